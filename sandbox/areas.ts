@@ -1,0 +1,11 @@
+import { booking } from './booking/routes'
+import { chat } from './chat/routes'
+import { clientPortal } from './client_portal/routes'
+import type { SandboxArea } from './core/area'
+import { links } from './links/routes'
+import { marketing } from './marketing/routes'
+import { publicSite } from './public_site/routes'
+import { signIn } from './sign_in/routes'
+
+/** In the order in which their demo data builds on each other. */
+export const areas: SandboxArea[] = [signIn, publicSite, booking, clientPortal, links, chat, marketing]

@@ -1,0 +1,9 @@
+import type { Hono } from 'hono'
+import type { Backend } from './backend'
+
+/** What one area of the application needs of the back end. */
+export interface SandboxArea {
+  routes: (app: Hono, backend: Backend) => void
+  /** Adds the area's demo records; areas seed in their listed order. */
+  seed?: (backend: Backend) => void
+}

@@ -1,0 +1,14 @@
+import { serve } from '@hono/node-server'
+import { createSandbox } from './core/backend'
+
+/** Serves the sandbox on this machine only. */
+export function startSandbox({ port, appOrigin, password }: { port: number; appOrigin: string; password: string }) {
+  const apiOrigin = `http://localhost:${port}`
+  const sandbox = createSandbox({ appOrigin, apiOrigin, password })
+  return new Promise<{ apiOrigin: string; close: () => void }>((resolve, reject) => {
+    const server = serve({ fetch: sandbox.fetch, port, hostname: '127.0.0.1' }, () =>
+      resolve({ apiOrigin, close: () => server.close() }),
+    )
+    server.on('error', reject)
+  })
+}

@@ -1,0 +1,34 @@
+import { createServer } from 'vite'
+import { startSandbox } from '../sandbox/server'
+
+const port = Number(process.env.PORT ?? 3000)
+const sandboxPort = Number(process.env.SANDBOX_PORT ?? 5000)
+const password = process.env.SANDBOX_PASSWORD || 'demo-password'
+const appOrigin = `http://localhost:${port}`
+
+async function start() {
+  const { apiOrigin } = await startSandbox({ port: sandboxPort, appOrigin, password })
+  process.env.VITE_API_URL ||= apiOrigin
+  process.env.VITE_MARKETING_ORIGIN ||= apiOrigin
+  process.env.VITE_APPLICATION_ORIGIN ||= appOrigin
+  await (await createServer()).listen()
+  return apiOrigin
+}
+
+const apiOrigin = await start().catch((error: Error) => {
+  if (!error.message.includes('already in use')) throw error
+  console.error(`${error.message}\nTry other ports: PORT=3010 SANDBOX_PORT=5010 npm start`)
+  process.exit(1)
+})
+
+console.log(`
+Korvanta       ${appOrigin}
+A tenant       ${appOrigin}/sunrise-studio
+  on its own domain  http://sunrise-studio.test:${port}   (needs this line in the hosts file: 127.0.0.1 sunrise-studio.test)
+Opened yesterday     ${appOrigin}/blank-studio
+Sandbox        ${apiOrigin}
+Its outbox     ${apiOrigin}/outbox   (sign-in codes and every other e-mail)
+
+Accounts       manager@demo.test, employee@demo.test, client@demo.test, admin@demo.test, rep@demo.test
+Password       ${password}
+`)

@@ -1,0 +1,120 @@
+import Box from '@mui/material/Box'
+import CssBaseline from '@mui/material/CssBaseline'
+import { ThemeProvider } from '@mui/material/styles'
+import { lazy, type ReactNode, Suspense, useEffect, useLayoutEffect, useMemo } from 'react'
+import { Navigate, useLocation, useRoutes } from 'react-router'
+import { type EmbedState, useEmbedParams } from '../core/hosts/embed'
+import { classifyHost, type HostKind } from '../core/hosts/hosts'
+import { MARKETING_PATHS } from '../core/hosts/paths'
+import { isNativeShell } from '../core/platform/nativeShell'
+import { roleHomePath } from '../core/session/roles'
+import { localStore } from '../core/storage'
+import { LoadingPage } from '../core/ui/LoadingPage'
+import { AppStateContext } from './AppStateContext'
+import { Assistant } from './Assistant'
+import { createEmbedTheme } from './embedTheme'
+import { pageTenantSlug, showsSiteChrome } from './pageRules'
+import { routeObjects } from './routeObjects'
+import type { SiteKind } from './routes/routeTable'
+import { ScreenBoundary } from './ScreenBoundary'
+import { ScrollOnNavigation } from './ScrollOnNavigation'
+import { SiteChromeContext } from './SiteChromeContext'
+import { SiteUnavailable } from './SiteUnavailable'
+import { useDomainTenant } from './useDomainTenant'
+
+const SiteHeader = lazy(async () => ({ default: (await import('../marketing/shared/SiteHeader')).SiteHeader }))
+const SiteFooter = lazy(async () => ({ default: (await import('../marketing/shared/SiteFooter')).SiteFooter }))
+
+/** Kept free while the header's code arrives, so that the page does not jump. */
+const HEADER_HEIGHT = 57
+
+interface Session {
+  token: string
+  setToken: (token: string) => void
+}
+
+/** Finds whose site the page belongs to, then shows the screen of the path in its frame. */
+export function AppRoutes({ token, setToken }: Session) {
+  const host = useMemo(() => classifyHost(), [])
+  const domain = useDomainTenant(host)
+  const embed = useEmbedParams()
+  useEmbedColours(embed)
+
+  useLayoutEffect(() => {
+    if (!domain.isPending) document.documentElement.classList.remove('company-boot')
+  }, [domain.isPending])
+
+  if (domain.isPending) return null
+  if (domain.isFailed) return <SiteUnavailable onRetry={domain.retry} isRetrying={domain.isRetrying} />
+  return (
+    <EmbedTheme embed={embed}>
+      <AppStateContext value={{ token, setToken, slugOverride: domain.slug }}>
+        <FramedScreen host={host} isEmbed={embed.isEmbed} token={token} setToken={setToken} domainSlug={domain.slug} />
+      </AppStateContext>
+    </EmbedTheme>
+  )
+}
+
+function siteKind(host: HostKind, domainSlug: string): SiteKind {
+  if (host !== 'custom') return 'platform'
+  return domainSlug ? 'tenant' : 'nobody'
+}
+
+interface FrameProps extends Session {
+  host: HostKind
+  domainSlug: string
+  isEmbed: boolean
+}
+
+function FramedScreen({ host, domainSlug, isEmbed, token, setToken }: FrameProps) {
+  const { pathname, search } = useLocation()
+  const isNative = isNativeShell()
+  const screen = useRoutes(routeObjects(siteKind(host, domainSlug)))
+
+  if (isNative && MARKETING_PATHS.has(pathname))
+    return <Navigate replace to={localStore.get('token') ? roleHomePath(localStore.get('role')) : '/login'} />
+
+  const tenantSlug = pageTenantSlug(pathname, host, domainSlug)
+  const hasChrome = showsSiteChrome({ host, pathname, search, tenantSlug, isEmbed, isNative })
+  return (
+    <SiteChromeContext value={hasChrome}>
+      {hasChrome && (
+        <Suspense fallback={<Box sx={{ height: HEADER_HEIGHT }} />}>
+          <SiteHeader token={token} setToken={setToken} />
+        </Suspense>
+      )}
+      <Box className="main-content">
+        <ScreenBoundary pageKey={pathname}>
+          <Suspense fallback={<LoadingPage />}>
+            {screen}
+            <ScrollOnNavigation />
+          </Suspense>
+        </ScreenBoundary>
+      </Box>
+      <Suspense>{hasChrome && <SiteFooter />}</Suspense>
+      <Assistant tenantSlug={tenantSlug} isEmbed={isEmbed} />
+    </SiteChromeContext>
+  )
+}
+
+function useEmbedColours({ isEmbed, primary, text }: EmbedState) {
+  useEffect(() => {
+    document.documentElement.style.setProperty('--korv-primary', primary)
+    document.documentElement.style.setProperty('--korv-text', text)
+    if (!isEmbed) return
+    document.body.classList.add('embed')
+    return () => document.body.classList.remove('embed')
+  }, [isEmbed, primary, text])
+}
+
+function EmbedTheme({ embed, children }: { embed: EmbedState; children: ReactNode }) {
+  const { isEmbed, primary, text } = embed
+  const theme = useMemo(() => (isEmbed ? createEmbedTheme({ isEmbed, primary, text }) : null), [isEmbed, primary, text])
+  if (!theme) return children
+  return (
+    <ThemeProvider theme={theme}>
+      <CssBaseline />
+      {children}
+    </ThemeProvider>
+  )
+}

@@ -1,0 +1,36 @@
+import { StrictMode } from 'react'
+import { createRoot } from 'react-dom/client'
+import { classifyHost } from '../core/hosts/hosts'
+import { currentLanguage, setCurrentLanguage } from '../core/i18n/currentLanguage'
+import { analytics } from '../core/platform/analytics'
+import { buildSettings } from '../core/settings'
+import { localStore } from '../core/storage'
+import { beginSiteRequest } from '../public_site/shared/siteRequest'
+import { App } from './App'
+import './fonts.css'
+import './rightToLeft.css'
+import { messageOf } from './shell/resizeObserverNoise'
+import { resizeObserverErrorFilter } from './startup/resizeObserverErrorFilter'
+
+setCurrentLanguage(currentLanguage())
+resizeObserverErrorFilter()
+analytics.initialise()
+
+// A tenant's own domain need not wait until the page has learnt whose it is.
+if (classifyHost() === 'custom' && window.location.pathname === '/') beginSiteRequest()
+
+// The payment provider's library loads when a card form opens; the form itself tells when it does not come.
+window.addEventListener('unhandledrejection', (event) => {
+  if (messageOf(event.reason).includes('Failed to load Stripe.js')) event.preventDefault()
+})
+
+async function start() {
+  const root = document.getElementById('root')
+  if (!root) return
+  const app = <App />
+  const wantsV2 = buildSettings.themeV2 || localStore.get('korvanta_theme_version') === 'v2'
+  const BaseThemeV2 = wantsV2 && (await import('./BaseThemeV2')).BaseThemeV2
+  createRoot(root).render(<StrictMode>{BaseThemeV2 ? <BaseThemeV2>{app}</BaseThemeV2> : app}</StrictMode>)
+}
+
+void start()

@@ -1,0 +1,57 @@
+import type { ComponentType } from 'react'
+
+/** What the route table can hand to a screen. */
+export interface AppState {
+  /** The session token; empty when signed out. */
+  token: string
+  setToken: (token: string) => void
+  /** The tenant whose own domain this is; empty on the platform's hosts. */
+  slugOverride: string
+}
+
+export interface ScreenEntry {
+  path: string
+  screen: string
+  /** Absent while the screen is not built: its paths then show "Page Not Found". */
+  load?: () => Promise<ComponentType<object>>
+  props?: (app: AppState) => object
+  /** Only for visitors with a stored session; others go to the sign-in page and come back. */
+  guarded?: boolean
+  children?: RouteEntry[]
+}
+
+export interface RedirectEntry {
+  path: string
+  to: string
+  guarded?: boolean
+  children?: undefined
+}
+
+export type RouteEntry = ScreenEntry | RedirectEntry
+
+export const isScreen = (entry: RouteEntry): entry is ScreenEntry => 'screen' in entry
+
+type Props<P> = (app: AppState) => P
+
+/** A path and the screen that it shows, loaded when first visited. */
+export function screen<N extends string, P extends object>(
+  path: string,
+  name: N,
+  load: () => Promise<Record<N, ComponentType<P>>>,
+  props?: Props<NoInfer<P>>,
+): ScreenEntry {
+  return { path, screen: name, load: () => load().then((module) => module[name] as ComponentType<object>), props }
+}
+
+/** A path whose screen is still to be built. */
+export const unbuilt = (path: string, name: string): ScreenEntry => ({ path, screen: name })
+
+export const redirect = (path: string, to: string): RedirectEntry => ({ path, to })
+
+export const guarded = <E extends RouteEntry>(entry: E): E => ({ ...entry, guarded: true })
+
+/** The same entry under several paths. */
+export const under = (paths: string[], make: (path: string) => RouteEntry): RouteEntry[] => paths.map(make)
+
+export const withSession = ({ token }: AppState) => ({ token })
+export const ofTenant = ({ slugOverride }: AppState) => ({ slugOverride })

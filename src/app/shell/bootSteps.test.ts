@@ -1,0 +1,40 @@
+import { afterEach, expect, test, vi } from 'vitest'
+import { mayBeTenantPage } from './bootSteps'
+import { tenantMetaBootstrap } from './tenantSharingTags'
+
+test.each([
+  ['korvanta.test', '/', false],
+  ['www.korvanta.test', '/manager/dashboard', false],
+  ['korvanta.test', '/bella', true],
+  ['korvanta.test', '/public', false],
+  ['korvanta.test', '/public/bella/jobs', true],
+  ['bella.test', '/about', true],
+])('%s%s may be a tenant’s: %s', (host, path, expected) => {
+  expect(mayBeTenantPage(host, path, 'korvanta.test')).toBe(expected)
+})
+
+const meta = (key: string) => document.head.querySelector(`meta[name="${key}"], meta[property="${key}"]`)
+
+afterEach(() => {
+  vi.unstubAllGlobals()
+  document.head.innerHTML = ''
+})
+
+test('a tenant’s domain gets the tenant’s sharing tags', async () => {
+  document.head.innerHTML = '<meta property="og:title" content="Korvanta">'
+  const answers: Record<string, unknown> = {
+    '/public/tenant': { ok: true, slug: 'bella' },
+    '/api/public/bella/website?fields=preview': {
+      title: 'Bella',
+      preview: { hero: { heading: 'Hello', image: '/media/hero.jpg' } },
+    },
+  }
+  vi.stubGlobal('fetch', async (path: string) => Response.json(answers[path]))
+  vi.stubGlobal('location', new URL('https://bella.test/'))
+  await tenantMetaBootstrap('korvanta.test')
+  expect(document.title).toBe('Bella')
+  expect(meta('og:title')).toHaveAttribute('content', 'Bella')
+  expect(document.head.querySelectorAll('[property="og:title"]')).toHaveLength(1)
+  expect(meta('description')).toHaveAttribute('content', 'Hello')
+  expect(meta('og:image')).toHaveAttribute('content', 'https://bella.test/media/hero.jpg')
+})

@@ -1,0 +1,51 @@
+import { DateTime } from 'luxon'
+import { readTimestamp } from './formatInZone'
+import { normalizeTimezone } from './zones'
+
+export { formatInZone } from './formatInZone'
+export {
+  formatTimezoneLabel,
+  getBrowserTimezone,
+  isKnownTimezone,
+  normalizeTimezone,
+  resolveTimezone,
+} from './zones'
+
+type MaybeText = string | null | undefined
+
+const twoDigits = (number: number) => String(number).padStart(2, '0')
+
+/** "yyyy-MM-dd" of the date in the browser's zone. */
+export const formatLocalDate = (date: Date) =>
+  `${date.getFullYear()}-${twoDigits(date.getMonth() + 1)}-${twoDigits(date.getDate())}`
+
+/** "HH:mm" of the time in the browser's zone. */
+export const formatLocalTime = (date: Date) => `${twoDigits(date.getHours())}:${twoDigits(date.getMinutes())}`
+
+/** The timestamp, with the zone's offset, of a date and a wall-clock time in a zone; null when there is no such time. */
+export function toZonedIso(date: MaybeText, time: MaybeText, zone?: MaybeText): string | null {
+  const text = `${date}T${time}`
+  // The date library would read a time alone as one of today.
+  if (!/^\d{4}-\d\d-\d\dT\d\d:\d\d(:\d\d(\.\d+)?)?$/.test(text)) return null
+  return DateTime.fromISO(text, { zone: normalizeTimezone(zone) || 'local' }).toISO()
+}
+
+/** A timestamp as the value of a date-and-time input that shows the zone's wall clock. */
+export function isoToZonedInput(timestamp: MaybeText, zone: MaybeText = 'UTC'): string {
+  const moment = timestamp ? readTimestamp(timestamp) : null
+  if (!moment) return ''
+  return (
+    DateTime.fromJSDate(moment, { zone: normalizeTimezone(zone) || 'UTC' })
+      .toISO()
+      ?.slice(0, 16) ?? ''
+  )
+}
+
+/** The UTC timestamp of a date-and-time input that holds the zone's wall clock. */
+export function zonedInputToUtcIso(input: MaybeText, zone: MaybeText = 'UTC'): string | null {
+  const text = String(input ?? '').trim()
+  if (!/^\d{4}-\d\d-\d\dT\d\d:\d\d$/.test(text)) return null
+  return DateTime.fromISO(text, { zone: normalizeTimezone(zone) || 'UTC' })
+    .toUTC()
+    .toISO()
+}

@@ -1,0 +1,70 @@
+import type { PickersTextFieldProps } from '@mui/x-date-pickers/PickersTextField'
+import { DateTime } from 'luxon'
+import { useMemo, useState } from 'react'
+
+interface FieldChange {
+  name: string
+  value: string
+}
+
+/** What a screen's change handler reads of a native input's event. */
+export interface FieldChangeEvent {
+  target: FieldChange
+  currentTarget: FieldChange
+}
+
+type InputProps = Partial<Omit<PickersTextFieldProps<'outlined'>, 'value' | 'onChange' | 'name' | 'label'>>
+
+/** Everything but the props named here goes to the text input that the picker draws. */
+export interface TextPickerProps<Value = string> extends InputProps {
+  value?: Value | null
+  onChange?(event: FieldChangeEvent): void
+  name?: string
+  label?: React.ReactNode
+}
+
+/** Puts a picker in front of form state that is text; text that is no date yet counts as empty. */
+export function useTextPicker<Value>(
+  {
+    value,
+    onChange,
+    name = '',
+    label,
+    disabled,
+    readOnly,
+    fullWidth = true,
+    slotProps,
+    ...input
+  }: TextPickerProps<Value>,
+  parse: (value: Value | null | undefined) => Date | null,
+  textFormat: string,
+) {
+  // A year being typed passes through the first centuries.
+  const textOf = (date: DateTime | null) => (date?.isValid && date.year > 999 ? date.toFormat(textFormat) : '')
+  const given = useMemo(() => {
+    const date = parse(value)
+    return date && DateTime.fromJSDate(date)
+  }, [value, parse])
+  // Kept beside the text, which cannot hold what is typed only in part.
+  const [picked, setPicked] = useState<DateTime | null>(null)
+
+  return {
+    value: picked && textOf(picked) === textOf(given) ? picked : given,
+    onChange(date: DateTime | null) {
+      setPicked(date)
+      const change = { name, value: textOf(date) }
+      onChange?.({ target: change, currentTarget: change })
+    },
+    name,
+    label,
+    disabled,
+    readOnly,
+    slotProps: {
+      textField: {
+        ...input,
+        fullWidth,
+        slotProps: { ...slotProps, inputLabel: { ...slotProps?.inputLabel, shrink: true } },
+      },
+    },
+  }
+}

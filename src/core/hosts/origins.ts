@@ -1,0 +1,13 @@
+import { buildSettings } from '../settings'
+
+/** An origin without trailing slashes; a blank value gives the fallback. */
+export const normalizeOrigin = (value: unknown, fallback: string) =>
+  (typeof value === 'string' && value.trim() ? value.trim() : fallback).replace(/\/+$/, '')
+
+export const marketingOrigin = normalizeOrigin(buildSettings.marketingOrigin, 'http://localhost:5000')
+
+/** The public web address of the application, also for a page inside the native shell. */
+export const appOrigin = normalizeOrigin(buildSettings.applicationOrigin, 'http://localhost:3000')
+
+/** An address on the marketing site, which is served apart from the application. */
+export const marketingUrl = (path = '/') => `${marketingOrigin}${path.startsWith('/') ? '' : '/'}${path}`

@@ -1,0 +1,133 @@
+import { beforeEach, expect, test, vi } from 'vitest'
+import { browser } from '../platform/browser'
+import { localStore } from '../storage'
+import { type ApiError, type ApiRequestOptions, apiBaseUrl, apiClient, putWithMethodOverride } from './apiClient'
+
+let requests: Request[]
+/** Answers every request with this; without an answer the connection breaks. */
+function answer(make?: (request: Request) => Response) {
+  vi.stubGlobal('fetch', async (request: Request) => {
+    requests.push(request)
+    if (!make) throw new TypeError('Failed to fetch')
+    return make(request)
+  })
+}
+const refuse = (status: number, body: unknown) => answer(() => Response.json(body, { status }))
+const failure = async (url = '/x', options?: ApiRequestOptions): Promise<ApiError> =>
+  apiClient.get(url, options).then(
+    () => expect.unreachable(),
+    (error) => error,
+  )
+
+beforeEach(() => {
+  requests = []
+  answer(() => Response.json({}))
+  window.history.replaceState(null, '', '/manager/dashboard')
+  localStore.set('token', 'T')
+  localStore.set('company_id', '3')
+  localStore.set('role', 'manager')
+})
+
+const signedIn = { authorization: 'Bearer T' }
+
+test.each<[string, ApiRequestOptions | undefined, Record<string, string>]>([
+  ['/manager/time-entries', undefined, { ...signedIn, 'x-company-id': '3' }],
+  ['/manager/time-entries', { headers: { 'X-Company-Id': 7 } }, { ...signedIn, 'x-company-id': '7' }],
+  ['/api/public/bella/website', undefined, signedIn],
+  ['/login', { noAuth: true, noCompanyHeader: true }, {}],
+  ['/x', { headers: { Authorization: 'Bearer other' }, noCompanyHeader: true }, signedIn],
+  [`${apiBaseUrl}/x`, undefined, { ...signedIn, 'x-company-id': '3' }],
+  ['https://files.example/upload', { headers: { Authorization: 'Bearer T' } }, {}],
+])('a request to %s with %j carries %j', async (url, options, headers) => {
+  await apiClient.get(url, options)
+  const sent = Object.fromEntries(requests[0]?.headers ?? [])
+  expect({ authorization: sent.authorization, 'x-company-id': sent['x-company-id'] }).toEqual({
+    authorization: undefined,
+    'x-company-id': undefined,
+    ...headers,
+  })
+})
+
+test('a support session in the address goes along to the website tools only', async () => {
+  window.history.replaceState(null, '', '/manager/website?support_session=S')
+  for (const path of ['/api/domains/status', '/admin/pages/nav', '/manager/time-entries']) await apiClient.get(path)
+  expect(requests.map(({ headers }) => headers.get('X-Support-Session'))).toEqual(['S', null, null])
+})
+
+test('a company that does not fit is forgotten', async () => {
+  refuse(400, { error: 'company mismatch' })
+  expect((await failure()).companyIdReset).toBeUndefined()
+  expect(localStore.get('company_id')).toBe('3')
+  refuse(400, { error: 'Company mismatch' })
+  expect((await failure()).companyIdReset).toBe(true)
+  expect(localStore.get('company_id')).toBeNull()
+})
+
+test.each([
+  [412, {}, { code: 'STRIPE_ONBOARDING_INCOMPLETE', stripeOnboardingIncomplete: true }],
+  [412, { code: 'NO_ACCOUNT' }, { code: 'NO_ACCOUNT', stripeOnboardingIncomplete: true }],
+  [400, { error: 'STRIPE_ONBOARDING_INCOMPLETE' }, { stripeOnboardingIncomplete: true }],
+  [409, { message: 'Taken', detail: 'row 4' }, { displayMessage: 'Taken' }],
+  [409, { user_message: 'Please choose another', message: 'Taken' }, { displayMessage: 'Please choose another' }],
+])('an answer %i with %j rejects with %j', async (status, body, error) => {
+  refuse(status, body)
+  expect(await failure()).toMatchObject(error)
+})
+
+test('a failure without an answer, or with a page, stays as it is', async () => {
+  answer()
+  expect((await failure()).response).toBeUndefined()
+  answer(() => new Response('<h1>Bad gateway</h1>', { status: 502 }))
+  expect((await failure()).displayMessage).toBeUndefined()
+})
+
+test.each([
+  [{ code: 'USER_DISABLED', message: 'Blocked' }, 'USER_DISABLED', 'Blocked'],
+  [{ error: 'account_access_denied' }, 'account_access_denied', 'This account is currently disabled.'],
+])('a disabled account is signed out: %j', async (body, code, message) => {
+  const open = vi.spyOn(browser, 'open').mockImplementation(() => undefined)
+  const heard = vi.fn()
+  window.addEventListener('korvanta:account-disabled', (event) => heard((event as CustomEvent).detail), { once: true })
+  refuse(403, body)
+  expect((await failure()).accountDisabled).toBe(true)
+  expect(['token', 'role', 'company_id'].map(localStore.get)).toEqual([null, null, null])
+  expect(heard).toHaveBeenCalledWith({ code, message })
+  expect(open).toHaveBeenCalledWith(`/login?reason=${encodeURIComponent(message)}`)
+})
+
+test('somebody else who is disabled leaves the session alone, and the sign-in page stays open', async () => {
+  const open = vi.spyOn(browser, 'open').mockImplementation(() => undefined)
+  refuse(403, { code: 'USER_DISABLED' })
+  await failure('/login', { noAuth: true })
+  await failure('/public/bella/services')
+  expect(localStore.get('token')).toBe('T')
+  window.history.replaceState(null, '', '/login')
+  await failure('/auth/me')
+  expect(localStore.get('token')).toBeNull()
+  expect(open).not.toHaveBeenCalled()
+})
+
+test('a PUT goes once more as a POST only when nothing answered', async () => {
+  refuse(500, {})
+  await expect(putWithMethodOverride('/x', { a: 1 })).rejects.toThrow()
+  expect(requests.map(({ method }) => method)).toEqual(['PUT'])
+
+  vi.stubGlobal('fetch', async (request: Request) => {
+    requests.push(request)
+    if (request.method === 'PUT') throw new TypeError('Failed to fetch')
+    return Response.json({ ok: true })
+  })
+  expect((await putWithMethodOverride('/x', { a: 1 }, { headers: { 'X-Company-Id': 7 } })).data).toEqual({ ok: true })
+  const again = requests.at(-1) as Request
+  expect([again.method, again.headers.get('X-HTTP-Method-Override'), again.headers.get('X-Company-Id')]).toEqual([
+    'POST',
+    'PUT',
+    '7',
+  ])
+  expect(await again.json()).toEqual({ a: 1 })
+})
+
+test('lists and absent values in a query', async () => {
+  await apiClient.get('/x', { params: { ids: [4, 5], none: [], missing: undefined, empty: null, zero: 0 } })
+  expect(decodeURIComponent(new URL(requests[0]?.url ?? '').search)).toBe('?ids[]=4&ids[]=5&zero=0')
+})

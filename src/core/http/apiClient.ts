@@ -1,0 +1,177 @@
+import { isDevelopmentHost } from '../hosts/hosts'
+import { rememberCurrencyFromPayload } from '../money/currency'
+import { browser } from '../platform/browser'
+import { isNativeShell } from '../platform/nativeShell'
+import { clearSession } from '../session/storedSession'
+import { buildSettings } from '../settings'
+import { localStore } from '../storage'
+import { getCompanyId } from './companyId'
+import {
+  createHttpClient,
+  type HttpError,
+  type HttpOptions,
+  type HttpRequest,
+  type HttpResponse,
+  isCancelled,
+} from './httpClient'
+
+export interface ApiRequestOptions extends HttpOptions {
+  /** Sends no bearer token even when one is stored. */
+  noAuth?: boolean
+  /** Sends no `X-Company-Id`. */
+  noCompanyHeader?: boolean
+}
+
+export type ApiResponse<T = unknown> = HttpResponse<T>
+
+export interface ApiErrorBody {
+  error?: string
+  code?: string
+  error_code?: string
+  user_message?: string
+  message?: string
+  detail?: string
+  error_description?: string
+  [field: string]: unknown
+}
+
+/** What every failed request rejects with. */
+export interface ApiError extends HttpError<ApiErrorBody> {
+  /** The back end's words for the user. */
+  displayMessage?: string
+  companyIdReset?: boolean
+  stripeOnboardingIncomplete?: boolean
+  accountDisabled?: boolean
+}
+
+export const apiBaseUrl: string = chooseBaseUrl()
+
+function chooseBaseUrl(): string {
+  const { alternativeApiUrl, apiUrl, nativeApiUrl, secondNativeApiUrl, productionApiOrigin } = buildSettings
+  if (alternativeApiUrl || apiUrl) return alternativeApiUrl || apiUrl
+  if (typeof window === 'undefined') return '/'
+  if (isNativeShell()) return nativeApiUrl || secondNativeApiUrl || productionApiOrigin
+  return isDevelopmentHost() ? buildSettings.developmentApiOrigin : productionApiOrigin
+}
+
+const SUPPORT_SESSION_PATHS = [
+  '/api/website',
+  '/admin/website',
+  '/api/domains',
+  '/api/chatbot/settings',
+  '/admin/company-profile',
+]
+
+/** The session belongs to the back end and to this page; no other host may see it. */
+function isOwnOrigin(url: string): boolean {
+  const here = window.location.href
+  try {
+    const { origin } = new URL(url, here)
+    return origin === window.location.origin || origin === new URL(apiBaseUrl, here).origin
+  } catch {
+    return false
+  }
+}
+
+function addSession({ url, fullUrl, headers, options }: HttpRequest<ApiRequestOptions>) {
+  if (!isOwnOrigin(fullUrl)) {
+    for (const header of ['Authorization', 'X-Company-Id', 'X-Support-Session']) headers.delete(header)
+    return
+  }
+  const token = localStore.get('token')
+  if (options.noAuth) headers.delete('Authorization')
+  else if (token) headers.set('Authorization', `Bearer ${token}`)
+
+  if (!fullUrl.includes('/public/') && !options.noCompanyHeader && !headers.get('X-Company-Id')) {
+    const companyId = getCompanyId()
+    if (companyId) headers.set('X-Company-Id', String(companyId))
+  }
+  const supportSession = new URLSearchParams(window.location.search).get('support_session')
+  if (supportSession && SUPPORT_SESSION_PATHS.some((path) => url.startsWith(path)))
+    headers.set('X-Support-Session', supportSession)
+}
+
+function learnCurrency({ data }: HttpResponse) {
+  try {
+    rememberCurrencyFromPayload(data)
+  } catch {
+    // Learning the currency is a courtesy; the answer counts.
+  }
+}
+
+/** The one way to the back end for everything on the tenants' side. */
+export const apiClient = createHttpClient<ApiRequestOptions>({
+  baseURL: apiBaseUrl,
+  prepare: addSession,
+  onAnswer: learnCurrency,
+  onFailure: decorateApiError,
+})
+
+/** Adds what screens read of a failure, and draws the consequences that concern the whole application. */
+export function decorateApiError(failure: HttpError) {
+  const error = failure as ApiError
+  const body = asErrorBody(error.response?.data)
+  const status = error.response?.status
+  const code = body.code || body.error || body.error_code
+  const message = body.user_message || body.message || body.detail
+
+  if ((status === 403 || status === 400) && ['Company mismatch', 'X-Company-Id required'].includes(body.error ?? '')) {
+    localStore.remove('company_id')
+    error.companyIdReset = true
+  }
+  if (status === 412 || code === 'STRIPE_ONBOARDING_INCOMPLETE') {
+    error.code = code || 'STRIPE_ONBOARDING_INCOMPLETE'
+    error.stripeOnboardingIncomplete = true
+  }
+  if (message && !error.displayMessage) error.displayMessage = String(message)
+
+  const disabled = code === 'TENANT_DISABLED' || code === 'USER_DISABLED' || body.error === 'account_access_denied'
+  if (disabled && carriedSession(error)) {
+    leaveDisabledAccount(
+      String(code),
+      String(message || body.error_description || 'This account is currently disabled.'),
+    )
+    error.accountDisabled = true
+  }
+}
+
+const asErrorBody = (data: unknown): ApiErrorBody => (data && typeof data === 'object' ? (data as ApiErrorBody) : {})
+
+const carriedSession = ({ request }: ApiError) =>
+  request.headers.has('Authorization') && !request.fullUrl.includes('/public/')
+
+function leaveDisabledAccount(code: string, message: string) {
+  clearSession()
+  localStore.remove('company_id')
+  window.dispatchEvent(new CustomEvent('korvanta:account-disabled', { detail: { code, message } }))
+  if (!window.location.pathname.startsWith('/login')) browser.open(`/login?reason=${encodeURIComponent(message)}`)
+}
+
+/** A PUT that goes once more as a POST when nothing answered, for networks that drop the method. */
+export async function putWithMethodOverride<T = unknown>(
+  url: string,
+  body?: unknown,
+  options: ApiRequestOptions = {},
+): Promise<ApiResponse<T>> {
+  try {
+    return await apiClient.put<T>(url, body, options)
+  } catch (error) {
+    if ((error as ApiError).response || isCancelled(error)) throw error
+    return apiClient.post<T>(url, body, {
+      ...options,
+      headers: { ...options.headers, 'X-HTTP-Method-Override': 'PUT' },
+    })
+  }
+}
+
+export const companyIdHeader = (companyId?: number | string | null): ApiRequestOptions =>
+  companyId ? { headers: { 'X-Company-Id': Number(companyId) } } : {}
+
+export const noCompanyHeaderConfig = (options: ApiRequestOptions = {}): ApiRequestOptions => ({
+  ...options,
+  noCompanyHeader: true,
+})
+
+/** Names the tenant by the page's own host, for reads on a custom domain. */
+export const publicHostConfig = (): ApiRequestOptions =>
+  globalThis.location ? { headers: { 'X-Public-Host': window.location.hostname } } : {}

@@ -1,0 +1,58 @@
+import { isDevelopmentHost } from '../hosts/hosts'
+import { localStore } from '../storage'
+
+const asId = (value: unknown) => {
+  const id = Number(value)
+  return Number.isFinite(id) && id > 0 ? id : null
+}
+
+/** The payload of a JSON Web Token, unverified; an empty record when it cannot be read. */
+export function decodeJwtPayload(token: unknown = ''): Record<string, unknown> {
+  try {
+    const part = String(token).split('.')[1]
+    if (part === undefined) return {}
+    const base64 = part.replace(/-/g, '+').replace(/_/g, '/')
+    const payload = JSON.parse(atob(base64.padEnd(Math.ceil(base64.length / 4) * 4, '=')) || '{}')
+    return payload && typeof payload === 'object' ? payload : {}
+  } catch {
+    return {}
+  }
+}
+
+function idFromQuery(): number | null {
+  const query = new URLSearchParams(globalThis.location?.search ?? '')
+  return asId(query.get('company_id') || query.get('cid'))
+}
+
+function idFromToken(): number | null {
+  const payload = decodeJwtPayload(localStore.get('token') ?? '')
+  const company = payload.company as { id?: unknown } | undefined
+  return asId(payload.company_id ?? payload.companyId ?? company?.id ?? payload.cid)
+}
+
+interface CompanyIdOptions {
+  allowQuery?: boolean
+  preferCache?: boolean
+  preferJwt?: boolean
+  devDefault?: number | null
+}
+
+/** The tenant that requests speak for: from the address, the browser's memory, the token, or 1 on a developer's machine. */
+export function getCompanyId({
+  allowQuery = true,
+  preferCache = true,
+  preferJwt = true,
+  devDefault = 1,
+}: CompanyIdOptions = {}): number | null {
+  return (
+    (allowQuery ? idFromQuery() : null) ??
+    (preferCache ? asId(localStore.get('company_id')) : null) ??
+    (preferJwt ? idFromToken() : null) ??
+    (isDevelopmentHost() ? devDefault : null)
+  )
+}
+
+export function setCompanyId(id: unknown) {
+  const company = asId(id)
+  if (company) localStore.set('company_id', String(company))
+}

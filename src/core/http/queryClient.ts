@@ -1,0 +1,19 @@
+import { QueryClient } from '@tanstack/react-query'
+
+/**
+ * Screens load when they open and save when asked: nothing is retried, refreshed or sent later behind the user's back,
+ * and nothing outlives the screen unless a query sets its own `gcTime` and `staleTime`.
+ */
+export const createQueryClient = () =>
+  new QueryClient({
+    defaultOptions: {
+      queries: {
+        retry: false,
+        refetchOnWindowFocus: false,
+        refetchOnReconnect: false,
+        networkMode: 'always',
+        gcTime: 0,
+      },
+      mutations: { retry: false, networkMode: 'always' },
+    },
+  })

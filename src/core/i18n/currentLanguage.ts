@@ -1,0 +1,22 @@
+import { useSyncExternalStore } from 'react'
+import { localStore } from '../storage'
+import { applyDocumentLanguage, LANGUAGE_KEY, rtlLanguages } from './languages'
+
+let current = ''
+const listeners = new Set<() => void>()
+
+export const currentLanguage = () => current || localStore.get(LANGUAGE_KEY) || 'en'
+
+/** Puts the page into a language: its attributes and its writing direction. */
+export function setCurrentLanguage(code: string) {
+  current = code
+  applyDocumentLanguage(code)
+  for (const listener of listeners) listener()
+}
+
+function subscribe(listener: () => void) {
+  listeners.add(listener)
+  return () => void listeners.delete(listener)
+}
+
+export const useIsRightToLeft = () => rtlLanguages.has(useSyncExternalStore(subscribe, currentLanguage))

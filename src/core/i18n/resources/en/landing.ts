@@ -1,0 +1,3 @@
+export const landing = {
+  nav: { product: 'Product', resources: 'Resources', pricing: 'Pricing' },
+}

@@ -1,0 +1,8 @@
+export const language = {
+  label: 'Language',
+  english: 'English',
+  russian: 'Russian',
+  farsi: 'Farsi',
+  mandarin: 'Mandarin (Simplified)',
+  short: { english: 'EN', russian: 'RU', farsi: 'FA', mandarin: 'ZH' },
+}

@@ -1,0 +1,3 @@
+export const landing = {
+  nav: { product: 'محصول', resources: 'منابع', pricing: 'قیمت‌ها' },
+}

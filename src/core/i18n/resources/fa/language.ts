@@ -1,0 +1,7 @@
+export const language = {
+  label: 'زبان',
+  english: 'انگلیسی',
+  russian: 'روسی',
+  farsi: 'فارسی',
+  mandarin: 'ماندارین (ساده‌شده)',
+}

@@ -1,0 +1,3 @@
+export const landing = {
+  nav: { product: 'Продукт', resources: 'Ресурсы', pricing: 'Цены' },
+}

@@ -1,0 +1,2 @@
+export { landing } from './landing'
+export { language } from './language'

@@ -1,0 +1,3 @@
+export const landing = {
+  nav: { product: '产品', resources: '资源', pricing: '价格' },
+}

@@ -1,0 +1,7 @@
+export const language = {
+  label: '语言',
+  english: '英语',
+  russian: '俄语',
+  farsi: '波斯语',
+  mandarin: '普通话（简体）',
+}

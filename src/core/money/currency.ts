@@ -1,0 +1,131 @@
+import { localStore } from '../storage'
+
+export const DISPLAY_CURRENCIES = [
+  'USD',
+  'CAD',
+  'EUR',
+  'GBP',
+  'AUD',
+  'NZD',
+  'JPY',
+  'SGD',
+  'HKD',
+  'SEK',
+  'DKK',
+  'NOK',
+  'CHF',
+] as const
+export type DisplayCurrency = (typeof DISPLAY_CURRENCIES)[number]
+
+const COUNTRIES: Record<DisplayCurrency, string> = {
+  USD: 'US',
+  CAD: 'CA',
+  GBP: 'GB',
+  EUR: 'IE FR DE ES IT NL BE PT AT FI LU EE LV LT CY MT SK SI GR',
+  AUD: 'AU',
+  NZD: 'NZ',
+  JPY: 'JP',
+  SGD: 'SG',
+  HKD: 'HK',
+  SEK: 'SE',
+  DKK: 'DK',
+  NOK: 'NO',
+  CHF: 'CH',
+}
+
+export const COUNTRY_CURRENCY = Object.fromEntries(
+  Object.entries(COUNTRIES).flatMap(([currency, countries]) =>
+    countries.split(' ').map((country) => [country, currency]),
+  ),
+) as Record<string, DisplayCurrency>
+
+/** The fields of a record that may name its currency, in the order in which they count. */
+export const CURRENCY_FIELDS = [
+  'display_currency',
+  'preferred_billing_currency',
+  'billing_currency',
+  'currency_code',
+  'currency',
+  'stripe_currency',
+  'price_currency',
+  'default_currency',
+]
+export const CURRENCY_CONTAINERS = ['company', 'profile', 'settings', 'config', 'organization']
+
+type Fields = Record<string, unknown>
+const isRecord = (value: unknown): value is Fields =>
+  typeof value === 'object' && value !== null && !Array.isArray(value)
+
+export const normalizeCurrencyCode = (value: unknown) => (typeof value === 'string' ? value.trim().toUpperCase() : '')
+
+export const isSupportedCurrency = (value: unknown) =>
+  (DISPLAY_CURRENCIES as readonly string[]).includes(normalizeCurrencyCode(value))
+
+export const currencyForCountry = (country: unknown): DisplayCurrency =>
+  COUNTRY_CURRENCY[normalizeCurrencyCode(country)] ?? 'USD'
+
+let displayCurrency: DisplayCurrency = 'USD'
+
+export function rememberDisplayCurrency(code: unknown) {
+  const currency = normalizeCurrencyCode(code)
+  if (!isSupportedCurrency(currency)) return
+  displayCurrency = currency as DisplayCurrency
+  // The stored one may be an earlier visit's, which would win at the next read.
+  if (localStore.get('company_currency') !== currency) localStore.set('company_currency', currency)
+}
+
+export function getDisplayCurrency(): DisplayCurrency {
+  const stored = normalizeCurrencyCode(localStore.get('company_currency'))
+  if (isSupportedCurrency(stored)) displayCurrency = stored as DisplayCurrency
+  return displayCurrency
+}
+
+/** The currency that a record names by a field, a nested company record or its country; empty when it names none. */
+export function currencyFromRecord(record: unknown): string {
+  if (!isRecord(record)) return ''
+  const named = CURRENCY_FIELDS.map((field) => record[field]).find(isSupportedCurrency)
+  if (named) return normalizeCurrencyCode(named)
+  for (const container of CURRENCY_CONTAINERS) {
+    const nested = currencyFromRecord(record[container])
+    if (nested) return nested
+  }
+  const country = normalizeCurrencyCode(record.country_code) || normalizeCurrencyCode(record.tax_country_code)
+  return country ? currencyForCountry(country) : ''
+}
+
+/** The first currency found in an answer of the back end. */
+export function currencyFromPayload(value: unknown): string {
+  if (typeof value === 'string') return normalizeCurrencyCode(value)
+  if (Array.isArray(value)) return firstCurrency(value)
+  return isRecord(value) ? currencyFromRecord(value) || firstCurrency(Object.values(value)) : ''
+}
+
+function firstCurrency(values: unknown[]): string {
+  for (const value of values) {
+    const currency = currencyFromPayload(value)
+    if (currency) return currency
+  }
+  return ''
+}
+
+export const rememberCurrencyFromPayload = (body: unknown) => rememberDisplayCurrency(currencyFromPayload(body))
+
+/** The display currency of a company record, remembered for the screens that follow. */
+export function resolveCompanyCurrency(company: unknown): DisplayCurrency {
+  if (!company) return getDisplayCurrency()
+  const currency = (currencyFromRecord(company) || 'USD') as DisplayCurrency
+  rememberDisplayCurrency(currency)
+  return currency
+}
+
+export function currencyOptions(): { code: DisplayCurrency; label: string }[] {
+  return [...DISPLAY_CURRENCIES].sort().map((code) => ({ code, label: `${code} - ${currencyName(code)}` }))
+}
+
+function currencyName(code: string): string {
+  try {
+    return new Intl.DisplayNames(['en'], { type: 'currency' }).of(code) ?? code
+  } catch {
+    return code
+  }
+}

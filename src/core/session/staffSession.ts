@@ -1,0 +1,14 @@
+import { localStore } from '../storage'
+
+/** Where a tab keeps the state of its staff telemetry, in session storage. */
+export const TELEMETRY_KEYS = {
+  sessionId: 'staff_telemetry_session_id',
+  tokenSignature: 'staff_telemetry_token_sig',
+  okCount: 'staff_telemetry_ping_ok_count',
+  failCount: 'staff_telemetry_ping_fail_count',
+} as const
+
+const STAFF_ROLES = ['manager', 'recruiter', 'employee', 'owner']
+
+export const isStaffSession = () =>
+  Boolean(localStore.get('token')) && STAFF_ROLES.includes(localStore.get('role')?.toLowerCase() ?? '')

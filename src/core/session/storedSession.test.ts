@@ -1,0 +1,23 @@
+import { expect, test, vi } from 'vitest'
+import { localStore } from '../storage'
+import { clearSession, storeSession } from './storedSession'
+
+const stored = () => Object.fromEntries(Object.entries(localStorage))
+
+test('a new session leaves nothing of the earlier account, and signing out keeps what outlives it', () => {
+  for (const key of ['token', 'clientToken', 'role', 'company_id', 'checkout_product_delivery_prefill'])
+    localStore.set(key, 'old')
+  expect(storeSession({ token: 'new', role: 'client', timezone: 'Asia/Tokyo', site: 'bella' })).toBe(true)
+  expect(stored()).toEqual({ token: 'new', role: 'client', timezone: 'Asia/Tokyo', site: 'bella' })
+  clearSession()
+  expect(stored()).toEqual({ timezone: 'Asia/Tokyo', site: 'bella' })
+})
+
+test('a full storage keeps nobody half signed in', () => {
+  localStore.set('token', 'old')
+  vi.spyOn(Storage.prototype, 'setItem').mockImplementation(() => {
+    throw new DOMException('full', 'QuotaExceededError')
+  })
+  expect(storeSession({ token: 'new', role: 'client' })).toBe(false)
+  expect(stored()).toEqual({})
+})

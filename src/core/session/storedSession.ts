@@ -1,0 +1,43 @@
+import { siteSlugOrNull } from '../hosts/paths'
+import { localStore, sessionStore } from '../storage'
+
+export interface NewSession {
+  token: string
+  role: string
+  timezone?: string
+  /** The tenant site that the user signs in for. */
+  site?: string
+}
+
+/**
+ * Keeps a new session in place of any earlier one. False when the browser does not let the site store it: the user is
+ * then not signed in.
+ */
+export function storeSession({ token, role, timezone, site }: NewSession): boolean {
+  clearSession()
+  // It may be another account, of another company.
+  localStore.remove('company_id')
+  if (!localStore.set('token', token) || !localStore.set('role', role)) {
+    clearSession()
+    return false
+  }
+  if (timezone) localStore.set('timezone', timezone)
+  if (site) localStore.set('site', site)
+  return true
+}
+
+/** Forgets a session together with what its owner has typed into a checkout. */
+export function forgetToken() {
+  localStore.remove('token', 'clientToken', 'checkout_product_delivery_prefill')
+  sessionStore.remove('checkout_draft')
+}
+
+/** Forgets who is signed in. `company_id`, `timezone` and `site` outlive a sign-out. */
+export function clearSession() {
+  forgetToken()
+  localStore.remove('role')
+}
+
+/** The tenant site that a visitor comes from: the first usable one named, else the one remembered. */
+export const visitedSite = (...named: unknown[]): string =>
+  [...named, localStore.get('site')].map(siteSlugOrNull).find(Boolean) ?? ''

@@ -1,0 +1,40 @@
+/**
+ * Everything that is fixed when the application is built. The defaults suit the sandbox, so a fresh clone runs
+ * without any setting; README.md lists each one for a real back end.
+ */
+const env: Record<string, string | undefined> = import.meta.env ?? {}
+
+const text = (name: string, fallback = '') => env[name]?.trim() || fallback
+
+export const buildSettings = {
+  /** Wins over `apiUrl`; for trying another back end without touching the shipped value. */
+  alternativeApiUrl: text('VITE_ALTERNATIVE_API_URL'),
+  apiUrl: text('VITE_API_URL'),
+  nativeApiUrl: text('VITE_NATIVE_API_URL'),
+  secondNativeApiUrl: text('VITE_NATIVE_API_URL_2'),
+  /** Where pages on any other host find the back end. */
+  productionApiOrigin: text('VITE_PRODUCTION_API_ORIGIN', 'http://localhost:5000'),
+  developmentApiOrigin: text('VITE_DEVELOPMENT_API_ORIGIN', 'http://localhost:5000'),
+
+  /** The platform's own host; every other host is a tenant's custom domain. */
+  primaryHost: text('VITE_PRIMARY_HOST', 'localhost'),
+  /** The sub-domain on which "/" leads straight into the signed-in application. */
+  applicationHost: text('VITE_APPLICATION_HOST', 'app.localhost'),
+  marketingOrigin: text('VITE_MARKETING_ORIGIN', 'http://localhost:5000'),
+  applicationOrigin: text('VITE_APPLICATION_ORIGIN', 'http://localhost:3000'),
+
+  contactFormKey: text('VITE_CONTACT_FORM_KEY', 'contact'),
+  contactSlugs: text('VITE_CONTACT_SLUGS', 'careers,contact'),
+  administrationEmail: text('VITE_ADMINISTRATION_EMAIL', 'hello@korvanta.test'),
+  analyticsMeasurementId: text('VITE_ANALYTICS_MEASUREMENT_ID'),
+  /** Shown on the page of a provider who has no introduction of their own. */
+  meetIntroVideo: text('VITE_MEET_INTRO_VIDEO'),
+  imageCdnUrl: text('VITE_IMAGE_CDN_URL'),
+
+  /** VITE_PAYMENTS chooses between the provider and the stand-in; `platform/payments` reads it, so that one of them stays out. */
+  paymentPublishableKey: text('VITE_PAYMENT_PUBLISHABLE_KEY', 'pk_test_sandbox'),
+
+  themeV2: text('VITE_THEME_V2') === 'true',
+  /** "app" or "web" decides app mode whatever the page runs in; empty asks the native shell. */
+  appMode: text('VITE_APP_MODE') as '' | 'app' | 'web',
+}

@@ -1,0 +1,12 @@
+import { lazy, Suspense, useState, useSyncExternalStore } from 'react'
+import { waitingNotices } from './notify'
+
+const NotificationQueue = lazy(async () => ({ default: (await import('./NotificationQueue')).NotificationQueue }))
+
+/** The page's notifications; their code loads with the first one. */
+export function Notifications() {
+  const waiting = useSyncExternalStore(waitingNotices.subscribe, waitingNotices.get)
+  const [isWanted, setIsWanted] = useState(false)
+  if (!isWanted && waiting.length > 0) setIsWanted(true)
+  return <Suspense>{isWanted && <NotificationQueue waiting={waiting} />}</Suspense>
+}

@@ -1,0 +1,29 @@
+export interface Notice {
+  text: string
+  variant?: 'default' | 'success' | 'error' | 'warning' | 'info'
+  /** Milliseconds until it goes by itself. */
+  autoHideDuration?: number
+}
+
+let waiting: Notice[] = []
+const listeners = new Set<() => void>()
+
+/** Shows a short message in the corner of the page; what must not be missed belongs where it happened instead. */
+export function notify(text: string, options: Omit<Notice, 'text'> = {}) {
+  waiting = [...waiting, { text, ...options }]
+  for (const listener of listeners) listener()
+}
+
+/** What the page's notification queue reads. */
+export const waitingNotices = {
+  subscribe(listener: () => void) {
+    listeners.add(listener)
+    return () => void listeners.delete(listener)
+  },
+  get: () => waiting,
+  take() {
+    const taken = waiting
+    waiting = []
+    return taken
+  },
+}

@@ -1,0 +1,48 @@
+import react from '@vitejs/plugin-react'
+import type { ProxyOptions } from 'vite'
+import { defineConfig } from 'vitest/config'
+import { shellScripts } from './scripts/shellScripts.ts'
+
+const appPort = Number(process.env.PORT ?? 3000)
+const backEnd = process.env.VITE_API_URL || `http://localhost:${process.env.SANDBOX_PORT ?? 5000}`
+
+/** The two addresses that the server of the pages hands on to the back end; all else under /public/ holds pages. */
+const proxy: Record<string, ProxyOptions> = Object.fromEntries(
+  ['^/public/tenant(\\?|$)', '^/api/'].map((path) => [
+    path,
+    { target: backEnd, configure: (server) => server.on('proxyReq', passHost) },
+  ]),
+)
+
+/** The back end finds a custom domain's tenant by the host that the visitor asked for. */
+function passHost(
+  request: { setHeader(name: string, value: string): void },
+  incoming: { headers: { host?: string | undefined } },
+) {
+  request.setHeader('X-Forwarded-Host', incoming.headers.host ?? '')
+}
+
+export default defineConfig({
+  // Servers that run side by side would otherwise rewrite each other's prepared packages.
+  cacheDir: `node_modules/.vite/${appPort}`,
+  plugins: [react(), shellScripts()],
+  server: {
+    host: '127.0.0.1',
+    port: appPort,
+    strictPort: true,
+    allowedHosts: true,
+    proxy,
+    // What the checks write must not reload a developer's page.
+    watch: { ignored: ['**/.check/**', '**/.screens/**'] },
+  },
+  preview: { host: '127.0.0.1', port: appPort, strictPort: true, allowedHosts: true, proxy },
+  build: { target: 'es2022', sourcemap: false, chunkSizeWarningLimit: 800 },
+  test: {
+    environment: 'jsdom',
+    environmentOptions: { jsdom: { url: 'http://localhost:3000/' } },
+    include: ['src/**/*.test.{ts,tsx}', 'sandbox/**/*.test.ts'],
+    setupFiles: ['./src/testing/setup.ts'],
+    restoreMocks: true,
+    testTimeout: 40_000,
+  },
+})

@@ -1,0 +1,74 @@
+import { useEffect } from 'react'
+import { Navigate } from 'react-router'
+import { useTenantSlug } from '../core/session/tenantSlug'
+import { localStore } from '../core/storage'
+import { CodeForm } from './CodeForm'
+import { CredentialsForm } from './CredentialsForm'
+import { referrerSite } from './referrerSite'
+import { SessionCheckNotice } from './SessionCheckNotice'
+import { AuthLayout } from './shared/AuthLayout'
+import { BackToWebsite } from './shared/BackToWebsite'
+import { Outcome } from './shared/Outcome'
+import { useSessionCheck } from './useSessionCheck'
+import { useSignIn } from './useSignIn'
+
+interface Props {
+  setToken: (token: string) => void
+  /** The tenant that the route table already knows. */
+  slugOverride?: string
+}
+
+const TEXTS = {
+  checking: {
+    eyebrow: 'Client, team, and owner access',
+    title: 'Welcome back',
+    subtitle: 'Checking your session...',
+    heroTitle: 'Run bookings, staffing, payroll, and client access from one secure workspace.',
+    heroSubtitle: 'Sign in to continue where scheduling, customer experience, and operations stay aligned.',
+  },
+  credentials: {
+    eyebrow: 'Secure sign in',
+    title: 'Welcome back',
+    subtitle: 'Sign in to manage bookings, staffing, payroll, and operations from one workspace.',
+    heroTitle: 'Scheduling that feels premium. Operations that stay disciplined.',
+    heroSubtitle:
+      'Korvanta keeps client access, bookings, and business workflows connected inside one secure workspace.',
+  },
+  code: {
+    eyebrow: 'Secure verification',
+    title: 'Verify your sign in',
+    subtitle: 'Enter the one-time passcode we emailed you to complete secure access.',
+    heroTitle: 'Protected access for bookings, staffing, payroll, and operations.',
+    heroSubtitle: 'One-time verification keeps your workspace protected without adding friction to the sign-in flow.',
+  },
+}
+
+export function LoginPage({ setToken, slugOverride }: Props) {
+  const site = useLoginSite(slugOverride)
+  const session = useSessionCheck(() => setToken(''))
+  const signIn = useSignIn(site, setToken)
+
+  if (session.home) return <Navigate replace to={session.home} />
+  if (session.isChecking)
+    return (
+      <AuthLayout {...TEXTS.checking}>
+        <SessionCheckNotice />
+      </AuthLayout>
+    )
+  return (
+    <AuthLayout {...TEXTS[signIn.step]}>
+      <Outcome error={signIn.error} success={signIn.info} />
+      {signIn.step === 'code' ? <CodeForm signIn={signIn} /> : <CredentialsForm signIn={signIn} site={site} />}
+      <BackToWebsite />
+    </AuthLayout>
+  )
+}
+
+/** The tenant that the visitor signs in for, remembered when a link or the page itself names it. */
+function useLoginSite(slugOverride?: string): string {
+  const site = useTenantSlug(slugOverride)
+  useEffect(() => {
+    if (site) localStore.set('site', site)
+  }, [site])
+  return site || referrerSite()
+}

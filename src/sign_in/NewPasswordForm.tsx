@@ -1,0 +1,99 @@
+import Alert from '@mui/material/Alert'
+import Button from '@mui/material/Button'
+import Link from '@mui/material/Link'
+import { useEffect, useState } from 'react'
+import { Link as RouterLink } from 'react-router'
+import type { ResetMode } from './resetMode'
+import { accountApi } from './shared/accountApi'
+import { ClosingLine } from './shared/ClosingLine'
+import { FormSection } from './shared/FormSection'
+import { Outcome } from './shared/Outcome'
+import { PasswordField } from './shared/PasswordField'
+import { useSubmission } from './shared/useSubmission'
+import { forgetTemporaryPassword, temporaryPassword } from './temporaryPassword'
+import { useLeaveLater } from './useLeaveLater'
+
+const NOTES = {
+  temporary: 'You are using a temporary password. Please set a new password to continue.',
+  token: 'Set a new password to finish your reset.',
+  change: '',
+}
+
+export function NewPasswordForm({ mode }: { mode: ResetMode }) {
+  const isTemporary = mode.kind === 'temporary'
+  const [current, setCurrent] = useState(temporaryPassword)
+  useEffect(forgetTemporaryPassword, [])
+  const [password, setPassword] = useState('')
+  const [confirmation, setConfirmation] = useState('')
+  const { submit, isBusy, ...outcome } = useSubmission('Password change failed.')
+  useLeaveLater(outcome.success && (mode.kind === 'change' ? '/dashboard' : '/login'), 2000)
+
+  function problem(): string {
+    if (isTemporary && !current) return 'Current (temporary) password is required.'
+    if (!password || !confirmation) return 'Please enter and confirm your new password.'
+    return password === confirmation ? '' : 'Passwords do not match.'
+  }
+  async function save() {
+    const { message } =
+      mode.kind === 'token'
+        ? await accountApi.resetPassword(mode.token, password, mode.type)
+        : await accountApi.changePassword(password, isTemporary ? current : undefined)
+    return message || 'Password updated successfully.'
+  }
+
+  return (
+    <>
+      {NOTES[mode.kind] && (
+        <Alert severity="info" role="note">
+          {NOTES[mode.kind]}
+        </Alert>
+      )}
+      <Outcome {...outcome} />
+      <form
+        noValidate
+        onSubmit={(event) => {
+          event.preventDefault()
+          void submit(problem(), save)
+        }}
+      >
+        <FormSection title="Password security">
+          {isTemporary && (
+            <PasswordField
+              label="Current Temporary Password"
+              required
+              value={current}
+              onChange={(event) => setCurrent(event.target.value)}
+            />
+          )}
+          <PasswordField
+            label="New Password"
+            required
+            autoComplete="new-password"
+            value={password}
+            onChange={(event) => setPassword(event.target.value)}
+          />
+          <PasswordField
+            label="Confirm New Password"
+            required
+            autoComplete="new-password"
+            value={confirmation}
+            onChange={(event) => setConfirmation(event.target.value)}
+          />
+          <Button type="submit" variant="contained" disabled={isBusy || outcome.success !== ''}>
+            {submitLabel(isTemporary, isBusy)}
+          </Button>
+        </FormSection>
+        <ClosingLine question="Need a different account action?">
+          <Link component={RouterLink} to="/login">
+            Back to sign in
+          </Link>
+        </ClosingLine>
+      </form>
+    </>
+  )
+}
+
+function submitLabel(isTemporary: boolean, isBusy: boolean) {
+  if (isBusy) return isTemporary ? 'Saving password...' : 'Resetting password...'
+  return isTemporary ? 'Set Password' : 'Reset Password'
+}

@@ -1,0 +1,63 @@
+import { useState } from 'react'
+import { Navigate } from 'react-router'
+import { appendQueryParams } from '../core/session/landing'
+import { useTenantSlug } from '../core/session/tenantSlug'
+import { localStore } from '../core/storage'
+import { RegistrationForm } from './RegistrationForm'
+import { registrationRequest, registrationRole } from './registration'
+import { SessionCheckNotice } from './SessionCheckNotice'
+import { AuthLayout } from './shared/AuthLayout'
+import { accountApi } from './shared/accountApi'
+import { useSubmission } from './shared/useSubmission'
+import { useLeaveLater } from './useLeaveLater'
+import { useSessionCheck } from './useSessionCheck'
+
+const CHECKING = {
+  eyebrow: 'Workspace onboarding',
+  title: 'Create your account',
+  subtitle: 'Checking your session...',
+  heroTitle: 'Launch a polished booking and operations experience from day one.',
+  heroSubtitle: 'Create a secure account for client access, staffing, scheduling, and growth inside one platform.',
+}
+const FORM = {
+  eyebrow: 'Tenant-aware registration',
+  title: 'Create your account',
+  subtitle: 'Set up your Korvanta workspace and launch scheduling, payroll, and booking from one panel.',
+  heroTitle: 'Build a business workspace clients actually trust.',
+  heroSubtitle:
+    'From premium booking flows to operational control, Korvanta keeps the customer experience and the back office connected.',
+}
+
+export function RegisterPage({ slugOverride }: { slugOverride?: string }) {
+  const site = useTenantSlug(slugOverride)
+  const session = useSessionCheck()
+  const submission = useSubmission('Registration failed!')
+  const [signInPath, setSignInPath] = useState('')
+  useLeaveLater(signInPath, 1500)
+
+  if (session.home) return <Navigate replace to={session.home} />
+  if (session.isChecking)
+    return (
+      <AuthLayout {...CHECKING}>
+        <SessionCheckNotice />
+      </AuthLayout>
+    )
+  return (
+    <AuthLayout {...FORM}>
+      <RegistrationForm
+        site={site}
+        submission={submission}
+        isDone={signInPath !== ''}
+        onSubmit={(registration, problem) =>
+          submission.submit(problem, async () => {
+            const { message } = await accountApi.register(registrationRequest(registration, site))
+            const joinedSite = registrationRole(registration.role) === 'client' ? site : ''
+            if (joinedSite) localStore.set('site', joinedSite)
+            setSignInPath(appendQueryParams('/login', { site: joinedSite }))
+            return message || 'Your account is ready. You can sign in now.'
+          })
+        }
+      />
+    </AuthLayout>
+  )
+}

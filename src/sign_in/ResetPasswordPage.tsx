@@ -1,0 +1,47 @@
+import { useState } from 'react'
+import { useLocation, useParams, useSearchParams } from 'react-router'
+import { localStore } from '../core/storage'
+import { NewPasswordForm } from './NewPasswordForm'
+import { resetMode } from './resetMode'
+import { SessionNeeded } from './SessionNeeded'
+import { AuthLayout } from './shared/AuthLayout'
+import { BackToWebsite } from './shared/BackToWebsite'
+
+const subtitle = 'Use a strong password to secure your account access.'
+const TEXTS = {
+  temporary: {
+    eyebrow: 'Password refresh',
+    title: 'Set new password',
+    subtitle,
+    heroTitle: 'Replace temporary access with a permanent password.',
+    heroSubtitle: 'Korvanta keeps first-time security updates clear so you can finish setup and return to operations.',
+  },
+  token: {
+    eyebrow: 'Secure reset',
+    title: 'Set new password',
+    subtitle,
+    heroTitle: 'Finish your password reset and get back into your workspace.',
+    heroSubtitle: 'Korvanta keeps password recovery fast so bookings, staffing, and client access stay on track.',
+  },
+  change: {
+    eyebrow: 'Password settings',
+    title: 'Reset your password',
+    subtitle,
+    heroTitle: 'Update your password without breaking your workflow.',
+    heroSubtitle: 'Korvanta keeps account protection simple while your scheduling and business operations keep moving.',
+  },
+}
+
+export function ResetPasswordPage() {
+  const { pathname } = useLocation()
+  const { token } = useParams()
+  const [query] = useSearchParams()
+  const mode = resetMode(pathname, query, token)
+  const [hadSession] = useState(() => Boolean(localStore.get('token')))
+  return (
+    <AuthLayout {...TEXTS[mode.kind]}>
+      {mode.kind === 'token' || hadSession ? <NewPasswordForm key={pathname} mode={mode} /> : <SessionNeeded />}
+      <BackToWebsite />
+    </AuthLayout>
+  )
+}

@@ -1,0 +1,20 @@
+import { expect, test } from 'vitest'
+import { signInLanding } from './signInLanding'
+
+const manager = { role: 'manager', next: '', companyId: '12', site: 'bella', isApp: false } as const
+
+test.each([
+  [manager, '/manager/dashboard?view=CompanyProfile&company_id=12'],
+  [{ ...manager, companyId: null }, '/manager/dashboard?view=CompanyProfile'],
+  [{ ...manager, next: '/manager/payroll' }, '/manager/payroll'],
+  [
+    { ...manager, next: '/manage/website/builder?page=home' },
+    '/manage/website/builder?page=home&company_id=12&site=bella',
+  ],
+  [{ ...manager, next: '/manage/website/builder', companyId: null, site: '' }, '/manage/website/builder'],
+  [{ ...manager, next: '/manager/payroll', isApp: true }, '/manager/dashboard'],
+  [{ ...manager, role: 'recruiter' }, '/employee'],
+  [{ ...manager, role: 'recruiter', isApp: true }, '/employee/my-time'],
+  [{ ...manager, role: 'client' }, '/dashboard?site=bella'],
+  [{ ...manager, role: 'client', site: '' }, '/dashboard'],
+] as const)('%j goes to %s', (user, path) => expect(signInLanding(user)).toBe(path))

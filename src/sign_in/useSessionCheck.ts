@@ -1,0 +1,33 @@
+import { useQuery } from '@tanstack/react-query'
+import { useEffect, useEffectEvent } from 'react'
+import { useLocation } from 'react-router'
+import { checkSession, type SessionCheck } from '../core/session/currentUser'
+import { postLoginPath } from '../core/session/landing'
+import { clearSession } from '../core/session/storedSession'
+import { localStore } from '../core/storage'
+
+const nobody: SessionCheck = { user: null, refused: false }
+
+/** Looks whether the visitor is signed in already. `home` is then where they belong instead of on this page. */
+export function useSessionCheck(onRefused?: () => void): { isChecking: boolean; home?: string } {
+  const { search } = useLocation()
+  const { data, isPending } = useQuery({
+    queryKey: ['session-check', search],
+    queryFn: checkSession,
+    initialData: () => (localStore.get('token') ? undefined : nobody),
+    staleTime: Number.POSITIVE_INFINITY,
+  })
+  const isRefused = data?.user === null && data.refused
+  const forget = useEffectEvent(() => {
+    clearSession()
+    onRefused?.()
+  })
+  useEffect(() => {
+    if (isRefused) forget()
+  }, [isRefused])
+
+  return {
+    isChecking: isPending,
+    home: data?.user ? postLoginPath({ user: data.user, searchParams: search }) : undefined,
+  }
+}

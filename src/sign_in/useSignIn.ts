@@ -1,0 +1,118 @@
+import { useState } from 'react'
+import { useNavigate, useSearchParams } from 'react-router'
+import { isKnownTimezone, resolveTimezone } from '../core/dates/zones'
+import { isAppMode, isNativeShell } from '../core/platform/nativeShell'
+import { safeNextPath } from '../core/session/landing'
+import { loginRoleOption } from '../core/session/roles'
+import { storeSession } from '../core/session/storedSession'
+import { accountApi, type SignInAnswer } from './shared/accountApi'
+import { loginErrorMessage } from './shared/loginErrorMessage'
+import { resolveLoginCompanyId } from './shared/resolveLoginCompanyId'
+import { signInLanding } from './signInLanding'
+import { handOverTemporaryPassword } from './temporaryPassword'
+import { useCooldown } from './useCooldown'
+
+export interface Credentials {
+  email: string
+  password: string
+  role: string
+  timezone: string
+  rememberDevice: boolean
+}
+
+const zoneAtStart = resolveTimezone()
+const emptyCredentials = { email: '', password: '', role: 'owner', timezone: zoneAtStart, rememberDevice: false }
+
+/** The two steps of signing in: the password, then the code that comes by e-mail. */
+export function useSignIn(site: string, setToken: (token: string) => void) {
+  const navigate = useNavigate()
+  const [query] = useSearchParams()
+  const [credentials, setCredentials] = useState<Credentials>(emptyCredentials)
+  const [step, setStep] = useState<'credentials' | 'code'>('credentials')
+  const [mustChangePassword, setMustChangePassword] = useState(false)
+  const [error, setError] = useState(() => query.get('reason')?.trim() ?? '')
+  const [info, setInfo] = useState('')
+  const [isBusy, setIsBusy] = useState(false)
+  const [cooldown, startCooldown] = useCooldown(45)
+
+  const { email, password } = credentials
+  const role = loginRoleOption(credentials.role).apiValue
+  const timezone = [credentials.timezone, zoneAtStart].find(isKnownTimezone) ?? 'UTC'
+
+  async function attempt(fallback: string, action: () => Promise<void>) {
+    if (isBusy) return
+    setError('')
+    setInfo('')
+    setIsBusy(true)
+    try {
+      await action()
+    } catch (failure) {
+      setInfo('')
+      setError(loginErrorMessage(failure, fallback))
+      setIsBusy(false)
+    }
+  }
+
+  /** Stays busy until the next page has taken over. */
+  async function enter({ access_token: token, company_id }: SignInAnswer, isTemporary: boolean) {
+    if (!token) throw new Error('The answer carries no token')
+    if (!storeSession({ token, role, timezone, site })) {
+      setError(
+        'Your browser does not let this site store data, so you cannot stay signed in. Allow it, then try again.',
+      )
+      return setIsBusy(false)
+    }
+    setToken(token)
+    const companyId = await resolveLoginCompanyId(company_id, site)
+    if (isTemporary) {
+      handOverTemporaryPassword({ email, currentPassword: password })
+      return void navigate('/reset-password/temp')
+    }
+    const isApp = isNativeShell() || isAppMode()
+    const next = safeNextPath(query.get('next'))
+    navigate(signInLanding({ role, next, companyId, site, isApp }), { replace: isApp })
+  }
+
+  return {
+    credentials,
+    change: (changes: Partial<Credentials>) => setCredentials((current) => ({ ...current, ...changes })),
+    step,
+    error,
+    info,
+    isBusy,
+    cooldown,
+
+    submitCredentials: () =>
+      attempt('Login failed.', async () => {
+        const answer = await accountApi.login({
+          email,
+          password,
+          role,
+          timezone,
+          remember_device: credentials.rememberDevice,
+          company_slug: (role === 'client' && site) || undefined,
+        })
+        const isTemporary = answer.force_password_change === true
+        if (answer.access_token) return enter(answer, isTemporary)
+        setMustChangePassword(isTemporary)
+        setInfo(answer.message || 'Check your email for the OTP.')
+        setStep('code')
+        startCooldown()
+        setIsBusy(false)
+      }),
+
+    submitCode: (code: string) =>
+      attempt('OTP verification failed.', async () =>
+        enter(await accountApi.verifyCode(email, code), mustChangePassword),
+      ),
+
+    resendCode: () =>
+      attempt('Unable to resend the code right now.', async () => {
+        setInfo('Sending a new code...')
+        await accountApi.resendCode(email)
+        setInfo('We just sent a new code. It may take a moment to arrive.')
+        startCooldown()
+        setIsBusy(false)
+      }),
+  }
+}

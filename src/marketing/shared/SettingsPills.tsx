@@ -1,0 +1,32 @@
+import Box from '@mui/material/Box'
+import Button from '@mui/material/Button'
+import { Link, useLocation } from 'react-router'
+import { isPillActive, managerSettingsPills } from './managerSettingsPills'
+
+export function SettingsPills() {
+  const location = useLocation()
+  return (
+    <Box sx={{ display: 'flex', gap: 0.5, p: 0.5, border: 1, borderColor: 'divider', borderRadius: 99 }}>
+      {managerSettingsPills.map((pill) => {
+        const isActive = isPillActive(pill, location)
+        return (
+          <Button
+            key={pill.label}
+            component={Link}
+            to={pill.to}
+            color={isActive ? 'primary' : 'inherit'}
+            aria-current={isActive ? 'page' : undefined}
+            sx={{
+              borderRadius: 99,
+              minHeight: 36,
+              fontWeight: isActive ? 700 : 500,
+              backgroundColor: isActive ? 'action.selected' : undefined,
+            }}
+          >
+            {pill.label}
+          </Button>
+        )
+      })}
+    </Box>
+  )
+}

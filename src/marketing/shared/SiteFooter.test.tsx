@@ -1,0 +1,34 @@
+import { screen, waitFor, within } from '@testing-library/react'
+import { expect, test, vi } from 'vitest'
+import { themePalettes } from '../../core/theme/palettes'
+import { renderApp } from '../../testing/renderApp'
+
+test.each(['/features', '/alternatives'])('%s has exactly one footer', async (path) => {
+  await renderApp(path)
+  expect(await screen.findAllByRole('contentinfo')).toHaveLength(1)
+})
+
+test('a chosen theme redraws the page and is kept', async () => {
+  const { user } = await renderApp('/about')
+  await user.click(await screen.findByRole('button', { name: 'Change theme' }))
+  const menu = within(screen.getByRole('menu'))
+  expect(menu.getAllByRole('menuitem')).toHaveLength(Object.keys(themePalettes).length)
+  await user.click(menu.getByRole('menuitem', { name: 'Emerald Night' }))
+
+  await waitFor(() => expect(document.body).toHaveStyle({ backgroundColor: themePalettes.emeraldNight[3] }))
+  expect(localStorage.getItem('theme')).toBe('emeraldNight')
+})
+
+test('a narrow window shows the links on request', async () => {
+  const wide = window.matchMedia
+  vi.spyOn(window, 'matchMedia').mockImplementation((query) => ({
+    ...wide(query),
+    matches: !/min-width:\s*[6-9]\d\d/.test(query) && wide(query).matches,
+  }))
+  const { user } = await renderApp('/about')
+  const toggle = await screen.findByRole('button', { name: 'Show footer links' })
+  expect(screen.queryByRole('link', { name: 'Careers (coming soon)' })).toBeNull()
+  await user.click(toggle)
+  expect(screen.getByRole('link', { name: 'Careers (coming soon)' })).toHaveAttribute('href', '/about#careers')
+  expect(screen.getByRole('button', { name: 'Hide footer links' })).toBeVisible()
+})

@@ -1,0 +1,72 @@
+import { screen, waitFor, within } from '@testing-library/react'
+import { afterEach, expect, test } from 'vitest'
+import { marketingUrl } from '../../core/hosts/origins'
+import { changeLanguage } from '../../core/i18n/translation'
+import { renderApp } from '../../testing/renderApp'
+
+const header = async () => within(await screen.findByRole('banner'))
+
+afterEach(() => void changeLanguage('en'))
+
+test('a menu opens and closes with its button, and Escape gives the focus back', async () => {
+  const { user } = await renderApp('/about')
+  const bar = await header()
+  const product = bar.getByRole('button', { name: 'Product' })
+
+  await user.click(product)
+  expect(bar.getByRole('link', { name: /^Payroll/ })).toHaveAttribute('href', marketingUrl('/en/payroll'))
+  await user.click(product)
+  expect(bar.queryByRole('link', { name: /^Payroll/ })).toBeNull()
+
+  await user.keyboard('{Enter}{Tab}')
+  expect(bar.getByRole('link', { name: /^Features/ })).toHaveFocus()
+  await user.keyboard('{Escape}')
+  expect(bar.queryByRole('link', { name: /^Features/ })).toBeNull()
+  expect(product).toHaveFocus()
+})
+
+test.each([
+  ['/manager/dashboard', '/login'],
+  ['/about', '/about'],
+])('after a sign-out on %s the visitor is on %s', async (from, to) => {
+  const { user } = await renderApp(from, { as: 'manager' })
+  localStorage.setItem('clientToken', 'another')
+  await user.click((await header()).getByRole('button', { name: 'Logout' }))
+
+  await waitFor(() => expect(window.location.pathname + window.location.search).toBe(to))
+  expect(localStorage.getItem('token')).toBeNull()
+  expect(localStorage.getItem('clientToken')).toBeNull()
+  expect(localStorage.getItem('role')).toBe('manager')
+  await waitFor(() => expect(screen.queryByRole('button', { name: 'Logout' })).toBeNull())
+})
+
+test('only a signed-in visitor gets the settings shortcuts, and only in the application', async () => {
+  await renderApp('/manager/dashboard?view=settings&tab=stripe', { as: 'manager' })
+  const bar = await header()
+  expect(bar.getByRole('link', { name: 'Stripe Hub' })).toHaveAttribute('aria-current', 'page')
+  expect(bar.queryByRole('button', { name: 'Product' })).toBeNull()
+})
+
+test('the drawer holds what a narrow bar has no room for, and closes on a choice', async () => {
+  const { user } = await renderApp('/about', { as: 'employee' })
+  await user.click((await header()).getByRole('button', { name: 'Toggle navigation' }))
+  const drawer = within(await screen.findByRole('dialog', { name: 'Menu' }))
+  for (const name of ['Workforce', 'Xero onboarding', 'Pricing', 'Login', 'Employee Dashboard'])
+    expect(drawer.getByRole('link', { name })).toBeVisible()
+  await user.click(drawer.getByRole('link', { name: 'Manager Dashboard' }))
+  await waitFor(() => expect(screen.queryByRole('dialog')).toBeNull())
+  expect(window.location.pathname).toBe('/manager/dashboard')
+})
+
+test('choosing Farsi turns the page, and a language without texts here shows as English', async () => {
+  const { user } = await renderApp('/about')
+  const language = (await header()).getByRole('combobox', { name: 'Language' })
+  await user.click(language)
+  await user.click(screen.getByRole('option', { name: 'FA' }))
+  await waitFor(() => expect(document.documentElement).toHaveAttribute('dir', 'rtl'))
+  expect(localStorage.getItem('korvanta_lang')).toBe('fa')
+  expect((await header()).getByRole('button', { name: 'محصول' })).toBeVisible()
+
+  await changeLanguage('de-DE')
+  await waitFor(async () => expect((await header()).getByRole('combobox')).toHaveTextContent('EN'))
+})

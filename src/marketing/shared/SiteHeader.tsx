@@ -1,0 +1,132 @@
+import Logout from '@mui/icons-material/Logout'
+import Menu from '@mui/icons-material/Menu'
+import AppBar from '@mui/material/AppBar'
+import Box from '@mui/material/Box'
+import Button from '@mui/material/Button'
+import IconButton from '@mui/material/IconButton'
+import { useState } from 'react'
+import { Link, useLocation, useNavigate } from 'react-router'
+import { marketingUrl } from '../../core/hosts/origins'
+import { MARKETING_PATHS } from '../../core/hosts/paths'
+import { forgetToken } from '../../core/session/storedSession'
+import { KorvantaLogo } from './KorvantaLogo'
+import { LanguageSelect } from './LanguageSelect'
+import { ProductSiteMenus } from './ProductSiteMenus'
+import { SettingsPills } from './SettingsPills'
+import { SiteMobileDrawer } from './SiteMobileDrawer'
+import { signedInLinks } from './siteShellConstants'
+
+interface Props {
+  token: string
+  setToken?: (token: string) => void
+}
+
+/** The bar above the marketing site and, on the web, above the application's own pages. */
+export function SiteHeader({ token, setToken }: Props) {
+  const { pathname } = useLocation()
+  const navigate = useNavigate()
+  const [drawerOpen, setDrawerOpen] = useState(false)
+  const signedIn = token !== ''
+  const onAppPath = signedIn && /^\/(manager|employee|recruiter)/.test(pathname)
+
+  function logout() {
+    forgetToken()
+    setToken?.('')
+    setDrawerOpen(false)
+    // Nothing private may stay on screen.
+    if (!MARKETING_PATHS.has(pathname)) navigate('/login')
+  }
+
+  return (
+    <AppBar position="sticky" color="inherit" elevation={0} sx={barStyle}>
+      <Box
+        component="a"
+        href={marketingUrl('/en')}
+        dir="ltr"
+        sx={{
+          height: { xs: 44, md: 56 },
+          // Where the bar is full, the product's sign stands without its name.
+          width: { md: signedIn ? 46 : 'auto', lg: 'auto' },
+          overflow: 'hidden',
+          flex: 'none',
+          color: 'text.primary',
+        }}
+      >
+        <KorvantaLogo />
+      </Box>
+
+      <Box component="nav" aria-label="Main" sx={{ ...wideOnly, flex: 1, justifyContent: 'center' }}>
+        {onAppPath ? <SettingsPills /> : <ProductSiteMenus />}
+      </Box>
+
+      <Box sx={wideOnly}>
+        {signedIn &&
+          signedInLinks.map(({ label, to, icon: Icon }) => (
+            <Button
+              key={to}
+              component={Link}
+              to={to}
+              color="inherit"
+              startIcon={<Icon />}
+              sx={{ width: { md: 'min-content', lg: 'auto' } }}
+            >
+              {label}
+            </Button>
+          ))}
+        <LanguageSelect />
+        {signedIn ? (
+          <Button variant="outlined" startIcon={<Logout />} onClick={logout} sx={{ borderRadius: 99, flex: 'none' }}>
+            Logout
+          </Button>
+        ) : (
+          <>
+            <Button component={Link} to="/login" color="inherit">
+              Login
+            </Button>
+            <Button component={Link} to="/register" variant="contained" sx={{ borderRadius: 99 }}>
+              Start Free Trial
+            </Button>
+          </>
+        )}
+      </Box>
+
+      <IconButton
+        aria-label="Toggle navigation"
+        aria-expanded={drawerOpen}
+        onClick={() => setDrawerOpen(!drawerOpen)}
+        sx={{ display: { md: 'none' }, marginInlineStart: 'auto' }}
+      >
+        <Menu />
+      </IconButton>
+      <SiteMobileDrawer
+        open={drawerOpen}
+        onClose={() => setDrawerOpen(false)}
+        signedIn={signedIn}
+        onAppPath={onAppPath}
+        onLogout={logout}
+      />
+    </AppBar>
+  )
+}
+
+const barStyle = {
+  flexDirection: 'row',
+  alignItems: 'center',
+  gap: 1,
+  minHeight: 56,
+  px: { xs: 1, md: 2 },
+  backgroundColor: 'background.paper',
+  backgroundImage: 'none',
+  color: 'text.primary',
+  borderRadius: 0,
+  borderWidth: 0,
+  borderBottomWidth: 1,
+  boxShadow: 'none',
+} as const
+
+const wideOnly = {
+  display: { xs: 'none', md: 'flex' },
+  alignItems: 'center',
+  gap: 0.5,
+  '& .MuiButton-root': { px: { md: 1, lg: 1.25 }, fontSize: { md: '0.8125rem', lg: '0.875rem' }, lineHeight: 1.3 },
+} as const

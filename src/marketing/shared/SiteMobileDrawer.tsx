@@ -1,0 +1,134 @@
+import Close from '@mui/icons-material/Close'
+import Logout from '@mui/icons-material/Logout'
+import Box from '@mui/material/Box'
+import Button from '@mui/material/Button'
+import Drawer from '@mui/material/Drawer'
+import IconButton from '@mui/material/IconButton'
+import List from '@mui/material/List'
+import ListItem from '@mui/material/ListItem'
+import ListItemButton from '@mui/material/ListItemButton'
+import ListItemText from '@mui/material/ListItemText'
+import Stack from '@mui/material/Stack'
+import { Link, useLocation } from 'react-router'
+import { marketingUrl } from '../../core/hosts/origins'
+import { useTranslation } from '../../core/i18n/translation'
+import { LanguageSelect } from './LanguageSelect'
+import { managerSettingsPills } from './managerSettingsPills'
+import {
+  drawerTailLinks,
+  integrationsMenuItems,
+  platformMenuItems,
+  productMenuItems,
+  resourcesMenuItems,
+  signedInLinks,
+} from './siteShellConstants'
+
+/** A caption, a page of the application (`to`) or one outside of it (`href`). */
+interface DrawerRow {
+  label: string
+  to?: string
+  href?: string
+}
+
+interface Props {
+  open: boolean
+  onClose: () => void
+  signedIn: boolean
+  onAppPath: boolean
+  onLogout: () => void
+}
+
+/** Everything of the site header that a narrow window has no room for. */
+export function SiteMobileDrawer({ open, onClose, signedIn, onAppPath, onLogout }: Props) {
+  const { t } = useTranslation()
+  const productSiteRows: DrawerRow[] = [
+    { label: t('landing.nav.product') },
+    ...productMenuItems,
+    ...platformMenuItems,
+    { label: t('landing.nav.resources') },
+    ...resourcesMenuItems,
+    ...integrationsMenuItems,
+    { label: t('landing.nav.pricing'), href: marketingUrl('/en/pricing') },
+    ...drawerTailLinks,
+  ]
+  const rows = onAppPath ? managerSettingsPills : productSiteRows
+
+  return (
+    <Drawer
+      anchor="right"
+      open={open}
+      onClose={onClose}
+      // Above the chat assistant, as everything modal.
+      sx={{ zIndex: 'modal' }}
+      slotProps={{ paper: { 'aria-label': 'Menu', sx: { width: 280 } } }}
+    >
+      <Stack
+        direction="row"
+        sx={{ justifyContent: 'space-between', alignItems: 'center', p: 1, paddingInlineStart: 2 }}
+      >
+        <Box
+          component="a"
+          href={marketingUrl('/en')}
+          onClick={onClose}
+          sx={{ fontWeight: 800, color: 'text.primary', textDecoration: 'none' }}
+        >
+          Korvanta
+        </Box>
+        <IconButton aria-label="Close menu" onClick={onClose}>
+          <Close />
+        </IconButton>
+      </Stack>
+      <Box component="nav" aria-label="Main" sx={{ flex: 1, overflowY: 'auto' }}>
+        <List dense>
+          {rows.map((row) => (
+            <Row key={row.label} {...row} onFollow={onClose} />
+          ))}
+        </List>
+      </Box>
+      <Stack spacing={1} sx={{ p: 2, borderTop: 1, borderColor: 'divider' }}>
+        <LanguageSelect />
+        {signedIn ? (
+          <>
+            {signedInLinks.map(({ label, to, icon: Icon }) => (
+              <Button
+                key={to}
+                component={Link}
+                to={to}
+                onClick={onClose}
+                startIcon={<Icon />}
+                sx={{ borderRadius: 99 }}
+              >
+                {label}
+              </Button>
+            ))}
+            <Button variant="outlined" startIcon={<Logout />} onClick={onLogout}>
+              Logout
+            </Button>
+          </>
+        ) : (
+          <Button variant="contained" component={Link} to="/register" onClick={onClose}>
+            Start Free Trial
+          </Button>
+        )}
+      </Stack>
+    </Drawer>
+  )
+}
+
+function Row({ label, to, href, onFollow }: DrawerRow & { onFollow: () => void }) {
+  const { pathname } = useLocation()
+  if (!to && !href)
+    return (
+      <ListItem>
+        <ListItemText primary={label} slotProps={{ primary: { sx: { fontWeight: 700 } } }} />
+      </ListItem>
+    )
+  const target = to ? { component: Link, to, selected: to.split('#')[0] === pathname } : { component: 'a', href }
+  return (
+    <li>
+      <ListItemButton {...target} onClick={onFollow}>
+        <ListItemText primary={label} />
+      </ListItemButton>
+    </li>
+  )
+}

@@ -1,0 +1,29 @@
+import type { Hono } from 'hono'
+import type { SandboxArea } from '../core/area'
+import type { Backend } from '../core/backend'
+import { refuse } from '../core/session'
+import { companyByHost, companyBySlug } from '../core/tenants'
+import { seedSites } from './data'
+import { siteEditing } from './editing'
+import { publicReads } from './publicReads'
+
+function routes(app: Hono, backend: Backend) {
+  app.get('/public/tenant', (context) => {
+    const company = companyByHost(context, backend)
+    return context.json(company ? { ok: true, slug: company.slug } : { ok: false })
+  })
+
+  app.post('/api/public/:slug/form/:form', async (context) => {
+    const company = companyBySlug(context, backend)
+    const { name, email, message } = (await context.req.json().catch(() => ({}))) as Record<string, string>
+    if (!email?.includes('@') || !message?.trim())
+      return refuse(422, { ok: false, error: 'Please enter your e-mail address and a message.' })
+    backend.outbox.send({ to: company.email, subject: `Message from ${name || email}`, text: `${email}\n\n${message}` })
+    return context.json({ ok: true })
+  })
+
+  publicReads(app, backend)
+  siteEditing(app, backend)
+}
+
+export const publicSite: SandboxArea = { seed: seedSites, routes }

@@ -1,0 +1,128 @@
+import { isDeepStrictEqual } from 'node:util'
+import type { SitePage } from '../../src/public_site/shared/siteRecords'
+import type { SiteSettings } from '../../src/public_site/shared/websiteSettings'
+import type { Backend } from '../core/backend'
+import type { Row } from '../core/store'
+import type { Company } from '../sign_in/data'
+
+export interface StoredPage extends SitePage, Row {
+  id: number
+  company_id: number
+  published?: boolean
+}
+
+/** What visitors see: a copy of the drafts, made when the site was last published. */
+interface LiveSite {
+  settings: SiteSettings
+  pages: StoredPage[]
+}
+
+/** A tenant's website. Its id is the company's. */
+export interface Site extends Row {
+  settings: SiteSettings
+  live: LiveSite | null
+  is_live: boolean
+  published_at: string | null
+}
+
+declare module '../core/store' {
+  interface Tables {
+    sites: Site
+    site_pages: StoredPage
+  }
+}
+
+export const siteThemes = [
+  { id: 1, key: 'sunrise', name: 'Sunrise', primary: '#b8492c', secondary: '#4c7055' },
+  { id: 2, key: 'harbour', name: 'Harbour', primary: '#1f6377', secondary: '#b8492c' },
+  { id: 3, key: 'garden', name: 'Garden', primary: '#3f6b4a', secondary: '#a3562f' },
+  { id: 4, key: 'plum', name: 'Plum', primary: '#7a3561', secondary: '#3f5a4b' },
+]
+
+const themeOverrides = (id: unknown) => {
+  const theme = siteThemes.find((entry) => entry.id === Number(id))
+  return theme && { palette: { primary: { main: theme.primary }, secondary: { main: theme.secondary } } }
+}
+
+/** What the back end keeps of tenants' websites: a draft that managers edit, and the copy that visitors see. */
+export function siteKeeper({ store, now, appOrigin }: Backend) {
+  const sites = store.table('sites')
+  const pages = store.table('site_pages')
+
+  const draftPages = (companyId: number) => pages.list(({ company_id }) => company_id === companyId)
+  const draftOf = (companyId: number): Site =>
+    sites.get(companyId) ??
+    sites.insert({ id: companyId, settings: {}, live: null, is_live: false, published_at: null })
+
+  function ownAddress({ custom_domain }: Company): string | null {
+    const { protocol, port } = new URL(appOrigin)
+    return custom_domain && `${protocol}//${custom_domain}${port && `:${port}`}`
+  }
+
+  /** The settings as every reader gets them: with what only the back end knows. */
+  function withFacts(settings: SiteSettings, company: Company): SiteSettings {
+    const slugBaseUrl = `${appOrigin}/${company.slug}`
+    const theme = siteThemes.find(({ id }) => id === Number(settings.theme_id))
+    return {
+      ...settings,
+      seo: { ...settings.seo, slugBaseUrl, canonicalUrl: ownAddress(company) ?? slugBaseUrl },
+      theme: theme ? { id: theme.id, name: theme.name } : null,
+    }
+  }
+
+  return {
+    draftPages,
+
+    /** The manager's view of the website. */
+    settingsOf(company: Company): SiteSettings {
+      const site = draftOf(company.id)
+      const draft = withFacts(site.settings, company)
+      const isPublished =
+        isDeepStrictEqual(site.live?.settings, site.settings) &&
+        isDeepStrictEqual(site.live?.pages, draftPages(company.id))
+      return {
+        ...draft,
+        settings: draft as SiteSettings['settings'],
+        company: { id: company.id, name: company.name, slug: company.slug, contact_email: company.email },
+        company_id: company.id,
+        company_slug: company.slug,
+        slug: company.slug,
+        custom_domain: company.custom_domain,
+        domain_status: company.custom_domain ? 'ssl_active' : 'none',
+        primary_host: new URL(appOrigin).host,
+        is_live: site.is_live,
+        has_unpublished_changes: !isPublished,
+        branding_published_at: site.published_at,
+      }
+    },
+
+    saveSettings(companyId: number, changes: SiteSettings) {
+      const { settings } = draftOf(companyId)
+      const colours = changes.theme_id !== settings.theme_id && !changes.theme_overrides
+      const theme = colours ? themeOverrides(changes.theme_id) : undefined
+      const theme_overrides = { ...settings.theme_overrides, ...theme }
+      sites.update(companyId, { settings: { ...settings, ...(theme && { theme_overrides }), ...changes } })
+    },
+
+    publish(companyId: number) {
+      const { settings } = draftOf(companyId)
+      const live = { settings, pages: draftPages(companyId) }
+      sites.update(companyId, { live, is_live: true, published_at: now().toISO() })
+    },
+
+    takeOffline: (companyId: number) => void (draftOf(companyId) && sites.update(companyId, { is_live: false })),
+
+    /** The site as visitors see it; nothing while it is off line. */
+    liveSite(company: Company) {
+      const site = sites.get(company.id)
+      if (!site?.is_live || !site.live) return undefined
+      return {
+        published_at: site.published_at,
+        settings: withFacts(site.live.settings, company),
+        pages: site.live.pages.filter(({ published }) => published !== false),
+      }
+    },
+  }
+}
+
+export type SiteKeeper = ReturnType<typeof siteKeeper>

@@ -1,0 +1,41 @@
+import IconButton from '@mui/material/IconButton'
+import Stack from '@mui/material/Stack'
+import { Suspense } from 'react'
+import { SiteLink } from '../shared/SiteLink'
+import type { SocialLink } from '../shared/siteChrome'
+import { defaultSocialIcon, socialIconComponents } from '../shared/socialIcons'
+import { socialIconOptions } from '../shared/socialNetworks'
+
+interface Props {
+  links: SocialLink[]
+  hrefOf: (link: unknown) => string
+  /** A hint for whoever edits the site. */
+  title?: string
+}
+
+const networkName = (key: string) => socialIconOptions.find((option) => option.key === key)?.label ?? key
+
+export const SocialLinks = ({ links, hrefOf, title }: Props) => (
+  <Stack component="ul" direction="row" sx={{ flexWrap: 'wrap', m: 0, p: 0, listStyle: 'none' }}>
+    {links.map(({ icon, href, label }, index) => {
+      const Icon = socialIconComponents[icon] ?? defaultSocialIcon
+      return (
+        <li key={index}>
+          <IconButton
+            component={SiteLink}
+            to={hrefOf(href)}
+            target="_blank"
+            aria-label={label || networkName(icon)}
+            title={title}
+            color="inherit"
+            sx={{ width: 34, height: 34 }}
+          >
+            <Suspense>
+              <Icon fontSize="small" />
+            </Suspense>
+          </IconButton>
+        </li>
+      )
+    })}
+  </Stack>
+)

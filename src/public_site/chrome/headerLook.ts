@@ -1,0 +1,169 @@
+import type { CSSObject } from '@mui/material/styles'
+import { cssValue, type SafeStyles, safeStyles } from '../../core/safety/css'
+import { parseColorWithOpacity } from '../shared/colourOpacity'
+import { resolveCssVar } from '../shared/cssVars'
+import { makeNavButtonSx, type NavStyle } from '../shared/navStyle'
+import { type Alignment, clampOrDefault, type HeaderSettings, normalizeHeaderSettings } from '../shared/siteChrome'
+import { colorOver, contrastTextColor, readableColor } from '../shared/siteColours'
+import type { SiteSection } from '../shared/siteRecords'
+
+/** The colours that stand around the header, as colours and not as references. */
+export interface Surroundings {
+  /** What the theme designer chose for the header. */
+  background?: string
+  text?: string
+  page: string
+  pageText: string
+  /** Values of the custom properties that a nav style may refer to. */
+  vars: Record<string, unknown>
+}
+
+export interface HeaderPlace {
+  scrollY: number
+  /** The page begins with a picture that the header may lie over. */
+  hasHero: boolean
+}
+
+export interface HeaderLook {
+  isScrolled: boolean
+  isSeeThrough: boolean
+  /** Only the brand and the call to action are left. */
+  isCompact: boolean
+  showsButton: boolean
+  isTranslucent: boolean
+  hasShadow: boolean
+  background: string
+  text: string
+  /** The opaque colour on which the header's texts stand. */
+  ground: string
+  paddingY: number
+  /** How far the page lies under the header, in pixels. */
+  overlap: number
+  logoWidth: number
+  logoHeight: number | null
+}
+
+const heroSectionTypes = ['hero', 'herocarousel', 'herosplit']
+
+/** Whether a page opens with a section that the header may lie over. */
+export function startsWithHero(sections: SiteSection[] | null | undefined): boolean {
+  const first = sections?.find(({ type }) => type !== 'pageStyle')
+  return heroSectionTypes.includes((first?.type ?? '').toLowerCase().replace(/[\s_-]/g, ''))
+}
+
+const clamp = (value: number, low: number, high: number) => Math.min(high, Math.max(low, value))
+
+const isOverHero = (header: HeaderSettings | null, hasHero: boolean): header is HeaderSettings =>
+  Boolean(header?.overlay_hero) && hasHero
+
+const restingPadding = (header: HeaderSettings, overHero: boolean) =>
+  overHero ? Math.max(10, Math.round(0.62 * header.padding_y)) : header.padding_y
+
+/**
+ * How far the page lies under its header, in pixels: "--site-header-overlap" for the sections. It does not depend on
+ * scrolling, or the page would jump.
+ */
+export function headerOverlap(header: HeaderSettings | null, hasHero: boolean): number {
+  if (!isOverHero(header, hasHero)) return 0
+  const content = header.layout.toLowerCase() === 'center' ? 112 : 76
+  return clamp(2 * restingPadding(header, true) + content, 72, 240)
+}
+
+/** How the header looks at this place of the page. */
+export function headerLook(
+  settings: HeaderSettings | null,
+  around: Surroundings,
+  { scrollY, hasHero }: HeaderPlace,
+): HeaderLook {
+  const header = settings ?? normalizeHeaderSettings()
+  const isScrolled = scrollY > header.scroll_threshold
+  const hasButton = header.scroll_cta_enabled && Boolean(header.scroll_cta_label.trim() && header.scroll_cta_href)
+  const showsButton = hasButton && scrollY > header.scroll_cta_after
+  const isCompact = showsButton && isScrolled
+  const overHero = isOverHero(header, hasHero)
+  const isSeeThrough = overHero && header.transparent_on_top && !isScrolled
+
+  const logoHeight = header.logo_height && clampOrDefault(header.logo_height, 24, 200, null)
+
+  return {
+    isScrolled,
+    isSeeThrough,
+    isCompact,
+    showsButton,
+    hasShadow: isScrolled && header.scrolled_shadow,
+    paddingY: isCompact ? clamp(Math.round(0.22 * header.padding_y), 4, 6) : restingPadding(header, overHero),
+    overlap: headerOverlap(header, hasHero),
+    logoWidth: isCompact ? clamp(Math.round(0.44 * header.logo_width), 32, 96) : header.logo_width,
+    logoHeight: isCompact && logoHeight ? clamp(Math.round(0.44 * logoHeight), 18, 56) : logoHeight,
+    ...headerColours(header, around, isSeeThrough, isScrolled),
+  }
+}
+
+function headerColours(header: HeaderSettings, around: Surroundings, isSeeThrough: boolean, isScrolled: boolean) {
+  const own = cssValue(header.text_color) || cssValue(around.text)
+  if (isSeeThrough) {
+    // Nobody knows the picture beneath. The header's veil is light behind dark texts and dark behind light ones.
+    const text = own ?? around.pageText
+    const background = cssValue(header.transparent_bg) ?? 'rgba(255,255,255,0.18)'
+    return { background, text, ground: contrastTextColor(text), isTranslucent: true }
+  }
+  const chosen = cssValue(header.scrolled_bg) || cssValue(header.bg) || cssValue(around.background) || 'transparent'
+  // Without a colour of its own a header that stays in view would let the page's text run through its own.
+  const background = chosen === 'transparent' && isScrolled ? veil(around.page) : chosen
+  const ground = colorOver(resolveCssVar(chosen, around.vars), around.page)
+  const text = cssValue(header.scrolled_text_color) || own || around.pageText
+  return {
+    background,
+    text: readableColor(text, ground),
+    ground,
+    isTranslucent: background !== chosen || parseColorWithOpacity(background).opacity < 1,
+  }
+}
+
+const veil = (colour: string) => `color-mix(in srgb, ${colour} 88%, transparent)`
+
+/** The start for "left" and "far-left", which mirrors with the page. */
+export const alignmentToJustify = (alignment?: Alignment): 'flex-start' | 'center' | 'flex-end' => {
+  if (alignment === 'center') return 'center'
+  return alignment === 'right' || alignment === 'far-right' ? 'flex-end' : 'flex-start'
+}
+
+/** From which window width on the menu stands in the header: a long one needs more room before it leaves the drawer. */
+export function menuBreakpoint(labels: string[], { padding_x, item_spacing }: NavStyle, brandWidth: number): number {
+  const items = labels.map((label) => label.length * 8.5 + 2 * padding_x + item_spacing)
+  return Math.round(clamp(brandWidth + items.reduce((sum, width) => sum + width, 0), 900, 1200))
+}
+
+/** Variants that stand on a colour of their own; the texts of all others stand on the header itself. */
+const FILLED = ['pill', 'button']
+
+/** The nav style's menu buttons, with texts that can be read where they stand. */
+export function menuButtonSx(style: NavStyle, ground: string, vars: Record<string, unknown>) {
+  const button = makeNavButtonSx(style)
+  const isFilled = FILLED.includes(style.variant)
+  const automatic = contrastTextColor(ground)
+  const shown = (colour: unknown) => colorOver(resolveCssVar(String(colour), vars), ground)
+  const readable = (text: unknown, background: unknown) => {
+    const wanted = resolveCssVar(String(text), vars)
+    const colour = readableColor(wanted, shown(background))
+    return colour === wanted ? String(text) : colour
+  }
+
+  return (isCurrent: boolean): SafeStyles => {
+    const sx = button(isCurrent)
+    const hover = sx['&:hover'] as CSSObject
+    const plainText = style.text ?? automatic
+    const text = (own: unknown, background: unknown) =>
+      readable(isFilled && own !== 'inherit' ? own : plainText, background)
+    const color = text(sx.color, sx.backgroundColor)
+    const line = style.variant === 'ghost' && { border: `1px solid ${color}` }
+    const ring = readableColor(shown(style.active_bg), ground)
+    return safeStyles({
+      ...sx,
+      ...line,
+      color,
+      '&:hover': { ...hover, ...line, color: text(hover.color, hover.backgroundColor) },
+      '&:focus-visible': { outline: `2px solid ${ring}`, outlineOffset: '2px' },
+    })
+  }
+}

@@ -1,0 +1,44 @@
+import { safeHref } from '../../core/safety/links'
+import { resolvePublicHref } from '../shared/publicLinks'
+import type { SiteAddress } from '../shared/siteAddress'
+import type { SitePage } from '../shared/siteRecords'
+
+/** Whether a link leaves the site. */
+export const isExternalHref = (href: string): boolean => /^(https?:|mailto:|tel:|\/\/)/i.test(href)
+
+/** A link to another website opens beside the page; one for the mail or telephone program must not leave an empty tab. */
+export const opensNewTab = (href: string): boolean => /^(https?:)?\/\//i.test(href)
+
+const ofSite = (path: string, { siteSlug }: SiteAddress) => `${path}?site=${encodeURIComponent(siteSlug)}`
+
+export const loginHref = (address: SiteAddress) => ofSite('/login', address)
+
+/** The client's own pages: part of the site on its own domain, of the application elsewhere. */
+export const portalHref = (address: SiteAddress) =>
+  address.isCustomDomain ? '/?page=my-bookings' : ofSite('/dashboard', address)
+
+/** Where a link leads that the site's owner typed: a page's slug, a path, a query or a whole address. */
+export function resolveNavHref(link: unknown, address: SiteAddress, pages: SitePage[]): string {
+  const text = typeof link === 'string' ? link.trim() : ''
+  if (!text) return address.homeHref
+  if (text.startsWith('#') || isExternalHref(text)) return safeHref(text)
+  if (/^[a-z][a-z\d+.-]*:/i.test(text)) return '#'
+
+  const name = text.toLowerCase().replace(/^\/?(\?page=)?/, '')
+  if (!name || name === 'home') return address.homeHref
+  if (name === 'login') return loginHref(address)
+  if (name === 'dashboard') return ofSite('/dashboard', address)
+
+  const [, slug, rest = ''] = text.match(/^\/([^/?#]+)(.*)$/) ?? []
+  if (slug && slug.toLowerCase() === address.siteSlug.toLowerCase()) return address.basePath + rest || '/'
+  return resolvePublicHref(address.pathSlug, /^[?/]/.test(text) ? text : `?page=${encodeURIComponent(text)}`, pages)
+}
+
+/** The name of the page that a link of the site leads to; nothing for a link that leaves it or stays on the page. */
+export function pageOfHref(href: string, address: SiteAddress, nameOf: (key: string | null) => string): string | null {
+  if (isExternalHref(href) || href.startsWith('#')) return null
+  const { pathname, searchParams } = new URL(href, 'https://site.invalid')
+  const [first = '', ...others] = pathname.split('/').filter(Boolean)
+  const isBase = address.basePath && `/${first}`.toLowerCase() === address.basePath.toLowerCase()
+  return nameOf((isBase ? others[0] : first) || searchParams.get('page'))
+}

@@ -1,0 +1,42 @@
+import { useTheme } from '@mui/material/styles'
+import { useSyncExternalStore } from 'react'
+import { normalizeHeaderSettings } from '../shared/siteChrome'
+import { type HeaderLook, headerLook, type Surroundings } from './headerLook'
+import type { SiteChrome } from './useSiteChrome'
+
+function watchScrolling(onChange: () => void) {
+  window.addEventListener('scroll', onChange, { passive: true })
+  return () => window.removeEventListener('scroll', onChange)
+}
+
+/** How far the page is scrolled, as far as the marks tell: the header is drawn anew only when one of them is passed. */
+function useScrollPast(marks: number[]): number {
+  return useSyncExternalStore(watchScrolling, () =>
+    Math.max(0, ...marks.filter((mark) => window.scrollY > mark).map((mark) => mark + 1)),
+  )
+}
+
+export interface ShownHeaderLook extends HeaderLook {
+  around: Surroundings
+}
+
+/** The header's look at the present place of the page, and the colours around it. */
+export function useHeaderLook(chrome: SiteChrome, hasHero: boolean): ShownHeaderLook {
+  const { palette } = useTheme()
+  const { header, themeOverrides, pageVars = {}, pageBackground } = chrome
+  const { scroll_threshold, scroll_cta_after } = header ?? normalizeHeaderSettings()
+  const scrollY = useScrollPast([scroll_threshold, scroll_cta_after])
+  const around: Surroundings = {
+    background: themeOverrides.header?.background || (header ? undefined : palette.background.paper),
+    text: themeOverrides.header?.text,
+    page: pageBackground || palette.background.default,
+    pageText: String(pageVars['--page-body-color'] || palette.text.primary),
+    vars: {
+      '--korv-primary': palette.primary.main,
+      '--korv-text': palette.text.primary,
+      '--page-link-color': palette.primary.main,
+      ...pageVars,
+    },
+  }
+  return { ...headerLook(header, around, { scrollY, hasHero }), around }
+}

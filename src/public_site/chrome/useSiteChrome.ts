@@ -1,0 +1,92 @@
+import { useLocation } from 'react-router'
+import type { NavStyle } from '../shared/navStyle'
+import { type SiteAddress, siteAddress } from '../shared/siteAddress'
+import type { FooterSettings, HeaderSettings, NavItem, StoredLogo } from '../shared/siteChrome'
+import {
+  siteFooter,
+  siteHeader,
+  siteNavOverrides,
+  siteNavStyle,
+  sitePages,
+  siteThemeOverrides,
+} from '../shared/siteReaders'
+import type { PublicSiteShell, SitePage, ThemeOverrides } from '../shared/siteRecords'
+import { openPages } from './builtInPages'
+import { brandText, footerLogo, headerLogo, siteTitle } from './siteBrand'
+import { resolveNavHref } from './siteLinks'
+import { leadsToOpenPage, type MenuItem, siteMenu } from './siteMenu'
+import { useVisitor } from './useVisitor'
+
+export interface ChromeSource {
+  /** The tenant's site as it was loaded; its shell is enough. */
+  site: PublicSiteShell | null
+  slug: string
+  /** What a manager is working on comes before what is published. */
+  managerSettings?: PublicSiteShell | null
+  /** The site's pages when the caller keeps a list of its own. */
+  pages?: SitePage[]
+  /** The page's slug or its menu key; the address decides without it. */
+  activeKey?: string
+  /** Custom properties and background of the page, for colours that depend on them. */
+  pageVars?: Record<string, unknown>
+  pageBackground?: string
+  /** Shows the frame as a stranger sees it, whoever is signed in. */
+  asStranger?: boolean
+}
+
+/** All that the header, the menu and the footer of a site show, worked out of its records. */
+export interface SiteChrome extends Pick<ChromeSource, 'pageVars' | 'pageBackground'> {
+  address: SiteAddress
+  title: string
+  brand: string
+  logo: string
+  header: (HeaderSettings & StoredLogo) | null
+  navStyle: NavStyle
+  themeOverrides: ThemeOverrides
+  items: MenuItem[]
+  account: MenuItem[]
+  footer: (FooterSettings & StoredLogo) | null
+  footerLogo: string
+  copyrightName: { company: string; slug: string }
+  /** Where a configured link leads. */
+  hrefOf: (link: unknown) => string
+  /** The links that lead to something that exists. */
+  usable: (links: NavItem[]) => NavItem[]
+}
+
+export function useSiteChrome({ site, slug, managerSettings = null, ...source }: ChromeSource): SiteChrome {
+  const visitor = useVisitor()
+  const { pathname, search } = useLocation()
+  const address = siteAddress(slug)
+  const company = site?.company
+  const named = { company, siteSlug: slug }
+  const header = siteHeader(managerSettings, site)
+  const footer = siteFooter(managerSettings, site)
+  const pages = source.pages ?? sitePages(site)
+  const nav = siteNavOverrides(managerSettings, site)
+  const title = siteTitle(site, managerSettings, named)
+  const hrefOf = (link: unknown) => resolveNavHref(link, address, pages)
+  const menu = { address, pages, nav, header }
+
+  return {
+    ...siteMenu({
+      ...menu,
+      visitor: source.asStranger ? { isSignedIn: false, isManager: false } : visitor,
+      current: source.activeKey ?? pathname + search,
+    }),
+    address,
+    title,
+    brand: brandText(header, title, named),
+    logo: headerLogo(header, company),
+    header,
+    navStyle: siteNavStyle(managerSettings, site),
+    themeOverrides: siteThemeOverrides(managerSettings, site) ?? {},
+    footer,
+    footerLogo: footerLogo(footer, company),
+    copyrightName: { company: title, slug },
+    hrefOf,
+    usable: (links) => links.filter(({ href }) => leadsToOpenPage(hrefOf(href), menu, openPages)),
+    pageVars: source.pageVars,
+    pageBackground: source.pageBackground,
+  }
+}

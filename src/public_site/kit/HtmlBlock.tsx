@@ -1,0 +1,25 @@
+import Box from '@mui/material/Box'
+import type { SxProps, Theme } from '@mui/material/styles'
+import { useHtmlContent } from './htmlCleaner'
+
+interface Props {
+  html: string
+  /** "rich" lets embedded frames through. */
+  profile?: 'inline' | 'rich'
+  sx?: SxProps<Theme>
+}
+
+/** Whole paragraphs of HTML from a record. */
+export const HtmlBlock = ({ html, profile, sx }: Props) => (
+  <Box
+    {...useHtmlContent(html, profile)}
+    sx={[
+      {
+        overflowWrap: 'anywhere',
+        '& img, & video, & iframe': { maxWidth: '100%' },
+        '& img, & video': { height: 'auto' },
+      },
+      ...(Array.isArray(sx) ? sx : [sx]),
+    ]}
+  />
+)

@@ -1,0 +1,75 @@
+import { type ComponentType, useEffect, useSyncExternalStore } from 'react'
+import { isPlainMarkup } from '../../core/safety/plainMarkup'
+import { loadHtmlCleaner } from '../kit/htmlCleaner'
+import { reduceStyleToTextAlign } from '../shared/richText'
+import type { SiteSection } from '../shared/siteRecords'
+import { sectionRenderers } from './sectionRenderers'
+import { UnavailableSection } from './UnavailableSection'
+
+type Renderer = ComponentType<Record<string, unknown>>
+
+const HTML_CLEANER = 'HTML cleaner'
+
+const arrived = new Map<string, Renderer>()
+const asked = new Set<string>()
+const watchers = new Set<() => void>()
+
+async function fetchCode(name: string): Promise<Renderer> {
+  if (name !== HTML_CLEANER) return (await sectionRenderers[name]?.()) as Renderer
+  await loadHtmlCleaner()
+  return () => null
+}
+
+async function load(name: string) {
+  if (asked.has(name)) return
+  asked.add(name)
+  try {
+    arrived.set(name, await fetchCode(name))
+  } catch (failure) {
+    console.error(`The code for "${name}" could not be loaded.`, failure)
+    arrived.set(name, UnavailableSection)
+  }
+  for (const watcher of watchers) watcher()
+}
+
+function needsCleaner({ props }: SiteSection): boolean {
+  // Quotes are escaped in JSON, more than once where a list is stored as text.
+  const texts = JSON.stringify(props ?? {}).replace(/\\+"/g, '"')
+  return !isPlainMarkup(reduceStyleToTextAlign(texts))
+}
+
+const codeOf = (section: SiteSection) => [section.type, ...(needsCleaner(section) ? [HTML_CLEANER] : [])]
+
+/** Asks for everything that the sections need, all at once. */
+function loadSectionCode(sections: readonly SiteSection[]) {
+  for (const name of sections.flatMap(codeOf)) void load(name)
+}
+
+/** How many sections a visitor sees first. Their code does not share the line with that of the others. */
+const FIRST_VIEW = 2
+/** Lets the browser paint the first view and ask for its pictures before anything else. */
+const PAINT_MS = 50
+
+function watch(watcher: () => void) {
+  watchers.add(watcher)
+  return () => void watchers.delete(watcher)
+}
+
+/** The renderers of the leading sections that can be drawn now: a page fills from the top, and nothing shown moves. */
+export function useReadyRenderers(sections: readonly SiteSection[]): Renderer[] {
+  useSyncExternalStore(watch, () => arrived.size)
+  loadSectionCode(sections.slice(0, FIRST_VIEW))
+  const ready: Renderer[] = []
+  for (const section of sections) {
+    const [renderer, ...further] = codeOf(section).map((name) => arrived.get(name))
+    if (!renderer || further.includes(undefined)) break
+    ready.push(further.includes(UnavailableSection) ? UnavailableSection : renderer)
+  }
+  const isFirstViewShown = ready.length >= Math.min(FIRST_VIEW, sections.length)
+  useEffect(() => {
+    if (!isFirstViewShown) return
+    const timer = setTimeout(() => loadSectionCode(sections), PAINT_MS)
+    return () => clearTimeout(timer)
+  }, [isFirstViewShown, sections])
+  return ready
+}

@@ -1,0 +1,45 @@
+import type { ReactNode } from 'react'
+
+/** Draws one section from its stored settings, which may hold anything in any field. */
+export type SectionRenderer = (settings: never) => ReactNode
+
+/** What draws each type of section. A page loads only the types that it uses. */
+export const sectionRenderers: Readonly<Record<string, () => Promise<SectionRenderer>>> = {
+  blogList: async () => (await import('../sections/BlogListSection')).BlogListSection,
+  bookingCtaBar: async () => (await import('../sections/BookingCtaBarSection')).BookingCtaBarSection,
+  collectionShowcase: async () => (await import('../sections/CollectionShowcaseSection')).CollectionShowcaseSection,
+  contact: async () => (await import('../sections/ContactSection')).ContactSection,
+  contactForm: async () => (await import('../sections/ContactFormSection')).ContactFormSection,
+  cta: async () => (await import('../sections/CtaSection')).CtaSection,
+  cultureValues: async () => (await import('../sections/CultureValuesSection')).CultureValuesSection,
+  faq: async () => (await import('../sections/FaqSection')).FaqSection,
+  featurePillars: async () => (await import('../sections/FeaturePillarsSection')).FeaturePillarsSection,
+  featureStories: async () => (await import('../sections/FeatureStoriesSection')).FeatureStoriesSection,
+  featureZigzag: async () => (await import('../sections/FeatureZigzagSection')).FeatureZigzagSection,
+  featureZigzagModern: async () => (await import('../sections/FeatureZigzagModernSection')).FeatureZigzagModernSection,
+  footer: async () => (await import('../sections/FooterSection')).FooterSection,
+  gallery: async () => (await import('../sections/GallerySection')).GallerySection,
+  galleryCarousel: async () => (await import('../sections/GalleryCarouselSection')).GalleryCarouselSection,
+  hero: async () => (await import('../sections/HeroSection')).HeroSection,
+  heroCarousel: async () => (await import('../sections/HeroCarouselSection')).HeroCarouselSection,
+  heroSplit: async () => (await import('../sections/HeroSplitSection')).HeroSplitSection,
+  logoCarousel: async () => (await import('../sections/LogoCarouselSection')).LogoCarouselSection,
+  logoCloud: async () => (await import('../sections/LogoCloudSection')).LogoCloudSection,
+  mapEmbed: async () => (await import('../sections/MapEmbedSection')).MapEmbedSection,
+  pageStyle: async () => (await import('../sections/PageStyleSection')).PageStyleSection,
+  pricingTable: async () => (await import('../sections/PricingTableSection')).PricingTableSection,
+  processSteps: async () => (await import('../sections/ProcessStepsSection')).ProcessStepsSection,
+  richText: async () => (await import('../sections/RichTextSection')).RichTextSection,
+  serviceGrid: async () => (await import('../sections/ServiceGridSection')).ServiceGridSection,
+  serviceGridSmart: async () => (await import('../sections/ServiceGridSmartSection')).ServiceGridSmartSection,
+  stats: async () => (await import('../sections/StatsSection')).StatsSection,
+  teamGrid: async () => (await import('../sections/TeamGridSection')).TeamGridSection,
+  teamMetrics: async () => (await import('../sections/TeamMetricsSection')).TeamMetricsSection,
+  testimonialCarousel: async () => (await import('../sections/TestimonialCarouselSection')).TestimonialCarouselSection,
+  testimonials: async () => (await import('../sections/TestimonialsSection')).TestimonialsSection,
+  testimonialTiles: async () => (await import('../sections/TestimonialTilesSection')).TestimonialTilesSection,
+  textFree: async () => (await import('../sections/TextFreeSection')).TextFreeSection,
+  video: async () => (await import('../sections/VideoSection')).VideoSection,
+  videoGallery: async () => (await import('../sections/VideoGallerySection')).VideoGallerySection,
+  videoStorySplit: async () => (await import('../sections/VideoStorySplitSection')).VideoStorySplitSection,
+}

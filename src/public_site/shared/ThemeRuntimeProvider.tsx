@@ -1,0 +1,37 @@
+import CssBaseline from '@mui/material/CssBaseline'
+import GlobalStyles from '@mui/material/GlobalStyles'
+import { ThemeProvider, useTheme } from '@mui/material/styles'
+import { type ReactNode, useMemo } from 'react'
+import { useEmbedParams } from '../../core/hosts/embed'
+import type { ThemeOverrides } from './siteRecords'
+import { createSiteTheme, siteThemeRules, withEmbedColour } from './siteTheme'
+
+/** An equal text for equal overrides; none for overrides that cannot be written down. */
+function textOf(overrides?: ThemeOverrides | null): string {
+  try {
+    return JSON.stringify(overrides ?? {})
+  } catch {
+    return '{}'
+  }
+}
+
+/** Draws its content in a tenant's own theme, and publishes that theme as CSS custom properties of the document. */
+export function ThemeRuntimeProvider({
+  overrides,
+  children,
+}: {
+  overrides?: ThemeOverrides | null
+  children: ReactNode
+}) {
+  const { direction } = useTheme()
+  const text = textOf(withEmbedColour(overrides, useEmbedParams()))
+  const theme = useMemo(() => createSiteTheme(JSON.parse(text), direction), [text, direction])
+  const rules = useMemo(() => siteThemeRules(theme), [theme])
+  return (
+    <ThemeProvider theme={theme}>
+      <CssBaseline />
+      <GlobalStyles styles={rules} />
+      {children}
+    </ThemeProvider>
+  )
+}

@@ -1,0 +1,69 @@
+import { expect, test } from 'vitest'
+import { overlayColor, pageBackgroundStyle, pageOverlay, pageStyleCssVars } from './pageStyle'
+
+test('a page style becomes the properties that the sections read', () => {
+  const style = {
+    bodyColor: '#111',
+    textBodyColor: '#999',
+    textHeadingColor: '#222',
+    headingFont: '"Playfair Display", serif',
+    backgroundColor: '#fff',
+    cardColor: '#000',
+    cardOpacity: 0.5,
+    cardRadius: 0,
+    cardBlur: 6,
+    btnRadius: '24' as never,
+    btnBg: 'red; } * { color: red',
+    btnColor: '',
+    secondaryBackgroundColor: 'linear-gradient(red, blue)',
+  }
+  expect(pageStyleCssVars(style)).toEqual({
+    '--page-body-color': '#111',
+    '--page-heading-color': '#222',
+    '--page-heading-font': '"Playfair Display", serif',
+    '--page-body-bg': '#fff',
+    '--page-card-bg': 'rgba(0, 0, 0, 0.5)',
+    '--page-card-radius': '0px',
+    '--page-card-blur': '6px',
+    '--page-btn-radius': '24px',
+    '--page-secondary-bg': 'linear-gradient(red, blue)',
+  })
+  expect(pageStyleCssVars({ cardBlur: 0, cardRadius: 'round' as never })).toEqual({
+    '--page-card-bg': 'rgba(255, 255, 255, 0.92)',
+  })
+  expect(pageStyleCssVars({ cardBg: 'gold', cardColor: '#000' })).toEqual({ '--page-card-bg': 'gold' })
+  expect(pageStyleCssVars(null)).toEqual({})
+})
+
+test.each([
+  ['#abc', 0.5, 'rgba(170, 187, 204, 0.5)', 'rgba(170, 187, 204, 0.5)'],
+  ['#abcf', 0.5, 'rgba(170, 187, 204, 1)', 'rgba(170, 187, 204, 0.5)'],
+  ['#00000080', 1, `rgba(0, 0, 0, ${128 / 255})`, 'rgba(0, 0, 0, 1)'],
+  ['#000', 7, 'rgba(0, 0, 0, 1)', 'rgba(0, 0, 0, 1)'],
+  ['000000', 0.5, '000000', 'rgba(0, 0, 0, 0.5)'],
+  ['rebeccapurple', 0.3, 'rebeccapurple', 'rebeccapurple'],
+  ['#abcde', 0.5, undefined, '#abcde'],
+  ['#000', 0, undefined, undefined],
+  ['#000', undefined, undefined, undefined],
+  ['#000', 'half', undefined, undefined],
+  [' ', 1, undefined, undefined],
+  ['red;}', 1, undefined, undefined],
+])('the overlay %j at %j is %j over a picture and %j over a page', (colour, opacity, tint, layer) => {
+  expect(overlayColor(colour, opacity)).toBe(tint)
+  expect(pageOverlay({ overlayColor: colour as string, overlayOpacity: opacity as number })).toBe(layer)
+})
+
+test('the background is the picture under its tint, or the tint alone', () => {
+  const tint = 'linear-gradient(rgba(0, 0, 0, 0.4), rgba(0, 0, 0, 0.4))'
+  const style = { backgroundColor: '#fff', bodyColor: '#111', overlayColor: '#000', overlayOpacity: 0.4 }
+  expect(
+    pageBackgroundStyle({ ...style, backgroundImage: 'https://example.test/a") b.jpg', backgroundSize: 'cover' }),
+  ).toEqual({
+    backgroundColor: '#fff',
+    color: '#111',
+    backgroundImage: `${tint}, url("https://example.test/a%22)%20b.jpg")`,
+    backgroundSize: 'cover',
+  })
+  expect(pageBackgroundStyle(style)).toEqual({ backgroundColor: '#fff', color: '#111', backgroundImage: tint })
+  expect(pageBackgroundStyle(undefined)).toEqual({})
+})

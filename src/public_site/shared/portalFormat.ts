@@ -1,0 +1,78 @@
+import { normalizeCurrencyCode } from '../../core/money/currency'
+
+/** The keys of a recurring shift's days as well as their labels; Sunday is the first. */
+export const weekdayShortNames = ['Sun', 'Mon', 'Tue', 'Wed', 'Thu', 'Fri', 'Sat'] as const
+
+/** Chip colours of a client's notifications; any other status shows the default one. */
+export const clientNotificationStatusColors: Record<string, 'primary' | 'default' | 'info' | undefined> = {
+  unread: 'primary',
+  read: 'default',
+  archived: 'info',
+}
+
+/** The last is no page: it signs the client out. */
+export const clientPortalTabLabels = ['Overview', 'Bookings', 'Packages', 'Notifications', 'Profile', 'Logout'] as const
+
+/** On which tab the client portal opens for a hash of its address. */
+export const clientPortalHashTabs: Record<string, number | undefined> = Object.fromEntries(
+  clientPortalTabLabels.slice(0, -1).map((label, index) => [`#${label.toLowerCase()}`, index]),
+)
+
+export interface PortalBooking {
+  start_utc?: string | null
+  date?: string | null
+  start_time?: string | null
+  end_time?: string | null
+  local_date?: string | null
+  local_start_time?: string | null
+  local_end_time?: string | null
+}
+
+/** When the booking starts; null when its record does not tell. Days and times without a zone are UTC. */
+export function bookingStartInstant(booking: PortalBooking | null | undefined): Date | null {
+  const { start_utc, date, start_time } = booking ?? {}
+  const written = date && start_time ? `${date}T${/^\d+:\d+$/.test(start_time) ? `${start_time}:00` : start_time}Z` : ''
+  const start = new Date(start_utc || written)
+  return Number.isNaN(start.getTime()) ? null : start
+}
+
+export const bookingLocalParts = (booking: PortalBooking | null | undefined) => ({
+  date: booking?.local_date || booking?.date || '',
+  start: booking?.local_start_time || booking?.start_time || '',
+  end: booking?.local_end_time || booking?.end_time || '',
+})
+
+/** A status code such as "in_transit" as a label. */
+export function titleCaseSnake(code: unknown): string {
+  const words = String(code || '')
+    .trim()
+    .split('_')
+    .map((word) => word.charAt(0).toUpperCase() + word.slice(1).toLowerCase())
+  return words.join(' ') || '-'
+}
+
+/** An amount in the currency of its own order. */
+export function formatPortalCurrency(amount: unknown, currency?: unknown): string {
+  const value = Number.isFinite(Number(amount ?? 0)) ? Number(amount ?? 0) : 0
+  const code = normalizeCurrencyCode(currency) || 'USD'
+  const digits = { minimumFractionDigits: 2, maximumFractionDigits: 2 }
+  try {
+    return new Intl.NumberFormat(undefined, { style: 'currency', currency: code, ...digits }).format(value)
+  } catch {
+    return `${new Intl.NumberFormat(undefined, digits).format(value)} ${code}`
+  }
+}
+
+const shipmentStatuses = {
+  success: ['delivered', 'available_for_pickup', 'ready_for_pickup'],
+  info: ['in_transit', 'out_for_delivery', 'pre_transit', 'label_created'],
+  warning: ['failure', 'issue', 'return_to_sender', 'returning', 'cancelled'],
+}
+
+export function shipmentStatusColor(status: unknown): 'success' | 'info' | 'warning' | 'default' {
+  const code = String(status ?? '')
+    .trim()
+    .toLowerCase()
+  const colours = Object.keys(shipmentStatuses) as (keyof typeof shipmentStatuses)[]
+  return colours.find((colour) => shipmentStatuses[colour].includes(code)) ?? 'default'
+}

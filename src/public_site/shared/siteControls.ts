@@ -1,0 +1,110 @@
+import type { CSSObject, Theme, ThemeOptions } from '@mui/material/styles'
+
+interface Control {
+  theme: Pick<Theme, 'palette'>
+  ownerState: { variant?: unknown; color?: unknown; severity?: unknown }
+}
+
+const FILL = 'var(--page-btn-bg, var(--korv-primary))'
+const HOVER = `var(--page-btn-bg-hover, ${FILL})`
+const EDGE = 'var(--page-border-color, rgba(15,23,42,0.16))'
+const TEXT = 'var(--page-body-color, inherit)'
+/** The font of the page, which a page's style may choose apart from the theme. */
+const inherited: CSSObject = { fontFamily: 'inherit' }
+
+/** The fill's colour for letters and lines, or a shade of it that can be read. */
+const ink = ({ theme }: Control) => `var(--page-btn-bg, ${theme.palette.primary.text ?? 'var(--korv-primary)'})`
+const label = ({ theme }: Control) => `var(--page-btn-color, ${theme.palette.primary.contrastText})`
+const focusRing: CSSObject = { outline: `2px solid var(--page-focus-ring, ${FILL})`, outlineOffset: 2 }
+
+const filledButton = (control: Control): CSSObject => {
+  const colours = { backgroundColor: FILL, color: label(control) }
+  return {
+    ...colours,
+    boxShadow: 'var(--page-btn-shadow, 0 16px 32px rgba(15,23,42,0.16))',
+    '&:hover': { backgroundColor: HOVER },
+    '&.Mui-disabled': { ...colours, opacity: 0.6 },
+  }
+}
+
+const outlinedButton = (control: Control): CSSObject => ({
+  borderColor: ink(control),
+  color: ink(control),
+  '&:hover': { borderColor: HOVER, backgroundColor: 'var(--page-btn-bg-soft, rgba(15,23,42,0.12))' },
+})
+
+const notice = (control: Control, ground: string): CSSObject => ({
+  ...inherited,
+  backgroundColor: ground,
+  color: TEXT,
+  borderRadius: 'var(--page-card-radius, 12px)',
+  border: `1px solid ${EDGE}`,
+  '& .MuiAlert-icon': { color: FILL },
+  '& a': { color: `var(--page-link-color, ${ink(control)})`, textDecoration: 'underline' },
+})
+
+/** Buttons, chips, tabs and notices of a tenant's pages, in the colours that the page's style names. */
+export const siteControls: ThemeOptions['components'] = {
+  MuiButton: {
+    styleOverrides: {
+      root: (control) => {
+        const { variant = 'text', color = 'primary' } = control.ownerState
+        const lettering: CSSObject = { ...inherited, textTransform: 'none' }
+        if (color !== 'primary') return lettering
+        const byVariant = {
+          contained: filledButton(control),
+          outlined: outlinedButton(control),
+          text: { color: ink(control) },
+        }
+        return {
+          ...lettering,
+          fontWeight: 600,
+          borderRadius: 'var(--page-btn-radius, 12px)',
+          ...byVariant[variant as keyof typeof byVariant],
+          '&.Mui-focusVisible': focusRing,
+        }
+      },
+    },
+  },
+  MuiChip: {
+    styleOverrides: {
+      root: (control) => {
+        const { variant, color } = control.ownerState
+        const isOutlined = variant === 'outlined'
+        const colours = isOutlined
+          ? { borderColor: ink(control), color: ink(control) }
+          : { backgroundColor: FILL, color: label(control) }
+        return {
+          ...inherited,
+          borderRadius: 999,
+          ...(color === 'primary' ? colours : isOutlined && { borderColor: EDGE, color: TEXT }),
+        }
+      },
+    },
+  },
+  MuiInputBase: { styleOverrides: { root: inherited } },
+  MuiInputLabel: { styleOverrides: { root: inherited } },
+  MuiMenuItem: { styleOverrides: { root: inherited } },
+  MuiTabs: { styleOverrides: { indicator: { backgroundColor: FILL } } },
+  MuiTab: {
+    styleOverrides: {
+      root: (control) => ({
+        ...inherited,
+        textTransform: 'none',
+        fontWeight: 600,
+        color: TEXT,
+        '&.Mui-selected': { color: ink(control) },
+        '&.Mui-focusVisible': focusRing,
+      }),
+    },
+  },
+  MuiAlert: {
+    styleOverrides: {
+      root: (control) => {
+        const { severity } = control.ownerState
+        if (severity === 'info') return notice(control, 'var(--page-alert-info-bg, rgba(15,23,42,0.04))')
+        return severity === 'warning' ? notice(control, 'var(--page-alert-warn-bg, rgba(255,193,7,0.12))') : {}
+      },
+    },
+  },
+}

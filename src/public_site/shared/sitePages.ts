@@ -1,0 +1,134 @@
+import type { PageStyle } from './pageStyle'
+import type { SitePage, SiteSection } from './siteRecords'
+
+export type PageLayout = 'boxed' | 'full'
+
+export interface PageContent {
+  sections?: SiteSection[] | null
+  meta?: Record<string, unknown> | null
+  /** A further copy of the page style. */
+  style?: PageStyle | null
+}
+
+/** A page with every field present, as the website tools edit it and send it back. */
+export interface EditedPage extends SitePage {
+  title: string
+  menu_title: string
+  show_in_menu: boolean
+  sort_order: number
+  published: boolean
+  is_homepage: boolean
+  seo_title: string
+  seo_description: string
+  seo_keywords: string
+  og_title: string
+  og_description: string
+  og_image_url: string
+  canonical_path: string
+  noindex: boolean
+  content: PageContent
+}
+
+interface StoredPage extends Partial<Omit<EditedPage, 'content'>> {
+  /** The older name of `sort_order`. */
+  order?: unknown
+  content?: unknown
+}
+
+const isObject = (value: unknown): value is Record<string, unknown> => typeof value === 'object' && value !== null
+const orderOf = (value: unknown) => Number(value) || 0
+
+/** A stored page with what it lacks filled in, and without fields that no page has. */
+export function normalizePage(stored: unknown = {}): EditedPage {
+  const page: StoredPage = isObject(stored) ? stored : {}
+  const title = page.title || ''
+  return {
+    ...(page.id != null && { id: page.id }),
+    title,
+    slug: page.slug || '',
+    menu_title: page.menu_title || title,
+    show_in_menu: Boolean(page.show_in_menu ?? true),
+    sort_order: orderOf('sort_order' in page ? page.sort_order : page.order),
+    published: Boolean(page.published ?? true),
+    is_homepage: Boolean(page.is_homepage ?? false),
+    seo_title: page.seo_title || '',
+    seo_description: page.seo_description || '',
+    seo_keywords: page.seo_keywords || '',
+    og_title: page.og_title || '',
+    og_description: page.og_description || '',
+    og_image_url: page.og_image_url || '',
+    canonical_path: page.canonical_path || '',
+    noindex: Boolean(page.noindex ?? false),
+    ...(page.layout && { layout: page.layout }),
+    content: isObject(page.content) ? page.content : { sections: [] },
+  }
+}
+
+/** What the website tools start from on a site without pages. */
+export const blankPage = (): EditedPage => normalizePage({ title: 'New Page', slug: 'new-page' })
+
+type AnyPage = Partial<Pick<SitePage, 'slug' | 'content' | 'layout'>>
+
+export function labPageSections(page: AnyPage | null | undefined): SiteSection[] {
+  const sections = page?.content?.sections
+  return Array.isArray(sections) ? sections : []
+}
+
+export const labPageMeta = (page: AnyPage | null | undefined): Record<string, unknown> => page?.content?.meta ?? {}
+
+export const withLabPageMeta = <P extends AnyPage>(page: P, fields: Record<string, unknown>): P => ({
+  ...page,
+  content: { ...page.content, meta: { ...labPageMeta(page), ...fields } },
+})
+
+export const withLabPageSections = <P extends AnyPage>(page: P, sections: SiteSection[]): P => ({
+  ...page,
+  content: { ...page.content, sections },
+})
+
+/** The page with its layout written in both places that readers look at. */
+export function withPageLayout<P extends AnyPage>(page: P): P {
+  const layout = page.layout || labPageMeta(page).layout || 'boxed'
+  return { ...withLabPageMeta(page, { layout }), layout }
+}
+
+function withSectionIds<P extends AnyPage>(page: P, makeId: (section: SiteSection, index: number) => string): P {
+  const sections = labPageSections(page).map((section, index) =>
+    section.id ? section : { ...section, id: makeId(section, index) },
+  )
+  return withPageLayout(withLabPageSections(page, sections))
+}
+
+/** The page as it is saved: every section can be told from the others. */
+export const ensureSectionIds = <P extends AnyPage>(page: P): P => withSectionIds(page, makeLongId)
+
+export const withLabSectionIds = <P extends AnyPage>(page: P): P =>
+  withSectionIds(page, ({ type }, index) => `${type || 'section'}-${index}-${Date.now()}`)
+
+const isPageStyle = ({ type }: SiteSection) => type === 'pageStyle'
+
+/** A copy of the look that the page sets for itself; null when it sets none. */
+export function pageStyleOf(page: AnyPage | null | undefined): PageStyle | null {
+  const style = labPageSections(page).find(isPageStyle)?.props
+  return style ? structuredClone(style) : null
+}
+
+/** A copy of the page with this look, which takes the place of the one it had. */
+export function withPageStyleSection<P extends AnyPage>(page: P, style: PageStyle): P {
+  const copy = structuredClone(page)
+  const sections = labPageSections(copy)
+  const index = sections.findIndex(isPageStyle)
+  const old = sections[index]
+  const section = { id: old?.id || makeRandomId(8), type: 'pageStyle', props: { ...style }, sx: old?.sx || { py: 0 } }
+  return withLabPageSections(copy, old ? sections.with(index, section) : [section, ...sections])
+}
+
+const ID_LETTERS = '0123456789abcdefghijklmnopqrstuvwxyzABCDEFGHIJKLMNOPQRSTUVWXYZ_-'
+
+export const makeRandomId = (length = 21): string =>
+  Array.from(crypto.getRandomValues(new Uint8Array(length)), (byte) => ID_LETTERS[byte & 63]).join('')
+
+const randomDigits = () => Math.random().toString(36).slice(2)
+
+export const makeShortId = (): string => randomDigits().slice(0, 8)
+export const makeLongId = (): string => `${randomDigits()}${Date.now().toString(36)}`

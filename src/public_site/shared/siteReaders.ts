@@ -1,0 +1,63 @@
+import { type NavStyle, normalizeNavStyle } from './navStyle'
+import {
+  type FooterSettings,
+  type HeaderSettings,
+  normalizeFooterSettings,
+  normalizeHeaderSettings,
+  type StoredLogo,
+} from './siteChrome'
+import type { NavOverrides, PublicSiteShell, SitePage, ThemeOverrides } from './siteRecords'
+
+/**
+ * Each setting from wherever a record keeps it. Every reader takes several records, the most important first: what a
+ * manager is working on, then the published site.
+ */
+type Source = PublicSiteShell | null | undefined
+
+const first = <T>(sources: Source[], places: (source: PublicSiteShell) => (T | null | undefined)[]): T | undefined =>
+  sources.flatMap((source) => (source ? places(source) : [])).find((value) => value !== null && value !== undefined) as
+    | T
+    | undefined
+
+export const siteThemeOverrides = (...sources: Source[]): ThemeOverrides | undefined =>
+  first(sources, ({ theme_overrides, settings, company, theme }) => [
+    theme_overrides,
+    settings?.theme_overrides,
+    company?.theme_overrides,
+    company?.theme,
+    theme,
+  ])
+
+export const siteNavOverrides = (...sources: Source[]): NavOverrides =>
+  first(sources, ({ nav_overrides, settings }) => [settings?.nav_overrides, nav_overrides, settings?.nav]) ?? {}
+
+export const siteNavStyle = (...sources: Source[]): NavStyle =>
+  normalizeNavStyle(
+    first<Partial<NavStyle>>(sources, ({ nav_style, settings, website, website_setting }) => [
+      nav_style,
+      settings?.nav_style,
+      website?.nav_style,
+      website_setting?.settings?.nav_style,
+    ]),
+  )
+
+export const sitePages = (site: Source): SitePage[] => {
+  const pages = site?.pages ?? site?.pages_meta
+  return Array.isArray(pages) ? pages.filter((page) => page && typeof page.slug === 'string') : []
+}
+
+/** The stored record, whose newer half lies under `settings`; nothing when nobody has ever set anything. */
+const stored = (sources: Source[], part: 'header' | 'footer') =>
+  sources
+    .map((source) => ({ ...source?.[part], ...source?.settings?.[part] }))
+    .find((record) => Object.keys(record).length > 0)
+
+export function siteHeader(...sources: Source[]): (HeaderSettings & StoredLogo) | null {
+  const header = stored(sources, 'header')
+  return header ? normalizeHeaderSettings(header) : null
+}
+
+export function siteFooter(...sources: Source[]): (FooterSettings & StoredLogo) | null {
+  const footer = stored(sources, 'footer')
+  return footer ? normalizeFooterSettings(footer) : null
+}

@@ -1,0 +1,173 @@
+import Close from '@mui/icons-material/Close'
+import Box from '@mui/material/Box'
+import Button from '@mui/material/Button'
+import Chip from '@mui/material/Chip'
+import Dialog from '@mui/material/Dialog'
+import DialogContent from '@mui/material/DialogContent'
+import DialogTitle from '@mui/material/DialogTitle'
+import IconButton from '@mui/material/IconButton'
+import Menu from '@mui/material/Menu'
+import MenuItem from '@mui/material/MenuItem'
+import { useMutation, useQuery } from '@tanstack/react-query'
+import { useEffect, useState } from 'react'
+import { useSearchParams } from 'react-router'
+import { publicSiteApi } from '../../core/http/endpoints/publicSiteApi'
+import { websiteBuilderApi } from '../../core/http/endpoints/websiteBuilderApi'
+import { notify } from '../../core/ui/notify'
+import { SiteLink } from '../shared/SiteLink'
+import type { SiteCompany } from '../shared/siteRecords'
+import type { SiteSettings } from '../shared/websiteSettings'
+import { hostedScreens } from './hostedScreens'
+
+interface SiteThemeChoice {
+  id: number | string
+  name?: string
+}
+
+interface Props {
+  company: SiteCompany | null | undefined
+  settings: SiteSettings | null
+  onSettings: (settings: SiteSettings) => void
+  onPublished: () => void
+  servicesHref: string
+  height: number
+}
+
+const STATUS_MS = 2000
+
+function publishedLabel(settings: SiteSettings | null): string {
+  const time = new Date(settings?.branding_published_at ?? Number.NaN)
+  return Number.isNaN(time.getTime()) ? '' : `Published ${time.toLocaleString()}`
+}
+
+/** Above the site, for the one who manages it. */
+export function ManagerBar({ company, settings, onSettings, onPublished, servicesHref, height }: Props) {
+  const companyId = company?.id
+  const slug = company?.slug ?? ''
+  const [status, setStatus] = useState('')
+  const [menuAnchor, setMenuAnchor] = useState<HTMLElement | null>(null)
+  const themes = useQuery({
+    queryKey: ['site-themes', companyId],
+    queryFn: async () => (await websiteBuilderApi.listThemes<SiteThemeChoice>(companyId)).data,
+  })
+
+  useEffect(() => {
+    if (!status) return
+    const timer = setTimeout(() => setStatus(''), STATUS_MS)
+    return () => clearTimeout(timer)
+  }, [status])
+
+  const themeSave = useMutation({
+    mutationFn: (theme_id: SiteThemeChoice['id']) =>
+      websiteBuilderApi.saveSettings<SiteSettings>(companyId, { theme_id }, { publish: false }),
+    onSuccess: ({ data }) => {
+      onSettings(data)
+      setStatus('Theme saved')
+    },
+    onError: () => setStatus('Failed to save theme'),
+    onSettled: () => setMenuAnchor(null),
+  })
+
+  const publication = useMutation({
+    mutationFn: () => websiteBuilderApi.publish<SiteSettings | null>(companyId, true),
+    onSuccess: ({ data }) => {
+      if (data && Object.keys(data).length) onSettings(data)
+      publicSiteApi.setVersion(slug, data?.branding_published_at)
+      publicSiteApi.invalidate(slug)
+      onPublished()
+      setStatus('Published')
+      notify('Site published', { variant: 'success', autoHideDuration: 4000 })
+    },
+    onError: () => {
+      setStatus('Publish failed')
+      notify('Publish failed', { variant: 'error', autoHideDuration: 4000 })
+    },
+  })
+
+  const hasFailed = /fail/i.test(status)
+  const published = publishedLabel(settings)
+  const theme = settings?.theme?.id ?? settings?.theme_id
+
+  return (
+    <Box
+      role="region"
+      aria-label="Manage this site"
+      sx={{
+        position: 'sticky',
+        top: 0,
+        zIndex: 40,
+        height,
+        px: 2,
+        display: 'flex',
+        alignItems: 'center',
+        gap: 1,
+        overflowX: 'auto',
+        whiteSpace: 'nowrap',
+        backgroundColor: '#111827',
+        color: '#f9fafb',
+        '& > *': { flexShrink: 0 },
+        '& .MuiChip-root': { color: 'inherit', borderColor: 'rgba(255,255,255,0.35)' },
+        '& .MuiButton-root': { color: 'inherit', borderColor: 'rgba(255,255,255,0.5)' },
+        '& .MuiButton-root.Mui-disabled': { color: 'rgba(255,255,255,0.6)' },
+      }}
+    >
+      <Chip variant="outlined" label={`Editing: ${company?.name || 'Company'}`} />
+      {settings?.has_unpublished_changes && <Chip variant="outlined" label="Draft changes pending" />}
+      {published && <Chip variant="outlined" label={published} />}
+      <Box role="status">{status && <Chip color={hasFailed ? 'error' : 'success'} label={status} />}</Box>
+      <Box sx={{ flex: 1 }} />
+      {Boolean(themes.data?.length) && (
+        <Button aria-haspopup="menu" onClick={(event) => setMenuAnchor(event.currentTarget)}>
+          Pick theme
+        </Button>
+      )}
+      <Menu anchorEl={menuAnchor} open={Boolean(menuAnchor)} onClose={() => setMenuAnchor(null)}>
+        {themes.data?.map(({ id, name }) => (
+          <MenuItem
+            key={id}
+            selected={Number(id) === Number(theme)}
+            disabled={themeSave.isPending}
+            onClick={() => themeSave.mutate(id)}
+          >
+            {name || `Theme #${id}`}
+          </MenuItem>
+        ))}
+      </Menu>
+      {hostedScreens.ServicesPageSection && (
+        <Button component={SiteLink} to={servicesHref}>
+          View Services
+        </Button>
+      )}
+      <Button variant="outlined" disabled={publication.isPending} onClick={() => publication.mutate()}>
+        {publication.isPending ? 'Publishing…' : 'Publish'}
+      </Button>
+      <SiteBuilderButton company={company} />
+    </Box>
+  )
+}
+
+function SiteBuilderButton({ company }: Pick<Props, 'company'>) {
+  const [query] = useSearchParams()
+  const [isOpen, setIsOpen] = useState(query.get('edit') === '1')
+  const { VisualSiteBuilder } = hostedScreens
+  if (!VisualSiteBuilder) return null
+  const close = () => setIsOpen(false)
+  return (
+    <>
+      <Button variant="outlined" onClick={() => setIsOpen(true)}>
+        Edit Site
+      </Button>
+      <Dialog fullScreen open={isOpen} onClose={close} aria-labelledby="site-builder-title">
+        <DialogTitle id="site-builder-title" sx={{ display: 'flex', justifyContent: 'space-between' }}>
+          Visual Site Builder — {company?.name || 'Company'}
+          <IconButton aria-label="Close" onClick={close}>
+            <Close />
+          </IconButton>
+        </DialogTitle>
+        <DialogContent>
+          <VisualSiteBuilder companyId={company?.id} />
+        </DialogContent>
+      </Dialog>
+    </>
+  )
+}

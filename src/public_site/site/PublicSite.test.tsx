@@ -1,0 +1,121 @@
+import { screen, waitFor, within } from '@testing-library/react'
+import { expect, test } from 'vitest'
+import type { Sandbox } from '../../../sandbox/core/backend'
+import { siteKeeper } from '../../../sandbox/public_site/sites'
+import { renderApp } from '../../testing/renderApp'
+
+const SUNRISE = 1
+const text = (title: string, body = '') => ({ type: 'richText', props: { title, body } })
+const heading = (name: string) => screen.findByText(name)
+const meta = (name: string) => document.head.querySelector(`meta[name="${name}"], meta[property="${name}"]`)
+
+/** Adds a page to the draft of the demo site and, unless told otherwise, publishes it. */
+const withPage =
+  (slug: string, extra: object, isPublished = true) =>
+  (sandbox: Sandbox) => {
+    sandbox.store.table('site_pages').insert({ slug, company_id: SUNRISE, ...extra })
+    if (isPublished) siteKeeper(sandbox).publish(SUNRISE)
+  }
+
+test.each([
+  ['localhost:3000', '/sunrise-studio?page=policies', 'GET /api/public/sunrise-studio/website'],
+  ['sunrise-studio.test', '/?page=policies', 'GET /public/website'],
+])('on %s the site shows its page, title and canonical address', async (host, path, request) => {
+  const { backend } = await renderApp(path, { host })
+  expect(await heading('Changing your mind')).toBeVisible()
+  expect(backend.seen(request)).toHaveLength(1)
+  expect(document.title).toBe('Studio policies — Sunrise Studio')
+  expect(meta('og:description')).toHaveAttribute('content', expect.stringContaining('Cancellations'))
+  expect(document.head.querySelector('link[rel="canonical"]')).toHaveAttribute(
+    'href',
+    'http://sunrise-studio.test:3000?page=policies',
+  )
+  expect(document.querySelector('script[type="application/ld+json"]')).toHaveTextContent('48 Harbour Lane')
+})
+
+test('a domain whose lookup fails shows the site of the tenant’s slug', async () => {
+  const prepare = ({ faults }: Sandbox) => faults.failNext('GET /public/website', 500)
+  await renderApp('/?page=policies', { host: 'sunrise-studio.test', prepare })
+  expect(await heading('Changing your mind')).toBeVisible()
+})
+
+test.each<[string, string, (sandbox: Sandbox) => void]>([
+  ['/sunrise-studio', 'This website is currently unpublished.', (sandbox) => siteKeeper(sandbox).takeOffline(SUNRISE)],
+  ['/nobody-at-all', 'Failed to load the public website for this company.', () => undefined],
+  ['/blank-studio', 'This site is not published yet.', () => undefined],
+])('%s says: %s', async (path, notice, prepare) => {
+  await renderApp(path, { prepare })
+  expect(await heading(notice)).toBeVisible()
+})
+
+test('a site that could not be loaded is there after another try', async () => {
+  const prepare = ({ faults }: Sandbox) => faults.failNext('GET /api/public/sunrise-studio/website', 500)
+  const { user } = await renderApp('/sunrise-studio?page=policies', { prepare })
+  await user.click(await screen.findByRole('button', { name: 'Try again' }))
+  expect(await heading('Changing your mind')).toBeVisible()
+})
+
+test('a long page comes by itself, once, and is kept from search engines when it asks for that', async () => {
+  const sections = Array.from({ length: 30 }, (_, index) => text(`Part ${index}`))
+  const prepare = withPage('long', { title: 'Long', noindex: true, content: { sections } })
+  const { user, backend } = await renderApp('/sunrise-studio?page=long', { prepare })
+  expect(await heading('Part 29')).toBeVisible()
+  expect(meta('robots')).toHaveAttribute('content', 'noindex, nofollow')
+
+  await user.click(screen.getByRole('link', { name: 'Studio policies' }))
+  expect(await heading('Changing your mind')).toBeVisible()
+  window.history.back()
+  expect(await heading('Part 29')).toBeVisible()
+  expect(backend.seen('GET /api/public/sunrise-studio/page/long')).toHaveLength(1)
+})
+
+test('a post has a page, a title and a date of its own', async () => {
+  const posts = [{ title: 'Good Morning!', date: '2026-01-09', body: '<p>Hello.</p><script>alert(1)</script>' }]
+  const blog = { slug: 'blog', title: 'Blog', content: { sections: [{ type: 'blogList', props: { posts } }] } }
+  const prepare = (sandbox: Sandbox) => {
+    const { id } = sandbox.store.table('site_pages').find(({ slug }) => slug === 'blog') ?? { id: 0 }
+    sandbox.store.table('site_pages').update(id, blog)
+    siteKeeper(sandbox).publish(SUNRISE)
+  }
+  await renderApp('/sunrise-studio?page=blog&post=good-morning', { prepare, timezone: 'America/Vancouver' })
+  expect(await screen.findByRole('heading', { name: 'Good Morning!' })).toBeVisible()
+  expect(screen.getByText(/Jan 9, 2026|9 Jan 2026/)).toBeVisible()
+  expect(await heading('Hello.')).toBeVisible()
+  expect(document.title).toBe('Good Morning! — Sunrise Studio')
+  expect(screen.getByRole('link', { name: '← Back to Blog' })).toHaveAttribute('href', '/sunrise-studio?page=blog')
+})
+
+test('whoever comes back from a hosted checkout lands on its confirmation', async () => {
+  await renderApp('/sunrise-studio?session_id=cs_1%2F2')
+  await waitFor(() => expect(window.location.pathname).toBe('/sunrise-studio/checkout/return'))
+  expect(window.location.search).toBe('?session_id=cs_1%2F2')
+})
+
+test('what the manager publishes is what visitors see', async () => {
+  const page = { title: 'News', show_in_menu: false, content: { sections: [text('Fresh from the draft')] } }
+  const options = { as: 'manager', prepare: withPage('news', page, false) }
+  const { user } = await renderApp('/sunrise-studio?page=news', options)
+  const bar = within(await screen.findByRole('region', { name: 'Manage this site' }))
+  expect(await bar.findByText('Draft changes pending')).toBeVisible()
+  expect(screen.queryByText('Fresh from the draft')).not.toBeInTheDocument()
+
+  await user.click(bar.getByRole('button', { name: 'Publish' }))
+  expect(await heading('Fresh from the draft')).toBeVisible()
+  expect(await heading('Site published')).toBeVisible()
+  expect(bar.queryByText('Draft changes pending')).not.toBeInTheDocument()
+})
+
+test('another theme is a draft, and the site stays on line', async () => {
+  const { user, backend } = await renderApp('/sunrise-studio?page=policies', { as: 'manager' })
+  await user.click(await screen.findByRole('button', { name: 'Pick theme' }))
+  await user.click(await screen.findByRole('menuitem', { name: 'Plum' }))
+  expect(await heading('Theme saved')).toBeVisible()
+  const site = backend.store.table('sites').get(SUNRISE)
+  expect([site?.settings.theme_id, site?.live?.settings.theme_id, site?.is_live]).toEqual([2 + 2, 1, true])
+})
+
+test.each(['client', 'owner@blank-studio.test'])('%s cannot manage the site', async (as) => {
+  await renderApp('/sunrise-studio?page=policies', { as })
+  expect(await heading('Changing your mind')).toBeVisible()
+  expect(screen.queryByRole('region', { name: 'Manage this site' })).not.toBeInTheDocument()
+})

@@ -1,0 +1,51 @@
+import { useEffect, useMemo } from 'react'
+import { Navigate, useParams, useSearchParams } from 'react-router'
+import { siteSlugOrNull } from '../../core/hosts/paths'
+import type { ApiError } from '../../core/http/apiClient'
+import { localStore, sessionStore } from '../../core/storage'
+import { LoadingPage } from '../../core/ui/LoadingPage'
+import { siteAddress } from '../shared/siteAddress'
+import { SiteSlugContext } from '../shared/siteSlug'
+import { ShownSite } from './ShownSite'
+import { EmptySite, FailedSite } from './SiteNotice'
+import { useSiteContent } from './useSiteContent'
+
+const STAFF_PAGES = new Map([
+  ['manager', '/manager/dashboard'],
+  ['employee', '/employee/my-time'],
+])
+
+/** A tenant's public website, at its slug or on its own domain. */
+export function PublicSite({ slugOverride }: { slugOverride?: string }) {
+  const { slug } = useParams()
+  const [query] = useSearchParams()
+  const address = useMemo(() => siteAddress(slugOverride || slug), [slugOverride, slug])
+  const { siteSlug, basePath } = address
+  const content = useSiteContent(address, query.get('page')?.trim() ?? '')
+
+  useEffect(() => {
+    const site = siteSlugOrNull(siteSlug)
+    if (site) localStore.set('site', site)
+  }, [siteSlug])
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: whoever comes back to the site has left the checkout
+  useEffect(() => sessionStore.remove('checkout_stripe_session_id'), [query])
+
+  const staffPage = slugOverride ? undefined : STAFF_PAGES.get(siteSlug.toLowerCase())
+  if (staffPage)
+    return (
+      <Navigate replace to={localStore.get('token') ? staffPage : `/login?next=${encodeURIComponent(staffPage)}`} />
+    )
+  const checkout = query.get('session_id') || query.get('sid')
+  if (checkout)
+    return <Navigate replace to={`${basePath}/checkout/return?session_id=${encodeURIComponent(checkout)}`} />
+
+  if (content.isLoading) return <LoadingPage label="Loading website" />
+  if (content.error) return <FailedSite error={content.error as ApiError} onRetry={content.reload} />
+  if (!content.website || !content.pages.length) return <EmptySite company={content.website?.company} />
+  return (
+    <SiteSlugContext value={siteSlug}>
+      <ShownSite address={address} content={{ ...content, website: content.website }} />
+    </SiteSlugContext>
+  )
+}

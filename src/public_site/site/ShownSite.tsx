@@ -1,0 +1,133 @@
+import Box from '@mui/material/Box'
+import visuallyHidden from '@mui/utils/visuallyHidden'
+import { type CSSProperties, lazy, Suspense, useMemo } from 'react'
+import { useLocation } from 'react-router'
+import { useEmbedParams } from '../../core/hosts/embed'
+import { JsonLd } from '../../core/ui/JsonLd'
+import { LoadingPage } from '../../core/ui/LoadingPage'
+import { SeoHead } from '../../core/ui/SeoHead'
+import { isInsideFrame } from '../chrome/framing'
+import { headerOverlap, startsWithHero } from '../chrome/headerLook'
+import { SiteFooter } from '../chrome/SiteFooter'
+import { SiteHeader } from '../chrome/SiteHeader'
+import { useSiteChrome } from '../chrome/useSiteChrome'
+import { pageStyleCssVars } from '../shared/pageStyle'
+import { SiteNavStyleInjector } from '../shared/SiteNavStyleInjector'
+import type { SiteAddress } from '../shared/siteAddress'
+import { siteThemeOverrides } from '../shared/siteReaders'
+import type { PublicSiteShell } from '../shared/siteRecords'
+import { withEmbedColour } from '../shared/siteTheme'
+import { ThemeRuntimeProvider } from '../shared/ThemeRuntimeProvider'
+import { useHeroPreload } from '../shared/useHeroPreload'
+import { PageLook } from './PageLook'
+import { pageMetadata } from './pageMetadata'
+import { type PublicWebsite, siteFavicon, siteSeo } from './publicWebsite'
+import type { RenderOverride } from './renderPlan'
+import { SitePageBody } from './SitePageBody'
+import { canEditSite } from './siteEditor'
+import { useFavicon } from './useFavicon'
+import { useManagerSettings } from './useManagerSettings'
+import { useShownPage } from './useShownPage'
+import type { useSiteContent } from './useSiteContent'
+
+const BuiltInPage = lazy(async () => ({ default: (await import('./BuiltInPage')).BuiltInPage }))
+const SiteReviewPrompt = lazy(async () => ({ default: (await import('./SiteReviewPrompt')).SiteReviewPrompt }))
+const ManagerBar = lazy(async () => ({ default: (await import('./ManagerBar')).ManagerBar }))
+const BAR_HEIGHT = 64
+
+interface Props {
+  address: SiteAddress
+  content: ReturnType<typeof useSiteContent> & { website: PublicWebsite }
+}
+
+/** The site with the page that the address asks for, in the site's own frame and theme. */
+export function ShownSite({ address, content }: Props) {
+  const { website, pages } = content
+  const { company } = website
+  const { siteSlug, homeHref } = address
+  const embed = useEmbedParams()
+  const isFramed = isInsideFrame(useLocation().search)
+  const isManager = canEditSite(company)
+  const { settings, setSettings } = useManagerSettings(company?.id, isManager)
+  const working = settings as PublicSiteShell | null
+  const { page, sections, override, style, servicesHref } = useShownPage({ address, website, settings, pages })
+
+  const hasHero = !override && startsWithHero(sections)
+  const chrome = useSiteChrome({
+    site: website,
+    slug: siteSlug,
+    managerSettings: working,
+    pages,
+    activeKey: page.slug,
+    pageVars: pageStyleCssVars(style),
+    pageBackground: style?.backgroundColor ?? undefined,
+  })
+  const seo = siteSeo(settings, website)
+  const described = { page, post: override?.post ?? null, seo, sections, address, origin: window.location.origin }
+  const { head, structuredData } = useStable(pageMetadata({ ...described, siteTitle: chrome.title, logo: chrome.logo }))
+  useHeroPreload(page.is_homepage ? website.preview?.hero?.image : null)
+  useFavicon(siteFavicon(website) || chrome.logo || '/favicon.ico')
+  const overlap = { '--site-header-overlap': `${headerOverlap(chrome.header, hasHero)}px` } as CSSProperties
+
+  return (
+    <ThemeRuntimeProvider overrides={withEmbedColour(siteThemeOverrides(working, website), embed)}>
+      <SeoHead {...head} />
+      <JsonLd data={structuredData} />
+      <PageLook style={style} navStyle={chrome.navStyle} />
+      <SiteNavStyleInjector website={working ?? website} scopeSelector=".site-nav" />
+      <Box style={overlap} sx={{ display: 'flex', flexDirection: 'column', minHeight: '100vh' }}>
+        <Suspense fallback={<Box sx={{ height: BAR_HEIGHT }} />}>
+          {isManager && (
+            <ManagerBar
+              company={company}
+              settings={settings}
+              onSettings={setSettings}
+              onPublished={content.reload}
+              servicesHref={servicesHref}
+              height={BAR_HEIGHT}
+            />
+          )}
+        </Suspense>
+        {!isFramed && <SiteHeader chrome={chrome} hasHero={hasHero} top={isManager ? BAR_HEIGHT : 0} />}
+        <Box component="main" sx={{ flex: 1 }}>
+          <Suspense fallback={<LoadingPage />}>
+            {override ? (
+              <BuiltInPage override={override} page={page} pages={pages} siteSlug={siteSlug} homeHref={homeHref} />
+            ) : (
+              <>
+                {/* Sections begin with headings of the second level and below. */}
+                <Box component="h1" sx={visuallyHidden}>
+                  {page.is_homepage ? chrome.title : page.title}
+                </Box>
+                <SitePageBody
+                  page={page}
+                  sections={sections}
+                  style={style}
+                  siteSlug={siteSlug}
+                  isLoading={content.isPageLoading && !sections.length}
+                  error={!sections.length && content.pageError}
+                  onRetry={content.reloadPage}
+                />
+              </>
+            )}
+          </Suspense>
+        </Box>
+        {!isFramed && <SiteFooter chrome={chrome} />}
+        <Suspense>
+          {!isFramed && asksForReview(page.slug, override) && <SiteReviewPrompt siteSlug={siteSlug} />}
+        </Suspense>
+      </Box>
+    </ThemeRuntimeProvider>
+  )
+}
+
+/** Nobody is interrupted while buying, looking after a booking, or reading the reviews. */
+const asksForReview = (page: string, override: RenderOverride | null) =>
+  override?.type !== 'basket' && !['reviews', 'my-bookings'].includes(page.toLowerCase())
+
+/** The same object for as long as it says the same, so that the document's head is not written anew. */
+function useStable<T>(value: T): T {
+  const text = JSON.stringify(value)
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the text stands for the value
+  return useMemo(() => value, [text])
+}

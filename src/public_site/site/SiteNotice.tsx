@@ -1,0 +1,47 @@
+import Alert from '@mui/material/Alert'
+import Button from '@mui/material/Button'
+import Container from '@mui/material/Container'
+import type { ReactNode } from 'react'
+import { appOrigin } from '../../core/hosts/origins'
+import type { ApiError } from '../../core/http/apiClient'
+import type { SiteCompany } from '../shared/siteRecords'
+import { canEditSite } from './siteEditor'
+
+const Notice = ({ children }: { children: ReactNode }) => (
+  <Container component="main" maxWidth="sm" sx={{ py: { xs: 6, md: 12 } }}>
+    {children}
+  </Container>
+)
+
+interface FailedProps {
+  error: ApiError
+  onRetry: () => void
+}
+
+/** In place of a site that cannot be shown: taken off line by its owner, unknown, or out of reach. */
+export function FailedSite({ error, onRetry }: FailedProps) {
+  const isOffLine = error.response?.data?.error === 'website_unpublished'
+  const retry = (
+    <Button color="inherit" size="small" onClick={() => onRetry()}>
+      Try again
+    </Button>
+  )
+  return (
+    <Notice>
+      <Alert severity={isOffLine ? 'info' : 'error'} action={!isOffLine && retry}>
+        {isOffLine ? 'This website is currently unpublished.' : 'Failed to load the public website for this company.'}
+      </Alert>
+    </Notice>
+  )
+}
+
+export const EmptySite = ({ company }: { company?: SiteCompany | null }) => (
+  <Notice>
+    <Alert severity="info">This site is not published yet.</Alert>
+    {canEditSite(company) && (
+      <Button variant="outlined" sx={{ mt: 2 }} href={`${appOrigin}/manager/website`}>
+        Open Website & Pages
+      </Button>
+    )}
+  </Notice>
+)

@@ -1,0 +1,44 @@
+import { parseRecords } from '../kit/lists'
+import { labPageSections } from '../shared/sitePages'
+import type { SitePage } from '../shared/siteRecords'
+
+/** A post as the site's owner stored it. Several names are in use for some of its fields. */
+export interface BlogPost {
+  slug?: string
+  title?: string
+  date?: string
+  coverImage?: string
+  image?: string
+  body?: string
+  excerpt?: string
+  seo_title?: string
+  seoTitle?: string
+  seo_description?: string
+  seoDescription?: string
+  og_title?: string
+  ogTitle?: string
+  og_description?: string
+  ogDescription?: string
+  og_image_url?: string
+  ogImageUrl?: string
+  canonical_path?: string
+  canonicalPath?: string
+}
+
+export const blogListPosts = (page: SitePage | null | undefined): BlogPost[] =>
+  parseRecords(labPageSections(page).find(({ type }) => type === 'blogList')?.props?.posts)
+
+export const blogPostSlug = ({ slug, title }: BlogPost): string =>
+  slug ||
+  String(title ?? '')
+    .toLowerCase()
+    .trim()
+    .replace(/[^a-z0-9\s-]/g, '')
+    .replace(/\s+/g, '-')
+    .replace(/-+/g, '-')
+
+/** The post that the address names, on the page that shows the site's posts. */
+export function findBlogPost(page: SitePage | null | undefined, name: string): BlogPost | null {
+  if (!name || page?.slug.toLowerCase() !== 'blog') return null
+  return blogListPosts(page).find((post) => blogPostSlug(post).toLowerCase() === name.toLowerCase()) ?? null
+}

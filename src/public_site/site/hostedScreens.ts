@@ -1,0 +1,34 @@
+import type { ComponentType } from 'react'
+import { BasketPageSection } from '../../booking/shared/BasketPageSection'
+import { ClientPortal, PublicReviewsPage } from '../../booking/shared/clientScreens'
+import { ProductsPageSection } from '../../booking/shared/ProductsPageSection'
+import { ServicesPageSection } from '../../booking/shared/ServicesPageSection'
+import type { PageStyle } from '../shared/pageStyle'
+
+interface Section {
+  slug: string
+  pageStyle: PageStyle
+}
+
+interface HostedScreens {
+  ServicesPageSection: Section & { heading: string }
+  ProductsPageSection: Section & { heading: string; subheading: string }
+  BasketPageSection: Section
+  JobsPageSection: Section
+  JobDetailPageSection: Section & { jobSlug: string }
+  ClientPortal: object
+  PublicReviewsPage: { slug: string; disableShell: true; compact: true }
+  VisualSiteBuilder: { companyId?: number }
+}
+
+/**
+ * Screens of other areas that stand inside a tenant's site, each a lazy component. A screen that does not exist yet has
+ * no entry: its page says so, and no menu leads there (see chrome/builtInPages).
+ */
+export const hostedScreens: { [Name in keyof HostedScreens]?: ComponentType<HostedScreens[Name]> } = {
+  ServicesPageSection,
+  ProductsPageSection,
+  BasketPageSection,
+  ClientPortal,
+  PublicReviewsPage,
+}

@@ -1,0 +1,9 @@
+import { parseDateString } from '../../core/dates/parseDateText'
+
+/** The day of a post in the visitor's words; a text that names no day stays as it is. */
+export function postDate(text: string): string {
+  // A date without a time is a day of the calendar, the same one everywhere.
+  const date = parseDateString(text) ?? new Date(text)
+  if (Number.isNaN(date.getTime())) return text
+  return date.toLocaleDateString(undefined, { year: 'numeric', month: 'short', day: 'numeric' })
+}

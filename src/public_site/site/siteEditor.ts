@@ -1,0 +1,12 @@
+import { roleAudience } from '../../core/session/roles'
+import { localStore } from '../../core/storage'
+import type { SiteCompany } from '../shared/siteRecords'
+
+const isSignedInAs = (audience: string) =>
+  Boolean(localStore.get('token')) && roleAudience(localStore.get('role')) === audience
+
+export const isClientSignedIn = () => isSignedInAs('client')
+
+/** Whether the visitor manages this very business. */
+export const canEditSite = (company: SiteCompany | null | undefined) =>
+  isSignedInAs('manager') && Boolean(company?.id) && localStore.get('company_id') === String(company?.id)

@@ -1,0 +1,38 @@
+import { useMemo } from 'react'
+import { useSearchParams } from 'react-router'
+import { servicesPageSlug } from '../chrome/builtInPages'
+import type { SiteAddress } from '../shared/siteAddress'
+import { siteNavOverrides } from '../shared/siteReaders'
+import type { PublicSiteShell, SitePage } from '../shared/siteRecords'
+import type { SiteSettings } from '../shared/websiteSettings'
+import { pageStyleFromSections, selectPublicPage } from './pageSelection'
+import { defaultPageStyle, type PublicWebsite } from './publicWebsite'
+import { resolvePageRender } from './renderPlan'
+import { isClientSignedIn } from './siteEditor'
+
+interface Source {
+  address: SiteAddress
+  website: PublicWebsite
+  /** What the site's manager is working on. */
+  settings: SiteSettings | null
+  /** At least one page. */
+  pages: SitePage[]
+}
+
+/** The page that the address asks for, as it is to be drawn. */
+export function useShownPage({ address, website, settings, pages }: Source) {
+  const [query] = useSearchParams()
+  const name = query.get('page')?.trim() ?? ''
+  const post = query.get('post')?.trim() ?? ''
+  const isClient = isClientSignedIn()
+  const defaultStyle = defaultPageStyle(settings, website)
+  const nav = siteNavOverrides(settings as PublicSiteShell | null, website)
+  const servicesHref = `${address.homeHref}?page=${encodeURIComponent(servicesPageSlug(nav, pages))}`
+
+  return useMemo(() => {
+    const page = selectPublicPage(pages, name) as SitePage
+    const plan = resolvePageRender(page, { pages, address, post, isClient, servicesHref, defaultStyle })
+    const style = plan.styleProps ?? pageStyleFromSections(page) ?? defaultStyle
+    return { page, sections: plan.sections, override: plan.renderOverride, style, servicesHref }
+  }, [pages, name, address, post, isClient, servicesHref, defaultStyle])
+}

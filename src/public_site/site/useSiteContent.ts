@@ -1,0 +1,68 @@
+import { useQuery, useQueryClient } from '@tanstack/react-query'
+import { useMemo } from 'react'
+import type { ApiError } from '../../core/http/apiClient'
+import { publicSiteApi } from '../../core/http/endpoints/publicSiteApi'
+import type { SiteAddress } from '../shared/siteAddress'
+import type { SitePage } from '../shared/siteRecords'
+import { loadSite } from '../shared/siteRequest'
+import { policyTitles, selectedPageSlug, siteStyle } from './pageSelection'
+import { hasSections, type PublicWebsite, websitePages, withPage } from './publicWebsite'
+
+type PageAnswer = { page?: SitePage | null } & Partial<SitePage>
+
+async function fetchPage({ siteSlug, isCustomDomain }: SiteAddress, slug: string): Promise<SitePage | null> {
+  const bySlug = () => publicSiteApi.getPage<PageAnswer | null>(siteSlug, slug)
+  const answer = await (isCustomDomain ? publicSiteApi.getPageByHost<PageAnswer | null>(slug).catch(bySlug) : bySlug())
+  const page = answer?.page ?? answer
+  return page?.slug ? (page as SitePage) : null
+}
+
+/** The page of this name, or the policy that stands in for it. */
+async function findPage(address: SiteAddress, slug: string, pages: SitePage[]): Promise<SitePage | null> {
+  if (!Object.hasOwn(policyTitles, slug)) return fetchPage(address, slug)
+  const own = await fetchPage(address, slug).catch(() => null)
+  return own ?? (await import('./policyPages')).buildPolicyPage(slug, siteStyle(pages))
+}
+
+const isMissing = (failure: unknown) => (failure as ApiError | null)?.response?.status === 404
+
+/** The tenant's website, and the content of the page that is asked for when the website came without it. */
+export function useSiteContent(address: SiteAddress, pageName: string) {
+  const { siteSlug, isCustomDomain } = address
+  const site = useQuery({
+    queryKey: ['public-website', siteSlug, isCustomDomain],
+    queryFn: () => loadSite(address) as Promise<PublicWebsite | null>,
+    enabled: Boolean(siteSlug),
+  })
+  const listed = useMemo(() => (site.data ? websitePages(site.data) : []), [site.data])
+
+  const slug = selectedPageSlug(listed, pageName)?.toLowerCase() ?? ''
+  const isOutline = !hasSections(listed.find((page) => page.slug.toLowerCase() === slug))
+  const ofThisLoad = ['public-page', siteSlug, isCustomDomain, site.dataUpdatedAt]
+  const content = useQuery({
+    queryKey: [...ofThisLoad, slug],
+    queryFn: () => findPage(address, slug, listed),
+    enabled: Boolean(site.data && siteSlug && slug) && isOutline,
+    // A page is fetched once for each time that the site is loaded.
+    staleTime: Number.POSITIVE_INFINITY,
+    gcTime: Number.POSITIVE_INFINITY,
+  })
+
+  const queries = useQueryClient()
+  const fetched = queries.getQueriesData<SitePage | null>({ queryKey: ofThisLoad }).map(([, page]) => page)
+  const key = fetched.map((page) => page?.slug).join()
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the key changes whenever another page has been fetched
+  const pages = useMemo(() => fetched.reduce<SitePage[]>(withPage, listed), [listed, key])
+
+  return {
+    website: site.data ?? null,
+    error: site.error,
+    isLoading: site.isLoading,
+    reload: site.refetch,
+    pages,
+    /** The page's own content is on its way, or did not come. */
+    isPageLoading: content.isLoading,
+    pageError: isMissing(content.error) ? null : content.error,
+    reloadPage: content.refetch,
+  }
+}

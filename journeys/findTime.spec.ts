@@ -1,0 +1,81 @@
+import { expect, test } from '@playwright/test'
+import { expectSound } from './expectSound'
+
+const OWN_DOMAIN = 'http://sunrise-studio.test'
+const onOwnDomain = (baseURL: string | undefined, path: string) => `${OWN_DOMAIN}:${new URL(baseURL ?? '').port}${path}`
+
+for (const [width, language] of [
+  [360, 'en'],
+  [1440, 'en'],
+  [360, 'fa'],
+] as const)
+  test(`every step to a free time is sound at ${width} px in ${language}`, async ({ page, baseURL }) => {
+    test.slow()
+    await page.setViewportSize({ width, height: 800 })
+    await page.addInitScript((chosen) => localStorage.setItem('korvanta_lang', chosen), language)
+    await page.goto(onOwnDomain(baseURL, '/services'))
+    await expect(page.getByRole('heading', { name: 'Morning Pilates' })).toBeVisible()
+    await expectSound(page)
+
+    await page.goto(onOwnDomain(baseURL, '/services/1'))
+    await expect(page.getByRole('heading', { name: 'Choose a Provider' })).toBeVisible()
+    await expectSound(page)
+    await page.getByRole('button', { name: 'Check Availability' }).click()
+    await expect(page.getByRole('dialog', { name: 'Select a Time Slot' })).toBeVisible()
+    await expect(page.getByRole('button', { name: /^Select / }).first()).toBeVisible()
+    await expectSound(page)
+
+    await page.goto(onOwnDomain(baseURL, '/services/1/employees/3'))
+    await expect(page.getByText('Available times for')).toBeVisible()
+    await expectSound(page)
+    await page.goto(onOwnDomain(baseURL, '/services/1/employees'))
+    await expect(page.getByRole('heading', { name: 'Sofia Marin' })).toBeVisible()
+    await expectSound(page)
+  })
+
+test('by keyboard from the services to the booking of a time', async ({ page, baseURL }) => {
+  await page.goto(onOwnDomain(baseURL, '/services/1'))
+  await page.getByRole('button', { name: 'Check Availability' }).focus()
+  await page.keyboard.press('Enter')
+  await expect(page.getByRole('dialog')).toBeVisible()
+  await page.getByRole('gridcell', { selected: true }).focus()
+  await page.keyboard.press('PageDown')
+  await page.keyboard.press('ArrowDown')
+  await page.keyboard.press('Enter')
+  await expect(page.getByRole('button', { name: /^Select / }).first()).toBeVisible()
+  await expect(page.getByRole('button', { name: /^Select / }).and(page.locator(':focus'))).toBeVisible()
+  await page.keyboard.press('Enter')
+  await expect(page).toHaveURL(
+    /\/book\?employee_id=\d+&service_id=1&date=[\d-]+&start_time=[\d%A]+&timezone=America%2FToronto$/,
+  )
+})
+
+test('embedded in another website, a service is booked in a dialog in its colours', async ({ page, baseURL }) => {
+  // A picture stands in for the other website: its document takes the frame.
+  await page.goto(`${baseURL?.replace('localhost', 'salon-guide.test')}/logo192.png`)
+  await page.evaluate((src) => {
+    const frame = Object.assign(document.createElement('iframe'), { src, width: 1000, height: 800 })
+    document.body.replaceChildren(frame)
+  }, `${baseURL}/sunrise-studio/services?embed=1&primary=%23006644`)
+  const site = page.frameLocator('iframe')
+  await expect(site.getByRole('banner')).toHaveCount(0)
+  const open = site.getByRole('button', { name: 'View & Book Morning Pilates' })
+  await expect(open).toHaveCSS('background-color', 'rgb(0, 102, 68)')
+  await open.click()
+  const booking = site.frameLocator('iframe[title="Service booking"]')
+  await booking.getByRole('button', { name: 'Check Availability' }).click()
+  await booking.getByRole('button', { name: 'Next month' }).click()
+  await booking
+    .getByRole('gridcell', { name: /times available/ })
+    .first()
+    .click()
+  await booking
+    .getByRole('button', { name: /\d left/ })
+    .or(booking.getByRole('button', { name: /a\.m\.|p\.m\./ }))
+    .first()
+    .click()
+  await expect(async () => {
+    const frame = page.frames().find((one) => one.url().includes('/book?'))
+    expect(frame?.url()).toMatch(/embed=1&primary=%23006644/)
+  }).toPass()
+})

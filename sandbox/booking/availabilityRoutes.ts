@@ -1,0 +1,65 @@
+import type { Context, Hono } from 'hono'
+import type { AvailabilityAnswer } from '../../src/booking/shared/providerSlots'
+import type { Backend } from '../core/backend'
+import { refuse } from '../core/session'
+import { companyBySlug } from '../core/tenants'
+import { calendar, wantedFrom } from './calendar'
+import type { OfTenant, Provider } from './data'
+
+export function availabilityRoutes(app: Hono, backend: Backend) {
+  const { store } = backend
+  const { providerDay, openTimes, zoneOf } = calendar(backend)
+
+  function ofTenant<R extends OfTenant>(context: Context, row: R | undefined): R {
+    const { id } = companyBySlug(context, backend)
+    return row?.company_id === id ? row : refuse(404, 'Not found')
+  }
+  const providerOf = (context: Context, id: string | undefined) =>
+    ofTenant(context, store.table('providers').get(id ?? ''))
+  const serviceOf = (context: Context, id: string | undefined) =>
+    ofTenant(context, store.table('services').get(id ?? ''))
+
+  /** What the visitor already holds in the basket. */
+  function heldTimes(context: Context, provider: Provider) {
+    try {
+      const lines = JSON.parse(context.req.query('cart') ?? '[]') as Record<string, unknown>[]
+      return lines.map((line) => wantedFrom(line, zoneOf(provider)))
+    } catch {
+      return refuse(400, 'The basket cannot be read.')
+    }
+  }
+
+  function day(context: Context, providerId: string | undefined) {
+    const { service_id, date = '' } = context.req.query()
+    const service = serviceOf(context, service_id)
+    const provider = providerOf(context, providerId)
+    const { slots, booked } = providerDay(service, provider, date, heldTimes(context, provider))
+    return context.json({ slots, booked, service_duration: service.duration } satisfies AvailabilityAnswer)
+  }
+  app.get('/public/:slug/availability', (context) => day(context, context.req.query('artist_id')))
+  app.get('/public/:slug/artists/:id/availability', (context) => day(context, context.req.param('id')))
+
+  app.get('/public/:slug/availability-by-service/:id', (context) => {
+    const service = serviceOf(context, context.req.param('id'))
+    const providers = store.table('providers').list(({ service_ids }) => service_ids.includes(service.id))
+    return context.json({ slots: providers.flatMap((provider) => openTimes([service], provider)) })
+  })
+
+  function ofProvider(context: Context, provider: Provider) {
+    const services = store.table('services').list(({ id }) => provider.service_ids.includes(id))
+    return context.json({ slots: openTimes(services, provider), timezone: zoneOf(provider) })
+  }
+  app.get('/public/:slug/availability-by-artist/:id', (context) =>
+    ofProvider(context, providerOf(context, context.req.param('id'))),
+  )
+  app.get('/public/:slug/availability-by-token/:token', (context) => {
+    const token = context.req.param('token')
+    return ofProvider(
+      context,
+      ofTenant(
+        context,
+        store.table('providers').find(({ public_meet_token }) => public_meet_token === token),
+      ),
+    )
+  })
+}

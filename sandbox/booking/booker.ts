@@ -1,0 +1,126 @@
+import { randomUUID } from 'node:crypto'
+import type { Backend } from '../core/backend'
+import { refuse } from '../core/session'
+import { calendar } from './calendar'
+import { type Booking, defaultRules, type WantedAppointment, type WantedGoods } from './data'
+import { bookingMails } from './mails'
+import { iso } from './zoneDay'
+
+export interface Buyer {
+  company_id: number
+  account_id: number | null
+  client_name: string
+  client_email: string
+}
+
+const cents = (amount: number) => Math.round(amount * 100)
+
+/** Prices what clients want, checks it, and turns it into bookings, packages and orders. */
+export function booker(backend: Backend) {
+  const { store, now } = backend
+  const { conflict, span } = calendar(backend)
+  const mails = bookingMails(backend)
+
+  const rulesOf = (companyId: number) => store.table('checkout_rules').get(companyId) ?? defaultRules(companyId)
+
+  /** The coupon of a code, when it can be used for the service today. */
+  function usableCoupon(companyId: number, code: string | null | undefined, serviceId: number) {
+    const wanted = code?.trim().toUpperCase()
+    const coupon = store.table('coupons').find((row) => row.company_id === companyId && row.code === wanted)
+    if (!coupon?.is_active) return undefined
+    const { max_uses, used_count, valid_to, applicable_service_ids } = coupon
+    const isOver = Boolean(valid_to) && Date.parse(valid_to ?? '') < now().toMillis()
+    const isUsedUp = max_uses > 0 && used_count >= max_uses
+    const isForService = !applicable_service_ids.length || applicable_service_ids.includes(serviceId)
+    return isOver || isUsedUp || !isForService ? undefined : coupon
+  }
+
+  function priceOf(companyId: number, wanted: WantedAppointment) {
+    const service = store.table('services').get(wanted.service_id)
+    const extras = wanted.addon_ids.map((id) => store.table('service_addons').get(id)?.base_price ?? 0)
+    const own = wanted.client_package_id ? 0 : (service?.base_price ?? 0)
+    const price = extras.reduce((total, amount) => total + amount, own)
+    const coupon = wanted.client_package_id ? undefined : usableCoupon(companyId, wanted.coupon_code, wanted.service_id)
+    const { discount_percent = 0, discount_fixed = 0, min_order_value = 0 } = coupon ?? {}
+    const off = discount_percent ? (price * discount_percent) / 100 : discount_fixed
+    return { price, discount: price >= min_order_value ? Math.min(price, off) : 0, tip: wanted.tip }
+  }
+
+  const dueCents = (companyId: number, wanted: WantedAppointment) => {
+    const { price, discount, tip } = priceOf(companyId, wanted)
+    return cents(price - discount + tip)
+  }
+
+  /** Refuses appointments that cannot all be made, as the back end does. */
+  function checkAppointments(buyer: Buyer, wanted: WantedAppointment[]) {
+    const clashes = wanted.flatMap((one, index) => conflict(one, wanted.slice(0, index)) ?? [])
+    if (clashes[0]) refuse(409, { ...clashes[0], conflicts: clashes.flatMap(({ conflicts = [] }) => conflicts) })
+    const used = new Map<number, number>()
+    for (const { client_package_id: id } of wanted) if (id) used.set(id, (used.get(id) ?? 0) + 1)
+    for (const [id, credits] of used) {
+      const owned = store.table('client_packages').get(id)
+      const isOwn = owned && owned.account_id === buyer.account_id && owned.company_id === buyer.company_id
+      if (!isOwn || owned.remaining < credits) refuse(400, 'This package has no credits left.')
+    }
+  }
+
+  function book(
+    buyer: Buyer,
+    wanted: WantedAppointment[],
+    payment: 'paid' | 'deposit_paid' | 'card_on_file' | 'unpaid',
+  ) {
+    const group = wanted.length > 1 ? randomUUID() : null
+    const bookings = wanted.map((one): Booking => {
+      const { start, end, busyUntil } = span(one)
+      const { price, discount, tip } = priceOf(buyer.company_id, one)
+      const owned = one.client_package_id ? store.table('client_packages').get(one.client_package_id) : undefined
+      if (owned) store.table('client_packages').update(owned.id, { remaining: owned.remaining - 1 })
+      const coupon = discount ? usableCoupon(buyer.company_id, one.coupon_code, one.service_id) : undefined
+      if (coupon) store.table('coupons').update(coupon.id, { used_count: coupon.used_count + 1 })
+      const due = price - discount + tip
+      const share = payment === 'deposit_paid' ? rulesOf(buyer.company_id).deposit_percent / 100 : 1
+      return store.table('bookings').insert({
+        ...buyer,
+        service_id: one.service_id,
+        provider_id: one.provider_id,
+        start: iso(start),
+        end: iso(end),
+        busy_until: iso(busyUntil),
+        status: 'booked',
+        payment_status: owned && !due ? 'covered_by_package' : payment,
+        client_package_id: owned?.id ?? null,
+        addon_ids: one.addon_ids,
+        coupon_code: coupon?.code ?? null,
+        price,
+        discount,
+        tip,
+        paid: payment === 'paid' || payment === 'deposit_paid' ? cents(due * share) / 100 : 0,
+        token: randomUUID(),
+        group,
+        created_at: iso(now().toMillis()),
+      })
+    })
+    mails.confirmed(bookings)
+    return bookings
+  }
+
+  function checkGoods(goods: WantedGoods[]) {
+    for (const { type, id, quantity } of goods) {
+      if (type === 'package') {
+        if (!store.table('service_packages').get(id)) refuse(400, 'This package is no longer sold.')
+        continue
+      }
+      const product = store.table('products').get(id) ?? refuse(400, 'This product is no longer sold.')
+      if (product.track_stock && (product.qty_on_hand ?? 0) < quantity)
+        refuse(409, `Only ${product.qty_on_hand} of ${product.name} left.`)
+    }
+  }
+
+  /** A line of a receipt. */
+  function goodsLine({ type, id, quantity }: WantedGoods) {
+    const row = store.table(type === 'product' ? 'products' : 'service_packages').get(id)
+    return { product_id: id, name: row?.name ?? '', quantity, unit_price: Number(row?.price ?? 0) }
+  }
+
+  return { rulesOf, usableCoupon, dueCents, priceOf, checkAppointments, book, checkGoods, goodsLine }
+}

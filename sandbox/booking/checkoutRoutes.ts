@@ -1,0 +1,247 @@
+import { randomUUID } from 'node:crypto'
+import type { Context, Hono } from 'hono'
+import type { CheckoutSessionRequest } from '../../src/booking/checkout/checkoutPayload'
+import type {
+  CheckoutSessionAnswer,
+  CheckoutSessionStatus,
+  PublicProductOrder,
+} from '../../src/booking/checkout/checkoutSession'
+import type { Backend } from '../core/backend'
+import { refuse, requireAccount } from '../core/session'
+import { companyBySlug } from '../core/tenants'
+import type { Company } from '../sign_in/data'
+import { booker } from './booker'
+import { buyerOf, byKey, readJson } from './bookingRoutes'
+import { wantedFrom } from './calendar'
+import type { PendingCheckout, WantedGoods } from './data'
+import { bookingMails } from './mails'
+import { paymentPage } from './paymentPage'
+import { siteBase } from './siteBase'
+import { iso, minutes } from './zoneDay'
+
+const HELD_MINUTES = 30
+const SLOW_SECONDS = 4
+const TAX = 0.13
+
+export function checkoutRoutes(app: Hono, backend: Backend) {
+  const { store, now, apiOrigin } = backend
+  const checkouts = store.table('pending_checkouts')
+  const { rulesOf, dueCents, checkAppointments, checkGoods, goodsLine, book } = booker(backend)
+  const mails = bookingMails(backend)
+  const later = (milliseconds: number) => iso(now().toMillis() + milliseconds)
+
+  /** A signed-in client may save a card without buying anything. */
+  function cardOwner(context: Context, { id: company_id }: Company) {
+    const { id, email, first_name, last_name } = requireAccount(context, backend, 'client')
+    return { company_id, account_id: id, client_name: `${first_name} ${last_name}`, client_email: email }
+  }
+
+  const subtotalCents = ({
+    company_id,
+    appointments,
+    goods,
+  }: Pick<PendingCheckout, 'company_id' | 'appointments' | 'goods'>) =>
+    appointments.reduce((total, one) => total + dueCents(company_id, one), 0) +
+    goods.map(goodsLine).reduce((total, { unit_price, quantity }) => total + Math.round(unit_price * 100) * quantity, 0)
+
+  const openSession = (context: Context, request: CheckoutSessionRequest): CheckoutSessionAnswer => {
+    const company = companyBySlug(context, backend)
+    const { items = [], policy, selected_shipping_rate_snapshot: rate } = request
+    const mode = policy?.mode ?? 'pay'
+    const rules = rulesOf(company.id)
+    if (mode !== 'capture' && !rules.enable_stripe_payments) refuse(403, 'This business takes no online payments.')
+    if (!items.length && mode !== 'capture') refuse(400, 'Cart is empty.')
+
+    const buyer = items.length ? buyerOf(context, backend, { ...request }) : cardOwner(context, company)
+    const appointments = items.flatMap((item) =>
+      item.type === 'service' ? [wantedFrom({ ...item }, company.timezone)] : [],
+    )
+    const goods = items.flatMap((item): WantedGoods[] => {
+      if (item.type === 'product') return [{ type: 'product', id: item.product_id, quantity: item.quantity }]
+      return item.type === 'package' ? [{ type: 'package', id: item.package_template_id, quantity: item.quantity }] : []
+    })
+    checkAppointments(buyer, appointments)
+    checkGoods(goods)
+
+    const shipping_cents = rate?.amount_cents ?? 0
+    const untaxed = subtotalCents({ company_id: company.id, appointments, goods }) + shipping_cents
+    const share = mode === 'deposit' ? rules.deposit_percent / 100 : 1
+    const session_id = `cs_sandbox_${randomUUID().replaceAll('-', '')}`
+    const base = siteBase(context, backend, company)
+    const pending = checkouts.insert({
+      ...buyer,
+      session_id,
+      status: 'open',
+      confirmed_at: null,
+      held_until: later(minutes(HELD_MINUTES)),
+      mode,
+      appointments,
+      goods,
+      shipping_cents,
+      delivery_method: request.delivery_method ?? null,
+      shipping: request.shipping ?? null,
+      total_cents: mode === 'capture' ? 0 : Math.round(untaxed * share * (1 + TAX)),
+      return_to: `${base}/checkout/return?session_id=${session_id}`,
+      cancel_to: `${base}/basket?canceled=1`,
+      order_id: null,
+      booking_ids: [],
+    })
+    return { id: session_id, url: `${apiOrigin}/hosted-checkout/${session_id}`, pending_checkout_id: pending.id }
+  }
+  const once = byKey()
+  app.post('/public/:slug/checkout/session', (context) =>
+    once(context, (body) => openSession(context, body as unknown as CheckoutSessionRequest)),
+  )
+
+  app.post('/public/:slug/checkout/cancel', async (context) => {
+    const company = companyBySlug(context, backend)
+    const { pending_checkout_id } = await readJson(context)
+    const pending = checkouts.get(String(pending_checkout_id))
+    if (!pending || pending.company_id !== company.id) return refuse(404, 'There is no such checkout.')
+    if (settled(pending).status === 'done') return context.json({ released: false, status: 'paid' })
+    if (pending.confirmed_at) return context.json({ released: false, status: 'processing' })
+    checkouts.update(pending.id, { status: 'cancelled' })
+    return context.json({ released: true, status: 'cancelled' })
+  })
+
+  /** Makes what was paid for. */
+  function settle(pending: PendingCheckout): PendingCheckout {
+    const { company_id, account_id, client_name, client_email, mode, appointments, goods } = pending
+    const buyer = { company_id, account_id, client_name, client_email }
+    // Its own hold must not stand in the way.
+    checkouts.update(pending.id, { status: 'done' })
+    const payment = { pay: 'paid', deposit: 'deposit_paid', capture: 'card_on_file' } as const
+    const bookings = appointments.length ? book(buyer, appointments, payment[mode]) : []
+
+    const products = goods.filter(({ type }) => type === 'product')
+    for (const { id, quantity } of products) {
+      const { track_stock, qty_on_hand } = store.table('products').get(id) ?? {}
+      if (track_stock) store.table('products').update(id, { qty_on_hand: Math.max(0, (qty_on_hand ?? 0) - quantity) })
+    }
+    const order = products.length
+      ? store.table('product_orders').insert({
+          ...buyer,
+          status: 'processing',
+          payment_status: 'paid',
+          session_id: pending.session_id,
+          items: products.map(goodsLine),
+          shipping_cents: pending.shipping_cents,
+          tax_cents: taxCents(pending),
+          total_cents: pending.total_cents,
+          delivery_method: pending.delivery_method,
+          shipping: pending.shipping,
+          created_at: later(0),
+        })
+      : null
+    if (order) mails.ordered(order)
+
+    for (const { id, quantity } of goods.filter(({ type }) => type === 'package')) {
+      const sold = store.table('service_packages').get(id)
+      if (!account_id || !sold) continue
+      const expires_at = sold.expires_in ? later(minutes(24 * 60 * sold.expires_in)) : null
+      for (let index = 0; index < quantity; index++)
+        store
+          .table('client_packages')
+          .insert({ company_id, account_id, package_id: id, remaining: sold.session_qty, expires_at })
+    }
+    const done = { booking_ids: bookings.map(({ id }) => id), order_id: order?.id ?? null }
+    return checkouts.update(pending.id, done) as PendingCheckout
+  }
+
+  /** The checkout as it is now: a slow payment may have come in since. */
+  function settled(pending: PendingCheckout): PendingCheckout {
+    const isDue = pending.status === 'open' && pending.confirmed_at !== null && pending.confirmed_at <= later(0)
+    return isDue ? settle(pending) : pending
+  }
+
+  const taxCents = ({ total_cents }: PendingCheckout) => Math.round(total_cents - total_cents / (1 + TAX))
+
+  function publicOrder(id: number | null): PublicProductOrder | undefined {
+    const order = id ? store.table('product_orders').get(id) : undefined
+    if (!order) return undefined
+    const { items, total_cents, tax_cents, client_email, payment_status, status, session_id } = order
+    return {
+      id: order.id,
+      payment_status,
+      status,
+      stripe_session_id: session_id,
+      items: items.map((item, index) => ({ id: index + 1, ...item, total_price: item.unit_price * item.quantity })),
+      currency: store.table('companies').get(order.company_id)?.currency,
+      stripe_subtotal_cents: total_cents - tax_cents,
+      stripe_tax_cents: tax_cents,
+      stripe_total_cents: total_cents,
+      total_amount: total_cents / 100,
+      client_email,
+    }
+  }
+
+  const bySession = (id: string) => checkouts.find(({ session_id }) => session_id === id)
+
+  /** What the payment page asks for: of a deposit only its share of each price. */
+  function receiptLines({ company_id, appointments, goods, shipping_cents, mode }: PendingCheckout) {
+    const isDeposit = mode === 'deposit'
+    const share = isDeposit ? rulesOf(company_id).deposit_percent / 100 : 1
+    const services = appointments.map((one) => ({
+      description: `${isDeposit ? 'Deposit: ' : ''}${store.table('services').get(one.service_id)?.name}`,
+      quantity: 1,
+      amount_total: Math.round(dueCents(company_id, one) * share),
+    }))
+    const others = goods.map(goodsLine).map(({ name, quantity, unit_price }) => ({
+      description: name,
+      quantity,
+      amount_total: Math.round(unit_price * 100) * quantity,
+    }))
+    const shipping = shipping_cents ? [{ description: 'Shipping', quantity: 1, amount_total: shipping_cents }] : []
+    return [...services, ...others, ...shipping].map((line) => ({ ...line, amount_subtotal: line.amount_total }))
+  }
+
+  app.get('/public/:slug/checkout-session/:id', (context) => {
+    const company = companyBySlug(context, backend)
+    const found = bySession(context.req.param('id'))
+    if (!found || found.company_id !== company.id) return refuse(404, 'There is no such checkout.')
+    const pending = settled(found)
+    const isDone = pending.status === 'done'
+    const isPaid = isDone && pending.mode !== 'capture'
+    const tax = taxCents(pending)
+    // A saved card is charged later, and then for everything.
+    const amount_total = pending.mode === 'capture' ? subtotalCents(pending) : pending.total_cents
+    return context.json({
+      paid: isPaid,
+      payment_status: isPaid ? 'paid' : isDone ? 'card_on_file' : 'unpaid',
+      status: isDone || pending.confirmed_at ? 'complete' : 'open',
+      payment_received: isPaid,
+      currency: company.currency.toLowerCase(),
+      amount_subtotal: amount_total - tax,
+      amount_tax: tax,
+      amount_total,
+      line_items: receiptLines(pending),
+      customer_details: { email: pending.client_email },
+      product_order: publicOrder(pending.order_id),
+    } satisfies CheckoutSessionStatus)
+  })
+
+  const openPage = (context: Context) => {
+    const pending = bySession(context.req.param('id') ?? '') ?? refuse(404, 'There is no such payment page.')
+    return { pending, company: store.table('companies').get(pending.company_id) as Company }
+  }
+  const show = (context: Context, message = '') => {
+    const { pending, company } = openPage(context)
+    return context.html(
+      paymentPage({ pending, company, lines: receiptLines(pending), taxCents: taxCents(pending), message }),
+    )
+  }
+
+  app.get('/hosted-checkout/:id', (context) => show(context))
+  app.post('/hosted-checkout/:id', async (context) => {
+    const { pending } = openPage(context)
+    const { action } = await context.req.parseBody()
+    if (pending.status === 'done') return context.redirect(pending.return_to, 303)
+    if (action === 'cancel') return context.redirect(pending.cancel_to, 303)
+    if (pending.status === 'cancelled')
+      return show(context, 'This payment page has expired. Please go back to the shop.')
+    if (action === 'refuse') return show(context, 'Your card was declined. Please try another card.')
+    if (action === 'slow') checkouts.update(pending.id, { confirmed_at: later(SLOW_SECONDS * 1000) })
+    else settle(pending)
+    return context.redirect(pending.return_to, 303)
+  })
+}

@@ -1,0 +1,46 @@
+import type { Backend } from '../../core/backend'
+
+/** A second business: three hours west of the first one, with one barber, and paid at the chair. */
+export function seedBarbers({ store, apiOrigin }: Backend) {
+  const company = store.table('companies').find(({ slug }) => slug === 'nightjar-barbers')
+  if (!company) return
+  const company_id = company.id
+  const picture = (name: string) => `${apiOrigin}/pictures/${name}.svg`
+  const offer = (name: string, duration: number, base_price: number, description: string, drawing: string) => {
+    const url = picture(drawing)
+    return store.table('services').insert({
+      company_id,
+      name,
+      category: 'Barber',
+      duration,
+      base_price,
+      description,
+      booking_mode: 'one_to_one',
+      default_capacity: 1,
+      allow_packages: false,
+      cooling_time: 0,
+      is_active: true,
+      images: [{ id: 1, filename: `${drawing}.svg`, url, url_public: url }],
+      department_id: null,
+    }).id
+  }
+  const service_ids = [
+    offer('Late cut', 45, 48, 'Scissors, clippers and the good playlist.', 'treatment-haircut-lake'),
+    offer('Clean shave', 30, 40, 'Two hot towels and a straight razor.', 'treatment-shave-lake'),
+  ]
+  store.table('providers').insert({
+    company_id,
+    account_id: null,
+    full_name: 'Idris Cole',
+    role: 'Barber',
+    bio: 'Opens when the offices close.',
+    specialties: [],
+    profile_image_url: picture('portrait-man-grey-glasses-lake-theo'),
+    department_id: null,
+    service_ids,
+    hours: Object.fromEntries([1, 2, 3, 4, 5, 6, 7].map((weekday) => [weekday, [['12:00', '22:00']]])),
+    days_off: [],
+    allow_public_booking: false,
+    public_meet_token: null,
+  })
+}

@@ -1,0 +1,64 @@
+import { DateTime } from 'luxon'
+import type { Backend } from '../core/backend'
+import type { Mail } from '../core/outbox'
+import type { Booking, OfTenant, StoredOrder } from './data'
+
+/** The e-mails of the booking road, with links that open the tenant's pages. */
+export function bookingMails({ store, outbox, appOrigin }: Backend) {
+  const companyOf = ({ company_id }: OfTenant) => store.table('companies').get(company_id)
+
+  /** The address of a page that knows the booking by its link token. */
+  const link = (booking: Booking, page: string, site = `${appOrigin}/${companyOf(booking)?.slug}`) =>
+    `${site}/${page}/${booking.id}?token=${encodeURIComponent(booking.token)}`
+
+  function describe(booking: Booking): string {
+    const zone = companyOf(booking)?.timezone ?? 'UTC'
+    const start = DateTime.fromISO(booking.start, { zone }).setLocale('en')
+    const service = store.table('services').get(booking.service_id)?.name
+    const provider = store.table('providers').get(booking.provider_id)?.full_name
+    return `${service} with ${provider}\n${start.toFormat("cccc, d LLLL yyyy, h:mm a '('z')'")}`
+  }
+
+  const send = (booking: Booking, subject: string, text: string, links: Mail['links']) =>
+    outbox.send({ to: booking.client_email, subject: `${companyOf(booking)?.name}: ${subject}`, text, links })
+
+  const changes = (booking: Booking) => [
+    { label: 'See your booking', href: link(booking, 'booking-confirmation') },
+    { label: 'Choose another time', href: link(booking, 'appointment-reschedule') },
+    { label: 'Cancel', href: link(booking, 'cancel-booking') },
+  ]
+
+  return {
+    link,
+
+    confirmed(bookings: Booking[]) {
+      for (const booking of bookings) {
+        const isOpen = booking.payment_status === 'unpaid' && booking.price > 0
+        const pay = { label: 'Pay now', href: link(booking, 'pay').replace('token=', 'pi=') }
+        send(booking, 'your booking', describe(booking), [...changes(booking), ...(isOpen ? [pay] : [])])
+      }
+    },
+    /** The short links name no tenant; the back end knows it by the token. */
+    reminded(booking: Booking) {
+      const short = (action: string) =>
+        `${appOrigin}/client/${action}?appt=${booking.id}&token=${encodeURIComponent(booking.token)}`
+      send(booking, 'see you soon', describe(booking), [
+        { label: 'Choose another time', href: short('reschedule') },
+        { label: 'Cancel', href: short('cancel') },
+      ])
+    },
+    moved: (booking: Booking) => send(booking, 'your new time', describe(booking), changes(booking)),
+    cancelled: (booking: Booking) => send(booking, 'your booking is cancelled', describe(booking), []),
+    visited: (booking: Booking) =>
+      send(booking, 'how was your visit?', describe(booking), [
+        { label: 'Leave a review', href: link(booking, 'review') },
+        { label: 'Leave a tip', href: link(booking, 'tip') },
+      ]),
+
+    ordered(order: StoredOrder) {
+      const lines = order.items.map(({ name, quantity }) => `${quantity} × ${name}`)
+      const subject = `${companyOf(order)?.name}: your order #${order.id}`
+      outbox.send({ to: order.client_email, subject, text: lines.join('\n') })
+    },
+  }
+}

@@ -1,0 +1,24 @@
+import type { Backend } from '../core/backend'
+import { SUNRISE_ID } from '../sign_in/data'
+import { defaultRules } from './data'
+import { seedBarbers } from './demo/barbers'
+import { seedBookings } from './demo/bookings'
+import { seedCatalogue } from './demo/catalogue'
+import { seedClientLife } from './demo/clientLife'
+import { seedShop } from './demo/shop'
+
+export function seedBookingArea(backend: Backend) {
+  backend.store.table('checkout_rules').insert({
+    ...defaultRules(SUNRISE_ID),
+    enable_stripe_payments: true,
+    stripe_publishable_key: 'pk_test_sandbox',
+    cancellation_window_hours: 24,
+    max_cancels_per_month: 3,
+    delivery_methods: ['pickup', 'shipping', 'local_delivery'],
+  })
+  seedCatalogue(backend)
+  seedShop(backend)
+  seedBookings(backend)
+  seedClientLife(backend)
+  seedBarbers(backend)
+}

@@ -1,0 +1,168 @@
+import type { BookingAddon, Coupon, ServicePackage } from '../../services/shared/catalogue'
+import type { PublicProduct } from '../shared/publicProduct'
+import { type PublicProvider, type PublicService, providerName } from '../shared/publicService'
+
+export type CartKind = 'service' | 'product' | 'package'
+
+interface AnyLine {
+  /** Unique among the lines of one tenant. */
+  id: string
+  /** The slug of the site on which the line was added; the basket's storage is shared by all sites of the tab. */
+  tenant?: string
+  /** When the line came into a basket; a copy of the tab has the same line with the same moment. */
+  added_at?: string
+  /** The hosted checkout in which the line was last taken along. */
+  checkout_session?: string
+  /** Of one unit, in major units of the tenant's currency. */
+  price: number
+  /** A whole number of at least 1. */
+  quantity: number
+}
+
+/** What the basket needs of an add-on; lines hold the whole record. */
+export type LineAddon = Pick<BookingAddon, 'id' | 'name'> & Partial<BookingAddon>
+export type LineCoupon = Pick<Coupon, 'code'> & Partial<Coupon>
+
+/** One start time of one service with one provider. */
+export interface ServiceLine extends AnyLine {
+  type: 'service'
+  service_id: number
+  service_name: string
+  /** A prepaid package's credit may pay for the line. */
+  allow_packages: boolean
+  artist_id: number | string
+  artist_name: string
+  /** Date and times of day are wall-clock time in `timezone`, which older lines lack. */
+  date: string
+  start_time: string
+  end_time?: string | null
+  timezone?: string | null
+  addon_ids: number[]
+  addons: LineAddon[]
+  couponApplied: boolean
+  coupon: LineCoupon | null
+  tip_mode: 'percent' | 'amount'
+  /** The percentage, while `tip_mode` is "percent". */
+  tip_value: number
+  tip_amount: number
+  /** When the time began to be held for the client. */
+  hold_started_at?: string
+  /** The client's package whose credit pays for the line. */
+  client_package_id?: number | null
+  /** The client chose to pay although credits are there. */
+  package_auto_opt_out?: boolean
+}
+
+export interface ProductLine extends AnyLine {
+  type: 'product'
+  product_id: number
+  sku?: string | null
+  name: string
+  description?: string | null
+  image: string | null
+  delivery_methods_override_enabled: boolean
+  delivery_allow_pickup: boolean | null
+  delivery_allow_shipping: boolean | null
+  delivery_allow_local_delivery: boolean | null
+}
+
+/** A prepaid package of sessions of one service. */
+export interface PackageLine extends AnyLine {
+  type: 'package'
+  package_template_id: number
+  package_name: string
+  service_id: number | null
+  service_name: string | null
+  session_qty: number
+  expires_in: number | null
+}
+
+export type CartLine = ServiceLine | ProductLine | PackageLine
+
+export const isServiceLine = (line: CartLine): line is ServiceLine => line.type === 'service'
+export const isProductLine = (line: CartLine): line is ProductLine => line.type === 'product'
+export const isPackageLine = (line: CartLine): line is PackageLine => line.type === 'package'
+
+/** A whole number of at least 1, whatever was typed or stored. */
+export function wholeQuantity(value: unknown): number {
+  const quantity = Math.trunc(Number(value))
+  return Number.isFinite(quantity) ? Math.max(1, quantity) : 1
+}
+
+export interface ChosenTime {
+  date: string
+  start_time: string
+  end_time?: string | null
+  timezone?: string | null
+  addon_ids?: number[]
+  addons?: LineAddon[]
+}
+
+export const serviceCartLine = (
+  service: PublicService,
+  provider: PublicProvider | null | undefined,
+  time: ChosenTime,
+): ServiceLine => ({
+  id: `${service.id}-${time.date}-${time.start_time}`,
+  type: 'service',
+  service_id: service.id,
+  service_name: service.name,
+  price: Number(service.base_price ?? 0),
+  allow_packages: Boolean(service.allow_packages),
+  artist_id: provider?.id ?? '',
+  artist_name: providerName(provider),
+  date: time.date,
+  start_time: time.start_time,
+  end_time: time.end_time,
+  timezone: time.timezone,
+  addon_ids: time.addon_ids ?? [],
+  addons: time.addons ?? [],
+  couponApplied: false,
+  coupon: null,
+  tip_mode: 'percent',
+  tip_value: 0,
+  tip_amount: 0,
+  quantity: 1,
+  hold_started_at: new Date().toISOString(),
+})
+
+/** The same appointment at the time and with the provider of another line; everything chosen with it stays. */
+export function movedServiceLine(line: ServiceLine, to: ServiceLine): ServiceLine {
+  const { id, artist_id, artist_name, date, start_time, end_time, timezone, hold_started_at } = to
+  return { ...line, id, artist_id, artist_name, date, start_time, end_time, timezone, hold_started_at }
+}
+
+export const productCartLine = (product: PublicProduct, quantity: unknown = 1): ProductLine => ({
+  id: `product-${product.id}`,
+  type: 'product',
+  product_id: product.id,
+  sku: product.sku,
+  name: product.name,
+  description: product.description,
+  price: Number(product.price ?? 0),
+  quantity: wholeQuantity(quantity),
+  image: product.images?.[0]?.url ?? null,
+  delivery_methods_override_enabled: Boolean(product.delivery_methods_override_enabled),
+  delivery_allow_pickup: product.delivery_allow_pickup ?? null,
+  delivery_allow_shipping: product.delivery_allow_shipping ?? null,
+  delivery_allow_local_delivery: product.delivery_allow_local_delivery ?? null,
+})
+
+export const packageCartLine = (bought: ServicePackage & { id: number }): PackageLine => ({
+  id: `package-${bought.id}`,
+  type: 'package',
+  package_template_id: bought.id,
+  package_name: bought.name,
+  service_id: bought.service_id ?? bought.service?.id ?? null,
+  service_name: bought.service?.name ?? null,
+  session_qty: bought.session_qty,
+  price: Number(bought.price ?? 0),
+  expires_in: bought.expires_in ?? null,
+  quantity: 1,
+})
+
+/** The basket's figure for a line: before coupon, package credit and tip. */
+export function cartLineTotal(line: CartLine): number {
+  if (!isServiceLine(line)) return line.price * line.quantity
+  return line.addons.reduce((total, { base_price }) => total + Number(base_price ?? 0), line.price)
+}

@@ -1,0 +1,134 @@
+import { useMemo, useSyncExternalStore } from 'react'
+import { normalizeSlug } from '../../core/http/endpoints/publicSiteCache'
+import { localStore } from '../../core/storage'
+import type { ServicePackage } from '../../services/shared/catalogue'
+import type { PublicProduct } from '../shared/publicProduct'
+import { type CartLine, packageCartLine, productCartLine, type ServiceLine, wholeQuantity } from './cartLine'
+import { assertCartTypeCompatible } from './oneKind'
+import { visitStore } from './visitStore'
+
+const CART_KEY = 'booking_cart'
+/** What was bought lately in any tab of this browser: a copied tab has copied the basket too. */
+const BOUGHT_KEY = 'booking_cart_bought'
+const BOUGHT_KEPT = 50
+
+type StoredLine = Partial<CartLine>
+
+function parseCart(text: string | null): StoredLine[] {
+  try {
+    const stored: unknown = JSON.parse(text || '[]')
+    return Array.isArray(stored) ? stored.filter((line) => line && typeof line === 'object') : []
+  } catch (error) {
+    console.warn('cart: failed to parse', error)
+    return []
+  }
+}
+
+/** A line without a tenant is as old as the basket was before it knew any: it counts as the present one's. */
+const belongsTo = (slug: string) => {
+  const site = normalizeSlug(slug)
+  return ({ tenant }: StoredLine) => !tenant || normalizeSlug(tenant) === site
+}
+
+function readLine(stored: StoredLine): CartLine {
+  const line = { ...stored, price: Number(stored.price) || 0, quantity: wholeQuantity(stored.quantity) }
+  if (line.type === 'product' || line.type === 'package') return line as CartLine
+  const { addon_ids, addons } = line as Partial<ServiceLine>
+  const lists = {
+    addon_ids: Array.isArray(addon_ids) ? addon_ids : [],
+    addons: Array.isArray(addons) ? addons : [],
+  }
+  return { ...line, ...lists, type: 'service', quantity: 1 } as ServiceLine
+}
+
+const nameOf = ({ id, added_at }: StoredLine) => `${id} ${added_at}`
+
+function linesOf(text: string | null, boughtText: string | null, slug: string): CartLine[] {
+  const bought = boughtText?.split('\n') ?? []
+  return parseCart(text)
+    .filter(belongsTo(slug))
+    .filter((line) => !bought.includes(nameOf(line)))
+    .map(readLine)
+}
+
+const listeners = new Set<() => void>()
+
+function store(lines: StoredLine[]) {
+  if (!lines.length) visitStore.remove(CART_KEY)
+  else if (!visitStore.set(CART_KEY, JSON.stringify(lines))) console.warn('cart: failed to persist')
+  for (const listener of listeners) listener()
+}
+
+/** The lines that the visitor holds of one tenant, in the order in which they were added. */
+export const readCart = (slug: string): CartLine[] =>
+  linesOf(visitStore.get(CART_KEY), localStore.get(BOUGHT_KEY), slug)
+
+/** Puts these lines in place of the tenant's present ones; the lines of other tenants stay. */
+export function persistCart(slug: string, lines: CartLine[]) {
+  const mine = belongsTo(slug)
+  const others = parseCart(visitStore.get(CART_KEY)).filter((line) => !mine(line))
+  const added_at = new Date().toISOString()
+  store([...others, ...lines.map((line) => ({ added_at, ...line, tenant: slug }))])
+}
+
+/** Changes the lines as they are now, which may be others than those on the screen. */
+export function updateCart(slug: string, change: (lines: CartLine[]) => CartLine[]): CartLine[] {
+  const lines = change(readCart(slug))
+  persistCart(slug, lines)
+  return lines
+}
+
+export const clearCart = (slug: string) => persistCart(slug, [])
+
+export const removeFromCart = (slug: string, ...ids: string[]) =>
+  updateCart(slug, (lines) => lines.filter(({ id }) => !ids.includes(id)))
+
+/** Takes lines that were bought out of the basket, in the other tabs too. */
+export function removeBought(slug: string, isBought: (line: CartLine) => boolean) {
+  const names = readCart(slug).filter(isBought).map(nameOf)
+  const earlier = localStore.get(BOUGHT_KEY)?.split('\n') ?? []
+  if (names.length) localStore.set(BOUGHT_KEY, [...earlier, ...names].slice(-BOUGHT_KEPT).join('\n'))
+  updateCart(slug, (lines) => lines.filter((line) => !isBought(line)))
+}
+
+/** More of a line that is there already changes its quantity only. */
+function addUnits(slug: string, added: CartLine): CartLine[] {
+  return updateCart(slug, (lines) => {
+    assertCartTypeCompatible(added.type, lines)
+    if (!lines.some(({ id }) => id === added.id)) return [...lines, added]
+    const more = (line: CartLine) => ({ ...line, quantity: line.quantity + added.quantity })
+    return lines.map((line) => (line.id === added.id ? more(line) : line))
+  })
+}
+
+/** Throws `MixedCartError`, like the other additions, and then leaves the basket as it was. */
+export const addProductToCart = (slug: string, product: PublicProduct, quantity: unknown = 1): CartLine[] =>
+  addUnits(slug, productCartLine(product, quantity))
+
+export const addPackageToCart = (slug: string, bought: ServicePackage & { id: number }): CartLine[] =>
+  addUnits(slug, packageCartLine(bought))
+
+/** The line takes the place of an equal one, and of the line that an earlier choice of the same client had added. */
+export function addServiceToCart(slug: string, added: ServiceLine, earlierChoice?: string | null): CartLine[] {
+  return updateCart(slug, (lines) => {
+    assertCartTypeCompatible('service', lines)
+    return [...lines.filter(({ id }) => id !== added.id && id !== earlierChoice), added]
+  })
+}
+
+function subscribe(listener: () => void) {
+  listeners.add(listener)
+  // The booking dialog is a frame of the same tab and writes the same storage; other tabs tell what was bought.
+  window.addEventListener('storage', listener)
+  return () => {
+    listeners.delete(listener)
+    window.removeEventListener('storage', listener)
+  }
+}
+
+/** The tenant's lines, always as they are stored: every screen shows what another one has changed. */
+export function useCart(slug: string): CartLine[] {
+  const text = useSyncExternalStore(subscribe, () => visitStore.get(CART_KEY))
+  const bought = useSyncExternalStore(subscribe, () => localStore.get(BOUGHT_KEY))
+  return useMemo(() => linesOf(text, bought, slug), [text, bought, slug])
+}

@@ -1,0 +1,24 @@
+import type { CartKind, CartLine } from './cartLine'
+
+const NAMES: Record<CartKind, string> = { service: 'services', package: 'packages', product: 'retail products' }
+const ORDER: CartKind[] = ['service', 'package', 'product']
+
+/** The refusal of a basket that would hold several kinds of line; screens know it by its code. */
+export class MixedCartError extends Error {
+  readonly code = 'MIXED_CART_UNSUPPORTED'
+}
+
+/** Says which kinds cannot be bought together; empty for lines of one kind. Each kind has a checkout of its own. */
+export function mixedCartText(lines: Pick<CartLine, 'type'>[]): string {
+  const names = ORDER.filter((kind) => lines.some(({ type }) => type === kind)).map((kind) => NAMES[kind])
+  if (names.length < 2) return ''
+  const list = new Intl.ListFormat('en', { style: 'long' }).format(names).replace(/,(?= and)/, '')
+  const subject = list.charAt(0).toUpperCase() + list.slice(1)
+  return `${subject} must be checked out separately. Please complete one checkout before starting another.`
+}
+
+/** Refuses a line of this kind when the basket holds another. */
+export function assertCartTypeCompatible(type: CartKind, lines: Pick<CartLine, 'type'>[]) {
+  const text = mixedCartText([...lines, { type }])
+  if (text) throw new MixedCartError(text)
+}

@@ -1,0 +1,16 @@
+import type { Theme } from '@mui/material/styles'
+import Typography, { type TypographyProps } from '@mui/material/Typography'
+import type { SystemStyleObject } from '@mui/system'
+
+interface Props extends Pick<TypographyProps, 'variant' | 'children'> {
+  label: string
+  sx?: SystemStyleObject<Theme>
+}
+
+/** One row of a bill: what it is for, and the money at the end of the line. */
+export const Amount = ({ label, variant, children, sx }: Props) => (
+  <Typography variant={variant} component="p" sx={{ display: 'flex', justifyContent: 'space-between', gap: 2, ...sx }}>
+    {label}
+    <span dir="ltr">{children}</span>
+  </Typography>
+)

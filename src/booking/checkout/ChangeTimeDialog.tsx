@@ -1,0 +1,88 @@
+import Button from '@mui/material/Button'
+import Dialog from '@mui/material/Dialog'
+import DialogActions from '@mui/material/DialogActions'
+import DialogContent from '@mui/material/DialogContent'
+import DialogTitle from '@mui/material/DialogTitle'
+import Stack from '@mui/material/Stack'
+import Typography from '@mui/material/Typography'
+import { useQuery } from '@tanstack/react-query'
+import { useState } from 'react'
+import { DateField } from '../../core/dates/DateField'
+import { publicSiteApi } from '../../core/http/endpoints/publicSiteApi'
+import { FailureAlert } from '../../core/ui/FailureAlert'
+import { bookingMoment, type MergedTimeSlot, type TimeProvider } from '../availability/mergedTimes'
+import { ProviderChooser } from '../availability/ProviderChooser'
+import { TimeButtons } from '../availability/TimeButtons'
+import { useDayTimes } from '../availability/useDayTimes'
+import { movedServiceLine, type ServiceLine, serviceCartLine } from '../basket/cartLine'
+import type { PublicProvider } from '../shared/publicService'
+
+interface Props {
+  slug: string
+  line: ServiceLine
+  onChoose: (moved: ServiceLine) => void
+  onClose: () => void
+}
+
+const NOBODY: PublicProvider[] = []
+
+/** Another time for an appointment that is already in the basket. */
+export function ChangeTimeDialog({ slug, line, onChoose, onClose }: Props) {
+  const [date, setDate] = useState(line.date)
+  const [time, setTime] = useState<MergedTimeSlot | null>(null)
+  const team = useQuery({
+    queryKey: ['service-providers', slug, line.service_id],
+    queryFn: () => publicSiteApi.getServiceEmployees<PublicProvider[]>(slug, line.service_id),
+  })
+  const day = useDayTimes({ slug, serviceId: line.service_id, providers: team.data ?? NOBODY, date })
+
+  function choose(chosen: MergedTimeSlot, provider: TimeProvider) {
+    const moment = bookingMoment(chosen, provider)
+    if (!moment) return
+    const slot = { date: moment.date, start_time: moment.time, timezone: moment.zone }
+    const service = { id: line.service_id, name: line.service_name }
+    onChoose(movedServiceLine(line, serviceCartLine(service, provider, slot)))
+  }
+
+  return (
+    <Dialog open fullWidth maxWidth="sm" onClose={onClose} aria-labelledby="change-time">
+      <DialogTitle id="change-time">Choose another time for {line.service_name}</DialogTitle>
+      <DialogContent>
+        <Stack spacing={2.5} sx={{ pt: 1 }}>
+          <DateField
+            label="Date"
+            value={date}
+            onChange={({ target }) => {
+              setDate(target.value)
+              setTime(null)
+            }}
+          />
+          <FailureAlert error={team.error} fallback="Unable to load availability." onRetry={team.refetch} />
+          {!team.error && (
+            <div>
+              <TimeButtons
+                day={{ ...day, isLoading: day.isLoading || team.isPending }}
+                date={date || null}
+                selectedKey={time?.key ?? null}
+                onSelect={setTime}
+              />
+              {day.times.length > 0 && (
+                <Typography variant="body2" sx={{ mt: 1 }}>
+                  Times are shown in {day.zone}.
+                </Typography>
+              )}
+            </div>
+          )}
+          {time && (
+            <div>
+              <ProviderChooser time={time} zone={day.zone} serviceName={line.service_name} onChoose={choose} />
+            </div>
+          )}
+        </Stack>
+      </DialogContent>
+      <DialogActions>
+        <Button onClick={onClose}>Cancel</Button>
+      </DialogActions>
+    </Dialog>
+  )
+}

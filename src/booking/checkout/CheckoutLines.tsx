@@ -1,0 +1,110 @@
+import Add from '@mui/icons-material/Add'
+import DeleteOutlined from '@mui/icons-material/DeleteOutlined'
+import Remove from '@mui/icons-material/Remove'
+import Box from '@mui/material/Box'
+import Card from '@mui/material/Card'
+import IconButton from '@mui/material/IconButton'
+import Typography from '@mui/material/Typography'
+import { formatMoney } from '../../services/shared/money'
+import type { CartLine, PackageLine, ProductLine } from '../basket/cartLine'
+import { removeFromCart, updateCart } from '../basket/cartStore'
+import { lineTitle } from '../basket/lineTexts'
+import { Amount } from './Amount'
+import { checkoutLineTotal } from './pricing'
+import { ServiceLineDetails } from './ServiceLineDetails'
+import type { PackageCredits } from './usePackageCredits'
+
+interface Props {
+  slug: string
+  lines: CartLine[]
+  currency: string
+  tipsOffered: boolean
+  /** Absent for a guest. */
+  credits?: PackageCredits
+}
+
+/** What is being bought, line by line. */
+export function CheckoutLines({ slug, lines, ...shared }: Props) {
+  const change = (next: CartLine) =>
+    updateCart(slug, (present) => present.map((line) => (line.id === next.id ? next : line)))
+
+  return (
+    <Box component="ul" sx={{ display: 'grid', gap: 2, m: 0, p: 0, listStyle: 'none' }}>
+      {lines.map((line) => (
+        <Card key={line.id} component="li" sx={{ display: 'flex', gap: 1, p: { xs: 2, sm: 2.5 } }}>
+          <Box sx={{ flex: 1, minWidth: 0 }}>
+            {line.type === 'service' && <ServiceLineDetails line={line} onChange={change} {...shared} />}
+            {line.type === 'product' && <ProductDetails line={line} currency={shared.currency} />}
+            {line.type === 'package' && <PackageDetails line={line} currency={shared.currency} onChange={change} />}
+          </Box>
+          <IconButton
+            aria-label={`Remove ${lineTitle(line)}`}
+            onClick={() => removeFromCart(slug, line.id)}
+            sx={{ alignSelf: 'start', m: -1 }}
+          >
+            <DeleteOutlined />
+          </IconButton>
+        </Card>
+      ))}
+    </Box>
+  )
+}
+
+const Title = ({ children }: { children: string }) => (
+  <Typography component="h2" sx={{ fontSize: '1.1rem', fontWeight: 700, overflowWrap: 'anywhere' }}>
+    {children}
+  </Typography>
+)
+
+const LineTotal = ({ line, currency }: { line: CartLine; currency: string }) => (
+  <Amount label="Line total " sx={{ mt: 1, fontWeight: 600 }}>
+    {formatMoney(checkoutLineTotal(line), currency)}
+  </Amount>
+)
+
+const ProductDetails = ({ line, currency }: { line: ProductLine; currency: string }) => (
+  <>
+    <Title>{line.name}</Title>
+    <Typography variant="body2">Quantity: {line.quantity}</Typography>
+    <Typography variant="body2">Unit price {formatMoney(line.price, currency)}</Typography>
+    <LineTotal line={line} currency={currency} />
+  </>
+)
+
+interface PackageProps {
+  line: PackageLine
+  currency: string
+  onChange: (line: PackageLine) => void
+}
+
+function PackageDetails({ line, currency, onChange }: PackageProps) {
+  const { service_name, session_qty, quantity, expires_in } = line
+  const setQuantity = (next: number) => onChange({ ...line, quantity: next })
+  return (
+    <>
+      <Title>{lineTitle(line)}</Title>
+      {service_name && <Typography variant="body2">For {service_name}</Typography>}
+      {session_qty > 0 && <Typography variant="body2">{session_qty} sessions</Typography>}
+      <Box role="group" aria-label="Quantity" sx={{ display: 'flex', alignItems: 'center', gap: 1, my: 1 }}>
+        <Typography variant="body2">Quantity</Typography>
+        <IconButton
+          size="small"
+          aria-label="Decrease package quantity"
+          disabled={quantity <= 1}
+          onClick={() => setQuantity(quantity - 1)}
+        >
+          <Remove fontSize="small" />
+        </IconButton>
+        <Typography sx={{ minWidth: 24, textAlign: 'center' }}>{quantity}</Typography>
+        <IconButton size="small" aria-label="Increase package quantity" onClick={() => setQuantity(quantity + 1)}>
+          <Add fontSize="small" />
+        </IconButton>
+      </Box>
+      <LineTotal line={line} currency={currency} />
+      <Typography variant="body2">
+        {Number(expires_in) > 0 ? `Expires in ${expires_in} days` : 'No expiration'}
+      </Typography>
+      {quantity > 1 && <Typography variant="body2">Quantity {quantity}</Typography>}
+    </>
+  )
+}

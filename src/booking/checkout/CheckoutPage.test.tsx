@@ -1,0 +1,285 @@
+import { cleanup, screen, waitFor, within } from '@testing-library/react'
+import type { UserEvent } from '@testing-library/user-event'
+import { describe, expect, test, vi } from 'vitest'
+import type { Sandbox } from '../../../sandbox/core/backend'
+import { browser } from '../../core/platform/browser'
+import { renderApp, type TestBackend } from '../../testing/renderApp'
+import { type CartLine, packageCartLine, productCartLine, type ServiceLine } from '../basket/cartLine'
+import { persistCart, readCart } from '../basket/cartStore'
+import { serviceLine } from './testLines'
+
+const SLUG = 'sunrise-studio'
+const SITE = `/public/${SLUG}`
+const NOW = '2026-03-02T15:00:00Z'
+const MASSAGE = 10
+const ELIAS = 2
+
+const massage = (fields: Partial<ServiceLine> = {}) =>
+  serviceLine({
+    id: '10-2026-03-06-12:00',
+    service_id: MASSAGE,
+    service_name: 'Slow massage',
+    artist_id: ELIAS,
+    artist_name: 'Elias Berg',
+    price: 110,
+    date: '2026-03-06',
+    start_time: '12:00',
+    hold_started_at: NOW,
+    ...fields,
+  })
+const shampoo = productCartLine({ id: 1, name: 'Everyday shampoo', price: 24 }, 2)
+
+interface Options {
+  as?: 'client'
+  /** Online payment; on unless it is false. */
+  pays?: boolean
+  policy?: 'deposit' | 'capture'
+}
+
+/** The checkout with this basket, on a day on which Elias has nothing to do yet. */
+async function open(lines: CartLine[], { as, pays = true, policy }: Options = {}) {
+  persistCart(SLUG, lines)
+  const prepare = ({ store }: Sandbox) => {
+    for (const { id } of store.table('bookings').list()) store.table('bookings').remove(id)
+    store.table('checkout_rules').update(1, { enable_stripe_payments: pays, ...(policy && { policy }) })
+  }
+  const page = await renderApp(`/${SLUG}/checkout`, { as, now: NOW, timezone: 'America/Toronto', prepare })
+  await screen.findByRole('heading', { name: 'Checkout' })
+  return page
+}
+
+async function introduce(user: UserEvent) {
+  await user.type(await screen.findByLabelText(/^Your name/), 'Hannah Weiss')
+  await user.type(screen.getByLabelText(/^Your email/), 'hannah@clients.test')
+}
+const button = (name: string) => screen.findByRole('button', { name })
+const bookings = ({ store }: TestBackend) => store.table('bookings').list()
+const openCheckouts = ({ store }: TestBackend) =>
+  store.table('pending_checkouts').list(({ status }) => status === 'open')
+const block = (store: Sandbox['store'], start: string) =>
+  store.table('bookings').insert({
+    ...({ company_id: 1, status: 'booked', addon_ids: [] } as never as object),
+    provider_id: ELIAS,
+    service_id: MASSAGE,
+    start,
+    end: start.replace(':00:00', ':59:00'),
+    busy_until: start.replace(':00:00', ':59:00'),
+  } as never)
+
+/** What can go wrong with the one request that books or pays; each time the second attempt must do it exactly once. */
+const faults: [string, (backend: TestBackend, route: string) => void, RegExp][] = [
+  ['no answer', (backend, route) => backend.dropNext(route), /try again/i],
+  ['a lost answer', (backend, route) => backend.loseAnswer(route), /try again/i],
+  ['a broken back end', (backend, route) => backend.failNext(route, 500, {}), /try again/i],
+  [
+    'a refusal',
+    (backend, route) => backend.failNext(route, 409, { error: 'We are closed that day.' }),
+    /closed that day/,
+  ],
+  ['an expired session', (backend, route) => backend.failNext(route, 401, {}), /session has ended, and nothing was/],
+]
+
+describe.each([
+  ['Book', false, `POST ${SITE}/book`],
+  ['Pay & Book', true, `POST ${SITE}/checkout/session`],
+])('"%s"', (label, pays, route) => {
+  test.each(faults)('after %s nothing is lost, and nothing done twice', async (_, fail, message) => {
+    const { user, backend } = await open([massage({ tip_amount: 10, tip_mode: 'amount' })], { pays })
+    await introduce(user)
+    fail(backend, route)
+    await user.click(await button(label))
+    const alert = await screen.findByText(message)
+    expect(alert.closest('[role=alert]')).toHaveFocus()
+    expect(screen.queryByText('Order confirmed')).toBeNull()
+    expect(readCart(SLUG)).toMatchObject([{ tip_amount: 10 }])
+    expect(screen.getByLabelText(/^Your name/)).toHaveValue('Hannah Weiss')
+
+    await user.click(await button(label))
+    if (pays) {
+      await waitFor(() => expect(browser.open).toHaveBeenCalledOnce())
+      expect([openCheckouts(backend).length, bookings(backend).length]).toEqual([1, 0])
+    } else {
+      expect(await screen.findByRole('heading', { name: 'Order confirmed' })).toHaveFocus()
+      expect([bookings(backend).length, readCart(SLUG)]).toEqual([1, []])
+    }
+  })
+
+  test('a slow answer and a double click make one request', async () => {
+    const { user, backend } = await open([massage()], { pays })
+    await introduce(user)
+    const release = backend.holdNext(route)
+    await user.dblClick(await button(label))
+    expect(screen.getByRole('button', { name: new RegExp(label) })).toBeDisabled()
+    release()
+    await waitFor(() => expect(pays ? openCheckouts(backend) : bookings(backend)).toHaveLength(1))
+    expect(backend.seen(route)).toHaveLength(1)
+  })
+
+  test('a time that somebody else has taken is changed for another, and all else stays', async () => {
+    const addons = [{ id: 9, name: 'Hot stones', base_price: 20 }]
+    const { user, backend } = await open([massage({ addons, addon_ids: [7] })], { pays })
+    await introduce(user)
+    block(backend.store, '2026-03-06T17:00:00.000Z')
+    await user.click(await button(label))
+    expect(await screen.findByText(/no longer available/)).toBeVisible()
+    await user.click(await button('Choose another time'))
+    const dialog = within(await screen.findByRole('dialog', { name: 'Choose another time for Slow massage' }))
+    await user.click(await dialog.findByRole('button', { name: /^3:00.PM/ }))
+    await user.click(await dialog.findByRole('button', { name: 'Select Elias Berg' }))
+    await waitFor(() => expect(screen.queryByRole('dialog')).toBeNull())
+    expect(readCart(SLUG)).toMatchObject([{ date: '2026-03-06', start_time: '15:00', addons, artist_id: ELIAS }])
+    expect(screen.queryByText(/no longer available/)).toBeNull()
+
+    await user.click(await button(label))
+    await waitFor(() => expect(pays ? openCheckouts(backend) : bookings(backend).slice(1)).toHaveLength(1))
+  })
+})
+
+test('the basket and what was typed are there after a reload, and when the browser comes back from the payment page', async () => {
+  const { user, backend } = await open([massage()])
+  await introduce(user)
+  await user.click(await button('Pay & Book'))
+  await waitFor(() => expect(browser.open).toHaveBeenCalledOnce())
+  expect(screen.getByRole('button', { name: /Pay & Book/ })).toBeDisabled()
+  window.dispatchEvent(new PageTransitionEvent('pageshow', { persisted: true }))
+  expect(await button('Pay & Book')).toBeEnabled()
+  await user.click(await button('Pay & Book'))
+  await waitFor(() => expect(browser.open).toHaveBeenCalledTimes(2))
+  expect(openCheckouts(backend), 'the earlier payment page is given up').toHaveLength(1)
+
+  cleanup()
+  sessionStorage.removeItem('checkout_stripe_session_id')
+  await open(readCart(SLUG))
+  expect(await screen.findByLabelText(/^Your email/)).toHaveValue('hannah@clients.test')
+  expect(screen.getByText(/Slow massage/)).toBeVisible()
+})
+
+test('without the payment settings nothing can be bought, and they can be asked for again', async () => {
+  persistCart(SLUG, [massage()])
+  const { user } = await renderApp(`/${SLUG}/checkout`, {
+    now: NOW,
+    prepare: ({ faults: planned }) => planned.failNext(`GET ${SITE}/payments-policy`),
+  })
+  const retry = await button('Try again')
+  expect(screen.queryByRole('button', { name: /Book/ })).toBeNull()
+  await user.click(retry)
+  expect(await button('Pay & Book')).toBeVisible()
+})
+
+test('a time that is held no longer leaves the basket, and what was reserved for it is given back', async () => {
+  sessionStorage.setItem('checkout_pending_checkout_id', '1')
+  const { backend } = await open([massage({ hold_started_at: '2026-03-02T14:45:01Z' })])
+  expect(await screen.findByRole('timer')).toHaveTextContent('00:01')
+  vi.setSystemTime('2026-03-02T15:00:02Z')
+  expect(await screen.findByText(/^The hold window expired/)).toBeVisible()
+  expect(readCart(SLUG)).toEqual([])
+  await waitFor(() => expect(backend.seen(`POST ${SITE}/checkout/cancel`)).toHaveLength(1))
+})
+
+test.each([
+  ['a deposit', [massage()], { policy: 'deposit' }, 'Pay Deposit & Book', { mode: 'deposit' }],
+  [
+    'later, with a saved card',
+    [massage()],
+    { pays: false, policy: 'capture' },
+    'Save Card & Book',
+    { mode: 'capture' },
+  ],
+  [
+    'a seat in a class',
+    [massage({ service_id: 12, artist_id: 6, start_time: '07:00' })],
+    {},
+    'Pay & Book',
+    { appointments: [{ service_id: 12 }] },
+  ],
+  [
+    'two services',
+    [massage(), massage({ id: 'second', start_time: '14:00' })],
+    {},
+    'Pay & Book',
+    { appointments: [{}, {}] },
+  ],
+  [
+    'a package',
+    [packageCartLine({ id: 3, name: 'Five slow hours', service_id: 10, session_qty: 5, price: 495, expires_in: null })],
+    {},
+    'Pay now',
+    { goods: [{ type: 'package' }] },
+  ],
+] as const)('paying for %s', async (_, lines, options, label, expected) => {
+  const { user, backend } = await open([...lines], options)
+  await introduce(user)
+  await user.click(await button(label))
+  await waitFor(() => expect(openCheckouts(backend)).toMatchObject([expected]))
+})
+
+test('a client signs in at the checkout, and a package credit then pays', async () => {
+  const { user, backend } = await open([massage({ allow_packages: true })])
+  backend.store
+    .table('client_packages')
+    .insert({ company_id: 1, account_id: 3, package_id: 3, remaining: 2, expires_at: null })
+  await user.click(await button('Already have an account? Log in'))
+  const dialog = within(await screen.findByRole('dialog', { name: 'Client Login' }))
+  await user.type(dialog.getByLabelText(/^Email/), 'client@demo.test')
+  await user.type(dialog.getByLabelText(/^Password/), 'demo-password')
+  await user.click(dialog.getByRole('button', { name: 'Login' }))
+
+  expect(await screen.findByText('Package applied. Service price covered.')).toBeVisible()
+  await user.click(await button('Confirm booking'))
+  expect(await screen.findByText('Slow massage with Elias Berg')).toBeVisible()
+  expect(bookings(backend)).toMatchObject([{ payment_status: 'covered_by_package', account_id: 3 }])
+  expect(localStorage.getItem('clientToken')).toBe(localStorage.getItem('token'))
+})
+
+describe('products', () => {
+  const choose = async (user: UserEvent, field: string, option: string | RegExp) => {
+    await user.click(await screen.findByRole('combobox', { name: new RegExp(`^${field}`) }))
+    await user.click(await screen.findByRole('option', { name: option }))
+  }
+
+  test('are shipped for the live rate that the client chose, and the address is remembered until the sign-out', async () => {
+    const { user, backend } = await open([shampoo], { as: 'client' })
+    await choose(user, 'Delivery method', 'Shipping')
+    expect(await screen.findByLabelText('Full name *')).toHaveValue('Clara Novak')
+    expect(screen.getByText('Address line 1 is required for shipping.')).toBeVisible()
+    expect(await button('Pay now')).toBeDisabled()
+    await user.type(screen.getByLabelText(/^Address line 1/), '12 Maple Street')
+    await user.type(screen.getByLabelText(/^City/), 'Toronto')
+    await user.type(screen.getByLabelText(/^State/), 'ON')
+    await choose(user, 'Country', 'Canada')
+    await user.type(screen.getByLabelText(/^Postal/), 'M5V 2T')
+    expect(screen.getByText('Enter a valid Canadian postal code.')).toBeVisible()
+    await user.type(screen.getByLabelText(/^Postal/), '6')
+    expect(await button('Pay now')).toBeDisabled()
+    await choose(user, 'Shipping option', /Express/)
+    expect(screen.getByText(/^Total:/)).toHaveTextContent('CA$68.20')
+    await user.click(await button('Pay now'))
+    await waitFor(() =>
+      expect(openCheckouts(backend)).toMatchObject([{ shipping_cents: 2020, shipping: { city: 'Toronto' } }]),
+    )
+    expect(backend.seen(`POST ${SITE}/shipping/rates`)).toHaveLength(1)
+    expect(localStorage.getItem('checkout_product_delivery_prefill')).toContain('12 Maple Street')
+  })
+
+  test('go out without a live rate where there is none, and none is charged', async () => {
+    const { user } = await open([shampoo], { as: 'client' })
+    await choose(user, 'Delivery method', 'Local delivery')
+    for (const [label, text] of Object.entries({
+      Address: '1 Ice Road',
+      City: 'Iqaluit',
+      State: 'NU',
+      Postal: 'X0A 0H0',
+    }))
+      await user.type(await screen.findByLabelText(new RegExp(`^${label}.*(?<!optional\\))$`)), text)
+    await choose(user, 'Country', 'Canada')
+    expect(await screen.findByText(/We will confirm the shipping cost by e-mail/)).toBeVisible()
+    expect(screen.getByText(/^Total:/)).toHaveTextContent('CA$48.00')
+    expect(await button('Pay now')).toBeEnabled()
+  })
+
+  test('that cannot be delivered at all cannot be bought', async () => {
+    await open([{ ...shampoo, delivery_methods_override_enabled: true }], { as: 'client' })
+    expect(await screen.findByText('No delivery methods are currently available for these products.')).toBeVisible()
+    expect(await button('Pay now')).toBeDisabled()
+  })
+})

@@ -1,0 +1,151 @@
+import Box from '@mui/material/Box'
+import Card from '@mui/material/Card'
+import Typography from '@mui/material/Typography'
+import { lazy, Suspense } from 'react'
+import { LoadingRows } from '../../core/ui/LoadingRows'
+import { isProductLine, isServiceLine } from '../basket/cartLine'
+import { useCart } from '../basket/cartStore'
+import { HoldBanner } from '../basket/HoldBanner'
+import { useHolds } from '../basket/useHolds'
+import { CheckoutConfirmationPanel } from './CheckoutConfirmationPanel'
+import { CheckoutLines } from './CheckoutLines'
+import { CheckoutProblemAlert } from './CheckoutProblemAlert'
+import { CheckoutSteps } from './CheckoutSteps'
+import { CheckoutTotals } from './CheckoutTotals'
+import { rememberDeliveryForm, useCheckoutDraft } from './checkoutDraft'
+import type { CheckoutSettings } from './checkoutSettings'
+import type { ServiceResult } from './directBooking'
+import { checkoutTotals } from './pricing'
+import { SubmitCard } from './SubmitCard'
+import { checkoutPaymentMode, submitRefusal, submitWay } from './submission'
+import { useCheckoutClient } from './useCheckoutClient'
+import { useCheckoutSubmit } from './useCheckoutSubmit'
+import { useChosenTime, type WizardChoice } from './useChosenTime'
+import { useDelivery } from './useDelivery'
+import { usePackageCredits } from './usePackageCredits'
+
+const DeliveryDetails = lazy(async () => ({ default: (await import('./DeliveryDetails')).DeliveryDetails }))
+
+/** Short enough to stay in the window beside a long basket. */
+const stickySx = { position: { md: 'sticky' }, top: 96 } as const
+
+const HOLD_EXPIRED = 'The hold window expired. Please reselect your service time before checking out.'
+const NOT_STORED =
+  'Your browser does not let this site store data, so you cannot stay signed in. Allow it, or continue as a guest.'
+
+export interface CheckoutPlace extends WizardChoice {
+  /** The place has a title of its own. */
+  isTitled?: boolean
+  /** Hears of a single appointment that was booked without a payment page. */
+  onSuccess?: (booked: ServiceResult) => void
+  onBack?: () => void
+  onRequestAddService?: () => void
+}
+
+interface Props extends CheckoutPlace {
+  slug: string
+  settings: CheckoutSettings
+}
+
+/** The basket's last page: what is bought, for how much, by whom, and the button that books or pays. */
+export function CheckoutPage({ slug, settings, isTitled, onSuccess, onBack, onRequestAddService, ...choice }: Props) {
+  const ways = { onBack, onRequestAddService }
+  const { paymentsEnabled, tipsOffered, currency, holdMinutes } = settings
+  const lines = useCart(slug)
+  const { client, signIn, endSession } = useCheckoutClient(slug)
+  const { draft, change, changeDelivery } = useCheckoutDraft(client)
+  const credits = usePackageCredits(slug, client === undefined ? undefined : (client?.id ?? null))
+  const delivery = useDelivery(slug, lines, draft.delivery)
+  const { isSubmitting, problem, explain, dismiss, confirmation, submit } = useCheckoutSubmit(() => {
+    if (client) change({ name: client.name, email: client.email })
+    endSession()
+  })
+  useChosenTime(slug, choice, (text) => explain(text, { isAnswer: false }))
+  const holds = useHolds(slug, holdMinutes, {
+    isPaused: isSubmitting,
+    onExpired: () => explain(HOLD_EXPIRED, { isAnswer: false }),
+  })
+  if (confirmation) return <CheckoutConfirmationPanel slug={slug} confirmation={confirmation} />
+
+  const hasProducts = lines.some(isProductLine)
+  const shippingRate = delivery.rates.selected
+  const totals = checkoutTotals(lines, { tipsOffered, shippingRate })
+  const way = submitWay(checkoutPaymentMode(settings, lines), lines, totals.total)
+
+  async function order() {
+    const refusal = submitRefusal({ slug, way, lines, total: totals.total, paymentsEnabled })
+    if (refusal) return explain(refusal)
+    if (way !== 'book' && hasProducts) rememberDeliveryForm(delivery.form)
+    const { name, email } = client ?? { name: draft.name.trim(), email: draft.email.trim() }
+    const phone = client?.phone || draft.delivery.shipping.phone
+    const buyer = { client: { name, email, phone }, delivery: delivery.form, shippingRate }
+    const booked = await submit({ slug, way, lines, total: totals.total, currency, tipsOffered, ...buyer })
+    const [result, ...others] = booked?.serviceResults ?? []
+    if (result?.success && !others.length) onSuccess?.(result)
+  }
+
+  return (
+    <Box sx={{ display: 'grid', gap: 3 }}>
+      {!isTitled && (
+        <Typography variant="h3" component="h1" sx={{ color: 'var(--page-heading-color, inherit)' }}>
+          Checkout
+        </Typography>
+      )}
+      <HoldBanner {...holds} />
+      <Box sx={{ display: 'grid', gap: 3, alignItems: 'start', gridTemplateColumns: { md: '7fr 5fr' } }}>
+        <Box inert={isSubmitting} sx={{ display: 'grid', gap: 2, minWidth: 0 }}>
+          {!lines.length && <Typography>Your cart is empty.</Typography>}
+          <CheckoutLines
+            slug={slug}
+            lines={lines}
+            currency={currency}
+            tipsOffered={tipsOffered}
+            credits={client ? credits : undefined}
+          />
+          {lines.length > 0 && (
+            <Card sx={{ p: { xs: 2, sm: 2.5 } }}>
+              <CheckoutTotals
+                slug={slug}
+                totals={totals}
+                currency={currency}
+                paymentsEnabled={paymentsEnabled}
+                isSubmitting={isSubmitting}
+              />
+            </Card>
+          )}
+        </Box>
+        <Box sx={{ display: 'grid', gap: 2, minWidth: 0, ...(!hasProducts && stickySx) }}>
+          {hasProducts && (
+            <Suspense fallback={<LoadingRows label="Loading delivery details" />}>
+              <Box inert={isSubmitting}>
+                <DeliveryDetails delivery={delivery} currency={currency} onChange={changeDelivery} />
+              </Box>
+            </Suspense>
+          )}
+          {problem && <CheckoutProblemAlert key={problem.text} slug={slug} problem={problem} onMoved={dismiss} />}
+          {lines.length > 0 && (
+            <SubmitCard
+              slug={slug}
+              lines={lines}
+              way={way}
+              total={totals.total}
+              paymentsEnabled={paymentsEnabled}
+              client={client}
+              guest={draft}
+              onGuestChange={change}
+              onSignedIn={(token) => {
+                if (!signIn(token)) explain(NOT_STORED)
+              }}
+              deliveryProblem={delivery.problem}
+              isSubmitting={isSubmitting}
+              onSubmit={() => void order()}
+            />
+          )}
+          <Box inert={isSubmitting}>
+            <CheckoutSteps slug={slug} currency={currency} hasServices={lines.some(isServiceLine)} {...ways} />
+          </Box>
+        </Box>
+      </Box>
+    </Box>
+  )
+}

@@ -1,0 +1,63 @@
+import Alert from '@mui/material/Alert'
+import Box from '@mui/material/Box'
+import Button from '@mui/material/Button'
+import { lazy, Suspense, useEffect, useRef, useState } from 'react'
+import { isServiceLine, type ServiceLine } from '../basket/cartLine'
+import { updateCart, useCart } from '../basket/cartStore'
+import type { CheckoutProblem } from './useCheckoutSubmit'
+
+const ChangeTimeDialog = lazy(async () => ({ default: (await import('./ChangeTimeDialog')).ChangeTimeDialog }))
+
+interface Props {
+  slug: string
+  problem: CheckoutProblem
+  /** Another time has been chosen for an appointment. */
+  onMoved: () => void
+}
+
+/** Says what went wrong, and leads to another time where somebody else has taken the chosen one. */
+export function CheckoutProblemAlert({ slug, problem: { text, takenIds, isAnswer }, onMoved }: Props) {
+  const taken = useCart(slug)
+    .filter(isServiceLine)
+    .filter(({ id }) => takenIds.includes(id))
+  const [moving, setMoving] = useState<ServiceLine | null>(null)
+  const message = useRef<HTMLDivElement>(null)
+  useEffect(() => {
+    if (isAnswer) message.current?.focus()
+  }, [isAnswer])
+
+  function move(from: ServiceLine, to: ServiceLine) {
+    updateCart(slug, (lines) =>
+      lines.flatMap((line) => {
+        if (line.id === from.id) return to
+        return line.id === to.id ? [] : line
+      }),
+    )
+    onMoved()
+  }
+
+  return (
+    <Alert ref={message} severity="error" tabIndex={-1} sx={{ fontFamily: 'inherit', whiteSpace: 'pre-line' }}>
+      {text}
+      {taken.length > 0 && (
+        <Box sx={{ display: 'flex', flexWrap: 'wrap', gap: 1, mt: 2 }}>
+          {taken.map((line) => (
+            <Button key={line.id} variant="contained" size="small" onClick={() => setMoving(line)}>
+              Choose another time{taken.length > 1 && ` for ${line.service_name}`}
+            </Button>
+          ))}
+        </Box>
+      )}
+      <Suspense>
+        {moving && (
+          <ChangeTimeDialog
+            slug={slug}
+            line={moving}
+            onClose={() => setMoving(null)}
+            onChoose={(moved) => move(moving, moved)}
+          />
+        )}
+      </Suspense>
+    </Alert>
+  )
+}

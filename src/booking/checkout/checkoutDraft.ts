@@ -1,0 +1,60 @@
+import { useEffect, useState } from 'react'
+import { localStore } from '../../core/storage'
+import { visitStore } from '../basket/visitStore'
+import { type DeliveryDetailsForm, newDeliveryForm } from './delivery'
+import { withRememberedDelivery } from './deliveryRules'
+import type { CheckoutClient } from './useCheckoutClient'
+
+/** What somebody types into the checkout. */
+export interface CheckoutDraft {
+  name: string
+  email: string
+  delivery: DeliveryDetailsForm
+}
+
+const DRAFT = 'checkout_draft'
+const REMEMBERED = 'checkout_product_delivery_prefill'
+
+function parse(text: string | null): Partial<Record<keyof CheckoutDraft, unknown>> {
+  try {
+    const value: unknown = JSON.parse(text ?? '{}')
+    return value && typeof value === 'object' ? value : {}
+  } catch {
+    return {}
+  }
+}
+
+/** The last order's delivery form, under what has been typed during this visit. */
+function openDraft(): CheckoutDraft {
+  const draft = parse(visitStore.get(DRAFT))
+  const remembered = withRememberedDelivery(newDeliveryForm, localStore.getJson(REMEMBERED))
+  return {
+    name: String(draft.name ?? ''),
+    email: String(draft.email ?? ''),
+    delivery: withRememberedDelivery(remembered, draft.delivery),
+  }
+}
+
+/** The next order starts with this delivery form; signing out forgets it. */
+export const rememberDeliveryForm = (form: DeliveryDetailsForm) => localStore.set(REMEMBERED, JSON.stringify(form))
+
+/** Fills in what the client's account tells, never over what is there. */
+function addressedTo({ name, phone }: CheckoutClient, form: DeliveryDetailsForm): DeliveryDetailsForm {
+  const { shipping } = form
+  return { ...form, shipping: { ...shipping, name: shipping.name || name, phone: shipping.phone || phone } }
+}
+
+/** Typed text outlives a reload and the way to the payment page and back. */
+export function useCheckoutDraft(client: CheckoutClient | null | undefined) {
+  const [draft, setDraft] = useState(openDraft)
+  useEffect(() => void visitStore.set(DRAFT, JSON.stringify(draft)), [draft])
+  useEffect(() => {
+    if (client) setDraft((present) => ({ ...present, delivery: addressedTo(client, present.delivery) }))
+  }, [client])
+  return {
+    draft,
+    change: (changed: Partial<CheckoutDraft>) => setDraft((present) => ({ ...present, ...changed })),
+    changeDelivery: (change: (form: DeliveryDetailsForm) => DeliveryDetailsForm) =>
+      setDraft((present) => ({ ...present, delivery: change(present.delivery) })),
+  }
+}

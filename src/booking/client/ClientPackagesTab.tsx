@@ -1,0 +1,52 @@
+import Card from '@mui/material/Card'
+import Typography from '@mui/material/Typography'
+import { useQuery } from '@tanstack/react-query'
+import { formatInZone } from '../../core/dates/formatInZone'
+import { LoadingRows } from '../../core/ui/LoadingRows'
+import { type ClientPackage, clientPackagesApi } from '../checkout/clientPackages'
+import { useBookingChanged } from './bookings/useClientBookings'
+import { creditsText, packageState } from './packageTexts'
+import { ClientFailure } from './ui/ClientFailure'
+import { type Column, RecordTable } from './ui/RecordTable'
+import { StatusChip } from './ui/StatusChip'
+
+const columns: Column<ClientPackage>[] = [
+  { label: 'Package', cell: ({ id, template, name }) => template?.name || name || `Package #${id}` },
+  { label: 'Service', cell: ({ template }) => template?.service?.name || 'Service' },
+  { label: 'Credits', cell: creditsText },
+  { label: 'Status', cell: (owned) => <StatusChip {...packageState(owned)} /> },
+  {
+    label: 'Expires',
+    cell: ({ expires_at, expiresAt }) =>
+      formatInZone(expires_at ?? expiresAt, null, { dateStyle: 'medium' }) || 'No expiry',
+  },
+]
+
+/** The prepaid packages that the client holds with the tenant. */
+export function ClientPackagesTab({ slug }: { slug: string }) {
+  const packages = useQuery({ queryKey: ['client-packages', slug], queryFn: () => clientPackagesApi.list(slug) })
+  useBookingChanged(() => void packages.refetch())
+  return (
+    <Card sx={{ display: 'grid', gap: 2, p: { xs: 2, sm: 3 } }}>
+      <Typography component="h1" variant="h5">
+        My Packages
+      </Typography>
+      <ClientFailure
+        slug={slug}
+        error={packages.error}
+        fallback="Unable to load packages."
+        onRetry={packages.refetch}
+      />
+      {packages.isLoading && <LoadingRows label="Loading packages…" />}
+      {packages.data && (
+        <RecordTable
+          label="My Packages"
+          columns={columns}
+          rows={packages.data}
+          rowKey={({ id }) => id}
+          emptyText="No packages found."
+        />
+      )}
+    </Card>
+  )
+}

@@ -1,0 +1,72 @@
+import Button from '@mui/material/Button'
+import Card from '@mui/material/Card'
+import TextField from '@mui/material/TextField'
+import Typography from '@mui/material/Typography'
+import { useQuery } from '@tanstack/react-query'
+import { useState } from 'react'
+import { LoadingRows } from '../../../core/ui/LoadingRows'
+import { notify } from '../../../core/ui/notify'
+import { useClientSlug } from '../clientSite'
+import { ClientFailure } from '../ui/ClientFailure'
+import { useAction } from '../ui/useAction'
+import { type ClientProfile, profileApi } from './profileApi'
+
+const FIELDS = [
+  ['first_name', 'First Name', 'given-name'],
+  ['last_name', 'Last Name', 'family-name'],
+  ['email', 'Email', 'email'],
+  ['phone', 'Phone', 'tel'],
+] as const
+
+/** The profile record of whoever is signed in. */
+export function ClientProfileSettings({ slugOverride }: { slugOverride?: string }) {
+  const slug = useClientSlug(slugOverride)
+  const profile = useQuery({ queryKey: ['client-profile', slug], queryFn: () => profileApi.profile(slug) })
+  return (
+    <Card sx={{ display: 'grid', gap: 3, maxWidth: 640, p: { xs: 2.5, sm: 4 } }}>
+      <Typography component="h1" variant="h4">
+        Profile Settings
+      </Typography>
+      {profile.isLoading && <LoadingRows label="Loading your profile" rows={4} height={56} />}
+      <ClientFailure
+        slug={slug}
+        error={profile.error}
+        fallback="We couldn't load your profile details just now."
+        onRetry={profile.refetch}
+      />
+      {profile.data && <SettingsForm key={slug} slug={slug} initial={profile.data} />}
+    </Card>
+  )
+}
+
+function SettingsForm({ slug, initial }: { slug: string; initial: ClientProfile }) {
+  const [form, setForm] = useState(initial)
+  const saving = useAction({
+    mutationFn: (profile: ClientProfile) => profileApi.saveProfile(slug, profile),
+    onSuccess: () => notify('Profile updated.', { variant: 'success' }),
+  })
+  return (
+    <form
+      onSubmit={(event) => {
+        event.preventDefault()
+        saving.run(form)
+      }}
+      style={{ display: 'grid', gap: 20 }}
+    >
+      <ClientFailure slug={slug} error={saving.error} fallback="We couldn't save your changes. Please try again." />
+      {FIELDS.map(([field, label, autoComplete]) => (
+        <TextField
+          key={field}
+          label={label}
+          autoComplete={autoComplete}
+          disabled={field === 'email'}
+          value={form[field] ?? ''}
+          onChange={({ target }) => setForm((current) => ({ ...current, [field]: target.value }))}
+        />
+      ))}
+      <Button type="submit" variant="contained" size="large" disabled={saving.isPending}>
+        {saving.isPending ? 'Saving...' : 'Save Changes'}
+      </Button>
+    </form>
+  )
+}

@@ -1,0 +1,31 @@
+import { apiClient } from '../../../core/http/apiClient'
+import { bodyOf, pathSegment } from '../../../core/http/endpoints/requestParts'
+
+export type NotificationFilter = 'all' | 'unread' | 'read' | 'archived'
+export type NotificationAction = 'read' | 'archive' | 'delete'
+
+export interface ClientNotification {
+  id: number
+  /** "unread", "read" or "archived". */
+  status?: string | null
+  type?: string | null
+  message?: string | null
+  url?: string | null
+  sent_at?: string | null
+}
+
+export const notificationsApi = {
+  async list(status: NotificationFilter): Promise<ClientNotification[]> {
+    const params = status === 'all' ? {} : { status }
+    const body = await bodyOf(apiClient.get<ClientNotification[] | null>('/notifications', { params }))
+    return Array.isArray(body) ? body : []
+  },
+  async act(id: number, action: NotificationAction) {
+    const path = `/notifications/${pathSegment(id)}`
+    if (action === 'delete') await apiClient.delete(path, { data: {} })
+    else await apiClient.patch(`${path}/${action}`, {})
+  },
+  async markAllRead() {
+    await apiClient.patch('/notifications/mark_all_read')
+  },
+}

@@ -1,0 +1,35 @@
+import { apiClient } from '../../../core/http/apiClient'
+import { bodyOf, pathSegment } from '../../../core/http/endpoints/requestParts'
+import { readCheckoutSession } from '../../checkout/checkoutSession'
+import { hostedCheckoutApi } from '../../checkout/hostedCheckout'
+import { publicPath } from '../../shared/publicPath'
+
+export interface SavedCard {
+  id: number | string
+  last4?: string | null
+  brand?: string | null
+  exp_month?: number | string | null
+  exp_year?: number | string | null
+}
+
+type ListAnswer = SavedCard[] | { payment_methods?: SavedCard[] } | null
+
+export const savedCardsApi = {
+  async list(slug: string): Promise<SavedCard[]> {
+    const path = slug ? publicPath(slug, 'me', 'payment-methods') : '/payments'
+    const body = await bodyOf(apiClient.get<ListAnswer>(path))
+    const cards = Array.isArray(body) ? body : body?.payment_methods
+    return Array.isArray(cards) ? cards : []
+  },
+  /** The address of the payment provider's page that stores a card without charging it. */
+  async startSaving(slug: string): Promise<string> {
+    if (!slug) throw new Error("Open your provider's public site first so we know where to save the card.")
+    const session = await hostedCheckoutApi.create(slug, { policy: { mode: 'capture' }, items: [] })
+    const { url } = readCheckoutSession(session)
+    if (!url) throw new Error('Stripe did not return a redirect URL.')
+    return url
+  },
+  async remove(id: SavedCard['id']) {
+    await apiClient.delete(`/payments/${pathSegment(id)}`)
+  },
+}

@@ -1,0 +1,16 @@
+import { bookingStatusChipColor } from '../../shared/paymentStatus'
+import { StatusChip } from '../ui/StatusChip'
+
+interface Props {
+  status?: string | null
+  isUpperCase?: boolean
+}
+
+export const BookingStatusChip = ({ status, isUpperCase = false }: Props) =>
+  status ? (
+    <StatusChip
+      label={status.replaceAll('_', ' ')}
+      color={bookingStatusChipColor(status)}
+      textTransform={isUpperCase ? 'uppercase' : 'capitalize'}
+    />
+  ) : null

@@ -1,0 +1,50 @@
+import Typography from '@mui/material/Typography'
+import type { ApiError } from '../../../core/http/apiClient'
+import { ConfirmDialog } from '../../../core/ui/ConfirmDialog'
+import { ClientFailure } from '../ui/ClientFailure'
+import { useAction } from '../ui/useAction'
+import { type ClientPortalBooking, serviceOf, shownTimes } from './clientBooking'
+import { clientBookingsApi } from './clientBookingsApi'
+
+/** The tenant's rules for cancelling, when they are the reason. */
+const refusal = (error: unknown) => String((error as ApiError | null)?.response?.data?.policy_message ?? '')
+
+interface Props {
+  slug: string
+  booking: ClientPortalBooking
+  onCancelled: (id: number) => void
+  onClose: () => void
+}
+
+/** Asks before a booking is cancelled, and stays open when that did not work. */
+export function CancelDialog({ slug, booking, onCancelled, onClose }: Props) {
+  const { date, start } = shownTimes(booking)
+  const cancellation = useAction({
+    mutationFn: () => clientBookingsApi.cancel(slug, booking.id),
+    onSuccess() {
+      onCancelled(booking.id)
+      onClose()
+    },
+  })
+  return (
+    <ConfirmDialog
+      open
+      title="Cancel this booking?"
+      confirmLabel="Cancel Booking"
+      cancelLabel="Keep booking"
+      isDangerous
+      isBusy={cancellation.isPending}
+      onConfirm={cancellation.run}
+      onClose={onClose}
+    >
+      <Typography sx={{ mb: cancellation.error ? 2 : 0 }}>
+        {[serviceOf(booking), `${date} ${start}`.trim()].filter(Boolean).join(', ')}
+      </Typography>
+      <ClientFailure
+        slug={slug}
+        error={cancellation.error}
+        fallback={refusal(cancellation.error) || 'Failed to cancel booking. Please try again.'}
+      />
+    </ConfirmDialog>
+  )
+}

@@ -1,0 +1,92 @@
+import DownloadOutlined from '@mui/icons-material/DownloadOutlined'
+import Button from '@mui/material/Button'
+import IconButton from '@mui/material/IconButton'
+import { useMemo, useState } from 'react'
+import { LoadingRows } from '../../../core/ui/LoadingRows'
+import { notify } from '../../../core/ui/notify'
+import { ClientPage } from '../ClientPage'
+import { ClientFailure } from '../ui/ClientFailure'
+import { LongTable } from '../ui/LongTable'
+import { type Column, RecordTable } from '../ui/RecordTable'
+import { useAction } from '../ui/useAction'
+import { BookingStatusChip } from './BookingStatusChip'
+import { type ClientPortalBooking, providerOf, serviceOf, shownTimes } from './clientBooking'
+import { HistoryDialog } from './HistoryDialog'
+import { downloadInvoice } from './invoice'
+import { useClientBookings } from './useClientBookings'
+
+/** All bookings of the client with one tenant, with their invoices and payments. */
+export const ClientBookingHistoryPage = ({ slugOverride }: { slugOverride?: string }) => (
+  <ClientPage title="My Bookings" slugOverride={slugOverride}>
+    {(slug) => <BookingHistory key={slug} slug={slug} />}
+  </ClientPage>
+)
+
+function BookingHistory({ slug }: { slug: string }) {
+  const { load, markCancelled } = useClientBookings(slug)
+  const [openId, setOpenId] = useState<number | null>(null)
+  const open = load.data?.find(({ id }) => id === openId)
+
+  const columns = useMemo(() => historyColumns(setOpenId), [])
+  return (
+    <>
+      <ClientFailure slug={slug} error={load.error} fallback="Could not load your bookings." onRetry={load.refetch} />
+      {load.isLoading && <LoadingRows label="Loading your bookings" rows={6} />}
+      {load.data && (
+        <LongTable>
+          <RecordTable
+            label="My Bookings"
+            columns={columns}
+            rows={load.data}
+            rowKey={({ id }) => id}
+            emptyText="No bookings found."
+          />
+        </LongTable>
+      )}
+      {open && <HistoryDialog slug={slug} row={open} onCancelled={markCancelled} onClose={() => setOpenId(null)} />}
+    </>
+  )
+}
+
+const historyColumns = (onView: (id: number) => void): Column<ClientPortalBooking>[] => [
+  {
+    label: 'Date',
+    width: '26%',
+    cell: (booking) => {
+      const { date, start } = shownTimes(booking)
+      return `${date} ${start}`
+    },
+  },
+  { label: 'Service', width: '20%', cell: serviceOf },
+  { label: 'Provider', width: '18%', cell: providerOf },
+  { label: 'Status', width: '15%', cell: ({ status }) => <BookingStatusChip status={status} isUpperCase /> },
+  {
+    label: 'Invoice',
+    cell: ({ id }) => <InvoiceButton id={id} />,
+  },
+  {
+    label: 'Actions',
+    isAction: true,
+    cell: ({ id }) => (
+      <Button size="small" onClick={() => onView(id)} aria-label={`View booking ${id}`}>
+        View
+      </Button>
+    ),
+  },
+]
+
+function InvoiceButton({ id }: { id: number }) {
+  const download = useAction({
+    mutationFn: downloadInvoice,
+    onError: () => notify('Invoice download failed.', { variant: 'error' }),
+  })
+  return (
+    <IconButton
+      aria-label={`Download the invoice of booking ${id}`}
+      loading={download.isPending}
+      onClick={() => download.run(id)}
+    >
+      <DownloadOutlined />
+    </IconButton>
+  )
+}

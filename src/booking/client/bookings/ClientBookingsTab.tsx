@@ -1,0 +1,117 @@
+import Box from '@mui/material/Box'
+import Button from '@mui/material/Button'
+import Card from '@mui/material/Card'
+import Tab from '@mui/material/Tab'
+import Tabs from '@mui/material/Tabs'
+import Typography from '@mui/material/Typography'
+import { useMemo, useState } from 'react'
+import { LoadingRows } from '../../../core/ui/LoadingRows'
+import { ClientOrdersPanel } from '../orders/ClientOrdersPanel'
+import { useClientOrders } from '../orders/useClientOrders'
+import { ClientFailure } from '../ui/ClientFailure'
+import { DangerButton } from '../ui/DangerButton'
+import { type Column, RecordTable } from '../ui/RecordTable'
+import { BookingDialog } from './BookingDialog'
+import { BookingStatusChip } from './BookingStatusChip'
+import { CancelDialog } from './CancelDialog'
+import { type ClientPortalBooking, canCancel, providerOf, shownTimes } from './clientBooking'
+import { useClientBookings } from './useClientBookings'
+
+/** What the client has booked and ordered from the tenant. */
+export function ClientBookingsTab({ slug }: { slug: string }) {
+  const [tab, setTab] = useState<'bookings' | 'orders'>('bookings')
+  const orders = useClientOrders(slug)
+  return (
+    <Card sx={{ p: { xs: 2, sm: 3 } }}>
+      <Typography component="h1" variant="h5">
+        My Bookings
+      </Typography>
+      <Tabs value={tab} onChange={(_event, next) => setTab(next)} aria-label="Bookings and orders" sx={{ mb: 2 }}>
+        <Tab value="bookings" label="Bookings" id="tab-bookings" aria-controls="panel-bookings" />
+        <Tab value="orders" label="Orders" id="tab-orders" aria-controls="panel-orders" />
+      </Tabs>
+      <Box role="tabpanel" id="panel-bookings" aria-labelledby="tab-bookings" hidden={tab !== 'bookings'}>
+        <BookingsPanel slug={slug} />
+      </Box>
+      <Box role="tabpanel" id="panel-orders" aria-labelledby="tab-orders" hidden={tab !== 'orders'}>
+        {tab === 'orders' && <ClientOrdersPanel slug={slug} orders={orders} />}
+      </Box>
+    </Card>
+  )
+}
+
+function BookingsPanel({ slug }: { slug: string }) {
+  const { load, markCancelled } = useClientBookings(slug)
+  const [open, setOpen] = useState<ClientPortalBooking | null>(null)
+  const [leaving, setLeaving] = useState<ClientPortalBooking | null>(null)
+  const [notes, setNotes] = useState<Record<number, string>>({})
+
+  const columns = useMemo(() => bookingColumns(setOpen, setLeaving), [])
+
+  return (
+    <>
+      <ClientFailure slug={slug} error={load.error} fallback="Could not load your bookings." onRetry={load.refetch} />
+      {load.isLoading && <LoadingRows label="Loading your bookings" />}
+      {load.data && (
+        <RecordTable
+          label="Bookings"
+          columns={columns}
+          rows={load.data}
+          rowKey={({ id }) => id}
+          emptyText="No bookings found."
+          pageSize={5}
+        />
+      )}
+      {open && (
+        <BookingDialog
+          key={open.id}
+          slug={slug}
+          row={open}
+          note={notes[open.id] ?? ''}
+          onNote={(note) => setNotes((all) => ({ ...all, [open.id]: note }))}
+          onCancel={setLeaving}
+          onClose={() => setOpen(null)}
+        />
+      )}
+      {leaving && (
+        <CancelDialog
+          slug={slug}
+          booking={leaving}
+          onCancelled={(id) => {
+            void markCancelled(id)
+            setOpen(null)
+          }}
+          onClose={() => setLeaving(null)}
+        />
+      )}
+    </>
+  )
+}
+
+const bookingColumns = (
+  onView: (booking: ClientPortalBooking) => void,
+  onCancel: (booking: ClientPortalBooking) => void,
+): Column<ClientPortalBooking>[] => [
+  { label: 'ID', cell: ({ id }) => id },
+  { label: 'Date', cell: (booking) => shownTimes(booking).date },
+  { label: 'Start', cell: (booking) => shownTimes(booking).start },
+  { label: 'End', cell: (booking) => shownTimes(booking).end },
+  { label: 'Status', cell: ({ status }) => <BookingStatusChip status={status} /> },
+  { label: 'With', cell: providerOf },
+  {
+    label: 'Actions',
+    isAction: true,
+    cell: (booking) => (
+      <Box sx={{ display: 'flex', gap: 1 }}>
+        <Button size="small" onClick={() => onView(booking)} aria-label={`View booking ${booking.id}`}>
+          View
+        </Button>
+        {canCancel(booking) && (
+          <DangerButton size="small" onClick={() => onCancel(booking)} aria-label={`Cancel booking ${booking.id}`}>
+            Cancel
+          </DangerButton>
+        )}
+      </Box>
+    ),
+  },
+]

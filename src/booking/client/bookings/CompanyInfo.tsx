@@ -1,0 +1,32 @@
+import Box from '@mui/material/Box'
+import Divider from '@mui/material/Divider'
+import Link from '@mui/material/Link'
+import Typography from '@mui/material/Typography'
+import { Fact, Facts } from '../ui/Facts'
+import { type ClientPortalBooking, companyHref } from './clientBooking'
+
+/** Whom to ask about the booking. */
+export function CompanyInfo({ booking }: { booking: ClientPortalBooking }) {
+  const { company_name, company_slug, company_address, company_phone, company_email } = booking
+  const site = companyHref(booking)
+  return (
+    <Box component="section" sx={{ display: 'grid', gap: 1.5 }}>
+      <Divider />
+      <Typography component="h3" variant="subtitle1" sx={{ fontWeight: 700 }}>
+        Company Info:
+      </Typography>
+      <Facts>
+        <Fact label="Company:">
+          {site && (
+            <Link href={site} target="_blank" rel="noopener noreferrer">
+              {company_name || company_slug || site}
+            </Link>
+          )}
+        </Fact>
+        <Fact label="Address:">{company_address}</Fact>
+        <Fact label="Phone:">{company_phone}</Fact>
+        <Fact label="Email:">{company_email}</Fact>
+      </Facts>
+    </Box>
+  )
+}

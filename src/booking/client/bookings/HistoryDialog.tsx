@@ -1,0 +1,72 @@
+import Button from '@mui/material/Button'
+import Dialog from '@mui/material/Dialog'
+import DialogActions from '@mui/material/DialogActions'
+import DialogContent from '@mui/material/DialogContent'
+import DialogTitle from '@mui/material/DialogTitle'
+import Divider from '@mui/material/Divider'
+import { useQuery } from '@tanstack/react-query'
+import { useState } from 'react'
+import { LoadingRows } from '../../../core/ui/LoadingRows'
+import { ClientFailure } from '../ui/ClientFailure'
+import { DangerButton } from '../ui/DangerButton'
+import { Fact, Facts } from '../ui/Facts'
+import { BookingStatusChip } from './BookingStatusChip'
+import { CancelDialog } from './CancelDialog'
+import { type ClientPortalBooking, canCancel, providerOf, serviceOf, shownTimes } from './clientBooking'
+import { clientBookingsApi } from './clientBookingsApi'
+import { PaymentHistory } from './PaymentHistory'
+
+interface Props {
+  slug: string
+  row: ClientPortalBooking
+  onCancelled: (id: number) => void
+  onClose: () => void
+}
+
+/** One booking of the history with its payments. */
+export function HistoryDialog({ slug, row, onCancelled, onClose }: Props) {
+  const [isLeaving, setIsLeaving] = useState(false)
+  const details = useQuery({
+    queryKey: ['client-booking', slug, row.id],
+    queryFn: () => clientBookingsApi.read(slug, row.id),
+  })
+  // The row learns first when the booking is cancelled here.
+  const booking = { ...row, ...details.data, ...(row.status === 'cancelled' && { status: row.status }) }
+  const { date, range } = shownTimes(booking)
+  return (
+    <Dialog open onClose={onClose} maxWidth="sm" fullWidth aria-labelledby="history-booking">
+      <DialogTitle id="history-booking">Booking Details</DialogTitle>
+      <DialogContent sx={{ display: 'grid', gap: 2.5 }}>
+        {details.isLoading && <LoadingRows label="Loading details..." rows={5} height={28} />}
+        <ClientFailure
+          slug={slug}
+          error={details.error}
+          fallback="Could not load the details of this booking."
+          onRetry={details.refetch}
+        />
+        {!details.isLoading && (
+          <>
+            <Facts>
+              <Fact label="Date:">{date}</Fact>
+              <Fact label="Time:">{range}</Fact>
+              <Fact label="Service:">{serviceOf(booking)}</Fact>
+              <Fact label="Employee:">{providerOf(booking)}</Fact>
+              <Fact label="Status:">
+                <BookingStatusChip status={booking.status} isUpperCase />
+              </Fact>
+            </Facts>
+            <Divider />
+            <PaymentHistory slug={slug} appointmentId={booking.id} currency={booking.currency} />
+          </>
+        )}
+      </DialogContent>
+      <DialogActions>
+        {canCancel(booking) && <DangerButton onClick={() => setIsLeaving(true)}>Cancel Booking</DangerButton>}
+        <Button onClick={onClose}>Close</Button>
+      </DialogActions>
+      {isLeaving && (
+        <CancelDialog slug={slug} booking={booking} onCancelled={onCancelled} onClose={() => setIsLeaving(false)} />
+      )}
+    </Dialog>
+  )
+}

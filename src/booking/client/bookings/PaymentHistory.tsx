@@ -1,0 +1,113 @@
+import Box from '@mui/material/Box'
+import Button from '@mui/material/Button'
+import Typography from '@mui/material/Typography'
+import { useQuery } from '@tanstack/react-query'
+import { useState } from 'react'
+import { formatInZone } from '../../../core/dates/formatInZone'
+import { apiClient } from '../../../core/http/apiClient'
+import { pathSegment } from '../../../core/http/endpoints/requestParts'
+import { ConfirmDialog } from '../../../core/ui/ConfirmDialog'
+import { LoadingRows } from '../../../core/ui/LoadingRows'
+import { notify } from '../../../core/ui/notify'
+import { formatDollars } from '../../../services/shared/money'
+import { appointmentLinkApi, type BookingPayment } from '../../confirmation/appointmentLinkApi'
+import { paymentStatusChipColor } from '../../shared/paymentStatus'
+import { ClientFailure } from '../ui/ClientFailure'
+import { type Column, RecordTable } from '../ui/RecordTable'
+import { StatusChip } from '../ui/StatusChip'
+import { useAction } from '../ui/useAction'
+
+/** A payment with what this list alone shows. */
+interface Transaction extends BookingPayment {
+  /** The day in words; the three times tell it where it is missing. */
+  date?: string | null
+  timestamp?: string | null
+  created_at?: string | null
+  updated_at?: string | null
+  method?: string | null
+}
+
+const dayOf = ({ date, timestamp, created_at, updated_at }: Transaction) =>
+  date || formatInZone(timestamp || created_at || updated_at, null, { dateStyle: 'medium' }) || 'N/A'
+
+interface Props {
+  slug: string
+  appointmentId: number
+  currency?: string | null
+  canRefund?: boolean
+}
+
+/** The payments made for one booking. */
+export function PaymentHistory({ slug, appointmentId, currency, canRefund = false }: Props) {
+  const [refunded, setRefunded] = useState<Transaction | null>(null)
+  const payments = useQuery({
+    queryKey: ['booking-payments', String(appointmentId)],
+    queryFn: () => appointmentLinkApi.payments(String(appointmentId)) as Promise<Transaction[]>,
+  })
+  const refund = useAction({
+    mutationFn: async (id: Transaction['id']) => void (await apiClient.post(`/payments/${pathSegment(id)}/refund`)),
+    onSuccess() {
+      notify('Refund processed successfully.', { variant: 'success' })
+      setRefunded(null)
+      void payments.refetch()
+    },
+  })
+
+  const columns: Column<Transaction>[] = [
+    { label: 'Date', cell: dayOf },
+    { label: 'Amount', cell: (payment) => formatDollars(payment.amount || 0, payment.currency || currency) },
+    {
+      label: 'Status',
+      cell: ({ status }) => (
+        <StatusChip label={status || 'unknown'} color={paymentStatusChipColor(status)} textTransform="capitalize" />
+      ),
+    },
+    { label: 'Method', cell: ({ method }) => method || 'N/A' },
+    {
+      label: 'Action',
+      isAction: true,
+      cell: (payment) => (
+        <Button size="small" onClick={() => setRefunded(payment)}>
+          Refund
+        </Button>
+      ),
+    },
+  ]
+  return (
+    <Box component="section" sx={{ display: 'grid', gap: 1 }}>
+      <Typography component="h3" variant="subtitle1" sx={{ fontWeight: 700 }}>
+        Payment History
+      </Typography>
+      <ClientFailure
+        slug={slug}
+        error={payments.error}
+        fallback="⚠️ Failed to load payment history."
+        onRetry={payments.refetch}
+      />
+      {payments.isLoading && <LoadingRows label="Loading payments" rows={2} />}
+      {payments.data && (
+        <RecordTable
+          label="Payment History"
+          columns={canRefund ? columns : columns.slice(0, -1)}
+          rows={payments.data}
+          rowKey={({ id }) => String(id)}
+          emptyText="🚫 No payment records available for this booking."
+        />
+      )}
+      {refunded && (
+        <ConfirmDialog
+          open
+          title="Refund"
+          confirmLabel={refund.isPending ? 'Processing...' : 'Refund'}
+          isDangerous
+          isBusy={refund.isPending}
+          onConfirm={() => refund.run(refunded.id)}
+          onClose={() => setRefunded(null)}
+        >
+          <Typography>Are you sure you want to issue a refund?</Typography>
+          <ClientFailure slug={slug} error={refund.error} fallback="Refund failed. Please try again." />
+        </ConfirmDialog>
+      )}
+    </Box>
+  )
+}

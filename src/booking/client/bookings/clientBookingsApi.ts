@@ -1,0 +1,30 @@
+import { apiClient } from '../../../core/http/apiClient'
+import { bodyOf, pathSegment } from '../../../core/http/endpoints/requestParts'
+import { siteSlugParams } from '../clientSite'
+import type { ClientPortalBooking } from './clientBooking'
+
+type ListAnswer = { bookings?: ClientPortalBooking[] } | ClientPortalBooking[] | null
+
+const path = (id: number, ...steps: string[]) => ['/api/client/bookings', pathSegment(id), ...steps].join('/')
+
+export const clientBookingsApi = {
+  async list(slug: string): Promise<ClientPortalBooking[]> {
+    const body = await bodyOf(apiClient.get<ListAnswer>('/api/client/bookings', { params: siteSlugParams(slug) }))
+    const bookings = Array.isArray(body) ? body : body?.bookings
+    return Array.isArray(bookings) ? bookings : []
+  },
+  read: (slug: string, id: number) =>
+    bodyOf(apiClient.get<ClientPortalBooking | null>(path(id), { params: siteSlugParams(slug) })),
+  /** Cancels. When the answer is no or gets lost, the booking itself tells whether it is cancelled all the same. */
+  async cancel(slug: string, id: number) {
+    try {
+      await apiClient.post(path(id, 'cancel'), undefined, { params: siteSlugParams(slug) })
+    } catch (failure) {
+      const booking = await clientBookingsApi.read(slug, id).catch(() => null)
+      if (booking?.status !== 'cancelled') throw failure
+    }
+  },
+  async sendNote(slug: string, id: number, note: string) {
+    await apiClient.post(path(id, 'note'), { note }, { params: siteSlugParams(slug) })
+  },
+}

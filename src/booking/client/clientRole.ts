@@ -1,0 +1,30 @@
+import { useQuery } from '@tanstack/react-query'
+import { decodeJwtPayload } from '../../core/http/companyId'
+import { checkSession } from '../../core/session/currentUser'
+import { roleAudience } from '../../core/session/roles'
+
+/** The role that a session token names; it only chooses what is shown, the back end judges every request anew. */
+export function roleFromToken(token: unknown): string | null {
+  const { identity, role } = decodeJwtPayload(token ?? '')
+  if (typeof identity === 'string' && identity.startsWith('client:')) return 'client'
+  if (identity && typeof identity !== 'string') return null
+  return role ? String(role) : null
+}
+
+async function askForRole(): Promise<string> {
+  const session = await checkSession()
+  if (!session.user && !session.refused) throw new Error('Nobody could say who is signed in.')
+  return session.user?.role ?? ''
+}
+
+/** Whether a client is signed in; undefined while only the back end can tell. */
+export function useIsClient(token: string | null) {
+  const named = roleFromToken(token)
+  const check = useQuery({ queryKey: ['client-role', token], queryFn: askForRole, enabled: Boolean(token) && !named })
+  const role = token ? (named ?? check.data) : ''
+  return {
+    isClient: role === undefined ? undefined : roleAudience(role) === 'client',
+    error: check.error,
+    retry: () => void check.refetch(),
+  }
+}

@@ -1,0 +1,27 @@
+import Box from '@mui/material/Box'
+import { Fragment } from 'react'
+
+export interface AmountRow {
+  label: string
+  text: string
+  isStrong?: boolean
+}
+
+/** What something costs, line by line. */
+export const Amounts = ({ rows }: { rows: AmountRow[] }) => (
+  <Box component="dl" sx={{ display: 'grid', gridTemplateColumns: '1fr auto', columnGap: 2, rowGap: 0.75, m: 0 }}>
+    {rows.map(({ label, text, isStrong }, index) => {
+      const sx = { m: 0, fontWeight: isStrong ? 700 : 400 }
+      return (
+        <Fragment key={index}>
+          <Box component="dt" sx={sx}>
+            <bdi>{label}</bdi>
+          </Box>
+          <Box component="dd" sx={{ ...sx, textAlign: 'end' }}>
+            <bdi>{text}</bdi>
+          </Box>
+        </Fragment>
+      )
+    })}
+  </Box>
+)

@@ -1,0 +1,59 @@
+import Alert from '@mui/material/Alert'
+import { useQuery } from '@tanstack/react-query'
+import { useState } from 'react'
+import { useSearchParams } from 'react-router'
+import { currencyFromRecord } from '../../core/money/currency'
+import { FailureAlert } from '../../core/ui/FailureAlert'
+import { startedCheckout } from '../checkout/hostedCheckout'
+import { type AppointmentLink, appointmentLinkApi, linkedBookingQuery } from './appointmentLinkApi'
+import type { PublicBookingConfirmation } from './bookingRecords'
+import { LinkedPage } from './LinkedPage'
+import { isSeveral } from './linkedVisit'
+import { OrderOutcome } from './OrderOutcome'
+import { isCompleteLink, useAppointmentLink } from './useAppointmentLink'
+import { useCheckoutReturn } from './useCheckoutReturn'
+import { VisitOutcome } from './VisitOutcome'
+import { VisitsOutcome } from './VisitsOutcome'
+import { Waiting } from './Waiting'
+
+/** What has come of a booking or a purchase: after it, from its e-mail, and on the way back from the payment page. */
+export function BookingConfirmationPage({ slugOverride }: { slugOverride?: string }) {
+  const link = useAppointmentLink(slugOverride)
+  const [query] = useSearchParams()
+  const named = query.get('session_id') || query.get('sid') || ''
+  return (
+    <LinkedPage slug={link.slug} title="Your booking">
+      <Confirmation key={[link.slug, link.bookingId, link.token, named].join(' ')} link={link} named={named} />
+    </LinkedPage>
+  )
+}
+
+/** `named` is the payment page's session that the address names, if it does. */
+function Confirmation({ link, named }: { link: AppointmentLink; named: string }) {
+  const { slug, bookingId } = link
+  const hasBooking = isCompleteLink(link)
+  const details = useQuery(linkedBookingQuery(link))
+  const booking = details.data
+  const payments = useQuery({
+    queryKey: ['booking-payments', bookingId],
+    queryFn: () => appointmentLinkApi.payments(bookingId),
+    enabled: Boolean(booking),
+  })
+  // A booking's own page has nothing to do with a checkout that this tab has merely started.
+  const [started] = useState(() => (hasBooking ? '' : startedCheckout().sessionId))
+  const sessionId = named || started || booking?.product_order?.stripe_session_id || ''
+  const checkout = useCheckoutReturn({ slug, sessionId, isNamed: Boolean(named) })
+
+  if (details.isLoading) return <Waiting>Loading details...</Waiting>
+  if (booking) {
+    const shared = { booking, checkout, currency: currencyOf(booking) }
+    if (isSeveral(booking)) return <VisitsOutcome slug={slug} {...shared} />
+    return <VisitOutcome link={link} payments={payments.data ?? []} {...shared} />
+  }
+  if (slug && sessionId) return <OrderOutcome slug={slug} checkout={checkout} />
+  if (!hasBooking) return <Alert severity="error">Invalid confirmation link.</Alert>
+  return <FailureAlert error={details.error} fallback="Could not load booking details." onRetry={details.refetch} />
+}
+
+const currencyOf = ({ appointment, product_order, company, ...body }: PublicBookingConfirmation): string =>
+  [appointment, body, product_order, company].map(currencyFromRecord).find(Boolean) ?? ''

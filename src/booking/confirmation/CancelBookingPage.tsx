@@ -1,0 +1,180 @@
+import Alert from '@mui/material/Alert'
+import Box from '@mui/material/Box'
+import Button from '@mui/material/Button'
+import Card from '@mui/material/Card'
+import Typography from '@mui/material/Typography'
+import { useQuery } from '@tanstack/react-query'
+import { useState } from 'react'
+import { Link, useLocation } from 'react-router'
+import { embedQuery } from '../../core/hosts/embed'
+import type { ApiError } from '../../core/http/apiClient'
+import { errorMessage } from '../../core/http/errorMessage'
+import { ConfirmDialog } from '../../core/ui/ConfirmDialog'
+import { FailureAlert } from '../../core/ui/FailureAlert'
+import { siteAddress } from '../../public_site/shared/siteAddress'
+import { formatDollars } from '../../services/shared/money'
+import { type AppointmentLink, appointmentLinkApi, linkedBookingQuery } from './appointmentLinkApi'
+import type { PublicBookingConfirmation } from './bookingRecords'
+import { LinkedPage } from './LinkedPage'
+import { linkedVisit } from './linkedVisit'
+import { Outcome } from './Outcome'
+import { isCompleteLink, useAppointmentLink } from './useAppointmentLink'
+import { useOnce } from './useOnce'
+import { Waiting } from './Waiting'
+
+/** Cancels a booking by its link, without a session. */
+export function CancelBookingPage({ slugOverride }: { slugOverride?: string }) {
+  const link = useAppointmentLink(slugOverride)
+  return (
+    <LinkedPage slug={link.slug} title="Cancel Booking">
+      <Cancellation key={[link.slug, link.bookingId, link.token].join(' ')} link={link} />
+    </LinkedPage>
+  )
+}
+
+/** Cancels once. When the answer is no or gets lost, the booking itself tells whether it is cancelled all the same. */
+async function cancel(link: AppointmentLink) {
+  try {
+    await appointmentLinkApi.cancel(link)
+  } catch (failure) {
+    const booking = await appointmentLinkApi.read(link).catch(() => null)
+    if (!booking || !linkedVisit(booking, link.bookingId).isCancelled) throw failure
+  }
+  window.dispatchEvent(new Event('booking:changed'))
+}
+
+const isAnswered = ({ response }: ApiError) => Boolean(response && response.status < 500)
+
+function cancelErrorText(error: ApiError): string {
+  const { policy_message } = error.response?.data ?? {}
+  const fallback = error.response ? 'Cancellation failed.' : 'We could not hear whether your booking was cancelled.'
+  return errorMessage(error, typeof policy_message === 'string' && policy_message ? policy_message : fallback)
+}
+
+function Cancellation({ link }: { link: AppointmentLink }) {
+  const { search } = useLocation()
+  const load = useQuery(linkedBookingQuery(link))
+  const cancellation = useOnce(() => cancel(link))
+
+  if (!isCompleteLink(link)) return <Alert severity="error">Invalid cancellation link.</Alert>
+  if (load.isFetching) return <Waiting>Loading booking…</Waiting>
+  if (load.isError)
+    return <FailureAlert error={load.error} fallback="Could not load booking details." onRetry={load.refetch} />
+  if (cancellation.error) {
+    const tryAgain = () => {
+      cancellation.reset()
+      void load.refetch()
+    }
+    return (
+      <Alert
+        severity="error"
+        action={
+          !isAnswered(cancellation.error) && (
+            <Button color="inherit" size="small" onClick={tryAgain}>
+              Try again
+            </Button>
+          )
+        }
+      >
+        {cancelErrorText(cancellation.error)}
+      </Alert>
+    )
+  }
+  if (!load.data) return null
+  if (cancellation.isSuccess || linkedVisit(load.data, link.bookingId).isCancelled)
+    return (
+      <Outcome
+        look="over"
+        title="Booking cancelled"
+        lead={
+          <Typography>
+            {cancellation.isSuccess ? 'Booking cancelled successfully.' : 'This booking has already been cancelled.'}
+          </Typography>
+        }
+      >
+        <Button
+          variant="contained"
+          component={Link}
+          to={`${siteAddress(link.slug).homeHref}${embedQuery(search)}`}
+          sx={{ justifySelf: 'center' }}
+        >
+          Back to site
+        </Button>
+      </Outcome>
+    )
+  return <CancelForm link={link} booking={load.data} isBusy={cancellation.isPending} onCancel={cancellation.take} />
+}
+
+interface FormProps {
+  link: AppointmentLink
+  booking: PublicBookingConfirmation
+  isBusy: boolean
+  onCancel: () => void
+}
+
+function CancelForm({ link, booking, isBusy, onCancel }: FormProps) {
+  const [isAsking, setIsAsking] = useState(false)
+  const { service, shown } = linkedVisit(booking, link.bookingId)
+  const { cancellation_window_hours: window, max_cancels_per_month: limit, cancellation_fee } = booking
+  const fee = cancellation_fee ? formatDollars(cancellation_fee) : ''
+  const policy = [
+    window != null && `Free cancellation up to ${window} h before start.`,
+    Boolean(limit) && `Max cancels / month: ${limit}`,
+    fee && `Cancellation fee: ${fee}`,
+  ].filter(Boolean)
+
+  return (
+    <Card sx={{ display: 'grid', gap: 2.5, p: { xs: 2.5, sm: 4 } }}>
+      <Typography variant="h4" component="h1">
+        Cancel Booking
+      </Typography>
+      <div>
+        <Typography>
+          Service: <strong>{service || '(unknown)'}</strong>
+        </Typography>
+        <Typography>
+          Date & Time:{' '}
+          <bdi>
+            <strong>
+              {shown.date} • {shown.time}
+            </strong>
+          </bdi>{' '}
+          <em>({shown.zone})</em>
+        </Typography>
+      </div>
+      {policy.length > 0 && (
+        <Alert severity="warning">
+          <strong>Cancellation Policy</strong>
+          <Box component="ul" sx={{ m: 0, mt: 0.5, pl: 2.5 }}>
+            {policy.map((rule) => (
+              <li key={String(rule)}>{rule}</li>
+            ))}
+          </Box>
+        </Alert>
+      )}
+      <Button
+        variant="contained"
+        color="error"
+        size="large"
+        loading={isBusy}
+        // The main shade of a dark site is too light for a white label.
+        sx={{ borderRadius: 'var(--page-btn-radius, 12px)', bgcolor: 'error.dark' }}
+        onClick={() => (fee ? setIsAsking(true) : onCancel())}
+      >
+        Cancel Now
+      </Button>
+      <ConfirmDialog
+        open={isAsking}
+        title="Cancel Booking"
+        confirmLabel="Continue"
+        cancelLabel="Keep booking"
+        isDangerous
+        isBusy={isBusy}
+        onConfirm={onCancel}
+        onClose={() => setIsAsking(false)}
+      >
+        {`A fee of ${fee} may apply. Continue to cancel?`}
+      </ConfirmDialog>
+    </Card>
+  )
+}

@@ -1,0 +1,144 @@
+import Alert from '@mui/material/Alert'
+import Box from '@mui/material/Box'
+import Button from '@mui/material/Button'
+import Typography from '@mui/material/Typography'
+import { Link, useLocation } from 'react-router'
+import { embedQuery } from '../../core/hosts/embed'
+import { siteAddress } from '../../public_site/shared/siteAddress'
+import { formatMoney } from '../../services/shared/money'
+import { type CartLine, isServiceLine } from '../basket/cartLine'
+import type { CheckoutSessionStatus } from '../checkout/checkoutSession'
+import { paymentClass } from '../shared/paymentStatus'
+import { Amounts } from './Amounts'
+import { shownTime } from './linkedVisit'
+import { Outcome } from './Outcome'
+import { paymentSummary, statusText } from './paymentSummary'
+import { CONFIRMING, NotConfirmedNotice, ReceiptSection } from './ReceiptSection'
+import { readReceipt } from './receipt'
+import type { CheckoutReturn } from './useCheckoutReturn'
+import { VisitPanel } from './VisitPanel'
+
+interface Props {
+  slug: string
+  checkout: CheckoutReturn
+}
+
+/** What has become of a purchase on the payment page. */
+export function OrderOutcome({ slug, checkout }: Props) {
+  const { basePath, homeHref } = siteAddress(slug)
+  const embed = embedQuery(useLocation().search)
+  const { state, session, bought, isSent } = checkout
+  const appointments = <Appointments lines={bought} />
+  const home = (
+    <Button component={Link} to={`${homeHref}${embed}`}>
+      Back to site
+    </Button>
+  )
+
+  if (state === 'waiting')
+    return (
+      <Outcome look="waiting" title="Confirming your payment" lead={<Typography>{CONFIRMING}</Typography>}>
+        {appointments}
+      </Outcome>
+    )
+  if (state !== 'confirmed' || !session)
+    return (
+      <Outcome look="open" title="Payment not confirmed yet" lead={null}>
+        <NotConfirmedNotice checkout={checkout} order={session?.product_order} />
+        {appointments}
+        <Box sx={{ display: 'flex', flexWrap: 'wrap', justifyContent: 'center', gap: 1.5 }}>
+          {!isSent && (
+            <Button variant="contained" component={Link} to={`${basePath}/basket${embed}`}>
+              Return to basket
+            </Button>
+          )}
+          {home}
+        </Box>
+      </Outcome>
+    )
+
+  const order = session.product_order
+  return (
+    <Outcome
+      look="done"
+      title="Order confirmed"
+      lead={
+        <Typography>
+          We sent a confirmation to {emailOf(session)}.{order?.id && ` Order #${order.id}`}
+        </Typography>
+      }
+    >
+      <UnderReview session={session} />
+      {appointments}
+      <Payment session={session} />
+      <ReceiptSection checkout={checkout} order={order} />
+      <Box sx={{ display: 'flex', flexWrap: 'wrap', justifyContent: 'center', gap: 1.5 }}>
+        <Button variant="contained" component={Link} to={`${homeHref}${embed}`}>
+          Back to site
+        </Button>
+        <Button variant="outlined" component={Link} to={`${basePath}/products${embed}`}>
+          Continue shopping
+        </Button>
+      </Box>
+    </Outcome>
+  )
+}
+
+function emailOf({ customer_details, customer_email, product_order: order }: CheckoutSessionStatus): string {
+  const known = [customer_details?.email, customer_email, order?.client_email, order?.customer_email, order?.email]
+  return known.find(Boolean) ?? 'your inbox'
+}
+
+const statusOf = ({ payment_status, status, product_order }: CheckoutSessionStatus): string =>
+  [payment_status, status, product_order?.payment_status, product_order?.status].find(Boolean) ?? 'paid'
+
+function Payment({ session }: { session: CheckoutSessionStatus }) {
+  const receipt = readReceipt(session.product_order, session)
+  const status = statusOf(session)
+  const { label, amount, note } = paymentSummary(paymentClass(status) ? status : 'paid', receipt?.total ?? 0)
+  return (
+    <div>
+      <Amounts
+        rows={[
+          { label, text: formatMoney(amount, receipt?.currency), isStrong: true },
+          { label: 'Payment status:', text: statusText(status) },
+        ]}
+      />
+      {note && <Typography sx={{ mt: 1 }}>{note}</Typography>}
+    </div>
+  )
+}
+
+function UnderReview({ session }: { session: CheckoutSessionStatus }) {
+  const order = session.product_order
+  const isReceived =
+    session.payment_received ||
+    order?.payment_received ||
+    ['paid', 'package'].includes(paymentClass(statusOf(session)) ?? '')
+  const isOpen =
+    (session.customer_status || order?.customer_status) === 'under_review' || order?.inventory_action_required
+  if (!isReceived || !isOpen) return null
+  return (
+    <Alert severity="info">
+      <strong>Your payment was received and your order is under final confirmation.</strong>
+      <br />
+      No action is needed right now. Please do not place another order. We will update you shortly.
+    </Alert>
+  )
+}
+
+/** The appointments that this tab took along to the payment page. */
+function Appointments({ lines }: { lines: CartLine[] }) {
+  const services = lines.filter(isServiceLine)
+  if (!services.length) return null
+  return (
+    <Box component="section" sx={{ display: 'grid', gap: 1.5 }}>
+      <Typography component="h2" variant="h6">
+        Appointments
+      </Typography>
+      {services.map((line) => (
+        <VisitPanel key={line.id} title={`${line.service_name} with ${line.artist_name}`} {...shownTime(line)} />
+      ))}
+    </Box>
+  )
+}

@@ -1,0 +1,173 @@
+import Alert from '@mui/material/Alert'
+import Box from '@mui/material/Box'
+import Button from '@mui/material/Button'
+import Card from '@mui/material/Card'
+import Typography from '@mui/material/Typography'
+import { useQuery } from '@tanstack/react-query'
+import { useState } from 'react'
+import { useLocation, useNavigate } from 'react-router'
+import { useEmbedParams, withEmbedQuery } from '../../core/hosts/embed'
+import type { ApiError } from '../../core/http/apiClient'
+import { errorMessage } from '../../core/http/errorMessage'
+import { FailureAlert } from '../../core/ui/FailureAlert'
+import { LoadingPage } from '../../core/ui/LoadingPage'
+import { LoadingRows } from '../../core/ui/LoadingRows'
+import { notify } from '../../core/ui/notify'
+import { siteAddress } from '../../public_site/shared/siteAddress'
+import { formatDollars } from '../../services/shared/money'
+import { SlotPickerCalendar, todayIn } from '../../services/shared/SlotPickerCalendar'
+import { SlotPickerChips } from '../../services/shared/SlotPickerChips'
+import { isSlotBookable } from '../../services/shared/slotRules'
+import { newVisit, providerSlotsQuery } from '../shared/providerSlots'
+import { type AppointmentLink, appointmentLinkApi } from './appointmentLinkApi'
+import { LinkedPage } from './LinkedPage'
+import { type LinkedVisit, linkedVisit } from './linkedVisit'
+import { isCompleteLink, useAppointmentLink } from './useAppointmentLink'
+import { useOnce } from './useOnce'
+
+/** Moves a booking to another time by its link, without a session. */
+export function ReschedulePage({ slugOverride }: { slugOverride?: string }) {
+  const link = useAppointmentLink(slugOverride)
+  return (
+    <LinkedPage slug={link.slug} title="Reschedule">
+      <Rescheduling key={[link.slug, link.bookingId, link.token].join(' ')} link={link} />
+    </LinkedPage>
+  )
+}
+
+function Rescheduling({ link }: { link: AppointmentLink }) {
+  const load = useQuery({
+    queryKey: ['booking-to-move', link],
+    queryFn: async () => linkedVisit(await appointmentLinkApi.readForMove(link), link.bookingId),
+    enabled: isCompleteLink(link),
+  })
+  if (!isCompleteLink(link)) return <Alert severity="error">Invalid reschedule link.</Alert>
+  if (load.isFetching) return <LoadingPage label="Loading booking" />
+  if (!load.data)
+    return <FailureAlert error={load.error} fallback="Could not load booking details." onRetry={load.refetch} />
+  if (load.data.isCancelled) return <Alert severity="info">This booking has been cancelled.</Alert>
+  return <TimeChoice link={link} visit={load.data} />
+}
+
+interface NewTime {
+  date: string
+  start_time: string
+}
+
+/** Moves once. When the answer is no or gets lost, the booking itself tells whether it has moved all the same. */
+async function move(link: AppointmentLink, to: NewTime) {
+  try {
+    await appointmentLinkApi.move(link, to)
+  } catch (failure) {
+    const booking = await appointmentLinkApi.readForMove(link).catch(() => null)
+    const { date, time } = booking ? linkedVisit(booking, link.bookingId) : {}
+    if (date !== to.date || time !== to.start_time) throw failure
+  }
+}
+
+const NO_MARKS: ReadonlySet<string> = new Set()
+
+function TimeChoice({ link, visit }: { link: AppointmentLink; visit: LinkedVisit }) {
+  const { slug, bookingId, token } = link
+  const { basePath, homeHref } = siteAddress(slug)
+  const navigate = useNavigate()
+  const { key } = useLocation()
+  const embed = useEmbedParams()
+
+  const { serviceId, providerId, shown } = visit
+  const today = todayIn(shown.zone)
+  const [date, setDate] = useState(visit.date || today)
+  const [time, setTime] = useState('')
+  const [isIncomplete, setIsIncomplete] = useState(false)
+  const [visitOfPage] = useState(newVisit)
+  const day = useQuery({
+    ...providerSlotsQuery(visitOfPage, { slug, serviceId, providerId, date }),
+    enabled: Boolean(serviceId && providerId),
+  })
+  const slots = (day.data ?? []).filter(isSlotBookable)
+  const chosen = slots.find(({ start_time }) => start_time === time)?.start_time
+  const zone = slots.find(({ timezone }) => timezone)?.timezone ?? shown.zone
+
+  const saving = useOnce((to: NewTime) => move(link, to), {
+    onSuccess() {
+      notify('Rescheduled!', { variant: 'success' })
+      const query = withEmbedQuery(new URLSearchParams({ token }).toString(), embed)
+      navigate(`${basePath}/booking-confirmation/${encodeURIComponent(bookingId)}?${query}`, { replace: true })
+    },
+    // Somebody else may have taken the time.
+    onError: () => void day.refetch(),
+  })
+
+  function openDay(chosenDay: string) {
+    setDate(chosenDay)
+    setTime('')
+    saving.reset()
+  }
+
+  function confirm() {
+    setIsIncomplete(!chosen)
+    if (chosen) saving.take({ date, start_time: chosen })
+  }
+
+  return (
+    <Card sx={{ display: 'grid', gap: 3, p: { xs: 2, sm: 4 } }}>
+      <div>
+        <Typography variant="h4" component="h1">
+          Reschedule — {visit.service || 'Service'}
+        </Typography>
+        <Typography sx={{ mt: 1 }}>
+          Current time:{' '}
+          <bdi>
+            <strong>
+              {shown.date} • {shown.time}
+            </strong>
+          </bdi>{' '}
+          <em>({shown.zone})</em>
+        </Typography>
+      </div>
+      <SlotPickerCalendar date={date} today={today} freeDates={NO_MARKS} onSelect={openDay} />
+      <Box component="section" sx={{ display: 'grid', gap: 1.5 }}>
+        <Typography component="h2" variant="h6">
+          Select a time:
+        </Typography>
+        <Typography variant="body2">Times are shown in {zone}.</Typography>
+        {day.isLoading && <LoadingRows label="Loading available times" rows={2} />}
+        <FailureAlert error={day.error} fallback="Unable to load availability." onRetry={day.refetch} />
+        {!day.isLoading && !day.error && !slots.length && <Alert severity="info">No free slots for this day.</Alert>}
+        <SlotPickerChips
+          slots={slots}
+          chosen={chosen ?? ''}
+          isOwn={({ start_time }) => date === visit.date && start_time === visit.time}
+          onChoose={(start) => {
+            setTime(start)
+            setIsIncomplete(false)
+            saving.reset()
+          }}
+        />
+      </Box>
+      <Typography sx={{ display: 'flex', justifyContent: 'space-between', fontWeight: 700 }}>
+        <span>Total</span>
+        <span>{formatDollars(visit.total)}</span>
+      </Typography>
+      {isIncomplete && <Alert severity="warning">Pick a date & time first.</Alert>}
+      {saving.error && <Alert severity="error">{moveErrorText(saving.error)}</Alert>}
+      <Box sx={{ display: 'flex', flexWrap: 'wrap', gap: 1.5 }}>
+        <Button variant="contained" size="large" disabled={saving.isPending} onClick={confirm}>
+          {saving.isPending ? 'Saving…' : 'Confirm new slot'}
+        </Button>
+        {/* Whoever came by a link has no earlier page of this site. */}
+        <Button size="large" onClick={() => (key === 'default' ? navigate(homeHref) : navigate(-1))}>
+          Back
+        </Button>
+      </Box>
+    </Card>
+  )
+}
+
+const moveErrorText = (error: ApiError): string =>
+  errorMessage(
+    error,
+    error.response
+      ? 'Reschedule failed. Please pick another slot.'
+      : 'We could not hear whether your booking was moved. Please try again.',
+  )

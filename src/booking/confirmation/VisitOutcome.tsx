@@ -1,0 +1,129 @@
+import Alert from '@mui/material/Alert'
+import Box from '@mui/material/Box'
+import Button from '@mui/material/Button'
+import Typography from '@mui/material/Typography'
+import { Link, useLocation } from 'react-router'
+import { embedQuery, useEmbedParams, withEmbedQuery } from '../../core/hosts/embed'
+import { SiteLink } from '../../public_site/shared/SiteLink'
+import { siteAddress } from '../../public_site/shared/siteAddress'
+import { formatMoney } from '../../services/shared/money'
+import { Amounts } from './Amounts'
+import type { AppointmentLink, BookingPayment } from './appointmentLinkApi'
+import type { PublicBookingConfirmation } from './bookingRecords'
+import { type LinkedVisit, linkedVisit } from './linkedVisit'
+import { Outcome } from './Outcome'
+import { latestStatus, paymentSummary } from './paymentSummary'
+import { CONFIRMING, ReceiptSection } from './ReceiptSection'
+import type { CheckoutReturn } from './useCheckoutReturn'
+import { VisitPanel } from './VisitPanel'
+
+interface Props {
+  link: AppointmentLink
+  booking: PublicBookingConfirmation
+  payments: BookingPayment[]
+  checkout: CheckoutReturn
+  currency: string
+}
+
+/** One appointment, what it costs, and the ways to change it. */
+export function VisitOutcome({ link, booking, payments, checkout, currency }: Props) {
+  const visit = linkedVisit(booking, link.bookingId)
+  return (
+    <Outcome
+      look={visit.isCancelled ? 'over' : 'done'}
+      title={visit.isCancelled ? 'Booking cancelled' : 'Booking Confirmed'}
+      lead={
+        <VisitPanel title={`${visit.service || 'Appointment'} with ${visit.provider || 'Provider'}`} {...visit.shown} />
+      }
+    >
+      {!visit.isCancelled && <Alert severity="success">Confirmation #{visit.id || link.bookingId}</Alert>}
+      {!visit.isCancelled && <Charges visit={visit} currency={currency} checkout={checkout} />}
+      <ReceiptSection checkout={checkout} order={booking.product_order} />
+      <Changes link={link} booking={booking} isCancelled={visit.isCancelled} />
+      <PaymentHistory payments={payments} currency={currency} />
+    </Outcome>
+  )
+}
+
+function Charges({ visit, currency, checkout }: Pick<Props, 'checkout' | 'currency'> & { visit: LinkedVisit }) {
+  const isAwaiting = checkout.state === 'waiting'
+  const money = (amount: number) => formatMoney(amount, currency)
+  const { price, discount, tip, total, paymentStatus } = visit
+  const { label, amount, note } = paymentSummary(latestStatus(paymentStatus, checkout), total)
+  const due = { label: `${label === 'Amount paid' ? 'Total Paid' : label}:`, text: money(amount), isStrong: true }
+  return (
+    <Box component="section" sx={{ display: 'grid', gap: 1 }}>
+      <Typography component="h2" variant="h6">
+        Charges
+      </Typography>
+      <Amounts
+        rows={[
+          { label: 'Service:', text: money(price) },
+          ...(discount > 0 ? [{ label: 'Discount:', text: `-${money(discount)}` }] : []),
+          ...(tip > 0 ? [{ label: 'Tip:', text: money(tip) }] : []),
+          isAwaiting ? { label: 'Amount pending', text: '—' } : due,
+        ]}
+      />
+      {isAwaiting ? <Typography>{CONFIRMING}</Typography> : note && <Typography>{note}</Typography>}
+    </Box>
+  )
+}
+
+/** A link of this very site opens in place, and keeps the look of an embedded page. */
+function ownPath(link: string): string {
+  const { origin } = window.location
+  return link.startsWith(`${origin}/`) ? link.slice(origin.length) : link
+}
+
+interface ChangesProps extends Pick<Props, 'link' | 'booking'> {
+  isCancelled: boolean
+}
+
+function Changes({ link: { slug, bookingId, token }, booking, isCancelled }: ChangesProps) {
+  const { basePath, homeHref } = siteAddress(slug)
+  const embed = useEmbedParams()
+  const { search } = useLocation()
+  const own = `${basePath}/cancel-booking/${encodeURIComponent(bookingId)}?${withEmbedQuery(`token=${encodeURIComponent(token)}`, embed)}`
+  const cancelLink = booking.cancel_link || booking.appointment?.cancel_link || own
+  const rescheduleLink = booking.reschedule_link || booking.appointment?.reschedule_link
+  return (
+    <Box sx={{ display: 'flex', flexWrap: 'wrap', justifyContent: 'center', gap: 1.5 }}>
+      <Button variant="contained" component={Link} to={`${homeHref}${embedQuery(search)}`}>
+        Done
+      </Button>
+      {!isCancelled && (
+        <>
+          {rescheduleLink && (
+            <Button variant="outlined" component={SiteLink} to={ownPath(rescheduleLink)}>
+              Reschedule
+            </Button>
+          )}
+          <Button
+            color="error"
+            component={SiteLink}
+            to={ownPath(cancelLink)}
+            sx={({ palette }) => (palette.mode === 'dark' ? { color: 'error.light' } : null)}
+          >
+            Cancel
+          </Button>
+        </>
+      )}
+    </Box>
+  )
+}
+
+function PaymentHistory({ payments, currency }: Pick<Props, 'payments' | 'currency'>) {
+  if (!payments.length) return null
+  return (
+    <Box component="section" sx={{ display: 'grid', gap: 1 }}>
+      <Typography component="h2" variant="h6">
+        Payment History
+      </Typography>
+      {payments.map(({ id, type, amount, currency: own, status }, index) => (
+        <Alert key={id ?? index} severity={status?.toLowerCase() === 'refunded' ? 'warning' : 'success'}>
+          {type} — {formatMoney(amount, own || currency)} ({status})
+        </Alert>
+      ))}
+    </Box>
+  )
+}

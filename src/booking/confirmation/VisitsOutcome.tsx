@@ -1,0 +1,96 @@
+import Box from '@mui/material/Box'
+import Button from '@mui/material/Button'
+import Typography from '@mui/material/Typography'
+import { Link, useLocation } from 'react-router'
+import { embedQuery } from '../../core/hosts/embed'
+import { siteAddress } from '../../public_site/shared/siteAddress'
+import { formatMoney } from '../../services/shared/money'
+import { type AmountRow, Amounts } from './Amounts'
+import type { PublicBookingConfirmation } from './bookingRecords'
+import { type LinkedVisit, linkedVisits } from './linkedVisit'
+import { Outcome } from './Outcome'
+import { latestStatus, paymentSummary, statusText } from './paymentSummary'
+import { CONFIRMING, ReceiptSection } from './ReceiptSection'
+import type { CheckoutReturn } from './useCheckoutReturn'
+
+interface Props {
+  slug: string
+  booking: PublicBookingConfirmation
+  checkout: CheckoutReturn
+  currency: string
+}
+
+/** Several appointments that were booked together, each with its price. */
+export function VisitsOutcome({ slug, booking, checkout, currency }: Props) {
+  const { search } = useLocation()
+  const isAwaiting = checkout.state === 'waiting'
+  const visits = linkedVisits(booking)
+  const isCancelled = visits.every((visit) => visit.isCancelled)
+  const money = (amount: number | null | undefined) => (isAwaiting ? '—' : formatMoney(amount ?? 0, currency))
+  const { subtotal, discount_total, tip_total, total } = booking
+  const status = latestStatus(booking.payment_status, checkout)
+  const { label, amount, note } = paymentSummary(status, Number(total ?? 0))
+  const said = isAwaiting ? 'Pending confirmation' : statusText(status)
+
+  return (
+    <Outcome
+      look={isCancelled ? 'over' : 'done'}
+      title={isCancelled ? 'Booking cancelled' : 'Booking Confirmed'}
+      lead={<Typography>{isAwaiting ? CONFIRMING : 'We have itemized your booking below.'}</Typography>}
+    >
+      <Box component="ul" sx={{ m: 0, p: 0, listStyle: 'none' }}>
+        {visits.map((visit, index) => (
+          <Box component="li" key={visit.id || index} sx={{ py: 2, borderBottom: 1, borderColor: 'divider' }}>
+            <Visit visit={visit} money={money} />
+          </Box>
+        ))}
+      </Box>
+      <Amounts
+        rows={[
+          { label: 'Subtotal', text: money(subtotal) },
+          ...(discount_total ? [{ label: 'Discount', text: `-${money(discount_total)}` }] : []),
+          ...(tip_total ? [{ label: 'Tip', text: money(tip_total) }] : []),
+          { label: isAwaiting ? 'Amount pending' : label, text: money(amount), isStrong: true },
+          ...(said ? [{ label: 'Payment status:', text: said }] : []),
+        ]}
+      />
+      {note && !isAwaiting && <Typography>{note}</Typography>}
+      <ReceiptSection checkout={checkout} order={booking.product_order} />
+      <Button
+        variant="contained"
+        component={Link}
+        to={`${siteAddress(slug).homeHref}${embedQuery(search)}`}
+        sx={{ justifySelf: 'center' }}
+      >
+        Back to site
+      </Button>
+    </Outcome>
+  )
+}
+
+function Visit({ visit, money }: { visit: LinkedVisit; money: (amount: number) => string }) {
+  const { service, provider, shown, isCancelled, price, discount, tip, total, addons } = visit
+  const rows: AmountRow[] = [
+    { label: 'Subtotal', text: money(price) },
+    ...(discount > 0 ? [{ label: 'Discount', text: `-${money(discount)}` }] : []),
+    ...(tip > 0 ? [{ label: 'Tip', text: money(tip) }] : []),
+    { label: 'Line total', text: money(total), isStrong: true },
+    ...addons.map((addon) => ({ label: `Add-on: ${addon.name}`, text: money(addon.price) })),
+  ]
+  return (
+    <Box sx={{ display: 'grid', gap: 1 }}>
+      <div>
+        <Typography component="h2" sx={{ fontWeight: 700 }}>
+          {[service || 'Service', provider].filter(Boolean).join(' - ')}
+        </Typography>
+        <Typography>
+          <bdi>
+            {shown.date} - {shown.time} ({shown.zone})
+          </bdi>
+        </Typography>
+        {isCancelled && <Typography sx={{ fontWeight: 600 }}>Cancelled</Typography>}
+      </div>
+      <Amounts rows={rows} />
+    </Box>
+  )
+}

@@ -1,0 +1,82 @@
+import { queryOptions } from '@tanstack/react-query'
+import { apiClient } from '../../core/http/apiClient'
+import { bodyOf } from '../../core/http/endpoints/requestParts'
+import { publicPath } from '../shared/publicPath'
+import type { PublicBookingConfirmation } from './bookingRecords'
+
+/** What an e-mailed link names: an appointment, and the token that opens it without a session. */
+export interface AppointmentLink {
+  slug: string
+  bookingId: string
+  token: string
+}
+
+export interface LinkCheck {
+  ok?: boolean
+  slug?: string | null
+  error?: string | null
+}
+
+/** One movement of money, as a booking's payment history lists it. */
+export interface BookingPayment {
+  id?: number | string
+  type?: string | null
+  /** Major units. */
+  amount?: number | string | null
+  currency?: string | null
+  status?: string | null
+}
+
+async function read({ slug, bookingId, token }: AppointmentLink, page = 'appointment', prefix = '') {
+  const path = `${prefix}${publicPath(slug, page, bookingId)}`
+  const body = await bodyOf(apiClient.get<PublicBookingConfirmation | null>(path, { params: { token } }))
+  if (!body || typeof body !== 'object') throw new Error('The booking has no details.')
+  return body
+}
+
+/** A back end may know a booking that can be moved at another address only. */
+async function readForMove(link: AppointmentLink): Promise<PublicBookingConfirmation> {
+  let failure: unknown
+  for (const prefix of ['', '/api'])
+    for (const page of ['appointment', 'appointment-reschedule'])
+      try {
+        return await read(link, page, prefix)
+      } catch (error) {
+        failure = error
+      }
+  throw failure
+}
+
+export const appointmentLinkApi = {
+  read: (link: AppointmentLink) => read(link),
+  readForMove,
+
+  async cancel({ slug, bookingId, token }: AppointmentLink) {
+    await apiClient.post(publicPath(slug, 'appointment', bookingId, 'cancel'), undefined, { params: { token } })
+  },
+  async move({ slug, bookingId, token }: AppointmentLink, to: { date: string; start_time: string }) {
+    const path = publicPath(slug, 'appointment', bookingId, 'reschedule')
+    await apiClient.post(path, to, { params: { token } })
+  },
+
+  /** Finds whose appointment a short link is about. */
+  check: (appointment_id: string, token: string, action: string) =>
+    bodyOf(
+      apiClient.get<LinkCheck | null>('/public/postservice/verify', { params: { appointment_id, token, action } }),
+    ),
+
+  async payments(bookingId: string): Promise<BookingPayment[]> {
+    const path = `/api/payments/list/${encodeURIComponent(bookingId)}`
+    const answer = await bodyOf(apiClient.get<{ transactions?: BookingPayment[] } | BookingPayment[] | null>(path))
+    const payments = Array.isArray(answer) ? answer : answer?.transactions
+    return Array.isArray(payments) ? payments : []
+  },
+}
+
+/** A booking as its link shows it. */
+export const linkedBookingQuery = (link: AppointmentLink) =>
+  queryOptions({
+    queryKey: ['linked-booking', link],
+    queryFn: () => read(link),
+    enabled: Boolean(link.slug && link.bookingId && link.token),
+  })

@@ -1,0 +1,79 @@
+import { screen, waitFor } from '@testing-library/react'
+import { beforeEach, expect, test, vi } from 'vitest'
+import { renderApp } from '../../testing/renderApp'
+import { readCart } from '../basket/cartStore'
+
+const SLUG = 'sunrise-studio'
+// Amira works on this Thursday, four days after the clocks of the studio have changed.
+const CHOICE = 'service_id=8&date=2026-03-12&start_time=10:00&timezone=America/Toronto'
+const click = async (user: Awaited<ReturnType<typeof renderApp>>['user'], name: string | RegExp) =>
+  user.click(await screen.findByRole('button', { name }))
+
+async function openWizard(path: string, host?: string) {
+  return renderApp(path, {
+    now: '2026-03-02T15:00:00Z',
+    timezone: 'America/Vancouver',
+    host,
+    prepare({ store }) {
+      store.table('checkout_rules').update(1, { enable_stripe_payments: false })
+      const bookings = store.table('bookings')
+      for (const { id } of bookings.list(({ provider_id }) => provider_id === 4)) bookings.remove(id)
+    },
+  })
+}
+
+// The test page keeps the history of the test before.
+beforeEach(() => window.history.replaceState(null, ''))
+
+test.each([
+  ["the platform's host", undefined, `/${SLUG}`],
+  ["the tenant's own domain", 'sunrise-studio.test', ''],
+])('on %s a changed choice stays one appointment, which is booked once', async (_, host, base) => {
+  const heard = vi.fn()
+  window.addEventListener('booking:changed', heard)
+  const { user, backend } = await openWizard(`${base}/book?artist_id=4&${CHOICE}`, host)
+  const startTimes = () => readCart(SLUG).map((line) => 'start_time' in line && line.start_time)
+
+  expect(await screen.findByText(/^10:00 AM –/)).toBeVisible()
+  expect(screen.getByText('Times are shown in America/Toronto')).toBeVisible()
+  await click(user, 'Confirm & Continue')
+  await screen.findByRole('heading', { name: 'Checkout' })
+  await waitFor(() => expect(startTimes()).toEqual(['10:00']))
+  await click(user, 'Back')
+
+  await click(user, 'Edit time')
+  await user.click(await screen.findByRole('gridcell', { name: /Mar 12/ }))
+  await click(user, '14:30')
+  await click(user, 'Continue')
+  expect(await screen.findByText(/^2:30 PM –/)).toBeVisible()
+  await click(user, 'Confirm & Continue')
+  await user.type(await screen.findByLabelText(/Your name/), 'Vera Guest')
+  await user.type(screen.getByLabelText(/Your email/), 'vera@guests.test')
+  expect(startTimes()).toEqual(['14:30'])
+
+  await user.dblClick(screen.getByRole('button', { name: 'Book' }))
+  expect(await screen.findByRole('heading', { name: 'Booking Confirmed' })).toBeVisible()
+  expect(document.body).toHaveTextContent('Thursday, Mar 12, 2026 - 2:30 PM')
+  expect(window.location.pathname).toMatch(new RegExp(`^/${SLUG}/booking-confirmation/\\d+$`))
+  expect([backend.seen('POST /public/*/book').length, heard.mock.calls.length, startTimes()]).toEqual([1, 1, []])
+  window.removeEventListener('booking:changed', heard)
+})
+
+test('a choice that cannot be loaded leads to the start', async () => {
+  const { user } = await openWizard(`/book?employee_id=404&${CHOICE}`, 'sunrise-studio.test')
+  expect(await screen.findByText('Unable to pre-fill booking. Please choose manually.')).toBeVisible()
+  await click(user, 'Start Over')
+  expect(await screen.findByRole('heading', { name: 'Available Services' })).toBeVisible()
+})
+
+test('an incomplete choice is none', async () => {
+  const { backend } = await openWizard(`/book/4/8?${CHOICE}`, 'sunrise-studio.test')
+  expect(await screen.findByRole('heading', { name: 'Available Services' })).toBeVisible()
+  expect(backend.seen('GET /public/*/service/8')).toEqual([])
+})
+
+test("a campaign's link brings its coupon to the services", async () => {
+  await openWizard(`/${SLUG}/vip?coupon=%20SUNRISE10%20`)
+  await waitFor(() => expect(window.location.search).toBe('?page=services-classic'))
+  expect([window.location.pathname, sessionStorage.getItem('preselected_coupon')]).toEqual([`/${SLUG}`, 'SUNRISE10'])
+})

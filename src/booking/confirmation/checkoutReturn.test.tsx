@@ -1,0 +1,169 @@
+import { QueryClientProvider } from '@tanstack/react-query'
+import { act, render, renderHook, screen } from '@testing-library/react'
+import type { ReactNode } from 'react'
+import { MemoryRouter } from 'react-router'
+import { afterEach, expect, test, vi } from 'vitest'
+import type { PendingCheckout } from '../../../sandbox/booking/data'
+import { createQueryClient } from '../../core/http/queryClient'
+import { renderApp } from '../../testing/renderApp'
+import { persistCart, readCart } from '../basket/cartStore'
+import type { CheckoutSessionStatus } from '../checkout/checkoutSession'
+import { hostedCheckoutApi, startedCheckout } from '../checkout/hostedCheckout'
+import { serviceLine } from '../checkout/testLines'
+import { OrderOutcome } from './OrderOutcome'
+import { paymentSummary } from './paymentSummary'
+import { type CheckoutReturn, useCheckoutReturn } from './useCheckoutReturn'
+
+const SLUG = 'sunrise-studio'
+const NOW = '2026-03-02T15:00:00.000Z'
+
+afterEach(() => vi.restoreAllMocks())
+
+/** Comes back from the payment page; the payment is confirmed at the given moment. */
+async function comeBack(path: string, confirmed_at: string, changes: Partial<PendingCheckout> = {}) {
+  persistCart(SLUG, [serviceLine({ checkout_session: 's1' }), serviceLine({ id: 'added since' })])
+  sessionStorage.setItem('checkout_stripe_session_id', 's1')
+  sessionStorage.setItem('checkout_pending_checkout_id', '1')
+  return renderApp(path, {
+    now: NOW,
+    timezone: 'America/Vancouver',
+    prepare: ({ store }) =>
+      void store.table('pending_checkouts').insert({
+        company_id: 1,
+        session_id: 's1',
+        status: 'open',
+        confirmed_at,
+        held_until: '2026-03-02T16:00:00Z',
+        account_id: null,
+        client_name: 'Vera Guest',
+        client_email: 'vera@guests.test',
+        mode: 'pay',
+        appointments: [
+          {
+            service_id: 8,
+            provider_id: 4,
+            start: '2026-03-04T15:30:00.000Z',
+            addon_ids: [],
+            client_package_id: null,
+            coupon_code: null,
+            tip: 0,
+          },
+        ],
+        goods: [],
+        shipping_cents: 0,
+        delivery_method: null,
+        shipping: null,
+        total_cents: 10735,
+        return_to: '',
+        cancel_to: '',
+        order_id: null,
+        booking_ids: [],
+        ...changes,
+      }),
+  })
+}
+
+test.each<[string, Partial<PendingCheckout>, string[]]>([
+  ['?session_id=s1', {}, ['Amount paidCA$107.35', 'Payment status:PAID', 'Daylight facial x1']],
+  ['?sid=s1', { mode: 'deposit', total_cents: 3221 }, ['Amount paidCA$32.21', 'Deposit: Daylight facial x1']],
+  ['', { mode: 'capture', total_cents: 0 }, ['Amount dueCA$95.00', 'CARD ON FILE', 'A card has been stored securely']],
+])('back with %s and %j', async (query, changes, says) => {
+  await comeBack(`/${SLUG}/checkout/return${query}`, NOW, changes)
+  const heading = await screen.findByRole('heading', { name: 'Order confirmed' })
+  const card = heading.closest('.MuiCard-root')
+  const appointment = 'Massage with AdaWednesday, Mar 4, 2026 - 9:30 AM(America/Toronto)'
+  for (const part of [...says, appointment, 'vera@guests.test']) expect(card).toHaveTextContent(part)
+  expect(readCart(SLUG).map(({ id }) => id)).toEqual(['added since'])
+  expect([startedCheckout().sessionId, startedCheckout().pendingCheckoutId]).toEqual(['', ''])
+})
+
+test('a payment that is confirmed late is waited for, and claimed only then', async () => {
+  await comeBack(`/${SLUG}/checkout/return?session_id=s1`, '2026-03-02T15:00:04.000Z')
+  expect(await screen.findByRole('heading', { name: 'Confirming your payment' })).toBeVisible()
+  expect(document.body).not.toHaveTextContent(/order confirmed|amount paid/i)
+  expect(readCart(SLUG)).toHaveLength(2)
+  vi.setSystemTime('2026-03-02T15:00:05Z')
+  expect(await screen.findByRole('heading', { name: 'Order confirmed' })).toBeVisible()
+  expect(readCart(SLUG)).toHaveLength(1)
+})
+
+test("a booking's own page neither waits for a checkout that was merely started, nor empties the basket", async () => {
+  const { backend } = await comeBack(`/${SLUG}/booking-confirmation/1?token=guess`, NOW)
+  expect(await screen.findByText(/This link is not valid/)).toBeVisible()
+  expect(backend.seen('GET /public/*/checkout-session/*')).toEqual([])
+  expect(readCart(SLUG)).toHaveLength(2)
+})
+
+test('a session is asked for five times, ever more slowly, and again when the client wants it', async () => {
+  vi.useFakeTimers()
+  const asked: number[] = []
+  const status = vi.spyOn(hostedCheckoutApi, 'status').mockImplementation(async () => {
+    asked.push(Date.now())
+    return { payment_status: 'unpaid' }
+  })
+  const client = createQueryClient()
+  const wrapper = ({ children }: { children: ReactNode }) => (
+    <QueryClientProvider client={client}>{children}</QueryClientProvider>
+  )
+  const { result } = renderHook(() => useCheckoutReturn({ slug: 'acme', sessionId: 's1', isNamed: true }), { wrapper })
+  expect(result.current.state).toBe('waiting')
+  await act(() => vi.advanceTimersByTimeAsync(60_000))
+  expect(asked.slice(1).map((time, index) => time - (asked[index] ?? 0))).toEqual([1500, 3000, 4500, 6000])
+  expect(result.current.state).toBe('unconfirmed')
+
+  status.mockResolvedValue({ paid: true })
+  act(() => result.current.retry())
+  await act(() => vi.advanceTimersByTimeAsync(10))
+  expect(result.current.state).toBe('confirmed')
+})
+
+test.each<[CheckoutSessionStatus | null, Partial<CheckoutReturn>, RegExp, boolean]>([
+  [{ status: 'open' }, {}, /you can return to your basket/, true],
+  [null, { error: { response: { data: { error: 'There is no such checkout.' } } } }, /no such checkout/, true],
+  [{ status: 'complete', payment_status: 'unpaid' }, { isSent: true }, /Please do not pay again/, false],
+  [{ payment_received: true }, { isSent: true }, /do not place another order/, false],
+])('not confirmed after all, with %j', (session, changes, says, canReturn) => {
+  const checkout: CheckoutReturn = {
+    state: 'unconfirmed',
+    session,
+    error: null,
+    isSent: false,
+    bought: [],
+    retry: () => undefined,
+    ...changes,
+  }
+  render(<OrderOutcome slug="acme" checkout={checkout} />, { wrapper: MemoryRouter })
+  expect(screen.getByRole('alert')).toHaveTextContent(says)
+  expect(screen.getByRole('button', { name: 'Check again' })).toBeVisible()
+  expect(Boolean(screen.queryByRole('link', { name: 'Return to basket' }))).toBe(canReturn)
+  expect(document.body).not.toHaveTextContent(/order confirmed|amount paid|status/i)
+})
+
+test('an order of products names them, and what still happens to it', () => {
+  const order = { id: 7, items: [{ product_id: 3, name: 'Boar brush', quantity: 2, unit_price: 24 }] }
+  const session = { paid: true, payment_status: 'paid', currency: 'cad', amount_tax: 0, amount_total: 4800 }
+  const checkout: CheckoutReturn = {
+    state: 'confirmed',
+    session: { ...session, customer_status: 'under_review', product_order: order },
+    error: null,
+    isSent: true,
+    bought: [],
+    retry: () => undefined,
+  }
+  const { container } = render(<OrderOutcome slug="acme" checkout={checkout} />, { wrapper: MemoryRouter })
+  for (const part of ['your inbox. Order #7', 'under final confirmation', 'Boar brush x2', 'Products totalCA$48.00'])
+    expect(container).toHaveTextContent(part)
+  expect(container).not.toHaveTextContent(/Tax|Subtotal/)
+})
+
+test.each([
+  ['succeeded', 'Amount paid', 90, /^$/],
+  ['covered_by_package', 'Covered by package', 0, /package credits/],
+  ['card_on_file', 'Amount due', 90, /card has been stored/],
+  ['unpaid', 'Amount due', 90, /pay at the appointment/],
+  ['deposit_paid', 'Total', 90, /rest is due/],
+  ['refunded', 'Total', 90, /^$/],
+  ['', 'Total', 90, /^$/],
+])('a booking with the payment status "%s" reads %s %i', (status, label, amount, note) => {
+  expect(paymentSummary(status, 90)).toEqual({ label, amount, note: expect.stringMatching(note) })
+})

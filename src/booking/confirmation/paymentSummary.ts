@@ -1,0 +1,44 @@
+import { paymentClass } from '../shared/paymentStatus'
+import type { CheckoutReturn } from './useCheckoutReturn'
+
+export interface PaymentSummary {
+  label: string
+  /** Major units. */
+  amount: number
+  note: string
+}
+
+const NOTES = {
+  paid: '',
+  package: 'This booking was covered by your package credits.',
+  card_saved: 'A card has been stored securely with Stripe. The business may charge it later.',
+  part: 'A part has been paid. The rest is due at the appointment.',
+  unpaid: 'No online payment was collected. Please pay at the appointment.',
+  unclear: '',
+}
+
+/** Says that something was paid, or that nothing was, only when the status says so. */
+function classOf(status: string): keyof typeof NOTES {
+  const known = paymentClass(status)
+  if (known) return known
+  if (/deposit|partially_paid/i.test(status)) return 'part'
+  return !status || /refund|process/i.test(status) ? 'unclear' : 'unpaid'
+}
+
+export function paymentSummary(status: string, total: number): PaymentSummary {
+  const payment = classOf(status)
+  const note = NOTES[payment]
+  if (payment === 'package') return { label: 'Covered by package', amount: 0, note }
+  if (payment === 'paid') return { label: 'Amount paid', amount: total, note }
+  const isDue = payment === 'unpaid' || payment === 'card_saved'
+  return { label: isDue ? 'Amount due' : 'Total', amount: total, note }
+}
+
+/** A booking's payment status; what the payment page has just confirmed may not have reached the booking yet. */
+export function latestStatus(stored: string | null | undefined, { state, session }: CheckoutReturn): string {
+  if (state !== 'confirmed' || paymentClass(stored)) return stored ?? ''
+  return session?.payment_status || 'paid'
+}
+
+/** "CARD ON FILE" for "card_on_file". */
+export const statusText = (status: string): string => status.replaceAll('_', ' ').toUpperCase()

@@ -1,0 +1,81 @@
+import { useQuery } from '@tanstack/react-query'
+import { useEffect, useState } from 'react'
+import { sessionStore } from '../../core/storage'
+import type { CartLine } from '../basket/cartLine'
+import { readCart } from '../basket/cartStore'
+import { type CheckoutSessionStatus, isCheckoutDone, isCheckoutSent } from '../checkout/checkoutSession'
+import { finishHostedCheckout, hostedCheckoutApi } from '../checkout/hostedCheckout'
+
+const RETRIES = 4
+const WAIT_MS = 1500
+const BOUGHT = 'checkout_bought'
+
+/** The payment page has not told yet that the client's part is done. */
+class NotConfirmed extends Error {
+  constructor(readonly session: CheckoutSessionStatus | null) {
+    super('The payment is not confirmed yet.')
+  }
+}
+
+interface Return {
+  slug: string
+  /** Empty when the client does not come from the payment page. */
+  sessionId: string
+  /** The address names the session; otherwise the order that it made may know a better one. */
+  isNamed: boolean
+}
+
+async function confirmedSession({ slug, sessionId, isNamed }: Return): Promise<CheckoutSessionStatus> {
+  const named = await hostedCheckoutApi.status(slug, sessionId)
+  const own = named?.product_order?.stripe_session_id
+  const session = own && own !== sessionId && !isNamed ? await hostedCheckoutApi.status(slug, own) : named
+  if (!isCheckoutDone(session)) throw new NotConfirmed(session)
+  return session
+}
+
+/** What this tab took along to the payment page. Once paid it leaves the basket; a reload still knows it. */
+function boughtLines(slug: string, sessionId: string): CartLine[] {
+  const isBought = ({ checkout_session }: CartLine) => Boolean(sessionId) && checkout_session === sessionId
+  const lines = readCart(slug).filter(isBought)
+  if (lines.length) sessionStore.set(BOUGHT, JSON.stringify(lines))
+  return lines.length ? lines : (sessionStore.getJson<CartLine[]>(BOUGHT) ?? []).filter(isBought)
+}
+
+export interface CheckoutReturn {
+  state: 'none' | 'waiting' | 'confirmed' | 'unconfirmed'
+  session: CheckoutSessionStatus | null
+  /** Why it could not be confirmed, when somebody told. */
+  error: unknown
+  /** The money may be on its way, and must not be asked for again. */
+  isSent: boolean
+  bought: CartLine[]
+  retry: () => void
+}
+
+/** Asks for a purchase until it is known to be made, for some seconds; what was paid then leaves the basket. */
+export function useCheckoutReturn({ slug, sessionId, isNamed }: Return): CheckoutReturn {
+  const [bought] = useState(() => boughtLines(slug, sessionId))
+  const poll = useQuery({
+    queryKey: ['checkout-return', slug, sessionId],
+    queryFn: () => confirmedSession({ slug, sessionId, isNamed }),
+    enabled: Boolean(slug && sessionId),
+    retry: RETRIES,
+    retryDelay: (earlier) => WAIT_MS * (earlier + 1),
+  })
+  const isConfirmed = Boolean(poll.data)
+  useEffect(() => {
+    if (isConfirmed) finishHostedCheckout(slug, sessionId)
+  }, [isConfirmed, slug, sessionId])
+
+  const reason = poll.failureReason
+  const session = poll.data ?? (reason instanceof NotConfirmed ? reason.session : null)
+  const open = poll.fetchStatus !== 'idle' ? 'waiting' : poll.isError ? 'unconfirmed' : 'none'
+  return {
+    state: isConfirmed ? 'confirmed' : open,
+    session,
+    error: reason instanceof NotConfirmed ? null : reason,
+    isSent: isCheckoutSent(session),
+    bought,
+    retry: () => void poll.refetch(),
+  }
+}

@@ -1,0 +1,99 @@
+import Alert from '@mui/material/Alert'
+import Button from '@mui/material/Button'
+import { useQuery } from '@tanstack/react-query'
+import { Link, useSearchParams } from 'react-router'
+import { FailureAlert } from '../../core/ui/FailureAlert'
+import { siteAddress } from '../../public_site/shared/siteAddress'
+import { formatCents } from '../../services/shared/money'
+import { Amounts } from '../confirmation/Amounts'
+import { Waiting } from '../confirmation/Waiting'
+import { PaymentForm } from './CardForm'
+import { ChargeSteps } from './ChargeSteps'
+import { PlainPage } from './PlainPage'
+import { isPaid } from './startedPayment'
+import { useCharge } from './useCharge'
+import { useVisitLink } from './visitLink'
+import { type PaymentLinkRecord, visitLinkApi } from './visitLinkApi'
+
+const isPaidRecord = ({ payment_status, status }: PaymentLinkRecord) =>
+  ['paid', 'succeeded'].includes((payment_status || status || '').toLowerCase())
+
+function preparedPayment({ stripe_account_id, client_secret }: PaymentLinkRecord) {
+  return stripe_account_id && client_secret ? { account: stripe_account_id, secret: client_secret } : null
+}
+
+/** Pays for an appointment by its link, without a session. */
+export function AppointmentPaymentPage({ slugOverride }: { slugOverride?: string }) {
+  const { slug, appointmentId } = useVisitLink(slugOverride)
+  const [query] = useSearchParams()
+  const pi = query.get('pi')?.trim() ?? ''
+  return <Payment key={[slug, appointmentId, pi].join(' ')} slug={slug} appointmentId={appointmentId} pi={pi} />
+}
+
+function Payment({ slug, appointmentId, pi }: { slug: string; appointmentId: string; pi: string }) {
+  const load = useQuery({
+    queryKey: ['payment-link', slug, appointmentId, pi],
+    queryFn: () => visitLinkApi.payment(slug, appointmentId, pi),
+  })
+  const record = load.data
+  const wasPaid = Boolean(record && isPaidRecord(record))
+  const prepared = record && preparedPayment(record)
+  const charge = useCharge({
+    isOpen: !load.isFetching && !wasPaid,
+    prepared,
+    report: (payment) => visitLinkApi.reportPayment(appointmentId, payment),
+  })
+
+  const title = 'Complete your payment'
+  if (load.isFetching)
+    return (
+      <PlainPage title={title}>
+        <Waiting>Loading payment page...</Waiting>
+      </PlainPage>
+    )
+  const isSettled = wasPaid || charge.recording.isSuccess
+  return (
+    <PlainPage title={title} lead={record && (record.company_name || 'Korvanta')}>
+      {record && <Summary record={record} isPaid={isSettled || isPaid(charge.payment)} />}
+      {isSettled ? (
+        <Received slug={slug} />
+      ) : (
+        <ChargeSteps charge={charge} unrecorded="Payment succeeded but booking confirmation failed.">
+          <FailureAlert error={load.error} fallback="Unable to load payment page." onRetry={load.refetch} />
+          {load.isSuccess && !record && <Alert severity="info">Payment details not found.</Alert>}
+          {prepared && <PaymentForm payment={prepared} onPaid={charge.onPaid} />}
+          {record && !prepared && (
+            <Alert severity="warning">Payment is not available for this appointment right now.</Alert>
+          )}
+        </ChargeSteps>
+      )}
+    </PlainPage>
+  )
+}
+
+function Summary({ record, isPaid }: { record: PaymentLinkRecord; isPaid: boolean }) {
+  const { service_name, provider_name, when_label, amount_cents, currency } = record
+  const amount = formatCents(amount_cents, currency || 'USD')
+  return (
+    <Amounts
+      rows={[
+        { label: 'Service:', text: service_name || 'Appointment' },
+        { label: 'Provider:', text: provider_name || '-' },
+        ...(when_label ? [{ label: 'When:', text: when_label }] : []),
+        // Nothing is due any more; what was paid is worth knowing.
+        ...(isPaid && !amount_cents
+          ? []
+          : [{ label: isPaid ? 'Paid:' : 'Amount\u00a0due:', text: amount, isStrong: true }]),
+      ]}
+    />
+  )
+}
+
+const Received = ({ slug }: { slug: string }) => (
+  <>
+    <Alert severity="success">Payment received. Your appointment is confirmed.</Alert>
+    <Button variant="contained" size="large" component={Link} to={`${siteAddress(slug).homeHref}?page=my-bookings`}>
+      My bookings
+    </Button>
+  </>
+)

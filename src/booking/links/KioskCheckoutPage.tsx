@@ -1,0 +1,128 @@
+import Alert from '@mui/material/Alert'
+import Box from '@mui/material/Box'
+import Button from '@mui/material/Button'
+import TextField from '@mui/material/TextField'
+import ToggleButton from '@mui/material/ToggleButton'
+import ToggleButtonGroup from '@mui/material/ToggleButtonGroup'
+import Typography from '@mui/material/Typography'
+import { useEffect, useState } from 'react'
+import { useParams } from 'react-router'
+import { errorMessage } from '../../core/http/errorMessage'
+import { browser } from '../../core/platform/browser'
+import { Amounts } from '../confirmation/Amounts'
+import { kioskApi } from './kioskApi'
+import {
+  formatCentsWithCurrency,
+  type KioskAmounts,
+  kioskTotal,
+  readKioskToken,
+  TIP_CHOICES,
+  type TipChoice,
+} from './kioskMoney'
+import { PlainPage } from './PlainPage'
+
+/** The client pays for a finished visit on the device at the counter. */
+export function KioskCheckoutPage() {
+  const { token = '' } = useParams()
+  const amounts = readKioskToken(token)
+  return (
+    <PlainPage title="Client checkout" lead={amounts && 'Review your total and choose a tip before paying.'}>
+      {amounts ? (
+        <KioskCheckout key={token} token={token} amounts={amounts} />
+      ) : (
+        <Alert severity="error">Invalid or expired checkout link.</Alert>
+      )}
+    </PlainPage>
+  )
+}
+
+function KioskCheckout({ token, amounts }: { token: string; amounts: KioskAmounts }) {
+  const [choice, setChoice] = useState<TipChoice>('0')
+  const [typed, setTyped] = useState('')
+  const { isBusy, error, start } = usePaymentPage(token)
+  const { tip, total } = kioskTotal(amounts, choice, typed)
+  const money = (cents: number) => formatCentsWithCurrency(cents, amounts.currency)
+
+  return (
+    <>
+      <Amounts
+        rows={[
+          { label: 'Base', text: money(amounts.base) },
+          { label: 'Extras', text: money(amounts.extra) },
+          { label: 'Tip', text: money(tip) },
+          { label: 'Total', text: money(total), isStrong: true },
+        ]}
+      />
+      <Box sx={{ display: 'grid', gap: 1.5 }}>
+        <Typography id="kiosk-tip" variant="h6" component="h2">
+          Add a tip
+        </Typography>
+        <ToggleButtonGroup
+          exclusive
+          fullWidth
+          color="primary"
+          aria-labelledby="kiosk-tip"
+          value={choice}
+          onChange={(_, chosen: TipChoice | null) => chosen && setChoice(chosen)}
+        >
+          {TIP_CHOICES.map((one) => (
+            <ToggleButton key={one} value={one} sx={{ px: 0.5, minHeight: 48, textTransform: 'none' }}>
+              {one === 'custom' ? 'Custom' : `${one}%`}
+            </ToggleButton>
+          ))}
+        </ToggleButtonGroup>
+        {choice === 'custom' && (
+          <TextField
+            label={`Custom tip (${amounts.currency})`}
+            value={typed}
+            onChange={({ target }) => setTyped(target.value)}
+            slotProps={{ htmlInput: { inputMode: 'decimal', autoComplete: 'off' } }}
+            fullWidth
+          />
+        )}
+        <Typography variant="caption" sx={{ color: 'text.secondary' }}>
+          Tax will be calculated at checkout when Stripe Automatic Tax is enabled.
+        </Typography>
+      </Box>
+      {error && <Alert severity="error">{error}</Alert>}
+      <Button
+        variant="contained"
+        size="large"
+        fullWidth
+        loading={isBusy}
+        onClick={() => void start(tip)}
+        sx={{ py: 1.5, fontSize: '1.15rem' }}
+      >
+        Pay by card
+      </Button>
+    </>
+  )
+}
+
+/** Sends the browser to the payment page; busy until it has left. */
+function usePaymentPage(token: string) {
+  const [isBusy, setIsBusy] = useState(false)
+  const [error, setError] = useState('')
+
+  useEffect(() => {
+    // Back from the payment page, the browser may show this very page again, as it was left.
+    const wake = ({ persisted }: PageTransitionEvent) => persisted && setIsBusy(false)
+    window.addEventListener('pageshow', wake)
+    return () => window.removeEventListener('pageshow', wake)
+  }, [])
+
+  async function start(tipCents: number) {
+    if (isBusy) return
+    setIsBusy(true)
+    setError('')
+    try {
+      const address = await kioskApi.start(token, tipCents)
+      if (address) return browser.open(address)
+      setError('Checkout link unavailable.')
+    } catch (failure) {
+      setError(errorMessage(failure, 'Unable to start checkout.'))
+    }
+    setIsBusy(false)
+  }
+  return { isBusy, error, start }
+}

@@ -1,0 +1,92 @@
+import Alert from '@mui/material/Alert'
+import Box from '@mui/material/Box'
+import Button from '@mui/material/Button'
+import Chip from '@mui/material/Chip'
+import TextField from '@mui/material/TextField'
+import Typography from '@mui/material/Typography'
+import { type FormEvent, useState } from 'react'
+import { errorMessage } from '../../core/http/errorMessage'
+import { formatMoney } from '../../services/shared/money'
+import { useOnce } from '../confirmation/useOnce'
+import { toCents } from './kioskMoney'
+import type { PreparedPayment } from './startedPayment'
+import type { VisitLink } from './visitLink'
+import { visitLinkApi } from './visitLinkApi'
+
+const OFFERED = [5, 10, 20]
+
+const chipSx = {
+  height: 44,
+  px: 1,
+  borderRadius: 22,
+  fontSize: '1rem',
+  '&&[aria-pressed="true"]': { bgcolor: 'primary.dark', color: 'primary.contrastText' },
+}
+
+export interface PreparedTip {
+  cents: number
+  payment: PreparedPayment
+}
+
+interface Props {
+  link: VisitLink
+  currency: string
+  onPrepared: (tip: PreparedTip) => void
+}
+
+/** Asks how much the tip shall be, and has a payment of that amount prepared. */
+export function TipAmount({ link, currency, onPrepared }: Props) {
+  /** A number that was chosen, or the text that was typed. */
+  const [amount, setAmount] = useState<number | string>(5)
+  const [isTooSmall, setIsTooSmall] = useState(false)
+  const preparation = useOnce(async (cents: number) => {
+    onPrepared({ cents, payment: await visitLinkApi.prepareTip(link, cents, currency) })
+  })
+
+  function goOn(event: FormEvent) {
+    event.preventDefault()
+    const cents = toCents(amount)
+    setIsTooSmall(cents <= 0)
+    if (cents > 0) preparation.take(cents)
+  }
+  const error = isTooSmall
+    ? 'Tip must be greater than 0.'
+    : preparation.error && errorMessage(preparation.error, 'Failed to create payment intent.')
+
+  return (
+    <Box component="form" noValidate onSubmit={goOn} sx={{ display: 'grid', gap: 2.5 }}>
+      <Typography id="tip-amounts" component="h2" variant="h6">
+        Choose an amount
+      </Typography>
+      <Box role="group" aria-labelledby="tip-amounts" sx={{ display: 'flex', flexWrap: 'wrap', gap: 1.5 }}>
+        {OFFERED.map((offer) => (
+          <Chip
+            key={offer}
+            label={formatMoney(offer, currency)}
+            aria-pressed={amount === offer}
+            onClick={() => setAmount(offer)}
+            sx={chipSx}
+          />
+        ))}
+      </Box>
+      <TextField
+        label={`Custom amount (${currency})`}
+        value={amount}
+        onChange={({ target }) => setAmount(target.value)}
+        slotProps={{ htmlInput: { inputMode: 'decimal', autoComplete: 'off' } }}
+        fullWidth
+      />
+      {error && <Alert severity="error">{error}</Alert>}
+      <Button
+        type="submit"
+        variant="contained"
+        size="large"
+        fullWidth
+        loading={preparation.isPending}
+        loadingPosition="start"
+      >
+        {preparation.isPending ? 'Preparing…' : 'Continue to Payment'}
+      </Button>
+    </Box>
+  )
+}

@@ -1,0 +1,68 @@
+import Alert from '@mui/material/Alert'
+import { useQuery } from '@tanstack/react-query'
+import { useState } from 'react'
+import { formatCents } from '../../services/shared/money'
+import { Amounts } from '../confirmation/Amounts'
+import { Waiting } from '../confirmation/Waiting'
+import { TipCardForm } from './CardForm'
+import { ChargeSteps } from './ChargeSteps'
+import { LinkProblem } from './LinkProblem'
+import { PlainPage } from './PlainPage'
+import { type PreparedTip, TipAmount } from './TipAmount'
+import { isPrerendered, tipCurrency } from './tipCurrency'
+import { useCharge } from './useCharge'
+import { VisitThanks } from './VisitThanks'
+import { useVisitLink, type VisitLink } from './visitLink'
+import { visitLinkApi } from './visitLinkApi'
+
+/** Tips the provider of a visit by its link, without a session. */
+export function TipPage({ slugOverride }: { slugOverride?: string }) {
+  const link = useVisitLink(slugOverride)
+  return <Tip key={[link.slug, link.appointmentId, link.token].join(' ')} link={link} />
+}
+
+function Tip({ link }: { link: VisitLink }) {
+  const [tip, setTip] = useState<PreparedTip | null>(null)
+  const load = useQuery({
+    queryKey: ['tipped-visit', link],
+    async queryFn() {
+      const visit = await visitLinkApi.open(link, 'tip')
+      return visit && { ...visit, currency: tipCurrency(visit) }
+    },
+  })
+  const charge = useCharge({
+    isOpen: !isPrerendered(),
+    report: (payment) => visitLinkApi.recordTip(link.slug, payment),
+  })
+
+  const visit = load.data
+  const lead = visit && [visit.provider, visit.service].filter(Boolean).join(' • ')
+  return (
+    <PlainPage title="Tip your artist" lead={lead}>
+      {charge.recording.isSuccess ? (
+        <VisitThanks
+          link={link}
+          text="Thanks! Your tip was recorded."
+          next={{ page: 'review', label: 'Leave/Update a Review' }}
+        />
+      ) : (
+        <ChargeSteps charge={charge} unrecorded="Failed to record tip.">
+          {load.isFetching && <Waiting>Loading…</Waiting>}
+          {!load.isFetching && <LinkProblem error={load.error} onRetry={load.refetch} />}
+          {load.isSuccess && !visit && <Alert severity="info">Appointment not found.</Alert>}
+          {visit && !tip && <TipAmount link={link} currency={visit.currency} onPrepared={setTip} />}
+          {visit && tip && (
+            <>
+              <Amounts rows={[{ label: 'Your tip', text: formatCents(tip.cents, visit.currency), isStrong: true }]} />
+              {isPrerendered() ? (
+                <Alert severity="info">Payment form is available in the live app.</Alert>
+              ) : (
+                <TipCardForm payment={tip.payment} onPaid={charge.onPaid} />
+              )}
+            </>
+          )}
+        </ChargeSteps>
+      )}
+    </PlainPage>
+  )
+}

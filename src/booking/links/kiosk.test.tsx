@@ -1,0 +1,64 @@
+import { screen, waitFor } from '@testing-library/react'
+import { expect, test, vi } from 'vitest'
+import { browser } from '../../core/platform/browser'
+import { renderApp } from '../../testing/renderApp'
+
+const SESSION = 'POST /api/kiosk/checkout-session'
+const STATUS = 'GET /api/kiosk/status'
+const payload = Buffer.from(JSON.stringify({ base_cents: 5000, extra_cents: 1000, currency: 'cad' })).toString(
+  'base64url',
+)
+const TOKEN = `${payload}.signature`
+
+test('the payment page opens once, with the chosen tip, however often it has failed before', async () => {
+  const { user, backend } = await renderApp(`/kiosk/pay/${TOKEN}`)
+  await user.click(await screen.findByRole('button', { name: '15%' }))
+  expect(screen.getByText('69.00 CAD')).toBeVisible()
+  const pay = screen.getByRole('button', { name: 'Pay by card' })
+  for (const [status, body, text] of [
+    [409, { error: 'This visit has already been paid.' }, 'This visit has already been paid.'],
+    [500, {}, 'Unable to start checkout.'],
+    [200, { url: 'javascript:alert(1)' }, 'Checkout link unavailable.'],
+  ] as const) {
+    backend.failNext(SESSION, status, body)
+    await user.click(pay)
+    expect(await screen.findByText(text)).toBeVisible()
+  }
+  backend.failNext(SESSION, 200, { url: 'https://pay.test/1' })
+  await user.dblClick(pay)
+  await waitFor(() => expect(browser.open).toHaveBeenCalledWith('https://pay.test/1'))
+  expect(backend.seen(SESSION).map(({ body }) => body)).toEqual(Array(4).fill({ token: TOKEN, tip_cents: 900 }))
+})
+
+test('a payment that is confirmed late is told in the end', async () => {
+  vi.useFakeTimers({ toFake: ['setInterval', 'clearInterval'], shouldAdvanceTime: true })
+  let release = () => {}
+  const { backend } = await renderApp(`/kiosk/success?token=${TOKEN}`, {
+    prepare({ faults }) {
+      faults.failNext(STATUS, 500, {}, 2)
+      faults.failNext(STATUS, 200, { paid: false }, 13)
+      release = faults.holdNext(STATUS)
+      faults.failNext(STATUS, 200, { paid: true })
+    },
+  })
+  /** Lets two seconds pass, time and again, until the page says it. */
+  async function laterShows(text: string | RegExp) {
+    while (!screen.queryByText(text)) {
+      await vi.advanceTimersByTimeAsync(2000)
+      await new Promise((goOn) => setTimeout(goOn, 5))
+    }
+  }
+  expect(await screen.findByText('Please wait while we confirm your payment.')).toBeVisible()
+  await laterShows(/Payment is still processing/)
+  expect(backend.seen(STATUS).length).toBeGreaterThanOrEqual(15)
+  release()
+  await laterShows('Payment complete')
+  await vi.advanceTimersByTimeAsync(10_000)
+  expect(backend.seen(STATUS)).toHaveLength(17)
+})
+
+test('without a token nothing is asked', async () => {
+  const { backend } = await renderApp('/kiosk/success')
+  expect(await screen.findByText('Missing payment token.')).toBeVisible()
+  expect(backend.seen(STATUS)).toHaveLength(0)
+})

@@ -1,0 +1,205 @@
+import Close from '@mui/icons-material/Close'
+import Box from '@mui/material/Box'
+import Button from '@mui/material/Button'
+import Chip from '@mui/material/Chip'
+import Dialog from '@mui/material/Dialog'
+import DialogActions from '@mui/material/DialogActions'
+import DialogContent from '@mui/material/DialogContent'
+import DialogTitle from '@mui/material/DialogTitle'
+import IconButton from '@mui/material/IconButton'
+import type { Theme } from '@mui/material/styles'
+import Typography from '@mui/material/Typography'
+import useMediaQuery from '@mui/material/useMediaQuery'
+import { useQuery } from '@tanstack/react-query'
+import { useState } from 'react'
+import { useNavigate } from 'react-router'
+import { useEmbedParams } from '../../core/hosts/embed'
+import { FailureAlert } from '../../core/ui/FailureAlert'
+import { formatLongDate } from '../../services/shared/bookingTimes'
+import { SlotPickerCalendar, todayIn } from '../../services/shared/SlotPickerCalendar'
+import { SlotPickerNotice } from '../../services/shared/SlotPickerNotice'
+import { SlotPickerSheet } from '../../services/shared/SlotPickerSheet'
+import { bookingAddress } from '../availability/bookingAddress'
+import { type MergedTimeSlot, openTimes, type TimeProvider } from '../availability/mergedTimes'
+import { ProviderChooser } from '../availability/ProviderChooser'
+import { TimeButtons } from '../availability/TimeButtons'
+import { providersText } from '../availability/timeLabels'
+import { useDayTimes } from '../availability/useDayTimes'
+import type { PublicProvider, PublicService } from '../shared/publicService'
+import { publishedTimesQuery, useFreeDates } from '../shared/publishedTimes'
+import type { ServicePlace } from './providerAddress'
+import { useGuidedView } from './useGuidedView'
+
+interface Props {
+  place: ServicePlace
+  service: PublicService
+  providers: PublicProvider[]
+  onClose: () => void
+}
+
+const timesAvailable = (count: number) => `${count} ${count === 1 ? 'time' : 'times'} available`
+const BOTH_OPEN = { times: true, providers: true }
+
+/** Chooses a day, a time and who performs the service; then the booking page takes over. */
+export function AvailabilityDialog({ place, service, providers, onClose }: Props) {
+  const isSmall = useMediaQuery((theme: Theme) => theme.breakpoints.down('sm'))
+  const isFull = useMediaQuery((theme: Theme) => theme.breakpoints.down('md'))
+  const navigate = useNavigate()
+  const embed = useEmbedParams()
+
+  const businessZone = providers.find(({ timezone }) => timezone)?.timezone
+  const today = todayIn(businessZone)
+  const [date, setDate] = useState(today)
+  const day = useDayTimes({ ...place, duration: service.duration, providers, date })
+  const free = openTimes(day.times)
+  const zone = day.times.length || !businessZone ? day.zone : businessZone
+  const isKnown = !day.isLoading && !day.error
+  const published = useQuery(publishedTimesQuery(place.slug, 'service', place.serviceId))
+  const freeDates = useFreeDates(published.data, { date, isFree: isKnown ? free.length > 0 : null })
+
+  const [picked, setPicked] = useState('')
+  const time = day.times.find(({ key }) => key === picked) ?? free[0] ?? null
+  // Small screens show the steps after the day in sheets, which open by themselves until the visitor closes them.
+  const [sheets, setSheets] = useState(BOTH_OPEN)
+  const view = useGuidedView({ timeKey: isSmall ? '' : (time?.key ?? '') })
+
+  function openDay(chosen: string) {
+    view.ask()
+    setDate(chosen)
+    setPicked('')
+    setSheets(BOTH_OPEN)
+  }
+
+  function book(chosen: MergedTimeSlot, provider: TimeProvider) {
+    onClose()
+    navigate(bookingAddress({ ...place, embed }, chosen, provider))
+  }
+
+  function pick(chosen: MergedTimeSlot) {
+    const [only, ...others] = chosen.providers
+    if (only && !others.length) return book(chosen, only)
+    setPicked(chosen.key)
+    setSheets({ times: false, providers: true })
+    if (!isSmall) view.showProviders()
+  }
+
+  const showProviders = () => (isSmall ? setSheets({ ...sheets, providers: true }) : view.showProviders())
+  const showTimes = () => (isSmall ? setSheets({ ...sheets, times: true }) : view.showTimes())
+
+  const timeButtons = (isList: boolean) => (
+    <TimeButtons day={day} date={date} selectedKey={time?.key ?? null} onSelect={pick} isList={isList} />
+  )
+  const chooser = (isDrawer: boolean) => (
+    <ProviderChooser time={time} zone={zone} serviceName={service.name} onChoose={book} isDrawer={isDrawer} />
+  )
+
+  return (
+    <Dialog
+      open
+      fullWidth
+      maxWidth="md"
+      fullScreen={isFull}
+      onClose={() => view.isMoving() || onClose()}
+      aria-labelledby="choose-time"
+      {...view.watched}
+    >
+      <Box sx={{ display: 'flex', alignItems: 'center', pr: 1 }}>
+        <DialogTitle id="choose-time" sx={{ flexGrow: 1 }}>
+          Select a Time Slot
+        </DialogTitle>
+        <IconButton aria-label="Close" onClick={onClose}>
+          <Close />
+        </IconButton>
+      </Box>
+      <DialogContent dividers sx={{ display: 'grid', gap: 2, alignContent: 'start' }}>
+        <Box sx={{ display: 'flex', flexWrap: 'wrap', alignItems: 'center', gap: 1 }}>
+          <Typography component="h3" variant="h6" sx={{ flexGrow: 1 }}>
+            Choose a time — {service.name || 'Selected service'}
+          </Typography>
+          <Chip size="small" color="primary" label={`TZ: ${zone}`} />
+          <Chip
+            size="small"
+            label={
+              <bdi>
+                {providers.length} {providers.length === 1 ? 'provider' : 'providers'}
+              </bdi>
+            }
+          />
+        </Box>
+        <Box sx={{ display: 'grid', gridTemplateColumns: { md: '340px minmax(0, 1fr)' }, gap: { xs: 2, md: 4 } }}>
+          <div>
+            <SlotPickerCalendar date={date} today={today} freeDates={freeDates} onSelect={openDay} />
+            <FailureAlert
+              error={published.error}
+              fallback="The days with free times could not be marked."
+              onRetry={published.refetch}
+            />
+          </div>
+          <Box sx={{ display: 'grid', gap: 2, alignContent: 'start' }}>
+            <Box ref={view.times} component="section" aria-label="Available times" sx={{ display: 'grid', gap: 1.5 }}>
+              <Box sx={{ display: 'flex', flexWrap: 'wrap', justifyContent: 'space-between', columnGap: 2 }}>
+                <Typography sx={{ fontWeight: 600 }}>Showing: {formatLongDate(date)}</Typography>
+                <Typography>
+                  <bdi>{day.isLoading ? 'Loading…' : !day.error && timesAvailable(free.length)}</bdi>
+                </Typography>
+              </Box>
+              {timeButtons(false)}
+            </Box>
+            {time && (
+              <Button onClick={showProviders} sx={{ justifySelf: 'start' }}>
+                Jump to providers
+              </Button>
+            )}
+            {time && !isSmall && (
+              <Box
+                ref={view.providers}
+                component="section"
+                aria-label="Providers"
+                tabIndex={-1}
+                sx={{ outline: 'none', borderTop: 1, borderColor: 'divider', pt: 2 }}
+              >
+                {chooser(false)}
+              </Box>
+            )}
+          </Box>
+        </Box>
+        <SlotPickerNotice>
+          {isKnown && (free.length ? timesAvailable(free.length) : 'No times available for this date')}
+        </SlotPickerNotice>
+        <SlotPickerNotice>{time && providersText(time)}</SlotPickerNotice>
+        {isSmall && (
+          <>
+            <SlotPickerSheet
+              title="Available times"
+              label="Choose a time"
+              zone={zone}
+              isOpen={sheets.times && free.length > 0}
+              canOpen={free.length > 0}
+              onOpen={() => setSheets({ ...sheets, times: true })}
+              onClose={() => setSheets({ ...sheets, times: false })}
+            >
+              {timeButtons(true)}
+            </SlotPickerSheet>
+            <SlotPickerSheet
+              title="Choose a provider"
+              zone={zone}
+              maxHeight="85vh"
+              isOpen={sheets.providers && time !== null}
+              canOpen={time !== null}
+              onOpen={() => setSheets({ ...sheets, providers: true })}
+              onClose={() => setSheets({ ...sheets, providers: false })}
+            >
+              {chooser(true)}
+            </SlotPickerSheet>
+          </>
+        )}
+      </DialogContent>
+      <DialogActions sx={{ px: 3, py: 2 }}>
+        <Button onClick={onClose}>Cancel</Button>
+        <Button variant="contained" onClick={time ? showProviders : showTimes}>
+          {time ? 'Go to providers' : 'Select a time'}
+        </Button>
+      </DialogActions>
+    </Dialog>
+  )
+}

@@ -1,0 +1,123 @@
+import { screen, waitFor, within } from '@testing-library/react'
+import type { UserEvent } from '@testing-library/user-event'
+import { beforeEach, expect, test, vi } from 'vitest'
+import { publicSiteApi } from '../../core/http/endpoints/publicSiteApi'
+import { renderApp } from '../../testing/renderApp'
+// Loads with the page; here before it, so that no test waits for it.
+import './AvailabilityDialog'
+
+const SLUG = 'sunrise-studio'
+const DAY = 'GET /public/sunrise-studio/*availability'
+/** The evening before the clocks change in Toronto, where it is a Saturday. */
+const opened = { now: '2026-03-07T23:00:00Z', timezone: 'America/Vancouver' }
+
+beforeEach(() => publicSiteApi.invalidate())
+
+const address = () => new URL(window.location.href)
+const checkAvailability = async (user: UserEvent) => {
+  await user.click(await screen.findByRole('button', { name: /Check Availability/ }))
+  return screen.findByRole('dialog', { name: 'Select a Time Slot' })
+}
+const openDay = async (user: UserEvent, name: RegExp) => user.click(await screen.findByRole('gridcell', { name }))
+
+test('a visitor in Vancouver books in Toronto, on the day after the clocks have changed', async () => {
+  const { user } = await renderApp(`/${SLUG}/services/2?department_id=1&embed=1&primary=%23006644`, opened)
+  await checkAvailability(user)
+  expect(screen.getByText('TZ: America/Toronto')).toBeVisible()
+  await openDay(user, /Mar 9, 2026, times available/)
+  expect(await screen.findByText('Showing: Monday, Mar 9, 2026')).toBeVisible()
+  await user.click(await screen.findByRole('button', { name: /^1:30.PM/ }))
+  expect(address().pathname).toBe(`/${SLUG}/book`)
+  expect(Object.fromEntries(address().searchParams)).toEqual({
+    employee_id: '3',
+    service_id: '2',
+    date: '2026-03-09',
+    start_time: '13:30',
+    timezone: 'America/Toronto',
+    department_id: '1',
+    embed: '1',
+    primary: '#006644',
+    text: 'light',
+  })
+})
+
+test('the first free time is chosen with those who offer it, and the keyboard goes there', async () => {
+  const { user } = await renderApp('/services/2', { ...opened, host: 'sunrise-studio.test' })
+  await checkAvailability(user)
+  await openDay(user, /Mar 10, 2026/)
+  const providers = await screen.findByRole('region', { name: 'Providers' })
+  expect(within(providers).getByRole('heading')).toHaveTextContent(/^Choose a Provider — Tuesday, Mar 10, 2026 · /)
+  expect(address().pathname).toBe('/services/2')
+  await waitFor(() =>
+    expect(within(providers).getAllByRole('button', { name: /^Select/ })).toContain(document.activeElement),
+  )
+  await user.keyboard('{Enter}')
+  expect(address().pathname).toBe('/book')
+})
+
+test('a visitor who is still busy with the calendar is not led away from it', async () => {
+  const { user, backend } = await renderApp(`/${SLUG}/services/1`, { now: '2026-03-09T13:00:00Z' })
+  const release = backend.holdNext(`GET /public/${SLUG}/availability`)
+  const dialog = await checkAvailability(user)
+  within(dialog).getByRole('gridcell', { selected: true }).focus()
+  await user.keyboard('{ArrowRight}')
+  release()
+  await screen.findByRole('region', { name: 'Providers' })
+  await new Promise((resolve) => setTimeout(resolve, 300))
+  expect(screen.getByRole('gridcell', { name: /Mar 10, 2026/ })).toHaveFocus()
+})
+
+test('a session for several clients tells its seats', async () => {
+  const { user } = await renderApp(`/${SLUG}/services/12`, opened)
+  await checkAvailability(user)
+  await openDay(user, /Mar 9, 2026/)
+  expect(await screen.findByRole('button', { name: /^7:00.AM • \d left$/, pressed: true })).toBeVisible()
+  expect(screen.getByText(/^Seats left: \d$|Seats left: \d/)).toBeVisible()
+})
+
+test('a day whose times did not load is no empty day', async () => {
+  const { user, backend } = await renderApp(`/${SLUG}/services/12`, opened)
+  backend.failNext(DAY, 500, {}, 2)
+  backend.failNext(`GET /public/${SLUG}/availability-by-service/12`)
+  await checkAvailability(user)
+  expect(await screen.findByText('Unable to load availability.')).toBeVisible()
+  expect(screen.getByText('The days with free times could not be marked.')).toBeVisible()
+  expect(screen.queryByText(/No (available )?times available|No available times|^0 times/)).toBeNull()
+  for (const retry of screen.getAllByRole('button', { name: 'Try again' })) await user.click(retry)
+  expect(await screen.findByText('No available times for this date. Choose another day.')).toBeVisible()
+  expect(screen.getByRole('gridcell', { name: /Mar 9, 2026, times available/ })).toBeVisible()
+})
+
+test('on a telephone times and providers come in sheets, one above the other', async () => {
+  vi.spyOn(window, 'matchMedia').mockImplementation((media) => {
+    const max = Number(media.match(/max-width:\s*([\d.]+)px/)?.[1] ?? 0)
+    return { matches: max >= 360, media, addEventListener() {}, removeEventListener() {} } as never
+  })
+  const { user } = await renderApp(`/${SLUG}/services/2`, opened)
+  await checkAvailability(user)
+  await openDay(user, /Mar 10, 2026/)
+  const providers = await screen.findByRole('dialog', { name: 'Choose a provider' })
+  await user.click(within(providers).getByRole('button', { name: 'Close' }))
+  const times = await screen.findByRole('dialog', { name: 'Choose a time' })
+  await user.click(within(times).getByRole('button', { name: /^3:30.PM • 2/ }))
+  const others = await screen.findByRole('dialog', { name: 'Choose a provider' })
+  expect(within(others).getByRole('heading', { name: /3:30.PM/ })).toBeVisible()
+  expect(screen.queryByRole('dialog', { name: 'Choose a time' })).toBeNull()
+})
+
+test.each([['GET /public/sunrise-studio/service/1'], ['GET /public/sunrise-studio/service/1/employees']])(
+  '%s fails, and works the next time',
+  async (route) => {
+    const { user } = await renderApp(`/${SLUG}/services/1`, { prepare: ({ faults }) => faults.failNext(route) })
+    expect(await screen.findByText('Failed to load service information.')).toBeVisible()
+    await user.click(screen.getByRole('button', { name: 'Try again' }))
+    expect(await screen.findByRole('heading', { name: 'Cut and finish' })).toBeVisible()
+    expect(screen.getByText('Price: CA$68.00')).toBeVisible()
+  },
+)
+
+test('a service that nobody performs cannot be booked', async () => {
+  await renderApp(`/${SLUG}/services/1?department_id=3`)
+  expect(await screen.findByText('No providers available for this service.')).toBeVisible()
+  expect(screen.getByRole('button', { name: /Check Availability/ })).toBeDisabled()
+})

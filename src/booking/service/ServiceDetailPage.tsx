@@ -1,0 +1,104 @@
+import Alert from '@mui/material/Alert'
+import Box from '@mui/material/Box'
+import Typography from '@mui/material/Typography'
+import { useQuery } from '@tanstack/react-query'
+import { lazy, Suspense, useEffect, useState } from 'react'
+import { useLocation, useParams } from 'react-router'
+import { useTenantSlug } from '../../core/session/tenantSlug'
+import { FailureAlert } from '../../core/ui/FailureAlert'
+import { LoadingPage } from '../../core/ui/LoadingPage'
+import { SeoHead } from '../../core/ui/SeoHead'
+import type { PublicProvider, PublicService } from '../shared/publicService'
+import { SiteFrame } from '../shared/SiteFrame'
+import { useTenantCurrency } from '../shared/useTenantCurrency'
+import { ProviderRows } from './ProviderRows'
+import type { ServicePlace } from './providerAddress'
+import { ServiceSummary } from './ServiceSummary'
+import { serviceQuery } from './serviceQuery'
+
+// The calendar is the heavy part of the page: it comes after the content, and is there before anybody asks for it.
+const loadDialog = () => import('./AvailabilityDialog')
+const AFTER_PICTURES_MS = 1000
+const AvailabilityDialog = lazy(async () => ({ default: (await loadDialog()).AvailabilityDialog }))
+
+interface Props {
+  slugOverride?: string
+  /** The tenant and the service when another page shows this one as a step of its own. */
+  companySlug?: string
+  serviceId?: number | string
+}
+
+/** One service, who performs it, and when. */
+export function ServiceDetailPage({ slugOverride, companySlug, ...given }: Props) {
+  const route = useParams()
+  const slug = useTenantSlug(slugOverride || companySlug)
+  const serviceId = String(given.serviceId ?? route.serviceId ?? '')
+  return (
+    <SiteFrame slug={slug}>
+      <ServicePage key={`${slug} ${serviceId}`} slug={slug} serviceId={serviceId} />
+    </SiteFrame>
+  )
+}
+
+function ServicePage({ slug, serviceId }: { slug: string; serviceId: string }) {
+  const departmentId = new URLSearchParams(useLocation().search).get('department_id') ?? ''
+  const load = useQuery(serviceQuery({ slug, serviceId, departmentId }))
+  const currency = useTenantCurrency(slug)
+  if (!slug || !serviceId) return <Alert severity="error">Invalid URL parameters.</Alert>
+  if (load.isPending || !currency)
+    return (
+      // Keeps the site's footer out of sight, so that it does not jump when the content comes.
+      <Box sx={{ minHeight: '100vh' }}>
+        <LoadingPage label="Loading the service" />
+      </Box>
+    )
+  if (load.isError)
+    return <FailureAlert error={load.error} fallback="Failed to load service information." onRetry={load.refetch} />
+  const { service, providers } = load.data
+  if (!service) return <Typography>Service not found.</Typography>
+  return (
+    <ServiceContent
+      place={{ slug, serviceId, departmentId }}
+      service={service}
+      providers={providers}
+      currency={currency}
+    />
+  )
+}
+
+interface ContentProps {
+  place: ServicePlace
+  service: PublicService
+  providers: PublicProvider[]
+  currency: string
+}
+
+function ServiceContent({ place, service, providers, currency }: ContentProps) {
+  const [isChoosing, setIsChoosing] = useState(false)
+  useEffect(() => {
+    const ahead = setTimeout(() => loadDialog().catch(() => undefined), AFTER_PICTURES_MS)
+    return () => clearTimeout(ahead)
+  }, [])
+  return (
+    <>
+      <SeoHead title={service.name} description={service.description ?? ''} />
+      <ServiceSummary
+        service={service}
+        currency={currency}
+        canBook={providers.length > 0}
+        onBook={() => setIsChoosing(true)}
+      />
+      <ProviderRows place={place} providers={providers} />
+      {isChoosing && (
+        <Suspense fallback={<LoadingPage label="Loading the calendar" />}>
+          <AvailabilityDialog
+            place={place}
+            service={service}
+            providers={providers}
+            onClose={() => setIsChoosing(false)}
+          />
+        </Suspense>
+      )}
+    </>
+  )
+}

@@ -1,0 +1,10 @@
+import { appOrigin } from '../../core/hosts/origins'
+import { isNativeShell } from '../../core/platform/nativeShell'
+import { siteAddress } from '../../public_site/shared/siteAddress'
+import type { PublicProvider } from '../shared/publicService'
+
+/** Where anybody can book a meeting with the provider. */
+export function meetingLink({ id, public_meet_token, company }: PublicProvider, slug: string): string {
+  const origin = isNativeShell() ? appOrigin : window.location.origin
+  return `${origin}${siteAddress(company?.slug || slug).basePath}/meet/${encodeURIComponent(public_meet_token || id)}`
+}

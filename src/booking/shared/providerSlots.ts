@@ -1,0 +1,127 @@
+import { queryOptions } from '@tanstack/react-query'
+import { readTimestamp } from '../../core/dates/formatInZone'
+import { apiClient } from '../../core/http/apiClient'
+import { bodyOf } from '../../core/http/endpoints/requestParts'
+import { startInstant, viewerTimezone } from '../../services/shared/bookingTimes'
+import type { PublicAvailabilitySlot } from '../../services/shared/slotRules'
+import { isServiceLine } from '../basket/cartLine'
+import { readCart } from '../basket/cartStore'
+import { publicPath } from './publicPath'
+
+/** The free and the taken times of one provider on one day. */
+export interface AvailabilityAnswer {
+  slots?: PublicAvailabilitySlot[]
+  /** The older name of `slots`. */
+  times?: PublicAvailabilitySlot[]
+  /** Ranges in which the provider is busy. */
+  booked?: PublicAvailabilitySlot[]
+  /** Minutes. */
+  service_duration?: number
+}
+
+export interface SlotQuestion {
+  slug: string
+  serviceId: number | string
+  providerId: number | string
+  /** "yyyy-MM-dd" */
+  date: string
+  departmentId?: number | string | null
+  /** The length of the service in minutes, for answers that do not tell it. */
+  duration?: number | null
+}
+
+const listOf = (value: unknown): PublicAvailabilitySlot[] => (Array.isArray(value) ? value : [])
+const timeOf = (timestamp: string | null | undefined) =>
+  (timestamp && readTimestamp(timestamp)?.getTime()) || Number.NaN
+
+const startOf = (slot: PublicAvailabilitySlot) => timeOf(slot.start_utc || (slot.timezone ? startInstant(slot) : null))
+
+const slotKey = ({ start_utc, date, start_time, timezone }: PublicAvailabilitySlot) =>
+  start_utc || [date, start_time, timezone ?? ''].join('-')
+
+const asBooked = (slot: PublicAvailabilitySlot): PublicAvailabilitySlot => ({ ...slot, type: 'booked' })
+
+/** The times of an answer, with those marked as booked during which the provider is busy, and the busy ranges themselves. */
+export function readAvailability(
+  answer: AvailabilityAnswer | null,
+  duration?: number | null,
+): PublicAvailabilitySlot[] {
+  const slots = listOf(Array.isArray(answer?.slots) ? answer.slots : answer?.times)
+  const booked = listOf(answer?.booked)
+  const length = Math.max(0, Number(answer?.service_duration || duration) || 0) * 60_000
+  const busy = booked.map(({ start_utc, end_utc }) => [timeOf(start_utc), timeOf(end_utc)] as const)
+
+  const collides = (slot: PublicAvailabilitySlot) => {
+    if (slot.mode === 'group' && Number.isFinite(slot.seats_left) && Number(slot.seats_left) > 0) return false
+    const start = startOf(slot)
+    const end = slot.end_utc ? timeOf(slot.end_utc) : start + length
+    return busy.some(([from, to]) => start < to && end > from)
+  }
+  const times = new Map(slots.map((slot) => [slotKey(slot), collides(slot) ? asBooked(slot) : slot]))
+  for (const range of booked) if (!times.has(slotKey(range))) times.set(slotKey(range), asBooked(range))
+  return [...times.values()]
+}
+
+/** What the visitor already holds with this provider on this day; the back end leaves room for it. */
+function heldTimes({ slug, providerId, date }: SlotQuestion): string {
+  const held = readCart(slug)
+    .filter(isServiceLine)
+    .filter((line) => line.date === date && String(line.artist_id) === String(providerId))
+    .map(({ artist_id, service_id, start_time, addon_ids, addons }) => ({
+      artist_id,
+      service_id,
+      date,
+      start_time,
+      addon_ids: addon_ids.length ? addon_ids : addons.flatMap(({ id }) => id || []),
+    }))
+  return JSON.stringify(held)
+}
+
+/**
+ * One provider's times on one day. A second address is asked when the first gives none. Rejects when nobody could say:
+ * that is not an empty day.
+ */
+export async function loadProviderSlots(
+  question: SlotQuestion,
+  signal?: AbortSignal,
+): Promise<PublicAvailabilitySlot[]> {
+  const { slug, serviceId, providerId, date, departmentId, duration } = question
+  const common = {
+    service_id: serviceId,
+    date,
+    timezone: viewerTimezone(),
+    explicit_only: 1,
+    respect_rows: 1,
+    department_id: departmentId || undefined,
+    cart: heldTimes(question),
+  }
+  const ask = async (path: string, params: object) => {
+    const options = { params, signal, noAuth: true, noCompanyHeader: true }
+    return readAvailability(await bodyOf(apiClient.get<AvailabilityAnswer>(path, options)), duration)
+  }
+  const first = await ask(publicPath(slug, 'availability'), { artist_id: providerId, ...common }).catch(() => null)
+  if (first?.length) return first
+  signal?.throwIfAborted()
+  try {
+    return await ask(publicPath(slug, 'artists', providerId, 'availability'), common)
+  } catch (error) {
+    if (first && !signal?.aborted) return first
+    throw error
+  }
+}
+
+let visits = 0
+
+/** Names one opening of a page: what it has loaded is not shown to the next, which may follow a booking. */
+export const newVisit = (): number => ++visits
+
+/** The same as a query. A page keeps each day for a minute, so that going back to one shows it at once. */
+export const providerSlotsQuery = (visit: number, question: SlotQuestion) => {
+  const { slug, serviceId, providerId, date, departmentId } = question
+  return queryOptions({
+    queryKey: ['provider-slots', visit, slug, String(serviceId), String(providerId), date, departmentId || ''],
+    queryFn: ({ signal }) => loadProviderSlots(question, signal),
+    staleTime: 60_000,
+    gcTime: 60_000,
+  })
+}

@@ -1,0 +1,83 @@
+import ArrowBack from '@mui/icons-material/ArrowBack'
+import Box from '@mui/material/Box'
+import Breadcrumbs from '@mui/material/Breadcrumbs'
+import Button from '@mui/material/Button'
+import Container from '@mui/material/Container'
+import IconButton from '@mui/material/IconButton'
+import MuiLink from '@mui/material/Link'
+import Typography from '@mui/material/Typography'
+import { useQuery } from '@tanstack/react-query'
+import { Link, useLocation, useParams } from 'react-router'
+import type { ApiError } from '../../core/http/apiClient'
+import { useTenantSlug } from '../../core/session/tenantSlug'
+import { FailureAlert } from '../../core/ui/FailureAlert'
+import { LoadingPage } from '../../core/ui/LoadingPage'
+import { ProductPictures } from './ProductPictures'
+import { ProductPurchase } from './ProductPurchase'
+import { productsApi } from './productsApi'
+import { ShopFrame } from './ShopFrame'
+import { shopAddress } from './shopAddress'
+import { stockOf } from './stock'
+
+/** One product of the tenant's shop. */
+export function PublicProductDetailPage({ slugOverride }: { slugOverride?: string }) {
+  const slug = useTenantSlug(slugOverride)
+  const { productId = '' } = useParams()
+  const { search } = useLocation()
+  const products = shopAddress(slug, 'products', search)
+  const load = useQuery({
+    queryKey: ['product', slug, productId],
+    queryFn: () => productsApi.get(slug, productId),
+    enabled: Boolean(slug && productId),
+  })
+  const product = load.data
+
+  return (
+    <ShopFrame slug={slug} activeKey="products">
+      <Container maxWidth="lg" sx={{ py: { xs: 3, md: 5 } }}>
+        {load.isPending && <LoadingPage label="Loading the product" />}
+        {load.isError && (
+          <Box sx={{ display: 'grid', justifyItems: 'start', gap: 2 }}>
+            <ProductFailure error={load.error} onRetry={load.refetch} />
+            <Button variant="outlined" component={Link} to={products}>
+              Back to products
+            </Button>
+          </Box>
+        )}
+        {product && (
+          <>
+            <Box sx={{ display: 'flex', alignItems: 'center', gap: 1, mb: 2 }}>
+              <IconButton component={Link} to={products} aria-label="Back to products">
+                <ArrowBack sx={{ '[dir=rtl] &': { transform: 'scaleX(-1)' } }} />
+              </IconButton>
+              <Breadcrumbs>
+                <MuiLink component={Link} to={products}>
+                  Products
+                </MuiLink>
+                <Typography aria-current="page">{product.name}</Typography>
+              </Breadcrumbs>
+            </Box>
+            <Box
+              key={product.id}
+              sx={{
+                display: 'grid',
+                gap: { xs: 3, md: 6 },
+                gridTemplateColumns: { md: 'minmax(0, 1fr) minmax(0, 1fr)' },
+              }}
+            >
+              <ProductPictures product={product} stock={stockOf(product)} />
+              <ProductPurchase slug={slug} product={product} basketAddress={shopAddress(slug, 'basket', search)} />
+            </Box>
+          </>
+        )}
+      </Container>
+    </ShopFrame>
+  )
+}
+
+/** A product that does not exist is no failure to try again. */
+function ProductFailure({ error, onRetry }: { error: unknown; onRetry: () => void }) {
+  const isMissing = (error as ApiError).response?.status === 404
+  if (isMissing) return <Typography sx={{ color: 'error.text', fontWeight: 600 }}>Product not found</Typography>
+  return <FailureAlert error={error} fallback="Unable to load this product right now." onRetry={onRetry} />
+}

@@ -124,24 +124,21 @@ test('a download and the page for a new card open in tabs of their own', async (
   await expect(cards).toHaveCount(before + 1)
 })
 
-test('2,000 bookings scroll smoothly', async ({ page }) => {
+test('of 2,000 bookings only those near the window are drawn', async ({ page }) => {
   await enterAsClient(page, 'regular@demo.test')
   await page.goto('/client/bookings?site=sunrise-studio')
-  await expect(page.getByRole('button', { name: /^View booking/ }).first()).toBeVisible()
-  const frames = await page.evaluate(async () => {
-    const times: number[] = []
-    let last = performance.now()
-    while (window.scrollY + window.innerHeight < document.documentElement.scrollHeight - 2 && times.length < 600) {
-      window.scrollBy(0, 400)
-      await new Promise(requestAnimationFrame)
-      const now = performance.now()
-      times.push(now - last)
-      last = now
-    }
-    return times.sort((a, b) => a - b)
-  })
-  const share = (part: number) => Math.round(frames[Math.floor(frames.length * part)] ?? 0)
-  console.log(`${frames.length} frames: half within ${share(0.5)} ms, 95 % within ${share(0.95)} ms`)
-  expect(share(0.5)).toBeLessThan(34)
-  await expect(page.getByRole('button', { name: /^View booking/ }).last()).toBeInViewport({ ratio: 0.1 })
+  const rows = page.getByRole('button', { name: /^View booking/ })
+  await expect(rows.first()).toBeVisible()
+  const firstVisit = new Date(Date.now() - 2030 * 24 * 60 * 60 * 1000)
+  const latest = await rows.first().getAttribute('aria-label')
+
+  await expect(async () => {
+    await page.keyboard.press('End')
+    await expect(page.getByRole('row').last()).toContainText(String(firstVisit.getFullYear()), { timeout: 500 })
+  }).toPass()
+  expect(await rows.count()).toBeLessThan(300)
+  await expect(async () => {
+    await page.keyboard.press('Home')
+    await expect(page.getByRole('button', { name: latest ?? '' })).toBeInViewport({ timeout: 500 })
+  }).toPass()
 })

@@ -1,7 +1,7 @@
 import Box from '@mui/material/Box'
 import CssBaseline from '@mui/material/CssBaseline'
-import { ThemeProvider } from '@mui/material/styles'
-import { lazy, type ReactNode, Suspense, useEffect, useLayoutEffect, useMemo } from 'react'
+import { ThemeProvider, useTheme } from '@mui/material/styles'
+import { type ReactNode, Suspense, useEffect, useLayoutEffect, useMemo } from 'react'
 import { Navigate, useLocation, useRoutes } from 'react-router'
 import { type EmbedState, useEmbedParams } from '../core/hosts/embed'
 import { classifyHost, type HostKind } from '../core/hosts/hosts'
@@ -10,6 +10,7 @@ import { isNativeShell } from '../core/platform/nativeShell'
 import { roleHomePath } from '../core/session/roles'
 import { localStore } from '../core/storage'
 import { LoadingPage } from '../core/ui/LoadingPage'
+import { optionalPart } from '../core/ui/optionalPart'
 import { AppStateContext } from './AppStateContext'
 import { Assistant } from './Assistant'
 import { createEmbedTheme } from './embedTheme'
@@ -22,8 +23,8 @@ import { SiteChromeContext } from './SiteChromeContext'
 import { SiteUnavailable } from './SiteUnavailable'
 import { useDomainTenant } from './useDomainTenant'
 
-const SiteHeader = lazy(async () => ({ default: (await import('../marketing/shared/SiteHeader')).SiteHeader }))
-const SiteFooter = lazy(async () => ({ default: (await import('../marketing/shared/SiteFooter')).SiteFooter }))
+const SiteHeader = optionalPart(async () => (await import('../marketing/shared/SiteHeader')).SiteHeader)
+const SiteFooter = optionalPart(async () => (await import('../marketing/shared/SiteFooter')).SiteFooter)
 
 /** Kept free while the header's code arrives, so that the page does not jump. */
 const HEADER_HEIGHT = 57
@@ -109,7 +110,11 @@ function useEmbedColours({ isEmbed, primary, text }: EmbedState) {
 
 function EmbedTheme({ embed, children }: { embed: EmbedState; children: ReactNode }) {
   const { isEmbed, primary, text } = embed
-  const theme = useMemo(() => (isEmbed ? createEmbedTheme({ isEmbed, primary, text }) : null), [isEmbed, primary, text])
+  const { direction } = useTheme()
+  const theme = useMemo(
+    () => (isEmbed ? createEmbedTheme({ isEmbed, primary, text }, direction) : null),
+    [isEmbed, primary, text, direction],
+  )
   if (!theme) return children
   return (
     <ThemeProvider theme={theme}>

@@ -1,9 +1,10 @@
 import Box from '@mui/material/Box'
-import { lazy, useContext } from 'react'
+import { useContext } from 'react'
 import { Outlet } from 'react-router'
+import { optionalPart } from '../core/ui/optionalPart'
 import { SiteChromeContext } from './SiteChromeContext'
 
-const SiteFooter = lazy(async () => ({ default: (await import('../marketing/shared/SiteFooter')).SiteFooter }))
+const SiteFooter = optionalPart(async () => (await import('../marketing/shared/SiteFooter')).SiteFooter)
 
 /** Frames the marketing site's pages; the footer is drawn here only where the page has no site chrome around it. */
 export function MarketingLayout() {

@@ -10,10 +10,11 @@ export function contrastText(colour = '#1976d2'): string {
 }
 
 /** The look of a page that stands inside another website, in that website's colours. */
-export function createEmbedTheme({ primary, text }: EmbedState): Theme {
+export function createEmbedTheme({ primary, text }: EmbedState, direction: Theme['direction']): Theme {
   const main = CSS.supports('color', primary) ? primary : '#1976d2'
   const colour = { main, light: main, dark: main, contrastText: contrastText(main) }
   return createTheme({
+    direction,
     palette: { mode: text === 'dark' ? 'dark' : 'light', primary: colour, secondary: colour },
     components: {
       MuiAppBar: { styleOverrides: { root: { '&.MuiAppBar-colorPrimary': { backgroundColor: main } } } },

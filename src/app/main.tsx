@@ -29,7 +29,7 @@ async function start() {
   if (!root) return
   const app = <App />
   const wantsV2 = buildSettings.themeV2 || localStore.get('korvanta_theme_version') === 'v2'
-  const BaseThemeV2 = wantsV2 && (await import('./BaseThemeV2')).BaseThemeV2
+  const BaseThemeV2 = wantsV2 && (await import('./BaseThemeV2').catch(() => undefined))?.BaseThemeV2
   createRoot(root).render(<StrictMode>{BaseThemeV2 ? <BaseThemeV2>{app}</BaseThemeV2> : app}</StrictMode>)
 }
 

@@ -313,13 +313,13 @@ const policies = () =>
       look,
       section('richText', {
         title: 'Studio policies',
-        body: `${paragraphs('Four short rules that keep the calendar kind to everybody.')}<h3>Changing your mind</h3>${paragraphs(
+        body: `${paragraphs('Four short rules that keep the calendar kind to everybody.')}<h2>Changing your mind</h2>${paragraphs(
           'Move or cancel up to 24 hours before your visit, free of charge. After that we keep half of the price, because the chair stays empty.',
-        )}<h3>Running late</h3>${paragraphs(
+        )}<h2>Running late</h2>${paragraphs(
           'Ten minutes are fine. After fifteen we may have to shorten the treatment so that the next person starts on time.',
-        )}<h3>Paying</h3>${paragraphs(
+        )}<h2>Paying</h2>${paragraphs(
           'By card, online or at the front desk. Tips are welcome and go to the person who looked after you.',
-        )}<h3>Not happy?</h3>${paragraphs('Tell us within a week and we will put it right, without a receipt and without a discussion.')}`,
+        )}<h2>Not happy?</h2>${paragraphs('Tell us within a week and we will put it right, without a receipt and without a discussion.')}`,
         maxWidth: 'md',
       }),
     ],

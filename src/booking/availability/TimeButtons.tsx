@@ -1,24 +1,15 @@
 import InfoOutlined from '@mui/icons-material/InfoOutlined'
 import Alert from '@mui/material/Alert'
 import Box from '@mui/material/Box'
-import Button from '@mui/material/Button'
 import Tooltip from '@mui/material/Tooltip'
 import Typography from '@mui/material/Typography'
 import { FailureAlert } from '../../core/ui/FailureAlert'
 import { LoadingRows } from '../../core/ui/LoadingRows'
 import { isSlotBookable } from '../../services/shared/slotRules'
+import { TimeButton } from '../../services/shared/TimeButton'
 import type { MergedTimeSlot } from './mergedTimes'
 import { timeButtonTexts } from './timeLabels'
 import type { DayTimes } from './useDayTimes'
-
-const ACCENT = 'var(--page-calendar-accent, var(--page-btn-bg, var(--korv-primary)))'
-const selectedSx = {
-  '&, &:hover': {
-    backgroundColor: ACCENT,
-    borderColor: ACCENT,
-    color: 'var(--page-calendar-accent-contrast, var(--page-btn-color, #fff))',
-  },
-}
 
 interface Props {
   day: DayTimes
@@ -44,14 +35,11 @@ export function TimeButtons({ day, date, selectedKey, onSelect, isList = false }
           const { title, label, variesByProvider } = timeButtonTexts(time, day.zone, isSelected)
           return (
             <Box key={time.key} component="span" title={title} sx={{ width: isList ? '100%' : undefined }}>
-              <Button
+              <TimeButton
+                isChosen={isSelected}
                 fullWidth={isList}
-                variant="outlined"
-                color="inherit"
                 disabled={!isSlotBookable(time)}
-                aria-pressed={isSelected}
                 onClick={() => onSelect(time)}
-                sx={{ borderRadius: 999, ...(isSelected && selectedSx) }}
               >
                 <bdi>{label}</bdi>
                 {variesByProvider && (
@@ -59,7 +47,7 @@ export function TimeButtons({ day, date, selectedKey, onSelect, isList = false }
                     <InfoOutlined aria-label="Seats left are per provider." sx={{ fontSize: 16, ml: 0.5 }} />
                   </Tooltip>
                 )}
-              </Button>
+              </TimeButton>
             </Box>
           )
         })}

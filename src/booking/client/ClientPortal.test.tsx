@@ -36,7 +36,7 @@ test('the portal stands in the tenant’s own site, and signing out leaves nothi
   localStorage.setItem('clientToken', 'old')
   expect(await screen.findByText('With: Elias Berg')).toBeVisible()
   await user.click(await tab('Logout'))
-  expect(browser.open).toHaveBeenCalledWith('/dashboard?slug=sunrise-studio&page=my-bookings')
+  expect(browser.open).toHaveBeenCalledWith('/dashboard?site=sunrise-studio&page=my-bookings')
   expect(['token', 'clientToken', 'role'].map((key) => localStorage.getItem(key))).toEqual([null, null, null])
 })
 

@@ -14,7 +14,7 @@ import { siteAddress } from '../../public_site/shared/siteAddress'
 import { AccountLinks } from './AccountLinks'
 import { ClientOverviewTab } from './ClientOverviewTab'
 import { useIsClient } from './clientRole'
-import { clientLoginLink, siteSlugParams, useClientSlug } from './clientSite'
+import { clientLoginLink, useClientSlug } from './clientSite'
 
 const ClientBookingsTab = lazy(async () => ({
   default: (await import('./bookings/ClientBookingsTab')).ClientBookingsTab,
@@ -87,7 +87,7 @@ function useSignOut(slug: string) {
     clearSession()
     const page = 'my-bookings'
     if (new URLSearchParams(search).get('page') === page)
-      browser.open(`/dashboard?${new URLSearchParams({ ...siteSlugParams(slug), page })}`)
+      browser.open(`/dashboard?${new URLSearchParams({ ...(slug && { site: slug }), page })}`)
     else if (slug) browser.open(`${siteAddress(slug).homeHref}?page=${page}`)
     else navigate('/login')
   }

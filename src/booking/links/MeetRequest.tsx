@@ -24,10 +24,8 @@ export function MeetRequest({ slug, artistKey, times }: Props) {
   const ofDay = free.filter((time) => time.date === date)
 
   function choose(day: string) {
-    const first = free.find((time) => time.date === day)
-    if (!first) return
     setDate(day)
-    setChosen(first)
+    setChosen(free.find((time) => time.date === day) ?? null)
   }
   /** The next press of the button must not book a time that nobody has chosen. */
   function take(time: MeetTime) {
@@ -43,6 +41,7 @@ export function MeetRequest({ slug, artistKey, times }: Props) {
             Select a date
           </Typography>
           <SlotPickerCalendar
+            isFreeOnly
             date={date || today}
             today={today}
             freeDates={new Set(free.map((time) => time.date))}

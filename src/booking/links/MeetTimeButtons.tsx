@@ -1,18 +1,9 @@
 import Alert from '@mui/material/Alert'
 import Box from '@mui/material/Box'
-import Button from '@mui/material/Button'
 import Typography from '@mui/material/Typography'
 import { formatLongDate, viewerTimezone } from '../../services/shared/bookingTimes'
+import { TimeButton } from '../../services/shared/TimeButton'
 import type { MeetTime } from './meetTimes'
-
-const ACCENT = 'var(--page-calendar-accent, var(--page-btn-bg, var(--korv-primary)))'
-const chosenSx = {
-  '&, &:hover': {
-    backgroundColor: ACCENT,
-    borderColor: ACCENT,
-    color: 'var(--page-calendar-accent-contrast, var(--page-btn-color, #fff))',
-  },
-}
 
 interface Props {
   date: string
@@ -32,16 +23,9 @@ export function MeetTimeButtons({ date, times, chosen, onChoose }: Props) {
       </Typography>
       <Box sx={{ display: 'flex', flexWrap: 'wrap', gap: 1 }}>
         {times.map((time) => (
-          <Button
-            key={time.label}
-            variant="outlined"
-            color="inherit"
-            aria-pressed={time === chosen}
-            onClick={() => onChoose(time)}
-            sx={{ borderRadius: 999, ...(time === chosen && chosenSx) }}
-          >
+          <TimeButton key={time.label} isChosen={time === chosen} onClick={() => onChoose(time)}>
             <bdi>{time.label}</bdi>
-          </Button>
+          </TimeButton>
         ))}
       </Box>
     </>

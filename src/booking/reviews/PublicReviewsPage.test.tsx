@@ -54,3 +54,14 @@ test('a client reviews one visit after the other, each once', async () => {
   await waitFor(() => expect(screen.queryByText('Thanks! Your review was submitted.')).toBeNull())
   expect(screen.getByRole('button', { name: 'Submit review' })).toBeEnabled()
 })
+
+test('the tenant’s site asks for a public review on most of its pages, until somebody has had enough', async () => {
+  const settings = { review_redirect_url: 'https://reviews.test/sunrise', google_review_cta_enabled: true }
+  const { user } = await renderApp('/sunrise-studio', {
+    now,
+    prepare: ({ faults }) => faults.failNext('GET /public/*/reviews-settings', 200, settings),
+  })
+  expect(await screen.findByRole('link', { name: 'Leave a review' })).toHaveAttribute('rel', 'noopener noreferrer')
+  await user.click(screen.getByRole('button', { name: 'Dismiss Google review prompt' }))
+  expect(screen.queryByRole('link', { name: 'Leave a review' })).toBeNull()
+})

@@ -1,7 +1,8 @@
-import { lazy, Suspense, useState, useSyncExternalStore } from 'react'
+import { Suspense, useState, useSyncExternalStore } from 'react'
 import { waitingNotices } from './notify'
+import { optionalPart } from './optionalPart'
 
-const NotificationQueue = lazy(async () => ({ default: (await import('./NotificationQueue')).NotificationQueue }))
+const NotificationQueue = optionalPart(async () => (await import('./NotificationQueue')).NotificationQueue)
 
 /** The page's notifications; their code loads with the first one. */
 export function Notifications() {

@@ -6,10 +6,10 @@ import type { SiteSection } from '../shared/siteRecords'
 const hasTitle = ({ props }: SiteSection): boolean =>
   [props?.heading, props?.title, parseRecords(props?.slides)[0]?.heading].some(htmlToPlainText)
 
-/** The section whose title is that of the page: the first opening banner, else the first section that has a title. */
+/** The section whose title is that of the page: the first opening banner, else the first section if it has a title. */
 export function titleSection(sections: readonly SiteSection[]): SiteSection | undefined {
-  const titled = sections.filter(hasTitle)
-  return titled.find(({ type }) => type.startsWith('hero')) ?? titled[0]
+  const banner = sections.find((section) => section.type.startsWith('hero') && hasTitle(section))
+  return banner ?? sections.slice(0, 1).find(hasTitle)
 }
 
 const pageTags: HeadingTags = { title: 'h1', card: 'h2' }

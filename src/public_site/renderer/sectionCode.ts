@@ -47,8 +47,8 @@ function loadSectionCode(sections: readonly SiteSection[]) {
 
 /** How many sections a visitor sees first. Their code does not share the line with that of the others. */
 const FIRST_VIEW = 2
-/** Lets the browser paint the first view and ask for its pictures before anything else. */
-const PAINT_MS = 50
+/** A head start for the first view's paint and pictures, too short for anybody to have scrolled past it. */
+const HEAD_START_MS = 250
 
 function watch(watcher: () => void) {
   watchers.add(watcher)
@@ -68,7 +68,7 @@ export function useReadyRenderers(sections: readonly SiteSection[]): Renderer[] 
   const isFirstViewShown = ready.length >= Math.min(FIRST_VIEW, sections.length)
   useEffect(() => {
     if (!isFirstViewShown) return
-    const timer = setTimeout(() => loadSectionCode(sections), PAINT_MS)
+    const timer = setTimeout(() => loadSectionCode(sections), HEAD_START_MS)
     return () => clearTimeout(timer)
   }, [isFirstViewShown, sections])
   return ready

@@ -1,5 +1,4 @@
 import Box from '@mui/material/Box'
-import Divider from '@mui/material/Divider'
 import Stack from '@mui/material/Stack'
 import { use } from 'react'
 import { CoverPicture } from '../kit/CoverPicture'
@@ -116,7 +115,7 @@ export function CollectionShowcaseSection(props: Props) {
             )}
             {perks.length > 0 && (
               <>
-                <Divider sx={{ maxWidth: 860 }} />
+                <Box sx={{ maxWidth: 860, borderTop: 1, borderColor: 'divider' }} />
                 <ShowcasePerks perks={perks} />
               </>
             )}

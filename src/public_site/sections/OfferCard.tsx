@@ -2,14 +2,13 @@ import Box from '@mui/material/Box'
 import ButtonBase from '@mui/material/ButtonBase'
 import Card from '@mui/material/Card'
 import CardContent from '@mui/material/CardContent'
-import Chip from '@mui/material/Chip'
 import Typography from '@mui/material/Typography'
 import { CoverPicture } from '../kit/CoverPicture'
 import { CardTitle } from '../kit/headings'
 import { buildImageCdnUrl } from '../kit/pictures'
 import { SiteLink } from '../shared/SiteLink'
 import { BulletList } from './BulletList'
-import { chipColors, OfferFacts } from './OfferFacts'
+import { OfferFacts, OfferPill } from './OfferFacts'
 import type { Offer } from './offer'
 import { bodyColor } from './pageLook'
 
@@ -102,7 +101,7 @@ export function OfferCard({ offer, hoverScale, onEnlarge }: Props) {
         {chips.length > 0 && (
           <Box sx={{ display: 'flex', flexWrap: 'wrap', columnGap: 0.75, rowGap: 1 }}>
             {chips.map((chip, index) => (
-              <Chip key={index} size="small" variant="outlined" label={chip} sx={chipColors} />
+              <OfferPill key={index} text={chip} size="small" />
             ))}
           </Box>
         )}

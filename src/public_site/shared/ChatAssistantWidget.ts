@@ -1,9 +1,6 @@
-import { lazy } from 'react'
+import { optionalPart } from '../../core/ui/optionalPart'
 
-/** The floating chat assistant. A page does without it when its code cannot be loaded. */
-export const ChatAssistantWidget = lazy(() =>
-  import('../chat/ChatAssistantWidget').then(
-    (module) => ({ default: module.ChatAssistantWidget }),
-    () => ({ default: () => null }),
-  ),
+/** The floating chat assistant. */
+export const ChatAssistantWidget = optionalPart(
+  async () => (await import('../chat/ChatAssistantWidget')).ChatAssistantWidget,
 )

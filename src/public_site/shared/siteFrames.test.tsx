@@ -122,7 +122,7 @@ describe('the site shell', () => {
 })
 
 describe('the page shell', () => {
-  const page = <PublicPageShell activeKey="__reviews">Reviews</PublicPageShell>
+  const page = <PublicPageShell activeKey="__reviews">What clients say</PublicPageShell>
 
   test.each([
     ['/sunrise/services?site=other', '/api/public/sunrise/website-shell'],
@@ -131,7 +131,7 @@ describe('the page shell', () => {
   ])('finds the tenant of %s', async (address, request) => {
     localStorage.setItem('site', 'stored')
     show(page, address)
-    expect(await screen.findByText('Reviews')).toBeVisible()
+    expect(await screen.findByText('What clients say')).toBeVisible()
     expect(asked).toEqual([request])
     expect(request).toContain(localStorage.getItem('site'))
   })
@@ -143,7 +143,7 @@ describe('the page shell', () => {
     answers = [{ error: 'This business has closed.' }]
     show(page)
     expect(await screen.findByText('This business has closed.')).toBeVisible()
-    expect(screen.queryByText('Reviews')).toBeNull()
+    expect(screen.queryByText('What clients say')).toBeNull()
   })
 
   test('on the tenant’s own domain the host names the site, and the slug only when that fails', async () => {
@@ -166,7 +166,7 @@ describe('the page shell', () => {
     test('a fresh copy of the site is enough, and the bar is hidden', () => {
       cache(4)
       show(page)
-      expect(screen.getByText('Reviews')).toBeVisible()
+      expect(screen.getByText('What clients say')).toBeVisible()
       expect(screen.queryByRole('banner')).toBeNull()
       expect(asked).toEqual([])
     })
@@ -184,7 +184,7 @@ describe('the page shell', () => {
       ['?embed=1&h=red%3B%7D', ''],
     ])('colours in the query %s', async (query, colour) => {
       const { container } = show(page, `/sunrise/services${query}`)
-      await screen.findByText('Reviews')
+      await screen.findByText('What clients say')
       const scope = container.querySelector<HTMLElement>('.page-scope')
       expect(scope?.style.getPropertyValue('--page-heading-color')).toBe(colour)
     })
@@ -214,7 +214,7 @@ describe('the page shell', () => {
     localStorage.setItem('token', 'a')
     localStorage.setItem('company_id', '3')
     show(page, '/sunrise/services?edit=1')
-    await screen.findByText('Reviews')
+    await screen.findByText('What clients say')
     expect(localStorage.getItem('company_id')).toBe('3')
     expect(browser.open).not.toHaveBeenCalled()
   })

@@ -1,12 +1,11 @@
 import { AdapterLuxon } from '@mui/x-date-pickers/AdapterLuxon'
 import { DateCalendar } from '@mui/x-date-pickers/DateCalendar'
 import { LocalizationProvider } from '@mui/x-date-pickers/LocalizationProvider'
+import { PickerDay, type PickerDayProps } from '@mui/x-date-pickers/PickerDay'
 import { DateTime } from 'luxon'
-import { useMemo } from 'react'
+import { createContext, use, useMemo } from 'react'
 import { formatLongDate, momentInZone } from './bookingTimes'
-
-const ACCENT = 'var(--page-calendar-accent, var(--page-btn-bg, var(--korv-primary)))'
-const ON_ACCENT = 'var(--page-calendar-accent-contrast, var(--page-btn-color, #fff))'
+import { ACCENT, ON_ACCENT } from './calendarColours'
 
 /** Today's date on the clock of a zone, by default the viewer's. */
 export const todayIn = (zone?: string | null): string => momentInZone(new Date().toISOString(), zone)?.date ?? ''
@@ -28,38 +27,53 @@ interface Props {
   today: string
   /** The days that are marked. */
   freeDates: ReadonlySet<string>
+  /** For a caller that knows every free time there is: only marked days can be chosen, and no month before this one opens. */
+  isFreeOnly?: boolean
   onSelect: (date: string) => void
 }
 
 const textOf = (day: DateTime) => day.toISODate() ?? ''
+const dayOf = (date: string) => DateTime.fromISO(date, { zone: 'utc' })
 
 /** A month of days, those with a free time marked by a dot. */
-export function SlotPickerCalendar({ date, today, freeDates, onSelect }: Props) {
+export function SlotPickerCalendar({ date, today, freeDates, isFreeOnly = false, onSelect }: Props) {
   // Another object would be another choice to the calendar, and take the visitor back to its month.
-  const chosen = useMemo(() => DateTime.fromISO(date, { zone: 'utc' }), [date])
-  const isFree = (day: string) => day >= today && freeDates.has(day)
+  const chosen = useMemo(() => dayOf(date), [date])
+  const days = useMemo(() => ({ today, freeDates }), [today, freeDates])
   return (
     <LocalizationProvider dateAdapter={AdapterLuxon} adapterLocale={calendarLocale()}>
-      <DateCalendar
-        views={['day']}
-        timezone="UTC"
-        value={chosen}
-        onChange={(day: DateTime | null) => day && onSelect(textOf(day))}
-        shouldDisableDate={(day) => textOf(day) < today}
-        disableHighlightToday
-        slotProps={{
-          day: ({ day }) => {
-            const text = textOf(day)
-            return {
-              'aria-label': `${formatLongDate(text)}${isFree(text) ? ', times available' : ''}`,
-              'aria-current': text === today ? 'date' : undefined,
-              sx: daySx(isFree(text)),
-            }
-          },
-        }}
-        sx={{ width: '100%', maxWidth: 340, mx: 'auto', '&& *': { fontFamily: 'inherit' } }}
-      />
+      <Days value={days}>
+        <DateCalendar
+          views={['day']}
+          timezone="UTC"
+          value={chosen}
+          minDate={isFreeOnly ? dayOf(today) : undefined}
+          onChange={(day: DateTime | null) => day && onSelect(textOf(day))}
+          shouldDisableDate={(day) => textOf(day) < today || (isFreeOnly && !freeDates.has(textOf(day)))}
+          slots={{ day: Day }}
+          sx={{ width: '100%', maxWidth: 340, mx: 'auto', '&& *': { fontFamily: 'inherit' } }}
+        />
+      </Days>
     </LocalizationProvider>
+  )
+}
+
+const Days = createContext<Pick<Props, 'today' | 'freeDates'>>({ today: '', freeDates: new Set() })
+
+/** A day of the business. What the calendar itself takes for today may be over there, or still to come. */
+function Day(props: PickerDayProps) {
+  const { today, freeDates } = use(Days)
+  const date = textOf(props.day)
+  const isFree = date >= today && freeDates.has(date)
+  const isToday = date === today
+  return (
+    <PickerDay
+      {...props}
+      today={isToday}
+      aria-current={isToday ? 'date' : undefined}
+      aria-label={`${formatLongDate(date)}${isFree ? ', times available' : ''}`}
+      sx={daySx(isFree)}
+    />
   )
 }
 

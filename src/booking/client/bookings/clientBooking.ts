@@ -1,6 +1,7 @@
 import { formatInZone } from '../../../core/dates/formatInZone'
 import { isInsideApp, isSafeLink } from '../../../core/safety/links'
 import { bookingLocalParts, bookingStartInstant, type PortalBooking } from '../../../public_site/shared/portalFormat'
+import { siteAddress } from '../../../public_site/shared/siteAddress'
 
 /** A booking as its own client sees it. Amounts are in major units of `currency`. */
 export interface ClientPortalBooking extends PortalBooking {
@@ -71,6 +72,6 @@ export const clientPaymentColor = (status: unknown) =>
 
 /** The tenant's public site as the booking names it; empty when it names none that may be opened. */
 export function companyHref({ company_public_url, company_slug }: ClientPortalBooking): string {
-  const link = company_public_url || (company_slug ? `/${encodeURIComponent(company_slug)}` : '')
+  const link = company_public_url || (company_slug ? siteAddress(company_slug).homeHref : '')
   return isSafeLink(link) && (isInsideApp(link) || /^https?:/i.test(link)) ? link : ''
 }

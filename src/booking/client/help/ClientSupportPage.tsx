@@ -175,9 +175,11 @@ function HelpSearch() {
         </Link>
         .
       </Typography>
-      <Typography component="h2" variant="subtitle1" role="status" sx={{ fontWeight: 700 }}>
-        {heading}
-      </Typography>
+      <div role="status">
+        <Typography component="h2" variant="subtitle1" sx={{ fontWeight: 700 }}>
+          {heading}
+        </Typography>
+      </div>
       {text && !found.length ? (
         <Typography>
           Try searching for terms like “xero”, “domain”, or “pricing” to jump into our public guides.

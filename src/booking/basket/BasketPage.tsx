@@ -45,7 +45,7 @@ export function BasketPage({ slugOverride, disableShell = false, pageStyleOverri
   })
   useCanceledCheckout(slug, tell)
   const site = useSiteShell(disableShell ? '' : slug)
-  const mixed = mixedCartText(lines)
+  const mixed = mixedCartText(lines, 'Please finish one purchase before starting the other.')
   const products = shopAddress(slug, 'products', search)
 
   return (

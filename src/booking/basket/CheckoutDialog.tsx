@@ -52,7 +52,7 @@ export function CheckoutDialog({ slug, pageStyle, onClose }: Props) {
           <Close />
         </IconButton>
       </Box>
-      <DialogContent>
+      <DialogContent sx={{ pt: 0 }}>
         <CheckoutRoute disableShell isTitled companySlug={slug} onRequestAddService={onClose} onBack={onClose} />
       </DialogContent>
     </Dialog>

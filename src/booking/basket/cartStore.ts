@@ -33,12 +33,10 @@ const belongsTo = (slug: string) => {
 function readLine(stored: StoredLine): CartLine {
   const line = { ...stored, price: Number(stored.price) || 0, quantity: wholeQuantity(stored.quantity) }
   if (line.type === 'product' || line.type === 'package') return line as CartLine
-  const { addon_ids, addons } = line as Partial<ServiceLine>
-  const lists = {
-    addon_ids: Array.isArray(addon_ids) ? addon_ids : [],
-    addons: Array.isArray(addons) ? addons : [],
-  }
-  return { ...line, ...lists, type: 'service', quantity: 1 } as ServiceLine
+  const given = line as Partial<ServiceLine>
+  const addons = Array.isArray(given.addons) ? given.addons : []
+  const addon_ids = Array.isArray(given.addon_ids) ? given.addon_ids : addons.flatMap(({ id }) => id ?? [])
+  return { ...line, addons, addon_ids, type: 'service', quantity: 1 } as ServiceLine
 }
 
 const nameOf = ({ id, added_at }: StoredLine) => `${id} ${added_at}`

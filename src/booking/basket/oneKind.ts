@@ -8,13 +8,15 @@ export class MixedCartError extends Error {
   readonly code = 'MIXED_CART_UNSUPPORTED'
 }
 
-/** Says which kinds cannot be bought together; empty for lines of one kind. Each kind has a checkout of its own. */
-export function mixedCartText(lines: Pick<CartLine, 'type'>[]): string {
+const ONE_AT_A_TIME = 'Please complete one checkout before starting another.'
+
+/** Says which kinds cannot be bought together, and what to do; empty for lines of one kind. */
+export function mixedCartText(lines: Pick<CartLine, 'type'>[], advice = ONE_AT_A_TIME): string {
   const names = ORDER.filter((kind) => lines.some(({ type }) => type === kind)).map((kind) => NAMES[kind])
   if (names.length < 2) return ''
   const list = new Intl.ListFormat('en', { style: 'long' }).format(names).replace(/,(?= and)/, '')
   const subject = list.charAt(0).toUpperCase() + list.slice(1)
-  return `${subject} must be checked out separately. Please complete one checkout before starting another.`
+  return `${subject} must be checked out separately. ${advice}`
 }
 
 /** Refuses a line of this kind when the basket holds another. */

@@ -10,14 +10,15 @@ import { PublicSiteContext } from '../../public_site/shared/PublicSiteContext'
 import { type PageStyle, pageBackgroundStyle, pageStyleCssVars } from '../../public_site/shared/pageStyle'
 import { keepEmbedMode } from '../../public_site/shared/SiteLink'
 import type { PublicService } from '../shared/publicService'
+import { framedServiceAddress, serviceAddress } from '../shared/serviceAddress'
 import { useTenantCurrency } from '../shared/useTenantCurrency'
+import { openInWholeWindow } from '../shared/wholeWindow'
 import { BookingDialog } from './BookingDialog'
 import { CatalogFilterBar } from './CatalogFilterBar'
 import { cardGrid } from './cardGrid'
 import { PackageList } from './PackageList'
 import { PicturePreview } from './PicturePreview'
 import { type Picture, ServiceCard } from './ServiceCard'
-import { framedServiceAddress, openInWholeWindow, serviceAddress } from './serviceAddress'
 import { ownServicesHeading, pickServicesPageStyle } from './servicesPageLook'
 import { useServicesCatalogue } from './useServicesCatalogue'
 
@@ -53,7 +54,7 @@ export function PublicServicesCatalog({
   const { services, filters, isFiltered, setFilters, clearFilters } = catalogue
   const hasFilters = catalogue.categories.length + catalogue.departments.length > 0
   const style = pageStyleOverride ?? pickServicesPageStyle(frame)
-  const placeOf = ({ id }: PublicService) => ({ slug, serviceId: id, department: filters.department })
+  const placeOf = ({ id }: PublicService) => ({ slug, serviceId: id, departmentId: filters.department })
 
   function book(service: PublicService) {
     if (!disableModal) {

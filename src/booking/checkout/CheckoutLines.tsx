@@ -31,8 +31,9 @@ export function CheckoutLines({ slug, lines, ...shared }: Props) {
   return (
     <Box component="ul" sx={{ display: 'grid', gap: 2, m: 0, p: 0, listStyle: 'none' }}>
       {lines.map((line) => (
-        <Card key={line.id} component="li" sx={{ display: 'flex', gap: 1, p: { xs: 2, sm: 2.5 } }}>
-          <Box sx={{ flex: 1, minWidth: 0 }}>
+        <Card key={line.id} component="li" sx={{ position: 'relative', p: { xs: 2, sm: 2.5 } }}>
+          {/* The amounts stand under each other, also under the button, which only the title makes room for. */}
+          <Box sx={{ '& h2, & h2 + p': { pr: 4 } }}>
             {line.type === 'service' && <ServiceLineDetails line={line} onChange={change} {...shared} />}
             {line.type === 'product' && <ProductDetails line={line} currency={shared.currency} />}
             {line.type === 'package' && <PackageDetails line={line} currency={shared.currency} onChange={change} />}
@@ -40,7 +41,7 @@ export function CheckoutLines({ slug, lines, ...shared }: Props) {
           <IconButton
             aria-label={`Remove ${lineTitle(line)}`}
             onClick={() => removeFromCart(slug, line.id)}
-            sx={{ alignSelf: 'start', m: -1 }}
+            sx={{ position: 'absolute', top: { xs: 8, sm: 12 }, right: { xs: 8, sm: 12 } }}
           >
             <DeleteOutlined />
           </IconButton>

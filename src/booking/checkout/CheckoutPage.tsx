@@ -26,9 +26,6 @@ import { usePackageCredits } from './usePackageCredits'
 
 const DeliveryDetails = lazy(async () => ({ default: (await import('./DeliveryDetails')).DeliveryDetails }))
 
-/** Short enough to stay in the window beside a long basket. */
-const stickySx = { position: { md: 'sticky' }, top: 96 } as const
-
 const HOLD_EXPIRED = 'The hold window expired. Please reselect your service time before checking out.'
 const NOT_STORED =
   'Your browser does not let this site store data, so you cannot stay signed in. Allow it, or continue as a guest.'
@@ -68,6 +65,8 @@ export function CheckoutPage({ slug, settings, isTitled, onSuccess, onBack, onRe
   if (confirmation) return <CheckoutConfirmationPanel slug={slug} confirmation={confirmation} />
 
   const hasProducts = lines.some(isProductLine)
+  // Without an address to fill in, it is short enough to stay in the window beside a long basket.
+  const staying = !hasProducts && { position: { md: 'sticky' }, top: isTitled ? 0 : 96 }
   const shippingRate = delivery.rates.selected
   const totals = checkoutTotals(lines, { tipsOffered, shippingRate })
   const way = submitWay(checkoutPaymentMode(settings, lines), lines, totals.total)
@@ -92,7 +91,14 @@ export function CheckoutPage({ slug, settings, isTitled, onSuccess, onBack, onRe
         </Typography>
       )}
       <HoldBanner {...holds} />
-      <Box sx={{ display: 'grid', gap: 3, alignItems: 'start', gridTemplateColumns: { md: '7fr 5fr' } }}>
+      <Box
+        sx={{
+          display: 'grid',
+          gap: 3,
+          alignItems: 'start',
+          gridTemplateColumns: { md: lines.length ? '7fr 5fr' : undefined },
+        }}
+      >
         <Box inert={isSubmitting} sx={{ display: 'grid', gap: 2, minWidth: 0 }}>
           {!lines.length && <Typography>Your cart is empty.</Typography>}
           <CheckoutLines
@@ -114,7 +120,7 @@ export function CheckoutPage({ slug, settings, isTitled, onSuccess, onBack, onRe
             </Card>
           )}
         </Box>
-        <Box sx={{ display: 'grid', gap: 2, minWidth: 0, ...(!hasProducts && stickySx) }}>
+        <Box sx={{ display: 'grid', gap: 2, minWidth: 0, ...staying }}>
           {hasProducts && (
             <Suspense fallback={<LoadingRows label="Loading delivery details" />}>
               <Box inert={isSubmitting}>

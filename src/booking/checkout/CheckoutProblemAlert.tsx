@@ -23,7 +23,10 @@ export function CheckoutProblemAlert({ slug, problem: { text, takenIds, isAnswer
   const [moving, setMoving] = useState<ServiceLine | null>(null)
   const message = useRef<HTMLDivElement>(null)
   useEffect(() => {
-    if (isAnswer) message.current?.focus()
+    if (!isAnswer) return
+    message.current?.focus({ preventScroll: true })
+    // To the top, so that the button for the next try is in view below it.
+    message.current?.scrollIntoView({ behavior: 'smooth', block: 'start' })
   }, [isAnswer])
 
   function move(from: ServiceLine, to: ServiceLine) {
@@ -37,12 +40,17 @@ export function CheckoutProblemAlert({ slug, problem: { text, takenIds, isAnswer
   }
 
   return (
-    <Alert ref={message} severity="error" tabIndex={-1} sx={{ fontFamily: 'inherit', whiteSpace: 'pre-line' }}>
+    <Alert
+      ref={message}
+      severity="error"
+      tabIndex={-1}
+      sx={{ fontFamily: 'inherit', whiteSpace: 'pre-line', scrollMarginTop: 96 }}
+    >
       {text}
       {taken.length > 0 && (
         <Box sx={{ display: 'flex', flexWrap: 'wrap', gap: 1, mt: 2 }}>
           {taken.map((line) => (
-            <Button key={line.id} variant="contained" size="small" onClick={() => setMoving(line)}>
+            <Button key={line.id} variant="outlined" color="inherit" size="small" onClick={() => setMoving(line)}>
               Choose another time{taken.length > 1 && ` for ${line.service_name}`}
             </Button>
           ))}

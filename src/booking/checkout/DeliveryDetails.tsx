@@ -122,6 +122,7 @@ export function DeliveryDetails({ delivery, currency, onChange }: Props) {
               value={rates.selected ? shippingRateKey(rates.selected) : ''}
               onChange={({ target }) => rates.select(target.value)}
               slotProps={{ select: { displayEmpty: true }, inputLabel: { shrink: true } }}
+              sx={{ '& .MuiSelect-select': { whiteSpace: 'normal' } }}
             >
               <MenuItem value="" disabled>
                 Select a shipping option

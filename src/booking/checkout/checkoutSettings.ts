@@ -1,7 +1,9 @@
 import { useQuery } from '@tanstack/react-query'
 import type { ApiError } from '../../core/http/apiClient'
-import { currencyForCountry, normalizeCurrencyCode, rememberDisplayCurrency } from '../../core/money/currency'
+import { rememberDisplayCurrency } from '../../core/money/currency'
 import {
+  companyCurrency,
+  companyInfoQuery,
   holdMinutes,
   type PaymentsPolicy,
   type PublicCompanyInfo,
@@ -42,8 +44,7 @@ export function deriveCheckoutSettings(
     policyMode,
     holdMinutes: holdMinutes(info),
     tipsOffered: paymentsEnabled && reviews?.include_tip_checkout !== false,
-    currency:
-      normalizeCurrencyCode(info.display_currency) || currencyForCountry(info.country_code || info.tax_country_code),
+    currency: companyCurrency(info),
   }
 }
 
@@ -69,11 +70,4 @@ export const useCheckoutSettings = (slug: string) =>
   useQuery({ queryKey: ['checkout-settings', slug], queryFn: () => loadCheckoutSettings(slug), enabled: Boolean(slug) })
 
 /** How long the tenant holds a chosen time; null when it does not, or when nobody could say. */
-export function useHoldMinutes(slug: string): number | null {
-  const company = useQuery({
-    queryKey: ['company-info', slug],
-    queryFn: () => publicSettingsApi.companyInfo(slug),
-    enabled: Boolean(slug),
-  })
-  return holdMinutes(company.data)
-}
+export const useHoldMinutes = (slug: string): number | null => holdMinutes(useQuery(companyInfoQuery(slug)).data)

@@ -5,6 +5,7 @@ import type { CartLine } from '../basket/cartLine'
 import { readCart, removeBought, updateCart } from '../basket/cartStore'
 import { visitStore } from '../basket/visitStore'
 import { publicPath } from '../shared/publicPath'
+import { openInWholeWindow } from '../shared/wholeWindow'
 import type { CheckoutSessionRequest } from './checkoutPayload'
 import {
   type CheckoutSessionAnswer,
@@ -113,20 +114,6 @@ const isOnTheWay = ({ checkout_session }: CartLine) => Boolean(checkout_session)
 const UNKNOWN_PAYMENT =
   'We could not find out whether your earlier payment went through, so nothing more was charged. Please try again in a moment.'
 
-/** Leaves for an outside page with the whole window, also when this page is a frame in another site. */
-function leaveFor(address: string) {
-  const isEmbedded = new URLSearchParams(window.location.search).get('embed') === '1' || window.top !== window
-  try {
-    if (isEmbedded && window.top && window.top !== window) {
-      window.top.location.href = address
-      return
-    }
-  } catch {
-    // The surrounding site does not let go of its window.
-  }
-  browser.open(address)
-}
-
 /** Asks for a hosted payment page and sends the browser there. The page stays busy: it is being left. */
 export async function startStripeCheckout(
   slug: string,
@@ -136,6 +123,6 @@ export async function startStripeCheckout(
   const session = readCheckoutSession(await hostedCheckoutApi.create(slug, request))
   if (!session.url || !session.sessionId) throw new Error('Stripe Checkout URL unavailable. No charge was made.')
   rememberStartedCheckout(slug, session)
-  leaveFor(session.url)
+  if (!openInWholeWindow(session.url)) browser.open(session.url)
   return session
 }

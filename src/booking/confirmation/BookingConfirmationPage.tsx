@@ -3,6 +3,7 @@ import { useQuery } from '@tanstack/react-query'
 import { useState } from 'react'
 import { useSearchParams } from 'react-router'
 import { currencyFromRecord } from '../../core/money/currency'
+import { localStore } from '../../core/storage'
 import { FailureAlert } from '../../core/ui/FailureAlert'
 import { startedCheckout } from '../checkout/hostedCheckout'
 import { type AppointmentLink, appointmentLinkApi, linkedBookingQuery } from './appointmentLinkApi'
@@ -37,7 +38,8 @@ function Confirmation({ link, named }: { link: AppointmentLink; named: string })
   const payments = useQuery({
     queryKey: ['booking-payments', bookingId],
     queryFn: () => appointmentLinkApi.payments(bookingId),
-    enabled: Boolean(booking),
+    // The booking's link opens the booking only; its payments are for who is signed in.
+    enabled: Boolean(booking && localStore.get('token')),
   })
   // A booking's own page has nothing to do with a checkout that this tab has merely started.
   const [started] = useState(() => (hasBooking ? '' : startedCheckout().sessionId))

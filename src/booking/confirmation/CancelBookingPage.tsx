@@ -157,8 +157,6 @@ function CancelForm({ link, booking, isBusy, onCancel }: FormProps) {
         color="error"
         size="large"
         loading={isBusy}
-        // The main shade of a dark site is too light for a white label.
-        sx={{ borderRadius: 'var(--page-btn-radius, 12px)', bgcolor: 'error.dark' }}
         onClick={() => (fee ? setIsAsking(true) : onCancel())}
       >
         Cancel Now

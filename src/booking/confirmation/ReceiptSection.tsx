@@ -61,7 +61,7 @@ export function ReceiptSection({ checkout, order }: Props) {
 }
 
 function ReceiptLines({ receipt, totalLabel }: { receipt: Receipt; totalLabel: string }) {
-  const { currency, lines, subtotal, tax, total, isFromStripe } = receipt
+  const { currency, lines, extras, subtotal, tax, total, isFromStripe } = receipt
   const money = (amount: number) => formatMoney(amount, currency)
   return (
     <>
@@ -73,6 +73,7 @@ function ReceiptLines({ receipt, totalLabel }: { receipt: Receipt; totalLabel: s
       </Box>
       <Amounts
         rows={[
+          ...extras.map((line) => ({ label: line.name, text: money(line.total ?? 0) })),
           ...(subtotal === null ? [] : [{ label: 'Subtotal', text: money(subtotal) }]),
           ...(tax ? [{ label: 'Tax', text: money(tax) }] : []),
           { label: totalLabel, text: money(total), isStrong: true },

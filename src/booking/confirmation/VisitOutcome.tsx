@@ -98,12 +98,7 @@ function Changes({ link: { slug, bookingId, token }, booking, isCancelled }: Cha
               Reschedule
             </Button>
           )}
-          <Button
-            color="error"
-            component={SiteLink}
-            to={ownPath(cancelLink)}
-            sx={({ palette }) => (palette.mode === 'dark' ? { color: 'error.light' } : null)}
-          >
+          <Button color="error" component={SiteLink} to={ownPath(cancelLink)}>
             Cancel
           </Button>
         </>

@@ -64,13 +64,15 @@ test.each([
 })
 
 test('an embedded confirmation leads to embedded pages', async () => {
-  await openLink(`${SITE}/booking-confirmation/9000?token=secret&embed=1&primary=%23006644`)
+  const { backend } = await openLink(`${SITE}/booking-confirmation/9000?token=secret&embed=1&primary=%23006644`)
   await screen.findByRole('heading', { name: 'Booking Confirmed' })
   const leadsTo = (name: string) => screen.getByRole('link', { name }).getAttribute('href')
   const look = 'embed=1&primary=%23006644'
   expect(leadsTo('Done')).toBe(`${SITE}?${look}`)
   expect(leadsTo('Reschedule')).toBe(`${SITE}/appointment-reschedule/9000?token=secret&${look}&text=light`)
   expect(leadsTo('Cancel')).toBe(`${SITE}/cancel-booking/9000?token=secret&${look}&text=light`)
+  // Nobody is signed in who might see them.
+  expect(backend.seen('GET /api/payments/list/*')).toEqual([])
 })
 
 describe('cancelling', () => {

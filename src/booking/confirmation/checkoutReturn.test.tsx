@@ -139,9 +139,14 @@ test.each<[CheckoutSessionStatus | null, Partial<CheckoutReturn>, RegExp, boolea
   expect(document.body).not.toHaveTextContent(/order confirmed|amount paid|status/i)
 })
 
-test('an order of products names them, and what still happens to it', () => {
+test('an order of products names them, what else was charged, and what still happens to it', () => {
   const order = { id: 7, items: [{ product_id: 3, name: 'Boar brush', quantity: 2, unit_price: 24 }] }
-  const session = { paid: true, payment_status: 'paid', currency: 'cad', amount_tax: 0, amount_total: 4800 }
+  const line_items = [
+    { description: 'Boar brush', quantity: 2, amount_total: 4800 },
+    { description: 'Shipping', quantity: 1, amount_total: 1160 },
+  ]
+  const amounts = { currency: 'cad', amount_subtotal: 5960, amount_tax: 0, amount_total: 5960 }
+  const session = { paid: true, payment_status: 'paid', line_items, ...amounts }
   const checkout: CheckoutReturn = {
     state: 'confirmed',
     session: { ...session, customer_status: 'under_review', product_order: order },
@@ -151,9 +156,10 @@ test('an order of products names them, and what still happens to it', () => {
     retry: () => undefined,
   }
   const { container } = render(<OrderOutcome slug="acme" checkout={checkout} />, { wrapper: MemoryRouter })
-  for (const part of ['your inbox. Order #7', 'under final confirmation', 'Boar brush x2', 'Products totalCA$48.00'])
+  for (const part of ['your inbox. Order #7', 'under final confirmation', 'Boar brush x2', 'Products totalCA$59.60'])
     expect(container).toHaveTextContent(part)
-  expect(container).not.toHaveTextContent(/Tax|Subtotal/)
+  expect(container).toHaveTextContent('ShippingCA$11.60SubtotalCA$59.60')
+  expect(container).not.toHaveTextContent(/Tax|Shipping x1/)
 })
 
 test.each([

@@ -18,6 +18,8 @@ export interface Receipt {
   tax: number | null
   total: number
   lines: ReceiptLine[]
+  /** What was charged beside the lines, such as the shipping. */
+  extras: ReceiptLine[]
   /** The totals are the payment provider's own. */
   isFromStripe: boolean
 }
@@ -58,6 +60,15 @@ function sessionLines({ line_items }: CheckoutSessionStatus): ReceiptLine[] {
   })
 }
 
+const sum = (lines: ReceiptLine[]) => lines.reduce((total, line) => total + Math.round((line.total ?? 0) * 100), 0)
+
+/** A shop order lists its products only. The payment page's list tells the rest, as far as both speak of the same things. */
+function extraLines(products: ReceiptLine[], session: CheckoutSessionStatus | null | undefined): ReceiptLine[] {
+  if (!session || !products.length) return []
+  const extras = sessionLines(session).filter(({ name }) => !products.some((product) => product.name === name))
+  return sum(products) + sum(extras) === session.amount_subtotal ? extras : []
+}
+
 export function readReceipt(
   order: PublicProductOrder | null | undefined,
   session: CheckoutSessionStatus | null | undefined,
@@ -72,6 +83,7 @@ export function readReceipt(
     total:
       fromCents(session?.amount_total, order?.stripe_total_cents) ?? Number(order?.total_amount ?? order?.total ?? 0),
     lines: lines.length || !session ? lines : sessionLines(session),
+    extras: extraLines(lines, session),
     isFromStripe: Boolean(session),
   }
 }

@@ -63,6 +63,9 @@ test('a visitor far away sees only times that are open, on the own clock and cal
     '3',
     '4',
   ])
+  expect(screen.getByRole('gridcell', { current: 'date' })).toHaveTextContent('3')
+  expect(screen.getByRole('gridcell', { name: 'Thursday, Mar 5, 2026' })).toBeDisabled()
+  expect(screen.getByRole('button', { name: 'Previous month' })).toBeDisabled()
 })
 
 test('a meeting is booked once, its time leaves the list, and the next one has to be chosen', async () => {

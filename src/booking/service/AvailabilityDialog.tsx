@@ -27,7 +27,7 @@ import { providersText } from '../availability/timeLabels'
 import { useDayTimes } from '../availability/useDayTimes'
 import type { PublicProvider, PublicService } from '../shared/publicService'
 import { publishedTimesQuery, useFreeDates } from '../shared/publishedTimes'
-import type { ServicePlace } from './providerAddress'
+import type { ServicePlace } from '../shared/serviceAddress'
 import { useGuidedView } from './useGuidedView'
 
 interface Props {

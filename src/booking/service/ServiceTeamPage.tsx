@@ -14,7 +14,7 @@ import { LoadingRows } from '../../core/ui/LoadingRows'
 import { SiteLink } from '../../public_site/shared/SiteLink'
 import { type PublicProvider, providerName } from '../shared/publicService'
 import { SiteFrame } from '../shared/SiteFrame'
-import { providerAddress } from './providerAddress'
+import { providerAddress } from '../shared/serviceAddress'
 import { providersApi } from './providersApi'
 
 /** The tenant's providers, to find one by name or by what they say of themselves. */

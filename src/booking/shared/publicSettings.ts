@@ -1,5 +1,7 @@
+import { queryOptions } from '@tanstack/react-query'
 import { type ApiRequestOptions, apiClient, noCompanyHeaderConfig } from '../../core/http/apiClient'
 import { bodyOf } from '../../core/http/endpoints/requestParts'
+import { currencyForCountry, normalizeCurrencyCode } from '../../core/money/currency'
 import { publicPath } from './publicPath'
 
 /** How the tenant takes bookings and payments, as it saved it in its checkout settings. */
@@ -43,6 +45,17 @@ export const publicSettingsApi = {
   reviewsSettings: (slug: string, options: ApiRequestOptions = { noAuth: true }) =>
     read<ReviewsSettings | null>(slug, 'reviews-settings', options),
 }
+
+export const companyInfoQuery = (slug: string) =>
+  queryOptions({
+    queryKey: ['company-info', slug],
+    queryFn: () => publicSettingsApi.companyInfo(slug),
+    enabled: Boolean(slug),
+  })
+
+/** The currency of the tenant's prices. */
+export const companyCurrency = (info: PublicCompanyInfo): string =>
+  normalizeCurrencyCode(info.display_currency) || currencyForCountry(info.country_code || info.tax_country_code)
 
 /** The length of a hold; null for a tenant that holds nothing. */
 export function holdMinutes(info: PublicCompanyInfo | null | undefined): number | null {

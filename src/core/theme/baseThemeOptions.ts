@@ -1,6 +1,7 @@
-import { alpha, type CSSObject, type PaletteColor, type Theme, type ThemeOptions } from '@mui/material/styles'
+import { alpha, type CSSObject, type Theme, type ThemeOptions } from '@mui/material/styles'
 import { marketingTokens } from './marketingTokens'
 import { nativeDateInputs } from './nativeDateInputs'
+import { ownColour } from './ownColour'
 import { popupStyles } from './popupStyles'
 import { inputBox, inputOutline, surface, tint } from './surfaces'
 
@@ -31,11 +32,6 @@ type Paletted = Pick<Theme, 'palette'>
 interface Coloured {
   theme: Paletted
   ownerState: { color?: unknown }
-}
-
-/** The palette colour that a control's `color` property names, if it names one. */
-function ownColour({ theme, ownerState }: Coloured) {
-  return (theme.palette as unknown as Record<string, Partial<PaletteColor> | undefined>)[String(ownerState.color)]
 }
 
 /** Letters and signs in the readable shade of their colour, always or in one state only. */

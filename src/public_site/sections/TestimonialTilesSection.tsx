@@ -30,7 +30,7 @@ function readSizes(card: unknown): TileSizes {
     padding: size('padding', '16px'),
     gap: size('gap', '10px'),
     rowGap: size('gap', '6px', 4),
-    innerGap: size('gap', '4px', 6),
+    innerGap: size('gap', '8px', 6),
     radius: size('radius', '16px'),
     avatarSize: numberOr(isRecord(card) && card.avatarSize, 30),
   }

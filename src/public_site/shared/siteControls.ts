@@ -1,4 +1,5 @@
 import type { CSSObject, Theme, ThemeOptions } from '@mui/material/styles'
+import { ownColour } from '../../core/theme/ownColour'
 
 interface Control {
   theme: Pick<Theme, 'palette'>
@@ -33,6 +34,17 @@ const outlinedButton = (control: Control): CSSObject => ({
   '&:hover': { borderColor: HOVER, backgroundColor: 'var(--page-btn-bg-soft, rgba(15,23,42,0.12))' },
 })
 
+/** A warning colour of the theme itself, in the shades that can be read. */
+const ownShades = (control: Control): CSSObject => {
+  const { text, fill } = ownColour(control) ?? {}
+  return {
+    '--variant-textColor': text,
+    '--variant-outlinedColor': text,
+    '--variant-outlinedBorder': text,
+    '--variant-containedBg': fill,
+  }
+}
+
 const notice = (control: Control, ground: string): CSSObject => ({
   ...inherited,
   backgroundColor: ground,
@@ -43,24 +55,27 @@ const notice = (control: Control, ground: string): CSSObject => ({
   '& a': { color: `var(--page-link-color, ${ink(control)})`, textDecoration: 'underline' },
 })
 
+const faulty = ({ theme }: Pick<Control, 'theme'>): CSSObject => ({
+  '&.Mui-error': { color: theme.palette.error.text },
+})
+
 /** Buttons, chips, tabs and notices of a tenant's pages, in the colours that the page's style names. */
 export const siteControls: ThemeOptions['components'] = {
   MuiButton: {
     styleOverrides: {
       root: (control) => {
         const { variant = 'text', color = 'primary' } = control.ownerState
-        const lettering: CSSObject = { ...inherited, textTransform: 'none' }
-        if (color !== 'primary') return lettering
         const byVariant = {
           contained: filledButton(control),
           outlined: outlinedButton(control),
           text: { color: ink(control) },
         }
         return {
-          ...lettering,
+          ...inherited,
+          textTransform: 'none',
           fontWeight: 600,
           borderRadius: 'var(--page-btn-radius, 12px)',
-          ...byVariant[variant as keyof typeof byVariant],
+          ...(color === 'primary' ? byVariant[variant as keyof typeof byVariant] : ownShades(control)),
           '&.Mui-focusVisible': focusRing,
         }
       },
@@ -84,6 +99,8 @@ export const siteControls: ThemeOptions['components'] = {
   },
   MuiInputBase: { styleOverrides: { root: inherited } },
   MuiInputLabel: { styleOverrides: { root: inherited } },
+  MuiFormLabel: { styleOverrides: { root: faulty } },
+  MuiFormHelperText: { styleOverrides: { root: faulty } },
   MuiMenuItem: { styleOverrides: { root: inherited } },
   MuiTabs: { styleOverrides: { indicator: { backgroundColor: FILL } } },
   MuiTab: {

@@ -95,8 +95,8 @@ export function ShownSite({ address, content }: Props) {
               <BuiltInPage override={override} page={page} pages={pages} siteSlug={siteSlug} homeHref={homeHref} />
             ) : (
               <>
-                {/* Sections begin with headings of the second level and below. */}
-                <Box component="h1" sx={visuallyHidden}>
+                {/* For pages of which no section has a title. */}
+                <Box component="h1" sx={[visuallyHidden, { 'main:has(.page-scope h1) > &': { display: 'none' } }]}>
                   {page.is_homepage ? chrome.title : page.title}
                 </Box>
                 <SitePageBody

@@ -34,7 +34,7 @@ export function SitePageBody({ page, sections, style, siteSlug, isLoading, error
     )
   return (
     <>
-      {body && <PageRenderer sections={body} layout={layout} />}
+      {body && <PageRenderer hasPageTitle sections={body} layout={layout} />}
       {PublicReviewsPage && page.slug.toLowerCase() === 'reviews' && (
         <PublicReviewsPage slug={siteSlug} disableShell compact />
       )}

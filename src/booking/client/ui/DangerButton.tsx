@@ -6,12 +6,5 @@ interface Props extends ButtonProps {
   rel?: string
 }
 
-/** An outlined button for a step that cannot be taken back, in the form of the site's other buttons. */
-export const DangerButton = (props: Props) => (
-  <Button
-    variant="outlined"
-    color="error"
-    {...props}
-    sx={{ borderRadius: 'var(--page-btn-radius, 12px)', fontWeight: 600 }}
-  />
-)
+/** A button for a step that cannot be taken back. */
+export const DangerButton = (props: Props) => <Button variant="outlined" color="error" {...props} />

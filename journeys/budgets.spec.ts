@@ -1,11 +1,11 @@
 import { readFileSync } from 'node:fs'
 import { gzipSync } from 'node:zlib'
-import { expect, type Response, test } from '@playwright/test'
+import { expect, type Page, type Response, test } from '@playwright/test'
 import { enterAsClient } from './enterAsClient'
 
 interface Budget {
   page: string
-  /** What counts as the page's content, as a Playwright selector. */
+  /** A text that stands in the page's content. */
   shows: string
   /** JavaScript asked for until the content shows, in kilobytes after gzip. */
   maxScriptKb: number
@@ -18,34 +18,55 @@ interface Budget {
 
 const budgets = JSON.parse(readFileSync('budgets.json', 'utf8')) as Budget[]
 
+interface Measures {
+  /** When the text was first on the page, on the page's own clock: this test may hear of it much later. */
+  shownAt: number
+  layoutShift: number
+}
+
+const measures = (page: Page) => page.evaluate(() => (window as unknown as { measures: Measures }).measures)
+
+function measure(text: string) {
+  const found: Measures = { shownAt: 0, layoutShift: 0 }
+  Object.assign(window, { measures: found })
+  new PerformanceObserver((list) => {
+    for (const entry of list.getEntries() as (PerformanceEntry & { value: number; hadRecentInput: boolean })[])
+      if (!entry.hadRecentInput) found.layoutShift += entry.value
+  }).observe({ type: 'layout-shift', buffered: true })
+  new MutationObserver((_, observer) => {
+    // biome-ignore lint/performance/useDomNodeTextContent: hidden text does not count as shown
+    if (!document.getElementById('root')?.innerText.includes(text)) return
+    found.shownAt = performance.now()
+    observer.disconnect()
+  }).observe(document, { childList: true, subtree: true, characterData: true })
+}
+
 for (const { page: path, shows, maxScriptKb, maxLayoutShift, host = 'localhost', asClient } of budgets)
   test(`${host}${path} shows its content with at most ${maxScriptKb} KB of scripts`, async ({ page, baseURL }) => {
     const scripts: Response[] = []
     page.on('response', (response) => response.request().resourceType() === 'script' && scripts.push(response))
-    await page.addInitScript(() => {
-      const totals = window as unknown as { layoutShift: number }
-      totals.layoutShift = 0
-      new PerformanceObserver((list) => {
-        for (const entry of list.getEntries() as (PerformanceEntry & { value: number; hadRecentInput: boolean })[])
-          if (!entry.hadRecentInput) totals.layoutShift += entry.value
-      }).observe({ type: 'layout-shift', buffered: true })
-    })
     if (asClient) await enterAsClient(page)
+    await page.addInitScript(measure, shows)
     const address = new URL(path, baseURL)
     address.hostname = host
-    await page.goto(address.href, { waitUntil: 'commit' })
-    await page.locator(shows).first().waitFor()
-    const loaded = [...scripts]
+    await page.goto(address.href)
+    await expect.poll(async () => (await measures(page)).shownAt).toBeGreaterThan(0)
+    await page.waitForLoadState('networkidle')
+
+    const early = await page.evaluate(() => {
+      const { shownAt } = (window as unknown as { measures: Measures }).measures
+      const resources = performance.getEntriesByType('resource')
+      return resources.filter(({ startTime }) => startTime <= shownAt).map(({ name }) => name)
+    })
     const sizes = await Promise.all(
-      loaded.map(async (script) => ({ name: script.url(), kb: gzipSync(await script.body()).length / 1024 })),
+      scripts
+        .filter((script) => early.includes(script.url()))
+        .map(async (script) => ({ name: script.url(), kb: gzipSync(await script.body()).length / 1024 })),
     )
     const total = sizes.reduce((sum, { kb }) => sum + kb, 0)
     const largest = sizes.sort((a, b) => b.kb - a.kb).map(({ name, kb }) => `${kb.toFixed(1)} ${name.split('/').pop()}`)
     console.log(`${path}: ${total.toFixed(0)} KB`)
+    expect(total).toBeGreaterThan(100)
     expect(total, largest.join('\n')).toBeLessThanOrEqual(maxScriptKb)
-
-    if (maxLayoutShift === undefined) return
-    await page.waitForLoadState('networkidle')
-    const shift = await page.evaluate(() => (window as unknown as { layoutShift: number }).layoutShift)
-    expect(shift).toBeLessThanOrEqual(maxLayoutShift)
+    if (maxLayoutShift !== undefined) expect((await measures(page)).layoutShift).toBeLessThanOrEqual(maxLayoutShift)
   })

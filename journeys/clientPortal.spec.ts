@@ -118,7 +118,7 @@ test('a download and the page for a new card open in tabs of their own', async (
     page.getByRole('button', { name: 'Add Card (Secure via Stripe)' }).click(),
   ])
   await provider.getByRole('button', { name: 'Save card' }).click()
-  await provider.waitForURL(/checkout\/return/)
+  await provider.waitForURL(/client\/payments/)
   await provider.close()
   await page.evaluate(() => window.dispatchEvent(new Event('focus')))
   await expect(cards).toHaveCount(before + 1)

@@ -136,8 +136,13 @@ export function catalogueRoutes(app: Hono, backend: Backend) {
     return context.json({ mode: policy } satisfies PaymentsPolicy)
   })
   app.get('/public/:slug/reviews-settings', (context) => {
-    const { include_tip_checkout } = rulesOf(companyBySlug(context, backend).id)
-    return context.json({ include_tip_checkout } satisfies ReviewsSettings)
+    const { include_tip_checkout, review_redirect_url } = rulesOf(companyBySlug(context, backend).id)
+    const google_review_cta_enabled = Boolean(review_redirect_url)
+    return context.json({
+      include_tip_checkout,
+      review_redirect_url,
+      google_review_cta_enabled,
+    } satisfies ReviewsSettings)
   })
   app.get('/public/:slug/delivery-methods', (context) => {
     const { delivery_methods } = rulesOf(companyBySlug(context, backend).id)

@@ -68,6 +68,8 @@ export function checkoutRoutes(app: Hono, backend: Backend) {
     const share = mode === 'deposit' ? rules.deposit_percent / 100 : 1
     const session_id = `cs_sandbox_${randomUUID().replaceAll('-', '')}`
     const base = siteBase(context, backend, company)
+    // Who only saves a card has bought nothing that a confirmation could show.
+    const cards = items.length ? null : new URL(`/client/payments?site=${company.slug}`, base).href
     const pending = checkouts.insert({
       ...buyer,
       session_id,
@@ -81,8 +83,8 @@ export function checkoutRoutes(app: Hono, backend: Backend) {
       delivery_method: request.delivery_method ?? null,
       shipping: request.shipping ?? null,
       total_cents: mode === 'capture' ? 0 : Math.round(untaxed * share * (1 + TAX)),
-      return_to: `${base}/checkout/return?session_id=${session_id}`,
-      cancel_to: `${base}/basket?canceled=1`,
+      return_to: cards ?? `${base}/checkout/return?session_id=${session_id}`,
+      cancel_to: cards ?? `${base}/basket?canceled=1`,
       order_id: null,
       booking_ids: [],
     })

@@ -154,6 +154,8 @@ export interface CheckoutRules {
   policy: 'pay' | 'deposit' | 'capture'
   deposit_percent: number
   include_tip_checkout: boolean
+  /** The tenant's page on an outside review site; its own site asks for reviews there. */
+  review_redirect_url: string
   cancellation_window_hours: number | null
   max_cancels_per_month: number | null
   cancellation_fee: number | null
@@ -188,6 +190,7 @@ export const defaultRules = (companyId: number): CheckoutRules => ({
   policy: 'pay',
   deposit_percent: 30,
   include_tip_checkout: true,
+  review_redirect_url: '',
   cancellation_window_hours: null,
   max_cancels_per_month: null,
   cancellation_fee: null,

@@ -12,6 +12,7 @@ export function seedBookingArea(backend: Backend) {
     ...defaultRules(SUNRISE_ID),
     enable_stripe_payments: true,
     stripe_publishable_key: 'pk_test_sandbox',
+    review_redirect_url: 'https://www.google.com/maps/search/?api=1&query=Sunrise+Studio+Toronto',
     cancellation_window_hours: 24,
     max_cancels_per_month: 3,
     delivery_methods: ['pickup', 'shipping', 'local_delivery'],

@@ -10,7 +10,6 @@ import { companyBySlug } from '../core/tenants'
 import { cardPayments } from './cardPayments'
 
 const INVALID = 'Expired or invalid link.'
-const REVIEW_PAGE = 'https://www.google.com/maps/search/?api=1&query=Sunrise+Studio+Toronto'
 const TIPPED = 'You have already left a tip for this visit. Thank you!'
 
 /** What the links in e-mails lead to that ask for money or for words: paying an appointment, tips and reviews. */
@@ -63,9 +62,9 @@ export function visitRoutes(app: Hono, backend: Backend) {
 
   app.get('/public/:slug/feedback/resolve', (context) => {
     const { appointment_id, token } = context.req.query()
-    const { currency, country_code } = companyBySlug(context, backend)
+    const { id, currency, country_code } = companyBySlug(context, backend)
     const booking = linked(context, appointment_id, token)
-    const visit = { ...about(booking), review_redirect_url: REVIEW_PAGE }
+    const visit = { ...about(booking), review_redirect_url: store.table('checkout_rules').get(id)?.review_redirect_url }
     return context.json({ ...visit, currency, company: { currency, country_code } })
   })
   app.post('/public/:slug/feedback/review', async (context) => {

@@ -326,7 +326,7 @@ export function seedCatalogue({ store, apiOrigin, now }: Backend) {
       .insert({ ...newPackage(), company_id, name, service_id, service, session_qty, price, expires_in })
   }
   pack(12, 10, 199, 180, 'Early birds')
-  pack(13, 5, 95, 90, 'Package template')
+  pack(13, 5, 95, 90, 'Five quiet evenings')
   pack(10, 5, 495, null, 'Five slow hours')
   pack(8, 3, 255, 365, 'Season of light')
 

@@ -7,7 +7,7 @@ import { FailureAlert } from '../../core/ui/FailureAlert'
 import { LoadingRows } from '../../core/ui/LoadingRows'
 import { isSlotBookable } from '../../services/shared/slotRules'
 import { TimeButton } from '../../services/shared/TimeButton'
-import type { MergedTimeSlot } from './mergedTimes'
+import { type MergedTimeSlot, openTimes } from './mergedTimes'
 import { timeButtonTexts } from './timeLabels'
 import type { DayTimes } from './useDayTimes'
 
@@ -24,12 +24,12 @@ interface Props {
 export function TimeButtons({ day, date, selectedKey, onSelect, isList = false }: Props) {
   if (!date) return <Typography>Select a date to view available times.</Typography>
   if (day.isLoading) return <LoadingRows label="Loading available times" />
-  const isEmpty = !day.times.length && !day.error
+  const isClosed = !day.error && !openTimes(day.times).length
   return (
     <>
       <FailureAlert error={day.error} fallback="Unable to load availability." onRetry={day.retry} />
-      {isEmpty && <Alert severity="info">No available times for this date. Choose another day.</Alert>}
-      <Box sx={{ display: 'flex', flexWrap: 'wrap', gap: 1, mt: day.error ? 2 : 0 }}>
+      {isClosed && <Alert severity="info">No available times for this date. Choose another day.</Alert>}
+      <Box sx={{ display: 'flex', flexWrap: 'wrap', gap: 1, mt: day.error || isClosed ? 2 : 0 }}>
         {day.times.map((time) => {
           const isSelected = time.key === selectedKey
           const { title, label, variesByProvider } = timeButtonTexts(time, day.zone, isSelected)

@@ -42,6 +42,11 @@ test.each([
   expect(readAvailability({ slots, booked }, 60)[0]?.type).toBe(type)
 })
 
+test('a time that chosen add-ons would draw out into a busy range is taken', () => {
+  const answer = { slots: [at('10:00', '10:30')], booked: [at('10:45', '11:00')] }
+  expect([15, 20].map((minutes) => readAvailability(answer, 60, minutes)[0]?.type)).toEqual([undefined, 'booked'])
+})
+
 test('busy ranges are taken times of their own, each once', () => {
   const booked = [at('10:00', '11:00'), at('12:00', '13:00')]
   const times = readAvailability({ times: [at('10:00', '11:00')], booked })

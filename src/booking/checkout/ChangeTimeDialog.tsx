@@ -34,7 +34,9 @@ export function ChangeTimeDialog({ slug, line, onChoose, onClose }: Props) {
     queryKey: ['service-providers', slug, line.service_id],
     queryFn: () => publicSiteApi.getServiceEmployees<PublicProvider[]>(slug, line.service_id),
   })
-  const day = useDayTimes({ slug, serviceId: line.service_id, providers: team.data ?? NOBODY, date })
+  const addonMinutes = line.addons.reduce((minutes, { duration }) => minutes + (Number(duration) || 0), 0)
+  const providers = team.data ?? NOBODY
+  const day = useDayTimes({ slug, serviceId: line.service_id, providers, date, addonMinutes })
 
   function choose(chosen: MergedTimeSlot, provider: TimeProvider) {
     const moment = bookingMoment(chosen, provider)

@@ -130,7 +130,8 @@ describe.each([
     expect(readCart(SLUG)).toMatchObject([{ date: '2026-03-06', start_time: '15:00', addons, artist_id: ELIAS }])
     expect(screen.queryByText(/no longer available/)).toBeNull()
 
-    await user.click(await button(label))
+    await waitFor(() => expect(screen.getByRole('button', { name: label })).toHaveFocus())
+    await user.keyboard('{Enter}')
     await waitFor(() => expect(pays ? openCheckouts(backend) : bookings(backend).slice(1)).toHaveLength(1))
   })
 })

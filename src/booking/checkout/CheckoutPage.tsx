@@ -1,7 +1,7 @@
 import Box from '@mui/material/Box'
 import Card from '@mui/material/Card'
 import Typography from '@mui/material/Typography'
-import { lazy, Suspense } from 'react'
+import { lazy, Suspense, useRef } from 'react'
 import { LoadingRows } from '../../core/ui/LoadingRows'
 import { isProductLine, isServiceLine } from '../basket/cartLine'
 import { useCart } from '../basket/cartStore'
@@ -57,6 +57,7 @@ export function CheckoutPage({ slug, settings, isTitled, onSuccess, onBack, onRe
     if (client) change({ name: client.name, email: client.email })
     endSession()
   })
+  const button = useRef<HTMLButtonElement>(null)
   useChosenTime(slug, choice, (text) => explain(text, { isAnswer: false }))
   const holds = useHolds(slug, holdMinutes, {
     isPaused: isSubmitting,
@@ -70,6 +71,12 @@ export function CheckoutPage({ slug, settings, isTitled, onSuccess, onBack, onRe
   const shippingRate = delivery.rates.selected
   const totals = checkoutTotals(lines, { tipsOffered, shippingRate })
   const way = submitWay(checkoutPaymentMode(settings, lines), lines, totals.total)
+
+  /** What the client has answered is gone, with its buttons: the next step is to try again. */
+  function goOn() {
+    dismiss()
+    requestAnimationFrame(() => button.current?.focus())
+  }
 
   async function order() {
     const refusal = submitRefusal({ slug, way, lines, total: totals.total, paymentsEnabled })
@@ -128,7 +135,7 @@ export function CheckoutPage({ slug, settings, isTitled, onSuccess, onBack, onRe
               </Box>
             </Suspense>
           )}
-          {problem && <CheckoutProblemAlert key={problem.text} slug={slug} problem={problem} onMoved={dismiss} />}
+          {problem && <CheckoutProblemAlert key={problem.text} slug={slug} problem={problem} onMoved={goOn} />}
           {lines.length > 0 && (
             <SubmitCard
               slug={slug}
@@ -144,6 +151,7 @@ export function CheckoutPage({ slug, settings, isTitled, onSuccess, onBack, onRe
               }}
               deliveryProblem={delivery.problem}
               isSubmitting={isSubmitting}
+              button={button}
               onSubmit={() => void order()}
             />
           )}

@@ -40,12 +40,7 @@ export function CheckoutProblemAlert({ slug, problem: { text, takenIds, isAnswer
   }
 
   return (
-    <Alert
-      ref={message}
-      severity="error"
-      tabIndex={-1}
-      sx={{ fontFamily: 'inherit', whiteSpace: 'pre-line', scrollMarginTop: 96 }}
-    >
+    <Alert ref={message} severity="error" tabIndex={-1} sx={{ whiteSpace: 'pre-line', scrollMarginTop: 96 }}>
       {text}
       {taken.length > 0 && (
         <Box sx={{ display: 'flex', flexWrap: 'wrap', gap: 1, mt: 2 }}>

@@ -3,6 +3,7 @@ import Button from '@mui/material/Button'
 import { useLocation, useNavigate } from 'react-router'
 import { embedQuery } from '../../core/hosts/embed'
 import { siteAddress } from '../../public_site/shared/siteAddress'
+import { useWayBack } from '../shared/useWayBack'
 import { AddonPicker } from './AddonPicker'
 
 interface Props {
@@ -15,20 +16,14 @@ interface Props {
 
 /** The ways out of the checkout, and what can still be added. */
 export function CheckoutSteps({ slug, currency, hasServices, onRequestAddService, onBack }: Props) {
-  const { search, key } = useLocation()
+  const { search } = useLocation()
   const navigate = useNavigate()
   const { homeHref } = siteAddress(slug)
+  const goBack = useWayBack(slug)
 
   function addService() {
     onRequestAddService?.()
     navigate(`${homeHref}?page=services-classic${embedQuery(search).replace('?', '&')}`)
-  }
-
-  function goBack() {
-    if (onBack) onBack()
-    // Whoever came by a link has no earlier page of this site.
-    else if (key === 'default') navigate(`${homeHref}${embedQuery(search)}`)
-    else navigate(-1)
   }
 
   return (
@@ -37,7 +32,7 @@ export function CheckoutSteps({ slug, currency, hasServices, onRequestAddService
         Add Another Service
       </Button>
       {hasServices && <AddonPicker slug={slug} currency={currency} />}
-      <Button onClick={goBack}>Back</Button>
+      <Button onClick={onBack ?? goBack}>Back</Button>
     </Box>
   )
 }

@@ -3,6 +3,7 @@ import Box from '@mui/material/Box'
 import Button from '@mui/material/Button'
 import Card from '@mui/material/Card'
 import Typography from '@mui/material/Typography'
+import type { RefObject } from 'react'
 import { LoadingRows } from '../../core/ui/LoadingRows'
 import { type CartLine, isPackageLine } from '../basket/cartLine'
 import { ClientDetails, type Guest, isGuestKnown } from './ClientDetails'
@@ -24,6 +25,7 @@ interface Props {
   /** Why the goods cannot be sent yet. */
   deliveryProblem: string
   isSubmitting: boolean
+  button: RefObject<HTMLButtonElement | null>
   onSubmit: () => void
 }
 
@@ -48,6 +50,7 @@ export function SubmitCard(props: Props) {
         </Box>
       )}
       <Button
+        ref={props.button}
         variant="contained"
         size="large"
         startIcon={way === 'book' ? undefined : <LockOutlined />}

@@ -2,12 +2,11 @@ import Card from '@mui/material/Card'
 import Typography from '@mui/material/Typography'
 import { useQuery } from '@tanstack/react-query'
 import { formatInZone } from '../../core/dates/formatInZone'
-import { LoadingRows } from '../../core/ui/LoadingRows'
 import { type ClientPackage, clientPackagesApi } from '../checkout/clientPackages'
 import { useBookingChanged } from './bookings/useClientBookings'
 import { creditsText, packageState } from './packageTexts'
-import { ClientFailure } from './ui/ClientFailure'
-import { type Column, RecordTable } from './ui/RecordTable'
+import { RecordList } from './ui/RecordList'
+import type { Column } from './ui/RecordTable'
 import { StatusChip } from './ui/StatusChip'
 
 const columns: Column<ClientPackage>[] = [
@@ -31,22 +30,16 @@ export function ClientPackagesTab({ slug }: { slug: string }) {
       <Typography component="h1" variant="h5">
         My Packages
       </Typography>
-      <ClientFailure
+      <RecordList
         slug={slug}
-        error={packages.error}
-        fallback="Unable to load packages."
-        onRetry={packages.refetch}
+        load={packages}
+        loadingText="Loading packages…"
+        failureText="Unable to load packages."
+        label="My Packages"
+        columns={columns}
+        rowKey={({ id }) => id}
+        emptyText="No packages found."
       />
-      {packages.isLoading && <LoadingRows label="Loading packages…" />}
-      {packages.data && (
-        <RecordTable
-          label="My Packages"
-          columns={columns}
-          rows={packages.data}
-          rowKey={({ id }) => id}
-          emptyText="No packages found."
-        />
-      )}
     </Card>
   )
 }

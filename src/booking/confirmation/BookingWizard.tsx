@@ -91,6 +91,7 @@ export function BookingWizard({ companySlug: slug, preselect }: Props) {
           serviceId={service.id}
           artistId={provider.id}
           departmentId={new URLSearchParams(search).get('department_id') ?? ''}
+          startDate={slot.date}
           onSlotSelect={chooseTime}
         />
       )

@@ -18,6 +18,7 @@ import type { PublicBookingConfirmation } from './bookingRecords'
 import { LinkedPage } from './LinkedPage'
 import { linkedVisit } from './linkedVisit'
 import { Outcome } from './Outcome'
+import { ShownTime } from './ShownTime'
 import { isCompleteLink, useAppointmentLink } from './useAppointmentLink'
 import { useOnce } from './useOnce'
 import { Waiting } from './Waiting'
@@ -133,13 +134,7 @@ function CancelForm({ link, booking, isBusy, onCancel }: FormProps) {
           Service: <strong>{service || '(unknown)'}</strong>
         </Typography>
         <Typography>
-          Date & Time:{' '}
-          <bdi>
-            <strong>
-              {shown.date} • {shown.time}
-            </strong>
-          </bdi>{' '}
-          <em>({shown.zone})</em>
+          Date & Time: <ShownTime {...shown} />
         </Typography>
       </div>
       {policy.length > 0 && (

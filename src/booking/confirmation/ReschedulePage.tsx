@@ -5,7 +5,7 @@ import Card from '@mui/material/Card'
 import Typography from '@mui/material/Typography'
 import { useQuery } from '@tanstack/react-query'
 import { useState } from 'react'
-import { useLocation, useNavigate } from 'react-router'
+import { useNavigate } from 'react-router'
 import { useEmbedParams, withEmbedQuery } from '../../core/hosts/embed'
 import type { ApiError } from '../../core/http/apiClient'
 import { errorMessage } from '../../core/http/errorMessage'
@@ -19,9 +19,11 @@ import { SlotPickerCalendar, todayIn } from '../../services/shared/SlotPickerCal
 import { SlotPickerChips } from '../../services/shared/SlotPickerChips'
 import { isSlotBookable } from '../../services/shared/slotRules'
 import { newVisit, providerSlotsQuery } from '../shared/providerSlots'
+import { useWayBack } from '../shared/useWayBack'
 import { type AppointmentLink, appointmentLinkApi } from './appointmentLinkApi'
 import { LinkedPage } from './LinkedPage'
 import { type LinkedVisit, linkedVisit } from './linkedVisit'
+import { ShownTime } from './ShownTime'
 import { isCompleteLink, useAppointmentLink } from './useAppointmentLink'
 import { useOnce } from './useOnce'
 
@@ -69,9 +71,9 @@ const NO_MARKS: ReadonlySet<string> = new Set()
 
 function TimeChoice({ link, visit }: { link: AppointmentLink; visit: LinkedVisit }) {
   const { slug, bookingId, token } = link
-  const { basePath, homeHref } = siteAddress(slug)
+  const { basePath } = siteAddress(slug)
   const navigate = useNavigate()
-  const { key } = useLocation()
+  const goBack = useWayBack(slug)
   const embed = useEmbedParams()
 
   const { serviceId, providerId, shown } = visit
@@ -116,13 +118,7 @@ function TimeChoice({ link, visit }: { link: AppointmentLink; visit: LinkedVisit
           Reschedule — {visit.service || 'Service'}
         </Typography>
         <Typography sx={{ mt: 1 }}>
-          Current time:{' '}
-          <bdi>
-            <strong>
-              {shown.date} • {shown.time}
-            </strong>
-          </bdi>{' '}
-          <em>({shown.zone})</em>
+          Current time: <ShownTime {...shown} />
         </Typography>
       </div>
       <SlotPickerCalendar date={date} today={today} freeDates={NO_MARKS} onSelect={openDay} />
@@ -155,8 +151,7 @@ function TimeChoice({ link, visit }: { link: AppointmentLink; visit: LinkedVisit
         <Button variant="contained" size="large" disabled={saving.isPending} onClick={confirm}>
           {saving.isPending ? 'Saving…' : 'Confirm new slot'}
         </Button>
-        {/* Whoever came by a link has no earlier page of this site. */}
-        <Button size="large" onClick={() => (key === 'default' ? navigate(homeHref) : navigate(-1))}>
+        <Button size="large" onClick={goBack}>
           Back
         </Button>
       </Box>

@@ -42,7 +42,7 @@ test.each([
   await click(user, 'Back')
 
   await click(user, 'Edit time')
-  await user.click(await screen.findByRole('gridcell', { name: /Mar 12/ }))
+  expect(await screen.findByRole('gridcell', { name: /Mar 12/, selected: true })).toBeVisible()
   await click(user, '14:30')
   await click(user, 'Continue')
   expect(await screen.findByText(/^2:30 PM –/)).toBeVisible()

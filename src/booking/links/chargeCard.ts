@@ -1,5 +1,5 @@
 import type { CardForm, PaymentAnswer } from '../../core/platform/payments'
-import { isPaid, type PreparedPayment, readPayment, returnAddress, startedPayment } from './startedPayment'
+import { isMade, isPaid, type PreparedPayment, readPayment, returnAddress, startedPayment } from './startedPayment'
 
 const UNCLEAR =
   'We could not hear whether your card was charged. Please try again: your card will not be charged a second time.'
@@ -25,7 +25,7 @@ export async function chargeCard(form: CardForm, prepared: PreparedPayment, { pa
 
   const isLost = error && (!error.type || error.type.startsWith('api_'))
   if (!payment || isLost) throw new Error(UNCLEAR)
-  if (!error) throw new Error(`Payment status: ${payment.status || 'unknown'}`)
+  if (!error || isMade(payment)) throw new Error(`Payment status: ${payment.status || 'unknown'}`)
   startedPayment.forget(page)
   throw new Error(error.message || 'Payment confirmation failed.')
 }

@@ -59,7 +59,8 @@ export function withoutReturn(query: URLSearchParams): URLSearchParams {
 export const isPaid = (payment: CardPayment | null | undefined): boolean =>
   payment?.status?.toLowerCase() === 'succeeded'
 
-const isMade = (payment: CardPayment | undefined) => isPaid(payment) || payment?.status === 'processing'
+/** Whether a payment has moved the money or may still do so: asking for another one would charge twice. */
+export const isMade = (payment: CardPayment | undefined) => isPaid(payment) || payment?.status === 'processing'
 
 /** What the provider knows of a payment; nothing for one that it does not know. */
 export async function readPayment({ account, secret }: PreparedPayment): Promise<CardPayment | undefined> {

@@ -239,6 +239,24 @@ describe('a tip', () => {
     expect(backend.seen(CHARGE)).toHaveLength(1)
   })
 
+  test('that the bank is still working on is not asked for again', async () => {
+    const { backend, press } = await openLink(TIP)
+    const payment = { id: 'pi_slow', status: 'processing', amount: 500 }
+    await press('Continue to Payment')
+    await press('Accepted')
+    backend.failNext(CHARGE, 200, payment)
+    await press('Pay Tip')
+    expect(await screen.findByText('Payment status: processing')).toBeVisible()
+    backend.failNext(CHARGE, 409, { error: 'Not now.', payment })
+    await press('Pay Tip')
+    await waitFor(() => expect(backend.seen(CHARGE)).toHaveLength(2))
+    expect(await screen.findByRole('alert')).toHaveTextContent('Payment status: processing')
+    cleanup()
+    backend.failNext('POST /card-payments/read', 200, payment)
+    render(<App />)
+    expect(await screen.findByText(/no need to pay again/)).toBeVisible()
+  })
+
   test('is not asked for a second time', async () => {
     await openLink(TIP, { prepare: charged('tip', 500) })
     expect(await screen.findByText(/already left a tip/)).toBeVisible()

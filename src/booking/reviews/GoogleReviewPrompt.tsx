@@ -106,7 +106,8 @@ const FloatingPrompt = ({ href, onDismiss }: { href: string; onDismiss: () => vo
       position: 'fixed',
       zIndex: 'speedDial',
       left: { xs: 8, sm: 14, lg: 24 },
-      bottom: { xs: 14, sm: 82, lg: 24 },
+      // On a phone there is no room beside the chat assistant's button.
+      bottom: { xs: 'calc(14px + var(--assistant-room, 0px))', sm: 82, lg: 24 },
       display: 'grid',
       justifyItems: 'start',
       gap: 1,

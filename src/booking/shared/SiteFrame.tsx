@@ -1,5 +1,7 @@
 import Box from '@mui/material/Box'
 import { type ReactNode, use } from 'react'
+import { useLocation } from 'react-router'
+import { isInsideFrame } from '../../core/hosts/embed'
 import { PublicPageShell } from '../../public_site/shared/PublicPageShell'
 import { PublicSiteContext } from '../../public_site/shared/PublicSiteContext'
 
@@ -10,14 +12,13 @@ interface Props {
   children: ReactNode
 }
 
-const isInsideFrame = () => window.self !== window.top
-
 /** A page about the tenant's services in the tenant's site. A page that another one hosts stands in the frame of that one. */
 export function SiteFrame({ slug, isFullWidth = false, children }: Props) {
+  const hasGutter = isInsideFrame(useLocation().search) && !isFullWidth
   if (use(PublicSiteContext)) return children
   return (
     <PublicPageShell activeKey="__services" slugOverride={slug}>
-      {isInsideFrame() && !isFullWidth ? <Box sx={{ px: { xs: 1.5, sm: 3 }, pt: 1 }}>{children}</Box> : children}
+      {hasGutter ? <Box sx={{ px: { xs: 1.5, sm: 3 }, pt: 1 }}>{children}</Box> : children}
     </PublicPageShell>
   )
 }

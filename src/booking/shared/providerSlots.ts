@@ -28,6 +28,8 @@ export interface SlotQuestion {
   departmentId?: number | string | null
   /** The length of the service in minutes, for answers that do not tell it. */
   duration?: number | null
+  /** What chosen add-ons add to that length. */
+  addonMinutes?: number
 }
 
 const listOf = (value: unknown): PublicAvailabilitySlot[] => (Array.isArray(value) ? value : [])
@@ -45,6 +47,7 @@ const asBooked = (slot: PublicAvailabilitySlot): PublicAvailabilitySlot => ({ ..
 export function readAvailability(
   answer: AvailabilityAnswer | null,
   duration?: number | null,
+  addonMinutes = 0,
 ): PublicAvailabilitySlot[] {
   const slots = listOf(Array.isArray(answer?.slots) ? answer.slots : answer?.times)
   const booked = listOf(answer?.booked)
@@ -54,7 +57,7 @@ export function readAvailability(
   const collides = (slot: PublicAvailabilitySlot) => {
     if (slot.mode === 'group' && Number.isFinite(slot.seats_left) && Number(slot.seats_left) > 0) return false
     const start = startOf(slot)
-    const end = slot.end_utc ? timeOf(slot.end_utc) : start + length
+    const end = (slot.end_utc ? timeOf(slot.end_utc) : start + length) + addonMinutes * 60_000
     return busy.some(([from, to]) => start < to && end > from)
   }
   const times = new Map(slots.map((slot) => [slotKey(slot), collides(slot) ? asBooked(slot) : slot]))
@@ -85,7 +88,7 @@ export async function loadProviderSlots(
   question: SlotQuestion,
   signal?: AbortSignal,
 ): Promise<PublicAvailabilitySlot[]> {
-  const { slug, serviceId, providerId, date, departmentId, duration } = question
+  const { slug, serviceId, providerId, date, departmentId, duration, addonMinutes } = question
   const common = {
     service_id: serviceId,
     date,
@@ -97,7 +100,7 @@ export async function loadProviderSlots(
   }
   const ask = async (path: string, params: object) => {
     const options = { params, signal, noAuth: true, noCompanyHeader: true }
-    return readAvailability(await bodyOf(apiClient.get<AvailabilityAnswer>(path, options)), duration)
+    return readAvailability(await bodyOf(apiClient.get<AvailabilityAnswer>(path, options)), duration, addonMinutes)
   }
   const first = await ask(publicPath(slug, 'availability'), { artist_id: providerId, ...common }).catch(() => null)
   if (first?.length) return first
@@ -117,9 +120,18 @@ export const newVisit = (): number => ++visits
 
 /** The same as a query. A page keeps each day for a minute, so that going back to one shows it at once. */
 export const providerSlotsQuery = (visit: number, question: SlotQuestion) => {
-  const { slug, serviceId, providerId, date, departmentId } = question
+  const { slug, serviceId, providerId, date, departmentId, addonMinutes } = question
   return queryOptions({
-    queryKey: ['provider-slots', visit, slug, String(serviceId), String(providerId), date, departmentId || ''],
+    queryKey: [
+      'provider-slots',
+      visit,
+      slug,
+      String(serviceId),
+      String(providerId),
+      date,
+      departmentId || '',
+      addonMinutes || 0,
+    ],
     queryFn: ({ signal }) => loadProviderSlots(question, signal),
     staleTime: 60_000,
     gcTime: 60_000,

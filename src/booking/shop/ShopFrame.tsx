@@ -2,6 +2,8 @@ import Box from '@mui/material/Box'
 import GlobalStyles from '@mui/material/GlobalStyles'
 import { useQuery } from '@tanstack/react-query'
 import type { CSSProperties, ReactNode } from 'react'
+import { useLocation } from 'react-router'
+import { isInsideFrame } from '../../core/hosts/embed'
 import { publicSiteApi } from '../../core/http/endpoints/publicSiteApi'
 import { type PageStyle, pageBackgroundStyle } from '../../public_site/shared/pageStyle'
 import { readablePageVars } from '../../public_site/shared/readablePageVars'
@@ -19,10 +21,14 @@ interface Props {
   children: ReactNode
 }
 
-/** A page of the shop in the tenant's site: its header, menu and footer, and the look of its pages. */
+/**
+ * A page of the shop in the tenant's site: its header, menu and footer, and the look of its pages. Inside another website,
+ * that one has them.
+ */
 export function ShopFrame({ slug, activeKey, isHosted = false, pageStyle, children }: Props) {
   const hasFrame = Boolean(slug) && !isHosted
   const site = useSiteShell(hasFrame ? slug : '')
+  const isFramed = isInsideFrame(useLocation().search)
   if (!hasFrame) {
     const look = pageStyle && ({ ...readablePageVars(pageStyle), ...pageBackgroundStyle(pageStyle) } as CSSProperties)
     return (
@@ -32,7 +38,14 @@ export function ShopFrame({ slug, activeKey, isHosted = false, pageStyle, childr
     )
   }
   return (
-    <SiteShell slug={slug} activeKey={activeKey} initialSite={site} wrapChildrenInContainer={false}>
+    <SiteShell
+      slug={slug}
+      activeKey={activeKey}
+      initialSite={site}
+      wrapChildrenInContainer={false}
+      hideHeader={isFramed}
+      hideFooter={isFramed}
+    >
       <SiteLook style={pageStyle ?? shopPageStyle(site)} />
       <Box className="page-scope" sx={{ minHeight: '70vh' }}>
         {children}

@@ -30,6 +30,12 @@ export function readEmbedState(search: string): EmbedState {
 
 export const useEmbedParams = (): EmbedState => readEmbedState(useLocation().search)
 
+/** Whether the page stands in a frame of another page. The query may deny it; it cannot claim it. */
+export function isInsideFrame(search: string): boolean {
+  const embed = new URLSearchParams(search).get('embed')?.toLowerCase() ?? ''
+  return window.self !== window.top && !['0', 'false'].includes(embed)
+}
+
 /** A query that keeps the embed parameters, without "?". */
 export function withEmbedQuery(search: string, { isEmbed, primary, text }: EmbedState): string {
   const query = new URLSearchParams(search)

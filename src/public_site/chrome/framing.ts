@@ -1,13 +1,5 @@
 import { cssValue } from '../../core/safety/css'
 
-const isFramed = () => window.self !== window.top
-
-/** Whether the page stands in a frame of another page. The query may deny it; it cannot claim it. */
-export function isInsideFrame(search: string): boolean {
-  const embed = new URLSearchParams(search).get('embed')?.toLowerCase() ?? ''
-  return isFramed() && !['0', 'false'].includes(embed)
-}
-
 const QUERY_COLOURS = {
   h: '--page-heading-color',
   b: '--page-body-color',

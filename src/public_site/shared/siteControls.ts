@@ -1,4 +1,4 @@
-import type { CSSObject, Theme, ThemeOptions } from '@mui/material/styles'
+import { alpha, type CSSObject, type Theme, type ThemeOptions } from '@mui/material/styles'
 import { ownColour } from '../../core/theme/ownColour'
 
 interface Control {
@@ -45,13 +45,13 @@ const ownShades = (control: Control): CSSObject => {
   }
 }
 
-const notice = (control: Control, ground: string): CSSObject => ({
+const notice = (control: Control, ground: string, sign = FILL): CSSObject => ({
   ...inherited,
   backgroundColor: ground,
   color: TEXT,
   borderRadius: 'var(--page-card-radius, 12px)',
   border: `1px solid ${EDGE}`,
-  '& .MuiAlert-icon': { color: FILL },
+  '& .MuiAlert-icon': { color: sign },
   '& a': { color: `var(--page-link-color, ${ink(control)})`, textDecoration: 'underline' },
 })
 
@@ -120,7 +120,9 @@ export const siteControls: ThemeOptions['components'] = {
       root: (control) => {
         const { severity } = control.ownerState
         if (severity === 'info') return notice(control, 'var(--page-alert-info-bg, rgba(15,23,42,0.04))')
-        return severity === 'warning' ? notice(control, 'var(--page-alert-warn-bg, rgba(255,193,7,0.12))') : {}
+        if (severity === 'warning') return notice(control, 'var(--page-alert-warn-bg, rgba(255,193,7,0.12))')
+        const { main, text } = control.theme.palette[severity === 'error' ? 'error' : 'success']
+        return notice(control, alpha(main, 0.12), text)
       },
     },
   },

@@ -36,6 +36,8 @@ export interface SlotPickerProps {
   serviceId?: Id
   departmentId?: Id
   serviceName?: string
+  /** The day to open with, when it is still to come; else it is today. */
+  startDate?: string
   /** Takes the chosen time; without it the tenant's booking page opens. */
   onSlotSelect?: (slot: ChosenSlot) => void
   autoSelectFirstTime?: boolean
@@ -49,7 +51,14 @@ export function SlotPickerPanel({ autoSelectFirstTime = true, autoScrollToTimes 
   const artistId = given.artistId ?? route.employeeId ?? route.artistId ?? ''
   const serviceId = given.serviceId ?? route.serviceId ?? ''
   const departmentId = given.departmentId ?? route.departmentId ?? ''
-  const picker = useSlotPicker({ slug, artistId, serviceId, departmentId, autoSelectFirstTime })
+  const picker = useSlotPicker({
+    slug,
+    artistId,
+    serviceId,
+    departmentId,
+    startDate: given.startDate,
+    autoSelectFirstTime,
+  })
   const { date, slots, chosen, zone } = picker
 
   const navigate = useNavigate()

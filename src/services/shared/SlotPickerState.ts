@@ -20,6 +20,7 @@ interface Question {
   artistId: Id
   serviceId: Id
   departmentId: Id
+  startDate?: string
   autoSelectFirstTime: boolean
 }
 
@@ -42,9 +43,9 @@ async function ownTimes(): Promise<ReadonlySet<string>> {
 }
 
 /** What one slot picker knows and what the visitor has chosen in it. */
-export function useSlotPicker({ slug, artistId, serviceId, departmentId, autoSelectFirstTime }: Question) {
+export function useSlotPicker({ slug, artistId, serviceId, departmentId, startDate = '', ...options }: Question) {
   const [visit] = useState(newVisit)
-  const [openedDay, setOpenedDay] = useState('')
+  const [openedDay, setOpenedDay] = useState(startDate)
   const [pickedTime, setPickedTime] = useState('')
   const isComplete = Boolean(slug && artistId && serviceId)
 
@@ -55,7 +56,8 @@ export function useSlotPicker({ slug, artistId, serviceId, departmentId, autoSel
   )
   const knownZone = ofService?.find(({ timezone }) => timezone)?.timezone
   const today = todayIn(knownZone)
-  const date = openedDay || today
+  const isAhead = openedDay > today
+  const date = isAhead ? openedDay : today
 
   const isSettled = useIsSettled(date)
   const day = useQuery({
@@ -77,7 +79,7 @@ export function useSlotPicker({ slug, artistId, serviceId, departmentId, autoSel
 
   const isOpen = (slot: PublicAvailabilitySlot) => !isOwn(slot) && !isGroupSlotFull(slot)
   const picked = slots.find((slot) => slot.start_time === pickedTime && isOpen(slot))
-  const first = autoSelectFirstTime ? slots.find(isOpen) : undefined
+  const first = options.autoSelectFirstTime ? slots.find(isOpen) : undefined
 
   return {
     date,

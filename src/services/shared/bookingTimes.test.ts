@@ -2,6 +2,7 @@ import { beforeEach, describe, expect, test, vi } from 'vitest'
 import {
   appointmentMoment,
   formatIsoInViewerZone,
+  formatIsoMediumWithSeconds,
   formatLongDate,
   formatPickerDate,
   formatSlotInViewerZone,
@@ -71,6 +72,8 @@ test.each([
   // The back end's timestamps are UTC unless they say otherwise.
   ['Asia/Tokyo', () => formatIsoInViewerZone('2025-03-07 14:30:00'), /^2025-03-07 23:30 /],
   ['Asia/Tokyo', () => formatIsoInViewerZone(''), /^$/],
+  ['Asia/Tokyo', () => formatIsoMediumWithSeconds('2025-03-07T14:30:05Z'), /^Mar 7, 2025, 11:30:05.PM$/],
+  ['Asia/Tokyo', () => formatIsoMediumWithSeconds('someday'), /^someday$/],
   [
     'Asia/Tokyo',
     () => formatTimestampInZone('2025-03-07T14:30:00-05:00', undefined, 'America/Toronto'),

@@ -112,5 +112,11 @@ export const formatTimestampInZone = (
   zone?: MaybeText,
 ): string => (timestamp ? write(readTimestamp(timestamp), zone, pattern) : '')
 
+/** An instant for lists of events, in the browser's zone and way of writing: "Mar 7, 2025, 2:30:05 PM". */
+export function formatIsoMediumWithSeconds(timestamp: MaybeText): string {
+  const style = { calendar, dateStyle: 'medium', timeStyle: 'medium', timeZone: viewerTimezone() } as const
+  return (timestamp && readTimestamp(timestamp)?.toLocaleString(undefined, style)) || (timestamp ?? '')
+}
+
 export const formatIsoInViewerZone = (timestamp: MaybeText, pattern = 'yyyy-LL-dd HH:mm (ZZZZ)'): string =>
   formatTimestampInZone(timestamp, pattern)

@@ -57,18 +57,9 @@ export function ClientNotificationsTab({ slug }: { slug: string }) {
   return (
     <Box sx={{ display: 'grid', gap: 2 }}>
       <Box sx={{ display: 'flex', flexWrap: 'wrap', alignItems: 'center', gap: 1 }}>
-        <Typography component="h1" variant="h5" sx={{ flex: '1 1 auto' }}>
+        <Typography component="h1" variant="h5" sx={{ flex: 1 }}>
           Notifications
         </Typography>
-        {Object.entries(FILTERS).map(([value, label]) => (
-          <Chip
-            key={value}
-            label={label}
-            color={value === filter ? 'primary' : 'default'}
-            aria-pressed={value === filter}
-            onClick={() => setFilter(value as NotificationFilter)}
-          />
-        ))}
         <Tooltip title="Refresh">
           <IconButton aria-label="Refresh" onClick={() => list.refetch()}>
             <RefreshOutlined />
@@ -79,6 +70,17 @@ export function ClientNotificationsTab({ slug }: { slug: string }) {
             <DoneAllOutlined />
           </IconButton>
         </Tooltip>
+        <Box sx={{ display: 'flex', gap: 1, flexBasis: { xs: '100%', sm: 'auto' } }}>
+          {Object.entries(FILTERS).map(([value, label]) => (
+            <Chip
+              key={value}
+              label={label}
+              color={value === filter ? 'primary' : 'default'}
+              aria-pressed={value === filter}
+              onClick={() => setFilter(value as NotificationFilter)}
+            />
+          ))}
+        </Box>
       </Box>
       <ClientFailure slug={slug} error={list.error} fallback="Failed to load notifications" onRetry={list.refetch} />
       <ClientFailure slug={slug} error={action.error} fallback={`Failed to ${action.variables?.act}`} />

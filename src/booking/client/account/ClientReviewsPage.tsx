@@ -8,12 +8,11 @@ import Typography from '@mui/material/Typography'
 import { useQuery } from '@tanstack/react-query'
 import { useState } from 'react'
 import { formatInZone } from '../../../core/dates/formatInZone'
-import { LoadingRows } from '../../../core/ui/LoadingRows'
 import { type PublicReview, ratingText, reviewsApi } from '../../reviews/reviews'
 import { ClientPage } from '../ClientPage'
 import { ClientFailure } from '../ui/ClientFailure'
-import { LongTable } from '../ui/LongTable'
-import { type Column, RecordTable } from '../ui/RecordTable'
+import { RecordList } from '../ui/RecordList'
+import type { Column } from '../ui/RecordTable'
 import { useAction } from '../ui/useAction'
 
 /** Reviews of one tenant, and a plain form for a new one. */
@@ -48,19 +47,17 @@ function PublishedReviews({ slug }: { slug: string }) {
       <Typography component="h2" variant="h6">
         Previous Reviews
       </Typography>
-      <ClientFailure slug={slug} error={load.error} fallback="Could not load the reviews." onRetry={load.refetch} />
-      {load.isLoading && <LoadingRows label="Loading the reviews" />}
-      {load.data && (
-        <LongTable>
-          <RecordTable
-            label="Previous Reviews"
-            columns={columns}
-            rows={load.data}
-            rowKey={({ id }) => id}
-            emptyText="No reviews yet."
-          />
-        </LongTable>
-      )}
+      <RecordList
+        slug={slug}
+        load={load}
+        loadingText="Loading the reviews"
+        failureText="Could not load the reviews."
+        label="Previous Reviews"
+        columns={columns}
+        rowKey={({ id }) => id}
+        emptyText="No reviews yet."
+        hasGround
+      />
     </Box>
   )
 }

@@ -2,12 +2,10 @@ import DownloadOutlined from '@mui/icons-material/DownloadOutlined'
 import Button from '@mui/material/Button'
 import IconButton from '@mui/material/IconButton'
 import { useMemo, useState } from 'react'
-import { LoadingRows } from '../../../core/ui/LoadingRows'
 import { notify } from '../../../core/ui/notify'
 import { ClientPage } from '../ClientPage'
-import { ClientFailure } from '../ui/ClientFailure'
-import { LongTable } from '../ui/LongTable'
-import { type Column, RecordTable } from '../ui/RecordTable'
+import { RecordList } from '../ui/RecordList'
+import type { Column } from '../ui/RecordTable'
 import { useAction } from '../ui/useAction'
 import { BookingStatusChip } from './BookingStatusChip'
 import { type ClientPortalBooking, providerOf, serviceOf, shownTimes } from './clientBooking'
@@ -30,19 +28,17 @@ function BookingHistory({ slug }: { slug: string }) {
   const columns = useMemo(() => historyColumns(setOpenId), [])
   return (
     <>
-      <ClientFailure slug={slug} error={load.error} fallback="Could not load your bookings." onRetry={load.refetch} />
-      {load.isLoading && <LoadingRows label="Loading your bookings" rows={6} />}
-      {load.data && (
-        <LongTable>
-          <RecordTable
-            label="My Bookings"
-            columns={columns}
-            rows={load.data}
-            rowKey={({ id }) => id}
-            emptyText="No bookings found."
-          />
-        </LongTable>
-      )}
+      <RecordList
+        slug={slug}
+        load={load}
+        loadingText="Loading your bookings"
+        failureText="Could not load your bookings."
+        label="My Bookings"
+        columns={columns}
+        rowKey={({ id }) => id}
+        emptyText="No bookings found."
+        hasGround
+      />
       {open && <HistoryDialog slug={slug} row={open} onCancelled={markCancelled} onClose={() => setOpenId(null)} />}
     </>
   )

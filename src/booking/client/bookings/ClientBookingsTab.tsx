@@ -5,12 +5,11 @@ import Tab from '@mui/material/Tab'
 import Tabs from '@mui/material/Tabs'
 import Typography from '@mui/material/Typography'
 import { useMemo, useState } from 'react'
-import { LoadingRows } from '../../../core/ui/LoadingRows'
 import { ClientOrdersPanel } from '../orders/ClientOrdersPanel'
 import { useClientOrders } from '../orders/useClientOrders'
-import { ClientFailure } from '../ui/ClientFailure'
 import { DangerButton } from '../ui/DangerButton'
-import { type Column, RecordTable } from '../ui/RecordTable'
+import { RecordList } from '../ui/RecordList'
+import type { Column } from '../ui/RecordTable'
 import { BookingDialog } from './BookingDialog'
 import { BookingStatusChip } from './BookingStatusChip'
 import { CancelDialog } from './CancelDialog'
@@ -50,18 +49,17 @@ function BookingsPanel({ slug }: { slug: string }) {
 
   return (
     <>
-      <ClientFailure slug={slug} error={load.error} fallback="Could not load your bookings." onRetry={load.refetch} />
-      {load.isLoading && <LoadingRows label="Loading your bookings" />}
-      {load.data && (
-        <RecordTable
-          label="Bookings"
-          columns={columns}
-          rows={load.data}
-          rowKey={({ id }) => id}
-          emptyText="No bookings found."
-          pageSize={5}
-        />
-      )}
+      <RecordList
+        slug={slug}
+        load={load}
+        loadingText="Loading your bookings"
+        failureText="Could not load your bookings."
+        label="Bookings"
+        columns={columns}
+        rowKey={({ id }) => id}
+        emptyText="No bookings found."
+        pageSize={5}
+      />
       {open && (
         <BookingDialog
           key={open.id}

@@ -7,13 +7,13 @@ import { formatInZone } from '../../../core/dates/formatInZone'
 import { apiClient } from '../../../core/http/apiClient'
 import { pathSegment } from '../../../core/http/endpoints/requestParts'
 import { ConfirmDialog } from '../../../core/ui/ConfirmDialog'
-import { LoadingRows } from '../../../core/ui/LoadingRows'
 import { notify } from '../../../core/ui/notify'
 import { formatDollars } from '../../../services/shared/money'
 import { appointmentLinkApi, type BookingPayment } from '../../confirmation/appointmentLinkApi'
 import { paymentStatusChipColor } from '../../shared/paymentStatus'
 import { ClientFailure } from '../ui/ClientFailure'
-import { type Column, RecordTable } from '../ui/RecordTable'
+import { RecordList } from '../ui/RecordList'
+import type { Column } from '../ui/RecordTable'
 import { StatusChip } from '../ui/StatusChip'
 import { useAction } from '../ui/useAction'
 
@@ -78,22 +78,16 @@ export function PaymentHistory({ slug, appointmentId, currency, canRefund = fals
       <Typography component="h3" variant="subtitle1" sx={{ fontWeight: 700 }}>
         Payment History
       </Typography>
-      <ClientFailure
+      <RecordList
         slug={slug}
-        error={payments.error}
-        fallback="⚠️ Failed to load payment history."
-        onRetry={payments.refetch}
+        load={payments}
+        loadingText="Loading payments"
+        failureText="⚠️ Failed to load payment history."
+        label="Payment History"
+        columns={canRefund ? columns : columns.slice(0, -1)}
+        rowKey={({ id }) => String(id)}
+        emptyText="🚫 No payment records available for this booking."
       />
-      {payments.isLoading && <LoadingRows label="Loading payments" rows={2} />}
-      {payments.data && (
-        <RecordTable
-          label="Payment History"
-          columns={canRefund ? columns : columns.slice(0, -1)}
-          rows={payments.data}
-          rowKey={({ id }) => String(id)}
-          emptyText="🚫 No payment records available for this booking."
-        />
-      )}
       {refunded && (
         <ConfirmDialog
           open

@@ -1,11 +1,10 @@
 import Button from '@mui/material/Button'
 import type { UseQueryResult } from '@tanstack/react-query'
 import { lazy, Suspense, useState } from 'react'
-import { LoadingRows } from '../../../core/ui/LoadingRows'
 import { formatPortalCurrency, titleCaseSnake } from '../../../public_site/shared/portalFormat'
 import { clientPaymentColor } from '../bookings/clientBooking'
-import { ClientFailure } from '../ui/ClientFailure'
-import { type Column, RecordTable } from '../ui/RecordTable'
+import { RecordList } from '../ui/RecordList'
+import type { Column } from '../ui/RecordTable'
 import { StatusChip } from '../ui/StatusChip'
 import { timeText } from '../ui/timeText'
 import { type ClientPortalOrder, fulfillmentColor, orderNumber } from './clientOrder'
@@ -19,7 +18,7 @@ interface Props {
 
 /** The products that the client has ordered from the tenant. */
 export function ClientOrdersPanel({ slug, orders }: Props) {
-  const [openId, setOpenId] = useState<number | null>(null)
+  const [open, setOpen] = useState<ClientPortalOrder | null>(null)
   const columns: Column<ClientPortalOrder>[] = [
     { label: 'Order', cell: orderNumber },
     { label: 'Created', cell: ({ created_at }) => timeText(created_at) },
@@ -50,7 +49,7 @@ export function ClientOrdersPanel({ slug, orders }: Props) {
       label: 'Actions',
       isAction: true,
       cell: (order) => (
-        <Button size="small" onClick={() => setOpenId(order.id)} aria-label={`View order ${orderNumber(order)}`}>
+        <Button size="small" onClick={() => setOpen(order)} aria-label={`View order ${orderNumber(order)}`}>
           View
         </Button>
       ),
@@ -59,26 +58,18 @@ export function ClientOrdersPanel({ slug, orders }: Props) {
 
   return (
     <>
-      <ClientFailure
+      <RecordList
         slug={slug}
-        error={orders.error}
-        fallback="Could not load your product orders."
-        onRetry={orders.refetch}
+        load={orders}
+        loadingText="Loading your orders"
+        failureText="Could not load your product orders."
+        label="Orders"
+        columns={columns}
+        rowKey={({ id }) => id}
+        emptyText="No orders found."
+        pageSize={5}
       />
-      {orders.isLoading && <LoadingRows label="Loading your orders" />}
-      {orders.data && (
-        <RecordTable
-          label="Orders"
-          columns={columns}
-          rows={orders.data}
-          rowKey={({ id }) => id}
-          emptyText="No orders found."
-          pageSize={5}
-        />
-      )}
-      <Suspense>
-        {openId !== null && <OrderDialog key={openId} slug={slug} id={openId} onClose={() => setOpenId(null)} />}
-      </Suspense>
+      <Suspense>{open && <OrderDialog slug={slug} row={open} onClose={() => setOpen(null)} />}</Suspense>
     </>
   )
 }

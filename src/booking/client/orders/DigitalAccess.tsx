@@ -24,7 +24,7 @@ export function DigitalAccess({ slug, orderId }: { slug: string; orderId: number
   const queries = useQueryClient()
   const queryKey = ['digital-access', slug, orderId]
   const access = useQuery({ queryKey, queryFn: () => clientOrdersApi.digitalAccess(slug, orderId) })
-  if (access.data && !access.data.has_digital_access) return null
+  if (access.isSuccess && !access.data?.has_digital_access) return null
 
   const replace = (changed: ClientDigitalAccess) =>
     queries.setQueryData<DigitalAccessAnswer>(queryKey, (answer) => ({

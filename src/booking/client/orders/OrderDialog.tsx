@@ -20,17 +20,19 @@ import { ShipmentDetails } from './ShipmentDetails'
 
 interface Props {
   slug: string
-  id: number
+  /** The order as the list has it. */
+  row: ClientPortalOrder
   onClose: () => void
 }
 
 /** One order: what was bought, where it is, and the digital goods that came with it. */
-export function OrderDialog({ slug, id, onClose }: Props) {
+export function OrderDialog({ slug, row, onClose }: Props) {
+  const { id } = row
   const details = useQuery({ queryKey: ['client-order', slug, id], queryFn: () => clientOrdersApi.read(slug, id) })
   const order = details.data
   return (
     <Dialog open onClose={onClose} maxWidth="md" fullWidth aria-labelledby="order-details">
-      <DialogTitle id="order-details">Order {order ? orderNumber(order) : `#${id}`}</DialogTitle>
+      <DialogTitle id="order-details">Order {orderNumber(order ?? row)}</DialogTitle>
       <DialogContent sx={{ display: 'grid', gap: 3 }}>
         {details.isLoading && <LoadingRows label="Loading the order" rows={6} height={32} />}
         <ClientFailure

@@ -11,7 +11,7 @@ export interface Column<Row> {
   isAction?: boolean
 }
 
-interface Props<Row> {
+export interface RecordTableProps<Row> {
   /** What is listed, for those who cannot see it. */
   label: string
   columns: Column<Row>[]
@@ -27,7 +27,7 @@ const BLOCK = 20
 const WIDE = '@container (min-width: 640px)'
 
 /** Records as a table, or as cards where the room is narrow. */
-export function RecordTable<Row>({ label, columns, rows, rowKey, emptyText, pageSize }: Props<Row>) {
+export function RecordTable<Row>({ label, columns, rows, rowKey, emptyText, pageSize }: RecordTableProps<Row>) {
   const [size, setSize] = useState(pageSize)
   const [page, setPage] = useState(0)
   const lastPage = size ? Math.max(0, Math.ceil(rows.length / size) - 1) : 0
@@ -81,7 +81,7 @@ export function RecordTable<Row>({ label, columns, rows, rowKey, emptyText, page
   )
 }
 
-interface BlockProps<Row> extends Pick<Props<Row>, 'columns' | 'rows' | 'rowKey'> {
+interface BlockProps<Row> extends Pick<RecordTableProps<Row>, 'columns' | 'rows' | 'rowKey'> {
   isFirst: boolean
 }
 

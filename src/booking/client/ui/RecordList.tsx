@@ -1,0 +1,26 @@
+import type { UseQueryResult } from '@tanstack/react-query'
+import { LoadingRows } from '../../../core/ui/LoadingRows'
+import { ClientFailure } from './ClientFailure'
+import { LongTable } from './LongTable'
+import { RecordTable, type RecordTableProps } from './RecordTable'
+
+interface Props<Row> extends Omit<RecordTableProps<Row>, 'rows'> {
+  slug: string
+  load: UseQueryResult<Row[]>
+  loadingText: string
+  failureText: string
+  /** Gives the table a ground of its own, where it stands in no card. */
+  hasGround?: boolean
+}
+
+/** A table of records that are loaded, and what there is to say while they are not there. */
+export function RecordList<Row>({ slug, load, loadingText, failureText, hasGround, ...table }: Props<Row>) {
+  const records = load.data && <RecordTable {...table} rows={load.data} />
+  return (
+    <>
+      <ClientFailure slug={slug} error={load.error} fallback={failureText} onRetry={load.refetch} />
+      {load.isLoading && <LoadingRows label={loadingText} />}
+      {records && hasGround ? <LongTable>{records}</LongTable> : records}
+    </>
+  )
+}

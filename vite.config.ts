@@ -36,6 +36,8 @@ export default defineConfig({
     watch: { ignored: ['**/.check/**', '**/.screens/**'] },
   },
   preview: { host: '127.0.0.1', port: appPort, strictPort: true, allowedHosts: true, proxy },
+  // Every screen's packages are prepared at the start: one found later would reload the page under the developer's hands.
+  optimizeDeps: { entries: ['index.html', 'src/**/*.{ts,tsx}', '!src/**/*.test.{ts,tsx}', '!src/testing/**'] },
   build: { target: 'es2022', sourcemap: false, chunkSizeWarningLimit: 800 },
   test: {
     environment: 'jsdom',

@@ -50,8 +50,5 @@ export const redirect = (path: string, to: string): RedirectEntry => ({ path, to
 
 export const guarded = <E extends RouteEntry>(entry: E): E => ({ ...entry, guarded: true })
 
-/** The same entry under several paths. */
-export const under = (paths: string[], make: (path: string) => RouteEntry): RouteEntry[] => paths.map(make)
-
 export const withSession = ({ token }: AppState) => ({ token })
 export const ofTenant = ({ slugOverride }: AppState) => ({ slugOverride })

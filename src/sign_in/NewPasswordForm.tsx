@@ -3,7 +3,9 @@ import Button from '@mui/material/Button'
 import Link from '@mui/material/Link'
 import { useEffect, useState } from 'react'
 import { Link as RouterLink } from 'react-router'
+import { localStore } from '../core/storage'
 import type { ResetMode } from './resetMode'
+import { SESSION_NEEDED } from './SessionNeeded'
 import { accountApi } from './shared/accountApi'
 import { ClosingLine } from './shared/ClosingLine'
 import { FormSection } from './shared/FormSection'
@@ -31,7 +33,9 @@ export function NewPasswordForm({ mode }: { mode: ResetMode }) {
   function problem(): string {
     if (isTemporary && !current) return 'Current (temporary) password is required.'
     if (!password || !confirmation) return 'Please enter and confirm your new password.'
-    return password === confirmation ? '' : 'Passwords do not match.'
+    if (password !== confirmation) return 'Passwords do not match.'
+    // The user may have signed out in another tab.
+    return mode.kind === 'token' || localStore.get('token') ? '' : SESSION_NEEDED
   }
   async function save() {
     const { message } =

@@ -65,3 +65,12 @@ test('without a session or a link there is nothing to change', async () => {
   expect(await screen.findByRole('alert')).toHaveTextContent('sign in first or ask for a reset link')
   expect(screen.queryByLabelText(/^New Password/)).not.toBeInTheDocument()
 })
+
+test('nothing is sent for somebody who has signed out in another tab', async () => {
+  const { user, backend } = await renderApp('/reset-password', { as: 'client' })
+  await screen.findByLabelText(/^New Password/)
+  localStorage.removeItem('token')
+  await setPassword(user, 'quiet-harbour')
+  expect(await screen.findByRole('alert')).toHaveTextContent('sign in first')
+  expect(backend.seen('POST /change-password')).toEqual([])
+})

@@ -27,6 +27,7 @@ test.each([
 test.each([
   ['/a', { view: 'CompanyProfile', company_id: '' }, '/a?view=CompanyProfile'],
   ['/a?b=1', { c: 'x y', d: 0, e: false }, '/a?b=1&c=x+y&d=0&e=false'],
+  ['/a#top', { b: 1 }, '/a?b=1#top'],
   ['/a', { b: null, c: undefined }, '/a'],
 ])('%s with %j is %s', (path, params, result) => expect(appendQueryParams(path, params)).toBe(result))
 

@@ -7,7 +7,8 @@ export function appendQueryParams(path: string, params: Record<string, unknown> 
   for (const [name, value] of Object.entries(params))
     if (value !== null && value !== undefined && value !== '') query.set(name, String(value))
   const text = query.toString()
-  return text ? `${path}${path.includes('?') ? '&' : '?'}${text}` : path
+  const [, address = '', fragment = ''] = path.match(/^([^#]*)(.*)$/s) ?? []
+  return text ? `${address}${address.includes('?') ? '&' : '?'}${text}${fragment}` : path
 }
 
 /** The client's home, on the tenant's site when one is known. */

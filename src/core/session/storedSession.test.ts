@@ -1,5 +1,5 @@
 import { expect, test, vi } from 'vitest'
-import { localStore } from '../storage'
+import { localStore, sessionStore } from '../storage'
 import { clearSession, storeSession } from './storedSession'
 
 const stored = () => Object.fromEntries(Object.entries(localStorage))
@@ -11,6 +11,13 @@ test('a new session leaves nothing of the earlier account, and signing out keeps
   expect(stored()).toEqual({ token: 'new', role: 'client', timezone: 'Asia/Tokyo', site: 'bella' })
   clearSession()
   expect(stored()).toEqual({ timezone: 'Asia/Tokyo', site: 'bella' })
+})
+
+test('a guest who signs in keeps what they have typed into a checkout', () => {
+  localStore.set('checkout_product_delivery_prefill', '{}')
+  sessionStore.set('checkout_draft', '{}')
+  storeSession({ token: 'new', role: 'client' })
+  expect([stored().checkout_product_delivery_prefill, sessionStore.get('checkout_draft')]).toEqual(['{}', '{}'])
 })
 
 test('a full storage keeps nobody half signed in', () => {

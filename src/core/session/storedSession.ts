@@ -14,11 +14,12 @@ export interface NewSession {
  * then not signed in.
  */
 export function storeSession({ token, role, timezone, site }: NewSession): boolean {
-  clearSession()
+  // What a guest has typed into a checkout stays theirs when they sign in.
+  if (localStore.get('token')) forgetToken()
   // It may be another account, of another company.
-  localStore.remove('company_id')
+  localStore.remove('clientToken', 'company_id')
   if (!localStore.set('token', token) || !localStore.set('role', role)) {
-    clearSession()
+    localStore.remove('token', 'role')
     return false
   }
   if (timezone) localStore.set('timezone', timezone)

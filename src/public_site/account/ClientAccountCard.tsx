@@ -61,7 +61,8 @@ export function ClientAccountCard({ slug = '' }: { slug?: string }) {
           sx={{ mb: 2 }}
           onChange={(_event, next) => {
             setTab(next)
-            account.refuse('')
+            setCode('')
+            account.restart()
           }}
         >
           <Tab value="login" label="Login" />

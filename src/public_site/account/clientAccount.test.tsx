@@ -114,3 +114,14 @@ test('the card asks for the agreement before anything else', async () => {
   await user.click(screen.getByRole('button', { name: 'Create account' }))
   expect(screen.getByText('All fields are required.')).toBeVisible()
 })
+
+test('whoever gave the card another address than meant can begin again', async () => {
+  const { user, backend } = await renderApp('/login', { host: 'sunrise-studio.test' })
+  backend.failNext('POST /login', 200, { message: 'We sent a code.' })
+  await user.type(await screen.findByLabelText('Email'), 'wrong@example.test')
+  await user.click(screen.getByRole('button', { name: 'Login' }))
+  expect(await screen.findByLabelText(/^One-time Passcode/)).toBeVisible()
+  await user.click(screen.getByRole('tab', { name: 'Sign Up' }))
+  await user.click(screen.getByRole('tab', { name: 'Login' }))
+  expect(screen.getByLabelText('Email')).toHaveValue('wrong@example.test')
+})

@@ -73,6 +73,12 @@ export function useClientAccount(slug: string, onSignedIn: (token: string) => vo
     codeSentTo,
     refuse: setError,
 
+    /** Back to the fields, for whoever typed another address than meant. */
+    restart: () => {
+      setError('')
+      setCodeSentTo('')
+    },
+
     login: (credentials: ClientCredentials, withoutToken = 'Login failed.') =>
       attempt(
         () => signIn(credentials, withoutToken),

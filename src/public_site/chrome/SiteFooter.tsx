@@ -22,7 +22,11 @@ export function SiteFooter({ chrome, editing }: Props) {
   const { footer, footerLogo, title, themeOverrides, hrefOf, usable } = chrome
   if (!footer) return null
 
-  const background = cssValue(footer.bg) ?? cssValue(themeOverrides.footer?.background) ?? '#0f172a'
+  const background =
+    cssValue(footer.bg) ??
+    cssValue(themeOverrides.footer?.background) ??
+    cssValue(chrome.pageVars?.['--page-secondary-bg']) ??
+    '#0f172a'
   const text = readableColor(
     cssValue(footer.text_color) ?? cssValue(themeOverrides.footer?.text) ?? contrastTextColor(background),
     background,

@@ -40,6 +40,6 @@ export function framedPageStyle(pages: SitePage[], nav: NavOverrides, activeKey:
   const home = extractPageStyle(homePage(pages) ?? pages[0])
   return {
     background: own && pageBackgroundStyle(own),
-    vars: isFilled(own ?? home) ? readablePageVars((own ?? home) as PageStyle) : {},
+    vars: [own, home].filter(isFilled).map(readablePageVars).find(isFilled) ?? {},
   }
 }

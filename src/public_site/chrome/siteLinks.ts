@@ -17,6 +17,10 @@ export const loginHref = (address: SiteAddress) => ofSite('/login', address)
 export const portalHref = (address: SiteAddress) =>
   address.isCustomDomain ? '/?page=my-bookings' : ofSite('/dashboard', address)
 
+/** A link without a slash in front is a page's name, unless it goes on as a path; its query and fragment stay its own. */
+const bareLink = (text: string) =>
+  /^[^?#]*\//.test(text) ? `/${text}` : `?page=${text.replace(/^[^?#]+/, (name) => encodeURIComponent(name))}`
+
 /** Where a link leads that the site's owner typed: a page's slug, a path, a query or a whole address. */
 export function resolveNavHref(link: unknown, address: SiteAddress, pages: SitePage[]): string {
   const text = typeof link === 'string' ? link.trim() : ''
@@ -30,8 +34,9 @@ export function resolveNavHref(link: unknown, address: SiteAddress, pages: SiteP
   if (name === 'dashboard') return ofSite('/dashboard', address)
 
   const [, slug, rest = ''] = text.match(/^\/([^/?#]+)(.*)$/) ?? []
-  if (slug && slug.toLowerCase() === address.siteSlug.toLowerCase()) return address.basePath + rest || '/'
-  return resolvePublicHref(address.pathSlug, /^[?/]/.test(text) ? text : `?page=${encodeURIComponent(text)}`, pages)
+  if (slug && slug.toLowerCase() === address.siteSlug.toLowerCase())
+    return `${rest.startsWith('/') ? address.basePath : address.homeHref}${rest}`
+  return resolvePublicHref(address.pathSlug, /^[?/]/.test(text) ? text : bareLink(text), pages)
 }
 
 /** The name of the page that a link of the site leads to; nothing for a link that leaves it or stays on the page. */

@@ -11,8 +11,10 @@ export function InAppLinks({ children }: { children: ReactNode }) {
   const embed = useEmbedParams()
 
   function follow(event: MouseEvent) {
-    const href = (event.target as Element).closest('a')?.getAttribute('href')
-    const wantsNewTab = event.button !== 0 || event.metaKey || event.ctrlKey || event.shiftKey || event.altKey
+    const link = (event.target as Element).closest('a')
+    const href = link?.getAttribute('href')
+    const hasModifier = event.metaKey || event.ctrlKey || event.shiftKey || event.altKey
+    const wantsNewTab = event.button !== 0 || hasModifier || link?.target === '_blank'
     if (!href || !isInsideApp(href) || wantsNewTab || event.defaultPrevented) return
     event.preventDefault()
     navigate(keepEmbedMode(href, embed))

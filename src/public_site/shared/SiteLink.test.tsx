@@ -2,6 +2,7 @@ import { render, screen } from '@testing-library/react'
 import userEvent from '@testing-library/user-event'
 import { MemoryRouter, useLocation } from 'react-router'
 import { expect, test } from 'vitest'
+import { InAppLinks } from './InAppLinks'
 import { SiteLink } from './SiteLink'
 
 function Address() {
@@ -40,4 +41,19 @@ test.each([
   )
   expect(screen.getByRole('link')).toHaveAttribute('href', href)
   expect(screen.getByRole('link')).toHaveAttribute('rel', 'noopener noreferrer')
+})
+
+test('a link that opens beside the page leaves the page where it is', async () => {
+  render(
+    <MemoryRouter initialEntries={['/acme']}>
+      <InAppLinks>
+        <SiteLink to="/acme?page=team" target="_blank">
+          Go
+        </SiteLink>
+      </InAppLinks>
+      <Address />
+    </MemoryRouter>,
+  )
+  await userEvent.click(screen.getByRole('link'))
+  expect(screen.getByRole('status')).toHaveTextContent(/^\/acme$/)
 })

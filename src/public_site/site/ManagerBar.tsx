@@ -29,7 +29,8 @@ interface Props {
   settings: SiteSettings | null
   onSettings: (settings: SiteSettings) => void
   onPublished: () => void
-  servicesHref: string
+  /** Where the site shows its services; absent when its owner has made no page for them. */
+  servicesHref?: string
   height: number
 }
 
@@ -133,7 +134,7 @@ export function ManagerBar({ company, settings, onSettings, onPublished, service
           </MenuItem>
         ))}
       </Menu>
-      {hostedScreens.ServicesPageSection && (
+      {servicesHref && (
         <Button component={SiteLink} to={servicesHref}>
           View Services
         </Button>

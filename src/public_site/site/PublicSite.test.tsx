@@ -69,6 +69,31 @@ test('a long page comes by itself, once, and is kept from search engines when it
   expect(backend.seen('GET /api/public/sunrise-studio/page/long')).toHaveLength(1)
 })
 
+test('an address that names no page shows the home page, also when that comes by itself', async () => {
+  const sections = Array.from({ length: 30 }, (_, index) => text(`Part ${index}`))
+  const prepare = (sandbox: Sandbox) => {
+    const home = sandbox.store
+      .table('site_pages')
+      .find((page) => page.company_id === SUNRISE && page.is_homepage === true)
+    sandbox.store.table('site_pages').update(home?.id ?? 0, { content: { sections } })
+    siteKeeper(sandbox).publish(SUNRISE)
+  }
+  await renderApp('/sunrise-studio?page=long-gone', { prepare })
+  expect(await heading('Part 29')).toBeVisible()
+})
+
+test('the reviews are there although the words around them did not come', async () => {
+  const prepare = (sandbox: Sandbox) => {
+    const pages = sandbox.store.table('site_pages')
+    for (const { id } of pages.list(({ slug }) => slug === 'reviews')) pages.remove(id)
+    siteKeeper(sandbox).publish(SUNRISE)
+    sandbox.faults.failNext('GET /api/public/sunrise-studio/page/reviews', 500)
+  }
+  const { backend } = await renderApp('/sunrise-studio?page=reviews', { prepare })
+  expect(await screen.findByRole('heading', { name: 'What clients are saying' })).toBeVisible()
+  expect(backend.seen('GET /api/public/sunrise-studio/page/reviews')).toHaveLength(1)
+})
+
 test('a post has a page, a title and a date of its own', async () => {
   const posts = [{ title: 'Good Morning!', date: '2026-01-09', body: '<p>Hello.</p><script>alert(1)</script>' }]
   const blog = { slug: 'blog', title: 'Blog', content: { sections: [{ type: 'blogList', props: { posts } }] } }

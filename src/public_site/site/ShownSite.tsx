@@ -49,7 +49,8 @@ export function ShownSite({ address, content }: Props) {
   const isManager = canEditSite(company)
   const { settings, setSettings } = useManagerSettings(company?.id, isManager)
   const working = settings as PublicSiteShell | null
-  const { page, sections, override, style, servicesHref } = useShownPage({ address, website, settings, pages })
+  const shown = useShownPage({ address, website, settings, pages })
+  const { page, sections, override, style, servicesHref, hasServicesPage } = shown
 
   const hasHero = !override && startsWithHero(sections)
   const chrome = useSiteChrome({
@@ -82,7 +83,7 @@ export function ShownSite({ address, content }: Props) {
               settings={settings}
               onSettings={setSettings}
               onPublished={content.reload}
-              servicesHref={servicesHref}
+              servicesHref={hasServicesPage ? servicesHref : undefined}
               height={BAR_HEIGHT}
             />
           )}

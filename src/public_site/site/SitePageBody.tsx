@@ -23,10 +23,12 @@ interface Props {
 export function SitePageBody({ page, sections, style, siteSlug, isLoading, error, onRetry }: Props) {
   const { body, afterReviews, footer } = useMemo(() => groupSections(sections, style), [sections, style])
   const { PublicReviewsPage } = hostedScreens
+  const isReviews = page.slug.toLowerCase() === 'reviews'
   const layout = (page.layout || labPageMeta(page).layout) === 'full' ? 'full' : 'boxed'
 
   if (isLoading) return <LoadingPage />
-  if (error)
+  // The reviews are there whether or not somebody wrote something around them.
+  if (error && !isReviews)
     return (
       <Container maxWidth="sm" sx={{ py: 8 }}>
         <FailureAlert error={error} fallback="This page could not be loaded." onRetry={onRetry} />
@@ -35,9 +37,7 @@ export function SitePageBody({ page, sections, style, siteSlug, isLoading, error
   return (
     <>
       {body && <PageRenderer hasPageTitle sections={body} layout={layout} />}
-      {PublicReviewsPage && page.slug.toLowerCase() === 'reviews' && (
-        <PublicReviewsPage slug={siteSlug} disableShell compact />
-      )}
+      {PublicReviewsPage && isReviews && <PublicReviewsPage slug={siteSlug} disableShell compact />}
       {afterReviews && <PageRenderer sections={afterReviews} layout={layout} />}
       {footer && <PageRenderer sections={footer} layout={layout} />}
     </>

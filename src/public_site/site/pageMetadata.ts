@@ -1,5 +1,7 @@
+import { safeMediaUrl } from '../../core/safety/links'
 import { stripHtmlTags } from '../shared/richText'
 import type { SiteAddress } from '../shared/siteAddress'
+import { labPageSections } from '../shared/sitePages'
 import type { SitePage, SiteSection } from '../shared/siteRecords'
 import type { SiteSeoSettings } from '../shared/websiteSettings'
 import { type BlogPost, blogPostSlug } from './blogPosts'
@@ -83,7 +85,7 @@ export function pageMetadata(described: Described) {
     stripHtmlTags(post?.excerpt),
     page?.seo_description,
     seo.metaDescription,
-    sectionSummaryText(sections),
+    sectionSummaryText(sections.length ? sections : labPageSections(page)),
     `Explore services from ${siteTitle}.`,
   )
   const shared = {
@@ -95,14 +97,16 @@ export function pageMetadata(described: Described) {
       seo.ogDescription,
       description,
     ),
-    image: firstText(
-      post?.og_image_url,
-      post?.ogImageUrl,
-      post?.coverImage,
-      post?.image,
-      page?.og_image_url,
-      seo.ogImage,
-      logo,
+    image: safeMediaUrl(
+      firstText(
+        post?.og_image_url,
+        post?.ogImageUrl,
+        post?.coverImage,
+        post?.image,
+        page?.og_image_url,
+        seo.ogImage,
+        logo,
+      ),
     ),
   }
   const canonical = canonicalAddress(described)

@@ -1,3 +1,4 @@
+import { safeMediaUrl } from '../../core/safety/links'
 import type { PageStyle } from '../shared/pageStyle'
 import { labPageSections } from '../shared/sitePages'
 import type { PublicSiteShell, SitePage } from '../shared/siteRecords'
@@ -61,4 +62,4 @@ export const siteSeo = (settings: SiteSettings | null, website: PublicWebsite): 
   settings?.seo ?? website.seo ?? website.settings?.seo ?? {}
 
 export const siteFavicon = ({ favicon_url, website_setting, settings }: PublicWebsite): string =>
-  favicon_url || website_setting?.favicon_url || settings?.favicon_url || ''
+  safeMediaUrl(favicon_url || website_setting?.favicon_url || settings?.favicon_url)

@@ -71,6 +71,7 @@ test.each([
 
 test.each([
   ['<a href="/{{slug}}?page=a">', '<a href="/acme?page=a">', '<a href="/?page=a">'],
+  ['<a href="/{{ slug }}/reviews">', '<a href="/acme/reviews">', '<a href="/reviews">'],
   ['<a href="/%7b%7b%20Slug %7D%7D/jobs">', '<a href="/acme/jobs">', '<a href="/jobs">'],
   [
     '<iframe src="/dashboard?embed=0">',

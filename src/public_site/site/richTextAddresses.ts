@@ -1,7 +1,7 @@
 import { appOrigin } from '../../core/hosts/origins'
 import type { SiteAddress } from '../shared/siteAddress'
 
-const PLACEHOLDER = /(?:\{\{|%7b%7b)(?:\s|%20)*slug(?:\s|%20)*(?:\}\}|%7d%7d)/gi
+const PLACEHOLDER = /(\/?)(?:\{\{|%7b%7b)(?:\s|%20)*slug(?:\s|%20)*(?:\}\}|%7d%7d)(?=(\/?))/gi
 const FRAME_SOURCE = /(<iframe\b[^>]*\ssrc=")([^"]*)(")/gi
 
 /** Whether a frame shows a page of the application: only those need to know whose site they stand in. */
@@ -24,9 +24,10 @@ function frameSource(source: string, { homeHref, siteSlug }: SiteAddress): strin
 /** Puts the site's own address into a text that was written before anybody knew it. */
 export const withSiteAddresses = (html: string, address: SiteAddress): string =>
   html
-    .replace(PLACEHOLDER, address.pathSlug)
-    // Without a slug, "/{{slug}}/services" would begin like the address of another host.
-    .replace(/((?:href|src)=")\/\/(?=services|book|products|basket|jobs|checkout|\?)/gi, '$1/')
+    // Without a slug, one slash goes too: "//services" would be the address of another host.
+    .replace(PLACEHOLDER, (_, before: string, after: string) =>
+      address.pathSlug || !after ? before + address.pathSlug : '',
+    )
     .replace(FRAME_SOURCE, (_, before: string, source: string, after: string) => {
       return before + frameSource(source, address) + after
     })

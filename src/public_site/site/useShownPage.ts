@@ -27,12 +27,14 @@ export function useShownPage({ address, website, settings, pages }: Source) {
   const isClient = isClientSignedIn()
   const defaultStyle = defaultPageStyle(settings, website)
   const nav = siteNavOverrides(settings as PublicSiteShell | null, website)
-  const servicesHref = `${address.homeHref}?page=${encodeURIComponent(servicesPageSlug(nav, pages))}`
+  const services = servicesPageSlug(nav, pages)
+  const servicesHref = `${address.homeHref}?page=${encodeURIComponent(services)}`
+  const hasServicesPage = pages.some(({ slug }) => slug.toLowerCase() === services.toLowerCase())
 
   return useMemo(() => {
     const page = selectPublicPage(pages, name) as SitePage
     const plan = resolvePageRender(page, { pages, address, post, isClient, servicesHref, defaultStyle })
     const style = plan.styleProps ?? pageStyleFromSections(page) ?? defaultStyle
-    return { page, sections: plan.sections, override: plan.renderOverride, style, servicesHref }
-  }, [pages, name, address, post, isClient, servicesHref, defaultStyle])
+    return { page, sections: plan.sections, override: plan.renderOverride, style, servicesHref, hasServicesPage }
+  }, [pages, name, address, post, isClient, servicesHref, hasServicesPage, defaultStyle])
 }

@@ -5,7 +5,7 @@ import { publicSiteApi } from '../../core/http/endpoints/publicSiteApi'
 import type { SiteAddress } from '../shared/siteAddress'
 import type { SitePage } from '../shared/siteRecords'
 import { loadSite } from '../shared/siteRequest'
-import { policyTitles, selectedPageSlug, siteStyle } from './pageSelection'
+import { homePageOf, policyTitles, selectedPageSlug, selectPublicPage, siteStyle } from './pageSelection'
 import { hasSections, type PublicWebsite, websitePages, withPage } from './publicWebsite'
 
 type PageAnswer = { page?: SitePage | null } & Partial<SitePage>
@@ -17,14 +17,25 @@ async function fetchPage({ siteSlug, isCustomDomain }: SiteAddress, slug: string
   return page?.slug ? (page as SitePage) : null
 }
 
-/** The page of this name, or the policy that stands in for it. */
+/** The page of this name, or the one that stands in for it. */
 async function findPage(address: SiteAddress, slug: string, pages: SitePage[]): Promise<SitePage | null> {
-  if (!Object.hasOwn(policyTitles, slug)) return fetchPage(address, slug)
-  const own = await fetchPage(address, slug).catch(() => null)
-  return own ?? (await import('./policyPages')).buildPolicyPage(slug, siteStyle(pages))
+  if (Object.hasOwn(policyTitles, slug)) {
+    const own = await fetchPage(address, slug).catch(() => null)
+    return own ?? (await import('./policyPages')).buildPolicyPage(slug, siteStyle(pages))
+  }
+  const home = homePageOf(pages)
+  // An address that names no page shows the home page, whose content may not have come either.
+  if (!home || hasSections(home) || selectPublicPage(pages, slug) !== home) return fetchPage(address, slug)
+  const named = home.slug.toLowerCase() === slug ? null : await fetchPage(address, slug).catch(ignoreMissing)
+  return named ?? fetchPage(address, home.slug)
 }
 
 const isMissing = (failure: unknown) => (failure as ApiError | null)?.response?.status === 404
+
+function ignoreMissing(failure: unknown): null {
+  if (isMissing(failure)) return null
+  throw failure
+}
 
 /** The tenant's website, and the content of the page that is asked for when the website came without it. */
 export function useSiteContent(address: SiteAddress, pageName: string) {

@@ -38,9 +38,15 @@ test('by keyboard from the services to the booking of a time', async ({ page, ba
   await page.getByRole('button', { name: 'Check Availability' }).focus()
   await page.keyboard.press('Enter')
   await expect(page.getByRole('dialog')).toBeVisible()
+  // Any key tells the dialog that its visitor is busy there, so that it does not lead them on to today's times.
+  await page.keyboard.press('Shift')
   await page.getByRole('gridcell', { selected: true }).focus()
-  await page.keyboard.press('PageDown')
-  await page.keyboard.press('ArrowDown')
+  // Which days are free depends on today: walk on from it to the next one.
+  const freeDay = page.getByRole('gridcell', { name: /times available/, selected: false }).and(page.locator(':focus'))
+  await expect(async () => {
+    if (!(await freeDay.isVisible())) await page.keyboard.press('ArrowRight')
+    await expect(freeDay).toBeVisible({ timeout: 500 })
+  }).toPass()
   await page.keyboard.press('Enter')
   await expect(page.getByRole('button', { name: /^Select / }).first()).toBeVisible()
   await expect(page.getByRole('button', { name: /^Select / }).and(page.locator(':focus'))).toBeVisible()

@@ -9,6 +9,7 @@ test.each([
   [' /services ', '/services'],
   ['?page=about', '?page=about'],
   ['#team', '#team'],
+  ['/api/website/media/file/1/prices.pdf', `${apiBaseUrl}/api/website/media/file/1/prices.pdf`],
   ['mailto:hello@example.test', 'mailto:hello@example.test'],
   ['tel:+1 604 555 0100', 'tel:+1 604 555 0100'],
   ['javascript:alert(1)', '#'],

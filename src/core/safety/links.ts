@@ -1,4 +1,4 @@
-import { absoluteMediaUrl } from '../http/endpoints/mediaItem'
+import { absoluteMediaUrl, isMediaPath } from '../http/endpoints/mediaItem'
 
 /** Judges relative addresses alike wherever the page runs; the native shell has a scheme of its own. */
 const SOMEWHERE = 'https://somewhere.invalid'
@@ -21,7 +21,11 @@ const LINKED = ['http:', 'https:', 'mailto:', 'tel:']
 export const isSafeLink = (link: unknown): link is string => LINKED.includes(parse(link)?.url.protocol ?? '')
 
 /** The link as it may stand in a page; "#" in place of one that is missing or may not be opened. */
-export const safeHref = (link: unknown): string => (isSafeLink(link) ? link.trim() : '#')
+export function safeHref(link: unknown): string {
+  if (!isSafeLink(link)) return '#'
+  const href = link.trim()
+  return isMediaPath(href) ? absoluteMediaUrl(href) : href
+}
 
 /** A path or query of this application, which opens without loading the page anew. */
 export function isInsideApp(href: string): boolean {

@@ -20,10 +20,13 @@ export interface MediaItem {
 
 const MEDIA_PATH = '/api/website/media/'
 
+/** A file of a company's media library, which the back end serves. */
+export const isMediaPath = (url: string) => url.startsWith(MEDIA_PATH)
+
 /** The media library lies on the back end; any other root path belongs to the page's own host. */
 export function absoluteMediaUrl(url: string): string {
   if (!url.startsWith('/') || url.startsWith('//')) return url
-  return `${url.startsWith(MEDIA_PATH) ? apiBaseUrl.replace(/\/$/, '') : window.location.origin}${url}`
+  return `${isMediaPath(url) ? apiBaseUrl.replace(/\/$/, '') : window.location.origin}${url}`
 }
 
 /** Where a file of the company's media library is served. */

@@ -1,13 +1,6 @@
-import { type RouteEntry, redirect, screen, unbuilt } from './entries'
+import { type RouteEntry, redirect, screen, unbuilt, withSession } from './entries'
 
-export const homeRoutes: RouteEntry[] = [
-  screen(
-    '/',
-    'HomeRoute',
-    () => import('../HomeRoute'),
-    ({ token }) => ({ token }),
-  ),
-]
+export const homeRoutes: RouteEntry[] = [screen('/', 'HomeRoute', () => import('../HomeRoute'), withSession)]
 
 /** The platform's marketing site, framed by its layout. */
 export const marketingRoutes: RouteEntry[] = [

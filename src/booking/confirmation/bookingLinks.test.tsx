@@ -1,37 +1,20 @@
 import { screen, waitFor, within } from '@testing-library/react'
 import { describe, expect, test, vi } from 'vitest'
 import type { Sandbox } from '../../../sandbox/core/backend'
+import { bookGuestFacial } from '../../testing/guestFacial'
 import { renderApp } from '../../testing/renderApp'
 
 const SITE = '/sunrise-studio'
 const PAGE = 'appointment-reschedule/9000?token=secret'
 
 /** A facial with Amira on the Sunday on which the clocks change: at 11 in Toronto, at 8 in Vancouver. */
-function bookFacial({ store }: Sandbox) {
-  const bookings = store.table('bookings')
+function bookFacial(sandbox: Sandbox) {
+  const bookings = sandbox.store.table('bookings')
   for (const { id } of bookings.list(({ provider_id }) => provider_id === 4)) bookings.remove(id)
-  bookings.insert({
-    id: 9000,
-    company_id: 1,
-    service_id: 8,
-    provider_id: 4,
-    account_id: null,
-    client_name: 'Vera Guest',
-    client_email: 'vera@guests.test',
+  bookGuestFacial(sandbox, {
     start: '2026-03-08T15:00:00.000Z',
     end: '2026-03-08T16:00:00.000Z',
-    busy_until: '2026-03-08T16:00:00.000Z',
     status: 'booked',
-    payment_status: 'unpaid',
-    client_package_id: null,
-    addon_ids: [],
-    coupon_code: null,
-    price: 95,
-    discount: 0,
-    tip: 0,
-    paid: 0,
-    token: 'secret',
-    group: null,
     created_at: '2026-03-01T15:00:00.000Z',
   })
 }

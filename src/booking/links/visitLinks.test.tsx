@@ -5,6 +5,7 @@ import type { StoredPayment } from '../../../sandbox/links/data'
 import { App } from '../../app/App'
 import { browser } from '../../core/platform/browser'
 import { sessionStore } from '../../core/storage'
+import { bookGuestFacial } from '../../testing/guestFacial'
 import { renderApp } from '../../testing/renderApp'
 
 const SITE = '/sunrise-studio'
@@ -16,33 +17,13 @@ const CHARGE = 'POST /card-payments/confirm'
 const PAYMENT_REPORT = 'POST /api/payments/confirm'
 const TIP_REPORT = 'POST /public/sunrise-studio/feedback/tip-record'
 
-/** A facial for 95 dollars with Amira, still to be paid. */
-function bookFacial({ store }: Sandbox) {
-  store.table('bookings').insert({
-    id: 9000,
-    company_id: 1,
-    service_id: 8,
-    provider_id: 4,
-    account_id: null,
-    client_name: 'Vera Guest',
-    client_email: 'vera@guests.test',
+const bookFacial = (sandbox: Sandbox) =>
+  bookGuestFacial(sandbox, {
     start: '2026-03-01T15:00:00.000Z',
     end: '2026-03-01T16:00:00.000Z',
-    busy_until: '2026-03-01T16:00:00.000Z',
     status: 'completed',
-    payment_status: 'unpaid',
-    client_package_id: null,
-    addon_ids: [],
-    coupon_code: null,
-    price: 95,
-    discount: 0,
-    tip: 0,
-    paid: 0,
-    token: 'secret',
-    group: null,
     created_at: '2026-02-20T15:00:00.000Z',
   })
-}
 
 async function openLink(path: string, { prepare, ...options }: Parameters<typeof renderApp>[1] = {}) {
   const opened = await renderApp(path, {

@@ -1,6 +1,7 @@
 import react from '@vitejs/plugin-react'
 import type { ProxyOptions } from 'vite'
 import { defineConfig } from 'vitest/config'
+import { alias } from './scripts/alias.ts'
 import { shellScripts } from './scripts/shellScripts.ts'
 
 const appPort = Number(process.env.PORT ?? 3000)
@@ -26,6 +27,7 @@ export default defineConfig({
   // Servers that run side by side would otherwise rewrite each other's prepared packages.
   cacheDir: `node_modules/.vite/${appPort}`,
   plugins: [react(), shellScripts()],
+  resolve: { alias },
   server: {
     host: '127.0.0.1',
     port: appPort,

@@ -1,5 +1,5 @@
 import { serve } from '@hono/node-server'
-import { createSandbox } from './core/backend'
+import { createSandbox } from './createSandbox'
 
 /** Serves the sandbox on this machine only. */
 export function startSandbox({ port, appOrigin, password }: { port: number; appOrigin: string; password: string }) {

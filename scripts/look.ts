@@ -1,5 +1,6 @@
 // Takes pictures of pages of a running pair of servers:
-//   npx tsx scripts/look.ts [--as client@demo.test] [--width 360,1440] [--host sunrise-studio.test] [--full] /path [/path …]
+//   npx tsx scripts/look.ts [--as client@demo.test] [--width 360,1440] [--host sunrise-studio.test] [--full]
+//                           [--theme dark] [--lang fa] [--out folder] /path [/path …]
 // PORT and SANDBOX_PORT choose the pair; the pictures land in .screens/.
 import { mkdirSync } from 'node:fs'
 import { parseArgs } from 'node:util'
@@ -15,6 +16,8 @@ const { values, positionals } = parseArgs({
     host: { type: 'string', default: 'localhost' },
     wait: { type: 'string', default: '600' },
     lang: { type: 'string' },
+    theme: { type: 'string' },
+    out: { type: 'string', default: '.screens' },
     full: { type: 'boolean', default: false },
   },
 })
@@ -22,6 +25,7 @@ const port = process.env.PORT ?? '3000'
 const api = `http://localhost:${process.env.SANDBOX_PORT ?? 5000}`
 const session = {
   ...(values.as ? await demoSession(api, values.as) : {}),
+  ...(values.theme && { theme: values.theme }),
   ...(values.lang && { korvanta_lang: values.lang }),
 }
 
@@ -29,7 +33,7 @@ const browser = await chromium.launch({
   executablePath: findChromium(),
   args: ['--host-resolver-rules=MAP *.test 127.0.0.1', '--disable-background-networking'],
 })
-mkdirSync('.screens', { recursive: true })
+mkdirSync(values.out, { recursive: true })
 for (const width of values.width.split(',').map(Number)) {
   const context = await browser.newContext({
     viewport: { width, height: width < 600 ? 780 : 900 },
@@ -46,13 +50,20 @@ for (const width of values.width.split(',').map(Number)) {
     )
     page.on('pageerror', (error) => console.log(`  page error: ${error.message}`))
     await page.goto(`http://${values.host}:${port}${path}`, { waitUntil: 'networkidle' })
+    await page
+      .waitForFunction(() => !document.querySelector('.MuiSkeleton-root, .MuiCircularProgress-indeterminate'), null, {
+        timeout: 20_000,
+      })
+      .catch(() => console.log('  still loading after 20 s'))
     await page.waitForTimeout(Number(values.wait))
     const name = `${path.replace(/[^a-z0-9]+/gi, '-').replace(/^-|-$/g, '') || 'home'}-${width}.png`
-    await page.screenshot({ path: `.screens/${name}`, fullPage: values.full })
+    await page.screenshot({ path: `${values.out}/${name}`, fullPage: values.full })
     const overflow = await page.evaluate(
       () => document.documentElement.scrollWidth - document.documentElement.clientWidth,
     )
-    console.log(`.screens/${name}  ${page.url()}${overflow > 0 ? `  wider than the window by ${overflow} px` : ''}`)
+    console.log(
+      `${values.out}/${name}  ${page.url()}${overflow > 0 ? `  wider than the window by ${overflow} px` : ''}`,
+    )
     await page.close()
   }
   await context.close()

@@ -1,5 +1,5 @@
-import { isScreen, type RouteEntry } from '../src/app/routes/entries'
-import { routeTable } from '../src/app/routes/routeTable'
+import { isScreen, type RouteEntry } from '@/app/routes/entries'
+import { routeTable } from '@/app/routes/routeTable'
 
 const screens = routeTable.flatMap(({ entries }) =>
   entries.flatMap(function flatten(entry: RouteEntry): [string, string, boolean][] {

@@ -1,5 +1,5 @@
+import { startSandbox } from '@sandbox/server'
 import { preview } from 'vite'
-import { startSandbox } from '../sandbox/server'
 
 // Serves the production build with a sandbox beside it, for journeys and budgets.
 const port = Number(process.env.PORT ?? 3100)

@@ -1,5 +1,6 @@
 import { build, type Plugin } from 'vite'
 import { buildSettings } from '../src/core/settings.ts'
+import { alias } from './alias.ts'
 
 /**
  * Puts the small scripts that must run before the application's bundle into the page itself: each
@@ -36,6 +37,7 @@ async function inlineScript(name: string): Promise<string> {
   const result = await build({
     configFile: false,
     logLevel: 'error',
+    resolve: { alias },
     build: {
       write: false,
       target: 'es2020',

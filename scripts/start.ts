@@ -1,5 +1,5 @@
+import { startSandbox } from '@sandbox/server'
 import { createServer } from 'vite'
-import { startSandbox } from '../sandbox/server'
 
 const port = Number(process.env.PORT ?? 3000)
 const sandboxPort = Number(process.env.SANDBOX_PORT ?? 5000)

@@ -1,5 +1,5 @@
 import type { Context, Hono } from 'hono'
-import type { AvailabilityAnswer } from '../../src/booking/shared/providerSlots'
+import type { AvailabilityAnswer } from '@/booking/shared/providerSlots'
 import type { Backend } from '../core/backend'
 import { refuse } from '../core/session'
 import { companyBySlug } from '../core/tenants'

@@ -1,7 +1,7 @@
 import { describe, expect, test } from 'vitest'
-import type { PublicAvailabilitySlot } from '../../src/services/shared/slotRules'
-import { createSandbox, type Sandbox } from '../core/backend'
+import type { PublicAvailabilitySlot } from '@/services/shared/slotRules'
 import { issueToken } from '../core/session'
+import { createSandbox, type Sandbox } from '../createSandbox'
 import { SUNRISE_ID } from '../sign_in/data'
 
 const FREE_TALK = 7

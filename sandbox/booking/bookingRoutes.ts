@@ -1,6 +1,6 @@
 import type { Context, Hono } from 'hono'
-import type { BatchAnswer, ServiceResult } from '../../src/booking/checkout/directBooking'
-import type { BookedLine, PublicBookingConfirmation } from '../../src/booking/confirmation/bookingRecords'
+import type { BatchAnswer, ServiceResult } from '@/booking/checkout/directBooking'
+import type { BookedLine, PublicBookingConfirmation } from '@/booking/confirmation/bookingRecords'
 import type { Backend } from '../core/backend'
 import { accountOf, refuse } from '../core/session'
 import { companyBySlug } from '../core/tenants'

@@ -1,5 +1,5 @@
-import type { BookingConflict } from '../../src/booking/checkout/directBooking'
-import type { PublicAvailabilitySlot } from '../../src/services/shared/slotRules'
+import type { BookingConflict } from '@/booking/checkout/directBooking'
+import type { PublicAvailabilitySlot } from '@/services/shared/slotRules'
 import type { Backend } from '../core/backend'
 import type { OfTenant, Provider, StoredService, WantedAppointment } from './data'
 import { dayOf, daysLater, iso, minutes, wallClock, type ZoneDay, zoneDay } from './zoneDay'

@@ -1,11 +1,11 @@
 import { randomUUID } from 'node:crypto'
 import type { Context, Hono } from 'hono'
-import type { CheckoutSessionRequest } from '../../src/booking/checkout/checkoutPayload'
+import type { CheckoutSessionRequest } from '@/booking/checkout/checkoutPayload'
 import type {
   CheckoutSessionAnswer,
   CheckoutSessionStatus,
   PublicProductOrder,
-} from '../../src/booking/checkout/checkoutSession'
+} from '@/booking/checkout/checkoutSession'
 import type { Backend } from '../core/backend'
 import { refuse, requireAccount } from '../core/session'
 import { companyBySlug } from '../core/tenants'

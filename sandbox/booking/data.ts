@@ -1,12 +1,6 @@
-import type { DeliveryMethod, ShippingAddress } from '../../src/booking/checkout/delivery'
-import type { PublicProduct } from '../../src/booking/shared/publicProduct'
-import type {
-  BookableResource,
-  BookingAddon,
-  Coupon,
-  Service,
-  ServicePackage,
-} from '../../src/services/shared/catalogue'
+import type { DeliveryMethod, ShippingAddress } from '@/booking/checkout/delivery'
+import type { PublicProduct } from '@/booking/shared/publicProduct'
+import type { BookableResource, BookingAddon, Coupon, Service, ServicePackage } from '@/services/shared/catalog'
 
 export interface OfTenant {
   id: number

@@ -1,4 +1,4 @@
-import { formatCents } from '../../src/services/shared/money'
+import { formatCents } from '@/core/money/formatMoney'
 import { escapeHtml, htmlPage } from '../core/html'
 import type { Company } from '../sign_in/data'
 import type { PendingCheckout } from './data'

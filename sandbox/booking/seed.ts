@@ -3,7 +3,7 @@ import { SUNRISE_ID } from '../sign_in/data'
 import { defaultRules } from './data'
 import { seedBarbers } from './demo/barbers'
 import { seedBookings } from './demo/bookings'
-import { seedCatalogue } from './demo/catalogue'
+import { seedCatalog } from './demo/catalog'
 import { seedClientLife } from './demo/clientLife'
 import { seedShop } from './demo/shop'
 
@@ -17,7 +17,7 @@ export function seedBookingArea(backend: Backend) {
     max_cancels_per_month: 3,
     delivery_methods: ['pickup', 'shipping', 'local_delivery'],
   })
-  seedCatalogue(backend)
+  seedCatalog(backend)
   seedShop(backend)
   seedBookings(backend)
   seedClientLife(backend)

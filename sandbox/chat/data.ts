@@ -1,4 +1,4 @@
-import type { ChatbotSettings } from '../../src/public_site/shared/chatbotSettings'
+import type { ChatbotSettings } from '@/public_site/shared/chatbotSettings'
 import type { Backend } from '../core/backend'
 import { SUNRISE_ID } from '../sign_in/data'
 

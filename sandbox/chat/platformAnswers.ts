@@ -1,4 +1,4 @@
-import { features, plans } from '../../src/marketing/home/homeLandingData'
+import { features, plans } from '@/marketing/home/homeLandingData'
 
 const answers: [RegExp, string][] = [
   [

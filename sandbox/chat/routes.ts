@@ -1,5 +1,5 @@
 import type { Context, Hono } from 'hono'
-import type { ChatbotSettings } from '../../src/public_site/shared/chatbotSettings'
+import type { ChatbotSettings } from '@/public_site/shared/chatbotSettings'
 import type { SandboxArea } from '../core/area'
 import type { Backend } from '../core/backend'
 import { refuse, requireAccount } from '../core/session'

@@ -1,5 +1,5 @@
 import type { Context, Hono } from 'hono'
-import type { ClientPortalBooking } from '../../src/booking/client/bookings/clientBooking'
+import type { ClientPortalBooking } from '@/booking/client/bookings/clientBooking'
 import { readJson } from '../booking/bookingRoutes'
 import { calendar } from '../booking/calendar'
 import type { Booking } from '../booking/data'

@@ -1,6 +1,6 @@
-import type { ClientNotification } from '../../src/booking/client/account/notificationsApi'
-import type { SavedCard } from '../../src/booking/client/account/savedCardsApi'
-import type { ClientPortalOrder } from '../../src/booking/client/orders/clientOrder'
+import type { ClientNotification } from '@/booking/client/account/notificationsApi'
+import type { SavedCard } from '@/booking/client/account/savedCardsApi'
+import type { ClientPortalOrder } from '@/booking/client/orders/clientOrder'
 import type { OfTenant } from '../booking/data'
 
 interface OfClient extends OfTenant {

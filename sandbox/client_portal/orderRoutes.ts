@@ -1,10 +1,6 @@
 import { randomUUID } from 'node:crypto'
 import type { Context, Hono } from 'hono'
-import type {
-  ClientDigitalAccess,
-  ClientPortalOrder,
-  DigitalAccessAnswer,
-} from '../../src/booking/client/orders/clientOrder'
+import type { ClientDigitalAccess, ClientPortalOrder, DigitalAccessAnswer } from '@/booking/client/orders/clientOrder'
 import type { StoredOrder } from '../booking/data'
 import { iso, minutes } from '../booking/zoneDay'
 import type { Backend } from '../core/backend'

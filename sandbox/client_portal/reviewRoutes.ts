@@ -1,5 +1,5 @@
 import type { Hono } from 'hono'
-import type { PublicReview, ReviewEligibility } from '../../src/booking/reviews/reviews'
+import type { PublicReview, ReviewEligibility } from '@/booking/reviews/reviews'
 import { readJson } from '../booking/bookingRoutes'
 import type { VisitReview } from '../booking/data'
 import { iso, minutes, wallClock } from '../booking/zoneDay'

@@ -1,6 +1,6 @@
 import { randomUUID } from 'node:crypto'
 import type { Context, Hono } from 'hono'
-import { formatCents } from '../../src/services/shared/money'
+import { formatCents } from '@/core/money/formatMoney'
 import { readJson } from '../booking/bookingRoutes'
 import type { Booking } from '../booking/data'
 import type { Backend } from '../core/backend'

@@ -1,6 +1,6 @@
 import { createHmac, randomUUID } from 'node:crypto'
 import type { Context, Hono } from 'hono'
-import { formatCents } from '../../src/services/shared/money'
+import { formatCents } from '@/core/money/formatMoney'
 import { readJson } from '../booking/bookingRoutes'
 import { iso } from '../booking/zoneDay'
 import type { Backend } from '../core/backend'

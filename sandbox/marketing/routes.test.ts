@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest'
-import { createSandbox } from '../core/backend'
+import { createSandbox } from '../createSandbox'
 
 test.each([
   ['/en', 'http://localhost:3000/'],

@@ -1,5 +1,5 @@
 import type { Hono } from 'hono'
-import { plans } from '../../src/marketing/home/homeLandingData'
+import { plans } from '@/marketing/home/homeLandingData'
 import type { SandboxArea } from '../core/area'
 import type { Backend } from '../core/backend'
 import { escapeHtml, htmlPage } from '../core/html'

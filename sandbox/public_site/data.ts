@@ -1,4 +1,4 @@
-import type { SiteSettings } from '../../src/public_site/shared/websiteSettings'
+import type { SiteSettings } from '@/public_site/shared/websiteSettings'
 import type { Backend } from '../core/backend'
 import { BLANK_ID, SUNRISE_ID } from '../sign_in/data'
 import { nightjarCompany, nightjarPages, nightjarSettings } from './demo/nightjarSite'

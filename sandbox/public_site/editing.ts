@@ -1,5 +1,5 @@
 import type { Context, Hono } from 'hono'
-import type { SiteSettings } from '../../src/public_site/shared/websiteSettings'
+import type { SiteSettings } from '@/public_site/shared/websiteSettings'
 import type { Backend } from '../core/backend'
 import { refuse, requireAccount } from '../core/session'
 import type { Company } from '../sign_in/data'

@@ -1,6 +1,6 @@
 import type { Context, Hono } from 'hono'
-import { labPageSections, pageStyleOf } from '../../src/public_site/shared/sitePages'
-import type { PublicSiteShell, SitePage } from '../../src/public_site/shared/siteRecords'
+import { labPageSections, pageStyleOf } from '@/public_site/shared/sitePages'
+import type { PublicSiteShell, SitePage } from '@/public_site/shared/siteRecords'
 import type { Backend } from '../core/backend'
 import { refuse } from '../core/session'
 import { companyByHost, companyBySlug } from '../core/tenants'

@@ -1,6 +1,6 @@
 import { isDeepStrictEqual } from 'node:util'
-import type { SitePage } from '../../src/public_site/shared/siteRecords'
-import type { SiteSettings } from '../../src/public_site/shared/websiteSettings'
+import type { SitePage } from '@/public_site/shared/siteRecords'
+import type { SiteSettings } from '@/public_site/shared/websiteSettings'
 import type { Backend } from '../core/backend'
 import type { Row } from '../core/store'
 import type { Company } from '../sign_in/data'
@@ -98,8 +98,8 @@ export function siteKeeper({ store, now, appOrigin }: Backend) {
 
     saveSettings(companyId: number, changes: SiteSettings) {
       const { settings } = draftOf(companyId)
-      const colours = changes.theme_id !== settings.theme_id && !changes.theme_overrides
-      const theme = colours ? themeOverrides(changes.theme_id) : undefined
+      const colors = changes.theme_id !== settings.theme_id && !changes.theme_overrides
+      const theme = colors ? themeOverrides(changes.theme_id) : undefined
       const theme_overrides = { ...settings.theme_overrides, ...theme }
       sites.update(companyId, { settings: { ...settings, ...(theme && { theme_overrides }), ...changes } })
     },

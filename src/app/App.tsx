@@ -3,19 +3,20 @@ import { type Theme, ThemeProvider } from '@mui/material/styles'
 import { QueryClientProvider } from '@tanstack/react-query'
 import { useEffect, useMemo, useState } from 'react'
 import { BrowserRouter } from 'react-router'
-import { classifyHost } from '../core/hosts/hosts'
-import { createQueryClient } from '../core/http/queryClient'
-import { useIsRightToLeft } from '../core/i18n/currentLanguage'
-import { Mirrored } from '../core/i18n/Mirrored'
-import { isNativeShell } from '../core/platform/nativeShell'
-import { localStore } from '../core/storage'
-import { ThemeNameContext } from '../core/theme/ThemeNameContext'
-import { themesByName } from '../core/theme/themes'
-import { Notifications } from '../core/ui/Notifications'
+import { classifyHost } from '@/core/hosts/hosts'
+import { createQueryClient } from '@/core/http/queryClient'
+import { useIsRightToLeft } from '@/core/i18n/currentLanguage'
+import { Mirrored } from '@/core/i18n/Mirrored'
+import { isNativeShell } from '@/core/platform/nativeShell'
+import { sessionToken } from '@/core/session/storedSession'
+import { localStore } from '@/core/storage'
+import { ThemeNameContext } from '@/core/theme/ThemeNameContext'
+import { themesByName } from '@/core/theme/themes'
+import { Notifications } from '@/core/ui/Notifications'
 import { AppRoutes } from './AppRoutes'
 import { TelemetryPinger } from './TelemetryPinger'
 
-const storedToken = () => localStore.get('token') ?? ''
+const storedToken = () => sessionToken()
 
 /** The root: the session token, the chosen theme, and everything that each screen takes for granted. */
 export function App() {
@@ -46,7 +47,7 @@ export function App() {
   )
 }
 
-/** A tenant's own domain never takes the colours that a visitor chose for the platform. */
+/** A tenant's own domain never takes the colors that a visitor chose for the platform. */
 function useTheme(themeName: string): Theme {
   const rightToLeft = useIsRightToLeft()
   return useMemo(() => {

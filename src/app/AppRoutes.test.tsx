@@ -1,7 +1,7 @@
 import { screen, waitFor } from '@testing-library/react'
 import { expect, test } from 'vitest'
-import { browser } from '../core/platform/browser'
-import { renderApp } from '../testing/renderApp'
+import { browser } from '@/core/platform/browser'
+import { renderApp } from '@/testing/renderApp'
 
 const address = () => window.location.pathname + window.location.search
 

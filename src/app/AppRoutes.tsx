@@ -3,14 +3,15 @@ import CssBaseline from '@mui/material/CssBaseline'
 import { ThemeProvider, useTheme } from '@mui/material/styles'
 import { type ReactNode, Suspense, useEffect, useLayoutEffect, useMemo } from 'react'
 import { Navigate, useLocation, useRoutes } from 'react-router'
-import { type EmbedState, useEmbedParams } from '../core/hosts/embed'
-import { classifyHost, type HostKind } from '../core/hosts/hosts'
-import { MARKETING_PATHS } from '../core/hosts/paths'
-import { isNativeShell } from '../core/platform/nativeShell'
-import { roleHomePath } from '../core/session/roles'
-import { localStore } from '../core/storage'
-import { LoadingPage } from '../core/ui/LoadingPage'
-import { optionalPart } from '../core/ui/optionalPart'
+import { type EmbedState, useEmbedParams } from '@/core/hosts/embed'
+import { classifyHost, type HostKind } from '@/core/hosts/hosts'
+import { MARKETING_PATHS } from '@/core/hosts/paths'
+import { isNativeShell } from '@/core/platform/nativeShell'
+import { roleHomePath } from '@/core/session/roles'
+import { sessionToken } from '@/core/session/storedSession'
+import { localStore } from '@/core/storage'
+import { LoadingPage } from '@/core/ui/LoadingPage'
+import { optionalPart } from '@/core/ui/optionalPart'
 import { AppStateContext } from './AppStateContext'
 import { Assistant } from './Assistant'
 import { createEmbedTheme } from './embedTheme'
@@ -23,8 +24,8 @@ import { SiteChromeContext } from './SiteChromeContext'
 import { SiteUnavailable } from './SiteUnavailable'
 import { useDomainTenant } from './useDomainTenant'
 
-const SiteHeader = optionalPart(async () => (await import('../marketing/shared/SiteHeader')).SiteHeader)
-const SiteFooter = optionalPart(async () => (await import('../marketing/shared/SiteFooter')).SiteFooter)
+const SiteHeader = optionalPart(async () => (await import('@/marketing/shared/SiteHeader')).SiteHeader)
+const SiteFooter = optionalPart(async () => (await import('@/marketing/shared/SiteFooter')).SiteFooter)
 
 /** Kept free while the header's code arrives, so that the page does not jump. */
 const HEADER_HEIGHT = 57
@@ -39,7 +40,7 @@ export function AppRoutes({ token, setToken }: Session) {
   const host = useMemo(() => classifyHost(), [])
   const domain = useDomainTenant(host)
   const embed = useEmbedParams()
-  useEmbedColours(embed)
+  useEmbedColors(embed)
 
   useLayoutEffect(() => {
     if (!domain.isPending) document.documentElement.classList.remove('company-boot')
@@ -73,7 +74,7 @@ function FramedScreen({ host, domainSlug, isEmbed, token, setToken }: FrameProps
   const screen = useRoutes(routeObjects(siteKind(host, domainSlug)))
 
   if (isNative && MARKETING_PATHS.has(pathname))
-    return <Navigate replace to={localStore.get('token') ? roleHomePath(localStore.get('role')) : '/login'} />
+    return <Navigate replace to={sessionToken() ? roleHomePath(localStore.get('role')) : '/login'} />
 
   const tenantSlug = pageTenantSlug(pathname, host, domainSlug)
   const hasChrome = showsSiteChrome({ host, pathname, search, tenantSlug, isEmbed, isNative })
@@ -98,7 +99,7 @@ function FramedScreen({ host, domainSlug, isEmbed, token, setToken }: FrameProps
   )
 }
 
-function useEmbedColours({ isEmbed, primary, text }: EmbedState) {
+function useEmbedColors({ isEmbed, primary, text }: EmbedState) {
   useEffect(() => {
     document.documentElement.style.setProperty('--korv-primary', primary)
     document.documentElement.style.setProperty('--korv-text', text)

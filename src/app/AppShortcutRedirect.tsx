@@ -1,6 +1,6 @@
 import { Navigate, useLocation } from 'react-router'
-import { roleAudience, roleHomePath } from '../core/session/roles'
-import { localStore } from '../core/storage'
+import { roleAudience, roleHomePath } from '@/core/session/roles'
+import { localStore } from '@/core/storage'
 
 const EMPLOYEE_TARGETS: Record<string, string> = {
   calendar: '/employee/my-calendar',

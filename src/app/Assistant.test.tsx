@@ -1,8 +1,8 @@
 import { act, screen, waitFor, within } from '@testing-library/react'
 import { beforeEach, expect, test } from 'vitest'
-import { publicSiteApi } from '../core/http/endpoints/publicSiteApi'
-import { browser } from '../core/platform/browser'
-import { renderApp } from '../testing/renderApp'
+import { publicSiteApi } from '@/core/http/endpoints/publicSiteApi'
+import { browser } from '@/core/platform/browser'
+import { renderApp } from '@/testing/renderApp'
 
 beforeEach(() => publicSiteApi.invalidate())
 
@@ -23,7 +23,7 @@ test('a visitor of a tenant’s site asks and is answered', async () => {
   await user.type(question, 'Where are you?{Enter}')
   expect(backend.seen('POST /chat')).toHaveLength(1)
   release()
-  expect(await panel().findByText(/^Soft colour: \$145/)).toBeVisible()
+  expect(await panel().findByText(/^Soft color: \$145/)).toBeVisible()
   expect(question).toHaveValue('Where are you?')
   await user.keyboard('{Enter}')
   expect(await panel().findByText(/48 Harbour Lane/)).toBeVisible()

@@ -1,6 +1,6 @@
 import { useEffect } from 'react'
 import { Navigate, useLocation, useParams } from 'react-router'
-import { sessionStore } from '../core/storage'
+import { sessionStore } from '@/core/storage'
 
 /** Where a tenant's campaign links land: the checkout will know the coupon that they bring. */
 export function CouponLandingRedirect({ to = '?page=services-classic' }: { to?: string }) {

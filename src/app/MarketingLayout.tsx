@@ -1,10 +1,10 @@
 import Box from '@mui/material/Box'
 import { useContext } from 'react'
 import { Outlet } from 'react-router'
-import { optionalPart } from '../core/ui/optionalPart'
+import { optionalPart } from '@/core/ui/optionalPart'
 import { SiteChromeContext } from './SiteChromeContext'
 
-const SiteFooter = optionalPart(async () => (await import('../marketing/shared/SiteFooter')).SiteFooter)
+const SiteFooter = optionalPart(async () => (await import('@/marketing/shared/SiteFooter')).SiteFooter)
 
 /** Frames the marketing site's pages; the footer is drawn here only where the page has no site chrome around it. */
 export function MarketingLayout() {

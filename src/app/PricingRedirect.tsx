@@ -1,6 +1,6 @@
 import { useEffect } from 'react'
-import { marketingUrl } from '../core/hosts/origins'
-import { browser } from '../core/platform/browser'
+import { marketingUrl } from '@/core/hosts/origins'
+import { browser } from '@/core/platform/browser'
 
 /** Leaves the application for an outside address. */
 export function ExternalRedirect({ to }: { to: string }) {

@@ -2,7 +2,7 @@ import Button from '@mui/material/Button'
 import Stack from '@mui/material/Stack'
 import Typography from '@mui/material/Typography'
 import { Component, type ReactNode } from 'react'
-import { browser } from '../core/platform/browser'
+import { browser } from '@/core/platform/browser'
 
 interface Props {
   /** A change of page clears the failure. */

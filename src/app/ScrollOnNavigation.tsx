@@ -1,6 +1,6 @@
 import { useEffect } from 'react'
 import { useLocation, useNavigationType } from 'react-router'
-import { decodeText } from '../core/decodeText'
+import { decodeText } from '@/core/decodeText'
 
 /**
  * A new page begins at its top, or at the section that the address names; going back keeps the browser's place. It stands

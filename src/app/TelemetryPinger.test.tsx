@@ -1,7 +1,7 @@
 import { act, screen } from '@testing-library/react'
 import { expect, test, vi } from 'vitest'
-import { withoutTokens } from '../core/platform/withoutTokens'
-import { renderApp } from '../testing/renderApp'
+import { withoutTokens } from '@/core/platform/withoutTokens'
+import { renderApp } from '@/testing/renderApp'
 
 test('tells the back end which page staff are on, and nothing about visitors', async () => {
   const { backend } = await renderApp('/manager/payments?tab=open', { as: 'manager' })

@@ -1,10 +1,11 @@
 import { useCallback, useEffect, useRef } from 'react'
 import { useLocation } from 'react-router'
-import { apiClient } from '../core/http/apiClient'
-import { analytics } from '../core/platform/analytics'
-import { withoutTokens } from '../core/platform/withoutTokens'
-import { isStaffSession, TELEMETRY_KEYS } from '../core/session/staffSession'
-import { localStore, sessionStore } from '../core/storage'
+import { apiClient } from '@/core/http/apiClient'
+import { analytics } from '@/core/platform/analytics'
+import { withoutTokens } from '@/core/platform/withoutTokens'
+import { isStaffSession, TELEMETRY_KEYS } from '@/core/session/staffSession'
+import { sessionToken } from '@/core/session/storedSession'
+import { sessionStore } from '@/core/storage'
 
 const ROUTE_CHANGE_DELAY = 450
 const HEARTBEAT_CHECK = 30_000
@@ -14,7 +15,7 @@ const CONVERSION_EVENTS: Record<string, string> = { '/register': 'signup_start',
 
 /** One id a tab and signed-in account; another account in the same tab gets another id. */
 export function getTelemetrySessionId(): string {
-  const token = localStore.get('token')
+  const token = sessionToken()
   if (!token) return ''
   const signature = `${token.slice(0, 12)}:${token.slice(-12)}`
   const known = sessionStore.get(TELEMETRY_KEYS.sessionId)

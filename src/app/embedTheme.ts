@@ -1,21 +1,21 @@
 import { createTheme, type Theme } from '@mui/material/styles'
-import type { EmbedState } from '../core/hosts/embed'
+import type { EmbedState } from '@/core/hosts/embed'
 
-/** Black or white, whichever can be read on the colour; white for anything but a six-digit hex colour. */
-export function contrastText(colour = '#1976d2'): string {
-  const digits = colour.replace('#', '').match(/^([\da-f]{2})([\da-f]{2})([\da-f]{2})$/i)
+/** Black or white, whichever can be read on the color; white for anything but a six-digit hex color. */
+export function contrastText(color = '#1976d2'): string {
+  const digits = color.replace('#', '').match(/^([\da-f]{2})([\da-f]{2})([\da-f]{2})$/i)
   if (!digits) return '#fff'
   const [red, green, blue] = digits.slice(1).map((pair) => Number.parseInt(pair, 16)) as [number, number, number]
   return (0.2126 * red + 0.7152 * green + 0.0722 * blue) / 255 > 0.6 ? '#111' : '#fff'
 }
 
-/** The look of a page that stands inside another website, in that website's colours. */
+/** The look of a page that stands inside another website, in that website's colors. */
 export function createEmbedTheme({ primary, text }: EmbedState, direction: Theme['direction']): Theme {
   const main = CSS.supports('color', primary) ? primary : '#1976d2'
-  const colour = { main, light: main, dark: main, contrastText: contrastText(main) }
+  const color = { main, light: main, dark: main, contrastText: contrastText(main) }
   return createTheme({
     direction,
-    palette: { mode: text === 'dark' ? 'dark' : 'light', primary: colour, secondary: colour },
+    palette: { mode: text === 'dark' ? 'dark' : 'light', primary: color, secondary: color },
     components: {
       MuiAppBar: { styleOverrides: { root: { '&.MuiAppBar-colorPrimary': { backgroundColor: main } } } },
       MuiButton: { styleOverrides: { root: { borderRadius: 10 } } },

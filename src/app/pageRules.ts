@@ -1,6 +1,6 @@
 import { matchPath } from 'react-router'
-import type { HostKind } from '../core/hosts/hosts'
-import { firstSegmentSlug, RESERVED_SLUGS, siteSlugOrNull } from '../core/hosts/paths'
+import type { HostKind } from '@/core/hosts/hosts'
+import { firstSegmentSlug, RESERVED_SLUGS, siteSlugOrNull } from '@/core/hosts/paths'
 
 const STANDALONE_PAGES = [
   '/apply/:token',

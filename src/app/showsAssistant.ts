@@ -1,5 +1,5 @@
 import { matchPath } from 'react-router'
-import { MARKETING_PATHS } from '../core/hosts/paths'
+import { MARKETING_PATHS } from '@/core/hosts/paths'
 
 /** Where somebody has just booked or is paying, nothing may stand in the way. */
 const BOOKED_OR_PAYING = [

@@ -1,5 +1,5 @@
 import { useQuery } from '@tanstack/react-query'
-import type { HostKind } from '../core/hosts/hosts'
+import type { HostKind } from '@/core/hosts/hosts'
 
 /** Asks which tenant the page's own domain belongs to. Rejects when nobody could say. */
 async function findDomainTenant(): Promise<string> {

@@ -1,4 +1,4 @@
-import { useTenantSlug } from '../core/session/tenantSlug'
+import { useTenantSlug } from '@/core/session/tenantSlug'
 import { AuthLayout } from './shared/AuthLayout'
 import { ForgotPasswordForm } from './shared/ForgotPasswordForm'
 

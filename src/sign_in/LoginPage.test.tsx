@@ -1,7 +1,7 @@
 import { screen, waitFor } from '@testing-library/react'
 import type { UserEvent } from '@testing-library/user-event'
 import { expect, test, vi } from 'vitest'
-import { renderApp, type TestBackend } from '../testing/renderApp'
+import { renderApp, type TestBackend } from '@/testing/renderApp'
 import { chooseRole, fillIn, press } from './formSteps'
 
 const password = 'demo-password'

@@ -3,7 +3,7 @@ import Button from '@mui/material/Button'
 import Link from '@mui/material/Link'
 import { useEffect, useState } from 'react'
 import { Link as RouterLink } from 'react-router'
-import { localStore } from '../core/storage'
+import { sessionToken } from '@/core/session/storedSession'
 import type { ResetMode } from './resetMode'
 import { SESSION_NEEDED } from './SessionNeeded'
 import { accountApi } from './shared/accountApi'
@@ -35,7 +35,7 @@ export function NewPasswordForm({ mode }: { mode: ResetMode }) {
     if (!password || !confirmation) return 'Please enter and confirm your new password.'
     if (password !== confirmation) return 'Passwords do not match.'
     // The user may have signed out in another tab.
-    return mode.kind === 'token' || localStore.get('token') ? '' : SESSION_NEEDED
+    return mode.kind === 'token' || sessionToken() ? '' : SESSION_NEEDED
   }
   async function save() {
     const { message } =

@@ -1,7 +1,7 @@
 import { screen, waitFor } from '@testing-library/react'
 import type { UserEvent } from '@testing-library/user-event'
 import { expect, test } from 'vitest'
-import { renderApp } from '../testing/renderApp'
+import { renderApp } from '@/testing/renderApp'
 import { chooseRole, fillIn, press } from './formSteps'
 
 const address = () => window.location.pathname + window.location.search

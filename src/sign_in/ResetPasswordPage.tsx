@@ -1,6 +1,6 @@
 import { useState } from 'react'
 import { useLocation, useParams, useSearchParams } from 'react-router'
-import { localStore } from '../core/storage'
+import { sessionToken } from '@/core/session/storedSession'
 import { NewPasswordForm } from './NewPasswordForm'
 import { resetMode } from './resetMode'
 import { SessionNeeded } from './SessionNeeded'
@@ -37,7 +37,7 @@ export function ResetPasswordPage() {
   const { token } = useParams()
   const [query] = useSearchParams()
   const mode = resetMode(pathname, query, token)
-  const [hadSession] = useState(() => Boolean(localStore.get('token')))
+  const [hadSession] = useState(() => Boolean(sessionToken()))
   return (
     <AuthLayout {...TEXTS[mode.kind]}>
       {mode.kind === 'token' || hadSession ? <NewPasswordForm key={pathname} mode={mode} /> : <SessionNeeded />}

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest'
-import { routeTable } from '../app/routes/routeTable'
+import { routeTable } from '@/app/routes/routeTable'
 import { referrerSite } from './referrerSite'
 
 const here = window.location.origin

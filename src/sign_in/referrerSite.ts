@@ -1,4 +1,4 @@
-import { MARKETING_PATHS, siteSlugOrNull } from '../core/hosts/paths'
+import { MARKETING_PATHS, siteSlugOrNull } from '@/core/hosts/paths'
 
 /** First segments of the platform's own pages, beyond those that can never be a tenant's. */
 const PLATFORM_SEGMENTS = new Set([

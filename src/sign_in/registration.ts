@@ -1,5 +1,5 @@
-import { isKnownTimezone, resolveTimezone } from '../core/dates/zones'
-import { REGISTER_ROLE_OPTIONS } from '../core/session/roles'
+import { isKnownTimezone, resolveTimezone } from '@/core/dates/zones'
+import { REGISTER_ROLE_OPTIONS } from '@/core/session/roles'
 import type { RegistrationRequest } from './shared/accountApi'
 
 /** What a visitor fills in to open an account. */

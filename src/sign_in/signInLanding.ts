@@ -1,5 +1,5 @@
-import { appendQueryParams, clientHomePath } from '../core/session/landing'
-import { type AppRole, roleHomePath } from '../core/session/roles'
+import { appendQueryParams, clientHomePath } from '@/core/session/landing'
+import { type AppRole, roleHomePath } from '@/core/session/roles'
 
 interface SignedIn {
   role: AppRole

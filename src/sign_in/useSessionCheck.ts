@@ -1,10 +1,9 @@
 import { useQuery } from '@tanstack/react-query'
 import { useEffect, useEffectEvent } from 'react'
 import { useLocation } from 'react-router'
-import { checkSession, type SessionCheck } from '../core/session/currentUser'
-import { postLoginPath } from '../core/session/landing'
-import { clearSession } from '../core/session/storedSession'
-import { localStore } from '../core/storage'
+import { checkSession, type SessionCheck } from '@/core/session/currentUser'
+import { postLoginPath } from '@/core/session/landing'
+import { clearSession, sessionToken } from '@/core/session/storedSession'
 
 const nobody: SessionCheck = { user: null, refused: false }
 
@@ -14,7 +13,7 @@ export function useSessionCheck(onRefused?: () => void): { isChecking: boolean; 
   const { data, isPending } = useQuery({
     queryKey: ['session-check', search],
     queryFn: checkSession,
-    initialData: () => (localStore.get('token') ? undefined : nobody),
+    initialData: () => (sessionToken() ? undefined : nobody),
     staleTime: Number.POSITIVE_INFINITY,
   })
   const isRefused = data?.user === null && data.refused

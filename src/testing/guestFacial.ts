@@ -1,5 +1,5 @@
-import type { Booking } from '../../sandbox/booking/data'
-import type { Sandbox } from '../../sandbox/core/backend'
+import type { Booking } from '@sandbox/booking/data'
+import type { Sandbox } from '@sandbox/createSandbox'
 
 /** A guest's facial with Amira for 95 dollars, still to be paid; its links carry the token "secret". */
 export function bookGuestFacial(sandbox: Sandbox, details: Pick<Booking, 'start' | 'end' | 'status' | 'created_at'>) {

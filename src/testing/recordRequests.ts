@@ -1,5 +1,5 @@
 import { vi } from 'vitest'
-import { apiBaseUrl } from '../core/http/apiClient'
+import { apiBaseUrl } from '@/core/http/apiClient'
 
 export interface RecordedRequest {
   /** Method and address, as "GET /path?query"; an address that is not on the API keeps its origin. */

@@ -1,11 +1,11 @@
+import type { Faults } from '@sandbox/core/faults'
+import { issueToken } from '@sandbox/core/session'
+import { createSandbox, type Sandbox } from '@sandbox/createSandbox'
 import { render } from '@testing-library/react'
 import userEvent, { type UserEvent } from '@testing-library/user-event'
 import { afterEach, expect, vi } from 'vitest'
-import { createSandbox, type Sandbox } from '../../sandbox/core/backend'
-import type { Faults } from '../../sandbox/core/faults'
-import { issueToken } from '../../sandbox/core/session'
-import { App } from '../app/App'
-import { browser } from '../core/platform/browser'
+import { App } from '@/app/App'
+import { browser } from '@/core/platform/browser'
 
 const ACCOUNTS = {
   manager: 'manager@demo.test',

@@ -3,11 +3,11 @@ import { QueryClientProvider } from '@tanstack/react-query'
 import { render, waitFor } from '@testing-library/react'
 import userEvent from '@testing-library/user-event'
 import { MemoryRouter, useLocation } from 'react-router'
-import { createQueryClient } from '../core/http/queryClient'
-import { themesByName } from '../core/theme/themes'
-import { PageRenderer } from '../public_site/shared/PageRenderer'
-import type { SiteSection } from '../public_site/shared/siteRecords'
-import { SiteSlugContext } from '../public_site/shared/siteSlug'
+import { createQueryClient } from '@/core/http/queryClient'
+import { themesByName } from '@/core/theme/themes'
+import { PageRenderer } from '@/public_site/shared/PageRenderer'
+import type { SiteSection } from '@/public_site/shared/siteRecords'
+import { SiteSlugContext } from '@/public_site/shared/siteSlug'
 
 /** Where the links of the page have led. */
 function Address() {

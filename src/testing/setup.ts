@@ -1,13 +1,13 @@
 import '@testing-library/jest-dom/vitest'
 import { cleanup, configure } from '@testing-library/react'
 import { afterEach, vi } from 'vitest'
-import type { sendWithProgress } from '../core/http/sendWithProgress'
+import type { sendWithProgress } from '@/core/http/sendWithProgress'
 
 // A busy machine may take seconds to load a screen's code.
 configure({ asyncUtilTimeout: 12_000 })
 
 // Uploads that tell their progress go past `fetch`, where the tests' back end listens.
-vi.mock('../core/http/sendWithProgress', () => ({
+vi.mock('@/core/http/sendWithProgress', () => ({
   sendWithProgress: ((url, outgoing, onProgress) => {
     onProgress({ loaded: 1, total: 1 })
     return fetch(new Request(url, outgoing))

@@ -1,4 +1,4 @@
-import type { PublicProduct } from '../../../src/booking/shared/publicProduct'
+import type { PublicProduct } from '@/booking/shared/publicProduct'
 import type { Backend } from '../../core/backend'
 import { SUNRISE_ID } from '../../sign_in/data'
 

@@ -90,14 +90,14 @@ const PALETTES: Record<string, Palette> = {
 export class Brush {
   private state: number
   readonly words: ReadonlySet<string>
-  readonly colours: Palette
+  readonly colors: Palette
 
   constructor(name: string) {
     this.state = hash(name)
     this.words = new Set(name.toLowerCase().split(/[^a-z]+/))
     const named = Object.keys(PALETTES).find((key) => this.words.has(key))
     const bright = ['sunrise', 'sage', 'blush', 'lake']
-    this.colours = PALETTES[named ?? this.of(bright)] as Palette
+    this.colors = PALETTES[named ?? this.of(bright)] as Palette
   }
 
   has(...words: string[]): boolean {
@@ -136,11 +136,11 @@ export interface Drawing {
 export const round = (value: number) => Math.round(value * 10) / 10
 
 /** A potted plant standing on (x, y). */
-export function plant({ colours }: Brush, x: number, y: number, size: number): string {
-  const leaf = (angle: number, length: number, colour: string) =>
-    `<path fill="${colour}" transform="rotate(${angle})" d="M0 0C${-length * 0.24} ${-length * 0.4} ${-length * 0.16} ${-length * 0.85} 0 ${-length}C${length * 0.16} ${-length * 0.85} ${length * 0.24} ${-length * 0.4} 0 0Z"/>`
+export function plant({ colors }: Brush, x: number, y: number, size: number): string {
+  const leaf = (angle: number, length: number, color: string) =>
+    `<path fill="${color}" transform="rotate(${angle})" d="M0 0C${-length * 0.24} ${-length * 0.4} ${-length * 0.16} ${-length * 0.85} 0 ${-length}C${length * 0.16} ${-length * 0.85} ${length * 0.24} ${-length * 0.4} 0 0Z"/>`
   const leaves = [-62, 58, -38, 36, -16, 14, 0].map((angle, index) =>
-    leaf(angle, 118 - Math.abs(angle) * 0.5, index % 2 ? colours.leaf : colours.leafDeep),
+    leaf(angle, 118 - Math.abs(angle) * 0.5, index % 2 ? colors.leaf : colors.leafDeep),
   )
-  return `<g transform="translate(${x} ${y}) scale(${size})"><g transform="translate(0 -62)">${leaves.join('')}</g><path fill="${colours.accentSoft}" d="M-36 -70H36L27 0H-27Z"/><path fill="${colours.deep}" opacity=".12" d="M8 -70H36L27 0H10Z"/></g>`
+  return `<g transform="translate(${x} ${y}) scale(${size})"><g transform="translate(0 -62)">${leaves.join('')}</g><path fill="${colors.accentSoft}" d="M-36 -70H36L27 0H-27Z"/><path fill="${colors.deep}" opacity=".12" d="M8 -70H36L27 0H10Z"/></g>`
 }

@@ -2,8 +2,8 @@ import { type Brush, type Drawing, round } from './brush'
 
 /** A calm morning over the hills: the picture of anything that no other drawing fits. */
 export function landscape(brush: Brush): Drawing {
-  const { colours } = brush
-  const tones = [colours.accentSoft, colours.leaf, colours.leafDeep]
+  const { colors } = brush
+  const tones = [colors.accentSoft, colors.leaf, colors.leafDeep]
   const hills = tones.map((tone, layer) => {
     const level = 430 + layer * 115
     const rise = brush.between(50, 110)
@@ -13,6 +13,6 @@ export function landscape(brush: Brush): Drawing {
   return {
     width: 1200,
     height: 800,
-    shapes: `<defs><linearGradient id="sky" x2="0" y2="1"><stop stop-color="${colours.wall}"/><stop offset=".7" stop-color="${colours.accentSoft}"/></linearGradient></defs><rect width="1200" height="800" fill="url(#sky)"/><circle cx="${x}" cy="330" r="150" fill="#fff" opacity=".25"/><circle cx="${x}" cy="330" r="92" fill="${colours.cream}"/>${hills.join('')}`,
+    shapes: `<defs><linearGradient id="sky" x2="0" y2="1"><stop stop-color="${colors.wall}"/><stop offset=".7" stop-color="${colors.accentSoft}"/></linearGradient></defs><rect width="1200" height="800" fill="url(#sky)"/><circle cx="${x}" cy="330" r="150" fill="#fff" opacity=".25"/><circle cx="${x}" cy="330" r="92" fill="${colors.cream}"/>${hills.join('')}`,
   }
 }

@@ -24,7 +24,7 @@ const NOT_A_NAME = new Set(['logo', 'mark', 'light', 'sage', 'blush', 'lake', 'n
  * ("sunrise", "moon") chooses it.
  */
 export function logo(brush: Brush): Drawing {
-  const { accent, deep } = brush.colours
+  const { accent, deep } = brush.colors
   const ink = brush.has('light') ? '#ffffff' : brush.has('sunrise', 'night') ? accent : deep
   const words = [...brush.words].filter((word) => word && !NOT_A_NAME.has(word))
   const mark = MARKS[brush.named(Object.keys(MARKS))] as (ink: string) => string

@@ -91,9 +91,9 @@ ${withBeard ? '' : '<g fill="#e2745f" opacity=".2"><ellipse cx="312" cy="492" rx
 ${mouth}${glasses}`
 }
 
-/** Head and shoulders of somebody friendly. "man" or "woman", a hair shape, "beard", "glasses" or a colour of hair in the name decide. */
+/** Head and shoulders of somebody friendly. "man" or "woman", a hair shape, "beard", "glasses" or a color of hair in the name decide. */
 export function portrait(brush: Brush): Drawing {
-  const { colours } = brush
+  const { colors } = brush
   const isMan = brush.has('man') || (!brush.has('woman') && brush.chance(0.35))
   const shapes: readonly Shape[] = isMan ? ['crop', 'quiff', 'crop', 'curly'] : SHAPES.filter((s) => s !== 'quiff')
   const [skin, shade] = brush.has('dark')
@@ -106,17 +106,17 @@ export function portrait(brush: Brush): Drawing {
   const dark = SKINS.findIndex(([tone]) => tone === skin) > 2
   const natural = brush.of(dark ? HAIR.slice(0, 3) : HAIR)
   const named = Object.entries(NAMED_HAIR).find(([word]) => brush.has(word))?.[1]
-  const hair = shape === 'scarf' ? colours.accent : (named ?? natural)
-  const cloth = brush.of([colours.accent, colours.deep, colours.leafDeep, colours.cream, colours.leaf])
+  const hair = shape === 'scarf' ? colors.accent : (named ?? natural)
+  const cloth = brush.of([colors.accent, colors.deep, colors.leafDeep, colors.cream, colors.leaf])
   const beard = isMan && (brush.has('beard') || brush.chance(0.4))
-  const trim = cloth === colours.cream ? colours.accentSoft : colours.cream
+  const trim = cloth === colors.cream ? colors.accentSoft : colors.cream
   const ears =
     shape === 'scarf'
       ? ''
       : `<g fill="${skin}"><ellipse cx="272" cy="452" rx="22" ry="32"/><ellipse cx="528" cy="452" rx="22" ry="32"/></g>`
   const rings =
     !isMan && shape !== 'scarf' && brush.chance(0.6)
-      ? `<g fill="${colours.accentSoft}"><circle cx="268" cy="492" r="10"/><circle cx="532" cy="492" r="10"/></g>`
+      ? `<g fill="${colors.accentSoft}"><circle cx="268" cy="492" r="10"/><circle cx="532" cy="492" r="10"/></g>`
       : ''
   const wrap =
     shape === 'scarf'
@@ -128,9 +128,9 @@ export function portrait(brush: Brush): Drawing {
   return {
     width: 800,
     height: 1000,
-    shapes: `<rect width="800" height="1000" fill="${colours.wall}"/>
-<circle cx="400" cy="470" r="330" fill="${colours.wallShade}"/>
-<path fill="${colours.accentSoft}" opacity=".35" d="M0 780Q200 700 400 760T800 720V1000H0Z"/>
+    shapes: `<rect width="800" height="1000" fill="${colors.wall}"/>
+<circle cx="400" cy="470" r="330" fill="${colors.wallShade}"/>
+<path fill="${colors.accentSoft}" opacity=".35" d="M0 780Q200 700 400 760T800 720V1000H0Z"/>
 ${behind[shape](hair)}
 <path fill="${cloth}" d="M96 1000C98 830 150 748 270 712C330 694 342 690 352 670H448C458 690 470 694 530 712C650 748 702 830 704 1000Z"/>
 <path fill="#000" opacity=".06" d="M560 724C660 764 702 840 704 1000H590C600 900 590 800 560 724Z"/>

@@ -31,23 +31,23 @@ const shapes: Record<Shape, (body: string, cap: string, ink: string) => string> 
 
 /** Something from the shelf, on a plinth. Its kind ("serum", "candle", …) in the name decides. */
 export function product(brush: Brush): Drawing {
-  const { colours } = brush
+  const { colors } = brush
   const shape = brush.named(SHAPES)
   const [body, ink] = brush.of([
-    [colours.accent, colours.cream],
-    [colours.cream, colours.deep],
-    [colours.leaf, colours.cream],
-    [colours.accentSoft, colours.deep],
+    [colors.accent, colors.cream],
+    [colors.cream, colors.deep],
+    [colors.leaf, colors.cream],
+    [colors.accentSoft, colors.deep],
   ] as const)
-  const cap = brush.of([colours.wood, colours.deep, colours.cream === body ? colours.accent : colours.cream])
+  const cap = brush.of([colors.wood, colors.deep, colors.cream === body ? colors.accent : colors.cream])
   const lean = round(brush.between(-24, 24))
   return {
     width: 900,
     height: 900,
-    shapes: `<rect width="900" height="900" fill="${colours.wall}"/><circle cx="${450 + lean * 4}" cy="400" r="300" fill="${colours.wallShade}"/>
-<path fill="${colours.floor}" opacity=".5" d="M0 690H900V900H0Z"/>
-<g fill="${colours.leaf}" opacity=".55" transform="translate(${lean > 0 ? 190 : 710} 690) scale(${lean > 0 ? 1 : -1} 1)">${[-46, -24, 0, 24].map((angle) => `<path transform="rotate(${angle})" d="M0 0C-44 -120 -30 -260 0 -340C30 -260 44 -120 0 0Z"/>`).join('')}</g>
-<ellipse cx="450" cy="700" rx="250" ry="44" fill="${colours.cream}"/><path fill="${colours.floorShade}" opacity=".55" d="M200 700V790Q200 834 450 834T700 790V700Q700 744 450 744T200 700Z"/><path fill="${colours.cream}" opacity=".6" d="M200 700V790Q200 834 450 834T700 790V700Q700 744 450 744T200 700Z"/>
+    shapes: `<rect width="900" height="900" fill="${colors.wall}"/><circle cx="${450 + lean * 4}" cy="400" r="300" fill="${colors.wallShade}"/>
+<path fill="${colors.floor}" opacity=".5" d="M0 690H900V900H0Z"/>
+<g fill="${colors.leaf}" opacity=".55" transform="translate(${lean > 0 ? 190 : 710} 690) scale(${lean > 0 ? 1 : -1} 1)">${[-46, -24, 0, 24].map((angle) => `<path transform="rotate(${angle})" d="M0 0C-44 -120 -30 -260 0 -340C30 -260 44 -120 0 0Z"/>`).join('')}</g>
+<ellipse cx="450" cy="700" rx="250" ry="44" fill="${colors.cream}"/><path fill="${colors.floorShade}" opacity=".55" d="M200 700V790Q200 834 450 834T700 790V700Q700 744 450 744T200 700Z"/><path fill="${colors.cream}" opacity=".6" d="M200 700V790Q200 834 450 834T700 790V700Q700 744 450 744T200 700Z"/>
 <ellipse cx="462" cy="704" rx="150" ry="18" fill="#000" opacity=".12"/><g transform="translate(450 706) scale(1.2)">${shapes[shape](body, cap, ink)}</g>`,
   }
 }

@@ -1,4 +1,4 @@
-import type { SiteSettings } from '../../../src/public_site/shared/websiteSettings'
+import type { SiteSettings } from '@/public_site/shared/websiteSettings'
 import { type DemoPage, type Picture, page, paragraphs, section } from './pageParts'
 
 /** A second tenant with another look: dark, its header over the pictures, and a menu written by hand. */

@@ -1,4 +1,4 @@
-import type { SitePage, SiteSection } from '../../../src/public_site/shared/siteRecords'
+import type { SitePage, SiteSection } from '@/public_site/shared/siteRecords'
 
 export type DemoPage = SitePage & { published?: boolean }
 

@@ -1,5 +1,5 @@
 import type { DateTime } from 'luxon'
-import type { SiteSection } from '../../../src/public_site/shared/siteRecords'
+import type { SiteSection } from '@/public_site/shared/siteRecords'
 import { type Picture, page, paragraphs, section } from './pageParts'
 import { sunriseContent } from './sunriseContent'
 

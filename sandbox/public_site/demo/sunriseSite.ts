@@ -1,5 +1,5 @@
 import type { DateTime } from 'luxon'
-import type { SiteSettings } from '../../../src/public_site/shared/websiteSettings'
+import type { SiteSettings } from '@/public_site/shared/websiteSettings'
 import { type DemoPage, type Picture, page, paragraphs, section } from './pageParts'
 import { type SunriseContent, sunriseContent } from './sunriseContent'
 

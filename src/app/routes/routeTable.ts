@@ -1,10 +1,16 @@
-import { candidateRoutes, clientRoutes, signInRoutes } from './account'
 import { appShortcutRoutes } from './appShortcuts'
+import { candidateRoutes } from './candidate'
+import { clientRoutes } from './client'
+import { employeeRoutes } from './employee'
 import type { RouteEntry } from './entries'
+import { linkRoutes } from './links'
+import { managerRoutes } from './manager'
 import { homeRoutes, marketingRoutes } from './marketing'
+import { payrollRoutes } from './payroll'
 import { adminRoutes, salesRoutes } from './platformStaff'
+import { signInRoutes } from './signIn'
 import { customDomainRoutes, moreTenantRoutes, tenantHomeRoutes, tenantRoutes } from './tenantSite'
-import { employeeRoutes, furtherRoutes, lastRoutes, managerRoutes, remainingRoutes } from './workspaces'
+import { websiteRoutes } from './website'
 
 /** Which site a host shows: the platform's own, one tenant's, or neither when its domain belongs to nobody. */
 export type SiteKind = 'platform' | 'tenant' | 'nobody'
@@ -33,10 +39,10 @@ export const routeTable: RouteGroup[] = [
   { entries: clientRoutes },
   { entries: employeeRoutes },
   { entries: managerRoutes },
-  { entries: furtherRoutes },
+  { entries: websiteRoutes },
+  { entries: payrollRoutes },
+  { entries: linkRoutes },
   { entries: appShortcutRoutes },
-  { entries: remainingRoutes },
   { entries: moreTenantRoutes },
-  { entries: lastRoutes },
   { entries: tenantHomeRoutes },
 ]

@@ -1,4 +1,4 @@
-import { beginSiteRequest } from '../../public_site/shared/siteRequest'
+import { beginSiteRequest } from '@/public_site/shared/siteRequest'
 import { ofTenant, type RouteEntry, redirect, screen, unbuilt } from './entries'
 
 const tenantHome = (path: string) =>
@@ -7,47 +7,46 @@ const tenantHome = (path: string) =>
     'PublicSite',
     () => {
       beginSiteRequest()
-      return import('../../public_site/site/PublicSite')
+      return import('@/public_site/site/PublicSite')
     },
     ofTenant,
   )
 
 const clientAccount = (path: string) =>
-  screen(path, 'ClientAccountPage', () => import('../../public_site/account/ClientAccountPage'), ofTenant)
+  screen(path, 'ClientAccountPage', () => import('@/public_site/account/ClientAccountPage'), ofTenant)
 
 const servicesPage = (path: string) =>
-  screen(path, 'PublicServicesPage', () => import('../../booking/catalogue/PublicServicesPage'), ofTenant)
+  screen(path, 'PublicServicesPage', () => import('@/booking/catalog/PublicServicesPage'), ofTenant)
 const servicePage = (path: string) =>
-  screen(path, 'ServiceDetailPage', () => import('../../booking/service/ServiceDetailPage'), ofTenant)
+  screen(path, 'ServiceDetailPage', () => import('@/booking/service/ServiceDetailPage'), ofTenant)
 const teamPage = (path: string) =>
-  screen(path, 'ServiceTeamPage', () => import('../../booking/service/ServiceTeamPage'), ofTenant)
+  screen(path, 'ServiceTeamPage', () => import('@/booking/service/ServiceTeamPage'), ofTenant)
 const providerPage = (path: string) =>
-  screen(path, 'ProviderProfilePage', () => import('../../booking/service/ProviderProfilePage'), ofTenant)
+  screen(path, 'ProviderProfilePage', () => import('@/booking/service/ProviderProfilePage'), ofTenant)
 
-const bookPage = (path: string) =>
-  screen(path, 'BookPage', () => import('../../booking/confirmation/BookPage'), ofTenant)
+const bookPage = (path: string) => screen(path, 'BookPage', () => import('@/booking/confirmation/BookPage'), ofTenant)
 const confirmationPage = (path: string) =>
-  screen(path, 'BookingConfirmationPage', () => import('../../booking/confirmation/BookingConfirmationPage'), ofTenant)
+  screen(path, 'BookingConfirmationPage', () => import('@/booking/confirmation/BookingConfirmationPage'), ofTenant)
 const cancelPage = (path: string) =>
-  screen(path, 'CancelBookingPage', () => import('../../booking/confirmation/CancelBookingPage'), ofTenant)
+  screen(path, 'CancelBookingPage', () => import('@/booking/confirmation/CancelBookingPage'), ofTenant)
 const reschedulePage = (path: string) =>
-  screen(path, 'ReschedulePage', () => import('../../booking/confirmation/ReschedulePage'), ofTenant)
+  screen(path, 'ReschedulePage', () => import('@/booking/confirmation/ReschedulePage'), ofTenant)
 
 const productsPage = (path: string) =>
-  screen(path, 'ProductsRoute', () => import('../../booking/shop/ProductsRoute'), ofTenant)
+  screen(path, 'ProductsRoute', () => import('@/booking/shop/ProductsRoute'), ofTenant)
 const productPage = (path: string) =>
-  screen(path, 'PublicProductDetailPage', () => import('../../booking/shop/PublicProductDetailPage'), ofTenant)
-const basket = (path: string) => screen(path, 'BasketRoute', () => import('../../booking/basket/BasketRoute'), ofTenant)
+  screen(path, 'PublicProductDetailPage', () => import('@/booking/shop/PublicProductDetailPage'), ofTenant)
+const basket = (path: string) => screen(path, 'BasketRoute', () => import('@/booking/basket/BasketRoute'), ofTenant)
 const checkout = (path: string) =>
-  screen(path, 'CheckoutRoute', () => import('../../booking/checkout/CheckoutRoute'), ofTenant)
+  screen(path, 'CheckoutRoute', () => import('@/booking/checkout/CheckoutRoute'), ofTenant)
 
 const payPage = (path: string) =>
-  screen(path, 'AppointmentPaymentPage', () => import('../../booking/links/AppointmentPaymentPage'), ofTenant)
+  screen(path, 'AppointmentPaymentPage', () => import('@/booking/links/AppointmentPaymentPage'), ofTenant)
 const meetPage = (path: string) =>
-  screen(path, 'ProviderMeetPage', () => import('../../booking/links/ProviderMeetPage'), ofTenant)
+  screen(path, 'ProviderMeetPage', () => import('@/booking/links/ProviderMeetPage'), ofTenant)
 const reviewPage = (path: string) =>
-  screen(path, 'PostVisitReviewPage', () => import('../../booking/links/PostVisitReviewPage'), ofTenant)
-const tipPage = (path: string) => screen(path, 'TipPage', () => import('../../booking/links/TipPage'), ofTenant)
+  screen(path, 'PostVisitReviewPage', () => import('@/booking/links/PostVisitReviewPage'), ofTenant)
+const tipPage = (path: string) => screen(path, 'TipPage', () => import('@/booking/links/TipPage'), ofTenant)
 
 /** A tenant's own domain: its site at "/", without a slug in the paths. */
 export const customDomainRoutes: RouteEntry[] = [
@@ -56,7 +55,7 @@ export const customDomainRoutes: RouteEntry[] = [
   screen(
     '/forgot-password',
     'ClientForgotPasswordPage',
-    () => import('../../public_site/account/ClientForgotPasswordPage'),
+    () => import('@/public_site/account/ClientForgotPasswordPage'),
     ofTenant,
   ),
   tenantHome('/'),
@@ -79,7 +78,7 @@ export const customDomainRoutes: RouteEntry[] = [
   reschedulePage('/appointment-reschedule/:bookingId'),
   payPage('/pay/:appointmentId'),
   meetPage('/meet/:artistId'),
-  screen('/reviews', 'PublicReviewsPage', () => import('../../booking/reviews/PublicReviewsPage'), ofTenant),
+  screen('/reviews', 'PublicReviewsPage', () => import('@/booking/reviews/PublicReviewsPage'), ofTenant),
   reviewPage('/review/:appointmentId'),
   tipPage('/tip/:appointmentId'),
   redirect('/:slug/*', '/'),

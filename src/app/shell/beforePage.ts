@@ -1,4 +1,4 @@
-import { buildSettings } from '../../core/settings'
+import { buildSettings } from '@/core/settings'
 import { analyticsIdDefault, companyBootMarker, devOverlayStub, shellErrorFilter } from './bootSteps'
 
 shellErrorFilter()

@@ -1,4 +1,4 @@
-import { buildSettings } from '../../core/settings'
+import { buildSettings } from '@/core/settings'
 import { tenantMetaBootstrap } from './tenantSharingTags'
 
 void tenantMetaBootstrap(buildSettings.primaryHost)

@@ -1,4 +1,4 @@
-import { classifyHost } from '../../core/hosts/hosts'
+import { classifyHost } from '@/core/hosts/hosts'
 
 interface SitePreview {
   title?: string

@@ -1,6 +1,6 @@
-import { type EmbedState, withEmbedQuery } from '../../core/hosts/embed'
-import { appendQueryParams } from '../../core/session/landing'
-import { siteAddress } from '../../public_site/shared/siteAddress'
+import { type EmbedState, withEmbedQuery } from '@/core/hosts/embed'
+import { appendQueryParams } from '@/core/session/landing'
+import { siteAddress } from '@/public_site/shared/siteAddress'
 import { bookingMoment, type MergedTimeSlot, type TimeProvider } from './mergedTimes'
 
 interface Place {

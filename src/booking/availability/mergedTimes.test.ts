@@ -1,6 +1,6 @@
 import { DateTime } from 'luxon'
 import { describe, expect, test } from 'vitest'
-import { isSlotBookable, type PublicAvailabilitySlot } from '../../services/shared/slotRules'
+import { isSlotBookable, type PublicAvailabilitySlot } from '@/services/shared/slotRules'
 import { bookingMoment, dayZone, mergeTimeSlots, type ProviderDay } from './mergedTimes'
 
 const TORONTO = 'America/Toronto'

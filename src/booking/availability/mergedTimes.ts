@@ -1,8 +1,8 @@
 import { DateTime } from 'luxon'
-import { readTimestamp } from '../../core/dates/formatInZone'
-import { toZonedIso } from '../../core/dates/timezoneUtils'
-import { momentInZone, viewerTimezone, type ZonedMoment } from '../../services/shared/bookingTimes'
-import { isSlotBookable, type PublicAvailabilitySlot, seatsLeft } from '../../services/shared/slotRules'
+import { readTimestamp } from '@/core/dates/formatInZone'
+import { toZonedIso } from '@/core/dates/timezoneUtils'
+import { momentInZone, viewerTimezone, type ZonedMoment } from '@/services/shared/bookingTimes'
+import { isSlotBookable, type PublicAvailabilitySlot, seatsLeft } from '@/services/shared/slotRules'
 import { type PublicProvider, providerName } from '../shared/publicService'
 
 /** A provider who offers a start time, or would if it were not taken. */

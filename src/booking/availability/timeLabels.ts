@@ -1,5 +1,5 @@
-import { momentInZone } from '../../services/shared/bookingTimes'
-import { isGroupSlotFull, isSlotBookable, seatsLeftLabel } from '../../services/shared/slotRules'
+import { momentInZone } from '@/services/shared/bookingTimes'
+import { isGroupSlotFull, isSlotBookable, seatsLeftLabel } from '@/services/shared/slotRules'
 import type { MergedTimeSlot, TimeProvider } from './mergedTimes'
 
 const providersAvailable = (count: number) => `${count} ${count === 1 ? 'provider' : 'providers'} available`

@@ -1,6 +1,6 @@
 import { screen, waitFor, within } from '@testing-library/react'
 import { expect, test } from 'vitest'
-import { renderApp } from '../../testing/renderApp'
+import { renderApp } from '@/testing/renderApp'
 import { serviceLine } from '../checkout/testLines'
 import { productCartLine } from './cartLine'
 import { persistCart, readCart } from './cartStore'
@@ -21,8 +21,8 @@ test.each([
   ['#abc', '#abc'],
   ['rgb(1, 2, 3)', 'rgb(1, 2, 3)'],
   [null, undefined],
-])('the opaque form of %s is %s', (colour, opaque) => {
-  expect(opaqueColor(colour)).toBe(opaque)
+])('the opaque form of %s is %s', (color, opaque) => {
+  expect(opaqueColor(color)).toBe(opaque)
 })
 
 test.each([

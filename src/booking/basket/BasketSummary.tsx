@@ -3,7 +3,7 @@ import Button from '@mui/material/Button'
 import Card from '@mui/material/Card'
 import Divider from '@mui/material/Divider'
 import Typography from '@mui/material/Typography'
-import { formatDollars } from '../../services/shared/money'
+import { formatDollars } from '@/core/money/formatMoney'
 import { type CartLine, cartLineTotal, isProductLine } from './cartLine'
 
 interface Props {

@@ -1,4 +1,4 @@
-import type { BookingAddon, Coupon, ServicePackage } from '../../services/shared/catalogue'
+import type { BookingAddon, Coupon, ServicePackage } from '@/services/shared/catalog'
 import type { PublicProduct } from '../shared/publicProduct'
 import { type PublicProvider, type PublicService, providerName } from '../shared/publicService'
 

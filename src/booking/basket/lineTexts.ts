@@ -1,4 +1,4 @@
-import { appointmentMoment } from '../../services/shared/bookingTimes'
+import { appointmentMoment } from '@/services/shared/bookingTimes'
 import type { CartLine, PackageLine, ServiceLine } from './cartLine'
 
 const packageTitle = ({ package_name, session_qty, service_name }: PackageLine) =>

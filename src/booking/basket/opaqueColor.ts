@@ -1,6 +1,6 @@
-/** A colour text without its transparency; nothing for one that shows no colour. */
-export function opaqueColor(colour: string | null | undefined): string | undefined {
-  const text = colour?.trim() ?? ''
+/** A color text without its transparency; nothing for one that shows no color. */
+export function opaqueColor(color: string | null | undefined): string | undefined {
+  const text = color?.trim() ?? ''
   if (!text || text.toLowerCase() === 'transparent') return undefined
   const [, notation, inside = ''] = text.match(/^(rgb|hsl)a\(([^)]*)\)/) ?? []
   const parts = inside.split(',')

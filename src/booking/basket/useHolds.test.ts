@@ -1,6 +1,6 @@
 import { act, renderHook } from '@testing-library/react'
 import { beforeEach, expect, test, vi } from 'vitest'
-import { recordRequests } from '../../testing/recordRequests'
+import { recordRequests } from '@/testing/recordRequests'
 import { productLine, serviceLine } from '../checkout/testLines'
 import type { CartLine } from './cartLine'
 import { persistCart, readCart } from './cartStore'

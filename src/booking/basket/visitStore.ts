@@ -1,4 +1,4 @@
-import { sessionStore } from '../../core/storage'
+import { sessionStore } from '@/core/storage'
 
 const refused = new Map<string, string>()
 

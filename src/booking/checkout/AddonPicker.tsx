@@ -13,19 +13,19 @@ import Stack from '@mui/material/Stack'
 import Typography from '@mui/material/Typography'
 import { useQuery } from '@tanstack/react-query'
 import { useState } from 'react'
-import { apiBaseUrl, apiClient } from '../../core/http/apiClient'
-import { bodyOf } from '../../core/http/endpoints/requestParts'
-import { FailureAlert } from '../../core/ui/FailureAlert'
-import { LoadingRows } from '../../core/ui/LoadingRows'
-import type { BookingAddon, CatalogueImage } from '../../services/shared/catalogue'
-import { formatDollars } from '../../services/shared/money'
+import { apiBaseUrl, apiClient } from '@/core/http/apiClient'
+import { bodyOf } from '@/core/http/requestParts'
+import { formatDollars } from '@/core/money/formatMoney'
+import { FailureAlert } from '@/core/ui/FailureAlert'
+import { LoadingRows } from '@/core/ui/LoadingRows'
+import type { BookingAddon, CatalogImage } from '@/services/shared/catalog'
 import { isServiceLine, type ServiceLine } from '../basket/cartLine'
 import { updateCart, useCart } from '../basket/cartStore'
 import { publicPath } from '../shared/publicPath'
 import { firstPicture } from '../shared/publicService'
 import { toggleAddon } from './pricing'
 
-function withAddress(image: CatalogueImage): CatalogueImage {
+function withAddress(image: CatalogImage): CatalogImage {
   const own = image.id && `${apiBaseUrl.replace(/\/$/, '')}/public/addon-images/${image.id}`
   return { ...image, url_public: image.url_public || image.external_url || own || null }
 }

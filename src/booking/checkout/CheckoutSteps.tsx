@@ -1,8 +1,8 @@
 import Box from '@mui/material/Box'
 import Button from '@mui/material/Button'
 import { useLocation, useNavigate } from 'react-router'
-import { embedQuery } from '../../core/hosts/embed'
-import { siteAddress } from '../../public_site/shared/siteAddress'
+import { embedQuery } from '@/core/hosts/embed'
+import { siteAddress } from '@/public_site/shared/siteAddress'
 import { useWayBack } from '../shared/useWayBack'
 import { AddonPicker } from './AddonPicker'
 

@@ -2,8 +2,8 @@ import Box from '@mui/material/Box'
 import Button from '@mui/material/Button'
 import Typography from '@mui/material/Typography'
 import { Suspense, useState } from 'react'
-import { type ClientDialogName, ClientDialogs } from '../../public_site/shared/ClientDialogs'
-import { TextInput } from '../../sign_in/shared/TextInput'
+import { type ClientDialogName, ClientDialogs } from '@/public_site/shared/ClientDialogs'
+import { TextInput } from '@/sign_in/shared/TextInput'
 import type { CheckoutClient } from './useCheckoutClient'
 
 export interface Guest {

@@ -4,7 +4,7 @@ import Card from '@mui/material/Card'
 import MenuItem from '@mui/material/MenuItem'
 import TextField, { type TextFieldProps } from '@mui/material/TextField'
 import Typography from '@mui/material/Typography'
-import { formatMoney } from '../../services/shared/money'
+import { formatMoney } from '@/core/money/formatMoney'
 import {
   type DeliveryDetailsForm,
   type DeliveryMethod,

@@ -1,7 +1,7 @@
 import MenuItem from '@mui/material/MenuItem'
 import TextField from '@mui/material/TextField'
 import Typography from '@mui/material/Typography'
-import { FailureAlert } from '../../core/ui/FailureAlert'
+import { FailureAlert } from '@/core/ui/FailureAlert'
 import type { ServiceLine } from '../basket/cartLine'
 import { packageName, usableClientPackages, withClientPackage } from './clientPackages'
 import type { PackageCredits } from './usePackageCredits'

@@ -1,7 +1,7 @@
 import Chip from '@mui/material/Chip'
 import Stack from '@mui/material/Stack'
 import Typography from '@mui/material/Typography'
-import { formatDollars, formatMoney } from '../../services/shared/money'
+import { formatDollars, formatMoney } from '@/core/money/formatMoney'
 import type { ServiceLine } from '../basket/cartLine'
 import { appointmentTime } from '../basket/lineTexts'
 import { Amount } from './Amount'

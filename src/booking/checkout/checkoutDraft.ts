@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react'
-import { localStore } from '../../core/storage'
+import { localStore } from '@/core/storage'
 import { visitStore } from '../basket/visitStore'
 import { type DeliveryDetailsForm, newDeliveryForm } from './delivery'
 import { withRememberedDelivery } from './deliveryRules'

@@ -1,4 +1,4 @@
-import { normalizeCurrencyCode } from '../../core/money/currency'
+import { normalizeCurrencyCode } from '@/core/money/currency'
 import {
   type CartLine,
   isPackageLine,

@@ -1,6 +1,6 @@
 import { useQuery } from '@tanstack/react-query'
-import type { ApiError } from '../../core/http/apiClient'
-import { rememberDisplayCurrency } from '../../core/money/currency'
+import type { ApiError } from '@/core/http/apiClient'
+import { rememberDisplayCurrency } from '@/core/money/currency'
 import {
   companyCurrency,
   companyInfoQuery,

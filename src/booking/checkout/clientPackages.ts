@@ -1,7 +1,7 @@
-import { readTimestamp } from '../../core/dates/formatInZone'
-import { apiClient } from '../../core/http/apiClient'
-import { bodyOf } from '../../core/http/endpoints/requestParts'
-import { startInstant } from '../../services/shared/bookingTimes'
+import { readTimestamp } from '@/core/dates/formatInZone'
+import { apiClient } from '@/core/http/apiClient'
+import { bodyOf } from '@/core/http/requestParts'
+import { startInstant } from '@/services/shared/bookingTimes'
 import { type CartLine, isServiceLine, type ServiceLine } from '../basket/cartLine'
 import { recomputePercentTip, withoutCoupon } from './pricing'
 

@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react'
-import { apiClient } from '../../core/http/apiClient'
-import { sessionStore } from '../../core/storage'
+import { apiClient } from '@/core/http/apiClient'
+import { sessionStore } from '@/core/storage'
 import { type CartLine, isServiceLine, type LineCoupon, type ServiceLine } from '../basket/cartLine'
 import { recomputePercentTip, withoutCoupon } from './pricing'
 

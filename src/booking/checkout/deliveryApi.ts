@@ -1,5 +1,5 @@
-import { apiClient } from '../../core/http/apiClient'
-import { bodyOf } from '../../core/http/endpoints/requestParts'
+import { apiClient } from '@/core/http/apiClient'
+import { bodyOf } from '@/core/http/requestParts'
 import { publicPath } from '../shared/publicPath'
 import type { DeliveryMethod, DeliveryMethodsAnswer, ShippingAddress, ShippingRatesAnswer } from './delivery'
 

@@ -1,3 +1,4 @@
+import { isRecord } from '@/core/isRecord'
 import type { ProductLine } from '../basket/cartLine'
 import { type DeliveryDetailsForm, type DeliveryMethod, normalizeCountryCode, type ShippingAddress } from './delivery'
 
@@ -50,7 +51,6 @@ export function deliveryErrors(
 }
 
 const isMethod = (value: unknown): value is DeliveryMethod => DELIVERY_METHODS.some(({ method }) => method === value)
-const isRecord = (value: unknown): value is Record<string, unknown> => typeof value === 'object' && value !== null
 
 /** Lays a remembered form over the present one; whatever it holds, a form comes out. */
 export function withRememberedDelivery(form: DeliveryDetailsForm, remembered: unknown): DeliveryDetailsForm {

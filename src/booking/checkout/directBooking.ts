@@ -1,10 +1,10 @@
-import { type ApiError, apiClient } from '../../core/http/apiClient'
-import { bodyOf } from '../../core/http/endpoints/requestParts'
+import { type ApiError, apiClient } from '@/core/http/apiClient'
+import { bodyOf } from '@/core/http/requestParts'
 import type { ServiceLine } from '../basket/cartLine'
 import { publicPath } from '../shared/publicPath'
 import { lineCouponCode } from './checkoutPayload'
+import { isAnswerLost, sendOnce } from './idempotencyKey'
 import { requestedTip } from './pricing'
-import { isAnswerLost, sendOnce } from './submitKey'
 
 export interface DirectBooking {
   lines: ServiceLine[]

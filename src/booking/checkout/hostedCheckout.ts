@@ -1,6 +1,6 @@
-import { type ApiError, apiClient, noCompanyHeaderConfig } from '../../core/http/apiClient'
-import { bodyOf } from '../../core/http/endpoints/requestParts'
-import { browser } from '../../core/platform/browser'
+import { type ApiError, apiClient, noCompanyHeaderConfig } from '@/core/http/apiClient'
+import { bodyOf } from '@/core/http/requestParts'
+import { browser } from '@/core/platform/browser'
 import type { CartLine } from '../basket/cartLine'
 import { readCart, removeBought, updateCart } from '../basket/cartStore'
 import { visitStore } from '../basket/visitStore'
@@ -14,7 +14,7 @@ import {
   isCheckoutSent,
   readCheckoutSession,
 } from './checkoutSession'
-import { isAnswerLost, sendOnce } from './submitKey'
+import { isAnswerLost, sendOnce } from './idempotencyKey'
 
 const SESSION = 'checkout_stripe_session_id'
 const PENDING = 'checkout_pending_checkout_id'

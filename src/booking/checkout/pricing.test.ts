@@ -1,5 +1,5 @@
 import { describe, expect, test } from 'vitest'
-import { recordRequests } from '../../testing/recordRequests'
+import { recordRequests } from '@/testing/recordRequests'
 import type { CartLine } from '../basket/cartLine'
 import { autoApplyClientPackages, type ClientPackage, usableClientPackages, withClientPackage } from './clientPackages'
 import { checkCoupon, withCouponChecks } from './coupons'

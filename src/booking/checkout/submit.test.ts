@@ -1,6 +1,6 @@
 import { beforeEach, describe, expect, test, vi } from 'vitest'
-import { browser } from '../../core/platform/browser'
-import { recordRequests } from '../../testing/recordRequests'
+import { browser } from '@/core/platform/browser'
+import { recordRequests } from '@/testing/recordRequests'
 import { type CartLine, packageCartLine } from '../basket/cartLine'
 import { addServiceToCart, persistCart, readCart } from '../basket/cartStore'
 import { buildCheckoutPayload, type CheckoutOrder } from './checkoutPayload'

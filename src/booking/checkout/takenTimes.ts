@@ -1,4 +1,4 @@
-import type { ApiError } from '../../core/http/apiClient'
+import type { ApiError } from '@/core/http/apiClient'
 import { type CartLine, isServiceLine } from '../basket/cartLine'
 import type { BookingConflict } from './directBooking'
 

@@ -1,9 +1,9 @@
 import { useQuery } from '@tanstack/react-query'
 import { useState } from 'react'
-import { apiClient } from '../../core/http/apiClient'
-import { bodyOf } from '../../core/http/endpoints/requestParts'
-import { clearSession, storeSession } from '../../core/session/storedSession'
-import { localStore } from '../../core/storage'
+import { apiClient } from '@/core/http/apiClient'
+import { bodyOf } from '@/core/http/requestParts'
+import { clearSession, sessionToken, storeSession } from '@/core/session/storedSession'
+import { localStore } from '@/core/storage'
 
 /** Who is signed in, as the checkout addresses them. */
 export interface CheckoutClient {
@@ -31,7 +31,7 @@ async function loadClient(): Promise<CheckoutClient | null> {
 
 /** The signed-in client: null for a guest, undefined while nobody knows. */
 export function useCheckoutClient(slug: string) {
-  const [token, setToken] = useState(() => localStore.get('token') ?? '')
+  const [token, setToken] = useState(() => sessionToken())
   const me = useQuery({ queryKey: ['checkout-client', token], queryFn: loadClient, enabled: Boolean(token) })
   return {
     client: token && !me.isError ? me.data : null,

@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react'
-import type { ApiError } from '../../core/http/apiClient'
+import type { ApiError } from '@/core/http/apiClient'
 import { readCart } from '../basket/cartStore'
 import { type CheckoutConfirmation, submitCheckout, submitErrorText } from './submitCheckout'
 import { takenLines } from './takenTimes'

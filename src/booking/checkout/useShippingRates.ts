@@ -1,7 +1,7 @@
 import { useQuery } from '@tanstack/react-query'
 import { useState } from 'react'
-import type { ApiError } from '../../core/http/apiClient'
-import { useSettled } from '../shared/useSettled'
+import type { ApiError } from '@/core/http/apiClient'
+import { useDebouncedValue } from '@/core/useDebouncedValue'
 import { type ShippingRate, type ShippingRatesAnswer, shippingRateKey } from './delivery'
 import { deliveryApi, type ShippingRatesQuestion } from './deliveryApi'
 
@@ -32,7 +32,7 @@ function messageOf(answer: ShippingRatesAnswer | null | undefined, error: unknow
 export function useShippingRates(slug: string, question: ShippingRatesQuestion | null): ShippingRates {
   // A word to the courier changes no price.
   const wanted = question ? JSON.stringify({ ...question, shipping: { ...question.shipping, instructions: '' } }) : ''
-  const settled = useSettled(wanted, SETTLE_MS)
+  const settled = useDebouncedValue(wanted, SETTLE_MS)
   const [chosen, setChosen] = useState('')
   const isSettled = wanted === settled
   const load = useQuery({

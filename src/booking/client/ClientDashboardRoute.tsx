@@ -1,7 +1,7 @@
 import Container from '@mui/material/Container'
 import { useSearchParams } from 'react-router'
-import { siteSlugOrNull } from '../../core/hosts/paths'
-import { PublicPageShell } from '../../public_site/shared/PublicPageShell'
+import { siteSlugOrNull } from '@/core/hosts/paths'
+import { PublicPageShell } from '@/public_site/shared/PublicPageShell'
 import { ClientPortal } from './ClientPortal'
 import { HomePageLook } from './ui/HomePageLook'
 

@@ -1,13 +1,13 @@
 import Card from '@mui/material/Card'
 import Typography from '@mui/material/Typography'
 import { useQuery } from '@tanstack/react-query'
-import { formatInZone } from '../../core/dates/formatInZone'
+import { formatInZone } from '@/core/dates/formatInZone'
+import { StatusChip } from '@/core/ui/StatusChip'
+import type { Column } from '@/core/ui/table/RecordTable'
 import { type ClientPackage, clientPackagesApi } from '../checkout/clientPackages'
 import { useBookingChanged } from './bookings/useClientBookings'
 import { creditsText, packageState } from './packageTexts'
 import { RecordList } from './ui/RecordList'
-import type { Column } from './ui/RecordTable'
-import { StatusChip } from './ui/StatusChip'
 
 const columns: Column<ClientPackage>[] = [
   { label: 'Package', cell: ({ id, template, name }) => template?.name || name || `Package #${id}` },

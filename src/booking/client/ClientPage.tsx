@@ -2,8 +2,8 @@ import Container from '@mui/material/Container'
 import Typography from '@mui/material/Typography'
 import type { ReactNode } from 'react'
 import { Navigate, useLocation } from 'react-router'
-import { localStore } from '../../core/storage'
-import { SeoHead } from '../../core/ui/SeoHead'
+import { sessionToken } from '@/core/session/storedSession'
+import { SeoHead } from '@/core/ui/SeoHead'
 import { AccountLinks } from './AccountLinks'
 import { clientLoginLink, useClientSlug } from './clientSite'
 
@@ -20,7 +20,7 @@ interface Props {
 export function ClientPage({ title, hasOwnHeading = false, slugOverride, children }: Props) {
   const slug = useClientSlug(slugOverride)
   const { pathname, search, hash } = useLocation()
-  if (!localStore.get('token')) return <Navigate replace to={clientLoginLink(slug, pathname + search + hash)} />
+  if (!sessionToken()) return <Navigate replace to={clientLoginLink(slug, pathname + search + hash)} />
   return (
     <Container component="main" maxWidth="lg" sx={{ display: 'grid', gap: 3, py: { xs: 3, md: 5 } }}>
       <SeoHead title={title} robots="noindex" />

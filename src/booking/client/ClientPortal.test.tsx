@@ -1,7 +1,7 @@
 import { fireEvent, screen, waitFor, within } from '@testing-library/react'
 import { expect, test, vi } from 'vitest'
-import { browser } from '../../core/platform/browser'
-import { renderApp } from '../../testing/renderApp'
+import { browser } from '@/core/platform/browser'
+import { renderApp } from '@/testing/renderApp'
 
 const MONDAY = { now: '2026-03-02T15:00:00Z' }
 const DASHBOARD = '/dashboard?site=sunrise-studio'

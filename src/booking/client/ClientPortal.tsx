@@ -4,13 +4,12 @@ import Tab from '@mui/material/Tab'
 import Tabs from '@mui/material/Tabs'
 import { lazy, Suspense, useState } from 'react'
 import { Navigate, useLocation, useNavigate } from 'react-router'
-import { browser } from '../../core/platform/browser'
-import { clearSession } from '../../core/session/storedSession'
-import { localStore } from '../../core/storage'
-import { FailureAlert } from '../../core/ui/FailureAlert'
-import { LoadingPage } from '../../core/ui/LoadingPage'
-import { clientPortalHashTabs, clientPortalTabLabels } from '../../public_site/shared/portalFormat'
-import { siteAddress } from '../../public_site/shared/siteAddress'
+import { browser } from '@/core/platform/browser'
+import { clearSession, sessionToken } from '@/core/session/storedSession'
+import { FailureAlert } from '@/core/ui/FailureAlert'
+import { LoadingPage } from '@/core/ui/LoadingPage'
+import { clientPortalHashTabs, clientPortalTabLabels } from '@/public_site/shared/portalFormat'
+import { siteAddress } from '@/public_site/shared/siteAddress'
 import { AccountLinks } from './AccountLinks'
 import { ClientOverviewTab } from './ClientOverviewTab'
 import { useIsClient } from './clientRole'
@@ -34,7 +33,7 @@ const screens = [ClientOverviewTab, ClientBookingsTab, ClientPackagesTab, Client
 export function ClientPortal({ slugOverride }: { slugOverride?: string }) {
   const slug = useClientSlug(slugOverride)
   const { pathname, search, hash } = useLocation()
-  const { isClient, error, retry } = useIsClient(localStore.get('token'))
+  const { isClient, error, retry } = useIsClient(sessionToken())
   if (error) return <FailureAlert error={error} fallback="We could not check who is signed in." onRetry={retry} />
   if (isClient === undefined) return <LoadingPage />
   if (!isClient) return <Navigate replace to={clientLoginLink(slug, pathname + search + hash)} />

@@ -1,6 +1,6 @@
 import { fireEvent, screen, waitFor, within } from '@testing-library/react'
 import { expect, test, vi } from 'vitest'
-import { renderApp } from '../../testing/renderApp'
+import { renderApp } from '@/testing/renderApp'
 
 const signedIn = { now: '2026-03-02T15:00:00Z', as: 'client' } as const
 const SITE = '?site=sunrise-studio'

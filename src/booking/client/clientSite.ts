@@ -1,8 +1,8 @@
 import { use, useEffect } from 'react'
-import { siteSlugOrNull } from '../../core/hosts/paths'
-import { useTenantSlug } from '../../core/session/tenantSlug'
-import { localStore } from '../../core/storage'
-import { SiteSlugContext } from '../../public_site/shared/siteSlug'
+import { siteSlugOrNull } from '@/core/hosts/paths'
+import { useTenantSlug } from '@/core/session/tenantSlug'
+import { localStore } from '@/core/storage'
+import { SiteSlugContext } from '@/public_site/shared/siteSlug'
 
 export const normalizeSiteSlug = (slug: unknown): string => siteSlugOrNull(slug) ?? ''
 

@@ -1,5 +1,5 @@
 import { useLocation } from 'react-router'
-import { useTenantSlug } from '../../core/session/tenantSlug'
+import { useTenantSlug } from '@/core/session/tenantSlug'
 import { SiteFrame } from '../shared/SiteFrame'
 import { BookingWizard } from './BookingWizard'
 import { readPreselection } from './bookingChoice'

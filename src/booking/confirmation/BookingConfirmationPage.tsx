@@ -2,9 +2,9 @@ import Alert from '@mui/material/Alert'
 import { useQuery } from '@tanstack/react-query'
 import { useState } from 'react'
 import { useSearchParams } from 'react-router'
-import { currencyFromRecord } from '../../core/money/currency'
-import { localStore } from '../../core/storage'
-import { FailureAlert } from '../../core/ui/FailureAlert'
+import { currencyFromRecord } from '@/core/money/currency'
+import { sessionToken } from '@/core/session/storedSession'
+import { FailureAlert } from '@/core/ui/FailureAlert'
 import { startedCheckout } from '../checkout/hostedCheckout'
 import { type AppointmentLink, appointmentLinkApi, linkedBookingQuery } from './appointmentLinkApi'
 import type { PublicBookingConfirmation } from './bookingRecords'
@@ -39,7 +39,7 @@ function Confirmation({ link, named }: { link: AppointmentLink; named: string })
     queryKey: ['booking-payments', bookingId],
     queryFn: () => appointmentLinkApi.payments(bookingId),
     // The booking's link opens the booking only; its payments are for who is signed in.
-    enabled: Boolean(booking && localStore.get('token')),
+    enabled: Boolean(booking && sessionToken()),
   })
   // A booking's own page has nothing to do with a checkout that this tab has merely started.
   const [started] = useState(() => (hasBooking ? '' : startedCheckout().sessionId))

@@ -4,9 +4,9 @@ import Button from '@mui/material/Button'
 import { useQueryClient } from '@tanstack/react-query'
 import { lazy, Suspense, useEffect, useRef } from 'react'
 import { useLocation, useNavigate, useNavigationType } from 'react-router'
-import { useEmbedParams, withEmbedQuery } from '../../core/hosts/embed'
-import { LoadingPage } from '../../core/ui/LoadingPage'
-import { AvailabilitySlotPicker, type ChosenSlot } from '../../services/shared/SlotPicker'
+import { useEmbedParams, withEmbedQuery } from '@/core/hosts/embed'
+import { LoadingPage } from '@/core/ui/LoadingPage'
+import { AvailabilitySlotPicker, type ChosenSlot } from '@/services/shared/SlotPicker'
 import type { ServiceResult } from '../checkout/directBooking'
 import { linkedBookingQuery } from './appointmentLinkApi'
 import { BookingReviewCard } from './BookingReviewCard'
@@ -17,7 +17,7 @@ const loadCheckout = () => import('../checkout/CheckoutRoute')
 const loadConfirmation = () => import('./BookingConfirmationPage')
 const CheckoutRoute = lazy(async () => ({ default: (await loadCheckout()).CheckoutRoute }))
 const PublicServicesPage = lazy(async () => ({
-  default: (await import('../catalogue/PublicServicesPage')).PublicServicesPage,
+  default: (await import('../catalog/PublicServicesPage')).PublicServicesPage,
 }))
 const ServiceDetailPage = lazy(async () => ({
   default: (await import('../service/ServiceDetailPage')).ServiceDetailPage,

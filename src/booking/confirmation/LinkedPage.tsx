@@ -1,7 +1,7 @@
 import Box from '@mui/material/Box'
 import type { ReactNode } from 'react'
 import { useLocation } from 'react-router'
-import { SeoHead } from '../../core/ui/SeoHead'
+import { SeoHead } from '@/core/ui/SeoHead'
 import { SiteFrame } from '../shared/SiteFrame'
 
 interface Props {

@@ -8,10 +8,10 @@ import Typography from '@mui/material/Typography'
 import { type ReactNode, useEffect, useRef } from 'react'
 
 const LOOKS = {
-  done: { colour: 'success.main', icon: <CheckRounded sx={{ fontSize: 40 }} /> },
-  waiting: { colour: 'text.primary', icon: <CircularProgress size={40} color="inherit" aria-hidden /> },
-  open: { colour: 'warning.main', icon: <HourglassEmptyRounded sx={{ fontSize: 36 }} /> },
-  over: { colour: 'text.secondary', icon: <EventBusyOutlined sx={{ fontSize: 36 }} /> },
+  done: { color: 'success.main', icon: <CheckRounded sx={{ fontSize: 40 }} /> },
+  waiting: { color: 'text.primary', icon: <CircularProgress size={40} color="inherit" aria-hidden /> },
+  open: { color: 'warning.main', icon: <HourglassEmptyRounded sx={{ fontSize: 36 }} /> },
+  over: { color: 'text.secondary', icon: <EventBusyOutlined sx={{ fontSize: 36 }} /> },
 }
 
 interface Props {
@@ -24,7 +24,7 @@ interface Props {
 
 /** Says at one glance what has become of a booking or a purchase. */
 export function Outcome({ look, title, lead, children }: Props) {
-  const { colour, icon } = LOOKS[look]
+  const { color, icon } = LOOKS[look]
   const heading = useRef<HTMLHeadingElement>(null)
   // What stood here before is gone: readers hear what has come of it.
   // biome-ignore lint/correctness/useExhaustiveDependencies: another title is another outcome
@@ -41,7 +41,7 @@ export function Outcome({ look, title, lead, children }: Props) {
             placeItems: 'center',
             width: 76,
             height: 76,
-            color: colour,
+            color: color,
             '&::before': {
               content: '""',
               position: 'absolute',

@@ -1,7 +1,7 @@
 import { useQuery } from '@tanstack/react-query'
-import { apiClient } from '../../core/http/apiClient'
-import { bodyOf } from '../../core/http/endpoints/requestParts'
-import { startInstant, viewerTimezone } from '../../services/shared/bookingTimes'
+import { apiClient } from '@/core/http/apiClient'
+import { bodyOf } from '@/core/http/requestParts'
+import { startInstant, viewerTimezone } from '@/services/shared/bookingTimes'
 import { publicPath } from '../shared/publicPath'
 import type { PublicProvider, PublicService } from '../shared/publicService'
 

@@ -1,8 +1,8 @@
+import type { Sandbox } from '@sandbox/createSandbox'
 import { screen, waitFor, within } from '@testing-library/react'
 import { describe, expect, test, vi } from 'vitest'
-import type { Sandbox } from '../../../sandbox/core/backend'
-import { bookGuestFacial } from '../../testing/guestFacial'
-import { renderApp } from '../../testing/renderApp'
+import { bookGuestFacial } from '@/testing/guestFacial'
+import { renderApp } from '@/testing/renderApp'
 
 const SITE = '/sunrise-studio'
 const PAGE = 'appointment-reschedule/9000?token=secret'

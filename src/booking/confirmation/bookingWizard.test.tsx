@@ -1,6 +1,6 @@
 import { screen, waitFor } from '@testing-library/react'
 import { beforeEach, expect, test, vi } from 'vitest'
-import { renderApp } from '../../testing/renderApp'
+import { renderApp } from '@/testing/renderApp'
 import { readCart } from '../basket/cartStore'
 
 const SLUG = 'sunrise-studio'

@@ -1,4 +1,4 @@
-import { type AppointmentTime, appointmentMoment, viewerTimezone } from '../../services/shared/bookingTimes'
+import { type AppointmentTime, appointmentMoment, viewerTimezone } from '@/services/shared/bookingTimes'
 import { paymentClass } from '../shared/paymentStatus'
 import type { BookedAppointment, BookedLine, BookedTime, PublicBookingConfirmation } from './bookingRecords'
 

@@ -1,4 +1,4 @@
-import { getDisplayCurrency, normalizeCurrencyCode } from '../../core/money/currency'
+import { getDisplayCurrency, normalizeCurrencyCode } from '@/core/money/currency'
 import type { CheckoutSessionStatus, PublicProductOrder } from '../checkout/checkoutSession'
 
 export interface ReceiptLine {

@@ -1,5 +1,5 @@
 import { useParams, useSearchParams } from 'react-router'
-import { useTenantSlug } from '../../core/session/tenantSlug'
+import { useTenantSlug } from '@/core/session/tenantSlug'
 import type { AppointmentLink } from './appointmentLinkApi'
 
 /** The appointment that the page's address names; what it does not name is empty. */

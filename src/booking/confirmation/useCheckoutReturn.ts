@@ -1,6 +1,6 @@
 import { useQuery } from '@tanstack/react-query'
 import { useEffect, useState } from 'react'
-import { sessionStore } from '../../core/storage'
+import { sessionStore } from '@/core/storage'
 import type { CartLine } from '../basket/cartLine'
 import { readCart } from '../basket/cartStore'
 import { type CheckoutSessionStatus, isCheckoutDone, isCheckoutSent } from '../checkout/checkoutSession'

@@ -1,6 +1,6 @@
 import { useMutation } from '@tanstack/react-query'
 import { useRef } from 'react'
-import type { ApiError } from '../../core/http/apiClient'
+import type { ApiError } from '@/core/http/apiClient'
 
 interface Callbacks {
   onSuccess?: () => void

@@ -6,8 +6,8 @@ import { useTheme } from '@mui/material/styles'
 import { useQuery } from '@tanstack/react-query'
 import { useEffect, useRef, useState } from 'react'
 import { useLocation } from 'react-router'
-import { browser } from '../../core/platform/browser'
-import { type CardForm as CardFields, type CardPayment, openCardPayments } from '../../core/platform/payments'
+import { browser } from '@/core/platform/browser'
+import { type CardForm as CardFields, type CardPayment, openCardPayments } from '@/core/platform/payments'
 import { useOnce } from '../confirmation/useOnce'
 import { Waiting } from '../confirmation/Waiting'
 import { chargeCard } from './chargeCard'
@@ -41,7 +41,7 @@ function CardForm({ payment, onPaid, button, incomplete }: Props & Texts) {
     queryFn: () => openCardPayments(payment.account),
   })
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: other colours must not empty the form
+  // biome-ignore lint/correctness/useExhaustiveDependencies: other colors must not empty the form
   useEffect(() => {
     if (!library.data || !box.current) return
     const opened = library.data.openForm(payment.secret, {

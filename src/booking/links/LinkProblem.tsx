@@ -1,5 +1,5 @@
 import Alert from '@mui/material/Alert'
-import { FailureAlert } from '../../core/ui/FailureAlert'
+import { FailureAlert } from '@/core/ui/FailureAlert'
 import { RefusedLink } from './visitLinkApi'
 
 /** Why the link of a visit does not open; nothing while it does. */

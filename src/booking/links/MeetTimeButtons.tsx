@@ -1,8 +1,8 @@
 import Alert from '@mui/material/Alert'
 import Box from '@mui/material/Box'
 import Typography from '@mui/material/Typography'
-import { formatLongDate, viewerTimezone } from '../../services/shared/bookingTimes'
-import { TimeButton } from '../../services/shared/TimeButton'
+import { formatLongDate, viewerTimezone } from '@/services/shared/bookingTimes'
+import { TimeButton } from '@/services/shared/TimeButton'
 import type { MeetTime } from './meetTimes'
 
 interface Props {

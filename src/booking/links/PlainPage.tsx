@@ -3,7 +3,7 @@ import Card from '@mui/material/Card'
 import Typography from '@mui/material/Typography'
 import type { ReactNode } from 'react'
 import { useLocation } from 'react-router'
-import { SeoHead } from '../../core/ui/SeoHead'
+import { SeoHead } from '@/core/ui/SeoHead'
 
 interface Props {
   title: string

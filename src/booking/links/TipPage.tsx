@@ -1,7 +1,7 @@
 import Alert from '@mui/material/Alert'
 import { useQuery } from '@tanstack/react-query'
 import { useState } from 'react'
-import { formatCents } from '../../services/shared/money'
+import { formatCents } from '@/core/money/formatMoney'
 import { Amounts } from '../confirmation/Amounts'
 import { Waiting } from '../confirmation/Waiting'
 import { TipCardForm } from './CardForm'

@@ -1,4 +1,4 @@
-import type { CardForm, PaymentAnswer } from '../../core/platform/payments'
+import type { CardForm, PaymentAnswer } from '@/core/platform/payments'
 import { isMade, isPaid, type PreparedPayment, readPayment, returnAddress, startedPayment } from './startedPayment'
 
 const UNCLEAR =

@@ -1,7 +1,7 @@
 import { screen, waitFor } from '@testing-library/react'
 import { expect, test, vi } from 'vitest'
-import { browser } from '../../core/platform/browser'
-import { renderApp } from '../../testing/renderApp'
+import { browser } from '@/core/platform/browser'
+import { renderApp } from '@/testing/renderApp'
 
 const SESSION = 'POST /api/kiosk/checkout-session'
 const STATUS = 'GET /api/kiosk/status'

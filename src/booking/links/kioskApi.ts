@@ -1,5 +1,5 @@
-import { apiClient, noCompanyHeaderConfig } from '../../core/http/apiClient'
-import { bodyOf } from '../../core/http/endpoints/requestParts'
+import { apiClient, noCompanyHeaderConfig } from '@/core/http/apiClient'
+import { bodyOf } from '@/core/http/requestParts'
 
 const guest = noCompanyHeaderConfig({ noAuth: true })
 const PATIENCE_MS = 10_000

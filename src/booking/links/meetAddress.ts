@@ -1,5 +1,5 @@
-import { safeFrameUrl } from '../../core/safety/frames'
-import { buildSettings } from '../../core/settings'
+import { safeFrameUrl } from '@/core/safety/frames'
+import { buildSettings } from '@/core/settings'
 
 export interface MeetFlags {
   /** The page of the site whose look the meeting page takes. */

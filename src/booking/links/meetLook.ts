@@ -1,7 +1,7 @@
-import type { PageStyle } from '../../public_site/shared/pageStyle'
-import { sitePages } from '../../public_site/shared/siteReaders'
-import type { PublicSiteShell } from '../../public_site/shared/siteRecords'
-import { sitePageStyle } from '../catalogue/servicesPageLook'
+import type { PageStyle } from '@/public_site/shared/pageStyle'
+import { sitePages } from '@/public_site/shared/siteReaders'
+import type { PublicSiteShell } from '@/public_site/shared/siteRecords'
+import { sitePageStyle } from '../catalog/servicesPageLook'
 
 const RELATED = ['meet', 'meet-artist', 'meet-with-artist', 'services-classic', 'services', 'jobs', 'careers']
 

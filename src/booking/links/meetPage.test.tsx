@@ -1,6 +1,6 @@
 import { screen, waitFor, within } from '@testing-library/react'
 import { expect, test } from 'vitest'
-import { renderApp } from '../../testing/renderApp'
+import { renderApp } from '@/testing/renderApp'
 
 const AVAILABILITY = 'GET /public/sunrise-studio/availability-by-token/meet-maya'
 const BOOKING = 'POST /api/public/sunrise-studio/artists/by-token/meet-maya/appointments'

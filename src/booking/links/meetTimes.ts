@@ -1,5 +1,5 @@
-import { momentInZone, startInstant, viewerTimezone } from '../../services/shared/bookingTimes'
-import { isSlotBookable, type PublicAvailabilitySlot, seatsLeftLabel } from '../../services/shared/slotRules'
+import { momentInZone, startInstant, viewerTimezone } from '@/services/shared/bookingTimes'
+import { isSlotBookable, type PublicAvailabilitySlot, seatsLeftLabel } from '@/services/shared/slotRules'
 
 /** Free times as the back end lists them: with the provider's zone, or as a bare list. */
 export type MeetAvailability =

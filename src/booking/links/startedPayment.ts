@@ -1,5 +1,5 @@
-import { type CardPayment, openCardPayments } from '../../core/platform/payments'
-import { sessionStore } from '../../core/storage'
+import { type CardPayment, openCardPayments } from '@/core/platform/payments'
+import { sessionStore } from '@/core/storage'
 
 /** A payment that the back end has prepared: the account that takes it, and the secret that opens it. */
 export interface PreparedPayment {

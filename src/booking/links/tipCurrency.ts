@@ -1,4 +1,4 @@
-import { normalizeCurrencyCode, rememberDisplayCurrency, resolveCompanyCurrency } from '../../core/money/currency'
+import { normalizeCurrencyCode, rememberDisplayCurrency, resolveCompanyCurrency } from '@/core/money/currency'
 import type { VisitRecord } from './visitLinkApi'
 
 /** The currency in which a visit is tipped, remembered for the screens that follow. */

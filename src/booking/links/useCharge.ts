@@ -1,7 +1,7 @@
 import { useQuery } from '@tanstack/react-query'
 import { useEffect, useState } from 'react'
 import { useLocation, useSearchParams } from 'react-router'
-import type { CardPayment } from '../../core/platform/payments'
+import type { CardPayment } from '@/core/platform/payments'
 import { findMade, isPaid, isReturn, type PreparedPayment, startedPayment, withoutReturn } from './startedPayment'
 
 interface Options {

@@ -1,5 +1,5 @@
 import { useParams, useSearchParams } from 'react-router'
-import { useTenantSlug } from '../../core/session/tenantSlug'
+import { useTenantSlug } from '@/core/session/tenantSlug'
 
 /** What an e-mailed link names: a visit, and the token that opens it without a session. */
 export interface VisitLink {

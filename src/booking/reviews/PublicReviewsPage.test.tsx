@@ -1,6 +1,6 @@
 import { screen, waitFor, within } from '@testing-library/react'
 import { expect, test } from 'vitest'
-import { renderApp } from '../../testing/renderApp'
+import { renderApp } from '@/testing/renderApp'
 
 const PAGE = '/sunrise-studio/reviews'
 const now = '2026-03-02T15:00:00Z'

@@ -11,8 +11,8 @@ import Tooltip from '@mui/material/Tooltip'
 import Typography from '@mui/material/Typography'
 import { useQuery } from '@tanstack/react-query'
 import { lazy, Suspense, useState } from 'react'
-import { FailureAlert } from '../../core/ui/FailureAlert'
-import { useAction } from '../client/ui/useAction'
+import { useAction } from '@/core/http/useAction'
+import { FailureAlert } from '@/core/ui/FailureAlert'
 import { clientToken, type ReviewableVisit, reviewsApi } from './reviews'
 
 const VisitPicker = lazy(async () => ({ default: (await import('./VisitPicker')).VisitPicker }))

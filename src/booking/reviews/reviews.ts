@@ -1,6 +1,7 @@
-import { apiClient } from '../../core/http/apiClient'
-import { bodyOf, pathSegment } from '../../core/http/endpoints/requestParts'
-import { localStore } from '../../core/storage'
+import { apiClient } from '@/core/http/apiClient'
+import { bodyOf, pathSegment } from '@/core/http/requestParts'
+import { sessionToken } from '@/core/session/storedSession'
+import { localStore } from '@/core/storage'
 import { publicPath } from '../shared/publicPath'
 
 /** What a client has said about the tenant, as visitors read it. */
@@ -43,7 +44,7 @@ type ListAnswer = PublicReview[] | { reviews?: PublicReview[]; items?: PublicRev
 type EligibilityAnswer = { window_days?: number | null; eligible?: ReviewableVisit[]; message?: string | null } | null
 
 /** The session that goes along with a client's requests. */
-export const clientToken = () => localStore.get('token') ?? localStore.get('clientToken')
+export const clientToken = () => sessionToken() ?? localStore.get('clientToken')
 
 function clientPath(slug: string, ...steps: string[]) {
   return ['/client', pathSegment(slug), ...steps].join('/')

@@ -2,8 +2,8 @@ import Box from '@mui/material/Box'
 import ButtonBase from '@mui/material/ButtonBase'
 import Typography from '@mui/material/Typography'
 import { useQuery } from '@tanstack/react-query'
-import { FailureAlert } from '../../core/ui/FailureAlert'
-import { LoadingRows } from '../../core/ui/LoadingRows'
+import { FailureAlert } from '@/core/ui/FailureAlert'
+import { LoadingRows } from '@/core/ui/LoadingRows'
 import { providersApi } from './providersApi'
 
 interface Props {

@@ -4,7 +4,7 @@ import Button from '@mui/material/Button'
 import Card from '@mui/material/Card'
 import Chip from '@mui/material/Chip'
 import Typography from '@mui/material/Typography'
-import { safeMediaUrl } from '../../core/safety/links'
+import { safeMediaUrl } from '@/core/safety/links'
 import { type PublicProvider, providerName } from '../shared/publicService'
 import { copyText } from './copyText'
 

@@ -1,10 +1,10 @@
 import { screen, waitFor } from '@testing-library/react'
 import { beforeEach, expect, test } from 'vitest'
-import { publicSiteApi } from '../../core/http/endpoints/publicSiteApi'
-import { renderApp } from '../../testing/renderApp'
+import { publicSiteApi } from '@/core/http/endpoints/publicSiteApi'
+import { renderApp } from '@/testing/renderApp'
 import { meetingLink } from './meetingLink'
 // Loads with the page; here before it, so that no test waits for it.
-import '../../services/shared/SlotPickerPanel'
+import '@/services/shared/SlotPickerPanel'
 
 const SLUG = 'sunrise-studio'
 const opened = { now: '2026-03-07T23:00:00Z', timezone: 'America/Vancouver' }

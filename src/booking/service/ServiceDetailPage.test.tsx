@@ -1,8 +1,8 @@
 import { screen, waitFor, within } from '@testing-library/react'
 import type { UserEvent } from '@testing-library/user-event'
 import { beforeEach, expect, test, vi } from 'vitest'
-import { publicSiteApi } from '../../core/http/endpoints/publicSiteApi'
-import { renderApp } from '../../testing/renderApp'
+import { publicSiteApi } from '@/core/http/endpoints/publicSiteApi'
+import { renderApp } from '@/testing/renderApp'
 // Loads with the page; here before it, so that no test waits for it.
 import './AvailabilityDialog'
 

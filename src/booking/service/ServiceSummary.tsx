@@ -3,7 +3,7 @@ import Button from '@mui/material/Button'
 import Card from '@mui/material/Card'
 import Chip from '@mui/material/Chip'
 import Typography from '@mui/material/Typography'
-import { formatMoney } from '../../services/shared/money'
+import { formatMoney } from '@/core/money/formatMoney'
 import { firstPicture, type PublicService } from '../shared/publicService'
 
 interface Props {

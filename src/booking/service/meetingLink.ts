@@ -1,6 +1,6 @@
-import { appOrigin } from '../../core/hosts/origins'
-import { isNativeShell } from '../../core/platform/nativeShell'
-import { siteAddress } from '../../public_site/shared/siteAddress'
+import { appOrigin } from '@/core/hosts/origins'
+import { isNativeShell } from '@/core/platform/nativeShell'
+import { siteAddress } from '@/public_site/shared/siteAddress'
 import type { PublicProvider } from '../shared/publicService'
 
 /** Where anybody can book a meeting with the provider. */

@@ -1,5 +1,5 @@
 import { queryOptions } from '@tanstack/react-query'
-import { publicSiteApi } from '../../core/http/endpoints/publicSiteApi'
+import { publicSiteApi } from '@/core/http/endpoints/publicSiteApi'
 import type { PublicProvider, PublicService } from '../shared/publicService'
 
 interface Question {

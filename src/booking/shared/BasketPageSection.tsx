@@ -1,5 +1,5 @@
 import { lazy } from 'react'
-import type { PageStyle } from '../../public_site/shared/pageStyle'
+import type { PageStyle } from '@/public_site/shared/pageStyle'
 
 const BasketPage = lazy(async () => ({ default: (await import('../basket/BasketPage')).BasketPage }))
 

@@ -1,5 +1,5 @@
 import { lazy } from 'react'
-import type { PageStyle } from '../../public_site/shared/pageStyle'
+import type { PageStyle } from '@/public_site/shared/pageStyle'
 
 const PublicProductsCatalog = lazy(async () => ({
   default: (await import('../shop/PublicProductsCatalog')).PublicProductsCatalog,

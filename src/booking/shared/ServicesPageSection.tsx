@@ -1,8 +1,8 @@
 import { lazy } from 'react'
-import type { PageStyle } from '../../public_site/shared/pageStyle'
+import type { PageStyle } from '@/public_site/shared/pageStyle'
 
 const PublicServicesCatalog = lazy(async () => ({
-  default: (await import('../catalogue/PublicServicesCatalog')).PublicServicesCatalog,
+  default: (await import('../catalog/PublicServicesCatalog')).PublicServicesCatalog,
 }))
 
 interface Props {

@@ -1,9 +1,9 @@
 import Box from '@mui/material/Box'
 import { type ReactNode, use } from 'react'
 import { useLocation } from 'react-router'
-import { isInsideFrame } from '../../core/hosts/embed'
-import { PublicPageShell } from '../../public_site/shared/PublicPageShell'
-import { PublicSiteContext } from '../../public_site/shared/PublicSiteContext'
+import { isInsideFrame } from '@/core/hosts/embed'
+import { PublicPageShell } from '@/public_site/shared/PublicPageShell'
+import { PublicSiteContext } from '@/public_site/shared/PublicSiteContext'
 
 interface Props {
   slug: string

@@ -1,4 +1,4 @@
-import { pathSegment } from '../../core/http/endpoints/requestParts'
+import { pathSegment } from '@/core/http/requestParts'
 
 /** A path of the tenant's public requests, such as "/public/acme/service/5". Refuses what would lead to another path. */
 export function publicPath(slug: string, ...segments: (string | number)[]): string {

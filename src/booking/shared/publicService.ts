@@ -1,5 +1,5 @@
-import { safeMediaUrl } from '../../core/safety/links'
-import type { CatalogueImage } from '../../services/shared/catalogue'
+import { safeMediaUrl } from '@/core/safety/links'
+import type { CatalogImage } from '@/services/shared/catalog'
 
 type Id = number | string
 
@@ -13,7 +13,7 @@ export interface PublicService {
   /** Major units of the tenant's currency. */
   base_price?: number | null
   category?: string | null
-  images?: CatalogueImage[] | null
+  images?: CatalogImage[] | null
   /** A prepaid package's credits may pay for it. */
   allow_packages?: boolean | null
   is_active?: boolean | null
@@ -40,7 +40,7 @@ export const providerName = (provider: PublicProvider | null | undefined): strin
   provider?.full_name || provider?.name || 'Provider'
 
 /** The address of a record's first picture; empty when it has none that may be shown. */
-export function firstPicture(images: CatalogueImage[] | null | undefined): string {
+export function firstPicture(images: CatalogImage[] | null | undefined): string {
   const [image] = images ?? []
   return safeMediaUrl(image?.url_public || image?.url || image?.source)
 }

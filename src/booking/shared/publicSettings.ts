@@ -1,7 +1,7 @@
 import { queryOptions } from '@tanstack/react-query'
-import { type ApiRequestOptions, apiClient, noCompanyHeaderConfig } from '../../core/http/apiClient'
-import { bodyOf } from '../../core/http/endpoints/requestParts'
-import { currencyForCountry, normalizeCurrencyCode } from '../../core/money/currency'
+import { type ApiRequestOptions, apiClient, noCompanyHeaderConfig } from '@/core/http/apiClient'
+import { bodyOf } from '@/core/http/requestParts'
+import { currencyForCountry, normalizeCurrencyCode } from '@/core/money/currency'
 import { publicPath } from './publicPath'
 
 /** How the tenant takes bookings and payments, as it saved it in its checkout settings. */

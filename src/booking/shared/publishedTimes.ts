@@ -1,8 +1,8 @@
 import { queryOptions } from '@tanstack/react-query'
 import { useMemo, useState } from 'react'
-import { apiClient } from '../../core/http/apiClient'
-import { bodyOf } from '../../core/http/endpoints/requestParts'
-import { openDates, type PublicAvailabilitySlot } from '../../services/shared/slotRules'
+import { apiClient } from '@/core/http/apiClient'
+import { bodyOf } from '@/core/http/requestParts'
+import { openDates, type PublicAvailabilitySlot } from '@/services/shared/slotRules'
 import { publicPath } from './publicPath'
 
 type Answer = { slots?: PublicAvailabilitySlot[] } | PublicAvailabilitySlot[] | null

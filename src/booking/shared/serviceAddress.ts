@@ -1,6 +1,6 @@
-import type { EmbedState } from '../../core/hosts/embed'
-import { appendQueryParams } from '../../core/session/landing'
-import { siteAddress } from '../../public_site/shared/siteAddress'
+import type { EmbedState } from '@/core/hosts/embed'
+import { appendQueryParams } from '@/core/session/landing'
+import { siteAddress } from '@/public_site/shared/siteAddress'
 
 export interface ServicePlace {
   slug: string

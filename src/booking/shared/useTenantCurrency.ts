@@ -1,5 +1,5 @@
 import { useQuery } from '@tanstack/react-query'
-import { getDisplayCurrency } from '../../core/money/currency'
+import { getDisplayCurrency } from '@/core/money/currency'
 import { companyCurrency, companyInfoQuery } from './publicSettings'
 
 /**

@@ -1,7 +1,7 @@
 import Box from '@mui/material/Box'
 import ButtonBase from '@mui/material/ButtonBase'
 import { useState } from 'react'
-import { safeMediaUrl } from '../../core/safety/links'
+import { safeMediaUrl } from '@/core/safety/links'
 import type { PublicProduct } from '../shared/publicProduct'
 import { StockBadge } from './StockLabels'
 import type { Stock } from './stock'

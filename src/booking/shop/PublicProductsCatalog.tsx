@@ -5,15 +5,15 @@ import Switch from '@mui/material/Switch'
 import Typography from '@mui/material/Typography'
 import { useState } from 'react'
 import { Link, useLocation } from 'react-router'
-import { useTenantSlug } from '../../core/session/tenantSlug'
-import { FailureAlert } from '../../core/ui/FailureAlert'
-import { LoadingPage } from '../../core/ui/LoadingPage'
-import type { PageStyle } from '../../public_site/shared/pageStyle'
+import { useTenantSlug } from '@/core/session/tenantSlug'
+import { FailureAlert } from '@/core/ui/FailureAlert'
+import { LoadingPage } from '@/core/ui/LoadingPage'
+import type { PageStyle } from '@/public_site/shared/pageStyle'
 import { useCart } from '../basket/cartStore'
-import { CatalogFilterBar } from '../catalogue/CatalogFilterBar'
-import { cardGrid } from '../catalogue/cardGrid'
-import { PicturePreview } from '../catalogue/PicturePreview'
-import type { Picture } from '../catalogue/ServiceCard'
+import { CatalogFilterBar } from '../catalog/CatalogFilterBar'
+import { cardGrid } from '../catalog/cardGrid'
+import { PicturePreview } from '../catalog/PicturePreview'
+import type { Picture } from '../catalog/ServiceCard'
 import { useTenantCurrency } from '../shared/useTenantCurrency'
 import { ProductCard } from './ProductCard'
 import { ShopFrame, useSiteShell } from './ShopFrame'
@@ -24,7 +24,7 @@ import { SORT_OPTIONS, useProducts } from './useProducts'
 
 interface Props {
   slugOverride?: string
-  /** Shows the catalogue alone, inside a page of the site. */
+  /** Shows the catalog alone, inside a page of the site. */
   disableShell?: boolean
   pageStyleOverride?: PageStyle | null
   headingOverride?: string

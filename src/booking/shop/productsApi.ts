@@ -1,5 +1,5 @@
-import { apiClient, noCompanyHeaderConfig } from '../../core/http/apiClient'
-import { bodyOf } from '../../core/http/endpoints/requestParts'
+import { apiClient, noCompanyHeaderConfig } from '@/core/http/apiClient'
+import { bodyOf } from '@/core/http/requestParts'
 import { publicPath } from '../shared/publicPath'
 import type { PublicProduct } from '../shared/publicProduct'
 

@@ -1,5 +1,5 @@
-import { embedQuery } from '../../core/hosts/embed'
-import { siteAddress } from '../../public_site/shared/siteAddress'
+import { embedQuery } from '@/core/hosts/embed'
+import { siteAddress } from '@/public_site/shared/siteAddress'
 
 /** The site's list of products or its basket. `search` is the present page's query, whose embed parameters stay. */
 export function shopAddress(slug: string, page: 'products' | 'basket', search: string): string {

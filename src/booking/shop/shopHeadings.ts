@@ -1,5 +1,5 @@
-import { labPageMeta } from '../../public_site/shared/sitePages'
-import type { PublicSiteShell } from '../../public_site/shared/siteRecords'
+import { labPageMeta } from '@/public_site/shared/sitePages'
+import type { PublicSiteShell } from '@/public_site/shared/siteRecords'
 import { shopPage } from './shopLook'
 
 const HEADINGS = ['productsHeading', 'products_heading', 'productsTitle', 'products_title']

@@ -1,7 +1,7 @@
-import type { PageStyle } from '../../public_site/shared/pageStyle'
-import { sitePages } from '../../public_site/shared/siteReaders'
-import type { PublicSiteShell } from '../../public_site/shared/siteRecords'
-import { siteDefaultPageStyle, sitePageStyle } from '../catalogue/servicesPageLook'
+import type { PageStyle } from '@/public_site/shared/pageStyle'
+import { sitePages } from '@/public_site/shared/siteReaders'
+import type { PublicSiteShell } from '@/public_site/shared/siteRecords'
+import { siteDefaultPageStyle, sitePageStyle } from '../catalog/servicesPageLook'
 
 /** The page on which the site's owner describes the shop. */
 export function shopPage(site: PublicSiteShell | null | undefined) {

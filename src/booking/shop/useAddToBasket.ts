@@ -1,4 +1,4 @@
-import { notify } from '../../core/ui/notify'
+import { notify } from '@/core/ui/notify'
 import { addProductToCart } from '../basket/cartStore'
 import { MixedCartError } from '../basket/oneKind'
 import type { PublicProduct } from '../shared/publicProduct'

@@ -1,7 +1,7 @@
 import { useQuery } from '@tanstack/react-query'
 import { useState } from 'react'
-import { categoryOptions } from '../catalogue/filterOptions'
-import { useSettled } from '../shared/useSettled'
+import { useDebouncedValue } from '@/core/useDebouncedValue'
+import { categoryOptions } from '../catalog/filterOptions'
 import { type ProductsQuery, productsApi } from './productsApi'
 
 export const SORT_OPTIONS = [
@@ -29,7 +29,7 @@ function queryOf({ text, category, sort, isInStock }: typeof UNFILTERED): Produc
 export function useProducts(slug: string) {
   const [filters, setFilters] = useState(UNFILTERED)
   const wanted = JSON.stringify(queryOf(filters))
-  const settled = useSettled(wanted, SETTLE_MS)
+  const settled = useDebouncedValue(wanted, SETTLE_MS)
   const enabled = Boolean(slug)
   const found = useQuery({
     queryKey: ['products', slug, settled],

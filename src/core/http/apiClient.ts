@@ -2,7 +2,7 @@ import { isDevelopmentHost } from '../hosts/hosts'
 import { rememberCurrencyFromPayload } from '../money/currency'
 import { browser } from '../platform/browser'
 import { isNativeShell } from '../platform/nativeShell'
-import { clearSession } from '../session/storedSession'
+import { clearSession, sessionToken } from '../session/storedSession'
 import { buildSettings } from '../settings'
 import { localStore } from '../storage'
 import { getCompanyId } from './companyId'
@@ -12,7 +12,7 @@ import {
   type HttpOptions,
   type HttpRequest,
   type HttpResponse,
-  isCancelled,
+  isCanceled,
 } from './httpClient'
 
 export interface ApiRequestOptions extends HttpOptions {
@@ -78,7 +78,7 @@ function addSession({ url, fullUrl, headers, options }: HttpRequest<ApiRequestOp
     for (const header of ['Authorization', 'X-Company-Id', 'X-Support-Session']) headers.delete(header)
     return
   }
-  const token = localStore.get('token')
+  const token = sessionToken()
   if (options.noAuth) headers.delete('Authorization')
   else if (token) headers.set('Authorization', `Bearer ${token}`)
 
@@ -156,7 +156,7 @@ export async function putWithMethodOverride<T = unknown>(
   try {
     return await apiClient.put<T>(url, body, options)
   } catch (error) {
-    if ((error as ApiError).response || isCancelled(error)) throw error
+    if ((error as ApiError).response || isCanceled(error)) throw error
     return apiClient.post<T>(url, body, {
       ...options,
       headers: { ...options.headers, 'X-HTTP-Method-Override': 'PUT' },

@@ -1,4 +1,5 @@
 import { isDevelopmentHost } from '../hosts/hosts'
+import { sessionToken } from '../session/storedSession'
 import { localStore } from '../storage'
 
 const asId = (value: unknown) => {
@@ -25,7 +26,7 @@ function idFromQuery(): number | null {
 }
 
 function idFromToken(): number | null {
-  const payload = decodeJwtPayload(localStore.get('token') ?? '')
+  const payload = decodeJwtPayload(sessionToken())
   const company = payload.company as { id?: unknown } | undefined
   return asId(payload.company_id ?? payload.companyId ?? company?.id ?? payload.cid)
 }

@@ -46,7 +46,7 @@ export class HttpError<Body = unknown> extends Error {
 }
 
 /** True when the caller itself gave the request up. */
-export const isCancelled = (error: unknown) => error instanceof HttpError && error.code === 'ERR_CANCELED'
+export const isCanceled = (error: unknown) => error instanceof HttpError && error.code === 'ERR_CANCELED'
 
 interface Hooks<Options> {
   baseURL: string

@@ -2,7 +2,7 @@ import { expect, test } from 'vitest'
 import { sanitizeForJson, toJsonParam } from './json'
 
 test('keeps what serialises, shared records included, and drops the rest', () => {
-  const shared = { colour: 'teal' }
+  const shared = { color: 'teal' }
   const cyclic: Record<string, unknown> = {
     name: 'page',
     first: shared,

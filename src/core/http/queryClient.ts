@@ -1,4 +1,11 @@
 import { QueryClient } from '@tanstack/react-query'
+import type { ApiError } from './apiClient'
+
+declare module '@tanstack/react-query' {
+  interface Register {
+    defaultError: ApiError
+  }
+}
 
 /**
  * Screens load when they open and save when asked: nothing is retried, refreshed or sent later behind the user's back,

@@ -1,4 +1,4 @@
-import { useSyncExternalStore } from 'react'
+import { useDeferredValue, useSyncExternalStore } from 'react'
 import { localStore } from '../storage'
 import { applyDocumentLanguage, LANGUAGE_KEY, rtlLanguages } from './languages'
 
@@ -19,4 +19,13 @@ function subscribe(listener: () => void) {
   return () => void listeners.delete(listener)
 }
 
-export const useIsRightToLeft = () => rtlLanguages.has(useSyncExternalStore(subscribe, currentLanguage))
+/** Changes the language of the whole application, now and for later visits. */
+export function changeLanguage(code: string) {
+  localStore.set(LANGUAGE_KEY, code)
+  setCurrentLanguage(code)
+}
+
+/** Deferred, so that a screen keeps its texts while those of the new language load. */
+export const useLanguage = () => useDeferredValue(useSyncExternalStore(subscribe, currentLanguage, () => 'en'))
+
+export const useIsRightToLeft = () => rtlLanguages.has(useLanguage())

@@ -1,3 +1,4 @@
+import { isRecord } from '../isRecord'
 import { localStore } from '../storage'
 
 export const DISPLAY_CURRENCIES = [
@@ -51,10 +52,6 @@ export const CURRENCY_FIELDS = [
   'default_currency',
 ]
 export const CURRENCY_CONTAINERS = ['company', 'profile', 'settings', 'config', 'organization']
-
-type Fields = Record<string, unknown>
-const isRecord = (value: unknown): value is Fields =>
-  typeof value === 'object' && value !== null && !Array.isArray(value)
 
 export const normalizeCurrencyCode = (value: unknown) => (typeof value === 'string' ? value.trim().toUpperCase() : '')
 

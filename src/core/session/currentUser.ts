@@ -1,6 +1,7 @@
 import { type ApiError, apiClient } from '../http/apiClient'
 import { localStore } from '../storage'
 import { type Audience, roleAudience } from './roles'
+import { sessionToken } from './storedSession'
 
 export interface SessionUser {
   role: Audience
@@ -34,7 +35,7 @@ export type SessionCheck = { user: SessionUser } | { user: null; refused: boolea
 
 /** Asks the back end who is signed in, and tells a refused session from one that could not be checked. */
 export async function checkSession(): Promise<SessionCheck> {
-  if (!localStore.get('token')) return { user: null, refused: false }
+  if (!sessionToken()) return { user: null, refused: false }
   let refused = false
   for (const path of ['/auth/me', '/me', '/api/auth/me']) {
     try {

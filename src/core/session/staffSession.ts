@@ -1,4 +1,5 @@
 import { localStore } from '../storage'
+import { sessionToken } from './storedSession'
 
 /** Where a tab keeps the state of its staff telemetry, in session storage. */
 export const TELEMETRY_KEYS = {
@@ -11,4 +12,4 @@ export const TELEMETRY_KEYS = {
 const STAFF_ROLES = ['manager', 'recruiter', 'employee', 'owner']
 
 export const isStaffSession = () =>
-  Boolean(localStore.get('token')) && STAFF_ROLES.includes(localStore.get('role')?.toLowerCase() ?? '')
+  Boolean(sessionToken()) && STAFF_ROLES.includes(localStore.get('role')?.toLowerCase() ?? '')

@@ -9,6 +9,9 @@ export interface NewSession {
   site?: string
 }
 
+/** The session token of the tenants' side; empty when nobody is signed in. */
+export const sessionToken = (): string => localStore.get('token') ?? ''
+
 /**
  * Keeps a new session in place of any earlier one. False when the browser does not let the site store it: the user is
  * then not signed in.

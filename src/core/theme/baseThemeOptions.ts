@@ -1,7 +1,7 @@
 import { alpha, type CSSObject, type Theme, type ThemeOptions } from '@mui/material/styles'
+import { controlColor } from './controlColor'
 import { marketingTokens } from './marketingTokens'
 import { nativeDateInputs } from './nativeDateInputs'
-import { ownColour } from './ownColour'
 import { popupStyles } from './popupStyles'
 import { inputBox, inputOutline, surface, tint } from './surfaces'
 
@@ -29,24 +29,24 @@ const typography: ThemeOptions['typography'] = {
 
 type Paletted = Pick<Theme, 'palette'>
 
-interface Coloured {
+interface Colored {
   theme: Paletted
   ownerState: { color?: unknown }
 }
 
-/** Letters and signs in the readable shade of their colour, always or in one state only. */
+/** Letters and signs in the readable shade of their color, always or in one state only. */
 const lettering =
   (state?: string) =>
-  (control: Coloured): CSSObject => {
-    const color = ownColour(control)?.text
+  (control: Colored): CSSObject => {
+    const color = controlColor(control)?.text
     return state ? { [state]: { color } } : { color }
   }
 
 /** Shapes that carry a label, in the shade on which it can be read. */
 const filling =
   (state?: string) =>
-  (control: Coloured): CSSObject => {
-    const { fill, contrastText } = ownColour(control) ?? {}
+  (control: Colored): CSSObject => {
+    const { fill, contrastText } = controlColor(control) ?? {}
     const style = { backgroundColor: fill, color: contrastText }
     return state ? { [state]: style } : style
   }
@@ -64,7 +64,7 @@ const selectedRow = {
   },
 }
 
-/** Surfaces with a colour of their own lose the gradient of paper, which would lie over it. */
+/** Surfaces with a color of their own lose the gradient of paper, which would lie over it. */
 const plain = { backgroundImage: 'none' }
 
 /** Laid over paper, so that an alert can also float above a page. */
@@ -92,7 +92,7 @@ const outlinedInput = {
   },
 }
 
-/** All that the palette themes share. Colours are taken from the palette when a control is drawn. */
+/** All that the palette themes share. Colors are taken from the palette when a control is drawn. */
 export const baseThemeOptions = {
   typography,
   shape: { borderRadius: 6 },
@@ -152,7 +152,7 @@ export const baseThemeOptions = {
     MuiButton: {
       styleOverrides: {
         root: ({ theme, ownerState }) => {
-          const colour = ownColour({ theme, ownerState })
+          const color = controlColor({ theme, ownerState })
           const { main, text = main } = theme.palette.primary
           return {
             borderRadius: 6,
@@ -160,14 +160,14 @@ export const baseThemeOptions = {
             paddingRight: 18,
             minHeight: 40,
             transition: 'transform 0.1s ease, box-shadow 0.2s ease, background-color 0.2s',
-            ...(colour?.text && {
-              '--variant-textColor': colour.text,
-              '--variant-outlinedColor': colour.text,
-              '--variant-outlinedBorder': alpha(colour.text, 0.5),
-              '--variant-containedBg': colour.fill,
+            ...(color?.text && {
+              '--variant-textColor': color.text,
+              '--variant-outlinedColor': color.text,
+              '--variant-outlinedBorder': alpha(color.text, 0.5),
+              '--variant-containedBg': color.fill,
             }),
             '&:hover': {
-              '--variant-outlinedBorder': colour?.text,
+              '--variant-outlinedBorder': color?.text,
               transform: 'translateY(-1px)',
               boxShadow: `0 10px 24px ${tint(theme, 16)}`,
             },
@@ -183,7 +183,7 @@ export const baseThemeOptions = {
           fontWeight: 600,
           border: `1px solid ${tint(theme, [11, 20])}`,
           backgroundColor: tint(theme, [7, 14]),
-          color: ownColour({ theme, ownerState })?.text ?? theme.palette.text.primary,
+          color: controlColor({ theme, ownerState })?.text ?? theme.palette.text.primary,
           '&.MuiChip-clickable:hover, &.Mui-focusVisible': { backgroundColor: tint(theme, [14, 24]) },
           '& .MuiChip-deleteIcon, & .MuiChip-deleteIcon:hover': { color: 'inherit' },
         }),
@@ -203,7 +203,7 @@ export const baseThemeOptions = {
       },
     },
     MuiAppBar: {
-      styleOverrides: { root: (bar) => ({ ...plain, '--AppBar-background': ownColour(bar)?.fill }) },
+      styleOverrides: { root: (bar) => ({ ...plain, '--AppBar-background': controlColor(bar)?.fill }) },
     },
     MuiSnackbarContent: { styleOverrides: { root: plain } },
     MuiTab: {

@@ -1,7 +1,7 @@
 import type { CSSObject, Theme } from '@mui/material/styles'
 import { tint } from './surfaces'
 
-/** The browser's own date and time fields in the colours of the palette. The colour scheme also turns their icon light. */
+/** The browser's own date and time fields in the colors of the palette. The color scheme also turns their icon light. */
 export function nativeDateInputs(theme: Pick<Theme, 'palette'>): CSSObject {
   const { mode, primary } = theme.palette
   return {

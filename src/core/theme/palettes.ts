@@ -8,7 +8,7 @@ type Palette = readonly [
   secondaryText: string,
 ]
 
-/** Main colours of each palette; the shades that a table lacks are derived when its theme is built. */
+/** Main colors of each palette; the shades that a table lacks are derived when its theme is built. */
 export const themePalettes = {
   cool: ['light', '#3F6FF3', '#22B8A7', '#EAF2FF', '#F1F6FF', '#12213F', '#40516F'],
   dark: ['dark', '#90caf9', '#f48fb1', '#121212', '#1e1e1e', '#ffffff', '#aaaaaa'],
@@ -38,7 +38,7 @@ export const themePalettes = {
 
 export type ThemeName = keyof typeof themePalettes
 
-/** What two palettes set beyond their main colours. */
+/** What two palettes set beyond their main colors. */
 export const paletteDetails: Partial<Record<ThemeName, PaletteDetails>> = {
   cool: {
     primary: { dark: '#274EA8', light: '#7EA2FF', contrastText: '#FFFFFF' },

@@ -2,13 +2,13 @@ import { decomposeColor, type Palette } from '@mui/material/styles'
 
 type Channels = readonly number[]
 
-const channelsOf = (colour: string): Channels => decomposeColor(colour).values.slice(0, 3)
-const mix = (colour: Channels, other: Channels, share: number) =>
-  colour.map((value, i) => Math.round(value + ((other[i] ?? 0) - value) * share))
+const channelsOf = (color: string): Channels => decomposeColor(color).values.slice(0, 3)
+const mix = (color: Channels, other: Channels, share: number) =>
+  color.map((value, i) => Math.round(value + ((other[i] ?? 0) - value) * share))
 
 /** Relative luminance as WCAG defines it, from 0 for black to 1 for white. */
-function luminance(colour: Channels) {
-  const [red = 0, green = 0, blue = 0] = colour.map((value) =>
+function luminance(color: Channels) {
+  const [red = 0, green = 0, blue = 0] = color.map((value) =>
     value <= 10 ? value / 3295 : ((value / 255 + 0.055) / 1.055) ** 2.4,
   )
   return 0.2126 * red + 0.7152 * green + 0.0722 * blue
@@ -16,44 +16,44 @@ function luminance(colour: Channels) {
 
 const contrast = (one: number, other: number) => (Math.max(one, other) + 0.05) / (Math.min(one, other) + 0.05)
 
-/** The pale form of a colour, so that a lightened blue stays blue. */
-function pastel(colour: Channels) {
-  const strongest = Math.max(1, ...colour)
-  return colour.map((value) => 128 + (127 * value) / strongest)
+/** The pale form of a color, so that a lightened blue stays blue. */
+function pastel(color: Channels) {
+  const strongest = Math.max(1, ...color)
+  return color.map((value) => 128 + (127 * value) / strongest)
 }
 
 /** The nearest shade that stands out from all the others: darker among light ones, lighter among dark ones. */
-function standOut(colour: string, others: Channels[], least = 4.5) {
+function standOut(color: string, others: Channels[], least = 4.5) {
   const grounds = others.map(luminance)
-  const start = channelsOf(colour)
+  const start = channelsOf(color)
   const end = grounds.some((ground) => ground > 0.18) ? [0, 0, 0] : pastel(start)
   for (let share = 0; share <= 1; share += 0.02) {
     const shade = mix(start, end, share)
     const own = luminance(shade)
-    if (grounds.every((ground) => contrast(own, ground) >= least)) return share ? `rgb(${shade.join(', ')})` : colour
+    if (grounds.every((ground) => contrast(own, ground) >= least)) return share ? `rgb(${shade.join(', ')})` : color
   }
   return `rgb(${end.map(Math.round).join(', ')})`
 }
 
 /**
- * Makes a palette readable whose colours were chosen for their looks. Main colours stay; texts take a shade that can be
+ * Makes a palette readable whose colors were chosen for their looks. Main colors stay; texts take a shade that can be
  * read on the page, on paper and on their tinted parts (the top of a card, a selected tab).
  */
 export function addReadableShades({ background, mode, text, ...palette }: Palette) {
   const plain = [channelsOf(background.default), channelsOf(background.paper)]
   const tint = channelsOf(palette.primary.main)
   const surfaces = [...plain, ...plain.map((surface) => mix(surface, tint, 0.2))]
-  // Light surfaces show a button by its shadow; on dark ones its colour alone must do it.
+  // Light surfaces show a button by its shadow; on dark ones its color alone must do it.
   const behindButtons = mode === 'dark' ? plain : []
 
   text.primary = standOut(text.primary, surfaces)
   text.secondary = standOut(text.secondary, surfaces)
   for (const name of ['primary', 'secondary', 'error', 'warning', 'info', 'success'] as const) {
-    const colour = palette[name]
-    const label = [channelsOf(colour.contrastText)]
-    colour.text = standOut(colour.main, surfaces)
-    colour.fill = standOut(standOut(colour.main, behindButtons, 2), label)
-    // The shade under the pointer. The kit's dark label colour is slightly transparent, hence the higher contrast.
-    colour.dark = standOut(standOut(colour.dark, behindButtons, 2.5), label, 5.2)
+    const color = palette[name]
+    const label = [channelsOf(color.contrastText)]
+    color.text = standOut(color.main, surfaces)
+    color.fill = standOut(standOut(color.main, behindButtons, 2), label)
+    // The shade under the pointer. The kit's dark label color is slightly transparent, hence the higher contrast.
+    color.dark = standOut(standOut(color.dark, behindButtons, 2.5), label, 5.2)
   }
 }

@@ -4,11 +4,11 @@ import { alpha, type CSSObject, type Theme } from '@mui/material/styles'
 type Strength = number | readonly [light: number, dark: number]
 type Paletted = Pick<Theme, 'palette'>
 
-function faded(colour: string, strength: Strength, { palette }: Paletted) {
-  return alpha(colour, (typeof strength === 'number' ? strength : strength[palette.mode === 'dark' ? 1 : 0]) / 100)
+function faded(color: string, strength: Strength, { palette }: Paletted) {
+  return alpha(color, (typeof strength === 'number' ? strength : strength[palette.mode === 'dark' ? 1 : 0]) / 100)
 }
 
-/** The palette's primary colour as a thin veil. */
+/** The palette's primary color as a thin veil. */
 export function tint(theme: Paletted, strength: Strength) {
   return faded(theme.palette.primary.main, strength, theme)
 }
@@ -28,7 +28,7 @@ interface Surface {
   shadow?: readonly [offsets: string, strength: Strength]
 }
 
-/** Paper that takes a little of the primary colour at its top. */
+/** Paper that takes a little of the primary color at its top. */
 export function surface(theme: Paletted, look: Surface): CSSObject {
   const { paper } = theme.palette.background
   return {
@@ -64,7 +64,7 @@ export function inputBox(theme: Paletted, shine: number): CSSObject {
   }
 }
 
-/** Outline colours of an input; a faulty one stays red. */
+/** Outline colors of an input; a faulty one stays red. */
 export function inputOutline(hover: string, focused: string): CSSObject {
   return {
     [`&:hover:not(.Mui-error, .Mui-disabled) ${outline}`]: { borderColor: hover },

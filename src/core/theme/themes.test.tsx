@@ -13,7 +13,7 @@ import { describe, expect, test } from 'vitest'
 import { darkSurfaces, type ThemeName, themePalettes } from './palettes'
 import { themesByName } from './themes'
 
-interface Colour {
+interface Color {
   parseString(css: string): void
 }
 // Left out of the package's types.
@@ -21,21 +21,21 @@ const { Color, flattenColors, getContrast } = (
   axe as unknown as {
     commons: {
       color: {
-        Color: new () => Colour
-        flattenColors(over: Colour, under: Colour): Colour
-        getContrast(ground: Colour, text: Colour): number
+        Color: new () => Color
+        flattenColors(over: Color, under: Color): Color
+        getContrast(ground: Color, text: Color): number
       }
     }
   }
 ).commons.color
 
-function colour(css: string, under?: Colour) {
+function readColor(css: string, under?: Color) {
   const parsed = new Color()
   parsed.parseString(css)
   return under ? flattenColors(parsed, under) : parsed
 }
 
-const colourNames = ['primary', 'secondary', 'error', 'warning', 'info', 'success'] as const
+const colorNames = ['primary', 'secondary', 'error', 'warning', 'info', 'success'] as const
 const names = Object.keys(themePalettes) as ThemeName[]
 
 const show = (name: ThemeName, children: ReactNode) =>
@@ -43,8 +43,8 @@ const show = (name: ThemeName, children: ReactNode) =>
 
 describe.each(names)('in the %s theme', (name) => {
   const { palette } = themesByName[name]
-  const plain = [palette.background.default, palette.background.paper].map((css) => colour(css))
-  const surfaces = [...plain, ...plain.map((surface) => colour(alpha(palette.primary.main, 0.09), surface))]
+  const plain = [palette.background.default, palette.background.paper].map((css) => readColor(css))
+  const surfaces = [...plain, ...plain.map((surface) => readColor(alpha(palette.primary.main, 0.09), surface))]
 
   test('texts can be read on the page, on paper and on the tinted top of a card', () => {
     show(
@@ -68,7 +68,7 @@ describe.each(names)('in the %s theme', (name) => {
 
     const unreadable = elements.filter((element) => {
       const { color, backgroundColor } = getComputedStyle(element)
-      return surfaces.some((surface) => getContrast(colour(backgroundColor, surface), colour(color)) < 4.5)
+      return surfaces.some((surface) => getContrast(readColor(backgroundColor, surface), readColor(color)) < 4.5)
     })
     expect(unreadable.map((element) => element.textContent)).toEqual([])
   })
@@ -76,15 +76,15 @@ describe.each(names)('in the %s theme', (name) => {
   test('buttons of every colour can be read, also under the pointer', () => {
     show(
       name,
-      colourNames.map((button) => (
+      colorNames.map((button) => (
         <Button key={button} color={button}>
           {button}
         </Button>
       )),
     )
-    const unreadable = colourNames.filter((button) => {
+    const unreadable = colorNames.filter((button) => {
       const style = getComputedStyle(screen.getByText(button))
-      const part = (variable: string) => colour(style.getPropertyValue(`--variant-${variable}`))
+      const part = (variable: string) => readColor(style.getPropertyValue(`--variant-${variable}`))
       const label = part('containedColor')
       const pairs = [
         ...surfaces.flatMap((surface) => [
@@ -92,7 +92,7 @@ describe.each(names)('in the %s theme', (name) => {
           [surface, part('outlinedColor')] as const,
         ]),
         [part('containedBg'), label] as const,
-        [colour(palette[button].dark), label] as const,
+        [readColor(palette[button].dark), label] as const,
       ]
       return pairs.some(([ground, text]) => getContrast(ground, text) < 4.5)
     })

@@ -3,15 +3,15 @@ import { enqueueSnackbar, SnackbarProvider } from 'notistack'
 import { useEffect } from 'react'
 import { type Notice, waitingNotices } from './notify'
 
-const colour = (variant: string, backgroundColor: string) => ({
+const color = (variant: string, backgroundColor: string) => ({
   [`.notistack-MuiContent.notistack-MuiContent-${variant}`]: { backgroundColor },
 })
 
 /** The library's own shades are too light for white text. */
-const readableColours = {
-  ...colour('success', '#2e7d32'),
-  ...colour('warning', '#a84300'),
-  ...colour('info', '#01579b'),
+const readableColors = {
+  ...color('success', '#2e7d32'),
+  ...color('warning', '#a84300'),
+  ...color('info', '#01579b'),
 }
 
 export function NotificationQueue({ waiting }: { waiting: Notice[] }) {
@@ -22,7 +22,7 @@ export function NotificationQueue({ waiting }: { waiting: Notice[] }) {
 
   return (
     <>
-      <GlobalStyles styles={readableColours} />
+      <GlobalStyles styles={readableColors} />
       <SnackbarProvider maxSnack={3} anchorOrigin={{ vertical: 'bottom', horizontal: 'right' }} />
     </>
   )

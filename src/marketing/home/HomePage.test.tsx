@@ -1,6 +1,6 @@
 import { screen, waitFor, within } from '@testing-library/react'
 import { expect, test } from 'vitest'
-import { renderApp } from '../../testing/renderApp'
+import { renderApp } from '@/testing/renderApp'
 
 test('at most one answer is open, the first one at first', async () => {
   const { user } = await renderApp('/')

@@ -1,7 +1,7 @@
 /** The product's sign alone, beside a text that names the product. */
 export const KorvantaSign = ({ size }: { size: number }) => <img src="/favicon.svg" alt="" width={size} height={size} />
 
-/** The sign with the product's name, which takes the colour of the text around it. */
+/** The sign with the product's name, which takes the color of the text around it. */
 export const KorvantaLogo = () => (
   <svg viewBox="0 -8 200 64" height="100%" role="img" aria-label="Korvanta">
     <image href="/favicon.svg" width="48" height="48" />

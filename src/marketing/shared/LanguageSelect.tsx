@@ -1,25 +1,27 @@
 import MenuItem from '@mui/material/MenuItem'
 import Select from '@mui/material/Select'
-import { useTranslation } from '../../core/i18n/translation'
+import { changeLanguage, useLanguage } from '@/core/i18n/currentLanguage'
+import { languageTexts } from '@/core/i18n/resources/en/language'
+import { useTexts } from '@/core/i18n/useTexts'
 import { siteLanguages } from './siteShellConstants'
 
 /** Changes the language of the whole application. */
 export function LanguageSelect() {
-  const { t, i18n } = useTranslation()
-  const current = i18n.language?.split('-')[0]
+  const texts = useTexts(languageTexts)
+  const current = useLanguage().split('-')[0]
   const shown = siteLanguages.some(({ code }) => code === current) ? current : 'en'
 
   return (
     <Select
       size="small"
       value={shown}
-      onChange={({ target }) => void i18n.changeLanguage(target.value)}
-      inputProps={{ 'aria-label': t('language.label') }}
+      onChange={({ target }) => changeLanguage(target.value)}
+      inputProps={{ 'aria-label': texts.label }}
       sx={{ minWidth: 92 }}
     >
-      {siteLanguages.map(({ code, labelKey, fallbackKey }) => (
+      {siteLanguages.map(({ code, name }) => (
         <MenuItem key={code} value={code} dense>
-          {t([labelKey, fallbackKey])}
+          {texts.short[name]}
         </MenuItem>
       ))}
     </Select>

@@ -4,8 +4,9 @@ import MenuBookOutlined from '@mui/icons-material/MenuBookOutlined'
 import PaidOutlined from '@mui/icons-material/PaidOutlined'
 import Button from '@mui/material/Button'
 import { type ReactNode, useState } from 'react'
-import { marketingUrl } from '../../core/hosts/origins'
-import { useTranslation } from '../../core/i18n/translation'
+import { marketingUrl } from '@/core/hosts/origins'
+import { landingNavTexts } from '@/core/i18n/resources/en/landing.nav'
+import { useTexts } from '@/core/i18n/useTexts'
 import { MegaMenu } from './MegaMenu'
 import {
   integrationsMenuItems,
@@ -17,25 +18,25 @@ import {
 
 /** The way through the marketing site: two menus and the prices. */
 export function ProductSiteMenus() {
-  const { t } = useTranslation()
+  const texts = useTexts(landingNavTexts)
   return (
     <>
       <MenuButton
-        label={t('landing.nav.product')}
+        label={texts.product}
         icon={<AutoAwesomeOutlined />}
         items={productMenuItems}
         rightTitle="Platform"
         rightItems={platformMenuItems}
       />
       <MenuButton
-        label={t('landing.nav.resources')}
+        label={texts.resources}
         icon={<MenuBookOutlined />}
         items={resourcesMenuItems}
         rightTitle="Integrations"
         rightItems={integrationsMenuItems}
       />
       <Button color="inherit" href={marketingUrl('/en/pricing')} startIcon={<PaidOutlined />}>
-        {t('landing.nav.pricing')}
+        {texts.pricing}
       </Button>
     </>
   )

@@ -1,7 +1,7 @@
 import { screen, waitFor, within } from '@testing-library/react'
 import { expect, test, vi } from 'vitest'
-import { themePalettes } from '../../core/theme/palettes'
-import { renderApp } from '../../testing/renderApp'
+import { themePalettes } from '@/core/theme/palettes'
+import { renderApp } from '@/testing/renderApp'
 
 test.each(['/features', '/alternatives'])('%s has exactly one footer', async (path) => {
   await renderApp(path)

@@ -1,12 +1,12 @@
-import { screen, waitFor, within } from '@testing-library/react'
+import { act, screen, waitFor, within } from '@testing-library/react'
 import { afterEach, expect, test } from 'vitest'
-import { marketingUrl } from '../../core/hosts/origins'
-import { changeLanguage } from '../../core/i18n/translation'
-import { renderApp } from '../../testing/renderApp'
+import { marketingUrl } from '@/core/hosts/origins'
+import { changeLanguage } from '@/core/i18n/currentLanguage'
+import { renderApp } from '@/testing/renderApp'
 
 const header = async () => within(await screen.findByRole('banner'))
 
-afterEach(() => void changeLanguage('en'))
+afterEach(() => changeLanguage('en'))
 
 test('a menu opens and closes with its button, and Escape gives the focus back', async () => {
   const { user } = await renderApp('/about')
@@ -65,8 +65,8 @@ test('choosing Farsi turns the page, and a language without texts here shows as 
   await user.click(screen.getByRole('option', { name: 'FA' }))
   await waitFor(() => expect(document.documentElement).toHaveAttribute('dir', 'rtl'))
   expect(localStorage.getItem('korvanta_lang')).toBe('fa')
-  expect((await header()).getByRole('button', { name: 'محصول' })).toBeVisible()
+  expect(await (await header()).findByRole('button', { name: 'محصول' })).toBeVisible()
 
-  await changeLanguage('de-DE')
+  await act(async () => changeLanguage('de-DE'))
   await waitFor(async () => expect((await header()).getByRole('combobox')).toHaveTextContent('EN'))
 })

@@ -10,8 +10,9 @@ import ListItemButton from '@mui/material/ListItemButton'
 import ListItemText from '@mui/material/ListItemText'
 import Stack from '@mui/material/Stack'
 import { Link, useLocation } from 'react-router'
-import { marketingUrl } from '../../core/hosts/origins'
-import { useTranslation } from '../../core/i18n/translation'
+import { marketingUrl } from '@/core/hosts/origins'
+import { landingNavTexts } from '@/core/i18n/resources/en/landing.nav'
+import { useTexts } from '@/core/i18n/useTexts'
 import { LanguageSelect } from './LanguageSelect'
 import { managerSettingsPills } from './managerSettingsPills'
 import {
@@ -40,15 +41,15 @@ interface Props {
 
 /** Everything of the site header that a narrow window has no room for. */
 export function SiteMobileDrawer({ open, onClose, signedIn, onAppPath, onLogout }: Props) {
-  const { t } = useTranslation()
+  const texts = useTexts(landingNavTexts)
   const productSiteRows: DrawerRow[] = [
-    { label: t('landing.nav.product') },
+    { label: texts.product },
     ...productMenuItems,
     ...platformMenuItems,
-    { label: t('landing.nav.resources') },
+    { label: texts.resources },
     ...resourcesMenuItems,
     ...integrationsMenuItems,
-    { label: t('landing.nav.pricing'), href: marketingUrl('/en/pricing') },
+    { label: texts.pricing, href: marketingUrl('/en/pricing') },
     ...drawerTailLinks,
   ]
   const rows = onAppPath ? managerSettingsPills : productSiteRows

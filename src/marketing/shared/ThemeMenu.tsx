@@ -4,8 +4,8 @@ import Menu from '@mui/material/Menu'
 import MenuItem from '@mui/material/MenuItem'
 import Tooltip from '@mui/material/Tooltip'
 import { useContext, useState } from 'react'
-import type { ThemeName } from '../../core/theme/palettes'
-import { ThemeNameContext } from '../../core/theme/ThemeNameContext'
+import type { ThemeName } from '@/core/theme/palettes'
+import { ThemeNameContext } from '@/core/theme/ThemeNameContext'
 
 /** In the menu's order. */
 const themeDisplayNames: Record<ThemeName, string> = {
@@ -35,7 +35,7 @@ const themeDisplayNames: Record<ThemeName, string> = {
   plumMist: 'Plum Mist',
 }
 
-/** Changes the colours of the whole application, which keeps the choice for later visits. */
+/** Changes the colors of the whole application, which keeps the choice for later visits. */
 export function ThemeMenu() {
   const { themeName, setThemeName } = useContext(ThemeNameContext)
   const [anchor, setAnchor] = useState<HTMLElement | null>(null)

@@ -1,4 +1,4 @@
-import { buildSettings } from '../../core/settings'
+import { buildSettings } from '@/core/settings'
 
 /** The company behind the product, as the site names it. */
 export const companyName = 'Korvanta Software Inc.'

@@ -18,8 +18,8 @@ import ReceiptLongOutlined from '@mui/icons-material/ReceiptLongOutlined'
 import StorefrontOutlined from '@mui/icons-material/StorefrontOutlined'
 import SupportAgentOutlined from '@mui/icons-material/SupportAgentOutlined'
 import type SvgIcon from '@mui/material/SvgIcon'
-import { marketingUrl } from '../../core/hosts/origins'
-import type { LanguageCode } from '../../core/i18n/languages'
+import { marketingUrl } from '@/core/hosts/origins'
+import type { LanguageCode } from '@/core/i18n/languages'
 import { administrationMailLink } from './companyDetails'
 
 type Icon = typeof SvgIcon
@@ -75,9 +75,9 @@ export const signedInLinks = [
 
 export const drawerTailLinks = [{ label: 'Login', to: '/login' }]
 
-export const siteLanguages: { code: LanguageCode; labelKey: string; fallbackKey: string }[] = [
-  { code: 'en', labelKey: 'language.short.english', fallbackKey: 'language.english' },
-  { code: 'ru', labelKey: 'language.short.russian', fallbackKey: 'language.russian' },
-  { code: 'fa', labelKey: 'language.short.farsi', fallbackKey: 'language.farsi' },
-  { code: 'zh', labelKey: 'language.short.mandarin', fallbackKey: 'language.mandarin' },
+export const siteLanguages: { code: LanguageCode; name: 'english' | 'russian' | 'farsi' | 'mandarin' }[] = [
+  { code: 'en', name: 'english' },
+  { code: 'ru', name: 'russian' },
+  { code: 'fa', name: 'farsi' },
+  { code: 'zh', name: 'mandarin' },
 ]

@@ -5,7 +5,7 @@ import DialogTitle from '@mui/material/DialogTitle'
 import Stack from '@mui/material/Stack'
 import { createTheme, type Theme, ThemeProvider } from '@mui/material/styles'
 import { type ReactNode, useId } from 'react'
-import { readableColor } from '../shared/siteColours'
+import { readableColor } from '../shared/siteColors'
 
 export const clientDialogBackground = '#f8fafc'
 

@@ -1,9 +1,9 @@
 import Button from '@mui/material/Button'
 import { useState } from 'react'
-import { accountApi } from '../../sign_in/shared/accountApi'
-import { Outcome } from '../../sign_in/shared/Outcome'
-import { TextInput } from '../../sign_in/shared/TextInput'
-import { useSubmission } from '../../sign_in/shared/useSubmission'
+import { accountApi } from '@/sign_in/shared/accountApi'
+import { Outcome } from '@/sign_in/shared/Outcome'
+import { TextInput } from '@/sign_in/shared/TextInput'
+import { useSubmission } from '@/sign_in/shared/useSubmission'
 import { ClientDialog } from './ClientDialog'
 
 interface Props {

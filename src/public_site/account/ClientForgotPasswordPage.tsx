@@ -1,6 +1,6 @@
 import Card from '@mui/material/Card'
 import Typography from '@mui/material/Typography'
-import { ForgotPasswordForm } from '../../sign_in/shared/ForgotPasswordForm'
+import { ForgotPasswordForm } from '@/sign_in/shared/ForgotPasswordForm'
 import { PublicPageShell } from '../shared/PublicPageShell'
 
 export const ClientForgotPasswordPage = ({ slugOverride }: { slugOverride: string }) => (

@@ -1,4 +1,4 @@
-import { TimezoneChoice } from '../../sign_in/shared/TimezoneChoice'
+import { TimezoneChoice } from '@/sign_in/shared/TimezoneChoice'
 
 const AUDIENCE = 'customer'
 

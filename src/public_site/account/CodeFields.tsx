@@ -1,6 +1,6 @@
 import Alert from '@mui/material/Alert'
 import Button from '@mui/material/Button'
-import { TextInput } from '../../sign_in/shared/TextInput'
+import { TextInput } from '@/sign_in/shared/TextInput'
 import type { ClientAccount } from './useClientAccount'
 
 interface Props {

@@ -1,7 +1,7 @@
 import Checkbox from '@mui/material/Checkbox'
 import FormControlLabel from '@mui/material/FormControlLabel'
 import Link from '@mui/material/Link'
-import { appOrigin } from '../../core/hosts/origins'
+import { appOrigin } from '@/core/hosts/origins'
 
 export const AGREEMENT_MISSING = 'You must accept the Korvanta User Agreement to create an account.'
 

@@ -1,8 +1,8 @@
 import { screen, waitFor, within } from '@testing-library/react'
 import type { UserEvent } from '@testing-library/user-event'
 import { expect, test } from 'vitest'
-import { browser } from '../../core/platform/browser'
-import { renderApp } from '../../testing/renderApp'
+import { browser } from '@/core/platform/browser'
+import { renderApp } from '@/testing/renderApp'
 
 const MY_BOOKINGS = '/sunrise-studio?page=my-bookings'
 

@@ -1,5 +1,5 @@
-import { browser } from '../../core/platform/browser'
-import { storeSession } from '../../core/session/storedSession'
+import { browser } from '@/core/platform/browser'
+import { storeSession } from '@/core/session/storedSession'
 
 /** Keeps a client's new session and opens a page with it; false when the browser does not let the site store it. */
 export function startClientSession(token: string, site: string, nextPage: string): boolean {

@@ -1,8 +1,8 @@
 import { useState } from 'react'
-import { isKnownTimezone, resolveTimezone } from '../../core/dates/zones'
-import type { ApiError } from '../../core/http/apiClient'
-import { accountApi, type SignInAnswer } from '../../sign_in/shared/accountApi'
-import { accountErrorMessage } from '../../sign_in/shared/loginErrorMessage'
+import { isKnownTimezone, resolveTimezone } from '@/core/dates/zones'
+import type { ApiError } from '@/core/http/apiClient'
+import { accountApi, type SignInAnswer } from '@/sign_in/shared/accountApi'
+import { accountErrorMessage } from '@/sign_in/shared/loginErrorMessage'
 
 export interface ClientCredentials {
   email: string

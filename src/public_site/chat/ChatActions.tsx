@@ -1,7 +1,7 @@
 import Box from '@mui/material/Box'
 import ButtonBase from '@mui/material/ButtonBase'
+import { isRecord } from '@/core/isRecord'
 import { resolveNavHref } from '../chrome/siteLinks'
-import { isRecord } from '../kit/lists'
 import type { ChatbotConfig } from '../shared/chatbotSettings'
 import { SiteLink } from '../shared/SiteLink'
 import { siteAddress } from '../shared/siteAddress'

@@ -91,13 +91,13 @@ export function ChatMessageList({ ref, look, letter, highlights, conversation, o
 
 function Bubble({ message, look, letter }: { message: ChatMessage; look: ChatLook; letter: string }) {
   const isOwn = message.sender === 'user'
-  const colours = isOwn
+  const colors = isOwn
     ? { background: look.userBubble, color: look.userText }
     : { background: look.botBubble, color: look.headingText, border: `1px solid ${look.botBubbleBorder}` }
   return (
     <Box sx={{ display: 'flex', alignItems: 'flex-end', gap: 1, justifyContent: isOwn ? 'flex-end' : 'flex-start' }}>
       {!isOwn && <SpeakerBadge letter={letter} size={30} look={look} />}
-      <Box sx={{ maxWidth: '82%', px: 1.5, py: 1, borderRadius: 3, fontSize: 14, ...colours }}>
+      <Box sx={{ maxWidth: '82%', px: 1.5, py: 1, borderRadius: 3, fontSize: 14, ...colors }}>
         <Box component="span" sx={visuallyHidden}>
           {isOwn ? 'You:' : 'Assistant:'}
         </Box>

@@ -1,5 +1,5 @@
-import { apiClient } from '../../core/http/apiClient'
-import { isRecord } from '../kit/lists'
+import { apiClient } from '@/core/http/apiClient'
+import { isRecord } from '@/core/isRecord'
 
 /** Sends a question, to the assistant of the tenant or, without one, of the platform. Resolves to its answer. */
 export async function askAssistant(message: string, companySlug: string): Promise<string> {

@@ -59,7 +59,7 @@ const GROUND = 'var(--korv-bg, #f8fafc)'
 const TEXT = 'var(--korv-text, inherit)'
 const LINE = '#d8dee8'
 
-/** On a tenant's site the assistant wears the site's colours. */
+/** On a tenant's site the assistant wears the site's colors. */
 export const tenantChatLook: ChatLook = {
   launcherBg: BUTTON,
   launcherShadow: '0 12px 30px rgba(15,23,42,0.28)',

@@ -1,5 +1,5 @@
 import Button from '@mui/material/Button'
-import type { SafeStyles } from '../../core/safety/css'
+import type { SafeStyles } from '@/core/safety/css'
 import { SiteLink } from '../shared/SiteLink'
 import { opensNewTab } from './siteLinks'
 import type { MenuItem } from './siteMenu'

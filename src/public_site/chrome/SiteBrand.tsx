@@ -1,5 +1,5 @@
 import Box from '@mui/material/Box'
-import { cssValue } from '../../core/safety/css'
+import { cssValue } from '@/core/safety/css'
 import { SiteLink } from '../shared/SiteLink'
 import type { ChromeEditing } from './chromeEditing'
 import type { HeaderLook } from './headerLook'

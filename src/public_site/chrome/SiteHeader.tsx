@@ -2,8 +2,8 @@ import Box from '@mui/material/Box'
 import { alpha, type CSSObject } from '@mui/material/styles'
 import Typography from '@mui/material/Typography'
 import useMediaQuery from '@mui/material/useMediaQuery'
-import { cssValue } from '../../core/safety/css'
-import { contrastTextColor } from '../shared/siteColours'
+import { cssValue } from '@/core/safety/css'
+import { contrastTextColor } from '../shared/siteColors'
 import { CallToAction } from './CallToAction'
 import type { ChromeEditing } from './chromeEditing'
 import { HeaderNav } from './HeaderNav'
@@ -30,8 +30,8 @@ const TRANSITION = ['background-color', 'background', 'color', 'box-shadow', 'bo
 
 /** Keeps texts readable over any picture, and fades into it. */
 function shade(ground: string) {
-  const colour = contrastTextColor(ground) === '#ffffff' ? '#000000' : '#ffffff'
-  return `linear-gradient(${alpha(colour, 0.5)}, ${alpha(colour, 0)})`
+  const color = contrastTextColor(ground) === '#ffffff' ? '#000000' : '#ffffff'
+  return `linear-gradient(${alpha(color, 0.5)}, ${alpha(color, 0)})`
 }
 
 /** How brand and menu share the row of a wide window. */

@@ -4,7 +4,7 @@ import Drawer from '@mui/material/Drawer'
 import IconButton from '@mui/material/IconButton'
 import { useTheme } from '@mui/material/styles'
 import Typography from '@mui/material/Typography'
-import { colorOver, readableColor } from '../shared/siteColours'
+import { colorOver, readableColor } from '../shared/siteColors'
 import { CallToAction } from './CallToAction'
 import { menuButtonSx } from './headerLook'
 import { MenuButton } from './MenuButton'
@@ -21,8 +21,8 @@ interface Props {
 
 const CARD = 'var(--page-card-bg, rgba(255,255,255,0.98))'
 const surfaces = {
-  light: { colour: '#ffffff', gradient: 'linear-gradient(180deg, rgba(255,255,255,0.98), rgba(248,250,252,0.96))' },
-  dark: { colour: '#0f172a', gradient: 'linear-gradient(180deg, rgba(15,23,42,0.96), rgba(15,23,42,0.92))' },
+  light: { color: '#ffffff', gradient: 'linear-gradient(180deg, rgba(255,255,255,0.98), rgba(248,250,252,0.96))' },
+  dark: { color: '#0f172a', gradient: 'linear-gradient(180deg, rgba(15,23,42,0.96), rgba(15,23,42,0.92))' },
 }
 /** A veil that shows on light and dark surfaces. */
 const CURRENT = 'rgba(148,163,184,0.2)'
@@ -32,7 +32,7 @@ export function SiteMenuDrawer({ chrome, look, open, onClose }: Props) {
   const { header, items, account, brand, title, navStyle, hrefOf } = chrome
   const { vars } = look.around
   const surface = surfaces[useTheme().palette.mode]
-  const ground = colorOver(vars['--page-card-bg'], surface.colour)
+  const ground = colorOver(vars['--page-card-bg'], surface.color)
   // Under each other, entries need neither shape nor lines to be told apart.
   const button = menuButtonSx({ ...navStyle, variant: 'text', bg_hover: CURRENT, border_radius: 12 }, ground, vars)
   const entryLook = (isCurrent: boolean) => ({

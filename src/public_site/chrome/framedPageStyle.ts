@@ -18,14 +18,14 @@ export function extractPageStyle(page: SitePage | null | undefined): PageStyle |
 }
 
 export interface FramedPageStyle {
-  /** Background and text colour that the framed page adds to the site's own. */
+  /** Background and text color that the framed page adds to the site's own. */
   background?: CSSProperties
   vars: PageCssVars
 }
 
 /**
  * The look of a page that the site's owner did not write: services and jobs take that of the site's own page of the
- * same kind, or the home page's colours where there is none.
+ * same kind, or the home page's colors where there is none.
  */
 export function framedPageStyle(pages: SitePage[], nav: NavOverrides, activeKey: string): FramedPageStyle {
   const name = pageNamer(nav, pages)(activeKey)

@@ -1,4 +1,4 @@
-import { cssValue } from '../../core/safety/css'
+import { cssValue } from '@/core/safety/css'
 
 const QUERY_COLOURS = {
   h: '--page-heading-color',

@@ -1,13 +1,13 @@
 import type { CSSObject } from '@mui/material/styles'
-import { cssValue, type SafeStyles, safeStyles } from '../../core/safety/css'
-import { parseColorWithOpacity } from '../shared/colourOpacity'
+import { cssValue, type SafeStyles, safeStyles } from '@/core/safety/css'
+import { parseColorWithOpacity } from '../shared/colorOpacity'
 import { resolveCssVar } from '../shared/cssVars'
 import { makeNavButtonSx, type NavStyle } from '../shared/navStyle'
 import { type Alignment, clampOrDefault, type HeaderSettings, normalizeHeaderSettings } from '../shared/siteChrome'
-import { colorOver, contrastTextColor, readableColor } from '../shared/siteColours'
+import { colorOver, contrastTextColor, readableColor } from '../shared/siteColors'
 import type { SiteSection } from '../shared/siteRecords'
 
-/** The colours that stand around the header, as colours and not as references. */
+/** The colors that stand around the header, as colors and not as references. */
 export interface Surroundings {
   /** What the theme designer chose for the header. */
   background?: string
@@ -34,7 +34,7 @@ export interface HeaderLook {
   hasShadow: boolean
   background: string
   text: string
-  /** The opaque colour on which the header's texts stand. */
+  /** The opaque color on which the header's texts stand. */
   ground: string
   paddingY: number
   /** How far the page lies under the header, in pixels. */
@@ -95,11 +95,11 @@ export function headerLook(
     overlap: headerOverlap(header, hasHero),
     logoWidth: isCompact ? clamp(Math.round(0.44 * header.logo_width), 32, 96) : header.logo_width,
     logoHeight: isCompact && logoHeight ? clamp(Math.round(0.44 * logoHeight), 18, 56) : logoHeight,
-    ...headerColours(header, around, isSeeThrough, isScrolled),
+    ...headerColors(header, around, isSeeThrough, isScrolled),
   }
 }
 
-function headerColours(header: HeaderSettings, around: Surroundings, isSeeThrough: boolean, isScrolled: boolean) {
+function headerColors(header: HeaderSettings, around: Surroundings, isSeeThrough: boolean, isScrolled: boolean) {
   const own = cssValue(header.text_color) || cssValue(around.text)
   if (isSeeThrough) {
     // Nobody knows the picture beneath. The header's veil is light behind dark texts and dark behind light ones.
@@ -108,7 +108,7 @@ function headerColours(header: HeaderSettings, around: Surroundings, isSeeThroug
     return { background, text, ground: contrastTextColor(text), isTranslucent: true }
   }
   const chosen = cssValue(header.scrolled_bg) || cssValue(header.bg) || cssValue(around.background) || 'transparent'
-  // Without a colour of its own a header that stays in view would let the page's text run through its own.
+  // Without a color of its own a header that stays in view would let the page's text run through its own.
   const background = chosen === 'transparent' && isScrolled ? veil(around.page) : chosen
   const ground = colorOver(resolveCssVar(chosen, around.vars), around.page)
   const text = cssValue(header.scrolled_text_color) || own || around.pageText
@@ -120,7 +120,7 @@ function headerColours(header: HeaderSettings, around: Surroundings, isSeeThroug
   }
 }
 
-const veil = (colour: string) => `color-mix(in srgb, ${colour} 88%, transparent)`
+const veil = (color: string) => `color-mix(in srgb, ${color} 88%, transparent)`
 
 /** The start for "left" and "far-left", which mirrors with the page. */
 export const alignmentToJustify = (alignment?: Alignment): 'flex-start' | 'center' | 'flex-end' => {
@@ -134,7 +134,7 @@ export function menuBreakpoint(labels: string[], { padding_x, item_spacing }: Na
   return Math.round(clamp(brandWidth + items.reduce((sum, width) => sum + width, 0), 900, 1200))
 }
 
-/** Variants that stand on a colour of their own; the texts of all others stand on the header itself. */
+/** Variants that stand on a color of their own; the texts of all others stand on the header itself. */
 const FILLED = ['pill', 'button']
 
 /** The nav style's menu buttons, with texts that can be read where they stand. */
@@ -142,11 +142,11 @@ export function menuButtonSx(style: NavStyle, ground: string, vars: Record<strin
   const button = makeNavButtonSx(style)
   const isFilled = FILLED.includes(style.variant)
   const automatic = contrastTextColor(ground)
-  const shown = (colour: unknown) => colorOver(resolveCssVar(String(colour), vars), ground)
+  const shown = (color: unknown) => colorOver(resolveCssVar(String(color), vars), ground)
   const readable = (text: unknown, background: unknown) => {
     const wanted = resolveCssVar(String(text), vars)
-    const colour = readableColor(wanted, shown(background))
-    return colour === wanted ? String(text) : colour
+    const color = readableColor(wanted, shown(background))
+    return color === wanted ? String(text) : color
   }
 
   return (isCurrent: boolean): SafeStyles => {

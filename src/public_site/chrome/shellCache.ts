@@ -1,6 +1,6 @@
-import { classifyHost } from '../../core/hosts/hosts'
-import { publicSiteApi } from '../../core/http/endpoints/publicSiteApi'
-import { sessionStore } from '../../core/storage'
+import { classifyHost } from '@/core/hosts/hosts'
+import { publicSiteApi } from '@/core/http/endpoints/publicSiteApi'
+import { sessionStore } from '@/core/storage'
 import type { PublicSiteShell } from '../shared/siteRecords'
 
 const LIFETIME_MS = 300_000

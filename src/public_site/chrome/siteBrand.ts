@@ -1,5 +1,5 @@
-import { type MediaItem, normalizeMediaItem } from '../../core/http/endpoints/mediaItem'
-import { safeMediaUrl } from '../../core/safety/links'
+import { type MediaItem, normalizeMediaItem } from '@/core/http/endpoints/mediaItem'
+import { safeMediaUrl } from '@/core/safety/links'
 import type { StoredLogo } from '../shared/siteChrome'
 import type { PublicSiteShell, SiteCompany } from '../shared/siteRecords'
 

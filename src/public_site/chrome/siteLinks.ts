@@ -1,4 +1,4 @@
-import { safeHref } from '../../core/safety/links'
+import { safeHref } from '@/core/safety/links'
 import { resolvePublicHref } from '../shared/publicLinks'
 import type { SiteAddress } from '../shared/siteAddress'
 import type { SitePage } from '../shared/siteRecords'

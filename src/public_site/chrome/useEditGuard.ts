@@ -1,8 +1,9 @@
 import { useEffect } from 'react'
-import { classifyHost } from '../../core/hosts/hosts'
-import { firstSegmentSlug } from '../../core/hosts/paths'
-import { browser } from '../../core/platform/browser'
-import { localStore } from '../../core/storage'
+import { classifyHost } from '@/core/hosts/hosts'
+import { firstSegmentSlug } from '@/core/hosts/paths'
+import { browser } from '@/core/platform/browser'
+import { sessionToken } from '@/core/session/storedSession'
+import { localStore } from '@/core/storage'
 import { fetchShell } from './shellCache'
 
 /** A link to edit the site leads a visitor without a session to the sign-in page, and back. */
@@ -13,7 +14,7 @@ export function useEditGuard(slug: string) {
     const segment = firstSegmentSlug(window.location.pathname)
     const isEditing = new URLSearchParams(window.location.search).get('edit') === '1'
     // The company of a signed-in user never changes by a link.
-    if (isEditing && segment && !localStore.get('token')) void sendToSignIn(segment, slug)
+    if (isEditing && segment && !sessionToken()) void sendToSignIn(segment, slug)
   }, [])
 }
 

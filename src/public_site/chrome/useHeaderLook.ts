@@ -20,7 +20,7 @@ export interface ShownHeaderLook extends HeaderLook {
   around: Surroundings
 }
 
-/** The header's look at the present place of the page, and the colours around it. */
+/** The header's look at the present place of the page, and the colors around it. */
 export function useHeaderLook(chrome: SiteChrome, hasHero: boolean): ShownHeaderLook {
   const { palette } = useTheme()
   const { header, themeOverrides, pageVars = {}, pageBackground } = chrome

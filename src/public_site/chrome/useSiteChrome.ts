@@ -27,7 +27,7 @@ export interface ChromeSource {
   pages?: SitePage[]
   /** The page's slug or its menu key; the address decides without it. */
   activeKey?: string
-  /** Custom properties and background of the page, for colours that depend on them. */
+  /** Custom properties and background of the page, for colors that depend on them. */
   pageVars?: Record<string, unknown>
   pageBackground?: string
   /** Shows the frame as a stranger sees it, whoever is signed in. */

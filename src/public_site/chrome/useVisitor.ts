@@ -1,8 +1,8 @@
 import { useSyncExternalStore } from 'react'
-import { browser } from '../../core/platform/browser'
-import { roleAudience } from '../../core/session/roles'
-import { clearSession } from '../../core/session/storedSession'
-import { localStore } from '../../core/storage'
+import { browser } from '@/core/platform/browser'
+import { roleAudience } from '@/core/session/roles'
+import { clearSession, sessionToken } from '@/core/session/storedSession'
+import { localStore } from '@/core/storage'
 import type { Visitor } from './siteMenu'
 
 const CHECK_EVERY_MS = 800
@@ -13,7 +13,7 @@ function watch(onChange: () => void) {
   return () => clearInterval(timer)
 }
 
-const audience = () => (localStore.get('token') ? roleAudience(localStore.get('role')) || 'somebody' : '')
+const audience = () => (sessionToken() ? roleAudience(localStore.get('role')) || 'somebody' : '')
 
 export function useVisitor(): Visitor {
   const role = useSyncExternalStore(watch, audience)

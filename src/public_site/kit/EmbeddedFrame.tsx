@@ -1,6 +1,6 @@
 import Box from '@mui/material/Box'
 import type { SxProps, Theme } from '@mui/material/styles'
-import { FRAME_PERMISSIONS, safeFrameUrl } from '../../core/safety/frames'
+import { FRAME_PERMISSIONS, safeFrameUrl } from '@/core/safety/frames'
 
 interface Props {
   src: unknown

@@ -1,12 +1,12 @@
 import { use } from 'react'
-import { isPlainMarkup } from '../../core/safety/plainMarkup'
+import { isPlainMarkup } from '@/core/safety/plainMarkup'
 
-type Cleaner = typeof import('../../core/safety/html')
+type Cleaner = typeof import('@/core/safety/html')
 
 let arrival: Promise<Cleaner> | undefined
 
 async function fetchCleaner(): Promise<Cleaner> {
-  const value = await import('../../core/safety/html')
+  const value = await import('@/core/safety/html')
   // React reads a promise that is marked like this at once, without showing a gap first.
   Object.assign(arrival as object, { status: 'fulfilled', value })
   return value

@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest'
-import { apiBaseUrl } from '../../core/http/apiClient'
-import { buildSettings } from '../../core/settings'
-import { hexToRgba, rewriteCtaColors } from './colours'
+import { apiBaseUrl } from '@/core/http/apiClient'
+import { buildSettings } from '@/core/settings'
+import { hexToRgba, rewriteCtaColors } from './colors'
 import { columnCounts } from './columns'
 import { parseJsonArray, parseRecords } from './lists'
 import { normalizeLogoItem } from './logoItem'
@@ -55,8 +55,8 @@ test.each([
   ['#000', 'half', 'rgba(0, 0, 0, 1)'],
   ['red', 0.5, 'red'],
   ['', 0.5, undefined],
-])('%j at %j is %j', (colour, alpha, rgba) => {
-  expect(hexToRgba(colour, alpha)).toBe(rgba)
+])('%j at %j is %j', (color, alpha, rgba) => {
+  expect(hexToRgba(color, alpha)).toBe(rgba)
 })
 
 test('buttons in style overrides take the colours of buttons', () => {

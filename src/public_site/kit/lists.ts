@@ -1,3 +1,4 @@
+import { isRecord } from '@/core/isRecord'
 /** A list that may be stored as one or as its JSON text; anything else is an empty list. */
 export function parseJsonArray(value: unknown): unknown[] {
   if (Array.isArray(value)) return value
@@ -9,9 +10,6 @@ export function parseJsonArray(value: unknown): unknown[] {
     return []
   }
 }
-
-export const isRecord = (value: unknown): value is Record<string, unknown> =>
-  typeof value === 'object' && value !== null && !Array.isArray(value)
 
 /** The records of such a list, without entries of any other kind. Their fields may still hold anything. */
 export const parseRecords = (value: unknown): Record<string, unknown>[] => parseJsonArray(value).filter(isRecord)

@@ -1,4 +1,5 @@
-import { isRecord, parseJsonArray } from './lists'
+import { isRecord } from '@/core/isRecord'
+import { parseJsonArray } from './lists'
 
 export interface LogoItem {
   src: string | null

@@ -1,5 +1,5 @@
-import { absoluteMediaUrl } from '../../core/http/endpoints/mediaItem'
-import { buildSettings } from '../../core/settings'
+import { absoluteMediaUrl } from '@/core/http/endpoints/mediaItem'
+import { buildSettings } from '@/core/settings'
 
 export const defaultImageCdnParams = { auto: 'format,compress', fit: 'crop' }
 

@@ -1,4 +1,4 @@
-import { isRecord } from './lists'
+import { isRecord } from '@/core/isRecord'
 
 /** The same text for equal values, whatever the order of their members. It is a key and cannot be read back. */
 export function stableStringify(value: unknown): string {

@@ -1,8 +1,8 @@
 import { useQuery } from '@tanstack/react-query'
-import { type ApiError, apiBaseUrl, apiClient } from '../../core/http/apiClient'
-import { sessionStore } from '../../core/storage'
+import { type ApiError, apiBaseUrl, apiClient } from '@/core/http/apiClient'
+import { isRecord } from '@/core/isRecord'
+import { sessionStore } from '@/core/storage'
 import { useSiteSlug } from '../shared/siteSlug'
-import { isRecord } from './lists'
 import { stableStringify } from './stableStringify'
 
 export interface DataSource {

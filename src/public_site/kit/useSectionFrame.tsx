@@ -3,7 +3,7 @@ import Container from '@mui/material/Container'
 import { useTheme } from '@mui/material/styles'
 import useMediaQuery from '@mui/material/useMediaQuery'
 import type { ReactNode } from 'react'
-import { isRecord } from './lists'
+import { isRecord } from '@/core/isRecord'
 
 interface FrameOptions {
   bleedLeft?: unknown

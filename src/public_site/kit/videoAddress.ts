@@ -1,5 +1,5 @@
-import { isVideoProvider } from '../../core/safety/frames'
-import { safeMediaUrl } from '../../core/safety/links'
+import { isVideoProvider } from '@/core/safety/frames'
+import { safeMediaUrl } from '@/core/safety/links'
 
 /** A provider's watch or short link as the address that can be embedded; any other text as it is. */
 export function toYoutubeEmbedUrl(address: unknown = ''): string {

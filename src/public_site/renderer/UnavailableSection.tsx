@@ -1,6 +1,6 @@
 import Button from '@mui/material/Button'
 import Typography from '@mui/material/Typography'
-import { browser } from '../../core/platform/browser'
+import { browser } from '@/core/platform/browser'
 
 /** In place of a section whose code did not arrive. */
 export const UnavailableSection = () => (

@@ -1,5 +1,5 @@
 import { describe, expect, test, vi } from 'vitest'
-import { renderPage } from '../../testing/renderSection'
+import { renderPage } from '@/testing/renderSection'
 import { sectionRenderers } from './sectionRenderers'
 
 /** Every field that some section reads. A renderer takes what it knows and ignores the rest. */

@@ -1,4 +1,4 @@
-import { cssImage, cssValue } from '../../core/safety/css'
+import { cssImage, cssValue } from '@/core/safety/css'
 import type { PageStyle } from '../shared/pageStyle'
 
 const BUTTON = 'var(--page-btn-bg, var(--korv-primary))'

@@ -1,4 +1,4 @@
-import { isRecord } from '../kit/lists'
+import { isRecord } from '@/core/isRecord'
 import type { PageStyle } from '../shared/pageStyle'
 import type { SiteSection } from '../shared/siteRecords'
 import { sectionRenderers } from './sectionRenderers'

@@ -1,5 +1,5 @@
 import { type ComponentType, useEffect, useSyncExternalStore } from 'react'
-import { isPlainMarkup } from '../../core/safety/plainMarkup'
+import { isPlainMarkup } from '@/core/safety/plainMarkup'
 import { loadHtmlCleaner } from '../kit/htmlCleaner'
 import { reduceStyleToTextAlign } from '../shared/richText'
 import type { SiteSection } from '../shared/siteRecords'

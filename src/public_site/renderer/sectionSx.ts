@@ -1,6 +1,6 @@
 import type { SxProps, Theme } from '@mui/material/styles'
-import { safeStyles } from '../../core/safety/css'
-import { rewriteCtaColors } from '../kit/colours'
+import { safeStyles } from '@/core/safety/css'
+import { rewriteCtaColors } from '../kit/colors'
 import type { SiteSection } from '../shared/siteRecords'
 
 /**

@@ -1,5 +1,5 @@
 import { useEffect } from 'react'
-import { decodeText } from '../../core/decodeText'
+import { decodeText } from '@/core/decodeText'
 
 /** Brings the section that the address names into view. The browser looked for it before the page had any. */
 export function useLinkedSection(isLoading: boolean) {

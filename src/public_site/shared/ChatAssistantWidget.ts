@@ -1,4 +1,4 @@
-import { optionalPart } from '../../core/ui/optionalPart'
+import { optionalPart } from '@/core/ui/optionalPart'
 
 /** The floating chat assistant. */
 export const ChatAssistantWidget = optionalPart(

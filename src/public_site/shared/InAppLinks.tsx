@@ -1,8 +1,8 @@
 import Box from '@mui/material/Box'
 import type { MouseEvent, ReactNode } from 'react'
 import { useNavigate } from 'react-router'
-import { useEmbedParams } from '../../core/hosts/embed'
-import { isInsideApp } from '../../core/safety/links'
+import { useEmbedParams } from '@/core/hosts/embed'
+import { isInsideApp } from '@/core/safety/links'
 import { keepEmbedMode } from './SiteLink'
 
 /** Links inside cleaned HTML are plain elements; this opens those of the site without loading the page anew. */

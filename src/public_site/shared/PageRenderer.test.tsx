@@ -1,6 +1,6 @@
 import { screen } from '@testing-library/react'
 import { expect, test, vi } from 'vitest'
-import { renderPage } from '../../testing/renderSection'
+import { renderPage } from '@/testing/renderSection'
 
 const text = (title: string, more = {}) => ({ type: 'richText', props: { title, ...more } })
 const titles = () => screen.queryAllByRole('heading').map((heading) => heading.textContent)

@@ -1,6 +1,6 @@
 import Box from '@mui/material/Box'
 import { memo, Suspense } from 'react'
-import { LoadingPage } from '../../core/ui/LoadingPage'
+import { LoadingPage } from '@/core/ui/LoadingPage'
 import { clampNumber } from '../kit/clampNumber'
 import { HeadingTagsContext } from '../kit/headings'
 import { SectionElement } from '../kit/SectionElement'

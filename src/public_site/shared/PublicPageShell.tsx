@@ -3,12 +3,12 @@ import Container from '@mui/material/Container'
 import { useQuery } from '@tanstack/react-query'
 import { type CSSProperties, type ReactNode, useEffect, useMemo } from 'react'
 import { useLocation, useParams } from 'react-router'
-import { isInsideFrame, useEmbedParams } from '../../core/hosts/embed'
-import { classifyHost } from '../../core/hosts/hosts'
-import { siteSlugOrNull } from '../../core/hosts/paths'
-import { localStore } from '../../core/storage'
-import { FailureAlert } from '../../core/ui/FailureAlert'
-import { LoadingPage } from '../../core/ui/LoadingPage'
+import { isInsideFrame, useEmbedParams } from '@/core/hosts/embed'
+import { classifyHost } from '@/core/hosts/hosts'
+import { siteSlugOrNull } from '@/core/hosts/paths'
+import { localStore } from '@/core/storage'
+import { FailureAlert } from '@/core/ui/FailureAlert'
+import { LoadingPage } from '@/core/ui/LoadingPage'
 import { framedPageStyle } from '../chrome/framedPageStyle'
 import { cachedShell, loadShell } from '../chrome/shellCache'
 import { useEditGuard } from '../chrome/useEditGuard'
@@ -16,7 +16,7 @@ import { PublicSiteContext } from './PublicSiteContext'
 import { PublicSiteLayout } from './PublicSiteLayout'
 import { siteNavOverrides, siteNavStyle, sitePages, siteThemeOverrides } from './siteReaders'
 import { SiteSlugContext } from './siteSlug'
-import { withEmbedColour } from './siteTheme'
+import { withEmbedColor } from './siteTheme'
 import { ThemeRuntimeProvider } from './ThemeRuntimeProvider'
 import { useHeroPreload } from './useHeroPreload'
 
@@ -60,7 +60,7 @@ export function PublicPageShell({ children, activeKey = '', slugOverride, ...own
 
   const pages = sitePages(site)
   const navCfg = siteNavOverrides(site)
-  const themeOverrides = withEmbedColour(siteThemeOverrides(site), embed)
+  const themeOverrides = withEmbedColor(siteThemeOverrides(site), embed)
   const style = framedPageStyle(pages, navCfg, activeKey)
   const shared = { site, slug: slug || null, pages, navCfg, navStyle: siteNavStyle(site), themeOverrides }
 

@@ -4,7 +4,7 @@ import GlobalStyles from '@mui/material/GlobalStyles'
 import { type Palette, useTheme } from '@mui/material/styles'
 import { type CSSProperties, type ReactNode, use } from 'react'
 import { useLocation } from 'react-router'
-import { isInsideFrame, useEmbedParams } from '../../core/hosts/embed'
+import { isInsideFrame, useEmbedParams } from '@/core/hosts/embed'
 import { homePage } from '../chrome/builtInPages'
 import { extractPageStyle } from '../chrome/framedPageStyle'
 import { embedPageVars } from '../chrome/framing'
@@ -16,7 +16,7 @@ import { type NavStyle, navStyleCssVars, normalizeNavStyle } from './navStyle'
 import { PublicSiteContext } from './PublicSiteContext'
 import { pageBackgroundStyle } from './pageStyle'
 import { SiteNavStyleInjector } from './SiteNavStyleInjector'
-import { isReadable, readableColor } from './siteColours'
+import { isReadable, readableColor } from './siteColors'
 
 interface Props {
   activeKey?: string
@@ -26,7 +26,7 @@ interface Props {
   children: ReactNode
 }
 
-/** The visible frame of a tenant's page: the site's header and footer, and the page area in the site's colours. */
+/** The visible frame of a tenant's page: the site's header and footer, and the page area in the site's colors. */
 export function PublicSiteLayout({ activeKey, pageStyleOverride, pageCssVars, children }: Props) {
   const shared = use(PublicSiteContext)
   const { palette } = useTheme()
@@ -41,7 +41,7 @@ export function PublicSiteLayout({ activeKey, pageStyleOverride, pageCssVars, ch
   const surface = String(background.backgroundColor ?? palette.background.default)
   const text = readableColor(color, surface)
   const vars = writableCssVars({
-    '--page-link-color': linkColour(navStyle, palette, surface),
+    '--page-link-color': linkColor(navStyle, palette, surface),
     ...pageCssVars,
     ...navStyleCssVars(navStyle),
   })
@@ -88,8 +88,8 @@ export function PublicSiteLayout({ activeKey, pageStyleOverride, pageCssVars, ch
   )
 }
 
-/** Links take the colour of the menu's current item where it can be read on the page. */
-function linkColour({ active_text, text }: NavStyle, { primary }: Palette, surface: string): string | undefined {
-  const colour = resolveCssVar(active_text ?? text ?? '', { '--korv-primary': primary.main })
-  return isReadable(colour, surface) ? colour : undefined
+/** Links take the color of the menu's current item where it can be read on the page. */
+function linkColor({ active_text, text }: NavStyle, { primary }: Palette, surface: string): string | undefined {
+  const color = resolveCssVar(active_text ?? text ?? '', { '--korv-primary': primary.main })
+  return isReadable(color, surface) ? color : undefined
 }

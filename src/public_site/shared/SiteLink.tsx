@@ -1,7 +1,7 @@
 import type { AnchorHTMLAttributes, Ref } from 'react'
 import { Link } from 'react-router'
-import { type EmbedState, useEmbedParams, withEmbedQuery } from '../../core/hosts/embed'
-import { isInsideApp, safeHref } from '../../core/safety/links'
+import { type EmbedState, useEmbedParams, withEmbedQuery } from '@/core/hosts/embed'
+import { isInsideApp, safeHref } from '@/core/safety/links'
 
 interface Props extends Omit<AnchorHTMLAttributes<HTMLAnchorElement>, 'href'> {
   /** The link as it is stored: of this site, of another one, an e-mail or a telephone number. */

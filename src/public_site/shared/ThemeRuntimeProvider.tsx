@@ -2,9 +2,9 @@ import CssBaseline from '@mui/material/CssBaseline'
 import GlobalStyles from '@mui/material/GlobalStyles'
 import { ThemeProvider, useTheme } from '@mui/material/styles'
 import { type ReactNode, useMemo } from 'react'
-import { useEmbedParams } from '../../core/hosts/embed'
+import { useEmbedParams } from '@/core/hosts/embed'
 import type { ThemeOverrides } from './siteRecords'
-import { createSiteTheme, siteThemeRules, withEmbedColour } from './siteTheme'
+import { createSiteTheme, siteThemeRules, withEmbedColor } from './siteTheme'
 
 /** An equal text for equal overrides; none for overrides that cannot be written down. */
 function textOf(overrides?: ThemeOverrides | null): string {
@@ -24,7 +24,7 @@ export function ThemeRuntimeProvider({
   children: ReactNode
 }) {
   const { direction } = useTheme()
-  const text = textOf(withEmbedColour(overrides, useEmbedParams()))
+  const text = textOf(withEmbedColor(overrides, useEmbedParams()))
   const theme = useMemo(() => createSiteTheme(JSON.parse(text), direction), [text, direction])
   const rules = useMemo(() => siteThemeRules(theme), [theme])
   return (

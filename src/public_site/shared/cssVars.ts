@@ -1,4 +1,4 @@
-import { cssValue } from '../../core/safety/css'
+import { cssValue } from '@/core/safety/css'
 
 /** The name and the fallback of a value that is nothing but a reference to a custom property. */
 function reference(value: string): { name: string; fallback: string } | null {

@@ -34,7 +34,7 @@ test('the style as custom properties keeps cleared fields as null', () => {
   })
 })
 
-const colours = {
+const colors = {
   bg: 'blue',
   bg_hover: 'navy',
   text: 'white',
@@ -56,7 +56,7 @@ test.each([
   ['sideline-all', false, { borderLeft: '2px solid red' }],
   ['link', true, { backgroundColor: 'transparent', color: 'black', paddingTop: '10px' }],
 ] as const)('a %s button, current: %s', (variant, isCurrent, look) => {
-  expect(makeNavButtonSx({ ...colours, variant })(isCurrent)).toMatchObject(look)
+  expect(makeNavButtonSx({ ...colors, variant })(isCurrent)).toMatchObject(look)
 })
 
 test('a button on no colour of its own gets a grey edge', () => {

@@ -48,9 +48,9 @@ test.each([
   ['#000', 'half', undefined, undefined],
   [' ', 1, undefined, undefined],
   ['red;}', 1, undefined, undefined],
-])('the overlay %j at %j is %j over a picture and %j over a page', (colour, opacity, tint, layer) => {
-  expect(overlayColor(colour, opacity)).toBe(tint)
-  expect(pageOverlay({ overlayColor: colour as string, overlayOpacity: opacity as number })).toBe(layer)
+])('the overlay %j at %j is %j over a picture and %j over a page', (color, opacity, tint, layer) => {
+  expect(overlayColor(color, opacity)).toBe(tint)
+  expect(pageOverlay({ overlayColor: color as string, overlayOpacity: opacity as number })).toBe(layer)
 })
 
 test('the background is the picture under its tint, or the tint alone', () => {

@@ -1,7 +1,7 @@
 import type { CSSProperties } from 'react'
-import { cssImage, cssValue } from '../../core/safety/css'
+import { cssImage, cssValue } from '@/core/safety/css'
 import { clampNumber } from '../kit/clampNumber'
-import { hexToRgba } from '../kit/colours'
+import { hexToRgba } from '../kit/colors'
 
 /** The look of a whole page: the settings of its first `pageStyle` section. A record may hold anything in any field. */
 export interface PageStyle {
@@ -63,7 +63,7 @@ export function pageStyleCssVars(style: PageStyle | null | undefined): PageCssVa
     '--page-heading-font': cssValue(style.headingFont),
     '--page-body-font': cssValue(style.bodyFont),
     '--page-body-bg': cssValue(style.backgroundColor),
-    '--page-card-bg': cssValue(style.cardBg) ?? cardColour(style),
+    '--page-card-bg': cssValue(style.cardBg) ?? cardColor(style),
     '--page-card-radius': pixels(style.cardRadius),
     '--page-card-shadow': cssValue(style.cardShadow),
     '--page-card-blur': Number(style.cardBlur) ? pixels(style.cardBlur) : undefined,
@@ -75,12 +75,12 @@ export function pageStyleCssVars(style: PageStyle | null | undefined): PageCssVa
   })
 }
 
-const cardColour = ({ cardColor, cardOpacity }: PageStyle) =>
+const cardColor = ({ cardColor, cardOpacity }: PageStyle) =>
   hexToRgba(cssValue(cardColor) ?? '#ffffff', Number(cardOpacity ?? 0.92))
 
-/** A colour laid over a background picture; nothing when it would not be seen. Alpha digits win over the opacity. */
-export function overlayColor(colour: unknown, opacity: unknown): string | undefined {
-  const text = cssValue(colour)
+/** A color laid over a background picture; nothing when it would not be seen. Alpha digits win over the opacity. */
+export function overlayColor(color: unknown, opacity: unknown): string | undefined {
+  const text = cssValue(color)
   const strength = clampNumber(Number(opacity) || 0, 0, 1)
   if (!text || !strength) return undefined
   if (!text.startsWith('#')) return text
@@ -91,16 +91,16 @@ export function overlayColor(colour: unknown, opacity: unknown): string | undefi
   return digits && hexToRgba(digits, alpha ? Number.parseInt(alpha, 16) / 255 : strength)
 }
 
-/** The colour of the layer between a page's background and its sections, whose own alpha digits do not count. */
-export function pageOverlay({ overlayColor: colour, overlayOpacity }: PageStyle): string | undefined {
-  const text = cssValue(colour)
+/** The color of the layer between a page's background and its sections, whose own alpha digits do not count. */
+export function pageOverlay({ overlayColor: color, overlayOpacity }: PageStyle): string | undefined {
+  const text = cssValue(color)
   const opacity = clampNumber(Number(overlayOpacity) || 0, 0, 1)
   if (!text || !opacity) return undefined
   const [, short, long] = text.match(/^#?(?:([\da-f]{3})[\da-f]?|([\da-f]{6})(?:[\da-f]{2})?)$/i) ?? []
   return hexToRgba(short ?? long, opacity) ?? text
 }
 
-/** The page's background and text colour: its picture under the overlay, or the overlay alone. */
+/** The page's background and text color: its picture under the overlay, or the overlay alone. */
 export function pageBackgroundStyle(style: PageStyle | null | undefined): CSSProperties {
   if (!style) return {}
   const tint = overlayColor(style.overlayColor, style.overlayOpacity)

@@ -43,7 +43,7 @@ test.each([
   [' DELIVERED ', 'success'],
   ['returning', 'warning'],
   ['lost', 'default'],
-])('the shipment status %s is %s', (status, colour) => expect(shipmentStatusColor(status)).toBe(colour))
+])('the shipment status %s is %s', (status, color) => expect(shipmentStatusColor(status)).toBe(color))
 
 test('only pages of the portal have a hash', () => {
   expect([clientPortalHashTabs['#profile'], clientPortalHashTabs['#logout']]).toEqual([4, undefined])

@@ -1,9 +1,9 @@
-import { normalizeCurrencyCode } from '../../core/money/currency'
+import { normalizeCurrencyCode } from '@/core/money/currency'
 
 /** The keys of a recurring shift's days as well as their labels; Sunday is the first. */
 export const weekdayShortNames = ['Sun', 'Mon', 'Tue', 'Wed', 'Thu', 'Fri', 'Sat'] as const
 
-/** Chip colours of a client's notifications; any other status shows the default one. */
+/** Chip colors of a client's notifications; any other status shows the default one. */
 export const clientNotificationStatusColors: Record<string, 'primary' | 'default' | 'info' | undefined> = {
   unread: 'primary',
   read: 'default',
@@ -73,6 +73,6 @@ export function shipmentStatusColor(status: unknown): 'success' | 'info' | 'warn
   const code = String(status ?? '')
     .trim()
     .toLowerCase()
-  const colours = Object.keys(shipmentStatuses) as (keyof typeof shipmentStatuses)[]
-  return colours.find((colour) => shipmentStatuses[colour].includes(code)) ?? 'default'
+  const colors = Object.keys(shipmentStatuses) as (keyof typeof shipmentStatuses)[]
+  return colors.find((color) => shipmentStatuses[color].includes(code)) ?? 'default'
 }

@@ -1,5 +1,5 @@
 import { type PageCssVars, type PageStyle, pageBackgroundStyle, pageStyleCssVars } from './pageStyle'
-import { colorOver, readableColor } from './siteColours'
+import { colorOver, readableColor } from './siteColors'
 
 /** Custom properties of a page's style, with texts that can be read on its buttons and cards. */
 export function readablePageVars(style: PageStyle): PageCssVars {

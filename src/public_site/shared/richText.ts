@@ -40,7 +40,7 @@ const tidySpaces = (html: string) =>
 
 const withoutEmptyParagraphs = (html: string) => html.replace(/<p>\s*(?:<br\s*\/?>)*\s*<\/p>/gi, '')
 
-/** Block HTML without colours, fonts and empty paragraphs. */
+/** Block HTML without colors, fonts and empty paragraphs. */
 export const cleanRichHtml = (value: unknown): string =>
   withoutEmptyParagraphs(tidySpaces(withoutEmptyParagraphs(reduceStyleToTextAlign(text(value)))))
 

@@ -1,4 +1,4 @@
-import { classifyHost } from '../../core/hosts/hosts'
+import { classifyHost } from '@/core/hosts/hosts'
 
 /** Where a tenant's site lies: under its slug on the platform's hosts, at the root of its own domain. */
 export interface SiteAddress {

@@ -1,5 +1,5 @@
-import { normalizeHost, primaryHost } from '../../core/hosts/hosts'
-import type { MediaItem } from '../../core/http/endpoints/mediaItem'
+import { normalizeHost, primaryHost } from '@/core/hosts/hosts'
+import type { MediaItem } from '@/core/http/endpoints/mediaItem'
 
 export interface NavItem {
   label: string

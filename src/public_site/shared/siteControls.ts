@@ -1,5 +1,5 @@
 import { alpha, type CSSObject, type Theme, type ThemeOptions } from '@mui/material/styles'
-import { ownColour } from '../../core/theme/ownColour'
+import { controlColor } from '@/core/theme/controlColor'
 
 interface Control {
   theme: Pick<Theme, 'palette'>
@@ -13,18 +13,18 @@ const TEXT = 'var(--page-body-color, inherit)'
 /** The font of the page, which a page's style may choose apart from the theme. */
 const inherited: CSSObject = { fontFamily: 'inherit' }
 
-/** The fill's colour for letters and lines, or a shade of it that can be read. */
+/** The fill's color for letters and lines, or a shade of it that can be read. */
 const ink = ({ theme }: Control) => `var(--page-btn-bg, ${theme.palette.primary.text ?? 'var(--korv-primary)'})`
 const label = ({ theme }: Control) => `var(--page-btn-color, ${theme.palette.primary.contrastText})`
 const focusRing: CSSObject = { outline: `2px solid var(--page-focus-ring, ${FILL})`, outlineOffset: 2 }
 
 const filledButton = (control: Control): CSSObject => {
-  const colours = { backgroundColor: FILL, color: label(control) }
+  const colors = { backgroundColor: FILL, color: label(control) }
   return {
-    ...colours,
+    ...colors,
     boxShadow: 'var(--page-btn-shadow, 0 16px 32px rgba(15,23,42,0.16))',
     '&:hover': { backgroundColor: HOVER },
-    '&.Mui-disabled': { ...colours, opacity: 0.6 },
+    '&.Mui-disabled': { ...colors, opacity: 0.6 },
   }
 }
 
@@ -34,9 +34,9 @@ const outlinedButton = (control: Control): CSSObject => ({
   '&:hover': { borderColor: HOVER, backgroundColor: 'var(--page-btn-bg-soft, rgba(15,23,42,0.12))' },
 })
 
-/** A warning colour of the theme itself, in the shades that can be read. */
+/** A warning color of the theme itself, in the shades that can be read. */
 const ownShades = (control: Control): CSSObject => {
-  const { text, fill } = ownColour(control) ?? {}
+  const { text, fill } = controlColor(control) ?? {}
   return {
     '--variant-textColor': text,
     '--variant-outlinedColor': text,
@@ -59,7 +59,7 @@ const faulty = ({ theme }: Pick<Control, 'theme'>): CSSObject => ({
   '&.Mui-error': { color: theme.palette.error.text },
 })
 
-/** Buttons, chips, tabs and notices of a tenant's pages, in the colours that the page's style names. */
+/** Buttons, chips, tabs and notices of a tenant's pages, in the colors that the page's style names. */
 export const siteControls: ThemeOptions['components'] = {
   MuiButton: {
     styleOverrides: {
@@ -86,13 +86,13 @@ export const siteControls: ThemeOptions['components'] = {
       root: (control) => {
         const { variant, color } = control.ownerState
         const isOutlined = variant === 'outlined'
-        const colours = isOutlined
+        const colors = isOutlined
           ? { borderColor: ink(control), color: ink(control) }
           : { backgroundColor: FILL, color: label(control) }
         return {
           ...inherited,
           borderRadius: 999,
-          ...(color === 'primary' ? colours : isOutlined && { borderColor: EDGE, color: TEXT }),
+          ...(color === 'primary' ? colors : isOutlined && { borderColor: EDGE, color: TEXT }),
         }
       },
     },

@@ -4,9 +4,9 @@ import userEvent from '@testing-library/user-event'
 import type { ReactNode } from 'react'
 import { BrowserRouter, Route, Routes } from 'react-router'
 import { afterEach, beforeEach, describe, expect, test, vi } from 'vitest'
-import { publicSiteApi } from '../../core/http/endpoints/publicSiteApi'
-import { createQueryClient } from '../../core/http/queryClient'
-import { browser } from '../../core/platform/browser'
+import { publicSiteApi } from '@/core/http/endpoints/publicSiteApi'
+import { createQueryClient } from '@/core/http/queryClient'
+import { browser } from '@/core/platform/browser'
 import { PublicPageShell } from './PublicPageShell'
 import { SiteShell } from './SiteShell'
 import type { PublicSiteShell } from './siteRecords'
@@ -182,11 +182,11 @@ describe('the page shell', () => {
       ['?embed=1&h=%23ff0000', '#ff0000'],
       ['?h=%23ff0000', ''],
       ['?embed=1&h=red%3B%7D', ''],
-    ])('colours in the query %s', async (query, colour) => {
+    ])('colours in the query %s', async (query, color) => {
       const { container } = show(page, `/sunrise/services${query}`)
       await screen.findByText('What clients say')
       const scope = container.querySelector<HTMLElement>('.page-scope')
-      expect(scope?.style.getPropertyValue('--page-heading-color')).toBe(colour)
+      expect(scope?.style.getPropertyValue('--page-heading-color')).toBe(color)
     })
   })
 

@@ -40,7 +40,7 @@ export interface SiteCompany {
   theme?: ThemeOverrides | null
 }
 
-/** A fragment of a theme of the control kit, and the colours of the site's own header and footer. */
+/** A fragment of a theme of the control kit, and the colors of the site's own header and footer. */
 export interface ThemeOverrides {
   palette?: { primary?: { main?: string }; secondary?: { main?: string }; background?: { default?: string } }
   shape?: { borderRadius?: number }

@@ -1,5 +1,5 @@
-import { firstSegmentSlug } from '../../core/hosts/paths'
-import { publicSiteApi } from '../../core/http/endpoints/publicSiteApi'
+import { firstSegmentSlug } from '@/core/hosts/paths'
+import { publicSiteApi } from '@/core/http/endpoints/publicSiteApi'
 import { type SiteAddress, siteAddress } from './siteAddress'
 import type { PublicSiteShell } from './siteRecords'
 

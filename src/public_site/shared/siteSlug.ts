@@ -1,6 +1,6 @@
 import { createContext, use } from 'react'
 import { useLocation } from 'react-router'
-import { siteSlugOrNull } from '../../core/hosts/paths'
+import { siteSlugOrNull } from '@/core/hosts/paths'
 
 /** Whose site is being shown. Everything that draws a tenant's pages sets it: the site, its page frame, the builder. */
 export const SiteSlugContext = createContext('')

@@ -1,8 +1,8 @@
 import { describe, expect, test, vi } from 'vitest'
 import { resolveCssVar, writableCssVars } from './cssVars'
-import { colorOver, contrastTextColor, isReadable, parseRgbColor, readableColor, toHexColor } from './siteColours'
+import { colorOver, contrastTextColor, isReadable, parseRgbColor, readableColor, toHexColor } from './siteColors'
 import type { ThemeOverrides } from './siteRecords'
-import { createSiteTheme, sanitizeThemeOverrides, siteThemeRules, withEmbedColour } from './siteTheme'
+import { createSiteTheme, sanitizeThemeOverrides, siteThemeRules, withEmbedColor } from './siteTheme'
 
 const rootOf = (overrides?: object) =>
   siteThemeRules(createSiteTheme(overrides as ThemeOverrides))[':root'] as Record<string, string>
@@ -45,7 +45,7 @@ describe('a theme made of what is stored', () => {
   test('only a colour that the embedding page chose replaces the tenant’s', () => {
     const own = { palette: { primary: { main: '#b45309' } } }
     const embed = (isEmbed: boolean, primary: string) =>
-      withEmbedColour(own, { isEmbed, primary, text: 'light' }).palette?.primary?.main
+      withEmbedColor(own, { isEmbed, primary, text: 'light' }).palette?.primary?.main
     expect(embed(true, '#00ff00')).toBe('#00ff00')
     expect(embed(true, '#1976d2')).toBe('#b45309')
     expect(embed(false, '#00ff00')).toBe('#b45309')
@@ -59,7 +59,7 @@ describe('colours', () => {
     ['rgb(1, 2)', null],
     ['rgb(1, 2, x)', null],
     ['var(--x)', null],
-  ])('the channels of %s', (colour, channels) => expect(parseRgbColor(colour)).toEqual(channels))
+  ])('the channels of %s', (color, channels) => expect(parseRgbColor(color)).toEqual(channels))
 
   test('a literal colour is read without the browser’s help', () => {
     expect(toHexColor(' #AbC ')).toBe('#abc')

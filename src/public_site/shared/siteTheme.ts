@@ -1,8 +1,9 @@
 import { type CSSObject, createTheme, type Direction, type Theme, type ThemeOptions } from '@mui/material/styles'
-import type { EmbedState } from '../../core/hosts/embed'
-import { cssValue } from '../../core/safety/css'
-import { addReadableShades } from '../../core/theme/readableShades'
-import { isReadable, readableColor } from './siteColours'
+import type { EmbedState } from '@/core/hosts/embed'
+import { isRecord } from '@/core/isRecord'
+import { cssValue } from '@/core/safety/css'
+import { addReadableShades } from '@/core/theme/readableShades'
+import { isReadable, readableColor } from './siteColors'
 import { siteControls } from './siteControls'
 import type { ThemeOverrides } from './siteRecords'
 
@@ -72,12 +73,10 @@ const baseSiteTheme: ThemeOptions = {
 export const isCssColor = (value: unknown): value is string =>
   typeof value === 'string' && /^(#[\da-f]{3}|(rgb|hsl)a?\(|color\()/i.test(value.trim())
 
-/** What an embedded page without a chosen colour reports. */
+/** What an embedded page without a chosen color reports. */
 const defaultEmbedPrimary = '#1976d2'
 
 type Nested = Record<string, unknown>
-const isRecord = (value: unknown): value is Nested =>
-  typeof value === 'object' && value !== null && !Array.isArray(value)
 
 /** A copy of the overrides without the values that no theme could be made of, or that would break out of a style. */
 export function sanitizeThemeOverrides(overrides?: ThemeOverrides | null): ThemeOverrides {
@@ -98,7 +97,7 @@ export function sanitizeThemeOverrides(overrides?: ThemeOverrides | null): Theme
   return copy
 }
 
-/** Removes a field that fails the test, and every record that is then empty: a colour without `main` is no colour. */
+/** Removes a field that fails the test, and every record that is then empty: a color without `main` is no color. */
 function dropUnless(record: Nested, [key = '', ...rest]: string[], test: (value: unknown) => boolean) {
   const value = record[key]
   if (rest.length && isRecord(value)) dropUnless(value, rest, test)
@@ -111,8 +110,8 @@ const merge = (base: unknown, over: unknown): unknown =>
     ? { ...base, ...Object.fromEntries(Object.entries(over).map(([key, value]) => [key, merge(base[key], value)])) }
     : (over ?? base)
 
-/** The overrides with the colour that whoever embeds the page chose. */
-export function withEmbedColour(overrides: ThemeOverrides | null | undefined, embed: EmbedState): ThemeOverrides {
+/** The overrides with the color that whoever embeds the page chose. */
+export function withEmbedColor(overrides: ThemeOverrides | null | undefined, embed: EmbedState): ThemeOverrides {
   if (!embed.isEmbed || embed.primary === defaultEmbedPrimary) return overrides ?? {}
   const { palette } = overrides ?? {}
   return { ...overrides, palette: { ...palette, primary: { ...palette?.primary, main: embed.primary } } }
@@ -160,7 +159,7 @@ const heroTexts = '.hero-subtitle, [data-hero-subtitle], [data-section-type="her
 
 /**
  * The rules of a site's theme for the whole document. Rules for plain elements weigh nothing (`:where`), so that a
- * control or section that names a colour keeps it.
+ * control or section that names a color keeps it.
  */
 export function siteThemeRules({ palette, shape, typography }: Theme): Record<string, CSSObject> {
   const radius = shape.borderRadius
@@ -168,7 +167,7 @@ export function siteThemeRules({ palette, shape, typography }: Theme): Record<st
   const text = readableColor(palette.text.primary, ground)
   return {
     ':root': {
-      // The application writes this one and the text colour on the root element itself, which would win.
+      // The application writes this one and the text color on the root element itself, which would win.
       '--korv-primary': `${palette.primary.main} !important`,
       '--korv-secondary': palette.secondary.main,
       '--korv-radius': typeof radius === 'number' ? `${radius}px` : radius,

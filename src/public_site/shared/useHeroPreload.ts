@@ -1,5 +1,5 @@
 import { useEffect } from 'react'
-import { safeMediaUrl } from '../../core/safety/links'
+import { safeMediaUrl } from '@/core/safety/links'
 
 const MARK = 'data-preload-hero'
 

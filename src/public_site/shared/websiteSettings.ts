@@ -87,7 +87,7 @@ export function normalizeSiteTheme(settings?: ThemedSettings | null): SiteTheme 
   return { ...defaultSiteTheme, ...stored, syncChrome: Boolean(syncChrome) }
 }
 
-/** The colours that the builder starts from on a site without its own. */
+/** The colors that the builder starts from on a site without its own. */
 export const defaultBuilderThemeOverrides = {
   brandColor: '#6366F1',
   surface: 'light',

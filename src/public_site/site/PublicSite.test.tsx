@@ -1,8 +1,8 @@
+import type { Sandbox } from '@sandbox/createSandbox'
+import { siteKeeper } from '@sandbox/public_site/sites'
 import { screen, waitFor, within } from '@testing-library/react'
 import { expect, test } from 'vitest'
-import type { Sandbox } from '../../../sandbox/core/backend'
-import { siteKeeper } from '../../../sandbox/public_site/sites'
-import { renderApp } from '../../testing/renderApp'
+import { renderApp } from '@/testing/renderApp'
 
 const SUNRISE = 1
 const text = (title: string, body = '') => ({ type: 'richText', props: { title, body } })

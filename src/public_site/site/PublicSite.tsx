@@ -1,9 +1,10 @@
 import { useEffect, useMemo } from 'react'
 import { Navigate, useParams, useSearchParams } from 'react-router'
-import { siteSlugOrNull } from '../../core/hosts/paths'
-import type { ApiError } from '../../core/http/apiClient'
-import { localStore, sessionStore } from '../../core/storage'
-import { LoadingPage } from '../../core/ui/LoadingPage'
+import { siteSlugOrNull } from '@/core/hosts/paths'
+import type { ApiError } from '@/core/http/apiClient'
+import { sessionToken } from '@/core/session/storedSession'
+import { localStore, sessionStore } from '@/core/storage'
+import { LoadingPage } from '@/core/ui/LoadingPage'
 import { siteAddress } from '../shared/siteAddress'
 import { SiteSlugContext } from '../shared/siteSlug'
 import { ShownSite } from './ShownSite'
@@ -33,9 +34,7 @@ export function PublicSite({ slugOverride }: { slugOverride?: string }) {
 
   const staffPage = slugOverride ? undefined : STAFF_PAGES.get(siteSlug.toLowerCase())
   if (staffPage)
-    return (
-      <Navigate replace to={localStore.get('token') ? staffPage : `/login?next=${encodeURIComponent(staffPage)}`} />
-    )
+    return <Navigate replace to={sessionToken() ? staffPage : `/login?next=${encodeURIComponent(staffPage)}`} />
   const checkout = query.get('session_id') || query.get('sid')
   if (checkout)
     return <Navigate replace to={`${basePath}/checkout/return?session_id=${encodeURIComponent(checkout)}`} />

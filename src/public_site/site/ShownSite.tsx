@@ -2,10 +2,10 @@ import Box from '@mui/material/Box'
 import visuallyHidden from '@mui/utils/visuallyHidden'
 import { type CSSProperties, lazy, Suspense, useMemo } from 'react'
 import { useLocation } from 'react-router'
-import { isInsideFrame, useEmbedParams } from '../../core/hosts/embed'
-import { JsonLd } from '../../core/ui/JsonLd'
-import { LoadingPage } from '../../core/ui/LoadingPage'
-import { SeoHead } from '../../core/ui/SeoHead'
+import { isInsideFrame, useEmbedParams } from '@/core/hosts/embed'
+import { JsonLd } from '@/core/ui/JsonLd'
+import { LoadingPage } from '@/core/ui/LoadingPage'
+import { SeoHead } from '@/core/ui/SeoHead'
 import { headerOverlap, startsWithHero } from '../chrome/headerLook'
 import { SiteFooter } from '../chrome/SiteFooter'
 import { SiteHeader } from '../chrome/SiteHeader'
@@ -15,7 +15,7 @@ import { SiteNavStyleInjector } from '../shared/SiteNavStyleInjector'
 import type { SiteAddress } from '../shared/siteAddress'
 import { siteThemeOverrides } from '../shared/siteReaders'
 import type { PublicSiteShell } from '../shared/siteRecords'
-import { withEmbedColour } from '../shared/siteTheme'
+import { withEmbedColor } from '../shared/siteTheme'
 import { ThemeRuntimeProvider } from '../shared/ThemeRuntimeProvider'
 import { useHeroPreload } from '../shared/useHeroPreload'
 import { PageLook } from './PageLook'
@@ -70,7 +70,7 @@ export function ShownSite({ address, content }: Props) {
   const overlap = { '--site-header-overlap': `${headerOverlap(chrome.header, hasHero)}px` } as CSSProperties
 
   return (
-    <ThemeRuntimeProvider overrides={withEmbedColour(siteThemeOverrides(working, website), embed)}>
+    <ThemeRuntimeProvider overrides={withEmbedColor(siteThemeOverrides(working, website), embed)}>
       <SeoHead {...head} />
       <JsonLd data={structuredData} />
       <PageLook style={style} navStyle={chrome.navStyle} />

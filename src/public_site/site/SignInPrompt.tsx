@@ -4,7 +4,7 @@ import Container from '@mui/material/Container'
 import Stack from '@mui/material/Stack'
 import Typography from '@mui/material/Typography'
 import { Suspense, useState } from 'react'
-import { notify } from '../../core/ui/notify'
+import { notify } from '@/core/ui/notify'
 import { SESSION_NOT_KEPT, startClientSession } from '../account/clientSession'
 import { ClientDialogs } from '../shared/ClientDialogs'
 

@@ -1,6 +1,6 @@
 import { useQuery } from '@tanstack/react-query'
-import { GoogleReviewPrompt } from '../../booking/shared/clientScreens'
-import { publicSettingsApi } from '../../booking/shared/publicSettings'
+import { GoogleReviewPrompt } from '@/booking/shared/clientScreens'
+import { publicSettingsApi } from '@/booking/shared/publicSettings'
 
 /** Floats over the site's pages and asks for a public review, when the tenant wants it. */
 export function SiteReviewPrompt({ siteSlug }: { siteSlug: string }) {

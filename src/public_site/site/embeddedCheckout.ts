@@ -1,13 +1,13 @@
-import { colorWithOpacity, parseColorWithOpacity } from '../shared/colourOpacity'
+import { colorWithOpacity, parseColorWithOpacity } from '../shared/colorOpacity'
 import type { PageStyle } from '../shared/pageStyle'
 import type { SiteAddress } from '../shared/siteAddress'
 import { labPageSections } from '../shared/sitePages'
 import type { SitePage, SiteSection } from '../shared/siteRecords'
 
-/** How bright a hex colour is, from 0 to 1; nothing for white, which stands for "not chosen", and for other notations. */
-function brightness(colour: unknown): number | undefined {
-  if (typeof colour !== 'string' || !colour.startsWith('#')) return undefined
-  const digits = parseColorWithOpacity(colour).hex.slice(1).match(/../g) ?? []
+/** How bright a hex color is, from 0 to 1; nothing for white, which stands for "not chosen", and for other notations. */
+function brightness(color: unknown): number | undefined {
+  if (typeof color !== 'string' || !color.startsWith('#')) return undefined
+  const digits = parseColorWithOpacity(color).hex.slice(1).match(/../g) ?? []
   const [r = 0, g = 0, b = 0] = digits.map((pair) => Number.parseInt(pair, 16) / 255)
   const light = 0.2126 * r + 0.7152 * g + 0.0722 * b
   return r + g + b === 3 ? undefined : light
@@ -39,7 +39,7 @@ function checkoutQuery(siteSlug: string, style: PageStyle): URLSearchParams {
   return new URLSearchParams(values.filter((entry): entry is [string, string] => Boolean(entry[1])))
 }
 
-/** The checkout as a part of the site's own page, in the page's colours. */
+/** The checkout as a part of the site's own page, in the page's colors. */
 export function embeddedCheckout(
   page: SitePage,
   home: SitePage | null,

@@ -1,8 +1,8 @@
 import type { ComponentType } from 'react'
-import { BasketPageSection } from '../../booking/shared/BasketPageSection'
-import { ClientPortal, PublicReviewsPage } from '../../booking/shared/clientScreens'
-import { ProductsPageSection } from '../../booking/shared/ProductsPageSection'
-import { ServicesPageSection } from '../../booking/shared/ServicesPageSection'
+import { BasketPageSection } from '@/booking/shared/BasketPageSection'
+import { ClientPortal, PublicReviewsPage } from '@/booking/shared/clientScreens'
+import { ProductsPageSection } from '@/booking/shared/ProductsPageSection'
+import { ServicesPageSection } from '@/booking/shared/ServicesPageSection'
 import type { PageStyle } from '../shared/pageStyle'
 
 interface Section {

@@ -1,5 +1,5 @@
-import { navStyleApi } from '../../core/http/endpoints/navStyleApi'
-import { websiteBuilderApi } from '../../core/http/endpoints/websiteBuilderApi'
+import { navStyleApi } from '@/core/http/endpoints/navStyleApi'
+import { websiteBuilderApi } from '@/core/http/endpoints/websiteBuilderApi'
 import type { NavStyle } from '../shared/navStyle'
 import { mergeNavStyleIntoSettings, type SiteSettings } from '../shared/websiteSettings'
 

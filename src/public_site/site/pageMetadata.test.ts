@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest'
-import { apiBaseUrl } from '../../core/http/apiClient'
+import { apiBaseUrl } from '@/core/http/apiClient'
 import { siteAddress } from '../shared/siteAddress'
 import { pageMetadata } from './pageMetadata'
 import { siteFavicon } from './publicWebsite'

@@ -1,4 +1,4 @@
-import { safeMediaUrl } from '../../core/safety/links'
+import { safeMediaUrl } from '@/core/safety/links'
 import { stripHtmlTags } from '../shared/richText'
 import type { SiteAddress } from '../shared/siteAddress'
 import { labPageSections } from '../shared/sitePages'

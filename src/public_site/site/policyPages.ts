@@ -1,4 +1,4 @@
-import { buildSettings } from '../../core/settings'
+import { buildSettings } from '@/core/settings'
 import type { PageStyle } from '../shared/pageStyle'
 import type { SitePage } from '../shared/siteRecords'
 import { policyTitles } from './pageSelection'

@@ -1,4 +1,4 @@
-import { parseDateString } from '../../core/dates/parseDateText'
+import { parseDateString } from '@/core/dates/parseDateText'
 
 /** The day of a post in the visitor's words; a text that names no day stays as it is. */
 export function postDate(text: string): string {

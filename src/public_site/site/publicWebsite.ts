@@ -1,4 +1,4 @@
-import { safeMediaUrl } from '../../core/safety/links'
+import { safeMediaUrl } from '@/core/safety/links'
 import type { PageStyle } from '../shared/pageStyle'
 import { labPageSections } from '../shared/sitePages'
 import type { PublicSiteShell, SitePage } from '../shared/siteRecords'
@@ -28,7 +28,7 @@ export const readPage = (page: SitePage): SitePage => ({
   content: Array.isArray(page.content?.sections) ? page.content : { ...page.content, sections: [] },
 })
 
-/** The site's pages without the one called "services": that is always the built-in catalogue. */
+/** The site's pages without the one called "services": that is always the built-in catalog. */
 export function websitePages({ pages, pages_meta }: PublicWebsite): SitePage[] {
   const list = pages ?? pages_meta
   return Array.isArray(list) ? list.filter(Boolean).map(readPage).filter(isListed) : []

@@ -1,4 +1,4 @@
-import { appOrigin } from '../../core/hosts/origins'
+import { appOrigin } from '@/core/hosts/origins'
 import type { SiteAddress } from '../shared/siteAddress'
 
 const PLACEHOLDER = /(\/?)(?:\{\{|%7b%7b)(?:\s|%20)*slug(?:\s|%20)*(?:\}\}|%7d%7d)(?=(\/?))/gi

@@ -1,9 +1,9 @@
-import { roleAudience } from '../../core/session/roles'
-import { localStore } from '../../core/storage'
+import { roleAudience } from '@/core/session/roles'
+import { sessionToken } from '@/core/session/storedSession'
+import { localStore } from '@/core/storage'
 import type { SiteCompany } from '../shared/siteRecords'
 
-const isSignedInAs = (audience: string) =>
-  Boolean(localStore.get('token')) && roleAudience(localStore.get('role')) === audience
+const isSignedInAs = (audience: string) => Boolean(sessionToken()) && roleAudience(localStore.get('role')) === audience
 
 export const isClientSignedIn = () => isSignedInAs('client')
 

@@ -1,5 +1,5 @@
 import { lazy, Suspense } from 'react'
-import { LoadingPage } from '../../core/ui/LoadingPage'
+import { LoadingPage } from '@/core/ui/LoadingPage'
 import type { SlotPickerProps } from './SlotPickerPanel'
 
 export type { ChosenSlot, SlotPickerProps } from './SlotPickerPanel'

@@ -5,7 +5,7 @@ import { PickerDay, type PickerDayProps } from '@mui/x-date-pickers/PickerDay'
 import { DateTime } from 'luxon'
 import { createContext, use, useMemo } from 'react'
 import { formatLongDate, momentInZone } from './bookingTimes'
-import { ACCENT, ON_ACCENT } from './calendarColours'
+import { ACCENT, ON_ACCENT } from './calendarColors'
 
 /** Today's date on the clock of a zone, by default the viewer's. */
 export const todayIn = (zone?: string | null): string => momentInZone(new Date().toISOString(), zone)?.date ?? ''

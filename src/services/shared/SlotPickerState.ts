@@ -1,15 +1,15 @@
 import { useQuery } from '@tanstack/react-query'
 import { useMemo, useState } from 'react'
-import { newVisit, providerSlotsQuery } from '../../booking/shared/providerSlots'
-import type { PublicService } from '../../booking/shared/publicService'
-import { publishedTimesQuery, useFreeDates } from '../../booking/shared/publishedTimes'
-import { useIsSettled } from '../../booking/shared/useIsSettled'
-import { useTenantCurrency } from '../../booking/shared/useTenantCurrency'
-import { apiClient } from '../../core/http/apiClient'
-import { publicSiteApi } from '../../core/http/endpoints/publicSiteApi'
-import { bodyOf } from '../../core/http/endpoints/requestParts'
-import { localStore } from '../../core/storage'
-import { formatDollars } from './money'
+import { newVisit, providerSlotsQuery } from '@/booking/shared/providerSlots'
+import type { PublicService } from '@/booking/shared/publicService'
+import { publishedTimesQuery, useFreeDates } from '@/booking/shared/publishedTimes'
+import { useIsSettled } from '@/booking/shared/useIsSettled'
+import { useTenantCurrency } from '@/booking/shared/useTenantCurrency'
+import { apiClient } from '@/core/http/apiClient'
+import { publicSiteApi } from '@/core/http/endpoints/publicSiteApi'
+import { bodyOf } from '@/core/http/requestParts'
+import { formatDollars } from '@/core/money/formatMoney'
+import { sessionToken } from '@/core/session/storedSession'
 import { todayIn } from './SlotPickerCalendar'
 import { cartHasSlot, cartSlotKey, isGroupSlotFull, isSlotBookable, type PublicAvailabilitySlot } from './slotRules'
 
@@ -74,7 +74,7 @@ export function useSlotPicker({ slug, artistId, serviceId, departmentId, startDa
   })
   const currency = useTenantCurrency(slug)
   const price = service.data?.base_price
-  const own = useQuery({ queryKey: ['own-times'], queryFn: ownTimes, enabled: Boolean(localStore.get('token')) })
+  const own = useQuery({ queryKey: ['own-times'], queryFn: ownTimes, enabled: Boolean(sessionToken()) })
   const isOwn = ({ start_time }: PublicAvailabilitySlot) => cartHasSlot(own.data, serviceId, artistId, date, start_time)
 
   const isOpen = (slot: PublicAvailabilitySlot) => !isOwn(slot) && !isGroupSlotFull(slot)

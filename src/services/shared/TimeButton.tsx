@@ -1,5 +1,5 @@
 import Button, { type ButtonProps } from '@mui/material/Button'
-import { ACCENT, ON_ACCENT } from './calendarColours'
+import { ACCENT, ON_ACCENT } from './calendarColors'
 
 interface Props extends Pick<ButtonProps, 'children' | 'disabled' | 'fullWidth' | 'onClick'> {
   isChosen: boolean
@@ -7,7 +7,7 @@ interface Props extends Pick<ButtonProps, 'children' | 'disabled' | 'fullWidth' 
 
 const chosenSx = { '&, &:hover': { backgroundColor: ACCENT, borderColor: ACCENT, color: ON_ACCENT } }
 
-/** A start time to choose, in the colours of the calendar beside it. */
+/** A start time to choose, in the colors of the calendar beside it. */
 export const TimeButton = ({ isChosen, ...button }: Props) => (
   <Button
     variant="outlined"

@@ -1,13 +1,13 @@
 import { DateTime } from 'luxon'
-import { readTimestamp } from '../../core/dates/formatInZone'
-import { parseDateString } from '../../core/dates/parseDateText'
+import { readTimestamp } from '@/core/dates/formatInZone'
+import { parseDateString } from '@/core/dates/parseDateText'
 import {
   formatInZone,
   isKnownTimezone,
   normalizeTimezone,
   resolveTimezone,
   toZonedIso,
-} from '../../core/dates/timezoneUtils'
+} from '@/core/dates/timezoneUtils'
 
 type MaybeText = string | null | undefined
 

@@ -1,5 +1,5 @@
 import Link from '@mui/material/Link'
-import { marketingUrl } from '../../core/hosts/origins'
+import { marketingUrl } from '@/core/hosts/origins'
 
 export const BackToWebsite = () => (
   <Link href={marketingUrl('/en')} sx={{ alignSelf: 'center' }}>

@@ -1,5 +1,5 @@
 import { useState } from 'react'
-import { formatTimezoneLabel } from '../../core/dates/zones'
+import { formatTimezoneLabel } from '@/core/dates/zones'
 import { laterPart } from './laterPart'
 import { TextInput } from './TextInput'
 import { TimezoneDetectedNote } from './TimezoneDetectedNote'
@@ -22,7 +22,7 @@ const DetectedTimezone = ({ value, required }: PickerProps) => (
 )
 
 const TimezoneSelect = laterPart<PickerProps>(
-  async () => (await import('../../core/dates/TimezoneSelect')).TimezoneSelect,
+  async () => (await import('@/core/dates/TimezoneSelect')).TimezoneSelect,
   { Placeholder: DetectedTimezone, StandIn: DetectedTimezone },
 )
 

@@ -1,7 +1,7 @@
 import Alert from '@mui/material/Alert'
 import Box from '@mui/material/Box'
 import Button from '@mui/material/Button'
-import { formatTimezoneLabel } from '../../core/dates/zones'
+import { formatTimezoneLabel } from '@/core/dates/zones'
 
 interface Props {
   zone: string

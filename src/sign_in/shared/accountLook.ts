@@ -7,7 +7,7 @@ export const accent = {
   onGradient: '#2a1204',
 }
 
-const lightColours = {
+const lightColors = {
   link: '#b93c0a',
   chip: '#ffedd9',
   input: 'rgba(255, 255, 255, 0.96)',
@@ -16,7 +16,7 @@ const lightColours = {
   disabled: 'linear-gradient(135deg, #e7e5e4 0%, #d6d3d1 100%)',
   onDisabled: '#44403c',
 }
-const darkColours: typeof lightColours = {
+const darkColors: typeof lightColors = {
   link: '#fdba74',
   chip: 'rgba(251, 146, 60, 0.16)',
   input: 'rgba(255, 255, 255, 0.06)',
@@ -28,16 +28,16 @@ const darkColours: typeof lightColours = {
 
 /** How inputs, buttons and links look on the account pages, in every palette. */
 export function accountLook({ palette }: Theme) {
-  const colours = palette.mode === 'dark' ? darkColours : lightColours
+  const colors = palette.mode === 'dark' ? darkColors : lightColors
   const besideRoundEnd = { xs: 0, sm: '8px' }
   return {
     '& .MuiOutlinedInput-root': {
       borderRadius: { xs: '16px', sm: '999px' },
-      background: colours.input,
+      background: colors.input,
       boxShadow: '0 6px 18px rgba(67, 32, 8, 0.05)',
       transition: 'transform 0.15s ease, box-shadow 0.2s ease',
       '&.Mui-focused': { transform: 'translateY(-1px)', boxShadow: '0 0 0 4px rgba(249, 115, 22, 0.16)' },
-      '&:not(.Mui-error) .MuiOutlinedInput-notchedOutline': { borderColor: colours.outline },
+      '&:not(.Mui-error) .MuiOutlinedInput-notchedOutline': { borderColor: colors.outline },
       '&:is(:hover, .Mui-focused):not(.Mui-error, .Mui-disabled) .MuiOutlinedInput-notchedOutline': {
         borderColor: accent.main,
       },
@@ -46,13 +46,13 @@ export function accountLook({ palette }: Theme) {
     '& .MuiInputBase-input': { marginLeft: besideRoundEnd },
     '& .MuiFormHelperText-root': { marginLeft: { xs: '14px', sm: '22px' } },
     '& .MuiInputLabel-root': { left: besideRoundEnd, fontWeight: 500 },
-    '& .MuiFormLabel-root.Mui-focused:not(.Mui-error)': { color: colours.link },
+    '& .MuiFormLabel-root.Mui-focused:not(.Mui-error)': { color: colors.link },
     '& input:-webkit-autofill': {
-      WebkitBoxShadow: `0 0 0 100px ${colours.filled} inset`,
+      WebkitBoxShadow: `0 0 0 100px ${colors.filled} inset`,
       WebkitTextFillColor: palette.text.primary,
     },
     '& .MuiFormControlLabel-label': { fontSize: '0.95rem', lineHeight: 1.5 },
-    '& .MuiLink-root, & .MuiButton-text': { color: colours.link, fontWeight: 600, fontSize: '0.95rem' },
+    '& .MuiLink-root, & .MuiButton-text': { color: colors.link, fontWeight: 600, fontSize: '0.95rem' },
     '& .MuiButton-text.Mui-disabled': { color: palette.text.secondary },
     '& .MuiButton-contained': {
       width: '100%',
@@ -63,15 +63,15 @@ export function accountLook({ palette }: Theme) {
       color: accent.onGradient,
       background: accent.gradient,
       boxShadow: '0 14px 30px rgba(234, 88, 12, 0.26)',
-      '&.Mui-disabled': { color: colours.onDisabled, background: colours.disabled, boxShadow: 'none' },
+      '&.Mui-disabled': { color: colors.onDisabled, background: colors.disabled, boxShadow: 'none' },
     },
   }
 }
 
-/** A short text on a coloured ground. */
+/** A short text on a colored ground. */
 export const pill = { px: 1.5, py: 0.5, borderRadius: '999px', fontSize: '0.8125rem', fontWeight: 700, lineHeight: 1.6 }
 
 export const eyebrowLook = ({ palette }: Theme) => {
-  const { chip, link } = palette.mode === 'dark' ? darkColours : lightColours
+  const { chip, link } = palette.mode === 'dark' ? darkColors : lightColors
   return { ...pill, color: link, backgroundColor: chip }
 }

@@ -1,7 +1,7 @@
 import { render, screen } from '@testing-library/react'
 import userEvent from '@testing-library/user-event'
 import { expect, test, vi } from 'vitest'
-import { LOGIN_ROLE_OPTIONS } from '../../core/session/roles'
+import { LOGIN_ROLE_OPTIONS } from '@/core/session/roles'
 import { AuthLayout } from './AuthLayout'
 import { PasswordField } from './PasswordField'
 import { RoleSelect } from './RoleSelect'

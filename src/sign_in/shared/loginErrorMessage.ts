@@ -1,4 +1,4 @@
-import type { ApiError } from '../../core/http/apiClient'
+import type { ApiError } from '@/core/http/apiClient'
 
 const text = (value: unknown) => (typeof value === 'string' ? value : '')
 

@@ -1,5 +1,5 @@
-import { apiClient } from '../../core/http/apiClient'
-import { localStore } from '../../core/storage'
+import { apiClient } from '@/core/http/apiClient'
+import { localStore } from '@/core/storage'
 
 interface NamesCompany {
   company_id?: number | string
@@ -15,7 +15,7 @@ export async function resolveLoginCompanyId(answered: unknown, site = ''): Promi
   }
   const companyOfSite = async () => {
     if (!site) return null
-    const { publicSiteApi } = await import('../../core/http/endpoints/publicSiteApi')
+    const { publicSiteApi } = await import('@/core/http/endpoints/publicSiteApi')
     const shell = await publicSiteApi.getWebsiteShell<NamesCompany>(site)
     return shell.company_id || shell.company?.id
   }

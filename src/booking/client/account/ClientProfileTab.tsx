@@ -7,9 +7,9 @@ import TextField from '@mui/material/TextField'
 import Typography from '@mui/material/Typography'
 import { useQuery } from '@tanstack/react-query'
 import { useState } from 'react'
-import { LoadingRows } from '../../../core/ui/LoadingRows'
+import { useAction } from '@/core/http/useAction'
+import { LoadingRows } from '@/core/ui/LoadingRows'
 import { ClientFailure } from '../ui/ClientFailure'
-import { useAction } from '../ui/useAction'
 import { type ClientAccount, profileApi } from './profileApi'
 
 /** The client's own name and telephone number. */

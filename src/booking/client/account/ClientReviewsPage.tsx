@@ -7,13 +7,13 @@ import TextField from '@mui/material/TextField'
 import Typography from '@mui/material/Typography'
 import { useQuery } from '@tanstack/react-query'
 import { useState } from 'react'
-import { formatInZone } from '../../../core/dates/formatInZone'
+import { formatInZone } from '@/core/dates/formatInZone'
+import { useAction } from '@/core/http/useAction'
+import type { Column } from '@/core/ui/table/RecordTable'
 import { type PublicReview, ratingText, reviewsApi } from '../../reviews/reviews'
 import { ClientPage } from '../ClientPage'
 import { ClientFailure } from '../ui/ClientFailure'
 import { RecordList } from '../ui/RecordList'
-import type { Column } from '../ui/RecordTable'
-import { useAction } from '../ui/useAction'
 
 /** Reviews of one tenant, and a plain form for a new one. */
 export const ClientReviewsPage = ({ slugOverride }: { slugOverride?: string }) => (

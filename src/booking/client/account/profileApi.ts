@@ -1,5 +1,5 @@
-import { apiClient } from '../../../core/http/apiClient'
-import { bodyOf } from '../../../core/http/endpoints/requestParts'
+import { apiClient } from '@/core/http/apiClient'
+import { bodyOf } from '@/core/http/requestParts'
 import { siteSlugParams } from '../clientSite'
 
 /** The signed-in account as far as its profile shows it. */

@@ -1,5 +1,5 @@
+import { StatusChip } from '@/core/ui/StatusChip'
 import { bookingStatusChipColor } from '../../shared/paymentStatus'
-import { StatusChip } from '../ui/StatusChip'
 
 interface Props {
   status?: string | null

@@ -1,8 +1,8 @@
 import Typography from '@mui/material/Typography'
-import type { ApiError } from '../../../core/http/apiClient'
-import { ConfirmDialog } from '../../../core/ui/ConfirmDialog'
+import type { ApiError } from '@/core/http/apiClient'
+import { useAction } from '@/core/http/useAction'
+import { ConfirmDialog } from '@/core/ui/ConfirmDialog'
 import { ClientFailure } from '../ui/ClientFailure'
-import { useAction } from '../ui/useAction'
 import { type ClientPortalBooking, serviceOf, shownTimes } from './clientBooking'
 import { clientBookingsApi } from './clientBookingsApi'
 

@@ -2,7 +2,7 @@ import Box from '@mui/material/Box'
 import Divider from '@mui/material/Divider'
 import Link from '@mui/material/Link'
 import Typography from '@mui/material/Typography'
-import { Fact, Facts } from '../ui/Facts'
+import { Fact, Facts } from '@/core/ui/Facts'
 import { type ClientPortalBooking, companyHref } from './clientBooking'
 
 /** Whom to ask about the booking. */

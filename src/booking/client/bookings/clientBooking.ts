@@ -1,7 +1,7 @@
-import { formatInZone } from '../../../core/dates/formatInZone'
-import { isInsideApp, isSafeLink } from '../../../core/safety/links'
-import { bookingLocalParts, bookingStartInstant, type PortalBooking } from '../../../public_site/shared/portalFormat'
-import { siteAddress } from '../../../public_site/shared/siteAddress'
+import { formatInZone } from '@/core/dates/formatInZone'
+import { isInsideApp, isSafeLink } from '@/core/safety/links'
+import { bookingLocalParts, bookingStartInstant, type PortalBooking } from '@/public_site/shared/portalFormat'
+import { siteAddress } from '@/public_site/shared/siteAddress'
 
 /** A booking as its own client sees it. Amounts are in major units of `currency`. */
 export interface ClientPortalBooking extends PortalBooking {

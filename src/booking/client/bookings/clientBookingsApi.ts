@@ -1,5 +1,5 @@
-import { apiClient } from '../../../core/http/apiClient'
-import { bodyOf, pathSegment } from '../../../core/http/endpoints/requestParts'
+import { apiClient } from '@/core/http/apiClient'
+import { bodyOf, pathSegment } from '@/core/http/requestParts'
 import { siteSlugParams } from '../clientSite'
 import type { ClientPortalBooking } from './clientBooking'
 

@@ -1,8 +1,8 @@
 import Alert from '@mui/material/Alert'
 import Button from '@mui/material/Button'
 import { Link, useLocation } from 'react-router'
-import type { ApiError } from '../../../core/http/apiClient'
-import { FailureAlert } from '../../../core/ui/FailureAlert'
+import type { ApiError } from '@/core/http/apiClient'
+import { FailureAlert } from '@/core/ui/FailureAlert'
 import { clientLoginLink } from '../clientSite'
 
 interface Props {

@@ -1,10 +1,10 @@
 import GlobalStyles from '@mui/material/GlobalStyles'
 import { use } from 'react'
-import { PublicSiteContext } from '../../../public_site/shared/PublicSiteContext'
-import { readablePageVars } from '../../../public_site/shared/readablePageVars'
-import { siteDefaultPageStyle, sitePageStyle } from '../../catalogue/servicesPageLook'
+import { PublicSiteContext } from '@/public_site/shared/PublicSiteContext'
+import { readablePageVars } from '@/public_site/shared/readablePageVars'
+import { siteDefaultPageStyle, sitePageStyle } from '../../catalog/servicesPageLook'
 
-/** Gives a page in the tenant's frame the fonts and colours of the site's home page, dialogs included. */
+/** Gives a page in the tenant's frame the fonts and colors of the site's home page, dialogs included. */
 export function HomePageLook() {
   const frame = use(PublicSiteContext)
   if (!frame) return null

@@ -1,8 +1,8 @@
 import type { UseQueryResult } from '@tanstack/react-query'
-import { LoadingRows } from '../../../core/ui/LoadingRows'
+import { LoadingRows } from '@/core/ui/LoadingRows'
+import { RecordTable, type RecordTableProps } from '@/core/ui/table/RecordTable'
 import { ClientFailure } from './ClientFailure'
 import { LongTable } from './LongTable'
-import { RecordTable, type RecordTableProps } from './RecordTable'
 
 interface Props<Row> extends Omit<RecordTableProps<Row>, 'rows'> {
   slug: string

@@ -1,4 +1,4 @@
-import { formatInZone } from '../../../core/dates/formatInZone'
+import { formatInZone } from '@/core/dates/formatInZone'
 
 const TIME = { dateStyle: 'medium', timeStyle: 'short' } as const
 

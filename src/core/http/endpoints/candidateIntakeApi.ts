@@ -1,5 +1,5 @@
 import { type ApiRequestOptions, apiClient, noCompanyHeaderConfig } from '../apiClient'
-import { bodyOf, pathSegment } from './requestParts'
+import { bodyOf, pathSegment } from '../requestParts'
 
 const intake = (token: string) => `/api/candidate-forms/intake/${pathSegment(token)}`
 

@@ -1,5 +1,5 @@
 import { apiClient, companyIdHeader } from '../apiClient'
-import type { CompanyId } from './requestParts'
+import type { CompanyId } from '../requestParts'
 
 /** The settings of the site's chat assistant. Both operations resolve to the full response. */
 export const chatbotSettingsApi = {

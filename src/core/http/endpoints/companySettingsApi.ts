@@ -1,5 +1,5 @@
 import { type ApiRequestOptions, apiClient } from '../apiClient'
-import { bodyOf } from './requestParts'
+import { bodyOf } from '../requestParts'
 
 export const companySettingsApi = {
   get: <T = unknown>(options?: ApiRequestOptions) => bodyOf(apiClient.get<T>('/settings', options)),

@@ -1,5 +1,5 @@
 import { apiClient, companyIdHeader } from '../apiClient'
-import { bodyOf, type CompanyId, pathSegment } from './requestParts'
+import { bodyOf, type CompanyId, pathSegment } from '../requestParts'
 
 type Fields = Record<string, unknown>
 

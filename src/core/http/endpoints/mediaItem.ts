@@ -1,5 +1,5 @@
 import { apiBaseUrl } from '../apiClient'
-import type { CompanyId } from './requestParts'
+import type { CompanyId } from '../requestParts'
 
 interface MediaVariant {
   url?: string

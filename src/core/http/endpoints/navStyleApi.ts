@@ -1,5 +1,5 @@
 import { type ApiRequestOptions, apiClient, companyIdHeader, putWithMethodOverride } from '../apiClient'
-import { bodyOf, type CompanyId, pathSegment } from './requestParts'
+import { bodyOf, type CompanyId, pathSegment } from '../requestParts'
 
 const get = <T>(companyId: CompanyId, path: string, options?: ApiRequestOptions) =>
   bodyOf(apiClient.get<T>(path, { ...companyIdHeader(companyId), ...options }))

@@ -1,5 +1,5 @@
 import { beforeEach, describe, expect, test, vi } from 'vitest'
-import { recordRequests } from '../../../testing/recordRequests'
+import { recordRequests } from '@/testing/recordRequests'
 import { localStore } from '../../storage'
 import { publicSiteApi } from './publicSiteApi'
 

@@ -1,7 +1,7 @@
 import { buildSettings } from '../../settings'
 import { type ApiRequestOptions, apiBaseUrl, apiClient, noCompanyHeaderConfig, publicHostConfig } from '../apiClient'
+import { bodyOf, pathSegment } from '../requestParts'
 import { forgetPublicSite, normalizeSlug, publicSiteVersion, readOnce, setPublicSiteVersion } from './publicSiteCache'
-import { bodyOf, pathSegment } from './requestParts'
 
 type Id = string | number
 

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest'
-import { recordRequests } from '../../../testing/recordRequests'
+import { recordRequests } from '@/testing/recordRequests'
 import { isStripeOnboardingIncomplete, stripeConnectApi } from './stripeConnectApi'
 
 test.each([

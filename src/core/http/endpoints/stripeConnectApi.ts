@@ -1,5 +1,5 @@
 import { type ApiError, type ApiRequestOptions, apiClient } from '../apiClient'
-import { bodyOf } from './requestParts'
+import { bodyOf } from '../requestParts'
 
 const post =
   (path: string) =>

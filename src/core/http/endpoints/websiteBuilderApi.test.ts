@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest'
-import { recordRequests } from '../../../testing/recordRequests'
+import { recordRequests } from '@/testing/recordRequests'
 import { apiBaseUrl } from '../apiClient'
 import { mediaFileUrl, normalizeMediaItem } from './mediaItem'
 import { websiteBuilderApi } from './websiteBuilderApi'

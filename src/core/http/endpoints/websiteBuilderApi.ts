@@ -1,7 +1,7 @@
 import { type ApiError, type ApiResponse, apiClient, companyIdHeader } from '../apiClient'
 import { sanitizeForJson } from '../json'
+import { type CompanyId, pathSegment } from '../requestParts'
 import { publicSiteApi } from './publicSiteApi'
-import { type CompanyId, pathSegment } from './requestParts'
 import { websiteContentApi } from './websiteContentApi'
 import { websiteSiteApi } from './websiteSiteApi'
 

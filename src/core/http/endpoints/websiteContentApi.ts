@@ -1,7 +1,7 @@
 import { apiClient, companyIdHeader, putWithMethodOverride } from '../apiClient'
 import { toJsonParam } from '../json'
+import { bodyOf, type CompanyId, type CompanyOption, pathSegment } from '../requestParts'
 import { type MediaItem, mediaFileUrl, normalizeMediaItem } from './mediaItem'
-import { bodyOf, type CompanyId, type CompanyOption, pathSegment } from './requestParts'
 
 export interface MediaList {
   items: MediaItem[]

@@ -1,5 +1,5 @@
 import { apiClient, companyIdHeader, putWithMethodOverride } from '../apiClient'
-import type { CompanyOption } from './requestParts'
+import type { CompanyOption } from '../requestParts'
 
 /** The site as a whole. Each operation resolves to the full response. */
 export const websiteSiteApi = {

@@ -1,7 +1,10 @@
-export const language = {
+import type { Translation } from '../../section'
+import type { languageTexts } from '../en/language'
+
+export default {
   label: '语言',
   english: '英语',
   russian: '俄语',
   farsi: '波斯语',
   mandarin: '普通话（简体）',
-}
+} satisfies Translation<typeof languageTexts>

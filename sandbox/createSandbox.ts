@@ -1,0 +1,60 @@
+import { randomBytes } from 'node:crypto'
+import { Hono } from 'hono'
+import { cors } from 'hono/cors'
+import { HTTPException } from 'hono/http-exception'
+import { DateTime } from 'luxon'
+import { areas } from './areas'
+import type { Backend } from './core/backend'
+import { Faults, LostConnection } from './core/faults'
+import { Outbox } from './core/outbox'
+import { pictureRoutes } from './core/pictures'
+import { Store } from './core/store'
+
+export interface BackendOptions {
+  /** The moment that demo data and answers take for now; the real clock when absent. */
+  now?: () => number
+  /** The password of every demo account. */
+  password?: string
+  appOrigin?: string
+  apiOrigin?: string
+}
+
+export interface Sandbox extends Backend {
+  /** Answers a request; the same function serves the development server, the screen tests and the journeys. */
+  fetch: (request: Request) => Promise<Response>
+}
+
+/** A complete back end in memory, with its demo tenants. */
+export function createSandbox(options: BackendOptions = {}): Sandbox {
+  const now = options.now ?? Date.now
+  const backend: Backend = {
+    store: new Store(),
+    outbox: new Outbox(() => new Date(now()).toISOString()),
+    faults: new Faults(),
+    now: () => DateTime.fromMillis(now(), { zone: 'utc' }),
+    password: options.password ?? 'demo-password',
+    signingKey: randomBytes(16).toString('hex'),
+    appOrigin: options.appOrigin ?? 'http://localhost:3000',
+    apiOrigin: options.apiOrigin ?? 'http://localhost:5000',
+  }
+  for (const area of areas) area.seed?.(backend)
+
+  const app = new Hono()
+  app.use('*', cors({ origin: '*', maxAge: 600 }))
+  app.use('*', (context, next) => backend.faults.apply(context, next))
+  pictureRoutes(app)
+  backend.outbox.routes(app)
+  for (const area of areas) area.routes(app, backend)
+  app.notFound((context) => {
+    backend.faults.unanswered.push(`${context.req.method} ${context.req.path}`)
+    return context.json({ error: 'The sandbox has no such address.' }, 404)
+  })
+  app.onError((error, context) => {
+    if (error instanceof LostConnection) throw error
+    if (error instanceof HTTPException) return error.getResponse()
+    console.error(`${context.req.method} ${context.req.path}`, error)
+    backend.faults.broken.push(error)
+    return context.json({ error: 'The sandbox failed.' }, 500)
+  })
+  return { ...backend, fetch: async (request) => app.fetch(request) }
+}

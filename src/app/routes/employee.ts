@@ -1,0 +1,25 @@
+import { guarded, type RouteEntry, redirect, unbuilt } from './entries'
+
+/** The employee's pages stand under two prefixes: the back end calls employees recruiters. */
+export const employeeRoutes: RouteEntry[] = [
+  ...['/recruiter', '/employee'].flatMap((prefix) => [
+    unbuilt(`${prefix}/invitations`, 'InvitationsPage'),
+    unbuilt(`${prefix}/questionnaires`, 'QuestionnairesRedirect'),
+    unbuilt(`${prefix}/upcoming-meetings`, 'UpcomingMeetingsPage'),
+    unbuilt(`${prefix}/public-link`, 'PublicBookingLinkPage'),
+    unbuilt(`${prefix}/candidate-search`, 'CandidateSearchPage'),
+    unbuilt(`${prefix}/my-time`, 'MyTimePage'),
+    unbuilt(`${prefix}/home`, 'EmployeeHomePage'),
+    unbuilt(`${prefix}/my-training`, 'MyTrainingPage'),
+    unbuilt(`${prefix}/communications`, 'CommunicationsPage'),
+    unbuilt(`${prefix}/my-calendar`, 'MyGoogleCalendarPage'),
+    unbuilt(`${prefix}/field-photos`, 'FieldPhotosPage'),
+    redirect(`${prefix}/my-shifts`, `${prefix}/my-time`),
+    guarded(redirect(prefix, `${prefix}/my-time`)),
+    guarded(unbuilt(`${prefix}/*`, 'EmployeeDashboard')),
+    unbuilt(`${prefix}/candidates/:email`, 'CandidateProfilePage'),
+    unbuilt(`${prefix}/candidates`, 'CandidateProfilePage'),
+  ]),
+  unbuilt('/calendar', 'MyAvailabilityCalendar'),
+  unbuilt('/recruiter-stats/:recruiterId', 'RecruiterStatsPage'),
+]

@@ -1,0 +1,26 @@
+import { Navigate, useLocation } from 'react-router'
+import { useTenantSlug } from '@/core/session/tenantSlug'
+import { siteAddress } from '@/public_site/shared/siteAddress'
+import { SiteFrame } from '../shared/SiteFrame'
+import { PublicServicesCatalog } from './PublicServicesCatalog'
+
+/** The tenant's services: on its own domain and embedded a page of its own, elsewhere one of the tenant's site. */
+export function PublicServicesPage({ slugOverride }: { slugOverride?: string }) {
+  const slug = useTenantSlug(slugOverride)
+  const query = new URLSearchParams(useLocation().search)
+  const isEmbedded = query.get('embed') === '1'
+  const isModalView = isEmbedded && query.get('mode') === 'modal'
+  const { basePath } = siteAddress(slug)
+
+  if (!isEmbedded && basePath) return <Navigate replace to={`${basePath}?page=services-classic`} />
+  return (
+    <SiteFrame slug={slug} isFullWidth={isModalView}>
+      <PublicServicesCatalog
+        key={slug}
+        effectiveSlug={slug}
+        isModalView={isModalView}
+        disableModal={query.get('dialog') === '1'}
+      />
+    </SiteFrame>
+  )
+}

@@ -1,2 +1,0 @@
-export { landing } from './landing'
-export { language } from './language'

@@ -1,3 +1,0 @@
-export const landing = {
-  nav: { product: 'Product', resources: 'Resources', pricing: 'Pricing' },
-}

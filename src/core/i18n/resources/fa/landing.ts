@@ -1,3 +1,0 @@
-export const landing = {
-  nav: { product: 'محصول', resources: 'منابع', pricing: 'قیمت‌ها' },
-}

@@ -1,3 +1,0 @@
-export const landing = {
-  nav: { product: 'Продукт', resources: 'Ресурсы', pricing: 'Цены' },
-}

@@ -1,0 +1,16 @@
+/** The English texts of one screen or topic, under their dotted key, which is also their file's name in `resources/`. */
+export interface Section<Texts> {
+  key: string
+  english: Texts
+}
+
+export const section = <Texts extends object>(key: string, english: Texts): Section<Texts> => ({ key, english })
+
+type Localized<Texts> = Texts extends string
+  ? string
+  : Texts extends readonly (infer Item)[]
+    ? Localized<Item>[]
+    : { [Key in keyof Texts]?: Localized<Texts[Key]> }
+
+/** The same texts in another language; what is left out shows in English. */
+export type Translation<Of> = Of extends Section<infer Texts> ? Localized<Texts> : never

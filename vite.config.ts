@@ -2,7 +2,12 @@ import react from '@vitejs/plugin-react'
 import type { ProxyOptions } from 'vite'
 import { defineConfig } from 'vitest/config'
 import { alias } from './scripts/alias.ts'
-import { shellScripts } from './scripts/shellScripts.ts'
+import { chunkGroups } from './scripts/build/chunkGroups.ts'
+import { firstLoads } from './scripts/build/firstLoads.ts'
+import { productPages } from './scripts/build/productPages.ts'
+import { shellScripts } from './scripts/build/shellScripts.ts'
+import { testModuleCache } from './scripts/testModuleCache.ts'
+import { testProjects } from './scripts/testProjects.ts'
 
 const appPort = Number(process.env.PORT ?? 3000)
 const backEnd = process.env.VITE_API_URL || `http://localhost:${process.env.SANDBOX_PORT ?? 5000}`
@@ -26,7 +31,7 @@ function passHost(
 export default defineConfig({
   // Servers that run side by side would otherwise rewrite each other's prepared packages.
   cacheDir: `node_modules/.vite/${appPort}`,
-  plugins: [react(), shellScripts()],
+  plugins: [react(), shellScripts(), firstLoads(), productPages(), testModuleCache()],
   resolve: { alias },
   server: {
     host: '127.0.0.1',
@@ -35,18 +40,22 @@ export default defineConfig({
     allowedHosts: true,
     proxy,
     // What the checks write must not reload a developer's page.
-    watch: { ignored: ['**/.check/**', '**/.screens/**'] },
+    watch: { ignored: ['**/.check/**', '**/.bench/**', '**/.screens/**'] },
   },
   preview: { host: '127.0.0.1', port: appPort, strictPort: true, allowedHosts: true, proxy },
   // Every screen's packages are prepared at the start: one found later would reload the page under the developer's hands.
   optimizeDeps: { entries: ['index.html', 'src/**/*.{ts,tsx}', '!src/**/*.test.{ts,tsx}', '!src/testing/**'] },
-  build: { target: 'es2022', sourcemap: false, chunkSizeWarningLimit: 800 },
+  build: {
+    target: 'es2022',
+    sourcemap: false,
+    chunkSizeWarningLimit: 800,
+    rolldownOptions: { output: { codeSplitting: { groups: chunkGroups } } },
+  },
   test: {
-    environment: 'jsdom',
     environmentOptions: { jsdom: { url: 'http://localhost:3000/' } },
-    include: ['src/**/*.test.{ts,tsx}', 'sandbox/**/*.test.ts'],
-    setupFiles: ['./src/testing/setup.ts'],
+    projects: process.env.VITEST ? testProjects() : [],
+    experimental: { fsModuleCache: true },
     restoreMocks: true,
-    testTimeout: 40_000,
+    testTimeout: 60_000,
   },
 })

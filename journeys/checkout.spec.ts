@@ -1,42 +1,6 @@
-import { expect, type Page, test } from '@playwright/test'
+import { expect, test } from '@playwright/test'
+import { copyTab, hold, SITE, sessionOf, statusOf, talk } from './basket'
 import { expectSound } from './expectSound'
-
-const SITE = '/sunrise-studio'
-
-interface Slot {
-  date: string
-  start_time: string
-  end_time: string
-  timezone: string
-  type: string
-}
-
-const massage = { service_id: 10, service_name: 'Slow massage', artist_id: 2, artist_name: 'Elias Berg', price: 110 }
-const talk = { service_id: 7, service_name: 'Colour talk', artist_id: 1, artist_name: 'Maya Okafor', price: 0 }
-
-/** Puts a free time into the basket, as the booking pages do. `weeks` keeps journeys out of each other's way. */
-async function hold(page: Page, weeks: number, service = massage) {
-  let free: Slot | undefined
-  for (let day = 7 * weeks; !free; day++) {
-    const date = new Date(Date.now() + day * 86_400_000).toISOString().slice(0, 10)
-    const params = { service_id: service.service_id, artist_id: service.artist_id, date }
-    const answer = await page.request.get(`${process.env.SANDBOX_URL}/public${SITE}/availability`, { params })
-    free = ((await answer.json()) as { slots: Slot[] }).slots.find(({ type }) => type === 'available')
-  }
-  const { date, start_time, end_time, timezone } = free
-  const line = {
-    ...{ ...service, id: `${service.service_id}-${date}-${start_time}`, type: 'service', quantity: 1 },
-    ...{ date, start_time, end_time, timezone, hold_started_at: new Date().toISOString() },
-    ...{ addon_ids: [], addons: [], couponApplied: false, coupon: null },
-    ...{ tip_mode: 'percent', tip_value: 0, tip_amount: 0 },
-  }
-  await page.goto('/favicon.svg')
-  await page.evaluate((text) => sessionStorage.setItem('booking_cart', text), JSON.stringify([line]))
-}
-
-const sessionOf = (page: Page) => new URL(page.url()).pathname.split('/').pop()
-const statusOf = async (page: Page, session: string | undefined) =>
-  (await page.request.get(`${process.env.SANDBOX_URL}/public${SITE}/checkout-session/${session}`)).json()
 
 for (const [width, language] of [
   [360, 'en'],
@@ -148,15 +112,12 @@ test('a product is bought by keyboard alone', async ({ page }) => {
   await expect(page.getByText('Harbour candle')).toBeVisible()
 })
 
-test('what one tab has booked is gone from its copy', async ({ page, context }) => {
+test('what one tab has booked is gone from its copy', async ({ page }) => {
   await hold(page, 2, talk)
   await page.goto(`${SITE}/checkout`)
   await page.getByLabel('Your name').fill('Leila Karimi')
   await page.getByLabel('Your email').fill('leila@clients.test')
-  const [copy] = await Promise.all([
-    context.waitForEvent('page'),
-    page.evaluate(() => void window.open(window.location.href)),
-  ])
+  const copy = await copyTab(page)
   await expect(copy.getByRole('button', { name: 'Book', exact: true })).toBeEnabled()
   await page.getByRole('button', { name: 'Book', exact: true }).click()
   await expect(page.getByRole('heading', { name: 'Order confirmed' })).toBeVisible()

@@ -35,3 +35,17 @@ test('the chat assistant answers on a phone, by keyboard alone', async ({ page }
   await page.keyboard.press('Escape')
   await expect(launcher).toBeFocused()
 })
+
+test('the menu leads to booking', async ({ page }) => {
+  await page.goto('/sunrise-studio')
+  await page.getByRole('banner').getByRole('link', { name: 'Services' }).click()
+  await expect(page.getByRole('heading', { name: 'Available Services' })).toBeVisible()
+})
+
+test('an embedded page takes a color by its name', async ({ page }) => {
+  await page.goto('/login?embed=1&primary=red')
+  await expect(page.getByRole('button', { name: 'Sign In' })).toBeVisible()
+  await page.goto('/sunrise-studio?embed=1&primary=red')
+  await page.locator('main .page-scope').first().waitFor()
+  await expect(page.locator('html')).toHaveCSS('--korv-primary', '#ff0000')
+})

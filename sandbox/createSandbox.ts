@@ -1,13 +1,16 @@
 import { randomBytes } from 'node:crypto'
-import { Hono } from 'hono'
+import { Hono, type MiddlewareHandler } from 'hono'
 import { cors } from 'hono/cors'
 import { HTTPException } from 'hono/http-exception'
+import { TrieRouter } from 'hono/router/trie-router'
 import { DateTime } from 'luxon'
 import { areas } from './areas'
+import { CHAIN_ID } from './business/companies'
 import type { Backend } from './core/backend'
 import { Faults, LostConnection } from './core/faults'
 import { Outbox } from './core/outbox'
 import { pictureRoutes } from './core/pictures'
+import { accountOf } from './core/session'
 import { Store } from './core/store'
 
 export interface BackendOptions {
@@ -24,6 +27,21 @@ export interface Sandbox extends Backend {
   fetch: (request: Request) => Promise<Response>
 }
 
+/** Seeds the large tenant at the first request by one of its people or for its site. */
+function chainOnDemand(backend: Backend): MiddlewareHandler {
+  let isSeeded = false
+  return (context, next) => {
+    if (
+      !isSeeded &&
+      (context.req.path.includes('/harbor-chain') || accountOf(context, backend)?.company_id === CHAIN_ID)
+    ) {
+      isSeeded = true
+      for (const area of areas) area.seedChain?.(backend)
+    }
+    return next()
+  }
+}
+
 /** A complete back end in memory, with its demo tenants. */
 export function createSandbox(options: BackendOptions = {}): Sandbox {
   const now = options.now ?? Date.now
@@ -38,10 +56,13 @@ export function createSandbox(options: BackendOptions = {}): Sandbox {
     apiOrigin: options.apiOrigin ?? 'http://localhost:5000',
   }
   for (const area of areas) area.seed?.(backend)
+  for (const area of areas) area.afterSeeds?.(backend)
 
-  const app = new Hono()
-  app.use('*', cors({ origin: '*', maxAge: 600 }))
+  // The default router would compile a thousand routes into one expression, anew for every test.
+  const app = new Hono({ router: new TrieRouter() })
+  app.use('*', cors({ origin: '*', maxAge: 600, exposeHeaders: ['Content-Disposition'] }))
   app.use('*', (context, next) => backend.faults.apply(context, next))
+  app.use('*', chainOnDemand(backend))
   pictureRoutes(app)
   backend.outbox.routes(app)
   for (const area of areas) area.routes(app, backend)

@@ -3,6 +3,7 @@
 import { spawn } from 'node:child_process'
 import { existsSync, mkdirSync, readFileSync, rmSync } from 'node:fs'
 import { availableParallelism } from 'node:os'
+import { demoAccountSettings } from '@sandbox/marketing/demoAccount'
 import { ensureChromium } from './chromium'
 
 const quick = process.argv.includes('--quick')
@@ -21,6 +22,7 @@ const environment = {
   VITE_API_URL: api,
   VITE_MARKETING_ORIGIN: api,
   VITE_APPLICATION_ORIGIN: `http://localhost:${port}`,
+  ...demoAccountSettings('demo-password'),
 }
 
 interface Step {

@@ -1,3 +1,4 @@
+import { demoAccountSettings } from '@sandbox/marketing/demoAccount'
 import { startSandbox } from '@sandbox/server'
 import { createServer } from 'vite'
 
@@ -11,6 +12,7 @@ async function start() {
   process.env.VITE_API_URL ||= apiOrigin
   process.env.VITE_MARKETING_ORIGIN ||= apiOrigin
   process.env.VITE_APPLICATION_ORIGIN ||= appOrigin
+  for (const [name, value] of Object.entries(demoAccountSettings(password))) process.env[name] ||= value
   await (await createServer()).listen()
   return apiOrigin
 }
@@ -29,6 +31,9 @@ Opened yesterday     ${appOrigin}/blank-studio
 Sandbox        ${apiOrigin}
 Its outbox     ${apiOrigin}/outbox   (sign-in codes and every other e-mail)
 
-Accounts       manager@demo.test, employee@demo.test, client@demo.test, admin@demo.test, rep@demo.test
+Managers       manager@demo.test, blank@demo.test (an empty business), chain@demo.test (500 employees)
+Employees      employee@, colleague@, supervisor@, hr@, payroll@demo.test
+A client       client@demo.test
+The platform   admin@demo.test at ${appOrigin}/admin/login, rep@demo.test at ${appOrigin}/sales/login
 Password       ${password}
 `)

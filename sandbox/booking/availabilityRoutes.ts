@@ -1,10 +1,11 @@
 import type { Context, Hono } from 'hono'
 import type { AvailabilityAnswer } from '@/booking/shared/providerSlots'
+import { calendar, wantedFrom } from '../business/calendar'
+import type { StaffMember } from '../business/staff'
 import type { Backend } from '../core/backend'
 import { refuse } from '../core/session'
+import type { OfTenant } from '../core/store'
 import { companyBySlug } from '../core/tenants'
-import { calendar, wantedFrom } from './calendar'
-import type { OfTenant, Provider } from './data'
 
 export function availabilityRoutes(app: Hono, backend: Backend) {
   const { store } = backend
@@ -14,13 +15,12 @@ export function availabilityRoutes(app: Hono, backend: Backend) {
     const { id } = companyBySlug(context, backend)
     return row?.company_id === id ? row : refuse(404, 'Not found')
   }
-  const providerOf = (context: Context, id: string | undefined) =>
-    ofTenant(context, store.table('providers').get(id ?? ''))
+  const providerOf = (context: Context, id: string | undefined) => ofTenant(context, store.table('staff').get(id ?? ''))
   const serviceOf = (context: Context, id: string | undefined) =>
     ofTenant(context, store.table('services').get(id ?? ''))
 
   /** What the visitor already holds in the basket. */
-  function heldTimes(context: Context, provider: Provider) {
+  function heldTimes(context: Context, provider: StaffMember) {
     try {
       const lines = JSON.parse(context.req.query('cart') ?? '[]') as Record<string, unknown>[]
       return lines.map((line) => wantedFrom(line, zoneOf(provider)))
@@ -41,11 +41,11 @@ export function availabilityRoutes(app: Hono, backend: Backend) {
 
   app.get('/public/:slug/availability-by-service/:id', (context) => {
     const service = serviceOf(context, context.req.param('id'))
-    const providers = store.table('providers').list(({ service_ids }) => service_ids.includes(service.id))
+    const providers = store.table('staff').list(({ service_ids }) => service_ids.includes(service.id))
     return context.json({ slots: providers.flatMap((provider) => openTimes([service], provider)) })
   })
 
-  function ofProvider(context: Context, provider: Provider) {
+  function ofProvider(context: Context, provider: StaffMember) {
     const services = store.table('services').list(({ id }) => provider.service_ids.includes(id))
     return context.json({ slots: openTimes(services, provider), timezone: zoneOf(provider) })
   }
@@ -58,7 +58,7 @@ export function availabilityRoutes(app: Hono, backend: Backend) {
       context,
       ofTenant(
         context,
-        store.table('providers').find(({ public_meet_token }) => public_meet_token === token),
+        store.table('staff').find(({ public_meet_token }) => public_meet_token === token),
       ),
     )
   })

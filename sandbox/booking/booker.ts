@@ -1,10 +1,12 @@
 import { randomUUID } from 'node:crypto'
+import type { Booking } from '../business/bookings'
+import { addBooking } from '../business/bookings'
+import { calendar } from '../business/calendar'
 import type { Backend } from '../core/backend'
 import { refuse } from '../core/session'
-import { calendar } from './calendar'
-import { type Booking, defaultRules, type WantedAppointment, type WantedGoods } from './data'
+import { iso } from '../core/zoneDay'
+import { defaultRules, type WantedAppointment, type WantedGoods } from './data'
 import { bookingMails } from './mails'
-import { iso } from './zoneDay'
 
 export interface Buyer {
   company_id: number
@@ -79,7 +81,7 @@ export function booker(backend: Backend) {
       if (coupon) store.table('coupons').update(coupon.id, { used_count: coupon.used_count + 1 })
       const due = price - discount + tip
       const share = payment === 'deposit_paid' ? rulesOf(buyer.company_id).deposit_percent / 100 : 1
-      return store.table('bookings').insert({
+      return addBooking(backend, {
         ...buyer,
         service_id: one.service_id,
         provider_id: one.provider_id,

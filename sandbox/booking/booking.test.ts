@@ -1,8 +1,8 @@
 import { describe, expect, test } from 'vitest'
 import type { PublicAvailabilitySlot } from '@/services/shared/slotRules'
+import { SUNRISE_ID } from '../business/companies'
 import { issueToken } from '../core/session'
 import { createSandbox, type Sandbox } from '../createSandbox'
-import { SUNRISE_ID } from '../sign_in/data'
 
 const FREE_TALK = 7
 const FACIAL = 8

@@ -1,15 +1,16 @@
 import type { Context, Hono } from 'hono'
 import type { BatchAnswer, ServiceResult } from '@/booking/checkout/directBooking'
 import type { BookedLine, PublicBookingConfirmation } from '@/booking/confirmation/bookingRecords'
+import type { Booking } from '../business/bookings'
+import { refundAll } from '../business/bookings'
+import { calendar, wantedFrom } from '../business/calendar'
 import type { Backend } from '../core/backend'
 import { accountOf, refuse } from '../core/session'
 import { companyBySlug } from '../core/tenants'
+import { iso, minutes, wallClock } from '../core/zoneDay'
 import { booker } from './booker'
-import { calendar, wantedFrom } from './calendar'
-import type { Booking } from './data'
 import { bookingMails } from './mails'
 import { siteBase } from './siteBase'
-import { iso, minutes, wallClock } from './zoneDay'
 
 type Body = Record<string, unknown>
 
@@ -63,7 +64,7 @@ export function bookingRoutes(app: Hono, backend: Backend) {
     return book(buyer, wanted, 'unpaid')
   }
 
-  const providerOf = ({ provider_id }: Booking) => store.table('providers').get(provider_id)
+  const providerOf = ({ provider_id }: Booking) => store.table('staff').get(provider_id)
   const serviceOf = ({ service_id }: Booking) => store.table('services').get(service_id)
   /** An instant of a booking on the clock of the business. */
   const clockOf = (booking: Booking, edge: 'start' | 'end') => wallClock(Date.parse(booking[edge]), zoneOf(booking))
@@ -191,10 +192,10 @@ export function bookingRoutes(app: Hono, backend: Backend) {
       refuse(403, {
         policy_message: `Bookings can be cancelled until ${hours} hours before they start. Please call us.`,
       })
-    const payment_status = booking.paid ? 'refunded' : booking.payment_status
+    refundAll(backend, booking)
     const owned = booking.client_package_id && store.table('client_packages').get(booking.client_package_id)
     if (owned) store.table('client_packages').update(owned.id, { remaining: owned.remaining + 1 })
-    mails.cancelled(bookings.update(booking.id, { status: 'cancelled', payment_status, paid: 0 }) as Booking)
+    mails.cancelled(bookings.update(booking.id, { status: 'cancelled' }) as Booking)
   }
   app.post('/public/:slug/appointment/:id/cancel', (context) => {
     cancel(linked(context))

@@ -4,11 +4,15 @@ import type { PublicProduct } from '@/booking/shared/publicProduct'
 import type { PublicProvider, PublicService } from '@/booking/shared/publicService'
 import type { PaymentsPolicy, PublicCompanyInfo, ReviewsSettings } from '@/booking/shared/publicSettings'
 import { UNCATEGORIZED } from '@/services/shared/catalog'
+import type { StaffMember } from '../business/staff'
+import { isProvider } from '../business/staff'
 import type { Backend } from '../core/backend'
+import { only } from '../core/lists'
 import { refuse, requireAccount } from '../core/session'
+import type { OfTenant } from '../core/store'
 import { companyBySlug } from '../core/tenants'
 import { booker } from './booker'
-import type { OfTenant, Provider, StoredService } from './data'
+import type { StoredService } from './data'
 
 const isInCategory = (category: string | null | undefined, asked: string | undefined) =>
   !asked || (category?.trim() || UNCATEGORIZED) === asked
@@ -23,7 +27,7 @@ const publicService = ({
 export function catalogRoutes(app: Hono, backend: Backend) {
   const { store } = backend
   const { rulesOf, usableCoupon } = booker(backend)
-  const table = { services: store.table('services'), providers: store.table('providers') }
+  const table = { services: store.table('services'), providers: store.table('staff') }
 
   const ofCompany = (context: Context) => {
     const { id } = companyBySlug(context, backend)
@@ -39,21 +43,36 @@ export function catalogRoutes(app: Hono, backend: Backend) {
   const serviceOf = (context: Context) => named(context, table.services.get(context.req.param('id') ?? ''))
   const providerOf = (context: Context) => named(context, table.providers.get(context.req.param('id') ?? ''))
 
-  function publicProvider(provider: Provider): PublicProvider {
+  function publicProvider(provider: StaffMember): PublicProvider {
     const company = store.table('companies').get(provider.company_id)
-    const { company_id: _, account_id: __, hours: ___, days_off: ____, service_ids: _____, ...shown } = provider
+    const shown = only(provider, [
+      'id',
+      'full_name',
+      'role',
+      'bio',
+      'specialties',
+      'profile_image_url',
+      'department_id',
+      'allow_public_booking',
+      'public_meet_token',
+    ])
     return { ...shown, timezone: company?.timezone, company: { slug: company?.slug } }
   }
 
   const servicesOf = (context: Context) =>
     table.services.list((row) => ofCompany(context)(row) && row.is_active !== false && inDepartment(context)(row))
   const withoutTenant = ({ company_id: _, ...row }: OfTenant) => row
+  /** Visitors choose only among departments in which somebody takes bookings. */
+  function departmentsOf(context: Context) {
+    const staffed = table.providers.list(isProvider).map(({ department_id }) => department_id)
+    return store.table('departments').list((row) => ofCompany(context)(row) && staffed.includes(row.id))
+  }
   const packagesOf = (context: Context) => store.table('service_packages').list(ofCompany(context)).map(withoutTenant)
 
   app.get('/api/public/:slug/bootstrap', (context) => {
     const parts = {
       services: () => servicesOf(context).map(publicService),
-      departments: () => store.table('departments').list(ofCompany(context)).map(withoutTenant),
+      departments: () => departmentsOf(context).map(withoutTenant),
       packages: () => packagesOf(context),
     }
     const asked = (context.req.query('include') ?? '').split(',')
@@ -73,7 +92,7 @@ export function catalogRoutes(app: Hono, backend: Backend) {
   app.get('/public/:slug/service/:id', (context) => context.json(publicService(serviceOf(context))))
   app.get('/public/:slug/service/:id/employees', (context) => {
     const { id } = serviceOf(context)
-    const performs = (row: Provider) => row.service_ids.includes(id) && inDepartment(context)(row)
+    const performs = (row: StaffMember) => isProvider(row) && row.service_ids.includes(id) && inDepartment(context)(row)
     return context.json(table.providers.list(performs).map(publicProvider))
   })
   app.get('/public/:slug/service/:id/addons', (context) => {
@@ -87,7 +106,7 @@ export function catalogRoutes(app: Hono, backend: Backend) {
   })
 
   app.get('/public/:slug/artists', (context) => {
-    const isShown = (row: Provider) => ofCompany(context)(row) && inDepartment(context)(row)
+    const isShown = (row: StaffMember) => ofCompany(context)(row) && isProvider(row) && inDepartment(context)(row)
     return context.json(table.providers.list(isShown).map(publicProvider))
   })
   app.get('/public/:slug/artists/by-token/:token', (context) => {

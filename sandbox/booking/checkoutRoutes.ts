@@ -6,18 +6,18 @@ import type {
   CheckoutSessionStatus,
   PublicProductOrder,
 } from '@/booking/checkout/checkoutSession'
+import { wantedFrom } from '../business/calendar'
+import type { Company } from '../business/companies'
 import type { Backend } from '../core/backend'
 import { refuse, requireAccount } from '../core/session'
 import { companyBySlug } from '../core/tenants'
-import type { Company } from '../sign_in/data'
+import { iso, minutes } from '../core/zoneDay'
 import { booker } from './booker'
 import { buyerOf, byKey, readJson } from './bookingRoutes'
-import { wantedFrom } from './calendar'
 import type { PendingCheckout, WantedGoods } from './data'
 import { bookingMails } from './mails'
 import { paymentPage } from './paymentPage'
 import { siteBase } from './siteBase'
-import { iso, minutes } from './zoneDay'
 
 const HELD_MINUTES = 30
 const SLOW_SECONDS = 4

@@ -1,71 +1,14 @@
 import type { DeliveryMethod, ShippingAddress } from '@/booking/checkout/delivery'
 import type { PublicProduct } from '@/booking/shared/publicProduct'
 import type { BookableResource, BookingAddon, Coupon, Service, ServicePackage } from '@/services/shared/catalog'
-
-export interface OfTenant {
-  id: number
-  company_id: number
-}
+import type { OfTenant } from '../core/store'
 
 export type StoredService = OfTenant &
   Omit<Service, 'id'> & {
     department_id: number | null
-    /** Start times of a class, by weekday (1 is Monday); a service without them starts whenever its provider is free. */
+    /** The demo timetable of a class, by weekday (1 is Monday); its availability slots are made from it. */
     class_times?: Record<number, string[]>
   }
-
-/** Working hours of one day, "HH:mm" to "HH:mm". */
-export type Hours = [from: string, to: string]
-
-export interface Provider extends OfTenant {
-  /** The account with which the provider signs in, if any. */
-  account_id: number | null
-  full_name: string
-  role: string
-  bio: string
-  specialties: string[]
-  profile_image_url: string
-  department_id: number | null
-  service_ids: number[]
-  /** By weekday; 1 is Monday, 7 is Sunday. */
-  hours: Record<number, Hours[]>
-  days_off: string[]
-  allow_public_booking: boolean
-  public_meet_token: string | null
-}
-
-export interface Department extends OfTenant {
-  name: string
-  description: string
-}
-
-export interface Booking extends OfTenant {
-  service_id: number
-  provider_id: number
-  /** The client's account, when there is one. */
-  account_id: number | null
-  client_name: string
-  client_email: string
-  /** ISO instants; the provider is busy until `busy_until`, which includes the cooling time. */
-  start: string
-  end: string
-  busy_until: string
-  status: 'booked' | 'completed' | 'cancelled' | 'no_show'
-  payment_status: 'paid' | 'deposit_paid' | 'unpaid' | 'covered_by_package' | 'card_on_file' | 'refunded'
-  client_package_id: number | null
-  addon_ids: number[]
-  coupon_code: string | null
-  /** Major units: service with add-ons, what was taken off, the tip, and what has been paid of it. */
-  price: number
-  discount: number
-  tip: number
-  paid: number
-  /** Opens the booking without a session, from its e-mails. */
-  token: string
-  /** The same for all appointments that were booked together. */
-  group: string | null
-  created_at: string
-}
 
 export interface StoredClientPackage extends OfTenant {
   account_id: number
@@ -162,10 +105,7 @@ declare module '../core/store' {
     service_packages: OfTenant & Omit<ServicePackage, 'id'>
     service_addons: OfTenant & Omit<BookingAddon, 'id'>
     coupons: OfTenant & Omit<Coupon, 'id'>
-    departments: Department
     resources: OfTenant & Omit<BookableResource, 'id'>
-    providers: Provider
-    bookings: Booking
     client_packages: StoredClientPackage
     products: OfTenant & PublicProduct
     product_orders: StoredOrder

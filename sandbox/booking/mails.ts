@@ -1,7 +1,9 @@
 import { DateTime } from 'luxon'
+import type { Booking } from '../business/bookings'
 import type { Backend } from '../core/backend'
 import type { Mail } from '../core/outbox'
-import type { Booking, OfTenant, StoredOrder } from './data'
+import type { OfTenant } from '../core/store'
+import type { StoredOrder } from './data'
 
 /** The e-mails of the booking road, with links that open the tenant's pages. */
 export function bookingMails({ store, outbox, appOrigin }: Backend) {
@@ -15,7 +17,7 @@ export function bookingMails({ store, outbox, appOrigin }: Backend) {
     const zone = companyOf(booking)?.timezone ?? 'UTC'
     const start = DateTime.fromISO(booking.start, { zone }).setLocale('en')
     const service = store.table('services').get(booking.service_id)?.name
-    const provider = store.table('providers').get(booking.provider_id)?.full_name
+    const provider = store.table('staff').get(booking.provider_id)?.full_name
     return `${service} with ${provider}\n${start.toFormat("cccc, d LLLL yyyy, h:mm a '('z')'")}`
   }
 

@@ -1,6 +1,6 @@
 import { formatCents } from '@/core/money/formatMoney'
+import type { Company } from '../business/companies'
 import { escapeHtml, htmlPage } from '../core/html'
-import type { Company } from '../sign_in/data'
 import type { PendingCheckout } from './data'
 
 interface Page {

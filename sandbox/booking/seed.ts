@@ -1,11 +1,14 @@
+import { SUNRISE_ID } from '../business/companies'
+import { weeklyHours } from '../business/demo/sunriseTeam'
+import { isProvider } from '../business/staff'
 import type { Backend } from '../core/backend'
-import { SUNRISE_ID } from '../sign_in/data'
 import { defaultRules } from './data'
 import { seedBarbers } from './demo/barbers'
 import { seedBookings } from './demo/bookings'
 import { seedCatalog } from './demo/catalog'
 import { seedClientLife } from './demo/clientLife'
 import { seedShop } from './demo/shop'
+import { seedSlots } from './demo/slots'
 
 export function seedBookingArea(backend: Backend) {
   backend.store.table('checkout_rules').insert({
@@ -19,7 +22,9 @@ export function seedBookingArea(backend: Backend) {
   })
   seedCatalog(backend)
   seedShop(backend)
-  seedBookings(backend)
+  for (const member of backend.store.table('staff').list(isProvider))
+    seedSlots(backend, member, weeklyHours.get(member.id) ?? {})
+  seedBookings(backend, -30, 30)
   seedClientLife(backend)
   seedBarbers(backend)
 }

@@ -1,6 +1,6 @@
 import type { Context } from 'hono'
+import type { Company } from '../business/companies'
 import type { Backend } from '../core/backend'
-import type { Company } from '../sign_in/data'
 
 /** The tenant's site on the host from which the request came. */
 export function siteBase(context: Context, { appOrigin }: Backend, { slug, custom_domain }: Company): string {

@@ -1,6 +1,6 @@
 import type { ChatbotSettings } from '@/public_site/shared/chatbotSettings'
+import { SUNRISE_ID } from '../business/companies'
 import type { Backend } from '../core/backend'
-import { SUNRISE_ID } from '../sign_in/data'
 
 declare module '../core/store' {
   interface Tables {

@@ -1,6 +1,8 @@
 import { Info } from 'luxon'
+import type { Company } from '../business/companies'
+import { isProvider } from '../business/staff'
 import type { Backend } from '../core/backend'
-import type { Company } from '../sign_in/data'
+import { zoneDay } from '../core/zoneDay'
 import { emptySettings } from './data'
 
 const hasWord = (question: string, words: RegExp) => words.test(question)
@@ -10,7 +12,7 @@ const significant = (text: string) => text.toLowerCase().match(/[\p{L}\d]{4,}/gu
 export function answerForTenant(message: string, company: Company, { store }: Backend): string {
   const ofCompany = ({ company_id }: { company_id: number }) => company_id === company.id
   const services = store.table('services').list((row) => ofCompany(row) && row.is_active !== false)
-  const providers = store.table('providers').list(ofCompany)
+  const providers = store.table('staff').list(ofCompany).filter(isProvider)
   const { knowledge } = store.table('chatbot_settings').get(company.id) ?? emptySettings
   const question = message.toLowerCase()
   const money = (amount: number) =>
@@ -34,8 +36,11 @@ export function answerForTenant(message: string, company: Company, { store }: Ba
     return hours ? `You can cancel or move a visit free of charge until ${hours} hours before it.` : contact
   }
   if (hasWord(question, /\b(open|hours?|when|close)\b/)) {
+    const slots = store.table('availability_slots').list(ofCompany)
     const days = Info.weekdays('long', { locale: 'en' }).flatMap((name, index) => {
-      const hours = providers.flatMap((row) => row.hours[index + 1] ?? [])
+      const hours = slots
+        .filter(({ date }) => zoneDay(date, company.timezone).weekday === index + 1)
+        .map((slot) => [slot.start_time, slot.end_time])
       const [from, until] = [
         hours.map(([start]) => start).sort()[0],
         hours

@@ -1,16 +1,16 @@
 import type { Context, Hono } from 'hono'
 import type { ClientPortalBooking } from '@/booking/client/bookings/clientBooking'
 import { readJson } from '../booking/bookingRoutes'
-import { calendar } from '../booking/calendar'
-import type { Booking } from '../booking/data'
 import { bookingMails } from '../booking/mails'
-import { wallClock } from '../booking/zoneDay'
+import type { Booking } from '../business/bookings'
+import { paymentsOf, transactionView } from '../business/bookings'
+import { calendar } from '../business/calendar'
 import type { Backend } from '../core/backend'
 import { refuse, requireAccount } from '../core/session'
+import { wallClock } from '../core/zoneDay'
 import { invoicePdf } from './invoicePdf'
 import { giveLongHistory } from './longHistory'
 import { ownRecords } from './ownRecords'
-import { paymentsOf } from './payments'
 
 export function clientBookingRoutes(app: Hono, backend: Backend) {
   const { store, outbox } = backend
@@ -35,7 +35,7 @@ export function clientBookingRoutes(app: Hono, backend: Backend) {
       start_utc: booking.start,
       service: service?.name,
       service_id,
-      recruiter: store.table('providers').get(provider_id)?.full_name,
+      recruiter: store.table('staff').get(provider_id)?.full_name,
       recruiter_id: provider_id,
       status,
       payment_status: booking.client_package_id ? 'package' : booking.payment_status,
@@ -93,7 +93,12 @@ export function clientBookingRoutes(app: Hono, backend: Backend) {
     const booking = bookings.get(context.req.param('id'))
     const isStaff = account.role !== 'client' && account.company_id === booking?.company_id
     if (!booking || (booking.account_id !== account.id && !isStaff)) return refuse(404, 'Not found')
-    return context.json(paymentsOf(booking, backend))
+    const company = store.table('companies').get(booking.company_id)
+    return context.json({
+      transactions: paymentsOf(backend, booking).map((payment) => transactionView(payment, company?.currency)),
+      appointment_timezone: company?.timezone,
+      payment_status: booking.payment_status,
+    })
   })
 
   app.get('/invoices/:id', (context) => {

@@ -1,7 +1,7 @@
 import type { ClientNotification } from '@/booking/client/account/notificationsApi'
 import type { SavedCard } from '@/booking/client/account/savedCardsApi'
 import type { ClientPortalOrder } from '@/booking/client/orders/clientOrder'
-import type { OfTenant } from '../booking/data'
+import type { OfTenant } from '../core/store'
 
 interface OfClient extends OfTenant {
   account_id: number

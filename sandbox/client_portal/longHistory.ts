@@ -1,12 +1,14 @@
-import { dayOf, daysLater, iso, minutes, zoneDay } from '../booking/zoneDay'
+import { addBooking } from '../business/bookings'
+import { type Account, SUNRISE_ID } from '../business/companies'
 import type { Backend } from '../core/backend'
-import { type Account, SUNRISE_ID } from '../sign_in/data'
+import { dayOf, daysLater, iso, minutes, zoneDay } from '../core/zoneDay'
 
 export const REGULAR = 'regular@demo.test'
 const VISITS = 2000
 
 /** The most faithful client's bookings. They are made when first asked for, so that no other start has to wait for them. */
-export function giveLongHistory(account: Account, { store, now }: Backend) {
+export function giveLongHistory(account: Account, backend: Backend) {
+  const { store, now } = backend
   const bookings = store.table('bookings')
   if (account.email !== REGULAR || bookings.find(({ account_id }) => account_id === account.id)) return
   const services = store.table('services').list(({ company_id }) => company_id === SUNRISE_ID)
@@ -17,7 +19,7 @@ export function giveLongHistory(account: Account, { store, now }: Backend) {
     const start = zoneDay(daysLater(today.date, -31 - visit), today.zone).at(`${8 + (visit % 9)}:30`)
     const end = iso(start + minutes(service.duration))
     const isCancelled = visit % 17 === 5
-    bookings.insert({
+    addBooking(backend, {
       company_id: SUNRISE_ID,
       account_id: account.id,
       client_name: `${account.first_name} ${account.last_name}`,

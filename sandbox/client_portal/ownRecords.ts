@@ -1,7 +1,7 @@
 import type { Context } from 'hono'
-import type { OfTenant } from '../booking/data'
 import type { Backend } from '../core/backend'
 import { requireAccount } from '../core/session'
+import type { OfTenant } from '../core/store'
 
 /** Tells the records of the signed-in client, with one tenant when the request names it. */
 export function ownRecords(context: Context, backend: Backend) {

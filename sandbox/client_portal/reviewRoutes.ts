@@ -2,10 +2,10 @@ import type { Hono } from 'hono'
 import type { PublicReview, ReviewEligibility } from '@/booking/reviews/reviews'
 import { readJson } from '../booking/bookingRoutes'
 import type { VisitReview } from '../booking/data'
-import { iso, minutes, wallClock } from '../booking/zoneDay'
 import type { Backend } from '../core/backend'
 import { refuse } from '../core/session'
 import { companyBySlug } from '../core/tenants'
+import { iso, minutes, wallClock } from '../core/zoneDay'
 import { ownRecords } from './ownRecords'
 
 const WINDOW_DAYS = 14
@@ -17,7 +17,7 @@ export function reviewRoutes(app: Hono, backend: Backend) {
   const bookings = store.table('bookings')
   const about = ({ service_id, provider_id }: { service_id: number; provider_id: number }) => ({
     service: store.table('services').get(service_id)?.name,
-    provider: store.table('providers').get(provider_id)?.full_name,
+    provider: store.table('staff').get(provider_id)?.full_name,
   })
 
   function publicReview({ id, booking_id, rating, comment, created_at }: VisitReview): PublicReview {

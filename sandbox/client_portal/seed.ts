@@ -1,5 +1,5 @@
+import { SUNRISE_ID } from '../business/companies'
 import type { Backend } from '../core/backend'
-import { SUNRISE_ID } from '../sign_in/data'
 import { seedAccountLife } from './demo/accountLife'
 import { seedOrders } from './demo/orders'
 import { seedReviews } from './demo/reviews'

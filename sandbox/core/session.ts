@@ -1,7 +1,7 @@
 import { createHmac, timingSafeEqual } from 'node:crypto'
 import type { Context } from 'hono'
 import { HTTPException } from 'hono/http-exception'
-import type { Account } from '../sign_in/data'
+import type { Account } from '../business/companies'
 import type { Backend } from './backend'
 
 const encode = (value: unknown) => Buffer.from(JSON.stringify(value)).toString('base64url')
@@ -16,7 +16,10 @@ export function issueToken(account: Account, backend: Backend): string {
 }
 
 /** Ends the request with a JSON error, as the back end refuses. */
-export function refuse(status: 400 | 401 | 403 | 404 | 409 | 410 | 412 | 422 | 429, body: string | object): never {
+export function refuse(
+  status: 400 | 401 | 403 | 404 | 402 | 409 | 410 | 412 | 413 | 415 | 422 | 423 | 429 | 503,
+  body: string | object,
+): never {
   throw new HTTPException(status, { res: Response.json(typeof body === 'string' ? { error: body } : body, { status }) })
 }
 
@@ -36,6 +39,8 @@ export function accountOf(context: Context, backend: Backend): Account | undefin
 export function requireAccount(context: Context, backend: Backend, ...roles: Account['role'][]): Account {
   const account = accountOf(context, backend) ?? refuse(401, 'Please sign in.')
   if (account.disabled) refuse(403, { code: 'USER_DISABLED', message: 'This user account is disabled.' })
+  if (backend.store.table('companies').get(account.company_id)?.disabled)
+    refuse(403, { code: 'TENANT_DISABLED', message: 'This business account is disabled.' })
   if (roles.length && !roles.includes(account.role)) refuse(403, 'You are not allowed to do this.')
   const asked = context.req.header('X-Company-Id')
   if (asked && account.company_id && Number(asked) !== account.company_id) refuse(403, 'Company mismatch')

@@ -1,5 +1,5 @@
 import type { Context } from 'hono'
-import type { Company } from '../sign_in/data'
+import type { Company } from '../business/companies'
 import type { Backend } from './backend'
 import { refuse } from './session'
 

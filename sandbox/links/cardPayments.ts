@@ -2,7 +2,8 @@ import { randomUUID } from 'node:crypto'
 import type { Context, Hono } from 'hono'
 import { formatCents } from '@/core/money/formatMoney'
 import { readJson } from '../booking/bookingRoutes'
-import type { Booking } from '../booking/data'
+import type { Booking } from '../business/bookings'
+import { recordPayment } from '../business/bookings'
 import type { Backend } from '../core/backend'
 import { refuse } from '../core/session'
 import type { StoredPayment } from './data'
@@ -13,7 +14,8 @@ const ACCOUNT = 'acct_sandbox'
 const DECLINED = 'Your card was declined.'
 
 /** The payments of one back end: prepared here, completed by the browser, and counted once. */
-export function cardPayments({ store }: Backend) {
+export function cardPayments(backend: Backend) {
+  const { store } = backend
   const payments = store.table('card_payments')
   const bookings = store.table('bookings')
 
@@ -53,10 +55,12 @@ export function cardPayments({ store }: Backend) {
       if (!payment || !booking) return refuse(404, 'There is no such payment.')
       if (payment.status !== 'succeeded') refuse(409, 'This payment has not been made.')
       if (payment.is_recorded) return { ok: true }
-      const amount = payment.amount_cents / 100
-      const tip = kind === 'tip' ? { tip: booking.tip + amount } : { payment_status: 'paid' as const }
       payments.update(payment.id, { is_recorded: true })
-      bookings.update(booking.id, { paid: booking.paid + amount, ...tip })
+      recordPayment(backend, booking, {
+        type: kind === 'tip' ? 'tip' : 'service',
+        amount_cents: payment.amount_cents,
+        provider_ref: payment.payment_id,
+      })
       return { ok: true }
     },
   }

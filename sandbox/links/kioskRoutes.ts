@@ -2,9 +2,10 @@ import { createHmac, randomUUID } from 'node:crypto'
 import type { Context, Hono } from 'hono'
 import { formatCents } from '@/core/money/formatMoney'
 import { readJson } from '../booking/bookingRoutes'
-import { iso } from '../booking/zoneDay'
+import { recordPayment } from '../business/bookings'
 import type { Backend } from '../core/backend'
 import { refuse, requireAccount } from '../core/session'
+import { iso } from '../core/zoneDay'
 import type { KioskPayment } from './data'
 import { outsidePage } from './outsidePage'
 
@@ -55,8 +56,9 @@ export function kioskRoutes(app: Hono, backend: Backend) {
     const booking = bookings.get(booking_id)
     if (is_recorded || !booking) return true
     payments.update(id, { is_recorded: true })
-    const tip = booking.tip + tip_cents / 100
-    bookings.update(booking_id, { paid: booking.paid + total_cents / 100, tip, payment_status: 'paid' })
+    const provider_ref = `pi_kiosk_${id}`
+    recordPayment(backend, booking, { type: 'service', amount_cents: total_cents - tip_cents, provider_ref })
+    recordPayment(backend, booking, { type: 'tip', amount_cents: tip_cents, provider_ref })
     return true
   }
   const ofTicket = (token: unknown) => payments.list((row) => row.token === token)

@@ -1,20 +1,21 @@
 import { randomUUID } from 'node:crypto'
 import type { Context, Hono } from 'hono'
 import { readJson } from '../booking/bookingRoutes'
-import { calendar } from '../booking/calendar'
-import type { Provider } from '../booking/data'
-import { iso, wallClock } from '../booking/zoneDay'
+import { addBooking } from '../business/bookings'
+import { calendar } from '../business/calendar'
+import type { StaffMember } from '../business/staff'
 import type { Backend } from '../core/backend'
 import { refuse } from '../core/session'
 import { companyBySlug } from '../core/tenants'
+import { iso, wallClock } from '../core/zoneDay'
 
 /** Booking a meeting with a provider, without a session. */
 export function meetingRoutes(app: Hono, backend: Backend) {
   const { store, outbox, now } = backend
   const { openTimes, zoneOf } = calendar(backend)
-  const providers = store.table('providers')
+  const providers = store.table('staff')
 
-  async function book(context: Context, provider: Provider | undefined) {
+  async function book(context: Context, provider: StaffMember | undefined) {
     const company = companyBySlug(context, backend)
     if (!provider?.allow_public_booking || provider.company_id !== company.id)
       return refuse(404, 'This provider takes no meetings.')
@@ -31,7 +32,7 @@ export function meetingRoutes(app: Hono, backend: Backend) {
     if (!slot?.start_utc || !slot.end_utc)
       return refuse(409, 'This time has just been taken. Please choose another one.')
     const client_name = String(body.name)
-    const meeting = store.table('bookings').insert({
+    const meeting = addBooking(backend, {
       company_id: company.id,
       service_id: Number(slot.service_id),
       provider_id: provider.id,

@@ -1,12 +1,12 @@
 import type { Context, Hono } from 'hono'
 import { DateTime } from 'luxon'
 import { readJson } from '../booking/bookingRoutes'
-import { calendar } from '../booking/calendar'
-import type { Booking } from '../booking/data'
-import { iso } from '../booking/zoneDay'
+import type { Booking } from '../business/bookings'
+import { calendar } from '../business/calendar'
 import type { Backend } from '../core/backend'
 import { refuse } from '../core/session'
 import { companyBySlug } from '../core/tenants'
+import { iso } from '../core/zoneDay'
 import { cardPayments } from './cardPayments'
 
 const INVALID = 'Expired or invalid link.'
@@ -27,7 +27,7 @@ export function visitRoutes(app: Hono, backend: Backend) {
   }
   const about = (booking: Booking) => ({
     service: store.table('services').get(booking.service_id)?.name,
-    provider: store.table('providers').get(booking.provider_id)?.full_name,
+    provider: store.table('staff').get(booking.provider_id)?.full_name,
   })
 
   app.get('/public/:slug/payment-link/:id', (context) => {

@@ -3,6 +3,8 @@ import { plans } from '@/marketing/home/homeLandingData'
 import type { SandboxArea } from '../core/area'
 import type { Backend } from '../core/backend'
 import { escapeHtml, htmlPage } from '../core/html'
+import { seedDemoAccount } from './demoAccount'
+import { statusFeed } from './statusFeed'
 
 const planArticles = plans.map(
   ({ name, price, desc, features }) =>
@@ -24,7 +26,9 @@ function routes(app: Hono, backend: Backend) {
     const { pathname, search } = new URL(context.req.url)
     return context.redirect(backend.appOrigin + (pathname.slice('/en'.length) || '/') + search)
   })
-  app.get('/og/default.jpg', (context) => context.redirect('/pictures/korvanta.svg?w=1200&h=630'))
+  // Sharing pictures and documents ship with the application.
+  app.on('GET', ['/og/*', '/resources/*'], (context) => context.redirect(backend.appOrigin + context.req.path))
+  app.get('/rss', (context) => context.body(statusFeed(backend.appOrigin), 200, { 'Content-Type': 'text/xml' }))
 }
 
-export const marketing: SandboxArea = { routes }
+export const marketing: SandboxArea = { seed: seedDemoAccount, routes }

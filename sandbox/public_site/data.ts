@@ -1,6 +1,6 @@
 import type { SiteSettings } from '@/public_site/shared/websiteSettings'
+import { BLANK_ID, NIGHTJAR_ID, SUNRISE_ID } from '../business/companies'
 import type { Backend } from '../core/backend'
-import { BLANK_ID, SUNRISE_ID } from '../sign_in/data'
 import { nightjarCompany, nightjarPages, nightjarSettings } from './demo/nightjarSite'
 import type { DemoPage, Picture } from './demo/pageParts'
 import { sectionGallery } from './demo/sectionGallery'
@@ -18,6 +18,10 @@ export function seedSites(backend: Backend) {
     keeper.publish(company_id)
   }
   open(SUNRISE_ID, sunriseSettings(picture), [...sunrisePages(picture, now()), sectionGallery(picture, now())])
-  open(store.table('companies').insert(nightjarCompany).id, nightjarSettings(picture), nightjarPages(picture))
+  open(
+    store.table('companies').insert({ ...nightjarCompany, id: NIGHTJAR_ID }).id,
+    nightjarSettings(picture),
+    nightjarPages(picture),
+  )
   open(BLANK_ID, {}, [])
 }

@@ -1,8 +1,8 @@
 import type { Context, Hono } from 'hono'
 import type { SiteSettings } from '@/public_site/shared/websiteSettings'
+import type { Company } from '../business/companies'
 import type { Backend } from '../core/backend'
 import { refuse, requireAccount } from '../core/session'
-import type { Company } from '../sign_in/data'
 import { type StoredPage, siteKeeper, siteThemes } from './sites'
 
 interface SettingsSave extends SiteSettings {

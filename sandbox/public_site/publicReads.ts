@@ -1,10 +1,10 @@
 import type { Context, Hono } from 'hono'
 import { labPageSections, pageStyleOf } from '@/public_site/shared/sitePages'
 import type { PublicSiteShell, SitePage } from '@/public_site/shared/siteRecords'
+import type { Company } from '../business/companies'
 import type { Backend } from '../core/backend'
 import { refuse } from '../core/session'
 import { companyByHost, companyBySlug } from '../core/tenants'
-import type { Company } from '../sign_in/data'
 import { type StoredPage, siteKeeper } from './sites'
 
 /** Pages with more sections than this travel by themselves, when somebody opens them. */

@@ -3,6 +3,7 @@ import type { SandboxArea } from '../core/area'
 import type { Backend } from '../core/backend'
 import { refuse } from '../core/session'
 import { companyByHost, companyBySlug } from '../core/tenants'
+import { platformInboxes } from '../marketing/platformInboxes'
 import { seedSites } from './data'
 import { siteEditing } from './editing'
 import { publicReads } from './publicReads'
@@ -14,11 +15,11 @@ function routes(app: Hono, backend: Backend) {
   })
 
   app.post('/api/public/:slug/form/:form', async (context) => {
-    const company = companyBySlug(context, backend)
+    const to = platformInboxes.get(context.req.param('slug')) ?? companyBySlug(context, backend).email
     const { name, email, message } = (await context.req.json().catch(() => ({}))) as Record<string, string>
     if (!email?.includes('@') || !message?.trim())
       return refuse(422, { ok: false, error: 'Please enter your e-mail address and a message.' })
-    backend.outbox.send({ to: company.email, subject: `Message from ${name || email}`, text: `${email}\n\n${message}` })
+    backend.outbox.send({ to, subject: `Message from ${name || email}`, text: `${email}\n\n${message}` })
     return context.json({ ok: true })
   })
 

@@ -1,9 +1,9 @@
 import { isDeepStrictEqual } from 'node:util'
 import type { SitePage } from '@/public_site/shared/siteRecords'
 import type { SiteSettings } from '@/public_site/shared/websiteSettings'
+import type { Company } from '../business/companies'
 import type { Backend } from '../core/backend'
 import type { Row } from '../core/store'
-import type { Company } from '../sign_in/data'
 
 export interface StoredPage extends SitePage, Row {
   id: number

@@ -1,9 +1,11 @@
 import { randomInt, randomUUID } from 'node:crypto'
 import type { Context, Hono } from 'hono'
+import type { Account, Company } from '../business/companies'
+import { employeeView, hire, staffOfAccount } from '../business/staff'
 import type { SandboxArea } from '../core/area'
 import type { Backend } from '../core/backend'
 import { issueToken, refuse, requireAccount } from '../core/session'
-import { type Account, type Company, seedCompanies } from './data'
+import { storedSession } from './storedSession'
 
 interface LoginBody {
   email?: string
@@ -62,6 +64,14 @@ function routes(app: Hono, backend: Backend) {
     })
   })
 
+  // Only the sandbox has this: journeys that sign in side by side would take each other's one-time codes.
+  app.post('/demo-session', async (context) => {
+    const { email, password } = await json<LoginBody>(context)
+    const account = byEmail(email)
+    if (!account || account.password !== password) return refuse(401, 'Invalid email or password.')
+    return context.json(storedSession(account, backend))
+  })
+
   app.post('/login/resend-otp', async (context) => {
     const account = byEmail((await json<LoginBody>(context)).email)
     if (account && codes.has(account.id)) sendCode(account)
@@ -74,7 +84,7 @@ function routes(app: Hono, backend: Backend) {
     const sent = account && codes.get(account.id)
     if (!account || !sent || sent.until < backend.now().toMillis() || sent.tries >= 5)
       return refuse(401, 'This code has expired. Please request a new one.')
-    if (sent.code !== otp?.trim()) {
+    if (![sent.code, account.fixed_code].includes(otp?.trim() ?? '')) {
       sent.tries += 1
       return refuse(401, 'Invalid code.')
     }
@@ -98,7 +108,9 @@ function routes(app: Hono, backend: Backend) {
     const joined = companies.find(({ slug }) => slug === body.company_slug)
     const company_id =
       role === 'client' ? (joined?.id ?? null) : openCompany(`${first_name} ${last_name}`, email, timezone)
-    accounts.insert({ email, password, first_name, last_name, phone, timezone, role, company_id })
+    const person = { email, first_name, last_name, phone, timezone }
+    if (role === 'manager' && company_id) hire(backend, { ...person, company_id, is_manager: true }, password)
+    else accounts.insert({ ...person, password, role, company_id })
     outbox.send({ to: email, subject: 'Welcome to Korvanta', text: 'Your account is ready. You can sign in now.' })
     return context.json({ message: 'Registration successful! You can now log in.' }, 201)
   })
@@ -161,8 +173,15 @@ function routes(app: Hono, backend: Backend) {
       const { account, company } = profile(context)
       const { password: _, ...user } = account
       const name = `${account.first_name} ${account.last_name}`.trim()
-      const is_manager = account.role === 'manager'
-      return context.json({ ...user, name, full_name: name, is_manager, company: company && publicCompany(company) })
+      const member = staffOfAccount(backend, account)
+      return context.json({
+        ...user,
+        name,
+        full_name: name,
+        is_manager: false,
+        ...(member && employeeView(member)),
+        company: company && publicCompany(company),
+      })
     })
   for (const path of ['/manager/profile', '/api/company/me'])
     app.get(path, (context) => context.json({ company_id: profile(context).account.company_id }))
@@ -175,4 +194,4 @@ function routes(app: Hono, backend: Backend) {
 
 const publicCompany = ({ id, slug, name, currency, timezone }: Company) => ({ id, slug, name, currency, timezone })
 
-export const signIn: SandboxArea = { seed: seedCompanies, routes }
+export const signIn: SandboxArea = { routes }

@@ -45,3 +45,8 @@ test('a domain whose tenant cannot be found out says so and tries again', async 
   await waitFor(() => expect(screen.queryByText('This site could not be loaded')).toBeNull())
   expect(backend.seen('GET /public/tenant')).toHaveLength(2)
 })
+
+test('a page that is embedded with the name of a color stands', async () => {
+  await renderApp('/login?embed=1&primary=red')
+  expect(await screen.findByRole('button', { name: 'Sign In' })).toBeVisible()
+})

@@ -11,7 +11,6 @@ import { roleHomePath } from '@/core/session/roles'
 import { sessionToken } from '@/core/session/storedSession'
 import { localStore } from '@/core/storage'
 import { LoadingPage } from '@/core/ui/LoadingPage'
-import { optionalPart } from '@/core/ui/optionalPart'
 import { AppStateContext } from './AppStateContext'
 import { Assistant } from './Assistant'
 import { createEmbedTheme } from './embedTheme'
@@ -22,10 +21,9 @@ import { ScreenBoundary } from './ScreenBoundary'
 import { ScrollOnNavigation } from './ScrollOnNavigation'
 import { SiteChromeContext } from './SiteChromeContext'
 import { SiteUnavailable } from './SiteUnavailable'
+import { SiteFooter, SiteHeader } from './siteChrome'
+import { TakeOver } from './TakeOver'
 import { useDomainTenant } from './useDomainTenant'
-
-const SiteHeader = optionalPart(async () => (await import('@/marketing/shared/SiteHeader')).SiteHeader)
-const SiteFooter = optionalPart(async () => (await import('@/marketing/shared/SiteFooter')).SiteFooter)
 
 /** Kept free while the header's code arrives, so that the page does not jump. */
 const HEADER_HEIGHT = 57
@@ -89,6 +87,7 @@ function FramedScreen({ host, domainSlug, isEmbed, token, setToken }: FrameProps
         <ScreenBoundary pageKey={pathname}>
           <Suspense fallback={<LoadingPage />}>
             {screen}
+            <TakeOver />
             <ScrollOnNavigation />
           </Suspense>
         </ScreenBoundary>

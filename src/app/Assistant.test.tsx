@@ -23,7 +23,7 @@ test('a visitor of a tenant’s site asks and is answered', async () => {
   await user.type(question, 'Where are you?{Enter}')
   expect(backend.seen('POST /chat')).toHaveLength(1)
   release()
-  expect(await panel().findByText(/^Soft color: \$145/)).toBeVisible()
+  expect(await panel().findByText(/^Soft colour: \$145/)).toBeVisible()
   expect(question).toHaveValue('Where are you?')
   await user.keyboard('{Enter}')
   expect(await panel().findByText(/48 Harbour Lane/)).toBeVisible()

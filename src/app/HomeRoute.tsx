@@ -7,6 +7,6 @@ import { HomePage } from '@/marketing/home/HomePage'
 
 /** "/" on the platform's hosts: the product's home page, or straight into the application on the application's host. */
 export function HomeRoute({ token }: { token: string }) {
-  if (normalizeHost(window.location.host) !== normalizeHost(buildSettings.applicationHost)) return <HomePage />
+  if (normalizeHost(globalThis.location?.host) !== normalizeHost(buildSettings.applicationHost)) return <HomePage />
   return <Navigate replace to={token ? roleHomePath(localStore.get('role')) : '/login'} />
 }

@@ -1,10 +1,8 @@
 import Box from '@mui/material/Box'
 import { useContext } from 'react'
 import { Outlet } from 'react-router'
-import { optionalPart } from '@/core/ui/optionalPart'
 import { SiteChromeContext } from './SiteChromeContext'
-
-const SiteFooter = optionalPart(async () => (await import('@/marketing/shared/SiteFooter')).SiteFooter)
+import { SiteFooter } from './siteChrome'
 
 /** Frames the marketing site's pages; the footer is drawn here only where the page has no site chrome around it. */
 export function MarketingLayout() {

@@ -1,4 +1,4 @@
-import { useEffect } from 'react'
+import { useEffect, useRef } from 'react'
 import { useLocation, useNavigationType } from 'react-router'
 import { decodeText } from '@/core/decodeText'
 
@@ -9,11 +9,14 @@ import { decodeText } from '@/core/decodeText'
 export function ScrollOnNavigation() {
   const { pathname, hash } = useLocation()
   const navigation = useNavigationType()
+  const shownPath = useRef(pathname)
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: another path is what asks for scrolling
   useEffect(() => {
+    // A screen that writes its filters into the address is still the same page.
+    const isRewrite = navigation === 'REPLACE' && pathname === shownPath.current
+    shownPath.current = pathname
     if (hash) document.getElementById(decodeText(hash.slice(1)))?.scrollIntoView()
-    else if (navigation !== 'POP') window.scrollTo(0, 0)
+    else if (navigation !== 'POP' && !isRewrite) window.scrollTo(0, 0)
   }, [pathname, hash, navigation])
 
   return null

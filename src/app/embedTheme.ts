@@ -1,5 +1,6 @@
 import { createTheme, type Theme } from '@mui/material/styles'
 import type { EmbedState } from '@/core/hosts/embed'
+import { resolveColor } from '@/core/theme/resolveColor'
 
 /** Black or white, whichever can be read on the color; white for anything but a six-digit hex color. */
 export function contrastText(color = '#1976d2'): string {
@@ -11,7 +12,7 @@ export function contrastText(color = '#1976d2'): string {
 
 /** The look of a page that stands inside another website, in that website's colors. */
 export function createEmbedTheme({ primary, text }: EmbedState, direction: Theme['direction']): Theme {
-  const main = CSS.supports('color', primary) ? primary : '#1976d2'
+  const main = resolveColor(primary) || '#1976d2'
   const color = { main, light: main, dark: main, contrastText: contrastText(main) }
   return createTheme({
     direction,

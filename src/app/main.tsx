@@ -9,7 +9,9 @@ import { beginSiteRequest } from '@/public_site/shared/siteRequest'
 import { App } from './App'
 import './fonts.css'
 import './rightToLeft.css'
+import { loadScreensAt } from './routeObjects'
 import { messageOf } from './shell/resizeObserverNoise'
+import { SiteFooter, SiteHeader } from './siteChrome'
 import { resizeObserverErrorFilter } from './startup/resizeObserverErrorFilter'
 
 setCurrentLanguage(currentLanguage())
@@ -28,6 +30,10 @@ async function start() {
   const root = document.getElementById('root')
   if (!root) return
   const app = <App />
+  await loadScreensAt(classifyHost() === 'custom' ? 'tenant' : 'platform', window.location.pathname)
+  // A finished page has its header and footer, so the one that takes its place must have them too.
+  if (document.querySelector('#prerendered .MuiAppBar-root'))
+    await Promise.all([SiteHeader.preload(), SiteFooter.preload()])
   const wantsV2 = buildSettings.themeV2 || localStore.get('korvanta_theme_version') === 'v2'
   const BaseThemeV2 = wantsV2 && (await import('./BaseThemeV2').catch(() => undefined))?.BaseThemeV2
   createRoot(root).render(<StrictMode>{BaseThemeV2 ? <BaseThemeV2>{app}</BaseThemeV2> : app}</StrictMode>)

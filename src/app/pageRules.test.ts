@@ -10,7 +10,10 @@ test.each([
   ['/Admin/search', '', true],
   ['/login', '', false],
   ['/Sunrise-Studio/services', 'sunrise-studio', false],
-  ['/features/', 'features', false],
+  ['/features/', '', true],
+  ['/compare/vagaro', '', true],
+  ['/blog/fix-scheduling-chaos', '', true],
+  ['/resources/services', 'resources', false],
   ['/kiosk/success', 'kiosk', false],
   ['/%E0%A4%A/x', '%e0%a4%a', false],
 ])('%s', (pathname, expectedSlug, hasChrome) => {

@@ -1,6 +1,7 @@
 import { matchPath } from 'react-router'
 import type { HostKind } from '@/core/hosts/hosts'
 import { firstSegmentSlug, RESERVED_SLUGS, siteSlugOrNull } from '@/core/hosts/paths'
+import { marketingRoutes } from './routes/marketing'
 
 const STANDALONE_PAGES = [
   '/apply/:token',
@@ -16,6 +17,8 @@ const STANDALONE_PAGES = [
   '/reset-password/*',
 ]
 
+const PRODUCT_SITE_PAGES = marketingRoutes.map(({ path }) => path)
+
 const matchesAny = (patterns: string[], pathname: string) => patterns.some((pattern) => matchPath(pattern, pathname))
 
 export const isStandalonePage = (pathname: string) => matchesAny(STANDALONE_PAGES, pathname)
@@ -23,6 +26,7 @@ export const isStandalonePage = (pathname: string) => matchesAny(STANDALONE_PAGE
 /** The tenant that a page belongs to; empty on the platform's own pages. */
 export function pageTenantSlug(pathname: string, host: HostKind, domainSlug: string): string {
   if (host === 'custom') return domainSlug
+  if (matchesAny(PRODUCT_SITE_PAGES, pathname)) return ''
   const slug = firstSegmentSlug(pathname)
   return RESERVED_SLUGS.has(slug) ? '' : slug
 }

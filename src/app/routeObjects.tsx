@@ -1,5 +1,6 @@
-import { type ComponentType, lazy, type ReactNode, useContext } from 'react'
-import { Navigate, type RouteObject } from 'react-router'
+import { type ComponentType, type ReactNode, useContext } from 'react'
+import { matchRoutes, Navigate, type RouteObject } from 'react-router'
+import { type Preloadable, preloadable } from '@/core/ui/preloadable'
 import { AppStateContext } from './AppStateContext'
 import { MarketingLayout } from './MarketingLayout'
 import { PageNotFound } from './PageNotFound'
@@ -7,29 +8,47 @@ import { RequireToken } from './RequireToken'
 import { isScreen, type RouteEntry, type ScreenEntry } from './routes/entries'
 import { routeTable, type SiteKind } from './routes/routeTable'
 
-const lazyScreens = new Map<string, ComponentType<object>>()
+const lazyScreens = new Map<string, Preloadable<object>>()
+
+/** The theme's code comes beside the screen's, and to nobody else. */
+async function inBackOffice(load: () => Promise<ComponentType<object>>): Promise<ComponentType<object>> {
+  const [Page, { BackOfficeTheme }] = await Promise.all([load(), import('@/core/theme/BackOfficeTheme')])
+  return (props) => (
+    <BackOfficeTheme>
+      <Page {...props} />
+    </BackOfficeTheme>
+  )
+}
 
 /** Paths that show the same screen share one component, so that moving between them keeps the screen's state. */
-function lazyScreen({ screen, load }: ScreenEntry): ComponentType<object> | undefined {
+function lazyScreen({ screen, load }: ScreenEntry, backOffice?: boolean): Preloadable<object> | undefined {
   if (!load) return undefined
   const known = lazyScreens.get(screen)
   if (known) return known
-  const component = lazy(async () => ({ default: await load() }))
+  const component = preloadable(() => {
+    globalThis.window?.preloadScreen?.(screen)
+    return backOffice ? inBackOffice(load) : load()
+  })
   lazyScreens.set(screen, component)
   return component
 }
 
-function Screen({ entry }: { entry: ScreenEntry }) {
+function Screen({ entry, backOffice }: { entry: ScreenEntry; backOffice?: boolean }) {
   const app = useContext(AppStateContext)
-  const Component = lazyScreen(entry)
+  const Component = lazyScreen(entry, backOffice)
   return Component ? <Component {...entry.props?.(app)} /> : <PageNotFound />
 }
 
-function routeObject(entry: RouteEntry): RouteObject {
-  const element = isScreen(entry) ? <Screen entry={entry} /> : <Navigate replace to={entry.to} />
+function routeObject(entry: RouteEntry, backOffice?: boolean): RouteObject {
+  const element = isScreen(entry) ? (
+    <Screen entry={entry} backOffice={backOffice} />
+  ) : (
+    <Navigate replace to={entry.to} />
+  )
   const shown: ReactNode = entry.guarded ? <RequireToken>{element}</RequireToken> : element
-  if (entry.path === '') return { index: true, element: shown }
-  return { path: entry.path, element: shown, children: entry.children?.map(routeObject) }
+  const handle = isScreen(entry) ? () => lazyScreen(entry, backOffice)?.preload() : undefined
+  if (entry.path === '') return { index: true, element: shown, handle }
+  return { path: entry.path, element: shown, handle, children: entry.children?.map((child) => routeObject(child)) }
 }
 
 const objects = new Map<SiteKind, RouteObject[]>()
@@ -40,11 +59,15 @@ export function routeObjects(kind: SiteKind): RouteObject[] {
   if (known) return known
   const made = routeTable
     .filter(({ only }) => !only || only === kind)
-    .flatMap(({ entries, layout }): RouteObject[] => {
-      const routes = entries.map(routeObject)
+    .flatMap(({ entries, layout, backOffice }): RouteObject[] => {
+      const routes = entries.map((entry) => routeObject(entry, backOffice))
       return layout ? [{ element: <MarketingLayout />, children: routes }] : routes
     })
   made.push({ path: '*', element: <PageNotFound /> })
   objects.set(kind, made)
   return made
 }
+
+/** Loads the code of the screens at a path. A failure is met again, and shown, when the screen is drawn. */
+export const loadScreensAt = (kind: SiteKind, pathname: string) =>
+  Promise.allSettled((matchRoutes(routeObjects(kind), pathname) ?? []).map(({ route }) => route.handle?.()))

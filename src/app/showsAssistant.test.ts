@@ -19,6 +19,8 @@ test.each<[string, Partial<Parameters<typeof showsAssistant>[0]>, boolean]>([
     '/booking-confirmation/7',
     '/sunrise/booking-confirmation/7',
     '/client/booking-confirmation/7',
+    '/checkout/return',
+    '/sunrise/checkout/return',
     '/pay/7',
     '/sunrise/pay/7',
   ].map(

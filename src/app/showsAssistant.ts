@@ -6,6 +6,8 @@ const BOOKED_OR_PAYING = [
   '/booking-confirmation/:bookingId',
   '/:slug/booking-confirmation/:bookingId',
   '/client/booking-confirmation/:bookingId',
+  '/checkout/return',
+  '/:slug/checkout/return',
   '/pay/:appointmentId',
   '/:slug/pay/:appointmentId',
 ]

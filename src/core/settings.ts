@@ -21,8 +21,12 @@ export const buildSettings = {
   /** The sub-domain on which "/" leads straight into the signed-in application. */
   applicationHost: text('VITE_APPLICATION_HOST', 'app.localhost'),
   marketingOrigin: text('VITE_MARKETING_ORIGIN', 'http://localhost:5000'),
+  /** What canonical and sharing addresses begin with; the marketing origin when empty. */
+  publicWebOrigin: text('VITE_PUBLIC_WEB_ORIGIN'),
   applicationOrigin: text('VITE_APPLICATION_ORIGIN', 'http://localhost:3000'),
 
+  /** The host of the status page's feed; the marketing origin when empty. */
+  statusOrigin: text('VITE_STATUS_ORIGIN'),
   contactFormKey: text('VITE_CONTACT_FORM_KEY', 'contact'),
   contactSlugs: text('VITE_CONTACT_SLUGS', 'careers,contact'),
   administrationEmail: text('VITE_ADMINISTRATION_EMAIL', 'hello@korvanta.test'),
@@ -33,6 +37,14 @@ export const buildSettings = {
 
   /** VITE_PAYMENTS chooses between the provider and the stand-in; `platform/payments` reads it, so that one of them stays out. */
   paymentPublishableKey: text('VITE_PAYMENT_PUBLISHABLE_KEY', 'pk_test_sandbox'),
+
+  /** As written; `recruiting/forms/uploadLimits` reads them and holds their defaults. */
+  questionnaireUploads: {
+    maxFileMb: text('VITE_QUESTIONNAIRE_MAX_FILE_MB'),
+    maxFilesPerSubmission: text('VITE_QUESTIONNAIRE_MAX_FILES_PER_SUBMISSION'),
+    allowedMime: text('VITE_QUESTIONNAIRE_ALLOWED_MIME'),
+    scanningEnabled: text('VITE_QUESTIONNAIRE_AV_SCAN_ENABLED'),
+  },
 
   themeV2: text('VITE_THEME_V2') === 'true',
   /** "app" or "web" decides app mode whatever the page runs in; empty asks the native shell. */

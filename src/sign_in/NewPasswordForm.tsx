@@ -3,15 +3,16 @@ import Button from '@mui/material/Button'
 import Link from '@mui/material/Link'
 import { useEffect, useState } from 'react'
 import { Link as RouterLink } from 'react-router'
+import { UserError } from '@/core/http/errorMessage'
+import { useAction } from '@/core/http/useAction'
 import { sessionToken } from '@/core/session/storedSession'
 import type { ResetMode } from './resetMode'
 import { SESSION_NEEDED } from './SessionNeeded'
 import { accountApi } from './shared/accountApi'
 import { ClosingLine } from './shared/ClosingLine'
 import { FormSection } from './shared/FormSection'
-import { Outcome } from './shared/Outcome'
+import { ActionOutcome } from './shared/Outcome'
 import { PasswordField } from './shared/PasswordField'
-import { useSubmission } from './shared/useSubmission'
 import { forgetTemporaryPassword, temporaryPassword } from './temporaryPassword'
 import { useLeaveLater } from './useLeaveLater'
 
@@ -27,8 +28,9 @@ export function NewPasswordForm({ mode }: { mode: ResetMode }) {
   useEffect(forgetTemporaryPassword, [])
   const [password, setPassword] = useState('')
   const [confirmation, setConfirmation] = useState('')
-  const { submit, isBusy, ...outcome } = useSubmission('Password change failed.')
-  useLeaveLater(outcome.success && (mode.kind === 'change' ? '/dashboard' : '/login'), 2000)
+  const saving = useAction({ mutationFn: save, once: true })
+  const nextPage = mode.kind === 'change' ? '/dashboard' : '/login'
+  useLeaveLater(saving.isSuccess ? nextPage : '', 2000)
 
   function problem(): string {
     if (isTemporary && !current) return 'Current (temporary) password is required.'
@@ -38,6 +40,8 @@ export function NewPasswordForm({ mode }: { mode: ResetMode }) {
     return mode.kind === 'token' || sessionToken() ? '' : SESSION_NEEDED
   }
   async function save() {
+    const refusal = problem()
+    if (refusal) throw new UserError(refusal)
     const { message } =
       mode.kind === 'token'
         ? await accountApi.resetPassword(mode.token, password, mode.type)
@@ -52,12 +56,12 @@ export function NewPasswordForm({ mode }: { mode: ResetMode }) {
           {NOTES[mode.kind]}
         </Alert>
       )}
-      <Outcome {...outcome} />
+      <ActionOutcome of={saving} fallback="Password change failed." />
       <form
         noValidate
         onSubmit={(event) => {
           event.preventDefault()
-          void submit(problem(), save)
+          saving.run()
         }}
       >
         <FormSection title="Password security">
@@ -83,8 +87,8 @@ export function NewPasswordForm({ mode }: { mode: ResetMode }) {
             value={confirmation}
             onChange={(event) => setConfirmation(event.target.value)}
           />
-          <Button type="submit" variant="contained" disabled={isBusy || outcome.success !== ''}>
-            {submitLabel(isTemporary, isBusy)}
+          <Button type="submit" variant="contained" disabled={saving.isPending || saving.isSuccess}>
+            {submitLabel(isTemporary, saving.isPending)}
           </Button>
         </FormSection>
         <ClosingLine question="Need a different account action?">

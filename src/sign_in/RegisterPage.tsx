@@ -1,14 +1,15 @@
 import { useState } from 'react'
 import { Navigate } from 'react-router'
+import { UserError } from '@/core/http/errorMessage'
+import { useAction } from '@/core/http/useAction'
 import { appendQueryParams } from '@/core/session/landing'
 import { useTenantSlug } from '@/core/session/tenantSlug'
 import { localStore } from '@/core/storage'
 import { RegistrationForm } from './RegistrationForm'
-import { registrationRequest, registrationRole } from './registration'
+import { type Registration, registrationRequest, registrationRole } from './registration'
 import { SessionCheckNotice } from './SessionCheckNotice'
 import { AuthLayout } from './shared/AuthLayout'
 import { accountApi } from './shared/accountApi'
-import { useSubmission } from './shared/useSubmission'
 import { useLeaveLater } from './useLeaveLater'
 import { useSessionCheck } from './useSessionCheck'
 
@@ -31,8 +32,18 @@ const FORM = {
 export function RegisterPage({ slugOverride }: { slugOverride?: string }) {
   const site = useTenantSlug(slugOverride)
   const session = useSessionCheck()
-  const submission = useSubmission('Registration failed!')
   const [signInPath, setSignInPath] = useState('')
+  const signUp = useAction({
+    once: true,
+    async mutationFn({ registration, problem }: { registration: Registration; problem: string }) {
+      if (problem) throw new UserError(problem)
+      const { message } = await accountApi.register(registrationRequest(registration, site))
+      const joinedSite = registrationRole(registration.role) === 'client' ? site : ''
+      if (joinedSite) localStore.set('site', joinedSite)
+      setSignInPath(appendQueryParams('/login', { site: joinedSite }))
+      return message || 'Your account is ready. You can sign in now.'
+    },
+  })
   useLeaveLater(signInPath, 1500)
 
   if (session.home) return <Navigate replace to={session.home} />
@@ -46,17 +57,9 @@ export function RegisterPage({ slugOverride }: { slugOverride?: string }) {
     <AuthLayout {...FORM}>
       <RegistrationForm
         site={site}
-        submission={submission}
+        submission={signUp}
         isDone={signInPath !== ''}
-        onSubmit={(registration, problem) =>
-          submission.submit(problem, async () => {
-            const { message } = await accountApi.register(registrationRequest(registration, site))
-            const joinedSite = registrationRole(registration.role) === 'client' ? site : ''
-            if (joinedSite) localStore.set('site', joinedSite)
-            setSignInPath(appendQueryParams('/login', { site: joinedSite }))
-            return message || 'Your account is ready. You can sign in now.'
-          })
-        }
+        onSubmit={(registration, problem) => signUp.run({ registration, problem })}
       />
     </AuthLayout>
   )

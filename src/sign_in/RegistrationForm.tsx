@@ -7,6 +7,7 @@ import Tooltip from '@mui/material/Tooltip'
 import Typography from '@mui/material/Typography'
 import { type ChangeEvent, useState } from 'react'
 import { Link as RouterLink } from 'react-router'
+import type { Progress } from '@/core/http/useAction'
 import { appendQueryParams } from '@/core/session/landing'
 import { REGISTER_ROLE_OPTIONS } from '@/core/session/roles'
 import { AgreementBox } from './AgreementBox'
@@ -14,7 +15,7 @@ import { isComplete, newRegistration, type Registration } from './registration'
 import { BackToWebsite } from './shared/BackToWebsite'
 import { ClosingLine } from './shared/ClosingLine'
 import { FormSection } from './shared/FormSection'
-import { Outcome } from './shared/Outcome'
+import { ActionOutcome } from './shared/Outcome'
 import { PasswordField } from './shared/PasswordField'
 import { RoleChoice } from './shared/RoleChoice'
 import { SideTooltip } from './shared/SideTooltip'
@@ -23,7 +24,7 @@ import { TimezoneChoice } from './shared/TimezoneChoice'
 
 interface Props {
   site: string
-  submission: { error: string; success: string; isBusy: boolean }
+  submission: Progress & { data?: string }
   /** The account exists; the sign-in page is about to open. */
   isDone: boolean
   /** `problem` says what keeps the form from being sent, if anything. */
@@ -60,7 +61,7 @@ export function RegistrationForm({ site, submission, isDone, onSubmit }: Props) 
           Start with business owner for full billing and operations access.
         </Typography>
       </SideTooltip>
-      <Outcome {...submission} />
+      <ActionOutcome of={submission} fallback="Registration failed!" />
       <form
         noValidate
         onSubmit={(event) => {
@@ -124,8 +125,8 @@ export function RegistrationForm({ site, submission, isDone, onSubmit }: Props) 
           </FormSection>
           <FormSection title="Compliance">
             <AgreementBox hasAgreed={hasAgreed} onChange={(agreed) => change({ hasAgreed: agreed })} />
-            <Button type="submit" variant="contained" disabled={!isReady || submission.isBusy || isDone}>
-              {submission.isBusy ? 'Registering...' : 'Create account'}
+            <Button type="submit" variant="contained" disabled={!isReady || submission.isPending || isDone}>
+              {submission.isPending ? 'Registering...' : 'Create account'}
             </Button>
           </FormSection>
         </Stack>

@@ -1,3 +1,4 @@
+// @vitest-environment jsdom
 import { expect, test } from 'vitest'
 import { routeTable } from '@/app/routes/routeTable'
 import { referrerSite } from './referrerSite'

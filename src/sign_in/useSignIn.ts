@@ -1,6 +1,8 @@
 import { useState } from 'react'
 import { useNavigate, useSearchParams } from 'react-router'
 import { isKnownTimezone, resolveTimezone } from '@/core/dates/zones'
+import { UserError } from '@/core/http/errorMessage'
+import { useAction } from '@/core/http/useAction'
 import { isAppMode, isNativeShell } from '@/core/platform/nativeShell'
 import { safeNextPath } from '@/core/session/landing'
 import { loginRoleOption } from '@/core/session/roles'
@@ -20,6 +22,15 @@ export interface Credentials {
   rememberDevice: boolean
 }
 
+/** One request of the sign-in, and what to say when it fails without words. */
+interface Attempt {
+  fallback: string
+  send: () => Promise<unknown>
+}
+
+const NOT_STORED =
+  'Your browser does not let this site store data, so you cannot stay signed in. Allow it, then try again.'
+
 const zoneAtStart = resolveTimezone()
 const emptyCredentials = { email: '', password: '', role: 'owner', timezone: zoneAtStart, rememberDevice: false }
 
@@ -32,38 +43,34 @@ export function useSignIn(site: string, setToken: (token: string) => void) {
   const [mustChangePassword, setMustChangePassword] = useState(false)
   const [error, setError] = useState(() => query.get('reason')?.trim() ?? '')
   const [info, setInfo] = useState('')
-  const [isBusy, setIsBusy] = useState(false)
+  const [hasEntered, setHasEntered] = useState(false)
   const [cooldown, startCooldown] = useCooldown(45)
 
   const { email, password } = credentials
   const role = loginRoleOption(credentials.role).apiValue
   const timezone = [credentials.timezone, zoneAtStart].find(isKnownTimezone) ?? 'UTC'
 
-  async function attempt(fallback: string, action: () => Promise<void>) {
-    if (isBusy) return
-    setError('')
-    setInfo('')
-    setIsBusy(true)
-    try {
-      await action()
-    } catch (failure) {
+  const request = useAction({
+    mutationFn({ send }: Attempt) {
+      setError('')
+      setInfo('')
+      return send()
+    },
+    onError(failure, { fallback }) {
       setInfo('')
       setError(loginErrorMessage(failure, fallback))
-      setIsBusy(false)
-    }
-  }
+    },
+  })
+  // The form stays disabled until the next page has taken over.
+  const isBusy = request.isPending || hasEntered
+  const attempt = (fallback: string, send: Attempt['send']) => !hasEntered && request.run({ fallback, send })
 
-  /** Stays busy until the next page has taken over. */
   async function enter({ access_token: token, company_id }: SignInAnswer, isTemporary: boolean) {
     if (!token) throw new Error('The answer carries no token')
-    if (!storeSession({ token, role, timezone, site })) {
-      setError(
-        'Your browser does not let this site store data, so you cannot stay signed in. Allow it, then try again.',
-      )
-      return setIsBusy(false)
-    }
+    if (!storeSession({ token, role, timezone, site })) throw new UserError(NOT_STORED)
     setToken(token)
     const companyId = await resolveLoginCompanyId(company_id, site)
+    setHasEntered(true)
     if (isTemporary) {
       handOverTemporaryPassword({ email, currentPassword: password })
       return void navigate('/reset-password/temp')
@@ -98,7 +105,6 @@ export function useSignIn(site: string, setToken: (token: string) => void) {
         setInfo(answer.message || 'Check your email for the OTP.')
         setStep('code')
         startCooldown()
-        setIsBusy(false)
       }),
 
     submitCode: (code: string) =>
@@ -112,7 +118,6 @@ export function useSignIn(site: string, setToken: (token: string) => void) {
         await accountApi.resendCode(email)
         setInfo('We just sent a new code. It may take a moment to arrive.')
         startCooldown()
-        setIsBusy(false)
       }),
   }
 }

@@ -1,4 +1,4 @@
-import type { Booking } from '@sandbox/booking/data'
+import type { Booking } from '@sandbox/business/bookings'
 import type { Sandbox } from '@sandbox/createSandbox'
 
 /** A guest's facial with Amira for 95 dollars, still to be paid; its links carry the token "secret". */

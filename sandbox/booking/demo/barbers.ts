@@ -1,7 +1,10 @@
+import { hire } from '../../business/staff'
 import type { Backend } from '../../core/backend'
+import { seedSlots } from './slots'
 
 /** A second business: three hours west of the first one, with one barber, and paid at the chair. */
-export function seedBarbers({ store, apiOrigin }: Backend) {
+export function seedBarbers(backend: Backend) {
+  const { store, apiOrigin } = backend
   const company = store.table('companies').find(({ slug }) => slug === 'nightjar-barbers')
   if (!company) return
   const company_id = company.id
@@ -28,19 +31,19 @@ export function seedBarbers({ store, apiOrigin }: Backend) {
     offer('Late cut', 45, 48, 'Scissors, clippers and the good playlist.', 'treatment-haircut-lake'),
     offer('Clean shave', 30, 40, 'Two hot towels and a straight razor.', 'treatment-shave-lake'),
   ]
-  store.table('providers').insert({
+  const barber = hire(backend, {
     company_id,
-    account_id: null,
-    full_name: 'Idris Cole',
+    first_name: 'Idris',
+    last_name: 'Cole',
+    email: 'idris@nightjar-barbers.test',
     role: 'Barber',
     bio: 'Opens when the offices close.',
-    specialties: [],
     profile_image_url: picture('portrait-man-grey-glasses-lake-theo'),
-    department_id: null,
     service_ids,
-    hours: Object.fromEntries([1, 2, 3, 4, 5, 6, 7].map((weekday) => [weekday, [['12:00', '22:00']]])),
-    days_off: [],
-    allow_public_booking: false,
-    public_meet_token: null,
   })
+  seedSlots(
+    backend,
+    barber,
+    Object.fromEntries([1, 2, 3, 4, 5, 6, 7].map((weekday) => [weekday, [['12:00', '22:00']]])),
+  )
 }

@@ -1,7 +1,14 @@
+import type { Booking } from '../../business/bookings'
+import { addBooking } from '../../business/bookings'
+import { SUNRISE_ID } from '../../business/companies'
+import { madeUpPerson } from '../../business/demo/names'
+import { firstDayAway, weeklyHours } from '../../business/demo/sunriseTeam'
+import type { StaffMember } from '../../business/staff'
+import { isProvider } from '../../business/staff'
 import type { Backend } from '../../core/backend'
-import { SUNRISE_ID } from '../../sign_in/data'
-import type { Booking, Provider, StoredService } from '../data'
-import { dayOf, daysLater, iso, minutes, zoneDay } from '../zoneDay'
+import { chance, pick } from '../../core/chance'
+import { dayOf, daysLater, iso, minutes, zoneDay } from '../../core/zoneDay'
+import type { StoredService } from '../data'
 
 const CLIENTS = [
   'Hannah Weiss',
@@ -22,34 +29,37 @@ const CLIENTS = [
   'Mei Chen',
 ]
 
-/** A number from 0 to 1 that follows from its place, so that every start shows the same bookings. */
-function chance(...place: number[]): number {
-  const mixed = place.reduce((seed, part) => Math.imul(seed ^ part, 0x9e3779b1) ^ (seed >>> 13), 0x51ed270b)
-  return ((mixed ^ (mixed >>> 15)) >>> 0) / 4294967296
+/** Regulars come all year; beside them a crowd of whom some have stopped coming and some are new. */
+function clientOf(share: number, daysAgo: number, luck: number) {
+  const name = pick(CLIENTS, share)
+  if (luck < 0.2)
+    return { client_name: name, client_email: `${name.split(' ')[0]?.toLowerCase().replace('é', 'e')}@clients.test` }
+  const { full_name, email } = madeUpPerson(
+    Math.floor(((luck - 0.2) / 0.8) ** 1.5 * 420 + (365 - daysAgo) * 0.6),
+    'clients.test',
+  )
+  return { client_name: full_name, client_email: email }
 }
 
-const pick = <T>(list: readonly T[], share: number) => list[Math.floor(share * list.length)] as T
-
-/** A month of appointments either side of today; the further ahead a day lies, the emptier it still is. */
-export function seedBookings({ store, now }: Backend) {
-  const bookings = store.table('bookings')
+/** The appointments of the days between two offsets from today; the further ahead a day lies, the emptier it still is. */
+export function seedBookings(backend: Backend, firstDay: number, lastDay: number) {
+  const { store, now } = backend
   const services = store.table('services').list(({ company_id }) => company_id === SUNRISE_ID)
   const present = now().toMillis()
   const today = dayOf(present, 'America/Toronto')
 
-  const insert = (provider: Provider, service: StoredService, start: number, share: number) => {
+  const insert = (provider: StaffMember, service: StoredService, start: number, share: number) => {
     const end = start + minutes(service.duration)
-    const name = pick(CLIENTS, share)
     const isPast = end < present
-    const status = share > 0.94 ? 'cancelled' : isPast ? 'completed' : 'booked'
-    const isPaid = status !== 'cancelled' && service.base_price > 0 && (isPast || share > 0.3)
+    const status = share > 0.94 ? 'cancelled' : !isPast ? 'booked' : share > 0.91 ? 'no_show' : 'completed'
+    const isPaid = service.base_price > 0 && (status === 'completed' || (status === 'booked' && share > 0.3))
+    const tip = isPaid && share > 0.6 ? Math.round(service.base_price * 0.15) : 0
     const booking: Omit<Booking, 'id'> = {
       company_id: SUNRISE_ID,
       service_id: service.id,
       provider_id: provider.id,
       account_id: null,
-      client_name: name,
-      client_email: `${name.split(' ')[0]?.toLowerCase().replace('é', 'e')}@clients.test`,
+      ...clientOf(share, (present - start) / minutes(24 * 60), chance(start / minutes(1), Math.floor(share * 1e6))),
       start: iso(start),
       end: iso(end),
       busy_until: iso(end + minutes(service.cooling_time ?? 0)),
@@ -60,22 +70,24 @@ export function seedBookings({ store, now }: Backend) {
       coupon_code: null,
       price: service.base_price,
       discount: 0,
-      tip: isPaid && share > 0.6 ? Math.round(service.base_price * 0.15) : 0,
-      paid: isPaid ? service.base_price : 0,
+      tip,
+      paid: isPaid ? service.base_price + tip : 0,
       token: `demo-${provider.id}-${start / minutes(1)}-${Math.floor(share * 1e6)}`,
       group: null,
-      created_at: iso(start - minutes(24 * 60 * (3 + Math.floor(share * 20)))),
+      created_at: iso(Math.min(start, present) - minutes(24 * 60 * (3 + Math.floor(share * 20)))),
     }
-    bookings.insert(booking)
+    addBooking(backend, booking)
   }
 
-  for (const provider of store.table('providers').list(({ company_id }) => company_id === SUNRISE_ID)) {
+  for (const provider of store
+    .table('staff')
+    .list((member) => member.company_id === SUNRISE_ID && isProvider(member))) {
     const offered = services.filter(({ id }) => provider.service_ids.includes(id))
     const single = offered.filter(({ class_times }) => !class_times)
-    for (let offset = -30; offset <= 30; offset++) {
+    for (let offset = firstDay; offset <= lastDay; offset++) {
       const day = zoneDay(daysLater(today.date, offset), today.zone)
-      if (provider.days_off.includes(day.date)) continue
-      const fill = offset <= 0 ? 0.75 : 0.5 - offset / 80
+      if (offset >= firstDayAway(provider.id) && offset < firstDayAway(provider.id) + 3) continue
+      const fill = offset < -30 ? 0.3 + 0.45 * (1 + (offset + 30) / 335) ** 3 : offset <= 0 ? 0.75 : 0.5 - offset / 80
       const place = [provider.id, day.start / minutes(60)]
 
       for (const lesson of offered)
@@ -86,7 +98,7 @@ export function seedBookings({ store, now }: Backend) {
         }
 
       if (!single.length) continue
-      for (const [from, until] of provider.hours[day.weekday] ?? []) {
+      for (const [from, until] of weeklyHours.get(provider.id)?.[day.weekday] ?? []) {
         const closing = day.at(until)
         let start = day.at(from)
         while (start < closing) {

@@ -1,7 +1,7 @@
 import { newCoupon, newPackage } from '@/services/shared/catalog'
+import { SUNRISE_ID } from '../../business/companies'
 import type { Backend } from '../../core/backend'
-import { SUNRISE_ID } from '../../sign_in/data'
-import type { Hours, Provider, StoredService } from '../data'
+import type { StoredService } from '../data'
 
 const MAYA = 1
 const ELIAS = 2
@@ -10,16 +10,6 @@ const AMIRA = 4
 const JUN = 5
 const PRIYA = 6
 const THEO = 7
-
-const SALON = 1
-const TREATMENTS = 2
-const MOVEMENT = 3
-
-const departments = [
-  ['Salon', 'Cuts, colour and the big mirrors'],
-  ['Treatment rooms', 'Skin, massage and hands'],
-  ['Movement room', 'Eight mats and the morning sun'],
-] as const
 
 type Offer = [
   name: string,
@@ -178,74 +168,6 @@ const offers: Offer[] = [
   ],
 ]
 
-const day = (...hours: Hours[]) => hours
-const on = (hours: Hours[], ...days: number[]) => Object.fromEntries(days.map((weekday) => [weekday, hours]))
-
-type Person = [name: string, role: string, picture: string, department: number, bio: string, hours: Provider['hours']]
-
-const people: Person[] = [
-  [
-    'Maya Okafor',
-    'Founder and colourist',
-    'portrait-woman-curly-dark-sunrise-maya',
-    SALON,
-    'Opened the studio because she wanted colour that still looks deliberate in month four.',
-    on(day(['10:00', '13:00'], ['14:00', '18:00']), 2, 3, 4, 5),
-  ],
-  [
-    'Elias Berg',
-    'Massage therapist',
-    'portrait-man-quiff-beard-fair-sage-elias',
-    TREATMENTS,
-    'Six years with a cycling team. Knows the shoulder on your mouse side.',
-    { ...on(day(['11:00', '19:30']), 1, 2, 4, 5), ...on(day(['10:00', '16:00']), 6) },
-  ],
-  [
-    'Sofia Marin',
-    'Senior stylist',
-    'portrait-woman-long-blush-sofia',
-    SALON,
-    'Trained in Lisbon, patient with cowlicks.',
-    { ...on(day(['09:00', '12:30'], ['13:30', '17:30']), 1, 2, 3, 5), ...on(day(['09:00', '15:00']), 6) },
-  ],
-  [
-    'Amira Haddad',
-    'Skin therapist',
-    'portrait-woman-scarf-lake-amira',
-    TREATMENTS,
-    'Will tell you to use fewer products, including ours.',
-    {
-      ...on(day(['09:30', '13:00'], ['14:00', '18:00']), 1, 3, 4),
-      ...on(day(['12:00', '20:00']), 5),
-      ...on(day(['10:00', '15:00']), 7),
-    },
-  ],
-  [
-    'Jun Tanaka',
-    'Cutting specialist',
-    'portrait-man-crop-fair-sunrise-jun',
-    SALON,
-    'Remembers exactly what you did last time.',
-    { ...on(day(['12:00', '20:00']), 2, 3, 4), ...on(day(['09:00', '17:00']), 6), ...on(day(['10:00', '16:00']), 7) },
-  ],
-  [
-    'Priya Raman',
-    'Pilates and yoga teacher',
-    'portrait-woman-ponytail-sage-priya',
-    MOVEMENT,
-    'Small classes, because she wants to see every back.',
-    { ...on(day(['07:00', '09:30'], ['17:30', '19:30']), 1, 2, 3, 4, 5), ...on(day(['09:00', '11:00']), 7) },
-  ],
-  [
-    'Theo Laurent',
-    'Barber',
-    'portrait-man-grey-glasses-lake-theo',
-    SALON,
-    'Forty years of straight razors and crooked jokes.',
-    on(day(['09:00', '17:00']), 1, 2, 4, 5, 6),
-  ],
-]
-
 const addons: [service: number, name: string, minutes: number, price: number, description: string][] = [
   [1, 'Scalp massage', 10, 15, 'Ten minutes that people book the cut for.'],
   [1, 'Deep conditioning', 15, 22, 'For hair that has seen a summer.'],
@@ -262,8 +184,6 @@ export function seedCatalog({ store, apiOrigin, now }: Backend) {
   const picture = (name: string) => `${apiOrigin}/pictures/${name}.svg`
   const image = (name: string) => [{ id: 1, filename: `${name}.svg`, url: picture(name), url_public: picture(name) }]
 
-  for (const [name, description] of departments) store.table('departments').insert({ company_id, name, description })
-
   for (const [name, category, duration, base_price, description, drawing, by, more] of offers)
     store.table('services').insert({
       company_id,
@@ -278,34 +198,15 @@ export function seedCatalog({ store, apiOrigin, now }: Backend) {
       cooling_time: 0,
       is_active: true,
       images: image(drawing),
-      department_id: people[(by[0] ?? 1) - 1]?.[3] ?? null,
+      department_id: store.table('staff').get(by[0])?.department_id ?? null,
       ...more,
     })
 
-  const accounts = store.table('accounts')
-  people.forEach(([full_name, role, drawing, department_id, bio, hours], index) => {
-    const id = index + 1
-    // Everybody is away for three days once in the month ahead, never all at once.
-    const away = now()
-      .setZone('America/Toronto')
-      .plus({ days: 5 + index * 3 })
-    store.table('providers').insert({
-      id,
-      company_id,
-      account_id: accounts.find(({ first_name, last_name }) => `${first_name} ${last_name}` === full_name)?.id ?? null,
-      full_name,
-      role,
-      bio,
+  for (const { id } of store.table('staff').list((member) => member.company_id === company_id))
+    store.table('staff').update(id, {
       specialties: offers.filter(([, , , , , , by]) => by.includes(id)).map(([name]) => name),
-      profile_image_url: picture(drawing),
-      department_id,
       service_ids: offers.flatMap(([, , , , , , by], service) => (by.includes(id) ? service + 1 : [])),
-      hours,
-      days_off: [0, 1, 2].map((days) => away.plus({ days }).toISODate() ?? ''),
-      allow_public_booking: id === MAYA || id === ELIAS,
-      public_meet_token: id === MAYA ? 'meet-maya' : null,
     })
-  })
 
   for (const [service_id, name, duration, base_price, description] of addons)
     store.table('service_addons').insert({

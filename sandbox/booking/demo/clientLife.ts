@@ -1,8 +1,9 @@
+import { addBooking } from '../../business/bookings'
+import { calendar } from '../../business/calendar'
+import { SUNRISE_ID } from '../../business/companies'
 import type { Backend } from '../../core/backend'
-import { SUNRISE_ID } from '../../sign_in/data'
-import { calendar } from '../calendar'
+import { dayOf, daysLater, iso, minutes, zoneDay } from '../../core/zoneDay'
 import { bookingMails } from '../mails'
-import { dayOf, daysLater, iso, minutes, zoneDay } from '../zoneDay'
 
 /** What the demo client has done so far: visits, packages and one parcel. */
 export function seedClientLife(backend: Backend) {
@@ -19,7 +20,7 @@ export function seedClientLife(backend: Backend) {
     const service = store.table('services').get(service_id)
     const end = iso(Date.parse(start) + minutes(service?.duration ?? 0))
     const price = service?.base_price ?? 0
-    return store.table('bookings').insert({
+    return addBooking(backend, {
       company_id: SUNRISE_ID,
       account_id,
       ...names,
@@ -46,7 +47,7 @@ export function seedClientLife(backend: Backend) {
   const lastVisit = add(1, 5, at(-2, '08:00'), true)
   add(10, 2, at(-23, '08:30'), true)
   const massage = store.table('services').list(({ id }) => id === 10)
-  const elias = store.table('providers').get(2)
+  const elias = store.table('staff').get(2)
   const next =
     elias &&
     openTimes(massage, elias).find(({ start_utc }) => Date.parse(start_utc ?? '') > today.start + minutes(3 * 24 * 60))

@@ -1,6 +1,6 @@
 import type { PublicProduct } from '@/booking/shared/publicProduct'
+import { SUNRISE_ID } from '../../business/companies'
 import type { Backend } from '../../core/backend'
-import { SUNRISE_ID } from '../../sign_in/data'
 
 type Item = [name: string, category: string, price: number, picture: string, text: string, more: Partial<PublicProduct>]
 

@@ -1,6 +1,6 @@
-import { iso, minutes } from '../../booking/zoneDay'
+import { type Account, SUNRISE_ID } from '../../business/companies'
 import type { Backend } from '../../core/backend'
-import { type Account, SUNRISE_ID } from '../../sign_in/data'
+import { iso, minutes } from '../../core/zoneDay'
 
 type Notice = [status: 'unread' | 'read' | 'archived', hoursAgo: number, type: string, message: string, page?: string]
 

@@ -1,7 +1,7 @@
 import type { StoredOrder } from '../../booking/data'
-import { dayOf, daysLater, iso, minutes, zoneDay } from '../../booking/zoneDay'
+import { type Account, SUNRISE_ID } from '../../business/companies'
 import type { Backend } from '../../core/backend'
-import { type Account, SUNRISE_ID } from '../../sign_in/data'
+import { dayOf, daysLater, iso, minutes, zoneDay } from '../../core/zoneDay'
 import type { DigitalGood, OrderProgress } from '../data'
 
 const home = {

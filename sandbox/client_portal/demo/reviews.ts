@@ -1,6 +1,6 @@
-import { iso, minutes } from '../../booking/zoneDay'
+import { SUNRISE_ID } from '../../business/companies'
 import type { Backend } from '../../core/backend'
-import { SUNRISE_ID } from '../../sign_in/data'
+import { iso, minutes } from '../../core/zoneDay'
 
 const words: [stars: number, comment: string][] = [
   [5, 'I came in with a picture and left with something better.'],

@@ -1,8 +1,9 @@
-import { calendar } from '../../booking/calendar'
-import type { Booking } from '../../booking/data'
-import { dayOf, daysLater, iso, minutes, zoneDay } from '../../booking/zoneDay'
+import type { Booking } from '../../business/bookings'
+import { addBooking } from '../../business/bookings'
+import { calendar } from '../../business/calendar'
+import { type Account, SUNRISE_ID } from '../../business/companies'
 import type { Backend } from '../../core/backend'
-import { type Account, SUNRISE_ID } from '../../sign_in/data'
+import { dayOf, daysLater, iso, minutes, zoneDay } from '../../core/zoneDay'
 
 const [CUT, COLOUR, COLOUR_TALK, FACIAL, PILATES] = [1, 3, 7, 8, 12]
 const [MAYA, SOFIA, AMIRA, JUN, PRIYA] = [1, 3, 4, 5, 6]
@@ -18,7 +19,7 @@ export function seedVisits(backend: Backend, client: Account) {
     const service = serviceOf(service_id)
     const end = iso(Date.parse(start) + minutes(service?.duration ?? 0))
     const price = more.client_package_id ? 0 : (service?.base_price ?? 0)
-    store.table('bookings').insert({
+    addBooking(backend, {
       company_id: SUNRISE_ID,
       account_id: client.id,
       client_name: `${client.first_name} ${client.last_name}`,
@@ -56,7 +57,7 @@ export function seedVisits(backend: Backend, client: Account) {
 
   const { openTimes } = calendar(backend)
   function ahead(service_id: number, provider_id: number, days: number, more: Partial<Booking>) {
-    const provider = store.table('providers').get(provider_id)
+    const provider = store.table('staff').get(provider_id)
     const from = today.start + minutes(days * 24 * 60)
     const services = store.table('services').list(({ id }) => id === service_id)
     const free = provider && openTimes(services, provider).find(({ start_utc }) => Date.parse(start_utc ?? '') > from)

@@ -334,6 +334,8 @@ export function sunrisePages(picture: Picture, now: DateTime): DemoPage[] {
   const content = sunriseContent(picture, now)
   return [
     home(picture, content),
+    // The built-in catalog draws it; its record gives it a place in the menu.
+    page('services-classic', 'Services', [], { sort_order: 1 }),
     reviewsPage(content),
     about(picture),
     teamPage(content),

@@ -1,13 +1,26 @@
-import { type RouteEntry, unbuilt } from './entries'
+import { ofTenant, type RouteEntry, screen } from './entries'
+
+export const jobsPage = (path: string) =>
+  screen(path, 'PublicJobsPage', () => import('@/recruiting/careers/PublicJobsPage'), ofTenant)
+export const jobPage = (path: string) =>
+  screen(path, 'PublicJobDetailPage', () => import('@/recruiting/careers/PublicJobDetailPage'), ofTenant)
 
 /** Pages that candidates reach through links with a token, and the public job pages. */
 export const candidateRoutes: RouteEntry[] = [
-  unbuilt('/apply/:token', 'CandidateIntakePage'),
-  unbuilt('/document-request/:token', 'DocumentRequestPage'),
-  unbuilt('/candidate/login/:token', 'CandidateMagicLinkPage'),
-  unbuilt('/candidate/dashboard', 'CandidateDashboardPage'),
-  unbuilt('/public/:companySlug/jobs', 'PublicJobsPage'),
-  unbuilt('/:slug/jobs', 'PublicJobsPage'),
-  unbuilt('/public/:companySlug/jobs/:jobSlug', 'PublicJobDetailPage'),
-  unbuilt('/:slug/jobs/:jobSlug', 'PublicJobDetailPage'),
+  screen('/apply/:token', 'CandidateIntakePage', () => import('@/recruiting/intake/CandidateIntakePage')),
+  screen(
+    '/document-request/:token',
+    'DocumentRequestPage',
+    () => import('@/recruiting/document_request/DocumentRequestPage'),
+  ),
+  screen(
+    '/candidate/login/:token',
+    'CandidateMagicLinkPage',
+    () => import('@/recruiting/portal/CandidateMagicLinkPage'),
+  ),
+  screen('/candidate/dashboard', 'CandidateDashboardPage', () => import('@/recruiting/portal/CandidateDashboardPage')),
+  jobsPage('/public/:companySlug/jobs'),
+  jobsPage('/:slug/jobs'),
+  jobPage('/public/:companySlug/jobs/:jobSlug'),
+  jobPage('/:slug/jobs/:jobSlug'),
 ]

@@ -1,25 +1,27 @@
-import { guarded, type RouteEntry, redirect, unbuilt } from './entries'
+import { guarded, type RouteEntry, redirect, screen, unbuilt } from './entries'
 
-/** The employee's pages stand under two prefixes: the back end calls employees recruiters. */
+/** The employee's pages stand under two prefixes: the back end calls employees recruiters. All need a session. */
 export const employeeRoutes: RouteEntry[] = [
-  ...['/recruiter', '/employee'].flatMap((prefix) => [
-    unbuilt(`${prefix}/invitations`, 'InvitationsPage'),
-    unbuilt(`${prefix}/questionnaires`, 'QuestionnairesRedirect'),
-    unbuilt(`${prefix}/upcoming-meetings`, 'UpcomingMeetingsPage'),
-    unbuilt(`${prefix}/public-link`, 'PublicBookingLinkPage'),
-    unbuilt(`${prefix}/candidate-search`, 'CandidateSearchPage'),
-    unbuilt(`${prefix}/my-time`, 'MyTimePage'),
-    unbuilt(`${prefix}/home`, 'EmployeeHomePage'),
-    unbuilt(`${prefix}/my-training`, 'MyTrainingPage'),
-    unbuilt(`${prefix}/communications`, 'CommunicationsPage'),
-    unbuilt(`${prefix}/my-calendar`, 'MyGoogleCalendarPage'),
-    unbuilt(`${prefix}/field-photos`, 'FieldPhotosPage'),
-    redirect(`${prefix}/my-shifts`, `${prefix}/my-time`),
-    guarded(redirect(prefix, `${prefix}/my-time`)),
-    guarded(unbuilt(`${prefix}/*`, 'EmployeeDashboard')),
-    unbuilt(`${prefix}/candidates/:email`, 'CandidateProfilePage'),
-    unbuilt(`${prefix}/candidates`, 'CandidateProfilePage'),
-  ]),
-  unbuilt('/calendar', 'MyAvailabilityCalendar'),
+  ...['/recruiter', '/employee'].flatMap((prefix) =>
+    [
+      unbuilt(`${prefix}/invitations`, 'InvitationsPage'),
+      unbuilt(`${prefix}/questionnaires`, 'QuestionnairesRedirect'),
+      unbuilt(`${prefix}/upcoming-meetings`, 'UpcomingMeetingsPage'),
+      unbuilt(`${prefix}/public-link`, 'PublicBookingLinkPage'),
+      unbuilt(`${prefix}/candidate-search`, 'CandidateSearchPage'),
+      unbuilt(`${prefix}/my-time`, 'MyTimePage'),
+      unbuilt(`${prefix}/home`, 'EmployeeHomePage'),
+      unbuilt(`${prefix}/my-training`, 'MyTrainingPage'),
+      unbuilt(`${prefix}/communications`, 'CommunicationsPage'),
+      unbuilt(`${prefix}/my-calendar`, 'MyGoogleCalendarPage'),
+      unbuilt(`${prefix}/field-photos`, 'FieldPhotosPage'),
+      redirect(`${prefix}/my-shifts`, `${prefix}/my-time`),
+      redirect(prefix, `${prefix}/my-time`),
+      unbuilt(`${prefix}/*`, 'EmployeeDashboard'),
+      unbuilt(`${prefix}/candidates/:email`, 'CandidateProfilePage'),
+      unbuilt(`${prefix}/candidates`, 'CandidateProfilePage'),
+    ].map(guarded),
+  ),
+  guarded(screen('/calendar', 'MyAvailabilityCalendar', () => import('@/recruiting/interview/MyAvailabilityCalendar'))),
   unbuilt('/recruiter-stats/:recruiterId', 'RecruiterStatsPage'),
 ]

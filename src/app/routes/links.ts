@@ -1,6 +1,7 @@
-import { ofTenant, type RouteEntry, screen, unbuilt } from './entries'
+import { ofTenant, type RouteEntry, screen } from './entries'
 
 const shortLinks = () => import('@/booking/confirmation/PostServiceRedirects')
+const cancelInterview = () => import('@/recruiting/interview/CandidateBookingCancelPage')
 
 /** Pages that a kiosk or a link in an e-mail opens. */
 export const linkRoutes: RouteEntry[] = [
@@ -9,8 +10,8 @@ export const linkRoutes: RouteEntry[] = [
   screen('/:slug/reviews', 'PublicReviewsPage', () => import('@/booking/reviews/PublicReviewsPage'), ofTenant),
   screen('/:slug/vip', 'CouponLandingRedirect', () => import('../CouponLandingRedirect')),
   screen('/:slug/anniversary', 'CouponLandingRedirect', () => import('../CouponLandingRedirect')),
-  unbuilt('/cancel-booking', 'CandidateBookingCancelPage'),
-  unbuilt('/cancel-booking/:token', 'CandidateBookingCancelPage'),
+  screen('/cancel-booking', 'CandidateBookingCancelPage', cancelInterview),
+  screen('/cancel-booking/:token', 'CandidateBookingCancelPage', cancelInterview),
   screen('/client/reschedule', 'PostServiceRescheduleRedirect', shortLinks),
   screen('/client/cancel', 'PostServiceCancelRedirect', shortLinks),
 ]

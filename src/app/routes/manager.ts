@@ -1,30 +1,36 @@
-import { guarded, type RouteEntry, redirect, unbuilt } from './entries'
+import { guarded, type RouteEntry, redirect, screen, unbuilt } from './entries'
+
+const workspace = (path: string) =>
+  guarded(screen(path, 'ManagerWorkspace', () => import('../hosted/ManagerWorkspace')))
+
+const connectReturn = (path: string) =>
+  screen(path, 'StripeConnectReturnPage', () => import('@/services/connect/StripeConnectReturnPage'))
 
 export const managerRoutes: RouteEntry[] = [
-  guarded(unbuilt('/manager/dashboard', 'ManagerDashboardPage')),
-  guarded(unbuilt('/manager/:view', 'ManagerDashboardPage')),
+  workspace('/manager/dashboard'),
+  workspace('/manager/:view'),
   guarded(redirect('/manager', '/manager/dashboard')),
   unbuilt('/manager/support-consent', 'SupportConsentPage'),
-  unbuilt('/manager/onboarding', 'OnboardingPlanPage'),
-  unbuilt('/manager/attendance-summaries', 'AttendanceSummariesPage'),
+  guarded(unbuilt('/manager/onboarding', 'OnboardingPlanPage')),
+  guarded(unbuilt('/manager/attendance-summaries', 'AttendanceSummariesPage')),
   unbuilt('/manager/candidates', 'CandidateBookingsPage'),
   unbuilt('/manager/job-openings', 'JobPostingsPage'),
   unbuilt('/manager/candidates-management', 'CandidateBookingsPage'),
   unbuilt('/manager/interview-stages', 'InterviewStagesPage'),
-  unbuilt('/manager/add-member', 'ManagerDashboardPage'),
-  unbuilt('/manager/payroll', 'ManagerDashboardPage'),
-  unbuilt('/manager/employee-profiles', 'ManagerDashboardPage'),
-  unbuilt('/manager/add-recruiter', 'AddTeamMemberForm'),
+  workspace('/manager/add-member'),
+  workspace('/manager/payroll'),
+  workspace('/manager/employee-profiles'),
+  guarded(unbuilt('/manager/add-recruiter', 'AddTeamMemberForm')),
   unbuilt('/manager/payroll/retirement', 'RetirementPlanSettingsPage'),
-  unbuilt('/manager/service-management', 'ServiceManagement'),
-  unbuilt('/manager/employee-availability', 'EmployeeAvailabilityManagement'),
+  guarded(unbuilt('/manager/service-management', 'ServiceManagement')),
+  guarded(unbuilt('/manager/employee-availability', 'EmployeeAvailabilityManagement')),
   unbuilt('/manager/audit-history', 'PayrollAuditHistoryPage'),
   unbuilt('/manager/attendance-calendar', 'AttendanceCalendarPage'),
   unbuilt('/manager/employee-shift-view', 'EmployeeShiftViewPage'),
-  unbuilt('/manager/payments', 'PaymentsManager'),
+  guarded(unbuilt('/manager/payments', 'PaymentsManager')),
   unbuilt('/manager/analytics', 'EnterpriseAnalytics'),
   unbuilt('/analytics', 'AnalyticsDashboard'),
   unbuilt('/admin/CompanyProfile', 'CompanyProfilePage'),
-  unbuilt('/settings/payments/stripe/return', 'StripeConnectReturnPage'),
-  unbuilt('/settings/payments/stripe/refresh', 'StripeConnectReturnPage'),
+  connectReturn('/settings/payments/stripe/return'),
+  connectReturn('/settings/payments/stripe/refresh'),
 ]

@@ -18,6 +18,8 @@ export type SiteKind = 'platform' | 'tenant' | 'nobody'
 export interface RouteGroup {
   /** "marketing" frames the group's pages with the marketing site's layout. */
   layout?: 'marketing'
+  /** Its screens take the denser theme of the back office. */
+  backOffice?: boolean
   /** The one kind of host on which the group is declared; every host without it. */
   only?: SiteKind
   entries: RouteEntry[]
@@ -28,8 +30,8 @@ export interface RouteGroup {
  * that stands first here.
  */
 export const routeTable: RouteGroup[] = [
-  { entries: adminRoutes },
-  { entries: salesRoutes },
+  { entries: adminRoutes, backOffice: true },
+  { entries: salesRoutes, backOffice: true },
   { entries: customDomainRoutes, only: 'tenant' },
   { entries: homeRoutes, only: 'platform' },
   { entries: marketingRoutes, only: 'platform', layout: 'marketing' },
@@ -37,10 +39,10 @@ export const routeTable: RouteGroup[] = [
   { entries: candidateRoutes },
   { entries: tenantRoutes },
   { entries: clientRoutes },
-  { entries: employeeRoutes },
-  { entries: managerRoutes },
-  { entries: websiteRoutes },
-  { entries: payrollRoutes },
+  { entries: employeeRoutes, backOffice: true },
+  { entries: managerRoutes, backOffice: true },
+  { entries: websiteRoutes, backOffice: true },
+  { entries: payrollRoutes, backOffice: true },
   { entries: linkRoutes },
   { entries: appShortcutRoutes },
   { entries: moreTenantRoutes },

@@ -1,5 +1,6 @@
 import { beginSiteRequest } from '@/public_site/shared/siteRequest'
-import { ofTenant, type RouteEntry, redirect, screen, unbuilt } from './entries'
+import { jobPage, jobsPage } from './candidate'
+import { ofTenant, type RouteEntry, redirect, screen } from './entries'
 
 const tenantHome = (path: string) =>
   screen(
@@ -59,8 +60,8 @@ export const customDomainRoutes: RouteEntry[] = [
     ofTenant,
   ),
   tenantHome('/'),
-  unbuilt('/jobs', 'PublicJobsPage'),
-  unbuilt('/jobs/:jobSlug', 'PublicJobDetailPage'),
+  jobsPage('/jobs'),
+  jobPage('/jobs/:jobSlug'),
   servicesPage('/services'),
   servicePage('/services/:serviceId'),
   teamPage('/services/:serviceId/employees'),
@@ -106,7 +107,11 @@ export const tenantRoutes: RouteEntry[] = [
   cancelPage('/:slug/appointment-cancel/:bookingId'),
   reschedulePage('/:slug/appointment-reschedule/:bookingId'),
   payPage('/:slug/pay/:appointmentId'),
-  unbuilt('/book-slot/:recruiterId/:token', 'InterviewSlotBookingPage'),
+  screen(
+    '/book-slot/:recruiterId/:token',
+    'InterviewSlotBookingPage',
+    () => import('@/recruiting/interview/InterviewSlotBookingPage'),
+  ),
   meetPage('/:slug/meet/:artistId'),
 ]
 

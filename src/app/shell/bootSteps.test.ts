@@ -1,4 +1,8 @@
+// @vitest-environment jsdom
+import { render } from '@testing-library/react'
+import { createElement } from 'react'
 import { afterEach, expect, test, vi } from 'vitest'
+import { SeoHead } from '@/core/ui/SeoHead'
 import { mayBeTenantPage } from './bootSteps'
 import { tenantMetaBootstrap } from './tenantSharingTags'
 
@@ -37,4 +41,15 @@ test('a tenant’s domain gets the tenant’s sharing tags', async () => {
   expect(document.head.querySelectorAll('[property="og:title"]')).toHaveLength(1)
   expect(meta('description')).toHaveAttribute('content', 'Hello')
   expect(meta('og:image')).toHaveAttribute('content', 'https://bella.test/media/hero.jpg')
+})
+
+test('a late preview leaves a page alone that has described itself', async () => {
+  vi.stubGlobal('fetch', async (path: string) => {
+    if (path === '/public/tenant') return Response.json({ ok: true, slug: 'bella' })
+    render(createElement(SeoHead, { title: 'About — Bella', description: 'Who we are' }))
+    return Response.json({ title: 'Bella' })
+  })
+  vi.stubGlobal('location', new URL('https://bella.test/?page=about'))
+  await tenantMetaBootstrap('korvanta.test')
+  expect([document.title, meta('description')?.getAttribute('content')]).toEqual(['About — Bella', 'Who we are'])
 })

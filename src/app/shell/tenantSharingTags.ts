@@ -27,6 +27,9 @@ function absoluteImage(image: string, { origin, protocol }: Location): string {
   return image.startsWith('//') ? `${protocol}${image}` : new URL(image.replace(/^\//, ''), `${origin}/`).href
 }
 
+/** The application, which knows the very page, has been quicker: only it writes a canonical link. */
+const isDescribed = () => Boolean(document.head.querySelector('link[rel="canonical"]'))
+
 /** On a tenant's own domain, link previews show the tenant before the application has even loaded. */
 export async function tenantMetaBootstrap(primaryHost: string) {
   const { hostname, origin } = window.location
@@ -37,7 +40,7 @@ export async function tenantMetaBootstrap(primaryHost: string) {
     const tenant = await fetchJson<{ ok?: boolean; slug?: string }>('/public/tenant')
     if (tenant?.ok !== true || !tenant.slug) return
     const site = await fetchJson<SitePreview>(`/api/public/${encodeURIComponent(tenant.slug)}/website?fields=preview`)
-    if (!site) return
+    if (!site || isDescribed()) return
     const name = site.title || site.company_name || hostname
     const hero = site.preview?.hero
     const description = hero?.subheading || hero?.heading || `Visit ${name}.`

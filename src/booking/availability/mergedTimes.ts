@@ -1,7 +1,7 @@
 import { DateTime } from 'luxon'
 import { readTimestamp } from '@/core/dates/formatInZone'
 import { toZonedIso } from '@/core/dates/timezoneUtils'
-import { momentInZone, viewerTimezone, type ZonedMoment } from '@/services/shared/bookingTimes'
+import { momentInZone, viewerTimezone, type ZonedMoment } from '@/core/dates/zonedMoment'
 import { isSlotBookable, type PublicAvailabilitySlot, seatsLeft } from '@/services/shared/slotRules'
 import { type PublicProvider, providerName } from '../shared/publicService'
 

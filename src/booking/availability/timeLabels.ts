@@ -1,4 +1,4 @@
-import { momentInZone } from '@/services/shared/bookingTimes'
+import { momentInZone } from '@/core/dates/zonedMoment'
 import { isGroupSlotFull, isSlotBookable, seatsLeftLabel } from '@/services/shared/slotRules'
 import type { MergedTimeSlot, TimeProvider } from './mergedTimes'
 

@@ -1,8 +1,8 @@
 import { useQueries, useQueryClient } from '@tanstack/react-query'
 import { useState } from 'react'
+import { useDebounceElapsed } from '@/core/useDebounceElapsed'
 import { newVisit, providerSlotsQuery, type SlotQuestion } from '../shared/providerSlots'
 import type { PublicProvider } from '../shared/publicService'
-import { useIsSettled } from '../shared/useIsSettled'
 import { dayZone, type MergedTimeSlot, mergeTimeSlots } from './mergedTimes'
 
 interface Day extends Omit<SlotQuestion, 'providerId' | 'date'> {
@@ -28,7 +28,7 @@ export interface DayTimes {
 export function useDayTimes({ providers, date, ...question }: Day): DayTimes {
   const [visit] = useState(newVisit)
   const client = useQueryClient()
-  const isSettled = useIsSettled(date)
+  const isSettled = useDebounceElapsed(date)
 
   const day = useQueries({
     queries: providers.map(({ id }) => ({

@@ -3,9 +3,10 @@ import Box from '@mui/material/Box'
 import Button from '@mui/material/Button'
 import Container from '@mui/material/Container'
 import Typography from '@mui/material/Typography'
-import { lazy, Suspense, useState } from 'react'
+import { Suspense, useState } from 'react'
 import { Link, useLocation } from 'react-router'
 import { useTenantSlug } from '@/core/session/tenantSlug'
+import { lazyDialog } from '@/core/ui/lazyDialog'
 import { notify } from '@/core/ui/notify'
 import type { PageStyle } from '@/public_site/shared/pageStyle'
 import { useHoldMinutes } from '../checkout/checkoutSettings'
@@ -21,7 +22,7 @@ import { mixedCartText } from './oneKind'
 import { useCanceledCheckout } from './useCanceledCheckout'
 import { useHolds } from './useHolds'
 
-const CheckoutDialog = lazy(async () => ({ default: (await import('./CheckoutDialog')).CheckoutDialog }))
+const CheckoutDialog = lazyDialog(async () => (await import('./CheckoutDialog')).CheckoutDialog)
 
 interface Props {
   slugOverride?: string

@@ -45,6 +45,8 @@ export interface ServiceLine extends AnyLine {
   /** The percentage, while `tip_mode` is "percent". */
   tip_value: number
   tip_amount: number
+  /** The choice in the booking wizard that the line comes from; the wizard's entries in the history name it too. */
+  choice_id?: string
   /** When the time began to be held for the client. */
   hold_started_at?: string
   /** The client's package whose credit pays for the line. */

@@ -1,16 +1,22 @@
 import { useMemo, useSyncExternalStore } from 'react'
 import { normalizeSlug } from '@/core/http/endpoints/publicSiteCache'
-import { localStore } from '@/core/storage'
 import type { ServicePackage } from '@/services/shared/catalog'
 import type { PublicProduct } from '../shared/publicProduct'
-import { type CartLine, packageCartLine, productCartLine, type ServiceLine, wholeQuantity } from './cartLine'
+import {
+  type CartLine,
+  isServiceLine,
+  packageCartLine,
+  productCartLine,
+  type ServiceLine,
+  wholeQuantity,
+} from './cartLine'
 import { assertCartTypeCompatible } from './oneKind'
-import { visitStore } from './visitStore'
+import { allTabsStore, visitStore } from './visitStore'
 
 const CART_KEY = 'booking_cart'
 /** What was bought lately in any tab of this browser: a copied tab has copied the basket too. */
 const BOUGHT_KEY = 'booking_cart_bought'
-const BOUGHT_KEPT = 50
+const BOUGHT_KEPT = 100
 
 type StoredLine = Partial<CartLine>
 
@@ -39,13 +45,19 @@ function readLine(stored: StoredLine): CartLine {
   return { ...line, addons, addon_ids, type: 'service', quantity: 1 } as ServiceLine
 }
 
-const nameOf = ({ id, added_at }: StoredLine) => `${id} ${added_at}`
+/** The same in every copy of the basket, and another when the same thing is put in anew. */
+export const lineName = ({ id, added_at }: StoredLine) => `${id} ${added_at}`
+
+const boughtNames = (): string[] => allTabsStore.get(BOUGHT_KEY)?.split('\n') ?? []
+
+/** Whether a line, by its name, or a choice of the booking wizard, by its id, has been bought. */
+export const wasBought = (name: string): boolean => boughtNames().includes(name)
 
 function linesOf(text: string | null, boughtText: string | null, slug: string): CartLine[] {
   const bought = boughtText?.split('\n') ?? []
   return parseCart(text)
     .filter(belongsTo(slug))
-    .filter((line) => !bought.includes(nameOf(line)))
+    .filter((line) => !bought.includes(lineName(line)))
     .map(readLine)
 }
 
@@ -59,7 +71,7 @@ function store(lines: StoredLine[]) {
 
 /** The lines that the visitor holds of one tenant, in the order in which they were added. */
 export const readCart = (slug: string): CartLine[] =>
-  linesOf(visitStore.get(CART_KEY), localStore.get(BOUGHT_KEY), slug)
+  linesOf(visitStore.get(CART_KEY), allTabsStore.get(BOUGHT_KEY), slug)
 
 /** Puts these lines in place of the tenant's present ones; the lines of other tenants stay. */
 export function persistCart(slug: string, lines: CartLine[]) {
@@ -81,12 +93,18 @@ export const clearCart = (slug: string) => persistCart(slug, [])
 export const removeFromCart = (slug: string, ...ids: string[]) =>
   updateCart(slug, (lines) => lines.filter(({ id }) => !ids.includes(id)))
 
-/** Takes lines that were bought out of the basket, in the other tabs too. */
-export function removeBought(slug: string, isBought: (line: CartLine) => boolean) {
-  const names = readCart(slug).filter(isBought).map(nameOf)
-  const earlier = localStore.get(BOUGHT_KEY)?.split('\n') ?? []
-  if (names.length) localStore.set(BOUGHT_KEY, [...earlier, ...names].slice(-BOUGHT_KEPT).join('\n'))
-  updateCart(slug, (lines) => lines.filter((line) => !isBought(line)))
+/** No copy of the basket shows these lines again, and no step of the booking wizard puts them back. */
+export function markBought(lines: CartLine[]) {
+  const choices = lines.filter(isServiceLine).flatMap(({ choice_id }) => choice_id ?? [])
+  const names = new Set([...boughtNames(), ...lines.map(lineName), ...choices])
+  if (lines.length) allTabsStore.set(BOUGHT_KEY, [...names].slice(-BOUGHT_KEPT).join('\n'))
+}
+
+/** Takes lines that were bought out of the basket for good, also where the same was put in again after they were sent. */
+export function removeBought(slug: string, bought: CartLine[]) {
+  const ids = bought.map(({ id }) => id)
+  markBought([...bought, ...readCart(slug).filter(({ id }) => ids.includes(id))])
+  removeFromCart(slug, ...ids)
 }
 
 /** More of a line that is there already changes its quantity only. */
@@ -127,6 +145,6 @@ function subscribe(listener: () => void) {
 /** The tenant's lines, always as they are stored: every screen shows what another one has changed. */
 export function useCart(slug: string): CartLine[] {
   const text = useSyncExternalStore(subscribe, () => visitStore.get(CART_KEY))
-  const bought = useSyncExternalStore(subscribe, () => localStore.get(BOUGHT_KEY))
+  const bought = useSyncExternalStore(subscribe, () => allTabsStore.get(BOUGHT_KEY))
   return useMemo(() => linesOf(text, bought, slug), [text, bought, slug])
 }

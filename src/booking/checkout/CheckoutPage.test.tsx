@@ -1,7 +1,8 @@
 import type { Sandbox } from '@sandbox/createSandbox'
-import { cleanup, screen, waitFor, within } from '@testing-library/react'
+import { cleanup, render, screen, waitFor, within } from '@testing-library/react'
 import type { UserEvent } from '@testing-library/user-event'
 import { describe, expect, test, vi } from 'vitest'
+import { App } from '@/app/App'
 import { browser } from '@/core/platform/browser'
 import { renderApp, type TestBackend } from '@/testing/renderApp'
 import { type CartLine, packageCartLine, productCartLine, type ServiceLine } from '../basket/cartLine'
@@ -34,12 +35,15 @@ interface Options {
   /** Online payment; on unless it is false. */
   pays?: boolean
   policy?: 'deposit' | 'capture'
+  prepare?: (sandbox: Sandbox) => void
 }
 
 /** The checkout with this basket, on a day on which Elias has nothing to do yet. */
-async function open(lines: CartLine[], { as, pays = true, policy }: Options = {}) {
+async function open(lines: CartLine[], { as, pays = true, policy, prepare: prepareMore }: Options = {}) {
   persistCart(SLUG, lines)
-  const prepare = ({ store }: Sandbox) => {
+  const prepare = (sandbox: Sandbox) => {
+    const { store } = sandbox
+    prepareMore?.(sandbox)
     for (const { id } of store.table('bookings').list()) store.table('bookings').remove(id)
     store.table('checkout_rules').update(1, { enable_stripe_payments: pays, ...(policy && { policy }) })
   }
@@ -70,6 +74,11 @@ const block = (store: Sandbox['store'], start: string) =>
 const faults: [string, (backend: TestBackend, route: string) => void, RegExp][] = [
   ['no answer', (backend, route) => backend.dropNext(route), /try again/i],
   ['a lost answer', (backend, route) => backend.loseAnswer(route), /try again/i],
+  [
+    'a success that says nothing',
+    (backend, route) => backend.failNext(route, 200, {}),
+    /try again|No charge was made/i,
+  ],
   ['a broken back end', (backend, route) => backend.failNext(route, 500, {}), /try again/i],
   [
     'a refusal',
@@ -101,6 +110,23 @@ describe.each([
     } else {
       expect(await screen.findByRole('heading', { name: 'Order confirmed' })).toHaveFocus()
       expect([bookings(backend).length, readCart(SLUG)]).toEqual([1, []])
+    }
+  })
+
+  test('a guest who corrects their name after a lost answer does not meet their own booking', async () => {
+    const { user, backend } = await open([massage()], { pays })
+    await introduce(user)
+    backend.loseAnswer(route)
+    await user.click(await button(label))
+    await screen.findByText(/try again/i)
+    await user.type(screen.getByLabelText(/^Your name/), 'mann')
+    await user.click(await button(label))
+    if (pays) {
+      await waitFor(() => expect(browser.open).toHaveBeenCalledOnce())
+      expect(openCheckouts(backend)).toMatchObject([{ client_name: 'Hannah Weissmann' }])
+    } else {
+      expect(await screen.findByRole('heading', { name: 'Order confirmed' })).toBeVisible()
+      expect(bookings(backend)).toHaveLength(1)
     }
   })
 
@@ -155,17 +181,45 @@ test('the basket and what was typed are there after a reload, and when the brows
   expect(screen.getByText(/Slow massage/)).toBeVisible()
 })
 
-test('without the payment settings nothing can be bought, and they can be asked for again', async () => {
-  persistCart(SLUG, [massage()])
-  const { user } = await renderApp(`/${SLUG}/checkout`, {
-    now: NOW,
-    prepare: ({ faults: planned }) => planned.failNext(`GET ${SITE}/payments-policy`),
-  })
-  const retry = await button('Try again')
-  expect(screen.queryByRole('button', { name: /Book/ })).toBeNull()
-  await user.click(retry)
-  expect(await button('Pay & Book')).toBeVisible()
+test('a class booked with the last credit is not paid for as well, after a lost answer and a reload', async () => {
+  const seat = massage({ service_id: 12, artist_id: 6, start_time: '07:00', allow_packages: true })
+  const prepare = ({ store }: Sandbox) => {
+    const owned = store.table('client_packages')
+    for (const { id } of owned.list()) owned.remove(id)
+    const sold = store.table('service_packages').find(({ service_id }) => service_id === 12)
+    owned.insert({ company_id: 1, account_id: 3, package_id: Number(sold?.id), remaining: 1, expires_at: null })
+  }
+  const { user, backend } = await open([seat], { as: 'client', prepare })
+  backend.loseAnswer(`POST ${SITE}/book`)
+  await user.click(await button('Confirm booking'))
+  await screen.findByText(/could not hear whether your booking was made/)
+
+  cleanup()
+  render(<App />)
+  expect(await screen.findByText('Your booking may already have been made')).toBeVisible()
+  await screen.findByText('No active packages available for this service.')
+  await user.click(await button('Confirm booking'))
+  expect(await screen.findByRole('heading', { name: 'Order confirmed' })).toBeVisible()
+  expect([bookings(backend).length, openCheckouts(backend).length]).toEqual([1, 0])
 })
+
+test.each([
+  ['payments-policy', 500],
+  ['company-info', 200],
+])(
+  'when %s is answered with an empty %i nothing can be bought, and the settings can be asked for again',
+  async (name, status) => {
+    persistCart(SLUG, [massage()])
+    const { user } = await renderApp(`/${SLUG}/checkout`, {
+      now: NOW,
+      prepare: ({ faults: planned }) => planned.failNext(`GET ${SITE}/${name}`, status, {}),
+    })
+    const retry = await button('Try again')
+    expect(screen.queryByRole('button', { name: /Book/ })).toBeNull()
+    await user.click(retry)
+    expect(await button('Pay & Book')).toBeVisible()
+  },
+)
 
 test('a time that is held no longer leaves the basket, and what was reserved for it is given back', async () => {
   sessionStorage.setItem('checkout_pending_checkout_id', '1')

@@ -18,6 +18,7 @@ import type { ServiceResult } from './directBooking'
 import { checkoutTotals } from './pricing'
 import { SubmitCard } from './SubmitCard'
 import { checkoutPaymentMode, submitRefusal, submitWay } from './submission'
+import { UnansweredNotice } from './UnansweredNotice'
 import { useCheckoutClient } from './useCheckoutClient'
 import { useCheckoutSubmit } from './useCheckoutSubmit'
 import { useChosenTime, type WizardChoice } from './useChosenTime'
@@ -27,6 +28,7 @@ import { usePackageCredits } from './usePackageCredits'
 const DeliveryDetails = lazy(async () => ({ default: (await import('./DeliveryDetails')).DeliveryDetails }))
 
 const HOLD_EXPIRED = 'The hold window expired. Please reselect your service time before checking out.'
+const ALREADY_BOOKED = 'You have already booked this time, so it was not put into your basket again.'
 const NOT_STORED =
   'Your browser does not let this site store data, so you cannot stay signed in. Allow it, or continue as a guest.'
 
@@ -51,16 +53,31 @@ export function CheckoutPage({ slug, settings, isTitled, onSuccess, onBack, onRe
   const lines = useCart(slug)
   const { client, signIn, endSession } = useCheckoutClient(slug)
   const { draft, change, changeDelivery } = useCheckoutDraft(client)
-  const credits = usePackageCredits(slug, client === undefined ? undefined : (client?.id ?? null))
   const delivery = useDelivery(slug, lines, draft.delivery)
-  const { isSubmitting, problem, explain, dismiss, confirmation, submit } = useCheckoutSubmit(() => {
-    if (client) change({ name: client.name, email: client.email })
-    endSession()
-  })
+  const { isSubmitting, unanswered, problem, explain, dismiss, confirmation, submit, resend } = useCheckoutSubmit(
+    slug,
+    {
+      onBooked({ serviceResults: [result, ...others] }) {
+        if (result?.success && !others.length) onSuccess?.(result)
+      },
+      onSessionEnded() {
+        if (client) change({ name: client.name, email: client.email })
+        endSession()
+      },
+    },
+  )
+  // The credit that an unanswered booking may have spent, and the time that it may have taken, stay with its line.
+  const isPaused = isSubmitting || Boolean(unanswered)
+  const credits = usePackageCredits(slug, client === undefined ? undefined : (client?.id ?? null), isPaused)
   const button = useRef<HTMLButtonElement>(null)
-  useChosenTime(slug, choice, (text) => explain(text, { isAnswer: false }))
+  useChosenTime(
+    slug,
+    choice,
+    (text) => explain(text, { isAnswer: false }),
+    () => explain(ALREADY_BOOKED, { isAnswer: false, severity: 'info' }),
+  )
   const holds = useHolds(slug, holdMinutes, {
-    isPaused: isSubmitting,
+    isPaused,
     onExpired: () => explain(HOLD_EXPIRED, { isAnswer: false }),
   })
   if (confirmation) return <CheckoutConfirmationPanel slug={slug} confirmation={confirmation} />
@@ -78,16 +95,14 @@ export function CheckoutPage({ slug, settings, isTitled, onSuccess, onBack, onRe
     requestAnimationFrame(() => button.current?.focus())
   }
 
-  async function order() {
+  function order() {
     const refusal = submitRefusal({ slug, way, lines, total: totals.total, paymentsEnabled })
     if (refusal) return explain(refusal)
     if (way !== 'book' && hasProducts) rememberDeliveryForm(delivery.form)
     const { name, email } = client ?? { name: draft.name.trim(), email: draft.email.trim() }
     const phone = client?.phone || draft.delivery.shipping.phone
     const buyer = { client: { name, email, phone }, delivery: delivery.form, shippingRate }
-    const booked = await submit({ slug, way, lines, total: totals.total, currency, tipsOffered, ...buyer })
-    const [result, ...others] = booked?.serviceResults ?? []
-    if (result?.success && !others.length) onSuccess?.(result)
+    submit({ slug, way, lines, total: totals.total, currency, tipsOffered, ...buyer })
   }
 
   return (
@@ -136,6 +151,9 @@ export function CheckoutPage({ slug, settings, isTitled, onSuccess, onBack, onRe
             </Suspense>
           )}
           {problem && <CheckoutProblemAlert key={problem.text} slug={slug} problem={problem} onMoved={goOn} />}
+          {unanswered && !isSubmitting && (
+            <UnansweredNotice lines={unanswered.lines} onResend={() => resend(unanswered)} />
+          )}
           {lines.length > 0 && (
             <SubmitCard
               slug={slug}
@@ -152,7 +170,7 @@ export function CheckoutPage({ slug, settings, isTitled, onSuccess, onBack, onRe
               deliveryProblem={delivery.problem}
               isSubmitting={isSubmitting}
               button={button}
-              onSubmit={() => void order()}
+              onSubmit={order}
             />
           )}
           <Box inert={isSubmitting}>

@@ -1,12 +1,13 @@
 import Alert from '@mui/material/Alert'
 import Box from '@mui/material/Box'
 import Button from '@mui/material/Button'
-import { lazy, Suspense, useEffect, useRef, useState } from 'react'
+import { Suspense, useEffect, useRef, useState } from 'react'
+import { lazyDialog } from '@/core/ui/lazyDialog'
 import { isServiceLine, type ServiceLine } from '../basket/cartLine'
 import { updateCart, useCart } from '../basket/cartStore'
 import type { CheckoutProblem } from './useCheckoutSubmit'
 
-const ChangeTimeDialog = lazy(async () => ({ default: (await import('./ChangeTimeDialog')).ChangeTimeDialog }))
+const ChangeTimeDialog = lazyDialog(async () => (await import('./ChangeTimeDialog')).ChangeTimeDialog)
 
 interface Props {
   slug: string
@@ -16,7 +17,7 @@ interface Props {
 }
 
 /** Says what went wrong, and leads to another time where somebody else has taken the chosen one. */
-export function CheckoutProblemAlert({ slug, problem: { text, takenIds, isAnswer }, onMoved }: Props) {
+export function CheckoutProblemAlert({ slug, problem: { text, takenIds, isAnswer, severity }, onMoved }: Props) {
   const taken = useCart(slug)
     .filter(isServiceLine)
     .filter(({ id }) => takenIds.includes(id))
@@ -40,7 +41,7 @@ export function CheckoutProblemAlert({ slug, problem: { text, takenIds, isAnswer
   }
 
   return (
-    <Alert ref={message} severity="error" tabIndex={-1} sx={{ whiteSpace: 'pre-line', scrollMarginTop: 96 }}>
+    <Alert ref={message} severity={severity} tabIndex={-1} sx={{ whiteSpace: 'pre-line', scrollMarginTop: 96 }}>
       {text}
       {taken.length > 0 && (
         <Box sx={{ display: 'flex', flexWrap: 'wrap', gap: 1, mt: 2 }}>

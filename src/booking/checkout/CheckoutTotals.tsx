@@ -3,7 +3,7 @@ import Divider from '@mui/material/Divider'
 import Stack from '@mui/material/Stack'
 import TextField from '@mui/material/TextField'
 import Typography from '@mui/material/Typography'
-import { useState } from 'react'
+import { useAction } from '@/core/http/useAction'
 import { formatDollars, formatMoney } from '@/core/money/formatMoney'
 import { persistCart, readCart } from '../basket/cartStore'
 import { Amount } from './Amount'
@@ -17,19 +17,16 @@ interface CouponProps {
 
 function CouponField({ slug, isSubmitting }: CouponProps) {
   const [code, setCode] = useCouponCode()
-  const [error, setError] = useState('')
-  const [isChecking, setIsChecking] = useState(false)
-
-  async function apply() {
-    setError('')
-    setIsChecking(true)
-    const checks = await checkCoupon(code.trim(), readCart(slug))
-    const checked = withCouponChecks(readCart(slug), checks)
-    persistCart(slug, checked.lines)
-    setError(checked.error)
-    if (!checked.error) setCode('')
-    setIsChecking(false)
-  }
+  const check = useAction({
+    async mutationFn() {
+      const checks = await checkCoupon(code.trim(), readCart(slug))
+      const { lines, error } = withCouponChecks(readCart(slug), checks)
+      persistCart(slug, lines)
+      if (!error) setCode('')
+      return error
+    },
+  })
+  const error = check.data
 
   return (
     <Stack direction="row" spacing={1} sx={{ alignItems: 'start' }}>
@@ -41,7 +38,7 @@ function CouponField({ slug, isSubmitting }: CouponProps) {
         helperText={error}
         onChange={({ target }) => setCode(target.value)}
       />
-      <Button variant="outlined" disabled={isSubmitting || isChecking || !code.trim()} onClick={() => void apply()}>
+      <Button variant="outlined" disabled={isSubmitting || check.isPending || !code.trim()} onClick={() => check.run()}>
         Apply
       </Button>
     </Stack>

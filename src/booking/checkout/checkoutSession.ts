@@ -99,6 +99,15 @@ export function isCheckoutDone(session: CheckoutSessionStatus | null | undefined
   return !OPEN_PAYMENTS.includes(String(payment_status).toLowerCase()) && paymentClass(status) !== null
 }
 
+const UNPAID = ['unpaid', 'failed', 'requires_payment_method', 'open', 'expired', 'cancelled', 'canceled']
+
+/** Whether the back end says, in so many words, that nothing was paid. An answer that says nothing does not. */
+export function isCheckoutUnpaid(session: CheckoutSessionStatus | null | undefined): boolean {
+  const { paid, payment_status, status } = session ?? {}
+  const words = [payment_status, status].flatMap((word) => (word ? String(word).toLowerCase() : []))
+  return !isCheckoutSent(session) && (words.length ? words.some((word) => UNPAID.includes(word)) : paid === false)
+}
+
 /** Whether the payment page was submitted: the money is here or on its way, and must not be asked for again. */
 export function isCheckoutSent(session: CheckoutSessionStatus | null | undefined): boolean {
   const words = [session?.status, session?.payment_status].map((word) => String(word).toLowerCase())

@@ -1,6 +1,7 @@
 import { useQuery } from '@tanstack/react-query'
-import type { ApiError } from '@/core/http/apiClient'
+import { errorStatus } from '@/core/http/errorMessage'
 import { rememberDisplayCurrency } from '@/core/money/currency'
+import { isBlankAnswer } from '../shared/isBlankAnswer'
 import {
   companyCurrency,
   companyInfoQuery,
@@ -49,8 +50,8 @@ export function deriveCheckoutSettings(
 }
 
 /** A tenant may have no policy; one that could not be read is another matter: the client could be charged wrongly. */
-const noneWhenMissing = (error: ApiError) => {
-  if (error.response?.status === 404) return null
+const noneWhenMissing = (error: unknown) => {
+  if (errorStatus(error) === 404) return null
   throw error
 }
 
@@ -60,6 +61,8 @@ async function loadCheckoutSettings(slug: string): Promise<CheckoutSettings> {
     publicSettingsApi.paymentsPolicy(slug).catch(noneWhenMissing),
     publicSettingsApi.reviewsSettings(slug, {}).catch(() => null),
   ])
+  // Taken for a tenant without settings, it would offer an unpaid booking where payment is due.
+  if (isBlankAnswer(company)) throw new Error('The answer holds no payment settings.')
   const settings = deriveCheckoutSettings(company, policy, reviews)
   rememberDisplayCurrency(settings.currency)
   return settings

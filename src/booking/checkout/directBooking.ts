@@ -1,9 +1,10 @@
-import { type ApiError, apiClient } from '@/core/http/apiClient'
+import { apiClient } from '@/core/http/apiClient'
+import { UserError } from '@/core/http/errorMessage'
 import { bodyOf } from '@/core/http/requestParts'
 import type { ServiceLine } from '../basket/cartLine'
 import { publicPath } from '../shared/publicPath'
 import { lineCouponCode } from './checkoutPayload'
-import { isAnswerLost, sendOnce } from './idempotencyKey'
+import { idempotencyHeader } from './idempotencyKey'
 import { requestedTip } from './pricing'
 
 export interface DirectBooking {
@@ -109,29 +110,19 @@ function batchResults({ lines, tipsOffered }: DirectBooking, answer: BatchAnswer
   }))
 }
 
-/** Books service lines without a payment. Rejects when they were not booked, or when nobody knows. */
-export async function bookDirectly(slug: string, booking: DirectBooking): Promise<ServiceResult[]> {
-  const { name, body } = directBookingRequest(booking)
-  const path = publicPath(slug, name)
-  const answer = await sendOnce([path, body], (headers) =>
-    bodyOf(apiClient.post<ServiceResult & BatchAnswer>(path, body, { headers })),
-  )
-  if (answer?.success === false) throw new Error(answer.error || 'Booking failed')
-  return name === 'book' ? [answer] : batchResults(booking, answer)
-}
+/** The answer was a success by its status, and names no appointment: it may not be the back end's at all. */
+export class UnnamedBooking extends Error {}
 
-/** A failed booking in the client's words. */
-export function bookingErrorText(error: unknown): string {
-  const { response, request, message } = error as ApiError
-  if (response?.status === 409 && response.data) {
-    const conflict = response.data as BookingConflict
-    const isBatch = request?.url.endsWith('/book-batch')
-    return conflictText(isBatch ? { error: conflict.error, conflicts: conflict.conflicts } : conflict)
-  }
-  if (response?.data?.error) return response.data.error
-  if (isAnswerLost(error))
-    return 'We could not hear whether your booking was made. Please try again: it will not be made twice.'
-  return message || 'Booking failed'
+/** Books service lines without a payment. Rejects when they were not booked, or when nobody knows. */
+export async function bookDirectly(slug: string, booking: DirectBooking, key: string): Promise<ServiceResult[]> {
+  const { name, body } = directBookingRequest(booking)
+  const options = { headers: idempotencyHeader(key) }
+  const answer =
+    (await bodyOf(apiClient.post<(ServiceResult & BatchAnswer) | null>(publicPath(slug, name), body, options))) ?? {}
+  if (answer.success === false) throw new UserError(answer.error || 'Booking failed')
+  const results = name === 'book' ? [answer] : batchResults(booking, answer)
+  if (!results.some(({ appointment_id, id }) => appointment_id || id)) throw new UnnamedBooking()
+  return results
 }
 
 const span = (start?: string, end?: string) => `${start ?? ''} – ${end ?? ''}`

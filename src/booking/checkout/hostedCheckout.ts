@@ -1,20 +1,23 @@
-import { type ApiError, apiClient, noCompanyHeaderConfig } from '@/core/http/apiClient'
+import { apiClient, noCompanyHeaderConfig } from '@/core/http/apiClient'
+import { errorStatus, UserError } from '@/core/http/errorMessage'
 import { bodyOf } from '@/core/http/requestParts'
 import { browser } from '@/core/platform/browser'
 import type { CartLine } from '../basket/cartLine'
-import { readCart, removeBought, updateCart } from '../basket/cartStore'
+import { lineName, markBought, readCart, removeBought, updateCart } from '../basket/cartStore'
 import { visitStore } from '../basket/visitStore'
 import { publicPath } from '../shared/publicPath'
 import { openInWholeWindow } from '../shared/wholeWindow'
+import { type BasketNote, basketNotes } from './basketNotes'
 import type { CheckoutSessionRequest } from './checkoutPayload'
 import {
   type CheckoutSessionAnswer,
   type CheckoutSessionResult,
   type CheckoutSessionStatus,
   isCheckoutSent,
+  isCheckoutUnpaid,
   readCheckoutSession,
 } from './checkoutSession'
-import { isAnswerLost, sendOnce } from './idempotencyKey'
+import { idempotencyHeader, randomKey } from './idempotencyKey'
 
 const SESSION = 'checkout_stripe_session_id'
 const PENDING = 'checkout_pending_checkout_id'
@@ -29,15 +32,30 @@ export const startedCheckout = (): Omit<CheckoutSessionResult, 'url'> => ({
 
 export const forgetStartedCheckout = () => visitStore.remove(SESSION, PENDING, ORDER)
 
-function rememberStartedCheckout(
-  slug: string,
-  { sessionId, pendingCheckoutId, productOrderId }: CheckoutSessionResult,
-) {
+/** A payment page on which lines of a basket can be paid, or have been. Its id is its session's. */
+export interface PaymentPage extends BasketNote {
+  pendingCheckoutId: string
+}
+
+const paymentPages = basketNotes<PaymentPage>('checkout_payment_pages')
+
+/** Marks those lines of this tab's basket that went along to the page. */
+function markTakenAlong({ slug, id, lines: taken }: PaymentPage) {
+  const names = taken.map(lineName)
+  updateCart(slug, (lines) =>
+    lines.map((line) => (names.includes(lineName(line)) ? { ...line, checkout_session: id } : line)),
+  )
+}
+
+function rememberStartedCheckout(slug: string, lines: CartLine[], session: CheckoutSessionResult) {
+  const { sessionId, pendingCheckoutId, productOrderId } = session
   forgetStartedCheckout()
   visitStore.set(SESSION, sessionId)
   if (pendingCheckoutId) visitStore.set(PENDING, pendingCheckoutId)
   if (productOrderId) visitStore.set(ORDER, productOrderId)
-  updateCart(slug, (lines) => lines.map((line) => ({ ...line, checkout_session: sessionId })))
+  const page = { id: sessionId, slug, lines, pendingCheckoutId }
+  paymentPages.add(page)
+  markTakenAlong(page)
 }
 
 /**
@@ -46,7 +64,13 @@ function rememberStartedCheckout(
  */
 export function finishHostedCheckout(slug: string, sessionId: string) {
   if (!sessionId) return
-  removeBought(slug, ({ checkout_session }) => checkout_session === sessionId)
+  removeBought(
+    slug,
+    readCart(slug).filter(({ checkout_session }) => checkout_session === sessionId),
+  )
+  // The tab that went to the payment page may be another one, and may have lost its way back.
+  for (const { lines } of paymentPages.about(slug, [], sessionId)) markBought(lines)
+  paymentPages.remove(({ id }) => id === sessionId)
   if (startedCheckout().sessionId === sessionId) forgetStartedCheckout()
 }
 
@@ -58,12 +82,14 @@ export type PendingCheckoutRelease = {
 }
 
 export const hostedCheckoutApi = {
-  create: (slug: string, request: CheckoutSessionRequest) => {
-    const path = publicPath(slug, 'checkout', 'session')
-    return sendOnce([path, request], (headers) =>
-      bodyOf(apiClient.post<CheckoutSessionAnswer>(path, request, noCompanyHeaderConfig({ headers }))),
-    )
-  },
+  create: async (slug: string, request: CheckoutSessionRequest, key = randomKey()) =>
+    bodyOf(
+      apiClient.post<CheckoutSessionAnswer>(
+        publicPath(slug, 'checkout', 'session'),
+        request,
+        noCompanyHeaderConfig({ headers: idempotencyHeader(key) }),
+      ),
+    ),
   status: (slug: string, sessionId: string) =>
     bodyOf(apiClient.get<CheckoutSessionStatus>(publicPath(slug, 'checkout-session', sessionId))),
   release: (slug: string, pendingCheckoutId: string) =>
@@ -77,52 +103,85 @@ export const hostedCheckoutApi = {
 }
 
 /** Gives up what a started checkout holds at the back end. Never rejects; what could not be released stays known. */
-export async function releasePendingCheckout(slug: string): Promise<PendingCheckoutRelease> {
-  const { pendingCheckoutId } = startedCheckout()
+export async function releasePendingCheckout(
+  slug: string,
+  pendingCheckoutId = startedCheckout().pendingCheckoutId,
+): Promise<PendingCheckoutRelease> {
   if (!pendingCheckoutId) return { released: false, status: 'missing_id' }
   if (!slug) return { released: false, status: 'missing_slug', pendingCheckoutId }
   try {
     const answer = await hostedCheckoutApi.release(slug, pendingCheckoutId)
     if (answer?.released !== false && startedCheckout().pendingCheckoutId === pendingCheckoutId) forgetStartedCheckout()
+    if (answer?.released)
+      paymentPages.remove((page) => page.slug === slug && page.pendingCheckoutId === pendingCheckoutId)
     return { ...answer, pendingCheckoutId }
   } catch (error) {
-    return { released: false, status: 'error', error: error as ApiError, pendingCheckoutId }
+    return { released: false, status: 'error', error, pendingCheckoutId }
   }
 }
 
-/**
- * Clears the way for a new purchase: an earlier checkout of this tab is released. When it turns out to have been paid, or
- * to be just being paid (the way back from the payment page was lost), its session id is given, and nothing may be charged
- * or booked again.
- */
-export async function earlierSentSession(slug: string): Promise<string> {
+/** The payment pages that this tab has opened before, or that another has opened for the same lines. */
+export function earlierPaymentPages(slug: string, lines: CartLine[]): PaymentPage[] {
+  const started = startedCheckout()
+  const noted = paymentPages.about(slug, lines, started.sessionId)
   // The site's other pages forget a started checkout; the lines that went along still name it.
-  const sessionId = startedCheckout().sessionId || readCart(slug).find(isOnTheWay)?.checkout_session
-  if (!sessionId) return ''
-  const { released } = await releasePendingCheckout(slug)
-  if (released) return ''
-  try {
-    return isCheckoutSent(await hostedCheckoutApi.status(slug, sessionId)) ? sessionId : ''
-  } catch (error) {
-    if (isAnswerLost(error)) throw new Error(UNKNOWN_PAYMENT)
-    return ''
-  }
+  const id = started.sessionId || lines.find(({ checkout_session }) => checkout_session)?.checkout_session
+  if (!id || noted.some((page) => page.id === id)) return noted
+  return [...noted, { id, slug, lines: [], pendingCheckoutId: started.pendingCheckoutId }]
 }
-
-const isOnTheWay = ({ checkout_session }: CartLine) => Boolean(checkout_session)
 
 const UNKNOWN_PAYMENT =
   'We could not find out whether your earlier payment went through, so nothing more was charged. Please try again in a moment.'
+const OPEN_ELSEWHERE =
+  'A payment page for this basket is still open in another tab. Please pay there, or try again in a moment.'
+
+/**
+ * Clears the way for a new purchase by releasing an earlier payment page. "sent" when that turns out to have been paid, or
+ * to be just being paid: nothing may be charged or booked again. Rejects unless it is known to be one or the other.
+ */
+export async function closePaymentPage(page: PaymentPage): Promise<'closed' | 'sent'> {
+  const { slug, id } = page
+  const isOwn =
+    readCart(slug).some(({ checkout_session }) => checkout_session === id) || startedCheckout().sessionId === id
+  const sent = () => {
+    markTakenAlong(page)
+    return 'sent' as const
+  }
+  const release = await releasePendingCheckout(slug, page.pendingCheckoutId)
+  if (release.released) return 'closed'
+  if (isCheckoutSent({ status: release.status })) return sent()
+
+  const isForgotten = errorStatus(release.error) === 404
+  const session = await hostedCheckoutApi.status(slug, id).catch((error) => {
+    // A checkout that the back end knows at neither address is none.
+    if (isForgotten && errorStatus(error) === 404) return { paid: false }
+    throw new UserError(UNKNOWN_PAYMENT)
+  })
+  if (isCheckoutSent(session)) return sent()
+  if (!isCheckoutUnpaid(session)) throw new UserError(UNKNOWN_PAYMENT)
+  if (!isOwn && release.error && !isForgotten) throw new UserError(OPEN_ELSEWHERE)
+  return 'closed'
+}
+
+interface PageRequest {
+  slug: string
+  lines: CartLine[]
+  request: CheckoutSessionRequest
+  key: string
+}
+
+/** Asks for a hosted payment page, and remembers it for the way back. */
+export async function createPaymentPage({ slug, lines, request, key }: PageRequest): Promise<CheckoutSessionResult> {
+  if (!slug) throw new UserError('Unable to determine company.')
+  const session = readCheckoutSession(await hostedCheckoutApi.create(slug, request, key))
+  if (!session.url || !session.sessionId) throw new UserError('Stripe Checkout URL unavailable. No charge was made.')
+  rememberStartedCheckout(slug, lines, session)
+  return session
+}
 
 /** Asks for a hosted payment page and sends the browser there. The page stays busy: it is being left. */
-export async function startStripeCheckout(
-  slug: string,
-  request: CheckoutSessionRequest,
-): Promise<CheckoutSessionResult> {
-  if (!slug) throw new Error('Unable to determine company.')
-  const session = readCheckoutSession(await hostedCheckoutApi.create(slug, request))
-  if (!session.url || !session.sessionId) throw new Error('Stripe Checkout URL unavailable. No charge was made.')
-  rememberStartedCheckout(slug, session)
+export async function startStripeCheckout(page: PageRequest): Promise<CheckoutSessionResult> {
+  const session = await createPaymentPage(page)
   if (!openInWholeWindow(session.url)) browser.open(session.url)
   return session
 }

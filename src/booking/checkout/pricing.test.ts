@@ -1,3 +1,4 @@
+// @vitest-environment jsdom
 import { describe, expect, test } from 'vitest'
 import { recordRequests } from '@/testing/recordRequests'
 import type { CartLine } from '../basket/cartLine'

@@ -1,3 +1,4 @@
+// @vitest-environment jsdom
 import { beforeEach, describe, expect, test, vi } from 'vitest'
 import { browser } from '@/core/platform/browser'
 import { recordRequests } from '@/testing/recordRequests'
@@ -10,7 +11,8 @@ import { newDeliveryForm } from './delivery'
 import { conflictText, directBookingRequest } from './directBooking'
 import { finishHostedCheckout, releasePendingCheckout, startedCheckout } from './hostedCheckout'
 import { checkoutPaymentMode, submitRefusal, submitWay } from './submission'
-import { submitCheckout, submitErrorText } from './submitCheckout'
+import { submitCheckout } from './submitCheckout'
+import { submitErrorText } from './submitErrorText'
 import { takenLines } from './takenTimes'
 import { productLine, serviceLine } from './testLines'
 
@@ -233,6 +235,12 @@ describe('on the way to the payment page and back', () => {
     ['that the back end does not know', { status: 404 }, { status: 404 }, 'https://pay.test/s1'],
     ['that is still open', { status: 500 }, { status: 200, data: { payment_status: 'unpaid' } }, 'https://pay.test/s1'],
     [
+      'that its release calls paid',
+      { status: 200, data: { released: false, status: 'paid' } },
+      { status: 429 },
+      '/acme/checkout/return?session_id=s0',
+    ],
+    [
       'that is just being paid',
       { status: 200, data: { released: false } },
       { status: 200, data: { status: 'complete', payment_status: 'unpaid' } },
@@ -263,6 +271,51 @@ describe('on the way to the payment page and back', () => {
       /^We could not find out whether your earlier payment went through/,
     )
     expect(requests.map(({ line }) => line)).toEqual(['GET /public/acme/checkout-session/s0'])
+  })
+
+  test.each([
+    { status: 429 },
+    { status: 401 },
+    { status: 404 },
+    { status: 200, data: {} },
+    { status: 200, data: { payment_status: 'pending' } },
+  ])('an earlier checkout whose status is answered with %j opens no second payment page', async (status) => {
+    sessionStorage.setItem('checkout_stripe_session_id', 's0')
+    sessionStorage.setItem('checkout_pending_checkout_id', '7')
+    recordRequests((line) => {
+      if (line.includes('/checkout/cancel')) return { status: 200, data: { released: false } }
+      return line.includes('/checkout-session/') ? status : { status: 200, data: session }
+    })
+    await expect(submit([serviceLine()])).rejects.toThrow(/^We could not find out whether your earlier payment/)
+    expect(open).not.toHaveBeenCalled()
+  })
+
+  test.each([
+    ['gives it up first', { status: 200, data: { released: true } }, 'https://pay.test/s2'],
+    [
+      'follows it when it was paid',
+      { status: 200, data: { released: false, status: 'paid' } },
+      '/acme/checkout/return?session_id=s1',
+    ],
+    ['waits while it cannot be given up', { status: 503 }, 'https://pay.test/s1'],
+  ])('a copied tab finds the payment page of the first, and %s', async (_, release, lastOpened) => {
+    recordRequests(() => ({ status: 200, data: session }))
+    persistCart('acme', [serviceLine()])
+    const copy = sessionStorage.getItem('booking_cart') ?? ''
+    await submit(readCart('acme'))
+
+    sessionStorage.clear()
+    sessionStorage.setItem('booking_cart', copy)
+    const requests = recordRequests((line) => {
+      if (line.includes('/checkout/cancel')) return release
+      return {
+        status: 200,
+        data: line.startsWith('GET') ? { status: 'open' } : { id: 's2', url: 'https://pay.test/s2' },
+      }
+    })
+    await submit(readCart('acme')).catch((error) => expect(error.message).toMatch(/still open in another tab/))
+    expect(requests[0]?.body).toMatchObject({ pending_checkout_id: '8' })
+    expect(open).toHaveBeenLastCalledWith(lastOpened)
   })
 
   test('a lost answer is asked for again with the same key, and a copied tab learns what was bought', async () => {
@@ -359,6 +412,23 @@ describe('booking without a payment page', () => {
     expect([readCart('acme'), heard.mock.calls.length]).toEqual([[], 1])
   })
 
+  test.each([[{}], [{ appointment_ids: [] }]])('the answer %j books none of several', async (data) => {
+    recordRequests(() => ({ status: 200, data }))
+    const text = await submit([serviceLine(), serviceLine()]).catch((error) => submitErrorText('book', error))
+    expect(text).toMatch(/^We could not hear whether/)
+  })
+
+  test.each([
+    [409, ['09:30', '09:30', '10:00']],
+    [429, ['09:30', '09:30']],
+    [401, ['09:30', '09:30']],
+  ])('when the repeat of an unanswered booking gets a %i, the times sent are %j', async (status, times) => {
+    const requests = recordRequests(() => (requests.length > 1 ? { status } : {}))
+    await expect(submit()).rejects.toThrow()
+    await expect(submit([serviceLine({ start_time: '10:00' })])).rejects.toThrow()
+    expect(requests.map(({ body }) => body)).toMatchObject(times.map((start_time) => ({ start_time })))
+  })
+
   test('several ids come back in the order of the lines', async () => {
     recordRequests(() => ({ status: 201, data: { appointment_ids: [31, 32], payment_status: 'unpaid' } }))
     const confirmation = await submit([serviceLine(), serviceLine({ client_package_id: 5, service_name: 'Facial' })])
@@ -371,6 +441,7 @@ describe('booking without a payment page', () => {
   test.each([
     ['a lost answer', {}, true],
     ['a gateway that gave up', { status: 504 }, true],
+    ['an answer that names no appointment', { status: 200, data: {} }, true],
     ['a refusal', { status: 409, data: {} }, false],
     ['a failure told as a success', { status: 200, data: { success: false, error: 'Closed' } }, false],
   ])('the same request after %s keeps its key: %s', async (_, answer, keepsKey) => {
@@ -383,7 +454,8 @@ describe('booking without a payment page', () => {
     expect(first).toMatch(/^[\da-f]{8}-[\da-f]{4}-4[\da-f]{3}-[89ab][\da-f]{3}-[\da-f]{12}$/)
     expect(first === second).toBe(keepsKey)
     await expect(submit([serviceLine({ start_time: '10:00' })])).rejects.toThrow()
-    expect(key(requests[2] as never)).not.toBe(second)
+    expect(key(requests[2] as never) === second, 'nothing else is sent before it is answered').toBe(keepsKey)
+    expect(requests).toHaveLength(3)
   })
 
   test.each([

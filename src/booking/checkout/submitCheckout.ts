@@ -1,13 +1,21 @@
 import { readEmbedState, withEmbedQuery } from '@/core/hosts/embed'
-import type { ApiError } from '@/core/http/apiClient'
+import { errorStatus, UserError } from '@/core/http/errorMessage'
 import { browser } from '@/core/platform/browser'
 import { siteAddress } from '@/public_site/shared/siteAddress'
 import { isServiceLine } from '../basket/cartLine'
-import { removeBought } from '../basket/cartStore'
+import { lineName, removeBought, wasBought } from '../basket/cartStore'
 import { buildCheckoutPayload, type CheckoutOrder } from './checkoutPayload'
-import { type BookingConflict, bookDirectly, bookingErrorText, conflictText, type ServiceResult } from './directBooking'
-import { earlierSentSession, forgetStartedCheckout, startStripeCheckout } from './hostedCheckout'
+import { bookDirectly, type DirectBooking, directBookingRequest, type ServiceResult } from './directBooking'
+import {
+  closePaymentPage,
+  createPaymentPage,
+  earlierPaymentPages,
+  forgetStartedCheckout,
+  startStripeCheckout,
+} from './hostedCheckout'
+import { randomKey } from './idempotencyKey'
 import type { SubmitWay } from './submission'
+import { forgetSubmit, isUnanswered, type Submit, sendNoted, unansweredSubmit } from './unansweredSubmit'
 
 /** Appointments that were made without a payment page. */
 export interface CheckoutConfirmation {
@@ -15,54 +23,83 @@ export interface CheckoutConfirmation {
   serviceResults: ServiceResult[]
 }
 
-interface Submit extends Omit<CheckoutOrder, 'mode'> {
+export interface Purchase extends Omit<CheckoutOrder, 'mode'> {
   slug: string
   way: SubmitWay
   total: number
 }
 
-/** The page on which a hosted checkout ends, for one whose way back was lost. */
-function returnPage(slug: string, sessionId: string): string {
+/** Leads to the page on which a hosted checkout ends, for one whose way back was lost. */
+function openReturnPage(slug: string, sessionId: string): null {
   const query = new URLSearchParams({ session_id: sessionId }).toString()
-  return `${siteAddress(slug).basePath}/checkout/return?${withEmbedQuery(query, readEmbedState(window.location.search))}`
+  const embed = readEmbedState(window.location.search)
+  browser.open(`${siteAddress(slug).basePath}/checkout/return?${withEmbedQuery(query, embed)}`)
+  return null
+}
+
+function newSubmit(purchase: Purchase): Submit {
+  const { slug, way, lines, client, tipsOffered, total } = purchase
+  const note = { id: randomKey(), slug, lines }
+  if (way !== 'book') return { ...note, session: buildCheckoutPayload({ ...purchase, mode: way }) }
+  const { name, email } = client
+  return { ...note, booking: { lines: lines.filter(isServiceLine), client: { name, email }, tipsOffered, total } }
+}
+
+const requestText = ({ booking, session }: Submit) => JSON.stringify(booking ? directBookingRequest(booking) : session)
+
+async function book({ slug, id }: Submit, booking: DirectBooking): Promise<CheckoutConfirmation> {
+  const serviceResults = await bookDirectly(slug, booking, id)
+  removeBought(slug, booking.lines)
+  forgetStartedCheckout()
+  window.dispatchEvent(new Event('booking:changed'))
+  return { customer: booking.client, serviceResults }
+}
+
+const send = (submit: Submit, askForPage = startStripeCheckout) =>
+  sendNoted(submit, async () => {
+    if (submit.booking) return book(submit, submit.booking)
+    await askForPage({ slug: submit.slug, lines: submit.lines, request: submit.session, key: submit.id })
+    return null
+  })
+
+/**
+ * Finds out what has come of a submit that the client has changed since, by sending it again under its key. A booking then
+ * stands; a payment page is only noted, to be released like any earlier one; a refusal leaves the way free.
+ */
+async function resolve(earlier: Submit): Promise<CheckoutConfirmation | null> {
+  try {
+    return await send(earlier, createPaymentPage)
+  } catch (error) {
+    // A request that breaks the back end must not stand in the way for ever, where it cannot have booked or charged.
+    if (earlier.session && errorStatus(error) === 500) forgetSubmit(earlier)
+    if (isUnanswered(earlier)) throw error
+    return null
+  }
 }
 
 /**
  * Submits a basket that `submitRefusal` lets pass. Gives the confirmation of what was booked, or null when the browser is
  * on its way to another page: the checkout then stays busy. Rejects with an error for `submitErrorText`.
  */
-export async function submitCheckout(submit: Submit): Promise<CheckoutConfirmation | null> {
-  const { slug, way, lines, client, tipsOffered, total } = submit
-  const request = way === 'book' ? null : buildCheckoutPayload({ ...submit, mode: way })
-  const sentSession = await earlierSentSession(slug)
-  if (sentSession) {
-    browser.open(returnPage(slug, sentSession))
-    return null
+export async function submitCheckout(purchase: Purchase): Promise<CheckoutConfirmation | null> {
+  const { slug, lines } = purchase
+  const next = newSubmit(purchase)
+  const closed = new Set<string>()
+  // Other tabs may act during any wait, so everything is looked at anew after each, and nothing is awaited before `next`.
+  while (!lines.some((line) => line.added_at && wasBought(lineName(line)))) {
+    const earlier = unansweredSubmit(slug, lines)
+    const page = earlierPaymentPages(slug, lines).find(({ id }) => !closed.has(id))
+    if (earlier) {
+      if (requestText(earlier) === requestText(next)) return send(earlier)
+      const confirmation = await resolve(earlier)
+      if (confirmation) return confirmation
+    } else if (page) {
+      if ((await closePaymentPage(page)) === 'sent') return openReturnPage(slug, page.id)
+      closed.add(page.id)
+    } else return send(next)
   }
-  if (request) {
-    await startStripeCheckout(slug, request)
-    return null
-  }
-  const services = lines.filter(isServiceLine)
-  const serviceResults = await bookDirectly(slug, { lines: services, client, tipsOffered, total })
-  removeBought(slug, ({ id }) => services.some((booked) => booked.id === id))
-  forgetStartedCheckout()
-  window.dispatchEvent(new Event('booking:changed'))
-  return { customer: { name: client.name, email: client.email }, serviceResults }
+  throw new UserError('This has just been bought in another tab, so nothing more was booked or charged.')
 }
 
-const NOT_STARTED =
-  'Unable to start Stripe Checkout. Nothing was charged, and your basket is unchanged. Please try again.'
-
-/** A failed submit in the client's words. */
-export function submitErrorText(way: SubmitWay, error: unknown): string {
-  if (way === 'book') return bookingErrorText(error)
-  const { response, request, message } = error as ApiError
-  const conflict = response?.data as BookingConflict | undefined
-  if (conflict?.conflicts?.length) return conflictText(conflict)
-  const said = response?.data?.message || response?.data?.error
-  if (said) return said
-  // What the HTTP client says of a failure is nothing for clients.
-  const isTechnical = Boolean(request)
-  return isTechnical || !message ? NOT_STARTED : message
-}
+/** Sends a booking again whose answer did not come, whatever has become of the basket since. */
+export const resendBooking = (earlier: Submit) => send(earlier)

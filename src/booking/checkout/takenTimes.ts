@@ -1,4 +1,4 @@
-import type { ApiError } from '@/core/http/apiClient'
+import { errorBody, errorStatus } from '@/core/http/errorMessage'
 import { type CartLine, isServiceLine } from '../basket/cartLine'
 import type { BookingConflict } from './directBooking'
 
@@ -7,10 +7,9 @@ import type { BookingConflict } from './directBooking'
  * leaves the choice to the client: then it may be any of them.
  */
 export function takenLines(error: unknown, lines: CartLine[]): string[] {
-  const { response } = error as ApiError
-  if (response?.status !== 409) return []
+  if (errorStatus(error) !== 409) return []
   const services = lines.filter(isServiceLine)
-  const refused = (response.data as BookingConflict | undefined)?.requested_start_local?.replace('T', ' ') ?? ''
+  const refused = (errorBody(error) as BookingConflict).requested_start_local?.replace('T', ' ') ?? ''
   const named = services.filter(({ date, start_time }) => refused.startsWith(`${date} ${start_time}`))
   return (named.length ? named : services).map(({ id }) => id)
 }

@@ -2,8 +2,7 @@ import { useQuery } from '@tanstack/react-query'
 import { useState } from 'react'
 import { apiClient } from '@/core/http/apiClient'
 import { bodyOf } from '@/core/http/requestParts'
-import { clearSession, sessionToken, storeSession } from '@/core/session/storedSession'
-import { localStore } from '@/core/storage'
+import { clearSession, sessionToken, storeClientToken, storeSession } from '@/core/session/storedSession'
 
 /** Who is signed in, as the checkout addresses them. */
 export interface CheckoutClient {
@@ -38,7 +37,7 @@ export function useCheckoutClient(slug: string) {
     /** False when the browser does not let the site keep the session. */
     signIn(newToken: string): boolean {
       const isKept = storeSession({ token: newToken, role: 'client', site: slug })
-      if (isKept) localStore.set('clientToken', newToken)
+      if (isKept) storeClientToken(newToken)
       setToken(isKept ? newToken : '')
       return isKept
     },

@@ -1,8 +1,13 @@
-import { useEffect, useState } from 'react'
-import type { ApiError } from '@/core/http/apiClient'
+import { useState } from 'react'
+import { errorStatus } from '@/core/http/errorMessage'
+import { useAction } from '@/core/http/useAction'
 import { readCart } from '../basket/cartStore'
-import { type CheckoutConfirmation, submitCheckout, submitErrorText } from './submitCheckout'
+import { usePageRestore } from '../shared/usePageRestore'
+import type { SubmitWay } from './submission'
+import { type CheckoutConfirmation, type Purchase, resendBooking, submitCheckout } from './submitCheckout'
+import { BOOKING_UNHEARD, submitErrorText } from './submitErrorText'
 import { takenLines } from './takenTimes'
+import { type Submit, unansweredSubmit } from './unansweredSubmit'
 
 export interface CheckoutProblem {
   text: string
@@ -10,48 +15,64 @@ export interface CheckoutProblem {
   takenIds: string[]
   /** It answers the client's pressing of the button. */
   isAnswer: boolean
+  severity: 'error' | 'info'
 }
 
 const SESSION_ENDED =
   'Your session has ended, and nothing was booked or charged. Please log in again, or continue as a guest.'
 
-type Submit = Parameters<typeof submitCheckout>[0]
+interface Attempt {
+  way: SubmitWay
+  send: () => Promise<CheckoutConfirmation | null>
+}
+
+interface Listeners {
+  onBooked: (confirmation: CheckoutConfirmation) => void
+  onSessionEnded: () => void
+}
+
+function unansweredBooking(slug: string): Submit | undefined {
+  const submit = unansweredSubmit(slug, readCart(slug))
+  return submit?.booking && submit
+}
 
 /** One submit at a time, and what came of it. */
-export function useCheckoutSubmit(onSessionEnded: () => void) {
-  const [isSubmitting, setIsSubmitting] = useState(false)
+export function useCheckoutSubmit(slug: string, { onBooked, onSessionEnded }: Listeners) {
   const [problem, setProblem] = useState<CheckoutProblem | null>(null)
-  const [confirmation, setConfirmation] = useState<CheckoutConfirmation | null>(null)
+  const explain = (text: string, more: Partial<CheckoutProblem> = {}) =>
+    setProblem({ text, takenIds: [], isAnswer: true, severity: 'error', ...more })
 
-  useEffect(() => {
-    // Back from the payment page, the browser may show this very page again, as it was left.
-    const wake = ({ persisted }: PageTransitionEvent) => persisted && setIsSubmitting(false)
-    window.addEventListener('pageshow', wake)
-    return () => window.removeEventListener('pageshow', wake)
-  }, [])
-
-  const explain = (text: string, { takenIds = [], isAnswer = true }: Partial<CheckoutProblem> = {}) =>
-    setProblem({ text, takenIds, isAnswer })
-
-  async function submit(request: Submit): Promise<CheckoutConfirmation | null> {
-    setProblem(null)
-    setIsSubmitting(true)
-    try {
-      const booked = await submitCheckout(request)
-      if (!booked) return null
-      setConfirmation(booked)
-      setIsSubmitting(false)
-      return booked
-    } catch (failure) {
-      const isRefused = (failure as ApiError).response?.status === 401
-      if (isRefused) onSessionEnded()
-      explain(isRefused ? SESSION_ENDED : submitErrorText(request.way, failure), {
-        takenIds: takenLines(failure, readCart(request.slug)),
-      })
-      setIsSubmitting(false)
-      return null
-    }
+  function failureText(way: SubmitWay, failure: unknown): string {
+    // Whatever went wrong this time, the booking may have been made the time before.
+    if (unansweredBooking(slug)) return BOOKING_UNHEARD
+    return errorStatus(failure) === 401 ? SESSION_ENDED : submitErrorText(way, failure)
   }
 
-  return { isSubmitting, problem, explain, dismiss: () => setProblem(null), confirmation, submit }
+  const action = useAction({
+    mutationFn: ({ send }: Attempt) => send(),
+    once: true,
+    onError(failure, { way }) {
+      if (errorStatus(failure) === 401) onSessionEnded()
+      explain(failureText(way, failure), { takenIds: takenLines(failure, readCart(slug)) })
+    },
+  })
+  const confirmation = action.data ?? null
+  usePageRestore(() => confirmation || action.reset())
+
+  function attempt(next: Attempt) {
+    if (action.run(next, { onSuccess: (booked) => booked && onBooked(booked) })) setProblem(null)
+  }
+
+  return {
+    /** Also while the browser leaves for the payment page. */
+    isSubmitting: action.isPending || (action.isSuccess && !confirmation),
+    /** A booking that was sent, here or from a copy of this tab, and of which nothing has been heard. */
+    unanswered: unansweredBooking(slug),
+    problem,
+    explain,
+    dismiss: () => setProblem(null),
+    confirmation,
+    submit: (purchase: Purchase) => attempt({ way: purchase.way, send: () => submitCheckout(purchase) }),
+    resend: (earlier: Submit) => attempt({ way: 'book', send: () => resendBooking(earlier) }),
+  }
 }

@@ -14,9 +14,9 @@ const NONE: ClientPackage[] = []
 
 /**
  * The packages of the signed-in client, whose credits are given to the tenant's lines by themselves. A guest (null) has
- * none; while nobody knows who the client is (undefined), every line keeps what it has.
+ * none; while nobody knows who the client is (undefined), or while paused, every line keeps what it has.
  */
-export function usePackageCredits(slug: string, clientId: number | null | undefined): PackageCredits {
+export function usePackageCredits(slug: string, clientId: number | null | undefined, isPaused = false): PackageCredits {
   const lines = useCart(slug)
   const owned = useQuery({
     queryKey: ['client-packages', clientId],
@@ -26,9 +26,9 @@ export function usePackageCredits(slug: string, clientId: number | null | undefi
   const packages = clientId === null ? NONE : owned.data
 
   useEffect(() => {
-    if (packages && autoApplyClientPackages(lines, packages) !== lines)
+    if (!isPaused && packages && autoApplyClientPackages(lines, packages) !== lines)
       updateCart(slug, (present) => autoApplyClientPackages(present, packages))
-  }, [slug, lines, packages])
+  }, [slug, lines, packages, isPaused])
 
   return {
     packages: packages ?? NONE,

@@ -1,6 +1,6 @@
 import { useQuery } from '@tanstack/react-query'
 import { useState } from 'react'
-import type { ApiError } from '@/core/http/apiClient'
+import { errorMessage } from '@/core/http/errorMessage'
 import { useDebouncedValue } from '@/core/useDebouncedValue'
 import { type ShippingRate, type ShippingRatesAnswer, shippingRateKey } from './delivery'
 import { deliveryApi, type ShippingRatesQuestion } from './deliveryApi'
@@ -23,8 +23,7 @@ const offeredRates = (answer: ShippingRatesAnswer | null | undefined): ShippingR
   answer?.available && Array.isArray(answer.rates) ? answer.rates : []
 
 function messageOf(answer: ShippingRatesAnswer | null | undefined, error: unknown): string {
-  const said = (error as ApiError | null)?.response?.data
-  if (error) return said?.message || said?.error || NO_LIVE_RATES
+  if (error) return errorMessage(error, NO_LIVE_RATES, ['message', 'error'])
   return (answer?.fallback_manual && answer.message) || ''
 }
 

@@ -6,14 +6,13 @@ import IconButton from '@mui/material/IconButton'
 import Skeleton from '@mui/material/Skeleton'
 import Tooltip from '@mui/material/Tooltip'
 import Typography from '@mui/material/Typography'
-import { lazy, Suspense, useState } from 'react'
+import { Suspense, useState } from 'react'
+import { lazyDialog } from '@/core/ui/lazyDialog'
 import { type ClientPortalBooking, nextBooking, providerOf, serviceOf, shownTimes } from './bookings/clientBooking'
 import { useClientBookings } from './bookings/useClientBookings'
 import { ClientFailure } from './ui/ClientFailure'
 
-const OverviewDialog = lazy(async () => ({
-  default: (await import('./bookings/OverviewDialog')).OverviewDialog,
-}))
+const OverviewDialog = lazyDialog(async () => (await import('./bookings/OverviewDialog')).OverviewDialog)
 
 /** Greets the client with the next booking, or with the latest when nothing is coming up. */
 export function ClientOverviewTab({ slug }: { slug: string }) {

@@ -1,3 +1,4 @@
+// @vitest-environment jsdom
 import { expect, test } from 'vitest'
 import type { ClientPackage } from '../checkout/clientPackages'
 import { averageRating } from '../reviews/reviews'
@@ -22,7 +23,7 @@ test('only what can be a tenant becomes part of storage, requests and links', ()
   expect([storeSiteSlug(' acme '), localStorage.getItem('site')]).toEqual(['acme', 'acme'])
   expect([storeSiteSlug('manager'), localStorage.getItem('site')]).toEqual(['', 'acme'])
   expect([siteSlugParams('acme'), siteSlugParams('a/b')]).toEqual([{ slug: 'acme' }, {}])
-  expect(clientLoginLink('a b', '/client/bookings?x=1')).toBe('/login?site=a+b&next=%2Fclient%2Fbookings%3Fx%3D1')
+  expect(clientLoginLink('a b', '/client/bookings?x=1')).toBe('/login?site=a%20b&next=%2Fclient%2Fbookings%3Fx%3D1')
   expect(clientLoginLink(null)).toBe('/login')
 })
 

@@ -22,7 +22,7 @@ export function siteSlugParams(slug: unknown): { slug?: string } {
 export function clientLoginLink(slug: unknown, next = ''): string {
   const site = normalizeSiteSlug(slug)
   const query = new URLSearchParams({ ...(site && { site }), ...(next && { next }) })
-  return query.size ? `/login?${query}` : '/login'
+  return query.size ? `/login?${String(query).replaceAll('+', '%20')}` : '/login'
 }
 
 /** The tenant for whom a client's page acts, remembered for the pages that follow. */

@@ -8,6 +8,7 @@ import { useEmbedParams, withEmbedQuery } from '@/core/hosts/embed'
 import { LoadingPage } from '@/core/ui/LoadingPage'
 import { AvailabilitySlotPicker, type ChosenSlot } from '@/services/shared/SlotPicker'
 import type { ServiceResult } from '../checkout/directBooking'
+import { randomKey } from '../checkout/idempotencyKey'
 import { linkedBookingQuery } from './appointmentLinkApi'
 import { BookingReviewCard } from './BookingReviewCard'
 import { type Preselection, useBookingChoice } from './bookingChoice'
@@ -49,6 +50,13 @@ export function BookingWizard({ companySlug: slug, preselect }: Props) {
     if (step === 'review') void loadCheckout().catch(() => undefined)
     if (step === 'checkout') void loadConfirmation().catch(() => undefined)
   }, [step])
+
+  /** The review's own entry in the history gets the id too: confirming it again is the same choice, not a second one. */
+  function confirmChoice() {
+    const choiceId: string = state?.choiceId ?? randomKey()
+    navigate({ search }, { state: { ...state, choiceId }, replace: true })
+    navigate({ search }, { state: { bookingStep: 'checkout', choiceId } })
+  }
 
   function chooseTime(slot: ChosenSlot) {
     const query = new URLSearchParams(search)
@@ -103,6 +111,7 @@ export function BookingWizard({ companySlug: slug, preselect }: Props) {
           service={service}
           artist={provider}
           slot={slot}
+          choiceId={state.choiceId}
           addedLine={addedLine}
           onSuccess={showBooking}
           onBack={() => navigate(-1)}
@@ -115,7 +124,7 @@ export function BookingWizard({ companySlug: slug, preselect }: Props) {
         onEditService={() => goTo('service')}
         onEditProvider={() => goTo('provider')}
         onEditTime={() => goTo('time')}
-        onConfirm={() => goTo('checkout')}
+        onConfirm={confirmChoice}
       />
     )
   }

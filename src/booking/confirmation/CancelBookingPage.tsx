@@ -7,20 +7,20 @@ import { useQuery } from '@tanstack/react-query'
 import { useState } from 'react'
 import { Link, useLocation } from 'react-router'
 import { embedQuery } from '@/core/hosts/embed'
-import type { ApiError } from '@/core/http/apiClient'
-import { errorMessage } from '@/core/http/errorMessage'
+import { errorStatus } from '@/core/http/errorMessage'
+import { useAction } from '@/core/http/useAction'
 import { formatDollars } from '@/core/money/formatMoney'
 import { ConfirmDialog } from '@/core/ui/ConfirmDialog'
 import { FailureAlert } from '@/core/ui/FailureAlert'
 import { siteAddress } from '@/public_site/shared/siteAddress'
-import { type AppointmentLink, appointmentLinkApi, linkedBookingQuery } from './appointmentLinkApi'
+import { type AppointmentLink, linkedBookingQuery } from './appointmentLinkApi'
+import { cancelBooking, cancelErrorText } from './bookingChanges'
 import type { PublicBookingConfirmation } from './bookingRecords'
 import { LinkedPage } from './LinkedPage'
 import { linkedVisit } from './linkedVisit'
 import { Outcome } from './Outcome'
 import { ShownTime } from './ShownTime'
 import { isCompleteLink, useAppointmentLink } from './useAppointmentLink'
-import { useOnce } from './useOnce'
 import { Waiting } from './Waiting'
 
 /** Cancels a booking by its link, without a session. */
@@ -33,29 +33,13 @@ export function CancelBookingPage({ slugOverride }: { slugOverride?: string }) {
   )
 }
 
-/** Cancels once. When the answer is no or gets lost, the booking itself tells whether it is cancelled all the same. */
-async function cancel(link: AppointmentLink) {
-  try {
-    await appointmentLinkApi.cancel(link)
-  } catch (failure) {
-    const booking = await appointmentLinkApi.read(link).catch(() => null)
-    if (!booking || !linkedVisit(booking, link.bookingId).isCancelled) throw failure
-  }
-  window.dispatchEvent(new Event('booking:changed'))
-}
-
-const isAnswered = ({ response }: ApiError) => Boolean(response && response.status < 500)
-
-function cancelErrorText(error: ApiError): string {
-  const { policy_message } = error.response?.data ?? {}
-  const fallback = error.response ? 'Cancellation failed.' : 'We could not hear whether your booking was cancelled.'
-  return errorMessage(error, typeof policy_message === 'string' && policy_message ? policy_message : fallback)
-}
+/** The back end has said no: another try would be told the same. */
+const isRefusal = (error: unknown) => String(errorStatus(error)).startsWith('4')
 
 function Cancellation({ link }: { link: AppointmentLink }) {
   const { search } = useLocation()
   const load = useQuery(linkedBookingQuery(link))
-  const cancellation = useOnce(() => cancel(link))
+  const cancellation = useAction({ mutationFn: () => cancelBooking(link), once: true })
 
   if (!isCompleteLink(link)) return <Alert severity="error">Invalid cancellation link.</Alert>
   if (load.isFetching) return <Waiting>Loading booking…</Waiting>
@@ -70,7 +54,7 @@ function Cancellation({ link }: { link: AppointmentLink }) {
       <Alert
         severity="error"
         action={
-          !isAnswered(cancellation.error) && (
+          !isRefusal(cancellation.error) && (
             <Button color="inherit" size="small" onClick={tryAgain}>
               Try again
             </Button>
@@ -103,7 +87,9 @@ function Cancellation({ link }: { link: AppointmentLink }) {
         </Button>
       </Outcome>
     )
-  return <CancelForm link={link} booking={load.data} isBusy={cancellation.isPending} onCancel={cancellation.take} />
+  return (
+    <CancelForm link={link} booking={load.data} isBusy={cancellation.isPending} onCancel={() => cancellation.run()} />
+  )
 }
 
 interface FormProps {

@@ -7,8 +7,7 @@ import { useQuery } from '@tanstack/react-query'
 import { useState } from 'react'
 import { useNavigate } from 'react-router'
 import { useEmbedParams, withEmbedQuery } from '@/core/hosts/embed'
-import type { ApiError } from '@/core/http/apiClient'
-import { errorMessage } from '@/core/http/errorMessage'
+import { useAction } from '@/core/http/useAction'
 import { formatDollars } from '@/core/money/formatMoney'
 import { FailureAlert } from '@/core/ui/FailureAlert'
 import { LoadingPage } from '@/core/ui/LoadingPage'
@@ -21,11 +20,11 @@ import { isSlotBookable } from '@/services/shared/slotRules'
 import { newVisit, providerSlotsQuery } from '../shared/providerSlots'
 import { useWayBack } from '../shared/useWayBack'
 import { type AppointmentLink, appointmentLinkApi } from './appointmentLinkApi'
+import { moveBooking, moveErrorText, type NewTime } from './bookingChanges'
 import { LinkedPage } from './LinkedPage'
 import { type LinkedVisit, linkedVisit } from './linkedVisit'
 import { ShownTime } from './ShownTime'
 import { isCompleteLink, useAppointmentLink } from './useAppointmentLink'
-import { useOnce } from './useOnce'
 
 /** Moves a booking to another time by its link, without a session. */
 export function ReschedulePage({ slugOverride }: { slugOverride?: string }) {
@@ -51,22 +50,6 @@ function Rescheduling({ link }: { link: AppointmentLink }) {
   return <TimeChoice link={link} visit={load.data} />
 }
 
-interface NewTime {
-  date: string
-  start_time: string
-}
-
-/** Moves once. When the answer is no or gets lost, the booking itself tells whether it has moved all the same. */
-async function move(link: AppointmentLink, to: NewTime) {
-  try {
-    await appointmentLinkApi.move(link, to)
-  } catch (failure) {
-    const booking = await appointmentLinkApi.readForMove(link).catch(() => null)
-    const { date, time } = booking ? linkedVisit(booking, link.bookingId) : {}
-    if (date !== to.date || time !== to.start_time) throw failure
-  }
-}
-
 const NO_MARKS: ReadonlySet<string> = new Set()
 
 function TimeChoice({ link, visit }: { link: AppointmentLink; visit: LinkedVisit }) {
@@ -90,7 +73,9 @@ function TimeChoice({ link, visit }: { link: AppointmentLink; visit: LinkedVisit
   const chosen = slots.find(({ start_time }) => start_time === time)?.start_time
   const zone = slots.find(({ timezone }) => timezone)?.timezone ?? shown.zone
 
-  const saving = useOnce((to: NewTime) => move(link, to), {
+  const saving = useAction({
+    mutationFn: (to: NewTime) => moveBooking(link, to),
+    once: true,
     onSuccess() {
       notify('Rescheduled!', { variant: 'success' })
       const query = withEmbedQuery(new URLSearchParams({ token }).toString(), embed)
@@ -108,7 +93,7 @@ function TimeChoice({ link, visit }: { link: AppointmentLink; visit: LinkedVisit
 
   function confirm() {
     setIsIncomplete(!chosen)
-    if (chosen) saving.take({ date, start_time: chosen })
+    if (chosen) saving.run({ date, start_time: chosen })
   }
 
   return (
@@ -158,11 +143,3 @@ function TimeChoice({ link, visit }: { link: AppointmentLink; visit: LinkedVisit
     </Card>
   )
 }
-
-const moveErrorText = (error: ApiError): string =>
-  errorMessage(
-    error,
-    error.response
-      ? 'Reschedule failed. Please pick another slot.'
-      : 'We could not hear whether your booking was moved. Please try again.',
-  )

@@ -1,6 +1,7 @@
 import { queryOptions } from '@tanstack/react-query'
 import { apiClient } from '@/core/http/apiClient'
 import { bodyOf } from '@/core/http/requestParts'
+import { isBlankAnswer } from '../shared/isBlankAnswer'
 import { publicPath } from '../shared/publicPath'
 import type { PublicBookingConfirmation } from './bookingRecords'
 
@@ -30,7 +31,7 @@ export interface BookingPayment {
 async function read({ slug, bookingId, token }: AppointmentLink, page = 'appointment', prefix = '') {
   const path = `${prefix}${publicPath(slug, page, bookingId)}`
   const body = await bodyOf(apiClient.get<PublicBookingConfirmation | null>(path, { params: { token } }))
-  if (!body || typeof body !== 'object') throw new Error('The booking has no details.')
+  if (!body || isBlankAnswer(body)) throw new Error('The booking has no details.')
   return body
 }
 
@@ -51,13 +52,10 @@ export const appointmentLinkApi = {
   read: (link: AppointmentLink) => read(link),
   readForMove,
 
-  async cancel({ slug, bookingId, token }: AppointmentLink) {
-    await apiClient.post(publicPath(slug, 'appointment', bookingId, 'cancel'), undefined, { params: { token } })
-  },
-  async move({ slug, bookingId, token }: AppointmentLink, to: { date: string; start_time: string }) {
-    const path = publicPath(slug, 'appointment', bookingId, 'reschedule')
-    await apiClient.post(path, to, { params: { token } })
-  },
+  cancel: async ({ slug, bookingId, token }: AppointmentLink) =>
+    bodyOf(apiClient.post(publicPath(slug, 'appointment', bookingId, 'cancel'), undefined, { params: { token } })),
+  move: async ({ slug, bookingId, token }: AppointmentLink, to: { date: string; start_time: string }) =>
+    bodyOf(apiClient.post(publicPath(slug, 'appointment', bookingId, 'reschedule'), to, { params: { token } })),
 
   /** Finds whose appointment a short link is about. */
   check: (appointment_id: string, token: string, action: string) =>

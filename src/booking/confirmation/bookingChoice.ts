@@ -1,11 +1,12 @@
 import { useQuery } from '@tanstack/react-query'
+import { viewerTimezone } from '@/core/dates/zonedMoment'
 import { apiClient } from '@/core/http/apiClient'
 import { bodyOf } from '@/core/http/requestParts'
-import { startInstant, viewerTimezone } from '@/services/shared/bookingTimes'
+import { startInstant } from '@/services/shared/bookingTimes'
 import { publicPath } from '../shared/publicPath'
 import type { PublicProvider, PublicService } from '../shared/publicService'
 
-/** What a booking page's address chooses. There is none unless it names all of it. */
+/** What a booking page's address chooses. There is none unless it names all of it, and a time that exists. */
 export interface Preselection {
   employee_id: string
   service_id: string
@@ -24,7 +25,8 @@ export function readPreselection(search: string): Preselection | null {
     date: read('date'),
     start_time: read('start_time'),
   }
-  return Object.values(choice).every(Boolean) ? { ...choice, timezone: read('timezone') } : null
+  const isUsable = Object.values(choice).every(Boolean) && startInstant(choice)
+  return isUsable ? { ...choice, timezone: read('timezone') } : null
 }
 
 export interface BookingChoice {

@@ -90,6 +90,7 @@ describe('cancelling', () => {
   test.each<[string, (backend: Awaited<ReturnType<typeof openLink>>['backend']) => void, RegExp, boolean]>([
     ['the answer gets lost', (backend) => backend.loseAnswer(PATH), /cancelled successfully/, false],
     ['nobody answers', (backend) => backend.dropNext(PATH), /could not hear whether/, true],
+    ['an empty success leaves it standing', (backend) => backend.failNext(PATH, 200, {}), /Cancellation failed/, true],
     ['the back end breaks', (backend) => backend.failNext(PATH, 500), /Cancellation failed/, true],
     [
       'the policy forbids it',

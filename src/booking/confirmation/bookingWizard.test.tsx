@@ -59,6 +59,19 @@ test.each([
   window.removeEventListener('booking:changed', heard)
 })
 
+test('what was bought does not come back into the basket with the browser’s Back', async () => {
+  const { user } = await openWizard(`/${SLUG}/book?artist_id=4&${CHOICE}`)
+  await click(user, 'Confirm & Continue')
+  await user.type(await screen.findByLabelText(/Your name/), 'Vera Guest')
+  await user.type(screen.getByLabelText(/Your email/), 'vera@guests.test')
+  await click(user, 'Book')
+  await screen.findByRole('heading', { name: 'Booking Confirmed' })
+  window.history.back()
+  await click(user, 'Confirm & Continue')
+  expect(await screen.findByText(/^You have already booked this time/)).toBeVisible()
+  expect(readCart(SLUG)).toEqual([])
+})
+
 test('a choice that cannot be loaded leads to the start', async () => {
   const { user } = await openWizard(`/book?employee_id=404&${CHOICE}`, 'sunrise-studio.test')
   expect(await screen.findByText('Unable to pre-fill booking. Please choose manually.')).toBeVisible()
@@ -66,11 +79,14 @@ test('a choice that cannot be loaded leads to the start', async () => {
   expect(await screen.findByRole('heading', { name: 'Available Services' })).toBeVisible()
 })
 
-test('an incomplete choice is none', async () => {
-  const { backend } = await openWizard(`/book/4/8?${CHOICE}`, 'sunrise-studio.test')
-  expect(await screen.findByRole('heading', { name: 'Available Services' })).toBeVisible()
-  expect(backend.seen('GET /public/*/service/8')).toEqual([])
-})
+test.each([`/book/4/8?${CHOICE}`, `/book?artist_id=4&date=xx&${CHOICE}`])(
+  'the incomplete choice %s is none',
+  async (path) => {
+    const { backend } = await openWizard(path, 'sunrise-studio.test')
+    expect(await screen.findByRole('heading', { name: 'Available Services' })).toBeVisible()
+    expect(backend.seen('GET /public/*/service/8')).toEqual([])
+  },
+)
 
 test("a campaign's link brings its coupon to the services", async () => {
   await openWizard(`/${SLUG}/vip?coupon=%20SUNRISE10%20`)

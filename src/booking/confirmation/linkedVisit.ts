@@ -1,4 +1,5 @@
-import { type AppointmentTime, appointmentMoment, viewerTimezone } from '@/services/shared/bookingTimes'
+import { viewerTimezone } from '@/core/dates/zonedMoment'
+import { type AppointmentTime, appointmentMoment } from '@/services/shared/bookingTimes'
 import { paymentClass } from '../shared/paymentStatus'
 import type { BookedAppointment, BookedLine, BookedTime, PublicBookingConfirmation } from './bookingRecords'
 
@@ -14,6 +15,7 @@ export interface LinkedVisit {
   time: string
   /** The same in words, with the zone to name beside them. */
   shown: { date: string; time: string; zone: string }
+  status: string
   isCancelled: boolean
   paymentStatus: string
   /** Major units. */
@@ -86,6 +88,7 @@ function readAppointment(body: PublicBookingConfirmation): LinkedVisit {
     service: text(service?.name, record.service_name, body.service_name),
     provider: text(provider?.full_name, provider?.name),
     ...readTime(service, record, body),
+    status: text(record.status),
     isCancelled: isCancelled(record.status),
     paymentStatus: covered ? 'package' : text(record.payment_status),
     price,
@@ -111,6 +114,7 @@ function readLine(line: BookedLine, body: PublicBookingConfirmation): LinkedVisi
     provider: text(line.provider_name, line.recruiter?.full_name, line.recruiter?.name),
     // The texts for people beside the list belong to one of its appointments only.
     ...readTime(line, { date, start_time, timezone }),
+    status: text(line.status),
     isCancelled: isCancelled(line.status),
     paymentStatus: covered ? 'package' : text(line.payment_status, line.paid_via, body.payment_status),
     price,

@@ -61,7 +61,7 @@ function Payment({ slug, appointmentId, pi }: { slug: string; appointmentId: str
         <ChargeSteps charge={charge} unrecorded="Payment succeeded but booking confirmation failed.">
           <FailureAlert error={load.error} fallback="Unable to load payment page." onRetry={load.refetch} />
           {load.isSuccess && !record && <Alert severity="info">Payment details not found.</Alert>}
-          {prepared && <PaymentForm payment={prepared} onPaid={charge.onPaid} />}
+          {prepared && <PaymentForm payment={prepared} charge={charge} />}
           {record && !prepared && (
             <Alert severity="warning">Payment is not available for this appointment right now.</Alert>
           )}

@@ -6,16 +6,18 @@ import { useTheme } from '@mui/material/styles'
 import { useQuery } from '@tanstack/react-query'
 import { useEffect, useRef, useState } from 'react'
 import { useLocation } from 'react-router'
+import { useAction } from '@/core/http/useAction'
 import { browser } from '@/core/platform/browser'
-import { type CardForm as CardFields, type CardPayment, openCardPayments } from '@/core/platform/payments'
-import { useOnce } from '../confirmation/useOnce'
+import { type CardForm as CardFields, openCardPayments } from '@/core/platform/payments'
 import { Waiting } from '../confirmation/Waiting'
+import { usePageRestore } from '../shared/usePageRestore'
 import { chargeCard } from './chargeCard'
 import type { PreparedPayment } from './startedPayment'
+import type { Charge } from './useCharge'
 
 interface Props {
   payment: PreparedPayment
-  onPaid: (payment: CardPayment) => void
+  charge: Pick<Charge, 'openedAt' | 'onPaid'>
 }
 
 interface Texts {
@@ -29,7 +31,7 @@ export const PaymentForm = makeCardForm({ button: 'Pay now', incomplete: 'Please
 export const TipCardForm = makeCardForm({ button: 'Pay Tip', incomplete: 'Please check the form and try again.' })
 
 /** The payment provider's fields for a card, and the button that charges it. */
-function CardForm({ payment, onPaid, button, incomplete }: Props & Texts) {
+function CardForm({ payment, charge: { openedAt, onPaid }, button, incomplete }: Props & Texts) {
   const { palette, typography } = useTheme()
   const { pathname } = useLocation()
   const box = useRef<HTMLDivElement>(null)
@@ -64,16 +66,16 @@ function CardForm({ payment, onPaid, button, incomplete }: Props & Texts) {
     }
   }, [library.data, payment.secret])
 
-  useEffect(() => {
-    // Back from a bank's page, the browser may show this one as it was left: what has become of the payment is not in it.
-    const wake = ({ persisted }: PageTransitionEvent) => persisted && browser.reload()
-    window.addEventListener('pageshow', wake)
-    return () => window.removeEventListener('pageshow', wake)
-  }, [])
+  // What has become of the payment at the bank is not in the page as it was left.
+  usePageRestore(() => browser.reload())
 
-  const charge = useOnce(async () => {
-    if (!form) throw new Error('Payment form is still loading.')
-    onPaid(await chargeCard(form, payment, { page: pathname, incomplete }))
+  const charge = useAction({
+    async mutationFn() {
+      if (!form) throw new Error('Payment form is still loading.')
+      return chargeCard(form, payment, { page: pathname, openedAt, incomplete })
+    },
+    onSuccess: (made) => onPaid(made),
+    once: true,
   })
 
   if (failure !== null || library.isError) {
@@ -107,7 +109,7 @@ function CardForm({ payment, onPaid, button, incomplete }: Props & Texts) {
         loading={charge.isPending}
         loadingPosition="start"
         startIcon={<LockOutlined />}
-        onClick={() => charge.take()}
+        onClick={() => charge.run()}
       >
         {charge.isPending ? 'Processing...' : button}
       </Button>

@@ -5,20 +5,17 @@ import TextField from '@mui/material/TextField'
 import ToggleButton from '@mui/material/ToggleButton'
 import ToggleButtonGroup from '@mui/material/ToggleButtonGroup'
 import Typography from '@mui/material/Typography'
-import { useEffect, useState } from 'react'
+import { useState } from 'react'
 import { useParams } from 'react-router'
-import { errorMessage } from '@/core/http/errorMessage'
+import { UserError } from '@/core/http/errorMessage'
+import { useAction } from '@/core/http/useAction'
+import { formatCentsWithCurrency } from '@/core/money/cents'
 import { browser } from '@/core/platform/browser'
+import { FailureAlert } from '@/core/ui/FailureAlert'
 import { Amounts } from '../confirmation/Amounts'
+import { usePageRestore } from '../shared/usePageRestore'
 import { kioskApi } from './kioskApi'
-import {
-  formatCentsWithCurrency,
-  type KioskAmounts,
-  kioskTotal,
-  readKioskToken,
-  TIP_CHOICES,
-  type TipChoice,
-} from './kioskMoney'
+import { type KioskAmounts, kioskTotal, readKioskToken, TIP_CHOICES, type TipChoice } from './kioskMoney'
 import { PlainPage } from './PlainPage'
 
 /** The client pays for a finished visit on the device at the counter. */
@@ -39,7 +36,7 @@ export function KioskCheckoutPage() {
 function KioskCheckout({ token, amounts }: { token: string; amounts: KioskAmounts }) {
   const [choice, setChoice] = useState<TipChoice>('0')
   const [typed, setTyped] = useState('')
-  const { isBusy, error, start } = usePaymentPage(token)
+  const payment = usePaymentPage(token)
   const { tip, total } = kioskTotal(amounts, choice, typed)
   const money = (cents: number) => formatCentsWithCurrency(cents, amounts.currency)
 
@@ -84,13 +81,13 @@ function KioskCheckout({ token, amounts }: { token: string; amounts: KioskAmount
           Tax will be calculated at checkout when Stripe Automatic Tax is enabled.
         </Typography>
       </Box>
-      {error && <Alert severity="error">{error}</Alert>}
+      <FailureAlert error={payment.error} fallback="Unable to start checkout." />
       <Button
         variant="contained"
         size="large"
         fullWidth
-        loading={isBusy}
-        onClick={() => void start(tip)}
+        loading={payment.isPending || payment.isSuccess}
+        onClick={() => payment.run(tip)}
         sx={{ py: 1.5, fontSize: '1.15rem' }}
       >
         Pay by card
@@ -101,28 +98,14 @@ function KioskCheckout({ token, amounts }: { token: string; amounts: KioskAmount
 
 /** Sends the browser to the payment page; busy until it has left. */
 function usePaymentPage(token: string) {
-  const [isBusy, setIsBusy] = useState(false)
-  const [error, setError] = useState('')
-
-  useEffect(() => {
-    // Back from the payment page, the browser may show this very page again, as it was left.
-    const wake = ({ persisted }: PageTransitionEvent) => persisted && setIsBusy(false)
-    window.addEventListener('pageshow', wake)
-    return () => window.removeEventListener('pageshow', wake)
-  }, [])
-
-  async function start(tipCents: number) {
-    if (isBusy) return
-    setIsBusy(true)
-    setError('')
-    try {
+  const payment = useAction({
+    once: true,
+    async mutationFn(tipCents: number) {
       const address = await kioskApi.start(token, tipCents)
-      if (address) return browser.open(address)
-      setError('Checkout link unavailable.')
-    } catch (failure) {
-      setError(errorMessage(failure, 'Unable to start checkout.'))
-    }
-    setIsBusy(false)
-  }
-  return { isBusy, error, start }
+      if (!address) throw new UserError('Checkout link unavailable.')
+      browser.open(address)
+    },
+  })
+  usePageRestore(payment.reset)
+  return payment
 }

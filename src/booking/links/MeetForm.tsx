@@ -4,11 +4,11 @@ import Button from '@mui/material/Button'
 import TextField, { type TextFieldProps } from '@mui/material/TextField'
 import Typography from '@mui/material/Typography'
 import { type FormEvent, type ReactNode, useState } from 'react'
-import type { ApiError } from '@/core/http/apiClient'
+import { formatLongDate, viewerTimezone } from '@/core/dates/zonedMoment'
 import { publicSiteApi } from '@/core/http/endpoints/publicSiteApi'
-import { errorMessage } from '@/core/http/errorMessage'
+import { errorMessage, errorStatus, isOutcomeUnknown } from '@/core/http/errorMessage'
+import { useAction } from '@/core/http/useAction'
 import { notify } from '@/core/ui/notify'
-import { formatLongDate, viewerTimezone } from '@/services/shared/bookingTimes'
 import { emptyMeetForm, type MeetField, meetingRequest, missingForMeeting, newSum, REQUIRED } from './meetingRequest'
 import type { MeetTime } from './meetTimes'
 
@@ -24,48 +24,39 @@ interface Props {
 
 const tell = (text: string) => notify(text, { autoHideDuration: 3500 })
 
-function failureText(failure: ApiError): string {
-  const unheard = 'We could not hear whether your meeting was booked. Please look for an e-mail before you try again.'
-  return errorMessage(failure, failure.response ? 'Unable to book this time. Please try another slot.' : unheard)
-}
+const UNHEARD = 'We could not hear whether your meeting was booked. Please look for an e-mail before you try again.'
+
+// A gateway's words are not the back end's, and say nothing about the meeting.
+const failureText = (failure: unknown): string =>
+  isOutcomeUnknown(failure) ? UNHEARD : errorMessage(failure, 'Unable to book this time. Please try another slot.')
 
 /** Who wants to meet, with two checks that keep programs out, and the button that books the chosen time. */
 export function MeetForm({ slug, artistKey, chosen, isClosed, onTaken }: Props) {
   const [form, setForm] = useState(emptyMeetForm)
   const [sum, setSum] = useState(newSum)
   const [isTried, setIsTried] = useState(false)
-
-  const [isBooking, setIsBooking] = useState(false)
-  const [error, setError] = useState('')
-  const [booked, setBooked] = useState<MeetTime | null>(null)
-
-  async function book(time: MeetTime) {
-    setIsBooking(true)
-    setError('')
-    setBooked(null)
-    try {
-      await publicSiteApi.bookArtistMeeting(slug, artistKey, meetingRequest(form, sum, time))
+  const booking = useAction({
+    mutationFn: (time: MeetTime) => publicSiteApi.bookArtistMeeting(slug, artistKey, meetingRequest(form, sum, time)),
+    onSuccess(_, time) {
       tell('Your meeting has been booked!')
       setForm((typed) => ({ ...typed, notes: '', answer: '' }))
       setSum(newSum())
       setIsTried(false)
-      setBooked(time)
       onTaken(time)
-    } catch (failure) {
-      const text = failureText(failure as ApiError)
-      setError(text)
-      tell(text)
-      if ((failure as ApiError).response?.status === 409) onTaken(time)
-    }
-    setIsBooking(false)
-  }
+    },
+    onError(failure, time) {
+      tell(failureText(failure))
+      if (errorStatus(failure) === 409) onTaken(time)
+    },
+  })
+  const booked = booking.isSuccess && booking.variables
 
   function confirm(event: FormEvent) {
     event.preventDefault()
     setIsTried(true)
     const missing = missingForMeeting(form, chosen)
     if (missing) tell(missing)
-    else if (chosen && !isBooking) void book(chosen)
+    else if (chosen) booking.run(chosen)
   }
 
   const field = (name: MeetField, label: ReactNode, more: TextFieldProps = {}) => {
@@ -112,16 +103,16 @@ export function MeetForm({ slug, artistKey, chosen, isClosed, onTaken }: Props) 
           You are booked for {formatLongDate(booked.date)}, {booked.clock} ({viewerTimezone()}).
         </Alert>
       )}
-      {error && <Alert severity="error">{error}</Alert>}
+      {booking.error && <Alert severity="error">{failureText(booking.error)}</Alert>}
       <Button
         type="submit"
         variant="contained"
         size="large"
         disabled={isClosed}
-        loading={isBooking}
+        loading={booking.isPending}
         loadingPosition="start"
       >
-        {isBooking ? 'Booking…' : 'Confirm meeting'}
+        {booking.isPending ? 'Booking…' : 'Confirm meeting'}
       </Button>
     </Box>
   )

@@ -1,7 +1,7 @@
 import Alert from '@mui/material/Alert'
 import Box from '@mui/material/Box'
 import Typography from '@mui/material/Typography'
-import { formatLongDate, viewerTimezone } from '@/services/shared/bookingTimes'
+import { formatLongDate, viewerTimezone } from '@/core/dates/zonedMoment'
 import { TimeButton } from '@/services/shared/TimeButton'
 import type { MeetTime } from './meetTimes'
 

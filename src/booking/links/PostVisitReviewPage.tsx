@@ -8,10 +8,10 @@ import Typography from '@mui/material/Typography'
 import { useQuery } from '@tanstack/react-query'
 import { type FormEvent, useState } from 'react'
 import { useLocation } from 'react-router'
+import { useAction } from '@/core/http/useAction'
 import { FailureAlert } from '@/core/ui/FailureAlert'
 import { SeoHead } from '@/core/ui/SeoHead'
 import { PublicPageShell } from '@/public_site/shared/PublicPageShell'
-import { useOnce } from '../confirmation/useOnce'
 import { Waiting } from '../confirmation/Waiting'
 import { LinkProblem } from './LinkProblem'
 import { VisitThanks } from './VisitThanks'
@@ -66,11 +66,15 @@ function Review({ link }: { link: VisitLink }) {
 function ReviewForm({ link, onSent }: { link: VisitLink; onSent: () => void }) {
   const [rating, setRating] = useState(5)
   const [comment, setComment] = useState('')
-  const submission = useOnce(async () => void (await visitLinkApi.review(link, rating, comment)), { onSuccess: onSent })
+  const submission = useAction({
+    mutationFn: () => visitLinkApi.review(link, rating, comment),
+    onSuccess: onSent,
+    once: true,
+  })
 
   function submit(event: FormEvent) {
     event.preventDefault()
-    submission.take()
+    submission.run()
   }
 
   return (

@@ -6,9 +6,9 @@ import TextField from '@mui/material/TextField'
 import Typography from '@mui/material/Typography'
 import { type FormEvent, useState } from 'react'
 import { errorMessage } from '@/core/http/errorMessage'
+import { useAction } from '@/core/http/useAction'
+import { toCents } from '@/core/money/cents'
 import { formatMoney } from '@/core/money/formatMoney'
-import { useOnce } from '../confirmation/useOnce'
-import { toCents } from './kioskMoney'
 import type { PreparedPayment } from './startedPayment'
 import type { VisitLink } from './visitLink'
 import { visitLinkApi } from './visitLinkApi'
@@ -39,15 +39,17 @@ export function TipAmount({ link, currency, onPrepared }: Props) {
   /** A number that was chosen, or the text that was typed. */
   const [amount, setAmount] = useState<number | string>(5)
   const [isTooSmall, setIsTooSmall] = useState(false)
-  const preparation = useOnce(async (cents: number) => {
-    onPrepared({ cents, payment: await visitLinkApi.prepareTip(link, cents, currency) })
+  const preparation = useAction({
+    mutationFn: (cents: number) => visitLinkApi.prepareTip(link, cents, currency),
+    onSuccess: (payment, cents) => onPrepared({ cents, payment }),
+    once: true,
   })
 
   function goOn(event: FormEvent) {
     event.preventDefault()
     const cents = toCents(amount)
     setIsTooSmall(cents <= 0)
-    if (cents > 0) preparation.take(cents)
+    if (cents > 0) preparation.run(cents)
   }
   const error = isTooSmall
     ? 'Tip must be greater than 0.'

@@ -39,6 +39,12 @@ function Tip({ link }: { link: VisitLink }) {
   const lead = visit && [visit.provider, visit.service].filter(Boolean).join(' • ')
   return (
     <PlainPage title="Tip your artist" lead={lead}>
+      {charge.isEarlier && (
+        <Alert severity="info">
+          You have already paid a tip of {formatCents(charge.payment?.amount, visit?.currency)} in another window.
+          Nothing more was charged.
+        </Alert>
+      )}
       {charge.recording.isSuccess ? (
         <VisitThanks
           link={link}
@@ -57,7 +63,7 @@ function Tip({ link }: { link: VisitLink }) {
               {isPrerendered() ? (
                 <Alert severity="info">Payment form is available in the live app.</Alert>
               ) : (
-                <TipCardForm payment={tip.payment} onPaid={charge.onPaid} />
+                <TipCardForm payment={tip.payment} charge={charge} />
               )}
             </>
           )}

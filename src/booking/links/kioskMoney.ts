@@ -1,18 +1,4 @@
-/**
- * A typed amount in whole cents; 0 for a text that holds none. A last comma before one or two digits is the decimal
- * sign, as much of the world writes it.
- */
-export function toCents(value: unknown): number {
-  const text = String(value ?? '').replace(/[^\d.,-]/g, '')
-  const [, whole, decimals] = text.match(/^(.*),(\d{1,2})$/) ?? []
-  const plain = decimals ? `${whole?.replace(/[.,]/g, '')}.${decimals}` : text.replaceAll(',', '')
-  // The decimal sign is moved: 1.005 times 100 would be a little less than 100.5.
-  const cents = Math.round(Number(`${plain}e2`))
-  return Number.isFinite(cents) ? cents : 0
-}
-
-export const formatCentsWithCurrency = (cents: number, currency: string): string =>
-  `${(cents / 100).toFixed(2)} ${currency}`
+import { toCents } from '@/core/money/cents'
 
 export const TIP_CHOICES = ['0', '10', '15', '20', 'custom'] as const
 export type TipChoice = (typeof TIP_CHOICES)[number]

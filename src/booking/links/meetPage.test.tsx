@@ -95,10 +95,12 @@ test('a meeting is booked once, its time leaves the list, and the next one has t
   await waitFor(() => expect(confirm).toBeDisabled())
 })
 
-test('an answer that got lost is no refusal', async () => {
+test.each([0, 504])('an answer that got lost (%i) is no refusal', async (status) => {
   const { user, backend, confirm, fillIn } = await openPage([at('11:00')])
   await fillIn()
-  backend.dropNext(BOOKING)
+  if (status) backend.failNext(BOOKING, status, { error: 'Upstream timed out' })
+  else backend.dropNext(BOOKING)
   await user.click(confirm)
-  expect((await screen.findAllByText(/could not hear whether your meeting was booked/))[0]).toBeVisible()
+  const form = within(confirm.closest('form') as HTMLElement)
+  expect(await form.findByText(/could not hear whether your meeting was booked/)).toBeVisible()
 })

@@ -1,4 +1,5 @@
-import { momentInZone, startInstant, viewerTimezone } from '@/services/shared/bookingTimes'
+import { momentInZone, viewerTimezone } from '@/core/dates/zonedMoment'
+import { startInstant } from '@/services/shared/bookingTimes'
 import { isSlotBookable, type PublicAvailabilitySlot, seatsLeftLabel } from '@/services/shared/slotRules'
 
 /** Free times as the back end lists them: with the provider's zone, or as a bare list. */

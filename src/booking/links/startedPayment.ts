@@ -70,18 +70,22 @@ export async function readPayment({ account, secret }: PreparedPayment): Promise
   return paymentIntent
 }
 
+/** What has become of a payment that was begun, once it can no longer succeed by itself. */
+export async function awaitPayment(started: StartedPayment): Promise<CardPayment | undefined> {
+  const payment = await readPayment(started)
+  const mayStillSucceed = !isMade(payment) && payment?.status !== 'requires_action' && started.until > Date.now()
+  if (!mayStillSucceed) return payment
+  await new Promise((goOn) => setTimeout(goOn, 1500))
+  return awaitPayment(started)
+}
+
 /** The payment that has been made or is on its way, if any; null while the card is still to be charged. */
 export async function findMade(
   started: StartedPayment | null,
   prepared: PreparedPayment | null | undefined,
 ): Promise<CardPayment | null> {
-  while (started) {
-    const payment = await readPayment(started)
-    if (payment && isMade(payment)) return payment
-    const mayStillSucceed = payment?.status !== 'requires_action' && started.until > Date.now()
-    if (!mayStillSucceed) break
-    await new Promise((goOn) => setTimeout(goOn, 1500))
-  }
+  const begun = started ? await awaitPayment(started) : undefined
+  if (begun && isMade(begun)) return begun
   const payment = prepared ? await readPayment(prepared) : undefined
   return payment && isMade(payment) ? payment : null
 }

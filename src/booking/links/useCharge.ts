@@ -2,6 +2,8 @@ import { useQuery } from '@tanstack/react-query'
 import { useEffect, useState } from 'react'
 import { useLocation, useSearchParams } from 'react-router'
 import type { CardPayment } from '@/core/platform/payments'
+import type { MadePayment } from './chargeCard'
+import { sharedCharge } from './sharedCharge'
 import { findMade, isPaid, isReturn, type PreparedPayment, startedPayment, withoutReturn } from './startedPayment'
 
 interface Options {
@@ -18,7 +20,8 @@ export function useCharge({ isOpen, prepared, report }: Options) {
   const { pathname } = useLocation()
   const [query, setQuery] = useSearchParams()
   const [started] = useState(() => startedPayment.find(pathname, query))
-  const [charged, setCharged] = useState<CardPayment | null>(null)
+  const [charged, setCharged] = useState<MadePayment | null>(null)
+  const [openedAt] = useState(Date.now)
 
   useEffect(() => {
     if (isReturn(query)) setQuery(withoutReturn(query), { replace: true })
@@ -28,8 +31,10 @@ export function useCharge({ isOpen, prepared, report }: Options) {
     queryKey: ['made-payment', pathname],
     async queryFn() {
       const made = await findMade(started, prepared)
-      if (!made) startedPayment.forget(pathname)
-      return made
+      if (made) return made
+      startedPayment.forget(pathname)
+      if (started) sharedCharge.giveUp(pathname, started.secret)
+      return null
     },
     enabled: isOpen && Boolean(started || prepared) && !charged,
   })
@@ -39,6 +44,7 @@ export function useCharge({ isOpen, prepared, report }: Options) {
     async queryFn() {
       await report(payment as CardPayment)
       startedPayment.forget(pathname)
+      sharedCharge.finish(pathname, payment as CardPayment)
       return true
     },
     enabled: isPaid(payment),
@@ -51,6 +57,9 @@ export function useCharge({ isOpen, prepared, report }: Options) {
     recording,
     /** An earlier try of this visit that came to nothing. */
     hasFailed: Boolean(started) && check.data === null,
+    /** The link had been paid in another tab when the button was pressed in this one. */
+    isEarlier: Boolean(charged?.isEarlier),
+    openedAt,
     onPaid: setCharged,
   }
 }

@@ -1,6 +1,6 @@
 import type { Sandbox } from '@sandbox/createSandbox'
 import type { StoredPayment } from '@sandbox/links/data'
-import { cleanup, render, screen, waitFor } from '@testing-library/react'
+import { cleanup, render, screen, waitFor, within } from '@testing-library/react'
 import { describe, expect, onTestFinished, test, vi } from 'vitest'
 import { App } from '@/app/App'
 import { browser } from '@/core/platform/browser'
@@ -236,6 +236,29 @@ describe('a tip', () => {
     backend.failNext('POST /card-payments/read', 200, payment)
     render(<App />)
     expect(await screen.findByText(/no need to pay again/)).toBeVisible()
+  })
+
+  test.each([
+    ['Accepted', /^You have already paid a tip of CA\$5\.00 in another window/],
+    ['Asks your bank', /being paid in another window/],
+  ])('that two tabs have prepared is charged once, with the first card "%s"', async (card, said) => {
+    const { user, backend, press } = await openLink(TIP)
+    await press('Continue to Payment')
+    await press(card)
+    const firstButton = screen.getByRole('button', { name: 'Pay Tip' })
+    const second = within(render(<App />).container)
+    for (const name of ['CA$20.00', 'Continue to Payment', 'Accepted'])
+      await user.click(await second.findByRole('button', { name }))
+
+    await user.click(firstButton)
+    await waitFor(() =>
+      expect(
+        backend.store.table('card_payments').list(({ status }) => status !== 'requires_payment_method'),
+      ).toHaveLength(1),
+    )
+    await user.click(second.getByRole('button', { name: 'Pay Tip' }))
+    expect(await second.findByText(said)).toBeVisible()
+    expect(backend.seen(CHARGE)).toHaveLength(1)
   })
 
   test('is not asked for a second time', async () => {

@@ -10,12 +10,14 @@ import TextField from '@mui/material/TextField'
 import Tooltip from '@mui/material/Tooltip'
 import Typography from '@mui/material/Typography'
 import { useQuery } from '@tanstack/react-query'
-import { lazy, Suspense, useState } from 'react'
+import { Suspense, useState } from 'react'
 import { useAction } from '@/core/http/useAction'
+import { clientToken } from '@/core/session/storedSession'
 import { FailureAlert } from '@/core/ui/FailureAlert'
-import { clientToken, type ReviewableVisit, reviewsApi } from './reviews'
+import { lazyDialog } from '@/core/ui/lazyDialog'
+import { type ReviewableVisit, reviewsApi } from './reviews'
 
-const VisitPicker = lazy(async () => ({ default: (await import('./VisitPicker')).VisitPicker }))
+const VisitPicker = lazyDialog(async () => (await import('./VisitPicker')).VisitPicker)
 
 interface Props {
   slug: string

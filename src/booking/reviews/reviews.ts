@@ -1,7 +1,6 @@
 import { apiClient } from '@/core/http/apiClient'
 import { bodyOf, pathSegment } from '@/core/http/requestParts'
-import { sessionToken } from '@/core/session/storedSession'
-import { localStore } from '@/core/storage'
+import { clientToken } from '@/core/session/storedSession'
 import { publicPath } from '../shared/publicPath'
 
 /** What a client has said about the tenant, as visitors read it. */
@@ -42,9 +41,6 @@ interface NewReview {
 
 type ListAnswer = PublicReview[] | { reviews?: PublicReview[]; items?: PublicReview[] } | null
 type EligibilityAnswer = { window_days?: number | null; eligible?: ReviewableVisit[]; message?: string | null } | null
-
-/** The session that goes along with a client's requests. */
-export const clientToken = () => sessionToken() ?? localStore.get('clientToken')
 
 function clientPath(slug: string, ...steps: string[]) {
   return ['/client', pathSegment(slug), ...steps].join('/')

@@ -2,11 +2,12 @@ import Alert from '@mui/material/Alert'
 import Box from '@mui/material/Box'
 import Typography from '@mui/material/Typography'
 import { useQuery } from '@tanstack/react-query'
-import { lazy, Suspense, useEffect, useState } from 'react'
+import { Suspense, useEffect, useState } from 'react'
 import { useLocation, useParams } from 'react-router'
 import { useTenantSlug } from '@/core/session/tenantSlug'
 import { FailureAlert } from '@/core/ui/FailureAlert'
 import { LoadingPage } from '@/core/ui/LoadingPage'
+import { lazyDialog } from '@/core/ui/lazyDialog'
 import { SeoHead } from '@/core/ui/SeoHead'
 import type { PublicProvider, PublicService } from '../shared/publicService'
 import { SiteFrame } from '../shared/SiteFrame'
@@ -19,7 +20,7 @@ import { serviceQuery } from './serviceQuery'
 // The calendar is the heavy part of the page: it comes after the content, and is there before anybody asks for it.
 const loadDialog = () => import('./AvailabilityDialog')
 const AFTER_PICTURES_MS = 1000
-const AvailabilityDialog = lazy(async () => ({ default: (await loadDialog()).AvailabilityDialog }))
+const AvailabilityDialog = lazyDialog(async () => (await loadDialog()).AvailabilityDialog)
 
 interface Props {
   slugOverride?: string

@@ -8,7 +8,7 @@ import MuiLink from '@mui/material/Link'
 import Typography from '@mui/material/Typography'
 import { useQuery } from '@tanstack/react-query'
 import { Link, useLocation, useParams } from 'react-router'
-import type { ApiError } from '@/core/http/apiClient'
+import { errorStatus } from '@/core/http/errorMessage'
 import { useTenantSlug } from '@/core/session/tenantSlug'
 import { FailureAlert } from '@/core/ui/FailureAlert'
 import { LoadingPage } from '@/core/ui/LoadingPage'
@@ -77,7 +77,7 @@ export function PublicProductDetailPage({ slugOverride }: { slugOverride?: strin
 
 /** A product that does not exist is no failure to try again. */
 function ProductFailure({ error, onRetry }: { error: unknown; onRetry: () => void }) {
-  const isMissing = (error as ApiError).response?.status === 404
+  const isMissing = errorStatus(error) === 404
   if (isMissing) return <Typography sx={{ color: 'error.text', fontWeight: 600 }}>Product not found</Typography>
   return <FailureAlert error={error} fallback="Unable to load this product right now." onRetry={onRetry} />
 }

@@ -1,3 +1,4 @@
+// @vitest-environment jsdom
 import { DateTime } from 'luxon'
 import { beforeEach, describe, expect, test, vi } from 'vitest'
 import { localStore } from '../storage'

@@ -11,3 +11,8 @@ export const appOrigin = normalizeOrigin(buildSettings.applicationOrigin, 'http:
 
 /** An address on the marketing site, which is served apart from the application. */
 export const marketingUrl = (path = '/') => `${marketingOrigin}${path.startsWith('/') ? '' : '/'}${path}`
+
+/** Where search engines and link previews find the product site. */
+export const publicWebOrigin = normalizeOrigin(buildSettings.publicWebOrigin, marketingOrigin)
+
+export const publicWebUrl = (path = '') => `${publicWebOrigin}${path}`

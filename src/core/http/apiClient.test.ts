@@ -1,7 +1,10 @@
+// @vitest-environment jsdom
 import { beforeEach, expect, test, vi } from 'vitest'
+import { getDisplayCurrency, rememberDisplayCurrency } from '../money/currency'
 import { browser } from '../platform/browser'
 import { localStore } from '../storage'
 import { type ApiError, type ApiRequestOptions, apiBaseUrl, apiClient, putWithMethodOverride } from './apiClient'
+import { isOutcomeUnknown } from './errorMessage'
 
 let requests: Request[]
 /** Answers every request with this; without an answer the connection breaks. */
@@ -130,4 +133,42 @@ test('a PUT goes once more as a POST only when nothing answered', async () => {
 test('lists and absent values in a query', async () => {
   await apiClient.get('/x', { params: { ids: [4, 5], none: [], missing: undefined, empty: null, zero: 0 } })
   expect(decodeURIComponent(new URL(requests[0]?.url ?? '').search)).toBe('?ids[]=4&ids[]=5&zero=0')
+})
+
+const typed = (body: string, type: string) => answer(() => new Response(body, { headers: { 'Content-Type': type } }))
+
+test.each([
+  ['Please accept the terms of our café', 'text/html; charset=utf-8'],
+  ['\n<!DOCTYPE html><title>Sign in</title>', 'text/plain'],
+])('the web page %j is no success, unless a text or a file was asked for', async (page, type) => {
+  typed(page, type)
+  const error = await failure()
+  expect([error.response?.status, isOutcomeUnknown(error)]).toEqual([200, true])
+  expect((await apiClient.get('/x', { responseType: 'text' })).data).toBe(page)
+  expect((await apiClient.get('/x', { responseType: 'blob' })).status).toBe(200)
+})
+
+test.each([
+  ['', 'text/html', ''],
+  ['{"ok":true}', 'text/html', { ok: true }],
+  ['name,hours', 'text/csv', 'name,hours'],
+])('the answer %j as %s is a success', async (body, type, data) => {
+  typed(body, type)
+  expect((await apiClient.post('/x')).data).toEqual(data)
+})
+
+test.each([
+  ['/manager/recruiters', [{ country_code: 'US' }], 'CAD'],
+  ['/api/invoices/4', { currency: 'USD', company: { currency: 'USD' } }, 'CAD'],
+  ['/public/bella/checkout-session/s1', { currency: 'usd' }, 'CAD'],
+  ['/auth/me', { country_code: 'US' }, 'CAD'],
+  ['/auth/me', { country_code: 'US', company: { currency: 'EUR' } }, 'EUR'],
+  ['/admin/company-profile', { display_currency: 'EUR' }, 'EUR'],
+  ['/public/bella/company-info', { country_code: 'FR' }, 'EUR'],
+  ['/api/public/bella/website-shell?v=2', { settings: { currency: 'EUR' } }, 'EUR'],
+])('after %s has answered %j, a Canadian tenant’s prices are in %s', async (url, body, currency) => {
+  rememberDisplayCurrency('CAD')
+  answer(() => Response.json(body))
+  await apiClient.get(url)
+  expect(getDisplayCurrency()).toBe(currency)
 })

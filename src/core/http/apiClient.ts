@@ -1,5 +1,6 @@
 import { isDevelopmentHost } from '../hosts/hosts'
-import { rememberCurrencyFromPayload } from '../money/currency'
+import { isRecord } from '../isRecord'
+import { currencyFromRecord, rememberCurrencyFromPayload, rememberDisplayCurrency } from '../money/currency'
 import { browser } from '../platform/browser'
 import { isNativeShell } from '../platform/nativeShell'
 import { clearSession, sessionToken } from '../session/storedSession'
@@ -91,9 +92,17 @@ function addSession({ url, fullUrl, headers, options }: HttpRequest<ApiRequestOp
     headers.set('X-Support-Session', supportSession)
 }
 
-function learnCurrency({ data }: HttpResponse) {
+/** Answers that describe the tenant itself, and those of which only the member `company` does. */
+const ABOUT_TENANT =
+  /^(\/admin\/company-profile|\/api\/company\/me|\/settings|(\/api)?\/public(\/[^/]+)?\/(company-info|website|website-shell))$/
+const NAMES_TENANT = /^(\/api)?(\/public\/.*|(\/auth)?\/me|(\/manager)?\/profile)$/
+
+/** An employee, an invoice or an order may belong to another country, and says nothing about the tenant's prices. */
+function learnCurrency({ data }: HttpResponse, { url }: HttpRequest) {
+  const [path = ''] = url.split('?')
   try {
-    rememberCurrencyFromPayload(data)
+    if (ABOUT_TENANT.test(path)) rememberCurrencyFromPayload(data)
+    else if (NAMES_TENANT.test(path) && isRecord(data)) rememberDisplayCurrency(currencyFromRecord(data.company))
   } catch {
     // Learning the currency is a courtesy; the answer counts.
   }

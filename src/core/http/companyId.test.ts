@@ -1,3 +1,4 @@
+// @vitest-environment jsdom
 import { beforeEach, expect, test } from 'vitest'
 import { localStore } from '../storage'
 import { decodeJwtPayload, getCompanyId, setCompanyId } from './companyId'

@@ -28,6 +28,12 @@ export function errorMessage(
 /** The HTTP status of a failure; undefined when no answer came. */
 export const errorStatus = (error: unknown) => (error as Partial<ApiError> | null | undefined)?.response?.status
 
+/** The body of a failure's answer; empty when there is none, or none with fields. */
+export function errorBody(error: unknown): ApiErrorBody {
+  const body = (error as Partial<ApiError> | null | undefined)?.response?.data
+  return typeof body === 'object' && body ? body : {}
+}
+
 /** The request may have been carried out: no answer came, or a gateway's or a web page in place of the back end's. */
 export function isOutcomeUnknown(error: unknown): boolean {
   const { request, response } = (error ?? {}) as Partial<ApiError>

@@ -1,3 +1,4 @@
+import { takeEarlyAnswer } from './earlyAnswers'
 import { type ProgressListener, sendWithProgress } from './sendWithProgress'
 
 export interface HttpOptions {
@@ -51,7 +52,7 @@ export const isCanceled = (error: unknown) => error instanceof HttpError && erro
 interface Hooks<Options> {
   baseURL: string
   prepare?: (request: HttpRequest<Options>) => void
-  onAnswer?: (response: HttpResponse) => void
+  onAnswer?: (response: HttpResponse, request: HttpRequest<Options>) => void
   /** Adds what callers read of a failure. */
   onFailure?: (error: HttpError) => void
 }
@@ -98,6 +99,14 @@ const asJson = (text: string): unknown => {
   }
 }
 
+/** What a café's network or a misled proxy sends in place of the back end's JSON. */
+function isWebPage({ data, headers }: HttpResponse): boolean {
+  const text = typeof data === 'string' ? data.trim() : ''
+  return (
+    Boolean(text) && (/html/i.test(headers['content-type'] ?? '') || /^<(!doctype html|html|head|body)\b/i.test(text))
+  )
+}
+
 /** A failure is always read as text or JSON, so that its words can be shown whatever the caller had asked for. */
 async function readBody(answer: Response, type: HttpOptions['responseType']): Promise<unknown> {
   if (answer.ok && type === 'blob') return answer.blob()
@@ -127,7 +136,7 @@ export function createHttpClient<Options extends HttpOptions>({
     prepare?.(request)
     try {
       const response = await exchange<T>(request, data)
-      onAnswer?.(response)
+      onAnswer?.(response, request)
       return response
     } catch (error) {
       onFailure?.(error as HttpError)
@@ -137,14 +146,16 @@ export function createHttpClient<Options extends HttpOptions>({
 
   async function exchange<T>(request: HttpRequest, data: unknown): Promise<HttpResponse<T>> {
     const { method, fullUrl, headers, options } = request
-    const { signal, responseType, onUploadProgress } = options
+    const { signal, responseType = 'json', onUploadProgress } = options
     let answer: Response
     let body: unknown
     try {
       const outgoing = { method, headers, body: bodyOf(data, headers), signal }
+      // The shell page asks without a session, so its answers are not those of somebody who has one.
+      const early = method === 'GET' && !headers.has('Authorization') ? takeEarlyAnswer(fullUrl) : undefined
       answer = onUploadProgress
         ? await sendWithProgress(fullUrl, outgoing, onUploadProgress)
-        : await fetch(new Request(new URL(fullUrl, window.location.href), outgoing))
+        : await (early ?? fetch(new Request(new URL(fullUrl, window.location.href), outgoing)))
       body = await readBody(answer, responseType)
     } catch (cause) {
       if (signal?.aborted) throw new HttpError('The request was given up.', request, { code: 'ERR_CANCELED', cause })
@@ -152,6 +163,9 @@ export function createHttpClient<Options extends HttpOptions>({
     }
     const response = { status: answer.status, headers: Object.fromEntries(answer.headers), data: body as T }
     if (!answer.ok) throw new HttpError(`Request failed with status code ${answer.status}`, request, { response })
+    // It keeps its successful status: nobody knows whether the request was carried out.
+    if (responseType === 'json' && isWebPage(response))
+      throw new HttpError('The server’s answer could not be read.', request, { code: 'ERR_BAD_RESPONSE', response })
     return response
   }
 

@@ -1,9 +1,14 @@
+// @vitest-environment jsdom
 import { createServer, type Server } from 'node:http'
 import type { AddressInfo } from 'node:net'
 import { afterAll, beforeAll, expect, test, vi } from 'vitest'
+import { original } from '@/testing/page/original'
 import { createHttpClient, type HttpOptions } from './httpClient'
 
 vi.unmock('./sendWithProgress')
+// The page's XMLHttpRequest sends only the page's own kind of form.
+vi.stubGlobal('FormData', original(globalThis, 'FormData'))
+vi.stubGlobal('Blob', original(globalThis, 'Blob'))
 
 let server: Server
 let api: ReturnType<typeof createHttpClient<HttpOptions>>

@@ -3,7 +3,7 @@ import { CacheProvider } from '@emotion/react'
 import { type ReactNode, useEffect, useState } from 'react'
 import { useIsRightToLeft } from './currentLanguage'
 
-const plainCache = createCache({ key: 'css', prepend: true })
+export const plainCache = createCache({ key: 'css', prepend: true })
 
 /** Mirrors the controls' own styles for languages written right to left; the mirroring loads with the first of them. */
 export function Mirrored({ children }: { children: ReactNode }) {

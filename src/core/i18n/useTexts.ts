@@ -1,9 +1,8 @@
-import { use } from 'react'
 import { useLanguage } from './currentLanguage'
 import { mergeLocalizedContent } from './mergeLocalizedContent'
 import type { Section } from './section'
 
-const translations = new Map<string, Promise<unknown>>()
+const translations = new Map<string, unknown>()
 
 async function loadTranslation<Texts>({ key, english }: Section<Texts>, language: string): Promise<Texts> {
   try {
@@ -20,8 +19,14 @@ export function useTexts<Texts>(section: Section<Texts>): Texts {
   const language = useLanguage()
   if (language === 'en') return section.english
   const name = `${language}/${section.key}`
-  if (!translations.has(name)) translations.set(name, loadTranslation(section, language))
-  return use(translations.get(name) as Promise<Texts>)
+  if (!translations.has(name)) {
+    const loading = loadTranslation(section, language).then((texts) => translations.set(name, texts))
+    translations.set(name, loading)
+  }
+  const known = translations.get(name)
+  // Suspends the screen, as lazy code does.
+  if (known instanceof Promise) throw known
+  return known as Texts
 }
 
 /** Fills a text's `{{placeholders}}`; one without a value stays as written. */

@@ -1,3 +1,4 @@
+// @vitest-environment jsdom
 import { beforeEach, expect, test } from 'vitest'
 import { localStore } from '../storage'
 import {
@@ -20,6 +21,7 @@ test.each([
   [{ currency: 'eur', display_currency: 'gbp' }, 'GBP'],
   [{ country_code: 'JP' }, 'JPY'],
   [{ company: { currency: 'eur' }, country_code: 'JP' }, 'EUR'],
+  [{ tax_country_code: 'QC' }, 'CAD'],
   [{ country_code: 'MX' }, 'USD'],
   [{ currency: 'xyz' }, ''],
 ])('%j names "%s"', (record, currency) => expect(currencyFromRecord(record)).toBe(currency))

@@ -20,7 +20,8 @@ export type DisplayCurrency = (typeof DISPLAY_CURRENCIES)[number]
 
 const COUNTRIES: Record<DisplayCurrency, string> = {
   USD: 'US',
-  CAD: 'CA',
+  // The tax settings name Québec in the place of a country.
+  CAD: 'CA QC',
   GBP: 'GB',
   EUR: 'IE FR DE ES IT NL BE PT AT FI LU EE LV LT CY MT SK SI GR',
   AUD: 'AU',

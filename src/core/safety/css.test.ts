@@ -1,3 +1,4 @@
+// @vitest-environment jsdom
 import Box from '@mui/material/Box'
 import { render } from '@testing-library/react'
 import { createElement } from 'react'

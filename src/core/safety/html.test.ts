@@ -1,3 +1,4 @@
+// @vitest-environment jsdom
 import { describe, expect, test } from 'vitest'
 import { sanitizeInlineHtml, sanitizeRichHtml } from './html'
 import { isPlainMarkup } from './plainMarkup'

@@ -1,3 +1,4 @@
+// @vitest-environment jsdom
 import { expect, test } from 'vitest'
 import { apiBaseUrl } from '../http/apiClient'
 import { isInsideApp, safeHref, safeMediaUrl } from './links'

@@ -1,3 +1,4 @@
+// @vitest-environment jsdom
 import { expect, test } from 'vitest'
 import { localStore } from '../storage'
 import { appendQueryParams, postLoginPath, safeNextPath } from './landing'

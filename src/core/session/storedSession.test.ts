@@ -1,3 +1,4 @@
+// @vitest-environment jsdom
 import { expect, test, vi } from 'vitest'
 import { localStore, sessionStore } from '../storage'
 import { clearSession, storeSession } from './storedSession'

@@ -35,6 +35,10 @@ function standOut(color: string, others: Channels[], least = 4.5) {
   return `rgb(${end.map(Math.round).join(', ')})`
 }
 
+/** The nearest shade of a color that has the given contrast with each of the others. */
+export const readableShade = (color: string, others: string[], least?: number) =>
+  standOut(color, others.map(channelsOf), least)
+
 /**
  * Makes a palette readable whose colors were chosen for their looks. Main colors stay; texts take a shade that can be
  * read on the page, on paper and on their tinted parts (the top of a card, a selected tab).

@@ -6,11 +6,13 @@ interface Props {
   error: unknown
   /** What to say when the back end gave no words of its own. */
   fallback: string
+  /** Where to look for those words, as in `errorMessage`. */
+  sources?: Parameters<typeof errorMessage>[2]
   onRetry?: () => void
 }
 
 /** Says that something failed, where it failed; nothing while there is no error. */
-export function FailureAlert({ error, fallback, onRetry }: Props) {
+export function FailureAlert({ error, fallback, sources, onRetry }: Props) {
   if (!error) return null
   return (
     <Alert
@@ -23,7 +25,7 @@ export function FailureAlert({ error, fallback, onRetry }: Props) {
         )
       }
     >
-      {errorMessage(error, fallback)}
+      {errorMessage(error, fallback, sources)}
     </Alert>
   )
 }

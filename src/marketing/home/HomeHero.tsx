@@ -53,5 +53,6 @@ const ProductPreview = () => (
         <span key={height} style={{ blockSize: `${(height / 24) * 100}%` }} />
       ))}
     </div>
+    <small className={styles.exampleNote}>Example figures</small>
   </div>
 )

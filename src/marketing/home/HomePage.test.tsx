@@ -17,6 +17,13 @@ test('at most one answer is open, the first one at first', async () => {
   expect(screen.queryByText(/^Import your clients/)).toBeNull()
 })
 
+test('every made-up quote says that it is an example', async () => {
+  await renderApp('/')
+  const quotes = [...(await screen.findByRole('main')).querySelectorAll('blockquote')]
+  expect(quotes).toHaveLength(3)
+  for (const quote of quotes) expect(quote).toHaveTextContent('Example quote')
+})
+
 test('the menu of a narrow window closes on a choice and on Escape', async () => {
   const { user } = await renderApp('/')
   const toggle = await screen.findByRole('button', { name: 'Toggle navigation menu' })

@@ -1,3 +1,5 @@
+import { publicWebUrl } from '@/core/hosts/origins'
+import { SeoHead } from '@/core/ui/SeoHead'
 import { HomeFaqSection } from './HomeFaqSection'
 import { HomeFooter } from './HomeFooter'
 import { HomeHeader } from './HomeHeader'
@@ -8,6 +10,11 @@ import { FeaturesSection, PricingSection, TestimonialsSection, TrustedBySection 
 /** The product's shop window at "/". Plain markup, so that a first visitor waits for no controls. */
 export const HomePage = () => (
   <div className={styles.page} lang="en">
+    <SeoHead
+      title="Korvanta"
+      description="Korvanta is the all-in-one platform for scheduling, payroll, HR, websites, and analytics."
+      canonical={publicWebUrl('/')}
+    />
     <HomeHeader />
     <main>
       <HomeHero />

@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react'
 import { Link } from 'react-router'
+import { EXAMPLE_QUOTE } from '../shared/exampleQuote'
 import { FeatureIcon } from './FeatureIcon'
 import shared from './home.module.css'
 import { features, plans, testimonials, trustedByNames } from './homeLandingData'
@@ -34,6 +35,7 @@ export const TrustedBySection = () => (
           <li key={name}>{name}</li>
         ))}
       </ul>
+      <small>Example names, not real customers</small>
     </div>
   </section>
 )
@@ -96,11 +98,12 @@ export const TestimonialsSection = () => (
   <Section
     id="testimonials"
     heading="Loved by teams who execute fast"
-    subheading="What changes in the first weeks with Korvanta."
+    subheading="Examples of what can change in the first weeks with Korvanta."
   >
     <div className={styles.testimonials}>
       {testimonials.map(({ quote, name, role }) => (
         <blockquote key={name}>
+          <span className={styles.example}>{EXAMPLE_QUOTE}</span>
           <p>“{quote}”</p>
           <footer>
             <strong>{name}</strong>

@@ -1,9 +1,23 @@
-import MenuItem from '@mui/material/MenuItem'
-import Select from '@mui/material/Select'
+import { styled } from '@mui/material/styles'
 import { changeLanguage, useLanguage } from '@/core/i18n/currentLanguage'
 import { languageTexts } from '@/core/i18n/resources/en/language'
 import { useTexts } from '@/core/i18n/useTexts'
 import { siteLanguages } from './siteShellConstants'
+
+/** The browser's own list: the kit's would add 25 KB to every page that has the header. */
+const NativeSelect = styled('select')(({ theme: { palette, shape } }) => ({
+  height: 40,
+  minWidth: 72,
+  paddingInline: 10,
+  border: `1px solid ${palette.divider}`,
+  borderRadius: shape.borderRadius,
+  backgroundColor: palette.background.paper,
+  color: palette.text.primary,
+  font: 'inherit',
+  fontSize: '0.875rem',
+  fontWeight: 600,
+  cursor: 'pointer',
+}))
 
 /** Changes the language of the whole application. */
 export function LanguageSelect() {
@@ -12,18 +26,12 @@ export function LanguageSelect() {
   const shown = siteLanguages.some(({ code }) => code === current) ? current : 'en'
 
   return (
-    <Select
-      size="small"
-      value={shown}
-      onChange={({ target }) => changeLanguage(target.value)}
-      inputProps={{ 'aria-label': texts.label }}
-      sx={{ minWidth: 92 }}
-    >
+    <NativeSelect value={shown} aria-label={texts.label} onChange={({ target }) => changeLanguage(target.value)}>
       {siteLanguages.map(({ code, name }) => (
-        <MenuItem key={code} value={code} dense>
+        <option key={code} value={code}>
           {texts.short[name]}
-        </MenuItem>
+        </option>
       ))}
-    </Select>
+    </NativeSelect>
   )
 }

@@ -1,7 +1,6 @@
 import Box from '@mui/material/Box'
 import ClickAwayListener from '@mui/material/ClickAwayListener'
 import Paper from '@mui/material/Paper'
-import Popper from '@mui/material/Popper'
 import { alpha } from '@mui/material/styles'
 import Typography from '@mui/material/Typography'
 import { useId } from 'react'
@@ -10,7 +9,7 @@ import { useEscape } from './useEscape'
 
 interface Props {
   open: boolean
-  /** The button that the panel hangs from. */
+  /** The button that opens the panel. */
   anchorEl: HTMLElement | null
   onClose: () => void
   leftTitle: string
@@ -29,38 +28,30 @@ export function MegaMenu({ open, anchorEl, onClose, ...columns }: Props) {
     anchorEl?.focus()
   })
 
+  if (!open) return null
   return (
-    <Popper
-      open={open}
-      anchorEl={anchorEl}
-      placement="bottom"
-      disablePortal
-      modifiers={[
-        { name: 'offset', options: { offset: [0, 6] } },
-        { name: 'flip', enabled: false },
-        { name: 'preventOverflow', options: { padding: 24 } },
-      ]}
-      sx={{ zIndex: 'modal' }}
-    >
-      <ClickAwayListener onClickAway={({ target }) => !anchorEl?.contains(target as Node) && onClose()}>
-        <Paper
-          sx={{
-            width: 'min(760px, calc(100vw - 48px))',
-            maxHeight: 'min(520px, calc(100vh - 140px))',
-            overflowY: 'auto',
-            p: 2,
-            display: 'grid',
-            gridTemplateColumns: { md: '3fr 2fr' },
-            gap: 2,
-            backgroundColor: 'background.paper',
-            boxShadow: 12,
-          }}
-        >
-          <Column title={columns.leftTitle} items={columns.leftItems} onFollow={onClose} />
-          <Column title={columns.rightTitle} items={columns.rightItems} onFollow={onClose} isCompact />
-        </Paper>
-      </ClickAwayListener>
-    </Popper>
+    <ClickAwayListener onClickAway={({ target }) => !anchorEl?.contains(target as Node) && onClose()}>
+      <Paper
+        sx={{
+          position: 'absolute',
+          top: 'calc(100% + 2px)',
+          insetInline: 0,
+          mx: 'auto',
+          width: 'min(760px, calc(100vw - 48px))',
+          maxHeight: 'min(520px, calc(100vh - 140px))',
+          overflowY: 'auto',
+          p: 2,
+          display: 'grid',
+          gridTemplateColumns: { md: '3fr 2fr' },
+          gap: 2,
+          backgroundColor: 'background.paper',
+          boxShadow: 12,
+        }}
+      >
+        <Column title={columns.leftTitle} items={columns.leftItems} onFollow={onClose} />
+        <Column title={columns.rightTitle} items={columns.rightItems} onFollow={onClose} isCompact />
+      </Paper>
+    </ClickAwayListener>
   )
 }
 

@@ -11,7 +11,7 @@ test.each(['/features', '/alternatives'])('%s has exactly one footer', async (pa
 test('a chosen theme redraws the page and is kept', async () => {
   const { user } = await renderApp('/about')
   await user.click(await screen.findByRole('button', { name: 'Change theme' }))
-  const menu = within(screen.getByRole('menu'))
+  const menu = within(await screen.findByRole('menu'))
   expect(menu.getAllByRole('menuitem')).toHaveLength(Object.keys(themePalettes).length)
   await user.click(menu.getByRole('menuitem', { name: 'Emerald Night' }))
 

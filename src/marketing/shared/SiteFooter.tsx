@@ -11,7 +11,6 @@ import IconButton from '@mui/material/IconButton'
 import MuiLink from '@mui/material/Link'
 import Stack from '@mui/material/Stack'
 import type { Theme } from '@mui/material/styles'
-import Tooltip from '@mui/material/Tooltip'
 import Typography from '@mui/material/Typography'
 import useMediaQuery from '@mui/material/useMediaQuery'
 import { useId, useState } from 'react'
@@ -115,11 +114,9 @@ const ClosingRow = () => (
     </Box>
     <Stack direction="row">
       {profiles.map(({ network, href, icon: Icon }) => (
-        <Tooltip key={network} title={network}>
-          <IconButton href={href} {...newTab}>
-            <Icon />
-          </IconButton>
-        </Tooltip>
+        <IconButton key={network} title={network} aria-label={network} href={href} {...newTab}>
+          <Icon />
+        </IconButton>
       ))}
       <ThemeMenu />
     </Stack>

@@ -61,12 +61,11 @@ test('the drawer holds what a narrow bar has no room for, and closes on a choice
 test('choosing Farsi turns the page, and a language without texts here shows as English', async () => {
   const { user } = await renderApp('/about')
   const language = (await header()).getByRole('combobox', { name: 'Language' })
-  await user.click(language)
-  await user.click(screen.getByRole('option', { name: 'FA' }))
+  await user.selectOptions(language, 'FA')
   await waitFor(() => expect(document.documentElement).toHaveAttribute('dir', 'rtl'))
   expect(localStorage.getItem('korvanta_lang')).toBe('fa')
   expect(await (await header()).findByRole('button', { name: 'محصول' })).toBeVisible()
 
   await act(async () => changeLanguage('de-DE'))
-  await waitFor(async () => expect((await header()).getByRole('combobox')).toHaveTextContent('EN'))
+  await waitFor(async () => expect((await header()).getByRole('combobox')).toHaveDisplayValue('EN'))
 })

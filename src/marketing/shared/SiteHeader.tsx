@@ -4,17 +4,19 @@ import AppBar from '@mui/material/AppBar'
 import Box from '@mui/material/Box'
 import Button from '@mui/material/Button'
 import IconButton from '@mui/material/IconButton'
-import { useState } from 'react'
+import { Suspense, startTransition, useState } from 'react'
 import { Link, useLocation, useNavigate } from 'react-router'
 import { marketingUrl } from '@/core/hosts/origins'
 import { MARKETING_PATHS } from '@/core/hosts/paths'
 import { forgetToken } from '@/core/session/storedSession'
+import { lazyDialog } from '@/core/ui/lazyDialog'
 import { KorvantaLogo } from './KorvantaLogo'
 import { LanguageSelect } from './LanguageSelect'
 import { ProductSiteMenus } from './ProductSiteMenus'
 import { SettingsPills } from './SettingsPills'
-import { SiteMobileDrawer } from './SiteMobileDrawer'
 import { signedInLinks } from './siteShellConstants'
+
+const SiteMobileDrawer = lazyDialog(async () => (await import('./SiteMobileDrawer')).SiteMobileDrawer)
 
 interface Props {
   token: string
@@ -31,10 +33,13 @@ export function SiteHeader({ token, setToken }: Props) {
 
   function logout() {
     forgetToken()
-    setToken?.('')
-    setDrawerOpen(false)
-    // Nothing private may stay on screen.
-    if (!MARKETING_PATHS.has(pathname)) navigate('/login')
+    // In one step with the navigation: a guard that noticed first would keep the page as the next user's way back.
+    startTransition(() => {
+      setToken?.('')
+      setDrawerOpen(false)
+      // Nothing private may stay on screen.
+      if (!MARKETING_PATHS.has(pathname)) navigate('/login')
+    })
   }
 
   return (
@@ -98,13 +103,17 @@ export function SiteHeader({ token, setToken }: Props) {
       >
         <Menu />
       </IconButton>
-      <SiteMobileDrawer
-        open={drawerOpen}
-        onClose={() => setDrawerOpen(false)}
-        signedIn={signedIn}
-        onAppPath={onAppPath}
-        onLogout={logout}
-      />
+      {drawerOpen && (
+        <Suspense>
+          <SiteMobileDrawer
+            open
+            onClose={() => setDrawerOpen(false)}
+            signedIn={signedIn}
+            onAppPath={onAppPath}
+            onLogout={logout}
+          />
+        </Suspense>
+      )}
     </AppBar>
   )
 }

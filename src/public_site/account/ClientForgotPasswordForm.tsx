@@ -1,9 +1,10 @@
 import Button from '@mui/material/Button'
 import { useState } from 'react'
+import { UserError } from '@/core/http/errorMessage'
+import { useAction } from '@/core/http/useAction'
 import { accountApi } from '@/sign_in/shared/accountApi'
-import { Outcome } from '@/sign_in/shared/Outcome'
+import { ActionOutcome } from '@/sign_in/shared/Outcome'
 import { TextInput } from '@/sign_in/shared/TextInput'
-import { useSubmission } from '@/sign_in/shared/useSubmission'
 import { ClientDialog } from './ClientDialog'
 
 interface Props {
@@ -15,19 +16,21 @@ interface Props {
 
 export function ClientForgotPasswordForm({ open, onClose, companySlug, isPlain }: Props) {
   const [email, setEmail] = useState('')
-  const { submit, isBusy, ...outcome } = useSubmission('Request failed.')
+  const request = useAction({
+    async mutationFn() {
+      if (!email.trim()) throw new UserError('Email is required.')
+      const { message } = await accountApi.forgotPassword(email, companySlug)
+      return message || 'Reset email sent.'
+    },
+  })
+  const isBusy = request.isPending
   return (
     <ClientDialog
       open={open}
       onClose={onClose}
       title="Reset Password"
       isPlain={isPlain}
-      onSubmit={() =>
-        void submit(email.trim() ? '' : 'Email is required.', async () => {
-          const { message } = await accountApi.forgotPassword(email, companySlug)
-          return message || 'Reset email sent.'
-        })
-      }
+      onSubmit={() => request.run()}
       actions={
         <>
           <Button onClick={onClose} disabled={isBusy}>
@@ -39,7 +42,7 @@ export function ClientForgotPasswordForm({ open, onClose, companySlug, isPlain }
         </>
       }
     >
-      <Outcome {...outcome} />
+      <ActionOutcome of={request} fallback="Request failed." />
       <TextInput
         label="Email"
         type="email"

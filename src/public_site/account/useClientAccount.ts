@@ -1,8 +1,9 @@
 import { useState } from 'react'
 import { isKnownTimezone, resolveTimezone } from '@/core/dates/zones'
-import type { ApiError } from '@/core/http/apiClient'
+import { errorBody } from '@/core/http/errorMessage'
+import { useAction } from '@/core/http/useAction'
 import { accountApi, type SignInAnswer } from '@/sign_in/shared/accountApi'
-import { accountErrorMessage } from '@/sign_in/shared/loginErrorMessage'
+import { accountErrorMessage, isKnownAccount } from '@/sign_in/shared/loginErrorMessage'
 
 export interface ClientCredentials {
   email: string
@@ -17,11 +18,17 @@ export interface ClientRegistration extends ClientCredentials {
   password_confirm?: string
 }
 
+/** One request of the form, and how its failure is put into words. */
+interface Attempt {
+  send: () => Promise<void>
+  explain: (failure: unknown) => string
+}
+
 const ACCOUNT_MADE = 'Registration succeeded but login failed.'
 
 function registrationError(failure: unknown): string {
-  const { error, field_errors } = (failure as ApiError).response?.data ?? {}
-  if (error === 'account_exists' || !field_errors) return accountErrorMessage(failure, 'Registration failed.')
+  const { field_errors } = errorBody(failure)
+  if (isKnownAccount(failure) || !field_errors) return accountErrorMessage(failure, 'Registration failed.')
   return String(Object.values(field_errors)[0] ?? 'Registration failed.')
 }
 
@@ -31,27 +38,21 @@ const withKnownZone = <C extends ClientCredentials>(form: C): C => ({
   timezone: isKnownTimezone(form.timezone) ? form.timezone : resolveTimezone(),
 })
 
-const isKnownAccount = (failure: unknown) => (failure as ApiError).response?.data?.error === 'account_exists'
-
 /** Signs a client of one tenant in or up. `onSignedIn` gets the session token. */
 export function useClientAccount(slug: string, onSignedIn: (token: string) => void) {
   const [error, setError] = useState('')
-  const [isBusy, setIsBusy] = useState(false)
   const [isKnown, setIsKnown] = useState(false)
   /** The address to which a one-time code has gone; the form then asks for the code. */
   const [codeSentTo, setCodeSentTo] = useState('')
 
-  async function attempt(action: () => Promise<void>, explain: (failure: unknown) => string) {
-    if (isBusy) return
-    setError('')
-    setIsBusy(true)
-    try {
-      await action()
-    } catch (failure) {
-      setError(explain(failure))
-    }
-    setIsBusy(false)
-  }
+  const request = useAction({
+    mutationFn({ send }: Attempt) {
+      setError('')
+      return send()
+    },
+    onError: (failure, { explain }) => setError(explain(failure)),
+  })
+  const attempt = (send: Attempt['send'], explain: Attempt['explain']) => request.run({ send, explain })
 
   function enter({ access_token }: SignInAnswer, problem: string) {
     if (access_token) onSignedIn(access_token)
@@ -68,7 +69,7 @@ export function useClientAccount(slug: string, onSignedIn: (token: string) => vo
 
   return {
     error,
-    isBusy,
+    isBusy: request.isPending,
     isKnown,
     codeSentTo,
     refuse: setError,

@@ -1,3 +1,4 @@
+// @vitest-environment jsdom
 import { expect, test } from 'vitest'
 import type { ChatbotConfig } from '../shared/chatbotSettings'
 import { initialChatMessages } from './chatMessages'

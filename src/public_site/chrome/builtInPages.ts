@@ -11,6 +11,7 @@ export const openPages: ReadonlySet<BuiltInPage> = new Set<BuiltInPage>([
   'services',
   'products',
   'basket',
+  'jobs',
   'reviews',
   'my-bookings',
 ])

@@ -45,12 +45,17 @@ export const footerText = (text: string | null | undefined) => ownText(text)
 export const resolveSiteAssetUrl = (asset?: MediaItem | null, fallback?: string | null, companyId?: number): string =>
   safeMediaUrl(normalizeMediaItem(asset, companyId)?.url || fallback?.trim())
 
+/** Whoever clears the logo in the builder leaves an empty address behind. */
+const isCleared = (settings: BrandSettings | null) => settings?.logo_url === '' && !settings.logo_asset
+
 export function headerLogo(header: BrandSettings | null, company?: SiteCompany | null): string {
-  // Whoever clears the logo in the builder leaves an empty address behind.
-  if (header?.logo_url === '' && !header.logo_asset) return ''
+  if (isCleared(header)) return ''
   const stored = header?.logo_url || header?.logo_asset_url || header?.logo
   return resolveSiteAssetUrl(header?.logo_asset, stored || company?.logo_url, company?.id)
 }
 
-export const footerLogo = (footer: BrandSettings | null, company?: SiteCompany | null): string =>
-  resolveSiteAssetUrl(footer?.logo_asset, footer?.logo_url || footer?.logo_asset_url || company?.logo_url, company?.id)
+export function footerLogo(footer: BrandSettings | null, company?: SiteCompany | null): string {
+  if (isCleared(footer)) return ''
+  const stored = footer?.logo_url || footer?.logo_asset_url
+  return resolveSiteAssetUrl(footer?.logo_asset, stored || company?.logo_url, company?.id)
+}

@@ -3,6 +3,7 @@ import type { NavStyle } from '../shared/navStyle'
 import { type SiteAddress, siteAddress } from '../shared/siteAddress'
 import type { FooterSettings, HeaderSettings, NavItem, StoredLogo } from '../shared/siteChrome'
 import {
+  siteCompany,
   siteFooter,
   siteHeader,
   siteNavOverrides,
@@ -58,7 +59,7 @@ export function useSiteChrome({ site, slug, managerSettings = null, ...source }:
   const visitor = useVisitor()
   const { pathname, search } = useLocation()
   const address = siteAddress(slug)
-  const company = site?.company
+  const company = siteCompany(site)
   const named = { company, siteSlug: slug }
   const header = siteHeader(managerSettings, site)
   const footer = siteFooter(managerSettings, site)

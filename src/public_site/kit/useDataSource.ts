@@ -1,5 +1,5 @@
 import { useQuery } from '@tanstack/react-query'
-import { type ApiError, apiBaseUrl, apiClient } from '@/core/http/apiClient'
+import { apiBaseUrl, apiClient } from '@/core/http/apiClient'
 import { isRecord } from '@/core/isRecord'
 import { sessionStore } from '@/core/storage'
 import { useSiteSlug } from '../shared/siteSlug'
@@ -73,7 +73,7 @@ export function useDataSource(stored: unknown, { ttlMs = 60_000 } = {}) {
   return {
     data: error ? null : (data ?? null),
     loading: isFetching,
-    error: error as ApiError | Error | null,
+    error,
     reload: () => void refetch(),
   }
 }

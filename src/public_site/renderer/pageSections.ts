@@ -9,7 +9,10 @@ export function splitPage(sections: unknown): { style: PageStyle; drawn: SiteSec
   const look = stored.find((section) => section.type === 'pageStyle')
   return {
     style: isRecord(look?.props) ? look.props : {},
-    drawn: stored.filter((section) => section !== look && Object.hasOwn(sectionRenderers, section.type)),
+    drawn: stored.filter(
+      (section) =>
+        section !== look && typeof section.type === 'string' && Object.hasOwn(sectionRenderers, section.type),
+    ),
   }
 }
 

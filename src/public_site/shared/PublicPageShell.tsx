@@ -14,7 +14,7 @@ import { cachedShell, loadShell } from '../chrome/shellCache'
 import { useEditGuard } from '../chrome/useEditGuard'
 import { PublicSiteContext } from './PublicSiteContext'
 import { PublicSiteLayout } from './PublicSiteLayout'
-import { siteNavOverrides, siteNavStyle, sitePages, siteThemeOverrides } from './siteReaders'
+import { siteCompany, siteNavOverrides, siteNavStyle, sitePages, siteThemeOverrides } from './siteReaders'
 import { SiteSlugContext } from './siteSlug'
 import { withEmbedColor } from './siteTheme'
 import { ThemeRuntimeProvider } from './ThemeRuntimeProvider'
@@ -51,7 +51,7 @@ export function PublicPageShell({ children, activeKey = '', slugOverride, ...own
   })
   const site = load.data ?? cached
   // A custom domain belongs to one tenant, whatever an address on it says.
-  const slug = (classifyHost() === 'custom' && site?.company?.slug) || named
+  const slug = (classifyHost() === 'custom' && siteCompany(site)?.slug) || named
   useEditGuard(slug)
   useHeroPreload(site?.preview?.hero?.image)
   useEffect(() => {

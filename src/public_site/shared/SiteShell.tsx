@@ -1,7 +1,7 @@
 import Box from '@mui/material/Box'
 import Container from '@mui/material/Container'
 import Typography from '@mui/material/Typography'
-import { useQuery } from '@tanstack/react-query'
+import { queryOptions, useQuery } from '@tanstack/react-query'
 import type { CSSProperties, MouseEvent, ReactNode } from 'react'
 import { publicSiteApi } from '@/core/http/endpoints/publicSiteApi'
 import { FailureAlert } from '@/core/ui/FailureAlert'
@@ -30,13 +30,15 @@ interface Props extends ChromeEditing {
   hideFooter?: boolean
 }
 
-/** A tenant's header, menu, footer and theme around a page of the application, or around the website builder's canvas. */
-export function SiteShell({ slug, initialSite, disableFetch = false, ...frame }: Props) {
-  const load = useQuery({
+export const siteShellQuery = (slug: string) =>
+  queryOptions({
     queryKey: ['site-shell', slug],
     queryFn: () => publicSiteApi.getWebsiteShell<PublicSiteShell | null>(slug),
-    enabled: !initialSite && !disableFetch,
   })
+
+/** A tenant's header, menu, footer and theme around a page of the application, or around the website builder's canvas. */
+export function SiteShell({ slug, initialSite, disableFetch = false, ...frame }: Props) {
+  const load = useQuery({ ...siteShellQuery(slug), enabled: !initialSite && !disableFetch })
   const site = initialSite ?? load.data
   if (site) return <ShownSite {...frame} site={site} slug={slug} />
   if (load.isLoading) return <LoadingPage label="Loading theme…" />

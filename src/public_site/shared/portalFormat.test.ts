@@ -1,12 +1,5 @@
 import { expect, test } from 'vitest'
-import {
-  bookingLocalParts,
-  bookingStartInstant,
-  clientPortalHashTabs,
-  formatPortalCurrency,
-  shipmentStatusColor,
-  titleCaseSnake,
-} from './portalFormat'
+import { bookingLocalParts, bookingStartInstant, clientPortalHashTabs, shipmentStatusColor } from './portalFormat'
 
 test.each([
   [{ start_utc: '2026-03-02T15:00:00Z', date: '2026-01-01', start_time: '08:00' }, '2026-03-02T15:00:00.000Z'],
@@ -24,20 +17,6 @@ test('a booking is shown in its own local time where the record has it', () => {
     bookingLocalParts({ local_date: '', date: '2026-03-02', start_time: '15:00', local_start_time: '07:00' }),
   ).toEqual({ date: '2026-03-02', start: '07:00', end: '' })
 })
-
-test.each([
-  [' out_for_delivery ', 'Out For Delivery'],
-  ['LABEL_CREATED', 'Label Created'],
-  ['', '-'],
-  [undefined, '-'],
-  [0, '-'],
-])('the code %j reads %s', (code, label) => expect(titleCaseSnake(code)).toBe(label))
-
-test.each([
-  [12.5, 'cad', 'CA$12.50'],
-  ['much', undefined, '$0.00'],
-  [3, 'doubloons', '3.00 DOUBLOONS'],
-])('%s in %s reads %s', (amount, currency, text) => expect(formatPortalCurrency(amount, currency)).toBe(text))
 
 test.each([
   [' DELIVERED ', 'success'],

@@ -1,8 +1,3 @@
-import { normalizeCurrencyCode } from '@/core/money/currency'
-
-/** The keys of a recurring shift's days as well as their labels; Sunday is the first. */
-export const weekdayShortNames = ['Sun', 'Mon', 'Tue', 'Wed', 'Thu', 'Fri', 'Sat'] as const
-
 /** Chip colors of a client's notifications; any other status shows the default one. */
 export const clientNotificationStatusColors: Record<string, 'primary' | 'default' | 'info' | undefined> = {
   unread: 'primary',
@@ -41,27 +36,6 @@ export const bookingLocalParts = (booking: PortalBooking | null | undefined) => 
   start: booking?.local_start_time || booking?.start_time || '',
   end: booking?.local_end_time || booking?.end_time || '',
 })
-
-/** A status code such as "in_transit" as a label. */
-export function titleCaseSnake(code: unknown): string {
-  const words = String(code || '')
-    .trim()
-    .split('_')
-    .map((word) => word.charAt(0).toUpperCase() + word.slice(1).toLowerCase())
-  return words.join(' ') || '-'
-}
-
-/** An amount in the currency of its own order. */
-export function formatPortalCurrency(amount: unknown, currency?: unknown): string {
-  const value = Number.isFinite(Number(amount ?? 0)) ? Number(amount ?? 0) : 0
-  const code = normalizeCurrencyCode(currency) || 'USD'
-  const digits = { minimumFractionDigits: 2, maximumFractionDigits: 2 }
-  try {
-    return new Intl.NumberFormat(undefined, { style: 'currency', currency: code, ...digits }).format(value)
-  } catch {
-    return `${new Intl.NumberFormat(undefined, digits).format(value)} ${code}`
-  }
-}
 
 const shipmentStatuses = {
   success: ['delivered', 'available_for_pickup', 'ready_for_pickup'],

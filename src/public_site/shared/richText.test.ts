@@ -4,6 +4,7 @@ import { cleanRichHtml, htmlToPlainText, richHtmlToInlineHtml, richTextAlignment
 test.each([
   ['<b>one</b>\n&nbsp;two', 'one two'],
   ['<p>one</p><p>two<br>three</p>', 'one two three'],
+  ['<pre>one</pre>two', 'one two'],
   ['b<b>ol</b>d', 'bold'],
   ['Q&amp;A &lt;1', 'Q&amp;A &lt;1'],
   [0, '0'],

@@ -15,7 +15,10 @@ export function reduceStyleToTextAlign(html: string): string {
 
 /** The words alone. Lines and blocks that ended with a tag stay apart. */
 export function stripHtmlTags(value: unknown): string {
-  const html = String(value ?? '').replace(/<br\b[^>]*>|<\/(?:p|div|li|h[1-6]|tr|td|th|blockquote)\s*>/gi, ' ')
+  const html = String(value ?? '').replace(
+    /<br\b[^>]*>|<\/(?:p|div|li|h[1-6]|tr|td|th|blockquote|pre|dt|dd|figcaption)\s*>/gi,
+    ' ',
+  )
   return collapseWhitespace(html.replace(/<\/?[^>]+>/g, ''))
 }
 

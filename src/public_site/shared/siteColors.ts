@@ -1,4 +1,5 @@
 import { getContrastRatio } from '@mui/material/styles'
+import { resolveColor } from '@/core/theme/resolveColor'
 import { normalizeHexColor, parseColorWithOpacity } from './colorOpacity'
 
 export interface Rgb {
@@ -10,31 +11,13 @@ export interface Rgb {
 const trimmed = (value: unknown) => (typeof value === 'string' ? value.trim() : '')
 const isShortOrLongHex = (text: string) => /^#([\da-f]{3}|[\da-f]{6})$/i.test(text)
 
-let drawing: CanvasRenderingContext2D | null | undefined
-
-/** Lets the browser read a color. A text that it cannot read leaves the fill style as it was, hence the two starts. */
-function readByBrowser(color: string): string {
-  if (drawing === undefined) drawing = globalThis.document?.createElement('canvas').getContext('2d') ?? null
-  const read = ['#000000', '#ffffff'].map((start) => {
-    if (!drawing) return start
-    drawing.fillStyle = start
-    drawing.fillStyle = color
-    return String(drawing.fillStyle)
-  })
-  return read[0] === read[1] ? (read[0] as string) : ''
-}
-
 /** The color as a hex text; null for one that is translucent, a reference or no color at all. */
 export function toHexColor(value: unknown): string | null {
   const text = trimmed(value)
   if (isShortOrLongHex(text)) return text.toLowerCase()
   if (!text || /^(var\(|(inherit|transparent|currentcolor)$)/.test(text)) return null
-  try {
-    const hex = readByBrowser(text)
-    return isShortOrLongHex(hex) ? hex.toLowerCase() : null
-  } catch {
-    return null
-  }
+  const hex = resolveColor(text)
+  return isShortOrLongHex(hex) ? hex.toLowerCase() : null
 }
 
 export const hexColorOr = (value: unknown, fallback = '#000000'): string => toHexColor(value) ?? fallback

@@ -1,3 +1,4 @@
+import { isRecord } from '@/core/isRecord'
 import type { PageStyle } from './pageStyle'
 import type { SitePage, SiteSection } from './siteRecords'
 
@@ -71,7 +72,8 @@ type AnyPage = Partial<Pick<SitePage, 'slug' | 'content' | 'layout'>>
 
 export function labPageSections(page: AnyPage | null | undefined): SiteSection[] {
   const sections = page?.content?.sections
-  return Array.isArray(sections) ? sections : []
+  if (!Array.isArray(sections)) return []
+  return sections.every(isRecord) ? sections : sections.filter(isRecord)
 }
 
 export const labPageMeta = (page: AnyPage | null | undefined): Record<string, unknown> => page?.content?.meta ?? {}

@@ -1,3 +1,4 @@
+import { isRecord } from '@/core/isRecord'
 import { type NavStyle, normalizeNavStyle } from './navStyle'
 import {
   type FooterSettings,
@@ -6,7 +7,8 @@ import {
   normalizeHeaderSettings,
   type StoredLogo,
 } from './siteChrome'
-import type { NavOverrides, PublicSiteShell, SitePage, ThemeOverrides } from './siteRecords'
+import type { NavOverrides, PublicSiteShell, SiteCompany, SitePage, ThemeOverrides } from './siteRecords'
+import { withTexts } from './storedTexts'
 
 /**
  * Each setting from wherever a record keeps it. Every reader takes several records, the most important first: what a
@@ -29,7 +31,13 @@ export const siteThemeOverrides = (...sources: Source[]): ThemeOverrides | undef
   ])
 
 export const siteNavOverrides = (...sources: Source[]): NavOverrides =>
-  first(sources, ({ nav_overrides, settings }) => [settings?.nav_overrides, nav_overrides, settings?.nav]) ?? {}
+  withTexts(
+    first(sources, ({ nav_overrides, settings }) => [settings?.nav_overrides, nav_overrides, settings?.nav]) ?? {},
+    (field) => /_(slug|label|target|source)$/.test(field),
+  )
+
+export const siteCompany = (site: Source): SiteCompany | null =>
+  isRecord(site?.company) ? withTexts(site.company, (field) => ['name', 'slug', 'logo_url'].includes(field)) : null
 
 export const siteNavStyle = (...sources: Source[]): NavStyle =>
   normalizeNavStyle(
@@ -41,15 +49,26 @@ export const siteNavStyle = (...sources: Source[]): NavStyle =>
     ]),
   )
 
-export const sitePages = (site: Source): SitePage[] => {
+/** A page whose names and sections can be read, also when only its outline came. */
+export function readPage(stored: SitePage): SitePage {
+  const page = withTexts(stored, (field) => /(slug|title|description|path|url|layout)$/.test(field))
+  const sections = Array.isArray(page.content?.sections) ? page.content.sections : []
+  const drawable = sections.filter((section) => typeof section?.type === 'string')
+  return { ...page, slug: page.slug ?? '', content: { ...page.content, sections: drawable } }
+}
+
+/** The site's pages to which an address can lead; a broken one costs no other. */
+export function sitePages(site: Source): SitePage[] {
   const pages = site?.pages ?? site?.pages_meta
-  return Array.isArray(pages) ? pages.filter((page) => page && typeof page.slug === 'string') : []
+  const read = Array.isArray(pages) ? pages.filter(isRecord).map(readPage) : []
+  return read.filter(({ slug, is_homepage }) => slug || is_homepage)
 }
 
 /** The stored record, whose newer half lies under `settings`; nothing when nobody has ever set anything. */
 const stored = (sources: Source[], part: 'header' | 'footer') =>
   sources
     .map((source) => ({ ...source?.[part], ...source?.settings?.[part] }))
+    .map((record) => withTexts(record, (field) => /^logo(_url|_asset_url)?$/.test(field)))
     .find((record) => Object.keys(record).length > 0)
 
 export function siteHeader(...sources: Source[]): (HeaderSettings & StoredLogo) | null {

@@ -3,6 +3,8 @@ import type { EmbedState } from '@/core/hosts/embed'
 import { isRecord } from '@/core/isRecord'
 import { cssValue } from '@/core/safety/css'
 import { addReadableShades } from '@/core/theme/readableShades'
+import { resolveColor } from '@/core/theme/resolveColor'
+import { writableCssVars } from './cssVars'
 import { isReadable, readableColor } from './siteColors'
 import { siteControls } from './siteControls'
 import type { ThemeOverrides } from './siteRecords'
@@ -112,9 +114,10 @@ const merge = (base: unknown, over: unknown): unknown =>
 
 /** The overrides with the color that whoever embeds the page chose. */
 export function withEmbedColor(overrides: ThemeOverrides | null | undefined, embed: EmbedState): ThemeOverrides {
-  if (!embed.isEmbed || embed.primary === defaultEmbedPrimary) return overrides ?? {}
+  const main = embed.isEmbed && embed.primary !== defaultEmbedPrimary && resolveColor(embed.primary)
+  if (!main) return overrides ?? {}
   const { palette } = overrides ?? {}
-  return { ...overrides, palette: { ...palette, primary: { ...palette?.primary, main: embed.primary } } }
+  return { ...overrides, palette: { ...palette, primary: { ...palette?.primary, main } } }
 }
 
 function readable(options: ThemeOptions): Theme {
@@ -161,7 +164,8 @@ const heroTexts = '.hero-subtitle, [data-hero-subtitle], [data-section-type="her
  * The rules of a site's theme for the whole document. Rules for plain elements weigh nothing (`:where`), so that a
  * control or section that names a color keeps it.
  */
-export function siteThemeRules({ palette, shape, typography }: Theme): Record<string, CSSObject> {
+export function siteThemeRules(theme: Theme & { brandColor?: unknown }): Record<string, CSSObject> {
+  const { palette, shape, typography, brandColor } = theme
   const radius = shape.borderRadius
   const ground = palette.background.default
   const text = readableColor(palette.text.primary, ground)
@@ -169,6 +173,8 @@ export function siteThemeRules({ palette, shape, typography }: Theme): Record<st
     ':root': {
       // The application writes this one and the text color on the root element itself, which would win.
       '--korv-primary': `${palette.primary.main} !important`,
+      '--brand-color': palette.primary.main,
+      ...writableCssVars({ '--brand-color': brandColor }),
       '--korv-secondary': palette.secondary.main,
       '--korv-radius': typeof radius === 'number' ? `${radius}px` : radius,
       '--korv-font': typography.fontFamily,

@@ -33,6 +33,24 @@ test.each([
   expect(document.querySelector('script[type="application/ld+json"]')).toHaveTextContent('48 Harbour Lane')
 })
 
+test.each([[null], [7], [{ en: 'Hello' }]])(
+  'a %j among the sections and in the place of texts costs nothing else',
+  async (bad) => {
+    const sections = [bad, { type: bad }, text('Still here'), { type: 'hero', props: bad }]
+    const site = {
+      company: { id: SUNRISE, name: bad, slug: bad, logo_url: bad },
+      header: { logo_url: bad },
+      nav_overrides: { services_page_slug: bad, products_tab_label: bad, jobs_tab_target: bad },
+      pages: [bad, { slug: 'home', title: bad, content: { sections } }, { slug: 'about', menu_title: bad, path: bad }],
+    }
+    await renderApp('/sunrise-studio', {
+      prepare: ({ faults }) => faults.failNext('GET /api/public/sunrise-studio/website', 200, site),
+    })
+    expect(await heading('Still here')).toBeVisible()
+    expect(within(screen.getByRole('banner')).getByText('My Basket')).toBeInTheDocument()
+  },
+)
+
 test('a domain whose lookup fails shows the site of the tenant’s slug', async () => {
   const prepare = ({ faults }: Sandbox) => faults.failNext('GET /public/website', 500)
   await renderApp('/?page=policies', { host: 'sunrise-studio.test', prepare })
@@ -139,7 +157,7 @@ test('another theme is a draft, and the site stays on line', async () => {
   expect([site?.settings.theme_id, site?.live?.settings.theme_id, site?.is_live]).toEqual([2 + 2, 1, true])
 })
 
-test.each(['client', 'owner@blank-studio.test'])('%s cannot manage the site', async (as) => {
+test.each(['client', 'blank@demo.test'])('%s cannot manage the site', async (as) => {
   await renderApp('/sunrise-studio?page=policies', { as })
   expect(await heading('Changing your mind')).toBeVisible()
   expect(screen.queryByRole('region', { name: 'Manage this site' })).not.toBeInTheDocument()

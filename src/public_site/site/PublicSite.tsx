@@ -1,7 +1,6 @@
 import { useEffect, useMemo } from 'react'
 import { Navigate, useParams, useSearchParams } from 'react-router'
 import { siteSlugOrNull } from '@/core/hosts/paths'
-import type { ApiError } from '@/core/http/apiClient'
 import { sessionToken } from '@/core/session/storedSession'
 import { localStore, sessionStore } from '@/core/storage'
 import { LoadingPage } from '@/core/ui/LoadingPage'
@@ -40,7 +39,7 @@ export function PublicSite({ slugOverride }: { slugOverride?: string }) {
     return <Navigate replace to={`${basePath}/checkout/return?session_id=${encodeURIComponent(checkout)}`} />
 
   if (content.isLoading) return <LoadingPage label="Loading website" />
-  if (content.error) return <FailedSite error={content.error as ApiError} onRetry={content.reload} />
+  if (content.error) return <FailedSite error={content.error} onRetry={content.reload} />
   if (!content.website || !content.pages.length) return <EmptySite company={content.website?.company} />
   return (
     <SiteSlugContext value={siteSlug}>

@@ -13,7 +13,7 @@ import { useSiteChrome } from '../chrome/useSiteChrome'
 import { pageStyleCssVars } from '../shared/pageStyle'
 import { SiteNavStyleInjector } from '../shared/SiteNavStyleInjector'
 import type { SiteAddress } from '../shared/siteAddress'
-import { siteThemeOverrides } from '../shared/siteReaders'
+import { siteCompany, siteThemeOverrides } from '../shared/siteReaders'
 import type { PublicSiteShell } from '../shared/siteRecords'
 import { withEmbedColor } from '../shared/siteTheme'
 import { ThemeRuntimeProvider } from '../shared/ThemeRuntimeProvider'
@@ -42,7 +42,7 @@ interface Props {
 /** The site with the page that the address asks for, in the site's own frame and theme. */
 export function ShownSite({ address, content }: Props) {
   const { website, pages } = content
-  const { company } = website
+  const company = siteCompany(website)
   const { siteSlug, homeHref } = address
   const embed = useEmbedParams()
   const isFramed = isInsideFrame(useLocation().search)

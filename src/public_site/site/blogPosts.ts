@@ -1,6 +1,7 @@
 import { parseRecords } from '../kit/lists'
 import { labPageSections } from '../shared/sitePages'
 import type { SitePage } from '../shared/siteRecords'
+import { withTexts } from '../shared/storedTexts'
 
 /** A post as the site's owner stored it. Several names are in use for some of its fields. */
 export interface BlogPost {
@@ -26,7 +27,9 @@ export interface BlogPost {
 }
 
 export const blogListPosts = (page: SitePage | null | undefined): BlogPost[] =>
-  parseRecords(labPageSections(page).find(({ type }) => type === 'blogList')?.props?.posts)
+  parseRecords(labPageSections(page).find(({ type }) => type === 'blogList')?.props?.posts).map((post) =>
+    withTexts(post, () => true),
+  )
 
 export const blogPostSlug = ({ slug, title }: BlogPost): string =>
   slug ||

@@ -3,6 +3,7 @@ import { BasketPageSection } from '@/booking/shared/BasketPageSection'
 import { ClientPortal, PublicReviewsPage } from '@/booking/shared/clientScreens'
 import { ProductsPageSection } from '@/booking/shared/ProductsPageSection'
 import { ServicesPageSection } from '@/booking/shared/ServicesPageSection'
+import { JobDetailPageSection, JobsPageSection } from '@/recruiting/shared/jobPageSections'
 import type { PageStyle } from '../shared/pageStyle'
 
 interface Section {
@@ -29,6 +30,8 @@ export const hostedScreens: { [Name in keyof HostedScreens]?: ComponentType<Host
   ServicesPageSection,
   ProductsPageSection,
   BasketPageSection,
+  JobsPageSection,
+  JobDetailPageSection,
   ClientPortal,
   PublicReviewsPage,
 }

@@ -1,3 +1,4 @@
+// @vitest-environment jsdom
 import { expect, test } from 'vitest'
 import { apiBaseUrl } from '@/core/http/apiClient'
 import { siteAddress } from '../shared/siteAddress'

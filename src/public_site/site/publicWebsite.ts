@@ -1,6 +1,7 @@
 import { safeMediaUrl } from '@/core/safety/links'
 import type { PageStyle } from '../shared/pageStyle'
 import { labPageSections } from '../shared/sitePages'
+import { readPage, sitePages } from '../shared/siteReaders'
 import type { PublicSiteShell, SitePage } from '../shared/siteRecords'
 import type { SiteSeoSettings, SiteSettings } from '../shared/websiteSettings'
 
@@ -21,27 +22,18 @@ export type PublicWebsite = PublicSiteShell &
 
 const isListed = ({ slug }: SitePage) => slug.toLowerCase() !== 'services'
 
-/** A page whose sections can be read, also when only its outline came. */
-export const readPage = (page: SitePage): SitePage => ({
-  ...page,
-  slug: String(page.slug ?? ''),
-  content: Array.isArray(page.content?.sections) ? page.content : { ...page.content, sections: [] },
-})
-
 /** The site's pages without the one called "services": that is always the built-in catalog. */
-export function websitePages({ pages, pages_meta }: PublicWebsite): SitePage[] {
-  const list = pages ?? pages_meta
-  return Array.isArray(list) ? list.filter(Boolean).map(readPage).filter(isListed) : []
-}
+export const websitePages = (website: PublicWebsite): SitePage[] => sitePages(website).filter(isListed)
 
 export const hasSections = (page: SitePage | undefined) => labPageSections(page).length > 0
 
 /** The list with a page that came by itself, in its place or at the end. */
-export function withPage(pages: SitePage[], page: SitePage | null | undefined): SitePage[] {
+export function withPage(pages: SitePage[], fetched: SitePage | null | undefined): SitePage[] {
+  const page = fetched && readPage(fetched)
   if (!page?.slug || !isListed(page)) return pages
   const slug = page.slug.toLowerCase()
   const index = pages.findIndex((entry) => entry.slug.toLowerCase() === slug)
-  return index < 0 ? [...pages, readPage(page)] : pages.with(index, { ...pages[index], ...readPage(page) })
+  return index < 0 ? [...pages, page] : pages.with(index, { ...pages[index], ...page })
 }
 
 const isFilled = (record: object | null | undefined): boolean => Boolean(record && Object.keys(record).length)

@@ -1,3 +1,4 @@
+// @vitest-environment jsdom
 import { expect, test } from 'vitest'
 import { siteAddress } from '../shared/siteAddress'
 import type { SitePage } from '../shared/siteRecords'

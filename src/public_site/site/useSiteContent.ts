@@ -1,7 +1,7 @@
 import { useQuery, useQueryClient } from '@tanstack/react-query'
 import { useMemo } from 'react'
-import type { ApiError } from '@/core/http/apiClient'
 import { publicSiteApi } from '@/core/http/endpoints/publicSiteApi'
+import { errorStatus } from '@/core/http/errorMessage'
 import type { SiteAddress } from '../shared/siteAddress'
 import type { SitePage } from '../shared/siteRecords'
 import { loadSite } from '../shared/siteRequest'
@@ -30,7 +30,7 @@ async function findPage(address: SiteAddress, slug: string, pages: SitePage[]): 
   return named ?? fetchPage(address, home.slug)
 }
 
-const isMissing = (failure: unknown) => (failure as ApiError | null)?.response?.status === 404
+const isMissing = (failure: unknown) => errorStatus(failure) === 404
 
 function ignoreMissing(failure: unknown): null {
   if (isMissing(failure)) return null

@@ -4,7 +4,7 @@ import { LocalizationProvider } from '@mui/x-date-pickers/LocalizationProvider'
 import { PickerDay, type PickerDayProps } from '@mui/x-date-pickers/PickerDay'
 import { DateTime } from 'luxon'
 import { createContext, use, useMemo } from 'react'
-import { formatLongDate, momentInZone } from './bookingTimes'
+import { formatLongDate, momentInZone } from '@/core/dates/zonedMoment'
 import { ACCENT, ON_ACCENT } from './calendarColors'
 
 /** Today's date on the clock of a zone, by default the viewer's. */
@@ -29,6 +29,8 @@ interface Props {
   freeDates: ReadonlySet<string>
   /** For a caller that knows every free time there is: only marked days can be chosen, and no month before this one opens. */
   isFreeOnly?: boolean
+  disabled?: boolean
+  showDaysOutsideCurrentMonth?: boolean
   onSelect: (date: string) => void
 }
 
@@ -36,7 +38,7 @@ const textOf = (day: DateTime) => day.toISODate() ?? ''
 const dayOf = (date: string) => DateTime.fromISO(date, { zone: 'utc' })
 
 /** A month of days, those with a free time marked by a dot. */
-export function SlotPickerCalendar({ date, today, freeDates, isFreeOnly = false, onSelect }: Props) {
+export function SlotPickerCalendar({ date, today, freeDates, isFreeOnly = false, onSelect, ...calendar }: Props) {
   // Another object would be another choice to the calendar, and take the visitor back to its month.
   const chosen = useMemo(() => dayOf(date), [date])
   const days = useMemo(() => ({ today, freeDates }), [today, freeDates])
@@ -44,6 +46,7 @@ export function SlotPickerCalendar({ date, today, freeDates, isFreeOnly = false,
     <LocalizationProvider dateAdapter={AdapterLuxon} adapterLocale={calendarLocale()}>
       <Days value={days}>
         <DateCalendar
+          {...calendar}
           views={['day']}
           timezone="UTC"
           value={chosen}

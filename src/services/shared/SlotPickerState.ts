@@ -3,13 +3,13 @@ import { useMemo, useState } from 'react'
 import { newVisit, providerSlotsQuery } from '@/booking/shared/providerSlots'
 import type { PublicService } from '@/booking/shared/publicService'
 import { publishedTimesQuery, useFreeDates } from '@/booking/shared/publishedTimes'
-import { useIsSettled } from '@/booking/shared/useIsSettled'
 import { useTenantCurrency } from '@/booking/shared/useTenantCurrency'
 import { apiClient } from '@/core/http/apiClient'
 import { publicSiteApi } from '@/core/http/endpoints/publicSiteApi'
 import { bodyOf } from '@/core/http/requestParts'
 import { formatDollars } from '@/core/money/formatMoney'
 import { sessionToken } from '@/core/session/storedSession'
+import { useDebounceElapsed } from '@/core/useDebounceElapsed'
 import { todayIn } from './SlotPickerCalendar'
 import { cartHasSlot, cartSlotKey, isGroupSlotFull, isSlotBookable, type PublicAvailabilitySlot } from './slotRules'
 
@@ -59,7 +59,7 @@ export function useSlotPicker({ slug, artistId, serviceId, departmentId, startDa
   const isAhead = openedDay > today
   const date = isAhead ? openedDay : today
 
-  const isSettled = useIsSettled(date)
+  const isSettled = useDebounceElapsed(date)
   const day = useQuery({
     ...providerSlotsQuery(visit, { slug, serviceId, providerId: artistId, date, departmentId }),
     enabled: isComplete && isSettled,

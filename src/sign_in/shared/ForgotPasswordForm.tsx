@@ -2,29 +2,34 @@ import Button from '@mui/material/Button'
 import Link from '@mui/material/Link'
 import { useState } from 'react'
 import { Link as RouterLink } from 'react-router'
+import { UserError } from '@/core/http/errorMessage'
+import { useAction } from '@/core/http/useAction'
 import { appendQueryParams } from '@/core/session/landing'
 import { accountApi } from './accountApi'
 import { ClosingLine } from './ClosingLine'
 import { FormSection } from './FormSection'
-import { Outcome } from './Outcome'
+import { ActionOutcome } from './Outcome'
 import { TextInput } from './TextInput'
-import { useSubmission } from './useSubmission'
 
 /** Asks for a reset link by e-mail; `site` is the tenant whose client asks, when there is one. */
 export function ForgotPasswordForm({ site }: { site: string }) {
   const [email, setEmail] = useState('')
-  const { submit, isBusy, ...outcome } = useSubmission('Request failed!')
+  const request = useAction({
+    async mutationFn() {
+      if (!email) throw new UserError('Email is required')
+      const { message } = await accountApi.forgotPassword(email, site)
+      return message || 'Reset email sent.'
+    },
+  })
+  const isBusy = request.isPending
   return (
     <>
-      <Outcome {...outcome} />
+      <ActionOutcome of={request} fallback="Request failed!" />
       <form
         noValidate
         onSubmit={(event) => {
           event.preventDefault()
-          void submit(email ? '' : 'Email is required', async () => {
-            const { message } = await accountApi.forgotPassword(email, site)
-            return message || 'Reset email sent.'
-          })
+          request.run()
         }}
       >
         <FormSection title="Password recovery">

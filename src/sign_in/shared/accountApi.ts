@@ -44,8 +44,6 @@ const withoutSession = { noAuth: true, noCompanyHeader: true }
 
 async function send<T>(path: string, body: object, options = {}): Promise<T> {
   const { data } = await apiClient.post<T>(path, body, options)
-  // A café's network answers everything with its own page: nothing has been done then.
-  if (typeof data === 'string' && data.trim()) throw new Error(`${path} was not answered by the back end`)
   return data || ({} as T)
 }
 

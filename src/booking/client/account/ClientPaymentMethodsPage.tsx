@@ -8,7 +8,6 @@ import Typography from '@mui/material/Typography'
 import { useQuery } from '@tanstack/react-query'
 import { useEffect, useEffectEvent } from 'react'
 import { type LaterTab, openLaterTab } from '@/core/files/laterTab'
-import type { ApiError } from '@/core/http/apiClient'
 import { useAction } from '@/core/http/useAction'
 import { LoadingRows } from '@/core/ui/LoadingRows'
 import { useBookingChanged } from '../bookings/useClientBookings'
@@ -66,7 +65,7 @@ function AddCard({ slug }: { slug: string }) {
     const tab = slug ? openLaterTab() : null
     if (!saving.run(tab)) tab?.close()
   }
-  const { response, message } = (saving.error ?? {}) as Partial<ApiError>
+  const { response, message } = saving.error ?? {}
   return (
     <Box sx={{ display: 'grid', justifyItems: 'start', gap: 1.5 }}>
       <Button variant="contained" disabled={saving.isPending} onClick={start}>

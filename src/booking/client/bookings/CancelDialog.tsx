@@ -1,13 +1,10 @@
 import Typography from '@mui/material/Typography'
-import type { ApiError } from '@/core/http/apiClient'
+import { errorMessage } from '@/core/http/errorMessage'
 import { useAction } from '@/core/http/useAction'
 import { ConfirmDialog } from '@/core/ui/ConfirmDialog'
 import { ClientFailure } from '../ui/ClientFailure'
 import { type ClientPortalBooking, serviceOf, shownTimes } from './clientBooking'
 import { clientBookingsApi } from './clientBookingsApi'
-
-/** The tenant's rules for cancelling, when they are the reason. */
-const refusal = (error: unknown) => String((error as ApiError | null)?.response?.data?.policy_message ?? '')
 
 interface Props {
   slug: string
@@ -43,7 +40,7 @@ export function CancelDialog({ slug, booking, onCancelled, onClose }: Props) {
       <ClientFailure
         slug={slug}
         error={cancellation.error}
-        fallback={refusal(cancellation.error) || 'Failed to cancel booking. Please try again.'}
+        fallback={errorMessage(cancellation.error, 'Failed to cancel booking. Please try again.', ['policy_message'])}
       />
     </ConfirmDialog>
   )

@@ -1,5 +1,6 @@
 import { apiClient } from '@/core/http/apiClient'
 import { bodyOf, pathSegment } from '@/core/http/requestParts'
+import { changeBooking } from '../../shared/changeBooking'
 import { siteSlugParams } from '../clientSite'
 import type { ClientPortalBooking } from './clientBooking'
 
@@ -15,14 +16,12 @@ export const clientBookingsApi = {
   },
   read: (slug: string, id: number) =>
     bodyOf(apiClient.get<ClientPortalBooking | null>(path(id), { params: siteSlugParams(slug) })),
-  /** Cancels. When the answer is no or gets lost, the booking itself tells whether it is cancelled all the same. */
-  async cancel(slug: string, id: number) {
-    try {
-      await apiClient.post(path(id, 'cancel'), undefined, { params: siteSlugParams(slug) })
-    } catch (failure) {
-      const booking = await clientBookingsApi.read(slug, id).catch(() => null)
-      if (booking?.status !== 'cancelled') throw failure
-    }
+  async cancel(slug: string, id: number): Promise<void> {
+    const request = bodyOf(apiClient.post(path(id, 'cancel'), undefined, { params: siteSlugParams(slug) }))
+    await changeBooking(request, async () => {
+      const status = (await clientBookingsApi.read(slug, id))?.status
+      return status ? status === 'cancelled' : undefined
+    })
   },
   async sendNote(slug: string, id: number, note: string) {
     await apiClient.post(path(id, 'note'), { note }, { params: siteSlugParams(slug) })

@@ -1,3 +1,4 @@
+// @vitest-environment jsdom
 import { expect, test } from 'vitest'
 import { helpSearchCatalog } from './helpArticles'
 import { searchHelp } from './helpSearch'

@@ -1,15 +1,17 @@
 import Button from '@mui/material/Button'
 import type { UseQueryResult } from '@tanstack/react-query'
-import { lazy, Suspense, useState } from 'react'
+import { Suspense, useState } from 'react'
+import { formatPortalCurrency } from '@/core/money/formatPortalCurrency'
+import { titleCaseSnake } from '@/core/titleCaseSnake'
+import { lazyDialog } from '@/core/ui/lazyDialog'
 import { StatusChip } from '@/core/ui/StatusChip'
-import type { Column } from '@/core/ui/table/RecordTable'
-import { formatPortalCurrency, titleCaseSnake } from '@/public_site/shared/portalFormat'
+import type { Column } from '@/core/ui/table/DataTable'
 import { clientPaymentColor } from '../bookings/clientBooking'
 import { RecordList } from '../ui/RecordList'
 import { timeText } from '../ui/timeText'
 import { type ClientPortalOrder, fulfillmentColor, orderNumber } from './clientOrder'
 
-const OrderDialog = lazy(async () => ({ default: (await import('./OrderDialog')).OrderDialog }))
+const OrderDialog = lazyDialog(async () => (await import('./OrderDialog')).OrderDialog)
 
 interface Props {
   slug: string

@@ -1,4 +1,4 @@
-import { titleCaseSnake } from '@/public_site/shared/portalFormat'
+import { titleCaseSnake } from '@/core/titleCaseSnake'
 
 type Text = string | null | undefined
 

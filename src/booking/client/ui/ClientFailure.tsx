@@ -1,7 +1,7 @@
 import Alert from '@mui/material/Alert'
 import Button from '@mui/material/Button'
 import { Link, useLocation } from 'react-router'
-import type { ApiError } from '@/core/http/apiClient'
+import { errorStatus } from '@/core/http/errorMessage'
 import { FailureAlert } from '@/core/ui/FailureAlert'
 import { clientLoginLink } from '../clientSite'
 
@@ -15,8 +15,7 @@ interface Props {
 /** Says what failed on a client's page; when the session is over, trying again means signing in again. */
 export function ClientFailure({ slug, error, fallback, onRetry }: Props) {
   const { pathname, search, hash } = useLocation()
-  if ((error as ApiError | null)?.response?.status !== 401)
-    return <FailureAlert error={error} fallback={fallback} onRetry={onRetry} />
+  if (errorStatus(error) !== 401) return <FailureAlert error={error} fallback={fallback} onRetry={onRetry} />
   return (
     <Alert
       severity="warning"

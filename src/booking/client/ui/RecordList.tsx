@@ -1,10 +1,10 @@
 import type { UseQueryResult } from '@tanstack/react-query'
 import { LoadingRows } from '@/core/ui/LoadingRows'
-import { RecordTable, type RecordTableProps } from '@/core/ui/table/RecordTable'
+import { DataTable, type DataTableProps } from '@/core/ui/table/DataTable'
 import { ClientFailure } from './ClientFailure'
 import { LongTable } from './LongTable'
 
-interface Props<Row> extends Omit<RecordTableProps<Row>, 'rows'> {
+interface Props<Row> extends Omit<DataTableProps<Row>, 'rows'> {
   slug: string
   load: UseQueryResult<Row[]>
   loadingText: string
@@ -15,7 +15,7 @@ interface Props<Row> extends Omit<RecordTableProps<Row>, 'rows'> {
 
 /** A table of records that are loaded, and what there is to say while they are not there. */
 export function RecordList<Row>({ slug, load, loadingText, failureText, hasGround, ...table }: Props<Row>) {
-  const records = load.data && <RecordTable {...table} rows={load.data} />
+  const records = load.data && <DataTable {...table} rows={load.data} />
   return (
     <>
       <ClientFailure slug={slug} error={load.error} fallback={failureText} onRetry={load.refetch} />

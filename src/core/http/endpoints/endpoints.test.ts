@@ -1,14 +1,13 @@
+// @vitest-environment jsdom
 import { beforeEach, describe, expect, test, vi } from 'vitest'
 import { smartShiftsApi } from '@/scheduling/shared/smartShiftsApi'
 import { recordRequests } from '@/testing/recordRequests'
 import { localStore } from '../../storage'
-import { candidateIntakeApi } from './candidateIntakeApi'
 import { chatbotSettingsApi } from './chatbotSettingsApi'
 import { companySettingsApi } from './companySettingsApi'
 import { domainsApi } from './domainsApi'
 import { navStyleApi } from './navStyleApi'
 import { publicSiteApi } from './publicSiteApi'
-import { stripeConnectApi } from './stripeConnectApi'
 import { websiteBuilderApi } from './websiteBuilderApi'
 import { websiteContentApi } from './websiteContentApi'
 import { websiteSiteApi } from './websiteSiteApi'
@@ -127,15 +126,6 @@ describe('the tenant is the one that is signed in', () => {
 
     [() => companySettingsApi.get(), 'GET /settings'],
     [() => companySettingsApi.update(), 'POST /settings', {}],
-    [() => stripeConnectApi.getStatus(), 'GET /connect/status'],
-    [() => stripeConnectApi.startOnboarding(), 'POST /connect/start', {}],
-    [() => stripeConnectApi.refreshOnboardingLink(), 'POST /connect/refresh-link', {}],
-    [() => stripeConnectApi.reset(), 'POST /connect/reset', {}],
-    [() => stripeConnectApi.dashboardLogin(), 'POST /connect/dashboard-login', {}],
-    [
-      () => candidateIntakeApi.listSubmissions({ status: 'new', profession: undefined }),
-      'GET /api/candidate-forms/submissions?status=new',
-    ],
 
     [() => own.getPolicy(), 'GET /api/recruiter/smart-shifts/policy'],
     [() => own.getAvailability(), 'GET /api/recruiter/smart-shifts/availability'],
@@ -167,10 +157,6 @@ describe('the tenant is the one that is signed in', () => {
 
 describe('the address names the tenant', () => {
   sends({ token: true }, [
-    [() => candidateIntakeApi.get('a/b'), 'GET /api/candidate-forms/intake/a%2Fb'],
-    [() => candidateIntakeApi.save('abc', style), 'PATCH /api/candidate-forms/intake/abc', style],
-    [() => candidateIntakeApi.submit('abc', style), 'POST /api/candidate-forms/intake/abc/submit', style],
-    [() => candidateIntakeApi.bookSlot('abc', style), 'POST /api/candidate-forms/intake/abc/book-slot', style],
     [() => site.getBySlug(' Acme '), 'GET /api/public/acme/website'],
     [() => builder.publicBySlug('acme'), 'GET /api/public/acme/website'],
   ])
@@ -193,7 +179,6 @@ describe('the address names the tenant', () => {
 test.each<[string, () => Promise<unknown>]>([
   ['a site that is a path', () => site.getWebsiteShell('acme/../admin')],
   ['a site with a query', () => site.getArtist('acme?x', 1)],
-  ['a token that leads up', () => candidateIntakeApi.get('..')],
   ['a missing record', () => builder.deletePage(7, '')],
 ])('%s is refused before anything is sent', async (_what, call) => {
   const requests = recordRequests()

@@ -1,3 +1,4 @@
+// @vitest-environment jsdom
 import { beforeEach, describe, expect, test, vi } from 'vitest'
 import { recordRequests } from '@/testing/recordRequests'
 import { localStore } from '../../storage'

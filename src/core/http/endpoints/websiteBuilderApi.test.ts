@@ -1,3 +1,4 @@
+// @vitest-environment jsdom
 import { expect, test } from 'vitest'
 import { recordRequests } from '@/testing/recordRequests'
 import { apiBaseUrl } from '../apiClient'

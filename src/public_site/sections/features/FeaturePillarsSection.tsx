@@ -28,9 +28,20 @@ interface Props {
   background?: unknown
 }
 
-/** The ground that the site gives its sections, or else its accent, made dark enough for white text. */
-const deep = (opacity: number) =>
-  `oklch(from var(--page-secondary-bg, var(--page-link-color, #1d4ed8)) min(l, 0.48) calc(c * clamp(1, (l - 0.6) * 999, 3)) h / ${opacity})`
+/**
+ * The ground that the site gives its sections, made dark enough for white text. Where that ground is a gradient or
+ * unset, the inner color is invalid and the accent is inherited in its place.
+ */
+const shadeSx = {
+  color: 'oklch(from var(--page-link-color, #1d4ed8) min(l, 0.4) c h)',
+  '&::before': {
+    content: '""',
+    position: 'absolute',
+    inset: 0,
+    color: 'oklch(from var(--page-secondary-bg) min(l, 0.48) calc(c * clamp(1, (l - 0.6) * 999, 3)) h)',
+    background: 'linear-gradient(oklch(from currentColor l c h / 0.95), oklch(from currentColor l c h / 0.6))',
+  },
+}
 
 export function FeaturePillarsSection(props: Props) {
   const pillars = parseRecords(props.pillars)
@@ -53,21 +64,8 @@ export function FeaturePillarsSection(props: Props) {
   const cards = pillars.map((pillar, index) => <PillarCard key={index} pillar={pillar} colors={colors} sizes={sizes} />)
 
   return (
-    <Box
-      sx={{
-        ...panel,
-        position: 'relative',
-        overflow: 'hidden',
-        py: { xs: 10, md: 14 },
-        background,
-        '&::before': {
-          content: followsSite ? '""' : 'none',
-          position: 'absolute',
-          inset: 0,
-          background: `linear-gradient(${deep(0.95)}, ${deep(0.6)})`,
-        },
-      }}
-    >
+    <Box sx={{ ...panel, position: 'relative', overflow: 'hidden', py: { xs: 10, md: 14 }, background }}>
+      {followsSite && <Box sx={shadeSx} />}
       <SectionContainer maxWidth={props.maxWidth || 'xl'} sx={{ position: 'relative', textAlign: alignment }}>
         {badge && (
           <Box

@@ -1,0 +1,186 @@
+import type { Backend } from '../core/backend'
+import { sum, toCents } from '../core/lists'
+import type { OfTenant } from '../core/store'
+
+export interface Client extends OfTenant {
+  account_id: number | null
+  full_name: string
+  /** In lower case; one client an address and tenant. */
+  email: string
+  phone: string
+  created_at: string
+}
+
+export interface Booking extends OfTenant {
+  service_id: number
+  /** The staff member who gives the service. */
+  provider_id: number
+  /** Set by `addBooking`. */
+  client_id?: number
+  /** The client's account, when there is one. */
+  account_id: number | null
+  client_name: string
+  client_email: string
+  /** ISO instants; the provider is busy until `busy_until`, which includes the cooling time. */
+  start: string
+  end: string
+  busy_until: string
+  status: 'booked' | 'completed' | 'cancelled' | 'no_show'
+  payment_status:
+    | 'paid'
+    | 'deposit_paid'
+    | 'unpaid'
+    | 'covered_by_package'
+    | 'card_on_file'
+    | 'partially_refunded'
+    | 'refunded'
+  client_package_id: number | null
+  addon_ids: number[]
+  coupon_code: string | null
+  /** Major units: service with add-ons, what was taken off, the tip, and what has been paid and not refunded. */
+  price: number
+  discount: number
+  tip: number
+  paid: number
+  /** Opens the booking without a session, from its e-mails. */
+  token: string
+  /** The same for all appointments that were booked together. */
+  group: string | null
+  created_at: string
+}
+
+/** One movement of money. Every figure about revenue, tips and refunds is summed from these. */
+export interface Payment extends OfTenant {
+  booking_id: number
+  type: 'service' | 'deposit' | 'product' | 'no_show' | 'tip' | 'refund'
+  /** Of a refund: which part it returns. */
+  bucket?: 'service' | 'tip'
+  /** Never negative: the type says which way it went. */
+  amount_cents: number
+  provider: 'stripe' | 'manual'
+  /** Shared by the movements of one charge and its refunds. */
+  provider_ref: string
+  method: string
+  note?: string
+  created_at: string
+}
+
+declare module '../core/store' {
+  interface Tables {
+    clients: Client
+    bookings: Booking
+    payments: Payment
+  }
+}
+
+export const CARD = { provider: 'stripe', method: 'Visa •••• 4242' } as const
+
+const clientIds = new WeakMap<object, Map<string, number>>()
+
+/** The tenant's client of an address, added when there is none yet. */
+export function clientFor(
+  { store, now }: Backend,
+  fields: Pick<Client, 'company_id' | 'full_name' | 'email'> & Partial<Client>,
+): Client {
+  const clients = store.table('clients')
+  const ids = clientIds.get(store) ?? new Map<string, number>()
+  clientIds.set(store, ids)
+  const email = fields.email.trim().toLowerCase()
+  const key = `${fields.company_id} ${email || fields.full_name}`
+  const client =
+    clients.get(ids.get(key)) ??
+    clients.insert({
+      account_id: null,
+      phone: '',
+      ...fields,
+      email,
+      created_at: fields.created_at ?? now().toISO() ?? '',
+    })
+  ids.set(key, client.id)
+  return client
+}
+
+/** Stores a booking with its client, and enters what it says has been paid, or paid and refunded, into the ledger. */
+export function addBooking(backend: Backend, fields: Omit<Booking, 'id'> & { id?: number }): Booking {
+  const { company_id, account_id, client_name, client_email, created_at, payment_status, paid } = fields
+  const client = clientFor(backend, { company_id, account_id, full_name: client_name, email: client_email, created_at })
+  const booking = backend.store.table('bookings').insert({ ...fields, client_id: client.id })
+  const movement = { ...CARD, company_id, booking_id: booking.id, provider_ref: `pi_sandbox_${booking.id}` }
+  const enter = (type: Payment['type'], amount: number, more?: Partial<Payment>) => {
+    // Visits that are over were paid at the desk; the others when they were booked.
+    const paidAt = fields.status === 'completed' ? fields.end : created_at
+    if (amount > 0)
+      backend.store
+        .table('payments')
+        .insert({ ...movement, type, amount_cents: toCents(amount), created_at: paidAt, ...more })
+  }
+  const isDeposit = payment_status === 'deposit_paid'
+  const tip = isDeposit ? 0 : Math.min(fields.tip, paid)
+  const refunded = payment_status === 'refunded' ? fields.price - fields.discount : 0
+  enter(isDeposit ? 'deposit' : 'service', paid - tip + refunded)
+  enter('tip', tip)
+  enter('refund', refunded, { bucket: 'service' })
+  return booking
+}
+
+export const paymentsOf = ({ store }: Backend, { id }: Booking) =>
+  store.table('payments').list(({ booking_id }) => booking_id === id)
+
+/** What is left of the service's and of the tips' money after refunds, in cents. */
+export function heldCents(payments: readonly Payment[]) {
+  const signed = ({ type, amount_cents }: Payment) => (type === 'refund' ? -amount_cents : amount_cents)
+  const tip = sum(
+    payments.filter(({ type, bucket }) => type === 'tip' || bucket === 'tip'),
+    signed,
+  )
+  return { service: sum(payments, signed) - tip, tip }
+}
+
+/** Enters a movement into the ledger, and keeps the booking's `paid`, `tip` and `payment_status` in step with it. */
+export function recordPayment(
+  backend: Backend,
+  { id }: Booking,
+  fields: Pick<Payment, 'type' | 'amount_cents'> & Partial<Payment>,
+) {
+  const { store, now } = backend
+  const booking = store.table('bookings').get(id) as Booking
+  if (fields.amount_cents <= 0) return undefined
+  const created_at = now().toISO() ?? ''
+  const provider_ref = `pi_sandbox_${id}_${paymentsOf(backend, booking).length + 1}`
+  const payment = store
+    .table('payments')
+    .insert({ ...CARD, company_id: booking.company_id, booking_id: id, provider_ref, created_at, ...fields })
+  const paidCents = toCents(booking.paid) + (payment.type === 'refund' ? -1 : 1) * payment.amount_cents
+  const statuses: Partial<Record<Payment['type'], Booking['payment_status']>> = {
+    service: 'paid',
+    deposit: 'deposit_paid',
+    refund: paidCents > 0 ? 'partially_refunded' : 'refunded',
+  }
+  store.table('bookings').update(id, {
+    paid: paidCents / 100,
+    payment_status: statuses[payment.type] ?? booking.payment_status,
+    ...((payment.type === 'tip' || payment.bucket === 'tip') && {
+      tip: heldCents(paymentsOf(backend, booking)).tip / 100,
+    }),
+  })
+  return payment
+}
+
+/** Gives back all that is held for a booking. */
+export function refundAll(backend: Backend, booking: Booking) {
+  const { tip } = heldCents(paymentsOf(backend, booking))
+  recordPayment(backend, booking, { type: 'refund', bucket: 'tip', amount_cents: tip })
+  recordPayment(backend, booking, { type: 'refund', bucket: 'service', amount_cents: toCents(booking.paid) - tip })
+}
+
+/** A movement as the screens' `PaymentTransaction`. */
+export const transactionView = (
+  { company_id: _, amount_cents, ...payment }: Payment,
+  currency: string | undefined,
+) => ({
+  ...payment,
+  amount: amount_cents / 100,
+  currency,
+  status: payment.type === 'refund' ? 'refunded' : 'paid',
+  timestamp: payment.created_at,
+})

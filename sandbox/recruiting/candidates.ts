@@ -1,0 +1,77 @@
+import { randomBytes } from 'node:crypto'
+import type { Context } from 'hono'
+import type { Company } from '../business/companies'
+import { storeUpload } from '../business/files'
+import type { Backend } from '../core/backend'
+import { refuse } from '../core/session'
+import type { OfTenant } from '../core/store'
+import { iso, minutes } from '../core/zoneDay'
+import type { Given, StoredCandidate } from './data'
+
+export const newToken = () => randomBytes(16).toString('hex')
+
+/** An instant so many days from now; in the past for a negative number. */
+export const inDays = ({ now }: Backend, days = 0) => iso(now().toMillis() + minutes(days * 24 * 60))
+
+export const hasExpired = (backend: Backend, { expires_at }: { expires_at: string }) => expires_at < inDays(backend)
+
+export const companyOf = ({ store }: Backend, { company_id }: Pick<OfTenant, 'company_id'>) =>
+  store.table('companies').get(company_id) as Company
+
+/** Links lead back to the host from which the request came, which may be the tenant's own. */
+export const pageOrigin = (context: Context, { appOrigin }: Backend) => context.req.header('Origin') ?? appOrigin
+
+export const isEmail = (text: unknown) => /^[^\s@]+@[^\s@]+\.[^\s@]+$/.test(String(text).trim())
+
+export const candidateByEmail = ({ store }: Backend, company_id: number, email: string) =>
+  store.table('candidates').find((row) => row.company_id === company_id && row.email === email.trim().toLowerCase())
+
+export const addCandidate = (backend: Backend, fields: Given<StoredCandidate, 'email' | 'name'>) =>
+  backend.store.table('candidates').insert({
+    phone: '',
+    address: '',
+    status: 'Applied',
+    job_applied: '',
+    notes: '',
+    linkedin: '',
+    other_link: '',
+    recruiter_id: null,
+    resume_file_ids: [],
+    conversion_status: 'none',
+    conversion_requested_at: null,
+    conversion_reviewed_at: null,
+    conversion_rejection_reason: null,
+    employee_recruiter_id: null,
+    created_at: inDays(backend),
+    ...fields,
+    email: fields.email.trim().toLowerCase(),
+  })
+
+/** The candidate with this address; a new one when there is none. */
+export const candidateFor = (backend: Backend, fields: Given<StoredCandidate, 'email' | 'name'>) =>
+  candidateByEmail(backend, fields.company_id, fields.email) ?? addCandidate(backend, fields)
+
+/** Takes what a candidate says about themselves; what they leave empty stays as it was. */
+export function tellAboutCandidate({ store }: Backend, id: number, details: Partial<StoredCandidate>) {
+  store.table('candidates').update(id, Object.fromEntries(Object.entries(details).filter(([, value]) => value)))
+}
+
+const RESUME_MB = 10
+
+/** The resume of a multipart request, if it has one; refuses one that could not be kept. */
+export function resumeIn(form: FormData): File | undefined {
+  const resume = form.get('resume')
+  if (!resume || typeof resume === 'string') return undefined
+  if (!/\.(pdf|docx?|txt)$/i.test(resume.name)) refuse(400, 'The resume must be a PDF, DOC, DOCX or TXT file.')
+  if (resume.size > RESUME_MB * 1024 * 1024) refuse(400, `The resume exceeds the ${RESUME_MB}MB limit.`)
+  return resume
+}
+
+/** Stores a candidate's newest resume; the earlier ones stay as its versions. */
+export async function keepResume(backend: Backend, candidateId: number, resume: File) {
+  const candidates = backend.store.table('candidates')
+  const { company_id, resume_file_ids } = candidates.get(candidateId) as StoredCandidate
+  const file = await storeUpload(backend, company_id, resume)
+  candidates.update(candidateId, { resume_file_ids: [file.id, ...resume_file_ids] })
+  return file
+}

@@ -1,0 +1,132 @@
+import type { AvailabilitySlot } from '../business/schedule'
+import { isActive, type StaffMember } from '../business/staff'
+import type { Backend } from '../core/backend'
+import { refuse } from '../core/session'
+import { iso, zoneDay } from '../core/zoneDay'
+import { companyOf, inDays, isEmail, newToken } from './candidates'
+import type { Given, InterviewInvitation, StoredInterviewBooking } from './data'
+
+export type Guest = Pick<
+  StoredInterviewBooking,
+  'candidate_name' | 'candidate_email' | 'candidate_phone' | 'candidate_position'
+>
+
+export const inviteToInterview = (
+  backend: Backend,
+  fields: Given<InterviewInvitation, 'recruiter_id' | 'candidate_name' | 'candidate_email'>,
+) =>
+  backend.store
+    .table('interview_invitations')
+    .insert({ token: newToken(), created_at: inDays(backend), expires_at: inDays(backend, 14), ...fields })
+
+export const interviewLink = ({ appOrigin }: Backend, { recruiter_id, token }: InterviewInvitation) =>
+  `${appOrigin}/book-slot/${recruiter_id}/${token}`
+
+export const cancelLink = ({ appOrigin }: Backend, { invitation_token }: StoredInterviewBooking) =>
+  `${appOrigin}/cancel-booking/${invitation_token}`
+
+/** The interview that stands under an invitation's or an intake's token. */
+export const interviewOf = ({ store }: Backend, token: string) =>
+  store
+    .table('interview_bookings')
+    .find(({ invitation_token, status }) => invitation_token === token && status === 'booked')
+
+/** An employee's slots that lie ahead, are kept for no service, and in which nobody is expected. */
+export function openInterviewSlots(backend: Backend, recruiter: StaffMember): AvailabilitySlot[] {
+  const { store } = backend
+  const { timezone } = companyOf(backend, recruiter)
+  const present = inDays(backend)
+  const visits = store
+    .table('bookings')
+    .list(
+      ({ provider_id, status, busy_until }) =>
+        provider_id === recruiter.id && status !== 'cancelled' && busy_until > present,
+    )
+  return store.table('availability_slots').list((slot) => {
+    if (!isActive(recruiter) || slot.recruiter_id !== recruiter.id || slot.booked || slot.service_id) return false
+    const day = zoneDay(slot.date, timezone)
+    const [from, until] = [iso(day.at(slot.start_time)), iso(day.at(slot.end_time))]
+    return from > present && !visits.some(({ start, busy_until }) => start < until && busy_until > from)
+  })
+}
+
+export function guestIn(form: FormData): Guest {
+  const text = (name: keyof Guest) =>
+    String(form.get(name) ?? '').trim() || refuse(400, 'Name, email, phone and position are required.')
+  if (!isEmail(text('candidate_email'))) refuse(400, 'Please enter a valid email address.')
+  return {
+    candidate_name: text('candidate_name'),
+    candidate_email: text('candidate_email').toLowerCase(),
+    candidate_phone: text('candidate_phone'),
+    candidate_position: text('candidate_position'),
+  }
+}
+
+/** Takes a slot for a guest, without asking whether it is free. */
+export function addInterview(backend: Backend, slot: AvailabilitySlot, guest: Guest, invitation_token: string) {
+  const { company_id, recruiter_id, date, start_time, end_time } = slot
+  const { slug, timezone, address, city } = companyOf(backend, slot)
+  const meeting_link = `https://meet.korvanta.test/${slug}-interview-${slot.id}`
+  const meeting_title = `Interview with ${guest.candidate_name}`
+  backend.store.table('availability_slots').update(slot.id, { booked: true, meeting_title, meeting_link })
+  return backend.store.table('interview_bookings').insert({
+    ...guest,
+    company_id,
+    recruiter_id,
+    availability_id: slot.id,
+    invitation_token,
+    status: 'booked',
+    date,
+    start_time,
+    end_time,
+    timezone,
+    meeting_link,
+    location: [address, city].filter(Boolean).join(', '),
+    created_at: inDays(backend),
+  })
+}
+
+interface Wish {
+  token: string
+  recruiterId: number | null
+  slotId: unknown
+  guest: Guest
+}
+
+/** Checks and takes the slot without a pause in between: that is why two guests never get the same one. */
+export function bookInterview(backend: Backend, { token, recruiterId, slotId, guest }: Wish) {
+  if (interviewOf(backend, token)) refuse(409, 'This invitation has already been used to book an interview.')
+  const recruiter = backend.store.table('staff').get(recruiterId)
+  const slot = recruiter && openInterviewSlots(backend, recruiter).find(({ id }) => id === Number(slotId))
+  if (!slot) refuse(409, 'This slot is no longer available. Please pick another one.')
+  const booking = addInterview(backend, slot, guest, token)
+  backend.outbox.send({
+    to: guest.candidate_email,
+    subject: `Your interview with ${companyOf(backend, slot).name}`,
+    text: `Hello ${guest.candidate_name},\n\nWe will see you on ${slot.date} at ${slot.start_time} (${booking.timezone}).\nYour invitation token is ${token}.`,
+    links: [
+      { label: 'Join meeting', href: booking.meeting_link },
+      { label: 'Cancel the interview', href: cancelLink(backend, booking) },
+    ],
+  })
+  return booking
+}
+
+export function cancelInterview({ store }: Backend, { id, availability_id }: StoredInterviewBooking) {
+  store.table('interview_bookings').update(id, { status: 'cancelled' })
+  store
+    .table('availability_slots')
+    .update(availability_id, { booked: false, meeting_title: undefined, meeting_link: undefined })
+}
+
+/** Moves a candidate who has only applied so far, and their application, on to the interview. */
+export function markInterviewScheduled(backend: Backend, candidateId: number, submissionId?: number) {
+  const { store } = backend
+  const stage = 'Interview Scheduled'
+  if (store.table('candidates').get(candidateId)?.status === 'Applied')
+    store.table('candidates').update(candidateId, { status: stage })
+  const application = store
+    .table('job_applications')
+    .find((row) => row.submission_id === submissionId && row.stage === 'Applied')
+  if (application) store.table('job_applications').update(application.id, { stage, stage_changed_at: inDays(backend) })
+}

@@ -1,0 +1,79 @@
+import { expect, test } from 'vitest'
+import { recommendedTemplatePayload } from '@/recruiting/forms/recommendedTemplates'
+import { issueToken } from '../core/session'
+import { createSandbox } from '../createSandbox'
+import { demoTokens } from './demo/tokens'
+
+function start() {
+  const sandbox = createSandbox()
+  async function send(line: string, body?: object, as?: string) {
+    const [method, path] = line.split(' ')
+    const account = sandbox.store.table('accounts').find(({ email }) => email === as)
+    const isForm = body instanceof FormData
+    const headers = {
+      ...(account && { Authorization: `Bearer ${issueToken(account, sandbox)}` }),
+      ...(body && !isForm && { 'Content-Type': 'application/json' }),
+    }
+    const answer = await sandbox.fetch(
+      new Request(`${sandbox.apiOrigin}${path}`, { method, headers, body: isForm ? body : JSON.stringify(body) }),
+    )
+    return { status: answer.status, body: await answer.json() }
+  }
+  return { sandbox, send }
+}
+
+function booking(invitation_token: string, availability_id: number) {
+  const guest = { candidate_name: 'A', candidate_email: 'a@a.test', candidate_phone: '1', candidate_position: 'B' }
+  const form = new FormData()
+  for (const [name, value] of Object.entries({ ...guest, invitation_token, availability_id }))
+    form.append(name, String(value))
+  return form
+}
+
+test('two guests never get one slot, and an invitation books once', async () => {
+  const { send } = start()
+  const [one, other] = (await send('GET /public/availability/9')).body.available_slots.slice(-2)
+  const book = async (token: string, id: number) => (await send('POST /public/book-slot', booking(token, id))).status
+  expect(await Promise.all([book(demoTokens.interview, one.id), book(demoTokens.secondInterview, one.id)])).toEqual([
+    200, 409,
+  ])
+  const tokens = [demoTokens.interview, demoTokens.expiredInterview, 'made-up']
+  expect(await Promise.all(tokens.map((token) => book(token, other.id)))).toEqual([409, 410, 404])
+})
+
+test('a login link works once', async () => {
+  const { send } = start()
+  const open = async () => (await send(`GET /api/public/candidate-login/${demoTokens.login}`)).status
+  expect([await open(), await open()]).toEqual([200, 410])
+})
+
+test('applying under a known address opens nobody’s earlier form', async () => {
+  const { sandbox, send } = start()
+  const email = 'lena.moreau@example.test'
+  const application = { name: 'Not Lena', email, consent: true, challenge_a: 1, challenge_b: 1, challenge_answer: '2' }
+  const { status, body } = await send('POST /public/sunrise-studio/jobs/senior-stylist/apply', application)
+  expect([status, body.intake_url]).toEqual([409, undefined])
+  expect(sandbox.outbox.to(email)[0]?.links[0]?.href).toContain(demoTokens.submittedIntake)
+})
+
+test('a token opens the files of its own intake only', async () => {
+  const { send } = start()
+  const [resume] = (await send(`GET /api/candidate-forms/intake/${demoTokens.submittedIntake}`)).body.submission.files
+  const download = async (token: string) =>
+    (await send(`GET /api/candidate-form-submissions/${token}/uploads/${resume.id}/download`)).status
+  expect([await download(demoTokens.submittedIntake), await download(demoTokens.intake)]).toEqual([200, 404])
+})
+
+test('templates are versioned, archived, and belong to one tenant', async () => {
+  const { send } = start()
+  const hr = 'hr@demo.test'
+  const body = recommendedTemplatePayload('notary')
+  const { id } = (await send('POST /api/form-templates', body, hr)).body
+  await send(`PUT /api/form-templates/${id}`, body, hr)
+  expect((await send('GET /api/form-templates?profession=notary', undefined, hr)).body).toMatchObject([
+    { version: '1.1', fields: 10, submissions: 0 },
+  ])
+  expect((await send(`GET /api/form-templates/${id}`, undefined, 'blank@demo.test')).status).toBe(404)
+  await send(`DELETE /api/form-templates/${id}`, undefined, hr)
+  expect((await send('GET /api/form-templates?profession=notary', undefined, hr)).body).toEqual([])
+})

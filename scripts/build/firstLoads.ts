@@ -1,0 +1,125 @@
+import { createHash } from 'node:crypto'
+import { type Plugin, type Rolldown, runnerImport } from 'vite'
+import type { firstReads } from '../../src/app/routes/firstReads.ts'
+import type { RouteGroup } from '../../src/app/routes/routeTable.ts'
+import type { FirstLoads, ScreenFiles } from '../../src/app/shell/routePreload.ts'
+import { buildSettings } from '../../src/core/settings.ts'
+import { alias } from '../alias.ts'
+import { rankedRoutes } from './rankedRoutes.ts'
+import { inlineScript } from './shellScripts.ts'
+
+type Chunk = Rolldown.OutputChunk
+
+const fromSource = async <Module>(file: string) =>
+  (await runnerImport<Module>(`./src/app/routes/${file}.ts`, { resolve: { alias } })).module
+
+/** What stands around a group's screens, by the name that its module exports. */
+const frameOf = ({ backOffice, layout }: RouteGroup) =>
+  backOffice ? ['BackOfficeTheme', 'SiteHeader'] : layout ? ['SiteHeader', 'SiteFooter'] : []
+
+/** The chunks of the modules that the application's start imports on demand, by the names that they export. */
+function lazyChunks(context: Rolldown.PluginContext, chunks: Chunk[]): Map<string, Chunk> {
+  const found = new Map<string, Chunk>()
+  for (const chunk of chunks)
+    for (const id of chunk.moduleIds) {
+      const { dynamicImporters = [], exports = [] } = context.getModuleInfo(id) ?? {}
+      if (dynamicImporters.some((importer) => importer.includes('/src/app/')))
+        for (const name of exports) found.set(name, chunk)
+    }
+  return found
+}
+
+/** These chunks with all that they import, and their styles. */
+function filesOf(start: (Chunk | undefined)[], bundle: Rolldown.OutputBundle): Set<string> {
+  const files = new Set<string>()
+  const visit = (chunk: Rolldown.OutputBundle[string] | undefined) => {
+    if (chunk?.type !== 'chunk' || files.has(chunk.fileName)) return
+    files.add(chunk.fileName)
+    for (const name of chunk.imports) visit(bundle[name])
+    for (const name of chunk.viteMetadata?.importedCss ?? []) files.add(name)
+  }
+  start.forEach(visit)
+  return files
+}
+
+/**
+ * Writes for every screen of the route table a small list of its files and first reads, and into the shell page the script
+ * that acts on the list of the address's screen. Everything comes from the table and the bundle's own graph.
+ */
+export function firstLoads(): Plugin {
+  let env: Record<string, string | undefined> = {}
+  let loads: FirstLoads
+  /** Screens that no tenant's visitor opens: the lists of their files stay out of the code that everybody loads. */
+  const listedApart = new Set<string>()
+
+  return {
+    name: 'korvanta-first-loads',
+    apply: (config, { command }) => command === 'build' && !config.build?.ssr,
+    config: () => ({
+      build: {
+        modulePreload: {
+          polyfill: false,
+          resolveDependencies: (file, needed) => (listedApart.has(file) ? [] : needed),
+        },
+      },
+    }),
+    configResolved(config) {
+      env = config.env
+    },
+    generateBundle: {
+      order: 'pre',
+      async handler(_options, bundle) {
+        const { routeTable } = await fromSource<{ routeTable: RouteGroup[] }>('routeTable')
+        const reads = (await fromSource<{ firstReads: typeof firstReads }>('firstReads')).firstReads
+        const chunks = Object.values(bundle).filter((file) => file.type === 'chunk')
+        const lazy = lazyChunks(this, chunks)
+        const atStart = filesOf(
+          chunks.filter(({ isEntry }) => isEntry),
+          bundle,
+        )
+        const routes = rankedRoutes(routeTable)
+
+        const lists = new Map<string, ScreenFiles>()
+        for (const { screens, group } of routes) {
+          const screen = screens.at(-1) ?? ''
+          const chunk = lazy.get(screen)
+          if (!chunk) continue
+          if (group.backOffice || group.layout) listedApart.add(chunk.fileName)
+          const files = filesOf(
+            [...screens, ...frameOf(group)].map((name) => lazy.get(name)),
+            bundle,
+          )
+          lists.set(screen, {
+            files: [...files].filter((file) => !atStart.has(file)).map((file) => `/${file}`),
+            reads: { platform: reads.platform[screen], tenant: reads.tenant[screen] },
+          })
+        }
+
+        const version = createHash('sha256')
+          .update(JSON.stringify([...lists]))
+          .digest('hex')
+          .slice(0, 8)
+        const folder = `assets/screens-${version}`
+        for (const [screen, list] of lists)
+          this.emitFile({ type: 'asset', fileName: `${folder}/${screen}.json`, source: JSON.stringify(list) })
+        loads = {
+          folder: `/${folder}`,
+          api: (env.VITE_ALTERNATIVE_API_URL || env.VITE_API_URL || '').replace(/\/$/, ''),
+          primaryHost: env.VITE_PRIMARY_HOST || buildSettings.primaryHost,
+          routes: routes.map(({ pattern, screens, group: { only } }) => {
+            const screen = lists.has(screens.at(-1) ?? '') ? (screens.at(-1) as string) : ''
+            return only ? [pattern, screen, only] : [pattern, screen]
+          }),
+        }
+      },
+    },
+    transformIndexHtml: {
+      order: 'post',
+      async handler(html) {
+        const code = (await inlineScript('firstLoad')).replace('FIRST_LOADS', () => JSON.stringify(loads))
+        // Behind the links that it watches, and before the first style sheet, which would hold it up.
+        return html.replace(/<link rel="stylesheet"|<\/head>/, (next) => `<script>${code}</script>\n${next}`)
+      },
+    },
+  }
+}

@@ -1,0 +1,4 @@
+import { AdvancedManagementHub } from '@/manager/hub/AdvancedManagementHub'
+import { hubPanels } from './hubPanels'
+
+export const ServicesHub = () => <AdvancedManagementHub screens={hubPanels} />

@@ -1,0 +1,48 @@
+import { errorMessage } from '@/core/http/errorMessage'
+import { type EditedPage, normalizePage } from '@/public_site/shared/sitePages'
+import { withPageStyle } from './pageLook'
+import type { PresetPageStyle } from './presetRecords'
+
+type PageId = NonNullable<EditedPage['id']>
+
+/** The builder's own way to the pages, so that a copy waits in line with its other saves. Each gives the answer's body. */
+export interface PageStore {
+  list(): Promise<unknown>
+  read(id: PageId): Promise<unknown>
+  update(id: PageId, page: EditedPage): Promise<unknown>
+}
+
+export interface CopyOutcome {
+  /** The pages that got the style, as they were stored; after a failure, those before it. */
+  stored: EditedPage[]
+  message?: string
+  error?: string
+}
+
+const FAILED = 'Failed to apply style to all pages.'
+
+/** Gives the look to every page but the open one, a page at a time, and stops at the first failure. Never rejects. */
+export async function applyPageStyleToAllPages(
+  style: PresetPageStyle | null,
+  openPageId: PageId | undefined,
+  pages: PageStore,
+): Promise<CopyOutcome> {
+  const stored: EditedPage[] = []
+  if (!style) return { stored, error: 'Nothing to apply: add or edit a Page Style first.' }
+  try {
+    const listed = await pages.list()
+    if (!Array.isArray(listed)) return { stored, error: FAILED }
+    for (const entry of listed) {
+      const { id } = normalizePage(entry)
+      if (id === undefined || String(id) === String(openPageId)) continue
+      const page = (await pages.read(id)) || entry
+      // A list may carry only the outline of a page; stored like that, the page would lose its sections.
+      if (page === entry && !entry.content) return { stored, error: FAILED }
+      const sent = withPageStyle(normalizePage(page), style)
+      stored.push(normalizePage((await pages.update(id, sent)) || sent))
+    }
+    return { stored, message: 'Applied this Page Style to all pages. ✔' }
+  } catch (failure) {
+    return { stored, error: errorMessage(failure, FAILED, ['error', 'transport']) }
+  }
+}

@@ -1,0 +1,6 @@
+export { buttonStylePresets } from '../presets/buttonStylePresets'
+export { headerModePresets } from '../presets/headerModePresets'
+export { industryStarterPacks } from '../presets/industryStarterPacks'
+export * from '../presets/presetRecords'
+export { starterPackParts } from '../presets/starterPackParts'
+export { themePresets } from '../presets/themePresets'

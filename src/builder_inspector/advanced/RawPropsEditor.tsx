@@ -1,0 +1,57 @@
+import Alert from '@mui/material/Alert'
+import Button from '@mui/material/Button'
+import Stack from '@mui/material/Stack'
+import TextField from '@mui/material/TextField'
+import { useState } from 'react'
+import { stopEventPropagation } from '../fields/editing/stopEventPropagation'
+import type { EditedRecord } from '../schema_form/boundField'
+import { withValues } from '../schemas/fieldValues'
+import type { Values } from '../schemas/sectionSchema'
+import { changedMembers } from './rawProps'
+
+/** A section's props as JSON text: the way to any prop that has no control. The text follows them until it is edited. */
+export function RawPropsEditor({ record: { values, onUpdate } }: { record: EditedRecord }) {
+  const [edit, setEdit] = useState<{ text: string; startedFrom: Values } | null>(null)
+  const [error, setError] = useState('')
+  const { text, startedFrom } = edit ?? { text: JSON.stringify(values, null, 2), startedFrom: values }
+
+  function reset() {
+    setEdit(null)
+    setError('')
+  }
+
+  function apply() {
+    const result = changedMembers(text, startedFrom)
+    if ('error' in result) return setError(result.error)
+    onUpdate((props) => withValues(props, result.changes))
+    reset()
+  }
+
+  return (
+    <Stack spacing={1.5} useFlexGap>
+      <TextField
+        fullWidth
+        multiline
+        label="Advanced: raw JSON props"
+        minRows={8}
+        maxRows={24}
+        value={text}
+        onChange={({ target }) => setEdit({ text: target.value, startedFrom })}
+        onKeyDown={stopEventPropagation}
+        slotProps={{
+          input: { sx: { fontFamily: 'monospace', fontSize: 12 } },
+          htmlInput: { dir: 'ltr', spellCheck: false },
+        }}
+      />
+      {error && <Alert severity="error">{error}</Alert>}
+      <Stack direction="row" spacing={1}>
+        <Button size="small" variant="contained" onClick={apply}>
+          Apply
+        </Button>
+        <Button size="small" variant="outlined" onClick={reset}>
+          Reset
+        </Button>
+      </Stack>
+    </Stack>
+  )
+}

@@ -1,0 +1,49 @@
+import Button from '@mui/material/Button'
+import Paper from '@mui/material/Paper'
+import Typography from '@mui/material/Typography'
+import { stickySx } from '../style_parts/PanelStack'
+
+const top = { xs: 96, md: 104 }
+const bottom = { xs: 88, md: 48 }
+const side = { xs: 16, md: 32 }
+
+const corners = {
+  'top-left': { top, left: side },
+  'top-right': { top, right: side },
+  'bottom-left': { bottom, left: side },
+  'bottom-right': { bottom, right: { xs: 16, md: 40 } },
+}
+
+export type SaveBarPlacement = keyof typeof corners
+
+interface Props {
+  placement: SaveBarPlacement
+  saving: boolean
+  disabled: boolean
+  onSave: () => void
+}
+
+export const FloatingSaveBar = ({ placement, saving, disabled, onSave }: Props) => (
+  <Paper
+    elevation={8}
+    sx={{
+      ...stickySx,
+      ...corners[placement],
+      position: 'fixed',
+      zIndex: ({ zIndex }) => zIndex.tooltip + 1,
+      display: 'flex',
+      alignItems: 'center',
+      gap: 1.5,
+      p: 0.75,
+      border: 1,
+      borderColor: 'divider',
+    }}
+  >
+    <Typography variant="body2" sx={{ display: { xs: 'none', md: 'block' }, pl: 1, fontWeight: 600 }}>
+      {saving ? 'Saving…' : 'Save branding draft'}
+    </Typography>
+    <Button size="small" variant="contained" disabled={saving || disabled} onClick={onSave}>
+      {saving ? 'Saving…' : 'Save now'}
+    </Button>
+  </Paper>
+)

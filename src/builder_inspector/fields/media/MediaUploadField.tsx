@@ -1,0 +1,113 @@
+import InfoOutlined from '@mui/icons-material/InfoOutlined'
+import Button from '@mui/material/Button'
+import CircularProgress from '@mui/material/CircularProgress'
+import IconButton from '@mui/material/IconButton'
+import Stack from '@mui/material/Stack'
+import TextField from '@mui/material/TextField'
+import Tooltip from '@mui/material/Tooltip'
+import { type ChangeEvent, type DragEvent, useId, useRef, useState } from 'react'
+import type { CompanyId } from '@/core/http/requestParts'
+import { safeMediaUrl } from '@/core/safety/links'
+import { UNTIL_LEFT } from '../editing/pendingEdits'
+import { stopEventPropagation } from '../editing/stopEventPropagation'
+import { useDebouncedField } from '../editing/useDebouncedField'
+import { FieldCaption } from '../FieldCaption'
+import { framed } from '../FieldGroup'
+import { EmptyMediaPreview, MediaPreview } from './MediaPreview'
+import { absoluteMediaAddress, storedMediaSource } from './mediaAddress'
+import type { MediaKind } from './mediaKinds'
+import { useMediaUpload } from './useMediaUpload'
+
+export interface MediaUploadFieldProps {
+  label: string
+  value: string | null | undefined
+  /**
+   * Gets an absolute address, or an empty text for none. An upload calls the `onChange` that the field had when it
+   * began, also when the field is gone by then: write through an updater, not over a copy of the record.
+   */
+  onChange: (address: string) => void
+  /** The current company when absent. */
+  companyId?: CompanyId
+}
+
+/** The address of a picture or video: typed, dropped as a file, or picked and uploaded. */
+export function MediaUploadField({
+  kind,
+  label,
+  value,
+  onChange,
+  companyId,
+}: MediaUploadFieldProps & { kind: MediaKind }) {
+  const stored = typeof value === 'string' ? value : ''
+  const box = useDebouncedField(stored, commitTyped, UNTIL_LEFT)
+  const { upload, isUploading } = useMediaUpload(kind, companyId, onChange)
+  const [isDraggedOver, setDraggedOver] = useState(false)
+  const picker = useRef<HTMLInputElement>(null)
+  const captionId = useId()
+  const source = box.value === stored ? storedMediaSource(stored) : safeMediaUrl(absoluteMediaAddress(box.value))
+
+  function commitTyped(text: string) {
+    if (text !== stored) onChange(absoluteMediaAddress(text))
+  }
+
+  function dragOver(event: DragEvent) {
+    event.preventDefault()
+    setDraggedOver(true)
+  }
+
+  function drop(event: DragEvent) {
+    event.preventDefault()
+    setDraggedOver(false)
+    box.onBlur()
+    void upload(event.dataTransfer.files[0])
+  }
+
+  function pick({ target }: ChangeEvent<HTMLInputElement>) {
+    void upload(target.files?.[0])
+    // The same file can be picked again.
+    target.value = ''
+  }
+
+  return (
+    <Stack
+      role="group"
+      aria-labelledby={captionId}
+      spacing={1}
+      useFlexGap
+      onDragOver={dragOver}
+      onDragLeave={() => setDraggedOver(false)}
+      onDrop={drop}
+      sx={{ ...framed, pt: 1, borderStyle: 'dashed', borderColor: isDraggedOver ? 'primary.main' : 'divider' }}
+    >
+      <Stack direction="row" spacing={0.5} sx={{ alignItems: 'center' }}>
+        <FieldCaption id={captionId}>{label}</FieldCaption>
+        <Tooltip title={kind.info}>
+          <IconButton size="small" sx={{ p: 0.5 }}>
+            <InfoOutlined sx={{ fontSize: 16 }} />
+          </IconButton>
+        </Tooltip>
+      </Stack>
+      <TextField
+        {...box}
+        fullWidth
+        size="small"
+        placeholder={kind.placeholder}
+        onKeyDown={stopEventPropagation}
+        slotProps={{ htmlInput: { 'aria-label': `${label} URL`, dir: 'ltr', spellCheck: false } }}
+      />
+      {box.value.trim() ? <MediaPreview key={source} kind={kind} source={source} /> : <EmptyMediaPreview kind={kind} />}
+      <Stack direction="row" spacing={1} useFlexGap sx={{ alignItems: 'center' }}>
+        <Button size="small" variant="outlined" onClick={() => picker.current?.click()}>
+          {kind.upload}
+        </Button>
+        {box.value && (
+          <Button size="small" onClick={() => onChange('')}>
+            Clear
+          </Button>
+        )}
+        {isUploading && <CircularProgress size={18} aria-label="Uploading" sx={{ ml: 'auto' }} />}
+      </Stack>
+      <input ref={picker} hidden type="file" accept={kind.accept} aria-label={`${label} file`} onChange={pick} />
+    </Stack>
+  )
+}

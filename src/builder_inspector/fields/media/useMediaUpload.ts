@@ -1,0 +1,39 @@
+import { useState } from 'react'
+import { getCompanyId } from '@/core/http/companyId'
+import { websiteContentApi } from '@/core/http/endpoints/websiteContentApi'
+import { errorStatus } from '@/core/http/errorMessage'
+import type { CompanyId } from '@/core/http/requestParts'
+import { absoluteMediaAddress } from './mediaAddress'
+import type { MediaKind } from './mediaKinds'
+
+async function uploadFile(file: File, companyId: CompanyId): Promise<string> {
+  const { items } = await websiteContentApi.uploadMedia(file, { companyId: companyId ?? getCompanyId() })
+  const address = absoluteMediaAddress(items[0]?.url ?? '')
+  if (!address) throw new Error('The answer names no address.')
+  return address
+}
+
+/**
+ * Uploads into the media library. An upload outlives its field, so its failure is told in an alert, and its address goes
+ * to the `onUploaded` of the moment at which it began.
+ */
+export function useMediaUpload(kind: MediaKind, companyId: CompanyId, onUploaded: (address: string) => void) {
+  const [running, setRunning] = useState(0)
+
+  async function upload(file: File | undefined) {
+    if (!file) return
+    if (file.size > kind.maxBytes) return window.alert(kind.tooLarge)
+    setRunning((count) => count + 1)
+    try {
+      onUploaded(await uploadFile(file, companyId))
+    } catch (error) {
+      // The failure itself holds the request, with the session's token.
+      console.error('upload failed', error instanceof Error ? error.message : '')
+      window.alert(errorStatus(error) === 413 ? kind.tooLarge : 'Image upload failed.')
+    } finally {
+      setRunning((count) => count - 1)
+    }
+  }
+
+  return { upload, isUploading: running > 0 }
+}

@@ -1,0 +1,96 @@
+import { defaultContactFields } from '@/public_site/shared/sectionValues'
+import { bleeds, contentAlign, gutterX, maxWidth, title, titleAlign } from './commonFields'
+import type { SectionSchema } from './sectionSchema'
+
+export const contactSchemas = {
+  contact: {
+    title: 'Contact',
+    fields: [
+      title,
+      { name: 'intro', type: 'richtext', label: 'Intro (optional)', minRows: 4 },
+      { name: 'email', type: 'richinline', label: 'Email' },
+      { name: 'phone', type: 'richinline', label: 'Phone' },
+      { name: 'address', type: 'richinline', label: 'Address' },
+      { name: 'mapEmbedUrl', type: 'string', label: 'Google Maps Embed URL' },
+      titleAlign('left'),
+      maxWidth,
+      gutterX,
+      ...bleeds,
+    ],
+  },
+  contactForm: {
+    title: 'Contact Form',
+    fields: [
+      { ...title, default: 'Contact Us' },
+      { name: 'intro', type: 'richtext', label: 'Intro (optional)', minRows: 4 },
+      {
+        name: 'formKey',
+        type: 'string',
+        label: 'Form key',
+        default: 'contact',
+        help: 'Sent to POST /api/public/:slug/form/:formKey',
+      },
+      {
+        name: 'successMessage',
+        type: 'string',
+        label: 'Success message',
+        default: 'Thanks! We’ll get back to you shortly.',
+      },
+      {
+        name: 'fields',
+        type: 'objectArray',
+        label: 'Fields',
+        default: defaultContactFields,
+        textEntry: 'name',
+        newEntry: { name: 'name' },
+        fields: [
+          {
+            name: 'name',
+            type: 'select',
+            label: 'Field',
+            default: 'name',
+            options: ['name', 'email', 'phone', 'subject', 'message'],
+          },
+          { name: 'label', type: 'string', label: 'Label (optional)' },
+          { name: 'required', type: 'boolean', label: 'Required' },
+        ],
+      },
+      titleAlign('left'),
+      { ...maxWidth, default: 'lg' },
+      gutterX,
+      ...bleeds,
+    ],
+  },
+  mapEmbed: {
+    title: 'Map',
+    fields: [
+      { name: 'title', type: 'richinline', label: 'Title (optional)' },
+      { name: 'provider', type: 'select', label: 'Provider', default: 'google', options: ['google'] },
+      { name: 'query', type: 'string', label: 'Address / query' },
+      { name: 'embedUrl', type: 'string', label: 'Embed URL (optional)' },
+      { name: 'height', type: 'number', label: 'Height (px)', default: 320, min: 180, max: 900, step: 10 },
+      {
+        name: 'borderRadius',
+        type: 'number',
+        label: 'Border radius (px)',
+        default: 16,
+        min: 0,
+        max: 64,
+        storage: 'cornerPixels',
+      },
+      titleAlign('left'),
+      maxWidth,
+      gutterX,
+      ...bleeds,
+    ],
+  },
+  footer: {
+    title: 'Footer',
+    fields: [
+      { name: 'text', type: 'richtext', label: 'Copyright / Footer text', minRows: 3, whenUnset: '© Your business' },
+      contentAlign('center'),
+      maxWidth,
+      gutterX,
+    ],
+  },
+} satisfies Record<string, SectionSchema>

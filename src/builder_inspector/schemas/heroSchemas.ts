@@ -1,0 +1,157 @@
+import { alignmentOptions, bleeds, contentAlign, gutterX, maxWidth, titleAlign, widthOptions } from './commonFields'
+import type { FormScope, SchemaField, SectionSchema } from './sectionSchema'
+
+export const heroBackground: SchemaField = {
+  name: 'backgroundUrl',
+  type: 'image',
+  label: 'Background image',
+  labelKey: 'pageStyle.fields.backgroundImage',
+  aliases: ['image'],
+}
+
+/** Without a percentage, the position's word says which part of the picture stays in sight. */
+function verticalFocus({ props: { backgroundPosition } }: FormScope): number {
+  if (backgroundPosition === 'top') return 0
+  return backgroundPosition === 'bottom' ? 100 : 50
+}
+
+export const heroSchemas = {
+  hero: {
+    title: 'Hero',
+    note: 'Use Hero (Carousel) when you need multiple hero images with autoplay and slide timing.',
+    fields: [
+      { name: 'eyebrow', type: 'richinline', label: 'Eyebrow (small label)' },
+      { name: 'heading', type: 'richinline', label: 'Heading' },
+      { name: 'subheading', type: 'richtext', label: 'Subheading', minRows: 4 },
+      { name: 'ctaText', type: 'richinline', label: 'Primary button text' },
+      { name: 'ctaLink', type: 'string', label: 'Primary button link (URL)' },
+      { name: 'secondaryCtaText', type: 'richinline', label: 'Secondary button text' },
+      { name: 'secondaryCtaLink', type: 'string', label: 'Secondary button link (URL)' },
+      contentAlign('center'),
+      titleAlign('center'),
+      {
+        name: 'contentMaxWidth',
+        type: 'select',
+        label: 'Inner content max width',
+        labelKey: 'shared.innerContentMaxWidth',
+        default: 'lg',
+        options: widthOptions,
+      },
+      { name: 'heroHeight', type: 'number', label: 'Height (vh, 0 = auto)', min: 0, max: 100, step: 5 },
+      { name: 'safeTop', type: 'boolean', label: 'Respect safe area top inset', default: true },
+      gutterX,
+      ...bleeds,
+      heroBackground,
+      { name: 'backgroundVideo', type: 'video', label: 'Background video (mp4/webm)' },
+      {
+        name: 'backgroundPosition',
+        type: 'select',
+        label: 'Background position',
+        default: 'center',
+        options: ['center', 'top', 'bottom', 'left', 'right'],
+      },
+      {
+        name: 'backgroundPositionY',
+        type: 'slider',
+        label: 'Background vertical focus',
+        default: 50,
+        min: 0,
+        max: 100,
+        step: 1,
+        help: '0 = top of image, 50 = centered, 100 = bottom',
+        whenUnset: verticalFocus,
+      },
+      {
+        name: 'overlay',
+        type: 'slider',
+        label: 'Overlay opacity',
+        default: 0.35,
+        min: 0,
+        max: 0.8,
+        step: 0.01,
+        help: '0 = no tint (bright), 0.35 = default, higher = darker',
+      },
+      {
+        name: 'overlayColor',
+        type: 'color',
+        label: 'Overlay color',
+        labelKey: 'pageStyle.fields.overlayColor',
+        help: 'Use white to lighten, black to darken',
+        whenUnset: '#000000',
+      },
+      {
+        name: 'brightness',
+        type: 'slider',
+        label: 'Image brightness',
+        min: 0.6,
+        max: 1.4,
+        step: 0.01,
+        help: '1 = original; >1 brighter, <1 darker',
+        whenUnset: 1,
+      },
+      {
+        name: 'overlayGradient',
+        type: 'string',
+        label: 'Overlay gradient (CSS)',
+        ui: 'gradient',
+        placeholder: 'linear-gradient(180deg, rgba(0,0,0,.15), rgba(0,0,0,.6))',
+      },
+    ],
+  },
+  heroSplit: {
+    title: 'Hero (Split)',
+    alignedBy: 'titleAlign',
+    fields: [
+      { name: 'heading', type: 'richinline', label: 'Heading' },
+      { name: 'subheading', type: 'richtext', label: 'Subheading' },
+      { name: 'ctaText', type: 'richinline', label: 'Button text', labelKey: 'bookingCtaBar.fields.buttonText' },
+      { name: 'ctaLink', type: 'string', label: 'Button link (URL)', labelKey: 'bookingCtaBar.fields.buttonLink' },
+      { name: 'image', type: 'image', label: 'Right image' },
+      contentAlign('left'),
+      titleAlign('left'),
+      maxWidth,
+      gutterX,
+      ...bleeds,
+    ],
+  },
+  heroCarousel: {
+    title: 'Hero (Carousel)',
+    fields: [
+      { name: 'autoplay', type: 'boolean', label: 'Autoplay', whenUnset: true },
+      { name: 'intervalMs', type: 'number', label: 'Interval (ms)', min: 2000, max: 20000, step: 500, whenUnset: 5000 },
+      { name: 'align', type: 'select', label: 'Text alignment', default: 'center', options: alignmentOptions },
+      { name: 'contentMaxWidth', type: 'select', label: 'Content max width', default: 'lg', options: widthOptions },
+      { name: 'heroHeight', type: 'number', label: 'Hero height (vh)', min: 36, max: 100, step: 2 },
+      { name: 'safeTop', type: 'boolean', label: 'Respect safe area top', whenUnset: true },
+      { name: 'overlay', type: 'number', label: 'Overlay opacity (0–1)', min: 0, max: 1, step: 0.05, whenUnset: 0.35 },
+      { name: 'overlayColor', type: 'color', label: 'Overlay color', whenUnset: '#000000' },
+      { name: 'overlayGradient', type: 'text', label: 'Overlay gradient CSS', ui: 'gradient' },
+      {
+        name: 'brightness',
+        type: 'number',
+        label: 'Background brightness',
+        min: 0.2,
+        max: 1.8,
+        step: 0.05,
+        whenUnset: 1,
+      },
+      {
+        name: 'slides',
+        type: 'objectArray',
+        label: 'Slides',
+        fields: [
+          { name: 'image', type: 'image', label: 'Background image' },
+          { name: 'backgroundVideo', type: 'video', label: 'Background video (mp4/webm)' },
+          { name: 'backgroundPosition', type: 'text', label: 'Background position', placeholder: 'center' },
+          { name: 'eyebrow', type: 'richinline', label: 'Eyebrow' },
+          { name: 'heading', type: 'richinline', label: 'Heading' },
+          { name: 'subheading', type: 'richtext', label: 'Subheading' },
+          { name: 'ctaText', type: 'richinline', label: 'Primary CTA' },
+          { name: 'ctaLink', type: 'string', label: 'Primary CTA link' },
+          { name: 'secondaryCtaText', type: 'richinline', label: 'Secondary CTA' },
+          { name: 'secondaryCtaLink', type: 'string', label: 'Secondary CTA link' },
+        ],
+      },
+    ],
+  },
+} satisfies Record<string, SectionSchema>

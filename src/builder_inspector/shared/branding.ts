@@ -1,0 +1,2 @@
+export { noLogo, type SiteBranding } from '../chrome/siteBranding'
+export { validateHeaderFooter } from '../chrome/validateHeaderFooter'

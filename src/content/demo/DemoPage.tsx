@@ -1,0 +1,97 @@
+import Android from '@mui/icons-material/Android'
+import Download from '@mui/icons-material/Download'
+import Login from '@mui/icons-material/Login'
+import Box from '@mui/material/Box'
+import Stack from '@mui/material/Stack'
+import { publicWebUrl } from '@/core/hosts/origins'
+import { ButtonRow } from '@/marketing/shared/blocks/ButtonRow'
+import { CtaButton } from '@/marketing/shared/blocks/CtaButton'
+import { EnglishOnly } from '@/marketing/shared/blocks/EnglishOnly'
+import type { Blob } from '@/marketing/shared/blocks/FloatingBlob'
+import { MarketingCard } from '@/marketing/shared/blocks/MarketingCard'
+import { MarketingSection } from '@/marketing/shared/blocks/MarketingSection'
+import { PageMeta } from '@/marketing/shared/blocks/PageMeta'
+import { SectionHeader } from '@/marketing/shared/blocks/SectionHeader'
+import { schemaRecord } from '@/marketing/shared/blocks/structuredData'
+import { Tag } from '@/marketing/shared/blocks/Tag'
+import { CredentialsCard } from './CredentialsCard'
+import { DemoVideos } from './DemoVideos'
+import { demoSettings } from './demoSettings'
+import { QuickStartCard } from './QuickStartCard'
+
+const demoPageMeta = {
+  title: 'Korvanta Demo Login | Test the Manager Dashboard',
+  description:
+    'Use the shared manager account to explore scheduling, payroll, compliance, automation and the Zapier, QuickBooks and Xero integrations.',
+  path: '/demo',
+  image: '/og/demo.jpg',
+  og: {
+    title: 'Korvanta Demo Login',
+    description: 'A quick start for trying the manager dashboard with demo data and automations.',
+  },
+  schema: schemaRecord('WebPage', {
+    name: 'Korvanta Demo Login',
+    description: 'A step-by-step guide to test-driving the manager dashboard with a preconfigured staging account.',
+    url: publicWebUrl('/demo'),
+  }),
+}
+
+const blobs: Blob[] = [
+  { color: 'primary.main', size: 1200, opacity: 0.12, duration: 32, sx: { top: -260, left: -240 } },
+  { color: 'secondary.main', size: 960, opacity: 0.1, duration: 28, sx: { bottom: -280, right: -180 } },
+]
+
+/** Above the chat assistant's button, which has the corner itself. */
+const floating = { position: 'fixed', right: { xs: 16, md: 32 }, bottom: { xs: 84, md: 96 }, zIndex: 10, boxShadow: 6 }
+
+const { account, environmentLabel, appPackage } = demoSettings
+
+const packageCta = (label: string) => (appPackage ? { label, href: appPackage, rel: 'noopener noreferrer' } : undefined)
+
+export const DemoPage = () => (
+  <EnglishOnly>
+    <PageMeta {...demoPageMeta} />
+    <MarketingSection blobs={blobs}>
+      <Stack sx={{ gap: 3 }}>
+        <SectionHeader
+          level="h1"
+          eyebrow={<Tag upperCase>Test drive · {environmentLabel}</Tag>}
+          title="Try the manager dashboard in minutes"
+          subtitle="Sign in to the shared demo account, and explore scheduling, time tracking, payroll, compliance, Zapier automations and accounting exports from end to end."
+        />
+        <ButtonRow centered>
+          <CtaButton cta={{ label: 'Go to login', to: '/login' }} size="large" startIcon={<Login />} />
+          <CtaButton cta={{ label: 'Talk to our rollout team', to: '/contact' }} size="large" variant="outlined" />
+          <CtaButton
+            cta={packageCta('Download Android APK')}
+            size="large"
+            variant="outlined"
+            color="secondary"
+            startIcon={<Android />}
+          />
+        </ButtonRow>
+      </Stack>
+      <Box sx={{ display: 'grid', gridTemplateColumns: { md: account && '5fr 7fr' }, gap: 3 }}>
+        {account && <CredentialsCard account={account} />}
+        <QuickStartCard account={account} />
+      </Box>
+      <DemoVideos />
+      <AndroidCard />
+    </MarketingSection>
+    <CtaButton cta={{ label: 'Try the demo', to: '/login' }} color="secondary" size="large" sx={floating} />
+  </EnglishOnly>
+)
+
+const AndroidCard = () => (
+  <MarketingCard
+    level="h2"
+    icon={<Android color="secondary" />}
+    title="Install the Android app directly"
+    body={
+      appPackage
+        ? 'The latest staff app downloads directly from the host that serves our demo media.'
+        : 'The staff app package is not available yet.'
+    }
+    foot={appPackage && <CtaButton cta={packageCta('Download APK')} color="secondary" startIcon={<Download />} />}
+  />
+)

@@ -1,0 +1,4 @@
+import { userAgreement } from './documents/userAgreement'
+import { LegalPage } from './LegalPage'
+
+export const UserAgreementPage = () => <LegalPage {...userAgreement} />

@@ -1,0 +1,43 @@
+import { DateTime } from 'luxon'
+import { formatInZone, readTimestamp } from './formatInZone'
+import { isKnownTimezone, normalizeTimezone, resolveTimezone } from './zones'
+
+type MaybeText = string | null | undefined
+
+/** An instant as the clock of one zone shows it. Whoever shows a part of it names `zone` beside it. */
+export interface ZonedMoment {
+  zone: string
+  /** "yyyy-MM-dd" and "HH:mm", for links and requests. */
+  date: string
+  time: string
+  /** The same for people: "Sunday, Mar 8, 2026" and "11:00 AM". */
+  longDate: string
+  clock: string
+}
+
+/** Dates stand beside calendars, which show the months of this one in every language. */
+const calendar = 'gregory'
+const LONG_DATE = { calendar, weekday: 'long', month: 'short', day: 'numeric', year: 'numeric' } as const
+const CLOCK = { hour: 'numeric', minute: '2-digit' } as const
+
+/** The zone of the person who looks at the screen. */
+export const viewerTimezone = (): string => resolveTimezone()
+
+/** The one way in which screens write an instant; null when there is none. Without a usable zone it is the viewer's. */
+export function momentInZone(instant: MaybeText, zone?: MaybeText): ZonedMoment | null {
+  const moment = instant ? readTimestamp(instant) : null
+  if (!moment) return null
+  const named = normalizeTimezone(zone)
+  const shown = isKnownTimezone(named) ? named : viewerTimezone()
+  const local = DateTime.fromJSDate(moment, { zone: shown })
+  return {
+    zone: shown,
+    date: local.toISODate() ?? '',
+    time: local.toISOTime()?.slice(0, 5) ?? '',
+    longDate: formatInZone(instant, shown, LONG_DATE),
+    clock: formatInZone(instant, shown, CLOCK),
+  }
+}
+
+/** A "yyyy-MM-dd" day in words: "Sunday, Mar 8, 2026". */
+export const formatLongDate = (date: MaybeText): string => (date ? formatInZone(date, 'UTC', LONG_DATE) : '')

@@ -1,0 +1,53 @@
+import { section } from '../../section'
+
+export const hubTexts = section('manager.advanced', {
+  heading: 'Advanced Management',
+  quickActions: { payments: 'Open Payments Hub', analytics: 'Advanced Analytics (pop-up)' },
+  panels: {
+    services: 'Services',
+    products: 'Products',
+    productOrders: 'Product Orders',
+    digitalProducts: 'Digital Products',
+    easypostShipping: 'EasyPost Shipping',
+    assignServices: 'Assign Services',
+    promotions: 'Promotions',
+    campaigns: 'Campaigns',
+    addons: 'Add-ons',
+    slots: 'Slots',
+    resources: 'Resources',
+    employeeAvailability: 'Employee Availability',
+    shiftTemplates: 'Shift Templates',
+    clientBookings: 'Client Bookings',
+    managerBookings: 'Manager Bookings',
+    payments: 'Payments & Refunds',
+    analytics: 'Analytics (Overview)',
+  },
+  stripe: {
+    title: 'Stripe Connect',
+    loading: 'Checking Stripe Connect status...',
+    summaryCharges: 'Charges enabled - payouts {{status}}',
+    payouts: { enabled: 'enabled', pending: 'pending' },
+    summaryDisabled: 'Stripe Connect charges disabled',
+    requirements: 'Requirements remaining: {{count}}',
+    actions: {
+      opening: 'Opening...',
+      finishSetup: 'Finish Stripe setup',
+      openDashboard: 'Open Stripe dashboard',
+      refreshing: 'Refreshing...',
+      resume: 'Resume onboarding',
+      newLink: 'New onboarding link',
+    },
+    errors: {
+      noLink: 'Stripe did not return a link. Try again in a moment.',
+      generic: 'Unable to reach Stripe Connect.',
+    },
+  },
+  analyticsCard: {
+    title: 'Analytics Overview',
+    description: 'Open the full Advanced Analytics without leaving this page.',
+    launch: 'Open Advanced Analytics (pop-up)',
+    openFullPage: 'Open full page',
+  },
+  tabsHint: 'Select any tab above to open a focused workspace in a modal. Analytics also opens in a pop-up.',
+  dialog: { analyticsTitle: 'Advanced Analytics', close: 'Close' },
+})

@@ -1,0 +1,9 @@
+import { section } from '../../section'
+
+export const workspaceTabTexts = section('recruiter.tabs', {
+  calendar: 'Calendar',
+  myTime: 'My Time',
+  invitations: 'Invitations',
+  candidateSearch: 'Candidate Search',
+  jobPostings: 'Job Postings',
+})

@@ -1,0 +1,22 @@
+import HelpOutlined from '@mui/icons-material/HelpOutlineOutlined'
+import Box from '@mui/material/Box'
+import IconButton from '@mui/material/IconButton'
+import Tooltip from '@mui/material/Tooltip'
+import type { ReactNode } from 'react'
+
+/** A question mark that explains on hover, focus or tap. */
+export const HelpTip = ({ about, children }: { about: string; children: ReactNode }) => (
+  <Tooltip title={children} describeChild enterTouchDelay={0} leaveTouchDelay={6000}>
+    <IconButton size="small" aria-label={`About ${about}`} sx={{ p: 0.5, color: 'text.secondary' }}>
+      <HelpOutlined sx={{ fontSize: 16 }} />
+    </IconButton>
+  </Tooltip>
+)
+
+/** A caption with its explanation folded into a question mark. Not for a field's own label, which holds no button. */
+export const HelpLabel = ({ label, help }: { label: string; help?: ReactNode }) => (
+  <Box component="span" sx={{ display: 'inline-flex', alignItems: 'center', gap: 0.25 }}>
+    {label}
+    {help && <HelpTip about={label}>{help}</HelpTip>}
+  </Box>
+)

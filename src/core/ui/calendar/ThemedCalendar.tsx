@@ -1,0 +1,133 @@
+import '@fullcalendar/react/skeleton.css'
+import '@fullcalendar/react/themes/classic/theme.css'
+import FullCalendar, { type CalendarOptions, useCalendarController } from '@fullcalendar/react'
+import dayGrid from '@fullcalendar/react/daygrid'
+import interaction from '@fullcalendar/react/interaction'
+import list from '@fullcalendar/react/list'
+import classicTheme from '@fullcalendar/react/themes/classic'
+import timeGrid from '@fullcalendar/react/timegrid'
+import ChevronLeft from '@mui/icons-material/ChevronLeft'
+import ChevronRight from '@mui/icons-material/ChevronRight'
+import Box from '@mui/material/Box'
+import Button from '@mui/material/Button'
+import { useTheme } from '@mui/material/styles'
+import Typography from '@mui/material/Typography'
+import { type ReactNode, useEffect } from 'react'
+import { addDays } from '../../dates/formatDate'
+import { SegmentedControl } from '../form/SegmentedControl'
+import { IconAction } from '../IconAction'
+import { Row } from '../layout/Row'
+import { calendarSx } from './calendarSx'
+
+const VIEW_LABELS = {
+  dayGridMonth: 'Month',
+  timeGridWeek: 'Week',
+  dayGridWeek: 'Week',
+  timeGridDay: 'Day',
+  dayGridDay: 'Day',
+  listMonth: 'List',
+  listWeek: 'List',
+  listDay: 'Agenda',
+}
+
+export type CalendarView = keyof typeof VIEW_LABELS
+
+/** The calendar dates on screen, both included. */
+export interface ShownRange {
+  from: string
+  to: string
+  view: CalendarView
+}
+
+/** Besides these it takes the calendar library's own options: `events`, `timeZone`, `eventClick`, `select`, `eventDrop`, … */
+export interface EventCalendarProps extends Omit<CalendarOptions, 'views' | 'plugins' | 'datesSet' | 'initialView'> {
+  /** The views to choose from; the first one opens unless `view` names another. */
+  views?: readonly CalendarView[]
+  /** Shown at first, and again whenever the value changes. */
+  view?: CalendarView
+  /** A calendar date to show at first, and to go to whenever it changes. */
+  date?: string
+  onRangeChange?: (range: ShownRange) => void
+  /** Further controls, beside the choice of views. */
+  toolbar?: ReactNode
+  hideToolbar?: boolean
+}
+
+const plugins = [classicTheme, dayGrid, timeGrid, list, interaction]
+const DEFAULT_VIEWS = ['dayGridMonth', 'timeGridWeek', 'timeGridDay'] as const
+
+export function ThemedCalendar({
+  views = DEFAULT_VIEWS,
+  view = views[0],
+  date,
+  onRangeChange,
+  toolbar,
+  hideToolbar,
+  ...options
+}: EventCalendarProps) {
+  const controller = useCalendarController()
+  const { direction } = useTheme()
+  const [Back, Forward] = direction === 'rtl' ? [ChevronRight, ChevronLeft] : [ChevronLeft, ChevronRight]
+
+  // The calendar draws at once when it is told to move, which React forbids inside an effect.
+  useEffect(() => {
+    if (view) queueMicrotask(() => controller.view?.type !== view && controller.changeView(view))
+  }, [controller, view])
+  useEffect(() => {
+    if (date) queueMicrotask(() => controller.gotoDate(date))
+  }, [controller, date])
+
+  return (
+    <Box sx={calendarSx}>
+      {!hideToolbar && (
+        <Row justify="between" sx={{ mb: 1.5 }}>
+          <Row sx={{ gap: 0.5 }}>
+            <Button size="small" variant="outlined" onClick={() => controller.today()}>
+              Today
+            </Button>
+            <IconAction label="Previous" onClick={() => controller.prev()}>
+              <Back />
+            </IconAction>
+            <IconAction label="Next" onClick={() => controller.next()}>
+              <Forward />
+            </IconAction>
+            <Typography variant="h6" component="div" aria-live="polite">
+              {controller.view?.title}
+            </Typography>
+          </Row>
+          <Row>
+            {toolbar}
+            {views.length > 1 && (
+              <SegmentedControl
+                label="Calendar view"
+                value={controller.view?.type ?? view ?? ''}
+                onChange={(next) => controller.changeView(next)}
+                options={views.map((value) => ({ value, label: VIEW_LABELS[value] }))}
+              />
+            )}
+          </Row>
+        </Row>
+      )}
+      <FullCalendar
+        height="auto"
+        dayMaxEvents={3}
+        nowIndicator
+        eventInteractive={Boolean(options.eventClick)}
+        direction={direction}
+        initialDate={date}
+        {...options}
+        controller={controller}
+        plugins={plugins}
+        initialView={view}
+        headerToolbar={false}
+        datesSet={({ startStr, endStr, view: { type } }) =>
+          onRangeChange?.({
+            from: startStr.slice(0, 10),
+            to: addDays(endStr.slice(0, 10), -1),
+            view: type as CalendarView,
+          })
+        }
+      />
+    </Box>
+  )
+}

@@ -1,0 +1,16 @@
+import { notify } from './notify'
+
+/** Puts a text on the clipboard and says whether that worked. */
+export async function copyText(
+  text: string,
+  { copied = 'Copied.', failed = 'Could not copy. Select the text and copy it by hand.' } = {},
+) {
+  try {
+    await navigator.clipboard.writeText(text)
+    notify(copied, { variant: 'success' })
+    return true
+  } catch {
+    notify(failed, { variant: 'error' })
+    return false
+  }
+}

@@ -1,0 +1,35 @@
+import DialogContentText from '@mui/material/DialogContentText'
+import Stack from '@mui/material/Stack'
+import type { ReactNode } from 'react'
+import { type ActionOptions, useAction } from '../../http/useAction'
+import { ConfirmDialog } from '../ConfirmDialog'
+import { FailureAlert } from '../FailureAlert'
+
+interface Props<Result> {
+  title: string
+  children?: ReactNode
+  confirmLabel: string
+  cancelLabel?: string
+  isDangerous?: boolean
+  action: ActionOptions<Result, void>
+  failureText: string
+  onClose: () => void
+}
+
+/** Asks, sends once, and closes; a failure stays in the dialog. Mount it while the question is open. */
+export function ConfirmAction<Result>({ action, failureText, children, ...dialog }: Props<Result>) {
+  const step = useAction({ ...action, once: true })
+  return (
+    <ConfirmDialog
+      {...dialog}
+      open
+      isBusy={step.isPending}
+      onConfirm={() => step.run(undefined, { onSuccess: dialog.onClose })}
+    >
+      <Stack spacing={2}>
+        {typeof children === 'string' ? <DialogContentText>{children}</DialogContentText> : children}
+        <FailureAlert error={step.error} fallback={failureText} />
+      </Stack>
+    </ConfirmDialog>
+  )
+}

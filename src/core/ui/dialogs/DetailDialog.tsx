@@ -1,0 +1,113 @@
+import Close from '@mui/icons-material/Close'
+import Box from '@mui/material/Box'
+import Dialog, { type DialogProps } from '@mui/material/Dialog'
+import DialogActions from '@mui/material/DialogActions'
+import DialogContent from '@mui/material/DialogContent'
+import IconButton from '@mui/material/IconButton'
+import Stack from '@mui/material/Stack'
+import Typography from '@mui/material/Typography'
+import { type FormEventHandler, type ReactNode, Suspense, useId } from 'react'
+import { LoadingRows } from '../LoadingRows'
+import { HeadingLevelContext } from '../layout/Heading'
+import { useIsNarrow } from '../layout/useIsNarrow'
+import { Muted } from '../Muted'
+
+export interface PanelProps {
+  /** A dialog is usually mounted only while it is open, so that it starts afresh each time. */
+  open?: boolean
+  title: ReactNode
+  subtitle?: ReactNode
+  /** Controls beside the close button. */
+  headerActions?: ReactNode
+  /** The buttons at the foot. */
+  actions?: ReactNode
+  /** Stands between the content and the buttons, where it cannot be scrolled out of sight. */
+  notice?: ReactNode
+  /** While a request is under way nothing closes it. */
+  isBusy?: boolean
+  closeLabel?: string
+  onClose: () => void
+  /** Makes it a form, so that Enter submits. */
+  onSubmit?: FormEventHandler
+  children?: ReactNode
+}
+
+export interface DetailDialogProps extends PanelProps, Pick<DialogProps, 'maxWidth' | 'fullScreen' | 'scroll' | 'sx'> {}
+
+/** A titled dialog whose children stand 16 px apart; it fills a phone's screen. */
+export function DetailDialog({ open = true, maxWidth = 'sm', fullScreen, scroll, sx, ...panel }: DetailDialogProps) {
+  const titleId = useId()
+  const isPhone = useIsNarrow()
+  return (
+    <Dialog
+      open={open}
+      onClose={panel.isBusy ? undefined : panel.onClose}
+      aria-labelledby={titleId}
+      fullWidth
+      maxWidth={maxWidth}
+      fullScreen={fullScreen || isPhone}
+      scroll={scroll}
+      sx={sx}
+    >
+      <PanelBody {...panel} titleId={titleId} />
+    </Dialog>
+  )
+}
+
+/** Head, scrolling content and foot of a dialog or drawer. */
+export function PanelBody(props: PanelProps & { titleId: string }) {
+  const {
+    title,
+    titleId,
+    subtitle,
+    headerActions,
+    actions,
+    notice,
+    isBusy,
+    closeLabel = 'Close dialog',
+    onClose,
+    onSubmit,
+    children,
+  } = props
+  const submit: FormEventHandler = (event) => {
+    event.preventDefault()
+    // React lets the event climb out of the portal, into the form of whatever opened this one.
+    event.stopPropagation()
+    onSubmit?.(event)
+  }
+  return (
+    <Box
+      {...(onSubmit && { component: 'form', noValidate: true, onSubmit: submit })}
+      sx={{ display: 'flex', flexDirection: 'column', flex: 1, minHeight: 0 }}
+    >
+      <Box sx={{ display: 'flex', alignItems: 'flex-start', gap: 1, px: { xs: 2, sm: 3 }, py: 2 }}>
+        <Box sx={{ flex: 1, minWidth: 0, alignSelf: 'center' }}>
+          <Typography id={titleId} variant="h6" component="h2" sx={{ overflowWrap: 'anywhere' }}>
+            {title}
+          </Typography>
+          {subtitle && <Muted component="div">{subtitle}</Muted>}
+        </Box>
+        {headerActions}
+        <IconButton aria-label={closeLabel} size="small" edge="end" disabled={isBusy} onClick={onClose}>
+          <Close />
+        </IconButton>
+      </Box>
+      {/* Focusable, so that content without controls can be scrolled by keyboard. */}
+      <DialogContent dividers tabIndex={onSubmit ? undefined : 0} sx={{ px: { xs: 2, sm: 3 }, py: 2.5 }}>
+        <HeadingLevelContext value={3}>
+          <Suspense fallback={<LoadingRows label="Loading" />}>
+            <Stack useFlexGap spacing={2}>
+              {children}
+            </Stack>
+          </Suspense>
+        </HeadingLevelContext>
+      </DialogContent>
+      {notice && <Box sx={{ px: { xs: 2, sm: 3 }, pt: 1.5, '&:empty': { display: 'none' } }}>{notice}</Box>}
+      {actions && (
+        <DialogActions disableSpacing sx={{ flexWrap: 'wrap', gap: 1, px: { xs: 2, sm: 3 }, py: 1.5 }}>
+          {actions}
+        </DialogActions>
+      )}
+    </Box>
+  )
+}

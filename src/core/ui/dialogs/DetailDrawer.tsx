@@ -1,0 +1,31 @@
+import Drawer from '@mui/material/Drawer'
+import { useId } from 'react'
+import { PanelBody, type PanelProps } from './DetailDialog'
+
+export interface DetailDrawerProps extends PanelProps {
+  width?: number
+}
+
+/** One record's details at the side of its list. */
+export function DetailDrawer({ open = true, width = 520, closeLabel = 'Close panel', ...panel }: DetailDrawerProps) {
+  const titleId = useId()
+  return (
+    <Drawer
+      anchor="right"
+      open={open}
+      onClose={panel.isBusy ? undefined : panel.onClose}
+      // As high as a dialog, since a dialog may open it.
+      sx={{ zIndex: 'modal' }}
+      slotProps={{
+        paper: {
+          role: 'dialog',
+          'aria-modal': true,
+          'aria-labelledby': titleId,
+          sx: { width, maxWidth: '100%', borderRadius: 0 },
+        },
+      }}
+    >
+      <PanelBody {...panel} closeLabel={closeLabel} titleId={titleId} />
+    </Drawer>
+  )
+}

@@ -1,0 +1,82 @@
+import Box from '@mui/material/Box'
+import Card from '@mui/material/Card'
+import CardActionArea from '@mui/material/CardActionArea'
+import Typography from '@mui/material/Typography'
+import type { ReactNode } from 'react'
+import { HelpLabel } from '../HelpLabel'
+import { AutoGrid } from '../layout/AutoGrid'
+import { Muted } from '../Muted'
+import type { StatusColor } from '../StatusChip'
+import { toneColor } from './tones'
+
+interface Props {
+  label: string
+  value: ReactNode
+  /** A line under the figure. */
+  hint?: ReactNode
+  /** Folded into a question mark; not on a card that can be clicked. */
+  help?: ReactNode
+  icon?: ReactNode
+  tone?: StatusColor
+  onClick?: () => void
+  /** For a card that works as a filter. */
+  selected?: boolean
+}
+
+/** One figure with its name. */
+export function StatCard({ label, value, hint, help, icon, tone = 'default', onClick, selected }: Props) {
+  const content = (
+    <Box sx={{ p: 1.75, height: '100%' }}>
+      <Muted
+        component="div"
+        sx={{ display: 'flex', alignItems: 'center', justifyContent: 'space-between', gap: 1, minHeight: 24 }}
+      >
+        <HelpLabel label={label} help={onClick ? undefined : help} />
+        {icon}
+      </Muted>
+      <Typography
+        variant="h5"
+        component="div"
+        sx={(theme) => ({
+          color: toneColor(theme, tone),
+          fontVariantNumeric: 'tabular-nums',
+          overflowWrap: 'anywhere',
+          fontSize: { xs: '1.125rem', sm: '1.375rem' },
+        })}
+      >
+        {value}
+      </Typography>
+      {hint && (
+        <Muted variant="caption" component="div">
+          {hint}
+        </Muted>
+      )}
+    </Box>
+  )
+  return (
+    <Card
+      variant="outlined"
+      role="group"
+      aria-label={label}
+      sx={selected ? { borderColor: 'primary.text' } : undefined}
+    >
+      {onClick ? (
+        <CardActionArea onClick={onClick} aria-pressed={selected} sx={{ height: '100%' }}>
+          {content}
+        </CardActionArea>
+      ) : (
+        content
+      )}
+    </Card>
+  )
+}
+
+/** A row of figures: two abreast on a phone. */
+export const StatGrid = ({ children, min = 170 }: { children: ReactNode; min?: number }) => (
+  <AutoGrid
+    min={min}
+    sx={(theme) => ({ gap: 1.5, [theme.breakpoints.down('sm')]: { gridTemplateColumns: 'repeat(2, minmax(0, 1fr))' } })}
+  >
+    {children}
+  </AutoGrid>
+)

@@ -1,0 +1,53 @@
+// The kit's controls, tied to a `useForm`: <FormText control={form.control} name="code" label="Code" required />
+import TextField, { type TextFieldProps } from '@mui/material/TextField'
+import type { FieldValues } from 'react-hook-form'
+import { getDisplayCurrency } from '../../money/currency'
+import { NumberField, type NumberFieldProps } from './NumberField'
+import { SelectField, type SelectFieldProps } from './SelectField'
+import { SwitchField, type SwitchFieldProps } from './SwitchField'
+import { type BoundProps, useField } from './useField'
+
+export function FormText<Values extends FieldValues>(props: BoundProps<Values, TextFieldProps>) {
+  const field = useField(props)
+  return <TextField fullWidth {...field} value={field.value ?? ''} />
+}
+
+interface Limits {
+  min?: number
+  max?: number
+  integer?: boolean
+}
+
+function numberProblem(value: number | null | undefined, { min, max, integer }: Limits): string | undefined {
+  if (value === null || value === undefined) return undefined
+  if (Number.isNaN(value)) return 'Enter a number.'
+  if (integer && !Number.isInteger(value)) return 'Enter a whole number.'
+  if (min !== undefined && value < min) return `Enter ${min} or more.`
+  return max !== undefined && value > max ? `Enter ${max} or less.` : undefined
+}
+
+/** Its value is a number, or null when empty. */
+export function FormNumber<Values extends FieldValues>({
+  min,
+  max,
+  integer,
+  ...props
+}: BoundProps<Values, NumberFieldProps> & Limits) {
+  return <NumberField fullWidth {...useField(props, (value) => numberProblem(value, { min, max, integer }))} />
+}
+
+export function FormMoney<Values extends FieldValues>({
+  currency,
+  ...props
+}: BoundProps<Values, NumberFieldProps> & Limits & { currency?: string }) {
+  return <FormNumber min={0} unit={(currency || getDisplayCurrency()).toUpperCase()} {...props} />
+}
+
+export function FormSelect<Values extends FieldValues>(props: BoundProps<Values, SelectFieldProps<string | number>>) {
+  const field = useField(props)
+  return <SelectField<string | number> fullWidth {...field} value={field.value ?? ''} />
+}
+
+export function FormSwitch<Values extends FieldValues>(props: BoundProps<Values, SwitchFieldProps>) {
+  return <SwitchField {...useField(props)} />
+}

@@ -1,0 +1,41 @@
+import InputAdornment from '@mui/material/InputAdornment'
+import TextField, { type TextFieldProps } from '@mui/material/TextField'
+import { type ReactNode, useState } from 'react'
+import { getDisplayCurrency } from '../../money/currency'
+import { parseNumber } from './parseNumber'
+
+export interface NumberFieldProps extends Omit<TextFieldProps, 'value' | 'onChange' | 'type'> {
+  /** Null while the field is empty; NaN while it holds something that is no number, which must never be sent. */
+  value: number | null | undefined
+  onChange: (value: number | null) => void
+  /** Stands after the number: "%", "min". */
+  unit?: ReactNode
+}
+
+/** A number input that leaves what is typed as it is, such as "1." on the way to "1.5". */
+export function NumberField({ value = null, onChange, unit, slotProps, ...field }: NumberFieldProps) {
+  const [typed, setTyped] = useState('')
+  const isInvalid = Number.isNaN(value)
+  return (
+    <TextField
+      {...field}
+      value={Object.is(parseNumber(typed), value) ? typed : String(value ?? '')}
+      onChange={({ target }) => {
+        setTyped(target.value)
+        onChange(parseNumber(target.value))
+      }}
+      error={field.error || isInvalid}
+      helperText={isInvalid && !field.error ? 'Enter a number.' : field.helperText}
+      slotProps={{
+        ...slotProps,
+        htmlInput: { inputMode: 'decimal', autoComplete: 'off', ...slotProps?.htmlInput },
+        input: { endAdornment: unit && <InputAdornment position="end">{unit}</InputAdornment>, ...slotProps?.input },
+      }}
+    />
+  )
+}
+
+/** An amount in major units, with its currency's code; the tenant's by default. */
+export const MoneyField = ({ currency, ...field }: NumberFieldProps & { currency?: string }) => (
+  <NumberField unit={(currency || getDisplayCurrency()).toUpperCase()} {...field} />
+)

@@ -1,0 +1,105 @@
+import Autocomplete, { createFilterOptions } from '@mui/material/Autocomplete'
+import TextField, { type TextFieldProps } from '@mui/material/TextField'
+import { useMemo } from 'react'
+
+export interface SearchOption<Value> {
+  value: Value
+  label: string
+  /** Searched too, and shown under the label: an e-mail address, a department. */
+  detail?: string
+}
+
+export interface SearchSelectBase<Value>
+  extends Pick<
+    TextFieldProps,
+    'label' | 'placeholder' | 'helperText' | 'error' | 'required' | 'disabled' | 'sx' | 'inputRef' | 'fullWidth'
+  > {
+  options: readonly SearchOption<Value>[]
+  loading?: boolean
+}
+
+/** Typing narrows the list, so the first hundred matches are all that anybody reads. */
+const filterOptions = createFilterOptions<SearchOption<unknown>>({
+  limit: 100,
+  stringify: ({ label, detail = '' }) => `${label} ${detail}`,
+})
+
+function useSearch<Value extends string | number>(
+  { options, loading, disabled, sx, fullWidth, ...field }: SearchSelectBase<Value>,
+  chosen: readonly Value[],
+) {
+  const key = JSON.stringify(chosen)
+  const byValue = useMemo(() => new Map(options.map((option) => [option.value, option])), [options])
+  // biome-ignore lint/correctness/useExhaustiveDependencies: `key` stands for `chosen`; a new list would wipe what is being typed
+  const selected = useMemo(
+    () => chosen.map((value) => byValue.get(value) ?? { value, label: loading ? '…' : `#${value}` }),
+    [byValue, key, loading],
+  )
+  const shared = {
+    options,
+    loading,
+    disabled,
+    sx,
+    fullWidth,
+    autoHighlight: true,
+    filterOptions: filterOptions as ReturnType<typeof createFilterOptions<SearchOption<Value>>>,
+    getOptionKey: (option: SearchOption<Value>) => option.value,
+    isOptionEqualToValue: (option: SearchOption<Value>, other: SearchOption<Value>) => option.value === other.value,
+    renderOption: ({ key, ...item }: { key: React.Key }, { label, detail }: SearchOption<Value>) => (
+      <li key={key} {...item}>
+        <span>
+          {label}
+          {detail && <small style={{ display: 'block' }}>{detail}</small>}
+        </span>
+      </li>
+    ),
+    renderInput: (input: Omit<TextFieldProps, 'variant'>) => (
+      <TextField
+        {...input}
+        {...field}
+        slotProps={{
+          ...input.slotProps,
+          inputLabel: { ...input.slotProps?.inputLabel, ...(field.placeholder && { shrink: true }) },
+        }}
+      />
+    ),
+  }
+  return { selected, shared }
+}
+
+export interface SearchSelectProps<Value> extends SearchSelectBase<Value> {
+  value: Value | null
+  onChange: (value: Value | null) => void
+}
+
+/** One choice out of many, found by typing. */
+export function SearchSelect<Value extends string | number>({ value, onChange, ...props }: SearchSelectProps<Value>) {
+  const { selected, shared } = useSearch(props, value === null || value === '' ? [] : [value])
+  return (
+    <Autocomplete
+      {...shared}
+      value={selected[0] ?? null}
+      onChange={(_event, option) => onChange(option?.value ?? null)}
+    />
+  )
+}
+
+export interface MultiSelectProps<Value> extends SearchSelectBase<Value> {
+  value: readonly Value[]
+  onChange: (values: Value[]) => void
+}
+
+/** Any number of choices, as chips. */
+export function MultiSelect<Value extends string | number>({ value, onChange, ...props }: MultiSelectProps<Value>) {
+  const { selected, shared } = useSearch(props, value)
+  return (
+    <Autocomplete
+      {...shared}
+      multiple
+      disableCloseOnSelect
+      limitTags={4}
+      value={selected}
+      onChange={(_event, chosen) => onChange(chosen.map((option) => option.value))}
+    />
+  )
+}

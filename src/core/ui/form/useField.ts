@@ -1,0 +1,44 @@
+import type { ReactNode } from 'react'
+import { type Control, type FieldPath, type FieldValues, type UseControllerProps, useController } from 'react-hook-form'
+
+/** Ties a field to one value of a `useForm`. */
+export interface Bound<Values extends FieldValues> {
+  control: Control<Values>
+  name: FieldPath<Values>
+  rules?: UseControllerProps<Values>['rules']
+  /** True, or the words for a field that was left empty. */
+  required?: boolean | string
+  helperText?: ReactNode
+}
+
+/** The props of a control, less what the form gives it. */
+export type BoundProps<Values extends FieldValues, Props> = Bound<Values> &
+  Omit<Props, keyof Bound<Values> | 'value' | 'onChange'>
+
+const isBlank = (value: unknown) =>
+  value === null ||
+  value === undefined ||
+  value === false ||
+  (Array.isArray(value) ? !value.length : String(value).trim() === '')
+
+/** Gives a control its value, its change handler and its error. `check` is the control's own rule, before the caller's. */
+export function useField<Values extends FieldValues, Rest extends object>(
+  { control, name, rules, required, helperText, ...rest }: Bound<Values> & Rest,
+  check?: (value: never) => string | undefined,
+) {
+  const validate = {
+    filled: (value: unknown) => !required || !isBlank(value) || (required === true ? 'Required.' : required),
+    sound: (value: unknown) => check?.(value as never),
+    ...(typeof rules?.validate === 'function' ? { own: rules.validate } : rules?.validate),
+  }
+  const { field, fieldState } = useController({ control, name, rules: { ...rules, validate } })
+  return {
+    ...rest,
+    value: field.value,
+    onChange: field.onChange,
+    inputRef: field.ref,
+    required: Boolean(required),
+    error: fieldState.invalid,
+    helperText: fieldState.error?.message || helperText,
+  }
+}

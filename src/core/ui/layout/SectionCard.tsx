@@ -1,0 +1,50 @@
+import Box from '@mui/material/Box'
+import Card, { type CardProps } from '@mui/material/Card'
+import Stack from '@mui/material/Stack'
+import Typography from '@mui/material/Typography'
+import type { ReactNode } from 'react'
+import { Heading, UnderHeading } from './Heading'
+import { mergeSx } from './mergeSx'
+import { Row } from './Row'
+
+export interface SectionProps {
+  title?: ReactNode
+  description?: ReactNode
+  actions?: ReactNode
+  children?: ReactNode
+}
+
+/** A titled part of a page, card or dialog, without a border of its own. Its children stand 16 px apart. */
+export function Section({ title, description, actions, children }: SectionProps) {
+  return (
+    <Stack useFlexGap spacing={2} sx={{ minWidth: 0 }}>
+      {(title || description || actions) && (
+        <Row justify="between" sx={{ alignItems: description ? 'flex-start' : 'center', gap: 1.5 }}>
+          <Box sx={{ flex: '1 1 200px', minWidth: 0 }}>
+            {title && <Heading>{title}</Heading>}
+            {description && (
+              <Typography variant="body2" component="div" sx={{ mt: 0.25, color: 'text.secondary' }}>
+                {description}
+              </Typography>
+            )}
+          </Box>
+          {actions && <Row>{actions}</Row>}
+        </Row>
+      )}
+      {title ? <UnderHeading atLeast={3}>{children}</UnderHeading> : children}
+    </Stack>
+  )
+}
+
+export type SectionCardProps = SectionProps & Omit<CardProps, keyof SectionProps>
+
+/** A `Section` in a bordered card. */
+export function SectionCard({ title, description, actions, children, sx, ...card }: SectionCardProps) {
+  return (
+    <Card variant="outlined" {...card} sx={mergeSx({ p: { xs: 2, sm: 2.5 }, minWidth: 0, overflow: 'clip' }, sx)}>
+      <Section title={title} description={description} actions={actions}>
+        {children}
+      </Section>
+    </Card>
+  )
+}

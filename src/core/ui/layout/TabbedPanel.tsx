@@ -1,0 +1,50 @@
+import type { TabsProps } from '@mui/material/Tabs'
+import Typography from '@mui/material/Typography'
+import { Fragment, type ReactNode, useState } from 'react'
+import { SectionCard, type SectionCardProps } from './SectionCard'
+import { type TabEntry, TabStrip } from './TabStrip'
+
+export interface PanelTab extends Partial<TabEntry> {
+  content?: ReactNode
+}
+
+interface Props extends SectionCardProps {
+  tabs?: readonly (PanelTab | false | null | undefined)[]
+  /** The tab shown first, and the one to jump to whenever this value changes. */
+  defaultIndex?: number
+  onTabChange?: (key: string) => void
+  tabsProps?: TabsProps
+}
+
+/** A section card of tabs. Only the active tab's content exists: leaving a tab discards it. */
+export function TabbedPanel({ tabs = [], defaultIndex = 0, onTabChange, tabsProps, children, ...card }: Props) {
+  const entries = tabs
+    .filter((tab) => !!tab)
+    .map((tab, index) => ({ ...tab, key: tab.key ?? `tab-${index}`, label: tab.label ?? `Tab ${index + 1}` }))
+  const wanted = Number(defaultIndex) || 0
+  const [choice, setChoice] = useState({ index: wanted, under: wanted })
+  if (choice.under !== wanted) setChoice({ index: wanted, under: wanted })
+  const active = entries[Math.max(0, Math.min(choice.index, entries.length - 1))]
+  if (!active) return <SectionCard {...card}>{children}</SectionCard>
+
+  function choose(key: string) {
+    setChoice({ index: entries.findIndex((tab) => tab.key === key), under: wanted })
+    onTabChange?.(key)
+  }
+
+  return (
+    <SectionCard {...card}>
+      <TabStrip
+        label={typeof card.title === 'string' ? card.title : 'Sections'}
+        tabs={entries.map(({ content: _, ...tab }) => tab)}
+        value={active.key}
+        onChange={choose}
+        tabsProps={tabsProps}
+      >
+        <Fragment key={active.key}>
+          {active.content ?? <Typography sx={{ color: 'text.secondary' }}>No content.</Typography>}
+        </Fragment>
+      </TabStrip>
+    </SectionCard>
+  )
+}

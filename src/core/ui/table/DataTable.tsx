@@ -1,0 +1,182 @@
+import Box from '@mui/material/Box'
+import { type CSSProperties, type ReactNode, useMemo, useState } from 'react'
+import { useStableCallback } from '../../useStableCallback'
+import { EmptyState } from '../EmptyState'
+import { FailureAlert } from '../FailureAlert'
+import type { Load } from '../Loaded'
+import { LoadingRows } from '../LoadingRows'
+import { type Column, classOf, type Sorting, sortRows } from './columns'
+import { Pager, type Paging, usePaging } from './Pager'
+import { TableHead } from './TableHead'
+import { TableRow, VirtualRows } from './TableRows'
+import { plainTableSx, tableSx } from './tableSx'
+
+export type { Column }
+
+export interface Selection<Row, Id> {
+  selected: ReadonlySet<Id>
+  onChange: (selected: Set<Id>) => void
+  /** The name of a row's checkbox. */
+  label: (row: Row) => string
+  canSelect?: (row: Row) => boolean
+}
+
+export interface DataTableProps<Row, Id extends string | number = string | number> {
+  /** What is listed, for those who cannot see it. */
+  label: string
+  /** Keep them the same between renders (a constant, or `useMemo`) and only changed rows are drawn anew. */
+  columns: readonly Column<Row>[]
+  /** Undefined until they have loaded. */
+  rows: readonly Row[] | undefined
+  /** The row's `id` by default, else its place. */
+  rowKey?: (row: Row) => Id
+  emptyText: ReactNode
+  /** The rows' query: the table then says that it is loading, or why it failed. */
+  query?: Omit<Load, 'data'>
+  failureText?: string
+  /** Shows so many rows at a time; without it all of them, drawn as they come near the window. */
+  pageSize?: number
+  /** For rows that the back end pages. */
+  paging?: Paging
+  initialSorting?: Sorting
+  /** "Select all" takes every row of `rows`, on every page. */
+  selection?: Selection<Row, Id>
+  /** A shortcut for the mouse: a cell still needs a button that does the same. */
+  onRowClick?: (row: Row) => void
+  isHighlighted?: (row: Row) => boolean
+  /** Scrolls by itself, under a head that stays. */
+  maxHeight?: number | string
+  /** Stays a table on a phone, where rows otherwise become cards: for few, short columns and for grids. */
+  noCards?: boolean
+}
+
+const BLOCK = 25
+const NO_ROWS: never[] = []
+
+/** Records as a table, or as cards where the room is narrow. */
+export function DataTable<Row, Id extends string | number = string | number>(props: DataTableProps<Row, Id>) {
+  const { label, columns, rows, rowKey, query, pageSize, selection, onRowClick, isHighlighted, maxHeight } = props
+  const [sorting, setSorting] = useState(props.initialSorting)
+  const sortBy = columns.find((column) => column.label === sorting?.by)?.sortBy
+  const sorted = useMemo(() => sortRows(rows ?? NO_ROWS, sortBy, sorting?.descending), [rows, sortBy, sorting])
+  const pages = usePaging(sorted, pageSize ?? 1)
+  const shown = pageSize ? pages.shown : sorted
+  const paging = props.paging ?? (pageSize ? pages.paging : undefined)
+
+  const keyOf = (row: Row) => rowKey?.(row) ?? (row as { id: Id }).id
+  const canSelect = (row: Row) => selection?.canSelect?.(row) ?? true
+  function select(keys: Id[], isOn: boolean) {
+    const next = new Set(selection?.selected)
+    for (const key of keys) next[isOn ? 'add' : 'delete'](key)
+    selection?.onChange(next)
+  }
+  const tick = useStableCallback((row: Row) => select([keyOf(row)], !selection?.selected.has(keyOf(row))))
+  const click = useStableCallback((row: Row) => onRowClick?.(row))
+
+  const drawRows = (start: number, end?: number) =>
+    shown
+      .slice(start, end)
+      .map((row, index) => (
+        <TableRow
+          key={keyOf(row) ?? start + index}
+          row={row}
+          columns={columns}
+          isSelected={selection?.selected.has(keyOf(row)) || isHighlighted?.(row)}
+          tickLabel={selection?.label(row)}
+          canTick={canSelect(row)}
+          onTick={tick}
+          onClick={onRowClick && click}
+        />
+      ))
+
+  return (
+    <Box sx={{ minWidth: 0, '& > .MuiAlert-root:not(:last-child)': { mb: 2 } }}>
+      <FailureAlert
+        error={query?.error}
+        fallback={props.failureText ?? `Failed to load ${label.toLowerCase()}.`}
+        onRetry={query?.refetch}
+      />
+      {query?.isLoading && !rows?.length && <LoadingRows label={`Loading ${label.toLowerCase()}`} />}
+      {rows?.length === 0 && !query?.isLoading && !query?.error && <EmptyState>{props.emptyText}</EmptyState>}
+      {shown.length > 0 && (
+        // Focusable, so that a table that is wider or higher than its room can be scrolled by keyboard.
+        <Box
+          tabIndex={0}
+          sx={props.noCards ? plainTableSx : tableSx}
+          style={{ maxHeight, '--columns': columns.length } as CSSProperties}
+        >
+          <table aria-label={label} style={{ tableLayout: columns.every(({ width }) => width) ? 'fixed' : undefined }}>
+            <TableHead
+              columns={columns}
+              sorting={sorting}
+              onSort={setSorting}
+              tick={
+                selection && (
+                  <SelectAll
+                    keys={sorted.filter(canSelect).map(keyOf)}
+                    selected={selection.selected}
+                    onChange={select}
+                  />
+                )
+              }
+            />
+            {shown.length <= 2 * BLOCK ? (
+              <tbody>{drawRows(0)}</tbody>
+            ) : (
+              Array.from({ length: Math.ceil(shown.length / BLOCK) }, (_, block) => (
+                <VirtualRows
+                  key={block}
+                  isFirst={block === 0}
+                  rowCount={Math.min(BLOCK, shown.length - block * BLOCK)}
+                  columnCount={columns.length + (selection ? 1 : 0)}
+                  draw={() => drawRows(block * BLOCK, (block + 1) * BLOCK)}
+                />
+              ))
+            )}
+            <Totals columns={columns} hasTicks={Boolean(selection)} />
+          </table>
+        </Box>
+      )}
+      {rows && paging && <Pager {...paging} />}
+    </Box>
+  )
+}
+
+interface SelectAllProps<Id> {
+  keys: Id[]
+  selected: ReadonlySet<Id>
+  onChange: (keys: Id[], isOn: boolean) => void
+}
+
+function SelectAll<Id>({ keys, selected, onChange }: SelectAllProps<Id>) {
+  const count = keys.filter((key) => selected.has(key)).length
+  const isAll = count > 0 && count === keys.length
+  return (
+    <input
+      type="checkbox"
+      aria-label="Select all"
+      checked={isAll}
+      disabled={!keys.length}
+      ref={(input) => {
+        if (input) input.indeterminate = count > 0 && !isAll
+      }}
+      onChange={() => onChange(keys, !isAll)}
+    />
+  )
+}
+
+function Totals<Row>({ columns, hasTicks }: { columns: readonly Column<Row>[]; hasTicks: boolean }) {
+  if (columns.every(({ total }) => total === undefined)) return null
+  return (
+    <tfoot>
+      <tr>
+        {hasTicks && <td />}
+        {columns.map((column, index) => (
+          <td key={index} className={classOf(column)} data-label={column.numeric ? column.label : undefined}>
+            {column.total}
+          </td>
+        ))}
+      </tr>
+    </tfoot>
+  )
+}

@@ -1,0 +1,79 @@
+import TablePagination from '@mui/material/TablePagination'
+import { useEffect, useState } from 'react'
+
+export interface Paging {
+  /** Counted from 1, as the back end counts. */
+  page: number
+  pageSize: number
+  total: number
+  onPageChange: (page: number) => void
+  /** Without it the size cannot be chosen. The pager also goes back to page 1. */
+  onPageSizeChange?: (size: number) => void
+  pageSizes?: readonly number[]
+  pageSizeLabel?: string
+}
+
+const lastPageOf = (total: number, pageSize: number) => Math.max(1, Math.ceil(total / pageSize))
+
+/** The foot of a paged list. A page that no longer exists gives way to the last one, so pass only a `total` that was loaded. */
+export function Pager({
+  page,
+  pageSize,
+  total,
+  onPageChange,
+  onPageSizeChange,
+  pageSizes = [10, 25, 50, 100],
+  pageSizeLabel,
+}: Paging) {
+  const last = lastPageOf(total, pageSize)
+  useEffect(() => {
+    if (page > last) onPageChange(last)
+  }, [page, last, onPageChange])
+
+  const sizes = onPageSizeChange ? [...new Set([...pageSizes, pageSize])].sort((a, b) => a - b) : []
+  if (total <= (sizes[0] ?? pageSize)) return null
+  return (
+    <TablePagination
+      component="div"
+      count={total}
+      page={Math.min(page, last) - 1}
+      rowsPerPage={pageSize}
+      rowsPerPageOptions={sizes}
+      labelRowsPerPage={pageSizeLabel}
+      onPageChange={(_event, index) => onPageChange(index + 1)}
+      onRowsPerPageChange={({ target }) => {
+        onPageSizeChange?.(Number(target.value))
+        onPageChange(1)
+      }}
+      showFirstButton
+      showLastButton
+      sx={{ '& .MuiToolbar-root': { flexWrap: 'wrap', justifyContent: 'end', px: 1 } }}
+    />
+  )
+}
+
+/** Pages through rows that are all here: `shown` to draw, `paging` for a `Pager`. */
+export function usePaging<Row>(rows: readonly Row[], firstPageSize: number) {
+  const [pageSize, onPageSizeChange] = useState(firstPageSize)
+  const [wanted, onPageChange] = useState(1)
+  const page = Math.min(wanted, lastPageOf(rows.length, pageSize))
+  const paging: Paging = {
+    page,
+    pageSize,
+    total: rows.length,
+    onPageChange,
+    onPageSizeChange,
+    pageSizes: [firstPageSize, 25, 50, 100],
+  }
+  return { shown: rows.slice((page - 1) * pageSize, page * pageSize), paging }
+}
+
+/** The page of a list that the back end pages. It is the first again whenever `filters` change. */
+export function useServerPage(firstPageSize: number, filters?: unknown) {
+  const under = JSON.stringify(filters)
+  const [pageSize, onPageSizeChange] = useState(firstPageSize)
+  const [choice, setChoice] = useState({ page: 1, under })
+  if (choice.under !== under) setChoice({ page: 1, under })
+  const page = choice.under === under ? choice.page : 1
+  return { page, pageSize, onPageSizeChange, onPageChange: (next: number) => setChoice({ page: next, under }) }
+}

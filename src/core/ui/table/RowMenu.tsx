@@ -1,0 +1,64 @@
+import MoreVert from '@mui/icons-material/MoreVert'
+import Button from '@mui/material/Button'
+import IconButton from '@mui/material/IconButton'
+import ListItemIcon from '@mui/material/ListItemIcon'
+import Menu from '@mui/material/Menu'
+import MenuItem from '@mui/material/MenuItem'
+import { type MouseEvent, type ReactNode, useState } from 'react'
+
+export interface MenuAction {
+  label: string
+  onClick: () => void
+  icon?: ReactNode
+  disabled?: boolean
+  isDangerous?: boolean
+}
+
+interface Props {
+  /** The button's name, with the row's own name in it. */
+  label: string
+  actions: readonly (MenuAction | false | null | undefined)[]
+  /** Shows the label on a button instead of three dots. */
+  asButton?: boolean
+  disabled?: boolean
+}
+
+/** The less frequent actions of a row or a card, behind one button. */
+export function RowMenu({ label, actions, asButton, disabled }: Props) {
+  const [anchor, setAnchor] = useState<Element | null>(null)
+  const opener = { disabled, 'aria-haspopup': true, onClick: (event: MouseEvent) => setAnchor(event.currentTarget) }
+  return (
+    <>
+      {asButton ? (
+        <Button variant="outlined" {...opener}>
+          {label}
+        </Button>
+      ) : (
+        <IconButton size="small" aria-label={label} {...opener}>
+          <MoreVert fontSize="small" />
+        </IconButton>
+      )}
+      {anchor && (
+        <Menu open anchorEl={anchor} onClose={() => setAnchor(null)}>
+          {actions.map(
+            (action) =>
+              action && (
+                <MenuItem
+                  key={action.label}
+                  disabled={action.disabled}
+                  sx={action.isDangerous ? { color: 'error.text' } : undefined}
+                  onClick={() => {
+                    setAnchor(null)
+                    action.onClick()
+                  }}
+                >
+                  {action.icon && <ListItemIcon sx={{ color: 'inherit' }}>{action.icon}</ListItemIcon>}
+                  {action.label}
+                </MenuItem>
+              ),
+          )}
+        </Menu>
+      )}
+    </>
+  )
+}

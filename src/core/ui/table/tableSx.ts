@@ -1,0 +1,69 @@
+import type { Theme } from '@mui/material/styles'
+
+/** From here on a row has room for its columns; below it becomes a card. */
+const WIDE = '@container (min-width: 600px)'
+
+const asCards = {
+  '& tbody': { '--row-height': 'calc(40px + 26px * var(--columns))' },
+  '& thead th:not(.tick)': { display: 'none' },
+  '& thead th.tick::after': { content: '"Select all"', marginInlineStart: 1, fontWeight: 400 },
+  '& thead th.tick': { display: 'flex', alignItems: 'center', pb: 1 },
+  '& tbody tr, & tfoot tr': { display: 'grid', gridTemplateColumns: 'repeat(2, minmax(0, 1fr))', gap: 1.25, p: 1.5 },
+  '& td': { overflowWrap: 'anywhere' },
+  '& td:empty': { display: 'none' },
+  '& td.action, & td.tick, & td[colspan]': { gridColumn: '1 / -1' },
+  '& td[data-label]::before': {
+    content: 'attr(data-label)',
+    display: 'block',
+    color: 'text.secondary',
+    fontSize: '0.75rem',
+  },
+}
+
+const asTable = {
+  '& tbody': { '--row-height': '49px' },
+  '& th, & td': { px: 1.5, py: 1, textAlign: 'start' },
+  '& td': { height: 48, overflowWrap: 'break-word' },
+  '& th': {
+    position: 'sticky',
+    top: 0,
+    zIndex: 1,
+    bgcolor: 'background.paper',
+    color: 'text.secondary',
+    fontSize: '0.8125rem',
+    fontWeight: 600,
+    boxShadow: ({ palette }: Theme) => `inset 0 -1px ${palette.divider}`,
+  },
+  '& .numeric, & .action': { textAlign: 'end' },
+  '& td.numeric, & td.nowrap, & td.action': { whiteSpace: 'nowrap' },
+  '& td.action > *': { justifyContent: 'end', flexWrap: 'nowrap' },
+  '& .tick': { width: 44, paddingInlineEnd: 0 },
+  '& tbody tr:hover > td:not([colspan])': { bgcolor: 'action.hover' },
+}
+
+const common = {
+  containerType: 'inline-size',
+  position: 'relative',
+  overflow: 'auto',
+  fontSize: '0.875rem',
+  lineHeight: 1.45,
+  '& table': { width: '100%', borderCollapse: 'collapse' },
+  '& tbody tr': { borderBottom: 1, borderColor: 'divider' },
+  '& tr.selected': { bgcolor: 'action.selected' },
+  '& tr.clickable': { cursor: 'pointer' },
+  '& tfoot': { fontWeight: 700 },
+  '& .numeric': { fontVariantNumeric: 'tabular-nums' },
+  '& .tick input': {
+    width: 18,
+    height: 18,
+    m: '3px',
+    verticalAlign: 'middle',
+    cursor: 'pointer',
+    accentColor: ({ palette }: Theme) => palette.primary.text,
+  },
+}
+
+/** One set of rules for the whole table: styling each cell through the theme would cost more than drawing it. */
+export const tableSx = { ...common, '@container (max-width: 599.9px)': asCards, [WIDE]: asTable }
+
+export const plainTableSx = { ...common, '@media all': asTable }

@@ -1,0 +1,62 @@
+import { useQuery } from '@tanstack/react-query'
+import { useEffect, useMemo, useState } from 'react'
+import { apiClient } from '@/core/http/apiClient'
+import { bodyOf } from '@/core/http/requestParts'
+import { isRecord } from '@/core/isRecord'
+import { WORKSPACE_ACCESS_KEY } from '@/core/session/storedSession'
+import { type CurrentUser, currentUserQuery } from '@/core/session/useCurrentUser'
+import { localStore } from '@/core/storage'
+
+interface AccessFlags {
+  isManager: boolean
+  canManageOnboarding: boolean
+  canManageOnboardingLimited: boolean
+  /** May see the HR-only tabs and pages. */
+  allowHrAccess: boolean
+}
+
+export interface WorkspaceAccess extends AccessFlags {
+  /** Neither a stored copy nor the back end has told yet. */
+  isLoading: boolean
+  allowCandidateSearch: boolean
+}
+
+/** Who is signed in, asked without the company header: a stale company id must not lock an employee out. */
+export const workspaceUserQuery = () => ({
+  ...currentUserQuery(),
+  queryFn: () => bodyOf(apiClient.get<CurrentUser>('/auth/me', { noCompanyHeader: true })),
+})
+
+function flagsOf(user?: Partial<CurrentUser> | null): AccessFlags {
+  const flags = {
+    isManager: Boolean(user?.is_manager),
+    canManageOnboarding: Boolean(user?.can_manage_onboarding),
+    canManageOnboardingLimited: Boolean(user?.can_manage_onboarding_limited),
+  }
+  return { ...flags, allowHrAccess: Object.values(flags).includes(true) }
+}
+
+function storedFlags(): AccessFlags | null {
+  const copy = localStore.getJson(WORKSPACE_ACCESS_KEY)
+  if (!isRecord(copy)) return null
+  return {
+    isManager: Boolean(copy.isManager),
+    canManageOnboarding: Boolean(copy.canManageOnboarding),
+    canManageOnboardingLimited: Boolean(copy.canManageOnboardingLimited),
+    allowHrAccess: Boolean(copy.allowHrAccess),
+  }
+}
+
+/** The user's HR access. The last answer is kept in storage, so that the tab bar stands at once on the next visit. */
+export function useWorkspaceAccess(): WorkspaceAccess {
+  const [stored] = useState(storedFlags)
+  const { data, isSuccess, isLoading } = useQuery(workspaceUserQuery())
+  const answered = useMemo(() => (isSuccess ? flagsOf(data) : null), [isSuccess, data])
+
+  useEffect(() => {
+    if (answered) localStore.set(WORKSPACE_ACCESS_KEY, JSON.stringify(answered))
+  }, [answered])
+
+  const flags = answered ?? stored ?? flagsOf()
+  return { ...flags, allowCandidateSearch: flags.allowHrAccess, isLoading: isLoading && !stored }
+}

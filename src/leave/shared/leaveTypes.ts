@@ -1,0 +1,19 @@
+// The six leave types and their labels.
+
+/** Every per-type list follows this order. Rows may carry other codes, such as "unpaid", which have no balance. */
+export const LEAVE_TYPES = ['sick', 'vacation', 'personal', 'emergency', 'family', 'compassionate'] as const
+
+export type LeaveType = (typeof LEAVE_TYPES)[number]
+
+/** Also the label of any other code of the leave module: "unpaid_day_off" reads "Unpaid day off". */
+export function leaveTypeLabel(code?: string | null): string {
+  if (code === 'family') return 'Family / Parental'
+  const words = (code ?? '').replaceAll('_', ' ')
+  return words.charAt(0).toUpperCase() + words.slice(1)
+}
+
+/** The label function of an option list, from the labels that differ from the code's own words. */
+export const labelsWith =
+  <Code extends string>(labels: Partial<Record<Code, string>>) =>
+  (code?: string | null): string =>
+    labels[code as Code] ?? leaveTypeLabel(code)

@@ -1,0 +1,75 @@
+import Box from '@mui/material/Box'
+import { useQuery } from '@tanstack/react-query'
+import type { ReactNode } from 'react'
+import type { Control } from 'react-hook-form'
+import { TimezoneSelect } from '@/core/dates/TimezoneSelect'
+import { FormSelect, FormText } from '@/core/ui/form/FormFields'
+import { useField } from '@/core/ui/form/useField'
+import { Muted } from '@/core/ui/Muted'
+import { PasswordField } from '@/sign_in/shared/PasswordField'
+import { departmentsQuery } from '../shared/departmentsQuery'
+import { DepartmentSelect } from '../shared/StaffFilter'
+import { teamMemberPasswordRule, teamMemberRoleOptions } from '../shared/teamMemberRules'
+import { type NewMember, passwordStrength } from './newMember'
+
+interface Props {
+  control: Control<NewMember>
+}
+
+const Pairs = ({ children }: { children: ReactNode }) => (
+  <Box sx={{ display: 'grid', gap: 2, gridTemplateColumns: { xs: 'minmax(0, 1fr)', sm: 'repeat(2, minmax(0, 1fr))' } }}>
+    {children}
+  </Box>
+)
+
+export function IdentityFields({ control }: Props) {
+  const hasNoDepartments = useQuery(departmentsQuery).data?.length === 0
+  const department = useField({
+    control,
+    name: 'department_id',
+    helperText: hasNoDepartments
+      ? 'No departments yet? Add them under Settings → Departments.'
+      : '(Optional) Assign this member to a department.',
+  })
+  const timezone = useField({
+    control,
+    name: 'timezone',
+    helperText: 'IANA format (e.g., America/Toronto). Type to search or detect.',
+  })
+  return (
+    <Pairs>
+      <FormText control={control} name="first_name" label="First name" required autoComplete="given-name" />
+      <FormText control={control} name="last_name" label="Last name" required autoComplete="family-name" />
+      <FormText control={control} name="email" label="Work email" type="email" required helperText="Used for login + OTP" />
+      <DepartmentSelect {...department} emptyLabel="Choose department" fullWidth />
+      <FormSelect control={control} name="role" label="Role" options={teamMemberRoleOptions} />
+      <TimezoneSelect {...timezone} />
+    </Pairs>
+  )
+}
+
+export const AddressFields = ({ control }: Props) => (
+  <Pairs>
+    <FormText control={control} name="address_street" label="Street address" sx={{ gridColumn: '1 / -1' }} />
+    <FormText control={control} name="address_city" label="City" />
+    <FormText control={control} name="address_state" label="State / Province" />
+    <FormText control={control} name="address_zip" label="Postal / ZIP code" helperText="CA: A1A 1A1 · US: 12345-6789" />
+    <FormText control={control} name="phone" label="Phone" type="tel" />
+  </Pairs>
+)
+
+export function PasswordFields({ control }: Props) {
+  const password = useField({ control, name: 'password', required: true, helperText: teamMemberPasswordRule })
+  const confirmation = useField({ control, name: 'password_confirm', required: true })
+  return (
+    <Pairs>
+      <div>
+        <PasswordField {...password} fullWidth label="Password" autoComplete="new-password" />
+        <Muted variant="caption" component="div" role="status" sx={{ mx: 1.75, fontWeight: 600 }}>
+          {password.value && `Strength: ${passwordStrength(password.value)}`}
+        </Muted>
+      </div>
+      <PasswordField {...confirmation} fullWidth label="Confirm password" autoComplete="new-password" />
+    </Pairs>
+  )
+}

@@ -1,0 +1,59 @@
+import Button from '@mui/material/Button'
+import { useQuery } from '@tanstack/react-query'
+import { useMemo } from 'react'
+import { useAction } from '@/core/http/useAction'
+import { FailureAlert } from '@/core/ui/FailureAlert'
+import { MultiSelect } from '@/core/ui/form/SearchSelect'
+import { SelectField } from '@/core/ui/form/SelectField'
+import { Row } from '@/core/ui/layout/Row'
+import { useEmployeeChoices } from '../employees/employeeChoices'
+import { employeeName } from '../shared/employee'
+import { employeesQuery } from '../shared/employeesQuery'
+import { compareEmployees, comparisonRanges } from './comparison'
+import { exportEmployeeComparisonPdf } from './comparisonPdf'
+import { RecruiterPerformanceCards } from './RecruiterPerformanceCards'
+
+export function EmployeeComparisonPanel() {
+  const [{ comparedIds, timeRange, comparison }, choose] = useEmployeeChoices()
+  const employees = useQuery(employeesQuery())
+  const options = useMemo(
+    () => (employees.data ?? []).map((employee) => ({ value: employee.id, label: `${employeeName(employee)} (${employee.email})` })),
+    [employees.data],
+  )
+  const comparing = useAction({ mutationFn: compareEmployees, onSuccess: (rows) => choose({ comparison: rows }) })
+  const exporting = useAction({ mutationFn: exportEmployeeComparisonPdf })
+
+  return (
+    <>
+      <Row sx={{ alignItems: 'flex-start', gap: 1.5 }}>
+        <MultiSelect
+          label="Select Employees"
+          options={options}
+          loading={employees.isLoading}
+          value={comparedIds}
+          onChange={(ids) => choose({ comparedIds: ids })}
+          sx={{ flex: '3 1 320px', minWidth: 0 }}
+        />
+        <SelectField
+          label="Time Range (days)"
+          options={comparisonRanges}
+          value={timeRange}
+          onChange={(range) => choose({ timeRange: range })}
+          sx={{ flex: '1 1 160px' }}
+        />
+        <Button variant="contained" loading={comparing.isPending} onClick={() => comparing.run({ ids: comparedIds, timeRange })}>
+          Compare
+        </Button>
+        {comparison.length > 0 && (
+          <Button variant="outlined" color="secondary" loading={exporting.isPending} onClick={() => exporting.run(comparison)}>
+            Export PDF
+          </Button>
+        )}
+      </Row>
+      <FailureAlert error={employees.error} fallback="Failed to fetch employees." onRetry={employees.refetch} />
+      <FailureAlert error={comparing.error} fallback="Failed to load employee stats." sources={[]} />
+      <FailureAlert error={exporting.error} fallback="Failed to export the comparison." />
+      <RecruiterPerformanceCards data={comparison} />
+    </>
+  )
+}

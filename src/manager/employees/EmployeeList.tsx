@@ -1,0 +1,92 @@
+import Box from '@mui/material/Box'
+import Button from '@mui/material/Button'
+import CircularProgress from '@mui/material/CircularProgress'
+import { keepPreviousData, useQuery } from '@tanstack/react-query'
+import { memo, useDeferredValue, useMemo } from 'react'
+import { employeeManagementTexts } from '@/core/i18n/resources/en/manager.employeeManagement'
+import { useTexts } from '@/core/i18n/useTexts'
+import { EmptyState } from '@/core/ui/EmptyState'
+import { SwitchField } from '@/core/ui/form/SwitchField'
+import { Loaded } from '@/core/ui/Loaded'
+import { FilterBar } from '@/core/ui/layout/FilterBar'
+import { type Employee, isArchived } from '../shared/employee'
+import { employeesQuery } from '../shared/employeesQuery'
+import { DepartmentSelect } from '../shared/StaffFilter'
+import { EmployeeCard } from './EmployeeCard'
+import { useEmployeeChoices } from './employeeChoices'
+
+/** More than any window shows; the others follow in the background. */
+const FIRST_CARDS = 30
+
+export function EmployeeList({ isManager }: { isManager: boolean }) {
+  const texts = useTexts(employeeManagementTexts)
+  const [{ departmentId, showsArchived }, choose] = useEmployeeChoices()
+  const employees = useQuery({
+    ...employeesQuery({ departmentId, includeArchived: showsArchived }),
+    // Narrowed below until the next list has come.
+    placeholderData: keepPreviousData,
+  })
+  const shown = useMemo(
+    () =>
+      (employees.data ?? []).filter(
+        (employee) =>
+          (!departmentId || String(employee.department_id) === String(departmentId)) &&
+          (showsArchived || !isArchived(employee)),
+      ),
+    [employees.data, departmentId, showsArchived],
+  )
+  const chooseDepartment = (id: number | null) => choose({ departmentId: id, comparedIds: [] })
+
+  return (
+    <>
+      <FilterBar actions={employees.isPlaceholderData && <CircularProgress size={20} aria-label="Loading employees" />}>
+        <DepartmentSelect
+          label={texts.department}
+          emptyLabel={texts.allDepartments}
+          failureText="Failed to fetch departments."
+          value={departmentId}
+          onChange={chooseDepartment}
+        />
+        <Button onClick={() => chooseDepartment(null)}>{texts.clearFilter}</Button>
+        <SwitchField
+          label={texts.showArchived}
+          value={showsArchived}
+          onChange={(isOn) => choose({ showsArchived: isOn })}
+        />
+      </FilterBar>
+      <Loaded query={employees} what="employees" failureText="Failed to fetch employees.">
+        {() => <DeferredCards employees={shown} isManager={isManager} />}
+      </Loaded>
+      {employees.isSuccess && !employees.isPlaceholderData && !shown.length && (
+        <EmptyState>No employees to show.</EmptyState>
+      )}
+    </>
+  )
+}
+
+interface CardsProps {
+  employees: Employee[]
+  isManager: boolean
+}
+
+/** Hundreds of cards are drawn between the user's keys and clicks, never in their way. */
+function DeferredCards({ employees, isManager }: CardsProps) {
+  return <Cards employees={useDeferredValue(employees, employees.slice(0, FIRST_CARDS))} isManager={isManager} />
+}
+
+const cardsSx = {
+  display: 'grid',
+  gridTemplateColumns: { xs: 'minmax(0, 1fr)', sm: 'repeat(2, minmax(0, 1fr))' },
+  alignItems: 'start',
+  gap: 1.5,
+  '&:empty': { display: 'none' },
+  '& > *': { contentVisibility: 'auto', containIntrinsicBlockSize: 'auto 68px' },
+}
+
+const Cards = memo(({ employees, isManager }: CardsProps) => (
+  <Box sx={cardsSx}>
+    {employees.map((employee) => (
+      <EmployeeCard key={employee.id} employee={employee} isManager={isManager} />
+    ))}
+  </Box>
+))

@@ -1,0 +1,104 @@
+import Button from '@mui/material/Button'
+import TextField from '@mui/material/TextField'
+import { useQuery } from '@tanstack/react-query'
+import { useState } from 'react'
+import { formatDateTime } from '@/core/dates/formatDate'
+import { NO_VALUE } from '@/core/format'
+import { errorMessage } from '@/core/http/errorMessage'
+import { useAction } from '@/core/http/useAction'
+import { employeeManagementTexts } from '@/core/i18n/resources/en/manager.employeeManagement'
+import { useTexts } from '@/core/i18n/useTexts'
+import { FormDialog } from '@/core/ui/dialogs/FormDialog'
+import { ExternalLink } from '@/core/ui/ExternalLink'
+import { Row } from '@/core/ui/layout/Row'
+import { Muted } from '@/core/ui/Muted'
+import { notify } from '@/core/ui/notify'
+import { type Column, DataTable } from '@/core/ui/table/DataTable'
+import { allEmployeeQueries } from '../shared/employeesQuery'
+import { type ConversionRequest, employeesApi, pendingConversionsQuery } from './employeesApi'
+
+export function PendingConversions() {
+  const texts = useTexts(employeeManagementTexts)
+  const requests = useQuery(pendingConversionsQuery)
+  const [rejected, setRejected] = useState<ConversionRequest>()
+
+  // Mostly there is none, and the employees below should not have to make way for an empty box.
+  if (requests.isLoading) return <Muted role="status">{texts.pendingLoading}</Muted>
+  if (requests.isSuccess && !requests.data.length) return <Muted>{texts.pendingEmpty}</Muted>
+
+  const columns: Column<ConversionRequest>[] = [
+    { label: texts.table.candidate, cell: ({ name }) => name || NO_VALUE },
+    {
+      label: texts.table.email,
+      cell: ({ email }) =>
+        email ? <ExternalLink href={`/recruiter/candidates/${encodeURIComponent(email)}`}>{email}</ExternalLink> : NO_VALUE,
+    },
+    { label: texts.table.requested, cell: (request) => formatDateTime(request.conversion_requested_at), noWrap: true },
+    {
+      label: texts.table.actions,
+      cell: (request) => <Decision request={request} onReject={() => setRejected(request)} />,
+      isAction: true,
+    },
+  ]
+  return (
+    <>
+      <DataTable
+        label={texts.pendingTitle}
+        columns={columns}
+        rows={requests.data}
+        query={requests}
+        failureText="Failed to load conversion requests."
+        emptyText={texts.pendingEmpty}
+        pageSize={10}
+      />
+      {rejected && <RejectionDialog request={rejected} onClose={() => setRejected(undefined)} />}
+    </>
+  )
+}
+
+function Decision({ request, onReject }: { request: ConversionRequest; onReject: () => void }) {
+  const texts = useTexts(employeeManagementTexts)
+  const approval = useAction({
+    mutationFn: () => employeesApi.approveConversion(request.id),
+    invalidates: [pendingConversionsQuery, allEmployeeQueries],
+    successText: 'Conversion approved.',
+    once: true,
+    onError: (error) => notify(errorMessage(error, 'Failed to approve conversion.'), { variant: 'error' }),
+  })
+  const isDecided = approval.isPending || approval.isSuccess
+  return (
+    <Row>
+      <Button size="small" variant="contained" disabled={isDecided} onClick={() => approval.run()}>
+        {texts.approve}
+      </Button>
+      <Button size="small" variant="outlined" color="warning" disabled={isDecided} onClick={onReject}>
+        {texts.reject}
+      </Button>
+    </Row>
+  )
+}
+
+function RejectionDialog({ request, onClose }: { request: ConversionRequest; onClose: () => void }) {
+  const texts = useTexts(employeeManagementTexts)
+  const [reason, setReason] = useState('')
+  const rejection = useAction({
+    mutationFn: () => employeesApi.rejectConversion(request.id, reason),
+    invalidates: [pendingConversionsQuery],
+    successText: 'Conversion rejected.',
+    once: true,
+  })
+  return (
+    <FormDialog
+      title={request.name || request.email || texts.table.candidate}
+      maxWidth="xs"
+      action={rejection}
+      failureText="Failed to reject conversion."
+      submitLabel={texts.reject}
+      isDangerous
+      onSubmit={() => rejection.run(undefined, { onSuccess: onClose })}
+      onClose={onClose}
+    >
+      <TextField autoFocus label={texts.rejectPrompt} value={reason} onChange={({ target }) => setReason(target.value)} />
+    </FormDialog>
+  )
+}

@@ -1,0 +1,31 @@
+import { createContext, type ReactNode, useContext, useState } from 'react'
+import type { ComparisonRange, ComparisonRow } from '../comparison/comparison'
+
+/** What was chosen in the employee list and in the comparison. It outlives the two views, but not the workspace. */
+interface EmployeeChoices {
+  departmentId: number | null
+  showsArchived: boolean
+  comparedIds: number[]
+  timeRange: ComparisonRange
+  comparison: ComparisonRow[]
+}
+
+const firstChoices: EmployeeChoices = {
+  departmentId: null,
+  showsArchived: false,
+  comparedIds: [],
+  timeRange: '14',
+  comparison: [],
+}
+
+type Choose = (changes: Partial<EmployeeChoices>) => void
+
+const ChoicesContext = createContext<[EmployeeChoices, Choose]>([firstChoices, () => undefined])
+
+export function EmployeeChoicesProvider({ children }: { children: ReactNode }) {
+  const [choices, setChoices] = useState(firstChoices)
+  const choose: Choose = (changes) => setChoices((earlier) => ({ ...earlier, ...changes }))
+  return <ChoicesContext value={[choices, choose]}>{children}</ChoicesContext>
+}
+
+export const useEmployeeChoices = () => useContext(ChoicesContext)

@@ -1,0 +1,37 @@
+import { useQueryClient } from '@tanstack/react-query'
+import { errorMessage } from '@/core/http/errorMessage'
+import { useAction } from '@/core/http/useAction'
+import { currentUserQuery, useCurrentUser } from '@/core/session/useCurrentUser'
+import { notify } from '@/core/ui/notify'
+import type { Employee } from '../shared/employee'
+import { allEmployeeQueries } from '../shared/employeesQuery'
+import { employeesApi } from './employeesApi'
+
+/** Says what failed, and then why, if the back end tells. */
+export const notifyFailure = (text: string) => (error: unknown) =>
+  notify(`${text} ${errorMessage(error, '')}`.trim(), { variant: 'error' })
+
+interface Options {
+  successText?: string
+  failureText: string
+  onSettled?: (changes: Partial<Employee>) => void
+}
+
+/** Saves some fields of an employee. The lists hold them from the answer on, so nothing flips back during the reload. */
+export function useEmployeeChange({ id, email }: Employee, { successText, failureText, onSettled }: Options) {
+  const queryClient = useQueryClient()
+  const isOwnRecord = useCurrentUser().user?.email === email
+  return useAction({
+    async mutationFn(changes: Partial<Employee>) {
+      await employeesApi.change(id, changes)
+      const saved = { ...changes, ...(changes.role && { is_manager: changes.role === 'manager' }) }
+      queryClient.setQueriesData<Employee[]>({ queryKey: allEmployeeQueries.queryKey }, (list) =>
+        Array.isArray(list) ? list.map((other) => (other.id === id ? { ...other, ...saved } : other)) : list,
+      )
+    },
+    invalidates: isOwnRecord ? [allEmployeeQueries, currentUserQuery()] : [allEmployeeQueries],
+    successText,
+    onError: notifyFailure(failureText),
+    onSettled: (_result, _error, changes) => onSettled?.(changes),
+  })
+}

@@ -1,0 +1,53 @@
+import Button from '@mui/material/Button'
+import Stack from '@mui/material/Stack'
+import { useState } from 'react'
+import { Link } from 'react-router'
+import { hubTexts } from '@/core/i18n/resources/en/manager.advanced'
+import { useTexts } from '@/core/i18n/useTexts'
+import { useIsNarrow } from '@/core/ui/layout/useIsNarrow'
+import { WorkspacePageHero } from '@/core/ui/layout/WorkspacePageHero'
+import { ConnectStatusCard } from './ConnectStatusCard'
+import { HubDialog, type HubDialogContent } from './HubDialog'
+import { HubPanelChooser } from './HubPanelChooser'
+import type { HubScreens } from './hubPanelList'
+
+/** Services, bookings, the shop and their payments behind one page; each panel opens in a dialog. */
+export function AdvancedManagementHub({ screens }: { screens: HubScreens }) {
+  const texts = useTexts(hubTexts)
+  const isNarrow = useIsNarrow('md')
+  const [opened, setOpened] = useState<HubDialogContent | null>(null)
+
+  const header = {
+    title: texts.heading,
+    subtitle:
+      'Configure services, staff, and schedules. Review bookings, handle charges & refunds, and open analytics in place.',
+    headerActions: (
+      <>
+        <Button variant="contained" component={Link} to="/manager/payments">
+          {texts.quickActions.payments}
+        </Button>
+        <Button variant="outlined" onClick={() => setOpened('full-analytics')}>
+          {texts.quickActions.analytics}
+        </Button>
+      </>
+    ),
+  }
+
+  return (
+    <WorkspacePageHero {...(!isNarrow && header)} hiddenTitle={texts.heading} disableContentCard>
+      <Stack useFlexGap spacing={2}>
+        <ConnectStatusCard />
+        <HubPanelChooser isNarrow={isNarrow} onOpen={setOpened} />
+      </Stack>
+      {opened && (
+        <HubDialog
+          content={opened}
+          screens={screens}
+          isNarrow={isNarrow}
+          onChange={setOpened}
+          onClose={() => setOpened(null)}
+        />
+      )}
+    </WorkspacePageHero>
+  )
+}

@@ -1,0 +1,98 @@
+import Fullscreen from '@mui/icons-material/Fullscreen'
+import FullscreenExit from '@mui/icons-material/FullscreenExit'
+import Button from '@mui/material/Button'
+import { useState } from 'react'
+import { Link } from 'react-router'
+import { hubTexts } from '@/core/i18n/resources/en/manager.advanced'
+import { useTexts } from '@/core/i18n/useTexts'
+import { DetailDialog } from '@/core/ui/dialogs/DetailDialog'
+import { HostedScreen } from '@/core/ui/hosted'
+import { IconAction } from '@/core/ui/IconAction'
+import { Row } from '@/core/ui/layout/Row'
+import { SectionCard } from '@/core/ui/layout/SectionCard'
+import { analyticsPanel, type HubPanel, type HubScreens, panelTitle } from './hubPanelList'
+
+/** The analytics panel is only a card, which leads to the full analytics. */
+export type HubDialogContent = HubPanel | 'full-analytics'
+
+interface Props {
+  content: HubDialogContent
+  screens: HubScreens
+  isNarrow: boolean
+  onChange: (content: HubDialogContent) => void
+  onClose: () => void
+}
+
+export function HubDialog({ content, screens, isNarrow, onChange, onClose }: Props) {
+  const texts = useTexts(hubTexts)
+  const [isFullPage, setIsFullPage] = useState(false)
+  const isAnalytics = content === 'full-analytics'
+  const panel = isAnalytics ? analyticsPanel : content
+  const fillsScreen = isNarrow || isFullPage
+
+  function openAnalytics() {
+    setIsFullPage(false)
+    onChange('full-analytics')
+  }
+
+  return (
+    <DetailDialog
+      title={
+        <Row component="span" sx={{ flexWrap: 'nowrap' }}>
+          <panel.Icon sx={{ color: 'primary.text' }} />
+          {isAnalytics ? texts.dialog.analyticsTitle : panelTitle(panel, texts.panels)}
+        </Row>
+      }
+      headerActions={!isNarrow && <FullPageToggle isOn={isFullPage} onChange={setIsFullPage} />}
+      actions={
+        !isFullPage &&
+        !panel.hideDefaultActions && (
+          <Button variant="outlined" onClick={onClose}>
+            {texts.dialog.close}
+          </Button>
+        )
+      }
+      closeLabel="close"
+      maxWidth={panel.dialogMaxWidth ?? 'xl'}
+      fullScreen={fillsScreen}
+      scroll={panel.dialogScroll}
+      sx={{
+        '& .MuiDialog-paper': { height: isAnalytics ? '100%' : undefined },
+        '& .MuiDialogContent-root': { bgcolor: panel.hideDefaultActions ? undefined : 'background.default' },
+      }}
+      onClose={onClose}
+    >
+      {content === analyticsPanel ? (
+        <AnalyticsCard onLaunch={openAnalytics} />
+      ) : (
+        <HostedScreen of={screens[panel.key]} />
+      )}
+    </DetailDialog>
+  )
+}
+
+const FullPageToggle = ({ isOn, onChange }: { isOn: boolean; onChange: (isOn: boolean) => void }) => (
+  <IconAction
+    label={isOn ? 'Exit full page' : 'Open full page'}
+    hint={isOn ? 'Windowed' : 'Full page'}
+    onClick={() => onChange(!isOn)}
+  >
+    {isOn ? <FullscreenExit /> : <Fullscreen />}
+  </IconAction>
+)
+
+function AnalyticsCard({ onLaunch }: { onLaunch: () => void }) {
+  const texts = useTexts(hubTexts).analyticsCard
+  return (
+    <SectionCard title={texts.title} description={texts.description}>
+      <Row>
+        <Button variant="contained" onClick={onLaunch}>
+          {texts.launch}
+        </Button>
+        <Button variant="outlined" component={Link} to="/manager/analytics">
+          {texts.openFullPage}
+        </Button>
+      </Row>
+    </SectionCard>
+  )
+}

@@ -1,0 +1,140 @@
+import Link from '@mui/material/Link'
+import type { SxProps, Theme } from '@mui/material/styles'
+import { useQuery } from '@tanstack/react-query'
+import { useMemo } from 'react'
+import { MultiSelect, SearchSelect, type SearchSelectBase } from '@/core/ui/form/SearchSelect'
+import { SelectField } from '@/core/ui/form/SelectField'
+import type { Load } from '@/core/ui/Loaded'
+import { departmentsQuery } from './departmentsQuery'
+import { employeeName, isArchived } from './employee'
+import { employeesQuery } from './employeesQuery'
+
+/** A list that failed to load says so under its field. */
+const failureOf = ({ error, refetch }: Load, text: string) =>
+  Boolean(error) && {
+    error: true,
+    helperText: (
+      <>
+        {text}{' '}
+        <Link component="button" type="button" color="inherit" onClick={() => refetch()}>
+          Try again
+        </Link>
+      </>
+    ),
+  }
+
+interface DepartmentProps {
+  value: number | null
+  onChange: (id: number | null) => void
+  label?: string
+  /** The choice of no department. */
+  emptyLabel?: string
+  disabled?: boolean
+  fullWidth?: boolean
+  sx?: SxProps<Theme>
+}
+
+export function DepartmentSelect({
+  value,
+  onChange,
+  label = 'Department',
+  emptyLabel = 'All departments',
+  ...field
+}: DepartmentProps) {
+  const departments = useQuery(departmentsQuery)
+  const options = [
+    { value: '' as const, label: emptyLabel },
+    ...(departments.data ?? []).map(({ id, name }) => ({ value: id, label: name })),
+  ]
+  return (
+    <SelectField<number | ''>
+      {...field}
+      {...failureOf(departments, 'Failed to load departments.')}
+      label={label}
+      options={options}
+      value={value ?? ''}
+      onChange={(id) => onChange(id || null)}
+    />
+  )
+}
+
+interface EmployeeChoice extends Omit<SearchSelectBase<number>, 'options'> {
+  /** Offers only this department's employees. */
+  departmentId?: number | null
+  includeArchived?: boolean
+}
+
+/** The whole list is asked for once, and narrowed here. */
+function useEmployeeChoice({ departmentId, includeArchived, ...field }: EmployeeChoice) {
+  const employees = useQuery(employeesQuery({ includeArchived }))
+  const options = useMemo(
+    () =>
+      (employees.data ?? [])
+        .filter(
+          (employee) =>
+            (includeArchived || !isArchived(employee)) && (!departmentId || employee.department_id === departmentId),
+        )
+        .map((employee) => ({
+          value: employee.id,
+          label: employeeName(employee),
+          detail: isArchived(employee) ? 'Archived' : employee.email,
+        })),
+    [employees.data, departmentId, includeArchived],
+  )
+  return { ...field, ...failureOf(employees, 'Failed to load employees.'), options, loading: employees.isLoading }
+}
+
+export function EmployeeSelect({
+  value,
+  onChange,
+  ...choice
+}: EmployeeChoice & { value: number | null; onChange: (id: number | null) => void }) {
+  return <SearchSelect label="Employee" {...useEmployeeChoice(choice)} value={value} onChange={onChange} />
+}
+
+export function EmployeeMultiSelect({
+  value,
+  onChange,
+  ...choice
+}: EmployeeChoice & { value: readonly number[]; onChange: (ids: number[]) => void }) {
+  return <MultiSelect label="Employees" {...useEmployeeChoice(choice)} value={value} onChange={onChange} />
+}
+
+export interface StaffChoice {
+  departmentId: number | null
+  employeeId: number | null
+}
+
+export const EVERYBODY: StaffChoice = { departmentId: null, employeeId: null }
+
+interface FilterProps {
+  value: StaffChoice
+  onChange: (choice: StaffChoice) => void
+  includeArchived?: boolean
+  /** What the employee field says while nobody is chosen. */
+  placeholder?: string
+  disabled?: boolean
+}
+
+/** The two fields that most lists have, for a `FilterBar`. Another department clears the employee. */
+export const StaffFilter = ({
+  value,
+  onChange,
+  placeholder = 'All employees',
+  includeArchived,
+  disabled,
+}: FilterProps) => (
+  <>
+    <DepartmentSelect
+      disabled={disabled}
+      value={value.departmentId}
+      onChange={(departmentId) => onChange({ departmentId, employeeId: null })}
+    />
+    <EmployeeSelect
+      {...{ placeholder, includeArchived, disabled }}
+      departmentId={value.departmentId}
+      value={value.employeeId}
+      onChange={(employeeId) => onChange({ ...value, employeeId })}
+    />
+  </>
+)

@@ -1,0 +1,20 @@
+import { queryOptions } from '@tanstack/react-query'
+import { apiClient } from '@/core/http/apiClient'
+import { listIn } from '@/core/http/asList'
+import type { Employee } from './employee'
+
+interface Filter {
+  departmentId?: number | '' | null
+  includeArchived?: boolean
+}
+
+/** For `invalidates`: every list of employees. */
+export const allEmployeeQueries = { queryKey: ['employees'] }
+
+export const employeesQuery = ({ departmentId, includeArchived }: Filter = {}) => {
+  const params = { department_id: departmentId || undefined, include_archived: includeArchived ? 1 : undefined }
+  return queryOptions({
+    queryKey: [...allEmployeeQueries.queryKey, params],
+    queryFn: async () => listIn<Employee>((await apiClient.get('/manager/recruiters', { params })).data, 'recruiters'),
+  })
+}

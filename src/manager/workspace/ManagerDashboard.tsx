@@ -1,0 +1,61 @@
+import Box from '@mui/material/Box'
+import { useEffect } from 'react'
+import { useLocation, useNavigate } from 'react-router'
+import { useCurrentUser } from '@/core/session/useCurrentUser'
+import { localStore } from '@/core/storage'
+import { LoadingRows } from '@/core/ui/LoadingRows'
+import { useIsNarrow } from '@/core/ui/layout/useIsNarrow'
+import {
+  type ManagerViewKey,
+  type ManagerViews,
+  ManagerWorkspaceContext,
+  managerViewPath,
+} from '../shared/managerViews'
+import { allowedViews, menuFor } from './access'
+import { ManagerSidebar } from './ManagerSidebar'
+import { ManagerViewScreen } from './ManagerViewScreen'
+import { managerHomeEntry } from './managerMenu'
+import { isSupportVisit, useAskedView } from './useAskedView'
+
+/** The manager's workspace: the menu that the user's access allows, beside one view. */
+export function ManagerDashboard({ views }: { views: ManagerViews }) {
+  const { access, isManager, isLoading } = useCurrentUser()
+  const navigate = useNavigate()
+  const isSmall = useIsNarrow('lg')
+  const supportMode = isSupportVisit(useLocation().search)
+  const [asked, showView] = useAskedView()
+
+  const menu = menuFor(access)
+  const allowedViewKeys: ManagerViewKey[] = supportMode ? ['website-pages'] : allowedViews(menu)
+  const wanted = asked === '__landing__' && isManager && !isSmall ? 'employee-management' : asked
+  const allowed = allowedViewKeys.find((key) => key === wanted)
+  const shown = allowed ?? (allowedViewKeys[0] as ManagerViewKey)
+  // A manager who asked for no known view is shown one, but stands nowhere in the menu.
+  const current = isManager && !allowed ? wanted : shown
+  // Until the flags are known, nobody can tell which view stands in for the one asked for.
+  const isWaiting = isLoading && !isManager && !supportMode
+
+  useEffect(() => {
+    if (!isWaiting) localStore.set('manager_selected_view', current)
+  }, [current, isWaiting])
+
+  const openManagerView = (key: ManagerViewKey) => void navigate(managerViewPath(key))
+  return (
+    <ManagerWorkspaceContext value={{ views, allowedViewKeys, openManagerView, showView }}>
+      <Box sx={{ display: { lg: 'flex' }, minHeight: '100vh' }}>
+        <ManagerSidebar
+          menu={isSmall && isManager ? [managerHomeEntry, ...menu] : menu}
+          current={current}
+          isSmall={isSmall}
+        />
+        <Box component="main" sx={{ flex: 1, minWidth: 0, p: { xs: 1.5, sm: 2, lg: 3 } }}>
+          {isWaiting ? (
+            <LoadingRows label="Loading your workspace" rows={6} />
+          ) : (
+            <ManagerViewScreen key={shown} view={views[shown]} />
+          )}
+        </Box>
+      </Box>
+    </ManagerWorkspaceContext>
+  )
+}

@@ -1,0 +1,127 @@
+import ExpandMore from '@mui/icons-material/ExpandMore'
+import Box from '@mui/material/Box'
+import ListItemButton, { type ListItemButtonProps } from '@mui/material/ListItemButton'
+import Tooltip from '@mui/material/Tooltip'
+import { useState } from 'react'
+import { Link } from 'react-router'
+import { managerMenuTexts } from '@/core/i18n/resources/en/manager.menu'
+import { useTexts } from '@/core/i18n/useTexts'
+import { managerViewPath, useManagerWorkspace } from '../shared/managerViews'
+import type { ManagerMenuEntry } from './managerMenu'
+
+interface Props {
+  menu: readonly ManagerMenuEntry[]
+  current: string
+  showsLabels: boolean
+  /** Called when an entry has led to its view. */
+  onOpened?: () => void
+}
+
+const listSx = { listStyle: 'none', m: 0, p: 0 }
+
+export function ManagerMenuList({ menu, current, showsLabels, onOpened }: Props) {
+  const { showView } = useManagerWorkspace()
+  // A header's click holds for the view that it led to; with another view, the group that lists it is open.
+  const [toggled, setToggled] = useState<{ on: string; open: ManagerMenuEntry['group'] }>()
+  if (toggled && toggled.on !== current) setToggled(undefined)
+  const holding = menu.find(({ children }) => children?.some(({ key }) => key === current))?.group
+  const open = toggled?.on === current ? toggled.open : holding
+
+  function clickHeader({ key, group }: ManagerMenuEntry) {
+    const isSameView = key === current
+    showView(key)
+    setToggled({ on: key, open: isSameView && open === group ? undefined : group })
+  }
+
+  const leaf = (entry: ManagerMenuEntry, isChild = false) => (
+    <li key={entry.key}>
+      <MenuButton
+        entry={entry}
+        showsLabel={showsLabels}
+        isChild={isChild}
+        selected={entry.key === current}
+        aria-current={entry.key === current ? 'page' : undefined}
+        {...(entry.comingSoon
+          ? { disabled: true }
+          : { component: Link, to: managerViewPath(entry.key), onClick: onOpened })}
+      />
+    </li>
+  )
+
+  return (
+    <Box component="ul" sx={{ ...listSx, p: 1 }}>
+      {menu.map((entry) =>
+        entry.children ? (
+          <li key={entry.key}>
+            <MenuButton
+              entry={entry}
+              showsLabel={showsLabels}
+              selected={entry.key === current || entry.group === holding}
+              aria-expanded={open === entry.group}
+              onClick={() => clickHeader(entry)}
+            />
+            {open === entry.group && (
+              <Box component="ul" sx={listSx}>
+                {entry.children.map((child) => leaf(child, true))}
+              </Box>
+            )}
+          </li>
+        ) : (
+          leaf(entry)
+        ),
+      )}
+    </Box>
+  )
+}
+
+interface ButtonProps extends ListItemButtonProps {
+  entry: ManagerMenuEntry
+  showsLabel: boolean
+  isChild?: boolean
+}
+
+function MenuButton({ entry, showsLabel, isChild, ...button }: ButtonProps) {
+  const texts = useTexts(managerMenuTexts)
+  const label = (entry.labelKey ? texts[entry.labelKey] : entry.label) + (entry.comingSoon ? ' (Coming soon)' : '')
+  const { Icon, tooltip, children } = entry
+  return (
+    <Tooltip title={tooltip ?? (showsLabel ? '' : label)} placement="right" describeChild disableInteractive>
+      <ListItemButton
+        {...button}
+        aria-label={label}
+        sx={{ ...buttonSx, paddingInlineStart: isChild && showsLabel ? 3.5 : 1.75, fontWeight: isChild ? 500 : 600 }}
+      >
+        <Icon fontSize="small" />
+        {showsLabel && (
+          <Box component="span" sx={{ flex: 1 }}>
+            {label}
+          </Box>
+        )}
+        {showsLabel && children && (
+          <ExpandMore fontSize="small" sx={{ rotate: button['aria-expanded'] ? '180deg' : '0deg' }} />
+        )}
+      </ListItemButton>
+    </Tooltip>
+  )
+}
+
+const buttonSx = {
+  gap: 1.5,
+  mb: 0.25,
+  minHeight: 40,
+  paddingInlineEnd: 1,
+  borderRadius: 1,
+  fontSize: '0.875rem',
+  lineHeight: 1.3,
+  '& > svg': { color: 'text.secondary' },
+  '&.Mui-selected, &.Mui-selected > svg': { color: 'primary.text' },
+  '&.Mui-selected::before': {
+    content: '""',
+    position: 'absolute',
+    insetBlock: 8,
+    insetInlineStart: 0,
+    width: 3,
+    borderRadius: 2,
+    bgcolor: 'currentColor',
+  },
+}

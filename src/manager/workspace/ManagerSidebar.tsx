@@ -1,0 +1,88 @@
+import Menu from '@mui/icons-material/Menu'
+import Box from '@mui/material/Box'
+import Button from '@mui/material/Button'
+import Drawer from '@mui/material/Drawer'
+import IconButton from '@mui/material/IconButton'
+import { useState } from 'react'
+import { ManagerMenuList } from './ManagerMenuList'
+import type { ManagerMenuEntry } from './managerMenu'
+
+interface Props {
+  menu: readonly ManagerMenuEntry[]
+  current: string
+  isSmall: boolean
+}
+
+const WIDTH = 280
+const RAIL_WIDTH = 64
+/** The platform's header, which stays above the workspace. */
+const TOP = 57
+
+export const ManagerSidebar = ({ isSmall, ...list }: Props) =>
+  isSmall ? <MenuDrawer {...list} /> : <MenuColumn {...list} />
+
+function MenuColumn(list: Omit<Props, 'isSmall'>) {
+  const [isExpanded, setIsExpanded] = useState(true)
+  return (
+    <Box
+      sx={{
+        flex: 'none',
+        width: isExpanded ? WIDTH : RAIL_WIDTH,
+        bgcolor: 'background.paper',
+        borderInlineEnd: 1,
+        borderInlineEndColor: 'divider',
+        '@media (prefers-reduced-motion: no-preference)': { transition: 'width 0.3s' },
+      }}
+    >
+      <Box
+        component="nav"
+        aria-label="manager navigation"
+        sx={{ position: 'sticky', top: TOP, maxHeight: `calc(100vh - ${TOP}px)`, overflow: 'hidden auto' }}
+      >
+        <Box sx={{ display: 'flex', justifyContent: isExpanded ? 'end' : 'center', px: 1, pt: 1 }}>
+          <IconButton
+            aria-label={isExpanded ? 'Collapse menu' : 'Expand menu'}
+            onClick={() => setIsExpanded(!isExpanded)}
+          >
+            <Menu />
+          </IconButton>
+        </Box>
+        <ManagerMenuList {...list} showsLabels={isExpanded} />
+      </Box>
+    </Box>
+  )
+}
+
+function MenuDrawer(list: Omit<Props, 'isSmall'>) {
+  const [isOpen, setIsOpen] = useState(false)
+  const close = () => setIsOpen(false)
+  return (
+    <Box
+      component="nav"
+      aria-label="manager navigation"
+      sx={{ position: 'sticky', top: TOP, zIndex: 'fab', px: 1.5, pt: 1, width: 'fit-content' }}
+    >
+      <Button
+        variant="contained"
+        size="small"
+        startIcon={<Menu />}
+        aria-label="Workspace menu"
+        aria-expanded={isOpen}
+        onClick={() => setIsOpen(true)}
+        sx={{ borderRadius: 5, boxShadow: 2 }}
+      >
+        Menu
+      </Button>
+      <Drawer
+        open={isOpen}
+        onClose={close}
+        slotProps={{
+          paper: { role: 'dialog', 'aria-label': 'Workspace menu', sx: { width: WIDTH, borderRadius: 0, pt: 1 } },
+          backdrop: { sx: { backdropFilter: 'blur(2px)' } },
+        }}
+      >
+        <ManagerMenuList {...list} showsLabels onOpened={close} />
+      </Drawer>
+    </Box>
+  )
+}

@@ -1,0 +1,12 @@
+import { FaqSection } from '../shared/blocks/FaqList'
+import type { FaqRecord } from './landingRecords'
+
+export const LandingFaq = ({ config, collapsible }: { config: FaqRecord; collapsible?: boolean }) => (
+  <FaqSection
+    eyebrow={config.faqHeading}
+    title={config.faqTitle}
+    intro={config.faqIntro}
+    entries={config.faq}
+    collapsible={collapsible}
+  />
+)

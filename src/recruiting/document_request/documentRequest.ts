@@ -1,0 +1,42 @@
+/** One file of a document request. */
+export interface CandidateDocument {
+  id: number
+  filename?: string
+  /** "staff" for a file that came with the request; anything else is the candidate's. */
+  uploaded_by?: string
+  scan_status?: string | null
+  uploaded_at?: string | null
+  download_url?: string | null
+}
+
+/** Documents that staff ask of one candidate. Each reader is told only a part of it. */
+export interface DocumentRequest {
+  id: number
+  subject?: string
+  message?: string
+  /** "sent", "returned" once the candidate has uploaded, or "closed". */
+  status?: string
+  token?: string
+  created_at?: string
+  returned_at?: string | null
+  expires_at?: string | null
+  expired?: boolean
+  can_upload?: boolean
+  company_name?: string
+  company_slug?: string
+  upload_url?: string | null
+  files?: CandidateDocument[]
+}
+
+export interface DocumentRequestView {
+  request: DocumentRequest | null
+  /** What came with the request. */
+  attachments: CandidateDocument[]
+  /** What the candidate has sent. */
+  uploads: CandidateDocument[]
+}
+
+export interface DocumentUploadError {
+  filename?: string
+  error: string
+}

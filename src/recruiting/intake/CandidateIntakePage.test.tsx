@@ -1,0 +1,138 @@
+import type { Sandbox } from '@sandbox/createSandbox'
+import { screen, within } from '@testing-library/react'
+import type { UserEvent } from '@testing-library/user-event'
+import { expect, test, vi } from 'vitest'
+import { renderApp } from '@/testing/renderApp'
+
+/** A Monday, before the office opens in Toronto. */
+const now = '2027-06-07T11:00:00Z'
+
+const submissionOf = ({ store }: Sandbox, token: string) =>
+  store.table('form_submissions').find(({ intake_token }) => intake_token === token)
+const pdf = (name: string) => new File(['%PDF'], name, { type: 'application/pdf' })
+const letScansEnd = () => vi.setSystemTime(Date.now() + 10_000)
+
+async function fill(user: UserEvent, label: RegExp, text: string) {
+  await user.click(await screen.findByLabelText(label))
+  await user.paste(text)
+}
+
+async function choose(user: UserEvent, label: RegExp, option: string) {
+  await user.click(screen.getByLabelText(label))
+  await user.click(await screen.findByText(option))
+}
+
+test('booking keeps what was typed, and every kind of answer reaches the back end', async () => {
+  const { user, backend } = await renderApp('/apply/demo-intake', { now, timezone: 'Europe/Berlin', as: 'manager' })
+  await fill(user, /^Years of experience/, '6')
+  await choose(user, /^Your level/, 'Senior')
+  for (const label of ['Colour', 'Curly hair', 'Every other week', 'I am allowed to work in Canada'])
+    await user.click(screen.getByLabelText(label))
+
+  await user.click(await screen.findByText('09:30 — 10:00'))
+  expect(screen.getByText(/09:30 to 10:00 \(America\/Toronto\) · 15:30 to 16:00 \(Europe\/Berlin\)/)).toBeVisible()
+  await user.click(screen.getByText('Confirm slot'))
+  expect(screen.getByText('Please provide your name, email, phone, and position before booking.')).toBeVisible()
+  await fill(user, /^Phone number/, '555')
+  await fill(user, /^Purpose/, 'Stylist')
+  await user.click(screen.getByText('Confirm slot'))
+  await screen.findByText('Slot booked')
+  expect(screen.getByLabelText(/^Years of experience/)).toHaveValue('6')
+
+  const certificate = within(screen.getByLabelText('Trade certificate'))
+  await user.upload(certificate.getByLabelText('Upload file'), pdf('certificate.pdf'))
+  await certificate.findByText('Scan: scanning')
+  expect(backend.seen('POST /object-store')[0]?.headers).not.toHaveProperty('authorization')
+  await user.upload(screen.getByLabelText('Resume / document (optional)'), pdf('cv.pdf'))
+  await user.click(screen.getByText('Submit'))
+  await screen.findByText(/still pending antivirus scanning/)
+
+  letScansEnd()
+  await user.click(screen.getByText('Submit'))
+  expect(await screen.findByText('Thank you! Your information has been submitted.')).toBeVisible()
+  expect(screen.getByText('Resume: cv.pdf')).toBeVisible()
+  expect(screen.getByLabelText(/^Years of experience/)).toBeDisabled()
+  expect(submissionOf(backend, 'demo-intake')?.responses).toMatchObject({
+    name: 'Amara Diallo',
+    job_title: 'Stylist',
+    years_experience: '6',
+    level: 'senior',
+    specialties: ['colour', 'curly_hair'],
+    weekends: 'every_other_week',
+    may_work: true,
+  })
+})
+
+test('what is typed while a save is on its way outlives its answer, and refusals stand at their inputs', async () => {
+  const { user, backend } = await renderApp('/apply/demo-application', {
+    prepare: ({ faults }) => faults.failNext('GET */website-shell'),
+  })
+  await fill(user, /^Years of experience/, '1')
+  const release = backend.holdNext('PATCH *')
+  await user.click(screen.getByText('Save for later'))
+  await fill(user, /^Years of experience/, '2')
+  release()
+  await screen.findByText('Progress saved.')
+  expect(screen.getByLabelText(/^Years of experience/)).toHaveValue('12')
+
+  backend.failNext('POST */submit', 400, {
+    fields: { primary_skills: 'Say more', candidate_phone: 'Too short', shoe_size: 'Unknown' },
+  })
+  await user.click(screen.getByText('Submit'))
+  expect(await screen.findByText('Please review the highlighted fields. shoe_size: Unknown')).toBeVisible()
+  expect(screen.getByLabelText(/^What you are good at/)).toHaveAccessibleDescription('Say more')
+  expect(screen.getByLabelText(/^Phone number/)).toHaveAccessibleDescription('Too short')
+  expect(backend.seen('POST */submit')[0]?.body).toMatchObject({
+    responses: { years_experience: '12', source_job_opening_id: 1 },
+  })
+})
+
+test('a blocked file stops the submit until it is replaced; a refused one leaves the earlier file', async () => {
+  const { user } = await renderApp('/apply/demo-application', {
+    now,
+    prepare(sandbox) {
+      const id = submissionOf(sandbox, 'demo-application')?.id ?? 0
+      sandbox.store.table('form_submissions').update(id, { template_id: null, questionnaires: [{ template_id: 1 }] })
+    },
+  })
+  await user.upload(await screen.findByLabelText('Upload file'), new File(['x'], 'virus.png', { type: 'image/png' }))
+  await screen.findByText('Scan: scanning')
+  letScansEnd()
+  await user.click(screen.getByText('Submit'))
+  expect(await screen.findByText(/One or more uploads were blocked/)).toBeVisible()
+
+  await user.upload(
+    screen.getByLabelText('Replace file'),
+    new File([new Uint8Array(11 * 1024 * 1024)], 'big.png', { type: 'image/png' }),
+  )
+  await within(screen.getByLabelText('Trade certificate')).findByText('File exceeds 10MB limit')
+  expect(screen.getByText('virus.png • 1 B')).toBeVisible()
+
+  await user.upload(screen.getByLabelText('Replace file'), pdf('good.pdf'))
+  await screen.findByText('good.pdf • 4 B')
+  letScansEnd()
+  await user.click(screen.getByText('Submit'))
+  expect(await screen.findByText('Thank you! Your information has been submitted.')).toBeVisible()
+})
+
+test('an answer that confirms no booking is a failure', async () => {
+  vi.spyOn(console, 'error').mockImplementation(() => undefined)
+  const { user, backend } = await renderApp('/apply/demo-intake', { now })
+  await fill(user, /^Phone number/, '555')
+  await fill(user, /^Purpose/, 'Stylist')
+  await user.click(await screen.findByText('09:30 — 10:00'))
+  backend.failNext('POST */book-slot', 200, { booking_confirmed: false })
+  await user.click(screen.getByText('Confirm slot'))
+  await screen.findAllByText('Failed to book slot.')
+  expect(screen.getByText('09:30 — 10:00')).toHaveAttribute('aria-pressed', 'true')
+})
+
+test.each([
+  ['demo-intake-booked', /Interview slot confirmed for .* \(America\/Toronto\)/],
+  ['demo-intake-submitted', /This is a read-only view/],
+  ['demo-intake-expired', /has expired/],
+  ['made-up', /is not valid/],
+])('/apply/%s says so', async (token, text) => {
+  await renderApp(`/apply/${token}`, { now })
+  expect(await screen.findByText(text)).toBeVisible()
+})

@@ -1,0 +1,199 @@
+import Checkbox from '@mui/material/Checkbox'
+import FormControl from '@mui/material/FormControl'
+import FormControlLabel from '@mui/material/FormControlLabel'
+import FormHelperText from '@mui/material/FormHelperText'
+import FormLabel from '@mui/material/FormLabel'
+import MenuItem from '@mui/material/MenuItem'
+import Radio from '@mui/material/Radio'
+import TextField from '@mui/material/TextField'
+import { memo, type ReactNode, useId } from 'react'
+import { SelectField } from '@/core/ui/form/SelectField'
+import { controlOf, type IntakeControl, type IntakeOption, type NormalizedIntakeField } from './intakeFields'
+
+interface Props {
+  field: NormalizedIntakeField
+  value: unknown
+  /** The back end's message from the last submit. */
+  error?: string
+  disabled: boolean
+  onChange: (key: string, value: unknown) => void
+}
+
+type OptionValue = IntakeOption['value']
+
+const chosenValues = (value: unknown): OptionValue[] => (Array.isArray(value) ? value : [])
+
+const textFieldProps = ({ field, error, disabled }: Props) => ({
+  label: field.label,
+  required: field.isRequired,
+  disabled,
+  error: Boolean(error),
+  helperText: error ?? field.helperText,
+})
+
+/** The keyboard that a phone offers; the answer is text all the same, and the back end judges it. */
+const INPUT_MODES: Record<string, 'email' | 'tel' | 'decimal' | undefined> = {
+  email: 'email',
+  phone: 'tel',
+  number: 'decimal',
+}
+
+/** An input's own label has one line, which on a phone would cut a longer question off. */
+const LABEL_ROOM = 30
+
+const questionAbove = {
+  '& .MuiInputLabel-root': { position: 'static', transform: 'none', maxWidth: 'none', whiteSpace: 'normal', mb: 0.75 },
+  '& legend': { maxWidth: 0 },
+}
+
+const labelSx = ({ label }: NormalizedIntakeField) => (label.length > LABEL_ROOM ? questionAbove : undefined)
+
+function TextAnswer(props: Props) {
+  const { field, value, onChange } = props
+  return (
+    <TextField
+      {...textFieldProps(props)}
+      {...(controlOf(field) === 'lines' && { multiline: true, minRows: 3 })}
+      value={String(value ?? '')}
+      onChange={(event) => onChange(field.key, event.target.value)}
+      slotProps={{ htmlInput: { inputMode: INPUT_MODES[field.type] } }}
+      sx={labelSx(field)}
+    />
+  )
+}
+
+function Dropdown(props: Props) {
+  const { field, value, onChange } = props
+  return (
+    <SelectField
+      {...textFieldProps(props)}
+      options={field.options}
+      value={(value ?? '') as OptionValue}
+      onChange={(chosen) => onChange(field.key, chosen)}
+      sx={labelSx(field)}
+    />
+  )
+}
+
+function MultiDropdown(props: Props) {
+  const { field, value, onChange } = props
+  return (
+    <TextField
+      {...textFieldProps(props)}
+      select
+      value={chosenValues(value)}
+      onChange={(event) => onChange(field.key, [event.target.value].flat())}
+      slotProps={{ select: { multiple: true } }}
+      sx={labelSx(field)}
+    >
+      {field.options.map((option) => (
+        <MenuItem key={option.value} value={option.value}>
+          {option.label}
+        </MenuItem>
+      ))}
+    </TextField>
+  )
+}
+
+/** Radio buttons or checkboxes, with the question above and the hint or error below. */
+function Choices({
+  field,
+  error,
+  disabled,
+  hasLegend = true,
+  children,
+}: Props & { hasLegend?: boolean; children: ReactNode }) {
+  const noteId = useId()
+  const note = error ?? field.helperText
+  return (
+    <FormControl
+      component="fieldset"
+      disabled={disabled}
+      error={Boolean(error)}
+      aria-describedby={note ? noteId : undefined}
+    >
+      {hasLegend && (
+        <FormLabel component="legend" required={field.isRequired} focused={false}>
+          {field.label}
+        </FormLabel>
+      )}
+      {children}
+      {note && (
+        <FormHelperText id={noteId} sx={{ mx: 0, mt: 0 }}>
+          {note}
+        </FormHelperText>
+      )}
+    </FormControl>
+  )
+}
+
+function Radios(props: Props) {
+  const { field, value, onChange } = props
+  const name = useId()
+  return (
+    <Choices {...props}>
+      {field.options.map((option) => (
+        <FormControlLabel
+          key={option.value}
+          label={option.label}
+          control={<Radio name={name} />}
+          checked={option.value === value}
+          onChange={() => onChange(field.key, option.value)}
+        />
+      ))}
+    </Choices>
+  )
+}
+
+function Checkboxes(props: Props) {
+  const { field, value, onChange } = props
+  const chosen = chosenValues(value)
+  return (
+    <Choices {...props}>
+      {field.options.map((option) => (
+        <FormControlLabel
+          key={option.value}
+          label={option.label}
+          control={<Checkbox />}
+          checked={chosen.includes(option.value)}
+          onChange={(_event, isChecked) =>
+            onChange(
+              field.key,
+              isChecked ? [...chosen, option.value] : chosen.filter((other) => other !== option.value),
+            )
+          }
+        />
+      ))}
+    </Choices>
+  )
+}
+
+function SingleCheckbox(props: Props) {
+  const { field, value, onChange } = props
+  return (
+    <Choices {...props} hasLegend={false}>
+      <FormControlLabel
+        label={field.label}
+        control={<Checkbox />}
+        checked={Boolean(value)}
+        onChange={(_event, isChecked) => onChange(field.key, isChecked)}
+      />
+    </Choices>
+  )
+}
+
+const INPUTS: Record<IntakeControl, (props: Props) => ReactNode> = {
+  line: TextAnswer,
+  lines: TextAnswer,
+  dropdown: Dropdown,
+  multiDropdown: MultiDropdown,
+  radios: Radios,
+  checkboxes: Checkboxes,
+  checkbox: SingleCheckbox,
+}
+
+/** One question of the template. Memoized: a form may have a hundred, and a keystroke changes one. */
+export const IntakeFieldInput = memo((props: Props) => {
+  const Input = INPUTS[controlOf(props.field)]
+  return <Input {...props} />
+})

@@ -1,0 +1,111 @@
+import Alert from '@mui/material/Alert'
+import Box from '@mui/material/Box'
+import Button from '@mui/material/Button'
+import Typography from '@mui/material/Typography'
+import { formatInZone } from '@/core/dates/formatInZone'
+import { NO_VALUE } from '@/core/format'
+import { inNewTab } from '@/core/ui/ExternalLink'
+import { Fact, Facts } from '@/core/ui/Facts'
+import { Heading } from '@/core/ui/layout/Heading'
+import { Row } from '@/core/ui/layout/Row'
+import { FileScanChip } from '../forms/FileScanChip'
+import { withFileSize } from '../forms/formatUploadSize'
+import type { QuestionnaireFile } from '../forms/formSubmission'
+import { Panel, SoftText } from '../portal/pageParts'
+import { firstText } from './intakeIdentity'
+import { newestFirst, pickResumeFile } from './submittedFiles'
+import type { Intake } from './useIntake'
+
+/** What stands above an intake that has been handed in, for the candidate and for staff who open the same link. */
+export function SubmittedSummary({ intake }: { intake: Intake }) {
+  const { submission, documents } = intake
+  const submittedAt = formatInZone(submission.submitted_at ?? submission.submittedAt)
+  return (
+    <>
+      <Alert severity="info" role="note">
+        {`${submittedAt ? `Submitted on ${submittedAt.replace(/\.$/, '')}` : 'Submitted'}. This is a read-only view.`}
+      </Alert>
+      <Summary intake={intake} />
+      {documents.files.length > 0 && (
+        <Panel>
+          <Heading>Attachments</Heading>
+          {newestFirst(documents.files).map((file) => (
+            <FileLine
+              key={file.id}
+              file={file}
+              name={file.original_filename || `File #${file.id}`}
+              detail={withFileSize(file.field_key ? `Field: ${file.field_key}` : 'Uploaded file', file)}
+              onDownload={documents.download}
+            />
+          ))}
+        </Panel>
+      )}
+    </>
+  )
+}
+
+function Summary({ intake: { token, submission, form, documents } }: { intake: Intake }) {
+  const { identity, answers } = form
+  const email = firstText(identity.candidateEmail, submission.invite_email, answers.email)
+  const job = firstText(answers.job_title, answers.candidate_position, answers.position)
+  const resume = pickResumeFile(documents.files)
+  const profile = inNewTab(`/recruiter/candidates/${encodeURIComponent(email)}`)
+  return (
+    <Panel>
+      <Heading>Summary</Heading>
+      <Box sx={{ typography: 'body2', fontFamily: 'inherit' }}>
+        <Facts>
+          <Fact label="Name:">
+            {firstText(identity.candidateName, submission.invite_name, answers.full_name, answers.name, NO_VALUE)}
+          </Fact>
+          <Fact label="Email:">{email || NO_VALUE}</Fact>
+          <Fact label="Phone:">
+            {firstText(identity.candidatePhone, submission.invite_phone, answers.phone, NO_VALUE)}
+          </Fact>
+          <Fact label="Submission ID:">{submission.id ?? NO_VALUE}</Fact>
+          <Fact label="Intake token:">{token}</Fact>
+          <Fact label="Job:">{job}</Fact>
+          <Fact label="Job opening ID:">
+            {!job && firstText(answers.source_job_opening_id, answers.job_opening_id)}
+          </Fact>
+        </Facts>
+      </Box>
+      {resume && (
+        <FileLine file={resume} name={`Resume: ${resume.original_filename}`} onDownload={documents.download} />
+      )}
+      <Row>
+        <Button size="small" variant="outlined" disabled={!email} {...profile}>
+          Open candidate profile
+        </Button>
+        <Button size="small" variant="outlined" disabled={!email} {...profile}>
+          Move stage
+        </Button>
+        <Button size="small" variant="outlined" {...inNewTab('/recruiter/invitations')}>
+          Send follow-up
+        </Button>
+      </Row>
+    </Panel>
+  )
+}
+
+interface FileLineProps {
+  file: QuestionnaireFile
+  name: string
+  detail?: string
+  onDownload: (file: QuestionnaireFile) => void
+}
+
+const FileLine = ({ file, name, detail, onDownload }: FileLineProps) => (
+  <Row>
+    <Box sx={{ flex: '1 1 220px' }}>
+      <Typography variant="body2" sx={{ fontWeight: 600 }}>
+        {name}
+      </Typography>
+      {detail && <SoftText variant="caption">{detail}</SoftText>}
+    </Box>
+    <FileScanChip file={file} />
+    <Button size="small" aria-label={`Download ${name}`} onClick={() => onDownload(file)}>
+      Download
+    </Button>
+  </Row>
+)

@@ -1,0 +1,106 @@
+import { useIsMutating } from '@tanstack/react-query'
+import { useMemo, useState } from 'react'
+import { errorMessage, UserError } from '@/core/http/errorMessage'
+import { useAction } from '@/core/http/useAction'
+import { candidateIntakeApi } from '../forms/candidateIntakeApi'
+import { type IntakeAnswers, type IntakeRecord, isBookingRequired, isIntakeReadOnly } from '../forms/formSubmission'
+import { errorOrTransport } from '../portal/failureSources'
+import type { PageNotice } from '../portal/RevealedAlert'
+import { readBookedSlot } from './bookedSlot'
+import { type FieldErrors, readFieldErrors, submitObstacle, submitObstacles } from './intakeChecks'
+import { buildIntakeSections } from './intakeFields'
+import { withIdentity } from './intakeIdentity'
+import { useIntakeAnswers } from './useIntakeAnswers'
+import { useIntakeDocuments } from './useIntakeDocuments'
+
+/** The slot step books under this key, by which the rest of the form knows that it has to wait. */
+export const intakeBookingKey = ['intake-booking']
+
+/** The state of one intake form, from the record as it was loaded until it is handed in. */
+export function useIntake(token: string, record: IntakeRecord) {
+  const sections = useMemo(() => buildIntakeSections(record.template.fields), [record.template])
+  const [submission, setSubmission] = useState(record.submission)
+  const [questionnaires, setQuestionnaires] = useState(record.questionnaires)
+  const [bookedSlot, setBookedSlot] = useState(() => readBookedSlot(record.submission))
+  const [notice, setNotice] = useState<PageNotice | null>(null)
+  const [fieldErrors, setFieldErrors] = useState<FieldErrors | null>(null)
+  const form = useIntakeAnswers(record.submission)
+  const documents = useIntakeDocuments(token, record, setNotice)
+  const isBooking = useIsMutating({ mutationKey: intakeBookingKey }) > 0
+
+  const isReadOnly = isIntakeReadOnly(submission)
+  const hasSlotStep = isBookingRequired(record.submission)
+  const needsBooking = hasSlotStep && !bookedSlot && !isReadOnly
+
+  const saving = useAction({
+    mutationFn: (answers: IntakeAnswers) => candidateIntakeApi.save(token, answers),
+    onMutate: () => setNotice(null),
+    onSuccess(reply, sent) {
+      form.takeStored(reply?.responses, sent)
+      setNotice({ severity: 'info', text: 'Progress saved.' })
+    },
+    onError: (error) =>
+      setNotice({ severity: 'error', text: errorMessage(error, 'Failed to save progress', errorOrTransport) }),
+  })
+
+  async function refuseIfNotReady() {
+    const { files, resume, isResumeMissing } = documents
+    const facts = { needsBooking, needsDocument: isResumeMissing, hasChosenDocument: Boolean(resume), questionnaires }
+    let obstacle = submitObstacle({ ...facts, files })
+    // The page does not poll, so a scan may have ended long ago.
+    if (obstacle === 'scanning')
+      obstacle = submitObstacle({ ...facts, files: await documents.rereadScans().catch(() => files) })
+    if (obstacle) throw new UserError(submitObstacles[obstacle])
+  }
+
+  const submitting = useAction({
+    async mutationFn({ answers, resume }: { answers: IntakeAnswers; resume: File | null }) {
+      await refuseIfNotReady()
+      setFieldErrors(null)
+      return candidateIntakeApi.submit(token, answers, resume)
+    },
+    onMutate: () => setNotice(null),
+    onSuccess(reply, { answers, resume }) {
+      const { files, responses } = reply.submission
+      setSubmission((before) => ({ ...before, ...reply.submission }))
+      form.takeStored(responses, answers)
+      documents.resumeWasSent(resume)
+      if (Array.isArray(files)) documents.setFiles(files)
+      if (Array.isArray(reply.questionnaires)) setQuestionnaires(reply.questionnaires)
+      setNotice({ severity: 'success', text: 'Thank you! Your information has been submitted.' })
+    },
+    onError(error) {
+      const errors = readFieldErrors(error, sections)
+      setFieldErrors(errors)
+      const text = errors
+        ? ['Please review the highlighted fields.', ...errors.unplaced].join('\n')
+        : errorMessage(error, 'Submission failed', errorOrTransport)
+      setNotice({ severity: 'error', text })
+    },
+  })
+
+  return {
+    token,
+    record,
+    sections,
+    submission,
+    questionnaires,
+    form,
+    documents,
+    fieldErrors,
+    notice,
+    dismissNotice: () => setNotice(null),
+    isReadOnly,
+    hasSlotStep,
+    needsBooking,
+    isBooking,
+    bookedSlot,
+    setBookedSlot,
+    isBusy: saving.isPending || submitting.isPending,
+    isSubmitting: submitting.isPending,
+    save: () => saving.run(form.answers),
+    submit: () => submitting.run({ answers: withIdentity(form.answers, form.identity), resume: documents.resume }),
+  }
+}
+
+export type Intake = ReturnType<typeof useIntake>

@@ -1,0 +1,29 @@
+import { useCallback, useState } from 'react'
+import type { IntakeAnswers, IntakeRecord } from '../forms/formSubmission'
+import { type IdentityName, identityAnswers, readIdentity } from './intakeIdentity'
+
+/** What the back end holds, and over it what the candidate has typed since: no answer of the back end can erase that. */
+export function useIntakeAnswers(submission: IntakeRecord['submission']) {
+  const [stored, setStored] = useState(submission.responses)
+  const [typed, setTyped] = useState<IntakeAnswers>({})
+  const [identity, setIdentity] = useState(() => readIdentity(submission))
+
+  // The same function at every keystroke, so that only the field that changed is drawn anew.
+  const setAnswer = useCallback((key: string, value: unknown) => setTyped((all) => ({ ...all, [key]: value })), [])
+
+  return {
+    answers: { ...stored, ...typed },
+    identity,
+    hasUnsaved: Object.keys(typed).length > 0,
+    setAnswer,
+    setIdentityField(name: IdentityName, value: string) {
+      setIdentity((all) => ({ ...all, [name]: value }))
+      setTyped((all) => ({ ...all, ...identityAnswers({ [name]: value }) }))
+    },
+    /** Takes the answers that a request returned. What it `sent` counts as saved, unless it has been changed meanwhile. */
+    takeStored(returned: IntakeAnswers | undefined, sent: IntakeAnswers) {
+      setStored((before) => ({ ...before, ...sent, ...returned }))
+      setTyped((all) => Object.fromEntries(Object.entries(all).filter(([key, value]) => value !== sent[key])))
+    },
+  }
+}

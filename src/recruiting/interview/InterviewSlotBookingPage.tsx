@@ -1,0 +1,96 @@
+import { useState } from 'react'
+import { useParams } from 'react-router'
+import { formOf } from '@/core/files/upload'
+import { countOf } from '@/core/format'
+import { errorMessage } from '@/core/http/errorMessage'
+import { useAction } from '@/core/http/useAction'
+import { FailureAlert } from '@/core/ui/FailureAlert'
+import { LoadingRows } from '@/core/ui/LoadingRows'
+import { FoldedSection } from '@/core/ui/layout/FoldedSection'
+import { notify } from '@/core/ui/notify'
+import { errorOrTransport } from '../portal/failureSources'
+import { PageColumn, PageTitle, PrivatePageHead, Sheet, SoftText } from '../portal/pageParts'
+import { BookingOverlay } from './BookingOverlay'
+import { formatSlotDate } from './formatSlotDate'
+import { emptyGuestDetails, GuestBookingForm } from './GuestBookingForm'
+import { interviewApi, useOpenSlots } from './interviewApi'
+import { describeSelection, groupSlotsByDay, type InterviewSlot } from './interviewSlot'
+import { SlotButtons } from './SlotButtons'
+
+const say = (variant: 'success' | 'warning' | 'error', text: string) =>
+  notify(text, { variant, autoHideDuration: 4000 })
+
+/** Where a direct invitation leads: a guest picks one of an employee's open slots. */
+export function InterviewSlotBookingPage() {
+  const { recruiterId = '', token = '' } = useParams()
+  const open = useOpenSlots(recruiterId)
+  const [selectedId, setSelectedId] = useState<InterviewSlot['id']>()
+  const [details, setDetails] = useState(emptyGuestDetails)
+  const selected = open.slots.find(({ id }) => id === selectedId)
+
+  const booking = useAction({
+    mutationFn(slot: InterviewSlot) {
+      const { linkedin, other_link, resume, ...contact } = details
+      return interviewApi.book(
+        formOf({ ...contact, availability_id: slot.id, invitation_token: token, linkedin, other_link, resume }),
+      )
+    },
+    onSuccess(reply, slot) {
+      open.remove(slot.id)
+      setSelectedId(undefined)
+      setDetails((typed) => ({ ...typed, resume: null }))
+      say('success', reply?.message || 'Interview slot booked successfully!')
+    },
+    onError: (error) => say('error', errorMessage(error, 'Booking failed.', errorOrTransport)),
+  })
+
+  function confirm() {
+    const { candidate_name, candidate_email, candidate_phone, candidate_position } = details
+    if (![candidate_name, candidate_email, candidate_phone, candidate_position].every(Boolean))
+      return say('warning', 'Please enter your name, email, phone, and position.')
+    if (!selected) return say('warning', 'Please select a slot to book.')
+    booking.run(selected)
+  }
+
+  return (
+    <PageColumn component="main" maxWidth="md">
+      <PrivatePageHead title="Book an Interview Slot" />
+      <div>
+        <PageTitle>Book an Interview Slot</PageTitle>
+        <SoftText variant="body1">Booking page for recruiter ID: {recruiterId}</SoftText>
+      </div>
+      {open.isLoading && <LoadingRows label="Loading interview slots" height={72} />}
+      <FailureAlert error={open.error} fallback="Failed to load available slots." sources={[]} onRetry={open.reload} />
+      {!open.isLoading && !open.error && open.slots.length === 0 && (
+        <Sheet>No upcoming slots are currently available. Please check back soon.</Sheet>
+      )}
+      {groupSlotsByDay(open.slots).map(({ date, slots }, index) => (
+        <FoldedSection
+          key={date}
+          defaultOpen={index === 0}
+          title={formatSlotDate(date)}
+          description={`${countOf(slots.length, 'slot')} available — Times shown in ${open.timezone}`}
+        >
+          <SlotButtons
+            slots={slots}
+            timezone={open.timezone}
+            separator=" - "
+            minWidth={220}
+            selectedSlotId={selectedId}
+            onSelect={({ id }) => setSelectedId(id)}
+          />
+        </FoldedSection>
+      ))}
+      {selected && (
+        <GuestBookingForm
+          selection={describeSelection(selected, open.timezone)}
+          details={details}
+          onChange={setDetails}
+          isSending={booking.isPending}
+          onConfirm={confirm}
+        />
+      )}
+      {booking.isPending && <BookingOverlay />}
+    </PageColumn>
+  )
+}

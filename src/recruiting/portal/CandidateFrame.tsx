@@ -1,0 +1,48 @@
+import Box from '@mui/material/Box'
+import { useQuery } from '@tanstack/react-query'
+import type { ReactNode } from 'react'
+import { useLocation } from 'react-router'
+import { isInsideFrame } from '@/core/hosts/embed'
+import { LoadingPage } from '@/core/ui/LoadingPage'
+import { SiteShell, siteShellQuery } from '@/public_site/shared/SiteShell'
+
+interface Props {
+  /** Empty when no tenant is known. */
+  slug: string
+  /** What the site's menu marks. */
+  activeKey?: string
+  children: ReactNode
+}
+
+/** The document's own ground is that of the platform's palette, which may be dark. */
+const inSiteColors = {
+  minHeight: '100dvh',
+  bgcolor: 'var(--korv-bg)',
+  color: 'var(--korv-text)',
+  fontFamily: 'var(--korv-font)',
+}
+
+/**
+ * A candidate's page inside the tenant's site. Without a tenant, or when its site cannot be loaded, the page stands alone.
+ * Another slug draws the page anew, so its queries belong above this frame.
+ */
+export function CandidateFrame({ slug, activeKey, children }: Props) {
+  const site = useQuery({ ...siteShellQuery(slug), enabled: Boolean(slug) })
+  const isFramed = isInsideFrame(useLocation().search)
+  if (site.isLoading) return <LoadingPage />
+
+  if (!site.data) return <main>{children}</main>
+  return (
+    <SiteShell
+      slug={slug}
+      activeKey={activeKey}
+      initialSite={site.data}
+      disableFetch
+      wrapChildrenInContainer={false}
+      hideHeader={isFramed}
+      hideFooter={isFramed}
+    >
+      <Box sx={inSiteColors}>{children}</Box>
+    </SiteShell>
+  )
+}

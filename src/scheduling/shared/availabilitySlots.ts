@@ -1,0 +1,43 @@
+// An employee's bookable intervals as a manager reads them: the record, its label and its request.
+import { queryOptions } from '@tanstack/react-query'
+import { apiClient } from '@/core/http/apiClient'
+import { pathSegment } from '@/core/http/requestParts'
+import { toList } from '@/core/toList'
+
+export interface AvailabilitySlot {
+  id: number
+  recruiter_id?: number
+  date: string
+  /** "HH:mm:ss" or "HH:mm". */
+  start_time: string
+  end_time: string
+  booked?: boolean
+  /** "group" for a group slot; anything else is one-to-one. */
+  mode?: string | null
+  capacity?: number | null
+  booked_count?: number | null
+  seats_left?: number | null
+  timezone?: string | null
+}
+
+export const availabilitySlotLabel = ({ date, start_time, end_time, booked }: AvailabilitySlot) =>
+  `${date} • ${start_time} - ${end_time}${booked ? ' (booked)' : ''}`
+
+interface DateRange {
+  start_date: string
+  end_date: string
+}
+
+export async function listEmployeeAvailability(employeeId: number, params: DateRange): Promise<AvailabilitySlot[]> {
+  const path = `/manager/recruiters/${pathSegment(employeeId)}/availability`
+  const { data } = await apiClient.get<AvailabilitySlot[] | { availability?: AvailabilitySlot[] } | null>(path, {
+    params,
+  })
+  return Array.isArray(data) ? data : toList(data?.availability)
+}
+
+export const employeeAvailabilityQuery = (employeeId: number, range: DateRange) =>
+  queryOptions({
+    queryKey: ['employee-availability', employeeId, range],
+    queryFn: () => listEmployeeAvailability(employeeId, range),
+  })

@@ -1,0 +1,60 @@
+// The manager's requests on shifts: a range of them, creating, changing, deleting and the export.
+import { queryOptions } from '@tanstack/react-query'
+import { saveFile } from '@/core/files/saveFile'
+import { apiClient } from '@/core/http/apiClient'
+import { bodyOf, pathSegment } from '@/core/http/requestParts'
+import { toList } from '@/core/toList'
+import type { BreakFields } from './breakPolicy'
+import type { Shift, ShiftStatus } from './shift'
+
+export interface ShiftRangeFilter {
+  start_date: string
+  end_date: string
+  recruiter_ids: readonly number[]
+}
+
+export interface ShiftBody extends Partial<BreakFields> {
+  recruiter_id?: number | null
+  date?: string
+  /** Wall-clock texts without an offset: "2025-03-10T09:00". */
+  clock_in?: string
+  clock_out?: string
+  /** A new shift that is made from a slot sends this in place of its date and times. */
+  availability_id?: number | null
+  location?: string | null
+  note?: string | null
+  role?: string | null
+  status?: ShiftStatus
+  created_by?: string | number | null
+}
+
+const SHIFTS = '/automation/shifts'
+
+const rangeParams = (range: ShiftRangeFilter) => ({ ...range, recruiter_ids: range.recruiter_ids.join(',') })
+
+/** The shifts as they are stored: pass each through `decorateShift` with the loaded employees. */
+export async function listShifts(range: ShiftRangeFilter): Promise<Shift[]> {
+  const { data } = await apiClient.get<{ shifts?: Shift[] } | null>(`${SHIFTS}/range`, { params: rangeParams(range) })
+  return toList(data?.shifts)
+}
+
+/** Every loaded range, for `invalidates`. */
+export const allShiftQueries = { queryKey: ['shifts'] }
+
+export const shiftsQuery = (range: ShiftRangeFilter) =>
+  queryOptions({ queryKey: [...allShiftQueries.queryKey, range], queryFn: () => listShifts(range) })
+
+export const createShift = (body: ShiftBody) => bodyOf(apiClient.post(`${SHIFTS}/create`, body))
+
+export const updateShift = (id: number, changes: ShiftBody) =>
+  bodyOf(apiClient.put(`${SHIFTS}/update/${pathSegment(id)}`, changes))
+
+export const deleteShift = (id: number) => bodyOf(apiClient.delete(`${SHIFTS}/delete/${pathSegment(id)}`))
+
+export const deleteShifts = (ids: readonly number[]) =>
+  bodyOf(apiClient.post<{ message?: string }>(`${SHIFTS}/delete-bulk`, { shift_ids: ids }))
+
+export async function exportShifts(range: ShiftRangeFilter) {
+  const { data } = await apiClient.get<Blob>(`${SHIFTS}/export`, { params: rangeParams(range), responseType: 'blob' })
+  saveFile(data, 'shifts.csv')
+}

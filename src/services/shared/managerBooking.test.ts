@@ -1,0 +1,35 @@
+// @vitest-environment jsdom
+import { expect, test } from 'vitest'
+import { recordRequests } from '@/testing/recordRequests'
+import { derivePaymentStatus, paymentStatusLabel } from './bookingPayment'
+import { bookingRowTint, bookingStatusLabel, type ManagerBooking } from './managerBooking'
+import { listManagerBookings } from './managerBookingsApi'
+
+const payments = (...statuses: string[]) => statuses.map((status) => ({ status }))
+
+test.each<[Partial<ManagerBooking>, string]>([
+  [{}, 'Unpaid'],
+  [{ card_on_file: true }, 'Card on file'],
+  [{ payment_status: 'pending', payments: payments('SUCCEEDED') }, 'Paid'],
+  [{ product_order: { paid: true } }, 'Paid'],
+  [{ paid: true, payments: payments('partially_refunded', 'refunded') }, 'Partially refunded'],
+  [{ payments: payments('failed', 'succeeded', 'refunded') }, 'Refunded'],
+  [{ payment_status: 'unpaid', payments: payments('failed') }, 'Failed'],
+  [{ payment_status: 'requires_capture' }, 'Requires Capture'],
+])('the payment of %j reads "%s"', (booking, label) => {
+  expect(paymentStatusLabel(derivePaymentStatus(booking).status)).toBe(label)
+})
+
+test('both spellings of a no-show are one status, and unknown codes still get words', () => {
+  expect(['No-Show', 'rescheduled', ''].map((status) => bookingStatusLabel(status))).toEqual([
+    'No-show',
+    'Rescheduled',
+    'Unknown',
+  ])
+  expect(bookingRowTint('No-Show')).toBeDefined()
+})
+
+test.each([[[{ appointment_id: 4 }]], [{ bookings: [{ id: 4 }] }]])('bookings are read from %j', async (data) => {
+  recordRequests(() => ({ status: 200, data }))
+  expect((await listManagerBookings()).bookings).toMatchObject([{ id: 4 }])
+})

@@ -1,0 +1,88 @@
+// A booking as the manager's screens see it, with its zone, its status label and its row tint.
+
+import { humanizeCode } from '@/core/format'
+import { bookingStatusTexts } from '@/core/i18n/resources/en/manager.bookings.status'
+
+export type BookingStatus = keyof typeof bookingStatusTexts.english
+
+/** The shop order that is attached to a booking; amounts are in major units. */
+export interface BookingProductOrder {
+  status?: string | null
+  payment_status?: string | null
+  paid?: boolean
+  total_amount?: number | null
+  total?: number | null
+  grand_total?: number | null
+  tip_total?: number | null
+  tip?: number | null
+  refunded_total?: number | null
+  refund_total?: number | null
+}
+
+/** Dates and times are the wall clock of the booking's zone; amounts are in major units. */
+export interface ManagerBooking {
+  id: number
+  appointment_id?: number
+  status?: string | null
+  date?: string
+  start_time?: string
+  end_time?: string
+  local_date?: string
+  local_start_time?: string
+  local_end_time?: string
+  start_iso_local?: string
+  end_iso_local?: string
+  timezone?: string | null
+  appointment_timezone?: string | null
+  recruiterTimezone?: string | null
+  companyTimezone?: string | null
+  client?: { id?: number; full_name?: string | null; email?: string | null; phone?: string | null } | null
+  service?: {
+    id?: number
+    name?: string
+    base_price?: number | null
+    price?: number | null
+    booking_mode?: string | null
+  } | null
+  service_id?: number | null
+  booking_mode?: string | null
+  recruiter?: { id?: number; full_name?: string; timezone?: string | null; department_id?: number | null } | null
+  recruiter_id?: number | null
+  department_id?: number | null
+  payment_status?: string | null
+  paid?: boolean
+  card_on_file?: boolean
+  has_card_on_file?: boolean
+  payments?: { status?: string | null }[] | null
+  product_order?: BookingProductOrder | null
+  total_price?: number | null
+  total?: number | null
+  amount?: number | null
+  price?: number | null
+  no_show_fee?: number | string | null
+  currency?: string | null
+  stripe_currency?: string | null
+  manager_note?: string | null
+  meeting_link?: string | null
+  meeting_url?: string | null
+  public_meeting_link?: string | null
+}
+
+export const bookingZone = ({ timezone, recruiter, recruiterTimezone, companyTimezone }: Partial<ManagerBooking>) =>
+  timezone || recruiter?.timezone || recruiterTimezone || companyTimezone || 'UTC'
+
+/** The status to compare: in lower case, with the back end's two spellings of a no-show as one. */
+export function bookingStatusCode(status?: string | null): string {
+  const code = (status || 'unknown').toLowerCase()
+  return code === 'no-show' ? 'no_show' : code
+}
+
+/** `texts` is `useTexts(bookingStatusTexts)` on a translated screen. */
+export function bookingStatusLabel(status?: string | null, texts = bookingStatusTexts.english): string {
+  const code = bookingStatusCode(status)
+  return texts[code as BookingStatus] ?? humanizeCode(code, { titleCase: true })
+}
+
+const ROW_TINTS: Record<string, string> = { no_show: 'rgba(255, 152, 0, 0.06)', refunded: 'rgba(0, 0, 0, 0.04)' }
+
+export const bookingRowTint = (status?: string | null): string | undefined => ROW_TINTS[bookingStatusCode(status)]

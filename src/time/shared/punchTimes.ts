@@ -1,0 +1,54 @@
+// How the timestamps of time entries and roster rows are shown, and turned into form values.
+import { DateTime } from 'luxon'
+import { readTimestamp } from '@/core/dates/formatInZone'
+import { resolveTimezone } from '@/core/dates/zones'
+import { NO_VALUE } from '@/core/format'
+import type { TimeEntry } from './timeEntry'
+
+type MaybeText = string | null | undefined
+
+function inZone(moment: Date, zone: MaybeText): DateTime {
+  const local = DateTime.fromJSDate(moment, { zone: resolveTimezone(zone) })
+  return local.isValid ? local : DateTime.fromJSDate(moment, { zone: resolveTimezone() })
+}
+
+/** A formatter that takes the timestamp and its record's `timezone`, without which it uses the viewer's. */
+const formatterOf =
+  (pattern: string) =>
+  (timestamp: MaybeText, zone?: MaybeText): string => {
+    if (!timestamp) return NO_VALUE
+    const moment = readTimestamp(timestamp)
+    if (!moment) return timestamp
+    const local = inZone(moment, zone)
+    return local.toFormat(pattern, { locale: local.locale ?? undefined, outputCalendar: 'gregory' })
+  }
+
+/** "Mar 5, 2025, 09:03:07 PM" */
+export const formatPunchTime = formatterOf('MMM d, yyyy, hh:mm:ss a')
+
+/** "Mar 5, 21:03" */
+export const formatShortPunchTime = formatterOf('LLL d, HH:mm')
+
+/** "09:03 PM" */
+export const formatRosterTime = formatterOf('hh:mm a')
+
+export function scheduledWindowLabel({ scheduled_start, scheduled_end, timezone }: Partial<TimeEntry>): string {
+  if (!scheduled_start && !scheduled_end) return 'Scheduled only'
+  return `Scheduled: ${formatPunchTime(scheduled_start, timezone)} - ${formatPunchTime(scheduled_end, timezone)}`
+}
+
+/**
+ * What a correction form is filled with, as "yyyy-MM-ddTHH:mm" on the entry's clock: the timestamp, else some hours
+ * after the clock-in, else now.
+ */
+export function toEntryLocalInput(entry: Partial<TimeEntry>, timestamp?: MaybeText, hoursToAdd = 0): string {
+  const clockIn = readTimestamp(entry.clock_in)
+  const afterClockIn = clockIn && new Date(clockIn.getTime() + hoursToAdd * 3_600_000)
+  const moment = readTimestamp(timestamp) ?? afterClockIn ?? new Date()
+  return inZone(moment, entry.timezone).toISO()?.slice(0, 16) ?? ''
+}
+
+export function splitLocalInput(value: string): { date: string; time: string } {
+  const [date = '', time] = value.split('T')
+  return time === undefined ? { date: '', time: '' } : { date, time: time.slice(0, 5) }
+}

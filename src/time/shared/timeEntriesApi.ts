@@ -1,0 +1,74 @@
+// The manager's requests on time entries: the list with its roster, an employee's history, and the decisions.
+import { queryOptions } from '@tanstack/react-query'
+import { apiClient } from '@/core/http/apiClient'
+import { bodyOf, pathSegment } from '@/core/http/requestParts'
+import { toList } from '@/core/toList'
+import type { RosterEntry, TimeEntry, TimeHistory } from './timeEntry'
+
+/** Sent as given: leave a key undefined for "all". */
+export interface TimeEntryParams {
+  start_date?: string
+  end_date?: string
+  recruiter_id?: number | string
+  department_id?: number | string
+  status?: string
+}
+
+export interface TimeEntryList {
+  time_entries: TimeEntry[]
+  roster: RosterEntry[]
+}
+
+export interface PunchCorrection {
+  /** Wall-clock texts of the entry's zone, without an offset. */
+  clock_in: string
+  clock_out: string
+  manager_note: string
+}
+
+export interface BreakAdjustment {
+  shift_ids: TimeEntry['id'][]
+  template_id?: number
+  break_minutes?: number
+  break_paid: boolean
+}
+
+const ENTRIES = '/manager/time-entries'
+const entry = (id: TimeEntry['id']) => `${ENTRIES}/${pathSegment(id)}`
+
+export async function listTimeEntries(params: TimeEntryParams = {}): Promise<TimeEntryList> {
+  const { data } = await apiClient.get<Partial<TimeEntryList> | null>(ENTRIES, { params })
+  return { time_entries: toList(data?.time_entries), roster: toList(data?.roster) }
+}
+
+export async function getTimeEntryHistory(params: TimeEntryParams = {}): Promise<TimeHistory> {
+  const { data } = await apiClient.get<Partial<TimeHistory> | null>(`${ENTRIES}/history`, { params })
+  return { entries: toList(data?.entries), summary: data?.summary ?? null }
+}
+
+/** Every loaded list, history, attestation list and location list, for `invalidates`. */
+export const allTimeEntryQueries = { queryKey: ['time-entries'] }
+
+export const timeEntriesQuery = (params: TimeEntryParams) =>
+  queryOptions({ queryKey: [...allTimeEntryQueries.queryKey, 'list', params], queryFn: () => listTimeEntries(params) })
+
+export const timeEntryHistoryQuery = (params: TimeEntryParams) =>
+  queryOptions({
+    queryKey: [...allTimeEntryQueries.queryKey, 'history', params],
+    queryFn: () => getTimeEntryHistory(params),
+  })
+
+export const approveTimeEntry = (id: TimeEntry['id']) => bodyOf(apiClient.post(`${entry(id)}/approve`, {}))
+
+export const rejectTimeEntry = (id: TimeEntry['id'], payload: { reason?: string } = {}) =>
+  bodyOf(apiClient.post(`${entry(id)}/reject`, payload))
+
+export const correctPunch = (id: TimeEntry['id'], correction: PunchCorrection) =>
+  bodyOf(apiClient.post(`${entry(id)}/correct-punch`, correction))
+
+export const forceClockOut = (id: TimeEntry['id']) => bodyOf(apiClient.post(`${entry(id)}/force-clock-out`, {}))
+
+export const deleteTimeEntry = (id: TimeEntry['id']) => bodyOf(apiClient.delete(entry(id)))
+
+export const bulkAdjustTimeEntries = (adjustment: BreakAdjustment) =>
+  bodyOf(apiClient.post(`${ENTRIES}/bulk-adjust`, adjustment))

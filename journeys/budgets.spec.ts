@@ -1,6 +1,7 @@
 import { readFileSync } from 'node:fs'
 import { gzipSync } from 'node:zlib'
 import { expect, type Page, type Response, test } from '@playwright/test'
+import { signInAs } from './enterAs'
 import { enterAsClient } from './enterAsClient'
 
 interface Budget {
@@ -14,6 +15,8 @@ interface Budget {
   host?: string
   /** Opens the page as a signed-in client. */
   asClient?: boolean
+  /** Opens the page as one of the staff's demo accounts, such as "manager". */
+  as?: string
 }
 
 const budgets = JSON.parse(readFileSync('budgets.json', 'utf8')) as Budget[]
@@ -41,11 +44,12 @@ function measure(text: string) {
   }).observe(document, { childList: true, subtree: true, characterData: true })
 }
 
-for (const { page: path, shows, maxScriptKb, maxLayoutShift, host = 'localhost', asClient } of budgets)
+for (const { page: path, shows, maxScriptKb, maxLayoutShift, host = 'localhost', asClient, as } of budgets)
   test(`${host}${path} shows its content with at most ${maxScriptKb} KB of scripts`, async ({ page, baseURL }) => {
     const scripts: Response[] = []
     page.on('response', (response) => response.request().resourceType() === 'script' && scripts.push(response))
     if (asClient) await enterAsClient(page)
+    if (as) await signInAs(page, as)
     await page.addInitScript(measure, shows)
     const address = new URL(path, baseURL)
     address.hostname = host

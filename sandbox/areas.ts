@@ -1,14 +1,23 @@
+import { accounting } from './accounting/routes'
+import { analytics } from './analytics/routes'
 import { booking } from './booking/routes'
+import { builder } from './builder/routes'
 import { mediaLibrary } from './builder_inspector/routes'
 import { business } from './business/routes'
 import { chat } from './chat/routes'
 import { clientPortal } from './client_portal/routes'
+import { communications } from './communications/routes'
 import { connect } from './connect/routes'
 import type { SandboxArea } from './core/area'
+import { employeeDay } from './employee/routes'
+import { frontDesk } from './front_desk/routes'
 import { links } from './links/routes'
+import { managerWorkspace } from './manager/routes'
 import { marketing } from './marketing/routes'
+import { payroll } from './payroll/routes'
 import { publicSite } from './public_site/routes'
 import { recruiting } from './recruiting/routes'
+import { settings } from './settings/routes'
 import { signIn } from './sign_in/routes'
 
 /** In the order in which their demo data builds on each other. */
@@ -17,11 +26,21 @@ export const areas: SandboxArea[] = [
   signIn,
   publicSite,
   mediaLibrary,
+  builder,
   booking,
   clientPortal,
   connect,
+  settings,
   links,
+  frontDesk,
   recruiting,
+  payroll,
+  accounting,
+  employeeDay,
   chat,
   marketing,
+  // Last, so that an area's own list answers before the short form that the overview counts.
+  managerWorkspace,
+  communications,
+  analytics,
 ]

@@ -8,6 +8,7 @@ import type { Backend } from '../core/backend'
 import { accountOf, refuse } from '../core/session'
 import { companyBySlug } from '../core/tenants'
 import { iso, minutes, wallClock } from '../core/zoneDay'
+import { settingsOf } from '../settings/data'
 import { booker } from './booker'
 import { bookingMails } from './mails'
 import { siteBase } from './siteBase'
@@ -206,6 +207,9 @@ export function bookingRoutes(app: Hono, backend: Backend) {
     const booking = linked(context)
     const { date, start_time } = await readJson(context)
     if (booking.status !== 'booked') refuse(409, 'This booking can no longer be moved.')
+    const hours = settingsOf(backend, booking.company_id).workspace.reschedule_window_hours
+    if (hours && Date.parse(booking.start) < now().toMillis() + minutes(60 * hours))
+      refuse(403, `Bookings can be moved until ${hours} hours before they start. Please call us.`)
     const { service_id, provider_id: artist_id, addon_ids } = booking
     const wanted = wantedFrom({ service_id, artist_id, addon_ids, date, start_time }, zoneOf(booking))
     const clash = conflict(wanted, [], booking.id)

@@ -11,6 +11,7 @@ import { only } from '../core/lists'
 import { refuse, requireAccount } from '../core/session'
 import type { OfTenant } from '../core/store'
 import { companyBySlug } from '../core/tenants'
+import { settingsOf } from '../settings/data'
 import { booker } from './booker'
 import type { StoredService } from './data'
 
@@ -155,12 +156,15 @@ export function catalogRoutes(app: Hono, backend: Backend) {
     return context.json({ mode: policy } satisfies PaymentsPolicy)
   })
   app.get('/public/:slug/reviews-settings', (context) => {
-    const { include_tip_checkout, review_redirect_url } = rulesOf(companyBySlug(context, backend).id)
-    const google_review_cta_enabled = Boolean(review_redirect_url)
+    const { id } = companyBySlug(context, backend)
+    const { include_tip_checkout, review_redirect_url } = rulesOf(id)
+    const { reviews } = settingsOf(backend, id)
     return context.json({
       include_tip_checkout,
       review_redirect_url,
-      google_review_cta_enabled,
+      google_review_cta_enabled: Boolean(review_redirect_url) && reviews.google_review_cta_enabled,
+      google_review_page_cta_enabled: reviews.google_review_page_cta_enabled,
+      google_review_cta_text: reviews.google_review_cta_text,
     } satisfies ReviewsSettings)
   })
   app.get('/public/:slug/delivery-methods', (context) => {

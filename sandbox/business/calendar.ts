@@ -4,6 +4,7 @@ import type { StoredService, WantedAppointment } from '../booking/data'
 import type { Backend } from '../core/backend'
 import type { OfTenant } from '../core/store'
 import { dayOf, daysLater, iso, minutes, wallClock, type ZoneDay, zoneDay } from '../core/zoneDay'
+import { calendarBusyTimes } from '../settings/calendarData'
 import { type AvailabilitySlot, coversDate } from './schedule'
 import type { StaffMember } from './staff'
 import { isActive } from './staff'
@@ -39,7 +40,8 @@ export function wantedFrom(line: Record<string, unknown>, zone: string): WantedA
 }
 
 /** Who is free when, by the published slots, approved leave, what is booked, and what others are just paying for. */
-export function calendar({ store, now }: Backend) {
+export function calendar(backend: Backend) {
+  const { store, now } = backend
   const zoneOf = ({ company_id }: Pick<OfTenant, 'company_id'>) =>
     store.table('companies').get(company_id)?.timezone ?? 'UTC'
   const serviceOf = (id: number) => store.table('services').get(id)
@@ -83,7 +85,8 @@ export function calendar({ store, now }: Backend) {
         classOf: classOf(service_id),
       }))
     const held = heldAppointments().filter(({ provider_id }) => provider_id === provider.id)
-    return [...booked, ...held.map((wanted) => asBusy(wanted, 'hold')).filter(overlaps(from, until))]
+    const outside = calendarBusyTimes(backend, provider, from, until)
+    return [...booked, ...outside, ...held.map((wanted) => asBusy(wanted, 'hold')).filter(overlaps(from, until))]
   }
 
   const slotsOn = (provider: StaffMember, day: ZoneDay) =>

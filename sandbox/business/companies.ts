@@ -1,4 +1,7 @@
-export interface Company {
+import type { CompanyDetails } from '@/settings/shared/companyProfile'
+
+/** The optional columns are those of the company profile: payroll identifiers and defaults, street address, tax. */
+export interface Company extends Partial<CompanyDetails> {
   id: number
   slug: string
   name: string

@@ -1,4 +1,5 @@
 // What the clock leaves behind besides the punches: the policy, attestations and photos of shifts.
+import { defaultClockInPolicy } from '@/settings/workspace/clockInPolicy'
 import type { AttestationStatus, AttestationTrigger, ShiftAttestation } from '@/time/shared/attestations'
 import type { FieldPhoto, PhotoLocation } from '@/time/shared/fieldPhotos'
 import type { PunchLocation } from '@/time/shared/punchLocations'
@@ -50,34 +51,20 @@ declare module './schedule' {
   }
 }
 
-const DEFAULT_POLICY: TimeTrackingPolicy = {
-  enable_time_tracking: true,
-  require_manager_approval: true,
-  enable_shift_attestations: false,
-  require_injury_free_attestation: false,
-  punch_location_mode: 'off',
-  allow_early_clock_in_minutes: 15,
-  allow_late_clock_in_minutes: 60,
-  allow_late_clock_out_minutes: 60,
-  attestation_early_clock_out_threshold_minutes: 5,
-  rounding_minutes: 15,
-  unpaid_break_minutes_over_6h: 30,
-}
-
 const storedPolicy = ({ store }: Backend, company_id: number) =>
   store.table('time_policies').find((row) => row.company_id === company_id)
 
 /** A tenant's clock-in policy; the defaults until it saves one. */
 export function timePolicyOf(backend: Backend, company_id: number): TimeTrackingPolicy {
   const { id: _, company_id: __, ...policy } = storedPolicy(backend, company_id) ?? { id: 0, company_id }
-  return { ...DEFAULT_POLICY, ...policy }
+  return { ...defaultClockInPolicy, ...policy }
 }
 
 export function saveTimePolicy(backend: Backend, company_id: number, changes: Partial<TimeTrackingPolicy>) {
   const policies = backend.store.table('time_policies')
   const stored = storedPolicy(backend, company_id)
   if (stored) policies.update(stored.id, changes)
-  else policies.insert({ ...DEFAULT_POLICY, ...changes, company_id })
+  else policies.insert({ ...defaultClockInPolicy, ...changes, company_id })
 }
 
 /** The hours of a week beyond which work is overtime. */

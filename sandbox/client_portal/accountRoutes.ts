@@ -4,6 +4,7 @@ import type { Backend } from '../core/backend'
 import { refuse, requireAccount } from '../core/session'
 import { companyBySlug } from '../core/tenants'
 import { ownRecords } from './ownRecords'
+import { savedCards } from './savedCards'
 
 /** The account itself: profile, notifications and saved cards. */
 export function accountRoutes(app: Hono, backend: Backend) {
@@ -74,24 +75,10 @@ export function accountRoutes(app: Hono, backend: Backend) {
     return context.json({ ok: true })
   })
 
-  /** A checkout that only saved a card leaves one behind. */
-  function keepCardsOfCheckouts() {
-    const savedIn = new Set(cards.list().map(({ checkout_id }) => checkout_id))
-    const isDone = ({ status, confirmed_at }: { status: string; confirmed_at: string | null }) =>
-      status === 'done' || (confirmed_at !== null && Date.parse(confirmed_at) <= now().toMillis())
-    for (const checkout of store.table('pending_checkouts').list((row) => row.mode === 'capture' && isDone(row))) {
-      const { id, company_id, account_id } = checkout
-      if (!account_id || savedIn.has(id)) continue
-      const expiry = { exp_month: 8, exp_year: now().year + 3 }
-      const card = { brand: 'visa', last4: String(1000 + ((id * 379) % 9000)), ...expiry }
-      cards.insert({ company_id, account_id, ...card, checkout_id: id, is_removed: false })
-    }
-  }
   function ownCards(context: Context) {
     const { isOwn } = ownRecords(context, backend)
-    keepCardsOfCheckouts()
-    return cards
-      .list((card) => isOwn(card) && !card.is_removed)
+    return savedCards(backend)
+      .filter(isOwn)
       .map(({ id, brand, last4, exp_month, exp_year }) => ({ id, brand, last4, exp_month, exp_year }))
   }
   app.get('/public/:slug/me/payment-methods', (context) => {

@@ -8,6 +8,8 @@ import { calendar } from '../business/calendar'
 import type { Backend } from '../core/backend'
 import { refuse, requireAccount } from '../core/session'
 import { wallClock } from '../core/zoneDay'
+import { deskTransaction } from '../front_desk/bookingViews'
+import { clientMeetingLink } from '../settings/data'
 import { invoicePdf } from './invoicePdf'
 import { giveLongHistory } from './longHistory'
 import { ownRecords } from './ownRecords'
@@ -25,6 +27,7 @@ export function clientBookingRoutes(app: Hono, backend: Backend) {
     const end_time = wallClock(Date.parse(booking.end), zoneOf(booking)).start_time
     const { id, service_id, provider_id, status, price, discount, tip, paid } = booking
     const isOpen = status === 'booked'
+    const ownRoom = service?.name === 'Colour talk' ? `https://meet.sunrise-studio.test/${id}` : null
     return {
       id,
       ...start,
@@ -44,7 +47,7 @@ export function clientBookingRoutes(app: Hono, backend: Backend) {
       amount_due: status === 'cancelled' ? 0 : Math.max(0, price - discount + tip - paid),
       service_amount: price - discount,
       tip_amount: tip,
-      meeting_link: isOpen && service?.name === 'Colour talk' ? `https://meet.sunrise-studio.test/${id}` : null,
+      meeting_link: isOpen ? (clientMeetingLink(backend, booking) ?? ownRoom) : null,
       cancel_link: isOpen ? mails.link(booking, 'cancel-booking') : null,
       reschedule_link: isOpen ? mails.link(booking, 'appointment-reschedule') : null,
       company_name: company?.name,
@@ -94,8 +97,9 @@ export function clientBookingRoutes(app: Hono, backend: Backend) {
     const isStaff = account.role !== 'client' && account.company_id === booking?.company_id
     if (!booking || (booking.account_id !== account.id && !isStaff)) return refuse(404, 'Not found')
     const company = store.table('companies').get(booking.company_id)
+    const view = isStaff ? deskTransaction : transactionView
     return context.json({
-      transactions: paymentsOf(backend, booking).map((payment) => transactionView(payment, company?.currency)),
+      transactions: paymentsOf(backend, booking).map((payment) => view(payment, company?.currency)),
       appointment_timezone: company?.timezone,
       payment_status: booking.payment_status,
     })

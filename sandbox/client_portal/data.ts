@@ -11,7 +11,10 @@ export interface StoredNotification extends OfClient, Omit<ClientNotification, '
   status: 'unread' | 'read' | 'archived'
 }
 
-export interface StoredCard extends OfClient, Omit<SavedCard, 'id'> {
+export interface StoredCard extends OfTenant, Omit<SavedCard, 'id'> {
+  account_id: number | null
+  /** Whose card it is, where there is no account. */
+  client_email?: string
   /** The checkout in which the card was saved. */
   checkout_id: number | null
   is_removed: boolean

@@ -6,9 +6,9 @@ import type { Backend } from '../core/backend'
 import { refuse } from '../core/session'
 import { companyBySlug } from '../core/tenants'
 import { iso, minutes, wallClock } from '../core/zoneDay'
+import { settingsOf } from '../settings/data'
 import { ownRecords } from './ownRecords'
 
-const WINDOW_DAYS = 14
 const DAY = minutes(24 * 60)
 
 export function reviewRoutes(app: Hono, backend: Backend) {
@@ -47,7 +47,8 @@ export function reviewRoutes(app: Hono, backend: Backend) {
 
   app.get('/client/:slug/reviews/eligibility', (context) => {
     const { isOwn, company } = ownRecords(context, backend)
-    const since = iso(now().toMillis() - WINDOW_DAYS * DAY)
+    const window_days = settingsOf(backend, company?.id ?? 0).reviews.review_window_days
+    const since = iso(now().toMillis() - window_days * DAY)
     const visits = bookings.list((row) => isOwn(row) && row.status === 'completed' && row.start > since)
     const eligible = visits
       .filter(({ id }) => !isReviewed(id))
@@ -57,7 +58,7 @@ export function reviewRoutes(app: Hono, backend: Backend) {
         date: wallClock(Date.parse(booking.start), company?.timezone ?? 'UTC').date,
       }))
     const message = eligible.length ? '' : 'You have reviewed all your recent visits.'
-    return context.json({ window_days: WINDOW_DAYS, eligible, message } satisfies ReviewEligibility)
+    return context.json({ window_days, eligible, message } satisfies ReviewEligibility)
   })
 
   app.post('/client/:slug/feedback/review', async (context) => {

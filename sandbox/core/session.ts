@@ -4,6 +4,15 @@ import { HTTPException } from 'hono/http-exception'
 import type { Account } from '../business/companies'
 import type { Backend } from './backend'
 
+declare module 'hono' {
+  interface ContextVariableMap {
+    /** The tenant's manager in whose place platform staff were let in for this one request. */
+    standInFor?: Account
+  }
+}
+
+const TENANT_ROLES: Account['role'][] = ['manager', 'recruiter', 'client']
+
 const encode = (value: unknown) => Buffer.from(JSON.stringify(value)).toString('base64url')
 
 const sign = (text: string, { signingKey }: Backend) =>
@@ -37,11 +46,13 @@ export function accountOf(context: Context, backend: Backend): Account | undefin
 
 /** The signed-in account; refuses requests without a valid token, of another role, or for another tenant. */
 export function requireAccount(context: Context, backend: Backend, ...roles: Account['role'][]): Account {
+  const manager = context.get('standInFor')
+  if (manager) return manager
   const account = accountOf(context, backend) ?? refuse(401, 'Please sign in.')
   if (account.disabled) refuse(403, { code: 'USER_DISABLED', message: 'This user account is disabled.' })
   if (backend.store.table('companies').get(account.company_id)?.disabled)
     refuse(403, { code: 'TENANT_DISABLED', message: 'This business account is disabled.' })
-  if (roles.length && !roles.includes(account.role)) refuse(403, 'You are not allowed to do this.')
+  if (!(roles.length ? roles : TENANT_ROLES).includes(account.role)) refuse(403, 'You are not allowed to do this.')
   const asked = context.req.header('X-Company-Id')
   if (asked && account.company_id && Number(asked) !== account.company_id) refuse(403, 'Company mismatch')
   return account

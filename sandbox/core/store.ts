@@ -42,6 +42,11 @@ export class Table<R extends Row> {
     return inserted
   }
 
+  /** For a table whose ids must never be taken for another's. */
+  numberFrom(firstId: number) {
+    this.lastId = Math.max(this.lastId, firstId - 1)
+  }
+
   get(id: number | string | null | undefined): R | undefined {
     return copy(this.rows.get(Number(id)))
   }

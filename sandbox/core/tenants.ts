@@ -3,9 +3,13 @@ import type { Company } from '../business/companies'
 import type { Backend } from './backend'
 import { refuse } from './session'
 
+/** The product site's live examples; here the lively tenant plays them. */
+const SHOWCASE_SLUGS = ['quendrick', 'quendricklab']
+
 /** The tenant whose slug stands in the path. */
 export function companyBySlug(context: Context, { store }: Backend): Company {
-  const slug = context.req.param('slug')?.toLowerCase()
+  const asked = context.req.param('slug')?.toLowerCase() ?? ''
+  const slug = SHOWCASE_SLUGS.includes(asked) ? 'sunrise-studio' : asked
   return store.table('companies').find((company) => company.slug === slug) ?? refuse(404, 'There is no such business.')
 }
 

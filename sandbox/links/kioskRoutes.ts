@@ -3,9 +3,11 @@ import type { Context, Hono } from 'hono'
 import { formatCents } from '@/core/money/formatMoney'
 import { readJson } from '../booking/bookingRoutes'
 import { recordPayment } from '../business/bookings'
+import { requireStaff } from '../business/staffRoutes'
 import type { Backend } from '../core/backend'
-import { refuse, requireAccount } from '../core/session'
+import { refuse } from '../core/session'
 import { iso } from '../core/zoneDay'
+import { DESK_RIGHTS, handles } from '../front_desk/desk'
 import type { KioskPayment } from './data'
 import { outsidePage } from './outsidePage'
 
@@ -28,9 +30,9 @@ export function kioskRoutes(app: Hono, backend: Backend) {
   const sign = (text: string) => createHmac('sha256', signingKey).update(`kiosk ${text}`).digest('base64url')
 
   app.post('/api/manager/bookings/:id/kiosk-token', async (context) => {
-    const { company_id } = requireAccount(context, backend, 'manager')
+    const me = requireStaff(context, backend, ...DESK_RIGHTS)
     const booking = bookings.get(context.req.param('id'))
-    if (!booking || booking.company_id !== company_id) return refuse(404, 'Not found')
+    if (!booking || !handles(me, booking)) return refuse(404, 'Not found')
     const due = Math.max(0, booking.price - booking.discount + booking.tip - booking.paid)
     const ticket: Ticket = {
       booking_id: booking.id,

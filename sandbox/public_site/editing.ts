@@ -12,27 +12,30 @@ interface SettingsSave extends SiteSettings {
   website?: unknown
 }
 
+/** The business whose website the caller may edit. */
+export function managedCompany(context: Context, backend: Backend): Company {
+  const { company_id } = requireAccount(context, backend, 'manager')
+  return backend.store.table('companies').get(company_id ?? 0) ?? refuse(403, 'You manage no business.')
+}
+
+export async function requestBody<T extends object>(context: Context): Promise<T> {
+  const value: unknown = await context.req.json().catch(() => null)
+  return value && typeof value === 'object' ? (value as T) : refuse(400, 'The request has no readable body.')
+}
+
 /** What a manager reads and changes of the website. Everything is a draft until it is published. */
 export function siteEditing(app: Hono, backend: Backend) {
   const keeper = siteKeeper(backend)
   const pages = backend.store.table('site_pages')
 
-  function companyOf(context: Context): Company {
-    const { company_id } = requireAccount(context, backend, 'manager')
-    return backend.store.table('companies').get(company_id ?? 0) ?? refuse(403, 'You manage no business.')
-  }
-
-  async function body<T extends object>(context: Context): Promise<T> {
-    const value: unknown = await context.req.json().catch(() => null)
-    return value && typeof value === 'object' ? (value as T) : refuse(400, 'The request has no readable body.')
-  }
+  const companyOf = (context: Context) => managedCompany(context, backend)
 
   for (const path of ['/admin/website/settings', '/api/website/settings']) {
     app.get(path, (context) => context.json(keeper.settingsOf(companyOf(context))))
     app.put(path, async (context) => {
       const company = companyOf(context)
       const { _publish_now, _draft_only, _schema_version, settings, website, is_live, ...changes } =
-        await body<SettingsSave>(context)
+        await requestBody<SettingsSave>(context)
       const { settings: _copy, is_live: _state, ...nested } = settings ?? {}
       keeper.saveSettings(company.id, { ...nested, ...changes })
       if (is_live === false) keeper.takeOffline(company.id)
@@ -59,7 +62,7 @@ export function siteEditing(app: Hono, backend: Backend) {
     app.get(path, (context) => context.json(keeper.settingsOf(companyOf(context))[field] ?? null))
     app.put(path, async (context) => {
       const company = companyOf(context)
-      const value = (await body<Record<string, object>>(context))[name]
+      const value = (await requestBody<Record<string, object>>(context))[name]
       keeper.saveSettings(company.id, { [field]: value })
       return context.json(value ?? null)
     })
@@ -88,7 +91,7 @@ export function siteEditing(app: Hono, backend: Backend) {
   app.get('/api/website/pages/:id', (context) => context.json(ownPage(context)))
   app.post('/api/website/pages', async (context) => {
     const company = companyOf(context)
-    const { id, ...page } = await body<StoredPage>(context)
+    const { id, ...page } = await requestBody<StoredPage>(context)
     refuseTakenSlug(company.id, page)
     const saved = pages.insert({ ...page, company_id: company.id })
     keepOneHome(saved)
@@ -96,7 +99,7 @@ export function siteEditing(app: Hono, backend: Backend) {
   })
   app.put('/api/website/pages/:id', async (context) => {
     const { id, company_id } = ownPage(context)
-    const changes = await body<StoredPage>(context)
+    const changes = await requestBody<StoredPage>(context)
     refuseTakenSlug(company_id, { ...ownPage(context), ...changes }, id)
     const saved = pages.update(id, { ...changes, company_id }) as StoredPage
     keepOneHome(saved)

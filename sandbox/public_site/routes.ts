@@ -4,6 +4,7 @@ import type { Backend } from '../core/backend'
 import { refuse } from '../core/session'
 import { companyByHost, companyBySlug } from '../core/tenants'
 import { platformInboxes } from '../marketing/platformInboxes'
+import { formRecipients } from '../settings/data'
 import { seedSites } from './data'
 import { siteEditing } from './editing'
 import { publicReads } from './publicReads'
@@ -15,11 +16,15 @@ function routes(app: Hono, backend: Backend) {
   })
 
   app.post('/api/public/:slug/form/:form', async (context) => {
-    const to = platformInboxes.get(context.req.param('slug')) ?? companyBySlug(context, backend).email
+    const inbox = platformInboxes.get(context.req.param('slug'))
+    const recipients = inbox
+      ? [inbox]
+      : formRecipients(backend, companyBySlug(context, backend), context.req.param('form'))
     const { name, email, message } = (await context.req.json().catch(() => ({}))) as Record<string, string>
     if (!email?.includes('@') || !message?.trim())
       return refuse(422, { ok: false, error: 'Please enter your e-mail address and a message.' })
-    backend.outbox.send({ to, subject: `Message from ${name || email}`, text: `${email}\n\n${message}` })
+    for (const to of recipients)
+      backend.outbox.send({ to, subject: `Message from ${name || email}`, text: `${email}\n\n${message}` })
     return context.json({ ok: true })
   })
 

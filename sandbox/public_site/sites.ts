@@ -11,8 +11,8 @@ export interface StoredPage extends SitePage, Row {
   published?: boolean
 }
 
-/** What visitors see: a copy of the drafts, made when the site was last published. */
-interface LiveSite {
+/** The drafts at one moment. */
+interface SiteSnapshot {
   settings: SiteSettings
   pages: StoredPage[]
 }
@@ -20,7 +20,8 @@ interface LiveSite {
 /** A tenant's website. Its id is the company's. */
 export interface Site extends Row {
   settings: SiteSettings
-  live: LiveSite | null
+  /** What visitors see: the drafts as they were when the site was last published. */
+  live: SiteSnapshot | null
   is_live: boolean
   published_at: string | null
 }
@@ -53,6 +54,11 @@ export function siteKeeper({ store, now, appOrigin }: Backend) {
   const draftOf = (companyId: number): Site =>
     sites.get(companyId) ??
     sites.insert({ id: companyId, settings: {}, live: null, is_live: false, published_at: null })
+
+  const snapshot = (companyId: number): SiteSnapshot => ({
+    settings: draftOf(companyId).settings,
+    pages: draftPages(companyId),
+  })
 
   function ownAddress({ custom_domain }: Company): string | null {
     const { protocol, port } = new URL(appOrigin)
@@ -105,9 +111,16 @@ export function siteKeeper({ store, now, appOrigin }: Backend) {
     },
 
     publish(companyId: number) {
-      const { settings } = draftOf(companyId)
-      const live = { settings, pages: draftPages(companyId) }
-      sites.update(companyId, { live, is_live: true, published_at: now().toISO() })
+      sites.update(companyId, { live: snapshot(companyId), is_live: true, published_at: now().toISO() })
+    },
+
+    snapshot,
+
+    /** Makes the draft what a snapshot holds. Its pages come back under their old ids. */
+    restore(companyId: number, saved: SiteSnapshot) {
+      for (const { id } of draftPages(companyId)) pages.remove(id)
+      for (const page of saved.pages) pages.insert(page)
+      sites.update(companyId, { settings: saved.settings })
     },
 
     takeOffline: (companyId: number) => void (draftOf(companyId) && sites.update(companyId, { is_live: false })),

@@ -69,7 +69,10 @@ function routes(app: Hono, backend: Backend) {
     const { email, password } = await json<LoginBody>(context)
     const account = byEmail(email)
     if (!account || account.password !== password) return refuse(401, 'Invalid email or password.')
-    return context.json(storedSession(account, backend))
+    return context.json({
+      ...storedSession(account, backend),
+      company_currency: companies.get(account.company_id)?.currency,
+    })
   })
 
   app.post('/login/resend-otp', async (context) => {

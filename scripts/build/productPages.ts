@@ -2,7 +2,7 @@ import { existsSync, mkdirSync, readdirSync, readFileSync, rmSync, writeFileSync
 import { dirname, join, resolve } from 'node:path'
 import { pathToFileURL } from 'node:url'
 import { build, type Plugin, type ResolvedConfig } from 'vite'
-import type { RenderedPage } from '../../src/app/prerender.tsx'
+import type { RenderedPage } from '@/app/prerender.tsx'
 import type { ScreenFiles } from '../../src/app/shell/routePreload.ts'
 import { buildSettings } from '../../src/core/settings.ts'
 

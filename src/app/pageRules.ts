@@ -17,6 +17,7 @@ const STANDALONE_PAGES = [
   '/reset-password/*',
 ]
 
+const CANDIDATE_PAGES = ['/candidate/*', '/document-request/:token']
 const PRODUCT_SITE_PAGES = marketingRoutes.map(({ path }) => path)
 
 const matchesAny = (patterns: string[], pathname: string) => patterns.some((pattern) => matchPath(pattern, pathname))
@@ -26,7 +27,7 @@ export const isStandalonePage = (pathname: string) => matchesAny(STANDALONE_PAGE
 /** The tenant that a page belongs to; empty on the platform's own pages. */
 export function pageTenantSlug(pathname: string, host: HostKind, domainSlug: string): string {
   if (host === 'custom') return domainSlug
-  if (matchesAny(PRODUCT_SITE_PAGES, pathname)) return ''
+  if (matchesAny([...PRODUCT_SITE_PAGES, ...CANDIDATE_PAGES], pathname)) return ''
   const slug = firstSegmentSlug(pathname)
   return RESERVED_SLUGS.has(slug) ? '' : slug
 }

@@ -33,10 +33,13 @@ export const buildSettings = {
   analyticsMeasurementId: text('VITE_ANALYTICS_MEASUREMENT_ID'),
   /** Shown on the page of a provider who has no introduction of their own. */
   meetIntroVideo: text('VITE_MEET_INTRO_VIDEO'),
+  /** The public meeting service, on which client video rooms open until a tenant names its own. */
+  videoMeetingOrigin: text('VITE_VIDEO_MEETING_ORIGIN', 'https://meet.jit.si'),
   imageCdnUrl: text('VITE_IMAGE_CDN_URL'),
 
   /** VITE_PAYMENTS chooses between the provider and the stand-in; `platform/payments` reads it, so that one of them stays out. */
   paymentPublishableKey: text('VITE_PAYMENT_PUBLISHABLE_KEY', 'pk_test_sandbox'),
+  paymentDashboardOrigin: text('VITE_PAYMENT_DASHBOARD_ORIGIN', 'https://dashboard.stripe.com'),
 
   /** As written; `recruiting/forms/uploadLimits` reads them and holds their defaults. */
   questionnaireUploads: {

@@ -43,7 +43,8 @@ function seedAttestations(backend: Backend, present: number) {
   }
   for (const [index, shift] of workedShifts(backend, present, 30).entries()) {
     if (missingBreakMinutes(shift, policy) > 0) add(shift, 'short_break', 'workload', 'A client came early.')
-    if (index === 1 || index === 8) add(shift, 'injury_free', null)
+    // The two demo employees owe no answer, so that their page opens without a question.
+    if (index % 6 === 1 && index < 14 && ![ELIAS, SOFIA].includes(shift.recruiter_id)) add(shift, 'injury_free', null)
     else if (index === 4) add(shift, 'injury_free', 'no', 'Nicked a finger; plaster from the first-aid box.')
     else if (index < 14) add(shift, 'injury_free', 'yes')
   }

@@ -3,18 +3,18 @@ import type { ManagerViews } from '@/manager/shared/managerViews'
 
 /** What each view of the manager's workspace shows; every one is a chunk of its own. */
 export const managerViews: ManagerViews = {
-  __landing__: unbuilt('ManagerLanding'),
-  'employee-management': unbuilt('EmployeeManagementView'),
+  __landing__: hosted('ManagerLanding', () => import('@/manager/views/ManagerLanding')),
+  'employee-management': hosted('EmployeeManagementView', () => import('@/manager/employees/EmployeeManagementView')),
   'advanced-management': hosted('ServicesHub', () => import('./ServicesHub')),
-  'booking-checkout': unbuilt('BookingCheckoutView'),
-  'payments-hub': unbuilt('PaymentsHubView'),
-  overview: unbuilt('OverviewView'),
+  'booking-checkout': hosted('BookingCheckoutView', () => import('@/services/checkout_calendar/BookingCheckoutView')),
+  'payments-hub': hosted('PaymentsHubView', () => import('./PaymentsHubView')),
+  overview: hosted('OverviewView', () => import('@/manager/views/OverviewView')),
   'available-shifts': {
-    ...unbuilt('AssignedShiftsView'),
+    ...hosted('AssignedShiftsView', () => import('@/scheduling/day_calendar/AssignedShiftsView')),
     frame: { title: 'Shifts & Availability', subtitle: 'View assigned shifts and manage availability.' },
   },
   'available-shifts-fullscreen': {
-    ...unbuilt('FullScreenShiftsView'),
+    ...hosted('FullScreenShiftsView', () => import('@/scheduling/day_calendar/AssignedShiftsView')),
     frame: { title: 'Available Shifts (Full Screen)', subtitle: 'View assigned shifts in a full-screen calendar.' },
   },
   'available-slots': {
@@ -46,10 +46,10 @@ export const managerViews: ManagerViews = {
     },
   },
   'shift-monitoring': {
-    ...unbuilt('ShiftMonitoringNotice'),
+    ...hosted('ShiftMonitoringNotice', () => import('@/manager/views/ShiftMonitoringNotice')),
     frame: { title: 'Shift Monitoring', subtitle: 'Coming soon' },
   },
-  team: unbuilt('ShiftManagementPage'),
+  team: hosted('ShiftManagementPage', () => import('@/scheduling/shifts/ShiftManagementPage')),
   'team-activity': {
     ...unbuilt('TeamActivityOverview'),
     frame: { title: 'Team Activity', subtitle: 'Live activity and recent events across your team.' },
@@ -79,16 +79,22 @@ export const managerViews: ManagerViews = {
     ...unbuilt('RecruiterAvailabilityTracker'),
     frame: { title: 'Recruiter Availability', subtitle: 'Review and adjust individual availability.' },
   },
-  'recent-bookings': unbuilt('RecentBookingsView'),
+  'recent-bookings': hosted('RecentBookingsView', () => import('@/manager/views/RecentBookingsView')),
   meetings: unbuilt('TeamMeetingsPage'),
   training: unbuilt('TrainingAdminPage'),
-  communications: unbuilt('ManagerCommunicationsPage'),
+  communications: hosted(
+    'ManagerCommunicationsPage',
+    () => import('@/training/communications/ManagerCommunicationsPage'),
+  ),
   'field-photos': unbuilt('ManagerFieldPhotosPage'),
   leaves: unbuilt('LeaveManagementPage'),
-  'swap-approvals': unbuilt('ShiftSwapApprovalsPanel'),
+  'swap-approvals': {
+    ...hosted('ShiftSwapApprovalsPanel', () => import('@/employee/swaps/ShiftSwapApprovalsPanel')),
+    frame: { title: 'Swap Approvals', subtitle: 'Decide the swaps that two employees have agreed on.', plain: true },
+  },
   'employee-profiles': unbuilt('EmployeeProfilesPage'),
   'add-member': {
-    ...unbuilt('AddTeamMemberForm'),
+    ...hosted('AddTeamMemberForm', () => import('@/manager/add_member/AddTeamMemberForm')),
     frame: {
       title: 'Add Team Member',
       subtitle:
@@ -104,11 +110,11 @@ export const managerViews: ManagerViews = {
   'payroll-raw': unbuilt('RawPayrollPage'),
   'payroll-audit': unbuilt('PayrollAuditPage'),
   invoices: unbuilt('PayrollBillingInvoices'),
-  CompanyProfile: unbuilt('CompanyProfilePage'),
-  payroll: unbuilt('PayrollManagementPage'),
-  Tax: unbuilt('TaxFormsNotice'),
+  CompanyProfile: hosted('CompanyProfilePage', () => import('@/settings/profile/CompanyProfilePage')),
+  payroll: hosted('PayrollManagementPage', () => import('@/payroll/run/PayrollManagementPage')),
+  Tax: hosted('TaxFormsNotice', () => import('@/manager/views/TaxFormsNotice')),
   audit: unbuilt('PayrollAuditHistoryPage'),
   attendance: unbuilt('AttendanceCalendarPage'),
-  settings: unbuilt('SettingsHub'),
+  settings: hosted('SettingsHub', () => import('./SettingsHub')),
   'candidate-profile': hosted('ClientProfileSettings', () => import('@/booking/client/account/ClientProfileSettings')),
 }

@@ -1,7 +1,18 @@
-import { unbuilt } from '@/core/ui/hosted'
+import { hosted, unbuilt } from '@/core/ui/hosted'
 
-/** The screen behind each tab of the settings hub that another area brings. */
+/** The screen behind each tab of the settings hub, but for the two that work on the hub’s own record. */
 export const settingsTabs = {
+  profession: hosted('DefaultProfessionSetting', () => import('@/settings/profession/DefaultProfessionSetting')),
+  reviews: hosted('ReviewTipSettingsPanel', () => import('@/settings/reviews/ReviewTipSettingsPanel')),
+  artistVisibility: hosted(
+    'EmployeeBookingVisibilitySettings',
+    () => import('@/settings/visibility/EmployeeBookingVisibilitySettings'),
+  ),
+  clientVideo: hosted('ClientVideoPolicyPanel', () => import('@/settings/client_video/ClientVideoPolicyPanel')),
+  stripe: hosted('StripeHubPanel', () => import('@/settings/stripe_hub/StripeHubPanel')),
+  checkout: hosted('CheckoutPaymentsSettings', () => import('@/settings/checkout/CheckoutPaymentsSettings')),
+  activity: hosted('IntegrationActivityLog', () => import('@/settings/activity/IntegrationActivityLog')),
+  googleCalendar: hosted('GoogleCalendarSettings', () => import('@/settings/google_calendar/GoogleCalendarSettings')),
   zapier: unbuilt('ZapierIntegrationPage'),
   xero: unbuilt('XeroSettingsPanel'),
   quickbooks: unbuilt('QuickBooksSettingsPanel'),

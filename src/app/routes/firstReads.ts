@@ -9,7 +9,12 @@ export const firstReads: Record<'platform' | 'tenant', Record<string, string[]>>
   platform: {
     PublicSite: ['/api/public/:slug/website'],
     PublicServicesPage: [SHELL],
-    ServiceDetailPage: [SHELL, COMPANY, '/public/:slug/service/:serviceId', '/public/:slug/service/:serviceId/employees'],
+    ServiceDetailPage: [
+      SHELL,
+      COMPANY,
+      '/public/:slug/service/:serviceId',
+      '/public/:slug/service/:serviceId/employees',
+    ],
     CheckoutRoute: [SHELL, COMPANY, '/public/:slug/payments-policy', '/public/:slug/reviews-settings'],
   },
   tenant: {

@@ -1,7 +1,8 @@
 import { fireEvent, screen, waitFor, within } from '@testing-library/react'
-import { expect, test, vi } from 'vitest'
+import { expect, test } from 'vitest'
 import { browser } from '@/core/platform/browser'
 import { renderApp } from '@/testing/renderApp'
+import { watchNewTab } from '@/testing/watchNewTab'
 
 const MONDAY = { now: '2026-03-02T15:00:00Z' }
 const DASHBOARD = '/dashboard?site=sunrise-studio'
@@ -91,13 +92,6 @@ test('a note stays with its booking until it is sent', async () => {
   expect(await screen.findByText('Note sent successfully!')).toBeVisible()
   expect(await field()).toHaveValue('')
 })
-
-/** The tab that a click opens before its address is known. */
-function watchNewTab() {
-  const tab = { closed: false, opener: {}, document: document.implementation.createHTMLDocument(), close: vi.fn() }
-  vi.spyOn(window, 'open').mockReturnValue(tab as never)
-  return { tab, shown: () => tab.document.querySelector('a')?.getAttribute('href') }
-}
 
 test('a digital good opens with a fresh link; when there is none, the goods stay and say so', async () => {
   const { user, backend } = await renderApp(`${DASHBOARD}#bookings`, { ...MONDAY, as: 'client' })

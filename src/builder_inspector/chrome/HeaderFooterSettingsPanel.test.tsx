@@ -1,6 +1,6 @@
 import { act, fireEvent, screen, within } from '@testing-library/react'
 import { expect, test, vi } from 'vitest'
-import { websiteContentApi } from '@/core/http/endpoints/websiteContentApi'
+import { websiteContentApi } from '@/website/shared/websiteContentApi'
 import { normalizeFooterSettings, normalizeHeaderSettings } from '@/public_site/shared/siteChrome'
 import { renderControl } from '@/testing/renderControl'
 import { HeaderFooterSettingsPanel } from '../shared/HeaderFooterSettingsPanel'

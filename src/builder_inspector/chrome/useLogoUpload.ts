@@ -1,5 +1,5 @@
 import type { MediaItem } from '@/core/http/endpoints/mediaItem'
-import { websiteContentApi } from '@/core/http/endpoints/websiteContentApi'
+import { websiteContentApi } from '@/website/shared/websiteContentApi'
 import { errorMessage, errorStatus, UserError } from '@/core/http/errorMessage'
 import type { CompanyId } from '@/core/http/requestParts'
 import { useAction } from '@/core/http/useAction'

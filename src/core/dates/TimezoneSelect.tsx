@@ -14,6 +14,8 @@ interface TimezoneSelectProps {
   /** Called with an identifier, the text typed so far or, when cleared, the empty text. */
   onChange: (zone: string) => void
   helperText?: React.ReactNode
+  error?: boolean
+  inputRef?: React.Ref<HTMLInputElement>
   required?: boolean
   disabled?: boolean
   fullWidth?: boolean
@@ -31,6 +33,8 @@ export function TimezoneSelect({
   value,
   onChange,
   helperText,
+  error,
+  inputRef,
   required,
   disabled,
   fullWidth = true,
@@ -71,7 +75,8 @@ export function TimezoneSelect({
             {...params}
             label={label}
             required={required}
-            error={isUnknown}
+            inputRef={inputRef}
+            error={error || isUnknown}
             helperText={
               isUnknown
                 ? 'This timezone is not known. Choose one from the list.'

@@ -2,7 +2,8 @@ import { isDevelopmentHost } from '../hosts/hosts'
 import { sessionToken } from '../session/storedSession'
 import { localStore } from '../storage'
 
-const asId = (value: unknown) => {
+/** The value as a company id; null when it is none. */
+export const asId = (value: unknown) => {
   const id = Number(value)
   return Number.isFinite(id) && id > 0 ? id : null
 }

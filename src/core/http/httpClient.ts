@@ -51,6 +51,8 @@ export const isCanceled = (error: unknown) => error instanceof HttpError && erro
 
 interface Hooks<Options> {
   baseURL: string
+  /** "omit" keeps cookies out of the requests, also where the back end shares the page's origin. */
+  credentials?: RequestCredentials
   prepare?: (request: HttpRequest<Options>) => void
   onAnswer?: (response: HttpResponse, request: HttpRequest<Options>) => void
   /** Adds what callers read of a failure. */
@@ -118,6 +120,7 @@ async function readBody(answer: Response, type: HttpOptions['responseType']): Pr
 /** One connection to a back end: what all its requests carry and how their failures are told. */
 export function createHttpClient<Options extends HttpOptions>({
   baseURL,
+  credentials,
   prepare,
   onAnswer,
   onFailure,
@@ -150,7 +153,7 @@ export function createHttpClient<Options extends HttpOptions>({
     let answer: Response
     let body: unknown
     try {
-      const outgoing = { method, headers, body: bodyOf(data, headers), signal }
+      const outgoing = { method, headers, body: bodyOf(data, headers), signal, credentials }
       // The shell page asks without a session, so its answers are not those of somebody who has one.
       const early = method === 'GET' && !headers.has('Authorization') ? takeEarlyAnswer(fullUrl) : undefined
       answer = onUploadProgress

@@ -41,3 +41,6 @@ export function formatDollars(amount: unknown, currency?: unknown): string {
   const number = Number(amount ?? 0)
   return code === 'USD' && Number.isFinite(number) ? `$${number.toFixed(2)}` : formatMoney(amount, code)
 }
+
+/** The unit in a label such as "Price ($)": the sign for US dollars, else the code of the tenant's currency. */
+export const currencySign = () => (getDisplayCurrency() === 'USD' ? '$' : getDisplayCurrency())

@@ -39,6 +39,10 @@ function standOut(color: string, others: Channels[], least = 4.5) {
 export const readableShade = (color: string, others: string[], least?: number) =>
   standOut(color, others.map(channelsOf), least)
 
+/** An opaque color: the ground with a share of another color in it. */
+export const blend = (ground: string, color: string, share: number) =>
+  `rgb(${mix(channelsOf(ground), channelsOf(color), share).join(', ')})`
+
 /**
  * Makes a palette readable whose colors were chosen for their looks. Main colors stay; texts take a shade that can be
  * read on the page, on paper and on their tinted parts (the top of a card, a selected tab).

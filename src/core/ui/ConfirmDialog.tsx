@@ -12,6 +12,8 @@ interface Props {
   children: ReactNode
   confirmLabel: string
   cancelLabel?: string
+  /** The button's text while the step runs; without it the button shows a spinner. */
+  busyLabel?: string
   /** A deletion or another step that cannot be taken back. */
   isDangerous?: boolean
   isBusy?: boolean
@@ -21,7 +23,18 @@ interface Props {
 
 /** One question before a step that matters. It stays open, with its buttons asleep, while the step is under way. */
 export function ConfirmDialog(props: Props) {
-  const { open, title, children, confirmLabel, cancelLabel = 'Cancel', isDangerous, isBusy, onConfirm, onClose } = props
+  const {
+    open,
+    title,
+    children,
+    confirmLabel,
+    cancelLabel = 'Cancel',
+    isDangerous,
+    isBusy,
+    busyLabel,
+    onConfirm,
+    onClose,
+  } = props
   const titleId = useId()
   return (
     <Dialog open={open} onClose={isBusy ? undefined : onClose} aria-labelledby={titleId} maxWidth="xs" fullWidth>
@@ -33,8 +46,14 @@ export function ConfirmDialog(props: Props) {
         <Button onClick={onClose} disabled={isBusy}>
           {cancelLabel}
         </Button>
-        <Button variant="contained" color={isDangerous ? 'error' : 'primary'} onClick={onConfirm} loading={isBusy}>
-          {confirmLabel}
+        <Button
+          variant="contained"
+          color={isDangerous ? 'error' : 'primary'}
+          onClick={onConfirm}
+          disabled={isBusy}
+          loading={isBusy && !busyLabel}
+        >
+          {(isBusy && busyLabel) || confirmLabel}
         </Button>
       </DialogActions>
     </Dialog>

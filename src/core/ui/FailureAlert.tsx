@@ -9,10 +9,11 @@ interface Props {
   /** Where to look for those words, as in `errorMessage`. */
   sources?: Parameters<typeof errorMessage>[2]
   onRetry?: () => void
+  retryLabel?: string
 }
 
 /** Says that something failed, where it failed; nothing while there is no error. */
-export function FailureAlert({ error, fallback, sources, onRetry }: Props) {
+export function FailureAlert({ error, fallback, sources, onRetry, retryLabel = 'Try again' }: Props) {
   if (!error) return null
   return (
     <Alert
@@ -20,7 +21,7 @@ export function FailureAlert({ error, fallback, sources, onRetry }: Props) {
       action={
         onRetry && (
           <Button color="inherit" size="small" onClick={() => onRetry()}>
-            Try again
+            {retryLabel}
           </Button>
         )
       }

@@ -4,10 +4,17 @@ import IconButton from '@mui/material/IconButton'
 import Tooltip from '@mui/material/Tooltip'
 import type { ReactNode } from 'react'
 
+interface TipProps {
+  about: string
+  /** The button's name, where it is not "About …". */
+  label?: string
+  children: ReactNode
+}
+
 /** A question mark that explains on hover, focus or tap. */
-export const HelpTip = ({ about, children }: { about: string; children: ReactNode }) => (
+export const HelpTip = ({ about, label = `About ${about}`, children }: TipProps) => (
   <Tooltip title={children} describeChild enterTouchDelay={0} leaveTouchDelay={6000}>
-    <IconButton size="small" aria-label={`About ${about}`} sx={{ p: 0.5, color: 'text.secondary' }}>
+    <IconButton size="small" aria-label={label} sx={{ p: 0.5, color: 'text.secondary' }}>
       <HelpOutlined sx={{ fontSize: 16 }} />
     </IconButton>
   </Tooltip>

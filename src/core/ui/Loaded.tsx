@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react'
+import type { ComponentProps, ReactNode } from 'react'
 import { FailureAlert } from './FailureAlert'
 import { LoadingRows } from './LoadingRows'
 
@@ -10,7 +10,7 @@ export interface Load<Data = unknown> {
   refetch: () => unknown
 }
 
-interface Props<Data> {
+interface Props<Data> extends Pick<ComponentProps<typeof FailureAlert>, 'sources' | 'retryLabel'> {
   query: Load<Data>
   /** What is being loaded, such as "coupons". */
   what: string
@@ -21,11 +21,18 @@ interface Props<Data> {
 }
 
 /** Draws its content once there is data; until then that it is loading, or why it failed, with a retry. */
-export function Loaded<Data>({ query, what, failureText = `Failed to load ${what}.`, rows, children }: Props<Data>) {
+export function Loaded<Data>({
+  query,
+  what,
+  failureText = `Failed to load ${what}.`,
+  rows,
+  children,
+  ...failure
+}: Props<Data>) {
   return (
     <>
       {query.isLoading && <LoadingRows label={`Loading ${what}`} rows={rows} />}
-      <FailureAlert error={query.error} fallback={failureText} onRetry={query.refetch} />
+      <FailureAlert {...failure} error={query.error} fallback={failureText} onRetry={query.refetch} />
       {query.data !== undefined && children(query.data)}
     </>
   )

@@ -1,5 +1,5 @@
 import GlobalStyles from '@mui/material/GlobalStyles'
-import { enqueueSnackbar, SnackbarProvider } from 'notistack'
+import { closeSnackbar, enqueueSnackbar, SnackbarProvider } from 'notistack'
 import { useEffect } from 'react'
 import { type Notice, waitingNotices } from './notify'
 
@@ -12,12 +12,17 @@ const readableColors = {
   ...color('success', '#2e7d32'),
   ...color('warning', '#a84300'),
   ...color('info', '#01579b'),
+  // A report of several lines keeps them, and stays inside the window.
+  '.notistack-MuiContent > #notistack-snackbar': { display: 'block', whiteSpace: 'pre-line', maxHeight: '50vh', overflowY: 'auto' },
 }
 
 export function NotificationQueue({ waiting }: { waiting: Notice[] }) {
   useEffect(() => {
     if (waiting.length === 0) return
-    for (const { text, ...options } of waitingNotices.take()) enqueueSnackbar(text, options)
+    for (const { text, alone, ...options } of waitingNotices.take()) {
+      if (alone) closeSnackbar()
+      enqueueSnackbar(text, options)
+    }
   }, [waiting])
 
   return (

@@ -1,6 +1,6 @@
 import { notify } from './notify'
 
-/** Puts a text on the clipboard and says whether that worked. */
+/** Puts a text on the clipboard and says whether that worked. With an empty `failed` a refusal passes in silence. */
 export async function copyText(
   text: string,
   { copied = 'Copied.', failed = 'Could not copy. Select the text and copy it by hand.' } = {},
@@ -10,7 +10,7 @@ export async function copyText(
     notify(copied, { variant: 'success' })
     return true
   } catch {
-    notify(failed, { variant: 'error' })
+    if (failed) notify(failed, { variant: 'error' })
     return false
   }
 }

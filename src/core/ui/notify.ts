@@ -3,6 +3,8 @@ export interface Notice {
   variant?: 'default' | 'success' | 'error' | 'warning' | 'info'
   /** Milliseconds until it goes by itself. */
   autoHideDuration?: number
+  /** Sends the messages before it away, for a page that shows one at a time. */
+  alone?: boolean
 }
 
 let waiting: Notice[] = []

@@ -37,30 +37,38 @@ export interface MyTimeHistoryParams {
   status?: string
 }
 
+/** A connection that never answers must not keep the clock's buttons waiting for good. */
+export const withDeadline = () => ({ signal: AbortSignal.timeout(20_000) })
+
 const shift = (id: number) => `/employee/shifts/${pathSegment(id)}`
 
 export const clockIn = (shiftId: number, evidence: LocationEvidence = {}) =>
-  bodyOf(apiClient.post<ClockAnswer>(`${shift(shiftId)}/clock-in`, evidence))
+  bodyOf(apiClient.post<ClockAnswer>(`${shift(shiftId)}/clock-in`, evidence, withDeadline()))
 
 export const clockOut = (shiftId: number, evidence: LocationEvidence = {}) =>
-  bodyOf(apiClient.post<ClockAnswer>(`${shift(shiftId)}/clock-out`, evidence))
+  bodyOf(apiClient.post<ClockAnswer>(`${shift(shiftId)}/clock-out`, evidence, withDeadline()))
 
-export const startBreak = (shiftId: number) => bodyOf(apiClient.post<ClockAnswer>(`${shift(shiftId)}/break-start`, {}))
+export const startBreak = (shiftId: number) =>
+  bodyOf(apiClient.post<ClockAnswer>(`${shift(shiftId)}/break-start`, {}, withDeadline()))
 
-export const endBreak = (shiftId: number) => bodyOf(apiClient.post<ClockAnswer>(`${shift(shiftId)}/break-end`, {}))
+export const endBreak = (shiftId: number) =>
+  bodyOf(apiClient.post<ClockAnswer>(`${shift(shiftId)}/break-end`, {}, withDeadline()))
 
 export const getPendingAttestations = (shiftId: number) =>
   bodyOf(apiClient.get<ClockAnswer>(`${shift(shiftId)}/attestations/pending`))
 
 export const submitShiftAttestation = (id: number, answer: AttestationAnswer) =>
-  bodyOf(apiClient.post(`/employee/shift-attestations/${pathSegment(id)}/submit`, answer))
+  bodyOf(apiClient.post<ClockAnswer | null>(`/employee/shift-attestations/${pathSegment(id)}/submit`, answer))
 
-export const getMyTimeSummary = () => bodyOf(apiClient.get<TimeSummary>('/employee/time-summary'))
+export const getMyTimeSummary = () => bodyOf(apiClient.get<TimeSummary>('/employee/time-summary', withDeadline()))
 
 export async function getMyTimeHistory(params: MyTimeHistoryParams = {}): Promise<TimeHistory> {
   const { data } = await apiClient.get<Partial<TimeHistory> | null>('/employee/time-history', { params })
   return { entries: toList(data?.entries), summary: data?.summary ?? null }
 }
+
+export const getMyTimeHistoryCsv = (params: MyTimeHistoryParams) =>
+  bodyOf(apiClient.get<Blob>('/employee/time-history', { params: { ...params, format: 'csv' }, responseType: 'blob' }))
 
 /** All the queries below, for `invalidates`. */
 export const allMyTimeQueries = { queryKey: ['my-time'] }
@@ -72,9 +80,3 @@ export const myTimeSummaryQuery = queryOptions({
 
 export const myTimeHistoryQuery = (params: MyTimeHistoryParams) =>
   queryOptions({ queryKey: [...allMyTimeQueries.queryKey, 'history', params], queryFn: () => getMyTimeHistory(params) })
-
-export const pendingAttestationsQuery = (shiftId: number) =>
-  queryOptions({
-    queryKey: [...allMyTimeQueries.queryKey, 'attestations', shiftId],
-    queryFn: () => getPendingAttestations(shiftId),
-  })

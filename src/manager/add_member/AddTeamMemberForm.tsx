@@ -31,7 +31,8 @@ export function AddTeamMemberForm() {
           required
           label={
             <>
-              I confirm this user agrees to the <ExternalLink href="/user-agreement">Korvanta User Agreement</ExternalLink>.
+              I confirm this user agrees to the{' '}
+              <ExternalLink href="/user-agreement">Korvanta User Agreement</ExternalLink>.
             </>
           }
         />

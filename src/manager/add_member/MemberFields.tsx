@@ -40,7 +40,14 @@ export function IdentityFields({ control }: Props) {
     <Pairs>
       <FormText control={control} name="first_name" label="First name" required autoComplete="given-name" />
       <FormText control={control} name="last_name" label="Last name" required autoComplete="family-name" />
-      <FormText control={control} name="email" label="Work email" type="email" required helperText="Used for login + OTP" />
+      <FormText
+        control={control}
+        name="email"
+        label="Work email"
+        type="email"
+        required
+        helperText="Used for login + OTP"
+      />
       <DepartmentSelect {...department} emptyLabel="Choose department" fullWidth />
       <FormSelect control={control} name="role" label="Role" options={teamMemberRoleOptions} />
       <TimezoneSelect {...timezone} />
@@ -53,7 +60,12 @@ export const AddressFields = ({ control }: Props) => (
     <FormText control={control} name="address_street" label="Street address" sx={{ gridColumn: '1 / -1' }} />
     <FormText control={control} name="address_city" label="City" />
     <FormText control={control} name="address_state" label="State / Province" />
-    <FormText control={control} name="address_zip" label="Postal / ZIP code" helperText="CA: A1A 1A1 · US: 12345-6789" />
+    <FormText
+      control={control}
+      name="address_zip"
+      label="Postal / ZIP code"
+      helperText="CA: A1A 1A1 · US: 12345-6789"
+    />
     <FormText control={control} name="phone" label="Phone" type="tel" />
   </Pairs>
 )

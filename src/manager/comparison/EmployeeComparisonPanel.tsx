@@ -17,7 +17,11 @@ export function EmployeeComparisonPanel() {
   const [{ comparedIds, timeRange, comparison }, choose] = useEmployeeChoices()
   const employees = useQuery(employeesQuery())
   const options = useMemo(
-    () => (employees.data ?? []).map((employee) => ({ value: employee.id, label: `${employeeName(employee)} (${employee.email})` })),
+    () =>
+      (employees.data ?? []).map((employee) => ({
+        value: employee.id,
+        label: `${employeeName(employee)} (${employee.email})`,
+      })),
     [employees.data],
   )
   const comparing = useAction({ mutationFn: compareEmployees, onSuccess: (rows) => choose({ comparison: rows }) })
@@ -41,11 +45,20 @@ export function EmployeeComparisonPanel() {
           onChange={(range) => choose({ timeRange: range })}
           sx={{ flex: '1 1 160px' }}
         />
-        <Button variant="contained" loading={comparing.isPending} onClick={() => comparing.run({ ids: comparedIds, timeRange })}>
+        <Button
+          variant="contained"
+          loading={comparing.isPending}
+          onClick={() => comparing.run({ ids: comparedIds, timeRange })}
+        >
           Compare
         </Button>
         {comparison.length > 0 && (
-          <Button variant="outlined" color="secondary" loading={exporting.isPending} onClick={() => exporting.run(comparison)}>
+          <Button
+            variant="outlined"
+            color="secondary"
+            loading={exporting.isPending}
+            onClick={() => exporting.run(comparison)}
+          >
             Export PDF
           </Button>
         )}

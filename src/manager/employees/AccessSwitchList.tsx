@@ -1,51 +1,33 @@
-import { useState } from 'react'
 import { SwitchField } from '@/core/ui/form/SwitchField'
 import { HelpTip } from '@/core/ui/HelpLabel'
 import { Row } from '@/core/ui/layout/Row'
 import type { Employee } from '../shared/employee'
 import { type AccessSwitch, accessChange, accessSwitches } from './accessSwitches'
-import { useEmployeeChange } from './useEmployeeChange'
-
-type Changes = Partial<Employee>
+import { useChangesUnderWay, useEmployeeChange } from './useEmployeeChange'
 
 /** The switches move at once: changes under way lie over the record until they are saved or refused. */
 export function AccessSwitchList({ employee }: { employee: Employee }) {
-  const [underWay, setUnderWay] = useState<Changes[]>([])
-  const shown: Employee = Object.assign({}, employee, ...underWay)
+  const shown: Employee = Object.assign({}, employee, ...useChangesUnderWay(employee))
   return (
     <div>
       {accessSwitches.map((access) => (
-        <AccessSwitchRow
-          key={access.flag}
-          access={access}
-          employee={shown}
-          onSent={(changes) => setUnderWay((all) => [...all, changes])}
-          onSettled={(changes) => setUnderWay((all) => all.filter((other) => other !== changes))}
-        />
+        <AccessSwitchRow key={access.flag} access={access} employee={shown} />
       ))}
     </div>
   )
 }
 
-interface RowProps {
-  access: AccessSwitch
-  employee: Employee
-  onSent: (changes: Changes) => void
-  onSettled: (changes: Changes) => void
-}
-
-function AccessSwitchRow({ access, employee, onSent, onSettled }: RowProps) {
-  const { flag, label, help, helpLabel = `${label} help`, disabledBy, successText, failureText } = access
-  const saving = useEmployeeChange(employee, { successText, failureText, onSettled })
-
-  function toggle(isOn: boolean) {
-    const changes = accessChange(access, isOn)
-    if (saving.run(changes)) onSent(changes)
-  }
-
+function AccessSwitchRow({ access, employee }: { access: AccessSwitch; employee: Employee }) {
+  const { flag, label, help, helpLabel = `${label} help`, disabledBy } = access
+  const saving = useEmployeeChange(employee, access)
   return (
     <Row justify="between" sx={{ flexWrap: 'nowrap' }}>
-      <SwitchField label={label} value={employee[flag]} disabled={disabledBy && employee[disabledBy]} onChange={toggle} />
+      <SwitchField
+        label={label}
+        value={employee[flag]}
+        disabled={disabledBy && employee[disabledBy]}
+        onChange={(isOn) => saving.run(accessChange(access, isOn))}
+      />
       <HelpTip about={label} label={helpLabel}>
         {help}
       </HelpTip>

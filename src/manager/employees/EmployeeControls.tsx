@@ -42,7 +42,12 @@ export function EmployeeControls({ employee }: { employee: Employee }) {
       </Row>
       <AccessSwitchList employee={employee} />
       <Row sx={{ '& > *': { flex: { xs: '1 1 100%', lg: 'none' } } }}>
-        <Button variant="outlined" size="small" loading={passwordReset.isPending} onClick={() => passwordReset.run(employee.id)}>
+        <Button
+          variant="outlined"
+          size="small"
+          loading={passwordReset.isPending}
+          onClick={() => passwordReset.run(employee.id)}
+        >
           Reset Password
         </Button>
         <Button
@@ -55,7 +60,12 @@ export function EmployeeControls({ employee }: { employee: Employee }) {
           Archive
         </Button>
         {isArchived(employee) && (
-          <Button variant="outlined" size="small" loading={restoring.isPending} onClick={() => restoring.run({ status: 'active' })}>
+          <Button
+            variant="outlined"
+            size="small"
+            loading={restoring.isPending}
+            onClick={() => restoring.run({ status: 'active' })}
+          >
             Restore
           </Button>
         )}

@@ -2,7 +2,7 @@ import Box from '@mui/material/Box'
 import Button from '@mui/material/Button'
 import CircularProgress from '@mui/material/CircularProgress'
 import { keepPreviousData, useQuery } from '@tanstack/react-query'
-import { memo, useDeferredValue, useMemo } from 'react'
+import { useDeferredValue, useMemo } from 'react'
 import { employeeManagementTexts } from '@/core/i18n/resources/en/manager.employeeManagement'
 import { useTexts } from '@/core/i18n/useTexts'
 import { EmptyState } from '@/core/ui/EmptyState'
@@ -55,7 +55,7 @@ export function EmployeeList({ isManager }: { isManager: boolean }) {
         />
       </FilterBar>
       <Loaded query={employees} what="employees" failureText="Failed to fetch employees.">
-        {() => <DeferredCards employees={shown} isManager={isManager} />}
+        {() => <EmployeeCards employees={shown} isManager={isManager} />}
       </Loaded>
       {employees.isSuccess && !employees.isPlaceholderData && !shown.length && (
         <EmptyState>No employees to show.</EmptyState>
@@ -64,29 +64,24 @@ export function EmployeeList({ isManager }: { isManager: boolean }) {
   )
 }
 
-interface CardsProps {
-  employees: Employee[]
-  isManager: boolean
-}
-
-/** Hundreds of cards are drawn between the user's keys and clicks, never in their way. */
-function DeferredCards({ employees, isManager }: CardsProps) {
-  return <Cards employees={useDeferredValue(employees, employees.slice(0, FIRST_CARDS))} isManager={isManager} />
-}
-
 const cardsSx = {
   display: 'grid',
   gridTemplateColumns: { xs: 'minmax(0, 1fr)', sm: 'repeat(2, minmax(0, 1fr))' },
   alignItems: 'start',
   gap: 1.5,
   '&:empty': { display: 'none' },
-  '& > *': { contentVisibility: 'auto', containIntrinsicBlockSize: 'auto 68px' },
+  [`& > :nth-of-type(n + ${FIRST_CARDS + 1})`]: { contentVisibility: 'auto', containIntrinsicBlockSize: 'auto 68px' },
 }
 
-const Cards = memo(({ employees, isManager }: CardsProps) => (
-  <Box sx={cardsSx}>
-    {employees.map((employee) => (
-      <EmployeeCard key={employee.id} employee={employee} isManager={isManager} />
-    ))}
-  </Box>
-))
+/** Hundreds of cards come and go between the user's keys and clicks; only what a card says is never behind. */
+function EmployeeCards({ employees, isManager }: { employees: Employee[]; isManager: boolean }) {
+  const drawn = useDeferredValue(employees, employees.slice(0, FIRST_CARDS))
+  const current = new Map(employees.map((employee) => [employee.id, employee]))
+  return (
+    <Box sx={cardsSx}>
+      {drawn.map((employee) => (
+        <EmployeeCard key={employee.id} employee={current.get(employee.id) ?? employee} isManager={isManager} />
+      ))}
+    </Box>
+  )
+}

@@ -31,7 +31,11 @@ export function PendingConversions() {
     {
       label: texts.table.email,
       cell: ({ email }) =>
-        email ? <ExternalLink href={`/recruiter/candidates/${encodeURIComponent(email)}`}>{email}</ExternalLink> : NO_VALUE,
+        email ? (
+          <ExternalLink href={`/recruiter/candidates/${encodeURIComponent(email)}`}>{email}</ExternalLink>
+        ) : (
+          NO_VALUE
+        ),
     },
     { label: texts.table.requested, cell: (request) => formatDateTime(request.conversion_requested_at), noWrap: true },
     {
@@ -98,7 +102,12 @@ function RejectionDialog({ request, onClose }: { request: ConversionRequest; onC
       onSubmit={() => rejection.run(undefined, { onSuccess: onClose })}
       onClose={onClose}
     >
-      <TextField autoFocus label={texts.rejectPrompt} value={reason} onChange={({ target }) => setReason(target.value)} />
+      <TextField
+        autoFocus
+        label={texts.rejectPrompt}
+        value={reason}
+        onChange={({ target }) => setReason(target.value)}
+      />
     </FormDialog>
   )
 }

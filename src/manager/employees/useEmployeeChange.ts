@@ -1,4 +1,4 @@
-import { useQueryClient } from '@tanstack/react-query'
+import { useMutationState, useQueryClient } from '@tanstack/react-query'
 import { errorMessage } from '@/core/http/errorMessage'
 import { useAction } from '@/core/http/useAction'
 import { currentUserQuery, useCurrentUser } from '@/core/session/useCurrentUser'
@@ -14,14 +14,23 @@ export const notifyFailure = (text: string) => (error: unknown) =>
 interface Options {
   successText?: string
   failureText: string
-  onSettled?: (changes: Partial<Employee>) => void
 }
 
+const changeKey = (id: number) => ['employee-change', id]
+
+/** What has been sent for an employee and is not answered yet, the oldest first. */
+export const useChangesUnderWay = ({ id }: Employee) =>
+  useMutationState({
+    filters: { mutationKey: changeKey(id), status: 'pending' },
+    select: ({ state }) => state.variables as Partial<Employee>,
+  })
+
 /** Saves some fields of an employee. The lists hold them from the answer on, so nothing flips back during the reload. */
-export function useEmployeeChange({ id, email }: Employee, { successText, failureText, onSettled }: Options) {
+export function useEmployeeChange({ id, email }: Employee, { successText, failureText }: Options) {
   const queryClient = useQueryClient()
   const isOwnRecord = useCurrentUser().user?.email === email
   return useAction({
+    mutationKey: changeKey(id),
     async mutationFn(changes: Partial<Employee>) {
       await employeesApi.change(id, changes)
       const saved = { ...changes, ...(changes.role && { is_manager: changes.role === 'manager' }) }
@@ -32,6 +41,5 @@ export function useEmployeeChange({ id, email }: Employee, { successText, failur
     invalidates: isOwnRecord ? [allEmployeeQueries, currentUserQuery()] : [allEmployeeQueries],
     successText,
     onError: notifyFailure(failureText),
-    onSettled: (_result, _error, changes) => onSettled?.(changes),
   })
 }

@@ -23,12 +23,13 @@ const failureOf = ({ error, refetch }: Load, text: string) =>
     ),
   }
 
-interface DepartmentProps {
+interface DepartmentProps extends Pick<SearchSelectBase<number>, 'helperText' | 'error' | 'inputRef'> {
   value: number | null
   onChange: (id: number | null) => void
   label?: string
   /** The choice of no department. */
   emptyLabel?: string
+  failureText?: string
   disabled?: boolean
   fullWidth?: boolean
   sx?: SxProps<Theme>
@@ -39,6 +40,7 @@ export function DepartmentSelect({
   onChange,
   label = 'Department',
   emptyLabel = 'All departments',
+  failureText = 'Failed to load departments.',
   ...field
 }: DepartmentProps) {
   const departments = useQuery(departmentsQuery)
@@ -49,7 +51,7 @@ export function DepartmentSelect({
   return (
     <SelectField<number | ''>
       {...field}
-      {...failureOf(departments, 'Failed to load departments.')}
+      {...failureOf(departments, failureText)}
       label={label}
       options={options}
       value={value ?? ''}

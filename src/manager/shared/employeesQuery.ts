@@ -6,13 +6,18 @@ import type { Employee } from './employee'
 interface Filter {
   departmentId?: number | '' | null
   includeArchived?: boolean
+  activeOnly?: boolean
 }
 
 /** For `invalidates`: every list of employees. */
 export const allEmployeeQueries = { queryKey: ['employees'] }
 
-export const employeesQuery = ({ departmentId, includeArchived }: Filter = {}) => {
-  const params = { department_id: departmentId || undefined, include_archived: includeArchived ? 1 : undefined }
+export const employeesQuery = ({ departmentId, includeArchived, activeOnly }: Filter = {}) => {
+  const params = {
+    department_id: departmentId || undefined,
+    include_archived: includeArchived ? 1 : undefined,
+    active: activeOnly || undefined,
+  }
   return queryOptions({
     queryKey: [...allEmployeeQueries.queryKey, params],
     queryFn: async () => listIn<Employee>((await apiClient.get('/manager/recruiters', { params })).data, 'recruiters'),

@@ -5,6 +5,7 @@ import { useCurrentUser } from '@/core/session/useCurrentUser'
 import { localStore } from '@/core/storage'
 import { LoadingRows } from '@/core/ui/LoadingRows'
 import { useIsNarrow } from '@/core/ui/layout/useIsNarrow'
+import { EmployeeChoicesProvider } from '../employees/employeeChoices'
 import {
   type ManagerViewKey,
   type ManagerViews,
@@ -28,6 +29,8 @@ export function ManagerDashboard({ views }: { views: ManagerViews }) {
   const menu = menuFor(access)
   const allowedViewKeys: ManagerViewKey[] = supportMode ? ['website-pages'] : allowedViews(menu)
   const wanted = asked === '__landing__' && isManager && !isSmall ? 'employee-management' : asked
+  // The move is for good: turning a tablet must not take the employees away again.
+  if (wanted !== asked && !isLoading) showView(wanted)
   const allowed = allowedViewKeys.find((key) => key === wanted)
   const shown = allowed ?? (allowedViewKeys[0] as ManagerViewKey)
   // A manager who asked for no known view is shown one, but stands nowhere in the menu.
@@ -52,7 +55,9 @@ export function ManagerDashboard({ views }: { views: ManagerViews }) {
           {isWaiting ? (
             <LoadingRows label="Loading your workspace" rows={6} />
           ) : (
-            <ManagerViewScreen key={shown} view={views[shown]} />
+            <EmployeeChoicesProvider>
+              <ManagerViewScreen key={shown} view={views[shown]} />
+            </EmployeeChoicesProvider>
           )}
         </Box>
       </Box>

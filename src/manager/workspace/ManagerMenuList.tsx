@@ -6,6 +6,7 @@ import { useState } from 'react'
 import { Link } from 'react-router'
 import { managerMenuTexts } from '@/core/i18n/resources/en/manager.menu'
 import { useTexts } from '@/core/i18n/useTexts'
+import { useIsNarrow } from '@/core/ui/layout/useIsNarrow'
 import { managerViewPath, useManagerWorkspace } from '../shared/managerViews'
 import type { ManagerMenuEntry } from './managerMenu'
 
@@ -21,16 +22,15 @@ const listSx = { listStyle: 'none', m: 0, p: 0 }
 
 export function ManagerMenuList({ menu, current, showsLabels, onOpened }: Props) {
   const { showView } = useManagerWorkspace()
-  // A header's click holds for the view that it led to; with another view, the group that lists it is open.
+  // With every change of view, the group that lists it is the open one; until then a header's click holds.
   const [toggled, setToggled] = useState<{ on: string; open: ManagerMenuEntry['group'] }>()
   if (toggled && toggled.on !== current) setToggled(undefined)
   const holding = menu.find(({ children }) => children?.some(({ key }) => key === current))?.group
   const open = toggled?.on === current ? toggled.open : holding
 
   function clickHeader({ key, group }: ManagerMenuEntry) {
-    const isSameView = key === current
     showView(key)
-    setToggled({ on: key, open: isSameView && open === group ? undefined : group })
+    if (key === current || group === 'overview') setToggled({ on: key, open: open === group ? undefined : group })
   }
 
   const leaf = (entry: ManagerMenuEntry, isChild = false) => (
@@ -84,8 +84,14 @@ function MenuButton({ entry, showsLabel, isChild, ...button }: ButtonProps) {
   const texts = useTexts(managerMenuTexts)
   const label = (entry.labelKey ? texts[entry.labelKey] : entry.label) + (entry.comingSoon ? ' (Coming soon)' : '')
   const { Icon, tooltip, children } = entry
+  const isPhone = useIsNarrow()
   return (
-    <Tooltip title={tooltip ?? (showsLabel ? '' : label)} placement="right" describeChild disableInteractive>
+    <Tooltip
+      title={tooltip ?? (showsLabel ? '' : label)}
+      placement={isPhone ? 'top' : 'right'}
+      describeChild
+      disableInteractive
+    >
       <ListItemButton
         {...button}
         aria-label={label}
@@ -115,6 +121,11 @@ const buttonSx = {
   lineHeight: 1.3,
   '& > svg': { color: 'text.secondary' },
   '&.Mui-selected, &.Mui-selected > svg': { color: 'primary.text' },
+  // An open group leaves the highlight to its entry.
+  '&.Mui-selected:not(:hover, .Mui-focusVisible):has(+ ul .Mui-selected)': {
+    bgcolor: 'transparent',
+    '&::before': { display: 'none' },
+  },
   '&.Mui-selected::before': {
     content: '""',
     position: 'absolute',

@@ -36,7 +36,7 @@ export function HeaderNav({ chrome, look, social, editing }: Props) {
       }}
     >
       {socialSide === 'flex-start' && social}
-      <Box component="nav" aria-label="Main">
+      <Box component="nav" aria-label={editing ? 'Previewed site' : 'Main'}>
         <Box
           component="ul"
           sx={{

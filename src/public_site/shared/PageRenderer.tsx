@@ -26,10 +26,13 @@ interface Props {
   defaultGutterX?: unknown
   /** Whether one of the sections names the page, as on the site itself. */
   hasPageTitle?: boolean
+  /** The sections are taken out of a longer page: the last one keeps its own room below. */
+  isExcerpt?: boolean
 }
 
 /** The body of a tenant's page: its sections in order, in the look that the page's style gives them. */
-export const PageRenderer = memo(function PageRenderer({ sections, layout, defaultGutterX, hasPageTitle }: Props) {
+export const PageRenderer = memo(function PageRenderer(props: Props) {
+  const { sections, layout, defaultGutterX, hasPageTitle, isExcerpt } = props
   const { style, drawn } = splitPage(sections)
   const renderers = useReadyRenderers(drawn)
   const { sectionBaseSx, frame } = useSectionFrame({ layout, defaultGutterX: defaultGutterX ?? style.gutterX })
@@ -53,7 +56,7 @@ export const PageRenderer = memo(function PageRenderer({ sections, layout, defau
           {renderers.map((Renderer, index) => {
             const section = drawn[index] as SiteSection
             const settings = sectionSettings(section, style)
-            const isLast = index === drawn.length - 1
+            const isLast = !isExcerpt && index === drawn.length - 1
             return (
               <SectionBoundary key={section.id ?? index} section={section}>
                 <SectionElement id={section.id} sx={sectionSx(sectionBaseSx, section, isLast ? roomBelow : undefined)}>

@@ -8,6 +8,7 @@ import { publicSiteApi } from '@/core/http/endpoints/publicSiteApi'
 import { createQueryClient } from '@/core/http/queryClient'
 import { browser } from '@/core/platform/browser'
 import { PublicPageShell } from './PublicPageShell'
+import { SitePreview } from './SitePreview'
 import { SiteShell } from './SiteShell'
 import type { PublicSiteShell } from './siteRecords'
 
@@ -82,10 +83,9 @@ describe('the site shell', () => {
     const removed = vi.fn()
     const footer = { text: 'Hello', columns: [{ title: 'Visit', links: [{ label: 'Map', href: 'map' }] }] }
     show(
-      <SiteShell
+      <SitePreview
         slug="sunrise"
-        initialSite={{ ...site, header: { text: 'Sunrise' }, footer }}
-        disableFetch
+        site={{ ...site, header: { text: 'Sunrise' }, footer }}
         onTogglePageMenu={removed}
         onRemoveHeaderItem={removed}
         onRemoveFooterItem={removed}

@@ -27,6 +27,8 @@ export interface EditedPage extends SitePage {
   og_image_url: string
   canonical_path: string
   noindex: boolean
+  /** False on a page that is only ever saved by hand. */
+  autosave?: boolean
   content: PageContent
 }
 
@@ -60,6 +62,7 @@ export function normalizePage(stored: unknown = {}): EditedPage {
     og_image_url: page.og_image_url || '',
     canonical_path: page.canonical_path || '',
     noindex: Boolean(page.noindex ?? false),
+    ...(page.autosave != null && { autosave: Boolean(page.autosave) }),
     ...(page.layout && { layout: page.layout }),
     content: isObject(page.content) ? page.content : { sections: [] },
   }
@@ -115,14 +118,20 @@ export function pageStyleOf(page: AnyPage | null | undefined): PageStyle | null 
   return style ? structuredClone(style) : null
 }
 
-/** A copy of the page with this look, which takes the place of the one it had. */
+/** The page's own look, unless it is empty. */
+export function pageStyleFromSections(page: AnyPage | null | undefined): PageStyle | null {
+  const styles = [pageStyleOf(page), labPageMeta(page).pageStyle]
+  const style = styles.find((entry) => isObject(entry) && Object.keys(entry).length > 0)
+  return style ? structuredClone(style as PageStyle) : null
+}
+
+/** The page with this look, which takes the place of the one it had. Its other sections stay the same objects. */
 export function withPageStyleSection<P extends AnyPage>(page: P, style: PageStyle): P {
-  const copy = structuredClone(page)
-  const sections = labPageSections(copy)
+  const sections = labPageSections(page)
   const index = sections.findIndex(isPageStyle)
   const old = sections[index]
   const section = { id: old?.id || makeRandomId(8), type: 'pageStyle', props: { ...style }, sx: old?.sx || { py: 0 } }
-  return withLabPageSections(copy, old ? sections.with(index, section) : [section, ...sections])
+  return withLabPageSections(page, old ? sections.with(index, section) : [section, ...sections])
 }
 
 const ID_LETTERS = '0123456789abcdefghijklmnopqrstuvwxyzABCDEFGHIJKLMNOPQRSTUVWXYZ_-'

@@ -1,34 +1,24 @@
-import Close from '@mui/icons-material/Close'
 import Box from '@mui/material/Box'
 import Button from '@mui/material/Button'
 import Chip from '@mui/material/Chip'
-import Dialog from '@mui/material/Dialog'
-import DialogContent from '@mui/material/DialogContent'
-import DialogTitle from '@mui/material/DialogTitle'
-import IconButton from '@mui/material/IconButton'
 import Menu from '@mui/material/Menu'
 import MenuItem from '@mui/material/MenuItem'
 import { useMutation, useQuery } from '@tanstack/react-query'
 import { useEffect, useState } from 'react'
-import { useSearchParams } from 'react-router'
-import { publicSiteApi } from '@/core/http/endpoints/publicSiteApi'
-import { websiteBuilderApi } from '@/core/http/endpoints/websiteBuilderApi'
 import { notify } from '@/core/ui/notify'
+import { refreshPublicSite } from '@/website/shared/refreshPublicSite'
+import { websiteBuilderApi } from '@/website/shared/websiteBuilderApi'
+import type { SiteThemeChoice } from '@/website/shared/websiteRecords'
 import { SiteLink } from '../shared/SiteLink'
 import type { SiteCompany } from '../shared/siteRecords'
 import type { SiteSettings } from '../shared/websiteSettings'
-import { hostedScreens } from './hostedScreens'
-
-interface SiteThemeChoice {
-  id: number | string
-  name?: string
-}
 
 interface Props {
   company: SiteCompany | null | undefined
   settings: SiteSettings | null
   onSettings: (settings: SiteSettings) => void
   onPublished: () => void
+  onEdit: () => void
   /** Where the site shows its services; absent when its owner has made no page for them. */
   servicesHref?: string
   height: number
@@ -42,14 +32,14 @@ function publishedLabel(settings: SiteSettings | null): string {
 }
 
 /** Above the site, for the one who manages it. */
-export function ManagerBar({ company, settings, onSettings, onPublished, servicesHref, height }: Props) {
+export function ManagerBar({ company, settings, onSettings, onPublished, onEdit, servicesHref, height }: Props) {
   const companyId = company?.id
   const slug = company?.slug ?? ''
   const [status, setStatus] = useState('')
   const [menuAnchor, setMenuAnchor] = useState<HTMLElement | null>(null)
   const themes = useQuery({
     queryKey: ['site-themes', companyId],
-    queryFn: async () => (await websiteBuilderApi.listThemes<SiteThemeChoice>(companyId)).data,
+    queryFn: async () => (await websiteBuilderApi.listThemes(companyId)).data,
   })
 
   useEffect(() => {
@@ -60,9 +50,9 @@ export function ManagerBar({ company, settings, onSettings, onPublished, service
 
   const themeSave = useMutation({
     mutationFn: (theme_id: SiteThemeChoice['id']) =>
-      websiteBuilderApi.saveSettings<SiteSettings>(companyId, { theme_id }, { publish: false }),
+      websiteBuilderApi.saveSettings(companyId, { theme_id }, { publish: false }),
     onSuccess: ({ data }) => {
-      onSettings(data)
+      if (data) onSettings(data)
       setStatus('Theme saved')
     },
     onError: () => setStatus('Failed to save theme'),
@@ -70,11 +60,10 @@ export function ManagerBar({ company, settings, onSettings, onPublished, service
   })
 
   const publication = useMutation({
-    mutationFn: () => websiteBuilderApi.publish<SiteSettings | null>(companyId, true),
+    mutationFn: () => websiteBuilderApi.publish(companyId, true),
     onSuccess: ({ data }) => {
       if (data && Object.keys(data).length) onSettings(data)
-      publicSiteApi.setVersion(slug, data?.branding_published_at)
-      publicSiteApi.invalidate(slug)
+      refreshPublicSite(slug, data?.branding_published_at)
       onPublished()
       setStatus('Published')
       notify('Site published', { variant: 'success', autoHideDuration: 4000 })
@@ -142,33 +131,9 @@ export function ManagerBar({ company, settings, onSettings, onPublished, service
       <Button variant="outlined" disabled={publication.isPending} onClick={() => publication.mutate()}>
         {publication.isPending ? 'Publishing…' : 'Publish'}
       </Button>
-      <SiteBuilderButton company={company} />
-    </Box>
-  )
-}
-
-function SiteBuilderButton({ company }: Pick<Props, 'company'>) {
-  const [query] = useSearchParams()
-  const [isOpen, setIsOpen] = useState(query.get('edit') === '1')
-  const { VisualSiteBuilder } = hostedScreens
-  if (!VisualSiteBuilder) return null
-  const close = () => setIsOpen(false)
-  return (
-    <>
-      <Button variant="outlined" onClick={() => setIsOpen(true)}>
+      <Button variant="outlined" onClick={onEdit}>
         Edit Site
       </Button>
-      <Dialog fullScreen open={isOpen} onClose={close} aria-labelledby="site-builder-title">
-        <DialogTitle id="site-builder-title" sx={{ display: 'flex', justifyContent: 'space-between' }}>
-          Visual Site Builder — {company?.name || 'Company'}
-          <IconButton aria-label="Close" onClick={close}>
-            <Close />
-          </IconButton>
-        </DialogTitle>
-        <DialogContent>
-          <VisualSiteBuilder companyId={company?.id} />
-        </DialogContent>
-      </Dialog>
-    </>
+    </Box>
   )
 }

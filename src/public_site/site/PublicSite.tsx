@@ -1,14 +1,19 @@
-import { useEffect, useMemo } from 'react'
+import { Suspense, useEffect, useMemo, useState } from 'react'
 import { Navigate, useParams, useSearchParams } from 'react-router'
 import { siteSlugOrNull } from '@/core/hosts/paths'
 import { sessionToken } from '@/core/session/storedSession'
 import { localStore, sessionStore } from '@/core/storage'
 import { LoadingPage } from '@/core/ui/LoadingPage'
+import { lazyDialog } from '@/core/ui/lazyDialog'
 import { siteAddress } from '../shared/siteAddress'
+import { siteCompany } from '../shared/siteReaders'
 import { SiteSlugContext } from '../shared/siteSlug'
 import { ShownSite } from './ShownSite'
 import { EmptySite, FailedSite } from './SiteNotice'
+import { canEditSite } from './siteEditor'
 import { useSiteContent } from './useSiteContent'
+
+const SiteEditorDialog = lazyDialog(async () => (await import('./SiteEditorDialog')).SiteEditorDialog)
 
 const STAFF_PAGES = new Map([
   ['manager', '/manager/dashboard'],
@@ -22,6 +27,17 @@ export function PublicSite({ slugOverride }: { slugOverride?: string }) {
   const address = useMemo(() => siteAddress(slugOverride || slug), [slugOverride, slug])
   const { siteSlug, basePath } = address
   const content = useSiteContent(address, query.get('page')?.trim() ?? '')
+  const company = siteCompany(content.website)
+  const [wantsEditor, setWantsEditor] = useState(query.get('edit') === '1')
+  const [isEditing, setIsEditing] = useState(false)
+  // Once open, the editor stays, also when the session ends in another tab: it may hold unsaved work.
+  if (wantsEditor && !isEditing && canEditSite(company)) setIsEditing(true)
+
+  function closeEditor() {
+    setWantsEditor(false)
+    setIsEditing(false)
+    void content.reload()
+  }
 
   useEffect(() => {
     const site = siteSlugOrNull(siteSlug)
@@ -38,12 +54,23 @@ export function PublicSite({ slugOverride }: { slugOverride?: string }) {
   if (checkout)
     return <Navigate replace to={`${basePath}/checkout/return?session_id=${encodeURIComponent(checkout)}`} />
 
+  // In place of the site, whose look is written on the whole document and would reach into the editor.
+  if (isEditing)
+    return (
+      <Suspense fallback={<LoadingPage label="Loading site editor…" />}>
+        <SiteEditorDialog company={company} onClose={closeEditor} />
+      </Suspense>
+    )
   if (content.isLoading) return <LoadingPage label="Loading website" />
   if (content.error) return <FailedSite error={content.error} onRetry={content.reload} />
   if (!content.website || !content.pages.length) return <EmptySite company={content.website?.company} />
   return (
     <SiteSlugContext value={siteSlug}>
-      <ShownSite address={address} content={{ ...content, website: content.website }} />
+      <ShownSite
+        address={address}
+        content={{ ...content, website: content.website }}
+        onEdit={() => setWantsEditor(true)}
+      />
     </SiteSlugContext>
   )
 }

@@ -37,10 +37,11 @@ const BAR_HEIGHT = 64
 interface Props {
   address: SiteAddress
   content: ReturnType<typeof useSiteContent> & { website: PublicWebsite }
+  onEdit: () => void
 }
 
 /** The site with the page that the address asks for, in the site's own frame and theme. */
-export function ShownSite({ address, content }: Props) {
+export function ShownSite({ address, content, onEdit }: Props) {
   const { website, pages } = content
   const company = siteCompany(website)
   const { siteSlug, homeHref } = address
@@ -83,6 +84,7 @@ export function ShownSite({ address, content }: Props) {
               settings={settings}
               onSettings={setSettings}
               onPublished={content.reload}
+              onEdit={onEdit}
               servicesHref={hasServicesPage ? servicesHref : undefined}
               height={BAR_HEIGHT}
             />

@@ -19,7 +19,6 @@ interface HostedScreens {
   JobDetailPageSection: Section & { jobSlug: string }
   ClientPortal: object
   PublicReviewsPage: { slug: string; disableShell: true; compact: true }
-  VisualSiteBuilder: { companyId?: number }
 }
 
 /**

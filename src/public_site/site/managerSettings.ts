@@ -1,11 +1,11 @@
-import { navStyleApi } from '@/core/http/endpoints/navStyleApi'
-import { websiteBuilderApi } from '@/core/http/endpoints/websiteBuilderApi'
+import { navStyleApi } from '@/website/shared/navStyleApi'
+import { websiteBuilderApi } from '@/website/shared/websiteBuilderApi'
 import type { NavStyle } from '../shared/navStyle'
 import { mergeNavStyleIntoSettings, type SiteSettings } from '../shared/websiteSettings'
 
 async function loadNavStyle(companyId: number | undefined): Promise<Partial<NavStyle> | null> {
   try {
-    return await navStyleApi.getStyle<Partial<NavStyle> | null>(companyId)
+    return await navStyleApi.getStyle(companyId)
   } catch (failure) {
     console.error('Failed to load navigation style', failure)
     return null
@@ -14,9 +14,6 @@ async function loadNavStyle(companyId: number | undefined): Promise<Partial<NavS
 
 /** The site as its manager is working on it. */
 export async function loadManagerSettings(companyId: number | undefined): Promise<SiteSettings | null> {
-  const [settings, nav_style] = await Promise.all([
-    websiteBuilderApi.getSettings<SiteSettings>(companyId),
-    loadNavStyle(companyId),
-  ])
+  const [settings, nav_style] = await Promise.all([websiteBuilderApi.getSettings(companyId), loadNavStyle(companyId)])
   return mergeNavStyleIntoSettings(settings.data, { nav_style }) ?? null
 }

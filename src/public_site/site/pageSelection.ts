@@ -1,5 +1,5 @@
 import type { PageStyle } from '../shared/pageStyle'
-import { labPageMeta, pageStyleOf } from '../shared/sitePages'
+import { pageStyleFromSections } from '../shared/sitePages'
 import type { SitePage } from '../shared/siteRecords'
 
 const SERVICES = 'services-classic'
@@ -26,13 +26,6 @@ const builtInPages = new Map([
   ['mybookings', builtIn('my-bookings', 'My Bookings')],
   ...Object.entries(policyTitles).map(([slug, title]) => [slug, builtIn(slug, title)] as const),
 ])
-
-/** The page's own look, unless it is empty. */
-export function pageStyleFromSections(page: SitePage | null | undefined): PageStyle | null {
-  const styles = [pageStyleOf(page), labPageMeta(page).pageStyle]
-  const style = styles.find((entry) => entry && typeof entry === 'object' && Object.keys(entry).length > 0)
-  return style ? structuredClone(style as PageStyle) : null
-}
 
 export const homePageOf = (pages: SitePage[]): SitePage | null =>
   pages.find(({ is_homepage }) => is_homepage) ?? pages[0] ?? null

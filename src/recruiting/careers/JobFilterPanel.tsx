@@ -39,7 +39,8 @@ const CHECKBOX_GROUPS: { list: JobListFilter; label: string; options: JobOption[
   { list: 'jobCategories', label: 'Category', options: jobCategories.map((value) => ({ value, label: value })) },
 ]
 
-const sticky = { position: 'sticky', top: 24, maxHeight: 'calc(100vh - 48px)', overflowY: 'auto' } as const
+/** Clear of the site's header, which may be sticky itself. */
+const sticky = { position: 'sticky', top: 96, maxHeight: 'calc(100vh - 120px)', overflowY: 'auto' } as const
 
 /** On a phone the filters are folded at first: unfolded, they would stand two screens high above the jobs. */
 export function JobFilterPanel(filtering: JobFiltering) {

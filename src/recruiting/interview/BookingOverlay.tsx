@@ -25,8 +25,8 @@ export function BookingOverlay() {
   }, [])
 
   return (
-    <Backdrop open aria-hidden={false} sx={{ zIndex: 'tooltip', p: 2, '& > *': { width: 380 } }}>
-      <Sheet gap={1.5}>
+    <Backdrop open aria-hidden={false} sx={{ zIndex: 'tooltip', p: 2 }}>
+      <Sheet gap={1.5} sx={{ width: 380, bgcolor: 'background.default', backgroundImage: 'none' }}>
         <div>
           <Typography variant="overline">enterprise-grade</Typography>
           <Heading>Processing your booking…</Heading>

@@ -1,4 +1,5 @@
 import Box from '@mui/material/Box'
+import GlobalStyles from '@mui/material/GlobalStyles'
 import { useQuery } from '@tanstack/react-query'
 import type { ReactNode } from 'react'
 import { useLocation } from 'react-router'
@@ -14,12 +15,9 @@ interface Props {
   children: ReactNode
 }
 
-/** The document's own ground is that of the platform's palette, which may be dark. */
-const inSiteColors = {
-  minHeight: '100dvh',
-  bgcolor: 'var(--korv-bg)',
-  color: 'var(--korv-text)',
-  fontFamily: 'var(--korv-font)',
+/** More specific than the platform's palette, whose ground, dark perhaps, would otherwise show around the cards. */
+const siteGround = {
+  'html body': { background: 'var(--korv-bg)', color: 'var(--korv-text)', fontFamily: 'var(--korv-font)' },
 }
 
 /**
@@ -42,7 +40,8 @@ export function CandidateFrame({ slug, activeKey, children }: Props) {
       hideHeader={isFramed}
       hideFooter={isFramed}
     >
-      <Box sx={inSiteColors}>{children}</Box>
+      <GlobalStyles styles={siteGround} />
+      <Box sx={{ minHeight: '100dvh' }}>{children}</Box>
     </SiteShell>
   )
 }

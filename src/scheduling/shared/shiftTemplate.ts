@@ -13,6 +13,8 @@ export interface ShiftTemplate {
   /** 0 = Sunday to 6 = Saturday; an item may already be a day's name. */
   days?: (number | string)[] | null
   template_type?: string
+  /** Empty for any role. */
+  role?: string | null
   break_start?: string | null
   break_end?: string | null
   break_minutes?: number | null

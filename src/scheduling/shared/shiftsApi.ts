@@ -3,7 +3,7 @@ import { queryOptions } from '@tanstack/react-query'
 import { saveFile } from '@/core/files/saveFile'
 import { apiClient } from '@/core/http/apiClient'
 import { bodyOf, pathSegment } from '@/core/http/requestParts'
-import { toList } from '@/core/toList'
+import { listIn } from '@/core/http/asList'
 import type { BreakFields } from './breakPolicy'
 import type { Shift, ShiftStatus } from './shift'
 
@@ -14,7 +14,7 @@ export interface ShiftRangeFilter {
 }
 
 export interface ShiftBody extends Partial<BreakFields> {
-  recruiter_id?: number | null
+  recruiter_id?: number | string | null
   date?: string
   /** Wall-clock texts without an offset: "2025-03-10T09:00". */
   clock_in?: string
@@ -34,8 +34,8 @@ const rangeParams = (range: ShiftRangeFilter) => ({ ...range, recruiter_ids: ran
 
 /** The shifts as they are stored: pass each through `decorateShift` with the loaded employees. */
 export async function listShifts(range: ShiftRangeFilter): Promise<Shift[]> {
-  const { data } = await apiClient.get<{ shifts?: Shift[] } | null>(`${SHIFTS}/range`, { params: rangeParams(range) })
-  return toList(data?.shifts)
+  const { data } = await apiClient.get(`${SHIFTS}/range`, { params: rangeParams(range) })
+  return listIn<Shift>(data, 'shifts')
 }
 
 /** Every loaded range, for `invalidates`. */
@@ -43,6 +43,13 @@ export const allShiftQueries = { queryKey: ['shifts'] }
 
 export const shiftsQuery = (range: ShiftRangeFilter) =>
   queryOptions({ queryKey: [...allShiftQueries.queryKey, range], queryFn: () => listShifts(range) })
+
+/** The times of a shift's body. Both stand on its date, also the end of a night shift. */
+export const shiftTimeFields = (date: string, startTime: string, endTime: string) => ({
+  date,
+  clock_in: `${date}T${startTime}`,
+  clock_out: `${date}T${endTime}`,
+})
 
 export const createShift = (body: ShiftBody) => bodyOf(apiClient.post(`${SHIFTS}/create`, body))
 

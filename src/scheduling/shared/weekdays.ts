@@ -6,5 +6,11 @@ export const shiftTemplateWeekdays: readonly string[] = weekdayShortNames
 
 const [sunday, ...fromMonday] = weekdayShortNames
 
+/** The order in which a week's days are offered. */
+export const weekdaysFromMonday: readonly string[] = [...fromMonday, sunday]
+
 /** The smart shift planner and availability rules count from 0 = Monday. */
-export const smartShiftWeekdays = [...fromMonday, sunday].map((label, value) => ({ value, label }))
+export const smartShiftWeekdays = weekdaysFromMonday.map((label, value) => ({ value, label }))
+
+/** "Mon" of a calendar date, which is the same day in every zone; empty when it is no date. */
+export const weekdayOf = (date: string): string => weekdayShortNames[new Date(date).getUTCDay()] ?? ''

@@ -1,6 +1,7 @@
 import Alert from '@mui/material/Alert'
 import Button from '@mui/material/Button'
 import Stack from '@mui/material/Stack'
+import { Link } from 'react-router'
 import { isAppMode } from '@/core/platform/nativeShell'
 import { sessionToken } from '@/core/session/storedSession'
 import { FailureAlert } from '@/core/ui/FailureAlert'
@@ -20,7 +21,18 @@ export function StripeConnectReturnPage() {
   const showsAccount = !isAppMode() && Boolean(sessionToken())
   return (
     <StandalonePage>
-      <WorkspacePageHero title={showsAccount && TITLE} hiddenTitle={TITLE} maxWidth={760}>
+      <WorkspacePageHero
+        title={showsAccount && TITLE}
+        hiddenTitle={TITLE}
+        headerActions={
+          showsAccount && (
+            <Button component={Link} to="/manager/dashboard">
+              Manager Dashboard
+            </Button>
+          )
+        }
+        maxWidth={760}
+      >
         {showsAccount ? <AccountState /> : <NotHere />}
       </WorkspacePageHero>
     </StandalonePage>

@@ -84,7 +84,9 @@ interface FieldProps {
 
 function CodeField({ control }: FieldProps) {
   const code = useField({ control, name: 'code', required: useTexts(couponTexts).messages.couponCodeRequired })
-  return <TextField {...code} autoFocus label="Code" onChange={({ target }) => code.onChange(target.value.toUpperCase())} />
+  return (
+    <TextField {...code} autoFocus label="Code" onChange={({ target }) => code.onChange(target.value.toUpperCase())} />
+  )
 }
 
 function ServicesField({ control }: FieldProps) {

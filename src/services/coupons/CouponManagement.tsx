@@ -42,7 +42,12 @@ export function CouponManagement() {
       >
         <Edit fontSize="small" />
       </IconAction>
-      <IconAction label={`Delete coupon ${coupon.code}`} hint="Delete coupon" color="error" onClick={() => setRemoved(coupon)}>
+      <IconAction
+        label={`Delete coupon ${coupon.code}`}
+        hint="Delete coupon"
+        color="error"
+        onClick={() => setRemoved(coupon)}
+      >
         <Delete fontSize="small" />
       </IconAction>
     </Row>

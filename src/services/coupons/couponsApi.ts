@@ -28,6 +28,8 @@ export const couponServicesQuery = queryOptions({
 
 export const couponsApi = {
   save: ({ id }: Coupon, body: CouponBody) =>
-    id === undefined ? apiClient.post('/booking/coupons', body) : apiClient.put(`/booking/coupons/${pathSegment(id)}`, body),
+    id === undefined
+      ? apiClient.post('/booking/coupons', body)
+      : apiClient.put(`/booking/coupons/${pathSegment(id)}`, body),
   remove: ({ id }: Coupon) => apiClient.delete(`/booking/coupons/${pathSegment(id)}`),
 }

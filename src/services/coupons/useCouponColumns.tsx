@@ -43,12 +43,15 @@ export function useCouponColumns(services: Service[]): Column<ListedCoupon>[] {
     },
     {
       label: 'Active',
-      cell: ({ is_active }) => <StatusChip color={is_active ? 'success' : 'default'} label={is_active ? common.yes : common.no} />,
+      cell: ({ is_active }) => (
+        <StatusChip color={is_active ? 'success' : 'default'} label={is_active ? common.yes : common.no} />
+      ),
       sortBy: ({ is_active }) => Number(!is_active),
     },
     {
       label: 'Services',
-      cell: (coupon) => (coupon.hasUnknownServices ? <StatusChip color="warning" label="Not loaded" /> : servicesOf(coupon)),
+      cell: (coupon) =>
+        coupon.hasUnknownServices ? <StatusChip color="warning" label="Not loaded" /> : servicesOf(coupon),
       sortBy: (coupon) => (coupon.hasUnknownServices ? null : servicesOf(coupon)),
     },
   ]

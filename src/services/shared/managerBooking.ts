@@ -2,6 +2,7 @@
 
 import { humanizeCode } from '@/core/format'
 import { bookingStatusTexts } from '@/core/i18n/resources/en/manager.bookings.status'
+import type { PaymentTransaction } from './paymentTransaction'
 
 export type BookingStatus = keyof typeof bookingStatusTexts.english
 
@@ -17,6 +18,10 @@ export interface BookingProductOrder {
   tip?: number | null
   refunded_total?: number | null
   refund_total?: number | null
+  currency?: string | null
+  updated_at?: string | null
+  paid_at?: string | null
+  created_at?: string | null
 }
 
 /** Dates and times are the wall clock of the booking's zone; amounts are in major units. */
@@ -53,12 +58,13 @@ export interface ManagerBooking {
   paid?: boolean
   card_on_file?: boolean
   has_card_on_file?: boolean
-  payments?: { status?: string | null }[] | null
+  payments?: PaymentTransaction[] | null
   product_order?: BookingProductOrder | null
   total_price?: number | null
   total?: number | null
   amount?: number | null
   price?: number | null
+  base_price?: number | null
   no_show_fee?: number | string | null
   currency?: string | null
   stripe_currency?: string | null
@@ -66,10 +72,23 @@ export interface ManagerBooking {
   meeting_link?: string | null
   meeting_url?: string | null
   public_meeting_link?: string | null
+  /** Other names that some answers have for the fields above. */
+  localDate?: string
+  start_time_local?: string
+  end_time_local?: string
+  appointmentTimezone?: string | null
+  client_name?: string | null
+  service_name?: string | null
+  productOrder?: BookingProductOrder | null
 }
 
 export const bookingZone = ({ timezone, recruiter, recruiterTimezone, companyTimezone }: Partial<ManagerBooking>) =>
   timezone || recruiter?.timezone || recruiterTimezone || companyTimezone || 'UTC'
+
+export const bookingEmployeeId = ({ recruiter, recruiter_id }: ManagerBooking) => recruiter?.id ?? recruiter_id ?? null
+
+export const bookingDepartmentId = ({ recruiter, department_id }: ManagerBooking) =>
+  recruiter?.department_id ?? department_id ?? null
 
 /** The status to compare: in lower case, with the back end's two spellings of a no-show as one. */
 export function bookingStatusCode(status?: string | null): string {

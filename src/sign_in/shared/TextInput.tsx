@@ -6,7 +6,7 @@ import { type InputHTMLAttributes, type ReactNode, useId } from 'react'
 
 export interface TextInputProps
   extends Omit<FormControlProps, 'onChange'>,
-    Pick<OutlinedInputProps, 'value' | 'onChange' | 'type' | 'autoComplete' | 'autoFocus' | 'readOnly'> {
+    Pick<OutlinedInputProps, 'value' | 'onChange' | 'type' | 'autoComplete' | 'autoFocus' | 'readOnly' | 'inputRef'> {
   label: string
   helperText?: ReactNode
   slotProps?: {
@@ -19,7 +19,7 @@ export interface TextInputProps
 
 /** The kit's text field for one line of text. The kit's own brings its menus along, which the account pages do without. */
 export function TextInput({ label, helperText, slotProps, fullWidth = true, ...props }: TextInputProps) {
-  const { value, onChange, type, autoComplete, autoFocus, readOnly, id: givenId, ...control } = props
+  const { value, onChange, type, autoComplete, autoFocus, readOnly, inputRef, id: givenId, ...control } = props
   const ownId = useId()
   const id = givenId ?? ownId
   const helperId = helperText ? `${id}-hint` : undefined
@@ -29,6 +29,7 @@ export function TextInput({ label, helperText, slotProps, fullWidth = true, ...p
         {label}
       </InputLabel>
       <OutlinedInput
+        inputRef={inputRef}
         {...{ id, label, value, onChange, type, autoComplete, autoFocus, readOnly }}
         aria-describedby={helperId}
         inputProps={slotProps?.htmlInput}

@@ -1,6 +1,6 @@
 import { useState } from 'react'
 import { getCompanyId } from '@/core/http/companyId'
-import { websiteContentApi } from '@/core/http/endpoints/websiteContentApi'
+import { websiteContentApi } from '@/website/shared/websiteContentApi'
 import { errorStatus } from '@/core/http/errorMessage'
 import type { CompanyId } from '@/core/http/requestParts'
 import { absoluteMediaAddress } from './mediaAddress'

@@ -2,15 +2,14 @@
 import { beforeEach, describe, expect, test, vi } from 'vitest'
 import { smartShiftsApi } from '@/scheduling/shared/smartShiftsApi'
 import { recordRequests } from '@/testing/recordRequests'
+import { chatbotSettingsApi } from '@/website/shared/chatbotSettingsApi'
+import { domainsApi } from '@/website/shared/domainsApi'
+import { navStyleApi } from '@/website/shared/navStyleApi'
+import { websiteBuilderApi } from '@/website/shared/websiteBuilderApi'
+import { websiteContentApi } from '@/website/shared/websiteContentApi'
+import { websiteSiteApi } from '@/website/shared/websiteSiteApi'
 import { localStore } from '../../storage'
-import { chatbotSettingsApi } from './chatbotSettingsApi'
-import { companySettingsApi } from './companySettingsApi'
-import { domainsApi } from './domainsApi'
-import { navStyleApi } from './navStyleApi'
 import { publicSiteApi } from './publicSiteApi'
-import { websiteBuilderApi } from './websiteBuilderApi'
-import { websiteContentApi } from './websiteContentApi'
-import { websiteSiteApi } from './websiteSiteApi'
 
 type Call = [call: () => Promise<unknown>, line: string, body?: unknown]
 
@@ -38,6 +37,7 @@ function sends(headers: { company?: string; token: boolean; publicHost?: boolean
 }
 
 const style = { color: 'red' }
+const page = { slug: 'team' }
 const site = publicSiteApi
 const content = websiteContentApi
 const builder = websiteBuilderApi
@@ -46,7 +46,11 @@ const planner = smartShiftsApi.manager
 
 describe('the tenant is the one that the caller names', () => {
   sends({ company: '7', token: true }, [
-    [() => content.importTemplate(style, { companyId: 7 }), 'POST /api/website/templates/import?company_id=7', style],
+    [
+      () => content.importTemplate({ key: 'spa' }, { companyId: 7 }),
+      'POST /api/website/templates/import?company_id=7',
+      { key: 'spa' },
+    ],
     [() => content.listMedia({ companyId: 7 }), 'GET /api/website/media?offset=0&limit=30'],
     [() => content.deleteMedia(5, { companyId: 7 }), 'DELETE /api/website/media/5'],
     [
@@ -88,8 +92,8 @@ describe('the tenant is the one that the caller names', () => {
     [() => builder.publish(7), 'POST /admin/website/publish', {}],
     [() => builder.listPages(7, { locale: 'fr' }), `GET /api/website/pages?locale=fr&_ts=${NOW}&company_id=7`],
     [() => builder.getPage(7, 5), 'GET /api/website/pages/5'],
-    [() => builder.createPage(7, style), 'POST /api/website/pages', style],
-    [() => builder.updatePage(7, 5, style), 'PUT /api/website/pages/5', style],
+    [() => builder.createPage(7, page), 'POST /api/website/pages', page],
+    [() => builder.updatePage(7, 5, page), 'PUT /api/website/pages/5', page],
     [() => builder.applyPageStyleToAll(7, style), 'POST /api/website/pages/apply-style', style],
     [() => builder.deletePage(7, 5), 'DELETE /api/website/pages/5'],
     [() => builder.listCheckpoints(7), 'GET /api/website/checkpoints?limit=20'],
@@ -123,9 +127,6 @@ describe('the tenant is the one that is signed in', () => {
       'POST /api/website/style/apply',
       { mode: 'merge', includeBackground: true, includeFonts: true, includeCards: true, includeHero: false },
     ],
-
-    [() => companySettingsApi.get(), 'GET /settings'],
-    [() => companySettingsApi.update(), 'POST /settings', {}],
 
     [() => own.getPolicy(), 'GET /api/recruiter/smart-shifts/policy'],
     [() => own.getAvailability(), 'GET /api/recruiter/smart-shifts/availability'],

@@ -17,6 +17,7 @@ import { addDays } from '../../dates/formatDate'
 import { SegmentedControl } from '../form/SegmentedControl'
 import { IconAction } from '../IconAction'
 import { Row } from '../layout/Row'
+import { useIsNarrow } from '../layout/useIsNarrow'
 import { calendarSx } from './calendarSx'
 
 const VIEW_LABELS = {
@@ -67,6 +68,7 @@ export function ThemedCalendar({
 }: EventCalendarProps) {
   const controller = useCalendarController()
   const { direction } = useTheme()
+  const isNarrow = useIsNarrow('md')
   const [Back, Forward] = direction === 'rtl' ? [ChevronRight, ChevronLeft] : [ChevronLeft, ChevronRight]
 
   // The calendar draws at once when it is told to move, which React forbids inside an effect.
@@ -110,6 +112,8 @@ export function ThemedCalendar({
       )}
       <FullCalendar
         height="auto"
+        aspectRatio={isNarrow ? 1 : 1.9}
+        fixedWeekCount={false}
         dayMaxEvents={3}
         nowIndicator
         eventInteractive={Boolean(options.eventClick)}

@@ -1,7 +1,7 @@
 import { useTheme } from '@mui/material/styles'
 import { BarChart } from '@mui/x-charts/BarChart'
 import { LineChart } from '@mui/x-charts/LineChart'
-import { toneColor } from '../figures/tones'
+import { toneFill } from '../figures/tones'
 import type { StatusColor } from '../StatusChip'
 
 export interface Series {
@@ -32,7 +32,7 @@ export function ThemedChart({ kind, categories, series, format, unit, stacked, h
   const drawn = series.map(({ label, values, tone }, index) => ({
     label,
     data: values,
-    color: toneColor(theme, tone ?? TONES[index % TONES.length] ?? 'primary'),
+    color: toneFill(theme, tone ?? TONES[index % TONES.length] ?? 'primary'),
     stack: stacked ? 'total' : undefined,
     valueFormatter: (value: number | null) => (value === null ? '' : format(value)),
   }))

@@ -10,6 +10,7 @@ interface Props<Result> {
   children?: ReactNode
   confirmLabel: string
   cancelLabel?: string
+  busyLabel?: string
   isDangerous?: boolean
   action: ActionOptions<Result, void>
   failureText: string

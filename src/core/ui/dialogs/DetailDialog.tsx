@@ -9,6 +9,7 @@ import Typography from '@mui/material/Typography'
 import { type FormEventHandler, type ReactNode, Suspense, useId } from 'react'
 import { LoadingRows } from '../LoadingRows'
 import { HeadingLevelContext } from '../layout/Heading'
+import { mergeSx } from '../layout/mergeSx'
 import { useIsNarrow } from '../layout/useIsNarrow'
 import { Muted } from '../Muted'
 
@@ -34,10 +35,17 @@ export interface PanelProps {
 
 export interface DetailDialogProps extends PanelProps, Pick<DialogProps, 'maxWidth' | 'fullScreen' | 'scroll' | 'sx'> {}
 
+/** Keeps the title and the close button in sight while the whole dialog scrolls. */
+const stickyHeadSx = {
+  '& .MuiDialog-paper': { overflow: 'clip' },
+  '& .panel-head': { position: 'sticky', top: 0, zIndex: 'appBar', bgcolor: 'background.paper' },
+}
+
 /** A titled dialog whose children stand 16 px apart; it fills a phone's screen. */
 export function DetailDialog({ open = true, maxWidth = 'sm', fullScreen, scroll, sx, ...panel }: DetailDialogProps) {
   const titleId = useId()
-  const isPhone = useIsNarrow()
+  const fillsScreen = useIsNarrow() || fullScreen
+  const scrollsWhole = scroll === 'body' && !fillsScreen
   return (
     <Dialog
       open={open}
@@ -45,9 +53,9 @@ export function DetailDialog({ open = true, maxWidth = 'sm', fullScreen, scroll,
       aria-labelledby={titleId}
       fullWidth
       maxWidth={maxWidth}
-      fullScreen={fullScreen || isPhone}
-      scroll={scroll}
-      sx={sx}
+      fullScreen={fillsScreen}
+      scroll={scrollsWhole ? 'body' : 'paper'}
+      sx={mergeSx(scrollsWhole && stickyHeadSx, sx)}
     >
       <PanelBody {...panel} titleId={titleId} />
     </Dialog>
@@ -80,7 +88,10 @@ export function PanelBody(props: PanelProps & { titleId: string }) {
       {...(onSubmit && { component: 'form', noValidate: true, onSubmit: submit })}
       sx={{ display: 'flex', flexDirection: 'column', flex: 1, minHeight: 0 }}
     >
-      <Box sx={{ display: 'flex', alignItems: 'flex-start', gap: 1, px: { xs: 2, sm: 3 }, py: 2 }}>
+      <Box
+        className="panel-head"
+        sx={{ display: 'flex', alignItems: 'flex-start', gap: 1, px: { xs: 2, sm: 3 }, py: 2 }}
+      >
         <Box sx={{ flex: 1, minWidth: 0, alignSelf: 'center' }}>
           <Typography id={titleId} variant="h6" component="h2" sx={{ overflowWrap: 'anywhere' }}>
             {title}

@@ -1,6 +1,6 @@
 import HelpOutlined from '@mui/icons-material/HelpOutlineOutlined'
 import Box from '@mui/material/Box'
-import Button from '@mui/material/Button'
+import Button, { type ButtonProps } from '@mui/material/Button'
 import Stack from '@mui/material/Stack'
 import Typography from '@mui/material/Typography'
 import { useState } from 'react'
@@ -46,21 +46,42 @@ export const TextList = ({ items, numbered }: { items: readonly string[]; number
 
 interface HelpProps extends DetailDrawerProps {
   sections?: readonly GuideSection[]
+  /** A button at the foot that closes the guide, before any other `actions`. */
+  closeText?: string
 }
 
-export const HelpDrawer = ({ sections = [], children, ...drawer }: HelpProps) => (
-  <DetailDrawer width={460} {...drawer}>
+export const HelpDrawer = ({ sections = [], closeText, actions, children, ...drawer }: HelpProps) => (
+  <DetailDrawer
+    width={460}
+    {...drawer}
+    actions={
+      closeText ? (
+        <>
+          <Button variant="outlined" onClick={drawer.onClose}>
+            {closeText}
+          </Button>
+          {actions}
+        </>
+      ) : (
+        actions
+      )
+    }
+  >
     <Guide sections={sections} />
     {children}
   </DetailDrawer>
 )
 
+interface HelpButtonProps extends Omit<HelpProps, 'open' | 'onClose'>, Pick<ButtonProps, 'variant'> {
+  label?: string
+}
+
 /** A button with the guide that it opens. */
-export function HelpButton({ label = 'Help', ...help }: Omit<HelpProps, 'open' | 'onClose'> & { label?: string }) {
+export function HelpButton({ label = 'Help', variant, ...help }: HelpButtonProps) {
   const [isOpen, setIsOpen] = useState(false)
   return (
     <>
-      <Button size="small" startIcon={<HelpOutlined />} onClick={() => setIsOpen(true)}>
+      <Button size="small" variant={variant} startIcon={<HelpOutlined />} onClick={() => setIsOpen(true)}>
         {label}
       </Button>
       <HelpDrawer {...help} open={isOpen} onClose={() => setIsOpen(false)} />

@@ -3,7 +3,7 @@ import type { ReactNode } from 'react'
 import { formatNumber } from '../../format'
 import { Muted } from '../Muted'
 import type { StatusColor } from '../StatusChip'
-import { toneColor } from './tones'
+import { toneFill } from './tones'
 
 export interface Bar {
   label: ReactNode
@@ -54,7 +54,7 @@ export const Meter = ({ share, tone = 'primary' }: { share: number; tone?: Statu
   <Box aria-hidden sx={{ height: 8, borderRadius: 4, bgcolor: 'action.selected', overflow: 'hidden' }}>
     <Box
       style={{ width: `${Math.min(1, Math.max(0, share || 0)) * 100}%` }}
-      sx={(theme) => ({ height: '100%', borderRadius: 4, bgcolor: toneColor(theme, tone) })}
+      sx={(theme) => ({ height: '100%', borderRadius: 4, bgcolor: toneFill(theme, tone) })}
     />
   </Box>
 )

@@ -10,16 +10,18 @@ export interface NumberFieldProps extends Omit<TextFieldProps, 'value' | 'onChan
   onChange: (value: number | null) => void
   /** Stands after the number: "%", "min". */
   unit?: ReactNode
+  /** The decimals of a value that was set and not typed: 2 shows 40.5 as "40.50". */
+  digits?: number
 }
 
 /** A number input that leaves what is typed as it is, such as "1." on the way to "1.5". */
-export function NumberField({ value = null, onChange, unit, slotProps, ...field }: NumberFieldProps) {
+export function NumberField({ value = null, onChange, unit, digits, slotProps, ...field }: NumberFieldProps) {
   const [typed, setTyped] = useState('')
   const isInvalid = Number.isNaN(value)
   return (
     <TextField
       {...field}
-      value={Object.is(parseNumber(typed), value) ? typed : String(value ?? '')}
+      value={Object.is(parseNumber(typed), value) ? typed : String((digits ? value?.toFixed(digits) : value) ?? '')}
       onChange={({ target }) => {
         setTyped(target.value)
         onChange(parseNumber(target.value))

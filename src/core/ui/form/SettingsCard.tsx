@@ -8,8 +8,10 @@ import { type Load, Loaded } from '../Loaded'
 import { Row } from '../layout/Row'
 import { SectionCard, type SectionProps } from '../layout/SectionCard'
 
-interface FormProps<Values extends FieldValues> {
-  save: ActionOptions<unknown, Values>
+interface FormProps<Values extends FieldValues, Result> {
+  save: ActionOptions<Result, Values>
+  /** The values that the save's answer puts in the place of the typed ones. */
+  storedValues?: (result: Result) => Partial<Values>
   saveFailureText: string
   saveLabel?: string
   busyLabel?: string
@@ -18,24 +20,26 @@ interface FormProps<Values extends FieldValues> {
   children: (form: UseFormReturn<Values>) => ReactNode
 }
 
-interface Props<Values extends FieldValues> extends FormProps<Values>, Omit<SectionProps, 'children'> {
+interface Props<Values extends FieldValues, Result> extends FormProps<Values, Result>, Omit<SectionProps, 'children'> {
   /** Its data is the form's first values; shape it with the query's `select`. */
   query: Load<Values>
   loadFailureText: string
+  retryLabel?: string
 }
 
 /** A card of settings. Its form exists only once they have loaded, so that defaults are never saved over what is stored. */
-export function SettingsCard<Values extends FieldValues>({
+export function SettingsCard<Values extends FieldValues, Result = unknown>({
   title,
   description,
   actions,
   query,
   loadFailureText,
+  retryLabel,
   ...form
-}: Props<Values>) {
+}: Props<Values, Result>) {
   return (
     <SectionCard title={title} description={description} actions={actions}>
-      <Loaded query={query} what="settings" failureText={loadFailureText}>
+      <Loaded query={query} what="settings" failureText={loadFailureText} retryLabel={retryLabel}>
         {(initial) => <SettingsForm {...form} initial={initial} />}
       </Loaded>
     </SectionCard>
@@ -43,17 +47,20 @@ export function SettingsCard<Values extends FieldValues>({
 }
 
 /** The form of a settings card, for a screen that has the record already. */
-export function SettingsForm<Values extends FieldValues>(props: FormProps<Values> & { initial: Values }) {
-  const { initial, save, saveFailureText, saveLabel = 'Save', busyLabel, footer, children } = props
+export function SettingsForm<Values extends FieldValues, Result = unknown>(
+  props: FormProps<Values, Result> & { initial: Values },
+) {
+  const { initial, save, storedValues, saveFailureText, saveLabel = 'Save', busyLabel, footer, children } = props
   const form = useForm<Values>({ defaultValues: initial as DefaultValues<Values> })
   const saving = useAction(save)
+  const onSuccess = (result: Result) => storedValues && form.reset({ ...form.getValues(), ...storedValues(result) })
   return (
     <Stack
       component="form"
       noValidate
       useFlexGap
       spacing={2}
-      onSubmit={form.handleSubmit((values) => saving.run(values))}
+      onSubmit={form.handleSubmit((values) => saving.run(values, { onSuccess }))}
     >
       {children(form)}
       <FailureAlert error={saving.error} fallback={saveFailureText} />

@@ -11,6 +11,7 @@ export interface SwitchFieldProps {
   onChange: (checked: boolean) => void
   helperText?: ReactNode
   error?: boolean
+  required?: boolean
   disabled?: boolean
   inputRef?: Ref<HTMLInputElement>
   /** Draws a checkbox instead of a switch. */
@@ -24,6 +25,7 @@ export function SwitchField({
   onChange,
   helperText,
   error,
+  required,
   disabled,
   inputRef,
   checkbox,
@@ -33,12 +35,16 @@ export function SwitchField({
   const input = {
     ref: inputRef,
     role: checkbox ? undefined : 'switch',
+    'aria-required': required || undefined,
+    'aria-invalid': error || undefined,
     'aria-describedby': helperText ? helpId : undefined,
   }
   return (
     <Box>
       <FormControlLabel
         label={label}
+        // A label of two lines keeps clear of what stands under it.
+        slotProps={{ typography: { sx: { py: 0.5 } } }}
         disabled={disabled}
         control={
           <Control checked={Boolean(value)} onChange={({ target }) => onChange(target.checked)} slotProps={{ input }} />

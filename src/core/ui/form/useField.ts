@@ -1,5 +1,12 @@
 import type { ReactNode } from 'react'
-import { type Control, type FieldPath, type FieldValues, type UseControllerProps, useController } from 'react-hook-form'
+import {
+  type Control,
+  type FieldPath,
+  type FieldPathValue,
+  type FieldValues,
+  type UseControllerProps,
+  useController,
+} from 'react-hook-form'
 
 /** Ties a field to one value of a `useForm`. */
 export interface Bound<Values extends FieldValues> {
@@ -22,8 +29,8 @@ const isBlank = (value: unknown) =>
   (Array.isArray(value) ? !value.length : String(value).trim() === '')
 
 /** Gives a control its value, its change handler and its error. `check` is the control's own rule, before the caller's. */
-export function useField<Values extends FieldValues, Rest extends object>(
-  { control, name, rules, required, helperText, ...rest }: Bound<Values> & Rest,
+export function useField<Values extends FieldValues, Name extends FieldPath<Values>, Rest extends object>(
+  { control, name, rules, required, helperText, ...rest }: Bound<Values> & { name: Name } & Rest,
   check?: (value: never) => string | undefined,
 ) {
   const validate = {
@@ -34,7 +41,7 @@ export function useField<Values extends FieldValues, Rest extends object>(
   const { field, fieldState } = useController({ control, name, rules: { ...rules, validate } })
   return {
     ...rest,
-    value: field.value,
+    value: field.value as FieldPathValue<Values, Name>,
     onChange: field.onChange,
     inputRef: field.ref,
     required: Boolean(required),

@@ -11,6 +11,10 @@ import { Heading, UnderHeading } from './Heading'
 interface Props {
   title: ReactNode
   description?: ReactNode
+  /** Before the title: a picture or an icon. */
+  icon?: ReactNode
+  /** After the title: a chip or a count, but no control. */
+  badge?: ReactNode
   defaultOpen?: boolean
   /** With `onToggle`, for a section that the caller opens. */
   open?: boolean
@@ -23,7 +27,7 @@ interface Props {
 
 /** A card that opens on a click. Its content is made when it first opens, and keeps what was typed when it closes. */
 export function FoldedSection(props: Props) {
-  const { title, description, defaultOpen = false, open, onToggle, id, actions, children } = props
+  const { title, description, icon, badge, defaultOpen = false, open, onToggle, id, actions, children } = props
   const [ownOpen, setOwnOpen] = useState(defaultOpen)
   const isOpen = open ?? ownOpen
   const [wasOpened, setWasOpened] = useState(isOpen)
@@ -40,7 +44,8 @@ export function FoldedSection(props: Props) {
       <Stack direction="row" sx={{ alignItems: 'center' }}>
         <Heading variant="subtitle1" sx={{ flex: 1, minWidth: 0 }}>
           <ButtonBase aria-expanded={isOpen} aria-controls={contentId} onClick={toggle} sx={headSx}>
-            <span>
+            {icon}
+            <span style={{ flex: 1, minWidth: 0, overflowWrap: 'anywhere' }}>
               {title}
               {description && (
                 <Typography component="span" variant="body2" sx={{ display: 'block', color: 'text.secondary' }}>
@@ -48,6 +53,7 @@ export function FoldedSection(props: Props) {
                 </Typography>
               )}
             </span>
+            {badge}
             <ExpandMore sx={{ color: 'text.secondary', rotate: isOpen ? '180deg' : '0deg' }} />
           </ButtonBase>
         </Heading>
@@ -70,8 +76,7 @@ export function FoldedSection(props: Props) {
 
 const headSx = {
   width: '100%',
-  justifyContent: 'space-between',
-  gap: 2,
+  gap: 1.5,
   px: 2,
   py: 1.5,
   font: 'inherit',

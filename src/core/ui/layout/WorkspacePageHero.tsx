@@ -68,7 +68,7 @@ export function WorkspacePageHero(props: Props) {
 
 const oneLine = { overflow: 'hidden', textOverflow: 'ellipsis', whiteSpace: { sm: 'nowrap' } }
 
-const contentCardSx = { p: { xs: 2, sm: 3 }, overflow: 'visible', boxShadow: '0 2px 10px rgba(15, 23, 42, 0.05)' }
+const contentCardSx = { p: { xs: 2, sm: 3 }, overflow: 'visible' }
 
 function heroSx({ palette }: Theme) {
   const primary = palette.primary.text ?? palette.primary.main
@@ -80,10 +80,9 @@ function heroSx({ palette }: Theme) {
     alignItems: 'center',
     justifyContent: 'space-between',
     gap: 2,
-    mb: 3,
+    mb: 2,
     p: { xs: '18px', sm: '22px' },
     borderColor: alpha(primary, strength * 2),
-    boxShadow: `0 8px 24px ${alpha(palette.common.black, strength / 2)}`,
     // From the front: the accent bar, the circle behind the corner, the tint.
     backgroundImage: [
       `linear-gradient(${primary}, ${secondary})`,

@@ -36,6 +36,8 @@ export interface DataTableProps<Row, Id extends string | number = string | numbe
   failureText?: string
   /** Shows so many rows at a time; without it all of them, drawn as they come near the window. */
   pageSize?: number
+  /** With `pageSize`: other sizes and words for the pager, and who is told of a chosen size. */
+  pager?: Pick<Paging, 'pageSizes' | 'pageSizeLabel' | 'onPageSizeChange'>
   /** For rows that the back end pages. */
   paging?: Paging
   initialSorting?: Sorting
@@ -44,6 +46,8 @@ export interface DataTableProps<Row, Id extends string | number = string | numbe
   /** A shortcut for the mouse: a cell still needs a button that does the same. */
   onRowClick?: (row: Row) => void
   isHighlighted?: (row: Row) => boolean
+  /** A faint background for rows in a special state. */
+  rowColor?: (row: Row) => string | undefined
   /** Scrolls by itself, under a head that stays. */
   maxHeight?: number | string
   /** Stays a table on a phone, where rows otherwise become cards: for few, short columns and for grids. */
@@ -61,10 +65,20 @@ export function DataTable<Row, Id extends string | number = string | number>(pro
   const sorted = useMemo(() => sortRows(rows ?? NO_ROWS, sortBy, sorting?.descending), [rows, sortBy, sorting])
   const pages = usePaging(sorted, pageSize ?? 1)
   const shown = pageSize ? pages.shown : sorted
-  const paging = props.paging ?? (pageSize ? pages.paging : undefined)
+  const paging = props.paging ?? (pageSize ? { ...pages.paging, ...props.pager, onPageSizeChange: resize } : undefined)
+
+  function resize(size: number) {
+    pages.paging.onPageSizeChange?.(size)
+    props.pager?.onPageSizeChange?.(size)
+  }
 
   const keyOf = (row: Row) => rowKey?.(row) ?? (row as { id: Id }).id
   const canSelect = (row: Row) => selection?.canSelect?.(row) ?? true
+  function sort(next: Sorting) {
+    setSorting(next)
+    pages.paging.onPageChange(1)
+  }
+
   function select(keys: Id[], isOn: boolean) {
     const next = new Set(selection?.selected)
     for (const key of keys) next[isOn ? 'add' : 'delete'](key)
@@ -82,6 +96,7 @@ export function DataTable<Row, Id extends string | number = string | number>(pro
           row={row}
           columns={columns}
           isSelected={selection?.selected.has(keyOf(row)) || isHighlighted?.(row)}
+          color={props.rowColor?.(row)}
           tickLabel={selection?.label(row)}
           canTick={canSelect(row)}
           onTick={tick}
@@ -109,7 +124,7 @@ export function DataTable<Row, Id extends string | number = string | number>(pro
             <TableHead
               columns={columns}
               sorting={sorting}
-              onSort={setSorting}
+              onSort={sort}
               tick={
                 selection && (
                   <SelectAll

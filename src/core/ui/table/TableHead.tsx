@@ -1,4 +1,5 @@
 import TableSortLabel from '@mui/material/TableSortLabel'
+import visuallyHidden from '@mui/utils/visuallyHidden'
 import type { ReactNode } from 'react'
 import { HelpTip } from '../HelpLabel'
 import { type Column, classOf, type Sorting } from './columns'
@@ -42,7 +43,7 @@ export function TableHead<Row>({ columns, sorting, onSort, tick }: Props<Row>) {
                   {label}
                 </TableSortLabel>
               ) : (
-                label
+                label || <span style={visuallyHidden}>Actions</span>
               )}
               {help && <HelpTip about={label}>{help}</HelpTip>}
             </th>

@@ -5,6 +5,7 @@ interface RowProps<Row> {
   row: Row
   columns: readonly Column<Row>[]
   isSelected?: boolean
+  color?: string
   /** The checkbox's name; without it the table has no checkboxes. */
   tickLabel?: string
   canTick?: boolean
@@ -15,7 +16,7 @@ interface RowProps<Row> {
 /** Drawn anew only when its own record changes, as long as the columns are the same. */
 export const TableRow = memo(Cells) as typeof Cells
 
-function Cells<Row>({ row, columns, isSelected, tickLabel, canTick, onTick, onClick }: RowProps<Row>) {
+function Cells<Row>({ row, columns, isSelected, color, tickLabel, canTick, onTick, onClick }: RowProps<Row>) {
   function click({ target, currentTarget }: MouseEvent) {
     // Clicks in a menu or dialog that a cell has opened climb up here too.
     const isOwn =
@@ -27,6 +28,7 @@ function Cells<Row>({ row, columns, isSelected, tickLabel, canTick, onTick, onCl
   return (
     <tr
       className={[isSelected && 'selected', onClick && 'clickable'].filter(Boolean).join(' ') || undefined}
+      style={{ backgroundColor: color }}
       onClick={onClick && click}
     >
       {tickLabel !== undefined && (

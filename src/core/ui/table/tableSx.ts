@@ -8,10 +8,20 @@ const asCards = {
   '& thead th:not(.tick)': { display: 'none' },
   '& thead th.tick::after': { content: '"Select all"', marginInlineStart: 1, fontWeight: 400 },
   '& thead th.tick': { display: 'flex', alignItems: 'center', pb: 1 },
-  '& tbody tr, & tfoot tr': { display: 'grid', gridTemplateColumns: 'repeat(2, minmax(0, 1fr))', gap: 1.25, p: 1.5 },
+  '& tbody tr, & tfoot tr': {
+    display: 'grid',
+    gridTemplateColumns: 'repeat(2, minmax(0, 1fr))',
+    gap: 1.25,
+    p: 1.5,
+    position: 'relative',
+  },
   '& td': { overflowWrap: 'anywhere' },
   '& td:empty': { display: 'none' },
-  '& td.action, & td.tick, & td[colspan]': { gridColumn: '1 / -1' },
+  '& td.action, & td[colspan]': { gridColumn: '1 / -1' },
+  // A checkbox and a few icons need no line of their own.
+  '& td.tick': { position: 'absolute', top: 6, insetInlineEnd: 4 },
+  '& td.tick + td + td': { paddingInlineEnd: 2.5 },
+  '& td.action:not(:has(.MuiButton-root))': { gridColumn: 2, placeSelf: 'end' },
   '& td[data-label]::before': {
     content: 'attr(data-label)',
     display: 'block',
@@ -47,6 +57,8 @@ const common = {
   overflow: 'auto',
   fontSize: '0.875rem',
   lineHeight: 1.45,
+  // For the browser's own checkboxes and scrollbars.
+  colorScheme: ({ palette }: Theme) => palette.mode,
   '& table': { width: '100%', borderCollapse: 'collapse' },
   '& tbody tr': { borderBottom: 1, borderColor: 'divider' },
   '& tr.selected': { bgcolor: 'action.selected' },

@@ -1,13 +1,15 @@
 import type { SxProps, Theme } from '@mui/material/styles'
 import { type KeyboardEvent, type MouseEvent, useState } from 'react'
+import type { EditSection } from '../../shared/PageEditingContext'
 import { type Place, PlacedBox, useLineSide } from './PlacedBox'
 
 interface Props {
-  /** Where the record puts the text; a change of it undoes the moves. */
+  /** Where the record puts the text. */
   start: Place
   text: string
   isEditable: boolean
   sx: SxProps<Theme>
+  onChange: EditSection
 }
 
 const directions: Record<string, Place | undefined> = {
@@ -18,53 +20,60 @@ const directions: Record<string, Place | undefined> = {
 }
 
 /** A text that the mouse drags and the arrow keys nudge. While it is being written, both belong to the writer. */
-export function MovableText({ start, text, isEditable, sx }: Props) {
-  const [place, setPlace] = useState(start)
-  const [origin, setOrigin] = useState(start)
-  const [isWriting, setWriting] = useState(false)
+export function MovableText({ start, text, isEditable, sx, onChange }: Props) {
+  const [dragged, setDragged] = useState<Place | null>(null)
+  /** The text as it was when the writing began. From then on the browser owns the element's content. */
+  const [writtenFrom, setWrittenFrom] = useState<string | null>(null)
+  const isWriting = writtenFrom !== null
+  const shownText = writtenFrom ?? text
   const side = useLineSide()
-  if (origin.x !== start.x || origin.y !== start.y) {
-    setOrigin(start)
-    setPlace(start)
-  }
 
   function drag({ button, clientX, clientY }: MouseEvent) {
     if (button !== 0 || isWriting) return
     const ended = new AbortController()
-    const listen = { signal: ended.signal }
-    const follow = (pointer: { clientX: number; clientY: number }) =>
-      setPlace({ x: place.x + (pointer.clientX - clientX) * side, y: place.y + pointer.clientY - clientY })
-    window.addEventListener('mousemove', follow, listen)
-    window.addEventListener('mouseup', () => ended.abort(), listen)
+    let place = start
+    function follow(pointer: { clientX: number; clientY: number }) {
+      place = { x: start.x + (pointer.clientX - clientX) * side, y: start.y + pointer.clientY - clientY }
+      setDragged(place)
+    }
+    function drop() {
+      ended.abort()
+      setDragged(null)
+      if (place !== start) onChange({ ...place })
+    }
+    window.addEventListener('mousemove', follow, { signal: ended.signal })
+    window.addEventListener('mouseup', drop, { signal: ended.signal })
   }
+
+  const beginWriting = () => isEditable && !isWriting && setWrittenFrom(text)
 
   function nudge(event: KeyboardEvent) {
     const direction = directions[event.key]
-    const startsWriting = event.key === 'Enter' && isEditable
-    if (isWriting || !(direction || startsWriting)) return
+    if (isWriting || !(direction || event.key === 'Enter')) return
     event.preventDefault()
-    if (startsWriting) setWriting(true)
+    if (!direction) return beginWriting()
     const step = event.shiftKey ? 10 : 1
-    if (direction) setPlace(({ x, y }) => ({ x: x + direction.x * side * step, y: y + direction.y * step }))
+    onChange({ x: start.x + direction.x * side * step, y: start.y + direction.y * step })
   }
 
   return (
     <PlacedBox
-      key={text}
-      place={place}
+      key={shownText}
+      place={dragged ?? start}
       tabIndex={0}
-      contentEditable={isWriting}
+      contentEditable={isWriting && 'plaintext-only'}
       suppressContentEditableWarning
       onMouseDown={drag}
       onKeyDown={nudge}
-      onDoubleClick={() => setWriting(isEditable)}
-      onBlur={() => setWriting(false)}
+      onDoubleClick={beginWriting}
+      onInput={({ currentTarget }) => onChange({ text: currentTarget.textContent })}
+      onBlur={() => setWrittenFrom(null)}
       sx={[
         { outline: '1px dashed rgba(0,0,0,0.2)', cursor: isWriting ? 'text' : 'move' },
         ...(Array.isArray(sx) ? sx : [sx]),
       ]}
     >
-      {text}
+      {shownText}
     </PlacedBox>
   )
 }

@@ -26,7 +26,7 @@ const HINT = 'Double-click to edit text. Drag to move. Use arrow keys to nudge.'
 /** A text that lies over the page, some way from its place. */
 export function TextFreeSection(props: Props) {
   const { text = HINT, x, y, width, align, color, background, editable = true } = props
-  const isEditing = use(PageEditingContext)
+  const edit = use(PageEditingContext)
   const words = String(text ?? '')
   const look = {
     boxSizing: 'border-box',
@@ -46,8 +46,8 @@ export function TextFreeSection(props: Props) {
   const place = { x: Number(x) || 0, y: Number(y) || 0 }
   return (
     <Box sx={{ position: 'relative', zIndex: 1, height: 0, containerType: 'inline-size' }}>
-      {isEditing ? (
-        <MovableText start={place} text={words} isEditable={Boolean(editable)} sx={look} />
+      {edit ? (
+        <MovableText start={place} text={words} isEditable={Boolean(editable)} sx={look} onChange={edit} />
       ) : (
         <PlacedBox place={place} sx={look}>
           {words}

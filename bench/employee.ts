@@ -1,0 +1,23 @@
+import type { Page } from '@playwright/test'
+import type { BenchCase } from '../scripts/benchCase'
+
+const rows = (page: Page) => page.locator('table[aria-label="Time history"] tbody tr')
+
+export const cases: BenchCase[] = [
+  {
+    name: 'an employee’s time history of 2,000 rows',
+    path: '/employee/my-time',
+    async open(page) {
+      await page.locator('main [role=spinbutton][aria-label=Year]').first().click()
+      await page.keyboard.type('2015')
+    },
+    shows: rows,
+    interactions: {
+      scroll: (page) => page.mouse.wheel(0, 20_000),
+      'collapse the shift card': async (page) => {
+        await page.locator('[aria-label="Collapse shift card"]').click()
+        await page.locator('[aria-label="Expand shift card"]').waitFor()
+      },
+    },
+  },
+]

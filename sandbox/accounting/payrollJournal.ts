@@ -1,0 +1,57 @@
+import type { AccountingProvider, JournalPreviewLine, PayrollMappingKind } from '@/payroll/accounting/accountingRecords'
+import type { StaffRequest } from '../business/staffRoutes'
+import { round } from '../core/lists'
+import type { Figures, FinalizedPayroll, Tenant } from '../payroll/data'
+import { lockDateProblem, logSync, mappingsOf, setupProblem } from './connections'
+
+type Entry = [kind: PayrollMappingKind, description: string, amount: number]
+
+const debitsOf = (row: Figures): Entry[] => {
+  const vacation = row.include_vacation_in_gross ? row.vacation_pay : 0
+  return [
+    ['wages_expense', 'Wages', row.gross_pay - vacation - row.tip - row.commission],
+    ['vacation_expense', 'Vacation pay', vacation],
+    ['tips_expense', 'Tips', row.tip],
+    ['commission_expense', 'Commission', row.commission],
+    ['wages_expense', 'Reimbursement', row.non_taxable_reimbursement],
+  ]
+}
+
+function creditsOf(row: Figures): Entry[] {
+  const withheld: Entry[] = [
+    ['withheld_income_tax', 'Income tax withheld', row.tax],
+    ['withheld_cpp', 'CPP/QPP withheld', row.cpp_amount + row.qpp_amount],
+    ['withheld_ei', 'EI/RQAP withheld', row.ei_amount + row.rqap_amount],
+    ['withheld_fica', 'FICA withheld', row.fica_amount],
+    ['withheld_medicare', 'Medicare withheld', row.medicare_amount],
+  ]
+  const others = withheld.reduce((rest, [, , amount]) => rest - amount, row.total_deductions)
+  return [...withheld, ['net_payable', 'Other deductions', others], ['net_payable', 'Net pay', row.net_pay]]
+}
+
+/** Gross and reimbursement on one side, deductions and net pay on the other. */
+export function journalOf(tenant: Tenant, provider: AccountingProvider, row: Figures): JournalPreviewLine[] {
+  const mappings = mappingsOf(tenant, provider)
+  const linesOf = (side: 'Debit' | 'Credit', entries: Entry[]) =>
+    entries
+      .filter(([, , amount]) => round(amount))
+      .map(([kind, Description, amount]) => ({
+        AccountCode: mappings.get(kind)?.account_code,
+        Description,
+        [side]: round(amount),
+      }))
+  return [...linesOf('Debit', debitsOf(row)), ...linesOf('Credit', creditsOf(row))]
+}
+
+/** A payroll is posted once: a second sync answers with the first one's journal. */
+export function postPayrollJournal(request: StaffRequest, provider: AccountingProvider, row: FinalizedPayroll) {
+  const problem = setupProblem(request, provider, 'payroll') ?? lockDateProblem(request, provider, row.end_date)
+  const journalId = problem ? null : `${provider === 'xero' ? 'MJ' : 'JE'}-${1000 + row.id}`
+  logSync(request, { provider, object_type: 'payroll', external_id: journalId, error_message: problem ?? null })
+  const posted =
+    provider === 'xero'
+      ? { synced_xero: true, xero_manual_journal_id: journalId }
+      : { synced_quickbooks: true, quickbooks_journal_id: journalId }
+  if (journalId) request.change('finalized_payrolls', row.id, posted)
+  return { journalId, problem }
+}

@@ -1,0 +1,92 @@
+import type { LeaveReadiness } from '@/analytics/shared/workforce'
+import { coversDate, type StoredLeave, type StoredShift } from '../business/schedule'
+import { groupBy, round, sum } from '../core/lists'
+import type { Team } from './team'
+import type { Window } from './window'
+
+const isApproved = ({ status }: StoredLeave) => status === 'approved'
+const hoursOf = (leave: StoredLeave) => leave.approved_hours ?? leave.requested_hours
+
+export const paidHours = (leave: StoredLeave[]) =>
+  round(
+    sum(
+      leave.filter((one) => isApproved(one) && one.is_paid_leave),
+      hoursOf,
+    ),
+  )
+
+/** How some leave stands for payroll. Whole days of it that were worked all the same block a finalization. */
+export function leaveReadiness(
+  leave: StoredLeave[],
+  worked: StoredShift[],
+  team: Team,
+  window: Window,
+): LeaveReadiness {
+  const shiftsOf = groupBy(worked, ({ recruiter_id }) => recruiter_id)
+  const blocks = (one: StoredLeave) =>
+    isApproved(one) &&
+    one.payroll_ready &&
+    one.duration_mode === 'full_day' &&
+    Boolean(shiftsOf.get(one.recruiter_id)?.some(({ date }) => coversDate(one, date)))
+
+  function countsOf(some: StoredLeave[]) {
+    const approved = some.filter(isApproved)
+    const payroll_ready = approved.filter((one) => one.payroll_ready).length
+    return {
+      approved: approved.length,
+      pending: some.filter(({ status }) => status === 'pending').length,
+      payroll_ready,
+      preview_only: approved.length - payroll_ready,
+      blocked: some.filter(blocks).length,
+      paid_leave_hours: paidHours(some),
+      unpaid_leave_hours: round(
+        sum(
+          approved.filter((one) => !one.is_paid_leave),
+          hoursOf,
+        ),
+      ),
+    }
+  }
+
+  const total = countsOf(leave)
+  const byBucket = window.bucketed(leave, ({ start_date }) => (start_date < window.from ? window.from : start_date))
+  return {
+    summary: {
+      pending_leave_requests: total.pending,
+      approved_leave_requests: total.approved,
+      payroll_ready_leave_requests: total.payroll_ready,
+      preview_only_estimated_leave_requests: total.preview_only,
+      leave_blockers_count: total.blocked,
+      cancelled_leave_count: leave.filter(({ status }) => status === 'cancelled').length,
+      paid_leave_hours: total.paid_leave_hours,
+      unpaid_leave_hours: total.unpaid_leave_hours,
+    },
+    trend: window.buckets
+      .filter(({ bucket_start }) => byBucket.has(bucket_start))
+      .map((one) => ({ ...one, ...countsOf(byBucket.get(one.bucket_start) ?? []) })),
+    blockers: leave.filter(blocks).map((one) => {
+      const { employee, department_name } = team.who(one.recruiter_id)
+      return {
+        leave_id: one.id,
+        employee_name: employee,
+        department_name,
+        reason_code: 'leave_overlaps_worked_time',
+        computed_hours: hoursOf(one),
+      }
+    }),
+    department_breakdown: [...groupBy(leave, (one) => team.who(one.recruiter_id).department_id)].map(([id, some]) => ({
+      ...team.department(id),
+      ...countsOf(some),
+    })),
+    employee_attention: [...groupBy(leave, ({ recruiter_id }) => recruiter_id)].flatMap(([id, some]) => {
+      const counts = countsOf(some)
+      const reasons = {
+        finalization_blocker: counts.blocked,
+        pending_review: counts.pending,
+        estimated_hours: counts.preview_only,
+      }
+      const attention_reasons = Object.entries(reasons).flatMap(([reason, count]) => (count ? reason : []))
+      return attention_reasons.length ? { ...team.who(id), ...counts, attention_reasons } : []
+    }),
+  }
+}

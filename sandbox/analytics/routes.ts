@@ -1,0 +1,17 @@
+import { staffRoutes } from '../business/staffRoutes'
+import type { SandboxArea } from '../core/area'
+import { bookingReports } from './bookingReports'
+import { clientReports } from './clientReports'
+import { workforceReport } from './workforceReport'
+
+/** Reports keep nothing of their own: every figure is summed from the shared tables when it is asked for. */
+export const analytics: SandboxArea = {
+  routes(app, backend) {
+    bookingReports(staffRoutes(app, backend))
+    clientReports(staffRoutes(app, backend))
+    staffRoutes(app, backend, 'can_manage_shifts', 'can_manage_payroll', 'can_manage_onboarding').get(
+      '/api/manager/analytics/workforce',
+      (request) => workforceReport(backend, request),
+    )
+  },
+}

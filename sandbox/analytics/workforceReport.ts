@@ -1,0 +1,149 @@
+import type { WorkforceAnalytics } from '@/analytics/shared/workforce'
+import { type StoredLeave, type StoredShift, workedHours } from '../business/schedule'
+import type { StaffRequest } from '../business/staffRoutes'
+import { missingBreakMinutes, timePolicyOf, WEEKLY_HOURS } from '../business/timeRecords'
+import type { Backend } from '../core/backend'
+import { groupBy, round, sum } from '../core/lists'
+import { leaveReadiness, paidHours } from './leaveReadiness'
+import { type Team, teamOf } from './team'
+import { highestFirst } from './trade'
+import { weekOf, windowOf } from './window'
+
+const OVERTIME_FACTOR = 1.5
+/** From this share of the weekly hours on, somebody is close to overtime. */
+const CLOSE = 0.9
+
+/** A worked shift or a paid leave, and what it costs. */
+interface Cost {
+  recruiter_id: number
+  date: string
+  shifts: number
+  hours: number
+  overtime: number
+  leave: number
+  rate: number
+}
+
+/** A shift's overtime is what it adds beyond the weekly hours. */
+function shiftCosts(shifts: StoredShift[], { staff }: Team): Cost[] {
+  const weeks = new Map<string, number>()
+  return shifts
+    .toSorted((a, b) => (a.start < b.start ? -1 : 1))
+    .map((shift) => {
+      const { date } = shift
+      const recruiter_id = shift.recruiter_id ?? 0
+      const [week, hours] = [`${recruiter_id} ${weekOf(date)}`, workedHours(shift)]
+      const soFar = (weeks.get(week) ?? 0) + hours
+      weeks.set(week, soFar)
+      return {
+        recruiter_id,
+        date,
+        shifts: 1,
+        hours,
+        overtime: Math.min(hours, Math.max(0, soFar - WEEKLY_HOURS)),
+        leave: 0,
+        rate: staff.get(recruiter_id)?.hourly_rate ?? 0,
+      }
+    })
+}
+
+const leaveCost = (leave: StoredLeave, { staff }: Team): Cost => ({
+  recruiter_id: leave.recruiter_id,
+  date: leave.start_date,
+  shifts: 0,
+  hours: 0,
+  overtime: 0,
+  leave: paidHours([leave]),
+  rate: staff.get(leave.recruiter_id)?.hourly_rate ?? 0,
+})
+
+function totalsOf(costs: Cost[]) {
+  const total = (of: (cost: Cost) => number) => round(sum(costs, of))
+  const pay = {
+    regular_pay: total(({ hours, overtime, rate }) => (hours - overtime) * rate),
+    overtime_pay: total(({ overtime, rate }) => overtime * rate * OVERTIME_FACTOR),
+    paid_leave_cost: total(({ leave, rate }) => leave * rate),
+  }
+  return {
+    ...pay,
+    total_cost: round(pay.regular_pay + pay.overtime_pay + pay.paid_leave_cost),
+    worked_hours: total(({ hours }) => hours),
+    worked_shifts: total(({ shifts }) => shifts),
+    overtime_hours: total(({ overtime }) => overtime),
+    paid_leave_hours: total(({ leave }) => leave),
+    employees: new Set(costs.filter(({ shifts }) => shifts).map(({ recruiter_id }) => recruiter_id)).size,
+  }
+}
+
+export function workforceReport(backend: Backend, request: StaffRequest): WorkforceAnalytics {
+  const window = windowOf(request)
+  const team = teamOf(request)
+  const sinceMonday = request.rows(
+    'shifts',
+    ({ recruiter_id, date, status, punch_out }) =>
+      punch_out &&
+      status !== 'rejected' &&
+      team.staff.has(recruiter_id ?? 0) &&
+      date >= weekOf(window.from) &&
+      date <= window.to,
+  )
+  const worked = sinceMonday.filter(({ date }) => window.holdsDate(date))
+  const leave = request.rows(
+    'leave_requests',
+    (one) => team.staff.has(one.recruiter_id) && one.start_date <= window.to && one.end_date >= window.from,
+  )
+  const ofWeeks = shiftCosts(sinceMonday, team)
+  const costs = [...ofWeeks, ...leave.map((one) => leaveCost(one, team)).filter((cost) => cost.leave)].filter(
+    ({ date }) => window.holdsDate(date),
+  )
+
+  const totals = totalsOf(costs)
+  const byBucket = window.bucketed(costs, ({ date }) => date)
+  const policy = timePolicyOf(backend, request.company.id)
+  const weeks = [...groupBy(ofWeeks, ({ recruiter_id, date }) => `${recruiter_id} ${weekOf(date)}`)].map(
+    ([key, some]) => {
+      const [id, monday] = key.split(' ')
+      const hours = totalsOf(some).worked_hours
+      return {
+        ...team.who(Number(id)),
+        week: `Week of ${monday}`,
+        hours,
+        threshold: WEEKLY_HOURS,
+        status: hours > WEEKLY_HOURS ? 'overtime' : 'close',
+      }
+    },
+  )
+  const dearestFirst = <Row extends { total_cost: number }>(rows: Row[]) =>
+    highestFirst(rows, ({ total_cost }) => total_cost)
+
+  return {
+    kpis: { ...totals, estimated_labor_cost: totals.total_cost, employees_worked: totals.employees },
+    payroll_readiness: {
+      pending_time_approvals: worked.filter(({ status }) => status === 'completed').length,
+      pending_leave_requests: leave.filter(({ status }) => status === 'pending').length,
+      anomaly_count: worked.filter((shift) => missingBreakMinutes(shift, policy) > 0).length,
+    },
+    series: (costs.length ? window.buckets : []).map((bucket) => {
+      const { total_cost, ...figures } = totalsOf(byBucket.get(bucket.bucket_start) ?? [])
+      return { ...bucket, ...figures, labor_cost: total_cost }
+    }),
+    overtime_risk: highestFirst(
+      weeks.filter(({ hours }) => hours >= WEEKLY_HOURS * CLOSE),
+      ({ hours }) => hours,
+    ),
+    department_breakdown: dearestFirst(
+      [...groupBy(costs, (cost) => team.who(cost.recruiter_id).department_id)].map(([id, some]) => ({
+        ...team.department(id),
+        ...totalsOf(some),
+      })),
+    ),
+    employee_breakdown: dearestFirst(
+      [...groupBy(costs, (cost) => cost.recruiter_id)].map(([id, some]) => ({
+        ...team.who(id),
+        ...totalsOf(some),
+        hourly_rate: some[0]?.rate,
+      })),
+    ),
+    leave_readiness: leaveReadiness(leave, worked, team, window),
+  }
+}

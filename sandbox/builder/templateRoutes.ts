@@ -1,0 +1,54 @@
+import type { Hono } from 'hono'
+import type {
+  SiteTemplate,
+  SiteTemplateDetail,
+  TemplateImport,
+  TemplateImportAnswer,
+} from '@/website/shared/websiteRecords'
+import type { Backend } from '../core/backend'
+import { refuse } from '../core/session'
+import { managedCompany, requestBody } from '../public_site/editing'
+import { siteKeeper } from '../public_site/sites'
+import { siteTemplates } from './templates'
+
+function template(key: string | undefined, version?: string) {
+  const found = siteTemplates().find((entry) => entry.key === key) ?? refuse(404, 'There is no such template.')
+  return !version || found.versions.includes(version) ? found : refuse(404, 'The template has no such version.')
+}
+
+export function templateRoutes(app: Hono, backend: Backend) {
+  const keeper = siteKeeper(backend)
+  const pages = backend.store.table('site_pages')
+
+  app.get('/api/website/templates', (context) => {
+    managedCompany(context, backend)
+    const listed = siteTemplates().map(({ settings, pages, ...entry }) => ({ ...entry, latest: entry.versions[0] }))
+    return context.json(listed satisfies SiteTemplate[])
+  })
+
+  app.get('/api/website/templates/:key', (context) => {
+    managedCompany(context, backend)
+    const { settings, ...detail } = template(context.req.param('key'), context.req.query('version'))
+    return context.json(detail satisfies SiteTemplateDetail)
+  })
+
+  app.post('/api/website/templates/import', async (context) => {
+    const company = managedCompany(context, backend)
+    const request = await requestBody<TemplateImport>(context)
+    const chosen = template(request.key, request.version)
+    if (request.clear_existing) for (const { id } of keeper.draftPages(company.id)) pages.remove(id)
+
+    // The site's own pages keep their addresses, and its home page stays its home page.
+    const own = keeper.draftPages(company.id)
+    const added = chosen.pages.filter(({ slug }) => !own.some((page) => page.slug === slug))
+    const hasHome = own.some(({ is_homepage }) => is_homepage)
+    for (const { id, ...page } of added)
+      pages.insert({ ...page, company_id: company.id, is_homepage: Boolean(page.is_homepage) && !hasHome })
+
+    const theme_applied = request.set_theme_from_template ?? true
+    keeper.saveSettings(company.id, { template_key: chosen.key, ...(theme_applied && chosen.settings) })
+    if (request.publish) keeper.publish(company.id)
+    const is_live = Boolean(keeper.settingsOf(company).is_live)
+    return context.json({ imported_pages: added.length, theme_applied, is_live } satisfies TemplateImportAnswer)
+  })
+}

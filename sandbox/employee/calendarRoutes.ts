@@ -1,0 +1,31 @@
+import type { ShiftEvent } from '@/employee/my_time/shifts/myShifts'
+import type { StaffRequest, StaffRoutes } from '../business/staffRoutes'
+import { ownShifts, timesOf } from './ownShifts'
+import { swapStatusOf } from './swaps'
+
+function shiftEvents(request: StaffRequest): ShiftEvent[] {
+  const { query, rows, me } = request
+  const swaps = rows('shift_swaps')
+  const leaves = rows('leave_requests', ({ recruiter_id }) => recruiter_id === me.id)
+  return ownShifts(request, query.start_date, query.end_date).map((shift) => {
+    const { id, recruiter_id, date, timezone, status, is_locked, break_paid, break_policy } = shift
+    const leave = leaves.find((one) => one.id === shift.leave_id)
+    return {
+      type: 'shift',
+      shift_id: id,
+      ...{ recruiter_id, date, timezone, status, break_paid },
+      ...timesOf(shift),
+      break_policy: break_policy as ShiftEvent['break_policy'],
+      is_locked: is_locked || status === 'approved',
+      swap_status: swapStatusOf(swaps, id),
+      on_leave: Boolean(leave),
+      leave_type: leave?.leave_type,
+      leave_subtype: leave?.leave_subtype,
+      leave_status: leave?.status,
+    }
+  })
+}
+
+export function calendarRoutes(employee: StaffRoutes) {
+  employee.get('/recruiter/calendar', (request) => ({ events: shiftEvents(request) }))
+}

@@ -1,0 +1,90 @@
+import type { TimeSummary } from '@/employee/shared/timeClockApi'
+import type { TimeEntry, TimeHistory } from '@/time/shared/timeEntry'
+import type { TimeTrackingPolicy } from '@/time/shared/timeTrackingPolicy'
+import { breakMinutesTaken, type StoredShift, workedHours } from '../business/schedule'
+import type { StaffRoutes } from '../business/staffRoutes'
+import { missingBreakMinutes, timePolicyOf, WEEKLY_HOURS } from '../business/timeRecords'
+import type { Backend } from '../core/backend'
+import { csvAnswer } from '../core/fileAnswers'
+import { groupBy, round, sum } from '../core/lists'
+import { daysLater, wallClock } from '../core/zoneDay'
+import { ownShifts } from './ownShifts'
+
+const mondayOf = (date: string) => daysLater(date, -((new Date(date).getUTCDay() + 6) % 7))
+
+function totalsOf(shifts: StoredShift[], policy: TimeTrackingPolicy) {
+  const weeks = [...groupBy(shifts, ({ date }) => mondayOf(date)).values()]
+  return {
+    hours_worked: round(sum(shifts, workedHours)),
+    overtime_hours: round(sum(weeks, (week) => Math.max(0, sum(week, workedHours) - WEEKLY_HOURS))),
+    break_minutes: sum(shifts, breakMinutesTaken),
+    missed_breaks: shifts.filter((shift) => missingBreakMinutes(shift, policy) > 0).length,
+  }
+}
+
+function entryOf(shift: StoredShift, policy: TimeTrackingPolicy): TimeEntry {
+  const hours = workedHours(shift)
+  const steps = 60 / policy.rounding_minutes
+  const isRounded = shift.status === 'approved' && policy.rounding_minutes > 0
+  const missing = missingBreakMinutes(shift, policy)
+  return {
+    id: shift.id,
+    date: shift.date,
+    period_label: `Week of ${mondayOf(shift.date)}`,
+    timezone: shift.timezone,
+    clock_in: shift.punch_in?.at ?? null,
+    clock_out: shift.punch_out?.at ?? null,
+    hours_worked: hours,
+    hours_worked_rounded: isRounded ? round(Math.round(hours * steps) / steps) : null,
+    break_minutes: breakMinutesTaken(shift),
+    break_non_compliant: missing > 0,
+    break_missing_minutes: missing,
+    status: shift.status,
+    approved_by_name: shift.approved_by,
+  }
+}
+
+function csvRow({ date, clock_in, clock_out, timezone, break_minutes, status, approved_by_name, ...entry }: TimeEntry) {
+  const local = (instant?: string | null) => {
+    const clock = instant && wallClock(Date.parse(instant), timezone ?? 'UTC')
+    return clock && `${clock.date} ${clock.start_time}`
+  }
+  const hours = entry.hours_worked_rounded ?? entry.hours_worked
+  return [date, local(clock_in), local(clock_out), hours, break_minutes, status, approved_by_name]
+}
+
+const CSV_HEAD = ['Date', 'Clock in', 'Clock out', 'Hours', 'Break minutes', 'Status', 'Approved by']
+
+export function historyRoutes(employee: StaffRoutes, backend: Backend) {
+  employee.get('/employee/time-summary', (request): TimeSummary => {
+    const policy = timePolicyOf(backend, request.company.id)
+    const monday = mondayOf(request.today)
+    const worked = ownShifts(request, monday, daysLater(monday, 6)).filter(({ punch_in }) => punch_in)
+    const totals = totalsOf(worked, policy)
+    return {
+      policy: {
+        target_weekly_hours: WEEKLY_HOURS,
+        required_break_minutes: policy.unpaid_break_minutes_over_6h,
+        punch_location_mode: policy.punch_location_mode,
+      },
+      hours: { worked: totals.hours_worked, overtime: totals.overtime_hours },
+      breaks: {
+        taken: sum(worked, ({ breaks }) => breaks.length),
+        missed: totals.missed_breaks,
+        minutes: totals.break_minutes,
+      },
+      shifts: { count: worked.length },
+    }
+  })
+
+  employee.get('/employee/time-history', (request): TimeHistory | Response => {
+    const { start_date, end_date, status, format } = request.query
+    const policy = timePolicyOf(backend, request.company.id)
+    const shifts = ownShifts(request, start_date, end_date)
+      .filter((shift) => !shift.leave_id && (!status || shift.status === status))
+      .reverse()
+    const entries = shifts.map((shift) => entryOf(shift, policy))
+    if (format === 'csv') return csvAnswer('time_history.csv', [CSV_HEAD, ...entries.map(csvRow)])
+    return { entries, summary: totalsOf(shifts, policy) }
+  })
+}

@@ -1,0 +1,36 @@
+import { breakMinutesTaken, type StoredShift } from '../business/schedule'
+import type { StaffRequest } from '../business/staffRoutes'
+import { within } from '../core/lists'
+import { refuse } from '../core/session'
+
+/** The caller's shifts of a range of dates, in their order. */
+export const ownShifts = ({ rows, me }: StaffRequest<unknown>, from?: string, to?: string) =>
+  rows(
+    'shifts',
+    (shift) => shift.recruiter_id === me.id && shift.status !== 'cancelled' && within(shift.date, from, to),
+  ).sort((a, b) => a.start.localeCompare(b.start))
+
+/** Somebody else's shift does not exist. */
+export function ownShift({ find, me }: StaffRequest<unknown>, id: unknown): StoredShift {
+  const shift = find('shifts', id)
+  return shift.recruiter_id === me.id ? shift : refuse(404, 'Shift not found.')
+}
+
+/** Planned, and neither begun nor replaced by leave. */
+export const isAhead = ({ status, punch_in, leave_id, is_locked }: StoredShift) =>
+  ['assigned', 'accepted', 'pending'].includes(status) && !punch_in && !leave_id && !is_locked
+
+/** From the clock-in on, a shift's times and break fields tell what happened instead of what was planned. */
+export function timesOf(shift: StoredShift) {
+  const { punch_in, punch_out, start, end, break_start, break_end, break_minutes } = shift
+  if (!punch_in) return { clock_source: 'schedule' as const, start, end, break_start, break_end, break_minutes }
+  const latest = shift.breaks.at(-1)
+  return {
+    clock_source: 'clock' as const,
+    start: punch_in.at,
+    end: punch_out?.at ?? end,
+    break_start: latest?.start ?? null,
+    break_end: latest?.end ?? null,
+    break_minutes: breakMinutesTaken(shift),
+  }
+}

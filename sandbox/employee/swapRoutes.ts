@@ -1,0 +1,149 @@
+import { daysBetween } from '@/core/dates/formatDate'
+import type { ShiftSwapRequest, SwappableShift } from '@/employee/swaps/shiftSwap'
+import type { NewSwap } from '@/employee/swaps/shiftSwapsApi'
+import { coversDate, type StoredShift } from '../business/schedule'
+import { isActive, updateStaff } from '../business/staff'
+import type { StaffRequest, StaffRoutes } from '../business/staffRoutes'
+import type { Backend } from '../core/backend'
+import { byId, groupBy } from '../core/lists'
+import { refuse } from '../core/session'
+import { isAhead, ownShift } from './ownShifts'
+import { concerns, isUndecided, type StoredSwap } from './swaps'
+
+const SWAPS = '/shift-swap-requests'
+const SCOPE_DAYS: Record<string, number> = { day: 0, week: 7, month: 31 }
+const MOST_OFFERED = 100
+
+type Request = StaffRequest<unknown>
+
+const decides = ({ me }: Request) => me.is_manager || me.can_manage_shifts
+const isParty = ({ me }: Request, swap: StoredSwap) => swap.requester_id === me.id || swap.target_id === me.id
+
+/** Tells whether the holders of two shifts could each work the other's. */
+function exchangeTest({ rows, now }: Request) {
+  const planned = groupBy(
+    rows('shifts', ({ end, status, leave_id }) => end > now && status !== 'cancelled' && !leave_id),
+    (shift) => shift.recruiter_id,
+  )
+  const leaves = rows('leave_requests', ({ status }) => status === 'approved')
+  const canTake = (given: StoredShift, taken: StoredShift) =>
+    !planned
+      .get(given.recruiter_id)
+      ?.some(({ id, start, end }) => id !== given.id && start < taken.end && taken.start < end) &&
+    !leaves.some((leave) => leave.recruiter_id === given.recruiter_id && coversDate(leave, taken.date))
+  return (one: StoredShift, other: StoredShift) =>
+    [one, other].every((shift) => isAhead(shift) && shift.end > now) && canTake(one, other) && canTake(other, one)
+}
+
+/** The colleagues' shifts that can be asked for in exchange for one's own. */
+function swappableShifts(request: Request, offered: StoredShift, days: number): SwappableShift[] {
+  const { rows, me, now } = request
+  const colleagues = byId(rows('staff', (member) => member.id !== me.id && isActive(member) && !member.swap_opt_out))
+  const undecided = rows('shift_swaps', isUndecided)
+  const canExchange = exchangeTest(request)
+  return rows('shifts', ({ start, date }) => start > now && Math.abs(daysBetween(offered.date, date)) <= days)
+    .filter((shift) => colleagues.has(shift.recruiter_id ?? 0) && !undecided.some((swap) => concerns(swap, shift.id)))
+    .filter((shift) => canExchange(offered, shift))
+    .sort((a, b) => a.start.localeCompare(b.start))
+    .map(({ id, start, end, recruiter_id }) => ({
+      id,
+      clock_in: start,
+      clock_out: end,
+      recruiter_name: colleagues.get(recruiter_id ?? 0)?.full_name ?? '',
+    }))
+}
+
+function carryOut(request: Request, swap: StoredSwap) {
+  const from = request.find('shifts', swap.from_shift_id)
+  const target = request.find('shifts', swap.target_shift_id)
+  const isStillTheirs = from.recruiter_id === swap.requester_id && target.recruiter_id === swap.target_id
+  if (!isStillTheirs || !exchangeTest(request)(from, target)) refuse(409, 'These shifts can no longer be swapped.')
+  request.change('shifts', from.id, { recruiter_id: swap.target_id })
+  request.change('shifts', target.id, { recruiter_id: swap.requester_id })
+}
+
+/** The swap of the path, when it is the caller's to act on and still has this status. */
+function swapAt(request: Request, status: StoredSwap['status'], mayAct: (swap: StoredSwap) => boolean) {
+  const swap = request.find('shift_swaps', request.params.id)
+  if (!mayAct(swap)) refuse(403, 'You are not allowed to do this.')
+  return swap.status === status ? swap : refuse(409, 'This swap has moved on. Refresh the list.')
+}
+
+export function swapRoutes(employee: StaffRoutes, backend: Backend) {
+  employee.get(SWAPS, (request): ShiftSwapRequest[] => {
+    const { rows, find, me, query } = request
+    const statuses = query.status?.split(',')
+    const seesAll = decides(request) && (!statuses || statuses.includes('peer_accepted'))
+    return rows(
+      'shift_swaps',
+      (swap) => (seesAll || isParty(request, swap)) && (statuses?.includes(swap.status) ?? true),
+    )
+      .reverse()
+      .map(({ company_id: _, requester_id, target_id, ...swap }) => ({
+        ...swap,
+        requester_name: find('staff', requester_id).full_name,
+        is_requester: requester_id === me.id,
+        is_target: target_id === me.id,
+      }))
+  })
+
+  employee.get('/employee/swappable-shifts', (request) => {
+    const { shift_id, scope = 'month' } = request.query
+    return swappableShifts(request, ownShift(request, shift_id), SCOPE_DAYS[scope] ?? 0).slice(0, MOST_OFFERED)
+  })
+
+  employee.post<NewSwap>(SWAPS, (request) => {
+    const { body, rows, find, add, me, now } = request
+    const offered = ownShift(request, body.from_shift_id)
+    const target = find('shifts', body.target_shift_id)
+    const [open] = rows('shift_swaps', (swap) => isUndecided(swap) && concerns(swap, offered.id))
+    if (open?.target_shift_id === target.id) refuse(409, { error: 'This swap exists already.', swap_id: open.id })
+    if (open) refuse(409, 'This shift is already part of a swap.')
+    if (!swappableShifts(request, offered, Number.POSITIVE_INFINITY).some(({ id }) => id === target.id))
+      refuse(400, 'These shifts cannot be swapped.')
+    const swap = add('shift_swaps', {
+      status: 'pending',
+      from_shift_id: offered.id,
+      target_shift_id: target.id,
+      requester_id: me.id,
+      target_id: target.recruiter_id ?? 0,
+      message: body.message ?? '',
+      created_at: now,
+    })
+    return Response.json({ swap_id: swap.id }, { status: 201 })
+  })
+
+  employee.post(`${SWAPS}/:id/send-email`, (request) => {
+    const swap = request.find('shift_swaps', request.params.id)
+    if (!isParty(request, swap) && !decides(request)) refuse(403, 'You are not allowed to do this.')
+    const { full_name } = request.find('staff', swap.requester_id)
+    backend.outbox.send({
+      to: request.find('staff', swap.target_id).email,
+      subject: `${full_name} would like to swap a shift with you`,
+      text: swap.message,
+      links: [{ label: 'Open My Time', href: `${backend.appOrigin}/employee/my-time` }],
+    })
+  })
+
+  employee.delete(`${SWAPS}/:id`, (request) => {
+    const { id } = swapAt(request, 'pending', ({ requester_id }) => requester_id === request.me.id)
+    request.change('shift_swaps', id, { status: 'cancelled' })
+  })
+
+  employee.put(`${SWAPS}/:id/peer-response`, (request) => {
+    const { id } = swapAt(request, 'pending', ({ target_id }) => target_id === request.me.id)
+    request.change('shift_swaps', id, { status: request.body.accept ? 'peer_accepted' : 'denied' })
+  })
+
+  employee.put(`${SWAPS}/:id/manager-decision`, (request) => {
+    const swap = swapAt(request, 'peer_accepted', () => decides(request))
+    if (request.body.approve) carryOut(request, swap)
+    const { status } = request.change('shift_swaps', swap.id, { status: request.body.approve ? 'executed' : 'denied' })
+    return { status }
+  })
+
+  employee.get('/employee/swap-opt-out', ({ me }) => ({ opt_out: Boolean(me.swap_opt_out) }))
+  employee.put('/employee/swap-opt-out', ({ me, body }) => ({
+    opt_out: updateStaff(backend, me, { swap_opt_out: Boolean(body.opt_out) }).swap_opt_out,
+  }))
+}

@@ -1,0 +1,121 @@
+import { afterEach, expect, test, vi } from 'vitest'
+import type { JournalPreviewLine } from '@/payroll/accounting/accountingRecords'
+import { round, sum } from '../core/lists'
+import { issueToken } from '../core/session'
+import { createSandbox } from '../createSandbox'
+
+afterEach(() => void vi.useRealTimers())
+
+const OPEN = { start_date: '2026-05-21', end_date: '2026-06-03', pay_frequency: 'biweekly' }
+const FINALIZE = 'POST /automation/payroll/finalize-and-export'
+
+function start() {
+  vi.useFakeTimers({ now: new Date('2026-06-12T15:00:00Z'), toFake: ['Date'] })
+  const sandbox = createSandbox()
+  async function send(line: string, body?: object, as = 'manager@demo.test') {
+    const [method, path] = line.split(' ')
+    const account = sandbox.store.table('accounts').find(({ email }) => email === as)
+    const headers = {
+      Authorization: `Bearer ${account && issueToken(account, sandbox)}`,
+      ...(body && { 'Content-Type': 'application/json' }),
+    }
+    const answer = await sandbox.fetch(
+      new Request(sandbox.apiOrigin + path, { method, headers, body: JSON.stringify(body) }),
+    )
+    return { status: answer.status, body: await answer.json().catch(() => null) }
+  }
+  async function preview(recruiter_id: number, more: object = {}) {
+    const { payroll } = (await send('POST /automation/payroll/generate', { recruiter_id, ...OPEN, ...more })).body
+    return { ...payroll, ...(await send('POST /payroll/calculate', { ...payroll, ...more })).body }
+  }
+  return { store: sandbox.store, send, preview }
+}
+
+test('every demo payroll adds up to the cent', () => {
+  const rows = start().store.table('finalized_payrolls').list()
+  expect(rows.length).toBeGreaterThan(400)
+  expect(rows.filter((row) => row.net_pay !== round(row.gross_pay - row.total_deductions) || row.net_pay <= 0)).toEqual(
+    [],
+  )
+})
+
+test('a finalize locks the shifts, a repeat adds nothing, and a correction takes the first one’s place', async () => {
+  const { store, send, preview } = start()
+  const yearToDate = async () => (await send('GET /payroll/ytd?recruiter_id=3&year=2026')).body.gross_pay
+  const before = await yearToDate()
+  const first = await preview(3)
+  const corrected = await preview(3, { bonus: 100 })
+  for (const record of [first, first, corrected]) expect((await send(FINALIZE, record)).status).toBe(200)
+
+  const rows = store.table('finalized_payrolls').list((row) => row.start_date === OPEN.start_date)
+  expect(rows.map(({ version, is_latest }) => [version, is_latest])).toEqual([
+    [1, false],
+    [2, true],
+  ])
+  expect(round((await yearToDate()) - before)).toBe(round(first.gross_pay + 100))
+  const locked = store.table('shifts').list((shift) => shift.is_locked && shift.date >= OPEN.start_date)
+  expect(new Set(locked.map(({ recruiter_id }) => recruiter_id))).toEqual(new Set([3]))
+})
+
+test.each([
+  ['totals that do not follow from the inputs', 3, {}, { bonus: 100 }, 409],
+  ['leave that overlaps worked time', 5, {}, {}, 409],
+  ['a state with an income tax', 12, { region: 'us', state: 'NY' }, {}, 422],
+  ['dates that were paid already', 3, { start_date: '2026-05-15' }, {}, 409],
+])('%s cannot be finalized', async (_, employee, run, changes, status) => {
+  const { send, preview } = start()
+  expect((await send(FINALIZE, { ...(await preview(employee, run)), ...changes })).status).toBe(status)
+})
+
+test('a period can be finalized once the leave that blocked it is cancelled', async () => {
+  const { store, send, preview } = start()
+  const [{ leave_id }] = (await preview(5)).payroll_leave_blockers
+  store.table('leave_requests').update(leave_id, { status: 'cancelled' })
+  expect((await send(FINALIZE, await preview(5))).status).toBe(200)
+})
+
+test('only payroll staff of the employee’s own company may calculate', async () => {
+  const { send } = start()
+  const statusAs = async (name: string) =>
+    (await send('POST /payroll/calculate', { recruiter_id: 3, ...OPEN }, `${name}@demo.test`)).status
+  expect(await Promise.all(['payroll', 'employee', 'blank'].map(statusAs))).toEqual([200, 403, 404])
+})
+
+test('an election takes the place of the plan’s default, up to the annual limit', async () => {
+  const { store, preview } = start()
+  const florida = { region: 'us', state: 'FL', rate: 0, bonus: 2000 }
+  expect((await preview(12, florida)).retirement).toBe(100)
+  const election = { contrib_percent: 6, contrib_flat: null, contrib_type: 'traditional' } as const
+  store
+    .table('retirement_elections')
+    .insert({ ...election, company_id: 1, employee_id: 12, plan_id: 1, effective_start_date: null })
+  expect(await preview(12, florida)).toMatchObject({
+    retirement: 120,
+    taxable_wages_federal: 1880,
+    taxable_wages_ss: 2000,
+  })
+  store.table('retirement_plans').update(1, { annual_employee_limit: 1 })
+  expect((await preview(12, florida)).retirement_cap_warning).toEqual({ desired: 120, applied: 0, remaining_cap: 0 })
+})
+
+test('a journal balances, and every sync is logged with its outcome', async () => {
+  const { store, send, preview } = start()
+  const record = await preview(3, {
+    tip: 33.33,
+    union_dues: 20,
+    non_taxable_reimbursement: 12,
+    include_vacation_in_gross: true,
+  })
+  const asked = { payroll_id: record.id }
+  expect((await send('POST /integrations/xero/export-payroll', asked)).status).toBe(409)
+  await send(FINALIZE, record)
+
+  const lines: JournalPreviewLine[] = (await send('POST /integrations/xero/export-preview', asked)).body.journal_lines
+  const sides = (['Debit', 'Credit'] as const).map((side) => round(sum(lines, (line) => line[side] ?? 0)))
+  expect(sides).toEqual([round(record.gross_pay + 12), round(record.gross_pay + 12)])
+  for (const provider of ['xero', 'quickbooks']) await send(`POST /integrations/${provider}/export-payroll`, asked)
+  expect(store.table('integration_activity').list().slice(-2)).toMatchObject([
+    { provider: 'xero', status: 'success' },
+    { provider: 'quickbooks', status: 'error' },
+  ])
+})

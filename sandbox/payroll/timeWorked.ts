@@ -1,0 +1,119 @@
+// The hours of a period, from its approved shifts and its leave.
+import { daysBetween } from '@/core/dates/formatDate'
+import type { PayrollRecord } from '@/payroll/shared/payrollRecord'
+import { coversDate, type StoredLeave, type StoredShift, workedHours } from '../business/schedule'
+import { groupBy, round, sum, within } from '../core/lists'
+import { zoneDay } from '../core/zoneDay'
+import type { Hours, Run, Tenant } from './data'
+
+const HOLIDAYS = { us: ['01-01', '07-04', '12-25'], ca: ['01-01', '07-01', '12-25'] }
+/** Hours in each seven days from the period's start, beyond which they are overtime. */
+const WEEKLY_LIMIT = { us: 40, ca: 44 }
+
+const isParental = ({ leave_type, leave_subtype }: StoredLeave) =>
+  /parental|maternity|paternity/.test(`${leave_type} ${leave_subtype}`)
+
+export const isPaidIn = (run: Run) => (shift: StoredShift) =>
+  shift.recruiter_id === run.employee_id &&
+  shift.status === 'approved' &&
+  within(shift.date, run.start_date, run.end_date)
+
+/** Leave that runs over the period's edge counts by its share of days. */
+function leaveHoursIn(run: Run, leave: StoredLeave) {
+  const days = daysBetween(leave.start_date, leave.end_date) + 1
+  const before = Math.max(0, daysBetween(leave.start_date, run.start_date))
+  const after = Math.max(0, daysBetween(run.end_date, leave.end_date))
+  const share = (days - before - after) / days
+  return round((leave.approved_hours ?? leave.requested_hours) * share)
+}
+
+function overlaps(leave: StoredLeave, { date, timezone, punch_in, punch_out }: StoredShift) {
+  if (!punch_in || !punch_out || !coversDate(leave, date)) return false
+  if (!leave.start_time || !leave.end_time) return leave.duration_mode !== 'hourly'
+  const day = zoneDay(date, timezone)
+  return day.at(leave.start_time) < Date.parse(punch_out.at) && Date.parse(punch_in.at) < day.at(leave.end_time)
+}
+
+function leaveRowsOf(run: Run, requests: readonly StoredLeave[], shifts: readonly StoredShift[]) {
+  return requests
+    .filter(({ status }) => status === 'approved' || status === 'pending')
+    .filter(({ start_date, end_date }) => start_date <= run.end_date && end_date >= run.start_date)
+    .map((leave) => ({
+      leave_id: leave.id,
+      leave_type: leave.leave_type,
+      computed_hours: leaveHoursIn(run, leave),
+      paid_flag: leave.is_paid_leave,
+      payroll_ready: leave.status === 'approved' && leave.payroll_ready,
+      is_parental: isParental(leave),
+      overlaps_work: shifts.some((shift) => overlaps(leave, shift)),
+    }))
+}
+
+type LeaveRow = ReturnType<typeof leaveRowsOf>[number]
+const hoursOf = (rows: readonly LeaveRow[], test: (row: LeaveRow) => boolean) =>
+  round(sum(rows.filter(test), (row) => row.computed_hours))
+
+/** Adds the totals to the kinds of hours. Paid leave is among the regular hours. */
+export function totalHours(kinds: Partial<Hours>): Hours {
+  const { regular_hours = 0, overtime_hours = 0, holiday_hours = 0 } = kinds
+  const { paid_leave_hours = 0, unpaid_leave_hours = 0, parental_leave_hours = 0 } = kinds
+  const total = round(regular_hours + overtime_hours + holiday_hours)
+  return {
+    regular_hours,
+    overtime_hours,
+    holiday_hours,
+    paid_leave_hours,
+    unpaid_leave_hours,
+    parental_leave_hours,
+    hours_worked: total,
+    total_hours: total,
+  }
+}
+
+function splitHours(run: Run, shifts: readonly StoredShift[], readyLeave: readonly LeaveRow[]): Hours {
+  const country = run.region === 'us' ? 'us' : 'ca'
+  const isHoliday = ({ date }: StoredShift) => HOLIDAYS[country].includes(date.slice(5))
+  const ordinary = shifts.filter((shift) => !isHoliday(shift))
+  const weeks = groupBy(ordinary, ({ date }) => Math.floor(daysBetween(run.start_date, date) / 7))
+  const overtime = sum([...weeks.values()], (week) => Math.max(0, sum(week, workedHours) - WEEKLY_LIMIT[country]))
+  const paid_leave_hours = hoursOf(readyLeave, (row) => row.paid_flag)
+  return totalHours({
+    regular_hours: round(sum(ordinary, workedHours) - overtime + paid_leave_hours),
+    overtime_hours: round(overtime),
+    holiday_hours: round(sum(shifts.filter(isHoliday), workedHours)),
+    paid_leave_hours,
+    unpaid_leave_hours: hoursOf(readyLeave, (row) => !row.paid_flag),
+    parental_leave_hours: hoursOf(readyLeave, (row) => row.is_parental),
+  })
+}
+
+/** From the shifts that the run pays, and all of its employee's leave requests. */
+export function timeOf(run: Run, shifts: readonly StoredShift[], requests: readonly StoredLeave[]) {
+  const rows = leaveRowsOf(run, requests, shifts)
+  const ready = rows.filter((row) => row.payroll_ready)
+  const hours = splitHours(run, shifts, ready)
+  const blockers = ready
+    .filter((row) => row.overlaps_work)
+    .map((row) => ({ ...row, reason_code: 'payroll_leave_worked_time_overlap' }))
+  const summary = {
+    payroll_ready_leave_count: ready.length,
+    preview_only_leave_count: rows.length - ready.length,
+    paid_leave_ready_hours: hours.paid_leave_hours,
+    unpaid_leave_ready_hours: hours.unpaid_leave_hours,
+    preview_paid_leave_hours: hoursOf(rows, (row) => row.paid_flag),
+    preview_unpaid_leave_hours: hoursOf(rows, (row) => !row.paid_flag),
+    finalization_blocked: blockers.length > 0,
+  }
+  const leave = {
+    on_parental_leave: hours.parental_leave_hours > 0,
+    payroll_leave_preview: { rows, summary },
+    payroll_leave_blockers: blockers,
+  } satisfies PayrollRecord
+  return { hours, leave, hasShifts: shifts.length > 0 }
+}
+
+export function timeWorked({ rows }: Tenant, run: Run) {
+  if (!run.start_date || !run.end_date) return timeOf(run, [], [])
+  const requests = rows('leave_requests', ({ recruiter_id }) => recruiter_id === run.employee_id)
+  return timeOf(run, rows('shifts', isPaidIn(run)), requests)
+}

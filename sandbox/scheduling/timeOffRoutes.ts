@@ -1,0 +1,91 @@
+import type { Hono } from 'hono'
+import type { TimeOffAnswer, TimeOffRequest } from '@/scheduling/shared/timeOffApi'
+import { addLedgerEntry, balanceImpactOf } from '../business/leaveLedger'
+import { addLeave, type StoredLeave } from '../business/schedule'
+import type { StaffMember } from '../business/staff'
+import { type StaffRequest, staffRoutes } from '../business/staffRoutes'
+import type { Backend } from '../core/backend'
+import { refuse } from '../core/session'
+import { clockOf, recordChange, refuseLocked } from './shiftPlanning'
+
+/** Approves a request as it was asked for, and takes its hours off the balance. */
+export function approveLeave(backend: Backend, leave: StoredLeave, reviewer: StaffMember) {
+  const { deduction_hours, blocking, message } = balanceImpactOf(backend, leave)
+  if (blocking) refuse(409, message ?? 'The balance does not hold these hours.')
+  backend.store.table('leave_requests').update(leave.id, {
+    status: 'approved',
+    approved_hours: leave.requested_hours,
+    payroll_ready: true,
+    reviewer_name: reviewer.full_name,
+    reviewed_at: backend.now().toISO(),
+  })
+  if (!deduction_hours) return
+  addLedgerEntry(backend, {
+    company_id: leave.company_id,
+    recruiter_id: leave.recruiter_id,
+    leave_type: leave.leave_type,
+    leave_id: leave.id,
+    delta_hours: -deduction_hours,
+    reason: `Time off on ${leave.start_date}`,
+    source_type: 'leave_approval',
+    created_by: reviewer.id,
+    created_by_name: reviewer.full_name,
+  })
+}
+
+type MarkRequest = StaffRequest<TimeOffRequest & { dry_run: boolean }>
+
+function leaveAskedFor({ find, params, body, company }: MarkRequest) {
+  const shift = find('shifts', params.id)
+  refuseLocked(shift)
+  if (!shift.recruiter_id) refuse(400, 'Nobody is assigned to this shift.')
+  if (shift.punch_in) refuse(409, 'The employee has already clocked in for this shift.')
+  if (shift.leave_id && find('leave_requests', shift.leave_id).status === 'approved')
+    refuse(409, 'This shift is already marked as time off.')
+  const requested_hours = Number(body.approved_hours)
+  if (!(requested_hours > 0 && requested_hours <= 24)) refuse(400, 'Approved hours must be above 0 and at most 24.')
+  const leave = {
+    company_id: company.id,
+    recruiter_id: shift.recruiter_id,
+    shift_id: shift.id,
+    leave_type: body.leave_type ?? refuse(400, 'Choose a leave type.'),
+    reason: body.note ?? '',
+    duration_mode: 'shift_linked' as const,
+    start_date: shift.date,
+    requested_hours,
+    is_paid_leave: Boolean(body.is_paid_leave),
+  }
+  return { shift, leave }
+}
+
+function markTimeOff(backend: Backend, request: MarkRequest): TimeOffAnswer {
+  const { shift, leave } = leaveAskedFor(request)
+  const impact = balanceImpactOf(backend, leave)
+  if (request.body.dry_run) {
+    const outcome = impact.deduction_hours ? 'The balance holds these hours.' : 'No balance is deducted.'
+    return { preview: { is_paid_leave: leave.is_paid_leave, balance_impact: { ...impact, message: impact.message ?? outcome } } }
+  }
+  if (impact.blocking) refuse(409, impact.message ?? 'The balance does not hold these hours.')
+
+  const [start_time, until] = [clockOf(shift.start, shift.timezone), clockOf(shift.end, shift.timezone)]
+  const end_time = until > start_time ? until : '23:59'
+  const stored = addLeave(backend, { ...leave, start_time, end_time })
+  approveLeave(backend, stored, request.me)
+  request.change('shifts', shift.id, { status: 'cancelled', leave_id: stored.id })
+  recordChange(request, shift, 'Marked as time off')
+  const slots = request.rows(
+    'availability_slots',
+    (slot) =>
+      slot.recruiter_id === shift.recruiter_id &&
+      slot.date === shift.date &&
+      slot.start_time < end_time &&
+      slot.end_time > start_time,
+  )
+  return { availability_warning: slots.length > 0, overlapping_availability_count: slots.length }
+}
+
+export function timeOffRoutes(app: Hono, backend: Backend) {
+  staffRoutes(app, backend, 'can_manage_shifts').post('/manager/shifts/:id/mark-time-off', (request: MarkRequest) =>
+    markTimeOff(backend, request),
+  )
+}

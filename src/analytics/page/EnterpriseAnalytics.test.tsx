@@ -1,0 +1,71 @@
+import { recordPayment } from '@sandbox/business/bookings'
+import { screen, waitFor, within } from '@testing-library/react'
+import { expect, test } from 'vitest'
+import { renderApp } from '@/testing/renderApp'
+import { savedFiles } from '@/testing/savedFiles'
+
+const now = '2026-03-18T16:00:00Z'
+const figure = async (label: string) =>
+  Number((await screen.findByLabelText(label)).textContent?.replace(/[^\d.]/g, ''))
+const tab = (name: string) => within(screen.getByRole('tablist')).getByText(name)
+
+test('a payment raises the revenue by its amount after "Refresh", on the overview and among the clients', async () => {
+  const { user, backend } = await renderApp('/manager/analytics', { as: 'manager', now })
+  const before = await figure('Gross Balance')
+  const booking = backend.store
+    .table('bookings')
+    .find(({ payment_status, status }) => payment_status === 'unpaid' && status === 'booked')
+  if (booking) recordPayment(backend, booking, { type: 'service', amount_cents: 8250 })
+
+  await user.click(screen.getByText('Refresh'))
+  await waitFor(async () => expect(await figure('Gross Balance')).toBeCloseTo(before + 82.5))
+  await user.click(tab('Clients • Summary'))
+  expect(await figure('Gross')).toBeCloseTo(before + 82.5)
+})
+
+test('a ranking computed from summaries says when somebody is missing, and exports what it shows', async () => {
+  const { user, backend } = await renderApp('/manager/analytics', { as: 'manager', now })
+  await screen.findByLabelText('Gross Balance')
+  backend.failNext('GET /api/manager/providers/top10')
+  backend.failNext('GET /api/manager/analytics/summary')
+  await user.click(tab('Advanced'))
+  expect(await screen.findByText('Failed to load Top-10')).toBeVisible()
+
+  await user.click(screen.getByText('Export CSV'))
+  const [file] = savedFiles()
+  expect(file?.name).toBe('top10_revenue_2026-03-01_2026-03-18.csv')
+  expect((await file?.blob.text())?.split('\n')).toHaveLength(11)
+})
+
+test('the client reports name the employee that a chosen client narrows them to', async () => {
+  const { user, backend } = await renderApp('/manager/analytics', { as: 'manager', now })
+  await screen.findByLabelText('Gross Balance')
+  await user.click(tab('Clients 360'))
+  await user.type(screen.getByLabelText('Search client (name, email, phone)'), 'client@demo')
+  await user.click(await screen.findByText('Clara Novak'))
+  await screen.findByLabelText('LTV (All-time)')
+
+  await user.click(tab('Clients • Top'))
+  expect(await screen.findByText(/Department: .* • Employee: \w+ \w+$/)).toBeVisible()
+  await user.click(screen.getByText('Clear selection'))
+  await waitFor(() =>
+    expect(backend.seen('GET */analytics/top').map(({ query }) => 'employee_id' in query)).toEqual([true, false]),
+  )
+})
+
+test('a business without records shows empty states and no NaN', async () => {
+  const { user } = await renderApp('/manager/analytics', { as: 'blank', now })
+  const tabs = {
+    Overview: 'No data in range.',
+    Advanced: 'No provider data.',
+    'Workforce Cost': 'No overtime risk in the selected range.',
+    'Leave Readiness': 'No leave requests in this range.',
+    'Clients • Summary': 'Median LTV',
+  }
+  await screen.findByLabelText('Gross Balance')
+  for (const [name, empty] of Object.entries(tabs)) {
+    await user.click(tab(name))
+    await screen.findByText(empty)
+    expect(document.body).not.toHaveTextContent(/NaN|undefined|Infinity/)
+  }
+})

@@ -1,0 +1,27 @@
+import Button from '@mui/material/Button'
+import TextField from '@mui/material/TextField'
+import { DateRangeField } from '@/core/dates/DateRangeField'
+import { type AnalyticsRange, type AnalyticsRangePreset, applyRangePreset, presetLabel } from './analyticsRange'
+
+interface Props {
+  value: Omit<AnalyticsRange, 'group'>
+  onChange: (changes: Partial<AnalyticsRange>) => void
+}
+
+/** "From", "To" and "Timezone", for a `FilterBar`. */
+export const RangeFields = ({ value: { from, to, tz }, onChange }: Props) => (
+  <>
+    <DateRangeField value={{ from, to }} onChange={onChange} />
+    <TextField label="Timezone" value={tz} onChange={({ target }) => onChange({ tz: target.value })} />
+  </>
+)
+
+export const PresetButtons = ({
+  presets,
+  onChange,
+}: { presets: readonly AnalyticsRangePreset[] } & Pick<Props, 'onChange'>) =>
+  presets.map((preset) => (
+    <Button key={preset} size="small" sx={{ minWidth: 0 }} onClick={() => onChange(applyRangePreset(preset))}>
+      {presetLabel(preset)}
+    </Button>
+  ))

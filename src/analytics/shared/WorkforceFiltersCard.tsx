@@ -1,0 +1,56 @@
+import Button from '@mui/material/Button'
+import LinearProgress from '@mui/material/LinearProgress'
+import { FailureAlert } from '@/core/ui/FailureAlert'
+import { optionsOf, SelectField } from '@/core/ui/form/SelectField'
+import { FilterBar } from '@/core/ui/layout/FilterBar'
+import { SectionCard } from '@/core/ui/layout/SectionCard'
+import { StaffFilter } from '@/manager/shared/StaffFilter'
+import { PresetButtons, RangeFields } from './RangeFields'
+import type { Workforce, WorkforceFilters } from './workforce'
+
+interface Props {
+  title: string
+  description: string
+  refreshLabel: string
+  failureText?: string
+  filters: WorkforceFilters
+  onChange: (changes: Partial<WorkforceFilters>) => void
+  workforce: Workforce
+}
+
+const GROUPS = optionsOf({ day: 'Daily', week: 'Weekly', month: 'Monthly' })
+
+/** The filters of every screen that shows workforce figures; they take effect with its button. */
+export function WorkforceFiltersCard({
+  refreshLabel,
+  failureText = 'Failed to load workforce analytics',
+  filters,
+  onChange,
+  workforce,
+  ...card
+}: Props) {
+  const { query, refresh } = workforce
+  return (
+    <SectionCard {...card}>
+      <FilterBar
+        actions={
+          <>
+            <PresetButtons presets={['TODAY', 'WTD', 'MTD', 'QTD', 'YTD']} onChange={onChange} />
+            <Button variant="contained" onClick={refresh}>
+              {refreshLabel}
+            </Button>
+          </>
+        }
+      >
+        <RangeFields value={filters} onChange={onChange} />
+        <SelectField label="Group" options={GROUPS} value={filters.group} onChange={(group) => onChange({ group })} />
+        <StaffFilter
+          value={{ departmentId: filters.departmentId, employeeId: filters.employeeId }}
+          onChange={onChange}
+        />
+      </FilterBar>
+      {query.isFetching && <LinearProgress aria-label="Loading workforce analytics" />}
+      <FailureAlert error={query.error} fallback={failureText} onRetry={refresh} />
+    </SectionCard>
+  )
+}

@@ -1,0 +1,100 @@
+import { useQuery } from '@tanstack/react-query'
+import { useState } from 'react'
+import type { StaffChoice } from '@/manager/shared/StaffFilter'
+import type { Figures } from './analyticsFormats'
+import { analyticsQuery } from './analyticsQuery'
+import type { AnalyticsRange } from './analyticsRange'
+
+interface OfEmployee {
+  recruiter_id?: number
+  employee?: string
+  department_name?: string | null
+}
+
+interface OfDepartment {
+  department_id?: number | null
+  department_name?: string | null
+}
+
+type LeaveHours = Figures<'paid_leave_hours' | 'unpaid_leave_hours'>
+export type LeaveCounts = LeaveHours & Figures<'approved' | 'pending' | 'payroll_ready' | 'preview_only' | 'blocked'>
+
+/** How the leave of a window stands for payroll. */
+export interface LeaveReadiness {
+  summary?: LeaveHours &
+    Figures<
+      | 'pending_leave_requests'
+      | 'approved_leave_requests'
+      | 'payroll_ready_leave_requests'
+      | 'preview_only_estimated_leave_requests'
+      | 'leave_blockers_count'
+      | 'cancelled_leave_count'
+    >
+  trend?: (LeaveCounts & { bucket: string })[]
+  blockers?: {
+    leave_id: number
+    employee_name?: string
+    department_name?: string | null
+    reason_code?: string
+    warning?: { message?: string }
+    computed_hours?: number
+  }[]
+  department_breakdown?: (OfDepartment & LeaveCounts)[]
+  employee_attention?: (OfEmployee & LeaveHours & { attention_reasons?: string[] })[]
+}
+
+export type LaborBucket = { bucket_start?: string; bucket: string } & Figures<
+  'labor_cost' | 'worked_hours' | 'overtime_hours' | 'paid_leave_hours' | 'worked_shifts'
+>
+
+/** What the workforce cost in a window. Money is in major units. */
+export interface WorkforceAnalytics {
+  kpis?: Figures<
+    | 'estimated_labor_cost'
+    | 'worked_hours'
+    | 'worked_shifts'
+    | 'overtime_hours'
+    | 'paid_leave_cost'
+    | 'paid_leave_hours'
+    | 'employees_worked'
+    | 'regular_pay'
+    | 'overtime_pay'
+  >
+  payroll_readiness?: Figures<'pending_time_approvals' | 'pending_leave_requests' | 'anomaly_count'>
+  series?: LaborBucket[]
+  overtime_risk?: (OfEmployee & { week?: string; status?: string } & Figures<'hours' | 'threshold'>)[]
+  department_breakdown?: (OfDepartment & Figures<'employees' | 'worked_hours' | 'overtime_hours' | 'total_cost'>)[]
+  employee_breakdown?: (OfEmployee &
+    Figures<
+      | 'worked_hours'
+      | 'overtime_hours'
+      | 'hourly_rate'
+      | 'regular_pay'
+      | 'overtime_pay'
+      | 'paid_leave_cost'
+      | 'total_cost'
+    >)[]
+  leave_readiness?: LeaveReadiness
+}
+
+export type WorkforceFilters = AnalyticsRange & StaffChoice
+
+/** The workforce figures of the filters as they stood at the start, or when `refresh` was last called. */
+export function useWorkforce(filters: WorkforceFilters) {
+  const [asked, setAsked] = useState(filters)
+  const { from, to, tz, group, departmentId, employeeId } = asked
+  const query = useQuery(
+    analyticsQuery<WorkforceAnalytics>('analytics/workforce', {
+      from,
+      to,
+      tz,
+      group,
+      department_id: departmentId,
+      recruiter_id: employeeId,
+    }),
+  )
+  const refresh = () => (JSON.stringify(asked) === JSON.stringify(filters) ? void query.refetch() : setAsked(filters))
+  return { query, refresh, data: query.error ? undefined : query.data }
+}
+
+export type Workforce = ReturnType<typeof useWorkforce>

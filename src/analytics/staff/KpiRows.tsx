@@ -1,0 +1,72 @@
+import Chip from '@mui/material/Chip'
+import Tooltip from '@mui/material/Tooltip'
+import { saveCsv } from '@/core/files/csv'
+import { BarList } from '@/core/ui/figures/BarList'
+import { Row } from '@/core/ui/layout/Row'
+import { StatusChip } from '@/core/ui/StatusChip'
+import { formatKpiValue, type KpiMetric } from '../shared/kpiMetrics'
+import type { KpiRankingRow } from './kpiRanking'
+import type { KpiQuestion } from './kpiRankingQuery'
+
+/** A row with what the directory knows of its employee. */
+export type NamedKpiRow = KpiRankingRow & { name: string; department: string; email?: string }
+
+export function exportKpiRankingCsv({ metric, from, to, departmentId, employeeId }: KpiQuestion, rows: NamedKpiRow[]) {
+  const name = ['top10', metric.key, from, to, departmentId && `dept${departmentId}`, employeeId && `prov${employeeId}`]
+  const head = [
+    'rank',
+    'provider_id',
+    'provider_name',
+    'department',
+    metric.label,
+    'bookings',
+    'minutes',
+    'count',
+    'secondary',
+  ]
+  const lines = rows.map((row, index) => [
+    index + 1,
+    row.provider_id,
+    row.name,
+    row.department,
+    row.value,
+    row.bookings,
+    row.minutes,
+    row.count,
+    row.secondary,
+  ])
+  saveCsv(`${name.filter(Boolean).join('_')}.csv`, [head, ...lines], { newline: '\n' })
+}
+
+const contextOf = ({ bookings, minutes, count }: KpiRankingRow) =>
+  Object.entries({ Bookings: bookings, Minutes: minutes, Count: count })
+    .filter(([, value]) => value !== null && value !== undefined)
+    .map(([label, value]) => `${label}: ${value}`)
+    .join(' · ')
+
+export function KpiRows({ metric, rows }: { metric: KpiMetric; rows: NamedKpiRow[] }) {
+  return (
+    <BarList
+      label={metric.label}
+      max={Math.max(1, rows[0]?.value ?? 1)}
+      emptyText="No data found for the selected filters."
+      bars={rows.map((row, index) => ({
+        label: (
+          <Row>
+            <StatusChip color="primary" label={`#${index + 1}`} />
+            <strong>{row.name}</strong>
+            {row.department && <StatusChip label={row.department} />}
+            {row.email && (
+              <Tooltip title={row.email} describeChild>
+                <Chip size="small" variant="outlined" label="email" tabIndex={0} />
+              </Tooltip>
+            )}
+          </Row>
+        ),
+        value: row.value ?? 0,
+        text: formatKpiValue(metric.kind, row.value),
+        hint: contextOf(row),
+      }))}
+    />
+  )
+}

@@ -1,0 +1,124 @@
+import Alert from '@mui/material/Alert'
+import Button from '@mui/material/Button'
+import LinearProgress from '@mui/material/LinearProgress'
+import { useQuery } from '@tanstack/react-query'
+import { useState } from 'react'
+import { SelectField } from '@/core/ui/form/SelectField'
+import { SwitchField } from '@/core/ui/form/SwitchField'
+import { FilterBar } from '@/core/ui/layout/FilterBar'
+import { Section } from '@/core/ui/layout/SectionCard'
+import { Muted } from '@/core/ui/Muted'
+import { departmentsQuery } from '@/manager/shared/departmentsQuery'
+import { employeesQuery } from '@/manager/shared/employeesQuery'
+import { DepartmentSelect, EmployeeSelect, EVERYBODY } from '@/manager/shared/StaffFilter'
+import { defaultRange } from '../shared/analyticsRange'
+import { kpiMetricCatalog } from '../shared/kpiMetrics'
+import { PresetButtons, RangeFields } from '../shared/RangeFields'
+import { providerDisplayName } from '../shared/staffNames'
+import { exportKpiRankingCsv, KpiRows } from './KpiRows'
+import { type KpiQuestion, kpiRankingQuery } from './kpiRankingQuery'
+
+const METRICS = kpiMetricCatalog.map(({ key, label }) => ({ value: key, label }))
+
+/** The ten best employees by a metric of the manager's choice. */
+export function StaffKpiDirectory() {
+  const [chosen, setChosen] = useState<KpiQuestion>(() => ({
+    ...defaultRange(),
+    ...EVERYBODY,
+    metric: kpiMetricCatalog[0],
+  }))
+  const [includeArchived, setIncludeArchived] = useState(false)
+  const directory = useQuery(employeesQuery({ includeArchived }))
+  const departments = useQuery(departmentsQuery)
+  const employees = directory.data ?? []
+  const inScope = employees.filter(({ department_id }) => !chosen.departmentId || department_id === chosen.departmentId)
+  const employee = inScope.find(({ id }) => id === chosen.employeeId)
+  const question = { ...chosen, employeeId: employee?.id ?? null }
+  const { metric, from, to, tz, departmentId } = question
+  const change = (changes: Partial<KpiQuestion>) => setChosen({ ...question, ...changes })
+
+  const ranking = useQuery({ ...kpiRankingQuery(question, employees), enabled: !directory.isLoading })
+  const departmentName = (id?: number | null) =>
+    departments.data?.find((one) => one.id === id)?.name ?? String(id ?? '')
+  const rows = ranking.data?.rows.map((row) => {
+    const member = employees.find(({ id }) => id === Number(row.provider_id))
+    return {
+      ...row,
+      name: providerDisplayName(member ?? { id: row.provider_id }),
+      department: departmentName(member?.department_id),
+      email: member?.email,
+    }
+  })
+  const warning =
+    ((ranking.error || ranking.data?.isIncomplete) && 'Failed to load Top-10') ||
+    (rows?.length === 0 && !metric.fallback && 'No data (or endpoint not implemented) for this metric.') ||
+    ((directory.error || departments.error) && 'Failed to load directory (employees / departments).')
+
+  return (
+    <Section
+      title="Top-10 Employees (by Metric)"
+      description="Pick a Department, then (optionally) an Employee to filter. Export or drill into any metric."
+      actions={<PresetButtons presets={['MTD', '30D', 'YTD']} onChange={change} />}
+    >
+      <FilterBar
+        actions={
+          <>
+            <Button
+              variant="outlined"
+              disabled={!rows?.length}
+              onClick={() => rows && exportKpiRankingCsv(question, rows)}
+            >
+              Export CSV
+            </Button>
+            <Button variant="contained" onClick={() => ranking.refetch()}>
+              Refresh
+            </Button>
+          </>
+        }
+      >
+        <RangeFields value={question} onChange={change} />
+        <DepartmentSelect
+          emptyLabel="All Departments"
+          value={departmentId}
+          onChange={(id) => change({ departmentId: id })}
+        />
+        <EmployeeSelect
+          placeholder="All Employees"
+          helperText="Optional — pick a specific employee"
+          departmentId={departmentId}
+          includeArchived={includeArchived}
+          value={question.employeeId}
+          onChange={(employeeId) => change({ employeeId })}
+        />
+        <SelectField
+          label="Metric"
+          options={METRICS}
+          value={metric.key}
+          onChange={(key) => change({ metric: kpiMetricCatalog.find((one) => one.key === key) })}
+        />
+        <SwitchField label="Show archived employees" value={includeArchived} onChange={setIncludeArchived} />
+      </FilterBar>
+      {(directory.isLoading || ranking.isFetching) && <LinearProgress aria-label="Loading ranking" />}
+      {warning && <Alert severity="warning">{warning}</Alert>}
+      {employees.length > 0 && (
+        <Muted variant="caption">
+          {`Directory: ${inScope.length} employee(s)`}
+          {departmentId && ` in ${departmentName(departmentId)}`}
+          {employee && ` • Selected: ${providerDisplayName(employee)}`}
+        </Muted>
+      )}
+      <Section
+        title={metric.label}
+        description={[
+          `Top 10 • ${from} → ${to} (${tz})`,
+          departmentId && `Dept: ${departmentName(departmentId)}`,
+          employee && `Employee: ${providerDisplayName(employee)}`,
+        ]
+          .filter(Boolean)
+          .join(' • ')}
+      >
+        {rows && <KpiRows metric={metric} rows={rows} />}
+      </Section>
+    </Section>
+  )
+}

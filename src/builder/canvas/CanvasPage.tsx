@@ -1,0 +1,68 @@
+import Add from '@mui/icons-material/Add'
+import Box from '@mui/material/Box'
+import Button from '@mui/material/Button'
+import Typography from '@mui/material/Typography'
+import { useDeferredValue, useMemo } from 'react'
+import { SectionCard } from '@/core/ui/layout/SectionCard'
+import { PageRenderer } from '@/public_site/shared/PageRenderer'
+import { labPageSections } from '@/public_site/shared/sitePages'
+import type { SiteSection } from '@/public_site/shared/siteRecords'
+import { visibleSections } from '../draft/sectionChanges'
+import { keyOf } from '../draft/sectionKeys'
+import { appendLibraryBlock } from '../operations/editing'
+import { draftOf, shownPageStyle } from '../state/selectors'
+import { useBuilder, useBuilderState } from '../state/useBuilder'
+import { CanvasSectionFrame, type PageLook } from './CanvasSectionFrame'
+
+/** The open page: whole, as visitors get it, or a frame for each section. */
+export function CanvasPage() {
+  const isFullPage = useBuilderState((state) => state.isFullPage)
+  const isEmpty = useBuilderState((state) => !labPageSections(draftOf(state)).length && !state.suppressEmptyCanvas)
+  const style = useBuilderState(shownPageStyle)
+  const layout = useBuilderState((state) => draftOf(state).layout)
+  // A change of the look draws every section anew, which must not hold up the slider that causes it.
+  const look = useDeferredValue(
+    useMemo<PageLook>(() => ({ styleSection: { type: 'pageStyle', props: { ...style } }, layout }), [style, layout]),
+  )
+  if (isEmpty) return <EmptyPage />
+  return isFullPage ? <WholePage look={look} /> : <SectionFrames look={look} />
+}
+
+function WholePage({ look }: { look: PageLook }) {
+  const visible = useDeferredValue(useBuilderState((state) => visibleSections(draftOf(state))))
+  const sections = useMemo<SiteSection[]>(() => [look.styleSection, ...visible], [look, visible])
+  return <PageRenderer sections={sections} layout={look.layout} />
+}
+
+function SectionFrames({ look }: { look: PageLook }) {
+  const frames = useBuilderState((state) =>
+    visibleSections(draftOf(state)).map((section) => ({ key: keyOf(section), isFooter: section.type === 'footer' })),
+  )
+  return (
+    <Box sx={{ p: 1.5, minHeight: 160 }}>
+      {frames.map(({ key }, place) => (
+        <CanvasSectionFrame
+          key={key}
+          sectionKey={key}
+          number={place + 1}
+          look={look}
+          hasGapBelow={!frames[place + 1]?.isFooter}
+        />
+      ))}
+    </Box>
+  )
+}
+
+function EmptyPage() {
+  const builder = useBuilder()
+  return (
+    <SectionCard title="Get started" description="No sections yet" sx={{ m: 3 }}>
+      <Typography>Add a Hero to get started.</Typography>
+      <div>
+        <Button variant="contained" startIcon={<Add />} onClick={() => appendLibraryBlock(builder, 'hero')}>
+          Add hero
+        </Button>
+      </div>
+    </SectionCard>
+  )
+}

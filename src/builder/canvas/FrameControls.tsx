@@ -1,0 +1,99 @@
+import ArrowDownward from '@mui/icons-material/ArrowDownward'
+import ArrowUpward from '@mui/icons-material/ArrowUpward'
+import ContentCopy from '@mui/icons-material/ContentCopy'
+import DeleteOutlined from '@mui/icons-material/DeleteOutlined'
+import { type MouseEvent, memo, type PointerEvent, useRef } from 'react'
+import type { SiteSection } from '@/public_site/shared/siteRecords'
+import { type Direction, mergingProps } from '../draft/sectionChanges'
+import { type SectionKey, sectionOf } from '../draft/sectionKeys'
+import { deleteSection, duplicateSection, editSection, moveSection } from '../operations/editing'
+import { selectSection } from '../operations/view'
+import { draftOf } from '../state/selectors'
+import { useBuilder } from '../state/useBuilder'
+import { scrollToCanvasSection } from './canvasScrolling'
+import { draggedSpacing, type SpacingProp, spacingHandles } from './spacingDrag'
+
+interface Props {
+  sectionKey: SectionKey
+  name: string
+  isSelected: boolean
+}
+
+/** A frame's name, buttons and handles. They are plain elements, since a long page has hundreds of them. */
+export const FrameControls = memo(function FrameControls({ sectionKey, name, isSelected }: Props) {
+  const builder = useBuilder()
+
+  function move(direction: Direction) {
+    moveSection(builder, sectionKey, direction)
+    scrollToCanvasSection(builder, sectionKey, 'nearest')
+  }
+
+  function remove() {
+    // The focus would go with the button.
+    builder.viewport.current?.focus({ preventScroll: true })
+    deleteSection(builder, sectionKey)
+  }
+
+  const tools = [
+    { title: 'Move up', Icon: ArrowUpward, run: () => move('up') },
+    { title: 'Move down', Icon: ArrowDownward, run: () => move('down') },
+    { title: 'Duplicate', Icon: ContentCopy, run: () => duplicateSection(builder, sectionKey) },
+    { title: 'Delete', Icon: DeleteOutlined, run: remove },
+  ]
+  const alone = (run: () => void) => (event: MouseEvent) => {
+    event.stopPropagation()
+    run()
+  }
+
+  return (
+    <>
+      <div className="frame-tools">
+        <button type="button" aria-pressed={isSelected} onClick={alone(() => selectSection(builder, sectionKey))}>
+          {name}
+        </button>
+        {tools.map(({ title, Icon, run }) => (
+          <button key={title} type="button" title={title} aria-label={title} onClick={alone(run)}>
+            <Icon />
+          </button>
+        ))}
+      </div>
+      {Object.keys(spacingHandles).map((prop) => (
+        <SpacingHandle key={prop} sectionKey={sectionKey} prop={prop as SpacingProp} />
+      ))}
+    </>
+  )
+})
+
+/** For the pointer alone; by keyboard the same values are set in the section's editor. */
+function SpacingHandle({ sectionKey, prop }: { sectionKey: SectionKey; prop: SpacingProp }) {
+  const builder = useBuilder()
+  const drag = useRef<{ from: SiteSection; x: number; y: number; gesture: symbol }>(null)
+
+  function begin(event: PointerEvent) {
+    const from = sectionOf(draftOf(builder.get()), sectionKey)
+    if (!from || event.button !== 0) return
+    event.preventDefault()
+    event.currentTarget.setPointerCapture(event.pointerId)
+    drag.current = { from, x: event.clientX, y: event.clientY, gesture: Symbol(prop) }
+  }
+
+  function follow({ clientX, clientY }: PointerEvent) {
+    if (!drag.current) return
+    const { from, x, y, gesture } = drag.current
+    const value = draggedSpacing(from, prop, { x: clientX - x, y: clientY - y })
+    editSection(builder, sectionKey, mergingProps({ [prop]: value }), gesture)
+  }
+
+  return (
+    <div
+      className="frame-handle"
+      data-prop={prop}
+      title={spacingHandles[prop].hint}
+      onPointerDown={begin}
+      onPointerMove={follow}
+      onLostPointerCapture={() => {
+        drag.current = null
+      }}
+    />
+  )
+}

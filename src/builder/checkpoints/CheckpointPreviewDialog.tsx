@@ -1,0 +1,57 @@
+import Button from '@mui/material/Button'
+import Divider from '@mui/material/Divider'
+import List from '@mui/material/List'
+import ListItem from '@mui/material/ListItem'
+import ListItemText from '@mui/material/ListItemText'
+import Typography from '@mui/material/Typography'
+import { useQuery } from '@tanstack/react-query'
+import { DetailDialog } from '@/core/ui/dialogs/DetailDialog'
+import { FailureAlert } from '@/core/ui/FailureAlert'
+import { Heading } from '@/core/ui/layout/Heading'
+import { Muted } from '@/core/ui/Muted'
+import { checkpointTime } from '@/website/shared/CheckpointList'
+import { checkpointQuery } from '@/website/shared/checkpointsApi'
+import type { SiteCheckpoint } from '@/website/shared/websiteRecords'
+import { useBuilder } from '../state/useBuilder'
+
+export function CheckpointPreviewDialog({ id, onClose }: { id: SiteCheckpoint['id']; onClose: () => void }) {
+  const detail = useQuery(checkpointQuery(useBuilder().companyId, id))
+  return (
+    <DetailDialog
+      title="Checkpoint preview"
+      maxWidth="md"
+      onClose={onClose}
+      actions={<Button onClick={onClose}>Close</Button>}
+    >
+      {detail.isPending && <Muted role="status">Loading checkpoint...</Muted>}
+      <FailureAlert error={detail.error} fallback="Failed to load checkpoint preview." onRetry={detail.refetch} />
+      {detail.isSuccess && <Snapshot checkpoint={detail.data} />}
+    </DetailDialog>
+  )
+}
+
+function Snapshot({ checkpoint }: { checkpoint: SiteCheckpoint | null }) {
+  const pages = Array.isArray(checkpoint?.snapshot?.pages) ? checkpoint.snapshot.pages : []
+  return (
+    <>
+      <div>
+        <Typography sx={{ fontWeight: 700 }}>{checkpoint?.name || 'Checkpoint'}</Typography>
+        <Muted variant="caption">{checkpointTime(checkpoint)}</Muted>
+        {checkpoint?.note && <Typography sx={{ whiteSpace: 'pre-line' }}>{checkpoint.note}</Typography>}
+      </div>
+      <Divider />
+      <Heading variant="subtitle1">Pages in snapshot</Heading>
+      <List dense disablePadding tabIndex={0} sx={{ maxHeight: 280, overflowY: 'auto' }}>
+        {pages.map(({ title, slug, locale, is_homepage }, place) => (
+          <ListItem key={place} disableGutters>
+            <ListItemText
+              primary={title || slug || `Page ${place + 1}`}
+              secondary={`${locale || 'en'} • ${slug || '—'}${is_homepage ? ' • homepage' : ''}`}
+            />
+          </ListItem>
+        ))}
+        {!pages.length && <ListItem disableGutters>No pages found in snapshot.</ListItem>}
+      </List>
+    </>
+  )
+}

@@ -1,0 +1,49 @@
+import { bodyOf } from '@/core/http/requestParts'
+import { type CheckpointLabels, checkpointsApi } from '@/website/shared/checkpointsApi'
+import { websiteBuilderApi } from '@/website/shared/websiteBuilderApi'
+import type { SiteCheckpoint } from '@/website/shared/websiteRecords'
+import { takeSite } from '../operations/loading'
+import { loadSite } from '../operations/loadSite'
+import { tellPublicSite } from '../operations/publishing'
+import { runOperation } from '../operations/runOperation'
+import { storeEverything } from '../operations/storing'
+import type { Builder } from '../state/createBuilder'
+
+const ACTION_FAILED = 'Checkpoint action failed.'
+
+/** Unsaved edits are saved first, so that the checkpoint holds what the builder shows. */
+export function createCheckpoint(builder: Builder, labels: CheckpointLabels) {
+  async function create() {
+    await storeEverything(builder)
+    await checkpointsApi.create(builder.companyId, labels)
+    return { message: 'Checkpoint saved.' }
+  }
+  return runOperation(builder, create, 'Failed to save checkpoint.')
+}
+
+export function deleteCheckpoint(builder: Builder, { id }: SiteCheckpoint) {
+  async function remove() {
+    await websiteBuilderApi.deleteCheckpoint(builder.companyId, id)
+    return { message: 'Checkpoint deleted.' }
+  }
+  return runOperation(builder, remove, ACTION_FAILED)
+}
+
+export function restoreCheckpoint(builder: Builder, { id }: SiteCheckpoint, publishNow: boolean) {
+  async function restore() {
+    const request = { publish_now: publishNow, restore_live_state: false }
+    const answer = await bodyOf(websiteBuilderApi.restoreCheckpoint(builder.companyId, id, request))
+    const count = answer?.page_count ?? answer?.result?.restored_pages ?? 0
+    const message = `Checkpoint restored${publishNow ? ' and published' : ''} (${count} page${count === 1 ? '' : 's'}).`
+
+    const site = await loadSite(builder.companyId).catch(() => null)
+    if (site) takeSite(builder, site, answer?.reload_required ? undefined : site.pages[0])
+    // The builder gives up the draft that it holds: saved, it would undo the restore.
+    else builder.set({ phase: { name: 'failed', text: `${message} The restored site could not be loaded.` } })
+
+    const stamps = [site?.settings, answer?.draft, answer].map((source) => source?.branding_published_at)
+    if (publishNow) tellPublicSite(builder, stamps.find(Boolean))
+    return { message }
+  }
+  return runOperation(builder, restore, ACTION_FAILED)
+}

@@ -1,0 +1,32 @@
+import HelpOutlined from '@mui/icons-material/HelpOutlined'
+import { Suspense, useState } from 'react'
+import { IconAction } from '@/core/ui/IconAction'
+import { lazyDialog } from '@/core/ui/lazyDialog'
+import { jumpToCard } from '../side_panel/jumpToCard'
+import { useBuilder } from '../state/useBuilder'
+import { useCopyAssistant } from './useCopyAssistant'
+
+const GuideDrawer = lazyDialog(async () => (await import('./WebsiteBuilderGuideDrawer')).WebsiteBuilderGuideDrawer)
+
+/** The toolbar's help button and its guide. The assistant's prompt and draft outlast the closing of the guide. */
+export function BuilderGuide() {
+  const builder = useBuilder()
+  const assistant = useCopyAssistant()
+  const [isOpen, setIsOpen] = useState(false)
+
+  function jump(card: 'pageStyle' | 'navigation') {
+    setIsOpen(false)
+    jumpToCard(builder, card)
+  }
+
+  return (
+    <>
+      <IconAction label="Builder guide" onClick={() => setIsOpen(true)}>
+        <HelpOutlined fontSize="small" />
+      </IconAction>
+      <Suspense>
+        {isOpen && <GuideDrawer assistant={assistant} onJump={jump} onClose={() => setIsOpen(false)} />}
+      </Suspense>
+    </>
+  )
+}

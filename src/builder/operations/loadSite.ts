@@ -1,0 +1,51 @@
+import { apiClient } from '@/core/http/apiClient'
+import { bodyOf } from '@/core/http/requestParts'
+import { isRecord } from '@/core/isRecord'
+import type { EditedPage } from '@/public_site/shared/sitePages'
+import type { SitePage } from '@/public_site/shared/siteRecords'
+import { mergeNavStyleIntoSettings, type SiteSettings } from '@/public_site/shared/websiteSettings'
+import { navStyleApi } from '@/website/shared/navStyleApi'
+import { websiteBuilderApi } from '@/website/shared/websiteBuilderApi'
+import { readyPage } from '../draft/pageChanges'
+
+export interface LoadedSite {
+  settings: SiteSettings
+  pages: EditedPage[]
+  companySlug: string
+}
+
+/** An answer that holds no list is a failure, never an empty site: that would get a template. */
+export async function listPages(companyId: number): Promise<SitePage[]> {
+  const { data } = await websiteBuilderApi.listPages(companyId)
+  const pages = Array.isArray(data) ? data : data?.items
+  if (!Array.isArray(pages)) throw new Error('The list of pages could not be read.')
+  return pages
+}
+
+/** A list may carry only the outline of a page; saved like that, the page would lose its sections. */
+async function wholePage(companyId: number, listed: SitePage): Promise<EditedPage> {
+  if (Array.isArray(listed.content?.sections) || listed.id === undefined) return readyPage(listed)
+  return readyPage((await bodyOf(websiteBuilderApi.getPage(companyId, listed.id))) || listed)
+}
+
+/** The tenant's slug, for settings that do not name it; empty when the profile cannot be read. */
+async function profileSlug(): Promise<string> {
+  type Profile = { slug?: string; company?: { slug?: string } } | null
+  const profile = await bodyOf(apiClient.get<Profile>('/admin/company-profile')).catch(() => null)
+  return profile?.slug || profile?.company?.slug || ''
+}
+
+export async function loadSite(companyId: number): Promise<LoadedSite> {
+  const [stored, listed, nav_style] = await Promise.all([
+    bodyOf(websiteBuilderApi.getSettings(companyId)),
+    listPages(companyId),
+    // The settings carry a copy of it.
+    navStyleApi.getStyle(companyId).catch(() => null),
+  ])
+  const settings = mergeNavStyleIntoSettings(isRecord(stored) ? stored : {}, { nav_style }) ?? {}
+  return {
+    settings,
+    pages: await Promise.all(listed.map((page) => wholePage(companyId, page))),
+    companySlug: stored?.company?.slug || (await profileSlug()),
+  }
+}

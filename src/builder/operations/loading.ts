@@ -1,0 +1,73 @@
+import { errorStatus } from '@/core/http/errorMessage'
+import { chromeOf } from '../draft/chrome'
+import { startHistory } from '../draft/history'
+import { firstPageToOpen } from '../draft/pageChanges'
+import { BLANK_PAGE, type Outcome, type Phase } from '../state/builderState'
+import type { Builder } from '../state/createBuilder'
+import { hasEditsBeyondPageSettings } from '../state/selectors'
+import { type LoadedSite, loadSite } from './loadSite'
+import { tellPublicSite } from './publishing'
+import { runOperation } from './runOperation'
+import { mayDropEdits } from './unsavedEdits'
+
+/** Replaces all that the builder holds of the site. */
+export function takeSite(builder: Builder, site: LoadedSite, page = firstPageToOpen(site.pages)) {
+  const chrome = chromeOf(site.settings)
+  builder.set(({ loadCount }) => ({
+    ...site,
+    phase: { name: 'ready' },
+    loadCount: loadCount + 1,
+    chrome,
+    savedChrome: chrome,
+    history: startHistory(page ?? BLANK_PAGE),
+    closedDrafts: new Map(),
+    selectedKey: null,
+    selectedPageIds: [],
+    brandingSave: {},
+    navSave: {},
+  }))
+}
+
+async function loadOrProvision(builder: Builder): Promise<Outcome> {
+  const { companyId, startUp } = builder
+  const site = await loadSite(companyId)
+  if (site.pages.length || builder.hasImportedTemplate) {
+    takeSite(builder, site)
+    return {}
+  }
+  try {
+    await startUp.importTemplate(companyId, site.settings)
+  } catch {
+    if (startUp.importFailureText) builder.set({ phase: { name: 'failed', text: startUp.importFailureText } })
+    else takeSite(builder, site)
+    return { error: "Couldn't auto-provision pages. Please try again.", remedy: 'reload' }
+  }
+  builder.hasImportedTemplate = true
+  takeSite(builder, await loadSite(companyId))
+  tellPublicSite(builder, builder.get().settings.branding_published_at)
+  return { message: 'Starter pages created. ✔' }
+}
+
+/** The first load, and every later one. A later one that fails leaves what the builder holds. */
+export function loadBuilder(builder: Builder) {
+  const holdsSite = builder.get().phase.name === 'ready'
+  if (!holdsSite) builder.set({ phase: { name: 'loading' } })
+
+  function failed(failure: unknown): Outcome {
+    const status = errorStatus(failure)
+    const isDenied = status === 401 || status === 403
+    const phase: Phase = isDenied
+      ? { name: 'denied', status }
+      : { name: 'failed', text: builder.startUp.loadFailureText }
+    if (!holdsSite) builder.set({ phase })
+    return { error: 'Failed to load the site.', remedy: isDenied ? 'signIn' : 'reload' }
+  }
+  return runOperation(builder, () => loadOrProvision(builder).catch(failed), '')
+}
+
+export async function reloadBuilder(builder: Builder) {
+  if (await mayDropEdits(builder, 'site')) await loadBuilder(builder)
+}
+
+export const discardPageSettings = (builder: Builder) =>
+  hasEditsBeyondPageSettings(builder.get()) ? reloadBuilder(builder) : loadBuilder(builder)

@@ -1,0 +1,233 @@
+// @vitest-environment jsdom
+import { describe, expect, test, vi } from 'vitest'
+import type { SiteSection } from '@/public_site/shared/siteRecords'
+import { beginVisit, type VisitOptions } from '@/testing/visit'
+import { createCheckpoint, restoreCheckpoint } from '../checkpoints/checkpointOperations'
+import type { Chrome } from '../draft/chrome'
+import { mergingProps, visibleSections } from '../draft/sectionChanges'
+import { keyOf } from '../draft/sectionKeys'
+import { applyStarterPack } from '../presets/applyPresets'
+import { industryStarterPacks } from '../presets/industryStarterPacks'
+import type { StarterPack } from '../presets/presetRecords'
+import type { LeaveChoice } from '../state/builderState'
+import { createBuilder } from '../state/createBuilder'
+import { draftOf, hasUnsavedEdits, hasUnsavedPageSettings } from '../state/selectors'
+import { editChrome, editSection, undo, updatePageFields } from './editing'
+import { loadBuilder } from './loading'
+import { duplicatePages, openPage, updatePageInList } from './pageList'
+import { publishSite, unpublishSite } from './publishing'
+import { autosave, saveBranding, savePage } from './saving'
+import { hostedStartUp } from './startUps'
+import { restyle } from './styling'
+
+const PAGE_SAVE = 'PUT /api/website/pages/*'
+const IMPORT = 'POST /api/website/templates/import'
+
+/** A builder that has loaded a tenant's site, and the back end behind it. */
+async function open({ as = 'manager', ...options }: VisitOptions = {}) {
+  const { backend } = beginVisit('/manage/website/builder', { as, ...options })
+  const companyId = Number(localStorage.getItem('company_id'))
+  const builder = createBuilder(companyId, hostedStartUp)
+  await loadBuilder(builder)
+  const draft = () => draftOf(builder.get())
+  const stored = (slug: string) =>
+    backend.store.table('site_pages').find((page) => page.company_id === companyId && page.slug === slug)
+  return {
+    backend,
+    builder,
+    draft,
+    stored,
+    idOf: (slug: string) => stored(slug)?.id ?? 0,
+    site: () => backend.store.table('sites').get(companyId),
+    outcome: () => builder.get().outcome,
+    change: (parts: (chrome: Chrome) => Partial<Chrome>) =>
+      editChrome(builder, (chrome) => ({ ...chrome, ...parts(chrome) })),
+    async answer(choice: LeaveChoice) {
+      await vi.waitUntil(() => builder.get().answerQuestion)
+      builder.get().answerQuestion?.(choice)
+    },
+  }
+}
+
+describe('starting', () => {
+  test('an empty site gets the default template, once', async () => {
+    const { backend, builder, draft, outcome } = await open({ as: 'blank' })
+    expect(outcome().message).toBe('Starter pages created. ✔')
+    expect(draft().slug).toBe('home')
+    await loadBuilder(builder)
+    expect(backend.seen(IMPORT).map(({ body }) => body)).toEqual([{ key: 'wellness-studio' }])
+  })
+
+  test.each([
+    [500, {}, 'failed'],
+    [200, { ok: true }, 'failed'],
+    [403, {}, 'denied'],
+  ])('a page list answered with %i %j is no empty site', async (status, body, phase) => {
+    const { backend, builder } = await open({
+      prepare: ({ faults }) => faults.failNext('GET /api/website/pages', status, body),
+    })
+    expect(builder.get().phase.name).toBe(phase)
+    expect(backend.seen(IMPORT)).toEqual([])
+  })
+
+  test('without a template the blank page is created, and no undo takes its id away', async () => {
+    const { builder, draft, outcome, idOf } = await open({
+      as: 'blank',
+      prepare: ({ faults }) => faults.failNext(IMPORT),
+    })
+    expect(outcome().error).toBe("Couldn't auto-provision pages. Please try again.")
+    updatePageFields(builder, { title: 'First' })
+    await savePage(builder)
+    expect(outcome().message).toBe('Created')
+    undo(builder)
+    expect(draft()).toMatchObject({ id: idOf('new-page'), title: 'New Page' })
+  })
+})
+
+describe('saving', () => {
+  test('saves wait for each other, and a slow answer takes nothing away that was typed since', async () => {
+    const { backend, builder, draft, stored } = await open()
+    builder.set({ autosaveEnabled: true })
+    updatePageFields(builder, { title: 'One' })
+    const release = backend.holdNext(PAGE_SAVE)
+    const first = savePage(builder)
+    await vi.waitUntil(() => backend.seen(PAGE_SAVE).length)
+    updatePageFields(builder, { title: 'One, two' })
+    const later = [autosave(builder), autosave(builder)]
+    await new Promise((resolve) => setTimeout(resolve, 20))
+    expect(backend.seen(PAGE_SAVE)).toHaveLength(1)
+
+    release()
+    await Promise.all([first, ...later])
+    expect([draft().title, stored('home')?.title]).toEqual(['One, two', 'One, two'])
+    expect(backend.seen(PAGE_SAVE)).toHaveLength(2)
+    expect(builder.get().history.past).toHaveLength(2)
+    expect(hasUnsavedEdits(builder.get())).toBe(false)
+  })
+
+  test('an expired session keeps the edit and the page open until it is saved', async () => {
+    const { backend, builder, draft, stored, idOf, outcome, answer } = await open()
+    updatePageFields(builder, { title: 'Kept' })
+    backend.failNext(PAGE_SAVE, 401, { error: 'Please sign in.' })
+    await Promise.all([openPage(builder, idOf('about')), answer('save')])
+    expect(outcome()).toEqual({ error: 'Failed to save page. Please sign in.', remedy: 'signIn' })
+    expect(draft().title).toBe('Kept')
+
+    await Promise.all([openPage(builder, idOf('about')), answer('save')])
+    expect([draft().slug, stored('home')?.title]).toEqual(['about', 'Kept'])
+    expect(builder.get().history.past).toEqual([])
+  })
+
+  test('an upload that ends after a page switch lands in its own section', async () => {
+    const { builder, draft, stored, idOf } = await open()
+    const hero = keyOf(visibleSections(draft())[0] as SiteSection)
+    editSection(builder, hero, mergingProps({ heading: 'Saved first' }))
+    await savePage(builder)
+    await openPage(builder, idOf('about'))
+    const about = draft()
+    editSection(builder, hero, mergingProps({ backgroundUrl: '/late.png' }))
+    await vi.waitUntil(() => !hasUnsavedEdits(builder.get()))
+    expect(draft()).toBe(about)
+    expect(stored('home')?.content?.sections?.find(({ id }) => id === 'hero')?.props?.backgroundUrl).toBe('/late.png')
+  })
+
+  test('"Set as homepage" saves that page alone and leaves nothing unsaved', async () => {
+    const { backend, builder, idOf } = await open()
+    await updatePageInList(builder, idOf('about'), { is_homepage: true })
+    expect(
+      builder
+        .get()
+        .pages.filter((page) => page.is_homepage)
+        .map(({ slug }) => slug),
+    ).toEqual(['about'])
+    expect(backend.seen(PAGE_SAVE)).toHaveLength(1)
+    expect(hasUnsavedPageSettings(builder.get())).toBe(false)
+  })
+
+  test('copies that were made before a failure are listed', async () => {
+    const { backend, builder, idOf, outcome } = await open()
+    backend.holdNext('POST /api/website/pages')()
+    backend.failNext('POST /api/website/pages')
+    await duplicatePages(builder, [idOf('team'), idOf('about')])
+    expect(outcome().error).toBe('Failed to save page.')
+    expect(builder.get().pages[0]?.slug).toBe('duplicatedteam')
+  })
+
+  test('answers with settings leave unsaved edits alone', async () => {
+    const { builder, change } = await open()
+    change(({ nav_style }) => ({ nav_style: { ...nav_style, item_spacing: 31 } }))
+    await saveBranding(builder, builder.get().chrome)
+    change(({ footer }) => ({ footer: { ...footer, text: 'Unsaved' } }))
+    await unpublishSite(builder)
+    expect(builder.get().chrome).toMatchObject({ nav_style: { item_spacing: 31 }, footer: { text: 'Unsaved' } })
+  })
+})
+
+describe('publishing', () => {
+  test('takes unsaved header, menu style and theme along', async () => {
+    const { builder, change, site, outcome, stored } = await open()
+    const pack = industryStarterPacks[0] as StarterPack
+    await restyle(builder, (draft) => applyStarterPack(draft, pack), { applyToAll: true })
+    expect(stored('team')?.content?.meta?.pageStyle).toMatchObject({ industryStarterPackKey: pack.key })
+    change(({ header }) => ({ header: { ...header, text: 'New name' } }))
+    await publishSite(builder)
+
+    expect(outcome().message).toBe('Site published with your latest edits ✔')
+    const { nav_style, theme_overrides, site_theme } = builder.get().chrome
+    expect(site()?.live?.settings).toMatchObject({
+      header: { text: 'New name' },
+      nav_style,
+      theme_overrides,
+      site_theme,
+    })
+    expect(hasUnsavedEdits(builder.get())).toBe(false)
+  })
+
+  test('sends nothing while the footer fails its checks', async () => {
+    const { backend, builder, change, outcome } = await open()
+    change(({ footer }) => ({ footer: { ...footer, legal_links: [{ label: 'Terms', href: 'javascript:alert(1)' }] } }))
+    await publishSite(builder)
+    expect(outcome().error).toBe('Publish failed: Legal link 1 needs a valid URL.')
+    expect(backend.seen('P*')).toEqual([])
+  })
+
+  test('tells the public caches also when its last step fails', async () => {
+    const { backend, builder, site, outcome } = await open()
+    backend.failNext('POST /admin/website/publish', 500, { error: 'Out of order' })
+    await publishSite(builder)
+    expect(outcome().error).toBe('Publish failed: Out of order')
+    expect(localStorage.getItem('korv_public_site_version')).toContain(site()?.published_at)
+  })
+})
+
+describe('a checkpoint', () => {
+  async function ruined() {
+    const opened = await open()
+    const { builder } = opened
+    updatePageFields(builder, { title: 'Good' })
+    opened.change(({ footer }) => ({ footer: { ...footer, text: 'Good' } }))
+    await createCheckpoint(builder, { name: ' ', note: '' })
+    builder.set({ autosaveEnabled: true })
+    updatePageFields(builder, { title: 'Ruined' })
+    const [checkpoint] = opened.backend.store.table('site_checkpoints').list()
+    const restore = () =>
+      Promise.all([restoreCheckpoint(builder, { id: checkpoint?.id ?? 0 }, false), autosave(builder)])
+    return { ...opened, restore }
+  }
+
+  test('holds what the builder showed, and no autosave undoes its restore', async () => {
+    const { backend, builder, draft, stored, outcome, restore } = await ruined()
+    expect(backend.seen('POST /api/website/checkpoints')[0]?.body).toEqual({})
+    await restore()
+    expect(outcome().message).toMatch(/^Checkpoint restored \(\d+ pages\)\.$/)
+    expect([draft().title, stored('home')?.title, builder.get().chrome.footer.text]).toEqual(['Good', 'Good', 'Good'])
+  })
+
+  test('whose restored site cannot be read never gets the old draft saved over it', async () => {
+    const { backend, builder, stored, restore } = await ruined()
+    backend.failNext('GET /api/website/pages')
+    await restore()
+    expect(builder.get().phase).toEqual({ name: 'failed', text: expect.stringContaining('Checkpoint restored') })
+    expect(stored('home')?.title).toBe('Good')
+  })
+})

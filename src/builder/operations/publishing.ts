@@ -1,0 +1,53 @@
+import { bodyOf } from '@/core/http/requestParts'
+import { isRecord } from '@/core/isRecord'
+import type { SiteSettings } from '@/public_site/shared/websiteSettings'
+import { refreshPublicSite } from '@/website/shared/refreshPublicSite'
+import { websiteBuilderApi } from '@/website/shared/websiteBuilderApi'
+import { BRANDING_PARTS, partsOf } from '../draft/chrome'
+import type { Builder } from '../state/createBuilder'
+import { draftOf } from '../state/selectors'
+import { previewSlug } from '../state/siteAddresses'
+import { withSettings } from '../state/transitions'
+import { failureWords, runOperation } from './runOperation'
+import { checkedChrome, markSaved, readSettings, readSettingsBack, storeChangedPages, storeNavStyle } from './storing'
+
+/** Follows every request that changed what visitors see. */
+export function tellPublicSite(builder: Builder, publishedAt?: string | null) {
+  refreshPublicSite(previewSlug(builder.get(), builder.companyId), publishedAt)
+}
+
+function takePublishAnswer(builder: Builder, answer: SiteSettings | null) {
+  const settings: SiteSettings = isRecord(answer) ? answer : {}
+  builder.set((state) => withSettings(state, { has_unpublished_changes: false, ...settings }))
+  tellPublicSite(builder, settings.branding_published_at)
+}
+
+export function publishSite(builder: Builder) {
+  async function publish() {
+    const { chrome, changed } = checkedChrome(builder)
+    await storeChangedPages(builder, [draftOf(builder.get()).id])
+    if (changed.includes('nav_style')) await storeNavStyle(builder)
+
+    // What was not edited here stays as it is stored: another tool may have changed it since the load.
+    const stored = (await readSettings(builder))?.settings ?? {}
+    const ownParts = BRANDING_PARTS.filter((part) => changed.includes(part) || !stored[part])
+    const branding = partsOf(chrome, ownParts)
+    const saved = await bodyOf(websiteBuilderApi.saveSettings(builder.companyId, { ...stored, ...branding }))
+    markSaved(builder, branding)
+    takePublishAnswer(builder, saved)
+
+    takePublishAnswer(builder, await bodyOf(websiteBuilderApi.publish(builder.companyId)))
+    return { message: 'Site published with your latest edits ✔' }
+  }
+  return runOperation(builder, publish, (failure) => `Publish failed: ${failureWords(failure, 'unknown error')}`)
+}
+
+export function unpublishSite(builder: Builder) {
+  async function unpublish() {
+    await websiteBuilderApi.publish(builder.companyId, false)
+    await readSettingsBack(builder)
+    tellPublicSite(builder)
+    return { message: 'Website unpublished' }
+  }
+  return runOperation(builder, unpublish, 'Unpublish failed')
+}

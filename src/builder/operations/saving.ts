@@ -1,0 +1,79 @@
+import type { SiteBranding } from '@/builder_inspector/shared/branding'
+import type { PageId } from '../draft/pageChanges'
+import { ownPageStyle } from '../presets/pageLook'
+import type { Builder } from '../state/createBuilder'
+import { draftOf, isAutosaveDue } from '../state/selectors'
+import { copyStyleToOtherPages } from './copyStyle'
+import { failedOutcome, runOperation, withReason } from './runOperation'
+import { storeBranding, storeChangedPages, storeNavStyle, storePage } from './storing'
+
+export const pageSaveFailure = withReason('Failed to save page.')
+export const settingsSaveFailure = withReason('Failed to save page settings.')
+
+export function savePage(builder: Builder) {
+  async function save() {
+    const { id } = draftOf(builder.get())
+    await storePage(builder, id)
+    if (id === undefined) return { message: 'Created' }
+    const style = builder.get().applyToAllPages && ownPageStyle(draftOf(builder.get()))
+    return { message: 'Saved', ...(style && (await copyStyleToOtherPages(builder, style))) }
+  }
+  return runOperation(builder, save, pageSaveFailure)
+}
+
+export function savePageSettings(builder: Builder) {
+  if (draftOf(builder.get()).id === undefined) return savePage(builder)
+  async function save() {
+    await storeChangedPages(builder, [draftOf(builder.get()).id, ...builder.get().selectedPageIds])
+    builder.set({ selectedPageIds: [] })
+    return { message: 'Page settings saved' }
+  }
+  return runOperation(builder, save, settingsSaveFailure)
+}
+
+/** Saves a page while the manager goes on working, and speaks up only when that fails. */
+export function saveInBackground(builder: Builder, id: PageId, failureText = pageSaveFailure) {
+  return builder
+    .inTurn(() => storePage(builder, id))
+    .catch((failure) => builder.set({ outcome: failedOutcome(failure, failureText) }))
+}
+
+/** Whether it is due is judged in its turn: a restore or a save by hand may have come before it. */
+export function autosave(builder: Builder) {
+  return builder.inTurn(async () => {
+    if (!isAutosaveDue(builder.get())) return
+    try {
+      await storePage(builder, draftOf(builder.get()).id)
+      builder.set({ outcome: { message: 'Autosaved' } })
+    } catch (failure) {
+      builder.set({ outcome: failedOutcome(failure, pageSaveFailure) })
+    }
+  })
+}
+
+const panelTexts = {
+  brandingSave: { done: 'Branding draft saved. Publish to go live.', failed: 'Failed to save branding.' },
+  navSave: { done: 'Navigation settings saved', failed: 'Failed to save navigation settings.' },
+}
+
+/** A save whose button and outcome stand in a panel of its own. */
+async function saveFromPanel(builder: Builder, panel: keyof typeof panelTexts, store: () => Promise<void>) {
+  if (builder.get()[panel].saving) return
+  const { done, failed } = panelTexts[panel]
+  builder.set({ [panel]: { saving: true } })
+  try {
+    await builder.inTurn(store)
+    builder.set({ [panel]: { message: done }, outcome: { message: done } })
+  } catch (failure) {
+    builder.set({ [panel]: failedOutcome(failure, failed) })
+  }
+}
+
+/** Takes the record that has passed the panel's checks. */
+export function saveBranding(builder: Builder, branding: SiteBranding) {
+  const chrome = { ...builder.get().chrome, ...branding }
+  builder.set({ chrome })
+  return saveFromPanel(builder, 'brandingSave', () => storeBranding(builder, chrome))
+}
+
+export const saveNavStyle = (builder: Builder) => saveFromPanel(builder, 'navSave', () => storeNavStyle(builder))

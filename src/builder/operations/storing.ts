@@ -1,0 +1,88 @@
+import { validateHeaderFooter } from '@/builder_inspector/shared/branding'
+import { UserError } from '@/core/http/errorMessage'
+import { bodyOf } from '@/core/http/requestParts'
+import { isRecord } from '@/core/isRecord'
+import { normalizeNavStyle } from '@/public_site/shared/navStyle'
+import { type EditedPage, ensureSectionIds } from '@/public_site/shared/sitePages'
+import { navStyleApi } from '@/website/shared/navStyleApi'
+import { websiteBuilderApi } from '@/website/shared/websiteBuilderApi'
+import { BRANDING_PARTS, type Chrome, partsOf } from '../draft/chrome'
+import { type PageId, readyPage } from '../draft/pageChanges'
+import type { Builder } from '../state/createBuilder'
+import { changedChromeParts, changedPages, workingPage } from '../state/selectors'
+import { withSettings, withStoredPage, withUnpublishedChanges } from '../state/transitions'
+import { showCards } from './view'
+
+// The steps of which operations are made. Each runs in its operation's turn, and sends what the builder holds by then.
+
+/** Creates or updates a page, and gives it as it was stored. */
+export async function sendPage({ companyId }: Builder, page: EditedPage): Promise<EditedPage> {
+  const sent = ensureSectionIds(page)
+  const { data } = await (sent.id === undefined
+    ? websiteBuilderApi.createPage(companyId, sent)
+    : websiteBuilderApi.updatePage(companyId, sent.id, sent))
+  const answer = isRecord(data) ? data : null
+  return readyPage({ ...sent, ...answer, content: answer?.content ?? sent.content })
+}
+
+export async function storePage(builder: Builder, id: PageId | undefined) {
+  const page = workingPage(builder.get(), id)
+  if (!page || builder.get().phase.name !== 'ready') return
+  const stored = await sendPage(builder, page)
+  builder.set((state) => withStoredPage(state, page, stored))
+}
+
+/** Stores these pages, and every other one that has unsaved changes. */
+export async function storeChangedPages(builder: Builder, also: readonly (PageId | undefined)[] = []) {
+  const ids = new Set([...also, ...changedPages(builder.get()).map(({ id }) => id)])
+  for (const id of ids) await storePage(builder, id)
+}
+
+/** The settings as the back end has them; null when they cannot be read. */
+export const readSettings = ({ companyId }: Builder) =>
+  bodyOf(websiteBuilderApi.getSettings(companyId)).catch(() => null)
+
+export async function readSettingsBack(builder: Builder) {
+  const settings = await readSettings(builder)
+  builder.set((state) => withSettings(state, settings))
+}
+
+export function markSaved(builder: Builder, parts: Partial<Chrome>) {
+  builder.set((state) => withUnpublishedChanges({ ...state, savedChrome: { ...state.savedChrome, ...parts } }))
+}
+
+export async function storeBranding(builder: Builder, chrome: Chrome) {
+  const branding = partsOf(chrome, BRANDING_PARTS)
+  await websiteBuilderApi.saveSettings(builder.companyId, branding, { publish: false })
+  markSaved(builder, branding)
+  await readSettingsBack(builder)
+}
+
+export async function storeNavStyle(builder: Builder) {
+  const sent = builder.get().chrome.nav_style
+  const answer = await navStyleApi.updateStyle(builder.companyId, sent)
+  const nav_style = normalizeNavStyle({ ...sent, ...(isRecord(answer) && answer) })
+  markSaved(builder, { nav_style })
+  builder.set(({ chrome }) => (chrome.nav_style === sent ? { chrome: { ...chrome, nav_style } } : {}))
+}
+
+/** The header, footer and theme as they stand now. Throws the panel's messages when its checks refuse a change. */
+export function checkedChrome(builder: Builder) {
+  const { chrome } = builder.get()
+  const changed = changedChromeParts(builder.get())
+  const needsCheck = changed.some((part) => ['header', 'footer', 'nav_overrides'].includes(part))
+  const problems = needsCheck ? validateHeaderFooter(chrome) : []
+  if (problems.length) {
+    showCards(builder, { branding: true })
+    throw new UserError(problems.join(' '))
+  }
+  return { chrome, changed }
+}
+
+/** Makes the back end's draft what the builder shows. */
+export async function storeEverything(builder: Builder) {
+  const { chrome, changed } = checkedChrome(builder)
+  await storeChangedPages(builder)
+  if (changed.includes('nav_style')) await storeNavStyle(builder)
+  if (changed.some((part) => part !== 'nav_style')) await storeBranding(builder, chrome)
+}

@@ -1,0 +1,40 @@
+import { flushPendingEdits } from '@/builder_inspector/shared/sectionEditor'
+import type { LeaveChoice } from '../state/builderState'
+import type { Builder } from '../state/createBuilder'
+import { draftOf, hasUnsavedEdits, isDraftChanged } from '../state/selectors'
+import { runOperation } from './runOperation'
+import { autosave, pageSaveFailure } from './saving'
+import { storeEverything, storePage } from './storing'
+
+/** What a step would drop: the open page's edits, or those of header, footer, theme and menu too. */
+type AtStake = 'page' | 'site'
+
+function ask(builder: Builder): Promise<LeaveChoice> {
+  builder.get().answerQuestion?.('stay')
+  return new Promise((resolve) => {
+    function answerQuestion(choice: LeaveChoice) {
+      builder.set({ answerQuestion: null })
+      resolve(choice)
+    }
+    builder.set({ answerQuestion })
+  })
+}
+
+/** Comes before every step that would drop unsaved edits. Resolves to true once they are saved or given up. */
+export async function mayDropEdits(builder: Builder, atStake: AtStake): Promise<boolean> {
+  flushPendingEdits()
+  // Also waits for the saves that are under way.
+  await autosave(builder)
+  flushPendingEdits()
+  const isUnsaved = atStake === 'page' ? isDraftChanged : hasUnsavedEdits
+  if (!isUnsaved(builder.get())) return true
+
+  const choice = await ask(builder)
+  if (choice !== 'save') return choice === 'discard'
+  async function save() {
+    await (atStake === 'page' ? storePage(builder, draftOf(builder.get()).id) : storeEverything(builder))
+    return { message: 'Saved' }
+  }
+  // The manager may have gone on typing during the save.
+  return (await runOperation(builder, save, pageSaveFailure)) && mayDropEdits(builder, atStake)
+}

@@ -1,0 +1,65 @@
+import TextField, { type TextFieldProps } from '@mui/material/TextField'
+import { useState } from 'react'
+import { SwitchField } from '@/core/ui/form/SwitchField'
+import { type EditedPage, labPageMeta } from '@/public_site/shared/sitePages'
+import { updatePageFields, updatePageMeta } from '../operations/editing'
+import { draftOf } from '../state/selectors'
+import { useBuilder, useBuilderState } from '../state/useBuilder'
+
+// Controls for one field of the open page. Each watches its own field, so that a keystroke draws only itself anew.
+
+type FieldOf<Value> = { [Name in keyof EditedPage]-?: EditedPage[Name] extends Value ? Name : never }[keyof EditedPage]
+type BoxProps = Omit<TextFieldProps, 'name' | 'value' | 'onChange'>
+
+export function PageText({ name, ...box }: BoxProps & { name: FieldOf<string> }) {
+  const builder = useBuilder()
+  const value = useBuilderState((state) => draftOf(state)[name])
+  return (
+    <TextField
+      fullWidth
+      {...box}
+      value={value}
+      onChange={({ target }) => updatePageFields(builder, { [name]: target.value })}
+    />
+  )
+}
+
+export function PageMetaText({ name, ...box }: BoxProps & { name: string }) {
+  const builder = useBuilder()
+  const value = useBuilderState((state) => String(labPageMeta(draftOf(state))[name] ?? ''))
+  return (
+    <TextField
+      fullWidth
+      {...box}
+      value={value}
+      onChange={({ target }) => updatePageMeta(builder, { [name]: target.value })}
+    />
+  )
+}
+
+export function PageSwitch({ name, label }: { name: FieldOf<boolean>; label: string }) {
+  const builder = useBuilder()
+  const value = useBuilderState((state) => draftOf(state)[name])
+  return <SwitchField label={label} value={value} onChange={(isOn) => updatePageFields(builder, { [name]: isOn })} />
+}
+
+/** A number that is never missing: an emptied box stands for 0, and stays empty until it is left. */
+export function CountField({
+  value,
+  onChange,
+  ...box
+}: BoxProps & { value: number; onChange: (value: number) => void }) {
+  const [isEmptied, setIsEmptied] = useState(false)
+  return (
+    <TextField
+      {...box}
+      type="number"
+      value={isEmptied && value === 0 ? '' : value}
+      onBlur={() => setIsEmptied(false)}
+      onChange={({ target }) => {
+        setIsEmptied(target.value === '')
+        onChange(Number(target.value) || 0)
+      }}
+    />
+  )
+}

@@ -1,0 +1,138 @@
+import Slider from '@mui/material/Slider'
+import Stack from '@mui/material/Stack'
+import Typography from '@mui/material/Typography'
+import { useRef } from 'react'
+import { optionsOf, SelectField } from '@/core/ui/form/SelectField'
+import { SwitchField } from '@/core/ui/form/SwitchField'
+import { AutoGrid } from '@/core/ui/layout/AutoGrid'
+import { Row } from '@/core/ui/layout/Row'
+import { Muted } from '@/core/ui/Muted'
+import { clampOrDefault } from '@/public_site/shared/siteChrome'
+import { labPageMeta } from '@/public_site/shared/sitePages'
+import { updatePageFields, updatePageMeta } from '../operations/editing'
+import { reloadBuilder } from '../operations/loading'
+import { duplicatePages } from '../operations/pageList'
+import { savePageSettings } from '../operations/saving'
+import { draftOf } from '../state/selectors'
+import { useBuilder, useBuilderState } from '../state/useBuilder'
+import { OperationButton } from '../workspace/OperationButton'
+import { editsOpenPage } from '../workspace/useShortcuts'
+import { CountField, PageMetaText, PageSwitch, PageText } from './PageFields'
+
+const LAYOUTS = optionsOf<string>({ boxed: 'Boxed (constrained width)', full: 'Full-bleed (edge to edge)' })
+const MAX_SPACING = 12
+
+export function PageSettingsForm() {
+  const builder = useBuilder()
+  const sortOrder = useBuilderState((state) => draftOf(state).sort_order)
+  const layout = useBuilderState((state) => draftOf(state).layout || 'boxed')
+  const autosaves = useBuilderState((state) => state.autosaveEnabled && draftOf(state).autosave !== false)
+  const tickedIds = useBuilderState((state) => state.selectedPageIds)
+
+  function switchAutosave(autosave: boolean) {
+    updatePageFields(builder, { autosave })
+    builder.set({ autosaveEnabled: autosave })
+  }
+
+  return (
+    <Stack useFlexGap spacing={2} {...editsOpenPage}>
+      <PageText name="slug" label="Slug" helperText="home, services, contact" />
+      <PageText name="title" label="Title" />
+      <PageText name="menu_title" label="Menu Title" />
+      <BuiltInPageHeadings />
+      <CountField
+        label="Sort Order"
+        value={sortOrder}
+        onChange={(sort_order) => updatePageFields(builder, { sort_order })}
+      />
+      <SelectField
+        label="Layout"
+        value={layout}
+        options={LAYOUTS}
+        onChange={(next) => updatePageFields(builder, { layout: next })}
+      />
+      <SectionSpacing />
+      <AutoGrid min={150} sx={{ gap: 0 }}>
+        <PageSwitch name="show_in_menu" label="Show in menu" />
+        <PageSwitch name="published" label="Published" />
+        <PageSwitch name="is_homepage" label="Homepage" />
+        <SwitchField label="Autosave" value={autosaves} onChange={switchAutosave} />
+      </AutoGrid>
+      <Row justify="end">
+        <OperationButton disabled={!tickedIds.length} run={() => duplicatePages(builder, tickedIds)}>
+          Duplicate selected
+        </OperationButton>
+        <OperationButton run={reloadBuilder}>Reload</OperationButton>
+        <OperationButton run={savePageSettings} variant="contained">
+          Save settings
+        </OperationButton>
+      </Row>
+    </Stack>
+  )
+}
+
+/** The pages that list services and products have no sections, but titles of their own. */
+function BuiltInPageHeadings() {
+  const slug = useBuilderState((state) => draftOf(state).slug.toLowerCase())
+  if (slug === 'services-classic')
+    return (
+      <PageMetaText
+        name="servicesHeading"
+        label="Services heading"
+        helperText="Shown as the title on the Services page."
+      />
+    )
+  if (slug !== 'products' && slug !== 'products-classic') return null
+  return (
+    <>
+      <PageMetaText
+        name="productsHeading"
+        label="Products heading"
+        helperText="Shown as the title on the Products page."
+      />
+      <PageMetaText
+        name="productsSubheading"
+        label="Products subheading"
+        helperText="Shown below the Products heading."
+        multiline
+        rows={2}
+      />
+    </>
+  )
+}
+
+function SectionSpacing() {
+  const builder = useBuilder()
+  const spacing = useBuilderState((state) =>
+    clampOrDefault(labPageMeta(draftOf(state)).sectionSpacing ?? 6, 0, MAX_SPACING, 6),
+  )
+  const drag = useRef(Symbol('section spacing'))
+  const write = (value: number, gesture?: symbol) =>
+    updatePageMeta(builder, { sectionSpacing: clampOrDefault(value, 0, MAX_SPACING, 0) }, gesture)
+
+  return (
+    <div>
+      <Typography variant="subtitle2">Section spacing</Typography>
+      <Stack direction="row" spacing={3} sx={{ alignItems: 'center', pl: 1 }}>
+        <Slider
+          aria-label="Section spacing"
+          size="small"
+          max={MAX_SPACING}
+          value={spacing}
+          valueLabelDisplay="auto"
+          onChange={(_event, value) => write(value, drag.current)}
+          onChangeCommitted={() => {
+            drag.current = Symbol('section spacing')
+          }}
+        />
+        <CountField
+          value={spacing}
+          onChange={write}
+          slotProps={{ htmlInput: { 'aria-label': 'Section spacing in units', min: 0, max: MAX_SPACING } }}
+          sx={{ flex: '0 0 80px' }}
+        />
+      </Stack>
+      <Muted variant="caption">1 unit ≈ 8px. Example: 6 ≈ 48px between sections.</Muted>
+    </div>
+  )
+}

@@ -1,0 +1,55 @@
+import { createRef, type RefObject } from 'react'
+import type { SiteSettings } from '@/public_site/shared/websiteSettings'
+import { type BuilderState, initialState } from './builderState'
+
+type Changes = Partial<BuilderState>
+
+/** How a site without pages gets its first ones, and what is said when the start fails. */
+export interface StartUp {
+  importTemplate: (companyId: number, settings: SiteSettings) => Promise<unknown>
+  /** Said in place of the builder when the import fails. Without it the builder goes on with a blank page. */
+  importFailureText?: string
+  loadFailureText: string
+}
+
+/** One open builder: its state, and the one line in which its requests wait. Operations are functions that take it. */
+export interface Builder {
+  companyId: number
+  startUp: StartUp
+  /** An empty site gets one template, however often it is loaded. */
+  hasImportedTemplate: boolean
+  /** The scrolling box of the canvas. */
+  viewport: RefObject<HTMLDivElement | null>
+  get(): BuilderState
+  set(changes: Changes | ((state: BuilderState) => Changes)): void
+  subscribe(listener: () => void): () => void
+  /** Runs the work when all earlier work has ended, so that no answer overtakes another. Never call it from such work. */
+  inTurn<Result>(work: () => Promise<Result> | Result): Promise<Result>
+}
+
+export function createBuilder(companyId: number, startUp: StartUp): Builder {
+  let state = initialState()
+  let lastInLine: Promise<unknown> = Promise.resolve()
+  const listeners = new Set<() => void>()
+
+  return {
+    companyId,
+    startUp,
+    hasImportedTemplate: false,
+    viewport: createRef(),
+    get: () => state,
+    set(changes) {
+      state = { ...state, ...(typeof changes === 'function' ? changes(state) : changes) }
+      for (const listener of listeners) listener()
+    },
+    subscribe(listener) {
+      listeners.add(listener)
+      return () => void listeners.delete(listener)
+    },
+    inTurn(work) {
+      const result = lastInLine.then(work)
+      lastInLine = result.catch(() => undefined)
+      return result
+    },
+  }
+}

@@ -1,0 +1,77 @@
+import OpenInNew from '@mui/icons-material/OpenInNew'
+import PublishOutlined from '@mui/icons-material/PublishOutlined'
+import Button from '@mui/material/Button'
+import Paper from '@mui/material/Paper'
+import Stack from '@mui/material/Stack'
+import Tooltip from '@mui/material/Tooltip'
+import Typography from '@mui/material/Typography'
+import type { ReactNode } from 'react'
+import { inNewTab } from '@/core/ui/ExternalLink'
+import { discardPageSettings } from '../operations/loading'
+import { publishSite, unpublishSite } from '../operations/publishing'
+import { savePageSettings } from '../operations/saving'
+import { hasUnsavedPageSettings } from '../state/selectors'
+import { liveSiteUrl } from '../state/siteAddresses'
+import { useBuilder, useBuilderState } from '../state/useBuilder'
+import { OperationButton, PUBLISH_HINT } from './OperationButton'
+
+const corner = {
+  position: 'fixed',
+  bottom: { xs: 24, md: 36 },
+  right: { xs: 16, md: 40 },
+  zIndex: 'speedDial',
+  alignItems: 'flex-end',
+  pointerEvents: 'none',
+}
+
+const bar = {
+  display: 'flex',
+  alignItems: 'center',
+  gap: 1,
+  p: 1,
+  border: 1,
+  borderColor: 'divider',
+  backgroundColor: 'background.paper',
+  pointerEvents: 'auto',
+}
+
+const Bar = ({ text, children }: { text: string; children: ReactNode }) => (
+  <Paper component="section" aria-label={text} elevation={8} sx={bar}>
+    <Typography variant="body2" sx={{ display: { xs: 'none', sm: 'block' }, px: 1, fontWeight: 600 }}>
+      {text}
+    </Typography>
+    {children}
+  </Paper>
+)
+
+export function FloatingBars() {
+  const { companyId } = useBuilder()
+  const hasUnsavedSettings = useBuilderState(hasUnsavedPageSettings)
+  const isPending = useBuilderState(({ settings }) => Boolean(settings.has_unpublished_changes))
+  const liveUrl = useBuilderState((state) => liveSiteUrl(state, companyId, window.location.origin))
+  return (
+    <Stack spacing={1.5} sx={corner}>
+      {hasUnsavedSettings && (
+        <Bar text="Unsaved page settings">
+          <OperationButton run={discardPageSettings}>Discard</OperationButton>
+          <OperationButton run={savePageSettings} variant="contained">
+            Save
+          </OperationButton>
+        </Bar>
+      )}
+      <Bar text={isPending ? 'Publish your latest edits' : 'Publish site'}>
+        <OperationButton run={publishSite} hint={PUBLISH_HINT} variant="contained" startIcon={<PublishOutlined />}>
+          Publish
+        </OperationButton>
+        <OperationButton run={unpublishSite} hint="Unpublish website" color="warning">
+          Unpublish
+        </OperationButton>
+        <Tooltip describeChild title="View live site">
+          <Button size="small" variant="outlined" startIcon={<OpenInNew />} component="a" {...inNewTab(liveUrl)}>
+            View live
+          </Button>
+        </Tooltip>
+      </Bar>
+    </Stack>
+  )
+}

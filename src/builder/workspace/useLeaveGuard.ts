@@ -1,0 +1,60 @@
+import { type Ref, useEffect, useImperativeHandle } from 'react'
+import { useNavigate } from 'react-router'
+import { flushPendingEdits } from '@/builder_inspector/shared/sectionEditor'
+import { mayDropEdits } from '../operations/unsavedEdits'
+import type { Builder } from '../state/createBuilder'
+import { hasUnsavedEdits } from '../state/selectors'
+import { useBuilder } from '../state/useBuilder'
+
+export interface BuilderHandle {
+  /** Asks the manager about unsaved edits, if there are any. Resolves to whether the builder may be closed. */
+  mayLeave(): Promise<boolean>
+}
+
+function wouldLoseEdits(builder: Builder): boolean {
+  flushPendingEdits()
+  return hasUnsavedEdits(builder.get())
+}
+
+async function mayLeave(builder: Builder): Promise<boolean> {
+  const isAllowed = await mayDropEdits(builder, 'site')
+  // What was given up is not saved on the way out.
+  if (isAllowed) builder.set({ autosaveEnabled: false })
+  return isAllowed
+}
+
+/** Where in the application a click leads this tab; null for every other click. */
+function destinationOf(event: MouseEvent): string | null {
+  const link = event.target instanceof Element ? event.target.closest('a') : null
+  const wantsNewTab =
+    event.button !== 0 || event.metaKey || event.ctrlKey || event.shiftKey || link?.target === '_blank'
+  if (!link || wantsNewTab || link.origin !== window.location.origin) return null
+  const isStill = link.closest('[data-site-preview], [contenteditable]') || link.getAttribute('href')?.startsWith('#')
+  return isStill ? null : `${link.pathname}${link.search}${link.hash}`
+}
+
+/** Asks before unsaved edits are left behind: by a link, by closing the tab, or by whatever hosts the builder. */
+export function useLeaveGuard(ref?: Ref<BuilderHandle>) {
+  const builder = useBuilder()
+  const navigate = useNavigate()
+  useImperativeHandle(ref, () => ({ mayLeave: () => mayLeave(builder) }), [builder])
+
+  useEffect(() => {
+    async function guardLink(event: MouseEvent) {
+      const destination = destinationOf(event)
+      if (!destination || !wouldLoseEdits(builder)) return
+      event.preventDefault()
+      event.stopPropagation()
+      if (await mayLeave(builder)) navigate(destination)
+    }
+    function guardTab(event: BeforeUnloadEvent) {
+      if (wouldLoseEdits(builder)) event.preventDefault()
+    }
+    document.addEventListener('click', guardLink, true)
+    window.addEventListener('beforeunload', guardTab)
+    return () => {
+      document.removeEventListener('click', guardLink, true)
+      window.removeEventListener('beforeunload', guardTab)
+    }
+  }, [builder, navigate])
+}

@@ -1,0 +1,24 @@
+import { UserError } from '../http/errorMessage'
+import { useAction } from '../http/useAction'
+import { isSafeLink, safeHref } from '../safety/links'
+import { openLaterTab } from './laterTab'
+
+/** Opens a new tab within the click and sends it to an address that the back end has yet to name. */
+export function useFetchedTab<Input = void>(fetchAddress: (input: Input) => Promise<unknown>, missingText: string) {
+  const { run, ...state } = useAction({
+    async mutationFn({ input, tab }: { input: Input; tab: ReturnType<typeof openLaterTab> }) {
+      const address = await fetchAddress(input)
+      if (!isSafeLink(address)) throw new UserError(missingText)
+      if (!tab.show(safeHref(address)))
+        throw new UserError('Your browser blocked the new tab. Allow pop-ups for this site and try again.')
+    },
+    onError: (_error, { tab }) => tab.close(),
+  })
+
+  function open(input: Input) {
+    const tab = openLaterTab()
+    if (!run({ input, tab })) tab.close()
+  }
+
+  return { open, isPending: state.isPending, error: state.error }
+}

@@ -1,0 +1,108 @@
+import { alpha, type CSSObject, lighten, type Palette, type Theme, type ThemeOptions } from '@mui/material/styles'
+import { blend, readableShade } from './readableShades'
+
+const small = { defaultProps: { size: 'small' } } as const
+
+const text = (fontSize: string, lineHeight: number, fontWeight?: number) => ({
+  fontSize,
+  lineHeight,
+  ...(fontWeight && { fontWeight }),
+})
+
+const typography = {
+  h4: text('1.625rem', 1.25, 700),
+  h5: text('1.375rem', 1.3, 700),
+  h6: text('1.0625rem', 1.4, 700),
+  subtitle1: text('0.9375rem', 1.5, 600),
+  subtitle2: text('0.875rem', 1.5, 600),
+  body1: text('0.9375rem', 1.55),
+  body2: text('0.875rem', 1.5),
+  overline: { letterSpacing: '0.08em' },
+}
+
+/** How much of the accent a selected row, tab or menu entry takes. */
+const SELECTED = 0.1
+
+function backOfficePalette(palette: Palette) {
+  const { mode, background, text } = palette
+  // Several light palettes give page and paper nearly the same color.
+  const paper = mode === 'light' ? lighten(background.paper, 0.7) : background.paper
+  // The main color of some dark palettes is nearly their paper's.
+  const accent = palette.primary.text ?? palette.primary.main
+  const readable = (color: string) => readableShade(color, [blend(paper, accent, SELECTED * 1.5)])
+  return {
+    divider: alpha(text.primary, 0.14),
+    background: { paper },
+    action: { selected: alpha(accent, SELECTED), selectedOpacity: SELECTED },
+    text: { primary: readable(text.primary), secondary: readable(text.secondary) },
+    primary: { ...palette.primary, text: readable(accent) },
+  }
+}
+
+/** The product site's surfaces glow and shine; those that stand inside each other all day are flat, with clear edges. */
+export function backOfficeOptions({ palette, components }: Theme): ThemeOptions {
+  const own = backOfficePalette(palette)
+  const {
+    divider,
+    background: { paper },
+    primary: { text: accent },
+  } = own
+  const plain = { backgroundImage: 'none', backgroundColor: paper }
+  const flat = { ...plain, borderColor: divider, boxShadow: 'none' }
+
+  /** Adds to the palette's own style of a control, which a plain override would replace. */
+  const adding = (name: 'MuiButton' | 'MuiChip' | 'MuiOutlinedInput' | 'MuiPickersOutlinedInput', style: CSSObject) =>
+    [components?.[name]?.styleOverrides?.root, style] as unknown as CSSObject
+
+  const input = (name: Parameters<typeof adding>[0]) => ({
+    styleOverrides: {
+      root: adding(name, { ...flat, '&.Mui-disabled': { backgroundColor: palette.action.hover } }),
+      notchedOutline: { borderColor: alpha(palette.text.primary, 0.32) },
+    },
+  })
+
+  return {
+    typography,
+    palette: own,
+    components: {
+      MuiTextField: small,
+      MuiFormControl: small,
+      MuiAutocomplete: small,
+      MuiPickersTextField: small,
+      MuiToggleButtonGroup: small,
+      MuiTable: small,
+      MuiTooltip: { defaultProps: { arrow: true } },
+      // A subtitle is a size here, not a place in the outline: headings are made by `Heading`.
+      MuiTypography: { defaultProps: { variantMapping: { subtitle1: 'div', subtitle2: 'div' } } },
+      MuiCard: { styleOverrides: { root: flat } },
+      MuiPaper: { styleOverrides: { outlined: flat } },
+      MuiDialog: { styleOverrides: { paper: { ...plain, borderColor: divider } } },
+      MuiDrawer: { styleOverrides: { paper: { ...plain, borderColor: divider } } },
+      MuiAlert: { styleOverrides: { root: { boxShadow: 'none', borderColor: divider } } },
+      MuiOutlinedInput: input('MuiOutlinedInput'),
+      MuiPickersOutlinedInput: input('MuiPickersOutlinedInput'),
+      MuiInputLabel: { styleOverrides: { root: { fontWeight: 500, color: own.text.secondary } } },
+      MuiChip: { styleOverrides: { root: adding('MuiChip', { borderColor: divider }) } },
+      MuiSwitch: {
+        styleOverrides: {
+          root: { '& .MuiSwitch-colorPrimary.Mui-checked + .MuiSwitch-track': { backgroundColor: accent } },
+        },
+      },
+      MuiToggleButton: {
+        styleOverrides: {
+          sizeSmall: { paddingInline: 12, '&.Mui-selected': { boxShadow: `inset 0 0 0 1px ${accent}` } },
+        },
+      },
+      MuiButton: {
+        defaultProps: { disableElevation: true },
+        styleOverrides: {
+          root: adding('MuiButton', {
+            '&:hover': { transform: 'none', boxShadow: 'none' },
+            '&.Mui-focusVisible': { boxShadow: 'none', outline: `2px solid ${palette.text.primary}`, outlineOffset: 2 },
+          }),
+          sizeSmall: { minHeight: 32, paddingLeft: 10, paddingRight: 10 },
+        },
+      },
+    },
+  }
+}

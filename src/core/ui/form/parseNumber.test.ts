@@ -1,0 +1,16 @@
+import { expect, test } from 'vitest'
+import { parseNumber } from './parseNumber'
+
+test.each([
+  [' ', null],
+  ['1.', 1],
+  ['-.5', -0.5],
+  ['12,50', 12.5],
+  ['1,250', 1250],
+  ['1,250,000.5', 1_250_000.5],
+  ...['0,125', '1.250,50', '12abc', '1e3', '0x10', '-', ',', '1.2.3'].map(
+    (text) => [text, Number.NaN] as [string, number],
+  ),
+])('"%s" is %s', (typed, number) => {
+  expect(parseNumber(typed)).toBe(number)
+})

@@ -1,0 +1,81 @@
+import { screen } from '@testing-library/react'
+import { useState } from 'react'
+import { expect, test, vi } from 'vitest'
+import { renderControl } from '@/testing/renderControl'
+import { type Column, DataTable } from './DataTable'
+
+interface Room {
+  id: number
+  name: string
+  seats: number | null
+}
+
+const rooms: Room[] = [
+  { id: 1, name: 'Room 10', seats: 4 },
+  { id: 2, name: 'Room 9', seats: null },
+  { id: 3, name: 'Attic', seats: 12 },
+]
+
+const columns: Column<Room>[] = [
+  { label: 'Name', cell: ({ name }) => name, sortBy: ({ name }) => name },
+  { label: 'Seats', cell: ({ seats }) => seats, sortBy: ({ seats }) => seats },
+]
+
+const table = { label: 'Rooms', columns, rows: rooms, emptyText: 'No rooms.' }
+const names = () => [...document.querySelectorAll('td[data-label=Name]')].map((cell) => cell.textContent)
+
+test('texts sort with their numbers, and empty cells stay last in both directions', async () => {
+  const { user } = await renderControl(<DataTable {...table} />)
+  await user.click(screen.getByText('Name'))
+  expect(names()).toEqual(['Attic', 'Room 9', 'Room 10'])
+  await user.click(screen.getByText('Seats'))
+  expect(names()).toEqual(['Room 10', 'Attic', 'Room 9'])
+  await user.click(screen.getByText('Seats'))
+  expect(names()).toEqual(['Attic', 'Room 10', 'Room 9'])
+})
+
+test('a new order starts on the first page, and a page that is gone gives way to the last', async () => {
+  const { user, rerender } = await renderControl(<DataTable {...table} pageSize={2} />)
+  await user.click(screen.getByLabelText('Go to next page'))
+  expect(names()).toEqual(['Attic'])
+  await user.click(screen.getByText('Name'))
+  expect(names()).toEqual(['Attic', 'Room 9'])
+  await user.click(screen.getByLabelText('Go to next page'))
+  rerender(<DataTable {...table} rows={rooms.slice(0, 2)} pageSize={2} />)
+  expect(names()).toEqual(['Room 9', 'Room 10'])
+})
+
+test('a page that the back end no longer has is given up for its last', async () => {
+  const onPageChange = vi.fn()
+  await renderControl(<DataTable {...table} rows={[]} paging={{ page: 4, pageSize: 10, total: 30, onPageChange }} />)
+  expect(onPageChange).toHaveBeenCalledWith(3)
+})
+
+function Selecting() {
+  const [selected, onChange] = useState(new Set<number>())
+  const selection = { selected, onChange, label: ({ name }: Room) => name, canSelect: ({ id }: Room) => id !== 2 }
+  return (
+    <>
+      <DataTable {...table} pageSize={2} selection={selection} />
+      <output>{[...selected].join()}</output>
+    </>
+  )
+}
+
+test('"Select all" takes every page, but no row that cannot be selected', async () => {
+  const { user } = await renderControl(<Selecting />)
+  await user.click(screen.getByLabelText('Select all'))
+  expect(screen.getByRole('status')).toHaveTextContent('1,3')
+  await user.click(screen.getByLabelText('Room 10'))
+  expect(screen.getByRole('status')).toHaveTextContent(/^3$/)
+  expect(screen.getByLabelText('Select all')).toBePartiallyChecked()
+})
+
+test('a failed load does not read as an empty list', async () => {
+  const query = { isLoading: false, error: new Error(), refetch: vi.fn() }
+  const { user } = await renderControl(<DataTable {...table} rows={[]} query={query} />)
+  expect(screen.getByText('Failed to load rooms.')).toBeVisible()
+  expect(screen.queryByText('No rooms.')).toBeNull()
+  await user.click(screen.getByText('Try again'))
+  expect(query.refetch).toHaveBeenCalledOnce()
+})

@@ -1,0 +1,12 @@
+import { useIsNarrow } from '@/core/ui/layout/useIsNarrow'
+import { EmployeePage } from '../shared/EmployeePage'
+import { MyTimePanel } from './MyTimePanel'
+
+export function MyTimePage() {
+  const isPhone = useIsNarrow()
+  return (
+    <EmployeePage tab="my-time" title="My Time" subtitle={!isPhone && 'Review your time tracking and shift history.'}>
+      <MyTimePanel />
+    </EmployeePage>
+  )
+}

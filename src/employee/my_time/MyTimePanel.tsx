@@ -1,0 +1,83 @@
+import Box from '@mui/material/Box'
+import Stack from '@mui/material/Stack'
+import { useQuery } from '@tanstack/react-query'
+import { Suspense, useDeferredValue, useState } from 'react'
+import { ConfirmDialog } from '@/core/ui/ConfirmDialog'
+import { LoadingRows } from '@/core/ui/LoadingRows'
+import { lazyDialog } from '@/core/ui/lazyDialog'
+import { optionalPart } from '@/core/ui/optionalPart'
+import { useStableCallback } from '@/core/useStableCallback'
+import { isSignedInAsManager } from '../frame/storedUser'
+import { myTimeSummaryQuery } from '../shared/timeClockApi'
+import { useAttestationQueue } from './attestations/useAttestationQueue'
+import { breakStatusOf } from './breaks/breakStatus'
+import { ClockProblems } from './clock/ClockProblems'
+import { CurrentShiftCard } from './clock/CurrentShiftCard'
+import { useClock } from './clock/useClock'
+import { type ShiftChoice, useCurrentShift } from './clock/useCurrentShift'
+import { MyTimeHeader } from './MyTimeHeader'
+import { useShiftDrawer } from './shifts/useShiftDrawer'
+import { WeekSummaryCard } from './WeekSummaryCard'
+
+const TimeHistoryCard = optionalPart(async () => (await import('./history/TimeHistoryCard')).TimeHistoryCard)
+const SwapApprovalsToggle = optionalPart(async () => (await import('../swaps/SwapApprovalsToggle')).SwapApprovalsToggle)
+const MyShiftDrawer = lazyDialog(async () => (await import('./shifts/MyShiftDrawer')).MyShiftDrawer)
+const AttestationDialog = lazyDialog(async () => (await import('./attestations/AttestationDialog')).AttestationDialog)
+
+const columnsSx = { display: 'grid', gap: 2, gridTemplateColumns: { xs: '100%', lg: '3fr 2fr' } }
+
+export function MyTimePanel() {
+  const [choice, setChoice] = useState<ShiftChoice>()
+  const [collapsedFor, setCollapsedFor] = useState<{ shiftId?: number }>()
+  const current = useCurrentShift(choice)
+  const summary = useQuery(myTimeSummaryQuery)
+  const attestations = useAttestationQueue(current)
+  const clock = useClock(current.shift, attestations.open)
+  const drawer = useShiftDrawer()
+  // The clock comes first on a slow connection: the code of the date pickers and the table follows it.
+  const hasClock = useDeferredValue(current.hasLoaded || Boolean(current.error))
+
+  const { shift, now } = current
+  const status = shift && breakStatusOf(shift, summary.data?.policy?.required_break_minutes ?? 0, now)
+  const isCollapsed = collapsedFor !== undefined && collapsedFor.shiftId === shift?.id
+  const chooseShift = useStableCallback((chosen: ShiftChoice) => {
+    setChoice(chosen)
+    setCollapsedFor(undefined)
+    window.scrollTo({ top: 0 })
+  })
+
+  return (
+    <Stack useFlexGap spacing={2}>
+      <MyTimeHeader current={current} status={status} clock={clock} drawer={drawer} />
+      <ClockProblems clock={clock} current={current} />
+      <Box sx={columnsSx}>
+        <CurrentShiftCard
+          current={current}
+          status={status}
+          clock={clock}
+          isCollapsed={isCollapsed}
+          onToggle={() => setCollapsedFor(isCollapsed ? undefined : { shiftId: shift?.id })}
+        />
+        <WeekSummaryCard summary={summary} />
+      </Box>
+      <Suspense fallback={<LoadingRows label="Loading time history" rows={1} height={200} />}>
+        {hasClock && <TimeHistoryCard zone={shift?.timezone} onChoose={chooseShift} />}
+        {hasClock && isSignedInAsManager() && <SwapApprovalsToggle />}
+      </Suspense>
+
+      {clock.clockOutQuestion && (
+        <ConfirmDialog open title="Clock Out" confirmLabel="Clock Out" {...clock.clockOutQuestion}>
+          Are you sure you want to clock out? Make sure you've finished your tasks.
+        </ConfirmDialog>
+      )}
+      <Suspense>
+        {drawer.tab && <MyShiftDrawer drawer={drawer} zone={shift?.timezone} onClose={drawer.close} />}
+      </Suspense>
+      <Suspense>
+        {attestations.queue.length > 0 && (
+          <AttestationDialog queue={attestations.queue} onAnswered={attestations.moveOn} onClose={attestations.clear} />
+        )}
+      </Suspense>
+    </Stack>
+  )
+}

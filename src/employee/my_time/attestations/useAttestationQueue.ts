@@ -1,0 +1,47 @@
+import { useEffect, useState } from 'react'
+import { toList } from '@/core/toList'
+import { utcMillis } from '@/scheduling/shared/shiftTimes'
+import type { ShiftAttestation } from '@/time/shared/attestations'
+import { getPendingAttestations } from '../../shared/timeClockApi'
+import { clockStateOf } from '../clock/currentShift'
+import type { CurrentShift } from '../clock/useCurrentShift'
+
+const WORKED = ['in_progress', 'completed', 'approved']
+const JUST_ENDED_MS = 12 * 3_600_000
+
+/** A finished shift stops being the current one, but its questions must outlast a reload or a lost answer. */
+function shiftToAskAbout({ shift, shifts, now }: CurrentShift) {
+  if (WORKED.includes(shift?.status ?? '')) return shift
+  return shifts.findLast(
+    (one) => clockStateOf(one).isClockedOut && now - (utcMillis(one.clock_out) ?? 0) < JUST_ENDED_MS,
+  )
+}
+
+/** The questions that the employee still has to answer, first to last. */
+export function useAttestationQueue(current: CurrentShift) {
+  const [listed, setListed] = useState<ShiftAttestation[]>([])
+  // A look-up that was slower than the employee must not bring an answered question back.
+  const [answeredIds, setAnsweredIds] = useState<number[]>([])
+  const { id, status } = shiftToAskAbout(current) ?? {}
+
+  useEffect(() => {
+    if (!id || !status) return
+    getPendingAttestations(id).then(
+      (answer) => setListed((queue) => (queue.length ? queue : toList(answer?.pending_attestations))),
+      // The next punch or visit asks again.
+      () => undefined,
+    )
+  }, [id, status])
+
+  return {
+    queue: listed.filter((attestation) => !answeredIds.includes(attestation.id)),
+    open(pending?: ShiftAttestation[]) {
+      if (toList(pending).length) setListed(toList(pending))
+    },
+    moveOn(answeredId: number, pending: ShiftAttestation[]) {
+      setAnsweredIds((ids) => [...ids, answeredId].filter((one) => !pending.some((next) => next.id === one)))
+      setListed(pending)
+    },
+    clear: () => setListed([]),
+  }
+}

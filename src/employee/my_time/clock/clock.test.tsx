@@ -1,0 +1,115 @@
+import { screen, waitFor, within } from '@testing-library/react'
+import { afterEach, expect, test } from 'vitest'
+import { browser } from '@/core/platform/browser'
+import { renderApp, type TestBackend } from '@/testing/renderApp'
+
+const CLOCK_IN = 'POST /employee/shifts/*/clock-in'
+const CALENDAR = 'GET /recruiter/calendar'
+
+const openMyTime = () =>
+  renderApp('/employee/my-time', {
+    as: 'employee',
+    width: 360,
+    now: '2026-05-06T14:02:00Z',
+    timezone: 'America/Toronto',
+  })
+
+async function ready(name: string) {
+  await waitFor(() => expect(screen.getByText(name)).toBeEnabled())
+  return screen.getByText(name)
+}
+
+const storedShift = (backend: TestBackend) => backend.store.table('shifts').get(1)
+
+afterEach(() => Reflect.deleteProperty(navigator, 'geolocation'))
+
+test('a day without location: in, break, out, and an attestation that needs a comment', async () => {
+  const refuse = (_: unknown, fail: (error: { code: number }) => void) => fail({ code: 1 })
+  Object.defineProperty(navigator, 'geolocation', { configurable: true, value: { getCurrentPosition: refuse } })
+  const { user, backend } = await openMyTime()
+
+  await user.dblClick(await ready('Clock In'))
+  expect(await screen.findByText(/^Location permission denied\. Your punch was still recorded/)).toBeVisible()
+  expect(backend.seen(CLOCK_IN).map(({ body }) => body)).toEqual([
+    { location: { permission_state: 'denied', capture_delay_ms: 0 } },
+  ])
+
+  await user.click(await ready('Start Break'))
+  await user.click(await ready('End Break'))
+  await user.click(await ready('Clock Out'))
+  expect(storedShift(backend)?.status).toBe('in_progress')
+  await user.click(within(screen.getByRole('dialog')).getByRole('button', { name: 'Clock Out' }))
+
+  async function answer(label: string, option: string) {
+    await user.click(await screen.findByLabelText(label))
+    await user.click(screen.getByText(option))
+    await user.click(screen.getByText('Submit'))
+  }
+  expect(await screen.findByText('2 pending attestations remain for this shift.')).toBeVisible()
+  await answer('Response', 'The work was done')
+  await answer('Confirmation', 'No')
+  expect(await screen.findByText('A comment is required for this response.')).toBeVisible()
+  await user.type(screen.getByLabelText('Comment'), 'Wrist')
+  await user.click(screen.getByText('Submit'))
+
+  expect(await screen.findByText('Attestation submitted.')).toBeVisible()
+  expect(screen.getByText('Off shift')).toBeVisible()
+  expect(storedShift(backend)).toMatchObject({ status: 'completed', breaks: [{ end: expect.any(String) }] })
+})
+
+test.each<[string, (backend: TestBackend) => void, string | RegExp, boolean]>([
+  ['the answer is lost', (backend) => backend.loseAnswer(CLOCK_IN), 'Clock-in recorded.', true],
+  ['the reload fails', (backend) => backend.dropNext(CALENDAR), 'Clock-in recorded.', true],
+  ['the request is lost', (backend) => backend.dropNext(CLOCK_IN), /Nothing was recorded/, false],
+  ['it is refused', (backend) => backend.failNext(CLOCK_IN, 400, { error: 'Too early.' }), 'Too early.', false],
+])('when %s, the page says what happened and offers the next step', async (_, fault, said, isRecorded) => {
+  const { user, backend } = await openMyTime()
+  const clockIn = await ready('Clock In')
+  fault(backend)
+  await user.click(clockIn)
+
+  expect(await screen.findByText(said)).toBeVisible()
+  await ready(isRecorded ? 'Clock Out' : 'Clock In')
+  expect(Boolean(storedShift(backend)?.punch_in)).toBe(isRecorded)
+})
+
+test('a punch that could not be confirmed is safe to try again', async () => {
+  const { user, backend } = await openMyTime()
+  const clockIn = await ready('Clock In')
+  backend.loseAnswer(CLOCK_IN)
+  backend.dropNext(CALENDAR)
+  await user.click(clockIn)
+  expect(await screen.findByText(/it will not be recorded twice/)).toBeVisible()
+
+  await user.click(await ready('Clock In'))
+  expect(await screen.findByText('Clock-in recorded.')).toBeVisible()
+  await ready('Clock Out')
+})
+
+test('an expired session leads to the sign-in and back', async () => {
+  const { user } = await openMyTime()
+  const clockIn = await ready('Clock In')
+  localStorage.setItem('token', 'expired')
+  await user.click(clockIn)
+  expect(await screen.findByText(/session has expired, so nothing was recorded/)).toBeVisible()
+
+  await user.click(screen.getByText('Sign in'))
+  expect(browser.open).toHaveBeenCalledWith('/login?next=%2Femployee%2Fmy-time')
+})
+
+test('the clock keeps its shift when leave cannot be loaded and the drawer shows other days', async () => {
+  const { user } = await renderApp('/employee/my-time', {
+    as: 'employee',
+    prepare({ faults }) {
+      for (const path of ['/employee/leave-requests', '/leave/all', '/my-availability']) faults.failNext(`GET ${path}`)
+    },
+  })
+  await user.click(await screen.findByText('My Shift'))
+  expect(await screen.findByText('Leave could not be loaded.')).toBeVisible()
+  const [year] = within(screen.getByRole('dialog')).getAllByLabelText('Year')
+  await user.click(year as HTMLElement)
+  await user.keyboard('2099')
+
+  expect(await screen.findByText('No shifts assigned yet.')).toBeVisible()
+  expect(screen.getByText('Clock In')).toBeEnabled()
+})

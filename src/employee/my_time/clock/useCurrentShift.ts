@@ -1,0 +1,50 @@
+import { keepPreviousData, useQuery } from '@tanstack/react-query'
+import { useEffect, useMemo, useState } from 'react'
+import { dayIn } from '@/core/dates/formatDate'
+import { daysAround } from '../shifts/myShifts'
+import { myShiftsQuery } from '../shifts/myShiftsApi'
+import { pickCurrentShift } from './currentShift'
+
+const TICK_MS = 30_000
+
+export interface ShiftChoice {
+  id: number
+  date?: string
+}
+
+function useTick() {
+  const [tick, setTick] = useState(Date.now)
+  useEffect(() => {
+    const timer = setInterval(() => setTick(Date.now()), TICK_MS)
+    return () => clearInterval(timer)
+  }, [])
+  return tick
+}
+
+/** The shift that the clock belongs to, whatever range the drawer shows, and the moment to show it at. */
+export function useCurrentShift(choice?: ShiftChoice) {
+  const tick = useTick()
+  const range = daysAround(dayIn(tick))
+  // At midnight the range moves on; the running shift must not vanish meanwhile.
+  const query = useQuery({ ...myShiftsQuery(range), placeholderData: keepPreviousData })
+  const [known, setKnown] = useState(query.data)
+  if (query.data && query.data !== known) setKnown(query.data)
+
+  const day = choice?.date ?? range.from
+  const liesOutside = day < range.from || day > range.to
+  const { data: chosenDay } = useQuery({ ...myShiftsQuery({ from: day, to: day }), enabled: liesOutside })
+
+  const shifts = useMemo(() => [...(known ?? []), ...(chosenDay ?? [])], [known, chosenDay])
+  const now = Math.max(tick, query.dataUpdatedAt)
+  return {
+    shift: pickCurrentShift(shifts, now, choice?.id),
+    shifts,
+    now,
+    hasLoaded: known !== undefined,
+    loadedAt: query.dataUpdatedAt,
+    error: query.error,
+    reload: query.refetch,
+  }
+}
+
+export type CurrentShift = ReturnType<typeof useCurrentShift>

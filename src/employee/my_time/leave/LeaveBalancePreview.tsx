@@ -1,0 +1,117 @@
+import Alert from '@mui/material/Alert'
+import { NO_VALUE } from '@/core/format'
+import { Row } from '@/core/ui/layout/Row'
+import { SectionCard } from '@/core/ui/layout/SectionCard'
+import { Muted } from '@/core/ui/Muted'
+import { StatusChip } from '@/core/ui/StatusChip'
+import { expectedAccrualBeforeLeave, type LeaveBalance } from '@/leave/shared/leaveBalances'
+import { formatLeaveHours } from '@/leave/shared/leaveNumbers'
+import { HourTiles } from './HourTiles'
+import { DEFAULT_WORKDAY_HOURS } from './leaveFormRules'
+import { payLabel } from './leaveRequestTexts'
+
+function projectionOf({ future_balance, balance_hours, eligible_now }: LeaveBalance, isPaid: boolean) {
+  const future = future_balance ?? {}
+  const available = future.available_on_leave_start_hours ?? balance_hours
+  const isEligibleNow = future.eligible_now ?? eligible_now
+  return {
+    future,
+    available,
+    remaining: isPaid ? future.projected_remaining_hours : available,
+    shortage: isPaid ? (future.shortage_hours ?? 0) : 0,
+    accrual: expectedAccrualBeforeLeave(future) ?? 0,
+    isEligibleNow,
+    isEligibleOnStart: future.eligible_on_leave_start ?? isEligibleNow,
+  }
+}
+
+type Projection = ReturnType<typeof projectionOf>
+
+function eligibilityLabel({ isEligibleNow, isEligibleOnStart }: Projection) {
+  if (isEligibleNow) return 'Eligible now'
+  return isEligibleOnStart ? 'Eligible on start' : 'Eligibility pending'
+}
+
+function EligibilityNotes({ future, isEligibleNow, isEligibleOnStart }: Projection) {
+  const date = future.eligibility_date
+  return (
+    <>
+      {(future.waiting_period_blocking || (date && !isEligibleNow)) && (
+        <Alert role="note" severity={isEligibleOnStart ? 'info' : 'warning'}>
+          {future.waiting_period_message || `You become eligible on ${date ?? NO_VALUE}.`}
+        </Alert>
+      )}
+      {date && isEligibleNow && <Muted variant="caption">Eligibility date: {date}</Muted>}
+    </>
+  )
+}
+
+interface Props {
+  balance: LeaveBalance
+  hours: number
+  isPaid: boolean
+  /** The projection is still that of the form before its last change. */
+  isStale: boolean
+}
+
+export function LeaveBalancePreview({ balance, hours, isPaid, isStale }: Props) {
+  const projection = projectionOf(balance, isPaid)
+  const { future, available, remaining, accrual } = projection
+  const isShort = !isStale && projection.shortage > 0
+  const { balance_managed: isManaged, policy_summary: policy } = balance
+  const tiles = [
+    { label: 'Current balance', value: formatLeaveHours(balance.balance_hours) },
+    { label: 'Available on start', value: isStale ? '…' : formatLeaveHours(available) },
+    { label: 'Requested hours', value: hours ? formatLeaveHours(hours) : NO_VALUE },
+    { label: 'Projected remaining', value: isStale ? '…' : formatLeaveHours(remaining), isShort },
+  ]
+
+  return (
+    <SectionCard
+      title="Before you submit"
+      description="This is an estimate based on current policy and your selected dates."
+      aria-busy={isStale}
+      sx={isShort ? { borderColor: 'warning.main' } : undefined}
+    >
+      <Row>
+        <StatusChip color={isPaid ? 'success' : 'warning'} label={payLabel(isPaid)} />
+        <StatusChip
+          color={isManaged ? 'info' : 'default'}
+          label={isManaged ? 'Balance-managed' : 'Not balance-managed'}
+        />
+        <StatusChip color={projection.isEligibleOnStart ? 'success' : 'warning'} label={eligibilityLabel(projection)} />
+      </Row>
+      <HourTiles tiles={tiles} />
+      {accrual > 0 && (
+        <Muted>
+          Expected accrual before leave starts: {formatLeaveHours(accrual)}
+          {future.next_expected_accrual_date && ` · next expected accrual ${future.next_expected_accrual_date}`}
+        </Muted>
+      )}
+      {isPaid && !isManaged && (
+        <Alert role="note" severity="info">
+          This leave type is not balance-managed. No balance deduction is planned.
+        </Alert>
+      )}
+      {!isPaid && (
+        <Alert role="note" severity="info">
+          Unpaid leave does not deduct from paid entitlement balance. It still creates a leave record, can affect
+          scheduling visibility, and may still require manager approval.
+        </Alert>
+      )}
+      {isShort && (
+        <Alert role="status" severity="warning">
+          Estimated shortage: {formatLeaveHours(projection.shortage)}. You can still submit unless company policy blocks
+          this during review.
+        </Alert>
+      )}
+      <EligibilityNotes {...projection} />
+      {policy?.grant_method && (
+        <Muted variant="caption">
+          Policy: {policy.grant_method.replaceAll('_', ' ')} · Standard workday:{' '}
+          {policy.workday_hours ?? DEFAULT_WORKDAY_HOURS}h · Payroll formulas are separate.
+        </Muted>
+      )}
+    </SectionCard>
+  )
+}

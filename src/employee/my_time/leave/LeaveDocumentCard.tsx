@@ -1,0 +1,107 @@
+import Alert from '@mui/material/Alert'
+import Button from '@mui/material/Button'
+import LinearProgress from '@mui/material/LinearProgress'
+import Typography from '@mui/material/Typography'
+import { useQueryClient } from '@tanstack/react-query'
+import { FileButton } from '@/core/files/FileButton'
+import { openLaterTab } from '@/core/files/laterTab'
+import { useAction } from '@/core/http/useAction'
+import { Row } from '@/core/ui/layout/Row'
+import { SectionCard } from '@/core/ui/layout/SectionCard'
+import { Muted } from '@/core/ui/Muted'
+import { downloadLeaveAttachment, leaveAttachmentLabel } from '@/leave/shared/leaveAttachment'
+import { isActiveLeave, isWithdrawableLeave, type LeaveRequest } from '@/leave/shared/leaveRequest'
+import { leaveActionErrorMessage } from '@/leave/shared/requestErrors'
+import { saySuccess } from '../../frame/messages'
+import {
+  leaveAttachmentPath,
+  leaveDetailsQuery,
+  myLeaveQuery,
+  removeLeaveAttachment,
+  uploadLeaveAttachment,
+} from './myLeaveApi'
+
+const ACCEPT =
+  '.pdf,.doc,.docx,.png,.jpg,.jpeg,application/pdf,application/msword,application/vnd.openxmlformats-officedocument.wordprocessingml.document,image/png,image/jpeg'
+
+/** The three things to do with a request's document; only one runs at a time. */
+function useLeaveDocument(id: LeaveRequest['id']) {
+  const client = useQueryClient()
+  const step = useAction({ mutationFn: ({ send }: { send: () => Promise<void>; failureText: string }) => send() })
+
+  const showChange = (text: string) => async (changed: LeaveRequest | null) => {
+    const { queryKey } = leaveDetailsQuery(id)
+    if (changed) {
+      await client.cancelQueries({ queryKey })
+      client.setQueryData(queryKey, changed)
+    }
+    void client.invalidateQueries(myLeaveQuery)
+    saySuccess(text)
+  }
+
+  return {
+    isBusy: step.isPending,
+    failure: step.error && leaveActionErrorMessage(step.error, step.variables?.failureText),
+    upload: (file: File) =>
+      step.run({
+        send: () => uploadLeaveAttachment(id, file).then(showChange('Supporting document uploaded.')),
+        failureText: 'Could not upload document.',
+      }),
+    remove: () =>
+      step.run({
+        send: () => removeLeaveAttachment(id).then(showChange('Supporting document removed.')),
+        failureText: 'Could not remove document.',
+      }),
+    download() {
+      const tab = openLaterTab()
+      const isStarted = step.run({
+        send: () => downloadLeaveAttachment({ path: leaveAttachmentPath(id), tab }),
+        failureText: 'Could not download document.',
+      })
+      if (!isStarted) tab.close()
+    },
+  }
+}
+
+export function LeaveDocumentCard({ request }: { request: LeaveRequest }) {
+  const { isBusy, failure, upload, remove, download } = useLeaveDocument(request.id)
+  const { present } = request.attachment
+  const isActive = isActiveLeave(request)
+  return (
+    <SectionCard title="Supporting document">
+      <div>
+        <Typography sx={{ overflowWrap: 'anywhere' }}>{leaveAttachmentLabel(request.attachment)}</Typography>
+        {isActive && (
+          <Muted variant="caption" component="p">
+            {request.status === 'approved'
+              ? 'This leave is already approved. Uploading a supporting document will not change approval or payroll status.'
+              : 'One document can be attached while this request is pending.'}
+          </Muted>
+        )}
+      </div>
+      {isBusy && <LinearProgress aria-label="Working on the document" />}
+      {failure && <Alert severity="error">{failure}</Alert>}
+      <Row sx={{ '& > button': { flex: '1 1 150px', minHeight: 40 }, '&:empty': { display: 'none' } }}>
+        {present && (
+          <Button variant="outlined" disabled={isBusy} onClick={download}>
+            Download document
+          </Button>
+        )}
+        {isActive && (
+          <FileButton
+            label={present ? 'Replace document' : 'Upload document'}
+            variant={present ? 'outlined' : 'contained'}
+            accept={ACCEPT}
+            disabled={isBusy}
+            onFiles={([file]) => upload(file)}
+          />
+        )}
+        {present && isWithdrawableLeave(request) && (
+          <Button color="error" disabled={isBusy} onClick={remove}>
+            Remove document
+          </Button>
+        )}
+      </Row>
+    </SectionCard>
+  )
+}

@@ -1,0 +1,41 @@
+// How the leave form's fields follow each other, and how many hours it asks for.
+import { daysBetween } from '@/core/dates/formatDate'
+import type { LeaveBalance } from '@/leave/shared/leaveBalances'
+import { hoursBetween, positiveNumberOrZero } from '@/leave/shared/leaveNumbers'
+import type { LeaveDurationMode } from '@/leave/shared/leaveRequest'
+import type { LeaveRequestForm } from '@/leave/shared/leaveRequestForm'
+import type { Shift } from '@/scheduling/shared/shift'
+
+export const DEFAULT_WORKDAY_HOURS = 8
+
+export const isSameDayMode = (mode: LeaveDurationMode) => mode === 'partial_day' || mode === 'hourly'
+
+export function withDuration(form: LeaveRequestForm, mode: LeaveDurationMode): LeaveRequestForm {
+  const day = form.start_date || form.end_date
+  return {
+    ...form,
+    duration_mode: mode,
+    end_date: isSameDayMode(mode) ? day : form.end_date || day,
+    ...(mode === 'full_day' && { requested_hours: '' }),
+    ...(mode !== 'partial_day' && { start_time: '', end_time: '' }),
+  }
+}
+
+export const withStartDate = (form: LeaveRequestForm, start_date: string): LeaveRequestForm => ({
+  ...form,
+  start_date,
+  end_date: isSameDayMode(form.duration_mode) ? start_date : form.end_date || start_date,
+})
+
+/** 0 when the hours cannot be worked out. */
+export function estimatedLeaveHours(form: LeaveRequestForm, shift?: Shift, balance?: LeaveBalance): number {
+  const { duration_mode: mode, start_date, end_date, start_time, end_time } = form
+  const typed = positiveNumberOrZero(form.requested_hours)
+  if (typed) return typed
+  if (mode === 'shift_linked') return hoursBetween(shift?.clock_in, shift?.clock_out)
+  if (mode === 'partial_day') return hoursBetween(`${start_date}T${start_time}`, `${start_date}T${end_time}`)
+  if (mode !== 'full_day') return 0
+  const days = Math.max(1, daysBetween(start_date, end_date) + 1)
+  const workday = positiveNumberOrZero(balance?.policy_summary?.workday_hours) || DEFAULT_WORKDAY_HOURS
+  return Math.round(days * workday * 100) / 100 || 0
+}

@@ -1,0 +1,49 @@
+import { expect, test } from 'vitest'
+import { normalizeLeaveBalances } from '@/leave/shared/leaveBalances'
+import { defaultLeaveRequestForm, type LeaveRequestForm } from '@/leave/shared/leaveRequestForm'
+import { leaveChipOf, leaveDaysOf } from './leaveDays'
+import { estimatedLeaveHours, withDuration, withStartDate } from './leaveFormRules'
+import { type LeaveAnswer, readMyLeave } from './myLeave'
+
+const form: LeaveRequestForm = { ...defaultLeaveRequestForm(), start_date: '2026-03-02', end_date: '2026-03-04' }
+const [shortDays] = normalizeLeaveBalances({
+  balances: [{ leave_type: 'sick', policy_summary: { workday_hours: 7.5 } }],
+}).balances
+
+test.each<[Partial<LeaveRequestForm>, number]>([
+  [{}, 22.5],
+  [{ end_date: '' }, 0],
+  [{ duration_mode: 'hourly' }, 0],
+  [{ duration_mode: 'partial_day', start_time: '09:00', end_time: '12:30' }, 3.5],
+  [{ duration_mode: 'partial_day', start_time: '09:00', end_time: '12:30', requested_hours: '2' }, 2],
+  [{ duration_mode: 'shift_linked' }, 8.5],
+])('the hours of a request with %o', (fields, hours) => {
+  const shift = { id: 1, clock_in: '2026-03-02T09:00:00', clock_out: '2026-03-02T17:30:00' }
+  expect(estimatedLeaveHours({ ...form, ...fields }, shift, shortDays)).toBe(hours)
+})
+
+test('a request for part of a day stays on one day, and full days drop its hours and times', () => {
+  const partial = { ...withDuration(form, 'partial_day'), start_time: '09:00', requested_hours: '2' }
+  expect(withStartDate(partial, '2026-03-09').end_date).toBe('2026-03-09')
+  expect(withDuration(partial, 'full_day')).toMatchObject({
+    end_date: '2026-03-02',
+    start_time: '',
+    requested_hours: '',
+  })
+})
+
+test.each<[LeaveAnswer, string[]]>([
+  [
+    { requests: [{ id: 1, leave_type: 'sick', status: 'Rejected', start_date: '2025-03-31', end_date: '2025-04-01' }] },
+    ['2025-03-31 Leave: sick (rejected)', '2025-04-01 Leave: sick (rejected)'],
+  ],
+  [[{ id: 1, start_date: '2025-03-31' }], ['2025-03-31 Leave: Leave (pending)']],
+  [
+    { leave_blocks: [{ id: 1, type: 'family', subtype: 'parental', start: '2025-03-31T00:00:00' }] },
+    ['2025-03-31 Leave: family – parental (approved)'],
+  ],
+  [{ requests: [{ id: 1, start_date: '2025-03-31', end_date: '2025-03-20' }, { id: 2 }] }, []],
+])('the days of leave in an answer (%#)', (answer, expected) => {
+  const days = leaveDaysOf(readMyLeave(answer).blocks, [])
+  expect(days.map((day) => `${day.date} ${leaveChipOf(day).label}`)).toEqual(expected)
+})

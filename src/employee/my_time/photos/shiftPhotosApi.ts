@@ -1,0 +1,30 @@
+import { queryOptions } from '@tanstack/react-query'
+import { formOf } from '@/core/files/upload'
+import { apiClient } from '@/core/http/apiClient'
+import { bodyOf, pathSegment } from '@/core/http/requestParts'
+import type { LocationEvidence } from '@/time/shared/punchLocations'
+import { WORKSPACE_POLL_MS } from '../../frame/pollInterval'
+import { allMyTimeQueries } from '../../shared/timeClockApi'
+
+export interface ShiftPhotoSummary {
+  count?: number
+  latest_uploaded_at?: string | null
+}
+
+const photosOf = (shiftId: number) => `/employee/shifts/${pathSegment(shiftId)}/field-photos`
+
+/** By shift id; a shift whose request fails is left out. */
+export const photoSummariesQuery = (shiftIds: readonly number[]) =>
+  queryOptions({
+    queryKey: [...allMyTimeQueries.queryKey, 'photos', shiftIds],
+    async queryFn(): Promise<Record<number, ShiftPhotoSummary | undefined>> {
+      const summaryOf = (id: number) => bodyOf(apiClient.get<ShiftPhotoSummary>(photosOf(id))).catch(() => undefined)
+      return Object.fromEntries(await Promise.all(shiftIds.map(async (id) => [id, await summaryOf(id)])))
+    },
+    refetchInterval: WORKSPACE_POLL_MS,
+  })
+
+export function uploadShiftPhoto(shiftId: number, file: File, note: string, { location }: LocationEvidence) {
+  const place = Object.entries(location ?? {}).map(([name, value]) => [`location[${name}]`, value])
+  return apiClient.post(photosOf(shiftId), formOf({ file, note, ...Object.fromEntries(place) }))
+}

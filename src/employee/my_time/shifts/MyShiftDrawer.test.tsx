@@ -1,0 +1,104 @@
+import { addLeave } from '@sandbox/business/schedule'
+import { screen, waitFor, within } from '@testing-library/react'
+import { expect, test } from 'vitest'
+import { renderApp } from '@/testing/renderApp'
+import type { VisitOptions } from '@/testing/visit'
+
+async function openDrawer(options?: VisitOptions) {
+  const today = { now: '2026-05-06T14:02:00Z', timezone: 'America/Toronto' }
+  const visit = await renderApp('/employee/my-time', { as: 'employee', ...today, ...options })
+  await visit.user.click(await screen.findByText('My Shift'))
+  await screen.findByText('My leave balances')
+  return visit
+}
+
+const card = (name: RegExp) => within(screen.getByLabelText(name))
+
+test('leave for a shift shows its projection, and is sent once', async () => {
+  const { user, backend } = await openDrawer()
+  await user.click(card(/^Thu, May 7/).getByText('Request Leave'))
+  await waitFor(() => expect(screen.getByText('Projected remaining').nextSibling).toHaveTextContent('23.50h'))
+
+  backend.failNext('POST /employee/leave-request', 200, { error: 'Payroll is closed.' })
+  await user.click(screen.getByText('Submit'))
+  expect(await screen.findByText('Payroll is closed.')).toBeVisible()
+  await user.dblClick(screen.getByText('Submit'))
+
+  expect(await card(/^Thu, May 7/).findByText('Leave: sick (pending)')).toBeVisible()
+  const sent = backend.seen('POST /employee/leave-request')
+  expect(sent).toHaveLength(2)
+  expect(sent[1]?.body).toMatchObject({ duration_mode: 'shift_linked', start: '2026-05-07T15:00:00.000Z' })
+})
+
+test('a pending request takes a document, and is withdrawn', async () => {
+  const request = { company_id: 1, recruiter_id: 2, leave_type: 'family', start_date: '2026-07-01', requested_hours: 8 }
+  const { user, backend } = await openDrawer({ prepare: (sandbox) => addLeave(sandbox, request) })
+  await user.click(screen.getByText('Leave requests'))
+  await user.click(card(/^family/).getByText('Details'))
+
+  const note = new File(['%PDF'], 'note.pdf', { type: 'application/pdf' })
+  backend.failNext('POST /employee/leave-requests/*/attachment', 413, { error: 'file_too_large' })
+  await user.upload(screen.getByLabelText('Upload document'), note)
+  expect(await screen.findByText(/^This file is too large/)).toBeVisible()
+  await user.upload(screen.getByLabelText('Upload document'), note)
+  expect(await screen.findByText('Remove document')).toBeVisible()
+
+  await user.click(screen.getByText('Withdraw request'))
+  expect(await card(/^family/).findByText('withdrawn')).toBeVisible()
+  expect(card(/^family/).getByText('note.pdf')).toBeVisible()
+  expect(screen.queryByText('Leave request details')).toBeNull()
+})
+
+test('a photo that fails stays in the dialog with the note, and only it is sent again', async () => {
+  const { user, backend } = await openDrawer()
+  const photo = (name: string) => new File(['x'], name, { type: 'image/png', lastModified: 1 })
+  await user.click(card(/^Wed, May 6/).getByText('Upload Photos'))
+  const picker = await screen.findByLabelText('Take photos or choose from gallery')
+  await user.upload(picker, [photo('door.png'), photo('floor.png')])
+  await user.upload(picker, photo('door.png'))
+  await user.type(screen.getByLabelText('Note (optional)'), 'Done')
+
+  backend.failNext('POST /employee/shifts/1/field-photos', 503, { error: 'Storage is busy.' })
+  await user.click(screen.getByText('Upload 2'))
+  expect(
+    await screen.findByText('1 photo uploaded. 1 photo could not be uploaded. door.png: Storage is busy.'),
+  ).toBeVisible()
+  await user.click(screen.getByText('Upload'))
+
+  expect(await card(/^Wed, May 6/).findByText('2 photos uploaded')).toBeVisible()
+  const stored = { note: 'Done', location: { permission_state: 'unsupported' } }
+  expect(backend.store.table('field_photos').list(({ shift_id }) => shift_id === 1)).toMatchObject([stored, stored])
+})
+
+test('a swap whose answer is lost is made once, and can be cancelled', async () => {
+  const { user, backend } = await openDrawer()
+  await user.click(card(/^Fri, May 8/).getByText('Request Swap'))
+  await waitFor(() => expect(screen.getByLabelText('Swap With Shift')).not.toHaveAttribute('aria-disabled'))
+  await user.click(screen.getByLabelText('Swap With Shift'))
+  await user.click(screen.getByText('May 8 09:00 – 17:30 (Sofia Marin)'))
+
+  backend.loseAnswer('POST /shift-swap-requests')
+  await user.click(screen.getByText('Submit Swap'))
+  expect(await screen.findByText('Swap failed')).toBeVisible()
+  await user.click(screen.getByText('Submit Swap'))
+  expect(await card(/^Fri, May 8/).findByText('Swap: Pending')).toBeVisible()
+  expect(backend.outbox.to('colleague@demo.test')).toHaveLength(1)
+
+  await user.click(await screen.findByText('Cancel'))
+  await waitFor(() => expect(card(/^Fri, May 8/).getByText('Request Swap')).toBeEnabled())
+})
+
+test('a manager’s approval exchanges the two shifts', async () => {
+  const { user, backend } = await renderApp('/employee/my-time', { as: 'manager' })
+  await user.click(await screen.findByText('Show Swap Approvals'))
+  await user.dblClick(await screen.findByText('Approve'))
+
+  expect(await screen.findByText('Swapped')).toBeVisible()
+  const [decision, ...more] = backend.seen('PUT /shift-swap-requests/*/manager-decision')
+  expect(more).toEqual([])
+  const swap = backend.store.table('shift_swaps').get(decision?.path.split('/')[2])
+  const holders = [swap?.from_shift_id, swap?.target_shift_id].map(
+    (id) => backend.store.table('shifts').get(id)?.recruiter_id,
+  )
+  expect(holders).toEqual([swap?.target_id, swap?.requester_id])
+})

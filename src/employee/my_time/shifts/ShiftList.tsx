@@ -1,0 +1,109 @@
+import Divider from '@mui/material/Divider'
+import Typography from '@mui/material/Typography'
+import { useQuery } from '@tanstack/react-query'
+import { type ReactNode, useMemo } from 'react'
+import { todayIn } from '@/core/dates/formatDate'
+import { EmptyState } from '@/core/ui/EmptyState'
+import { FailureAlert } from '@/core/ui/FailureAlert'
+import { LoadingRows } from '@/core/ui/LoadingRows'
+import { Row } from '@/core/ui/layout/Row'
+import { Section } from '@/core/ui/layout/SectionCard'
+import { Muted } from '@/core/ui/Muted'
+import { StatusChip } from '@/core/ui/StatusChip'
+import { Pager, usePaging } from '@/core/ui/table/Pager'
+import type { Shift } from '@/scheduling/shared/shift'
+import { RecordCard } from '../../frame/RecordCard'
+import { workspaceUserQuery } from '../../shared/useWorkspaceAccess'
+import { LeaveBalancesCard } from '../leave/LeaveBalancesCard'
+import { leaveChipOf, leaveDaysOf } from '../leave/leaveDays'
+import { canUploadShiftPhotos } from '../photos/shiftPhotos'
+import { photoSummariesQuery } from '../photos/shiftPhotosApi'
+import { formatShiftDay, isOwnShift } from './myShifts'
+import { myShiftsQuery } from './myShiftsApi'
+import { type ShiftAction, ShiftCard } from './ShiftCard'
+import type { ShiftDrawer } from './useShiftDrawer'
+
+const PAGE_SIZE = 14
+const MOST_PHOTO_SUMMARIES = 30
+
+function PagedCards<Item>({ items, children }: { items: readonly Item[]; children: (item: Item) => ReactNode }) {
+  const { shown, paging } = usePaging(items, PAGE_SIZE)
+  return (
+    <>
+      {shown.map(children)}
+      <Pager {...paging} onPageSizeChange={undefined} />
+    </>
+  )
+}
+
+interface Props {
+  drawer: ShiftDrawer
+  onAction: (action: ShiftAction, shift: Shift) => void
+}
+
+/** The shifts of the drawer's range, the days of leave, and the balances. */
+export function ShiftList({ drawer: { range, leave, balances }, onAction }: Props) {
+  const { data, error, isLoading, refetch } = useQuery({
+    ...myShiftsQuery(range),
+    enabled: Boolean(range.from && range.to),
+  })
+  const userId = useQuery(workspaceUserQuery()).data?.id
+  const leaveDays = useMemo(() => leaveDaysOf(leave.data?.blocks ?? [], data ?? []), [leave.data, data])
+  const shifts = data?.filter(({ on_leave }) => !on_leave) ?? []
+  const ownIds = shifts.filter((shift) => isOwnShift(shift, userId)).map(({ id }) => id)
+  const photos = useQuery(photoSummariesQuery(ownIds.slice(0, MOST_PHOTO_SUMMARIES)))
+  const today = todayIn()
+
+  if (error)
+    return <FailureAlert error={error} fallback="Failed to fetch your shifts." sources={[]} onRetry={refetch} />
+  if (!data) return isLoading && <LoadingRows label="Loading your shifts" height={120} rows={3} />
+
+  const isEmpty = !shifts.length && !leaveDays.length
+  // Another range or another number of records begins at the first page again.
+  const listKey = [range.from, range.to, shifts.length, leaveDays.length].join()
+  return (
+    <>
+      <FailureAlert error={leave.error} fallback="Leave could not be loaded." sources={[]} onRetry={leave.refetch} />
+      {isEmpty && <EmptyState>No shifts assigned yet.</EmptyState>}
+      <PagedCards key={listKey} items={shifts}>
+        {(shift) => (
+          <ShiftCard
+            key={shift.id}
+            shift={shift}
+            isToday={shift.date === today}
+            leaveDays={leaveDays.filter(({ date }) => date === shift.date)}
+            photos={photos.data?.[shift.id]}
+            takesPhotos={canUploadShiftPhotos(shift, today, userId)}
+            onAction={(action) => onAction(action, shift)}
+          />
+        )}
+      </PagedCards>
+      {leaveDays.length > 0 && (
+        <>
+          <Divider />
+          <Section title="Leave">
+            <PagedCards key={listKey} items={leaveDays}>
+              {(day) => (
+                <RecordCard key={day.id}>
+                  <Row justify="between">
+                    <div>
+                      <Muted>{formatShiftDay(day.date)}</Muted>
+                      <Typography sx={{ fontWeight: 700 }}>On Leave</Typography>
+                    </div>
+                    <StatusChip {...leaveChipOf(day)} />
+                  </Row>
+                </RecordCard>
+              )}
+            </PagedCards>
+          </Section>
+        </>
+      )}
+      {!isEmpty && (
+        <>
+          <Divider />
+          <LeaveBalancesCard balances={balances} />
+        </>
+      )}
+    </>
+  )
+}

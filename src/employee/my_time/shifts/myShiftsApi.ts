@@ -1,0 +1,36 @@
+import { queryOptions } from '@tanstack/react-query'
+import type { DateRange } from '@/core/dates/dateRange'
+import { apiClient } from '@/core/http/apiClient'
+import { listIn } from '@/core/http/asList'
+import { smartShiftsApi } from '@/scheduling/shared/smartShiftsApi'
+import { WORKSPACE_POLL_MS } from '../../frame/pollInterval'
+import { allMyTimeQueries, withDeadline } from '../../shared/timeClockApi'
+import { readShiftEvents, type ShiftEvent } from './myShifts'
+
+export const allMyShiftQueries = { queryKey: [...allMyTimeQueries.queryKey, 'shifts'] }
+
+export async function listMyShifts({ from, to }: DateRange) {
+  const params = { start_date: from, end_date: to }
+  const { data } = await apiClient.get('/recruiter/calendar', { params, ...withDeadline() })
+  return readShiftEvents(listIn<ShiftEvent>(data, 'events'))
+}
+
+export const myShiftsQuery = (range: DateRange) =>
+  queryOptions({
+    queryKey: [...allMyShiftQueries.queryKey, range],
+    queryFn: () => listMyShifts(range),
+    refetchInterval: WORKSPACE_POLL_MS,
+  })
+
+interface AvailabilityPolicy {
+  hide_employee_availability_tab?: boolean
+  employee_availability_allowed?: boolean
+}
+
+export const isAvailabilityHiddenQuery = queryOptions({
+  queryKey: ['my-availability-policy'],
+  async queryFn() {
+    const { data } = await smartShiftsApi.recruiter.getPolicy<AvailabilityPolicy | null>()
+    return Boolean(data?.hide_employee_availability_tab) && !data?.employee_availability_allowed
+  },
+})

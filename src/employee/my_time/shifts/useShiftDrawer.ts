@@ -1,0 +1,42 @@
+import { useQuery } from '@tanstack/react-query'
+import { useState } from 'react'
+import { todayIn } from '@/core/dates/formatDate'
+import { myLeaveBalancesQuery } from '@/leave/shared/leaveBalancesApi'
+import { mySwapsQuery, swapOptOutQuery } from '../../swaps/shiftSwapsApi'
+import { myLeaveQuery } from '../leave/myLeaveApi'
+import { daysAround } from './myShifts'
+import { isAvailabilityHiddenQuery } from './myShiftsApi'
+
+export type DrawerTab = 'shifts' | 'availability'
+export type DrawerSubTab = 'shifts' | 'leave-requests' | 'swaps'
+
+/** What the drawer remembers while it is closed, and the lists that load with the page so that it opens at once. */
+export function useShiftDrawer() {
+  const [wantedTab, setTab] = useState<DrawerTab>()
+  const [subTab, setSubTab] = useState<DrawerSubTab>('shifts')
+  const [range, setRange] = useState(() => daysAround(todayIn()))
+  const [swapFilter, setSwapFilter] = useState({ thisWeekOnly: false, showHistory: false })
+  const policy = useQuery(isAvailabilityHiddenQuery)
+  // A policy that cannot be read hides nothing.
+  const offersAvailability = !policy.isPending && !policy.data
+
+  return {
+    /** Undefined while the drawer is closed. */
+    tab: wantedTab && (offersAvailability ? wantedTab : 'shifts'),
+    open: (tab: DrawerTab) => setTab(tab),
+    close: () => setTab(undefined),
+    offersAvailability,
+    subTab,
+    setSubTab,
+    range,
+    setRange,
+    swapFilter,
+    setSwapFilter,
+    leave: useQuery(myLeaveQuery),
+    balances: useQuery(myLeaveBalancesQuery()),
+    swaps: useQuery(mySwapsQuery(swapFilter.showHistory)),
+    swapOptOut: useQuery(swapOptOutQuery),
+  }
+}
+
+export type ShiftDrawer = ReturnType<typeof useShiftDrawer>

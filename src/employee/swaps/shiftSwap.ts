@@ -1,0 +1,36 @@
+// A swap of one employee's shift for another's: answered by the other employee, then decided by a manager.
+import type { EntryChip } from '@/time/shared/timeEntryChips'
+
+export interface ShiftSwapRequest {
+  id: number
+  status: string
+  /** The shift that the requester gives away. */
+  from_shift_id: number
+  target_shift_id: number
+  requester_name?: string
+  message?: string | null
+  created_at?: string
+  is_requester?: boolean
+  is_target?: boolean
+}
+
+export interface SwappableShift {
+  id: number
+  clock_in: string
+  clock_out: string
+  recruiter_name: string
+}
+
+export const swapStatusTable: Record<string, EntryChip> = {
+  pending: { label: 'Pending', color: 'warning' },
+  peer_accepted: { label: 'Awaiting manager', color: 'info' },
+  approved: { label: 'Approved', color: 'success' },
+  executed: { label: 'Swapped', color: 'success' },
+  denied: { label: 'Denied', color: 'error' },
+  rejected: { label: 'Rejected', color: 'error' },
+  cancelled: { label: 'Cancelled', color: 'default' },
+}
+
+export const canCancelSwap = ({ status, is_requester }: ShiftSwapRequest) => status === 'pending' && is_requester
+
+export const canAnswerSwap = ({ status, is_target }: ShiftSwapRequest) => status === 'pending' && is_target

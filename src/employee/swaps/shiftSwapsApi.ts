@@ -1,0 +1,62 @@
+import { queryOptions } from '@tanstack/react-query'
+import { apiClient } from '@/core/http/apiClient'
+import { listIn } from '@/core/http/asList'
+import { errorBody, errorStatus } from '@/core/http/errorMessage'
+import { bodyOf, pathSegment } from '@/core/http/requestParts'
+import { WORKSPACE_POLL_MS } from '../frame/pollInterval'
+import type { ShiftSwapRequest, SwappableShift } from './shiftSwap'
+
+const SWAPS = '/shift-swap-requests'
+const OPT_OUT = '/employee/swap-opt-out'
+
+const swapPath = (id: number) => `${SWAPS}/${pathSegment(id)}`
+
+export const allSwapQueries = { queryKey: ['shift-swaps'] }
+
+/** `status` is a list with commas; without it, the whole history. */
+const swapsQuery = (status?: string) =>
+  queryOptions({
+    queryKey: [...allSwapQueries.queryKey, status],
+    queryFn: async () => listIn<ShiftSwapRequest>((await apiClient.get(SWAPS, { params: { status } })).data),
+    refetchInterval: WORKSPACE_POLL_MS,
+  })
+
+export const mySwapsQuery = (showHistory: boolean) => swapsQuery(showHistory ? undefined : 'pending,executed')
+
+export const swapsToDecideQuery = (showHistory: boolean) => swapsQuery(showHistory ? undefined : 'peer_accepted')
+
+export const swappableShiftsQuery = (shift_id: number, scope: 'week' | 'month') =>
+  queryOptions({
+    queryKey: ['swappable-shifts', shift_id, scope],
+    queryFn: async () =>
+      listIn<SwappableShift>((await apiClient.get('/employee/swappable-shifts', { params: { shift_id, scope } })).data),
+  })
+
+export type NewSwap = Pick<ShiftSwapRequest, 'from_shift_id' | 'target_shift_id' | 'message'>
+
+/** The swap's id. A swap that exists already counts as made, so that a second try is harmless. */
+export async function createSwap(swap: NewSwap): Promise<number | undefined> {
+  try {
+    return (await apiClient.post<{ swap_id?: number } | null>(SWAPS, swap)).data?.swap_id
+  } catch (error) {
+    const existing = errorStatus(error) === 409 && Number(errorBody(error).swap_id)
+    if (!existing) throw error
+    return existing
+  }
+}
+
+export const sendSwapEmail = (id: number) => apiClient.post(`${swapPath(id)}/send-email`, {})
+
+export const cancelSwap = (id: number) => apiClient.delete(swapPath(id))
+
+export const answerSwap = (id: number, accept: boolean) => apiClient.put(`${swapPath(id)}/peer-response`, { accept })
+
+export const decideSwap = (id: number, approve: boolean) =>
+  bodyOf(apiClient.put<{ status?: string } | null>(`${swapPath(id)}/manager-decision`, { approve }))
+
+export const swapOptOutQuery = queryOptions({
+  queryKey: ['swap-opt-out'],
+  queryFn: async () => Boolean((await apiClient.get<{ opt_out?: boolean } | null>(OPT_OUT)).data?.opt_out),
+})
+
+export const saveSwapOptOut = (opt_out: boolean) => apiClient.put(OPT_OUT, { opt_out })

@@ -1,0 +1,105 @@
+import { screen, waitFor, within } from '@testing-library/react'
+import { expect, test } from 'vitest'
+import { renderApp } from '@/testing/renderApp'
+import { savedFiles } from '@/testing/savedFiles'
+
+const PATH = '/manager/employee-management'
+const bodies = (requests: { body: unknown }[]) => requests.map(({ body }) => body)
+
+test('full HR access replaces limited access at once, and both come back when it is refused', async () => {
+  const { user, backend } = await renderApp(PATH, {
+    as: 'manager',
+    prepare: ({ store }) => store.table('staff').update(2, { can_manage_onboarding_limited: true }),
+  })
+  await user.click(await screen.findByText('Elias Berg'))
+  const full = await screen.findByLabelText('HR onboarding access')
+  const limited = screen.getByLabelText('Limited HR onboarding access')
+  backend.failNext('PATCH /manager/recruiters/2')
+  await user.click(full)
+  await screen.findByText('Failed to update onboarding access.')
+  await waitFor(() => expect(limited).toBeChecked())
+  expect(full).not.toBeChecked()
+
+  const release = backend.holdNext('PATCH /manager/recruiters/2')
+  await user.click(full)
+  expect(full).toBeChecked()
+  expect(limited).not.toBeChecked()
+  expect(limited).toBeDisabled()
+
+  // What was saved stays, even when the reload after it fails.
+  backend.failNext('GET /manager/recruiters')
+  release()
+  await screen.findByText('Onboarding access updated.')
+  await screen.findByText('Failed to fetch employees.')
+  expect(full).toBeChecked()
+  expect(bodies(backend.seen('PATCH /manager/recruiters/2')).at(-1)).toEqual({
+    can_manage_onboarding: true,
+    can_manage_onboarding_limited: false,
+  })
+})
+
+test('an employee is archived after a question that outlasts a failure, and restored', async () => {
+  const { user, backend } = await renderApp(PATH, { as: 'manager' })
+  await user.click(await screen.findByText('Nora Feld'))
+  await user.click(await screen.findByText('Archive'))
+  const dialog = within(screen.getByRole('dialog'))
+  backend.failNext('PATCH /manager/recruiters/11/archive')
+  await user.click(dialog.getByText('Archive'))
+  await dialog.findByText('Archive failed.')
+  await user.click(dialog.getByText('Archive'))
+  await waitFor(() => expect(screen.queryByText('Nora Feld')).toBeNull())
+
+  await user.click(screen.getByLabelText('Show archived employees'))
+  await user.click(await screen.findByText('Nora Feld'))
+  await user.click(await screen.findByText('Restore'))
+  await screen.findByText('Employee restored.')
+  expect(backend.store.table('staff').get(11)?.status).toBe('active')
+})
+
+test('cancelling the question for a reason rejects nobody; an approved candidate joins the team once', async () => {
+  const { user, backend } = await renderApp(PATH, { as: 'manager' })
+  const candidate = backend.store.table('candidates').find((row) => row.conversion_status === 'pending')
+  const row = within((await screen.findByText(String(candidate?.name))).closest('tr') as HTMLElement)
+  await user.click(row.getByText('Reject'))
+  await user.click(screen.getByText('Cancel'))
+  expect(backend.seen(`POST /manager/candidates/${candidate?.id}/reject-conversion`)).toEqual([])
+
+  await user.dblClick(row.getByText('Approve'))
+  await screen.findByText(`${candidate?.email} • America/Toronto`)
+  expect(backend.seen(`POST /manager/candidates/${candidate?.id}/approve-conversion`)).toHaveLength(1)
+})
+
+test('a comparison outlives a failure and its view, and is saved on as many pages as it needs', async () => {
+  const { user, backend } = await renderApp('/manager/overview', { as: 'manager' })
+  await user.click(await screen.findByText('Compare Employees'))
+  await user.click(await screen.findByLabelText('Select Employees'))
+  await user.click(await screen.findByText('Sofia Marin (colleague@demo.test)'))
+  await user.click(screen.getByText('Compare', { selector: 'button' }))
+  await screen.findByText('Sofia Marin', { selector: 'h3' })
+  backend.failNext('GET /manager/recruiters/compare')
+  await user.click(screen.getByText('Compare', { selector: 'button' }))
+  await screen.findByText('Failed to load employee stats.')
+
+  const menu = within(screen.getByLabelText('manager navigation'))
+  await user.click(menu.getByLabelText('Employee'))
+  await user.click(await screen.findByText('Clear filter'))
+  await user.click(menu.getByLabelText('Overview'))
+  await user.click(await screen.findByText('Compare Employees'))
+  await screen.findByText('Sofia Marin', { selector: 'h3' })
+  expect(screen.queryByText('Sofia Marin (colleague@demo.test)')).toBeNull()
+
+  const many = Array.from({ length: 60 }, (_, id) => ({
+    id,
+    first_name: `No. ${id}`,
+    total_bookings: id,
+    conversion_rate: 5,
+  }))
+  backend.failNext('GET /manager/recruiters/compare', 200, many)
+  await user.click(screen.getByText('Compare', { selector: 'button' }))
+  await screen.findByText('No. 59', { selector: 'h3' })
+  await user.click(screen.getByText('Export PDF'))
+  await waitFor(() => expect(savedFiles()[0]?.name).toBe('employee-comparison.pdf'))
+  const pdf = (await savedFiles()[0]?.blob.text()) ?? ''
+  expect(pdf).toContain('59 bookings')
+  expect(pdf.match(/\/Type \/Page\b/g)?.length).toBeGreaterThan(2)
+})

@@ -1,0 +1,69 @@
+import { AutoGrid } from '@/core/ui/layout/AutoGrid'
+import { formatPayrollMoney } from '../shared/payrollFormat'
+import { isVacationInGross } from '../shared/payrollRecord'
+import { AmountField, type AmountFieldSpec, type FieldsProps, ReadOnlyField } from './fields'
+
+const VACATION_PAID: AmountFieldSpec = {
+  name: 'vacation_pay',
+  label: 'Vacation Pay ($)',
+  hint: 'Paid out this period.',
+}
+const VACATION_ACCRUED: AmountFieldSpec = {
+  name: 'vacation_pay',
+  label: 'Vacation Pay (accrued — not paid this period) ($)',
+  hint: 'Accrued this period; not included in net pay.',
+}
+
+const OVERRIDES: AmountFieldSpec[] = [
+  { name: 'commission', label: 'Commission ($)' },
+  { name: 'bonus', label: 'Bonus ($)' },
+  { name: 'tip', label: 'Tip / Gratuity ($)' },
+  { name: 'parental_insurance', label: 'Parental Insurance ($)' },
+  { name: 'travel_allowance', label: 'Travel Allowance ($)' },
+  { name: 'parental_top_up', label: 'Parental Leave Top-up ($)' },
+  { name: 'family_bonus', label: 'Family Bonus ($)' },
+  { name: 'tax_credit', label: 'Tax Credit ($)' },
+  { name: 'medical_insurance', label: 'Medical Insurance ($)', isRecurring: true },
+  { name: 'dental_insurance', label: 'Dental Insurance ($)', isRecurring: true },
+  { name: 'life_insurance', label: 'Life Insurance ($)', isRecurring: true },
+  { name: 'retirement_amount', label: 'Retirement (employee) ($)', isRecurring: true },
+  { name: 'deduction', label: 'Other Deduction ($)', isRecurring: true },
+  { name: 'shift_premium', label: 'Shift Premium ($)', hint: 'Taxable extra pay for night/evening/weekend work.' },
+  {
+    name: 'union_dues',
+    label: 'Union Dues ($)',
+    hint: 'Employee-paid union dues. Reduces net; goes to T4 Box 44.',
+    isRecurring: true,
+  },
+  {
+    name: 'garnishment',
+    label: 'Garnishment ($)',
+    hint: 'Flat legal deduction (e.g., child support). No remittance automation.',
+    isRecurring: true,
+  },
+  {
+    name: 'non_taxable_reimbursement',
+    label: 'Non-taxable Reimbursement ($)',
+    hint: 'Repay expenses without taxing them. Added to net pay only.',
+  },
+]
+
+export function PayrollEarningsFields({ payroll, onChange }: FieldsProps) {
+  const overrides = [isVacationInGross(payroll) ? VACATION_PAID : VACATION_ACCRUED, ...OVERRIDES]
+  return (
+    <>
+      <AutoGrid min={170}>
+        <ReadOnlyField label="Employee Name" value={payroll.employee_name || payroll.name || ''} />
+        <ReadOnlyField label="Hours Worked" value={payroll.hours_worked} hint="Calculated from approved shifts" />
+        <ReadOnlyField label="Parental Leave Hours" value={payroll.parental_leave_hours} />
+        <AmountField name="rate" label="Hourly Rate" value={payroll.rate} onChange={onChange} />
+        <ReadOnlyField label="Gross Pay" value={formatPayrollMoney(payroll.gross_pay)} />
+      </AutoGrid>
+      <AutoGrid min={280} keepEmpty>
+        {overrides.map((field) => (
+          <AmountField key={field.name} {...field} value={payroll[field.name]} onChange={onChange} />
+        ))}
+      </AutoGrid>
+    </>
+  )
+}

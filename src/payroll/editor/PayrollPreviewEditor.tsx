@@ -1,0 +1,86 @@
+import Alert from '@mui/material/Alert'
+import Button from '@mui/material/Button'
+import { useQuery } from '@tanstack/react-query'
+import { SwitchField } from '@/core/ui/form/SwitchField'
+import { Row } from '@/core/ui/layout/Row'
+import { SectionCard } from '@/core/ui/layout/SectionCard'
+import { type CompanyProfile, companyProfileQuery } from '@/settings/shared/companyProfile'
+import { AccountingSyncRows } from '../accounting/AccountingSyncRows'
+import { FinalizePanel } from '../finalize/FinalizePanel'
+import { PayrollFieldHelpDrawer } from '../guide/PayrollFieldHelpDrawer'
+import type { PayrollRun, PayrollRunState } from '../run/payrollRunStore'
+import { totalsStateOf } from '../run/runState'
+import { formatPayrollMoney } from '../shared/payrollFormat'
+import { amountOf, type PayrollRecord } from '../shared/payrollRecord'
+import { PaymentWorkflowSection } from '../workflow/PaymentWorkflowSection'
+import { DeductionFields } from './DeductionFields'
+import { PayrollChecks, PayrollDiagnostics } from './PayrollChecks'
+import { PayrollEarningsFields } from './PayrollEarningsFields'
+import { computePayDate } from './payDate'
+import { TaxDetails } from './TaxDetails'
+import { TemplateButtons } from './TemplateButtons'
+
+function periodLine(payroll: PayrollRecord, company?: CompanyProfile) {
+  if (!payroll.start_date && !payroll.end_date) return undefined
+  const payDate = computePayDate(payroll, company)
+  return `Period: ${payroll.start_date || '--'} → ${payroll.end_date || '--'}${payDate && ` • Pay date: ${payDate}`}`
+}
+
+interface Props {
+  run: PayrollRun
+  state: PayrollRunState
+  payroll: PayrollRecord
+}
+
+/** What is keyed by the run starts afresh with the next one, and takes its typed text and its failures along. */
+export function PayrollPreviewEditor({ run, state, payroll }: Props) {
+  const { choice, autoRecalc } = state
+  const company = useQuery(companyProfileQuery).data
+  const totals = totalsStateOf(state)
+  const fields = { payroll, onChange: run.recalcOnFieldChange }
+
+  return (
+    <>
+      <SectionCard
+        title={`Payroll Preview for ${payroll.employee_name || payroll.name || '--'}`}
+        description={periodLine(payroll, company)}
+        actions={
+          <>
+            <TemplateButtons run={run} />
+            <PayrollFieldHelpDrawer />
+          </>
+        }
+      >
+        {payroll.on_parental_leave && (
+          <Alert severity="info">
+            This pay period is covered by approved parental/maternity/paternity leave.
+            {amountOf(payroll.parental_top_up) > 0 &&
+              ` Employer top-up: ${formatPayrollMoney(payroll.parental_top_up)}`}
+          </Alert>
+        )}
+        <Row>
+          <SwitchField
+            label="Auto-recalculate Net Pay on each change?"
+            value={autoRecalc}
+            onChange={run.setAutoRecalc}
+          />
+          {!autoRecalc && (
+            <Button variant="outlined" size="small" onClick={run.recalculatePayrollNow}>
+              Recalculate Now
+            </Button>
+          )}
+        </Row>
+        <PayrollEarningsFields key={state.run} {...fields} />
+      </SectionCard>
+      <SectionCard title="Deductions">
+        <DeductionFields key={state.run} {...fields} region={choice.region} />
+      </SectionCard>
+      <TaxDetails choice={choice} flags={payroll.flags} federal_brackets={payroll.federal_brackets} />
+      <PayrollChecks payroll={payroll} />
+      <FinalizePanel payroll={payroll} totals={totals} onRecalculate={run.recalculatePayrollNow} />
+      <AccountingSyncRows payroll={payroll} runNumber={state.run} onSynced={run.noteOutcome} />
+      <PaymentWorkflowSection payroll={payroll} company={company} />
+      <PayrollDiagnostics payroll={payroll} />
+    </>
+  )
+}

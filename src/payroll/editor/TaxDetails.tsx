@@ -1,0 +1,79 @@
+// What stands behind the deductions: the basic personal amount, the brackets, and the year so far.
+import Box from '@mui/material/Box'
+import { useQuery } from '@tanstack/react-query'
+import { memo, type ReactNode } from 'react'
+import { Loaded } from '@/core/ui/Loaded'
+import { AutoGrid } from '@/core/ui/layout/AutoGrid'
+import { SectionCard } from '@/core/ui/layout/SectionCard'
+import { payrollYtdQuery } from '../run/payrollApi'
+import type { PayrollChoice } from '../run/payrollChoice'
+import { bracketTexts, formatPayrollMoney as money } from '../shared/payrollFormat'
+import { amountOf, type PayrollRecord } from '../shared/payrollRecord'
+
+const linesSx = { m: 0, p: 0, listStyle: 'none', display: 'grid', gap: 0.75, fontVariantNumeric: 'tabular-nums' }
+
+const Lines = ({ children }: { children: ReactNode }) => (
+  <Box component="ul" sx={{ ...linesSx, typography: 'body2' }}>
+    {children}
+  </Box>
+)
+
+const Line = ({ label, children }: { label: string; children: ReactNode }) => (
+  <li>
+    <strong>{label}:</strong> {children}
+  </li>
+)
+
+interface Props extends Pick<PayrollRecord, 'flags' | 'federal_brackets'> {
+  choice: PayrollChoice
+}
+
+export const TaxDetails = memo(function TaxDetails({ flags, federal_brackets: brackets, choice }: Props) {
+  return (
+    <AutoGrid min={260}>
+      {flags && Object.keys(flags).length > 0 && (
+        <SectionCard title="Basic Personal Amount">
+          <Lines>
+            <Line label="BPA Annual">{money(flags.bpa_annual)}</Line>
+            <Line label="BPA Used">
+              {money(amountOf(flags.bpa_annual) - amountOf(flags.bpa_remaining))} / {money(flags.bpa_annual)}
+            </Line>
+            <Line label="BPA Applied This Period">
+              {money(flags.bpa_applied)} ({choice.payFrequency})
+            </Line>
+            <Line label="BPA Remaining">{money(flags.bpa_remaining)}</Line>
+          </Lines>
+        </SectionCard>
+      )}
+      {brackets && brackets.length > 0 && (
+        <SectionCard title="Federal Brackets Used">
+          <Lines>
+            {brackets.map(bracketTexts).map(({ from, to, rate }, index) => (
+              <li key={index}>{`${from} – ${to} @ ${rate}`}</li>
+            ))}
+          </Lines>
+        </SectionCard>
+      )}
+      <YearToDate choice={choice} />
+    </AutoGrid>
+  )
+})
+
+function YearToDate({ choice }: { choice: PayrollChoice }) {
+  const yearToDate = useQuery(payrollYtdQuery(choice))
+  return (
+    <SectionCard title="Year-to-Date Summary">
+      <Loaded query={yearToDate} what="year-to-date totals" rows={2}>
+        {(totals) => (
+          <Lines>
+            <Line label="Gross">{money(totals?.gross_pay)}</Line>
+            <Line label="Tax Paid">{money(totals?.tax)}</Line>
+            <Line label="Vacation Paid">{money(totals?.vacation_pay)}</Line>
+            {choice.region === 'ca' && <Line label="RRSP">{money(totals?.retirement)}</Line>}
+            {choice.region === 'us' && <Line label="401(k)">{money(totals?.retirement)}</Line>}
+          </Lines>
+        )}
+      </Loaded>
+    </SectionCard>
+  )
+}

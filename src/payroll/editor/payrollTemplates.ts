@@ -1,0 +1,29 @@
+// A record that the browser keeps for one employee and month, to enter the same amounts again.
+import { isRecord } from '@/core/isRecord'
+import { localStore } from '@/core/storage'
+import { ENTERED_FIELDS } from '../run/calculationRequests'
+import { amountOf, isVacationInGross, mapFields, type PayrollRecord } from '../shared/payrollRecord'
+
+const keyOf = ({ recruiter_id, month }: PayrollRecord) => `payroll-template-${recruiter_id}-${month}`
+
+/** False when the browser would not store it. */
+export const saveTemplate = (record: PayrollRecord) => localStore.set(keyOf(record), JSON.stringify(record))
+
+function readTemplate(record: PayrollRecord): PayrollRecord | null {
+  try {
+    const stored: unknown = JSON.parse(localStore.get(keyOf(record)) ?? '')
+    return isRecord(stored) ? stored : null
+  } catch {
+    return null
+  }
+}
+
+/** Only what the manager had entered: the period, the hours and the results were another run's. */
+export function loadTemplate(record: PayrollRecord): PayrollRecord | null {
+  const template = readTemplate(record)
+  if (!template) return null
+  return mapFields(
+    ENTERED_FIELDS.filter((name) => name in template),
+    (name) => (name === 'include_vacation_in_gross' ? isVacationInGross(template) : amountOf(template[name])),
+  ) as PayrollRecord
+}

@@ -1,0 +1,116 @@
+import Alert from '@mui/material/Alert'
+import Button from '@mui/material/Button'
+import { memo, useState } from 'react'
+import { DateField } from '@/core/dates/DateField'
+import { type DateRange, isCompleteRange, period } from '@/core/dates/dateRange'
+import { formatLocalDate } from '@/core/dates/timezoneUtils'
+import { type Action, useAction } from '@/core/http/useAction'
+import { FailureAlert } from '@/core/ui/FailureAlert'
+import { optionsOf, SelectField } from '@/core/ui/form/SelectField'
+import { FilterBar } from '@/core/ui/layout/FilterBar'
+import { FoldedSection } from '@/core/ui/layout/FoldedSection'
+import { Row } from '@/core/ui/layout/Row'
+import { Muted } from '@/core/ui/Muted'
+import { notify } from '@/core/ui/notify'
+import { ExpenseTotals } from './ExpenseTotals'
+import type { PayrollExpenseReport } from './expenseReport'
+import {
+  downloadExpenseReportCsv,
+  downloadExpenseReportJson,
+  type ExportFilter,
+  loadCompanyExpenseReport,
+} from './exportsApi'
+
+const RANGES = {
+  this_quarter: period('quarter'),
+  last_quarter: period('quarter', -1),
+  this_year: period('year'),
+  last_year: period('year', -1),
+}
+type ExpenseRangePreset = keyof typeof RANGES | 'custom'
+
+const PRESETS = optionsOf<ExpenseRangePreset>({
+  this_quarter: 'This quarter',
+  last_quarter: 'Last quarter',
+  this_year: 'This year',
+  last_year: 'Last year',
+  custom: 'Custom',
+})
+const REGIONS = optionsOf<string>({ all: 'All', us: 'US', ca: 'CA', qc: 'QC' })
+
+const rangeOf = (preset: keyof typeof RANGES) => RANGES[preset](formatLocalDate(new Date()))
+
+interface Props {
+  departmentId: number | null
+}
+
+export const ExpenseReportSection = memo(function ExpenseReportSection({ departmentId }: Props) {
+  return (
+    <FoldedSection title="Company Payroll Reports">
+      <Muted>
+        Company-level payroll expense totals from finalized payroll only (gross, employer taxes, employer benefits, and
+        withholding totals) for a date range.
+      </Muted>
+      {departmentId && <Alert severity="info">Department filter is active and will be applied to this report.</Alert>}
+      <ExpenseReport departmentId={departmentId} />
+    </FoldedSection>
+  )
+})
+
+function ExpenseReport({ departmentId }: Props) {
+  const [preset, setPreset] = useState<ExpenseRangePreset>('this_year')
+  const [range, setRange] = useState(() => rangeOf('this_year'))
+  const [region, setRegion] = useState('all')
+  const [loaded, setLoaded] = useState<{ report: PayrollExpenseReport; filter: ExportFilter } | null>(null)
+  const generation = useAction({
+    mutationFn: loadCompanyExpenseReport,
+    onSuccess: (report, filter) => setLoaded(report ? { report, filter } : null),
+  })
+  const csv = useAction({ mutationFn: downloadExpenseReportCsv })
+  const cannotDownload = !loaded || generation.isPending
+
+  function choosePreset(next: ExpenseRangePreset) {
+    setPreset(next)
+    if (next !== 'custom') setRange(rangeOf(next))
+  }
+
+  function editRange(changes: Partial<DateRange>) {
+    setPreset('custom')
+    setRange({ ...range, ...changes })
+  }
+
+  function ask(action: Pick<Action<unknown, ExportFilter>, 'run'>) {
+    if (isCompleteRange(range))
+      action.run({ start_date: range.from, end_date: range.to, region, department_id: departmentId })
+    else notify('Select a start and end date.', { variant: 'warning' })
+  }
+
+  return (
+    <>
+      <FilterBar>
+        <SelectField label="Range" options={PRESETS} value={preset} onChange={choosePreset} />
+        <DateField label="Start date" value={range.from} onChange={({ target }) => editRange({ from: target.value })} />
+        <DateField label="End date" value={range.to} onChange={({ target }) => editRange({ to: target.value })} />
+        <SelectField label="Region" options={REGIONS} value={region} onChange={setRegion} />
+      </FilterBar>
+      <Row>
+        <Button variant="contained" loading={generation.isPending} onClick={() => ask(generation)}>
+          Generate report
+        </Button>
+        <Button
+          variant="outlined"
+          disabled={cannotDownload}
+          onClick={() => loaded && downloadExpenseReportJson(loaded.report, loaded.filter)}
+        >
+          Download JSON
+        </Button>
+        <Button variant="outlined" disabled={cannotDownload || csv.isPending} onClick={() => ask(csv)}>
+          Download CSV
+        </Button>
+      </Row>
+      <FailureAlert error={generation.error} fallback="Failed to generate expense report." sources={[]} />
+      <FailureAlert error={csv.error} fallback="Failed to download the expense report." />
+      {loaded && <ExpenseTotals report={loaded.report} />}
+    </>
+  )
+}

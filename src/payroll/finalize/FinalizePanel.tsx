@@ -1,0 +1,76 @@
+import Alert from '@mui/material/Alert'
+import Box from '@mui/material/Box'
+import Button from '@mui/material/Button'
+import Typography from '@mui/material/Typography'
+import { useState } from 'react'
+import { NO_VALUE } from '@/core/format'
+import { StatCard, StatGrid } from '@/core/ui/figures/StatCard'
+import { Row } from '@/core/ui/layout/Row'
+import { SectionCard } from '@/core/ui/layout/SectionCard'
+import { PayslipPreviewDialog } from '../payslip/PayslipPreviewDialog'
+import type { TotalsState } from '../run/runState'
+import { formatPayrollMoney } from '../shared/payrollFormat'
+import { isRawPayrollMode, type PayrollRecord, rawModeReason } from '../shared/payrollRecord'
+import { LeaveReadinessPanel } from './LeaveReadinessPanel'
+import { summarizePayrollLeaveReadiness } from './leaveReadiness'
+import { FinalizeCaption, PayrollFinalizeButtons } from './PayrollFinalizeButtons'
+import { PortalSaveButton } from './PortalSaveButton'
+
+const UNSETTLED_TOTALS: Record<TotalsState, string> = {
+  current: '',
+  unpreviewed: 'Load the preview of this period before finalizing.',
+  calculating: 'Recalculating the totals…',
+  failed: 'The recalculation failed, so these totals are out of date. Recalculate before finalizing.',
+  owed: 'These totals are older than your changes. Recalculate before finalizing.',
+}
+
+interface Props {
+  payroll: PayrollRecord
+  totals: TotalsState
+  onRecalculate: () => void
+}
+
+/** The totals that would be finalized, what stands in the way, and the actions. */
+export function FinalizePanel({ payroll, totals, onRecalculate }: Props) {
+  const [showsPayslip, setShowsPayslip] = useState(false)
+  const leave = summarizePayrollLeaveReadiness(payroll)
+  const rawReason = isRawPayrollMode(payroll) ? rawModeReason(payroll) : ''
+  const finalizeBlockReason = rawReason || leave.finalizationBlockReason || UNSETTLED_TOTALS[totals]
+  const disableFinalize = Boolean(finalizeBlockReason)
+  const total = (amount?: number | null) => (amount === undefined ? NO_VALUE : formatPayrollMoney(amount))
+  const { employee_name, start_date, end_date } = payroll
+
+  return (
+    <SectionCard
+      title="Finalize"
+      description={start_date && end_date && `${employee_name}, ${start_date} → ${end_date}`}
+    >
+      <StatGrid>
+        <StatCard label="Gross pay" value={total(payroll.gross_pay)} />
+        <StatCard label="Total deductions" value={total(payroll.total_deductions)} />
+        <StatCard label="Net pay" value={total(payroll.net_pay)} tone={totals === 'current' ? 'success' : 'default'} />
+      </StatGrid>
+      {rawReason && <Alert severity="warning">{rawReason}</Alert>}
+      {leave.hasLeaveData && <LeaveReadinessPanel readiness={leave} />}
+      <Box sx={{ display: 'grid', gap: 1 }}>
+        <Row>
+          <PayrollFinalizeButtons payroll={payroll} disableFinalize={disableFinalize} />
+          <PortalSaveButton payroll={payroll} disableFinalize={disableFinalize} />
+          <Button onClick={() => setShowsPayslip(true)}>Preview Payslip</Button>
+        </Row>
+        <Row sx={{ minHeight: 32 }}>
+          <Typography role="status" variant="body2" sx={{ color: 'warning.text' }}>
+            {finalizeBlockReason}
+          </Typography>
+          {(totals === 'failed' || totals === 'owed') && (
+            <Button size="small" onClick={onRecalculate}>
+              Recalculate
+            </Button>
+          )}
+        </Row>
+        <FinalizeCaption />
+      </Box>
+      {showsPayslip && <PayslipPreviewDialog payroll={payroll} onClose={() => setShowsPayslip(false)} />}
+    </SectionCard>
+  )
+}

@@ -1,0 +1,83 @@
+import { formatLocalDate } from '@/core/dates/timezoneUtils'
+import { saveFile } from '@/core/files/saveFile'
+import { apiClient } from '@/core/http/apiClient'
+import { lastDayOfMonth } from '../periods/payPeriods'
+import {
+  amountOf,
+  isVacationInGross,
+  mapFields,
+  PAYROLL_ONE_OFF_FIELDS,
+  type PayrollRecord,
+  RECURRING_DEDUCTION_FIELDS,
+} from '../shared/payrollRecord'
+
+const RESULTS = [
+  'regular_hours',
+  'overtime_hours',
+  'holiday_hours',
+  'regular_pay',
+  'overtime_pay',
+  'holiday_pay',
+  'gross_pay',
+  'vacation_pay',
+  'total_deductions',
+  'net_pay',
+] as const
+
+/** Sent only when they are not 0. */
+const INPUTS = [
+  'rate',
+  'hours_worked',
+  'vacation_percent',
+  ...PAYROLL_ONE_OFF_FIELDS,
+  ...RECURRING_DEDUCTION_FIELDS,
+] as const
+
+function periodOf({ month, start_date, end_date }: PayrollRecord) {
+  const ownMonth = month?.length === 7 ? month : undefined
+  const start = start_date || `${ownMonth ?? formatLocalDate(new Date()).slice(0, 7)}-01`
+  return { start_date: start, end_date: end_date || lastDayOfMonth(start), month: ownMonth ?? start.slice(0, 7) }
+}
+
+/** A record that holds only whose pay it is and for when, as a history row does, sends no amounts. */
+export function finalizeRequest(payroll: PayrollRecord): PayrollRecord {
+  const { recruiter_id, region = 'ca', pay_frequency, state, province, include_vacation_in_gross = null } = payroll
+  return {
+    recruiter_id,
+    region,
+    ...periodOf(payroll),
+    ...mapFields(RESULTS, (name) => amountOf(payroll[name]) || payroll[name]),
+    ...mapFields(INPUTS, (name) => amountOf(payroll[name]) || undefined),
+    ...(include_vacation_in_gross !== null && { include_vacation_in_gross: isVacationInGross(payroll) }),
+    pay_frequency,
+    ...(region === 'us' ? { state: state || province } : { province }),
+  }
+}
+
+const payslipName = ({ month, recruiter_id }: PayrollRecord) => `payslip_${month}_${recruiter_id}.pdf`
+
+export async function finalizePayroll(payroll: PayrollRecord, email_to_employee: boolean) {
+  const request = finalizeRequest(payroll)
+  const body = { ...request, email_to_employee, download: true }
+  const { data } = await apiClient.post<Blob>('/automation/payroll/finalize-and-export', body, { responseType: 'blob' })
+  saveFile(data, payslipName(request))
+}
+
+const toBase64 = (bytes: ArrayBuffer) =>
+  btoa(Array.from(new Uint8Array(bytes), (byte) => String.fromCharCode(byte)).join(''))
+
+export async function finalizeAndSaveToPortal(payroll: PayrollRecord) {
+  const { recruiter_id, month, region, start_date, end_date } = payroll
+  const params = { recruiter_id, month, region, format: 'pdf', start_date, end_date }
+  const { data } = await apiClient.get<ArrayBuffer>('/automation/payroll/export-finalized', {
+    params,
+    responseType: 'arraybuffer',
+  })
+  await apiClient.post('/main/payroll/save-finalized', {
+    ...payroll,
+    employee_id: recruiter_id,
+    file_data: toBase64(data),
+    file_name: payslipName(payroll),
+    content_type: 'application/pdf',
+  })
+}

@@ -1,0 +1,89 @@
+// What a payslip shows of a record: only the lines whose amounts are not 0, and only the sections that have any.
+import { formatPayrollMoney, formatRatePercent, isNonZeroAmount, LEVY_LABELS } from '../shared/payrollFormat'
+import type { Levy, NumberKey, PayrollRecord } from '../shared/payrollRecord'
+
+export type PayslipLine = [label: string, value: string]
+type Labels = Partial<Record<NumberKey, string>>
+
+export interface PayslipSection {
+  title: string
+  notice?: string
+  /** Its labels stand without a colon. */
+  isTable?: boolean
+  lines: PayslipLine[]
+}
+
+const EARNINGS: Labels = {
+  gross_pay: 'Gross Pay',
+  vacation_pay: 'Vacation Pay',
+  regular_pay: 'Regular Pay',
+  overtime_pay: 'Overtime Pay',
+  bonus: 'Bonus',
+  commission: 'Commission',
+  tip: 'Tip',
+  travel_allowance: 'Travel Allowance',
+  parental_top_up: 'Parental Leave Top-Up',
+  shift_premium: 'Shift Premium',
+  non_taxable_reimbursement: 'Non-taxable Reimbursement',
+}
+const HOURS: Labels = {
+  regular_hours: 'Regular Hours',
+  overtime_hours: 'Overtime Hours',
+  paid_leave_hours: 'Paid Leave Hours',
+  unpaid_leave_hours: 'Unpaid Leave Hours',
+}
+const BENEFITS: Labels = {
+  retirement_amount: 'Retirement Contribution',
+  medical_insurance: 'Medical Insurance',
+  dental_insurance: 'Dental Insurance',
+  life_insurance: 'Life Insurance',
+  family_bonus: 'Family Bonus',
+  parental_insurance: 'Parental Insurance',
+  tax_credit: 'Tax Credit',
+}
+const LEAVE_NOTICE =
+  'Leave hours are shown for transparency. Paid leave is included only when payroll-ready; unpaid leave is informational and does not add paid wages.'
+
+const linesOf = (record: PayrollRecord, labels: Labels, format = formatPayrollMoney): PayslipLine[] =>
+  (Object.entries(labels) as [NumberKey, string][])
+    .filter(([name]) => isNonZeroAmount(record[name]))
+    .map(([name, label]) => [label, format(record[name])])
+
+function levyLines(record: PayrollRecord): PayslipLine[] {
+  const withheld = (Object.keys(LEVY_LABELS) as Levy[]).filter((levy) => isNonZeroAmount(record[`${levy}_amount`]))
+  return withheld.map((levy) => {
+    const percent = levy.endsWith('_tax') ? record[`${levy}_percent`] : 0
+    const rate = isNonZeroAmount(percent) ? ` (${formatRatePercent(percent)})` : ''
+    return [LEVY_LABELS[levy], formatPayrollMoney(record[`${levy}_amount`]) + rate]
+  })
+}
+
+const parentalLines = (record: PayrollRecord): PayslipLine[] => [
+  ['On Parental Leave', 'Yes'],
+  ...linesOf(record, { parental_leave_hours: 'Leave Hours' }, String),
+  ...linesOf(record, { parental_top_up: 'Employer Top-up' }),
+]
+
+export function bpaLines({ bpa_annual, bpa_remaining, bpa_applied, pay_frequency }: PayrollRecord): PayslipLine[] {
+  const used = Number(bpa_annual) - Number(bpa_remaining)
+  const lines: [amount: unknown, ...PayslipLine][] = [
+    [bpa_annual, 'BPA Annual', formatPayrollMoney(bpa_annual)],
+    [used, 'BPA Used', `${formatPayrollMoney(used)} / ${formatPayrollMoney(bpa_annual)}`],
+    [bpa_applied, 'BPA Applied This Period', `${formatPayrollMoney(bpa_applied)} (${pay_frequency})`],
+    [bpa_remaining, 'BPA Remaining', formatPayrollMoney(bpa_remaining)],
+  ]
+  return lines.filter(([amount]) => isNonZeroAmount(amount)).map(([, label, value]) => [label, value])
+}
+
+export function payslipSections(record: PayrollRecord): PayslipSection[] {
+  const hasLeave = [record.paid_leave_hours, record.unpaid_leave_hours].some(isNonZeroAmount)
+  const sections: PayslipSection[] = [
+    { title: 'Earnings', isTable: true, lines: linesOf(record, EARNINGS) },
+    { title: 'Parental Leave', isTable: true, lines: record.on_parental_leave ? parentalLines(record) : [] },
+    { title: 'Hours', notice: hasLeave ? LEAVE_NOTICE : undefined, lines: linesOf(record, HOURS, String) },
+    { title: 'Taxes & Contributions', lines: levyLines(record) },
+    { title: 'Benefits / Manager Overrides', lines: linesOf(record, BENEFITS) },
+    { title: 'Legal Deductions', lines: linesOf(record, { union_dues: 'Union Dues', garnishment: 'Garnishment' }) },
+  ]
+  return sections.filter(({ lines }) => lines.length > 0)
+}

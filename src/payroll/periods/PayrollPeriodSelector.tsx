@@ -1,0 +1,168 @@
+import Today from '@mui/icons-material/TodayOutlined'
+import Badge from '@mui/material/Badge'
+import Box from '@mui/material/Box'
+import Button from '@mui/material/Button'
+import { useQuery } from '@tanstack/react-query'
+import { memo, useEffect, useMemo } from 'react'
+import { DateField } from '@/core/dates/DateField'
+import { isReversed } from '@/core/dates/dateRange'
+import { formatLocalDate } from '@/core/dates/timezoneUtils'
+import { optionsOf, SelectField } from '@/core/ui/form/SelectField'
+import { SwitchField } from '@/core/ui/form/SwitchField'
+import { IconAction } from '@/core/ui/IconAction'
+import { AutoGrid } from '@/core/ui/layout/AutoGrid'
+import { notify } from '@/core/ui/notify'
+import { isArchived } from '@/manager/shared/employee'
+import { employeesQuery } from '@/manager/shared/employeesQuery'
+import { DepartmentSelect, EmployeeSelect } from '@/manager/shared/StaffFilter'
+import { DEFAULT_CODES, type PayrollChoice, placeOf } from '../run/payrollChoice'
+import type { PayrollRun } from '../run/payrollRunStore'
+import type { PayFrequency } from '../shared/payrollRecord'
+import { payrollRegionOptions } from '../shared/payrollRegions'
+import { ProvinceSelect } from './ProvinceSelect'
+import { generatePayPeriods, PAY_FREQUENCY_LABELS } from './payPeriods'
+
+interface Props {
+  run: PayrollRun
+  choice: PayrollChoice
+  departmentId: number | null
+  onDepartmentChange: (id: number | null) => void
+  includeArchived: boolean
+  onIncludeArchivedChange: (isOn: boolean) => void
+  onPayFrequencyChange: (frequency: PayFrequency) => void
+  offersPreview: boolean
+  isLoading: boolean
+}
+
+const FREQUENCIES = optionsOf(PAY_FREQUENCY_LABELS)
+
+/** Memoized: it stays as it is while the manager types in the editor. */
+export const PayrollPeriodSelector = memo(function PayrollPeriodSelector(props: Props) {
+  const { run, choice, onPayFrequencyChange, offersPreview, isLoading } = props
+  const { region, payFrequency } = choice
+  return (
+    <AutoGrid keepEmpty sx={{ alignItems: 'start' }}>
+      <EmployeeFields {...props} />
+      <DateFields run={run} choice={choice} />
+      <SelectField
+        label="Region"
+        options={payrollRegionOptions}
+        value={region}
+        onChange={(next) => run.choose({ region: next, code: DEFAULT_CODES[next] })}
+      />
+      <Badge
+        color="primary"
+        badgeContent={region !== 'us' && payFrequency !== 'semi-monthly' ? 'BPA' : null}
+        slotProps={{ badge: { style: { marginInlineEnd: 28 } } }}
+      >
+        <SelectField
+          fullWidth
+          label="Pay Frequency"
+          options={FREQUENCIES}
+          value={payFrequency}
+          onChange={onPayFrequencyChange}
+        />
+      </Badge>
+      <PayPeriodSelect run={run} choice={choice} />
+      <ProvinceSelect region={region} code={choice.code} onChange={run.chooseCode} />
+      {offersPreview && (
+        <Button
+          variant="contained"
+          sx={{ minHeight: 40 }}
+          disabled={!choice.employee}
+          loading={isLoading}
+          onClick={run.loadPayrollPreview}
+        >
+          Load Preview
+        </Button>
+      )}
+    </AutoGrid>
+  )
+})
+
+function EmployeeFields(props: Props) {
+  const { run, choice, departmentId, onDepartmentChange, includeArchived, onIncludeArchivedChange } = props
+  const { data: employees, error } = useQuery(employeesQuery({ includeArchived }))
+  useEffect(() => {
+    if (error) notify('❌ Could not load recruiter list.', { variant: 'error' })
+  }, [error])
+
+  function applyEmployeeToPayroll(id: number | null) {
+    const employee = employees?.find((one) => one.id === id) ?? null
+    run.choose({ employee, ...(employee && placeOf(employee)) })
+  }
+
+  function changeDepartment(id: number | null) {
+    onDepartmentChange(id)
+    applyEmployeeToPayroll(null)
+  }
+
+  function showArchived(isOn: boolean) {
+    onIncludeArchivedChange(isOn)
+    if (!isOn && choice.employee && isArchived(choice.employee)) applyEmployeeToPayroll(null)
+  }
+
+  return (
+    <>
+      <div>
+        <DepartmentSelect fullWidth emptyLabel="All Departments" value={departmentId} onChange={changeDepartment} />
+        <SwitchField label="Show archived employees" value={includeArchived} onChange={showArchived} />
+      </div>
+      <EmployeeSelect
+        placeholder="— None —"
+        helperText="Select an employee"
+        departmentId={departmentId}
+        includeArchived={includeArchived}
+        value={choice.employee?.id ?? null}
+        onChange={applyEmployeeToPayroll}
+      />
+    </>
+  )
+}
+
+function DateFields({ run, choice: { startDate, endDate } }: Pick<Props, 'run' | 'choice'>) {
+  const isBackwards = isReversed({ from: startDate, to: endDate })
+
+  function chooseToday() {
+    const today = formatLocalDate(new Date())
+    run.choose({ startDate: today, endDate: today })
+  }
+
+  return (
+    <>
+      <DateField
+        label="Start Date"
+        value={startDate}
+        onChange={({ target }) => run.choose({ startDate: target.value })}
+      />
+      <Box sx={{ display: 'flex', alignItems: 'start', gap: 0.5 }}>
+        <DateField
+          label="End Date"
+          value={endDate}
+          onChange={({ target }) => run.choose({ endDate: target.value })}
+          error={isBackwards}
+          helperText={isBackwards && 'The period ends before it starts.'}
+        />
+        <IconAction label="Set both dates to today" size="medium" onClick={chooseToday}>
+          <Today />
+        </IconAction>
+      </Box>
+    </>
+  )
+}
+
+/** Shows the period whose dates are the chosen ones, so that it can never disagree with them. */
+function PayPeriodSelect({ run, choice: { payFrequency, startDate, endDate } }: Pick<Props, 'run' | 'choice'>) {
+  const periods = useMemo(() => generatePayPeriods(payFrequency), [payFrequency])
+  if (!periods.length) return null
+  return (
+    <SelectField
+      label="Pay Period"
+      options={periods.map(({ start, label }) => ({ value: start, label }))}
+      value={periods.find(({ start, end }) => start === startDate && end === endDate)?.start ?? ''}
+      onChange={(start) =>
+        run.choose({ startDate: start, endDate: periods.find((one) => one.start === start)?.end ?? '' })
+      }
+    />
+  )
+}

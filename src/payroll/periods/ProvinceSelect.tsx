@@ -1,0 +1,31 @@
+import { SelectField } from '@/core/ui/form/SelectField'
+import { noIncomeTaxStates, type PayrollRegion, payrollRegionStates } from '../shared/payrollRegions'
+
+const RAW_HINT =
+  'Payroll finalize is supported only in AK, FL, NV, SD, TX, WA, WY, TN, NH. You can still preview raw payroll data.'
+const WASHINGTON_HINT =
+  'WA has no state income tax. WA-specific programs (PFML / WA Cares) are not automated and must be handled externally.'
+
+interface Props {
+  region: PayrollRegion
+  code: string
+  onChange: (code: string) => void
+}
+
+export function ProvinceSelect({ region, code, onChange }: Props) {
+  const isRaw = (state: string) => region === 'us' && !noIncomeTaxStates.has(state.toUpperCase())
+  const options = payrollRegionStates[region].map((value) => ({
+    value,
+    label: isRaw(value) ? `${value} (Raw mode — finalize blocked)` : value,
+  }))
+  return (
+    <SelectField
+      label="Province / State"
+      options={options}
+      value={code}
+      onChange={onChange}
+      error={isRaw(code)}
+      helperText={isRaw(code) ? RAW_HINT : region === 'us' && code === 'WA' && WASHINGTON_HINT}
+    />
+  )
+}

@@ -1,0 +1,109 @@
+import { fireEvent, screen, waitFor } from '@testing-library/react'
+import { expect, test } from 'vitest'
+import { renderApp } from '@/testing/renderApp'
+import { savedFiles } from '@/testing/savedFiles'
+
+const CALCULATE = 'POST /payroll/calculate'
+const FINALIZE = 'POST /automation/payroll/finalize-and-export'
+const SEND = 'Finalize Payroll + Send to Employee'
+
+const button = (text: string) => screen.getByText(text, { selector: 'button' })
+const netPay = () => screen.getByLabelText('Net pay').textContent?.replace('Net pay', '')
+const enter = (label: string, value: string) => fireEvent.change(screen.getByLabelText(label), { target: { value } })
+const untilCurrent = () => waitFor(() => expect(button(SEND)).toBeEnabled())
+
+async function openPreview(name: string) {
+  const visit = await renderApp('/manager/payroll', { as: 'manager', now: '2026-06-12T15:00:00Z' })
+  const { user } = visit
+  async function choose(label: string, option: string) {
+    await user.click(await screen.findByLabelText(label, { selector: '[role=combobox]' }))
+    await user.click(await screen.findByText(option, { selector: '[role=option], [role=option] > span' }))
+  }
+  await choose('Pay Period', 'May 21 – Jun 3')
+  await choose('Employee', name)
+  await user.click(button('Load Preview'))
+  await screen.findByText('✅ Payroll preview loaded')
+  return { ...visit, choose }
+}
+
+test('what is on screen is finalized once, and then synced and found in the history', async () => {
+  const { user, backend } = await openPreview('Sofia Marin')
+  const earlier = backend.seen(CALCULATE).length
+  enter('Bonus ($)', '150')
+  expect(button(SEND)).toBeDisabled()
+  await untilCurrent()
+  expect(backend.seen(CALCULATE)).toHaveLength(earlier + 1)
+
+  const send = button(SEND)
+  for (const pressed of [send, send, button('Finalize & Save to Portal History')]) fireEvent.click(pressed)
+  await screen.findByText('PDF downloaded and e-mailed to employee ✅')
+  expect(backend.seen(FINALIZE)).toHaveLength(1)
+  expect(backend.seen('GET /automation/payroll/export-finalized')).toHaveLength(0)
+  const [row] = backend.store.table('finalized_payrolls').list(({ start_date }) => start_date === '2026-05-21')
+  expect(row).toMatchObject({ employee_id: 3, end_date: '2026-06-03', bonus: 150 })
+  expect(netPay()).toBe(`$${row?.net_pay.toFixed(2)}`)
+  expect(savedFiles().map(({ name }) => name)).toEqual(['payslip_2026-06_3.pdf'])
+
+  await user.click(button('Sync to Xero'))
+  await screen.findByText('Synced')
+  await user.click(screen.getByText('Advanced: Send payroll workflow'))
+  await user.click(await screen.findByLabelText('Workflow target'))
+  await user.click(screen.getByText(/^QuickBooks — posts/))
+  await user.click(button('Send payroll workflow'))
+  await screen.findByText('Failed')
+  expect(screen.queryByText('Payment request sent via Zapier.')).toBeNull()
+
+  await user.click(button('History'))
+  expect(await screen.findByText(row?.net_pay.toFixed(2) ?? '')).toBeVisible()
+})
+
+test('late and failed answers never pass for the totals of what is on screen', async () => {
+  const { user, backend, choose } = await openPreview('Sofia Marin')
+  const releaseFirst = backend.holdNext(CALCULATE)
+  enter('Bonus ($)', '1')
+  enter('Bonus ($)', '100')
+  await untilCurrent()
+  const withHundred = netPay()
+  releaseFirst()
+
+  backend.failNext(CALCULATE)
+  enter('Tip / Gratuity ($)', '40')
+  await screen.findByText(/The recalculation failed/)
+  expect([netPay(), screen.getByLabelText<HTMLInputElement>('Bonus ($)').value]).toEqual([withHundred, '100'])
+  expect(button(SEND)).toBeDisabled()
+
+  const releaseRetry = backend.holdNext(CALCULATE)
+  await user.click(button('Recalculate'))
+  await choose('Employee', 'Theo Laurent')
+  releaseRetry()
+  await screen.findByText(/^Gross:/)
+  expect([netPay(), screen.getByLabelText<HTMLInputElement>('Hours Worked').value]).toEqual(['—', '0'])
+  expect(button(SEND)).toBeDisabled()
+})
+
+test('with the switch off a loaded template waits for "Recalculate Now", and can then be saved to the portal', async () => {
+  const { user, backend } = await openPreview('Theo Laurent')
+  await user.click(screen.getByLabelText('Auto-recalculate Net Pay on each change?'))
+  localStorage.setItem(
+    'payroll-template-7-2026-06',
+    JSON.stringify({ bonus: 80, recruiter_id: 3, net_pay: 1, start_date: '2026-01-01' }),
+  )
+  await user.click(button('💾 Load Last'))
+  expect(button(SEND)).toBeDisabled()
+  await user.click(button('Recalculate Now'))
+  await untilCurrent()
+  await user.click(button('Finalize & Save to Portal History'))
+  await screen.findByText('✅ Finalized payroll saved')
+  const rows = backend.store.table('finalized_payrolls').list(({ start_date }) => start_date === '2026-05-21')
+  expect(rows).toMatchObject([{ employee_id: 7, bonus: 80 }])
+})
+
+test('a state without tax support cannot be finalized, and is exported raw', async () => {
+  const { user } = await openPreview('Dana Brooks')
+  expect(button(SEND)).toBeDisabled()
+  await user.click(screen.getByText('Advanced: Exports'))
+  expect(button('Download payroll summary CSV')).toBeDisabled()
+  await user.click(button('Raw export (not a finalized paystub)'))
+  await screen.findByText('✅ Export completed.')
+  expect(await savedFiles()[0]?.blob.text()).toMatch(/^employee_name,hours_worked,.*\r\nDana Brooks,\d/)
+})

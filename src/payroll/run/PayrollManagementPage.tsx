@@ -1,0 +1,85 @@
+import Alert from '@mui/material/Alert'
+import Button from '@mui/material/Button'
+import Stack from '@mui/material/Stack'
+import { useState } from 'react'
+import { Link } from 'react-router'
+import { SegmentedControl } from '@/core/ui/form/SegmentedControl'
+import { SectionCard } from '@/core/ui/layout/SectionCard'
+import { WorkspacePageHero } from '@/core/ui/layout/WorkspacePageHero'
+import { useStableCallback } from '@/core/useStableCallback'
+import { PayrollPreviewEditor } from '../editor/PayrollPreviewEditor'
+import { ExpenseReportSection } from '../exports/ExpenseReportSection'
+import { ExportsSection } from '../exports/ExportsSection'
+import { PayrollCoverageGuide } from '../guide/PayrollCoverageGuide'
+import { PayrollPeriodSelector } from '../periods/PayrollPeriodSelector'
+import { isRawPayrollMode, rawModeReason } from '../shared/payrollRecord'
+import { PayslipHistory } from './PayslipHistory'
+import { usePayrollRun } from './usePayrollRun'
+
+const MODES = [
+  { value: 'preview', label: 'Preview' },
+  { value: 'history', label: 'History' },
+] as const
+type PayrollViewMode = (typeof MODES)[number]['value']
+
+export function PayrollManagementPage() {
+  const { run, state, choosePayFrequency } = usePayrollRun()
+  const { choice, record } = state
+  const [mode, setMode] = useState<PayrollViewMode>('preview')
+  const [departmentId, setDepartmentId] = useState<number | null>(null)
+  const [includeArchived, setIncludeArchived] = useState(false)
+  const isPreview = mode === 'preview'
+  const isRaw = isRawPayrollMode(record)
+  const currentRecord = useStableCallback(() => record)
+
+  function changeMode(next: PayrollViewMode) {
+    setMode(next)
+    run.empty()
+  }
+
+  return (
+    <WorkspacePageHero
+      title="Payroll Management"
+      subtitle="Review, calculate, save and export payroll."
+      disableContentCard
+      headerActions={
+        <>
+          <Button component={Link} to="/manager/payroll/retirement" variant="outlined" size="small">
+            Retirement plan settings
+          </Button>
+          <PayrollCoverageGuide />
+        </>
+      }
+    >
+      <Stack useFlexGap spacing={2}>
+        <SectionCard>
+          <SegmentedControl label="Payroll view" options={MODES} value={mode} onChange={changeMode} />
+          <PayrollPeriodSelector
+            run={run}
+            choice={choice}
+            departmentId={departmentId}
+            onDepartmentChange={setDepartmentId}
+            includeArchived={includeArchived}
+            onIncludeArchivedChange={setIncludeArchived}
+            onPayFrequencyChange={choosePayFrequency}
+            offersPreview={isPreview}
+            isLoading={state.isPreviewing}
+          />
+        </SectionCard>
+        {record && isRaw && <Alert severity="warning">{rawModeReason(record)}</Alert>}
+        {record && isPreview && <PayrollPreviewEditor run={run} state={state} payroll={record} />}
+        {/* Hidden rather than gone, so that a report outlasts a look at the history. */}
+        <Stack useFlexGap spacing={2} style={{ display: isPreview ? undefined : 'none' }}>
+          <ExportsSection
+            choice={choice}
+            departmentId={departmentId}
+            includeArchived={includeArchived}
+            rawRecord={isRaw ? currentRecord : undefined}
+          />
+          <ExpenseReportSection departmentId={departmentId} />
+        </Stack>
+        {!isPreview && choice.employee && <PayslipHistory employeeId={choice.employee.id} choice={choice} />}
+      </Stack>
+    </WorkspacePageHero>
+  )
+}

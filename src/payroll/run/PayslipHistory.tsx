@@ -1,0 +1,74 @@
+import Button from '@mui/material/Button'
+import { useQuery } from '@tanstack/react-query'
+import { useState } from 'react'
+import { NO_VALUE } from '@/core/format'
+import { ConfirmAction } from '@/core/ui/dialogs/ConfirmAction'
+import { Row } from '@/core/ui/layout/Row'
+import { SectionCard } from '@/core/ui/layout/SectionCard'
+import { type Column, DataTable } from '@/core/ui/table/DataTable'
+import { FinalizeCaption, PayrollFinalizeButtons } from '../finalize/PayrollFinalizeButtons'
+import { twoDecimals } from '../shared/payrollFormat'
+import { allPayrollQueries } from '../shared/payrollQueries'
+import { deletePayrollEntry, type PayslipHistoryRow, payslipHistoryQuery } from './payrollApi'
+import type { PayrollChoice } from './payrollChoice'
+
+const COLUMNS: Column<PayslipHistoryRow>[] = [
+  { label: 'Start', noWrap: true, cell: (row) => row.start_date },
+  { label: 'End', noWrap: true, cell: (row) => row.end_date },
+  { label: 'Region', cell: (row) => row.region?.toUpperCase() },
+  { label: 'Net Pay ($)', numeric: true, cell: (row) => twoDecimals(row.net_pay) },
+  { label: 'Finalized', cell: (row) => (row.finalized ? '✅' : NO_VALUE) },
+]
+
+export function PayslipHistory({ employeeId, choice }: { employeeId: number; choice: PayrollChoice }) {
+  const history = useQuery(payslipHistoryQuery(choice))
+  const [doomed, setDoomed] = useState<PayslipHistoryRow | null>(null)
+
+  const actions = (row: PayslipHistoryRow) => (
+    <Row justify="end">
+      <PayrollFinalizeButtons
+        size="small"
+        payroll={{
+          recruiter_id: employeeId,
+          region: row.region ?? choice.region,
+          month: row.month,
+          start_date: row.start_date ?? undefined,
+          end_date: row.end_date ?? undefined,
+        }}
+      />
+      <Button size="small" color="error" onClick={() => setDoomed(row)}>
+        Delete
+      </Button>
+    </Row>
+  )
+
+  return (
+    <SectionCard>
+      <DataTable
+        label="Payslip history"
+        columns={[...COLUMNS, { label: 'Actions', isAction: true, cell: actions }]}
+        rows={history.data}
+        query={history}
+        emptyText="No saved payroll found for this employee."
+        failureText="❌ Failed to fetch payslip history."
+      />
+      {Boolean(history.data?.length) && <FinalizeCaption />}
+      {doomed && (
+        <ConfirmAction
+          title="Delete payroll entry"
+          confirmLabel="Delete"
+          isDangerous
+          action={{
+            mutationFn: () => deletePayrollEntry(employeeId, doomed),
+            invalidates: [allPayrollQueries],
+            successText: (answer) => answer?.message || '✅ Deleted successfully.',
+          }}
+          failureText="❌ An error occurred while deleting payroll."
+          onClose={() => setDoomed(null)}
+        >
+          Are you sure you want to delete this payroll entry?
+        </ConfirmAction>
+      )}
+    </SectionCard>
+  )
+}

@@ -1,0 +1,131 @@
+// The steps of `runState` with the requests that they lead to. Outside React, because a request needs the state that
+// its own edit has just made.
+import { errorMessage } from '@/core/http/errorMessage'
+import { notify } from '@/core/ui/notify'
+import type { Employee } from '@/manager/shared/employee'
+import type { PayrollRecord } from '../shared/payrollRecord'
+import {
+  automaticRequest,
+  canRecalculateAutomatically,
+  generateRequest,
+  onDemandRequest,
+  previewRequest,
+} from './calculationRequests'
+import { calculatePayroll, generatePayroll } from './payrollApi'
+import type { PayrollChoice } from './payrollChoice'
+import {
+  chooseCode,
+  editFields,
+  emptyRecord,
+  openRun,
+  type RunState,
+  receiveCalculation,
+  receivePreview,
+  receiveProfile,
+  resetPayrollRunFields,
+  ticketOf,
+} from './runState'
+
+const complain = (text: string) => notify(text, { variant: 'error' })
+const isComplete = ({ employee, startDate, endDate }: PayrollChoice) => Boolean(employee && startDate && endDate)
+
+export function createPayrollRun(firstChoice: PayrollChoice) {
+  let state = { ...openRun(firstChoice), autoRecalc: true }
+  const listeners = new Set<() => void>()
+
+  function set(changes: Partial<typeof state>) {
+    state = { ...state, ...changes }
+    for (const listener of listeners) listener()
+  }
+
+  async function recalculate(request: PayrollRecord, onFailure?: (error: unknown) => void) {
+    const ticket = ticketOf(state)
+    set({ awaited: ticket })
+    try {
+      const answer = await calculatePayroll(request)
+      set(receiveCalculation(state, ticket, answer))
+    } catch (error) {
+      if (state.awaited !== ticket) return
+      set({ awaited: null, hasFailed: true })
+      onFailure?.(error)
+    }
+  }
+
+  /** For what the manager has just changed in one field. */
+  function applyEdit(edited: RunState) {
+    set(edited)
+    if (state.autoRecalc && state.record) void recalculate(state.record)
+  }
+
+  /** For all else that leaves the totals behind: the switch, a template, a profile that comes late. */
+  function autoRecalculatePayroll() {
+    const { autoRecalc, record } = state
+    if (autoRecalc && record && canRecalculateAutomatically(record)) void recalculate(automaticRequest(record))
+  }
+
+  async function loadPayrollPreview() {
+    if (!isComplete(state.choice)) return complain('❌ Please select recruiter and date range.')
+    if (state.isPreviewing) return
+    const { run } = state
+    set({ isPreviewing: true })
+    try {
+      const generated = await generatePayroll(generateRequest(state.choice))
+      if (state.run !== run) return
+      const ticket = ticketOf(state)
+      const request = previewRequest(state.choice, state.record, generated)
+      const answer = await calculatePayroll(request)
+      if (state.run !== run) return
+      set(receivePreview(state, ticket, request, answer))
+      notify('✅ Payroll preview loaded', { variant: 'success' })
+      if (state.revision !== ticket.revision) applyEdit(state)
+    } catch {
+      if (state.run !== run) return
+      set({ isPreviewing: false })
+      complain('❌ Failed to load preview')
+    }
+  }
+
+  function recalculatePayrollNow() {
+    if (!state.record || !isComplete(state.choice)) return complain('❌ Missing recruiter, month, start or end date.')
+    void recalculate(onDemandRequest(state.record), (error) =>
+      complain(`❌ Preview failed: ${errorMessage(error, 'Request failed.', ['error', 'transport'])}`),
+    )
+  }
+
+  return {
+    getState: () => state,
+    subscribe(listener: () => void) {
+      listeners.add(listener)
+      return () => void listeners.delete(listener)
+    },
+    loadPayrollPreview,
+    recalculatePayrollNow,
+    choose: (changes: Partial<PayrollChoice>) => set(resetPayrollRunFields(state, changes)),
+    choosePayFrequency: (payFrequency: PayrollChoice['payFrequency']) =>
+      applyEdit(resetPayrollRunFields(state, { payFrequency })),
+    chooseCode: (code: string) => applyEdit(chooseCode(state, code)),
+    recalcOnFieldChange: (name: keyof PayrollRecord, value: number | boolean) =>
+      applyEdit(editFields(state, { [name]: value })),
+    empty: () => set(emptyRecord(state)),
+    setAutoRecalc(autoRecalc: boolean) {
+      set({ autoRecalc })
+      autoRecalculatePayroll()
+    },
+    applyTemplate(fields: PayrollRecord) {
+      set(editFields(state, fields))
+      autoRecalculatePayroll()
+    },
+    applyProfile(profile: Employee) {
+      const { revision } = state
+      set(receiveProfile(state, profile))
+      if (state.revision !== revision) autoRecalculatePayroll()
+    },
+    /** Writes down what the back end reported about a run, unless another has begun since. */
+    noteOutcome(run: number, fields: PayrollRecord) {
+      if (run === state.run && state.record) set({ record: { ...state.record, ...fields } })
+    },
+  }
+}
+
+export type PayrollRun = ReturnType<typeof createPayrollRun>
+export type PayrollRunState = ReturnType<PayrollRun['getState']>

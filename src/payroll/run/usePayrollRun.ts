@@ -1,0 +1,50 @@
+import { useQuery } from '@tanstack/react-query'
+import { useCallback, useEffect, useState, useSyncExternalStore } from 'react'
+import { formatLocalDate } from '@/core/dates/timezoneUtils'
+import { companyProfileQuery } from '@/settings/shared/companyProfile'
+import type { PayFrequency } from '../shared/payrollRecord'
+import { employeeRecordQuery } from './payrollApi'
+import { DEFAULT_CODES } from './payrollChoice'
+import { createPayrollRun } from './payrollRunStore'
+
+const openPage = () =>
+  createPayrollRun({
+    employee: null,
+    region: 'ca',
+    code: DEFAULT_CODES.ca,
+    startDate: '',
+    endDate: '',
+    payFrequency: 'biweekly',
+    month: formatLocalDate(new Date()).slice(0, 7),
+  })
+
+/** The page's one run, fed with the company's pay frequency and the chosen employee's recurring deductions. */
+export function usePayrollRun() {
+  const [run] = useState(openPage)
+  const state = useSyncExternalStore(run.subscribe, run.getState)
+  // Answers that come after the page was left find another run, and say nothing.
+  useEffect(() => run.empty, [run])
+
+  const [isFrequencyTouched, setFrequencyTouched] = useState(false)
+  const company = useQuery(companyProfileQuery).data
+  const usualFrequency = company?.default_pay_frequency || company?.company_default_pay_frequency
+  useEffect(() => {
+    if (usualFrequency && !isFrequencyTouched) run.choose({ payFrequency: usualFrequency as PayFrequency })
+  }, [run, usualFrequency, isFrequencyTouched])
+
+  const choosePayFrequency = useCallback(
+    (frequency: PayFrequency) => {
+      setFrequencyTouched(true)
+      run.choosePayFrequency(frequency)
+    },
+    [run],
+  )
+
+  const employeeId = state.choice.employee?.id
+  const profile = useQuery(employeeRecordQuery(employeeId)).data
+  useEffect(() => {
+    if (profile && employeeId) run.applyProfile({ ...profile, id: employeeId })
+  }, [run, profile, employeeId])
+
+  return { run, state, choosePayFrequency }
+}

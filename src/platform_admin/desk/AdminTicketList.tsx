@@ -1,0 +1,82 @@
+import Button from '@mui/material/Button'
+import TextField from '@mui/material/TextField'
+import { useQuery } from '@tanstack/react-query'
+import { useMemo, useState } from 'react'
+import { Link } from 'react-router'
+import { formatInZone } from '@/core/dates/formatInZone'
+import { FailureAlert } from '@/core/ui/FailureAlert'
+import { optionsOf, SelectField } from '@/core/ui/form/SelectField'
+import { FilterBar } from '@/core/ui/layout/FilterBar'
+import { SectionCard } from '@/core/ui/layout/SectionCard'
+import { type Column, DataTable } from '@/core/ui/table/DataTable'
+import { ConsolePage } from '../shared/ConsolePage'
+import { isSupportAgent } from '../shared/platformAdminUser'
+import { useAdminUser } from '../shared/useAdminUser'
+import { useLastLoaded } from '../shared/useLastLoaded'
+import { type SupportTicket, TICKET_STATUSES, ticketTitle, withBlanks } from '../tickets/supportTicket'
+import { TicketStatusChip } from '../tickets/TicketStatusChip'
+import { deskTicketsQuery, type TicketFilters } from './deskApi'
+
+const NO_FILTERS: TicketFilters = { status: '', subject: '', company_id: '', assigned: 'all' }
+const STATUS_OPTIONS = [{ value: '', label: 'All' }, ...TICKET_STATUSES.map((value) => ({ value, label: withBlanks(value) }))]
+const ASSIGNED_OPTIONS = optionsOf({ all: 'All', me: 'Me', unassigned: 'Unassigned' })
+
+const columnsIn = (zone: string): Column<SupportTicket>[] => [
+  { label: 'ID', cell: ({ id }) => id },
+  { label: 'Company', cell: ({ company_id }) => company_id },
+  { label: 'Subject', cell: ticketTitle },
+  { label: 'Status', cell: (ticket) => <TicketStatusChip ticket={ticket} /> },
+  { label: 'Assigned', cell: ({ assigned_admin_id }) => assigned_admin_id ?? 'Unassigned' },
+  { label: 'Last Activity', noWrap: true, cell: ({ last_activity_at }) => formatInZone(last_activity_at, zone) },
+  {
+    label: 'Actions',
+    isAction: true,
+    cell: ({ id }) => (
+      <Button size="small" component={Link} to={`/admin/tickets/${id}`} aria-label={`View ticket ${id}`}>
+        View
+      </Button>
+    ),
+  },
+]
+
+/** The support desk's inbox. Which tickets a member of staff gets is the back end's decision. */
+export function AdminTicketList() {
+  const { user, zone } = useAdminUser()
+  const [filters, setFilters] = useState(NO_FILTERS)
+  const filter = (changes: Partial<TicketFilters>) => setFilters({ ...filters, ...changes })
+  const query = useQuery(deskTicketsQuery(filters))
+  const tickets = useLastLoaded(query.data)
+  const columns = useMemo(() => columnsIn(zone), [zone])
+
+  return (
+    <ConsolePage title="Tickets">
+      <SectionCard>
+        <FilterBar>
+          <SelectField label="Status" options={STATUS_OPTIONS} value={filters.status} onChange={(status) => filter({ status })} />
+          <TextField label="Subject" value={filters.subject} onChange={({ target }) => filter({ subject: target.value })} />
+          <TextField
+            label="Company ID"
+            value={filters.company_id}
+            onChange={({ target }) => filter({ company_id: target.value })}
+          />
+          <SelectField
+            label="Assigned"
+            options={ASSIGNED_OPTIONS}
+            value={filters.assigned}
+            onChange={(assigned) => filter({ assigned })}
+          />
+        </FilterBar>
+        <DataTable
+          key={tickets.edition}
+          label="Tickets"
+          columns={columns}
+          rows={tickets.data}
+          query={{ ...query, error: null }}
+          pageSize={10}
+          emptyText={isSupportAgent(user) ? 'No coverage assigned or no tickets available.' : 'No tickets found.'}
+        />
+        <FailureAlert error={query.error} fallback="Unable to load tickets." sources={[]} onRetry={query.refetch} />
+      </SectionCard>
+    </ConsolePage>
+  )
+}

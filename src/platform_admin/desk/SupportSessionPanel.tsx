@@ -1,0 +1,104 @@
+import OpenInNew from '@mui/icons-material/OpenInNew'
+import Button from '@mui/material/Button'
+import Chip from '@mui/material/Chip'
+import type { ReactNode } from 'react'
+import { formatInZone } from '@/core/dates/formatInZone'
+import { useAction } from '@/core/http/useAction'
+import { inNewTab } from '@/core/ui/ExternalLink'
+import { FailureAlert } from '@/core/ui/FailureAlert'
+import { Row } from '@/core/ui/layout/Row'
+import { SectionCard } from '@/core/ui/layout/SectionCard'
+import { Muted } from '@/core/ui/Muted'
+import { StatusChip, type StatusColor } from '@/core/ui/StatusChip'
+import { isSupportAgent } from '../shared/platformAdminUser'
+import { useAdminUser } from '../shared/useAdminUser'
+import { type SessionStage, sessionStage, withBlanks } from '../tickets/supportTicket'
+import { deskApi, type SessionStep } from './deskApi'
+import type { TicketPanelProps } from './TicketHeader'
+
+const TENANT_TOOLS = [
+  { label: 'Open Website Manager', path: '/manager/website' },
+  { label: 'Open Visual Builder', path: '/manage/website/builder' },
+  // The domain's card stands on the website manager's page.
+  { label: 'Open Domain Connect', path: '/manager/website' },
+]
+
+const TONES: Partial<Record<SessionStage, StatusColor>> = { awaiting_approval: 'warning', approved: 'info', active: 'success' }
+
+/** Takes a support session from its request to its end. */
+export function SupportSessionPanel({ ticket, onChange }: TicketPanelProps) {
+  const { user, zone } = useAdminUser()
+  const session = ticket.support_session
+  const stage = sessionStage(session)
+  const step = useAction({
+    mutationFn: (name: SessionStep) => deskApi.moveSession(ticket.id, name),
+    onSuccess: (answer) => answer?.support_session && onChange({ support_session: answer.support_session }),
+  })
+
+  const stepButton = (name: SessionStep, label: string) => (
+    <Button
+      variant="contained"
+      color={name === 'end' ? 'error' : 'primary'}
+      loading={step.isPending}
+      onClick={() => step.run(name)}
+    >
+      {label}
+    </Button>
+  )
+  const toolQuery = new URLSearchParams({ support_session: String(session?.id), company_id: String(ticket.company_id) })
+
+  const actions: Record<SessionStage, ReactNode> = {
+    none: stepButton('request', 'Request website access'),
+    awaiting_approval: (
+      <Button variant="outlined" disabled>
+        Awaiting manager approval
+      </Button>
+    ),
+    approved: (
+      <>
+        {stepButton('start', 'Start support session')}
+        {isSupportAgent(user) && user?.id !== ticket.assigned_admin_id && (
+          <Muted variant="caption">Assign the ticket to yourself before starting the session.</Muted>
+        )}
+      </>
+    ),
+    active: (
+      <>
+        {TENANT_TOOLS.map(({ label, path }) => (
+          <Button
+            key={label}
+            component="a"
+            variant="outlined"
+            endIcon={<OpenInNew />}
+            disabled={!session?.id || !ticket.company_id}
+            {...inNewTab(`${path}?${toolQuery}`)}
+          >
+            {label}
+          </Button>
+        ))}
+        {stepButton('end', 'End session')}
+      </>
+    ),
+    over: null,
+  }
+
+  return (
+    <SectionCard
+      title="Website support session"
+      actions={
+        <>
+          <StatusChip color={TONES[stage]} label={session ? withBlanks(session.status) : 'no session'} />
+          {session?.scope && <Chip size="small" variant="outlined" label={withBlanks(session.scope)} />}
+        </>
+      }
+    >
+      {actions[stage] && <Row>{actions[stage]}</Row>}
+      {session?.approved_at && session.expires_at && <Muted>Approved until {formatInZone(session.expires_at, zone)}</Muted>}
+      <FailureAlert
+        error={step.error}
+        fallback={`Unable to ${step.variables} support session.`}
+        sources={step.variables === 'start' ? ['error'] : []}
+      />
+    </SectionCard>
+  )
+}

@@ -1,0 +1,70 @@
+import Stack from '@mui/material/Stack'
+import { useQuery } from '@tanstack/react-query'
+import { formatInZone } from '@/core/dates/formatInZone'
+import { useAction } from '@/core/http/useAction'
+import { FailureAlert } from '@/core/ui/FailureAlert'
+import { SelectField } from '@/core/ui/form/SelectField'
+import { Heading } from '@/core/ui/layout/Heading'
+import { Row } from '@/core/ui/layout/Row'
+import { SectionCard } from '@/core/ui/layout/SectionCard'
+import { Muted } from '@/core/ui/Muted'
+import { StatusChip } from '@/core/ui/StatusChip'
+import { managesStaff } from '../shared/platformAdminUser'
+import { useAdminUser } from '../shared/useAdminUser'
+import { teamUsersQuery } from '../team/teamApi'
+import { type SupportTicket, statusesOf, ticketTitle, withBlanks } from '../tickets/supportTicket'
+import { TicketStatusChip } from '../tickets/TicketStatusChip'
+import type { TicketConversation } from '../tickets/useTicketThread'
+import { deskApi } from './deskApi'
+
+export interface TicketPanelProps {
+  ticket: SupportTicket
+  onChange: TicketConversation['changeTicket']
+}
+
+export function TicketHeader({ ticket, onChange }: TicketPanelProps) {
+  const { id, company_id, created_at, assigned_admin_id } = ticket
+  const { user, zone } = useAdminUser()
+  const team = useQuery({ ...teamUsersQuery, enabled: managesStaff(user) })
+  const status = useAction({ mutationFn: (next: string) => deskApi.setStatus(id, next), onSuccess: onChange })
+  const assignment = useAction({ mutationFn: (staffId: number | null) => deskApi.assign(id, staffId), onSuccess: onChange })
+
+  const assignees = (team.data ?? []).map((member) => ({ value: member.id, label: `${member.email} (${member.role})` }))
+  return (
+    <SectionCard>
+      <Row justify="between" sx={{ alignItems: 'flex-start', gap: 2.5 }}>
+        <Stack spacing={1} sx={{ flex: '3 1 280px', minWidth: 0 }}>
+          <Heading isPageTitle sx={{ fontWeight: 800, overflowWrap: 'anywhere' }}>
+            {ticketTitle(ticket)}
+          </Heading>
+          <Muted>
+            Company ID: {company_id} • Created: {formatInZone(created_at, zone)}
+          </Muted>
+          <Row>
+            <TicketStatusChip ticket={ticket} />
+            <StatusChip label={assigned_admin_id ? `Assigned ${assigned_admin_id}` : 'Unassigned'} />
+          </Row>
+        </Stack>
+        <Stack spacing={2} sx={{ flex: '1 1 240px', minWidth: 220 }}>
+          <SelectField
+            label="Status"
+            options={statusesOf(ticket).map((value) => ({ value, label: withBlanks(value) }))}
+            value={(status.isPending ? status.variables : ticket.status) ?? ''}
+            onChange={(next) => status.run(next)}
+          />
+          {managesStaff(user) && (
+            <SelectField<number | ''>
+              label="Assign"
+              options={[{ value: '', label: 'Unassigned' }, ...assignees]}
+              value={(assignment.isPending ? assignment.variables : assigned_admin_id) ?? ''}
+              onChange={(staffId) => assignment.run(staffId || null)}
+            />
+          )}
+        </Stack>
+      </Row>
+      <FailureAlert error={team.error} fallback="Failed to load team users." sources={[]} onRetry={team.refetch} />
+      <FailureAlert error={status.error} fallback="Unable to update status." sources={[]} />
+      <FailureAlert error={assignment.error} fallback="Unable to assign ticket." sources={[]} />
+    </SectionCard>
+  )
+}

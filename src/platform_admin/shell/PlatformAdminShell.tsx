@@ -1,0 +1,45 @@
+import { useQuery } from '@tanstack/react-query'
+import { useEffect } from 'react'
+import { useNavigate } from 'react-router'
+import { errorStatus } from '@/core/http/errorMessage'
+import { FailureAlert } from '@/core/ui/FailureAlert'
+import { useStableCallback } from '@/core/useStableCallback'
+import { ConsoleFrame } from '../shared/ConsoleFrame'
+import { adminToken } from '../shared/platformAdminApi'
+import { managesStaff } from '../shared/platformAdminUser'
+import { adminUserQuery } from '../shared/useAdminUser'
+import { ADMIN_NAV_ITEMS } from './adminNavItems'
+import { adminSalesGuide } from './adminSalesGuide'
+
+const guide = { title: 'Korvanta Sales System — Admin Guide', content: adminSalesGuide, event: 'admin:help' } as const
+
+/** The console's frame. It checks the staff session; its pages do not wait for that. */
+export function PlatformAdminShell() {
+  const navigate = useNavigate()
+  const { data: user, error, refetch } = useQuery(adminUserQuery)
+  // Only the back end's refusal ends the session: a bad connection must not sign anybody out.
+  const isRefused = [401, 403].includes(errorStatus(error) ?? 0)
+
+  const logOut = useStableCallback(() => {
+    adminToken.remove()
+    void navigate('/admin/login', { replace: isRefused })
+  })
+
+  useEffect(() => {
+    if (isRefused) logOut()
+  }, [isRefused, logOut])
+
+  return (
+    <ConsoleFrame
+      title="Platform Command Center"
+      account={user?.email}
+      navigation={ADMIN_NAV_ITEMS.filter(({ forStaffManagers }) => !forStaffManagers || managesStaff(user))}
+      guide={guide}
+      onLogout={logOut}
+      notice={
+        error &&
+        !isRefused && <FailureAlert error={error} fallback="Unable to check your session." sources={[]} onRetry={refetch} />
+      }
+    />
+  )
+}

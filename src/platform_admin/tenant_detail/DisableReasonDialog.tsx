@@ -1,0 +1,57 @@
+import TextField from '@mui/material/TextField'
+import { useState } from 'react'
+import { errorBody, UserError } from '@/core/http/errorMessage'
+import { useAction } from '@/core/http/useAction'
+import { FormDialog } from '@/core/ui/dialogs/FormDialog'
+import type { TenantApi } from './tenantApi'
+
+export type DisableTarget = { kind: 'tenant'; id?: undefined } | { kind: 'user'; id: number; label: string }
+
+interface Props {
+  api: TenantApi
+  target: DisableTarget
+  onClose: () => void
+}
+
+const REASON_REQUIRED = 'Disable reason is required.'
+
+export function DisableReasonDialog({ api, target, onClose }: Props) {
+  const [reason, setReason] = useState('')
+  const disabling = useAction({
+    once: true,
+    async mutationFn() {
+      if (!reason.trim()) throw new UserError(REASON_REQUIRED)
+      await api.disable(reason.trim(), target.id).catch((error) => {
+        throw errorBody(error).error === 'reason_required' ? new UserError(REASON_REQUIRED) : error
+      })
+    },
+    invalidates: [api.detailQuery],
+    onSuccess: onClose,
+  })
+
+  return (
+    <FormDialog
+      title={target.kind === 'user' ? `Disable User: ${target.label}` : 'Disable Tenant'}
+      maxWidth="xs"
+      isDangerous
+      action={disabling}
+      failureText={`Failed to disable ${target.kind}.`}
+      submitLabel="Disable"
+      onSubmit={() => disabling.run()}
+      onClose={onClose}
+    >
+      <TextField
+        autoFocus
+        multiline
+        minRows={2}
+        label="Disable reason"
+        placeholder="Required"
+        value={reason}
+        onChange={(event) => {
+          setReason(event.target.value)
+          disabling.reset()
+        }}
+      />
+    </FormDialog>
+  )
+}

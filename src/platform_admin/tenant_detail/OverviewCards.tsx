@@ -1,0 +1,46 @@
+import { SectionCard } from '@/core/ui/layout/SectionCard'
+import { FactList } from './FactList'
+import { type AdminTenantRecord, type TenantFigure, tenantPublicUrl } from './tenantRecord'
+
+export function HealthCard({ tenant }: { tenant: AdminTenantRecord }) {
+  const figure = (name: TenantFigure) => tenant.stats?.[name] ?? 0
+  return (
+    <SectionCard title="Health snapshot">
+      <FactList
+        facts={{
+          'Account status': tenant.account_status || 'active',
+          'Disabled at': tenant.disabled_at,
+          'Disabled reason': tenant.disabled_reason,
+          'Active staff': `${figure('staff_active')} / ${figure('staff_total')} (Managers: ${figure('manager_count')})`,
+          'Bookings (30d)': `${figure('bookings_last_30')} (7d: ${figure('bookings_last_7')})`,
+          'Cancellations (30d)': figure('cancellations_last_30'),
+          'Product orders (30d)': figure('product_orders_last_30'),
+          'Revenue (30d)': figure('revenue_last_30'),
+          'Revenue (90d)': figure('revenue_last_90'),
+          'Refunds (30d)': figure('refunds_last_30'),
+          'Refunds (90d)': figure('refunds_last_90'),
+          'Last booking': tenant.stats?.last_booking_at,
+        }}
+      />
+    </SectionCard>
+  )
+}
+
+export function WebsiteCard({ tenant }: { tenant: AdminTenantRecord }) {
+  const { website } = tenant
+  return (
+    <SectionCard title="Website + domain">
+      <FactList
+        facts={{
+          'Public URL': tenantPublicUrl(tenant),
+          'Custom domain': website?.custom_domain,
+          'Domain status': website?.domain_status,
+          'SSL status': website?.ssl_status,
+          'SSL error': website?.ssl_error,
+          'Published at': website?.branding_published_at,
+          'Last publish': website?.last_published_at,
+        }}
+      />
+    </SectionCard>
+  )
+}

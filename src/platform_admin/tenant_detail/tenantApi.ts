@@ -1,0 +1,50 @@
+import { queryOptions } from '@tanstack/react-query'
+import { apiBaseUrl } from '@/core/http/apiClient'
+import { listIn } from '@/core/http/asList'
+import { bodyOf, pathSegment } from '@/core/http/requestParts'
+import type { DomainDiagnosis } from '@/website/shared/domainDiagnosis'
+import { platformAdminApi } from '../shared/platformAdminApi'
+import type { AdminTenantRecord, TenantNote } from './tenantRecord'
+import type { TenantUserRecord } from './tenantUser'
+
+export type WebsiteStep = 'publish' | 'unpublish' | 'republish' | 'clear-cache'
+export type DomainTest = 'diagnose' | 'ssl/retry'
+
+/** Everything that the console reads of one tenant and does to it. */
+export function tenantApi(companyId: string) {
+  const path = (rest = '') => `/tenants/${pathSegment(companyId)}${rest}`
+  const account = (userId?: number) => path(userId ? `/users/${userId}` : '')
+
+  async function load() {
+    const [tenant, users, notes] = await Promise.all([
+      bodyOf(platformAdminApi.get<AdminTenantRecord | ''>(path())),
+      bodyOf(platformAdminApi.get(path('/users'))),
+      bodyOf(platformAdminApi.get(path('/notes'))),
+    ])
+    return {
+      tenant: tenant || null,
+      users: listIn<TenantUserRecord>(users, 'users'),
+      notes: listIn<TenantNote>(notes, 'notes'),
+    }
+  }
+
+  return {
+    detailQuery: queryOptions({ queryKey: ['platform-admin', 'tenant', companyId], queryFn: load }),
+    changeWebsite: (step: WebsiteStep) => platformAdminApi.post(path(`/website/${step}`)),
+    /** One of the tenant's users; without one, the tenant itself. */
+    enable: (userId?: number) => platformAdminApi.post(`${account(userId)}/enable`),
+    disable: (reason: string, userId?: number) => platformAdminApi.post(`${account(userId)}/disable`, { reason }),
+    addNote: (note: string) => platformAdminApi.post(path('/notes'), { note }),
+    /** These two stand among the tenants' own paths, and take the staff token there. */
+    testDomain: (test: DomainTest) =>
+      bodyOf(
+        platformAdminApi.post<DomainDiagnosis | ''>(
+          `/api/domains/${test}`,
+          { company_id: Number(companyId) },
+          { baseURL: apiBaseUrl },
+        ),
+      ),
+  }
+}
+
+export type TenantApi = ReturnType<typeof tenantApi>

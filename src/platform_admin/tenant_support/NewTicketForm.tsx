@@ -1,0 +1,40 @@
+import Button from '@mui/material/Button'
+import { useForm } from 'react-hook-form'
+import { useAction } from '@/core/http/useAction'
+import { FailureAlert } from '@/core/ui/FailureAlert'
+import { FormSelect, FormText } from '@/core/ui/form/FormFields'
+import { AutoGrid } from '@/core/ui/layout/AutoGrid'
+import { SectionCard } from '@/core/ui/layout/SectionCard'
+import { TICKET_SUBJECTS } from '../tickets/supportTicket'
+import { type NewTicket, ownTicketsQuery, tenantSupportApi } from './tenantSupportApi'
+
+const SUBJECT_OPTIONS = TICKET_SUBJECTS.map(({ value }) => ({ value, label: value }))
+const BLANK: NewTicket = { subject: 'website', sub_subject: '', description: '' }
+
+export function NewTicketForm({ onCreated }: { onCreated: (id: number) => void }) {
+  const { control, handleSubmit, reset } = useForm({ defaultValues: BLANK })
+  const creation = useAction({
+    mutationFn: tenantSupportApi.create,
+    invalidates: [ownTicketsQuery],
+    onSuccess(ticket, { subject }) {
+      reset({ ...BLANK, subject })
+      if (ticket?.id) onCreated(ticket.id)
+    },
+  })
+
+  return (
+    <form onSubmit={handleSubmit((ticket) => ticket.description.trim() && creation.run(ticket))}>
+      <SectionCard>
+        <AutoGrid>
+          <FormSelect control={control} name="subject" label="Subject" options={SUBJECT_OPTIONS} />
+          <FormText control={control} name="sub_subject" label="Sub subject (optional)" />
+        </AutoGrid>
+        <FormText control={control} name="description" label="Describe the issue" multiline minRows={3} />
+        <Button type="submit" variant="contained" loading={creation.isPending} sx={{ alignSelf: 'start' }}>
+          Create Ticket
+        </Button>
+        <FailureAlert error={creation.error} fallback="Unable to create ticket." sources={[]} />
+      </SectionCard>
+    </form>
+  )
+}

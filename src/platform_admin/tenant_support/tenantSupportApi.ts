@@ -1,0 +1,45 @@
+import { queryOptions } from '@tanstack/react-query'
+import { apiClient } from '@/core/http/apiClient'
+import { listIn } from '@/core/http/asList'
+import { bodyOf } from '@/core/http/requestParts'
+import type { SupportTicket } from '../tickets/supportTicket'
+import type { TicketSide } from '../tickets/useTicketThread'
+
+const TICKETS = '/api/support/tickets'
+const LIST_INTERVAL = 15_000
+
+export interface NewTicket {
+  subject: string
+  sub_subject: string
+  description: string
+}
+
+export const tenantSide: TicketSide = { client: apiClient, ticketsPath: TICKETS, sender: 'tenant' }
+
+export const ownTicketsQuery = queryOptions({
+  queryKey: ['support-tickets'],
+  queryFn: async () => listIn<SupportTicket>(await bodyOf(apiClient.get(TICKETS)), 'tickets'),
+  refetchInterval: LIST_INTERVAL,
+  refetchIntervalInBackground: true,
+})
+
+export const tenantSupportApi = {
+  create: ({ subject, sub_subject, description }: NewTicket) =>
+    bodyOf(
+      apiClient.post<SupportTicket | null>(TICKETS, {
+        subject,
+        sub_subject: sub_subject || undefined,
+        description: description.trim(),
+      }),
+    ),
+  approvalLink: async (sessionId: number) =>
+    (await bodyOf(apiClient.get<{ approval_link?: string } | null>(`/api/support/sessions/${sessionId}/approval-link`)))
+      ?.approval_link,
+  /** The link's token is the whole proof, so this works where nobody is signed in. */
+  approve: (token: string) =>
+    apiClient.post(
+      '/api/support/sessions/approve-by-token',
+      { token, consent: true, consent_version: 'v1' },
+      { noAuth: true, noCompanyHeader: true },
+    ),
+}

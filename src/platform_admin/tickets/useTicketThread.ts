@@ -1,0 +1,96 @@
+import { useQuery, useQueryClient } from '@tanstack/react-query'
+import type { createHttpClient } from '@/core/http/httpClient'
+import { bodyOf, pathSegment } from '@/core/http/requestParts'
+import { useAction } from '@/core/http/useAction'
+import { isClosed, type SupportTicket, type TicketMessage, type TicketPage } from './supportTicket'
+import { mergeTicketMessages, openThread, type Thread, withChangedMessage, withOlderPage, withRefresh } from './thread'
+
+const PAGE_SIZE = 50
+const REFRESH_SIZE = 200
+const REFRESH_INTERVAL = 5000
+
+/** Staff and tenants read the same thread, each through their own client and path. */
+export interface TicketSide {
+  client: ReturnType<typeof createHttpClient>
+  ticketsPath: string
+  /** The `sender_type` of this side's messages. */
+  sender: TicketMessage['sender_type']
+  /** After a reply the whole ticket is loaded again. */
+  reloadsAfterReply?: boolean
+}
+
+interface Options {
+  /** The ticket as a list knows it, where that is fresher than the thread's own copy. */
+  listed?: SupportTicket
+  /** A message was sent or has arrived. */
+  onActivity?: () => void
+}
+
+/** One ticket's conversation: its pages, its refresh while the page is visible, replies and deletions. */
+export function useTicketThread(side: TicketSide, id: number | string, { listed, onActivity }: Options = {}) {
+  const { client, ticketsPath, sender, reloadsAfterReply } = side
+  const queryClient = useQueryClient()
+  const queryKey = ['ticket-thread', ticketsPath, String(id)]
+  const path = () => `${ticketsPath}/${pathSegment(id)}`
+  const readPage = (params: object) => bodyOf(client.get<TicketPage>(path(), { params }))
+  const shown = () => queryClient.getQueryData<Thread>(queryKey)
+
+  const query = useQuery({
+    queryKey,
+    async queryFn() {
+      const before = shown()
+      if (!before || before.after === null) return openThread(await readPage({ limit: PAGE_SIZE }))
+      const page = await readPage({ after: before.after, limit: REFRESH_SIZE })
+      if (page.messages?.length) onActivity?.()
+      return withRefresh(shown() ?? before, page)
+    },
+    refetchInterval: ({ state: { data } }) =>
+      data?.messages.length && !isClosed(listed ?? data.ticket) ? REFRESH_INTERVAL : false,
+  })
+
+  /** A refresh that was asked for before the change would bring back what was there before it. */
+  async function change(update: (thread: Thread) => Thread) {
+    await queryClient.cancelQueries({ queryKey })
+    queryClient.setQueryData<Thread>(queryKey, (thread) => thread && update(thread))
+  }
+
+  const loadOlder = useAction({
+    mutationFn: () => readPage({ before: shown()?.nextBefore, limit: PAGE_SIZE }),
+    onSuccess: (page) => change((thread) => withOlderPage(thread, page)),
+  })
+
+  const reply = useAction({
+    mutationFn: (body: string) => bodyOf(client.post<TicketMessage>(`${path()}/messages`, { body })),
+    async onSuccess(message) {
+      await change((thread) => ({
+        ...thread,
+        messages: mergeTicketMessages(thread.messages, message ? [message] : []),
+        after: reloadsAfterReply ? null : thread.after,
+      }))
+      if (reloadsAfterReply) void queryClient.invalidateQueries({ queryKey })
+      onActivity?.()
+    },
+  })
+
+  const deletion = useAction({
+    mutationFn: (messageId: number) => bodyOf(client.delete<Partial<TicketMessage>>(`${path()}/messages/${messageId}`)),
+    onSuccess: (fields, messageId) => change((thread) => withChangedMessage(thread, messageId, fields)),
+  })
+
+  const thread = query.data
+  return {
+    thread,
+    sender,
+    isLoading: query.isLoading,
+    /** A failed refresh is none: the next one follows in a moment. */
+    loadError: thread && thread.after !== null ? null : query.error,
+    reload: query.refetch,
+    loadOlder,
+    reply,
+    deletion,
+    changeTicket: (fields: Partial<SupportTicket>) =>
+      change((current) => ({ ...current, ticket: { ...current.ticket, ...fields } })),
+  }
+}
+
+export type TicketConversation = ReturnType<typeof useTicketThread>

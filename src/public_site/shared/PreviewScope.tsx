@@ -1,0 +1,66 @@
+import GlobalStyles from '@mui/material/GlobalStyles'
+import { type CSSObject, type Theme, ThemeProvider, useTheme } from '@mui/material/styles'
+import { type ReactNode, type SyntheticEvent, useId, useMemo } from 'react'
+import { type PageStyle, pageBackgroundStyle, pageStyleCssVars } from './pageStyle'
+import type { ThemeOverrides } from './siteRecords'
+import { SiteSlugContext } from './siteSlug'
+import { createSiteTheme, siteThemeRules } from './siteTheme'
+
+interface Props {
+  slug: string
+  overrides?: ThemeOverrides | null
+  pageStyle?: PageStyle | null
+  children: ReactNode
+}
+
+/** The theme's rules for the document, as rules for one element and what is inside it. */
+function scopedRules(theme: Theme, scope: string): CSSObject[] {
+  function scoped(selector: string) {
+    if (selector === ':root' || selector === 'body') return scope
+    if (selector === ':root, .page-scope') return `${scope}, ${scope} .page-scope`
+    // Adds no weight, so that a rule wins and loses against the same others as on the site.
+    return `*:where(${scope}) ${selector}`
+  }
+  const rules = Object.entries(siteThemeRules(theme)).map(([selector, rule]) => ({ [scoped(selector)]: rule }))
+  return [{ [scope]: { ...theme.typography.body1, isolation: 'isolate' } }, ...rules]
+}
+
+function keepLinksStill(event: SyntheticEvent) {
+  if ((event.target as Element).closest('a')) event.preventDefault()
+}
+
+function keepFormsStill(event: SyntheticEvent) {
+  event.preventDefault()
+  event.stopPropagation()
+}
+
+/** A piece of a site inside a tool: the site's theme stays inside it, no link leads away and no form is sent. */
+export function PreviewScope({ slug, overrides, pageStyle, children }: Props) {
+  const id = useId()
+  const { direction, zIndex } = useTheme()
+  // The tool may stand in a dialog, which must not cover the menu's drawer.
+  const text = JSON.stringify({ ...overrides, zIndex: { drawer: zIndex.modal } })
+  const theme = useMemo(() => createSiteTheme(JSON.parse(text), direction), [text, direction])
+  const rules = useMemo(() => scopedRules(theme, `[data-site-preview="${id}"]`), [theme, id])
+
+  return (
+    <SiteSlugContext value={slug}>
+      <ThemeProvider theme={theme}>
+        <GlobalStyles styles={rules} />
+        <div
+          data-site-preview={id}
+          style={{
+            color: theme.palette.text.primary,
+            ...pageStyleCssVars(pageStyle),
+            ...pageBackgroundStyle(pageStyle),
+          }}
+          onClickCapture={keepLinksStill}
+          onAuxClickCapture={keepLinksStill}
+          onSubmitCapture={keepFormsStill}
+        >
+          {children}
+        </div>
+      </ThemeProvider>
+    </SiteSlugContext>
+  )
+}

@@ -1,0 +1,13 @@
+import { useQuery } from '@tanstack/react-query'
+import { ConsolePage } from '@/platform_admin/shared/ConsolePage'
+import { adminLedgerQuery } from './commissionsApi'
+import { LedgerTable } from './LedgerTable'
+
+export function AdminSalesLedger() {
+  const ledger = useQuery(adminLedgerQuery)
+  return (
+    <ConsolePage title="Sales Ledger" help="admin:help">
+      <LedgerTable query={ledger} namesRep />
+    </ConsolePage>
+  )
+}

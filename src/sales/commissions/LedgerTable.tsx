@@ -1,0 +1,40 @@
+import { useMemo } from 'react'
+import { type Load, Loaded } from '@/core/ui/Loaded'
+import { Row } from '@/core/ui/layout/Row'
+import { SectionCard } from '@/core/ui/layout/SectionCard'
+import { StatusChip } from '@/core/ui/StatusChip'
+import { type Column, DataTable } from '@/core/ui/table/DataTable'
+import { type CommissionLedgerEntry, formatLedgerAmount } from './commissionLedger'
+
+const entryCell = ({ type, amount_cents, currency, status }: CommissionLedgerEntry) => (
+  <Row sx={{ fontWeight: 600, minHeight: 24 }}>
+    {`${type} • ${formatLedgerAmount(amount_cents, currency)}`}
+    {type === 'adjustment' && <StatusChip color="warning" label="Adjustment" />}
+    {status === 'held_dispute' && <StatusChip color="warning" label="Held dispute" />}
+  </Row>
+)
+
+const sourceOf = ({ deal_id, sales_rep_id, stripe_invoice_id }: CommissionLedgerEntry, namesRep: boolean) =>
+  [`Deal ${deal_id}`, namesRep && `Rep ${sales_rep_id}`, `Invoice ${stripe_invoice_id}`].filter(Boolean).join(' • ')
+
+/** The commission ledger: every rep's in the console (`namesRep`), and a rep's own in the portal. */
+export function LedgerTable({ query, namesRep = false }: { query: Load<CommissionLedgerEntry[]>; namesRep?: boolean }) {
+  const columns = useMemo(
+    (): Column<CommissionLedgerEntry>[] => [
+      { label: 'Entry', width: '50%', cell: entryCell },
+      { label: 'Source', width: '50%', cell: (entry) => sourceOf(entry, namesRep) },
+    ],
+    [namesRep],
+  )
+  return (
+    <Loaded query={query} what="ledger" rows={6}>
+      {(entries) =>
+        entries.length > 0 && (
+          <SectionCard>
+            <DataTable label="Ledger entries" columns={columns} rows={entries} emptyText={null} />
+          </SectionCard>
+        )
+      }
+    </Loaded>
+  )
+}

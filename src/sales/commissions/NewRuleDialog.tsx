@@ -1,0 +1,45 @@
+import { useState } from 'react'
+import { UserError } from '@/core/http/errorMessage'
+import { useAction } from '@/core/http/useAction'
+import { FormDialog } from '@/core/ui/dialogs/FormDialog'
+import { NumberField } from '@/core/ui/form/NumberField'
+import { type RuleTerms, ruleProblem } from './commissionRule'
+import { commissionRulesQuery, createRule } from './commissionsApi'
+
+const FIELDS: [keyof RuleTerms, string][] = [
+  ['version', 'Version'],
+  ['close_bonus_pct', 'Close bonus %'],
+  ['recurring_pct', 'Recurring %'],
+  ['months_cap', 'Months cap'],
+]
+
+export function NewRuleDialog({ initial, onClose }: { initial: RuleTerms; onClose: () => void }) {
+  const [terms, setTerms] = useState(initial)
+  const creation = useAction({
+    once: true,
+    async mutationFn() {
+      const problem = ruleProblem(terms)
+      if (problem) throw new UserError(problem)
+      await createRule(terms)
+    },
+    invalidates: [commissionRulesQuery],
+    successText: 'Rule created.',
+    onSuccess: onClose,
+  })
+
+  return (
+    <FormDialog
+      title="New commission rule"
+      maxWidth="xs"
+      action={creation}
+      failureText="Failed to create rule"
+      submitLabel="Create"
+      onSubmit={() => creation.run()}
+      onClose={onClose}
+    >
+      {FIELDS.map(([name, label]) => (
+        <NumberField key={name} required label={label} value={terms[name]} onChange={(value) => setTerms({ ...terms, [name]: value })} />
+      ))}
+    </FormDialog>
+  )
+}

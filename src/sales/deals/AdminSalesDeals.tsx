@@ -1,0 +1,75 @@
+import Alert from '@mui/material/Alert'
+import Button from '@mui/material/Button'
+import Typography from '@mui/material/Typography'
+import { useQuery } from '@tanstack/react-query'
+import { useRef } from 'react'
+import { useForm } from 'react-hook-form'
+import { NO_VALUE } from '@/core/format'
+import { useAction } from '@/core/http/useAction'
+import { FailureAlert } from '@/core/ui/FailureAlert'
+import { FormText } from '@/core/ui/form/FormFields'
+import { FilterBar } from '@/core/ui/layout/FilterBar'
+import { SectionCard } from '@/core/ui/layout/SectionCard'
+import { type Column, DataTable } from '@/core/ui/table/DataTable'
+import { ConsolePage } from '@/platform_admin/shared/ConsolePage'
+import { Lines } from '@/platform_admin/shared/Lines'
+import { adminDealsApi, adminDealsQuery, type TypedDeal } from './adminDealsApi'
+import { PLAN_IS_FOR_TRACKING, type SalesDeal } from './salesDeal'
+
+const dealLines = ({ id, sales_rep_id, status, company_id }: SalesDeal) => (
+  <Lines title={`Deal #${id}`} details={[`Rep: ${sales_rep_id} • Status: ${status} • Company: ${company_id ?? NO_VALUE}`]} />
+)
+
+export function AdminSalesDeals() {
+  const deals = useQuery(adminDealsQuery)
+  const linkCard = useRef<HTMLDivElement>(null)
+  const form = useForm<TypedDeal>({ defaultValues: { sales_rep_id: '', plan_key: '' } })
+  const creation = useAction({ mutationFn: adminDealsApi.create, invalidates: [adminDealsQuery], onSuccess: () => form.reset() })
+  const invitation = useAction({
+    mutationFn: adminDealsApi.inviteLink,
+    // The link is shown above the list, which may be long.
+    onSettled: () => linkCard.current?.scrollIntoView({ block: 'center' }),
+  })
+
+  const columns: Column<SalesDeal>[] = [
+    { label: 'Deal', cell: dealLines },
+    {
+      label: 'Invitation',
+      isAction: true,
+      cell: ({ id }) => (
+        <Button size="small" variant="outlined" disabled={invitation.isPending} onClick={() => invitation.run(id)}>
+          Generate invite link
+        </Button>
+      ),
+    },
+  ]
+
+  return (
+    <ConsolePage title="Sales Deals" help="admin:help">
+      <SectionCard ref={linkCard}>
+        <form onSubmit={form.handleSubmit((deal) => creation.run(deal))}>
+          <FilterBar>
+            <FormText control={form.control} name="sales_rep_id" label="Sales Rep ID" />
+            <FormText control={form.control} name="plan_key" label="Plan key" placeholder="starter, pro or business" />
+            <Button type="submit" variant="contained" loading={creation.isPending}>
+              Create
+            </Button>
+          </FilterBar>
+        </form>
+        <FailureAlert error={creation.error} fallback="Failed to create deal." />
+        <Alert severity="info" role="note">
+          {PLAN_IS_FOR_TRACKING}
+        </Alert>
+        <FailureAlert error={invitation.error} fallback="Failed to generate invite link." />
+        {invitation.data && (
+          <Typography role="status" sx={{ overflowWrap: 'anywhere' }}>
+            Invite link: {invitation.data}
+          </Typography>
+        )}
+      </SectionCard>
+      <SectionCard>
+        <DataTable label="Deals" columns={columns} rows={deals.data} query={deals} emptyText="No deals yet." />
+      </SectionCard>
+    </ConsolePage>
+  )
+}

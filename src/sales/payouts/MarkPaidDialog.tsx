@@ -1,0 +1,48 @@
+import { useState } from 'react'
+import { useForm } from 'react-hook-form'
+import { useAction } from '@/core/http/useAction'
+import { ConfirmDialog } from '@/core/ui/ConfirmDialog'
+import { FormDialog } from '@/core/ui/dialogs/FormDialog'
+import { FormText } from '@/core/ui/form/FormFields'
+import { type PayoutBatch, periodOf } from './payoutBatch'
+import { allPayoutQueries, type PaymentRecord, payoutsApi } from './payoutsApi'
+
+/** Stays mounted while closed, and so keeps what was typed. */
+export function MarkPaidDialog({ batch, open, onClose }: { batch: PayoutBatch; open: boolean; onClose: () => void }) {
+  const { control, getValues } = useForm<PaymentRecord>({ defaultValues: { paid_method: '', reference: '', notes: '' } })
+  const [isAsking, setIsAsking] = useState(false)
+  const paying = useAction({
+    once: true,
+    mutationFn: () => payoutsApi.markPaid(batch.id, getValues()),
+    invalidates: [allPayoutQueries],
+    onSuccess: onClose,
+  })
+
+  function pay() {
+    setIsAsking(false)
+    paying.run()
+  }
+
+  return (
+    <>
+      <FormDialog
+        open={open}
+        title="Mark batch paid"
+        action={paying}
+        failureText="Failed to mark paid"
+        onSubmit={() => setIsAsking(true)}
+        onClose={() => {
+          paying.reset()
+          onClose()
+        }}
+      >
+        <FormText autoFocus control={control} name="paid_method" label="Paid method" />
+        <FormText control={control} name="reference" label="Reference" />
+        <FormText control={control} name="notes" label="Notes" multiline minRows={2} />
+      </FormDialog>
+      <ConfirmDialog open={isAsking} title="Confirm payment" confirmLabel="Mark paid" onConfirm={pay} onClose={() => setIsAsking(false)}>
+        {`Mark paid for Rep ${batch.sales_rep_id} (${periodOf(batch)})?`}
+      </ConfirmDialog>
+    </>
+  )
+}

@@ -1,0 +1,28 @@
+import TextField from '@mui/material/TextField'
+import type { Period } from './batchRequest'
+
+interface Props {
+  value: Period
+  onChange: (changes: Partial<Period>) => void
+  required?: boolean
+}
+
+export const PeriodFields = ({ value, onChange, required }: Props) => (
+  <>
+    <TextField
+      type="number"
+      label="Year"
+      required={required}
+      value={value.year}
+      onChange={({ target }) => onChange({ year: target.value })}
+    />
+    <TextField
+      type="number"
+      label="Month"
+      required={required}
+      value={value.month}
+      onChange={({ target }) => onChange({ month: target.value })}
+      slotProps={{ htmlInput: { min: 1, max: 12 } }}
+    />
+  </>
+)

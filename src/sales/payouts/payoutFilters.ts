@@ -1,0 +1,26 @@
+import { isRecord } from '@/core/isRecord'
+import { currentPeriod, type Period } from './batchRequest'
+
+export interface PayoutFilters extends Period {
+  repId: string
+  status: string
+}
+
+export interface PayoutView {
+  filters: PayoutFilters
+  /** Narrows the reps that the selectors offer, never the batches. */
+  activeOnly: boolean
+}
+
+export const defaultFilters = (): PayoutFilters => ({ repId: '', ...currentPeriod(), status: '' })
+
+/** What was stored, laid over the defaults; whatever cannot be a filter is passed over. */
+export function readPayoutView(stored: unknown): PayoutView {
+  const { filters, activeOnly } = isRecord(stored) ? stored : ({} as Record<string, unknown>)
+  const restored = defaultFilters()
+  for (const name of Object.keys(restored) as (keyof PayoutFilters)[]) {
+    const value = isRecord(filters) ? filters[name] : undefined
+    if (typeof value === 'string' || typeof value === 'number') restored[name] = String(value)
+  }
+  return { filters: restored, activeOnly: activeOnly !== false }
+}

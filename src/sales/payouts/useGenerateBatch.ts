@@ -1,0 +1,28 @@
+import { useNavigate } from 'react-router'
+import { errorBody, UserError } from '@/core/http/errorMessage'
+import { useAction } from '@/core/http/useAction'
+import { type BatchRequest, batchRequestProblem } from './batchRequest'
+import { batchPath } from './payoutBatch'
+import { allPayoutQueries, payoutsApi } from './payoutsApi'
+
+export const GENERATE_FAILED = 'Failed to generate payout batch.'
+
+/** Generates one batch and opens it. `refusals` are the page's own words for the back end's codes. */
+export function useGenerateBatch(refusals: Record<string, string>) {
+  const navigate = useNavigate()
+  const generation = useAction({
+    async mutationFn(request: BatchRequest) {
+      const problem = batchRequestProblem(request)
+      if (problem) throw new UserError(problem)
+      return payoutsApi.generate(request).catch((error) => {
+        throw new UserError(refusals[errorBody(error).error ?? ''] ?? GENERATE_FAILED)
+      })
+    },
+    invalidates: [allPayoutQueries],
+  })
+  return {
+    ...generation,
+    run: (request: BatchRequest) =>
+      generation.run(request, { onSuccess: (answer) => answer?.batch?.id && navigate(batchPath(answer.batch.id)) }),
+  }
+}

@@ -1,0 +1,39 @@
+import { queryOptions } from '@tanstack/react-query'
+import { listIn } from '@/core/http/asList'
+import { bodyOf, pathSegment } from '@/core/http/requestParts'
+import { platformAdminApi } from '@/platform_admin/shared/platformAdminApi'
+import type { SalesDeal, SalesRepSummary } from '../deals/salesDeal'
+import type { EditableRep, SalesRep } from './salesRep'
+
+export type NewRep = Omit<EditableRep, 'ai_sdr_paused'>
+
+export interface RepProfile {
+  rep: SalesRep
+  kpis?: Partial<SalesRepSummary>
+  recent_deals?: SalesDeal[]
+  recent_customers?: { id: number; name: string; slug: string }[]
+}
+
+const repPath = (id: number | string) => `/sales/reps/${pathSegment(id)}`
+
+export const loadSalesReps = async () => listIn<SalesRep>(await bodyOf(platformAdminApi.get('/sales/reps')), 'reps')
+
+/** For `invalidates` it stands for the profiles too. */
+export const salesRepsQuery = queryOptions({
+  queryKey: ['platform-admin', 'sales-reps'],
+  queryFn: loadSalesReps,
+})
+
+export const repProfileQuery = (id: string) =>
+  queryOptions({
+    queryKey: [...salesRepsQuery.queryKey, id],
+    queryFn: () => bodyOf(platformAdminApi.get<RepProfile>(`${repPath(id)}/profile`)),
+  })
+
+export const salesRepsApi = {
+  create: (rep: NewRep) => bodyOf(platformAdminApi.post<Partial<SalesRep> | null>('/sales/reps', rep)),
+  save: (id: number, rep: EditableRep) => platformAdminApi.patch(repPath(id), rep),
+  setActive: (id: number, is_active: boolean) => platformAdminApi.post(`${repPath(id)}/set-active`, { is_active }),
+  /** Reps always choose their own password, so this is the invitation too. */
+  sendPasswordLink: (id: number) => platformAdminApi.post(`${repPath(id)}/reset-password`),
+}

@@ -1,0 +1,73 @@
+import Button from '@mui/material/Button'
+import Paper from '@mui/material/Paper'
+import Typography from '@mui/material/Typography'
+import { useQueryClient } from '@tanstack/react-query'
+import type { ReactNode } from 'react'
+import { formatDate } from '@/core/dates/formatDate'
+import { useAction } from '@/core/http/useAction'
+import { Row } from '@/core/ui/layout/Row'
+import { Muted } from '@/core/ui/Muted'
+import { isoWallDate } from '../shared/shiftTimes'
+import { allShiftQueries, updateShift } from '../shared/shiftsApi'
+import { moveBody, type PlacedShift, timesOf } from './placedShift'
+
+/** Saves a move, and ends only when the shifts are loaded anew: until then the shift would jump back. */
+export function useMoveSave(move: PlacedShift, successText: string) {
+  const queryClient = useQueryClient()
+  return useAction({
+    mutationFn: () => updateShift(move.shift.id, moveBody(move)),
+    successText,
+    once: true,
+    onSuccess: () => queryClient.invalidateQueries(allShiftQueries),
+  })
+}
+
+/** A prompt with this key starts afresh for each move. */
+export const moveKey = ({ shift, start, end }: PlacedShift) => `${shift.id} ${start} ${end}`
+
+interface Props {
+  title: string
+  move: PlacedShift
+  isBusy: boolean
+  failure: ReactNode
+  onSave: () => void
+  onCancel: () => void
+  /** Further buttons. */
+  children?: ReactNode
+}
+
+const floatingSx = {
+  position: 'fixed',
+  bottom: 24,
+  insetInlineEnd: 16,
+  zIndex: 'drawer',
+  display: 'grid',
+  gap: 1.5,
+  width: 340,
+  maxWidth: 'calc(100vw - 32px)',
+  p: 2,
+  border: 1,
+  borderColor: 'divider',
+}
+
+/** Asks in the corner of the window what becomes of a dragged shift. */
+export const MovePrompt = ({ title, move, isBusy, failure, onSave, onCancel, children }: Props) => (
+  <Paper component="section" aria-label={title} elevation={8} sx={floatingSx}>
+    <div role="status">
+      <Typography sx={{ fontWeight: 700 }}>{title}</Typography>
+      <Muted>
+        {formatDate(isoWallDate(move.start))} · {timesOf(move)}
+      </Muted>
+    </div>
+    {failure}
+    <Row sx={{ gap: 0.5 }}>
+      <Button variant="contained" disabled={isBusy} onClick={onSave}>
+        Save
+      </Button>
+      <Button disabled={isBusy} onClick={onCancel}>
+        Cancel
+      </Button>
+      {children}
+    </Row>
+  </Paper>
+)

@@ -1,0 +1,50 @@
+// A day of a large business has hundreds of shifts. Nobody can read them side by side and the calendar takes seconds
+// to lay them out, so it is given those that fit, and a count of the rest.
+import { addDays } from '@/core/dates/formatDate'
+import type { CalendarView, ShownRange } from '@/core/ui/calendar/EventCalendar'
+import { isoWallDate } from '../shared/shiftTimes'
+import { byStart, type PlacedShift } from './placedShift'
+
+const LANES = { week: 8, day: 12 }
+/** Up to so many, a month's cell folds them behind the calendar's own link. */
+const MOST_IN_A_CELL = 12
+const BESIDE_THE_COUNT = 2
+
+export interface CalendarDay {
+  date: string
+  /** All that start on it, the earliest first. */
+  shifts: PlacedShift[]
+  drawn: PlacedShift[]
+}
+
+function inLanes(shifts: PlacedShift[], lanes: number): PlacedShift[] {
+  let running: PlacedShift[] = []
+  return shifts.filter((placed) => {
+    running = running.filter(({ end }) => end > placed.start)
+    if (running.length >= lanes) return false
+    running.push(placed)
+    return true
+  })
+}
+
+function fitting(shifts: PlacedShift[], view: CalendarView) {
+  if (view !== 'dayGridMonth') return inLanes(shifts, view === 'timeGridDay' ? LANES.day : LANES.week)
+  return shifts.length > MOST_IN_A_CELL ? shifts.slice(0, BESIDE_THE_COUNT) : shifts
+}
+
+/** The shown days that have shifts. The shift with `keptId` is drawn however full its day is. */
+export function fitToView(shifts: readonly PlacedShift[], { from, to, view }: ShownRange, keptId?: number): CalendarDay[] {
+  const after = addDays(to, 1)
+  const byDate = new Map<string, PlacedShift[]>()
+  for (const placed of shifts) {
+    if (!placed.start || placed.start >= after || (placed.end || placed.start) < from) continue
+    const date = isoWallDate(placed.start)
+    const day = byDate.get(date)
+    if (day) day.push(placed)
+    else byDate.set(date, [placed])
+  }
+  return [...byDate].map(([date, all]) => {
+    const kept = all.filter(({ shift }) => shift.id === keptId)
+    return { date, shifts: all.sort(byStart), drawn: [...new Set([...fitting(all, view), ...kept])] }
+  })
+}

@@ -1,0 +1,54 @@
+import Button from '@mui/material/Button'
+import Chip from '@mui/material/Chip'
+import Tooltip from '@mui/material/Tooltip'
+import { useMemo } from 'react'
+import { Section } from '@/core/ui/layout/SectionCard'
+import { Muted } from '@/core/ui/Muted'
+import { colorForEmployee } from '@/manager/shared/employee'
+import { ColorChips } from '../calendar/ColorChips'
+import { placeShift, timesOf } from '../calendar/placedShift'
+import { entryLocalDate } from '../shared/decorateShift'
+import { shiftStatus } from '../shared/shift'
+import type { AssignedShifts } from './useAssignedShifts'
+
+interface Props {
+  day: string
+  assigned: AssignedShifts
+  onRefresh: () => void
+}
+
+const dayFormat = new Intl.DateTimeFormat('en-US', { weekday: 'short', month: 'short', day: 'numeric', timeZone: 'UTC' })
+
+/** The shifts that start on one day. */
+export function DayShiftList({ day, assigned: { shifts, names, isFetching, error, employees }, onRefresh }: Props) {
+  const chips = useMemo(
+    () =>
+      shifts
+        .filter((shift) => entryLocalDate(shift) === day)
+        .map((shift) => {
+          const id = shift.recruiter_id ?? 0
+          const name = names.get(id) ?? (id || 'Unassigned')
+          return { key: shift.id, color: colorForEmployee(id), label: `${timesOf(placeShift(shift))} • ${name} (${shiftStatus(shift)})` }
+        })
+        .sort((a, b) => a.label.localeCompare(b.label)),
+    [shifts, names, day],
+  )
+  return (
+    <Section
+      title={`${dayFormat.format(new Date(day))} — ${chips.length} shift(s)`}
+      actions={
+        <>
+          <Tooltip describeChild title="Each chip uses the employee color">
+            <Chip size="small" variant="outlined" label="Legend: color by employee" />
+          </Tooltip>
+          <Button size="small" onClick={onRefresh}>
+            Refresh
+          </Button>
+        </>
+      }
+    >
+      <ColorChips label="Shifts of the day" chips={chips} maxHeight={320} />
+      {chips.length === 0 && !isFetching && !error && !employees.error && <Muted>No shifts for this day.</Muted>}
+    </Section>
+  )
+}

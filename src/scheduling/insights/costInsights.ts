@@ -1,0 +1,81 @@
+import { period } from '@/core/dates/dateRange'
+import { isCalendarDate } from '@/core/dates/formatDate'
+import { employeeHourlyRate } from '../shared/employeeHourlyRate'
+import type { CostSettings } from './costSettings'
+import { byDate, HIGH_HOURS, type InsightInput, rowsBy, type ShiftFact, shiftFacts, total } from './shiftFacts'
+
+function withCost(fact: ShiftFact) {
+  const rate = employeeHourlyRate(fact.employee)
+  return {
+    ...fact,
+    rate,
+    cost: fact.hours * rate,
+    isAssigned: !fact.isOpen && !fact.isCancelled,
+    missesRate: Boolean(fact.shift.recruiter_id) && rate === 0,
+  }
+}
+
+type Fact = ReturnType<typeof withCost>
+
+const hoursOf = (facts: readonly Fact[]) => total(facts, (fact) => fact.hours)
+const costOf = (facts: readonly Fact[]) => total(facts, (fact) => fact.cost)
+
+function tally(facts: readonly Fact[]) {
+  const assigned = facts.filter((fact) => fact.isAssigned)
+  const timeOff = facts.filter((fact) => fact.isTimeOff)
+  return {
+    shiftCount: facts.length,
+    cost: costOf(facts),
+    hours: hoursOf(facts),
+    assignedCost: costOf(assigned),
+    assignedHours: hoursOf(assigned),
+    timeOffCost: costOf(timeOff),
+    timeOffHours: hoursOf(timeOff),
+    cancelledCost: costOf(facts.filter((fact) => fact.isCancelled)),
+    openHours: hoursOf(facts.filter((fact) => fact.isOpen)),
+    missingRateShifts: total(facts, (fact) => fact.missesRate),
+  }
+}
+
+/** Employees are picked by all their hours of the range, whatever becomes of each shift. */
+function overtimeTest(facts: readonly Fact[]) {
+  const hours = new Map(rowsBy(facts, (fact) => fact.employeeKey, (group, key) => [key, hoursOf(group)] as const))
+  return (fact: Fact) => Boolean(fact.shift.recruiter_id) && (hours.get(fact.employeeKey) ?? 0) > HIGH_HOURS
+}
+
+const SLICE_FLAGS = {
+  assigned: 'isAssigned',
+  time_off: 'isTimeOff',
+  cancelled: 'isCancelled',
+  open: 'isOpen',
+  missing_rates: 'missesRate',
+} as const
+
+function sliceOf(facts: Fact[], slice: CostSettings['costSlice']) {
+  if (slice === 'all') return facts
+  return facts.filter(slice === 'overtime_exposure' ? overtimeTest(facts) : (fact) => fact[SLICE_FLAGS[slice]])
+}
+
+function trendOf(facts: readonly Fact[], groupBy: CostSettings['groupBy']) {
+  const firstDayOf = (date: string) => (isCalendarDate(date) && period(groupBy)(date).from) || date
+  const periods = new Map(rowsBy(facts, (fact) => fact.date, (_, date) => [date, firstDayOf(date)] as const))
+  return rowsBy(facts, (fact) => periods.get(fact.date) ?? '', (group, date) => ({ date, ...tally(group) })).sort(byDate)
+}
+
+const dearestFirst = (a: ReturnType<typeof tally>, b: ReturnType<typeof tally>) => b.cost - a.cost || b.hours - a.hours
+
+/** Scheduled hours times the employees' hourly rates: an estimate, not payroll. */
+export function computeScheduleCostInsights(input: InsightInput, { groupBy, costSlice }: Omit<CostSettings, 'viewBy'>) {
+  const facts = sliceOf(shiftFacts(input).map(withCost), costSlice)
+  const employeeRows = rowsBy(facts, (fact) => fact.employeeKey, (group) => ({ name: group[0].employeeName, rate: group[0].rate, ...tally(group) }))
+  const departmentsRows = rowsBy(facts, (fact) => fact.departmentKey, (group) => ({ name: group[0].departmentName, ...tally(group) }))
+  const overtimeExposureHours = total(employeeRows, ({ hours }) => Math.max(0, hours - HIGH_HOURS))
+  return {
+    summary: { ...tally(facts), overtimeExposureHours },
+    trend: trendOf(facts, groupBy),
+    departmentsRows: departmentsRows.sort(dearestFirst),
+    employeeRows: employeeRows.sort(dearestFirst),
+  }
+}
+
+export type ScheduleCostInsights = ReturnType<typeof computeScheduleCostInsights>

@@ -1,0 +1,84 @@
+import Button from '@mui/material/Button'
+import Stack from '@mui/material/Stack'
+import { useState } from 'react'
+import { useAction } from '@/core/http/useAction'
+import { EmptyState } from '@/core/ui/EmptyState'
+import { StatCard, StatGrid } from '@/core/ui/figures/StatCard'
+import { AutoGrid } from '@/core/ui/layout/AutoGrid'
+import { StandalonePage } from '@/core/ui/layout/StandalonePage'
+import { WorkspacePageHero } from '@/core/ui/layout/WorkspacePageHero'
+import { employeeName } from '@/manager/shared/employee'
+import { total } from '../insights/shiftFacts'
+import type { DecoratedShift } from '../shared/decorateShift'
+import { shiftHours } from '../shared/shiftTimes'
+import { notifyFailure, notifyProblem } from '../shifts/notifyFailure'
+import { HourStrip } from './HourStrip'
+import { LoadFailure } from './LoadFailure'
+import { PlannerCalendar } from './PlannerCalendar'
+import { PlannerFilters } from './PlannerFilters'
+import { AuditTrail, PendingLeaveRequests } from './PlannerLists'
+import { PlannerShiftDialog } from './PlannerShiftDialog'
+import { exportEmployeeShiftsXlsx, hourlyShiftCoverage, shiftStartHotZones, weekdayShiftCounts } from './plannerFigures'
+import { usePlanner } from './usePlanner'
+
+const NO_EMPLOYEE = 'Please select a recruiter first.'
+
+/** Plans the shifts of one employee at a time. */
+export function EmployeeShiftViewPage() {
+  const planner = usePlanner()
+  const { employee, employees, shifts } = planner
+  const [status, setStatus] = useState('all')
+  const [dialog, setDialog] = useState<{ shift?: DecoratedShift } | null>(null)
+  const download = useAction({ mutationFn: () => exportEmployeeShiftsXlsx(shifts, employee), onError: notifyFailure('Export failed.') })
+  const department = planner.departmentOf(employee?.department_id) ?? 'No Department'
+
+  return (
+    <StandalonePage>
+      <WorkspacePageHero
+        disableContentCard
+        title={`📋 ${employeeName(employee)} (${department}) — Shift Overview`}
+        subtitle={`Total Shifts: ${shifts.length} | Total Hours: ${total(shifts, shiftHours).toFixed(1)} hrs`}
+        headerActions={
+          <>
+            <Button variant="outlined" loading={download.isPending} onClick={() => download.run()}>
+              Export to Excel
+            </Button>
+            <Button variant="contained" onClick={() => (employee ? setDialog({}) : notifyProblem(NO_EMPLOYEE))}>
+              ➕ New Shift
+            </Button>
+          </>
+        }
+      >
+        <Stack useFlexGap spacing={2}>
+          <PlannerFilters planner={planner} status={status} onStatus={setStatus} />
+          <LoadFailure of={planner.departments} text="Failed to fetch departments." />
+          <LoadFailure of={employees} text={employee ? 'Failed to fetch recruiter info.' : 'Failed to fetch recruiters.'} />
+          <LoadFailure of={planner.shiftsQuery} text="Failed to fetch shifts." />
+          <LoadFailure of={planner.availability} text="Failed to fetch availability." />
+          <LoadFailure of={planner.approvedLeave} text="Failed to fetch leave blocks." />
+          <LoadFailure of={planner.templates} text="Failed to fetch shift templates." />
+          {shifts.length > 0 && (
+            <StatGrid min={110}>
+              {weekdayShiftCounts(shifts).map(({ key, count }) => (
+                <StatCard key={key} label={key} value={count} />
+              ))}
+            </StatGrid>
+          )}
+          {employee && (
+            <>
+              <PlannerCalendar key={employee.id} planner={planner} status={status} onEdit={(shift) => setDialog({ shift })} />
+              <AuditTrail employeeId={employee.id} />
+            </>
+          )}
+          {!employee && employees.data && <EmptyState>Choose an employee to see their shifts.</EmptyState>}
+          <AutoGrid min={420}>
+            <HourStrip title="⏱ Hourly Coverage" tone="info" counts={hourlyShiftCoverage(shifts)} />
+            <HourStrip title="🔥 Conflict Hot Zones" tone="error" counts={shiftStartHotZones(shifts)} />
+          </AutoGrid>
+          <PendingLeaveRequests />
+        </Stack>
+        {dialog && employee && <PlannerShiftDialog planner={planner} employee={employee} shift={dialog.shift} onClose={() => setDialog(null)} />}
+      </WorkspacePageHero>
+    </StandalonePage>
+  )
+}

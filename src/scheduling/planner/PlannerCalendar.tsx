@@ -1,0 +1,85 @@
+import { useTheme } from '@mui/material/styles'
+import { useMemo, useState } from 'react'
+import { FailureAlert } from '@/core/ui/FailureAlert'
+import { SectionCard } from '@/core/ui/layout/SectionCard'
+import { employeeName } from '@/manager/shared/employee'
+import { LoadingBar } from '../calendar/LoadingBar'
+import { MovePrompt, moveKey, useMoveSave } from '../calendar/MovePrompt'
+import { type PlacedShift, timesOf } from '../calendar/placedShift'
+import { ShiftCalendar } from '../calendar/ShiftCalendar'
+import type { DecoratedShift } from '../shared/decorateShift'
+import { shiftStatus } from '../shared/shift'
+import { filterShifts } from '../shifts/shiftFilters'
+import { leaveMoment } from './plannerChecks'
+import type { Planner } from './usePlanner'
+
+const VIEWS = ['timeGridWeek', 'dayGridMonth'] as const
+
+const toEvent = (placed: PlacedShift) => ({ title: `${timesOf(placed, ' - ')} (${shiftStatus(placed.shift)})` })
+
+function PlannerMovePrompt({ move, onDone }: { move: PlacedShift; onDone: () => void }) {
+  const save = useMoveSave(move, 'Shift updated via drag.')
+  return (
+    <MovePrompt
+      title="Save drag/update to shift?"
+      move={move}
+      isBusy={save.isPending}
+      failure={<FailureAlert error={save.error} fallback="Drag update failed." sources={[]} />}
+      onSave={() => save.run(undefined, { onSuccess: onDone })}
+      onCancel={onDone}
+    />
+  )
+}
+
+interface Props {
+  planner: Planner
+  status: string
+  onEdit: (shift: DecoratedShift) => void
+}
+
+/** One employee's shifts, with their approved leave shaded behind them. */
+export function PlannerCalendar({ planner, status, onEdit }: Props) {
+  const { leave, zone, employee } = planner
+  const color = useTheme().palette.text.secondary
+  const [move, setMove] = useState<PlacedShift | null>(null)
+  const [isMonth, setIsMonth] = useState(false)
+  const shifts = useMemo(() => filterShifts(planner.shifts, status, []), [planner.shifts, status])
+  const backgrounds = useMemo(() => {
+    const wallClock = (text: string) => leaveMoment(text, zone).toFormat("yyyy-MM-dd'T'HH:mm")
+    // A month's grid shades whole days only.
+    const wholeDays = (from: string, to: string) => ({
+      start: wallClock(from).slice(0, 10),
+      end: leaveMoment(to, zone).minus(1).plus({ days: 1 }).toFormat('yyyy-MM-dd'),
+    })
+    return leave.map(({ from, to }) => ({
+      ...(isMonth ? wholeDays(from, to) : { start: wallClock(from), end: wallClock(to) }),
+      display: 'background',
+      color,
+    }))
+  }, [leave, zone, color, isMonth])
+
+  function open({ shift }: PlacedShift) {
+    if (shift.id === move?.shift.id) setMove(null)
+    onEdit(shift)
+  }
+
+  return (
+    <SectionCard>
+      <LoadingBar isLoading={planner.shiftsQuery.isFetching} />
+      <ShiftCalendar
+        views={VIEWS}
+        height={680}
+        displayEventTime={false}
+        shifts={shifts}
+        backgrounds={backgrounds}
+        move={move}
+        toEvent={toEvent}
+        nameOf={() => employeeName(employee)}
+        onShiftClick={open}
+        onMove={setMove}
+        onRangeChange={({ view }) => setIsMonth(view === 'dayGridMonth')}
+      />
+      {move && <PlannerMovePrompt key={moveKey(move)} move={move} onDone={() => setMove(null)} />}
+    </SectionCard>
+  )
+}

@@ -1,0 +1,67 @@
+import { useQueryClient } from '@tanstack/react-query'
+import { useRef } from 'react'
+import { UserError } from '@/core/http/errorMessage'
+import { useAction } from '@/core/http/useAction'
+import { missingTimesText } from '../fields/ShiftTimeFields'
+import type { DecoratedShift } from '../shared/decorateShift'
+import { allShiftQueries, createShift, deleteShift, updateShift } from '../shared/shiftsApi'
+import { allShiftAuditQueries } from './plannerApi'
+import { shiftConflictWarnings } from './plannerChecks'
+import { type PlannerShiftForm, plannedDates, plannerBody } from './plannerForm'
+import type { Planner } from './usePlanner'
+
+const invalidates = [allShiftQueries, allShiftAuditQueries]
+
+const failAs = (text: string) => () => Promise.reject(new UserError(text))
+
+/** Creates or changes a shift after the planning checks, or deletes it. */
+export function usePlannerSave(planner: Planner, employeeId: number, edited: DecoratedShift | undefined) {
+  const queryClient = useQueryClient()
+  // When a recurring shift fails half way, another try must not create its first days again.
+  const createdDates = useRef(new Set<string>())
+
+  function checkedDates(form: PlannerShiftForm): string[] {
+    const missing = missingTimesText(form)
+    if (missing) throw new UserError(missing)
+    const dates = edited ? [form.date] : plannedDates(form).filter((date) => !createdDates.current.has(date))
+    const warning = shiftConflictWarnings(
+      dates.map((date) => ({ ...form, date })),
+      {
+        zone: edited?.timezone ?? planner.zone,
+        availability: planner.availability.data?.[employeeId],
+        leave: planner.leave,
+        shifts: planner.shifts.filter(({ id }) => id !== edited?.id),
+      },
+    )
+    if (warning) throw new UserError(warning)
+    return dates
+  }
+
+  async function create(form: PlannerShiftForm, dates: string[]) {
+    for (const date of dates) {
+      await createShift({ recruiter_id: String(employeeId), ...plannerBody(form, date) })
+      createdDates.current.add(date)
+    }
+  }
+
+  const save = useAction({
+    async mutationFn(form: PlannerShiftForm) {
+      const dates = checkedDates(form)
+      if (edited) await updateShift(edited.id, plannerBody(form, form.date)).catch(failAs('Shift update failed.'))
+      else await create(form, dates).catch(failAs('Shift creation failed.'))
+    },
+    onError() {
+      if (createdDates.current.size) void queryClient.invalidateQueries(allShiftQueries)
+    },
+    invalidates,
+    successText: edited ? 'Shift updated.' : 'Shift created.',
+    once: true,
+  })
+  const removal = useAction({
+    mutationFn: (id: number) => deleteShift(id).catch(failAs('Deletion failed.')),
+    invalidates,
+    successText: 'Shift deleted.',
+    once: true,
+  })
+  return { save, removal }
+}

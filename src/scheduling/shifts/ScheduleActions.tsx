@@ -1,0 +1,55 @@
+import Add from '@mui/icons-material/Add'
+import Button from '@mui/material/Button'
+import Tooltip from '@mui/material/Tooltip'
+import { useState } from 'react'
+import { UserError } from '@/core/http/errorMessage'
+import { useAction } from '@/core/http/useAction'
+import { SwitchField } from '@/core/ui/form/SwitchField'
+import { exportShifts } from '../shared/shiftsApi'
+import { ShiftTemplateEditorDialog } from '../templates/ShiftTemplateEditorDialog'
+import { NO_EMPLOYEE_TEXT } from './editor/createShifts'
+import { notifyFailure } from './notifyFailure'
+import type { ShiftSchedule } from './useShiftSchedule'
+
+interface Props {
+  schedule: ShiftSchedule
+  showTimeOff: boolean
+  onShowTimeOff: (isShown: boolean) => void
+  onAssign: () => void
+}
+
+/** The buttons in the page's head. */
+export function ScheduleActions({ schedule, showTimeOff, onShowTimeOff, onAssign }: Props) {
+  const { filters, employeeIds, reloadShifts } = schedule
+  const [isEditingTemplates, setIsEditingTemplates] = useState(false)
+  const hasChoice = filters.employeeIds.length > 0
+  const download = useAction({
+    async mutationFn() {
+      if (!employeeIds.length) throw new UserError('No employees selected for export.')
+      await exportShifts({ start_date: filters.range.from, end_date: filters.range.to, recruiter_ids: employeeIds })
+    },
+    onError: notifyFailure('Export failed.'),
+  })
+  return (
+    <>
+      <SwitchField label="Show time off on calendar" value={showTimeOff} onChange={onShowTimeOff} />
+      <Button variant="outlined" onClick={() => setIsEditingTemplates(true)}>
+        Edit Templates
+      </Button>
+      <Button variant="outlined" loading={download.isPending} onClick={() => download.run()}>
+        Export
+      </Button>
+      <Button variant="outlined" onClick={reloadShifts}>
+        Refresh
+      </Button>
+      <Tooltip describeChild title={hasChoice ? '' : NO_EMPLOYEE_TEXT}>
+        <span>
+          <Button variant="contained" startIcon={<Add />} disabled={!hasChoice} onClick={onAssign}>
+            Assign Shift
+          </Button>
+        </span>
+      </Tooltip>
+      {isEditingTemplates && <ShiftTemplateEditorDialog onClose={() => setIsEditingTemplates(false)} />}
+    </>
+  )
+}

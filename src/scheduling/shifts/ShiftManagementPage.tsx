@@ -1,0 +1,121 @@
+import Stack from '@mui/material/Stack'
+import { useQuery } from '@tanstack/react-query'
+import { useState } from 'react'
+import { LaborCostOverview } from '@/analytics/shared/LaborCostOverview'
+import { FailureAlert } from '@/core/ui/FailureAlert'
+import { TabStrip } from '@/core/ui/layout/TabStrip'
+import { useIsNarrow } from '@/core/ui/layout/useIsNarrow'
+import { WorkspacePageHero } from '@/core/ui/layout/WorkspacePageHero'
+import { CostInsightsTab } from '../insights/CostInsightsTab'
+import { defaultCostSettings } from '../insights/costSettings'
+import { ShiftInsightsTab } from '../insights/ShiftInsightsTab'
+import { toTemplateListEntry } from '../shared/shiftTemplate'
+import { shiftTemplatesQuery } from '../shared/shiftTemplatesApi'
+import { ShiftEditorDialog } from './editor/ShiftEditorDialog'
+import { ShiftSummaryList } from './list/ShiftSummaryList'
+import { useShiftList } from './list/useShiftList'
+import { ScheduleActions } from './ScheduleActions'
+import { ScheduleCalendar } from './ScheduleCalendar'
+import { ScheduleFilters } from './ScheduleFilters'
+import { useShiftEditor } from './useShiftEditor'
+import { useShiftSchedule } from './useShiftSchedule'
+import { useShowTimeOff } from './useShowTimeOff'
+
+const TABS = [
+  { key: 'schedule', label: 'Schedule' },
+  { key: 'insights', label: 'Shift Insights' },
+  { key: 'workforce-cost', label: 'Workforce Cost' },
+  { key: 'workforce-cost-insights', label: 'Cost Insights' },
+] as const
+
+const TITLE = 'Shift Management'
+
+/** The manager's planning screen: the shifts of a range on a calendar, in a list and in figures. */
+export function ShiftManagementPage() {
+  const isPhone = useIsNarrow()
+  const schedule = useShiftSchedule()
+  const { employeesQuery, shiftsQuery, clockQuery } = schedule
+  const templates = useQuery({ ...shiftTemplatesQuery, select: (list) => list.map(toTemplateListEntry) })
+  const [tab, setTab] = useState<(typeof TABS)[number]['key']>('schedule')
+  const [templateId, setTemplateId] = useState<number | null>(null)
+  const [calendarDate, setCalendarDate] = useState<string>()
+  const [costSettings, setCostSettings] = useState(defaultCostSettings)
+  const [showTimeOff, setShowTimeOff] = useShowTimeOff()
+  const [editorTarget, setEditorTarget] = useShiftEditor(schedule.shifts)
+  const list = useShiftList(schedule)
+  const template = templates.data?.find(({ id }) => id === templateId)
+
+  return (
+    <WorkspacePageHero
+      fullWidth
+      disableContentCard
+      hiddenTitle={TITLE}
+      title={!isPhone && TITLE}
+      subtitle={!isPhone && 'Plan, assign, and manage team schedules in one place.'}
+      headerActions={
+        tab === 'schedule' && (
+          <ScheduleActions
+            schedule={schedule}
+            showTimeOff={showTimeOff}
+            onShowTimeOff={setShowTimeOff}
+            onAssign={() => setEditorTarget({ date: schedule.filters.selectedDate })}
+          />
+        )
+      }
+    >
+      <TabStrip label="Shift management" tabs={TABS} value={tab} onChange={setTab}>
+        <Stack useFlexGap spacing={2}>
+          <FailureAlert
+            error={employeesQuery.error}
+            fallback="Failed to fetch recruiters."
+            onRetry={employeesQuery.refetch}
+          />
+          <FailureAlert error={shiftsQuery.error} fallback="Failed to fetch shifts." onRetry={shiftsQuery.refetch} />
+          <FailureAlert
+            error={templates.error}
+            fallback="Failed to load shift templates."
+            onRetry={templates.refetch}
+          />
+          <FailureAlert
+            error={clockQuery.error}
+            fallback="Failed to load clock-ins and breaks."
+            sources={[]}
+            onRetry={clockQuery.refetch}
+          />
+          {tab === 'schedule' && (
+            <>
+              <ScheduleFilters
+                schedule={schedule}
+                templates={templates}
+                templateId={template?.id ?? null}
+                onTemplate={setTemplateId}
+                onMonth={setCalendarDate}
+              />
+              <ScheduleCalendar
+                schedule={schedule}
+                date={calendarDate}
+                showTimeOff={showTimeOff}
+                onEdit={setEditorTarget}
+              />
+              <ShiftSummaryList list={list} schedule={schedule} onEdit={setEditorTarget} />
+            </>
+          )}
+          {tab === 'insights' && <ShiftInsightsTab schedule={schedule} />}
+          {tab === 'workforce-cost' && <LaborCostOverview />}
+          {tab === 'workforce-cost-insights' && (
+            <CostInsightsTab schedule={schedule} settings={costSettings} onSettings={setCostSettings} />
+          )}
+        </Stack>
+      </TabStrip>
+      {editorTarget && (
+        <ShiftEditorDialog
+          key={'shift' in editorTarget ? editorTarget.shift.id : 'new'}
+          target={editorTarget}
+          template={template}
+          schedule={schedule}
+          onClose={() => setEditorTarget(null)}
+        />
+      )}
+    </WorkspacePageHero>
+  )
+}

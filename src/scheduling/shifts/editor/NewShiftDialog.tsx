@@ -1,0 +1,64 @@
+import Backdrop from '@mui/material/Backdrop'
+import CircularProgress from '@mui/material/CircularProgress'
+import { alpha, type Theme } from '@mui/material/styles'
+import Typography from '@mui/material/Typography'
+import { useState } from 'react'
+import { FormDialog } from '@/core/ui/dialogs/FormDialog'
+import { Muted } from '@/core/ui/Muted'
+import type { ShiftSchedule } from '../useShiftSchedule'
+import { RecurrenceFields } from './RecurrenceFields'
+import { ShiftFields } from './ShiftFields'
+import { SlotSelect, useSlotsNearDate } from './SlotSelect'
+import type { ShiftForm } from './shiftForm'
+import { useShiftCreation } from './useShiftActions'
+
+interface Props {
+  initial: ShiftForm
+  schedule: ShiftSchedule
+  onClose: () => void
+}
+
+const veilSx = ({ palette }: Theme) => ({
+  position: 'absolute',
+  zIndex: 2,
+  flexDirection: 'column',
+  gap: 1,
+  p: 4,
+  textAlign: 'center',
+  borderRadius: 'inherit',
+  bgcolor: alpha(palette.background.paper, 0.94),
+})
+
+const AssigningVeil = () => (
+  <Backdrop open aria-hidden={false} role="status" sx={veilSx}>
+    <CircularProgress aria-label="Assigning" />
+    <Typography sx={{ fontWeight: 700 }}>Assigning shifts</Typography>
+    <Muted>This can take a little longer when Korvanta creates shifts for multiple employees and recurring dates.</Muted>
+  </Backdrop>
+)
+
+/** Creates shifts for the employees that are selected on the page. */
+export function NewShiftDialog({ initial, schedule, onClose }: Props) {
+  const { employeeIds, selectedDate } = schedule.filters
+  const [form, setForm] = useState(initial)
+  const change = (fields: Partial<ShiftForm>) => setForm((current) => ({ ...current, ...fields }))
+  const slots = useSlotsNearDate(employeeIds.length === 1 ? employeeIds[0] : null, form.date || selectedDate)
+  const creation = useShiftCreation(schedule)
+  return (
+    <FormDialog
+      title="Add New Shift"
+      subtitle={employeeIds.map((id) => schedule.team.get(id)?.name ?? id).join(', ')}
+      submitLabel="Submit Shift"
+      busyLabel="Assigning..."
+      action={creation}
+      failureText="Failed to fetch shifts."
+      onSubmit={() => creation.run({ form, slots: slots.data ?? [] }, { onSuccess: onClose })}
+      onClose={onClose}
+    >
+      <ShiftFields form={form} onChange={change} />
+      <SlotSelect slots={slots} value={form.slotIds} onChange={change} />
+      <RecurrenceFields form={form} onChange={change} />
+      {creation.isPending && <AssigningVeil />}
+    </FormDialog>
+  )
+}

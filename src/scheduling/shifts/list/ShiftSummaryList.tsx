@@ -1,0 +1,105 @@
+import Button from '@mui/material/Button'
+import FormControlLabel from '@mui/material/FormControlLabel'
+import Stack from '@mui/material/Stack'
+import Typography from '@mui/material/Typography'
+import { useState } from 'react'
+import { useAction } from '@/core/http/useAction'
+import { ConfirmAction } from '@/core/ui/dialogs/ConfirmAction'
+import { EmptyState } from '@/core/ui/EmptyState'
+import { SearchField } from '@/core/ui/form/SearchField'
+import { SwitchField } from '@/core/ui/form/SwitchField'
+import { LoadingRows } from '@/core/ui/LoadingRows'
+import { Row } from '@/core/ui/layout/Row'
+import { SectionCard } from '@/core/ui/layout/SectionCard'
+import { Pager } from '@/core/ui/table/Pager'
+import { useStableCallback } from '@/core/useStableCallback'
+import { allShiftQueries, deleteShift, deleteShifts } from '../../shared/shiftsApi'
+import { notifyFailure } from '../notifyFailure'
+import type { EditorTarget } from '../useShiftEditor'
+import type { ShiftSchedule } from '../useShiftSchedule'
+import { ShiftGroupPanel } from './ShiftGroupPanel'
+import { ShiftsCheckbox } from './ShiftsCheckbox'
+import { shiftIdsOf } from './shiftGroups'
+import type { ShiftList } from './useShiftList'
+
+interface Props {
+  list: ShiftList
+  schedule: ShiftSchedule
+  onEdit: (target: EditorTarget) => void
+}
+
+const compactSx = { '@media (min-width: 900px)': { '&& td': { height: 36, py: 0 } } }
+
+/** The range's shifts by employee, to search, edit and delete them. */
+export function ShiftSummaryList({ list, schedule, onEdit }: Props) {
+  const { groups, selected, setSelected } = list
+  const { from, to } = schedule.filters.range
+  const [isConfirming, setIsConfirming] = useState(false)
+  const removal = useAction({
+    mutationFn: deleteShift,
+    invalidates: [allShiftQueries],
+    successText: 'Shift deleted.',
+    onError: notifyFailure('Error deleting shift.'),
+  })
+  const remove = useStableCallback((id: number) => void removal.run(id))
+  const clear = () => setSelected(new Set())
+
+  return (
+    <SectionCard
+      title="Employee Shift Summary"
+      description={from && to && `${from} to ${to}`}
+      actions={
+        <>
+          <SearchField
+            placeholder="Search employee / date / status / note…"
+            value={list.search}
+            onChange={list.setSearch}
+            sx={{ width: 340, maxWidth: '100%' }}
+          />
+          <SwitchField label="Compact" value={list.isCompact} onChange={list.setIsCompact} />
+        </>
+      }
+    >
+      <Row justify="between" sx={{ minHeight: 40 }}>
+        <FormControlLabel
+          label="Select all shifts on this page"
+          control={<ShiftsCheckbox ids={shiftIdsOf(groups)} selected={selected} onChange={setSelected} />}
+        />
+        {selected.size > 0 && (
+          <Row>
+            <Typography role="status">{selected.size} selected</Typography>
+            <Button variant="contained" color="error" onClick={() => setIsConfirming(true)}>
+              Delete Selected
+            </Button>
+            <Button onClick={clear}>Clear selection</Button>
+          </Row>
+        )}
+      </Row>
+      {schedule.isLoading && <LoadingRows label="Loading the summary" />}
+      {schedule.hasShifts && groups.length === 0 && <EmptyState>No shifts match your filters.</EmptyState>}
+      <Stack spacing={1} sx={list.isCompact ? compactSx : undefined}>
+        {groups.map((group) => (
+          <ShiftGroupPanel key={group.employeeId} group={group} selected={selected} onSelect={setSelected} onEdit={onEdit} onDelete={remove} />
+        ))}
+      </Stack>
+      {groups.length > 0 && <Pager {...list.paging} />}
+      {isConfirming && (
+        <ConfirmAction
+          isDangerous
+          title="Are you sure you want to delete selected shifts?"
+          confirmLabel="Delete"
+          failureText="Bulk delete failed."
+          action={{
+            mutationFn: () => deleteShifts([...selected]),
+            invalidates: [allShiftQueries],
+            successText: (answer) => answer?.message || 'Shifts deleted successfully.',
+            onSuccess: clear,
+          }}
+          onClose={() => setIsConfirming(false)}
+        >
+          {`${selected.size} selected`}
+        </ConfirmAction>
+      )}
+    </SectionCard>
+  )
+}

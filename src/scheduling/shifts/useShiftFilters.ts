@@ -1,0 +1,28 @@
+import { useCallback, useState } from 'react'
+import { useSearchParams } from 'react-router'
+import { isCalendarDate, todayIn } from '@/core/dates/formatDate'
+import { type FilterChange, linkedDateChange, resetFilters, type ShiftFilters } from './shiftFilters'
+
+function withLink(filters: ShiftFilters, query: URLSearchParams): ShiftFilters {
+  const date = query.get('shift_date')
+  const employeeId = Number(query.get('recruiter'))
+  return {
+    ...filters,
+    ...(isCalendarDate(date) && !Number.isNaN(Date.parse(date)) && linkedDateChange(date, filters.range)),
+    ...(Number.isInteger(employeeId) && employeeId > 0 && { employeeIds: [employeeId] }),
+  }
+}
+
+/** The page's filters. What the address asks for is applied once for each value; after that the manager chooses. */
+export function useShiftFilters() {
+  const [query] = useSearchParams()
+  const [filters, setFilters] = useState(() => withLink({ ...resetFilters(todayIn()), showArchived: false }, query))
+  const link = `${query.get('shift_date')} ${query.get('recruiter')}`
+  const [appliedLink, setAppliedLink] = useState(link)
+  if (appliedLink !== link) {
+    setAppliedLink(link)
+    setFilters(withLink(filters, query))
+  }
+  const change = useCallback((fields: FilterChange) => setFilters((current) => ({ ...current, ...fields })), [])
+  return [filters, change] as const
+}

@@ -1,0 +1,120 @@
+import Alert from '@mui/material/Alert'
+import CircularProgress from '@mui/material/CircularProgress'
+import TextField from '@mui/material/TextField'
+import { isOutcomeUnknown } from '@/core/http/errorMessage'
+import { FailureAlert } from '@/core/ui/FailureAlert'
+import { SearchSelect } from '@/core/ui/form/SearchSelect'
+import { SwitchField } from '@/core/ui/form/SwitchField'
+import { AutoGrid } from '@/core/ui/layout/AutoGrid'
+import { Row } from '@/core/ui/layout/Row'
+import { Section } from '@/core/ui/layout/SectionCard'
+import { SendButton } from '../payments/MoneyAction'
+import { AvailabilitySlotPicker, type ChosenSlot } from '../shared/SlotPicker'
+import { BookingLinkBox, BookingResult } from './BookingResult'
+import { useBookForClient } from './useBookForClient'
+
+export function BookForClient() {
+  const state = useBookForClient()
+  const { form, change, creation, slug, price, currency } = state
+  const { serviceId, employeeId, slot } = form
+  const text = (name: 'name' | 'email' | 'phone') => ({
+    autoComplete: 'off',
+    value: form[name],
+    onChange: ({ target }: { target: { value: string } }) => change({ [name]: target.value }),
+  })
+
+  function chooseSlot(chosen: ChosenSlot) {
+    change({ slot: chosen })
+    if (creation.isError && !isOutcomeUnknown(creation.error)) creation.reset()
+  }
+
+  return (
+    <Section title="Book a Service for Client">
+      <FailureAlert
+        error={state.listsError}
+        fallback="Unable to load reference data"
+        sources={[]}
+        onRetry={state.reloadLists}
+      />
+      <FailureAlert
+        error={slug.error}
+        fallback="Unable to load company slug for booking availability."
+        sources={[]}
+        onRetry={slug.refetch}
+      />
+      <AutoGrid>
+        <SearchSelect
+          label="Service"
+          options={state.serviceOptions}
+          loading={state.areListsLoading}
+          value={serviceId}
+          onChange={(id) => change({ serviceId: id, employeeId: null, slot: null })}
+        />
+        <SearchSelect
+          label="Employee"
+          options={state.employeeOptions}
+          loading={state.areListsLoading}
+          disabled={!serviceId}
+          value={employeeId}
+          onChange={(id) => change({ employeeId: id, slot: null })}
+        />
+        <SwitchField
+          checkbox
+          label="Show archived employees"
+          value={state.includeArchived}
+          onChange={state.setIncludeArchived}
+        />
+      </AutoGrid>
+      {employeeId && slug.isPending && <Alert severity="info">Loading booking availability…</Alert>}
+      {serviceId && employeeId && slug.data && (
+        <AvailabilitySlotPicker
+          key={[slug.data, serviceId, employeeId, state.attempt].join(':')}
+          companySlug={slug.data}
+          artistId={employeeId}
+          serviceId={serviceId}
+          autoSelectFirstTime={false}
+          autoScrollToTimes={false}
+          onSlotSelect={chooseSlot}
+        />
+      )}
+      <AutoGrid>
+        <TextField label="Client Name" {...text('name')} />
+        <TextField label="Client Email" type="email" {...text('email')} />
+        <TextField label="Phone (optional)" type="tel" {...text('phone')} />
+      </AutoGrid>
+      <div>
+        <SwitchField
+          checkbox
+          label="Require payment before confirming booking"
+          value={form.requirePayment}
+          onChange={(requirePayment) => change({ requirePayment })}
+        />
+        {!form.requirePayment && (
+          <SwitchField
+            checkbox
+            label={`Create hosted payment link after booking${price > 0 ? ` (${price.toFixed(2)} ${currency})` : ''}`}
+            value={form.createLink}
+            onChange={(createLink) => change({ createLink })}
+          />
+        )}
+      </div>
+      {slot && (
+        <Alert severity="info" role="status">
+          Selected {slot.date} {slot.start_time}
+        </Alert>
+      )}
+      <BookingResult creation={creation} />
+      <Row>
+        <SendButton
+          action={creation}
+          busyLabel="Booking…"
+          startIcon={creation.isPending && <CircularProgress size={16} color="inherit" aria-hidden />}
+          onSend={() => creation.run()}
+        >
+          Create Booking
+        </SendButton>
+      </Row>
+      {creation.data?.link && <BookingLinkBox appointmentId={creation.data.appointmentId} link={creation.data.link} />}
+    </Section>
+  )
+}

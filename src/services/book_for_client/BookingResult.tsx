@@ -1,0 +1,49 @@
+import Alert from '@mui/material/Alert'
+import AlertTitle from '@mui/material/AlertTitle'
+import Button from '@mui/material/Button'
+import { errorMessage, errorStatus } from '@/core/http/errorMessage'
+import type { Action } from '@/core/http/useAction'
+import { CopyButton } from '@/core/ui/CopyButton'
+import { ExternalLink, inNewTab } from '@/core/ui/ExternalLink'
+import { Row } from '@/core/ui/layout/Row'
+import type { CreatedLink } from '../payment_links/manualPayment'
+import { SendFailure } from '../payments/MoneyAction'
+import type { BookingOutcome } from './clientBooking'
+
+/** What became of the last "Create Booking". */
+export function BookingResult({ creation }: { creation: Action<BookingOutcome> }) {
+  const { data: outcome, error } = creation
+  if (errorStatus(error) === 409) {
+    const said = errorMessage(error, 'Slot already booked', ['error'])
+    return (
+      <Alert severity="warning">
+        {said === 'Slot already booked' ? 'That time was just taken. Choose another available slot.' : said}
+      </Alert>
+    )
+  }
+  if (outcome) return <Alert severity={outcome.severity}>{outcome.text}</Alert>
+  return (
+    <SendFailure
+      action={creation}
+      fallback="Booking failed"
+      unknownText="The booking may have been created: check Manager Bookings before making it again."
+    />
+  )
+}
+
+export const BookingLinkBox = ({ appointmentId, link }: { appointmentId?: number; link: CreatedLink }) => (
+  <Alert severity="success" role="note" sx={{ overflowWrap: 'anywhere' }}>
+    <AlertTitle>Hosted payment link ready</AlertTitle>
+    <div>
+      Appointment #{appointmentId}
+      {link.invoiceId && ` • Invoice #${link.invoiceId}`}
+    </div>
+    <ExternalLink href={link.url} color="inherit" />
+    <Row sx={{ mt: 1 }}>
+      <Button size="small" variant="contained" {...inNewTab(link.url)}>
+        Open link
+      </Button>
+      <CopyButton text={link.url} label="Copy link" sx={{ color: 'inherit' }} />
+    </Row>
+  </Alert>
+)

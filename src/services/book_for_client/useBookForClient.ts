@@ -1,0 +1,69 @@
+import { keepPreviousData, useQuery } from '@tanstack/react-query'
+import { useMemo, useState } from 'react'
+import { errorStatus } from '@/core/http/errorMessage'
+import { useAction } from '@/core/http/useAction'
+import { getDisplayCurrency } from '@/core/money/currency'
+import { employeeName } from '@/manager/shared/employee'
+import { employeesQuery } from '@/manager/shared/employeesQuery'
+import type { Service } from '../shared/catalog'
+import { catalogApi } from '../shared/catalogApi'
+import { serviceAssignmentsQuery } from '../shared/serviceAssignment'
+import { bookForClient, bookingSlugQuery, type ClientBookingForm, NEXT_CALLER } from './clientBooking'
+
+const START: ClientBookingForm = { ...NEXT_CALLER, serviceId: null, requirePayment: true, createLink: true }
+
+export function useBookForClient() {
+  const [typed, setTyped] = useState(START)
+  const [includeArchived, setIncludeArchived] = useState(false)
+  /** Raised when a time turns out to be taken, so that the picker asks anew. */
+  const [attempt, setAttempt] = useState(0)
+  const change = (changes: Partial<ClientBookingForm>) => setTyped((form) => ({ ...form, ...changes }))
+
+  const slug = useQuery(bookingSlugQuery)
+  const services = useQuery({ queryKey: ['bookable-services'], queryFn: () => catalogApi.services() })
+  const assignments = useQuery(serviceAssignmentsQuery)
+  const employees = useQuery({
+    ...employeesQuery({ includeArchived, activeOnly: !includeArchived }),
+    placeholderData: keepPreviousData,
+  })
+  const failedLists = [services, assignments, employees].filter(({ isError }) => isError)
+
+  const ofService = useMemo(
+    () => (assignments.data ?? []).filter(({ service }) => service && service.id === typed.serviceId),
+    [assignments.data, typed.serviceId],
+  )
+  const employeeOptions = useMemo(() => {
+    const assigned = new Set(ofService.map(({ recruiter }) => recruiter?.id))
+    return (employees.data ?? [])
+      .filter(({ id }) => assigned.has(id))
+      .map((employee) => ({ value: employee.id, label: employeeName(employee) }))
+  }, [employees.data, ofService])
+
+  const isOffered = employeeOptions.some(({ value }) => value === typed.employeeId)
+  const form = isOffered ? typed : { ...typed, employeeId: null, slot: null }
+  const service: (Service & { price?: number }) | undefined = services.data?.find(({ id }) => id === form.serviceId)
+  const ownPrice = ofService.find(({ recruiter }) => recruiter?.id === form.employeeId)?.price_override
+  const price = Number(ownPrice ?? service?.base_price ?? service?.price) || 0
+  const currency = getDisplayCurrency()
+
+  const creation = useAction({
+    mutationFn: () => bookForClient({ ...form, slug: slug.data ?? '', serviceName: service?.name, price, currency }),
+    onSuccess: () => change(NEXT_CALLER),
+    onError(error) {
+      if (errorStatus(error) !== 409) return
+      change({ slot: null })
+      setAttempt((last) => last + 1)
+    },
+  })
+
+  return {
+    ...{ form, change, creation, slug, attempt, price, currency, includeArchived, setIncludeArchived },
+    serviceOptions: (services.data ?? []).map(({ id, name }) => ({ value: Number(id), label: name })),
+    employeeOptions,
+    areListsLoading: services.isLoading || assignments.isLoading || employees.isLoading,
+    listsError: failedLists[0]?.error,
+    reloadLists() {
+      for (const list of failedLists) void list.refetch()
+    },
+  }
+}

@@ -1,0 +1,61 @@
+import Typography from '@mui/material/Typography'
+import { MoneyField } from '@/core/ui/form/NumberField'
+import { SegmentedControl } from '@/core/ui/form/SegmentedControl'
+import { AutoGrid } from '@/core/ui/layout/AutoGrid'
+import { Row } from '@/core/ui/layout/Row'
+import { Muted } from '@/core/ui/Muted'
+import { type AmountInput, TIP_CHOICES } from './amountBuilder'
+
+interface Props {
+  input: AmountInput
+  onChange: (input: AmountInput) => void
+  currency: string
+  baseLabel: string
+  isBaseLocked: boolean
+}
+
+const TIP_OPTIONS = TIP_CHOICES.map((value) => ({ value, label: value === 'custom' ? 'Custom' : `${value}%` }))
+
+/** The fields of the amount builder, which both collect-payment dialogs have. */
+export const AmountFields = ({ input, onChange, currency, baseLabel, isBaseLocked }: Props) => (
+  <>
+    <AutoGrid>
+      <MoneyField
+        label={baseLabel}
+        currency={currency}
+        digits={2}
+        disabled={isBaseLocked}
+        value={input.base}
+        onChange={(base) => onChange({ ...input, base })}
+      />
+      <MoneyField
+        label="Extra amount"
+        currency={currency}
+        value={input.extra}
+        onChange={(extra) => onChange({ ...input, extra })}
+      />
+    </AutoGrid>
+    <Row sx={{ gap: 1.5 }}>
+      <Typography variant="body2">Tip</Typography>
+      <SegmentedControl
+        label="Tip"
+        options={TIP_OPTIONS}
+        value={input.tipChoice}
+        onChange={(tipChoice) => onChange({ ...input, tipChoice })}
+      />
+      {input.tipChoice === 'custom' && (
+        <MoneyField
+          label="Custom tip"
+          currency={currency}
+          value={input.customTip}
+          onChange={(customTip) => onChange({ ...input, customTip })}
+          sx={{ flex: '1 1 140px', maxWidth: { sm: 240 } }}
+        />
+      )}
+    </Row>
+    <Row sx={{ columnGap: 3, rowGap: 0 }}>
+      <Muted>Billed in {currency}</Muted>
+      <Muted>Customer payments in {currency}</Muted>
+    </Row>
+  </>
+)

@@ -1,0 +1,43 @@
+import Button from '@mui/material/Button'
+import Card from '@mui/material/Card'
+import Typography from '@mui/material/Typography'
+import { useQuery } from '@tanstack/react-query'
+import { formatIsoInViewerZone } from '@/core/dates/formatDates'
+import { bookingsTexts } from '@/core/i18n/resources/en/manager.bookings'
+import { useTexts } from '@/core/i18n/useTexts'
+import { formatDollars } from '@/core/money/formatMoney'
+import { DetailDialog } from '@/core/ui/dialogs/DetailDialog'
+import { EmptyState } from '@/core/ui/EmptyState'
+import { Loaded } from '@/core/ui/Loaded'
+import { Muted } from '@/core/ui/Muted'
+import { transactionsQuery } from '../payments/paymentsApi'
+import { transactionTime } from '../payments/transactions'
+import type { PaymentTransaction } from '../shared/paymentTransaction'
+import type { BookingDialogProps } from './bookingRows'
+
+export function BookingPaymentsDialog({ booking, onClose }: BookingDialogProps) {
+  const { payments: texts, close } = useTexts(bookingsTexts)
+  const transactions = useQuery(transactionsQuery(booking.id))
+
+  function movement(transaction: PaymentTransaction, place: number) {
+    const { id, status, type, amount, currency, note } = transaction
+    const parts = [status?.toUpperCase(), type?.toUpperCase(), formatDollars(amount, currency || booking.currency)]
+    return (
+      <Card key={id ?? place} variant="outlined" sx={{ p: 1.75 }}>
+        <Typography variant="subtitle2" component="div">
+          {parts.filter(Boolean).join(' - ')}
+        </Typography>
+        <Muted>{formatIsoInViewerZone(transactionTime(transaction))}</Muted>
+        {note && <Typography variant="body2">{note}</Typography>}
+      </Card>
+    )
+  }
+
+  return (
+    <DetailDialog title={texts.title} actions={<Button onClick={onClose}>{close}</Button>} onClose={onClose}>
+      <Loaded query={transactions} what="payments" failureText={texts.failed}>
+        {(list) => (list.length ? list.map(movement) : <EmptyState>{texts.empty}</EmptyState>)}
+      </Loaded>
+    </DetailDialog>
+  )
+}

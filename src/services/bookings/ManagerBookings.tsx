@@ -1,0 +1,88 @@
+import LinearProgress from '@mui/material/LinearProgress'
+import Stack from '@mui/material/Stack'
+import { useQuery } from '@tanstack/react-query'
+import { useDeferredValue, useMemo, useState } from 'react'
+import type { ApiError } from '@/core/http/apiClient'
+import { bookingsTexts } from '@/core/i18n/resources/en/manager.bookings'
+import { useTexts } from '@/core/i18n/useTexts'
+import { SearchField } from '@/core/ui/form/SearchField'
+import { SwitchField } from '@/core/ui/form/SwitchField'
+import { FilterBar } from '@/core/ui/layout/FilterBar'
+import { SectionCard } from '@/core/ui/layout/SectionCard'
+import { DataTable } from '@/core/ui/table/DataTable'
+import { EVERYBODY } from '@/manager/shared/StaffFilter'
+import { companyProfileQuery } from '@/settings/shared/companyProfile'
+import { ConnectBanner } from '../payments/ConnectBanner'
+import { bookingRowTint } from '../shared/managerBooking'
+import { managerBookingsQuery } from '../shared/managerBookingsApi'
+import { useStripeConnectStatus } from '../shared/stripeConnectStatus'
+import { BookingPaymentsDialog } from './BookingPaymentsDialog'
+import type { BookingDialog } from './BookingRowActions'
+import { filterBookingRows, PAGE_SIZES, storedPageSize, storePageSize, toBookingRow } from './bookingRows'
+import { CollectPaymentDialog } from './CollectPaymentDialog'
+import { EditBookingDialog } from './EditBookingDialog'
+import { ReassignDialog } from './ReassignDialog'
+import { StaffFields } from './StaffFields'
+import { useBookingColumns } from './useBookingColumns'
+
+const DIALOGS = {
+  edit: EditBookingDialog,
+  reassign: ReassignDialog,
+  payments: BookingPaymentsDialog,
+  collect: CollectPaymentDialog,
+}
+
+function statusLineOf(error: unknown) {
+  const { status = '', statusText = '' } = (error as ApiError | null)?.response ?? {}
+  return `${status} ${statusText}`.trim()
+}
+
+/** All of a tenant's bookings, with what can be done to each. The hub's dialog gives it its title. */
+export function ManagerBookings() {
+  const texts = useTexts(bookingsTexts)
+  const query = useQuery(managerBookingsQuery)
+  const profile = useQuery(companyProfileQuery).data
+  const { chargesReady } = useStripeConnectStatus()
+  const [staff, setStaff] = useState(EVERYBODY)
+  const [search, setSearch] = useState('')
+  const [includeArchived, setIncludeArchived] = useState(false)
+  const [dialog, setDialog] = useState<BookingDialog>()
+  const columns = useBookingColumns({ chargesReady, profile, onOpen: setDialog })
+  const Dialog = dialog && DIALOGS[dialog.kind]
+
+  const bookings = query.isError ? undefined : query.data?.bookings
+  const all = useMemo(() => bookings?.map(toBookingRow), [bookings])
+  const searched = useDeferredValue(search)
+  const rows = useMemo(() => all && filterBookingRows(all, staff, searched), [all, staff, searched])
+
+  function showArchived(isOn: boolean) {
+    setIncludeArchived(isOn)
+    void query.refetch()
+  }
+
+  return (
+    <Stack useFlexGap spacing={2}>
+      <ConnectBanner texts={texts.connect} />
+      <SectionCard title={texts.filters.title}>
+        <FilterBar>
+          <SearchField label={texts.filters.search} value={search} onChange={setSearch} />
+          <StaffFields texts={texts.filters} includeArchived={includeArchived} value={staff} onChange={setStaff} />
+          <SwitchField label={texts.filters.showArchived} value={includeArchived} onChange={showArchived} />
+        </FilterBar>
+      </SectionCard>
+      <SectionCard sx={{ position: 'relative' }}>
+        {query.isRefetching && <LinearProgress aria-label={texts.title} sx={{ position: 'absolute', inset: 0 }} />}
+        <DataTable
+          label={texts.title}
+          {...{ columns, rows, query }}
+          failureText={statusLineOf(query.error) || texts.loadFailed}
+          emptyText={texts.empty}
+          rowColor={({ booking }) => bookingRowTint(booking.status)}
+          pageSize={storedPageSize()}
+          pager={{ pageSizes: PAGE_SIZES, pageSizeLabel: texts.rowsPerPage, onPageSizeChange: storePageSize }}
+        />
+      </SectionCard>
+      {dialog && Dialog && <Dialog booking={dialog.booking} onClose={() => setDialog(undefined)} />}
+    </Stack>
+  )
+}

@@ -1,0 +1,46 @@
+import { useState } from 'react'
+import { useAction } from '@/core/http/useAction'
+import { bookingsTexts } from '@/core/i18n/resources/en/manager.bookings'
+import { useTexts } from '@/core/i18n/useTexts'
+import { FormDialog } from '@/core/ui/dialogs/FormDialog'
+import type { StaffChoice } from '@/manager/shared/StaffFilter'
+import { bookingDepartmentId } from '../shared/managerBooking'
+import { managerBookingsApi, managerBookingsQuery } from '../shared/managerBookingsApi'
+import { signalSlotsRefresh } from '../shared/slotsRefresh'
+import type { BookingDialogProps } from './bookingRows'
+import { SavingProgress } from './SavingProgress'
+import { StaffFields } from './StaffFields'
+
+export function ReassignDialog({ booking, onClose }: BookingDialogProps) {
+  const { reassign: texts, filters } = useTexts(bookingsTexts)
+  const [choice, setChoice] = useState<StaffChoice>({ departmentId: bookingDepartmentId(booking), employeeId: null })
+  const saving = useAction({
+    mutationFn: (employeeId: number) => managerBookingsApi.reassign(booking.id, employeeId),
+    invalidates: [managerBookingsQuery],
+    successText: texts.done,
+    onSuccess: signalSlotsRefresh,
+    once: true,
+  })
+  return (
+    <FormDialog
+      title={texts.title}
+      subtitle={[`#${booking.id}`, booking.service?.name, booking.recruiter?.full_name].filter(Boolean).join(' • ')}
+      maxWidth="xs"
+      action={saving}
+      failureText={texts.failed}
+      submitLabel={texts.submit}
+      cancelLabel={texts.cancel}
+      submitDisabled={!choice.employeeId}
+      onSubmit={() => choice.employeeId && saving.run(choice.employeeId, { onSuccess: onClose })}
+      onClose={onClose}
+    >
+      {saving.isPending && <SavingProgress />}
+      <StaffFields
+        texts={{ ...filters, allEmployees: undefined }}
+        disabled={saving.isPending}
+        value={choice}
+        onChange={setChoice}
+      />
+    </FormDialog>
+  )
+}

@@ -1,0 +1,67 @@
+// "Edit Booking" shows times on the viewer's clock, and the back end reads them on the booking's.
+import { addDays } from '@/core/dates/formatDate'
+import { slotToViewerLocal } from '@/core/dates/formatDates'
+import { toZonedIso } from '@/core/dates/timezoneUtils'
+import { momentInZone, viewerTimezone } from '@/core/dates/zonedMoment'
+import { errorBody, errorStatus } from '@/core/http/errorMessage'
+import { bookingZone, type ManagerBooking } from '../shared/managerBooking'
+import type { BookingChange } from '../shared/managerBookingsApi'
+
+export interface BookingEdit {
+  date: string
+  start: string
+  end: string
+  serviceId: number | ''
+  note: string
+}
+
+export function editOf(booking: ManagerBooking): BookingEdit {
+  const start = slotToViewerLocal(booking.date, booking.start_time, bookingZone(booking))
+  return {
+    date: start.dateLocal,
+    start: start.timeLocal,
+    end: slotToViewerLocal(booking.date, booking.end_time, bookingZone(booking)).timeLocal,
+    serviceId: booking.service_id ?? booking.service?.id ?? '',
+    note: booking.manager_note ?? '',
+  }
+}
+
+function ownTimes(booking: ManagerBooking, { date, start, end }: BookingEdit) {
+  const shown = editOf(booking)
+  // Not there and back again: when the viewer's clocks go back, one time stands for two moments.
+  if (date === shown.date && start === shown.start && end === shown.end)
+    return { date: booking.date ?? '', start_time: booking.start_time ?? '', end_time: booking.end_time ?? '' }
+
+  const onOwnClock = (day: string, time: string) =>
+    momentInZone(toZonedIso(day, time, viewerTimezone()), bookingZone(booking))
+  const from = onOwnClock(date, start)
+  // An evening's booking may end after the viewer's midnight.
+  const until = onOwnClock(end < start ? addDays(date, 1) : date, end)
+  return { date: from?.date ?? '', start_time: from?.time ?? '', end_time: until?.time ?? '' }
+}
+
+export const bookingChange = (booking: ManagerBooking, edit: BookingEdit): BookingChange => ({
+  ...ownTimes(booking, edit),
+  notes: edit.note,
+  manager_note: edit.note,
+  service_id: edit.serviceId || null,
+  auto_adjust: true,
+})
+
+interface Refusal {
+  error_code?: string
+  provider_timezone?: string
+  suggested_availability?: Partial<Pick<BookingChange, 'date' | 'start_time' | 'end_time'>>
+}
+
+/** The availability that a refused edit lacks; null for any other failure. */
+export function missingAvailability(error: unknown) {
+  const { error_code, provider_timezone = '', suggested_availability: span } = errorBody(error) as Refusal
+  if (errorStatus(error) !== 409 || error_code !== 'OUTSIDE_AVAILABILITY') return null
+  return {
+    timezone: provider_timezone,
+    date: span?.date ?? '',
+    start: span?.start_time ?? '',
+    end: span?.end_time ?? '',
+  }
+}

@@ -1,0 +1,53 @@
+// The rows of the bookings table, their filter, and the size of its pages.
+import { localStore } from '@/core/storage'
+import type { StaffChoice } from '@/manager/shared/StaffFilter'
+import { withoutHash } from '../payments/paymentRows'
+import { derivePaymentStatus } from '../shared/bookingPayment'
+import { bookingDepartmentId, bookingEmployeeId, type ManagerBooking } from '../shared/managerBooking'
+
+export interface BookingRow {
+  id: number
+  booking: ManagerBooking
+  paymentStatus: string
+  hasCardOnFile: boolean
+  searchText: string
+}
+
+export interface BookingDialogProps {
+  booking: ManagerBooking
+  onClose: () => void
+}
+
+export function toBookingRow(booking: ManagerBooking): BookingRow {
+  const { id, client, service, recruiter } = booking
+  const { status, cardOnFile } = derivePaymentStatus(booking)
+  const searchText = [id, client?.full_name, service?.name, recruiter?.full_name, booking.date, booking.status, status]
+    .join('\n')
+    .toLowerCase()
+  return { id, booking, paymentStatus: status, hasCardOnFile: cardOnFile, searchText }
+}
+
+/** Ids may come as numbers or as text. */
+export const isChosen = (chosen: number | null, id: unknown) => chosen === null || String(chosen) === String(id)
+
+export function filterBookingRows(rows: BookingRow[], { departmentId, employeeId }: StaffChoice, search: string) {
+  const words = withoutHash(search).toLowerCase().split(/\s+/)
+  return rows.filter(
+    ({ booking, searchText }) =>
+      isChosen(departmentId, bookingDepartmentId(booking)) &&
+      isChosen(employeeId, bookingEmployeeId(booking)) &&
+      words.every((word) => searchText.includes(word)),
+  )
+}
+
+export const PAGE_SIZES = [10, 20, 50, 100]
+const PAGE_SIZE_KEY = 'mb.pageSize.v2'
+
+/** The older key is only read, and a stored 100 is not taken from it. */
+export function storedPageSize(): number {
+  const [size, older] = [Number(localStore.get(PAGE_SIZE_KEY)), Number(localStore.get('mb.pageSize'))]
+  if (PAGE_SIZES.includes(size)) return size
+  return [20, 50].includes(older) ? older : 10
+}
+
+export const storePageSize = (size: number) => localStore.set(PAGE_SIZE_KEY, String(size))

@@ -1,0 +1,97 @@
+import Refresh from '@mui/icons-material/Refresh'
+import Alert from '@mui/material/Alert'
+import Button from '@mui/material/Button'
+import Stack from '@mui/material/Stack'
+import { useQuery } from '@tanstack/react-query'
+import { useDeferredValue, useMemo, useState } from 'react'
+import { useCurrentUser } from '@/core/session/useCurrentUser'
+import type { CalendarView } from '@/core/ui/calendar/EventCalendar'
+import { FailureAlert } from '@/core/ui/FailureAlert'
+import { SegmentedControl } from '@/core/ui/form/SegmentedControl'
+import { optionsOf } from '@/core/ui/form/SelectField'
+import { LoadingRows } from '@/core/ui/LoadingRows'
+import { FilterBar } from '@/core/ui/layout/FilterBar'
+import { WorkspacePageHero } from '@/core/ui/layout/WorkspacePageHero'
+import { employeesQuery } from '@/manager/shared/employeesQuery'
+import { EVERYBODY, type StaffChoice } from '@/manager/shared/StaffFilter'
+import { isChosen } from '../bookings/bookingRows'
+import { StaffFields } from '../bookings/StaffFields'
+import { bookingEmployeeId, type ManagerBooking } from '../shared/managerBooking'
+import { managerBookingsQuery, type OfflinePayment } from '../shared/managerBookingsApi'
+import { BookingsCalendar } from './BookingsCalendar'
+import { CheckoutDialog } from './CheckoutDialog'
+
+const VIEWS = optionsOf({ timeGridDay: 'Day', timeGridWeek: 'Week', dayGridMonth: 'Month' })
+
+const FILTER_TEXTS = {
+  department: 'Department',
+  allDepartments: 'All Departments',
+  employee: 'Employee',
+  allEmployees: 'All Employees',
+}
+
+/** The bookings of the chosen staff; for somebody who may only collect their own payments, their own. */
+function useShownBookings({ departmentId, employeeId }: StaffChoice) {
+  const { user, access } = useCurrentUser()
+  const isSelfOnly = access.can_collect_payments_self && !access.is_manager && !access.can_manage_shifts
+  const shownEmployeeId = isSelfOnly ? (user?.id ?? Number.NaN) : employeeId
+  const query = useQuery(managerBookingsQuery)
+  const employees = useQuery({ ...employeesQuery(), enabled: !isSelfOnly }).data
+  const all = query.isError ? undefined : query.data?.bookings
+
+  const bookings = useMemo(() => {
+    const departments = new Map(employees?.map(({ id, department_id }) => [String(id), department_id]))
+    return (all ?? []).filter((booking) => {
+      const id = bookingEmployeeId(booking)
+      return isChosen(shownEmployeeId, id) && isChosen(departmentId, departments.get(String(id)))
+    })
+  }, [all, employees, departmentId, shownEmployeeId])
+  return { query, bookings, isSelfOnly }
+}
+
+export function BookingCheckoutView() {
+  const [staff, setStaff] = useState(EVERYBODY)
+  const [view, setView] = useState<CalendarView>('dayGridMonth')
+  const [opened, setOpened] = useState<ManagerBooking>()
+  // Held here, since a desk takes most offline payments of a day in the same way.
+  const [offline, setOffline] = useState<OfflinePayment>({ method: 'cash', note: '' })
+  // The controls answer at once; the calendar follows.
+  const shownView = useDeferredValue(view)
+  const { query, bookings, isSelfOnly } = useShownBookings(useDeferredValue(staff))
+
+  return (
+    <WorkspacePageHero
+      title="Booking Checkout Calendar"
+      subtitle="Click a booking to mark it completed and collect payment."
+      headerActions={
+        <Button variant="outlined" startIcon={<Refresh />} disabled={query.isFetching} onClick={() => query.refetch()}>
+          {query.isFetching ? 'Refreshing...' : 'Refresh'}
+        </Button>
+      }
+    >
+      <Stack useFlexGap spacing={2}>
+        <FailureAlert error={query.error} fallback="Failed to load bookings." onRetry={query.refetch} />
+        <FilterBar actions={<SegmentedControl label="Calendar view" options={VIEWS} value={view} onChange={setView} />}>
+          {isSelfOnly ? (
+            <Alert severity="info">Showing only your bookings.</Alert>
+          ) : (
+            <StaffFields texts={FILTER_TEXTS} value={staff} onChange={setStaff} />
+          )}
+        </FilterBar>
+        {query.isLoading ? (
+          <LoadingRows label="Loading bookings" rows={1} height={700} />
+        ) : (
+          <BookingsCalendar key={shownView} view={shownView} bookings={bookings} onOpen={setOpened} />
+        )}
+      </Stack>
+      {opened && (
+        <CheckoutDialog
+          booking={opened}
+          offline={offline}
+          onOfflineChange={setOffline}
+          onClose={() => setOpened(undefined)}
+        />
+      )}
+    </WorkspacePageHero>
+  )
+}

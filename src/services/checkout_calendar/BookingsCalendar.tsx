@@ -1,0 +1,70 @@
+import Box from '@mui/material/Box'
+import { useTheme } from '@mui/material/styles'
+import { memo, useMemo, useState } from 'react'
+import {
+  type CalendarView,
+  EventCalendar,
+  type EventCalendarProps,
+  type ShownRange,
+} from '@/core/ui/calendar/EventCalendar'
+import { toneColor } from '@/core/ui/figures/tones'
+import { useIsNarrow } from '@/core/ui/layout/useIsNarrow'
+import type { ManagerBooking } from '../shared/managerBooking'
+import { bookingsIn, eventEnd, eventStart, eventText, serviceName, statusTone } from './bookingEvents'
+
+interface Props {
+  bookings: readonly ManagerBooking[]
+  view: CalendarView
+  onOpen: (booking: ManagerBooking) => void
+}
+
+const lineSx = {
+  '& .line': { px: 0.5, minWidth: 0, overflow: 'hidden', whiteSpace: 'nowrap', textOverflow: 'ellipsis' },
+}
+
+const eventContent: EventCalendarProps['eventContent'] = ({ event, timeText, view }) => {
+  const text = eventText(event.extendedProps.booking, timeText, view.type === 'dayGridMonth')
+  return (
+    <div className="line" title={text}>
+      {text}
+    </div>
+  )
+}
+
+/** Laying out a month takes long, so it is not drawn anew when a dialog opens over it. */
+export const BookingsCalendar = memo(function BookingsCalendar({ bookings, view, onOpen }: Props) {
+  const theme = useTheme()
+  const isNarrow = useIsNarrow('md')
+  const [range, setRange] = useState<ShownRange>()
+  const events = useMemo(
+    () =>
+      (range ? bookingsIn(bookings, range) : []).map((booking) => {
+        const tone = statusTone(booking)
+        const color = tone === 'default' ? theme.palette.grey[700] : toneColor(theme, tone)
+        return {
+          id: String(booking.id),
+          title: serviceName(booking),
+          start: eventStart(booking),
+          end: eventEnd(booking),
+          color,
+          contrastColor: theme.palette.getContrastText(color),
+          extendedProps: { booking },
+        }
+      }),
+    [bookings, range, theme],
+  )
+  return (
+    <Box sx={lineSx}>
+      <EventCalendar
+        views={[view]}
+        height={isNarrow ? 'auto' : 700}
+        allDaySlot={false}
+        scrollTime="07:00"
+        eventDisplay="block"
+        {...{ events, eventContent }}
+        eventClick={({ event }) => onOpen(event.extendedProps.booking)}
+        onRangeChange={setRange}
+      />
+    </Box>
+  )
+})

@@ -1,0 +1,109 @@
+import Button from '@mui/material/Button'
+import Stack from '@mui/material/Stack'
+import Typography from '@mui/material/Typography'
+import { useState } from 'react'
+import { formatCentsWithCurrency } from '@/core/money/cents'
+import { DetailDialog } from '@/core/ui/dialogs/DetailDialog'
+import { FailureAlert } from '@/core/ui/FailureAlert'
+import { Row } from '@/core/ui/layout/Row'
+import { Section, SectionCard } from '@/core/ui/layout/SectionCard'
+import { StatusChip } from '@/core/ui/StatusChip'
+import { AmountFields } from '../bookings/AmountFields'
+import { baseAmount, bookingCurrency } from '../bookings/amountBuilder'
+import type { BookingDialogProps } from '../bookings/bookingRows'
+import { ClientFacts } from '../bookings/ClientFacts'
+import { BookingLinkFailure } from '../payment_links/bookingLink'
+import { bookingPaymentChipColor } from '../shared/bookingPayment'
+import { bookingStatusCode, type ManagerBooking } from '../shared/managerBooking'
+import type { OfflinePayment } from '../shared/managerBookingsApi'
+import { clientName, serviceName, statusTone } from './bookingEvents'
+import { MarkPaidDialog } from './MarkPaidDialog'
+import { PaymentMethods } from './PaymentMethods'
+import { useCheckout } from './useCheckout'
+
+interface Props extends BookingDialogProps {
+  offline: OfflinePayment
+  onOfflineChange: (payment: OfflinePayment) => void
+}
+
+export function CheckoutDialog({ booking, offline, onOfflineChange, onClose }: Props) {
+  const checkout = useCheckout(booking)
+  const { amounts, completion, isBusy } = checkout
+  const [isMarkingPaid, setIsMarkingPaid] = useState(false)
+  const currency = bookingCurrency(booking)
+
+  const notice = (checkout.link.error || checkout.kiosk.error || completion.error) && (
+    <Stack spacing={1}>
+      <BookingLinkFailure action={checkout.link} />
+      <FailureAlert error={checkout.kiosk.error} fallback="Failed to start kiosk checkout." />
+      <FailureAlert error={completion.error} fallback="Failed to mark completed." />
+    </Stack>
+  )
+  const close = (
+    <Button disabled={isBusy} onClick={onClose}>
+      Close
+    </Button>
+  )
+  const complete = (
+    <Button
+      variant="contained"
+      disabled={bookingStatusCode(booking.status) === 'completed'}
+      loading={completion.isPending}
+      onClick={() => completion.run(undefined, { onSuccess: onClose })}
+    >
+      Mark Completed
+    </Button>
+  )
+
+  return (
+    <DetailDialog title="Collect Payment" maxWidth="md" actions={close} {...{ isBusy, notice, onClose }}>
+      <BookingHead booking={booking} />
+      <SectionCard title="Amount builder">
+        <AmountFields
+          baseLabel="Base amount"
+          isBaseLocked={baseAmount(booking) !== null}
+          currency={currency}
+          input={checkout.input}
+          onChange={checkout.setInput}
+        />
+        <Typography variant="h6" component="p" aria-live="polite">
+          Total: {formatCentsWithCurrency(amounts.total, currency)}
+        </Typography>
+      </SectionCard>
+      <PaymentMethods booking={booking} checkout={checkout} onMarkPaid={() => setIsMarkingPaid(true)} />
+      <Section title="Booking status" actions={complete} />
+      {isMarkingPaid && (
+        <MarkPaidDialog
+          bookingId={booking.id}
+          hasAdditions={amounts.extra !== 0 || amounts.tip > 0}
+          payment={offline}
+          onChange={onOfflineChange}
+          onPaid={onClose}
+          onClose={() => setIsMarkingPaid(false)}
+        />
+      )}
+    </DetailDialog>
+  )
+}
+
+function BookingHead({ booking }: { booking: ManagerBooking }) {
+  const { client, appointment_timezone: zone, payment_status } = booking
+  const when = [booking.local_date || booking.date, booking.local_start_time || booking.start_time, zone && `(${zone})`]
+  return (
+    <Row justify="between" sx={{ alignItems: 'start' }}>
+      <div>
+        <Typography variant="h6" component="p">
+          {serviceName(booking)} • {clientName(booking)}
+        </Typography>
+        <ClientFacts
+          lines={[client?.email, client?.phone, when.filter(Boolean).join(' ')]}
+          videoLink={booking.meeting_link || booking.meeting_url || booking.public_meeting_link}
+        />
+      </div>
+      <Row>
+        <StatusChip color={statusTone(booking)} label={booking.status || 'booked'} />
+        <StatusChip color={bookingPaymentChipColor(payment_status)} label={payment_status || 'unpaid'} />
+      </Row>
+    </Row>
+  )
+}

@@ -1,0 +1,73 @@
+import Alert from '@mui/material/Alert'
+import Button from '@mui/material/Button'
+import TextField from '@mui/material/TextField'
+import { useAction } from '@/core/http/useAction'
+import { DetailDialog } from '@/core/ui/dialogs/DetailDialog'
+import { optionsOf, SelectField } from '@/core/ui/form/SelectField'
+import { SendButton, SendFailure } from '../payments/MoneyAction'
+import { managerBookingsApi, managerBookingsQuery, type OfflinePayment } from '../shared/managerBookingsApi'
+
+interface Props {
+  bookingId: number
+  /** An extra or a tip was entered, which this request cannot carry. */
+  hasAdditions: boolean
+  payment: OfflinePayment
+  onChange: (payment: OfflinePayment) => void
+  onPaid: () => void
+  onClose: () => void
+}
+
+const METHODS = optionsOf({ cash: 'Cash', terminal: 'Terminal', etransfer: 'E-transfer', other: 'Other' })
+
+export function MarkPaidDialog({ bookingId, hasAdditions, payment, onChange, onPaid, onClose }: Props) {
+  const marking = useAction({
+    mutationFn: () => managerBookingsApi.markPaid(bookingId, payment),
+    invalidates: [managerBookingsQuery],
+    successText: 'Marked paid (offline).',
+    once: true,
+  })
+  return (
+    <DetailDialog
+      title="Mark as paid"
+      maxWidth="xs"
+      isBusy={marking.isPending}
+      notice={
+        <SendFailure
+          action={marking}
+          fallback="Failed to mark paid."
+          unknownText="The payment may have been recorded: refresh the calendar and check before recording it again."
+        />
+      }
+      actions={
+        <>
+          <Button disabled={marking.isPending} onClick={onClose}>
+            Cancel
+          </Button>
+          <SendButton action={marking} onSend={() => marking.run(undefined, { onSuccess: onPaid })}>
+            Confirm paid
+          </SendButton>
+        </>
+      }
+      onClose={onClose}
+    >
+      <SelectField
+        label="Method"
+        options={METHODS}
+        value={payment.method}
+        onChange={(method) => onChange({ ...payment, method })}
+      />
+      <TextField
+        label="Note (optional)"
+        multiline
+        minRows={2}
+        value={payment.note}
+        onChange={({ target }) => onChange({ ...payment, note: target.value })}
+      />
+      {hasAdditions && (
+        <Alert severity="info" role="note">
+          The extra amount and the tip are not recorded with an offline payment. Add them to the note to keep them.
+        </Alert>
+      )}
+    </DetailDialog>
+  )
+}

@@ -1,0 +1,103 @@
+import Alert from '@mui/material/Alert'
+import Button from '@mui/material/Button'
+import { CopyButton } from '@/core/ui/CopyButton'
+import { HelpTip } from '@/core/ui/HelpLabel'
+import { AutoGrid } from '@/core/ui/layout/AutoGrid'
+import { Row } from '@/core/ui/layout/Row'
+import { Section, SectionCard } from '@/core/ui/layout/SectionCard'
+import { Muted } from '@/core/ui/Muted'
+import { LinkField } from '../payment_links/bookingLink'
+import { SendButton } from '../payments/MoneyAction'
+import type { ManagerBooking } from '../shared/managerBooking'
+import { isPaid } from './bookingEvents'
+import type { Checkout } from './useCheckout'
+
+interface Props {
+  booking: ManagerBooking
+  checkout: Checkout
+  onMarkPaid: () => void
+}
+
+const taxHelp = (
+  <HelpTip about="tax on card-on-file charges">
+    <strong>Tax on Card-on-file charges</strong>
+    <p>
+      Tax is not calculated automatically when charging a saved card. If you charge tax (GST/HST/Sales tax), add it to
+      the amount manually. For automatic tax calculation, use Payment link / Invoice or Pay during checkout.
+    </p>
+    <div>Example: Service $50 + 13% tax ($6.50) → Charge $56.50.</div>
+  </HelpTip>
+)
+
+/** The four ways in which the counter takes money. */
+export function PaymentMethods({ booking, checkout, onMarkPaid }: Props) {
+  const hasCard = Boolean(booking.has_card_on_file || booking.card_on_file)
+  const disabled = isPaid(booking) || checkout.isBusy
+  const linkButton = { action: checkout.link, onSend: checkout.createLink, disabled }
+  const url = checkout.link.data?.url
+
+  return (
+    <Section title="Payment methods">
+      {isPaid(booking) && <Alert severity="success">This booking is already marked as paid.</Alert>}
+      <SectionCard
+        title="Card on file"
+        description={hasCard ? 'Charge the saved card on file.' : 'No card on file for this client.'}
+        actions={
+          <>
+            {taxHelp}
+            <Button variant="contained" disabled={disabled || !hasCard} onClick={checkout.chargeSavedCard}>
+              Charge saved card
+            </Button>
+          </>
+        }
+      >
+        <div>
+          <Muted>
+            Tip: Stripe won’t add tax automatically for saved-card charges. Include tax in the total if needed.
+          </Muted>
+          <Row sx={{ rowGap: 0 }}>
+            <Muted>Want tax calculated automatically? Use a payment link.</Muted>
+            <SendButton {...linkButton} variant="text" size="small">
+              Create payment link (Stripe calculates tax)
+            </SendButton>
+          </Row>
+          <Muted variant="caption">Requires Stripe Automatic Tax enabled in Stripe.</Muted>
+        </div>
+      </SectionCard>
+      <AutoGrid sx={{ '& .MuiCard-root > *': { height: '100%', justifyContent: 'space-between' } }}>
+        <SectionCard
+          title="Payment link (invoice)"
+          description="Create a hosted payment link and share it with the client."
+        >
+          <SendButton {...linkButton} variant="outlined">
+            Create payment link
+          </SendButton>
+          {url && (
+            <>
+              <LinkField label="Hosted payment link" url={url} />
+              <CopyButton text={url} label="Copy link" copiedText="Payment link copied." failureText="Copy failed." />
+            </>
+          )}
+        </SectionCard>
+        <SectionCard
+          title="Pay on this device"
+          description="Hand the device to the client to choose tip and pay by card."
+        >
+          <Button
+            variant="outlined"
+            disabled={disabled}
+            loading={checkout.kiosk.isPending}
+            onClick={checkout.startKiosk}
+          >
+            Start kiosk checkout
+          </Button>
+        </SectionCard>
+        <SectionCard title="Mark as paid (offline)" description="Record cash, terminal, or e-transfer payments.">
+          <Button variant="outlined" disabled={disabled} onClick={onMarkPaid}>
+            Mark paid
+          </Button>
+        </SectionCard>
+      </AutoGrid>
+    </Section>
+  )
+}

@@ -1,0 +1,42 @@
+// Bookings as the checkout calendar shows them.
+import { addDays } from '@/core/dates/formatDate'
+import type { ShownRange } from '@/core/ui/calendar/EventCalendar'
+import { bookingStatusCode, type ManagerBooking } from '../shared/managerBooking'
+
+export const serviceName = ({ service }: ManagerBooking) => service?.name || 'Service'
+
+export const clientName = ({ client }: ManagerBooking) => client?.full_name || client?.email || 'Client'
+
+/** By the stored status alone, so that the rest after a deposit can be collected. */
+export const isPaid = ({ payment_status }: ManagerBooking) => payment_status?.toLowerCase() === 'paid'
+
+const TONES = { completed: 'success', no_show: 'error', cancelled: 'default' } as const
+
+export const statusTone = ({ status }: ManagerBooking) =>
+  TONES[bookingStatusCode(status) as keyof typeof TONES] ?? ('info' as const)
+
+const wallClock = (date?: string, time?: string) => (date && time ? `${date}T${time}` : '')
+
+/** Empty for a booking without a start, which the calendar leaves out. */
+export const eventStart = (booking: ManagerBooking) =>
+  booking.start_iso_local || wallClock(booking.local_date, booking.local_start_time)
+
+export const eventEnd = (booking: ManagerBooking) =>
+  booking.end_iso_local || wallClock(booking.local_date, booking.local_end_time) || eventStart(booking)
+
+/** The calendar gets only what it shows of thousands. A day more at each end leaves room for another time zone. */
+export function bookingsIn(bookings: readonly ManagerBooking[], { from, to }: ShownRange) {
+  const [first, afterLast] = [addDays(from, -1), addDays(to, 2)]
+  return bookings.filter((booking) => eventStart(booking) >= first && eventStart(booking) < afterLast)
+}
+
+export function eventText(booking: ManagerBooking, timeText: string, isMonth: boolean): string {
+  const { local_start_time: start, local_end_time: end, service, booking_mode } = booking
+  const parts = [
+    timeText || (start && end && `${start} - ${end}`),
+    serviceName(booking),
+    !isMonth && clientName(booking),
+    (service?.booking_mode || booking_mode) === 'group' && 'Group',
+  ]
+  return parts.filter(Boolean).join(' • ')
+}

@@ -1,0 +1,66 @@
+import { useState } from 'react'
+import { useLocation, useNavigate } from 'react-router'
+import { UserError } from '@/core/http/errorMessage'
+import { pathSegment } from '@/core/http/requestParts'
+import { useAction } from '@/core/http/useAction'
+import { type Amounts, bookingCurrency, buildAmounts, startingAmounts } from '../bookings/amountBuilder'
+import { useBookingLink } from '../payment_links/bookingLink'
+import type { ManagerBooking } from '../shared/managerBooking'
+import { managerBookingsApi, managerBookingsQuery } from '../shared/managerBookingsApi'
+import { serviceName } from './bookingEvents'
+
+/** Where the payments view opens its charge dialog with these amounts. The page's own query goes along. */
+function savedCardAddress(booking: ManagerBooking, { base, extra, tip, total }: Amounts, search: string) {
+  const major = (cents: number) => (cents / 100).toFixed(2)
+  const query = new URLSearchParams(search)
+  const fields = {
+    view: 'payments-hub',
+    appointmentId: booking.id,
+    intent: 'collect',
+    currency: bookingCurrency(booking),
+    amount_override_cents: total,
+    amount_cents: base,
+    extra_amount_cents: extra,
+    tip_amount_cents: tip,
+    amount: major(total),
+    extra: major(extra),
+    tip: major(tip),
+  }
+  for (const [name, value] of Object.entries(fields)) query.set(name, String(value))
+  return `/manager/payments-hub?${query}`
+}
+
+/** One booking's amounts, and the ways to settle it. */
+export function useCheckout(booking: ManagerBooking) {
+  const navigate = useNavigate()
+  const { search } = useLocation()
+  const [input, setInput] = useState(() => startingAmounts(booking))
+  const amounts = buildAmounts(input)
+  const link = useBookingLink(booking, 'Enter a valid amount to invoice.')
+
+  const kiosk = useAction({
+    async mutationFn() {
+      const token = await managerBookingsApi.kioskToken(booking.id, amounts.extra)
+      if (!token) throw new UserError('Kiosk token unavailable. Try again.')
+      return `/kiosk/pay/${pathSegment(token)}`
+    },
+    once: true,
+  })
+  const completion = useAction({
+    mutationFn: () => managerBookingsApi.runAction(booking.id, 'complete'),
+    invalidates: [managerBookingsQuery],
+    successText: 'Booking marked completed.',
+    once: true,
+  })
+
+  return {
+    ...{ input, setInput, amounts, link, kiosk, completion },
+    isBusy: link.isPending || kiosk.isPending || completion.isPending,
+    chargeSavedCard: () => void navigate(savedCardAddress(booking, amounts, search)),
+    createLink: () =>
+      link.run({ cents: amounts.total, description: `Booking #${booking.id} • ${serviceName(booking)}` }),
+    startKiosk: () => kiosk.run(undefined, { onSuccess: (address) => navigate(address) }),
+  }
+}
+
+export type Checkout = ReturnType<typeof useCheckout>

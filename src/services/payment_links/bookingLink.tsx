@@ -1,0 +1,38 @@
+// The payment link for one booking, as both collect-payment dialogs make it.
+import TextField from '@mui/material/TextField'
+import { UserError } from '@/core/http/errorMessage'
+import { useAction } from '@/core/http/useAction'
+import { bookingCurrency } from '../bookings/amountBuilder'
+import { onboardingLinkOf, SendFailure } from '../payments/MoneyAction'
+import type { ManagerBooking } from '../shared/managerBooking'
+import { LINK_UNKNOWN, recipientOf } from './manualPayment'
+import { announceLink, createPaymentLink } from './paymentLinksApi'
+
+/** `noAmountText` is said when there is nothing to invoice. */
+export const useBookingLink = (booking: ManagerBooking, noAmountText: string) =>
+  useAction({
+    async mutationFn({ cents, description }: { cents: number; description: string }) {
+      const recipient = recipientOf(booking)
+      if (!recipient) throw new UserError('Missing client info: need client ID or email to create payment link.')
+      if (cents <= 0) throw new UserError(noAmountText)
+      const currency = bookingCurrency(booking)
+      return createPaymentLink({ appointment_id: booking.id, amount_cents: cents, currency, description, ...recipient })
+    },
+    onSuccess: (created) => announceLink(created, 'Payment link created.'),
+  })
+
+export const BookingLinkFailure = ({ action }: { action: ReturnType<typeof useBookingLink> }) => (
+  <SendFailure
+    action={action}
+    fallback="Failed to create payment link."
+    unknownText={LINK_UNKNOWN}
+    onboardingText={
+      onboardingLinkOf(action.error) && 'Stripe onboarding incomplete. Finish setup to create payment links.'
+    }
+  />
+)
+
+/** Takes the focus when it appears, which also brings it into view at the foot of a long dialog. */
+export const LinkField = ({ label, url }: { label: string; url: string }) => (
+  <TextField fullWidth autoFocus label={label} value={url} slotProps={{ htmlInput: { readOnly: true, dir: 'ltr' } }} />
+)

@@ -1,0 +1,55 @@
+import Button from '@mui/material/Button'
+import { formatIsoMediumWithSeconds } from '@/core/dates/formatDates'
+import { NO_VALUE } from '@/core/format'
+import { formatMoney } from '@/core/money/formatMoney'
+import { Muted } from '@/core/ui/Muted'
+import { StatusChip } from '@/core/ui/StatusChip'
+import type { Column } from '@/core/ui/table/DataTable'
+import { manualInvoiceStatusColor } from '../shared/bookingPayment'
+import { CopyLinkButton } from './CopyLinkButton'
+import { invoiceAmount, invoiceCurrency, isPaidInvoice, type ManualPayment } from './manualPayment'
+
+export const invoiceColumns = (onRefund: (invoice: ManualPayment) => void): Column<ManualPayment>[] => [
+  { label: '#', cell: ({ id }) => id },
+  {
+    label: 'Client',
+    cell: ({ client_name, client_email, client }) => (
+      <>
+        {client_name || client?.full_name || client?.name || NO_VALUE}
+        <Muted variant="caption" component="div">
+          {client_email || client?.email}
+        </Muted>
+      </>
+    ),
+  },
+  { label: 'Amount', numeric: true, cell: (invoice) => formatMoney(invoiceAmount(invoice), invoiceCurrency(invoice)) },
+  {
+    label: 'Status',
+    cell: ({ status }) => <StatusChip color={manualInvoiceStatusColor(status)} label={status || 'pending'} />,
+  },
+  { label: 'Reason', cell: ({ reason, description }) => reason || description || NO_VALUE },
+  { label: 'Booking', cell: ({ appointment_id }) => (appointment_id ? `#${appointment_id}` : NO_VALUE) },
+  { label: 'Created', cell: ({ created_at }) => formatIsoMediumWithSeconds(created_at) },
+  {
+    label: 'Link',
+    cell({ id, checkout_url, hosted_invoice_url }) {
+      const url = checkout_url || hosted_invoice_url
+      return url ? <CopyLinkButton url={url} invoiceId={id} /> : NO_VALUE
+    },
+  },
+  {
+    label: 'Actions',
+    isAction: true,
+    cell: (invoice) =>
+      isPaidInvoice(invoice) && (
+        <Button
+          size="small"
+          variant="outlined"
+          aria-label={`Refund invoice #${invoice.id}`}
+          onClick={() => onRefund(invoice)}
+        >
+          Refund
+        </Button>
+      ),
+  },
+]

@@ -1,0 +1,64 @@
+// A payment link: an invoice on the provider's hosted page, for an amount that the staff name.
+import type { ManagerBooking } from '../shared/managerBooking'
+
+export interface ManualPayment {
+  id: number
+  /** In major units; older records have only the cents. */
+  amount?: number | null
+  amount_cents?: number | null
+  currency?: string | null
+  reason?: string | null
+  description?: string | null
+  appointment_id?: number | string | null
+  client_email?: string | null
+  client_name?: string | null
+  client?: { full_name?: string | null; name?: string | null; email?: string | null } | null
+  status?: string | null
+  created_at?: string | null
+  checkout_url?: string | null
+  hosted_invoice_url?: string | null
+}
+
+/** Either an existing client, or a new one by e-mail. */
+export interface Recipient {
+  client_id?: number
+  client_email?: string
+  client_name?: string
+}
+
+export interface PaymentLinkRequest extends Recipient {
+  amount_cents: number
+  currency: string
+  appointment_id?: number | string
+  reason?: string
+  description?: string
+}
+
+export interface CreatedLink {
+  invoiceId?: number
+  /** Empty when the answer named no page. */
+  url: string
+}
+
+export const NO_LINK_WARNING = 'The invoice was created, but no payment link came back.'
+export const LINK_UNKNOWN = 'The link may have been created: check the recent manual invoices before making another.'
+
+export const invoiceAmount = ({ amount, amount_cents }: ManualPayment) => Number(amount) || (amount_cents ?? 0) / 100
+
+export const invoiceCurrency = ({ currency }: ManualPayment) => currency?.toUpperCase() || 'CAD'
+
+export const isPaidInvoice = ({ status }: ManualPayment) => status?.toLowerCase() === 'paid'
+
+export function countInvoices(invoices: readonly ManualPayment[]) {
+  const paid = invoices.filter(isPaidInvoice).length
+  const isRefunded = ({ status }: ManualPayment) =>
+    ['refunded', 'partial_refund', 'void'].includes(status?.toLowerCase() ?? '')
+  const refunded = invoices.filter(isRefunded).length
+  return { paid, refunded, pending: invoices.length - paid - refunded }
+}
+
+export function recipientOf({ client }: ManagerBooking): Recipient | null {
+  if (client?.id) return { client_id: client.id }
+  const client_email = client?.email?.trim()
+  return client_email ? { client_email, client_name: client?.full_name || undefined } : null
+}

@@ -1,0 +1,116 @@
+import Alert from '@mui/material/Alert'
+import Button from '@mui/material/Button'
+import { useQuery } from '@tanstack/react-query'
+import { useState } from 'react'
+import { useAction } from '@/core/http/useAction'
+import { formatMoney } from '@/core/money/formatMoney'
+import { DetailDialog } from '@/core/ui/dialogs/DetailDialog'
+import { Fact, Facts } from '@/core/ui/Facts'
+import { FailureAlert } from '@/core/ui/FailureAlert'
+import { LoadingRows } from '@/core/ui/LoadingRows'
+import { SectionCard } from '@/core/ui/layout/SectionCard'
+import { BookingSubtitle, type PaymentDialogProps } from './BookingSubtitle'
+import { ChargeFields, type ChargeValues } from './ChargeFields'
+import { type ChargePrefill, chargeRequest, proposedAmount } from './charge'
+import { SendButton, SendFailure } from './MoneyAction'
+import { moneyCurrency } from './paymentRows'
+import { paymentsApi, savedCardsQuery, transactionsQuery } from './paymentsApi'
+import { summarizeTransactions, type TransactionSummary } from './transactions'
+import { useLedgerReload } from './useLedgerReload'
+
+interface Props extends PaymentDialogProps {
+  prefill?: ChargePrefill
+  chargesReady: boolean
+  noShowFee: number
+}
+
+export function ChargeDialog({ row, prefill, fallbackCurrency, chargesReady, noShowFee, onClose }: Props) {
+  const { booking } = row
+  const cards = useQuery(savedCardsQuery(booking.client?.id))
+  const transactions = useQuery(transactionsQuery(booking.id))
+  const isLoading = cards.isLoading || transactions.isLoading
+  const summary = summarizeTransactions(transactions.data)
+  const currency = moneyCurrency(row, transactions.data, fallbackCurrency)
+  const [typed, setTyped] = useState<Partial<ChargeValues>>({})
+  const values: ChargeValues = {
+    cardId: cards.data?.[0]?.id,
+    amount: prefill?.amount ?? proposedAmount(booking, summary, noShowFee),
+    note: prefill?.note ?? '',
+    ...typed,
+  }
+
+  const charge = useAction({
+    mutationFn: async () => paymentsApi.charge(chargeRequest(booking, { ...prefill, ...values, currency })),
+    successText: (answer) => answer?.message || 'Charge captured.',
+    onSettled: useLedgerReload(booking.id),
+    once: true,
+  })
+
+  const notice = (
+    <SendFailure
+      action={charge}
+      fallback="Charge failed."
+      sources={['error', 'displayMessage']}
+      unknownText="The card may have been charged: check the previous payments above before charging it again."
+      onboardingText="Stripe onboarding incomplete. Finish setup to charge saved cards."
+    />
+  )
+  const actions = (
+    <>
+      <Button disabled={charge.isPending} onClick={onClose}>
+        Close
+      </Button>
+      <SendButton
+        action={charge}
+        disabled={isLoading || !cards.data?.length || !chargesReady}
+        onSend={() => charge.run(undefined, { onSuccess: onClose })}
+      >
+        Charge
+      </SendButton>
+    </>
+  )
+
+  return (
+    <DetailDialog
+      title="Charge saved card"
+      subtitle={<BookingSubtitle row={row} />}
+      isBusy={charge.isPending}
+      {...{ notice, actions, onClose }}
+    >
+      {!booking.client?.id && <Alert severity="error">Missing client for this appointment.</Alert>}
+      <FailureAlert
+        error={cards.error ?? transactions.error}
+        fallback="Failed to load saved cards or transactions."
+        onRetry={cards.error ? cards.refetch : transactions.refetch}
+      />
+      {isLoading && <LoadingRows label="Loading saved cards" />}
+      {cards.data?.length === 0 && (
+        <Alert severity="warning">
+          No saved cards on file for this client. This only affects new card-on-file charges. Refunding an existing
+          Stripe payment does not require a saved card.
+        </Alert>
+      )}
+      {!isLoading && cards.data?.[0] && (
+        <>
+          {transactions.data?.[0] && <PreviousPayments summary={summary} currency={currency} />}
+          <ChargeFields
+            {...{ values, prefill, currency, noShowFee }}
+            cards={cards.data}
+            onChange={(changes) => setTyped({ ...typed, ...changes })}
+          />
+        </>
+      )}
+    </DetailDialog>
+  )
+}
+
+const PreviousPayments = ({ summary, currency }: { summary: TransactionSummary; currency: string }) => (
+  <SectionCard title="Previous payments for this booking">
+    <Facts>
+      <Fact label="Balance captured:">{formatMoney(summary.capturedBalance, currency)}</Fact>
+      <Fact label="Pending balance:">{formatMoney(summary.pendingBalance, currency)}</Fact>
+      <Fact label="Tip captured:">{formatMoney(summary.capturedTip, currency)}</Fact>
+      <Fact label="Pending tip:">{formatMoney(summary.pendingTip, currency)}</Fact>
+    </Facts>
+  </SectionCard>
+)

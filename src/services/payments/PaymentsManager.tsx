@@ -1,0 +1,87 @@
+import Stack from '@mui/material/Stack'
+import { useQuery } from '@tanstack/react-query'
+import { type ReactNode, useDeferredValue, useMemo, useState } from 'react'
+import { isAppMode } from '@/core/platform/nativeShell'
+import { EmptyState } from '@/core/ui/EmptyState'
+import { FailureAlert } from '@/core/ui/FailureAlert'
+import { LoadingRows } from '@/core/ui/LoadingRows'
+import { SectionCard } from '@/core/ui/layout/SectionCard'
+import { Pager, usePaging } from '@/core/ui/table/Pager'
+import { WebOnlyNotice } from '@/core/ui/WebOnlyNotice'
+import { companyProfileQuery } from '@/settings/shared/companyProfile'
+import { ChargeDialog } from './ChargeDialog'
+import { PaymentFilters, type PaymentsFilter } from './PaymentFilters'
+import { PaymentHistoryDialog } from './PaymentHistoryDialog'
+import { PaymentList } from './PaymentList'
+import { filterPaymentRows } from './paymentRows'
+import { RefundDialog } from './RefundDialog'
+import { usePaymentDialog } from './usePaymentDialog'
+import { usePaymentRows } from './usePaymentRows'
+
+interface Props {
+  chargesReady?: boolean
+  banner?: ReactNode
+}
+
+const DIALOGS = { history: PaymentHistoryDialog, refund: RefundDialog, charge: ChargeDialog }
+
+/** Every booking with what was paid for it. Whoever hosts it gives it the heading "Payments & Refunds". */
+export const PaymentsManager = (props: Props) =>
+  isAppMode() ? (
+    <WebOnlyNotice title="Payments manager is web-only in mobile app mode" webPath="/manager/payments" />
+  ) : (
+    <Payments {...props} />
+  )
+
+function Payments({ chargesReady = true, banner }: Props) {
+  const { query, rows, currency } = usePaymentRows()
+  const noShowFee = Number(useQuery(companyProfileQuery).data?.cancellation_fee) || 0
+  const [dialog, setDialog] = usePaymentDialog(rows)
+  const [filter, setFilter] = useState<PaymentsFilter>({ search: '', status: 'all' })
+  // The field answers at once; the list follows.
+  const { search, status } = useDeferredValue(filter)
+  const found = useMemo(() => filterPaymentRows(rows ?? [], status, search), [rows, status, search])
+  const { shown, paging } = usePaging(found, 25)
+  const Dialog = dialog && DIALOGS[dialog.kind]
+
+  function narrow(next: PaymentsFilter) {
+    setFilter(next)
+    paging.onPageChange(1)
+  }
+
+  return (
+    <Stack useFlexGap spacing={2}>
+      {banner}
+      <SectionCard description="Track booking payments, card-on-file charges, and refund activity in one place.">
+        <PaymentFilters
+          rows={rows}
+          filter={filter}
+          onChange={narrow}
+          isRefreshing={query.isFetching}
+          onRefresh={() => void query.refetch()}
+        />
+        <FailureAlert error={query.error} fallback="Failed to load bookings." onRetry={query.refetch} />
+        {query.isLoading && <LoadingRows label="Loading payments" rows={5} height={104} />}
+        {rows && !found.length && (
+          <EmptyState title="No payments found">Try adjusting your search or status filters.</EmptyState>
+        )}
+        {shown.length > 0 && <PaymentList rows={shown} currency={currency} onOpen={setDialog} />}
+        {rows && (
+          <Stack sx={{ position: { sm: 'sticky' }, bottom: 0, bgcolor: 'background.paper' }}>
+            <Pager {...paging} pageSizes={[10, 25, 50, 100]} />
+          </Stack>
+        )}
+      </SectionCard>
+      {dialog && Dialog && (
+        <Dialog
+          key={dialog.row.booking.id}
+          {...{ chargesReady, noShowFee }}
+          row={dialog.row}
+          prefill={dialog.prefill}
+          fallbackCurrency={dialog.currency || currency}
+          onClose={() => setDialog(undefined)}
+        />
+      )}
+    </Stack>
+  )
+}

@@ -1,0 +1,142 @@
+import Alert from '@mui/material/Alert'
+import Backdrop from '@mui/material/Backdrop'
+import Button from '@mui/material/Button'
+import CircularProgress from '@mui/material/CircularProgress'
+import TextField from '@mui/material/TextField'
+import { useQuery } from '@tanstack/react-query'
+import { useState } from 'react'
+import { errorMessage, errorStatus } from '@/core/http/errorMessage'
+import { useAction } from '@/core/http/useAction'
+import { formatCents, formatMoney } from '@/core/money/formatMoney'
+import { DetailDialog } from '@/core/ui/dialogs/DetailDialog'
+import { StatCard, StatGrid } from '@/core/ui/figures/StatCard'
+import { MoneyField } from '@/core/ui/form/NumberField'
+import { optionsOf, SelectField } from '@/core/ui/form/SelectField'
+import { SwitchField } from '@/core/ui/form/SwitchField'
+import { HelpTip } from '@/core/ui/HelpLabel'
+import { Loaded } from '@/core/ui/Loaded'
+import { Section } from '@/core/ui/layout/SectionCard'
+import { Muted } from '@/core/ui/Muted'
+import { BookingSubtitle, type PaymentDialogProps } from './BookingSubtitle'
+import { SendButton, SendFailure } from './MoneyAction'
+import { moneyCurrency } from './paymentRows'
+import { paymentsApi, transactionsQuery } from './paymentsApi'
+import { blankRefund, FULL_BALANCE, type RefundForm, refundRequest } from './refundForm'
+import { StripeRefundFields } from './StripeRefundFields'
+import { collectedTotals, refundableCents } from './transactions'
+import { useLedgerReload } from './useLedgerReload'
+
+const PROVIDERS = optionsOf({ auto: 'Stripe (auto)', manual: 'Manual / offline' })
+const FAILURE_SOURCES = ['error', 'message'] as const
+
+export function RefundDialog(props: PaymentDialogProps & { chargesReady: boolean }) {
+  const { row, fallbackCurrency, chargesReady, onClose } = props
+  const transactions = useQuery(transactionsQuery(row.booking.id))
+  const totals = collectedTotals(transactions.data ?? [])
+  const left = refundableCents(totals)
+  const currency = moneyCurrency(row, transactions.data, fallbackCurrency)
+  const [form, setForm] = useState(blankRefund(chargesReady ? 'auto' : 'manual'))
+  const change = (changes: Partial<RefundForm>) => setForm({ ...form, ...changes })
+
+  const refund = useAction({
+    mutationFn: async () => paymentsApi.refund(row.booking.id, refundRequest(form, left, currency)),
+    successText: (answer) => answer?.message || 'Refund processed.',
+    onSettled: useLedgerReload(row.booking.id),
+  })
+
+  const notice = [404, 409].includes(errorStatus(refund.error) ?? 0) ? (
+    <Alert severity="info">{errorMessage(refund.error, 'Already fully refunded.', FAILURE_SOURCES)}</Alert>
+  ) : (
+    <SendFailure
+      action={refund}
+      fallback="Refund failed."
+      sources={FAILURE_SOURCES}
+      unknownText="The refund may have been issued: check the totals above before sending it again."
+      onboardingText="Stripe onboarding incomplete. Finish setup to issue refunds."
+    />
+  )
+  const actions = (
+    <>
+      <Button disabled={refund.isPending} onClick={onClose}>
+        Close
+      </Button>
+      <SendButton
+        action={refund}
+        disabled={!transactions.isSuccess}
+        onSend={() => refund.run(undefined, { onSuccess: () => setForm(blankRefund(form.provider)) })}
+      >
+        Issue refund
+      </SendButton>
+    </>
+  )
+  const totalsHelp = (
+    <HelpTip about="Collected totals">
+      Totals are computed from captured transactions. Refund history is displayed below.
+    </HelpTip>
+  )
+
+  return (
+    <DetailDialog
+      title="Issue refund"
+      subtitle={<BookingSubtitle row={row} />}
+      isBusy={refund.isPending}
+      {...{ notice, actions, onClose }}
+    >
+      <Loaded query={transactions} what="payment history">
+        {() => (
+          <>
+            <Section title="Collected totals" actions={totalsHelp}>
+              <StatGrid min={200}>
+                <StatCard label="Service/Balance" value={formatMoney(totals.capturedBalance, currency)} />
+                <StatCard label="Tips" value={formatMoney(totals.capturedTip, currency)} />
+                <StatCard label="Refunded (any)" value={formatMoney(totals.refundedAny, currency)} />
+                <StatCard label="Remaining (est.)" value={formatCents(left.service + left.tips, currency)} />
+              </StatGrid>
+            </Section>
+            <SelectField
+              label="Provider"
+              options={PROVIDERS}
+              value={form.provider}
+              onChange={(provider) => change({ ...FULL_BALANCE, provider })}
+            />
+            {form.provider === 'auto' ? (
+              <StripeRefundFields {...{ form, left, currency }} lastTip={totals.lastTip} onChange={change} />
+            ) : (
+              <MoneyField
+                label={`Manual refund amount (${currency})`}
+                placeholder="0.00"
+                helperText="Required for manual refunds."
+                currency={currency}
+                value={form.manual}
+                onChange={(manual) => change({ manual })}
+              />
+            )}
+            <SwitchField
+              checkbox
+              label="Refund platform fee"
+              value={form.refundPlatformFee}
+              onChange={(refundPlatformFee) => change({ refundPlatformFee })}
+            />
+            <TextField
+              label="Reason / Note (optional)"
+              multiline
+              minRows={2}
+              value={form.reason}
+              onChange={({ target }) => change({ reason: target.value })}
+            />
+            <Muted>
+              Stripe refunds return the captured amounts to the guest. Processing fees are handled by Stripe and are not
+              reimbursed to your company.
+            </Muted>
+          </>
+        )}
+      </Loaded>
+      {refund.isPending && (
+        <Backdrop open aria-hidden={false} role="status" sx={{ zIndex: 'tooltip', color: 'common.white', gap: 2 }}>
+          <CircularProgress color="inherit" aria-hidden />
+          Processing refund...
+        </Backdrop>
+      )}
+    </DetailDialog>
+  )
+}

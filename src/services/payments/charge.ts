@@ -1,0 +1,75 @@
+// Charging a client's saved card: the card, the amount to propose, and the request.
+import { UserError } from '@/core/http/errorMessage'
+import { toCents } from '@/core/money/cents'
+import { bookingStatusCode, type ManagerBooking } from '../shared/managerBooking'
+import type { TransactionSummary } from './transactions'
+
+type Expiry = number | string | null
+
+export interface SavedCard {
+  /** The provider's id of the payment method. */
+  id: string
+  card?: { brand?: string | null; last4?: string | null; exp_month?: Expiry; exp_year?: Expiry } | null
+}
+
+export interface ManagerChargeRequest {
+  appointment_id: number
+  client_id?: number
+  payment_method_id: string
+  amount: number
+  amount_cents: number
+  amount_override?: number
+  amount_override_cents?: number
+  extra_amount: number
+  extra_amount_cents: number
+  tip_amount: number
+  tip_amount_cents: number
+  currency: string
+  reason: string
+  description: string
+}
+
+/** What another screen has prepared; amounts are in major units, and `amount` holds the other two. */
+export interface ChargePrefill {
+  intent?: string
+  amount?: number | null
+  extra?: number | null
+  tip?: number | null
+  note?: string
+}
+
+export function cardLabel({ card }: SavedCard): string {
+  const expiry = `${card?.exp_month || '??'}/${card?.exp_year || '????'}`
+  return `${card?.brand?.toUpperCase() || 'CARD'}  ${card?.last4 || '????'}  exp ${expiry}`
+}
+
+export function proposedAmount(booking: ManagerBooking, summary: TransactionSummary, noShowFee: number) {
+  const fee = bookingStatusCode(booking.status) === 'no_show' ? Math.max(0, noShowFee) : 0
+  return summary.pendingBalance || summary.pendingTip || fee || null
+}
+
+/** Throws a `UserError` for a charge that cannot be made. */
+export function chargeRequest(
+  booking: ManagerBooking,
+  charge: ChargePrefill & { cardId?: string; currency: string },
+): ManagerChargeRequest {
+  const cents = toCents(charge.amount)
+  if (!charge.cardId) throw new UserError('Please select a saved card.')
+  if (cents <= 0) throw new UserError('Enter a valid amount.')
+  const reason = charge.note?.trim() || 'manager_charge'
+  return {
+    appointment_id: booking.id,
+    client_id: booking.client?.id,
+    payment_method_id: charge.cardId,
+    amount: cents / 100,
+    amount_cents: cents,
+    ...(charge.intent === 'collect' && { amount_override: cents / 100, amount_override_cents: cents }),
+    extra_amount: toCents(charge.extra) / 100,
+    extra_amount_cents: toCents(charge.extra),
+    tip_amount: toCents(charge.tip) / 100,
+    tip_amount_cents: toCents(charge.tip),
+    currency: charge.currency.toLowerCase(),
+    reason,
+    description: reason,
+  }
+}

@@ -1,0 +1,37 @@
+import { queryOptions, skipToken } from '@tanstack/react-query'
+import { apiClient } from '@/core/http/apiClient'
+import { listIn } from '@/core/http/asList'
+import { bodyOf, pathSegment } from '@/core/http/requestParts'
+import type { PaymentTransaction } from '../shared/paymentTransaction'
+import type { ManagerChargeRequest, SavedCard } from './charge'
+import type { RefundRequest } from './refundForm'
+
+interface RefundAnswer {
+  message?: string
+  refund_transaction?: PaymentTransaction
+}
+
+export async function loadBookingTransactions(bookingId: number): Promise<PaymentTransaction[]> {
+  const { data } = await apiClient.get(`/api/payments/list/${pathSegment(bookingId)}`)
+  return listIn(data, 'transactions')
+}
+
+export const paymentsApi = {
+  refund: (bookingId: number, refund: RefundRequest) =>
+    bodyOf(apiClient.post<RefundAnswer | null>(`/api/payments/refund/${pathSegment(bookingId)}`, refund)),
+  charge: (charge: ManagerChargeRequest) =>
+    bodyOf(apiClient.post<{ message?: string } | null>('/api/manager/charge', charge)),
+  async savedCards(clientId: number): Promise<SavedCard[]> {
+    const { data } = await apiClient.get(`/api/manager/clients/${pathSegment(clientId)}/payment-methods`)
+    return listIn(data, 'payment_methods')
+  },
+}
+
+export const transactionsQuery = (bookingId: number) =>
+  queryOptions({ queryKey: ['booking-transactions', bookingId], queryFn: () => loadBookingTransactions(bookingId) })
+
+export const savedCardsQuery = (clientId: number | undefined) =>
+  queryOptions({
+    queryKey: ['client-cards', clientId],
+    queryFn: clientId ? () => paymentsApi.savedCards(clientId) : skipToken,
+  })

@@ -1,0 +1,90 @@
+// The refund dialog's choices, and the request that they make.
+import { UserError } from '@/core/http/errorMessage'
+import { toCents } from '@/core/money/cents'
+import type { Refundable } from './transactions'
+
+export interface RefundRequest {
+  /** Through the payment provider; false records a refund that was made offline. */
+  auto: boolean
+  currency: string
+  reason?: string
+  note?: string
+  refund_platform_fee?: true
+  amount_cents: number
+  include_tips?: boolean
+  service_refund_cents?: number
+  tip_refund_cents?: number
+}
+
+/** Amounts are in major units. */
+export interface RefundForm {
+  provider: 'auto' | 'manual'
+  scope: 'full' | 'custom'
+  includeTips: boolean
+  service: number | null
+  tip: number | null
+  manual: number | null
+  refundPlatformFee: boolean
+  reason: string
+}
+
+export const FULL_BALANCE = { scope: 'full', includeTips: true, service: null, tip: null } as const
+
+export const blankRefund = (provider: RefundForm['provider']): RefundForm => ({
+  ...FULL_BALANCE,
+  provider,
+  manual: null,
+  refundPlatformFee: false,
+  reason: '',
+})
+
+export const serviceOnly = (left: Refundable) =>
+  ({ scope: 'custom', includeTips: false, service: left.service / 100 || null, tip: null }) as const
+
+export const tipsOnly = (left: Refundable) =>
+  ({ scope: 'custom', includeTips: true, service: null, tip: left.tips / 100 }) as const
+
+export const includesTips = (form: RefundForm, left: Refundable) => form.includeTips && left.tips > 0
+
+export const fullRefundCents = (form: RefundForm, left: Refundable) =>
+  left.service + (includesTips(form, left) ? left.tips : 0)
+
+type Amounts = Pick<RefundRequest, 'amount_cents' | 'include_tips' | 'service_refund_cents' | 'tip_refund_cents'>
+
+function customAmounts(form: RefundForm, left: Refundable): Amounts {
+  const include_tips = includesTips(form, left)
+  const service = Math.max(0, toCents(form.service))
+  const tip = include_tips ? Math.max(0, toCents(form.tip)) : 0
+  if (!service && !tip) throw new UserError('Enter a service or tip amount to refund.')
+  if (service > left.service) throw new UserError('Service amount exceeds remaining captured balance.')
+  if (include_tips && !tip) throw new UserError("Enter a tip amount or disable 'Include captured tips'.")
+  if (tip > left.tips) throw new UserError('Tip amount exceeds remaining captured tips.')
+  return {
+    amount_cents: service + tip,
+    include_tips,
+    ...(service > 0 && { service_refund_cents: service }),
+    ...(tip > 0 && { tip_refund_cents: tip }),
+  }
+}
+
+function amountsOf(form: RefundForm, left: Refundable): Amounts {
+  if (form.provider === 'manual') {
+    if (toCents(form.manual) <= 0) throw new UserError('Enter a valid amount for manual refunds.')
+    return { amount_cents: toCents(form.manual) }
+  }
+  if (form.scope === 'custom') return customAmounts(form, left)
+  if (fullRefundCents(form, left) <= 0) throw new UserError('Nothing left to refund.')
+  return { amount_cents: fullRefundCents(form, left), include_tips: includesTips(form, left) }
+}
+
+/** Throws a `UserError` for amounts that cannot be refunded. */
+export function refundRequest(form: RefundForm, left: Refundable, currency: string): RefundRequest {
+  const reason = form.reason.trim()
+  return {
+    auto: form.provider === 'auto',
+    currency,
+    ...(reason && { reason, note: reason }),
+    ...(form.refundPlatformFee && { refund_platform_fee: true }),
+    ...amountsOf(form, left),
+  }
+}

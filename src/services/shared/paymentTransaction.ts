@@ -1,0 +1,25 @@
+/** One movement of a booking's money, in major units. Its type says which way it went, whatever the amount's sign. */
+export interface PaymentTransaction {
+  id?: number | string
+  type?: string | null
+  status?: string | null
+  amount?: number | string | null
+  currency?: string | null
+  provider?: string | null
+  /** Movements with one reference belong to one payment. */
+  provider_ref?: string | null
+  providerRef?: string | null
+  stripe_payment_intent_id?: string | null
+  timestamp?: string | null
+  created_at?: string | null
+  updated_at?: string | null
+  /** Of a refund: "tip" when it returned a tip. */
+  bucket?: string | null
+  metadata?: { bucket?: string | null } | null
+  refund_bucket?: string | null
+  note?: string | null
+  qb_export_status?: string | null
+  qb_doc_type?: string | null
+  qb_doc_id?: string | null
+  qb_export_error?: string | null
+}

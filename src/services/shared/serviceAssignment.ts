@@ -1,0 +1,20 @@
+// Which employee gives which service, and on what terms of their own.
+import { queryOptions } from '@tanstack/react-query'
+import { apiClient } from '@/core/http/apiClient'
+import { listIn } from '@/core/http/asList'
+import type { Service } from './catalog'
+
+/** An override that is null or absent leaves the service's own value. */
+export interface ServiceAssignment {
+  id: number
+  recruiter?: { id: number; full_name?: string; department_id?: number | null } | null
+  service?: Partial<Pick<Service, 'id' | 'name' | 'base_price' | 'duration' | 'cooling_time'>> | null
+  price_override?: number | null
+  duration_override?: number | null
+  cooling_override?: number | null
+}
+
+export const serviceAssignmentsQuery = queryOptions({
+  queryKey: ['service-assignments'],
+  queryFn: async () => listIn<ServiceAssignment>((await apiClient.get('/booking/employee-services')).data),
+})

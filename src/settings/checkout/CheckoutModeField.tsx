@@ -1,0 +1,36 @@
+import Alert from '@mui/material/Alert'
+import FormControl from '@mui/material/FormControl'
+import FormControlLabel from '@mui/material/FormControlLabel'
+import FormLabel from '@mui/material/FormLabel'
+import Radio from '@mui/material/Radio'
+import RadioGroup from '@mui/material/RadioGroup'
+import { type Control, useController } from 'react-hook-form'
+import { checkoutSettingsTexts } from '@/core/i18n/resources/en/settings.checkout'
+import { useTexts } from '@/core/i18n/useTexts'
+import { Muted } from '@/core/ui/Muted'
+import { WithHelp } from '../fields/WithHelp'
+import { type CheckoutForm, checkoutModes } from './checkoutSettings'
+import { TaxNote } from './TaxNote'
+
+export function CheckoutModeField({ control }: { control: Control<CheckoutForm> }) {
+  const { modeLabel, modes, alerts } = useTexts(checkoutSettingsTexts)
+  const { field } = useController({ control, name: 'mode' })
+  return (
+    <>
+      <FormControl component="fieldset">
+        <FormLabel component="legend">{modeLabel}</FormLabel>
+        <RadioGroup value={field.value} onChange={(_event, mode) => field.onChange(mode)} sx={{ gap: 0.5, mt: 0.5 }}>
+          {checkoutModes.map((mode) => (
+            <div key={mode}>
+              <WithHelp about={`tax info: ${modes[mode].title}`} help={<TaxNote topic={mode} />}>
+                <FormControlLabel value={mode} control={<Radio />} label={modes[mode].title} />
+              </WithHelp>
+              <Muted sx={{ mt: -0.75, marginInlineStart: '31px' }}>{modes[mode].caption}</Muted>
+            </div>
+          ))}
+        </RadioGroup>
+      </FormControl>
+      <Alert severity={field.value === 'pay_now' ? 'info' : 'warning'}>{alerts[field.value]}</Alert>
+    </>
+  )
+}

@@ -1,0 +1,38 @@
+import Stack from '@mui/material/Stack'
+import { useQuery } from '@tanstack/react-query'
+import { checkoutSettingsTexts } from '@/core/i18n/resources/en/settings.checkout'
+import { useTexts } from '@/core/i18n/useTexts'
+import { isAppMode } from '@/core/platform/nativeShell'
+import { Loaded } from '@/core/ui/Loaded'
+import { SectionCard } from '@/core/ui/layout/SectionCard'
+import { WebOnlyNotice } from '@/core/ui/WebOnlyNotice'
+import { settingsTabPath } from '../hub/settingsPlaces'
+import { editedProfileQuery } from '../shared/companyProfile'
+import { StripeTaxSetupCard } from '../tax/StripeTaxSetupCard'
+import { CheckoutSettingsForm } from './CheckoutSettingsForm'
+
+export function CheckoutPaymentsSettings() {
+  const texts = useTexts(checkoutSettingsTexts)
+  const profile = useQuery({ ...editedProfileQuery('checkout'), enabled: !isAppMode() })
+
+  if (isAppMode())
+    return (
+      <SectionCard title={texts.tab} description="Configure checkout and payment collection rules.">
+        <WebOnlyNotice
+          title="Ruvuzova Vuv settings are web-only in mobile app mode"
+          webPath={settingsTabPath('checkout')}
+        />
+      </SectionCard>
+    )
+
+  return (
+    <Stack spacing={2.5}>
+      <SectionCard title={texts.title} description={texts.subheader}>
+        <Loaded query={profile} what="settings" failureText={texts.loadFailed} sources={[]}>
+          {(stored) => <CheckoutSettingsForm stored={stored} />}
+        </Loaded>
+      </SectionCard>
+      <StripeTaxSetupCard />
+    </Stack>
+  )
+}

@@ -1,0 +1,89 @@
+import Button from '@mui/material/Button'
+import Divider from '@mui/material/Divider'
+import Stack from '@mui/material/Stack'
+import { useState } from 'react'
+import { useForm, useWatch } from 'react-hook-form'
+import { errorMessage } from '@/core/http/errorMessage'
+import { useAction } from '@/core/http/useAction'
+import { checkoutSettingsTexts } from '@/core/i18n/resources/en/settings.checkout'
+import { settingsCommonTexts } from '@/core/i18n/resources/en/settings.common'
+import { useTexts } from '@/core/i18n/useTexts'
+import { rememberDisplayCurrency } from '@/core/money/currency'
+import { buildSettings } from '@/core/settings'
+import { FailureAlert } from '@/core/ui/FailureAlert'
+import { FormNumber } from '@/core/ui/form/FormFields'
+import { AutoGrid } from '@/core/ui/layout/AutoGrid'
+import { Row } from '@/core/ui/layout/Row'
+import { notify } from '@/core/ui/notify'
+import { useStripeConnectActions } from '@/services/shared/stripeConnectActions'
+import { WithHelp } from '../fields/WithHelp'
+import { type CompanyProfile, companyProfileApi, companyProfileQuery } from '../shared/companyProfile'
+import { StripeTaxGuideDialog } from '../tax/StripeTaxGuideDialog'
+import { CheckoutModeField } from './CheckoutModeField'
+import { type CheckoutForm, checkoutFormOf, checkoutSettingsBody } from './checkoutSettings'
+import { PublishableKeyField } from './PublishableKeyField'
+import { publishableKeyError, storedPublishableKey } from './publishableKey'
+import { TaxLocalizationFields } from './TaxLocalizationFields'
+
+export function CheckoutSettingsForm({ stored }: { stored: CompanyProfile }) {
+  const texts = useTexts(checkoutSettingsTexts)
+  const common = useTexts(settingsCommonTexts)
+  const form = useForm({ defaultValues: checkoutFormOf(stored) })
+  const { control } = form
+  const [mode, pricesIncludeTax] = useWatch({ control, name: ['mode', 'prices_include_tax'] })
+  const [isGuideOpen, setIsGuideOpen] = useState(false)
+  const key = storedPublishableKey(stored) || buildSettings.paymentPublishableKey
+  const isKeyRefused = mode !== 'offline' && Boolean(publishableKeyError(key, mode))
+
+  const saving = useAction({
+    mutationFn: companyProfileApi.update,
+    invalidates: [companyProfileQuery],
+    successText: texts.saved,
+    onSuccess(answer, sent) {
+      const saved = checkoutFormOf({ ...stored, ...sent, ...answer })
+      rememberDisplayCurrency(saved.display_currency)
+      form.reset(saved)
+    },
+  })
+  const saveCheckoutSettings = (values: CheckoutForm) => saving.run(checkoutSettingsBody(values, key))
+
+  // Said in the notification queue, since the guide may cover the form.
+  const dashboard = useStripeConnectActions({
+    noLinkText: texts.dashboardFailed,
+    onOnboardingInstead: () => notify('Complete Stripe onboarding to access the dashboard.', { variant: 'info' }),
+    onError: (error) => notify(errorMessage(error, texts.dashboardFailed), { variant: 'error' }),
+  })
+
+  return (
+    <Stack component="form" noValidate useFlexGap spacing={2.5} onSubmit={form.handleSubmit(saveCheckoutSettings)}>
+      <CheckoutModeField control={control} />
+      <AutoGrid min={320}>
+        <PublishableKeyField value={key} mode={mode} />
+        <WithHelp about="the booking hold" help="Used for the checkout timer; changes apply to future checkouts.">
+          <FormNumber control={control} name="booking_hold_minutes" {...texts.bookingHold} />
+        </WithHelp>
+      </AutoGrid>
+      <Divider />
+      <TaxLocalizationFields form={form} />
+      <FailureAlert error={saving.error} fallback={common.saveFailed} />
+      <Row>
+        <Button type="submit" variant="contained" disabled={saving.isPending || isKeyRefused}>
+          {saving.isPending ? common.saving : texts.buttons.save}
+        </Button>
+        <Button variant="outlined" onClick={() => setIsGuideOpen(true)}>
+          {texts.buttons.taxHelp}
+        </Button>
+        <Button loading={Boolean(dashboard.action)} onClick={dashboard.openDashboard}>
+          {texts.buttons.openDashboard}
+        </Button>
+      </Row>
+      {isGuideOpen && (
+        <StripeTaxGuideDialog
+          pricesIncludeTax={pricesIncludeTax}
+          onOpenStripe={dashboard.openDashboard}
+          onClose={() => setIsGuideOpen(false)}
+        />
+      )}
+    </Stack>
+  )
+}

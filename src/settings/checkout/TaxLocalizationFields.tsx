@@ -1,0 +1,88 @@
+import { type UseFormReturn, useWatch } from 'react-hook-form'
+import { checkoutSettingsTexts } from '@/core/i18n/resources/en/settings.checkout'
+import { useTexts } from '@/core/i18n/useTexts'
+import { currencyOptions } from '@/core/money/currency'
+import { FormSelect, FormSwitch, FormText } from '@/core/ui/form/FormFields'
+import { optionsOf, SelectField } from '@/core/ui/form/SelectField'
+import { AutoGrid } from '@/core/ui/layout/AutoGrid'
+import { Section } from '@/core/ui/layout/SectionCard'
+import { Muted } from '@/core/ui/Muted'
+import { FormattedText } from '../fields/FormattedText'
+import { LogoPreview } from '../fields/LogoPreview'
+import { codeOptions, keptRegion, taxRegionChoices, upperCase } from '../fields/regions'
+import { WithHelp } from '../fields/WithHelp'
+import { type CheckoutForm, localizedCurrency } from './checkoutSettings'
+import { TaxNote } from './TaxNote'
+
+const currencies = currencyOptions().map(({ code, label }) => ({ value: code, label }))
+
+export function TaxLocalizationFields({ form: { control, setValue } }: { form: UseFormReturn<CheckoutForm> }) {
+  const texts = useTexts(checkoutSettingsTexts)
+  const values = useWatch({ control })
+  const { tax_country_code: country = '', display_currency = '', logo_url = '' } = values
+  const regions = taxRegionChoices(country)
+  const forcedCurrency = localizedCurrency(values)
+
+  function chooseCountry(code: string) {
+    setValue('tax_country_code', code)
+    setValue('tax_region_code', keptRegion(values.tax_region_code, taxRegionChoices(code)))
+  }
+
+  return (
+    <Section title={texts.section.tax}>
+      <div>
+        <WithHelp about={`tax info: ${texts.pricesIncludeTax.label}`} help={<TaxNote topic="pricesIncludeTax" />}>
+          <FormSwitch control={control} name="prices_include_tax" label={texts.pricesIncludeTax.label} />
+        </WithHelp>
+        <Muted sx={{ mb: 1 }}>{texts.pricesIncludeTax.helperText}</Muted>
+      </div>
+      <AutoGrid min={400}>
+        <FormSelect
+          control={control}
+          name="charge_currency_mode"
+          label={texts.chargeCurrencyMode.label}
+          options={optionsOf(texts.chargeModes)}
+        />
+        <SelectField<string>
+          label={texts.taxCountry.label}
+          options={[
+            { value: '', label: <em>{texts.taxCountry.placeholder}</em> },
+            ...optionsOf(texts.taxCountry.names),
+          ]}
+          value={country}
+          onChange={chooseCountry}
+        />
+        {regions.length > 0 ? (
+          <FormSelect
+            control={control}
+            name="tax_region_code"
+            label={texts.taxRegion.label}
+            options={codeOptions(regions)}
+          />
+        ) : (
+          <FormattedText
+            control={control}
+            name="tax_region_code"
+            label={texts.taxRegion.codeLabel}
+            helperText={texts.taxRegion.codeHint}
+            format={upperCase}
+          />
+        )}
+        <SelectField<string>
+          label={texts.displayCurrency.label}
+          options={currencies}
+          value={forcedCurrency ?? display_currency}
+          onChange={(code) => setValue('display_currency', code)}
+          helperText={values.charge_currency_mode === 'LOCALIZED' && texts.displayCurrency.localized}
+          slotProps={{ select: { readOnly: Boolean(forcedCurrency) } }}
+        />
+        <FormText control={control} name="logo_url" label={texts.logo.label} helperText={texts.logo.hint} />
+        {logo_url.trim() ? (
+          <LogoPreview url={logo_url.trim()} alt={texts.logo.alt} maxHeight={80} />
+        ) : (
+          <Muted sx={{ pt: 1 }}>{texts.logo.none}</Muted>
+        )}
+      </AutoGrid>
+    </Section>
+  )
+}

@@ -1,0 +1,92 @@
+import { useIsFetching, useQuery, useQueryClient } from '@tanstack/react-query'
+import { useState } from 'react'
+import type { GoogleCalendarConnection } from '../shared/calendarConnection'
+import { connectStep, disconnectStep, useCalendarStep } from '../shared/useCalendarStep'
+import {
+  connectGoogleCalendar,
+  disconnectGoogleCalendar,
+  type GoogleCalendarStatus,
+  getGoogleCalendarStatus,
+  isSameId,
+  listedConnection,
+  listGoogleCalendarActivity,
+  listGoogleCalendars,
+  retryGoogleCalendarSync,
+  saveGoogleCalendarSettings,
+  testGoogleCalendar,
+} from './googleCalendarApi'
+
+const queryKey = ['google-calendar']
+
+/** The staff's connections, and the employee whose connection is being looked at. */
+function useCalendarOwner() {
+  const [chosenId, chooseOwner] = useState<number>()
+  const statusQuery = useQuery({
+    queryKey: [...queryKey, 'status', chosenId],
+    queryFn: () => getGoogleCalendarStatus({ recruiter_id: chosenId }),
+  })
+  // The last answer stays while the next owner's is awaited, and when that fails: it lists everybody's connection.
+  const [status, setStatus] = useState<GoogleCalendarStatus>()
+  if (statusQuery.data && statusQuery.data !== status) setStatus(statusQuery.data)
+  if (!chosenId && Number(status?.recruiter_id)) chooseOwner(Number(status?.recruiter_id))
+
+  const ownerId = chosenId ?? (Number(status?.employees?.[0]?.id) || undefined)
+  const isOwnersAnswer = isSameId(status?.recruiter_id, ownerId)
+  const connection: GoogleCalendarConnection =
+    (status && (listedConnection(status, ownerId) ?? (isOwnersAnswer && status))) || {}
+  return { status: { ...statusQuery, data: status }, ownerId, chooseOwner, connection }
+}
+
+export function useGoogleCalendarSettings() {
+  const { status, ownerId, chooseOwner, connection } = useCalendarOwner()
+  const owner = { recruiter_id: ownerId }
+  const calendars = useQuery({
+    queryKey: [...queryKey, 'calendars', ownerId],
+    queryFn: () => listGoogleCalendars(owner),
+    enabled: Boolean(connection.connected),
+  })
+  const activity = useQuery({
+    queryKey: [...queryKey, 'activity', ownerId],
+    queryFn: () => listGoogleCalendarActivity({ limit: 8 }),
+    enabled: Boolean(status.data),
+  })
+  const queryClient = useQueryClient()
+  const { run, isBusy, notice } = useCalendarStep(queryKey)
+
+  async function test() {
+    const { message, selected_calendar_name } = await testGoogleCalendar(owner)
+    return message || `Google Calendar access verified for ${selected_calendar_name || 'the selected calendar'}.`
+  }
+
+  async function retry() {
+    const { summary } = await retryGoogleCalendarSync()
+    return `Retry complete: ${summary?.synced ?? 0} synced, ${summary?.failed ?? 0} still failed.`
+  }
+
+  return {
+    status,
+    calendars,
+    activity,
+    ownerId,
+    chooseOwner,
+    connection,
+    notice,
+    isBusy,
+    isLoading: useIsFetching({ queryKey }) > 0,
+    isLocked: isBusy || status.data?.permissions?.can_manage_integrations === false,
+    isOwnCalendar: isSameId(ownerId, status.data?.current_user_id),
+    refresh: () => void queryClient.invalidateQueries({ queryKey }),
+    connect: () => run(connectStep(() => connectGoogleCalendar(owner))),
+    disconnect: () => run(disconnectStep(() => disconnectGoogleCalendar(owner))),
+    test: () => run({ send: test, failureText: 'Unable to verify Google Calendar access.' }),
+    retry: () => run({ send: retry, failureText: 'Unable to retry failed syncs.' }),
+    change: (changes: GoogleCalendarConnection) =>
+      run({
+        send: () =>
+          saveGoogleCalendarSettings({ ...owner, ...changes }).then(() => 'Google Calendar settings updated.'),
+        failureText: 'Unable to update Google Calendar settings.',
+      }),
+  }
+}
+
+export type GoogleCalendarPanel = ReturnType<typeof useGoogleCalendarSettings>

@@ -1,0 +1,74 @@
+import Stack from '@mui/material/Stack'
+import { useQuery } from '@tanstack/react-query'
+import { type ReactNode, useState } from 'react'
+import { optionsOf } from '@/core/ui/form/SelectField'
+import { type Hosted, HostedScreen } from '@/core/ui/hosted'
+import { TabStrip } from '@/core/ui/layout/TabStrip'
+import { WorkspacePageHero } from '@/core/ui/layout/WorkspacePageHero'
+import { Muted } from '@/core/ui/Muted'
+import { EmbedTab } from '../embed/EmbedTab'
+import type { EmbedChoices } from '../embed/embedSnippets'
+import { embedSnippetsQuery } from '../embed/embedSnippetsQuery'
+import { companySettingsQuery } from '../shared/companySettingsApi'
+import { CancellationPolicyCard } from '../workspace/CancellationPolicyCard'
+import type { TypedPolicy } from '../workspace/cancellationPolicy'
+import { InterviewReminderPolicy } from '../workspace/InterviewReminderPolicy'
+import { TimeTrackingPolicyPanel } from '../workspace/TimeTrackingPolicyPanel'
+import { integrationTabs, paymentTabs, type SettingsPanelKey, settingsTabLabels } from './settingsPlaces'
+import { useSettingsPlace } from './useSettingsPlace'
+
+const tabs = optionsOf(settingsTabLabels).map(({ value, label }) => ({ key: value, label }))
+
+export function SettingsHubPage({ screens }: { screens: Record<SettingsPanelKey, Hosted> }) {
+  const [{ tab, payment, integration }, choose] = useSettingsPlace()
+  const settings = useQuery(companySettingsQuery)
+  const snippets = useQuery({ ...embedSnippetsQuery, enabled: settings.data !== undefined })
+  // Held here, so that they outlast a look at another tab.
+  const [typedPolicy, setTypedPolicy] = useState<TypedPolicy>({})
+  const [embedChoices, setEmbedChoices] = useState<Partial<EmbedChoices>>({})
+
+  const panel = (key: SettingsPanelKey) => <HostedScreen key={key} of={screens[key]} />
+
+  function content(): ReactNode {
+    switch (tab) {
+      case 'workspace':
+        return (
+          <Stack spacing={2.5}>
+            <CancellationPolicyCard settings={settings} typed={typedPolicy} onType={setTypedPolicy} />
+            <TimeTrackingPolicyPanel />
+            <InterviewReminderPolicy />
+          </Stack>
+        )
+      case 'embed':
+        return <EmbedTab settings={settings} snippets={snippets} chosen={embedChoices} onChoose={setEmbedChoices} />
+      case 'billing':
+        return (
+          <TabStrip label="Billing" tabs={paymentTabs} value={payment} onChange={(key) => choose({ payment: key })}>
+            {panel(payment)}
+          </TabStrip>
+        )
+      case 'integrations':
+        return (
+          <TabStrip
+            label="Integrations"
+            tabs={integrationTabs}
+            value={integration}
+            onChange={(key) => choose({ integration: key })}
+          >
+            <Muted sx={{ mb: 2 }}>{integrationTabs.find(({ key }) => key === integration)?.caption}</Muted>
+            {panel(integration)}
+          </TabStrip>
+        )
+      default:
+        return panel(tab)
+    }
+  }
+
+  return (
+    <WorkspacePageHero title="Workspace Settings" subtitle="Unified, theme-driven layout" disableContentCard>
+      <TabStrip label="Workspace Settings" tabs={tabs} value={tab} onChange={(key) => choose({ tab: key })}>
+        {content()}
+      </TabStrip>
+    </WorkspacePageHero>
+  )
+}

@@ -1,0 +1,65 @@
+export const settingsTabLabels = {
+  workspace: 'Workspace',
+  profession: 'Profession',
+  embed: 'Embed',
+  reviews: 'Reviews & Tips',
+  artistVisibility: 'Artist Visibility',
+  clientVideo: 'Client Video',
+  billing: 'Billing',
+  integrations: 'Integration activity',
+}
+
+export const paymentTabs = [
+  { key: 'stripe', label: 'Stripe Hub' },
+  { key: 'checkout', label: 'Ruvuzova Vuv & Payments' },
+] as const
+
+export const integrationTabs = [
+  { key: 'activity', label: 'Integration activity', caption: 'Monitor integration activity and sync status.' },
+  { key: 'zapier', label: 'Zapier', caption: 'Connect automations with Zapier workflows.' },
+  {
+    key: 'googleCalendar',
+    label: 'Google Calendar',
+    caption: 'Sync bookings to Google Calendar and block Google-busy times from public booking.',
+  },
+  { key: 'xero', label: 'Xero', caption: 'Sync invoices and payments with Xero.' },
+  { key: 'quickbooks', label: 'QuickBooks', caption: 'Connect QuickBooks and keep books in sync.' },
+  { key: 'easypost', label: 'EasyPost', caption: 'Configure EasyPost shipping automation and origin settings.' },
+] as const
+
+/** The open tab, and the open sub-tab of each of the two groups. */
+export interface SettingsPlace {
+  tab: keyof typeof settingsTabLabels
+  payment: (typeof paymentTabs)[number]['key']
+  integration: (typeof integrationTabs)[number]['key']
+}
+
+/** The panels that load and save their own records. */
+export type SettingsPanelKey =
+  | Exclude<SettingsPlace['tab'], 'workspace' | 'embed' | 'billing' | 'integrations'>
+  | SettingsPlace['payment']
+  | SettingsPlace['integration']
+
+const PLACES: [names: string[], place: Partial<SettingsPlace>][] = [
+  [['profession'], { tab: 'profession' }],
+  [['embed'], { tab: 'embed' }],
+  [['reviews', 'reviews-tips'], { tab: 'reviews' }],
+  [['artist-visibility', 'artist'], { tab: 'artistVisibility' }],
+  [['client-video', 'client'], { tab: 'clientVideo' }],
+  [['billing', 'stripe', 'stripe-hub'], { tab: 'billing' }],
+  [['checkout', 'payments', 'checkout-pro'], { tab: 'billing', payment: 'checkout' }],
+  [['integration-activity', 'activity'], { tab: 'integrations' }],
+  [['zapier'], { tab: 'integrations', integration: 'zapier' }],
+  [['google', 'google-calendar'], { tab: 'integrations', integration: 'googleCalendar' }],
+  [['xero'], { tab: 'integrations', integration: 'xero' }],
+  [['quickbooks', 'qb'], { tab: 'integrations', integration: 'quickbooks' }],
+  [['easypost'], { tab: 'integrations', integration: 'easypost' }],
+]
+
+/** Where the address's `tab` leads; to the first tab when it names none. */
+export function settingsPlaceOf(name: string | null): SettingsPlace {
+  const [, place] = PLACES.find(([names]) => names.includes(name?.toLowerCase() ?? '')) ?? []
+  return { tab: 'workspace', payment: 'stripe', integration: 'activity', ...place }
+}
+
+export const settingsTabPath = (name: 'checkout' | 'stripe-hub') => `/manager/dashboard?view=settings&tab=${name}`

@@ -1,0 +1,50 @@
+import { BLANK_ID } from '@sandbox/business/companies'
+import { screen, waitFor } from '@testing-library/react'
+import { expect, test } from 'vitest'
+import { renderApp } from '@/testing/renderApp'
+
+test('a new tenant is asked for its profile, takes a free slug, and keeps it through the next save', async () => {
+  const { user, backend } = await renderApp('/admin/CompanyProfile', {
+    as: 'blank',
+    prepare: ({ store }) => store.table('companies').update(BLANK_ID, { slug: '' }),
+  })
+  await user.click(await screen.findByText('Let’s do it'))
+  await user.type(screen.getByLabelText(/^Postal Code/), 'm5j2n8')
+
+  async function trySlug(slug: string, verdict: string) {
+    await user.clear(screen.getByLabelText('Company Slug'))
+    await user.paste(slug)
+    await user.tab()
+    expect(await screen.findByText(verdict)).toBeVisible()
+  }
+  await trySlug('pricing', 'This slug is already taken.')
+  expect(backend.seen('GET /api/company/check-slug')).toEqual([])
+  await trySlug('sunrise-studio', 'This slug is already taken.')
+  await user.click(screen.getByText('Set Slug'))
+  expect(screen.getByText('Please choose an available slug before saving.')).toBeVisible()
+  await trySlug('fresh-start', '✅ This slug is available!')
+  await user.click(screen.getByText('Set Slug'))
+  expect(await screen.findByText('Update Slug')).toBeDisabled()
+
+  await user.click(screen.getByText('Save Company Profile'))
+  await screen.findByText('Company profile saved successfully.')
+  expect(backend.store.table('companies').get(BLANK_ID)).toMatchObject({ slug: 'fresh-start', address_zip: 'M5J 2N8' })
+  expect(backend.seen('POST /api/website/forms')).toHaveLength(1)
+})
+
+test('a department is added, renamed after a failure that keeps the typing, and removed', async () => {
+  const { user, backend } = await renderApp('/manager/CompanyProfile', { as: 'blank' })
+  await screen.findByText('No departments yet.')
+  await user.click(screen.getByText('Add'))
+  expect(await screen.findByText('Department name is required.')).toBeVisible()
+  await user.type(screen.getByLabelText(/^Department Name/), 'Uptown{Enter}')
+
+  await user.click(await screen.findByLabelText('Edit Uptown'))
+  backend.failNext('PUT /api/departments/*')
+  await user.keyboard(' East{Enter}')
+  expect(await screen.findByText('Failed to update department.')).toBeVisible()
+  await user.keyboard('{Enter}')
+
+  await user.click(await screen.findByLabelText('Delete Uptown East'))
+  await waitFor(() => expect(screen.getByText('No departments yet.')).toBeVisible())
+})

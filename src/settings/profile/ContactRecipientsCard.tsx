@@ -1,0 +1,34 @@
+import { useQuery } from '@tanstack/react-query'
+import { FormText } from '@/core/ui/form/FormFields'
+import { SettingsCard } from '@/core/ui/form/SettingsCard'
+import { HelpLabel } from '@/core/ui/HelpLabel'
+import { contactFormQuery, saveContactRecipients } from './contactFormApi'
+
+export function ContactRecipientsCard() {
+  const contactForm = useQuery(contactFormQuery)
+  return (
+    <SettingsCard
+      title={
+        <HelpLabel
+          label="Website Contact Form Recipients"
+          help="If empty, submissions go to Company Profile Email, then all managers."
+        />
+      }
+      description="Set the email addresses that should receive contact form submissions."
+      query={contactForm}
+      loadFailureText="Could not load the contact form."
+      save={{ mutationFn: saveContactRecipients, successText: 'Contact form recipients updated.' }}
+      saveFailureText="Failed to update contact form recipients."
+      saveLabel="Save contact recipients"
+    >
+      {({ control }) => (
+        <FormText
+          control={control}
+          name="notify_emails"
+          label="Notify emails (comma-separated)"
+          helperText="Leave blank to use Company Profile Email, then manager emails."
+        />
+      )}
+    </SettingsCard>
+  )
+}

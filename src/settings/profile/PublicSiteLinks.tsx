@@ -1,0 +1,53 @@
+import Alert from '@mui/material/Alert'
+import Button from '@mui/material/Button'
+import TextField from '@mui/material/TextField'
+import { useAction } from '@/core/http/useAction'
+import { companyProfileTexts } from '@/core/i18n/resources/en/manager.companyProfile'
+import { TaggedText } from '@/core/i18n/TaggedText'
+import { useTexts } from '@/core/i18n/useTexts'
+import { CopyButton } from '@/core/ui/CopyButton'
+import { Row } from '@/core/ui/layout/Row'
+import { Section } from '@/core/ui/layout/SectionCard'
+import { websiteBuilderApi } from '@/website/shared/websiteBuilderApi'
+
+const LINKS = [
+  ['viewer', ''],
+  ['editor', '?edit=1'],
+  ['services', '?page=services-classic'],
+  ['reviews', '/reviews'],
+] as const
+
+export function PublicSiteLinks({ slug }: { slug: string }) {
+  const texts = useTexts(companyProfileTexts).public
+  const check = useAction({ mutationFn: () => websiteBuilderApi.publicBySlug(slug) })
+  const path = `/${encodeURIComponent(slug)}`
+  const address = `${window.location.origin}${path}`
+
+  if (!slug)
+    return (
+      <Section title={texts.title}>
+        <Alert severity="info">
+          <TaggedText text={texts.noSlug} />
+        </Alert>
+      </Section>
+    )
+
+  return (
+    <Section title={texts.title}>
+      <TextField value={address} slotProps={{ htmlInput: { readOnly: true, dir: 'ltr', 'aria-label': texts.title } }} />
+      <Row>
+        <CopyButton text={address} label={texts.copy} />
+        {LINKS.map(([name, ending]) => (
+          <Button key={name} size="small" href={`${path}${ending}`}>
+            {texts[name]}
+          </Button>
+        ))}
+        <Button size="small" variant="outlined" disabled={check.isPending} onClick={() => check.run()}>
+          {check.isPending ? texts.checking : texts.check}
+        </Button>
+      </Row>
+      {check.isSuccess && <Alert severity="success">{texts.success}</Alert>}
+      {check.isError && <Alert severity="warning">{texts.notFound}</Alert>}
+    </Section>
+  )
+}

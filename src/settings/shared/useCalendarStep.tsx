@@ -1,0 +1,42 @@
+import Alert from '@mui/material/Alert'
+import type { QueryKey } from '@tanstack/react-query'
+import { errorMessage } from '@/core/http/errorMessage'
+import { useAction } from '@/core/http/useAction'
+import { browser } from '@/core/platform/browser'
+import { isSafeLink } from '@/core/safety/links'
+
+export interface CalendarStep {
+  /** Resolves to the words for its success, if it has any. */
+  send: () => Promise<string | undefined>
+  failureText: string
+}
+
+/** Runs a calendar page's steps one at a time and reloads what the page shows; `notice` tells how the last one ended. */
+export function useCalendarStep(queryKey: QueryKey) {
+  const step = useAction({ mutationFn: ({ send }: CalendarStep) => send(), invalidates: [{ queryKey }] })
+  const text = step.isError ? errorMessage(step.error, step.variables.failureText) : step.data
+  return {
+    run: step.run,
+    isBusy: step.isPending,
+    notice: text && (
+      <Alert severity={step.isError ? 'error' : 'success'} onClose={step.reset}>
+        {text}
+      </Alert>
+    ),
+  }
+}
+
+/** Leaves for the consent page whose address `ask` brings. */
+export const connectStep = (ask: () => Promise<{ url?: string }>): CalendarStep => ({
+  failureText: 'Unable to start Google Calendar connection.',
+  async send() {
+    const { url } = await ask()
+    if (isSafeLink(url)) browser.open(url)
+    return undefined
+  },
+})
+
+export const disconnectStep = (disconnect: () => Promise<unknown>): CalendarStep => ({
+  failureText: 'Unable to disconnect Google Calendar.',
+  send: () => disconnect().then(() => 'Google Calendar disconnected.'),
+})

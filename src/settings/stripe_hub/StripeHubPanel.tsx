@@ -1,0 +1,72 @@
+import OpenInNew from '@mui/icons-material/OpenInNew'
+import Alert from '@mui/material/Alert'
+import Button from '@mui/material/Button'
+import Stack from '@mui/material/Stack'
+import { useQuery } from '@tanstack/react-query'
+import { useState } from 'react'
+import { Link } from 'react-router'
+import { settingsCommonTexts } from '@/core/i18n/resources/en/settings.common'
+import { stripeHubTexts } from '@/core/i18n/resources/en/settings.stripeHub'
+import { useTexts } from '@/core/i18n/useTexts'
+import { isAppMode } from '@/core/platform/nativeShell'
+import { sessionToken } from '@/core/session/storedSession'
+import { TextList } from '@/core/ui/dialogs/HelpDrawer'
+import { FailureAlert } from '@/core/ui/FailureAlert'
+import { Row } from '@/core/ui/layout/Row'
+import { SectionCard } from '@/core/ui/layout/SectionCard'
+import { WebOnlyNotice } from '@/core/ui/WebOnlyNotice'
+import { CONNECT_FAILURE_SOURCES, useStripeConnectActions } from '@/services/shared/stripeConnectActions'
+import { settingsTabPath } from '../hub/settingsPlaces'
+import { companyProfileQuery } from '../shared/companyProfile'
+import { StripeTaxGuideDialog } from '../tax/StripeTaxGuideDialog'
+import { CheckoutSummaryCard } from './CheckoutSummaryCard'
+import { ConnectStatusCard } from './ConnectStatusCard'
+
+export function StripeHubPanel() {
+  const texts = useTexts(stripeHubTexts)
+  if (isAppMode())
+    return (
+      <SectionCard title="Stripe Hub" description="Connect Stripe and manage payout readiness.">
+        <WebOnlyNotice title="Stripe Connect is web-only in mobile app mode" webPath={settingsTabPath('stripe-hub')} />
+      </SectionCard>
+    )
+  return sessionToken() ? <StripeHub /> : <Alert severity="warning">{texts.signIn}</Alert>
+}
+
+function StripeHub() {
+  const { help, buttons } = useTexts(stripeHubTexts)
+  const { saveFailed } = useTexts(settingsCommonTexts)
+  const profile = useQuery(companyProfileQuery)
+  const actions = useStripeConnectActions({ noLinkText: 'Stripe did not return an onboarding link.' })
+  const [isGuideOpen, setIsGuideOpen] = useState(false)
+  const failure = <FailureAlert error={actions.error} fallback={saveFailed} sources={CONNECT_FAILURE_SOURCES} />
+
+  return (
+    <Stack spacing={2.5}>
+      <ConnectStatusCard actions={actions} actionFailure={failure} />
+      <CheckoutSummaryCard profile={profile} />
+      <SectionCard title={help.title} description={help.description}>
+        <TextList items={help.items} />
+        <Row>
+          <Button variant="outlined" onClick={() => setIsGuideOpen(true)}>
+            {buttons.taxGuide}
+          </Button>
+          <Button component={Link} to={settingsTabPath('checkout')}>
+            {buttons.checkout}
+          </Button>
+          <Button component={Link} to="/manager/payments" endIcon={<OpenInNew />}>
+            {buttons.payments}
+          </Button>
+        </Row>
+      </SectionCard>
+      {isGuideOpen && (
+        <StripeTaxGuideDialog
+          pricesIncludeTax={Boolean(profile.data?.prices_include_tax)}
+          notice={failure}
+          onOpenStripe={actions.openDashboard}
+          onClose={() => setIsGuideOpen(false)}
+        />
+      )}
+    </Stack>
+  )
+}

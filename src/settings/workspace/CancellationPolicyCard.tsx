@@ -1,0 +1,62 @@
+import Button from '@mui/material/Button'
+import Stack from '@mui/material/Stack'
+import type { FormEvent } from 'react'
+import { useAction } from '@/core/http/useAction'
+import { FailureAlert } from '@/core/ui/FailureAlert'
+import { NumberField } from '@/core/ui/form/NumberField'
+import { type Load, Loaded } from '@/core/ui/Loaded'
+import { AutoGrid } from '@/core/ui/layout/AutoGrid'
+import { SectionCard } from '@/core/ui/layout/SectionCard'
+import { embedSnippetsQuery } from '../embed/embedSnippetsQuery'
+import { companySettingsApi, companySettingsQuery, type StoredCompanySettings } from '../shared/companySettingsApi'
+import {
+  cancellationPolicyFields,
+  type TypedPolicy,
+  workspaceSettingsBody,
+  workspaceSettingsOf,
+} from './cancellationPolicy'
+
+interface Props {
+  settings: Load<StoredCompanySettings>
+  typed: TypedPolicy
+  onType: (typed: TypedPolicy) => void
+}
+
+export function CancellationPolicyCard({ settings, typed, onType }: Props) {
+  const saving = useAction({
+    mutationFn: companySettingsApi.update,
+    // The back end builds the snippets from the saved settings.
+    invalidates: [companySettingsQuery, embedSnippetsQuery],
+    successText: 'Workspace settings saved.',
+  })
+
+  function saveWorkspaceSettings(event: FormEvent, stored: StoredCompanySettings) {
+    event.preventDefault()
+    if (!Object.values(typed).some(Number.isNaN)) saving.run(workspaceSettingsBody(stored, typed))
+  }
+
+  return (
+    <SectionCard title="Cancellation & Reschedule Policy" description="These limits help reduce last-minute no-shows">
+      <Loaded query={settings} what="settings">
+        {(stored) => (
+          <Stack component="form" useFlexGap spacing={2} onSubmit={(event) => saveWorkspaceSettings(event, stored)}>
+            <AutoGrid>
+              {cancellationPolicyFields.map(({ name, label }) => (
+                <NumberField
+                  key={name}
+                  label={label}
+                  value={{ ...workspaceSettingsOf(stored), ...typed }[name]}
+                  onChange={(value) => onType({ ...typed, [name]: value })}
+                />
+              ))}
+            </AutoGrid>
+            <FailureAlert error={saving.error} fallback="Save failed" />
+            <Button type="submit" variant="contained" disabled={saving.isPending} sx={{ alignSelf: 'start' }}>
+              {saving.isPending ? 'Saving...' : 'Save changes'}
+            </Button>
+          </Stack>
+        )}
+      </Loaded>
+    </SectionCard>
+  )
+}

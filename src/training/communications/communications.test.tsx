@@ -1,0 +1,68 @@
+import { screen, waitFor, within } from '@testing-library/react'
+import type { UserEvent } from '@testing-library/user-event'
+import { expect, test } from 'vitest'
+import { renderApp } from '@/testing/renderApp'
+
+const UPLOADS = '/manager/communications/uploads'
+const textFile = (name: string) => new File(['Doors close at six.'], name, { type: 'text/plain' })
+const card = async (title: string) => within(await screen.findByLabelText(title))
+
+async function newAnnouncement(user: UserEvent) {
+  await card('Water is off on Thursday morning')
+  await user.click(screen.getByText('New announcement'))
+  return within(await screen.findByRole('dialog'))
+}
+
+test('an announcement needs an audience, and is saved with the attachment that replaced the first', async () => {
+  const { user, backend } = await renderApp('/manager/communications', { as: 'manager' })
+  const editor = await newAnnouncement(user)
+  await user.type(editor.getByLabelText('Title'), 'Early close')
+  await user.type(editor.getByLabelText('Message'), 'At six.')
+  await user.upload(editor.getByLabelText('Upload attachment'), textFile('first.txt'))
+  await editor.findByText('first.txt')
+
+  backend.failNext(`POST ${UPLOADS}`, 413, { error: 'Too large.' })
+  await user.upload(editor.getByLabelText('Replace attachment'), textFile('huge.txt'))
+  await editor.findByText('Too large.')
+  expect(backend.seen(`DELETE ${UPLOADS}/*`)).toHaveLength(0)
+
+  await user.upload(
+    editor.getByLabelText('Replace attachment'),
+    new File(['%PDF'], 'second.pdf', { type: 'application/pdf' }),
+  )
+  await editor.findByText('second.pdf')
+  await user.click(editor.getByText('Save'))
+  await editor.findByText('Choose at least one department or employee audience.')
+
+  await user.click(editor.getByLabelText('Departments'))
+  await user.click(await screen.findByRole('option', { name: 'Salon' }))
+  await user.dblClick(editor.getByText('Save'))
+  expect((await card('Early close')).getByText('second.pdf')).toBeVisible()
+  expect(backend.seen('POST /manager/communications/announcements')).toHaveLength(1)
+  const names = backend.store
+    .table('stored_files')
+    .list()
+    .map(({ name }) => name)
+  expect(names).toContain('second.pdf')
+  expect(names).not.toContain('first.txt')
+})
+
+test('an upload that outlives its editor is deleted and enters no other form', async () => {
+  const { user, backend } = await renderApp('/manager/communications', { as: 'manager' })
+  const first = await newAnnouncement(user)
+  const release = backend.holdNext(`POST ${UPLOADS}/*/local`)
+  await user.upload(first.getByLabelText('Upload attachment'), textFile('late.txt'))
+  await user.click(first.getByText('Cancel'))
+  await newAnnouncement(user)
+  release()
+  await waitFor(() => expect(backend.seen(`DELETE ${UPLOADS}/*`)).toHaveLength(1))
+  expect(screen.queryByText('late.txt')).toBeNull()
+})
+
+test('an employee sees only what is published to them, and cannot open a blocked file', async () => {
+  await renderApp('/employee/communications', { as: 'employee' })
+  expect((await card('Water is off on Thursday morning')).getByRole('button', { name: 'Download' })).toBeEnabled()
+  expect((await card('Supplier price list')).getByRole('button', { name: 'Blocked by scan' })).toBeDisabled()
+  for (const title of ['New colour line arrives', 'Summer party', 'Winter opening hours'])
+    expect(screen.queryByText(title)).toBeNull()
+})

@@ -1,0 +1,83 @@
+import { keepPreviousData, queryOptions } from '@tanstack/react-query'
+import { sendToUploadTarget, type UploadProgress, type UploadTarget } from '@/core/files/upload'
+import { apiClient } from '@/core/http/apiClient'
+import { UserError } from '@/core/http/errorMessage'
+import { bodyOf, pathSegment } from '@/core/http/requestParts'
+import type { PagedListResponse } from '@/core/ui/table/PagedListFooter'
+import { guessContentType } from '../files/scannedFile'
+import type {
+  Communication,
+  CommunicationFile,
+  CommunicationKind,
+  CommunicationsContext,
+  CommunicationsSummary,
+} from './communication'
+
+const LISTS = { announcement: 'announcements', file: 'files' }
+const UPLOADS = '/manager/communications/uploads'
+
+type Side = 'manager' | 'employee'
+type Params = Record<string, string | number | undefined>
+type ListAnswer = PagedListResponse<Communication, CommunicationsContext, CommunicationsSummary>
+
+const listPath = (kind: CommunicationKind, side: Side = 'manager') => `/${side}/communications/${LISTS[kind]}`
+const rowPath = ({ kind, id }: Pick<Communication, 'kind' | 'id'>, side?: Side) =>
+  `${listPath(kind, side)}/${pathSegment(id)}`
+
+async function readList(side: Side, kind: CommunicationKind, params: Params) {
+  const answer: ListAnswer = (await bodyOf(apiClient.get<ListAnswer>(listPath(kind, side), { params }))) || {}
+  return { ...answer, items: (answer.items ?? []).map((row) => ({ ...row, kind })) }
+}
+
+export const allCommunicationQueries = { queryKey: ['communications'] }
+
+/** Both lists, which travel and fail together. */
+export const communicationsQuery = (side: Side, params: Record<CommunicationKind, Params>) =>
+  queryOptions({
+    queryKey: [...allCommunicationQueries.queryKey, side, params],
+    async queryFn() {
+      const [announcement, file] = await Promise.all([
+        readList(side, 'announcement', params.announcement),
+        readList(side, 'file', params.file),
+      ])
+      return { announcement, file }
+    },
+    placeholderData: keepPreviousData,
+  })
+
+export interface CleanupCounts {
+  deleted_files?: number
+  deleted_storage_objects?: number
+  storage_delete_failures?: number
+}
+
+interface FileAnswer {
+  file?: CommunicationFile
+  upload?: UploadTarget
+}
+
+export const communicationsApi = {
+  save: (kind: CommunicationKind, body: { id: number | null }) =>
+    body.id ? apiClient.patch(rowPath({ kind, id: body.id }), body) : apiClient.post(listPath(kind), body),
+  toggleArchive: (row: Communication) => apiClient.patch(rowPath(row), { is_archived: !row.is_archived }),
+  remove: (row: Communication) => apiClient.delete(rowPath(row)),
+
+  async upload(chosen: File, onProgress?: UploadProgress): Promise<CommunicationFile> {
+    const reserve = { filename: chosen.name, content_type: guessContentType(chosen), size: chosen.size }
+    const { file, upload } = (await bodyOf(apiClient.post<FileAnswer>(UPLOADS, reserve))) || {}
+    if (!file?.id || !upload) throw new UserError('Upload could not be prepared.')
+    const path = `${UPLOADS}/${pathSegment(file.id)}`
+    const complete = () => bodyOf(apiClient.post<FileAnswer>(`${path}/complete`, {}))
+    return (await sendToUploadTarget(upload, chosen, { localUrl: `${path}/local`, complete, onProgress }))?.file ?? file
+  },
+  /** An upload that cannot be deleted now is left to the cleanup. */
+  discardUpload: (id: number) => void apiClient.delete(`${UPLOADS}/${pathSegment(id)}`).catch(() => undefined),
+  cleanupStaleUploads: async () =>
+    (await bodyOf(apiClient.post<CleanupCounts>(`${UPLOADS}/cleanup-orphans`, {}))) || {},
+
+  /** The address at which an employee can open an item's file. */
+  async fileAddress(row: Communication) {
+    const path = `${rowPath(row, 'employee')}/${row.kind === 'announcement' ? 'attachment' : 'document'}`
+    return (await bodyOf(apiClient.get<{ url?: string }>(path)))?.url
+  },
+}

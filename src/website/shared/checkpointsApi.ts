@@ -1,0 +1,31 @@
+import { queryOptions } from '@tanstack/react-query'
+import { listIn } from '@/core/http/asList'
+import { bodyOf } from '@/core/http/requestParts'
+import { websiteBuilderApi } from './websiteBuilderApi'
+import type { SiteCheckpoint } from './websiteRecords'
+
+export interface CheckpointLabels {
+  name: string
+  note: string
+}
+
+export const checkpointsApi = {
+  /** A label that was left blank is left out. */
+  create: (companyId: number, { name, note }: CheckpointLabels) =>
+    websiteBuilderApi.createCheckpoint(companyId, { name: name.trim() || undefined, note: note.trim() || undefined }),
+}
+
+/** The latest checkpoints, the newest first. */
+export const checkpointsQuery = (companyId: number) =>
+  queryOptions({
+    queryKey: ['website', companyId, 'checkpoints'],
+    queryFn: async () =>
+      listIn<SiteCheckpoint>(await bodyOf(websiteBuilderApi.listCheckpoints(companyId)), 'checkpoints'),
+  })
+
+/** One checkpoint with its snapshot. */
+export const checkpointQuery = (companyId: number, id: SiteCheckpoint['id']) =>
+  queryOptions({
+    queryKey: ['website', companyId, 'checkpoint', id],
+    queryFn: async () => (await bodyOf(websiteBuilderApi.getCheckpoint(companyId, id)))?.checkpoint ?? null,
+  })

@@ -12,6 +12,17 @@ export const cases: BenchCase[] = [
     interactions: { 'type a name': (page) => page.keyboard.type('rosa k', { delay: 150 }) },
   },
   {
+    name: 'a campaign preview of 500 recipients',
+    path: '/manager/advanced-management',
+    async open(page) {
+      await page.getByRole('tab', { name: 'Campaigns' }).click()
+      await page.getByText('Broadcast (Simple Announcement)').click()
+      await page.getByRole('button', { name: 'Preview', exact: true }).click()
+    },
+    shows: (page) => page.getByLabel('Select all'),
+    interactions: { 'tick all': (page) => page.getByLabel('Select all').check() },
+  },
+  {
     name: 'a year by the day',
     path: '/manager/analytics',
     async open(page) {

@@ -1,9 +1,11 @@
 import { accounting } from './accounting/routes'
 import { analytics } from './analytics/routes'
+import { automation } from './automation/routes'
 import { booking } from './booking/routes'
 import { builder } from './builder/routes'
 import { mediaLibrary } from './builder_inspector/routes'
 import { business } from './business/routes'
+import { campaigns } from './campaigns/routes'
 import { chat } from './chat/routes'
 import { clientPortal } from './client_portal/routes'
 import { communications } from './communications/routes'
@@ -15,13 +17,18 @@ import { links } from './links/routes'
 import { managerWorkspace } from './manager/routes'
 import { marketing } from './marketing/routes'
 import { payroll } from './payroll/routes'
+import { platformAdmin, platformGate } from './platform_admin/routes'
 import { publicSite } from './public_site/routes'
 import { recruiting } from './recruiting/routes'
+import { salesCommissions } from './sales/commissionsArea'
+import { scheduling } from './scheduling/routes'
 import { settings } from './settings/routes'
 import { signIn } from './sign_in/routes'
+import { timeTracking } from './time/routes'
 
 /** In the order in which their demo data builds on each other. */
 export const areas: SandboxArea[] = [
+  platformGate,
   business,
   signIn,
   publicSite,
@@ -37,10 +44,16 @@ export const areas: SandboxArea[] = [
   payroll,
   accounting,
   employeeDay,
+  scheduling,
+  timeTracking,
   chat,
   marketing,
   // Last, so that an area's own list answers before the short form that the overview counts.
   managerWorkspace,
   communications,
   analytics,
+  campaigns,
+  platformAdmin,
+  salesCommissions,
+  automation,
 ]

@@ -6,7 +6,8 @@ export function startSandbox({ port, appOrigin, password }: { port: number; appO
   const apiOrigin = `http://localhost:${port}`
   const sandbox = createSandbox({ appOrigin, apiOrigin, password })
   return new Promise<{ apiOrigin: string; close: () => void }>((resolve, reject) => {
-    const server = serve({ fetch: sandbox.fetch, port, hostname: '127.0.0.1' }, () =>
+    // With the adapter's own Response class, what `Response.json` makes would be no `instanceof Response`.
+    const server = serve({ fetch: sandbox.fetch, port, hostname: '127.0.0.1', overrideGlobalObjects: false }, () =>
       resolve({ apiOrigin, close: () => server.close() }),
     )
     server.on('error', reject)

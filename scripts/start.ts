@@ -30,6 +30,7 @@ A tenant       ${appOrigin}/sunrise-studio
 Opened yesterday     ${appOrigin}/blank-studio
 Sandbox        ${apiOrigin}
 Its outbox     ${apiOrigin}/outbox   (sign-in codes and every other e-mail)
+Its phone      ${apiOrigin}/switchboard   (rings a sales rep's browser phone)
 
 Managers       manager@demo.test, blank@demo.test (an empty business), chain@demo.test (500 employees)
 Employees      employee@, colleague@, supervisor@, hr@, payroll@demo.test

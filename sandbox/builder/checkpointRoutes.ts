@@ -1,7 +1,7 @@
 import type { Context, Hono } from 'hono'
 import type { SiteSettings } from '@/public_site/shared/websiteSettings'
 import type { CheckpointRestore, CheckpointRestoreAnswer, SiteCheckpoint } from '@/website/shared/websiteRecords'
-import type { Account } from '../business/companies'
+import { type Account, SUNRISE_ID } from '../business/companies'
 import type { Backend } from '../core/backend'
 import { refuse, requireAccount } from '../core/session'
 import { managedCompany, requestBody } from '../public_site/editing'
@@ -30,6 +30,11 @@ const newestFirst = ({ store }: Backend, companyId: number) =>
 
 type Labels = Pick<SiteCheckpoint, 'name' | 'note'>
 
+const signedBy = ({ first_name, last_name, email }: Account) => ({
+  created_by_name: `${first_name} ${last_name}`.trim(),
+  created_by_email: email,
+})
+
 function takeCheckpoint(backend: Backend, company_id: number, author: Account, { name, note }: Labels) {
   const checkpoints = backend.store.table('site_checkpoints')
   const snapshot = siteKeeper(backend).snapshot(company_id)
@@ -38,13 +43,33 @@ function takeCheckpoint(backend: Backend, company_id: number, author: Account, {
     name,
     note,
     created_at: backend.now().toISO(),
-    created_by_name: `${author.first_name} ${author.last_name}`.trim(),
-    created_by_email: author.email,
+    ...signedBy(author),
     page_count: snapshot.pages.length,
     snapshot,
   })
   for (const { id } of newestFirst(backend, company_id).slice(KEPT)) checkpoints.remove(id)
   return checkpoint
+}
+
+export function seedCheckpoints({ store, now }: Backend) {
+  store.seedOnUse(['site_checkpoints'], () => {
+    const live = store.table('sites').get(SUNRISE_ID)?.live
+    const author = store.table('accounts').find(({ email }) => email === 'manager@demo.test')
+    if (!live || !author) return
+    const demos = [
+      { days: 40, name: 'Opening version', note: 'Before the journal and the gallery.', pages: live.pages.slice(0, 4) },
+      { days: 3, name: 'Before the seasonal offers', note: null, pages: live.pages },
+    ]
+    for (const { days, pages, ...labels } of demos)
+      store.table('site_checkpoints').insert({
+        ...labels,
+        ...signedBy(author),
+        company_id: SUNRISE_ID,
+        created_at: now().minus({ days }).toISO(),
+        page_count: pages.length,
+        snapshot: { pages, settings: live.settings },
+      })
+  })
 }
 
 export function checkpointRoutes(app: Hono, backend: Backend) {

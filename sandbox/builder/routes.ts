@@ -3,7 +3,7 @@ import type { SandboxArea } from '../core/area'
 import { refuse } from '../core/session'
 import { page, section } from '../public_site/demo/pageParts'
 import { managedCompany, requestBody } from '../public_site/editing'
-import { checkpointRoutes } from './checkpointRoutes'
+import { checkpointRoutes, seedCheckpoints } from './checkpointRoutes'
 import { templateRoutes } from './templateRoutes'
 import { siteTemplates } from './templates'
 import { draftWebsiteCopy } from './websiteCopy'
@@ -12,6 +12,8 @@ const LONG_PAGE_SECTIONS = 40
 
 /** What the site builder needs besides pages and settings: templates, checkpoints and proposed texts. */
 export const builder: SandboxArea = {
+  seed: seedCheckpoints,
+
   routes(app, backend) {
     templateRoutes(app, backend)
     checkpointRoutes(app, backend)

@@ -8,7 +8,7 @@ import { savedCards } from './savedCards'
 
 /** The account itself: profile, notifications and saved cards. */
 export function accountRoutes(app: Hono, backend: Backend) {
-  const { store, now } = backend
+  const { store } = backend
   const accounts = store.table('accounts')
   const notifications = store.table('client_notifications')
   const cards = store.table('saved_cards')

@@ -56,7 +56,8 @@ export function adminRoutes(app: Hono, backend: Backend, ...roles: PlatformAdmin
           now: isoNow(backend),
           context,
           find: (name, id) => backend.store.table(name).get(Number(id)) ?? refuse(404, 'Not found.'),
-          audit: (action, type, id, details) => writeAudit(backend, action, type, id, { admin_email: me.email, ...details }),
+          audit: (action, type, id, details) =>
+            writeAudit(backend, action, type, id, { admin_email: me.email, ...details }),
         })
         return answer instanceof Response ? answer : Response.json(answer ?? { ok: true })
       })

@@ -25,7 +25,10 @@ export function freeEmail(backend: Backend, email = '', ownId?: number): string 
 }
 
 /** An account of the platform's own people. Without a password nobody can sign in before following a mailed link. */
-export const addPlatformAccount = ({ store }: Backend, fields: { role: PlatformRole; email: string } & Partial<Account>) =>
+export const addPlatformAccount = (
+  { store }: Backend,
+  fields: { role: PlatformRole; email: string } & Partial<Account>,
+) =>
   store.table('accounts').insert({
     password: randomUUID(),
     first_name: '',
@@ -37,7 +40,11 @@ export const addPlatformAccount = ({ store }: Backend, fields: { role: PlatformR
   })
 
 /** Signs an admin or a rep in. */
-export function platformLogin(backend: Backend, role: PlatformRole, credentials: { email?: string; password?: string }) {
+export function platformLogin(
+  backend: Backend,
+  role: PlatformRole,
+  credentials: { email?: string; password?: string },
+) {
   const account = accountByEmail(backend, credentials.email, role)
   if (!account || account.password !== credentials.password) refuse(401, 'Invalid email or password.')
   if (account.disabled) refuse(403, { code: 'USER_DISABLED', error: 'This account is deactivated.' })

@@ -14,7 +14,11 @@ export function generateBatch({ store }: Backend, repId: number, month: DateTime
   const ledger = store.table('commission_ledger')
   const period_start = month.startOf('month').toISODate() ?? ''
   const period_end = month.endOf('month').toISODate() ?? ''
-  if (batches.find((batch) => batch.sales_rep_id === repId && batch.period_start === period_start && batch.status !== 'void'))
+  if (
+    batches.find(
+      (batch) => batch.sales_rep_id === repId && batch.period_start === period_start && batch.status !== 'void',
+    )
+  )
     refuse(409, 'batch_exists')
 
   const entries = ledger.list(
@@ -52,7 +56,11 @@ const ENTRY_CHANGES: Partial<Record<PayoutBatch['status'], Partial<StoredLedgerE
 }
 
 /** Takes a batch to its next status, and its entries with it. */
-export function moveBatch(backend: Backend, batch: PayoutBatch, changes: Pick<PayoutBatch, 'status'> & Partial<PayoutBatch>) {
+export function moveBatch(
+  backend: Backend,
+  batch: PayoutBatch,
+  changes: Pick<PayoutBatch, 'status'> & Partial<PayoutBatch>,
+) {
   const isAllowed = batch.status === 'draft' || (batch.status === 'approved' && changes.status === 'paid')
   if (!isAllowed) refuse(409, `This batch is already ${batch.status}.`)
   for (const { id } of entriesOf(backend, batch))

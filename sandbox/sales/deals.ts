@@ -8,7 +8,10 @@ import { PLAN_CENTS, type StoredDeal, type StoredLedgerEntry } from './data'
 export const planKey = (value: unknown) =>
   Object.hasOwn(PLAN_CENTS, String(value)) ? (value as PlanKey) : refuse(400, 'plan_key_invalid')
 
-export const addDeal = (backend: Backend, fields: Pick<StoredDeal, 'sales_rep_id' | 'plan_key'> & Partial<StoredDeal>) =>
+export const addDeal = (
+  backend: Backend,
+  fields: Pick<StoredDeal, 'sales_rep_id' | 'plan_key'> & Partial<StoredDeal>,
+) =>
   backend.store.table('sales_deals').insert({
     prospect_name: null,
     prospect_email: null,

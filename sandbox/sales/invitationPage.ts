@@ -29,7 +29,8 @@ function page(deal: StoredDeal): string {
 export function invitationPage(app: Hono, backend: Backend) {
   const deals = backend.store.table('sales_deals')
   const dealOf = (context: Context) =>
-    deals.find(({ invite_token }) => invite_token === context.req.param('token')) ?? refuse(404, 'There is no such invitation.')
+    deals.find(({ invite_token }) => invite_token === context.req.param('token')) ??
+    refuse(404, 'There is no such invitation.')
 
   function openTenant(dealId: number, name: string, email: string) {
     const { id } = backend.store.table('companies').insert({
@@ -56,7 +57,11 @@ export function invitationPage(app: Hono, backend: Backend) {
     const { name = '', email = '' } = await context.req.parseBody()
     const deal = dealOf(context)
     if (!deal.company_id)
-      openTenant(deal.id, String(name).trim() || refuse(400, 'The business needs a name.'), freeEmail(backend, String(email)))
+      openTenant(
+        deal.id,
+        String(name).trim() || refuse(400, 'The business needs a name.'),
+        freeEmail(backend, String(email)),
+      )
     payInvoice(backend, deal.id)
     return context.redirect(context.req.path, 303)
   })

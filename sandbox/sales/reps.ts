@@ -12,7 +12,8 @@ export function toE164(phone: string): string | null {
   return /^1?\d{10}$/.test(digits) ? `+1${digits.slice(-10)}` : null
 }
 
-export const repPhone = (phone = '') => phone.trim() && (toE164(phone) ?? refuse(400, 'This is not a valid phone number.'))
+export const repPhone = (phone = '') =>
+  phone.trim() && (toE164(phone) ?? refuse(400, 'This is not a valid phone number.'))
 
 export const repView = ({ account_id: _, ...rep }: StoredRep) => rep
 

@@ -32,15 +32,36 @@ export function seedCommissions(backend: Backend) {
   const at = (ago: number, days = 0) => month(ago).plus({ days }).toISO() ?? ''
 
   const rules = store.table('commission_rules')
-  rules.insert({ version: 1, close_bonus_pct: 30, recurring_pct: 15, months_cap: 6, is_active: false, created_at: at(14) })
-  rules.insert({ version: 2, close_bonus_pct: 40, recurring_pct: 20, months_cap: 12, is_active: true, created_at: at(6) })
+  rules.insert({
+    version: 1,
+    close_bonus_pct: 30,
+    recurring_pct: 15,
+    months_cap: 6,
+    is_active: false,
+    created_at: at(14),
+  })
+  rules.insert({
+    version: 2,
+    close_bonus_pct: 40,
+    recurring_pct: 20,
+    months_cap: 12,
+    is_active: true,
+    created_at: at(6),
+  })
 
-  const deal = (sales_rep_id: number, plan_key: StoredDeal['plan_key'], prospect_name: string, more?: Partial<StoredDeal>) =>
-    addDeal(backend, { sales_rep_id, plan_key, prospect_name, created_at: at(4), ...more }).id
+  const deal = (
+    sales_rep_id: number,
+    plan_key: StoredDeal['plan_key'],
+    prospect_name: string,
+    more?: Partial<StoredDeal>,
+  ) => addDeal(backend, { sales_rep_id, plan_key, prospect_name, created_at: at(4), ...more }).id
   const invited = (prospect_email: string, ago = 4) =>
     ({ prospect_email, status: 'invited', invite_sent_count: 1, invite_sent_at: at(ago) }) as const
 
-  const sunrise = deal(remy, 'pro', 'Sunrise Studio', { ...invited('hello@sunrise-studio.test'), company_id: SUNRISE_ID })
+  const sunrise = deal(remy, 'pro', 'Sunrise Studio', {
+    ...invited('hello@sunrise-studio.test'),
+    company_id: SUNRISE_ID,
+  })
   const chain = deal(remy, 'business', 'Harbor Chain', { ...invited('hello@harbor-chain.test'), company_id: CHAIN_ID })
   const nightjar = deal(priya, 'starter', 'Nightjar', { ...invited('hello@nightjar.test'), company_id: NIGHTJAR_ID })
   deal(remy, 'starter', 'Blank Studio', {

@@ -1,6 +1,6 @@
 import { SUNRISE_ID } from '../business/companies'
-import type { Backend } from '../core/backend'
 import type { SandboxArea } from '../core/area'
+import type { Backend } from '../core/backend'
 import type { StoredShiftTemplate } from './data'
 import { plannerRoutes } from './plannerRoutes'
 import { shiftRoutes } from './shiftRoutes'

@@ -47,7 +47,8 @@ function staggeredSlot({ rows }: Tenant, span: Span, policy: BreakPolicy) {
   const slotCount = Math.max(1, Math.floor((Date.parse(closes) - Date.parse(opens)) / length))
   const before = rows('shifts', (other) => other.date === span.date && other.break_policy?.mode === 'stagger').length
   const rotation = policy.shuffle ? zoneDay(span.date, span.timezone).weekday : 0
-  const start = Date.parse(opens) + ((Math.floor(before / (policy.max_simultaneous || 1)) + rotation) % slotCount) * length
+  const start =
+    Date.parse(opens) + ((Math.floor(before / (policy.max_simultaneous || 1)) + rotation) % slotCount) * length
   return { start: clockOf(iso(start), span.timezone), end: clockOf(iso(start + length), span.timezone) }
 }
 

@@ -60,7 +60,11 @@ function refuseOverlap(request: StaffRequest<ShiftBody>, recruiter_id: number | 
 }
 
 const textsOf = ({ location, note, role }: ShiftBody) =>
-  only({ location: location ?? undefined, note: note ?? undefined, role: role ?? undefined }, ['location', 'note', 'role'])
+  only({ location: location ?? undefined, note: note ?? undefined, role: role ?? undefined }, [
+    'location',
+    'note',
+    'role',
+  ])
 
 const statusOf = ({ status }: ShiftBody) =>
   PLANNED_STATUSES.includes(status) ? { status: status as StoredShift['status'] } : {}
@@ -149,6 +153,14 @@ export function shiftRoutes(app: Hono, backend: Backend) {
     const shifts = shiftsAskedFor(request)
     const overtime = overtimeShiftIds(shifts)
     return { shifts: shifts.map((shift) => ({ ...shiftView(backend, shift), overtime_risk: overtime.has(shift.id) })) }
+  })
+  planner.get('/manager/recruiters/:id/availability', ({ find, rows, params, query }) => {
+    const { id } = find('staff', params.id)
+    const slots = rows(
+      'availability_slots',
+      (slot) => slot.recruiter_id === id && within(slot.date, query.start_date, query.end_date),
+    )
+    return { availability: slots.sort((a, b) => (a.date + a.start_time).localeCompare(b.date + b.start_time)) }
   })
   planner.get(`${SHIFTS}/export`, (request) => csvAnswer('shifts.csv', exportRows(request)))
   planner.post<ShiftBody>(`${SHIFTS}/create`, (request) => create(backend, request))

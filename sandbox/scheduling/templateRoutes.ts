@@ -53,12 +53,18 @@ function assign(backend: Backend, request: StaffRequest<TemplateAssignment>) {
         continue
       }
       for (const other of others) request.remove('shifts', other.id)
-      const fromTemplate = { role: template.role ?? '', template_name: template.name, ...breakOf(request, span, template) }
+      const fromTemplate = {
+        role: template.role ?? '',
+        template_name: template.name,
+        ...breakOf(request, span, template),
+      }
       recordChange(request, addShift(backend, { company_id, recruiter_id: id, ...span, ...fromTemplate }), 'Created')
       outcome.created++
     }
   }
-  return outcome.created ? outcome : refuse(409, 'No shift was created: the chosen days are taken or lie outside the range.')
+  return outcome.created
+    ? outcome
+    : refuse(409, 'No shift was created: the chosen days are taken or lie outside the range.')
 }
 
 export function templateRoutes(app: Hono, backend: Backend) {

@@ -63,7 +63,12 @@ function markTimeOff(backend: Backend, request: MarkRequest): TimeOffAnswer {
   const impact = balanceImpactOf(backend, leave)
   if (request.body.dry_run) {
     const outcome = impact.deduction_hours ? 'The balance holds these hours.' : 'No balance is deducted.'
-    return { preview: { is_paid_leave: leave.is_paid_leave, balance_impact: { ...impact, message: impact.message ?? outcome } } }
+    return {
+      preview: {
+        is_paid_leave: leave.is_paid_leave,
+        balance_impact: { ...impact, message: impact.message ?? outcome },
+      },
+    }
   }
   if (impact.blocking) refuse(409, impact.message ?? 'The balance does not hold these hours.')
 

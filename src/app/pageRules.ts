@@ -2,6 +2,7 @@ import { matchPath } from 'react-router'
 import type { HostKind } from '@/core/hosts/hosts'
 import { firstSegmentSlug, RESERVED_SLUGS, siteSlugOrNull } from '@/core/hosts/paths'
 import { marketingRoutes } from './routes/marketing'
+import { adminRoutes, salesRoutes } from './routes/platformStaff'
 
 const STANDALONE_PAGES = [
   '/apply/:token',
@@ -45,6 +46,15 @@ interface Page {
 const isInTenantSite = (pathname: string, search?: string) =>
   pathname === '/dashboard' && Boolean(siteSlugOrNull(new URLSearchParams(search).get('site')))
 
+const BESIDE_THE_CONSOLES = [
+  '/admin/CompanyProfile',
+  ...[...adminRoutes, ...salesRoutes].filter(({ children }) => !children).map(({ path }) => path),
+]
+
+/** The admin console and the reps' portal have a top bar of their own, with their own "Logout". */
+const isInConsole = (pathname: string) =>
+  matchesAny(['/admin/*', '/sales/*'], pathname) && !matchesAny(BESIDE_THE_CONSOLES, pathname)
+
 /** Whether the platform's header and footer frame the page. The platform's home page brings its own. */
 export const showsSiteChrome = ({ host, pathname, search, tenantSlug, isEmbed, isNative }: Page) =>
   !isEmbed &&
@@ -52,4 +62,5 @@ export const showsSiteChrome = ({ host, pathname, search, tenantSlug, isEmbed, i
   !tenantSlug &&
   (pathname !== '/' || host === 'custom') &&
   !isStandalonePage(pathname) &&
+  !isInConsole(pathname) &&
   !isInTenantSite(pathname, search)

@@ -15,6 +15,8 @@ export const buildSettings = {
   /** Where pages on any other host find the back end. */
   productionApiOrigin: text('VITE_PRODUCTION_API_ORIGIN', 'http://localhost:5000'),
   developmentApiOrigin: text('VITE_DEVELOPMENT_API_ORIGIN', 'http://localhost:5000'),
+  /** The back end of the reps' portal; the ordinary one when empty. */
+  salesApiOrigin: text('VITE_SALES_API_ORIGIN'),
 
   /** The platform's own host; every other host is a tenant's custom domain. */
   primaryHost: text('VITE_PRIMARY_HOST', 'localhost'),

@@ -9,7 +9,7 @@ export const hubPanels = {
   easypostShipping: unbuilt('ShippingSettingsPanel'),
   assignServices: unbuilt('ServiceAssignments'),
   promotions: hosted('CouponManagement', () => import('@/services/coupons/CouponManagement')),
-  campaigns: unbuilt('EmailCampaigns'),
+  campaigns: hosted('EmailCampaigns', () => import('@/analytics/campaigns/EmailCampaigns')),
   addons: unbuilt('AddonManagement'),
   slots: unbuilt('ManagerAvailabilityCalendar'),
   resources: unbuilt('ResourceManagement'),

@@ -87,7 +87,7 @@ export const managerViews: ManagerViews = {
     () => import('@/training/communications/ManagerCommunicationsPage'),
   ),
   'field-photos': unbuilt('ManagerFieldPhotosPage'),
-  leaves: unbuilt('LeaveManagementPage'),
+  leaves: hosted('LeaveManagementPage', () => import('@/leave/page/LeaveManagementPage')),
   'swap-approvals': {
     ...hosted('ShiftSwapApprovalsPanel', () => import('@/employee/swaps/ShiftSwapApprovalsPanel')),
     frame: { title: 'Swap Approvals', subtitle: 'Decide the swaps that two employees have agreed on.', plain: true },
@@ -102,7 +102,7 @@ export const managerViews: ManagerViews = {
     },
   },
   'website-pages': unbuilt('WebsiteSuite'),
-  tickets: unbuilt('SupportTicketsPage'),
+  tickets: hosted('SupportTicketsPage', () => import('@/platform_admin/tenant_support/SupportTicketsPage')),
   'saved-payrolls': unbuilt('SavedPayrollsPage'),
   roe: unbuilt('RecordOfEmploymentPage'),
   T4: unbuilt('T4SlipsPage'),

@@ -13,7 +13,7 @@ export const settingsTabs = {
   checkout: hosted('CheckoutPaymentsSettings', () => import('@/settings/checkout/CheckoutPaymentsSettings')),
   activity: hosted('IntegrationActivityLog', () => import('@/settings/activity/IntegrationActivityLog')),
   googleCalendar: hosted('GoogleCalendarSettings', () => import('@/settings/google_calendar/GoogleCalendarSettings')),
-  zapier: unbuilt('ZapierIntegrationPage'),
+  zapier: hosted('ZapierIntegrationPage', () => import('@/analytics/automation/ZapierIntegrationPage')),
   xero: unbuilt('XeroSettingsPanel'),
   quickbooks: unbuilt('QuickBooksSettingsPanel'),
   easypost: unbuilt('ShippingSettingsPanel'),

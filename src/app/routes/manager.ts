@@ -10,7 +10,11 @@ export const managerRoutes: RouteEntry[] = [
   workspace('/manager/dashboard'),
   workspace('/manager/:view'),
   guarded(redirect('/manager', '/manager/dashboard')),
-  unbuilt('/manager/support-consent', 'SupportConsentPage'),
+  screen(
+    '/manager/support-consent',
+    'SupportConsentPage',
+    () => import('@/platform_admin/tenant_support/SupportConsentPage'),
+  ),
   guarded(screen('/manager/onboarding', 'OnboardingPlanPage', () => import('@/manager/onboarding/OnboardingPlanPage'))),
   guarded(
     screen(
@@ -41,7 +45,7 @@ export const managerRoutes: RouteEntry[] = [
   ),
   guarded(screen('/manager/payments', 'PaymentsPage', () => import('@/services/payments/PaymentsPage'))),
   guarded(screen('/manager/analytics', 'AnalyticsRoute', () => import('@/analytics/page/AnalyticsRoute'))),
-  unbuilt('/analytics', 'AnalyticsDashboard'),
+  guarded(screen('/analytics', 'AnalyticsDashboard', () => import('@/analytics/dashboard/AnalyticsDashboard'))),
   guarded(
     screen('/admin/CompanyProfile', 'StandaloneCompanyProfile', () => import('@/settings/profile/CompanyProfilePage')),
   ),

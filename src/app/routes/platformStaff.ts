@@ -1,27 +1,46 @@
-import { type RouteEntry, unbuilt } from './entries'
+import { type RouteEntry, screen, unbuilt } from './entries'
+
+const tenantSearch = (path: string) =>
+  screen(path, 'AdminTenantSearch', () => import('@/platform_admin/tenants/AdminTenantSearch'))
 
 /** The platform's own console. */
 export const adminRoutes: RouteEntry[] = [
-  unbuilt('/admin/login', 'PlatformAdminLogin'),
-  unbuilt('/admin/reset-password', 'PlatformAdminResetPassword'),
+  screen('/admin/login', 'PlatformAdminLogin', () => import('@/platform_admin/sign_in/PlatformAdminLogin')),
+  screen(
+    '/admin/reset-password',
+    'PlatformAdminResetPassword',
+    () => import('@/platform_admin/sign_in/PlatformAdminResetPassword'),
+  ),
   {
-    ...unbuilt('/admin', 'PlatformAdminShell'),
+    ...screen('/admin', 'PlatformAdminShell', () => import('@/platform_admin/shell/PlatformAdminShell')),
     children: [
-      unbuilt('search', 'AdminTenantSearch'),
-      unbuilt('tenants/:companyId', 'AdminTenantDetail'),
+      tenantSearch('search'),
+      screen(
+        'tenants/:companyId',
+        'AdminTenantDetail',
+        () => import('@/platform_admin/tenant_detail/AdminTenantDetail'),
+      ),
       unbuilt('sales/crm', 'AdminSalesCrm'),
-      unbuilt('sales/reps', 'AdminSalesReps'),
-      unbuilt('sales/reps/:repId', 'AdminSalesRepProfile'),
-      unbuilt('sales/deals', 'AdminSalesDeals'),
-      unbuilt('sales/commission-rules', 'AdminCommissionRules'),
-      unbuilt('sales/ledger', 'AdminSalesLedger'),
-      unbuilt('sales/payouts', 'AdminSalesPayouts'),
-      unbuilt('sales/payouts/:batchId', 'AdminPayoutBatchDetail'),
-      unbuilt('team', 'AdminTeamUsers'),
-      unbuilt('tickets', 'AdminTicketList'),
-      unbuilt('tickets/:id', 'AdminTicketDetail'),
-      unbuilt('audit-logs', 'AdminAuditLogs'),
-      unbuilt('*', 'AdminTenantSearch'),
+      screen('sales/reps', 'AdminSalesReps', () => import('@/sales/reps/AdminSalesReps')),
+      screen('sales/reps/:repId', 'AdminSalesRepProfile', () => import('@/sales/reps/AdminSalesRepProfile')),
+      screen('sales/deals', 'AdminSalesDeals', () => import('@/sales/deals/AdminSalesDeals')),
+      screen(
+        'sales/commission-rules',
+        'AdminCommissionRules',
+        () => import('@/sales/commissions/AdminCommissionRules'),
+      ),
+      screen('sales/ledger', 'AdminSalesLedger', () => import('@/sales/commissions/AdminSalesLedger')),
+      screen('sales/payouts', 'AdminSalesPayouts', () => import('@/sales/payouts/AdminSalesPayouts')),
+      screen(
+        'sales/payouts/:batchId',
+        'AdminPayoutBatchDetail',
+        () => import('@/sales/payouts/AdminPayoutBatchDetail'),
+      ),
+      screen('team', 'AdminTeamUsers', () => import('@/platform_admin/team/AdminTeamUsers')),
+      screen('tickets', 'AdminTicketList', () => import('@/platform_admin/desk/AdminTicketList')),
+      screen('tickets/:id', 'AdminTicketDetail', () => import('@/platform_admin/desk/AdminTicketDetail')),
+      screen('audit-logs', 'AdminAuditLogs', () => import('@/platform_admin/audit/AdminAuditLogs')),
+      tenantSearch('*'),
     ],
   },
 ]

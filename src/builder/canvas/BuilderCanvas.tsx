@@ -25,9 +25,8 @@ const heightOptions = Object.entries(heights).map(([value, { letter, name }]) =>
   label: <span title={name}>{letter}</span>,
 }))
 
+const scrolling = { overflowY: 'auto', borderBottom: '1px solid rgba(148,163,184,0.5)' } as const
 const canvasSx = { border: 1, borderColor: 'divider', borderRadius: '8px', overflow: 'clip' }
-/** A header that stays in view would slide over the frames' controls. */
-const restingHeader = { '& header.site-nav': { position: 'relative' } }
 
 export function BuilderCanvas() {
   const builder = useBuilder()
@@ -51,14 +50,14 @@ export function BuilderCanvas() {
         </>
       }
     >
-      <Box id="visual-builder-canvas" sx={[canvasSx, !isFullPage && restingHeader]}>
+      <Box id="visual-builder-canvas" sx={canvasSx}>
         <CanvasSite>
           <Box
             ref={builder.viewport}
             role="group"
             aria-label="Page"
             tabIndex={0}
-            style={{ maxHeight, overflowY: maxHeight ? 'auto' : undefined }}
+            style={{ maxHeight, ...(maxHeight && scrolling) }}
             sx={{ transition: 'max-height 0.2s', outlineOffset: -2 }}
           >
             <CanvasPage />

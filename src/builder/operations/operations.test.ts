@@ -209,7 +209,7 @@ describe('a checkpoint', () => {
     await createCheckpoint(builder, { name: ' ', note: '' })
     builder.set({ autosaveEnabled: true })
     updatePageFields(builder, { title: 'Ruined' })
-    const [checkpoint] = opened.backend.store.table('site_checkpoints').list()
+    const checkpoint = opened.backend.store.table('site_checkpoints').list().at(-1)
     const restore = () =>
       Promise.all([restoreCheckpoint(builder, { id: checkpoint?.id ?? 0 }, false), autosave(builder)])
     return { ...opened, restore }

@@ -10,6 +10,8 @@ export interface HttpOptions {
   baseURL?: string
   responseType?: 'json' | 'text' | 'blob' | 'arraybuffer'
   signal?: AbortSignal
+  /** Lets a small request finish after the page has been closed. */
+  keepalive?: boolean
   onUploadProgress?: ProgressListener
 }
 
@@ -153,7 +155,7 @@ export function createHttpClient<Options extends HttpOptions>({
     let answer: Response
     let body: unknown
     try {
-      const outgoing = { method, headers, body: bodyOf(data, headers), signal, credentials }
+      const outgoing = { method, headers, body: bodyOf(data, headers), signal, credentials, keepalive: options.keepalive }
       // The shell page asks without a session, so its answers are not those of somebody who has one.
       const early = method === 'GET' && !headers.has('Authorization') ? takeEarlyAnswer(fullUrl) : undefined
       answer = onUploadProgress

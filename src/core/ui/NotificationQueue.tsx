@@ -12,8 +12,11 @@ const readableColors = {
   ...color('success', '#2e7d32'),
   ...color('warning', '#a84300'),
   ...color('info', '#01579b'),
-  // A report of several lines keeps them, and stays inside the window.
-  '.notistack-MuiContent > #notistack-snackbar': { display: 'block', whiteSpace: 'pre-line', maxHeight: '50vh', overflowY: 'auto' },
+}
+
+/** A report of several lines keeps them, and stays inside the window. */
+const longTexts = {
+  '#notistack-snackbar': { alignItems: 'safe center', whiteSpace: 'pre-line', maxHeight: '50vh', overflowY: 'auto' },
 }
 
 export function NotificationQueue({ waiting }: { waiting: Notice[] }) {
@@ -27,7 +30,7 @@ export function NotificationQueue({ waiting }: { waiting: Notice[] }) {
 
   return (
     <>
-      <GlobalStyles styles={readableColors} />
+      <GlobalStyles styles={{ ...readableColors, ...longTexts }} />
       <SnackbarProvider maxSnack={3} anchorOrigin={{ vertical: 'bottom', horizontal: 'right' }} />
     </>
   )

@@ -45,7 +45,12 @@ export function AdminAuditLogs() {
   return (
     <ConsolePage title="Audit Logs">
       <SectionCard>
-        <SearchField fullWidth label="Search by action, email, or target" value={filters.q} onChange={(q) => filter({ q })} />
+        <SearchField
+          fullWidth
+          label="Search by action, email, or target"
+          value={filters.q}
+          onChange={(q) => filter({ q })}
+        />
         <FilterBar
           actions={
             <Button variant="contained" onClick={() => query.refetch()}>

@@ -18,7 +18,10 @@ import { TicketStatusChip } from '../tickets/TicketStatusChip'
 import { deskTicketsQuery, type TicketFilters } from './deskApi'
 
 const NO_FILTERS: TicketFilters = { status: '', subject: '', company_id: '', assigned: 'all' }
-const STATUS_OPTIONS = [{ value: '', label: 'All' }, ...TICKET_STATUSES.map((value) => ({ value, label: withBlanks(value) }))]
+const STATUS_OPTIONS = [
+  { value: '', label: 'All' },
+  ...TICKET_STATUSES.map((value) => ({ value, label: withBlanks(value) })),
+]
 const ASSIGNED_OPTIONS = optionsOf({ all: 'All', me: 'Me', unassigned: 'Unassigned' })
 
 const columnsIn = (zone: string): Column<SupportTicket>[] => [
@@ -52,8 +55,17 @@ export function AdminTicketList() {
     <ConsolePage title="Tickets">
       <SectionCard>
         <FilterBar>
-          <SelectField label="Status" options={STATUS_OPTIONS} value={filters.status} onChange={(status) => filter({ status })} />
-          <TextField label="Subject" value={filters.subject} onChange={({ target }) => filter({ subject: target.value })} />
+          <SelectField
+            label="Status"
+            options={STATUS_OPTIONS}
+            value={filters.status}
+            onChange={(status) => filter({ status })}
+          />
+          <TextField
+            label="Subject"
+            value={filters.subject}
+            onChange={({ target }) => filter({ subject: target.value })}
+          />
           <TextField
             label="Company ID"
             value={filters.company_id}

@@ -23,7 +23,11 @@ const TENANT_TOOLS = [
   { label: 'Open Domain Connect', path: '/manager/website' },
 ]
 
-const TONES: Partial<Record<SessionStage, StatusColor>> = { awaiting_approval: 'warning', approved: 'info', active: 'success' }
+const TONES: Partial<Record<SessionStage, StatusColor>> = {
+  awaiting_approval: 'warning',
+  approved: 'info',
+  active: 'success',
+}
 
 /** Takes a support session from its request to its end. */
 export function SupportSessionPanel({ ticket, onChange }: TicketPanelProps) {
@@ -93,7 +97,9 @@ export function SupportSessionPanel({ ticket, onChange }: TicketPanelProps) {
       }
     >
       {actions[stage] && <Row>{actions[stage]}</Row>}
-      {session?.approved_at && session.expires_at && <Muted>Approved until {formatInZone(session.expires_at, zone)}</Muted>}
+      {session?.approved_at && session.expires_at && (
+        <Muted>Approved until {formatInZone(session.expires_at, zone)}</Muted>
+      )}
       <FailureAlert
         error={step.error}
         fallback={`Unable to ${step.variables} support session.`}

@@ -27,7 +27,10 @@ export function TicketHeader({ ticket, onChange }: TicketPanelProps) {
   const { user, zone } = useAdminUser()
   const team = useQuery({ ...teamUsersQuery, enabled: managesStaff(user) })
   const status = useAction({ mutationFn: (next: string) => deskApi.setStatus(id, next), onSuccess: onChange })
-  const assignment = useAction({ mutationFn: (staffId: number | null) => deskApi.assign(id, staffId), onSuccess: onChange })
+  const assignment = useAction({
+    mutationFn: (staffId: number | null) => deskApi.assign(id, staffId),
+    onSuccess: onChange,
+  })
 
   const assignees = (team.data ?? []).map((member) => ({ value: member.id, label: `${member.email} (${member.role})` }))
   return (

@@ -109,7 +109,12 @@ export function ConsoleFrame({ title, navigation, account, guide, onLogout, noti
           </Suspense>
         </Box>
       </Box>
-      <GuideDialog open={isGuideOpen} onClose={() => setIsGuideOpen(false)} title={guide.title} content={guide.content} />
+      <GuideDialog
+        open={isGuideOpen}
+        onClose={() => setIsGuideOpen(false)}
+        title={guide.title}
+        content={guide.content}
+      />
     </>
   )
 }

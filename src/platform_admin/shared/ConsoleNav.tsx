@@ -1,6 +1,6 @@
-import type SvgIcon from '@mui/material/SvgIcon'
 import Box from '@mui/material/Box'
 import ListItemButton from '@mui/material/ListItemButton'
+import type SvgIcon from '@mui/material/SvgIcon'
 import { Link, useLocation } from 'react-router'
 
 export interface NavItem {

@@ -38,7 +38,9 @@ export function PlatformAdminShell() {
       onLogout={logOut}
       notice={
         error &&
-        !isRefused && <FailureAlert error={error} fallback="Unable to check your session." sources={[]} onRetry={refetch} />
+        !isRefused && (
+          <FailureAlert error={error} fallback="Unable to check your session." sources={[]} onRetry={refetch} />
+        )
       }
     />
   )

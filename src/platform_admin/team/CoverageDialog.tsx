@@ -46,7 +46,11 @@ export function CoverageDialog({ user, onClose }: { user: PlatformTeamUser; onCl
       {coverage.isFetching ? (
         <LoadingRows label="Loading coverage" />
       ) : (
-        <FailureAlert error={inWords(coverage.error, 'Failed to load coverage.')} fallback="" onRetry={coverage.refetch} />
+        <FailureAlert
+          error={inWords(coverage.error, 'Failed to load coverage.')}
+          fallback=""
+          onRetry={coverage.refetch}
+        />
       )}
       {subjects && <SubjectChoice subjects={subjects} onChange={setEdited} />}
     </FormDialog>

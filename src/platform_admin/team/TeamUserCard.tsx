@@ -31,11 +31,18 @@ export function TeamUserCard({ user, canManage }: { user: PlatformTeamUser; canM
         <Row>
           Status: <StatusChip color={is_active ? 'success' : 'default'} label={is_active ? 'Active' : 'Inactive'} />
         </Row>
-        <Row sx={{ gap: 0.5, minHeight: 24 }}>Coverage: {isSupportAgent(user) ? <Coverage userId={id} /> : 'All (implicit)'}</Row>
+        <Row sx={{ gap: 0.5, minHeight: 24 }}>
+          Coverage: {isSupportAgent(user) ? <Coverage userId={id} /> : 'All (implicit)'}
+        </Row>
       </Stack>
       {canManage && (
         <Row sx={{ gap: 0.5, mx: -0.5 }}>
-          <Button size="small" color="error" disabled={!is_active || activation.isPending} onClick={() => activation.run(false)}>
+          <Button
+            size="small"
+            color="error"
+            disabled={!is_active || activation.isPending}
+            onClick={() => activation.run(false)}
+          >
             Deactivate
           </Button>
           <Button size="small" disabled={is_active || activation.isPending} onClick={() => activation.run(true)}>

@@ -7,7 +7,13 @@ import { Row } from '@/core/ui/layout/Row'
 import { SectionCard } from '@/core/ui/layout/SectionCard'
 import { Muted } from '@/core/ui/Muted'
 import { StatusChip } from '@/core/ui/StatusChip'
-import { canRetrySsl, type DomainDiagnosis, dnsResult, domainState, isVerifiedState } from '@/website/shared/domainDiagnosis'
+import {
+  canRetrySsl,
+  type DomainDiagnosis,
+  dnsResult,
+  domainState,
+  isVerifiedState,
+} from '@/website/shared/domainDiagnosis'
 import type { TenantApi } from './tenantApi'
 import { type AdminTenantRecord, formatTenantTime, orDash } from './tenantRecord'
 

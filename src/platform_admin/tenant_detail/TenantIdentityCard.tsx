@@ -63,8 +63,14 @@ export function TenantIdentityCard({ api, tenant, onDisable }: Props) {
     >
       <Row>
         <StatusChip color={state === 'active' ? 'success' : 'error'} label={`Account: ${state}`} />
-        <StatusChip color={goodIf(isVerifiedState(website?.domain_status))} label={`Domain: ${website?.domain_status || 'none'}`} />
-        <StatusChip color={goodIf(website?.ssl_status === 'active')} label={`SSL: ${website?.ssl_status || 'unknown'}`} />
+        <StatusChip
+          color={goodIf(isVerifiedState(website?.domain_status))}
+          label={`Domain: ${website?.domain_status || 'none'}`}
+        />
+        <StatusChip
+          color={goodIf(website?.ssl_status === 'active')}
+          label={`SSL: ${website?.ssl_status || 'unknown'}`}
+        />
         <StatusChip color={goodIf(website?.is_live)} label={`Publish: ${website?.is_live ? 'live' : 'draft'}`} />
       </Row>
       <Row>

@@ -1,13 +1,13 @@
 import Alert from '@mui/material/Alert'
+import Stack from '@mui/material/Stack'
 import { AutoGrid } from '@/core/ui/layout/AutoGrid'
 import { SectionCard } from '@/core/ui/layout/SectionCard'
-import Stack from '@mui/material/Stack'
 import { FactList } from './FactList'
 import { RiskTelemetryCard } from './RiskTelemetryCard'
 import { type AdminTenantRecord, formatTenantMoney, formatTenantTime, orDash } from './tenantRecord'
 
-const yesOrNo = (flag?: boolean) => (flag ? 'Yes' : 'No')
-const onOrOff = (flag?: boolean) => (flag ? 'Enabled' : 'Disabled')
+const yesOrNo = (flag?: boolean | null) => (flag ? 'Yes' : 'No')
+const onOrOff = (flag?: boolean | null) => (flag ? 'Enabled' : 'Disabled')
 
 /** How a tenant takes payments from its own clients. It only reads. */
 export function TenantPaymentsTab({ tenant }: { tenant: AdminTenantRecord }) {
@@ -18,7 +18,9 @@ export function TenantPaymentsTab({ tenant }: { tenant: AdminTenantRecord }) {
       <AutoGrid min={360}>
         <SectionCard title="Stripe connect">
           {diag.address_complete === false && (
-            <Alert severity="warning">Company address is incomplete. Missing: {orDash(diag.address_missing?.join(', '))}</Alert>
+            <Alert severity="warning">
+              Company address is incomplete. Missing: {orDash(diag.address_missing?.join(', '))}
+            </Alert>
           )}
           <FactList
             facts={{

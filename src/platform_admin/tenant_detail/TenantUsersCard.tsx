@@ -26,7 +26,10 @@ export function TenantUsersCard({ users, ...actions }: Actions & { users: Tenant
     <SectionCard
       title="Users"
       actions={
-        <StatusChip color={failCount > 0 ? 'warning' : 'success'} label={`Telemetry health: ok ${okCount} / fail ${failCount}`} />
+        <StatusChip
+          color={failCount > 0 ? 'warning' : 'success'}
+          label={`Telemetry health: ok ${okCount} / fail ${failCount}`}
+        />
       }
     >
       <Stack useFlexGap spacing={1}>
@@ -39,7 +42,13 @@ export function TenantUsersCard({ users, ...actions }: Actions & { users: Tenant
   )
 }
 
-const summarySx = { columnGap: 1.5, rowGap: 0.5, overflowWrap: 'anywhere', '& .MuiChip-root': { height: 'auto', minHeight: 24 }, '& .MuiChip-label': { whiteSpace: 'normal' } }
+const summarySx = {
+  columnGap: 1.5,
+  rowGap: 0.5,
+  overflowWrap: 'anywhere',
+  '& .MuiChip-root': { height: 'auto', minHeight: 24 },
+  '& .MuiChip-label': { whiteSpace: 'normal' },
+}
 
 function TenantUserRow({ user, api, onDisable }: Actions & { user: TenantUserRecord }) {
   const label = userLabel(user)
@@ -57,7 +66,13 @@ function TenantUserRow({ user, api, onDisable }: Actions & { user: TenantUserRec
       Disable
     </Button>
   ) : (
-    <Button size="small" variant="outlined" aria-label={`Enable ${label}`} loading={enabling.isPending} onClick={() => enabling.run()}>
+    <Button
+      size="small"
+      variant="outlined"
+      aria-label={`Enable ${label}`}
+      loading={enabling.isPending}
+      onClick={() => enabling.run()}
+    >
       Enable
     </Button>
   )

@@ -1,5 +1,5 @@
-import { formatInZone } from '@/core/dates/formatInZone'
 import { isCalendarDate } from '@/core/dates/formatDate'
+import { formatInZone } from '@/core/dates/formatInZone'
 import { resolveTimezone } from '@/core/dates/zones'
 import { NO_VALUE } from '@/core/format'
 import { formatMoney } from '@/core/money/formatMoney'
@@ -47,11 +47,11 @@ export interface TenantPaymentsDiag {
   stripe_connect_payouts_enabled?: boolean
   stripe_connect_details_submitted?: boolean
   stripe_connect_requirements?: unknown
-  enable_stripe_payments?: boolean
-  allow_card_on_file?: boolean
+  enable_stripe_payments?: boolean | null
+  allow_card_on_file?: boolean | null
   charge_currency_mode?: Text
   display_currency?: Text
-  prices_include_tax?: boolean
+  prices_include_tax?: boolean | null
   payments_30d_total?: number
   payments_90d_total?: number
   refunds_30d_total?: number
@@ -63,7 +63,8 @@ export interface TenantPaymentsDiag {
 
 export interface RiskTelemetry {
   latest_client_telemetry?: Place | null
-  recent_client_telemetry?: (Place & Partial<Record<'event_at' | 'ip_masked' | 'device' | 'browser' | 'page' | 'source', Text>>)[]
+  recent_client_telemetry?: (Place &
+    Partial<Record<'event_at' | 'ip_masked' | 'device' | 'browser' | 'page' | 'source', Text>>)[]
   recent_login_audit?: { timestamp?: Text; outcome?: Text; ip_masked?: Text; user_agent?: Text; user_id?: number }[]
 }
 

@@ -32,7 +32,8 @@ const AGE_UNITS = [
   { unit: 'm', seconds: 60 },
 ]
 
-export const isActiveUser = ({ status, archived_at }: TenantUserRecord) => status?.toLowerCase() === 'active' && !archived_at
+export const isActiveUser = ({ status, archived_at }: TenantUserRecord) =>
+  status?.toLowerCase() === 'active' && !archived_at
 
 export const userLabel = ({ id, full_name }: TenantUserRecord) => full_name || `User #${id}`
 

@@ -21,7 +21,13 @@ export function ApprovalBanner({ sessionId }: { sessionId: number }) {
     <>
       <Alert severity="info">
         <div>Support requested access to your website builder. Approve to allow editing for 30 minutes.</div>
-        <Button size="small" variant="contained" loading={approval.isPending} onClick={() => approval.run()} sx={{ mt: 1 }}>
+        <Button
+          size="small"
+          variant="contained"
+          loading={approval.isPending}
+          onClick={() => approval.run()}
+          sx={{ mt: 1 }}
+        >
           Approve website access
         </Button>
       </Alert>

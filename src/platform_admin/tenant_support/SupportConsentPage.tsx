@@ -61,7 +61,12 @@ export function SupportConsentPage() {
           .
         </Typography>
       </Stack>
-      <SwitchField checkbox label="I agree and approve temporary support access." value={hasAgreed} onChange={setHasAgreed} />
+      <SwitchField
+        checkbox
+        label="I agree and approve temporary support access."
+        value={hasAgreed}
+        onChange={setHasAgreed}
+      />
       <FailureAlert error={approval.error} fallback={refusal} sources={[]} />
       {approval.isSuccess && (
         <Alert severity="success" action={openTickets}>

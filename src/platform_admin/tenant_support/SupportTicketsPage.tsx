@@ -34,7 +34,10 @@ export function SupportTicketsPage() {
   }, [hasBoughtDesign, refetch])
 
   return (
-    <ConsolePage title="Support Tickets" subtitle="Create a ticket for website, booking, payroll, billing, or general help.">
+    <ConsolePage
+      title="Support Tickets"
+      subtitle="Create a ticket for website, booking, payroll, billing, or general help."
+    >
       {hasBoughtDesign && (
         <Alert severity="success">Payment received. Your Website Design ticket was created. Open it below.</Alert>
       )}

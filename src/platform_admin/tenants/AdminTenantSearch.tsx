@@ -32,7 +32,8 @@ function useTenantSearch() {
   const query = useQuery({
     queryKey: ['platform-admin', 'tenant-search', request],
     queryFn: request
-      ? async () => listIn<TenantRow>(await bodyOf(platformAdminApi.get(request.path, { params: request.params })), 'tenants')
+      ? async () =>
+          listIn<TenantRow>(await bodyOf(platformAdminApi.get(request.path, { params: request.params })), 'tenants')
       : skipToken,
   })
   const { data: tenants = [], edition } = useLastLoaded(query.data)

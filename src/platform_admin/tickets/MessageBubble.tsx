@@ -27,7 +27,7 @@ export function MessageBubble({ message, zone, isOwn, isBusy, onDelete }: Props)
         px: 1.5,
         py: 1,
         borderRadius: 1,
-        bgcolor: isOwn ? alpha(palette.primary.main, 0.08) : 'action.hover',
+        bgcolor: isOwn ? alpha(palette.primary.main, 0.16) : 'action.hover',
       })}
     >
       <Row justify="between" sx={{ flexWrap: 'nowrap', minHeight: 28 }}>

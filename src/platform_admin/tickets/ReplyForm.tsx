@@ -11,7 +11,15 @@ interface Props {
   disabled: boolean
 }
 
-const pinnedSx = { position: 'sticky', bottom: 0, py: 2, mb: -2, bgcolor: 'background.paper', borderTop: 1, borderColor: 'divider' }
+const pinnedSx = {
+  position: 'sticky',
+  bottom: 0,
+  py: 2,
+  mb: -2,
+  bgcolor: 'background.paper',
+  borderTop: 1,
+  borderColor: 'divider',
+}
 
 export function ReplyForm({ reply, sendLabel, disabled }: Props) {
   const [draft, setDraft] = useState('')

@@ -55,7 +55,8 @@ const isBrandLast = (header: SiteChrome['header']) =>
 /** The header of a tenant's site, as its owner arranged it. */
 export function SiteHeader({ chrome, hasHero = false, top = 0, editing }: Props) {
   const { header, navStyle, brand, logo } = chrome
-  const look = useHeaderLook(chrome, hasHero)
+  // In the builder it is the tool that scrolls, not the site.
+  const look = useHeaderLook(chrome, hasHero, Boolean(editing))
   const frame = useKeptHeight(look.isCompact && !look.overlap)
   const brandWidth = (logo ? (header?.logo_width ?? 140) : 0) + brand.length * 10 + 80
   const labels = [...chrome.items, ...chrome.account].map(({ label }) => label)
@@ -82,7 +83,7 @@ export function SiteHeader({ chrome, hasHero = false, top = 0, editing }: Props)
       className="site-nav"
       ref={frame}
       sx={{
-        position: header?.sticky === false ? 'relative' : 'sticky',
+        position: editing || header?.sticky === false ? 'relative' : 'sticky',
         top,
         zIndex: 30,
         // Over a picture the header takes no room of its own.

@@ -21,11 +21,11 @@ export interface ShownHeaderLook extends HeaderLook {
 }
 
 /** The header's look at the present place of the page, and the colors around it. */
-export function useHeaderLook(chrome: SiteChrome, hasHero: boolean): ShownHeaderLook {
+export function useHeaderLook(chrome: SiteChrome, hasHero: boolean, isAtRest = false): ShownHeaderLook {
   const { palette } = useTheme()
   const { header, themeOverrides, pageVars = {}, pageBackground } = chrome
   const { scroll_threshold, scroll_cta_after } = header ?? normalizeHeaderSettings()
-  const scrollY = useScrollPast([scroll_threshold, scroll_cta_after])
+  const scrollY = useScrollPast(isAtRest ? [] : [scroll_threshold, scroll_cta_after])
   const around: Surroundings = {
     background: themeOverrides.header?.background || (header ? undefined : palette.background.paper),
     text: themeOverrides.header?.text,

@@ -39,7 +39,9 @@ export function AdminCommissionRules() {
           )
         }
       </Loaded>
-      {isCreating && rules.data && <NewRuleDialog initial={nextRuleTerms(rules.data)} onClose={() => setIsCreating(false)} />}
+      {isCreating && rules.data && (
+        <NewRuleDialog initial={nextRuleTerms(rules.data)} onClose={() => setIsCreating(false)} />
+      )}
     </ConsolePage>
   )
 }

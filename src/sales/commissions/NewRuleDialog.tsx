@@ -38,7 +38,13 @@ export function NewRuleDialog({ initial, onClose }: { initial: RuleTerms; onClos
       onClose={onClose}
     >
       {FIELDS.map(([name, label]) => (
-        <NumberField key={name} required label={label} value={terms[name]} onChange={(value) => setTerms({ ...terms, [name]: value })} />
+        <NumberField
+          key={name}
+          required
+          label={label}
+          value={terms[name]}
+          onChange={(value) => setTerms({ ...terms, [name]: value })}
+        />
       ))}
     </FormDialog>
   )

@@ -17,14 +17,21 @@ import { adminDealsApi, adminDealsQuery, type TypedDeal } from './adminDealsApi'
 import { PLAN_IS_FOR_TRACKING, type SalesDeal } from './salesDeal'
 
 const dealLines = ({ id, sales_rep_id, status, company_id }: SalesDeal) => (
-  <Lines title={`Deal #${id}`} details={[`Rep: ${sales_rep_id} • Status: ${status} • Company: ${company_id ?? NO_VALUE}`]} />
+  <Lines
+    title={`Deal #${id}`}
+    details={[`Rep: ${sales_rep_id} • Status: ${status} • Company: ${company_id ?? NO_VALUE}`]}
+  />
 )
 
 export function AdminSalesDeals() {
   const deals = useQuery(adminDealsQuery)
   const linkCard = useRef<HTMLDivElement>(null)
   const form = useForm<TypedDeal>({ defaultValues: { sales_rep_id: '', plan_key: '' } })
-  const creation = useAction({ mutationFn: adminDealsApi.create, invalidates: [adminDealsQuery], onSuccess: () => form.reset() })
+  const creation = useAction({
+    mutationFn: adminDealsApi.create,
+    invalidates: [adminDealsQuery],
+    onSuccess: () => form.reset(),
+  })
   const invitation = useAction({
     mutationFn: adminDealsApi.inviteLink,
     // The link is shown above the list, which may be long.

@@ -18,5 +18,6 @@ export const adminDealsQuery = queryOptions({
 export const adminDealsApi = {
   create: (deal: TypedDeal) => platformAdminApi.post('/sales/deals', deal),
   inviteLink: async (id: number) =>
-    (await bodyOf(platformAdminApi.post<{ invite_link?: string } | null>(`/sales/deals/${id}/invite-link`)))?.invite_link,
+    (await bodyOf(platformAdminApi.post<{ invite_link?: string } | null>(`/sales/deals/${id}/invite-link`)))
+      ?.invite_link,
 }

@@ -20,13 +20,17 @@ const entryColumns: Column<CommissionLedgerEntry>[] = [
   {
     label: 'Entry',
     width: '30%',
-    cell: ({ type, amount_cents, currency }) => <Lines title={`${type} • ${formatPayoutAmount(amount_cents, currency)}`} />,
+    cell: ({ type, amount_cents, currency }) => (
+      <Lines title={`${type} • ${formatPayoutAmount(amount_cents, currency)}`} />
+    ),
   },
   {
     label: 'Source',
     width: '70%',
     cell: ({ deal_id, company_id, stripe_invoice_id, created_at }) => (
-      <Lines details={[`Deal ${deal_id} • Company ${company_id} • Invoice ${stripe_invoice_id}`, `Created: ${created_at}`]} />
+      <Lines
+        details={[`Deal ${deal_id} • Company ${company_id} • Invoice ${stripe_invoice_id}`, `Created: ${created_at}`]}
+      />
     ),
   },
 ]
@@ -48,7 +52,12 @@ export function AdminPayoutBatchDetail() {
             View Rep profile
           </Button>
         )}
-        <Button size="small" variant="outlined" disabled={!entries.length} onClick={() => saveEntriesCsv(batchId, entries)}>
+        <Button
+          size="small"
+          variant="outlined"
+          disabled={!entries.length}
+          onClick={() => saveEntriesCsv(batchId, entries)}
+        >
           Export CSV (entries)
         </Button>
         <CopyButton

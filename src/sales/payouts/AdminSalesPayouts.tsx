@@ -58,7 +58,12 @@ export function AdminSalesPayouts() {
   return (
     <ConsolePage title="Sales Payouts" help="admin:help" actions={actions}>
       <SectionCard>
-        <PayoutFilterPanel view={view} reps={reps} isLoading={query.isFetching} onRefresh={() => void query.refetch()} />
+        <PayoutFilterPanel
+          view={view}
+          reps={reps}
+          isLoading={query.isFetching}
+          onRefresh={() => void query.refetch()}
+        />
         <FailureAlert error={bulk.error} fallback={GENERATE_FAILED} />
         <DataTable
           label="Payout batches"

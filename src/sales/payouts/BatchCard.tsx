@@ -60,7 +60,9 @@ export function BatchCard({ batch, entries_count, isLoading }: BatchDetail & { i
         <div>Method: {batch.paid_method || NO_VALUE}</div>
         <Row sx={{ gap: 0.5 }}>
           Reference: {batch.reference || NO_VALUE}
-          {batch.reference && <CopyButton iconOnly label="Copy reference" text={batch.reference} copiedText="Copied" failureText="" />}
+          {batch.reference && (
+            <CopyButton iconOnly label="Copy reference" text={batch.reference} copiedText="Copied" failureText="" />
+          )}
         </Row>
         <div>Entries: {entries_count}</div>
         {batch.notes && <div data-wide>Notes: {batch.notes}</div>}

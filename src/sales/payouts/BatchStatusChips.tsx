@@ -5,7 +5,9 @@ import { BATCH_STATUSES } from './payoutBatch'
 
 const TONES: Record<string, StatusColor> = { paid: 'success', approved: 'info', void: 'default' }
 
-export const BatchStatusChip = ({ status }: { status: string }) => <StatusChip color={TONES[status] ?? 'warning'} label={status} />
+export const BatchStatusChip = ({ status }: { status: string }) => (
+  <StatusChip color={TONES[status] ?? 'warning'} label={status} />
+)
 
 /** One status, or all of them: the empty value. */
 export const BatchStatusFilter = ({ value, onChange }: { value: string; onChange: (status: string) => void }) => (

@@ -37,7 +37,8 @@ const Running = ({ progress }: Pick<Props, 'progress'>) => (
       <>
         <Meter share={progress.count / progress.total} />
         <Muted>
-          Processing rep {progress.count}/{progress.total} • {progress.rep.full_name || progress.rep.email || progress.rep.id}
+          Processing rep {progress.count}/{progress.total} •{' '}
+          {progress.rep.full_name || progress.rep.email || progress.rep.id}
         </Muted>
       </>
     )}

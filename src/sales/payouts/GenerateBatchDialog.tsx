@@ -33,7 +33,11 @@ export function GenerateBatchDialog({ request, onChange, onClose, ...choice }: P
       <RepSelect {...choice} required value={request.repId} onChange={(repId) => onChange({ repId })} />
       <AutoGrid min={140}>
         <PeriodFields required value={request} onChange={onChange} />
-        <TextField label="Currency" value={request.currency} onChange={({ target }) => onChange({ currency: target.value })} />
+        <TextField
+          label="Currency"
+          value={request.currency}
+          onChange={({ target }) => onChange({ currency: target.value })}
+        />
       </AutoGrid>
     </FormDialog>
   )

@@ -9,7 +9,9 @@ import { allPayoutQueries, type PaymentRecord, payoutsApi } from './payoutsApi'
 
 /** Stays mounted while closed, and so keeps what was typed. */
 export function MarkPaidDialog({ batch, open, onClose }: { batch: PayoutBatch; open: boolean; onClose: () => void }) {
-  const { control, getValues } = useForm<PaymentRecord>({ defaultValues: { paid_method: '', reference: '', notes: '' } })
+  const { control, getValues } = useForm<PaymentRecord>({
+    defaultValues: { paid_method: '', reference: '', notes: '' },
+  })
   const [isAsking, setIsAsking] = useState(false)
   const paying = useAction({
     once: true,
@@ -40,7 +42,13 @@ export function MarkPaidDialog({ batch, open, onClose }: { batch: PayoutBatch; o
         <FormText control={control} name="reference" label="Reference" />
         <FormText control={control} name="notes" label="Notes" multiline minRows={2} />
       </FormDialog>
-      <ConfirmDialog open={isAsking} title="Confirm payment" confirmLabel="Mark paid" onConfirm={pay} onClose={() => setIsAsking(false)}>
+      <ConfirmDialog
+        open={isAsking}
+        title="Confirm payment"
+        confirmLabel="Mark paid"
+        onConfirm={pay}
+        onClose={() => setIsAsking(false)}
+      >
         {`Mark paid for Rep ${batch.sales_rep_id} (${periodOf(batch)})?`}
       </ConfirmDialog>
     </>

@@ -16,5 +16,12 @@ export function RepSelect({ reps, activeOnly, ...field }: RepChoice & Omit<Searc
         .map((rep) => ({ value: rep.id, label: repLabel(rep) })),
     [reps, activeOnly, field.value],
   )
-  return <SearchSelect {...field} label="Sales Rep" options={options} helperText={reps.find(({ id }) => id === field.value)?.email} />
+  return (
+    <SearchSelect
+      {...field}
+      label="Sales Rep"
+      options={options}
+      helperText={reps.find(({ id }) => id === field.value)?.email}
+    />
+  )
 }

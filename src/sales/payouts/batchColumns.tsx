@@ -26,7 +26,14 @@ function batchLines(batch: PayoutBatch, rep: SalesRep | undefined) {
 }
 
 export const batchColumns = (reps: readonly SalesRep[]): Column<PayoutBatch>[] => [
-  { label: 'Batch', cell: (batch) => batchLines(batch, reps.find(({ id }) => id === batch.sales_rep_id)) },
+  {
+    label: 'Batch',
+    cell: (batch) =>
+      batchLines(
+        batch,
+        reps.find(({ id }) => id === batch.sales_rep_id),
+      ),
+  },
   { label: 'Status', cell: ({ status }) => <BatchStatusChip status={status} /> },
   {
     label: 'Rep',

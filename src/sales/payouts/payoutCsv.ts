@@ -14,7 +14,15 @@ const BATCH_FIELDS = [
   'reference',
 ] as const
 
-const ENTRY_FIELDS = ['deal_id', 'company_id', 'stripe_invoice_id', 'type', 'amount_cents', 'currency', 'created_at'] as const
+const ENTRY_FIELDS = [
+  'deal_id',
+  'company_id',
+  'stripe_invoice_id',
+  'type',
+  'amount_cents',
+  'currency',
+  'created_at',
+] as const
 
 /** A bare head over rows whose every value is quoted. */
 function save<Field extends string>(

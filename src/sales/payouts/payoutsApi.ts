@@ -24,7 +24,10 @@ export function payoutListQuery({ repId, year, month, status }: PayoutFilters) {
   return queryOptions({
     queryKey: [...allPayoutQueries.queryKey, params],
     async queryFn() {
-      const [list, reps] = await Promise.all([bodyOf(platformAdminApi.get('/sales/payouts', { params })), loadSalesReps()])
+      const [list, reps] = await Promise.all([
+        bodyOf(platformAdminApi.get('/sales/payouts', { params })),
+        loadSalesReps(),
+      ])
       return { batches: listIn<PayoutBatch>(list, 'batches').sort((a, b) => (b.id ?? 0) - (a.id ?? 0)), reps }
     },
   })

@@ -95,7 +95,10 @@ export function AdminSalesReps() {
         <ConfirmAction
           title="Send password reset"
           confirmLabel="Send"
-          action={{ mutationFn: () => salesRepsApi.sendPasswordLink(toMail.id), onSuccess: () => setOutcome(LINK_SENT) }}
+          action={{
+            mutationFn: () => salesRepsApi.sendPasswordLink(toMail.id),
+            onSuccess: () => setOutcome(LINK_SENT),
+          }}
           failureText="Failed to send password setup email."
           onClose={() => setToMail(null)}
         >

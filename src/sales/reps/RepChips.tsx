@@ -7,7 +7,11 @@ export function RepChips({ rep }: { rep: SalesRep }) {
   return (
     <>
       <StatusChip color="primary" label="AI rep" />
-      {rep.ai_sdr_paused ? <StatusChip color="warning" label="AI paused" /> : <StatusChip color="success" label="AI active" />}
+      {rep.ai_sdr_paused ? (
+        <StatusChip color="warning" label="AI paused" />
+      ) : (
+        <StatusChip color="success" label="AI active" />
+      )}
     </>
   )
 }

@@ -29,9 +29,18 @@ export function RepPayoutPanel({ repId }: { repId: number }) {
           </Button>
         }
       >
-        <TextField type="number" label="Year" value={form.year} onChange={({ target }) => change({ year: target.value })} />
+        <TextField
+          type="number"
+          label="Year"
+          value={form.year}
+          onChange={({ target }) => change({ year: target.value })}
+        />
         <SelectField label="Month" options={MONTHS} value={form.month} onChange={(month) => change({ month })} />
-        <TextField label="Currency" value={form.currency} onChange={({ target }) => change({ currency: target.value })} />
+        <TextField
+          label="Currency"
+          value={form.currency}
+          onChange={({ target }) => change({ currency: target.value })}
+        />
       </FilterBar>
       <FailureAlert error={generation.error} fallback={GENERATE_FAILED} />
     </SectionCard>

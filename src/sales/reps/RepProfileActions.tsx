@@ -23,7 +23,13 @@ export function RepProfileActions({ rep }: { rep: SalesRep }) {
           Edit profile
         </Button>
         {['Send password reset', 'Send invite email'].map((label) => (
-          <Button key={label} size="small" variant="outlined" disabled={mailing.isPending} onClick={() => mailing.run()}>
+          <Button
+            key={label}
+            size="small"
+            variant="outlined"
+            disabled={mailing.isPending}
+            onClick={() => mailing.run()}
+          >
             {label}
           </Button>
         ))}

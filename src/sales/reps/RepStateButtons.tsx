@@ -28,7 +28,9 @@ export function RepStateButtons({ rep, quotesRefusal, variant }: Props) {
     invalidates: [salesRepsQuery],
     successText: (_, isPaused) => (isPaused ? 'AI SDR paused.' : 'AI SDR resumed.'),
     onError: (error) =>
-      notify(errorMessage(error, 'Failed to update AI SDR state.', quotesRefusal ? ['error'] : []), { variant: 'error' }),
+      notify(errorMessage(error, 'Failed to update AI SDR state.', quotesRefusal ? ['error'] : []), {
+        variant: 'error',
+      }),
   })
   const isActive = isActiveRep(rep)
   const look = { size: 'small', variant } as const

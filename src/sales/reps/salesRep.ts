@@ -29,11 +29,13 @@ export const repMatches = ({ full_name, email }: SalesRep, search: string) =>
   `${full_name ?? ''} ${email ?? ''}`.toLowerCase().includes(search.trim().toLowerCase())
 
 /** Tells two reps of the same name apart, where money is concerned. */
-export const repLabel = ({ id, full_name, email }: SalesRep) => `${full_name || 'Rep'} — ${email || 'no-email'} (id:${id})`
+export const repLabel = ({ id, full_name, email }: SalesRep) =>
+  `${full_name || 'Rep'} — ${email || 'no-email'} (id:${id})`
 
 export const repContact = ({ email, phone }: SalesRep) => `${email} • ${phone || NO_VALUE}`
 
 export const repProfilePath = (id: number) => `/admin/sales/reps/${id}`
 
 /** The phone field's hint; the back end does the normalizing. */
-export const REP_PHONE_HINT = 'Use E.164 format like +14165550123. US/Canada 10-digit numbers are auto-normalized to +1.'
+export const REP_PHONE_HINT =
+  'Use E.164 format like +14165550123. US/Canada 10-digit numbers are auto-normalized to +1.'

@@ -7,8 +7,8 @@ import { formatDate } from '@/core/dates/formatDate'
 import { useAction } from '@/core/http/useAction'
 import { Row } from '@/core/ui/layout/Row'
 import { Muted } from '@/core/ui/Muted'
-import { isoWallDate } from '../shared/shiftTimes'
 import { allShiftQueries, updateShift } from '../shared/shiftsApi'
+import { isoWallDate } from '../shared/shiftTimes'
 import { moveBody, type PlacedShift, timesOf } from './placedShift'
 
 /** Saves a move, and ends only when the shifts are loaded anew: until then the shift would jump back. */

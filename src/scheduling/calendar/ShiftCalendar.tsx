@@ -39,7 +39,7 @@ const wallClockOptions: EventCalendarProps = {
   displayEventEnd: true,
   slotEventOverlap: false,
   expandRows: true,
-  allDayText: '',
+  allDayText: 'More',
   // A request cannot say that a shift has no times, or lasts longer than a day.
   eventAllow: ({ allDay, start, end }) => !allDay && end.getTime() - start.getTime() <= DAY,
 }
@@ -49,14 +49,17 @@ const placedOf = (event: EventApi): PlacedShift | undefined => event.extendedPro
 
 /** Shifts on a month, week or day grid. A day with more than fit gets an item that lists them all. */
 export function ShiftCalendar(props: Props) {
-  const { shifts, toEvent, nameOf, shiftContent, backgrounds, onShiftClick, onDayClick, move, onMove, ...options } = props
+  const { shifts, toEvent, nameOf, shiftContent, backgrounds, onShiftClick, onDayClick, move, onMove, ...options } =
+    props
   const { palette } = useTheme()
   const [shown, setShown] = useState<ShownRange>()
   const [listedDate, setListedDate] = useState('')
 
   const stored = useMemo(() => shifts.map(placeShift), [shifts])
   const days = useMemo(() => {
-    const placed = move ? stored.map((one) => (one.shift.id === move.shift.id ? { ...move, shift: one.shift } : one)) : stored
+    const placed = move
+      ? stored.map((one) => (one.shift.id === move.shift.id ? { ...move, shift: one.shift } : one))
+      : stored
     return shown ? fitToView(placed, shown, move?.shift.id) : []
   }, [stored, move, shown])
 
@@ -114,7 +117,9 @@ export function ShiftCalendar(props: Props) {
         dateClick={({ dateStr }) => onDayClick?.(dateStr.slice(0, 10))}
         onRangeChange={show}
       />
-      {listed && <DayShiftsDialog day={listed} nameOf={nameOf} onOpen={onShiftClick} onClose={() => setListedDate('')} />}
+      {listed && (
+        <DayShiftsDialog day={listed} nameOf={nameOf} onOpen={onShiftClick} onClose={() => setListedDate('')} />
+      )}
     </>
   )
 }

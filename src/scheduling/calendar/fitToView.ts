@@ -33,7 +33,11 @@ function fitting(shifts: PlacedShift[], view: CalendarView) {
 }
 
 /** The shown days that have shifts. The shift with `keptId` is drawn however full its day is. */
-export function fitToView(shifts: readonly PlacedShift[], { from, to, view }: ShownRange, keptId?: number): CalendarDay[] {
+export function fitToView(
+  shifts: readonly PlacedShift[],
+  { from, to, view }: ShownRange,
+  keptId?: number,
+): CalendarDay[] {
   const after = addDays(to, 1)
   const byDate = new Map<string, PlacedShift[]>()
   for (const placed of shifts) {

@@ -5,8 +5,8 @@ import {
   entryLocalEndTime,
   entryLocalStartTime,
 } from '../shared/decorateShift'
-import { isoWallDate, isoWallTime, toZoneIso } from '../shared/shiftTimes'
 import { type ShiftBody, shiftTimeFields } from '../shared/shiftsApi'
+import { isoWallDate, isoWallTime, toZoneIso } from '../shared/shiftTimes'
 
 /** A shift where a calendar draws it. Start and end are wall-clock texts: "2025-03-10T09:00". */
 export interface PlacedShift {

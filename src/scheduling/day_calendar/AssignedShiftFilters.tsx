@@ -16,7 +16,11 @@ export function AssignedShiftFilters({ assigned, onMonth }: Props) {
   const options = useMemo(() => [...names].map(([value, label]) => ({ value, label })), [names])
   return (
     <FilterBar>
-      <DepartmentSelect emptyLabel="All" value={filters.departmentId} onChange={(departmentId) => changeFilters({ departmentId })} />
+      <DepartmentSelect
+        emptyLabel="All"
+        value={filters.departmentId}
+        onChange={(departmentId) => changeFilters({ departmentId })}
+      />
       <MultiSelect
         label="Select Employees"
         placeholder={filters.employeeIds.length ? undefined : [...names.values()].join(', ')}
@@ -34,7 +38,11 @@ export function AssignedShiftFilters({ assigned, onMonth }: Props) {
         value={filters.statuses}
         onChange={(statuses) => changeFilters({ statuses })}
       />
-      <MonthField value={filters.month} onChange={({ target }) => target.value && onMonth(target.value)} sx={{ minWidth: 180 }} />
+      <MonthField
+        value={filters.month}
+        onChange={({ target }) => target.value && onMonth(target.value)}
+        sx={{ minWidth: 180 }}
+      />
     </FilterBar>
   )
 }

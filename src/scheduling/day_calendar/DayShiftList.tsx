@@ -17,7 +17,12 @@ interface Props {
   onRefresh: () => void
 }
 
-const dayFormat = new Intl.DateTimeFormat('en-US', { weekday: 'short', month: 'short', day: 'numeric', timeZone: 'UTC' })
+const dayFormat = new Intl.DateTimeFormat('en-US', {
+  weekday: 'short',
+  month: 'short',
+  day: 'numeric',
+  timeZone: 'UTC',
+})
 
 /** The shifts that start on one day. */
 export function DayShiftList({ day, assigned: { shifts, names, isFetching, error, employees }, onRefresh }: Props) {
@@ -28,14 +33,19 @@ export function DayShiftList({ day, assigned: { shifts, names, isFetching, error
         .map((shift) => {
           const id = shift.recruiter_id ?? 0
           const name = names.get(id) ?? (id || 'Unassigned')
-          return { key: shift.id, color: colorForEmployee(id), label: `${timesOf(placeShift(shift))} • ${name} (${shiftStatus(shift)})` }
+          return {
+            key: shift.id,
+            color: colorForEmployee(id),
+            label: `${timesOf(placeShift(shift))} • ${name} (${shiftStatus(shift)})`,
+          }
         })
         .sort((a, b) => a.label.localeCompare(b.label)),
     [shifts, names, day],
   )
+  const isKnown = chips.length > 0 || !(isFetching || error || employees.error)
   return (
     <Section
-      title={`${dayFormat.format(new Date(day))} — ${chips.length} shift(s)`}
+      title={`${dayFormat.format(new Date(day))} — ${isKnown ? chips.length : '…'} shift(s)`}
       actions={
         <>
           <Tooltip describeChild title="Each chip uses the employee color">
@@ -48,7 +58,7 @@ export function DayShiftList({ day, assigned: { shifts, names, isFetching, error
       }
     >
       <ColorChips label="Shifts of the day" chips={chips} maxHeight={320} />
-      {chips.length === 0 && !isFetching && !error && !employees.error && <Muted>No shifts for this day.</Muted>}
+      {isKnown && chips.length === 0 && <Muted>No shifts for this day.</Muted>}
     </Section>
   )
 }

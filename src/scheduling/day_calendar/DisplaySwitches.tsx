@@ -13,7 +13,13 @@ const SWITCHES = [
 /** Each says what a click on it does. */
 export const DisplaySwitches = ({ value, onChange }: { value: Display; onChange: (display: Display) => void }) =>
   SWITCHES.map(({ key, on, off }) => (
-    <ToggleButton key={key} size="small" value={key} selected={value[key]} onChange={() => onChange({ ...value, [key]: !value[key] })}>
+    <ToggleButton
+      key={key}
+      size="small"
+      value={key}
+      selected={value[key]}
+      onChange={() => onChange({ ...value, [key]: !value[key] })}
+    >
       {value[key] ? on : off}
     </ToggleButton>
   ))

@@ -34,6 +34,12 @@ const middleOf = ({ from, to }: ShownRange) => addDays(from, Math.floor(daysBetw
 const isInPeriod = (date: string, range: ShownRange) =>
   range.view === 'dayGridMonth' ? date.startsWith(middleOf(range).slice(0, 7)) : date >= range.from && date <= range.to
 
+/** A week that begins or ends in the chosen month does not leave it. */
+function monthOnScreen(range: ShownRange, chosen: string) {
+  const stays = range.view !== 'dayGridMonth' && [range.from, range.to].some((day) => day.startsWith(chosen))
+  return stays ? chosen : middleOf(range).slice(0, 7)
+}
+
 /** The month's assigned shifts in their employees' colors, and the list of one day's. Nothing is changed here. */
 export function ShiftDayCalendar({ openFullScreenOnMount = false, onCloseFullScreen }: Props) {
   const queryClient = useQueryClient()
@@ -46,9 +52,16 @@ export function ShiftDayCalendar({ openFullScreenOnMount = false, onCloseFullScr
   const { names, shownIds, employees } = assigned
   const refresh = () => void queryClient.invalidateQueries(allShiftQueries)
 
-  const nameOf = useCallback(({ recruiter_id: id }: Shift) => (id ? (names.get(id) ?? `Emp ${id}`) : 'Unassigned'), [names])
+  const nameOf = useCallback(
+    ({ recruiter_id: id }: Shift) => (id ? (names.get(id) ?? `Emp ${id}`) : 'Unassigned'),
+    [names],
+  )
   const toEvent = useCallback(
-    ({ shift }: PlacedShift) => ({ title: nameOf(shift), color: colorForEmployee(shift.recruiter_id ?? 0), contrastColor: '#000' }),
+    ({ shift }: PlacedShift) => ({
+      title: nameOf(shift),
+      color: colorForEmployee(shift.recruiter_id ?? 0),
+      contrastColor: '#000',
+    }),
     [nameOf],
   )
   const legend = useMemo(
@@ -63,7 +76,11 @@ export function ShiftDayCalendar({ openFullScreenOnMount = false, onCloseFullScr
   }
   function follow(range: ShownRange) {
     setShown(range)
-    if (range.view === 'dayGridMonth') assigned.changeFilters({ month: middleOf(range).slice(0, 7) })
+    const month = monthOnScreen(range, assigned.filters.month)
+    assigned.changeFilters({ month })
+    // The list of a day whose shifts are no longer loaded would read as empty.
+    const isLoaded = (day: string) => day.startsWith(month) || (day >= range.from && day <= range.to)
+    setSelectedDay((day) => (isLoaded(day) ? day : `${month}-01`))
     // The grid is built anew for the full screen, and opens where it was.
     setGridDate((date) => (isInPeriod(date, range) ? date : middleOf(range)))
   }

@@ -20,22 +20,39 @@ interface Filters {
 
 /** The month's shifts, and those of the days around it that the grid shows, on the viewer's own clock. */
 export function useAssignedShifts(shown: ShownRange | undefined) {
-  const [filters, setFilters] = useState<Filters>({ departmentId: null, employeeIds: [], statuses: [], month: todayIn().slice(0, 7) })
+  const [filters, setFilters] = useState<Filters>({
+    departmentId: null,
+    employeeIds: [],
+    statuses: [],
+    month: todayIn().slice(0, 7),
+  })
   const { departmentId, employeeIds: chosenIds, statuses, month } = filters
   const employees = useQuery(employeesQuery({ departmentId }))
-  const names = useMemo(() => new Map(employees.data?.map((employee) => [employee.id, employeeName(employee)])), [employees.data])
+  const names = useMemo(
+    () => new Map(employees.data?.map((employee) => [employee.id, employeeName(employee)])),
+    [employees.data],
+  )
   const ids = useMemo(() => (names.size && chosenIds.length ? chosenIds : [...names.keys()]), [names, chosenIds])
 
   const range = period('month')(`${month}-01`)
   const ofMonth = useRangeShifts(range, ids)
   const outside = useShiftsOutside(range, shown, ids)
   const loaded = useMemo(
-    () => joinShifts(ofMonth.data ?? [], outside.shifts).map((shift) => decorateShift({ ...shift, timezone: defaultShiftZone })),
+    () =>
+      joinShifts(ofMonth.data ?? [], outside.shifts).map((shift) =>
+        decorateShift({ ...shift, timezone: defaultShiftZone }),
+      ),
     [ofMonth.data, outside.shifts],
   )
-  const shifts = useMemo(() => (statuses.length ? loaded.filter(({ status }) => statuses.includes(status ?? '')) : loaded), [loaded, statuses])
+  const shifts = useMemo(
+    () => (statuses.length ? loaded.filter(({ status }) => statuses.includes(status ?? '')) : loaded),
+    [loaded, statuses],
+  )
   // A chosen status stays on offer when no shift has it any more, so that it can be unticked.
-  const offeredStatuses = useMemo(() => [...new Set([...loaded.flatMap(({ status }) => status || []), ...statuses])], [loaded, statuses])
+  const offeredStatuses = useMemo(
+    () => [...new Set([...loaded.flatMap(({ status }) => status || []), ...statuses])],
+    [loaded, statuses],
+  )
 
   return {
     filters,

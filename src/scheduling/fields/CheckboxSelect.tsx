@@ -25,7 +25,11 @@ export function CheckboxSelect<Value extends string | number>(props: Props<Value
       // The browser's autofill hands over one text.
       onChange={({ target }) => Array.isArray(target.value) && onChange(target.value)}
       slotProps={{
-        select: { multiple: true, displayEmpty: true, renderValue: () => value.map(labelOf).join(', ') || noChoiceText },
+        select: {
+          multiple: true,
+          displayEmpty: true,
+          renderValue: () => value.map(labelOf).join(', ') || noChoiceText,
+        },
         inputLabel: { shrink: true },
       }}
     >

@@ -38,9 +38,24 @@ export function CostInsightFilters({ schedule: { filters, changeFilters }, setti
       <RangePresets presets={PRESETS} range={range} onChange={setRange} />
       <FilterBar>
         <DateRangeField value={range} onChange={setRange} />
-        <SelectField label="Group by" options={optionsOf(costGroupings)} value={groupBy} onChange={(next) => change({ groupBy: next })} />
-        <SelectField label="Cost slice" options={optionsOf(costSliceOptions)} value={costSlice} onChange={(next) => change({ costSlice: next })} />
-        <SelectField label="View by" options={optionsOf(costViews)} value={viewBy} onChange={(next) => change({ viewBy: next })} />
+        <SelectField
+          label="Group by"
+          options={optionsOf(costGroupings)}
+          value={groupBy}
+          onChange={(next) => change({ groupBy: next })}
+        />
+        <SelectField
+          label="Cost slice"
+          options={optionsOf(costSliceOptions)}
+          value={costSlice}
+          onChange={(next) => change({ costSlice: next })}
+        />
+        <SelectField
+          label="View by"
+          options={optionsOf(costViews)}
+          value={viewBy}
+          onChange={(next) => change({ viewBy: next })}
+        />
       </FilterBar>
       <FilterSummary
         stressed={costSlice !== 'all' && costSliceOptions[costSlice]}

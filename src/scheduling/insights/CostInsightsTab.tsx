@@ -17,7 +17,8 @@ export function CostInsightsTab(props: CostTabProps) {
     <>
       <CostInsightFilters {...props} />
       <Alert severity="info" role="note">
-        Schedule-based estimate using the current Shift Management filters and employee rate fields already loaded on this page. Payroll formulas and workforce analytics truth are unchanged.
+        Schedule-based estimate using the current Shift Management filters and employee rate fields already loaded on
+        this page. Payroll formulas and workforce analytics truth are unchanged.
       </Alert>
       {isLoading && <LoadingRows label="Loading shifts" />}
       {hasShifts && (

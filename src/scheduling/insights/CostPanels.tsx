@@ -15,7 +15,11 @@ interface Props {
 }
 
 const caption = (...parts: (string | false)[]) => parts.filter(Boolean).join(' · ')
-const costBar = ({ name, cost }: { name: string; cost: number }) => ({ label: name, value: cost, text: formatDollars(cost) })
+const costBar = ({ name, cost }: { name: string; cost: number }) => ({
+  label: name,
+  value: cost,
+  text: formatDollars(cost),
+})
 
 export function CostTrendPanels({ insights: { summary, trend } }: Props) {
   const rows = trend.slice(0, MOST_TREND_COLUMNS)
@@ -101,17 +105,45 @@ export function CostRiskPanels({ insights }: Props) {
         needsAttention={hasRisk}
         tone={hasRisk ? 'warning' : 'success'}
         bars={[
-          { label: 'Missing employee rates', value: missingRateShifts, hint: 'Estimated cost cannot be complete without rates.' },
-          { label: 'Open shift hours', value: openHours, text: hoursText(openHours), hint: 'Open work is not fully costed until assigned.' },
-          { label: 'Over 40 scheduled hours', value: overtime, text: hoursText(overtime), hint: 'Scheduling exposure only, not payroll truth.' },
-          { label: 'Time-off cost visibility', value: timeOffCost, text: formatDollars(timeOffCost), hint: 'Approved leave with schedule context.' },
+          {
+            label: 'Missing employee rates',
+            value: missingRateShifts,
+            hint: 'Estimated cost cannot be complete without rates.',
+          },
+          {
+            label: 'Open shift hours',
+            value: openHours,
+            text: hoursText(openHours),
+            hint: 'Open work is not fully costed until assigned.',
+          },
+          {
+            label: 'Over 40 scheduled hours',
+            value: overtime,
+            text: hoursText(overtime),
+            hint: 'Scheduling exposure only, not payroll truth.',
+          },
+          {
+            label: 'Time-off cost visibility',
+            value: timeOffCost,
+            text: formatDollars(timeOffCost),
+            hint: 'Approved leave with schedule context.',
+          },
         ]}
       />
-      <InsightPanel title="Payroll handoff" description="Use the full workforce cost page when you need payroll-adjacent actuals.">
+      <InsightPanel
+        title="Payroll handoff"
+        description="Use the full workforce cost page when you need payroll-adjacent actuals."
+      >
         <Typography variant="body2">
-          This tab estimates scheduled cost. Actual worked cost, overtime, and paid leave cost remain in Advanced Analytics.
+          This tab estimates scheduled cost. Actual worked cost, overtime, and paid leave cost remain in Advanced
+          Analytics.
         </Typography>
-        <Button variant="outlined" component={Link} to="/manager/analytics?view=workforce-cost" sx={{ alignSelf: 'start' }}>
+        <Button
+          variant="outlined"
+          component={Link}
+          to="/manager/analytics?view=workforce-cost"
+          sx={{ alignSelf: 'start' }}
+        >
           Open Workforce Cost
         </Button>
       </InsightPanel>

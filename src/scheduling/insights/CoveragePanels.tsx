@@ -28,7 +28,11 @@ function CoverageTrendChart({ rows }: { rows: ShiftInsights['trend'] }) {
 }
 
 /** Who covers how much, by day, department and employee. */
-export const CoveragePanels = ({ insights: { summary, trend, departmentsRows, employeeRows } }: { insights: ShiftInsights }) => (
+export const CoveragePanels = ({
+  insights: { summary, trend, departmentsRows, employeeRows },
+}: {
+  insights: ShiftInsights
+}) => (
   <>
     <WideAndNarrow>
       <InsightPanel
@@ -38,7 +42,11 @@ export const CoveragePanels = ({ insights: { summary, trend, departmentsRows, em
       >
         <CoverageTrendChart rows={trend.slice(0, MOST_TREND_COLUMNS)} />
       </InsightPanel>
-      <InsightPanel title="Coverage health composition" description="Assigned, open, cancelled, and time-off mix." needsAttention={summary.open > 0}>
+      <InsightPanel
+        title="Coverage health composition"
+        description="Assigned, open, cancelled, and time-off mix."
+        needsAttention={summary.open > 0}
+      >
         <CompositionBar items={MIX.map(({ key, label, tone }) => ({ label, tone, value: summary[key] }))} />
       </InsightPanel>
     </WideAndNarrow>

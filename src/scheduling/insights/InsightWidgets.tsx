@@ -1,6 +1,6 @@
 // The pieces that both insight tabs are made of, beyond the kit's.
 import Box from '@mui/material/Box'
-import Chip from '@mui/material/Chip'
+import Button from '@mui/material/Button'
 import { alpha } from '@mui/material/styles'
 import Typography from '@mui/material/Typography'
 import type { ReactNode } from 'react'
@@ -28,7 +28,17 @@ export interface Highlight {
 export const InsightHighlights = ({ insights }: { insights: readonly Highlight[] }) => (
   <AutoGrid sx={{ gap: 1.5 }}>
     {insights.map(({ label, help, tone }) => (
-      <Box key={label} sx={(theme) => ({ p: 1.75, borderRadius: 1, color: toneColor(theme, tone), bgcolor: alpha(toneColor(theme, tone), 0.06) })}>
+      <Box
+        key={label}
+        sx={(theme) => ({
+          p: 1.75,
+          borderRadius: 1,
+          color: toneColor(theme, tone),
+          bgcolor: `color-mix(in srgb, currentColor 6%, ${theme.palette.background.paper})`,
+          border: 1,
+          borderColor: alpha(toneColor(theme, tone), 0.25),
+        })}
+      >
         <Typography sx={{ fontWeight: 700 }}>{label}</Typography>
         <Typography variant="body2" sx={{ color: 'text.primary' }}>
           {help}
@@ -46,7 +56,10 @@ interface PanelProps {
 }
 
 export const InsightPanel = ({ needsAttention, ...card }: PanelProps) => (
-  <SectionCard {...card} sx={needsAttention ? ({ palette }) => ({ borderColor: alpha(palette.warning.main, 0.55) }) : undefined} />
+  <SectionCard
+    {...card}
+    sx={needsAttention ? ({ palette }) => ({ borderColor: alpha(palette.warning.main, 0.55) }) : undefined}
+  />
 )
 
 interface BarPanelProps extends PanelProps {
@@ -59,13 +72,19 @@ interface BarPanelProps extends PanelProps {
 /** A panel with the first rows of a ranking. */
 export const InsightBarPanel = ({ bars, tone, emptyText, ...panel }: BarPanelProps) => (
   <InsightPanel {...panel}>
-    <BarList label={panel.title} bars={bars.slice(0, MOST_BARS).map((bar) => ({ ...bar, tone }))} emptyText={emptyText} />
+    <BarList
+      label={panel.title}
+      bars={bars.slice(0, MOST_BARS).map((bar) => ({ ...bar, tone }))}
+      emptyText={emptyText}
+    />
   </InsightPanel>
 )
 
 /** Two panels side by side, the first twice as wide. */
 export const WideAndNarrow = ({ children }: { children: ReactNode }) => (
-  <Box sx={{ display: 'grid', gap: 2, gridTemplateColumns: { xs: 'minmax(0, 1fr)', lg: 'minmax(0, 2fr) minmax(0, 1fr)' } }}>
+  <Box
+    sx={{ display: 'grid', gap: 2, gridTemplateColumns: { xs: 'minmax(0, 1fr)', lg: 'minmax(0, 2fr) minmax(0, 1fr)' } }}
+  >
     {children}
   </Box>
 )
@@ -76,12 +95,22 @@ interface CompositionProps {
 
 /** How a whole divides into its parts. */
 export function CompositionBar({ items }: CompositionProps) {
-  const whole = Math.max(1, total(items, ({ value }) => value))
+  const whole = Math.max(
+    1,
+    total(items, ({ value }) => value),
+  )
   return (
     <>
-      <Box aria-hidden sx={{ display: 'flex', height: 14, borderRadius: 7, overflow: 'hidden', bgcolor: 'action.selected' }}>
+      <Box
+        aria-hidden
+        sx={{ display: 'flex', height: 14, borderRadius: 7, overflow: 'hidden', bgcolor: 'action.selected' }}
+      >
         {items.map(({ label, value, tone }) => (
-          <Box key={label} style={{ width: `${(value / whole) * 100}%` }} sx={(theme) => ({ bgcolor: toneColor(theme, tone) })} />
+          <Box
+            key={label}
+            style={{ width: `${(value / whole) * 100}%` }}
+            sx={(theme) => ({ bgcolor: toneColor(theme, tone) })}
+          />
         ))}
       </Box>
       {items.map(({ label, value, tone }) => (
@@ -90,7 +119,9 @@ export function CompositionBar({ items }: CompositionProps) {
           <Typography variant="body2" sx={{ flex: 1 }}>
             {label}
           </Typography>
-          <Muted sx={{ fontVariantNumeric: 'tabular-nums' }}>{`${Math.round((value / whole) * 100)}% · ${formatNumber(value)}`}</Muted>
+          <Muted
+            sx={{ fontVariantNumeric: 'tabular-nums' }}
+          >{`${Math.round((value / whole) * 100)}% · ${formatNumber(value)}`}</Muted>
         </Row>
       ))}
     </>
@@ -108,7 +139,17 @@ export const RangePresets = ({ presets, range, onChange }: PresetProps) => (
     {presets.map((preset) => {
       const offered = preset.range(todayIn())
       const isChosen = offered.from === range.from && offered.to === range.to
-      return <Chip key={preset.label} label={preset.label} color={isChosen ? 'primary' : 'default'} aria-pressed={isChosen} onClick={() => onChange(offered)} />
+      return (
+        <Button
+          key={preset.label}
+          size="small"
+          variant={isChosen ? 'contained' : 'outlined'}
+          aria-pressed={isChosen}
+          onClick={() => onChange(offered)}
+        >
+          {preset.label}
+        </Button>
+      )
     })}
   </Row>
 )
@@ -116,6 +157,8 @@ export const RangePresets = ({ presets, range, onChange }: PresetProps) => (
 /** What the figures below are narrowed to. */
 export const FilterSummary = ({ texts, stressed }: { texts: readonly string[]; stressed?: string | false }) => (
   <Row>
-    {texts.map((text) => text && <StatusChip key={text} label={text} color={text === stressed ? 'primary' : 'default'} />)}
+    {texts.map(
+      (text) => text && <StatusChip key={text} label={text} color={text === stressed ? 'primary' : 'default'} />,
+    )}
   </Row>
 )

@@ -5,7 +5,11 @@ import { hoursText } from './insightTexts'
 import type { ShiftInsights } from './shiftInsights'
 
 /** Where a manager may have to look: time off, warning signals, pressure, and the templates in use. */
-export function RiskPanels({ insights: { summary, leaveRows, pressureRows, templateRows } }: { insights: ShiftInsights }) {
+export function RiskPanels({
+  insights: { summary, leaveRows, pressureRows, templateRows },
+}: {
+  insights: ShiftInsights
+}) {
   const hasRisk = summary.open + summary.missingBreak + summary.overtimeRisk > 0
   const hasPressure = pressureRows.length > 0
   return (
@@ -33,7 +37,11 @@ export function RiskPanels({ insights: { summary, leaveRows, pressureRows, templ
             { label: 'Missing breaks', value: summary.missingBreak, hint: 'Break defaults or clocked break issues.' },
             { label: 'Overtime risk', value: summary.overtimeRisk, hint: 'Signals already present on shift rows.' },
             { label: 'Leave-affected shifts', value: summary.timeOff, hint: 'Approved leave with schedule context.' },
-            { label: 'Restoration signals', value: summary.restoredOrRestorable, hint: 'Shift restoration signal where available.' },
+            {
+              label: 'Restoration signals',
+              value: summary.restoredOrRestorable,
+              hint: 'Shift restoration signal where available.',
+            },
           ]}
         />
         <InsightBarPanel

@@ -36,10 +36,19 @@ export function ShiftInsightControls({ schedule }: { schedule: ShiftSchedule }) 
     >
       <RangePresets presets={rangePresets} range={range} onChange={(next) => changeFilters(rangeChange(next))} />
       <FilterBar>
-        <MonthField value={month} onChange={({ target }) => changeFilters(monthChange(target.value))} sx={{ minWidth: 180 }} />
+        <MonthField
+          value={month}
+          onChange={({ target }) => changeFilters(monthChange(target.value))}
+          sx={{ minWidth: 180 }}
+        />
         <DepartmentSelect value={departmentId} onChange={(id) => changeFilters({ departmentId: id })} />
         <TeamSelect label="Employee" schedule={schedule} />
-        <SelectField<string> label="Status" options={optionsOf(statusFilterLabels)} value={status} onChange={(next) => changeFilters({ status: next })} />
+        <SelectField<string>
+          label="Status"
+          options={optionsOf(statusFilterLabels)}
+          value={status}
+          onChange={(next) => changeFilters({ status: next })}
+        />
       </FilterBar>
       <FilterSummary
         texts={[

@@ -10,12 +10,16 @@ import { computeShiftInsights } from './shiftInsights'
 
 export function ShiftInsightsTab({ schedule }: { schedule: ShiftSchedule }) {
   const { filteredShifts: shifts, team, departments, clock } = schedule
-  const insights = useMemo(() => computeShiftInsights({ shifts, team, departments }, clock), [shifts, team, departments, clock])
+  const insights = useMemo(
+    () => computeShiftInsights({ shifts, team, departments }, clock),
+    [shifts, team, departments, clock],
+  )
   return (
     <>
       <ShiftInsightControls schedule={schedule} />
       <Alert severity="info" role="note">
-        Read-only dashboard reflecting the current schedule filters and range. Scheduling behavior, drag/drop, Smart Shift, booking, and payroll formulas are unchanged.
+        Read-only dashboard reflecting the current schedule filters and range. Scheduling behavior, drag/drop, Smart
+        Shift, booking, and payroll formulas are unchanged.
       </Alert>
       {schedule.isLoading && <LoadingRows label="Loading shifts" />}
       {schedule.hasShifts && (

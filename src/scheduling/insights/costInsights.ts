@@ -39,7 +39,13 @@ function tally(facts: readonly Fact[]) {
 
 /** Employees are picked by all their hours of the range, whatever becomes of each shift. */
 function overtimeTest(facts: readonly Fact[]) {
-  const hours = new Map(rowsBy(facts, (fact) => fact.employeeKey, (group, key) => [key, hoursOf(group)] as const))
+  const hours = new Map(
+    rowsBy(
+      facts,
+      (fact) => fact.employeeKey,
+      (group, key) => [key, hoursOf(group)] as const,
+    ),
+  )
   return (fact: Fact) => Boolean(fact.shift.recruiter_id) && (hours.get(fact.employeeKey) ?? 0) > HIGH_HOURS
 }
 
@@ -58,8 +64,18 @@ function sliceOf(facts: Fact[], slice: CostSettings['costSlice']) {
 
 function trendOf(facts: readonly Fact[], groupBy: CostSettings['groupBy']) {
   const firstDayOf = (date: string) => (isCalendarDate(date) && period(groupBy)(date).from) || date
-  const periods = new Map(rowsBy(facts, (fact) => fact.date, (_, date) => [date, firstDayOf(date)] as const))
-  return rowsBy(facts, (fact) => periods.get(fact.date) ?? '', (group, date) => ({ date, ...tally(group) })).sort(byDate)
+  const periods = new Map(
+    rowsBy(
+      facts,
+      (fact) => fact.date,
+      (_, date) => [date, firstDayOf(date)] as const,
+    ),
+  )
+  return rowsBy(
+    facts,
+    (fact) => periods.get(fact.date) ?? '',
+    (group, date) => ({ date, ...tally(group) }),
+  ).sort(byDate)
 }
 
 const dearestFirst = (a: ReturnType<typeof tally>, b: ReturnType<typeof tally>) => b.cost - a.cost || b.hours - a.hours
@@ -67,8 +83,16 @@ const dearestFirst = (a: ReturnType<typeof tally>, b: ReturnType<typeof tally>) 
 /** Scheduled hours times the employees' hourly rates: an estimate, not payroll. */
 export function computeScheduleCostInsights(input: InsightInput, { groupBy, costSlice }: Omit<CostSettings, 'viewBy'>) {
   const facts = sliceOf(shiftFacts(input).map(withCost), costSlice)
-  const employeeRows = rowsBy(facts, (fact) => fact.employeeKey, (group) => ({ name: group[0].employeeName, rate: group[0].rate, ...tally(group) }))
-  const departmentsRows = rowsBy(facts, (fact) => fact.departmentKey, (group) => ({ name: group[0].departmentName, ...tally(group) }))
+  const employeeRows = rowsBy(
+    facts,
+    (fact) => fact.employeeKey,
+    (group) => ({ name: group[0].employeeName, rate: group[0].rate, ...tally(group) }),
+  )
+  const departmentsRows = rowsBy(
+    facts,
+    (fact) => fact.departmentKey,
+    (group) => ({ name: group[0].departmentName, ...tally(group) }),
+  )
   const overtimeExposureHours = total(employeeRows, ({ hours }) => Math.max(0, hours - HIGH_HOURS))
   return {
     summary: { ...tally(facts), overtimeExposureHours },

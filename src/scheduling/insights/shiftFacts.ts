@@ -24,7 +24,8 @@ export function shiftFacts({ shifts, team, departments }: InsightInput) {
     .map((shift) => {
       const status = shiftStatus(shift)
       const employee = team.get(shift.recruiter_id)
-      const name = employee?.name || shift.recruiter_name || (shift.recruiter_id ? `Employee ${shift.recruiter_id}` : 'Unassigned')
+      const name =
+        employee?.name || shift.recruiter_name || (shift.recruiter_id ? `Employee ${shift.recruiter_id}` : 'Unassigned')
       const departmentId = shift.department_id || employee?.department_id || 0
       return {
         shift,
@@ -38,7 +39,8 @@ export function shiftFacts({ shifts, team, departments }: InsightInput) {
         employeeKey: String(shift.recruiter_id || name),
         employeeName: name,
         departmentKey: String(departmentId || 'unassigned'),
-        departmentName: shift.department_name || departmentNames.get(departmentId) || employee?.department_name || 'Unassigned',
+        departmentName:
+          shift.department_name || departmentNames.get(departmentId) || employee?.department_name || 'Unassigned',
       }
     })
 }
@@ -46,7 +48,11 @@ export function shiftFacts({ shifts, team, departments }: InsightInput) {
 export type ShiftFact = ReturnType<typeof shiftFacts>[number]
 
 /** One row for each key, in the order in which the keys first occur. Facts without a key are left out. */
-export function rowsBy<Fact, Row>(facts: readonly Fact[], keyOf: (fact: Fact) => string, rowOf: (group: [Fact, ...Fact[]], key: string) => Row) {
+export function rowsBy<Fact, Row>(
+  facts: readonly Fact[],
+  keyOf: (fact: Fact) => string,
+  rowOf: (group: [Fact, ...Fact[]], key: string) => Row,
+) {
   const groups = new Map<string, [Fact, ...Fact[]]>()
   for (const fact of facts) {
     const key = keyOf(fact)

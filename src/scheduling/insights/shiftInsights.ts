@@ -47,11 +47,14 @@ type NamedTally = ReturnType<typeof tally> & { name: string }
 
 const mostShiftsFirst = (a: NamedTally, b: NamedTally) => b.scheduled - a.scheduled
 
-const leaveLabel = ({ isTimeOff, shift }: Fact) => (isTimeOff ? shift.leave_display_label || shift.leave_type || 'Time off' : '')
+const leaveLabel = ({ isTimeOff, shift }: Fact) =>
+  isTimeOff ? shift.leave_display_label || shift.leave_type || 'Time off' : ''
 
 function pressureOf(departments: NamedTally[], employees: NamedTally[], days: NamedTally[]): PressureRow[] {
   const uncovered = (rows: NamedTally[], text: (open: number) => string, help: string) =>
-    rows.filter(({ open }) => open > 0).map(({ name, open }): PressureRow => ({ label: name, value: open, text: text(open), help }))
+    rows
+      .filter(({ open }) => open > 0)
+      .map(({ name, open }): PressureRow => ({ label: name, value: open, text: text(open), help }))
   const help = 'High scheduled workload in this range.'
   const overloaded = employees
     .filter(({ hours }) => hours >= HIGH_HOURS)
@@ -69,9 +72,17 @@ export function computeShiftInsights(input: InsightInput, clock: ClockData) {
   const rows = (keyOf: (fact: Fact) => string, nameOf = keyOf): NamedTally[] =>
     rowsBy(facts, keyOf, (group) => ({ name: nameOf(group[0]), ...tally(group) }))
 
-  const trend = rows((fact) => fact.date).map((row) => ({ ...row, date: row.name })).sort(byDate)
-  const departmentsRows = rows((fact) => fact.departmentKey, (fact) => fact.departmentName).sort(mostShiftsFirst)
-  const employeeRows = rows((fact) => fact.employeeKey, (fact) => fact.employeeName).sort((a, b) => b.hours - a.hours)
+  const trend = rows((fact) => fact.date)
+    .map((row) => ({ ...row, date: row.name }))
+    .sort(byDate)
+  const departmentsRows = rows(
+    (fact) => fact.departmentKey,
+    (fact) => fact.departmentName,
+  ).sort(mostShiftsFirst)
+  const employeeRows = rows(
+    (fact) => fact.employeeKey,
+    (fact) => fact.employeeName,
+  ).sort((a, b) => b.hours - a.hours)
   return {
     summary: tally(facts),
     trend,

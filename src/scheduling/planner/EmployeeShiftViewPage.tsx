@@ -29,7 +29,10 @@ export function EmployeeShiftViewPage() {
   const { employee, employees, shifts } = planner
   const [status, setStatus] = useState('all')
   const [dialog, setDialog] = useState<{ shift?: DecoratedShift } | null>(null)
-  const download = useAction({ mutationFn: () => exportEmployeeShiftsXlsx(shifts, employee), onError: notifyFailure('Export failed.') })
+  const download = useAction({
+    mutationFn: () => exportEmployeeShiftsXlsx(shifts, employee),
+    onError: notifyFailure('Export failed.'),
+  })
   const department = planner.departmentOf(employee?.department_id) ?? 'No Department'
 
   return (
@@ -52,7 +55,10 @@ export function EmployeeShiftViewPage() {
         <Stack useFlexGap spacing={2}>
           <PlannerFilters planner={planner} status={status} onStatus={setStatus} />
           <LoadFailure of={planner.departments} text="Failed to fetch departments." />
-          <LoadFailure of={employees} text={employee ? 'Failed to fetch recruiter info.' : 'Failed to fetch recruiters.'} />
+          <LoadFailure
+            of={employees}
+            text={employee ? 'Failed to fetch recruiter info.' : 'Failed to fetch recruiters.'}
+          />
           <LoadFailure of={planner.shiftsQuery} text="Failed to fetch shifts." />
           <LoadFailure of={planner.availability} text="Failed to fetch availability." />
           <LoadFailure of={planner.approvedLeave} text="Failed to fetch leave blocks." />
@@ -66,7 +72,12 @@ export function EmployeeShiftViewPage() {
           )}
           {employee && (
             <>
-              <PlannerCalendar key={employee.id} planner={planner} status={status} onEdit={(shift) => setDialog({ shift })} />
+              <PlannerCalendar
+                key={employee.id}
+                planner={planner}
+                status={status}
+                onEdit={(shift) => setDialog({ shift })}
+              />
               <AuditTrail employeeId={employee.id} />
             </>
           )}
@@ -77,7 +88,14 @@ export function EmployeeShiftViewPage() {
           </AutoGrid>
           <PendingLeaveRequests />
         </Stack>
-        {dialog && employee && <PlannerShiftDialog planner={planner} employee={employee} shift={dialog.shift} onClose={() => setDialog(null)} />}
+        {dialog && employee && (
+          <PlannerShiftDialog
+            planner={planner}
+            employee={employee}
+            shift={dialog.shift}
+            onClose={() => setDialog(null)}
+          />
+        )}
       </WorkspacePageHero>
     </StandalonePage>
   )

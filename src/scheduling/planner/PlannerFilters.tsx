@@ -11,7 +11,13 @@ import { DepartmentSelect } from '@/manager/shared/StaffFilter'
 import { plannerStatuses } from './plannerForm'
 import type { Planner } from './usePlanner'
 
-const REGIONS = optionsOf({ all: 'All Regions', east: 'East', west: 'West', ontario: 'Ontario', bc: 'British Columbia' })
+const REGIONS = optionsOf({
+  all: 'All Regions',
+  east: 'East',
+  west: 'West',
+  ontario: 'Ontario',
+  bc: 'British Columbia',
+})
 const STATUSES = optionsOf({ all: 'All', ...plannerStatuses })
 
 interface Props {
@@ -36,8 +42,19 @@ export function PlannerFilters({ planner, status, onStatus }: Props) {
     <SectionCard>
       <FilterBar>
         <DateRangeField fromLabel="Start Date" toLabel="End Date" value={planner.range} onChange={planner.setRange} />
-        <DepartmentSelect emptyLabel="All Departments" value={choice.departmentId} onChange={(departmentId) => choose({ departmentId })} />
-        {isManager && <SwitchField checkbox label="Show archived employees" value={choice.showArchived} onChange={(showArchived) => choose({ showArchived })} />}
+        <DepartmentSelect
+          emptyLabel="All Departments"
+          value={choice.departmentId}
+          onChange={(departmentId) => choose({ departmentId })}
+        />
+        {isManager && (
+          <SwitchField
+            checkbox
+            label="Show archived employees"
+            value={choice.showArchived}
+            onChange={(showArchived) => choose({ showArchived })}
+          />
+        )}
       </FilterBar>
       <FilterBar
         actions={

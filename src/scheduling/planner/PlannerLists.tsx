@@ -10,7 +10,13 @@ import { Row } from '@/core/ui/layout/Row'
 import { SectionCard } from '@/core/ui/layout/SectionCard'
 import { Muted } from '@/core/ui/Muted'
 import { LoadFailure } from './LoadFailure'
-import { approvedLeaveQuery, approveLeaveBlock, pendingLeaveQuery, rejectLeaveBlock, shiftAuditQuery } from './plannerApi'
+import {
+  approvedLeaveQuery,
+  approveLeaveBlock,
+  pendingLeaveQuery,
+  rejectLeaveBlock,
+  shiftAuditQuery,
+} from './plannerApi'
 
 const listSx = { display: 'grid', gap: 1, maxHeight: 320, overflowY: 'auto' }
 
@@ -42,7 +48,8 @@ export function AuditTrail({ employeeId }: { employeeId: number }) {
 export function PendingLeaveRequests() {
   const pending = useQuery(pendingLeaveQuery)
   const decision = useAction({
-    mutationFn: ({ id, approves }: { id: number; approves: boolean }) => (approves ? approveLeaveBlock(id) : rejectLeaveBlock(id)),
+    mutationFn: ({ id, approves }: { id: number; approves: boolean }) =>
+      approves ? approveLeaveBlock(id) : rejectLeaveBlock(id),
     invalidates: [pendingLeaveQuery, approvedLeaveQuery],
   })
   const isBusy = decision.isPending || pending.isFetching
@@ -50,12 +57,19 @@ export function PendingLeaveRequests() {
     <SectionCard title="🗓 Pending Leave Requests">
       {pending.isLoading && <LoadingRows label="Loading leave requests" />}
       <LoadFailure of={pending} text="Failed to fetch pending leaves." />
-      <FailureAlert error={decision.error} fallback={decision.variables?.approves ? 'Failed to approve leave.' : 'Failed to reject leave.'} sources={[]} />
+      <FailureAlert
+        error={decision.error}
+        fallback={decision.variables?.approves ? 'Failed to approve leave.' : 'Failed to reject leave.'}
+        sources={[]}
+      />
       {pending.data?.length === 0 && <Muted>No requests are waiting.</Muted>}
       <Lines>
         {pending.data?.map(({ id, employee_name, from, to }) => (
           <Row key={id}>
-            <Typography variant="body2" sx={{ flex: '1 1 260px' }}>{`${employee_name ?? ''}: ${from} → ${to}`}</Typography>
+            <Typography
+              variant="body2"
+              sx={{ flex: '1 1 260px' }}
+            >{`${employee_name ?? ''}: ${from} → ${to}`}</Typography>
             <Button size="small" disabled={isBusy} onClick={() => decision.run({ id, approves: true })}>
               ✅ Approve
             </Button>

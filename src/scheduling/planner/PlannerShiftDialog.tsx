@@ -38,7 +38,13 @@ export function PlannerShiftDialog({ planner, employee, shift, onClose }: Props)
   function applyTemplate(id: number | '') {
     setTemplateId(id)
     const template = templates.find((one) => one.id === id)
-    if (template) change({ startTime: template.start, endTime: template.end, recurringDays: template.days ?? [], role: template.role ?? '' })
+    if (template)
+      change({
+        startTime: template.start,
+        endTime: template.end,
+        recurringDays: template.days ?? [],
+        role: template.role ?? '',
+      })
   }
 
   return (
@@ -52,7 +58,12 @@ export function PlannerShiftDialog({ planner, employee, shift, onClose }: Props)
       onClose={onClose}
       actions={
         shift && (
-          <Button color="error" disabled={latest.isPending} onClick={() => removal.run(shift.id, { onSuccess: onClose })} sx={{ marginInlineEnd: 'auto' }}>
+          <Button
+            color="error"
+            disabled={latest.isPending}
+            onClick={() => removal.run(shift.id, { onSuccess: onClose })}
+            sx={{ marginInlineEnd: 'auto' }}
+          >
             Delete
           </Button>
         )
@@ -67,7 +78,12 @@ export function PlannerShiftDialog({ planner, employee, shift, onClose }: Props)
       <ShiftTimeFields form={form} onChange={change} />
       <Row sx={{ '&:empty': { display: 'none' } }}>
         {suggestedShiftWindows(planner.shifts).map((times) => (
-          <Button key={times} size="small" variant="outlined" onClick={() => change({ startTime: times.slice(0, 5), endTime: times.slice(6) })}>
+          <Button
+            key={times}
+            size="small"
+            variant="outlined"
+            onClick={() => change({ startTime: times.slice(0, 5), endTime: times.slice(6) })}
+          >
             ⏱ Suggest: {times}
           </Button>
         ))}
@@ -75,8 +91,18 @@ export function PlannerShiftDialog({ planner, employee, shift, onClose }: Props)
       <AutoGrid>
         <TextField label="Location" {...textField(form, change, 'location')} />
         <TextField label="Notes" {...textField(form, change, 'note')} />
-        <SelectField<ShiftStatus> label="Status" options={optionsOf(plannerStatuses)} value={form.status} onChange={(status) => change({ status })} />
-        <SelectField<string> label="Role" options={optionsOf(plannerRoles)} value={form.role} onChange={(role) => change({ role })} />
+        <SelectField<ShiftStatus>
+          label="Status"
+          options={optionsOf(plannerStatuses)}
+          value={form.status}
+          onChange={(status) => change({ status })}
+        />
+        <SelectField<string>
+          label="Role"
+          options={optionsOf(plannerRoles)}
+          value={form.role}
+          onChange={(role) => change({ role })}
+        />
       </AutoGrid>
       {!shift && (
         <SwitchField
@@ -88,7 +114,12 @@ export function PlannerShiftDialog({ planner, employee, shift, onClose }: Props)
         />
       )}
       {form.recurring && (
-        <WeekdayChecks label="Recurring Days:" days={shiftTemplateWeekdays} value={form.recurringDays} onChange={(recurringDays) => change({ recurringDays })} />
+        <WeekdayChecks
+          label="Recurring Days:"
+          days={shiftTemplateWeekdays}
+          value={form.recurringDays}
+          onChange={(recurringDays) => change({ recurringDays })}
+        />
       )}
     </FormDialog>
   )

@@ -32,7 +32,10 @@ function isUnavailable({ date, startTime, endTime }: ShiftTimes, { days, time }:
 
 function overlapsLeave({ date, startTime, endTime }: ShiftTimes, { leave, zone }: PlanningContext) {
   const span = plannedSpan(date, startTime, endTime, zone)
-  return leave.some(({ from, to }) => span && leaveMoment(from, zone).toMillis() < span.end && leaveMoment(to, zone).toMillis() > span.start)
+  return leave.some(
+    ({ from, to }) =>
+      span && leaveMoment(from, zone).toMillis() < span.end && leaveMoment(to, zone).toMillis() > span.start,
+  )
 }
 
 function exceedsWeek({ date }: ShiftTimes, plans: readonly ShiftTimes[], { shifts, zone }: PlanningContext) {
@@ -48,7 +51,8 @@ function exceedsWeek({ date }: ShiftTimes, plans: readonly ShiftTimes[], { shift
 
 /** The text of the first check that refuses these shifts; empty when they pass. */
 export function shiftConflictWarnings(plans: readonly ShiftTimes[], context: PlanningContext): string {
-  if (plans.some((plan) => isUnavailable(plan, context.availability))) return '⛔ Employee not available during selected hours.'
+  if (plans.some((plan) => isUnavailable(plan, context.availability)))
+    return '⛔ Employee not available during selected hours.'
   if (plans.some((plan) => overlapsLeave(plan, context))) return '⚠️ Shift overlaps with approved leave.'
   return plans.some((plan) => exceedsWeek(plan, plans, context)) ? '⚠️ Weekly hour limit exceeded.' : ''
 }

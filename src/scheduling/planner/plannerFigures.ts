@@ -18,7 +18,9 @@ export const weekdayShiftCounts = (shifts: Shifts) => countsBy(shifts, (shift) =
 
 /** The three most frequent times, as "09:00-17:00". */
 export const suggestedShiftWindows = (shifts: Shifts) =>
-  countsBy(shifts, (shift) => (shift.clock_in && shift.clock_out ? `${entryLocalStartTime(shift)}-${entryLocalEndTime(shift)}` : ''))
+  countsBy(shifts, (shift) =>
+    shift.clock_in && shift.clock_out ? `${entryLocalStartTime(shift)}-${entryLocalEndTime(shift)}` : '',
+  )
     .sort((a, b) => b.count - a.count)
     .slice(0, 3)
     .map(({ key }) => key)
@@ -26,14 +28,23 @@ export const suggestedShiftWindows = (shifts: Shifts) =>
 export const hourlyShiftCoverage = (shifts: Shifts) =>
   HOURS.map((hour) => total(shifts, (shift) => startHour(shift) <= hour && hour < endHour(shift)))
 
-export const shiftStartHotZones = (shifts: Shifts) => HOURS.map((hour) => total(shifts, (shift) => startHour(shift) === hour))
+export const shiftStartHotZones = (shifts: Shifts) =>
+  HOURS.map((hour) => total(shifts, (shift) => startHour(shift) === hour))
 
 export const exportEmployeeShiftsXlsx = (shifts: Shifts, employee: Employee | undefined) =>
   saveWorkbook(
     `Shifts_${employee?.first_name || ''}_${employee?.last_name || 'employee'}.xlsx`,
     [
       ['Date', 'ClockIn', 'ClockOut', 'Location', 'Note', 'Status', 'Role'],
-      ...shifts.map(({ date, clock_in, clock_out, location, note, status, role }) => [date, clock_in, clock_out, location, note, status, role]),
+      ...shifts.map(({ date, clock_in, clock_out, location, note, status, role }) => [
+        date,
+        clock_in,
+        clock_out,
+        location,
+        note,
+        status,
+        role,
+      ]),
     ],
     'Employee_Shifts',
   )

@@ -43,7 +43,10 @@ export const plannerFormOf = (shift: DecoratedShift): PlannerShiftForm => ({
 export const plannedDates = (form: PlannerShiftForm) =>
   form.recurring ? expandRecurringDates({ ...form, repeatMode: 'weeks', repeatWeeks: 1, repeatUntil: '' }) : [form.date]
 
-export const plannerBody = ({ startTime, endTime, location, note, status, role }: PlannerShiftForm, date: string): ShiftBody => ({
+export const plannerBody = (
+  { startTime, endTime, location, note, status, role }: PlannerShiftForm,
+  date: string,
+): ShiftBody => ({
   ...shiftTimeFields(date, startTime, endTime),
   location,
   note,

@@ -26,10 +26,17 @@ function usePlannedEmployee() {
   const isManager = audience === 'manager'
   const { user } = useCurrentUser()
   const linkedId = Number(useSearchParams()[0].get('recruiterId'))
-  const [choice, setChoice] = useState<Choice>({ employeeId: (isManager && linkedId) || null, departmentId: null, showArchived: false })
+  const [choice, setChoice] = useState<Choice>({
+    employeeId: (isManager && linkedId) || null,
+    departmentId: null,
+    showArchived: false,
+  })
   const employees = useQuery(employeesQuery({ includeArchived: choice.showArchived }))
   const listed = useMemo(
-    () => (employees.data ?? []).filter(({ department_id }) => !choice.departmentId || department_id === choice.departmentId),
+    () =>
+      (employees.data ?? []).filter(
+        ({ department_id }) => !choice.departmentId || department_id === choice.departmentId,
+      ),
     [employees.data, choice.departmentId],
   )
   const wantedId = audience === 'employee' ? user?.id : choice.employeeId
@@ -63,7 +70,10 @@ export function usePlanner() {
     [shiftsQuery.data, employee],
   )
   const leave = useMemo(
-    () => (approvedLeave.data ?? []).filter(({ employee_name }) => !employee_name || employee_name === employeeName(employee)),
+    () =>
+      (approvedLeave.data ?? []).filter(
+        ({ employee_name }) => !employee_name || employee_name === employeeName(employee),
+      ),
     [approvedLeave.data, employee],
   )
 

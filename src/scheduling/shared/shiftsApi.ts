@@ -2,8 +2,8 @@
 import { queryOptions } from '@tanstack/react-query'
 import { saveFile } from '@/core/files/saveFile'
 import { apiClient } from '@/core/http/apiClient'
-import { bodyOf, pathSegment } from '@/core/http/requestParts'
 import { listIn } from '@/core/http/asList'
+import { bodyOf, pathSegment } from '@/core/http/requestParts'
 import type { BreakFields } from './breakPolicy'
 import type { Shift, ShiftStatus } from './shift'
 

@@ -14,7 +14,12 @@ interface Props {
 
 export function PendingShiftMovePanel({ move, onEdit, onDone }: Props) {
   const save = useMoveSave(move, 'Shift update saved successfully.')
-  const removal = useAction({ mutationFn: deleteShift, invalidates: [allShiftQueries], successText: 'Shift deleted.', once: true })
+  const removal = useAction({
+    mutationFn: deleteShift,
+    invalidates: [allShiftQueries],
+    successText: 'Shift deleted.',
+    once: true,
+  })
   const isBusy = save.isPending || removal.isPending
   return (
     <MovePrompt

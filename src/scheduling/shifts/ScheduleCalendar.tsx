@@ -72,7 +72,12 @@ export function ScheduleCalendar({ schedule, date, showTimeOff, onEdit }: Props)
   const toEvent = useCallback(
     (placed: PlacedShift) => {
       const item = toCalendarEvent(placed, { team, clock, graceMinutes, showTimeOff, now: checkedAt })
-      return { title: item.status, editable: !item.isTimeOff, ...shiftEventColors(theme, item), extendedProps: { item } }
+      return {
+        title: item.status,
+        editable: !item.isTimeOff,
+        ...shiftEventColors(theme, item),
+        extendedProps: { item },
+      }
     },
     [team, clock, graceMinutes, showTimeOff, checkedAt, theme],
   )
@@ -128,9 +133,16 @@ export function ScheduleCalendar({ schedule, date, showTimeOff, onEdit }: Props)
       </Box>
       <Legend label="Employee colors" chips={legend} />
       {move && movedShift && (
-        <PendingShiftMovePanel key={moveKey(move)} move={{ ...move, shift: movedShift }} onEdit={open} onDone={() => setMove(null)} />
+        <PendingShiftMovePanel
+          key={moveKey(move)}
+          move={{ ...move, shift: movedShift }}
+          onEdit={open}
+          onDone={() => setMove(null)}
+        />
       )}
-      {timeOff && <TimeOffDetailsDialog placed={timeOff} employeeName={nameOf(timeOff.shift)} onClose={() => setTimeOff(null)} />}
+      {timeOff && (
+        <TimeOffDetailsDialog placed={timeOff} employeeName={nameOf(timeOff.shift)} onClose={() => setTimeOff(null)} />
+      )}
     </SectionCard>
   )
 }

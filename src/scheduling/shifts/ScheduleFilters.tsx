@@ -1,11 +1,11 @@
 import { MonthField } from '@/core/dates/MonthField'
 import { optionsOf, SelectField } from '@/core/ui/form/SelectField'
 import { SwitchField } from '@/core/ui/form/SwitchField'
+import type { Load } from '@/core/ui/Loaded'
 import { FilterBar } from '@/core/ui/layout/FilterBar'
 import { FoldedSection } from '@/core/ui/layout/FoldedSection'
 import { SectionCard } from '@/core/ui/layout/SectionCard'
 import { useIsNarrow } from '@/core/ui/layout/useIsNarrow'
-import type { Load } from '@/core/ui/Loaded'
 import { DepartmentSelect } from '@/manager/shared/StaffFilter'
 import type { TemplateListEntry } from '../shared/shiftTemplate'
 import { monthChange, statusFilterLabels } from './shiftFilters'
@@ -25,7 +25,9 @@ export function ScheduleFilters({ schedule, templates, templateId, onTemplate, o
   const { filters, changeFilters } = schedule
   const isNarrow = useIsNarrow('md')
   // Only the insights offer "Cancelled"; once chosen there, it has to be seen here too.
-  const statuses = optionsOf(statusFilterLabels).filter(({ value }) => value !== 'cancelled' || value === filters.status)
+  const statuses = optionsOf(statusFilterLabels).filter(
+    ({ value }) => value !== 'cancelled' || value === filters.status,
+  )
   const templateOptions = [
     { value: '' as const, label: templates.isLoading ? 'Loading…' : 'None', disabled: templates.isLoading },
     ...(templates.data ?? []).map(({ id, label }) => ({ value: id, label })),
@@ -65,5 +67,9 @@ export function ScheduleFilters({ schedule, templates, templateId, onTemplate, o
       />
     </FilterBar>
   )
-  return isNarrow ? <FoldedSection title="Filters & templates">{fields}</FoldedSection> : <SectionCard>{fields}</SectionCard>
+  return isNarrow ? (
+    <FoldedSection title="Filters & templates">{fields}</FoldedSection>
+  ) : (
+    <SectionCard>{fields}</SectionCard>
+  )
 }

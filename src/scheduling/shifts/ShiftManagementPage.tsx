@@ -1,6 +1,6 @@
 import Stack from '@mui/material/Stack'
 import { useQuery } from '@tanstack/react-query'
-import { useState } from 'react'
+import { useDeferredValue, useState } from 'react'
 import { LaborCostOverview } from '@/analytics/shared/LaborCostOverview'
 import { FailureAlert } from '@/core/ui/FailureAlert'
 import { TabStrip } from '@/core/ui/layout/TabStrip'
@@ -37,6 +37,8 @@ export function ShiftManagementPage() {
   const { employeesQuery, shiftsQuery, clockQuery } = schedule
   const templates = useQuery({ ...shiftTemplatesQuery, select: (list) => list.map(toTemplateListEntry) })
   const [tab, setTab] = useState<(typeof TABS)[number]['key']>('schedule')
+  // Summing a large team's month takes a moment, in which the click is already answered.
+  const shownTab = useDeferredValue(tab)
   const [templateId, setTemplateId] = useState<number | null>(null)
   const [calendarDate, setCalendarDate] = useState<string>()
   const [costSettings, setCostSettings] = useState(defaultCostSettings)
@@ -82,7 +84,7 @@ export function ShiftManagementPage() {
             sources={[]}
             onRetry={clockQuery.refetch}
           />
-          {tab === 'schedule' && (
+          {shownTab === 'schedule' && (
             <>
               <ScheduleFilters
                 schedule={schedule}
@@ -100,9 +102,9 @@ export function ShiftManagementPage() {
               <ShiftSummaryList list={list} schedule={schedule} onEdit={setEditorTarget} />
             </>
           )}
-          {tab === 'insights' && <ShiftInsightsTab schedule={schedule} />}
-          {tab === 'workforce-cost' && <LaborCostOverview />}
-          {tab === 'workforce-cost-insights' && (
+          {shownTab === 'insights' && <ShiftInsightsTab schedule={schedule} />}
+          {shownTab === 'workforce-cost' && <LaborCostOverview />}
+          {shownTab === 'workforce-cost-insights' && (
             <CostInsightsTab schedule={schedule} settings={costSettings} onSettings={setCostSettings} />
           )}
         </Stack>

@@ -57,7 +57,11 @@ export const statusFilterLabels = {
 }
 
 /** The shifts that the calendar and the insights show. */
-export function filterShifts<Row extends Shift>(shifts: readonly Row[], status: string, employeeIds: readonly number[]) {
+export function filterShifts<Row extends Shift>(
+  shifts: readonly Row[],
+  status: string,
+  employeeIds: readonly number[],
+) {
   if (status === 'all' && !employeeIds.length) return shifts
   const chosen = new Set<Shift['recruiter_id']>(employeeIds)
   return shifts.filter(

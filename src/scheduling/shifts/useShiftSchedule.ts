@@ -48,7 +48,10 @@ export function useShiftSchedule() {
   const employeesQuery = useQuery(teamQuery(departmentId, showArchived))
   const employees = employeesQuery.data ?? NONE
   const team = useMemo<TeamById>(() => new Map(employees.map((member) => [member.id, member])), [employees])
-  const employeeIds = useMemo(() => (chosenIds.length ? chosenIds : employees.map(({ id }) => id)), [chosenIds, employees])
+  const employeeIds = useMemo(
+    () => (chosenIds.length ? chosenIds : employees.map(({ id }) => id)),
+    [chosenIds, employees],
+  )
 
   const shiftsQuery = useRangeShifts(range, employeeIds)
   const stored = shiftsQuery.data ?? NONE

@@ -32,7 +32,13 @@ export function ExistingTemplates({ templates, editedId, onEdit, onDeleted }: Pr
       <Button size="small" aria-label={`Edit ${entry.label}`} onClick={() => onEdit(entry)}>
         Edit
       </Button>
-      <Button size="small" color="error" aria-label={`Delete ${entry.label}`} disabled={removal.isPending} onClick={() => removal.run(entry.id)}>
+      <Button
+        size="small"
+        color="error"
+        aria-label={`Delete ${entry.label}`}
+        disabled={removal.isPending}
+        onClick={() => removal.run(entry.id)}
+      >
         Delete
       </Button>
     </Row>

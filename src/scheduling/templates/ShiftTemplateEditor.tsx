@@ -49,10 +49,19 @@ export function ShiftTemplateEditor({ initial, onClose }: Props) {
         <TimeField label="Start" {...textField(form, change, 'start_time')} />
         <TimeField label="End" {...textField(form, change, 'end_time')} />
       </AutoGrid>
-      <WeekdayChecks label="Days" value={form.days.map(templateDayName)} onChange={(names) => change({ days: templateDayNumbers(names) })} />
+      <WeekdayChecks
+        label="Days"
+        value={form.days.map(templateDayName)}
+        onChange={(names) => change({ days: templateDayNumbers(names) })}
+      />
       <AutoGrid>
         <TextField label="Role (optional)" {...textField(form, change, 'role')} />
-        <SelectField label="Template type" options={TYPES} value={form.template_type} onChange={(template_type) => change({ template_type })} />
+        <SelectField
+          label="Template type"
+          options={TYPES}
+          value={form.template_type}
+          onChange={(template_type) => change({ template_type })}
+        />
       </AutoGrid>
     </FormDialog>
   )

@@ -28,7 +28,10 @@ export function ShiftTemplateEditorDialog({ onClose }: { onClose: () => void }) 
   const change = (fields: Partial<TemplateForm>) => setForm((current) => ({ ...current, ...fields }))
   const save = useAction({
     async mutationFn() {
-      const body = templateBody(form, templates.data?.find(({ id }) => id === form.id))
+      const body = templateBody(
+        form,
+        templates.data?.find(({ id }) => id === form.id),
+      )
       return form.id === null ? createShiftTemplate(body) : putShiftTemplate(form.id, body)
     },
     invalidates: [shiftTemplatesQuery],
@@ -59,9 +62,15 @@ export function ShiftTemplateEditorDialog({ onClose }: { onClose: () => void }) 
         <BreakStrategyFields form={form} onChange={(fields) => setForm(editBreakForm(form, fields))} hints={HINTS} />
       </Section>
       <Muted variant="caption">
-        These defaults flow into shift assignments and employee clock breaks, so values here should mirror your labour policy.
+        These defaults flow into shift assignments and employee clock breaks, so values here should mirror your labour
+        policy.
       </Muted>
-      <WeekdayChecks label="Select Days" days={shiftTemplateWeekdays} value={form.days} onChange={(days) => change({ days })} />
+      <WeekdayChecks
+        label="Select Days"
+        days={shiftTemplateWeekdays}
+        value={form.days}
+        onChange={(days) => change({ days })}
+      />
       <Divider />
       <ExistingTemplates
         templates={templates}

@@ -69,7 +69,13 @@ export function ShiftTemplatesManager() {
         </Button>
       }
     >
-      <DataTable label="Shift templates" columns={columnsWith(setDialog)} rows={templates.data} query={templates} emptyText="No templates yet." />
+      <DataTable
+        label="Shift templates"
+        columns={columnsWith(setDialog)}
+        rows={templates.data}
+        query={templates}
+        emptyText="No templates yet."
+      />
       {dialog?.kind === 'edit' && <ShiftTemplateEditor initial={dialog.template} onClose={close} />}
       {dialog?.kind === 'assign' && <AssignShiftTemplateDialog template={dialog.template} onClose={close} />}
       {dialog?.kind === 'delete' && (

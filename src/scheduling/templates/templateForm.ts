@@ -26,7 +26,13 @@ export const newTemplateForm: TemplateForm = {
   breakPaid: false,
 }
 
-export function breakFormOfTemplate({ breakPolicy, breakStart, breakEnd, breakMinutes, breakPaid }: TemplateListEntry): BreakForm {
+export function breakFormOfTemplate({
+  breakPolicy,
+  breakStart,
+  breakEnd,
+  breakMinutes,
+  breakPaid,
+}: TemplateListEntry): BreakForm {
   const rule = readBreakPolicyForm(breakPolicy)
   return { ...rule, breakStart, breakEnd, breakPaid, breakMinutes: breakMinutes || rule.breakLength }
 }
@@ -38,7 +44,8 @@ export function formOfTemplate(entry: TemplateListEntry): TemplateForm {
 
 /** The type and the role, which this form does not show, stay those of the stored template. */
 export function templateBody(form: TemplateForm, stored?: ShiftTemplate): ShiftTemplateBody {
-  if (!form.label.trim() || !form.start || !form.end || !form.days.length) throw new UserError('Please fill all template fields.')
+  if (!form.label.trim() || !form.start || !form.end || !form.days.length)
+    throw new UserError('Please fill all template fields.')
   const minutes = Number.parseInt(String(form.breakMinutes), 10)
   const policy = buildBreakPolicy(form, form.breakPaid)
   return {
@@ -57,7 +64,16 @@ export function templateBody(form: TemplateForm, stored?: ShiftTemplate): ShiftT
 }
 
 /** "Opening (08:00 - 16:00 on Mon, Tue) • Break 12:00–12:30 (unpaid)" */
-export function describeTemplate({ label, start, end, days, breakStart, breakEnd, breakMinutes, breakPaid }: TemplateListEntry) {
+export function describeTemplate({
+  label,
+  start,
+  end,
+  days,
+  breakStart,
+  breakEnd,
+  breakMinutes,
+  breakPaid,
+}: TemplateListEntry) {
   const pattern = `${label} (${start} - ${end} on ${days.join(', ')})`
   if (!breakStart && !breakMinutes) return pattern
   const pause = breakStart ? `${breakStart}–${breakEnd}` : `${breakMinutes} min`

@@ -16,6 +16,9 @@ interface Props {
 
 const TIP_OPTIONS = TIP_CHOICES.map((value) => ({ value, label: value === 'custom' ? 'Custom' : `${value}%` }))
 
+/** A locked amount is still read out to the client. */
+const readableSx = { '& input.Mui-disabled': { color: 'text.primary', WebkitTextFillColor: 'currentColor' } }
+
 /** The fields of the amount builder, which both collect-payment dialogs have. */
 export const AmountFields = ({ input, onChange, currency, baseLabel, isBaseLocked }: Props) => (
   <>
@@ -25,6 +28,7 @@ export const AmountFields = ({ input, onChange, currency, baseLabel, isBaseLocke
         currency={currency}
         digits={2}
         disabled={isBaseLocked}
+        sx={readableSx}
         value={input.base}
         onChange={(base) => onChange({ ...input, base })}
       />

@@ -2,7 +2,7 @@ import LinearProgress from '@mui/material/LinearProgress'
 import Stack from '@mui/material/Stack'
 import { useQuery } from '@tanstack/react-query'
 import { useDeferredValue, useMemo, useState } from 'react'
-import type { ApiError } from '@/core/http/apiClient'
+import { errorStatus } from '@/core/http/errorMessage'
 import { bookingsTexts } from '@/core/i18n/resources/en/manager.bookings'
 import { useTexts } from '@/core/i18n/useTexts'
 import { SearchField } from '@/core/ui/form/SearchField'
@@ -32,11 +32,6 @@ const DIALOGS = {
   collect: CollectPaymentDialog,
 }
 
-function statusLineOf(error: unknown) {
-  const { status = '', statusText = '' } = (error as ApiError | null)?.response ?? {}
-  return `${status} ${statusText}`.trim()
-}
-
 /** All of a tenant's bookings, with what can be done to each. The hub's dialog gives it its title. */
 export function ManagerBookings() {
   const texts = useTexts(bookingsTexts)
@@ -51,6 +46,7 @@ export function ManagerBookings() {
   const Dialog = dialog && DIALOGS[dialog.kind]
 
   const bookings = query.isError ? undefined : query.data?.bookings
+  const failedWith = errorStatus(query.error)
   const all = useMemo(() => bookings?.map(toBookingRow), [bookings])
   const searched = useDeferredValue(search)
   const rows = useMemo(() => all && filterBookingRows(all, staff, searched), [all, staff, searched])
@@ -75,7 +71,7 @@ export function ManagerBookings() {
         <DataTable
           label={texts.title}
           {...{ columns, rows, query }}
-          failureText={statusLineOf(query.error) || texts.loadFailed}
+          failureText={failedWith ? `${texts.loadFailed} (${failedWith})` : texts.loadFailed}
           emptyText={texts.empty}
           rowColor={({ booking }) => bookingRowTint(booking.status)}
           pageSize={storedPageSize()}

@@ -19,7 +19,14 @@ interface Props {
 }
 
 const lineSx = {
-  '& .line': { px: 0.5, minWidth: 0, overflow: 'hidden', whiteSpace: 'nowrap', textOverflow: 'ellipsis' },
+  '& .line': {
+    px: 0.5,
+    fontSize: '0.75rem',
+    minWidth: 0,
+    overflow: 'hidden',
+    whiteSpace: 'nowrap',
+    textOverflow: 'ellipsis',
+  },
 }
 
 const eventContent: EventCalendarProps['eventContent'] = ({ event, timeText, view }) => {
@@ -59,6 +66,7 @@ export const BookingsCalendar = memo(function BookingsCalendar({ bookings, view,
         views={[view]}
         height={isNarrow ? 'auto' : 700}
         allDaySlot={false}
+        slotEventOverlap={false}
         scrollTime="07:00"
         eventDisplay="block"
         {...{ events, eventContent }}

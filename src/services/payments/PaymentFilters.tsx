@@ -67,7 +67,8 @@ export function PaymentFilters({ rows, filter, onChange, isRefreshing, onRefresh
                 onClick={() => onChange({ ...filter, status })}
                 sx={(theme) => {
                   const color = toneColor(theme, tone)
-                  const filled = { color: 'background.paper', '&, &:hover, &.Mui-focusVisible': { bgcolor: color } }
+                  // The selector has to outrank the theme's own hover and focus colors.
+                  const filled = { color: 'background.paper', '&&&&': { bgcolor: color } }
                   return { fontWeight: 600, color, ...(isOn && filled) }
                 }}
               />

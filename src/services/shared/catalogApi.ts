@@ -1,3 +1,4 @@
+import { queryOptions } from '@tanstack/react-query'
 import { apiClient } from '@/core/http/apiClient'
 import { bodyOf, pathSegment } from '@/core/http/requestParts'
 import {
@@ -36,3 +37,5 @@ export const catalogApi = {
   addon: (id: number) => one<BookingAddon>('/manager/addons', id),
   resources: () => listOf<BookableResource>('/booking/resources'),
 }
+
+export const servicesQuery = queryOptions({ queryKey: ['catalog', 'services'], queryFn: () => catalogApi.services() })

@@ -36,11 +36,12 @@ export function useCompanyIdSearch(options: CompanyIdOptions = {}) {
   const found = lookup.data
 
   useEffect(() => {
-    if (linkedId) rememberLinkedId(linkedId)
+    // The caller's id may come from an address too.
+    if (linkedId || given) rememberLinkedId(linkedId ?? ownId)
     else if (ownId) setCompanyId(ownId)
     else if (found?.source === 'session') setCompanyId(found.id)
     else if (found) rememberLinkedId(found.id)
-  }, [linkedId, ownId, found])
+  }, [given, linkedId, ownId, found])
 
   useEffect(() => {
     function followOtherTab({ key, newValue }: StorageEvent) {

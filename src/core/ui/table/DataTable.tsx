@@ -16,6 +16,8 @@ export type { Column }
 export interface Selection<Row, Id> {
   selected: ReadonlySet<Id>
   onChange: (selected: Set<Id>) => void
+  /** Decides what "Select all" does, where it is not to add these rows to the selection or take them out of it. */
+  onSelectAll?: (keys: Id[], isOn: boolean) => void
   /** The name of a row's checkbox. */
   label: (row: Row) => string
   canSelect?: (row: Row) => boolean
@@ -130,7 +132,7 @@ export function DataTable<Row, Id extends string | number = string | number>(pro
                   <SelectAll
                     keys={sorted.filter(canSelect).map(keyOf)}
                     selected={selection.selected}
-                    onChange={select}
+                    onChange={selection.onSelectAll ?? select}
                   />
                 )
               }

@@ -33,7 +33,8 @@ function ownerOf(shift: DecoratedShift, team: TeamById) {
   const { profile_image_url, avatar } = member ?? shift
   return {
     id: shift.recruiter_id ?? 0,
-    name: member?.name || shift.recruiter_name || (shift.recruiter_id ? `Employee ${shift.recruiter_id}` : 'Unassigned'),
+    name:
+      member?.name || shift.recruiter_name || (shift.recruiter_id ? `Employee ${shift.recruiter_id}` : 'Unassigned'),
     profile_image_url: profile_image_url || avatar || undefined,
   }
 }
@@ -49,7 +50,8 @@ export function EditShiftDialog({ shift, team, onClose }: Props) {
   const actions = useShiftActions(shift, form, timeOff)
   const { isPending, error } = actions[tried]
   const failureText = FAILURE_TEXTS[tried]
-  const failure = error && tried === 'time_off' ? new UserError(errorMessage(error, failureText, ['message', 'error'])) : error
+  const failure =
+    error && tried === 'time_off' ? new UserError(errorMessage(error, failureText, ['message', 'error'])) : error
 
   function run(chosen: AttendanceHandlingMode) {
     if (isPending) return
@@ -69,7 +71,13 @@ export function EditShiftDialog({ shift, team, onClose }: Props) {
       onClose={onClose}
       actions={
         mode !== 'delete' && (
-          <Button variant="outlined" color="error" disabled={isPending} onClick={() => run('delete')} sx={{ marginInlineEnd: 'auto' }}>
+          <Button
+            variant="outlined"
+            color="error"
+            disabled={isPending}
+            onClick={() => run('delete')}
+            sx={{ marginInlineEnd: 'auto' }}
+          >
             Delete shift only
           </Button>
         )
@@ -82,7 +90,12 @@ export function EditShiftDialog({ shift, team, onClose }: Props) {
       <RelatedPhotos shiftId={shift.id} />
       <Divider />
       <AttendanceSection mode={mode} onChange={setMode}>
-        <TimeOffFields shiftId={shift.id} times={form} form={timeOff} onChange={(fields) => setTimeOff({ ...timeOff, ...fields })} />
+        <TimeOffFields
+          shiftId={shift.id}
+          times={form}
+          form={timeOff}
+          onChange={(fields) => setTimeOff({ ...timeOff, ...fields })}
+        />
       </AttendanceSection>
     </FormDialog>
   )

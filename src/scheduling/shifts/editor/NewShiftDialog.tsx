@@ -33,7 +33,9 @@ const AssigningVeil = () => (
   <Backdrop open aria-hidden={false} role="status" sx={veilSx}>
     <CircularProgress aria-label="Assigning" />
     <Typography sx={{ fontWeight: 700 }}>Assigning shifts</Typography>
-    <Muted>This can take a little longer when Korvanta creates shifts for multiple employees and recurring dates.</Muted>
+    <Muted>
+      This can take a little longer when Korvanta creates shifts for multiple employees and recurring dates.
+    </Muted>
   </Backdrop>
 )
 

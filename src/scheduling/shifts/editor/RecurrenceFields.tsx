@@ -27,9 +27,18 @@ export const RecurrenceFields = ({ form, onChange }: ShiftFieldsProps) => (
     </Row>
     {form.recurring && (
       <>
-        <WeekdayChecks label="Select Days" value={form.recurringDays} onChange={(recurringDays) => onChange({ recurringDays })} />
+        <WeekdayChecks
+          label="Select Days"
+          value={form.recurringDays}
+          onChange={(recurringDays) => onChange({ recurringDays })}
+        />
         <AutoGrid>
-          <SelectField label="Repeat Options" options={REPEAT_MODES} value={form.repeatMode} onChange={(repeatMode) => onChange({ repeatMode })} />
+          <SelectField
+            label="Repeat Options"
+            options={REPEAT_MODES}
+            value={form.repeatMode}
+            onChange={(repeatMode) => onChange({ repeatMode })}
+          />
           {form.repeatMode === 'weeks' ? (
             <NumberField
               label="Number of weeks"
@@ -42,7 +51,9 @@ export const RecurrenceFields = ({ form, onChange }: ShiftFieldsProps) => (
             <DateField label="End date" {...textField(form, onChange, 'repeatUntil')} />
           )}
         </AutoGrid>
-        <Muted variant="caption">Tip: If you don’t pick any days, we’ll default to the same weekday as your chosen start date.</Muted>
+        <Muted variant="caption">
+          Tip: If you don’t pick any days, we’ll default to the same weekday as your chosen start date.
+        </Muted>
       </>
     )}
   </>

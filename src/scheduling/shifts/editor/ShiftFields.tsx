@@ -25,7 +25,8 @@ export const ShiftFields = ({ form, onChange }: ShiftFieldsProps) => (
     <Row sx={{ gap: 0.25, mb: -1 }}>
       <Heading variant="subtitle1">Break strategy</Heading>
       <HelpTip about="the break strategy">
-        Decide when breaks occur. Fixed = exact times, Window = must occur within the range, Stagger = auto-assigns unique slots to avoid coverage gaps.
+        Decide when breaks occur. Fixed = exact times, Window = must occur within the range, Stagger = auto-assigns
+        unique slots to avoid coverage gaps.
       </HelpTip>
     </Row>
     <BreakStrategyFields

@@ -59,7 +59,11 @@ export function TimeOffFields({ shiftId, times, form, onChange }: Props) {
           value={form.leaveType}
           onChange={(leaveType) => onChange({ leaveType, isPaidLeave: form.isPaidLeave && !isAlwaysUnpaid(leaveType) })}
         />
-        <NumberField label="Approved hours" value={form.approvedHours} onChange={(approvedHours) => onChange({ approvedHours })} />
+        <NumberField
+          label="Approved hours"
+          value={form.approvedHours}
+          onChange={(approvedHours) => onChange({ approvedHours })}
+        />
       </AutoGrid>
       <div>
         <SwitchField
@@ -76,14 +80,22 @@ export function TimeOffFields({ shiftId, times, form, onChange }: Props) {
           onChange={() => undefined}
         />
       </div>
-      <TextField label="Optional note" placeholder="Example: Employee called in sick" {...textField(form, onChange, 'note')} />
+      <TextField
+        label="Optional note"
+        placeholder="Example: Employee called in sick"
+        {...textField(form, onChange, 'note')}
+      />
       <Row>
         <Button variant="outlined" disabled={preview.isPending} onClick={() => preview.run(values)}>
           {preview.isPending ? 'Previewing...' : 'Preview balance impact'}
         </Button>
         <Muted variant="caption">Preview is read-only. It does not create leave or ledger rows.</Muted>
       </Row>
-      <FailureAlert error={isCurrent && preview.error} fallback="Unable to preview time-off impact." sources={['message', 'error']} />
+      <FailureAlert
+        error={isCurrent && preview.error}
+        fallback="Unable to preview time-off impact."
+        sources={['message', 'error']}
+      />
       {isCurrent && preview.data && <BalanceImpact preview={preview.data} />}
     </>
   )

@@ -23,8 +23,13 @@ export interface CreationReport {
   issues: string[]
 }
 
-function planFromSlots(form: ShiftForm, [employeeId, ...others]: readonly number[], slots: readonly AvailabilitySlot[]) {
-  if (employeeId === undefined || others.length) throw new UserError('Assign availability slots to one employee at a time.')
+function planFromSlots(
+  form: ShiftForm,
+  [employeeId, ...others]: readonly number[],
+  slots: readonly AvailabilitySlot[],
+) {
+  if (employeeId === undefined || others.length)
+    throw new UserError('Assign availability slots to one employee at a time.')
   const chosen = slots.filter(({ id }) => form.slotIds.includes(id))
   if (!chosen.length) throw new UserError('Select at least one availability slot.')
   return chosen.map(({ id, date, start_time, end_time }) => ({
@@ -37,14 +42,20 @@ function planFromSlots(form: ShiftForm, [employeeId, ...others]: readonly number
 }
 
 /** The shifts that a form asks for; throws what is missing when there are none. */
-export function planShifts(form: ShiftForm, employeeIds: readonly number[], slots: readonly AvailabilitySlot[]): NewShift[] {
+export function planShifts(
+  form: ShiftForm,
+  employeeIds: readonly number[],
+  slots: readonly AvailabilitySlot[],
+): NewShift[] {
   if (form.date && form.slotIds.length) return planFromSlots(form, employeeIds, slots)
   const missing = missingTimesText(form)
   if (missing) throw new UserError(missing)
   if (!employeeIds.length) throw new UserError(NO_EMPLOYEE_TEXT)
   const dates = form.recurring ? expandRecurringDates(form) : [form.date]
   if (!dates.length) throw new UserError('No dates selected.')
-  return dates.flatMap((date) => employeeIds.map((employeeId) => ({ employeeId, date, start: form.startTime, end: form.endTime })))
+  return dates.flatMap((date) =>
+    employeeIds.map((employeeId) => ({ employeeId, date, start: form.startTime, end: form.endTime })),
+  )
 }
 
 export function datesSpanned(plans: readonly ShiftPlan[]) {
@@ -73,7 +84,11 @@ function bodyOfPlan({ employeeId, date, start, end, slotId }: NewShift, form: Sh
 }
 
 /** Sends one request after another, and goes on after a conflict or a failure. */
-export async function createShifts(plans: readonly NewShift[], form: ShiftForm, employees: readonly ZonedEmployee[]): Promise<CreationReport> {
+export async function createShifts(
+  plans: readonly NewShift[],
+  form: ShiftForm,
+  employees: readonly ZonedEmployee[],
+): Promise<CreationReport> {
   const stored = await listShiftsAround(plans)
   const conflicts: string[] = []
   const failures: string[] = []

@@ -19,7 +19,9 @@ const Tag = ({ tone, children }: { tone?: TagTone; children: ReactNode }) => (
   <span className={`shift-tag ${tone ?? ''}`}>{children}</span>
 )
 
-const StatusTag = ({ item: { status } }: Props) => <Tag tone={STATUS_TONES[status] ?? 'warning'}>{status.toUpperCase()}</Tag>
+const StatusTag = ({ item: { status } }: Props) => (
+  <Tag tone={STATUS_TONES[status] ?? 'warning'}>{status.toUpperCase()}</Tag>
+)
 
 function TimeOffLines({ item }: Props) {
   const hours = item.shift.leave_approved_hours
@@ -80,13 +82,21 @@ const MonthLines = ({ item }: Props) => (
 
 function Lines({ item, view }: Props & { view: string }) {
   if (item.isTimeOff) return <TimeOffLines item={item} />
-  return view === 'dayGridMonth' ? <MonthLines item={item} /> : <TimeGridLines item={item} isDay={view === 'timeGridDay'} />
+  return view === 'dayGridMonth' ? (
+    <MonthLines item={item} />
+  ) : (
+    <TimeGridLines item={item} isDay={view === 'timeGridDay'} />
+  )
 }
 
 export function ShiftEventContent({ item, view }: Props & { view: string }) {
   const color = employeeColor(useTheme(), item.shift.recruiter_id)
   return (
-    <div className={`shift-item ${view}`} title={tooltipOf(item)} style={item.isTimeOff ? undefined : { borderColor: color }}>
+    <div
+      className={`shift-item ${view}`}
+      title={tooltipOf(item)}
+      style={item.isTimeOff ? undefined : { borderColor: color }}
+    >
       <Lines item={item} view={view} />
     </div>
   )
@@ -94,5 +104,8 @@ export function ShiftEventContent({ item, view }: Props & { view: string }) {
 
 /** The times are the calendar's, so that they follow a shift while it is dragged. */
 export const renderShiftEvent = ({ event, view }: EventDisplayInfo) => (
-  <ShiftEventContent item={{ ...event.extendedProps.item, start: event.startStr, end: event.endStr }} view={view.type} />
+  <ShiftEventContent
+    item={{ ...event.extendedProps.item, start: event.startStr, end: event.endStr }}
+    view={view.type}
+  />
 )

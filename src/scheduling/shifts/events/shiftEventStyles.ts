@@ -20,7 +20,11 @@ export function shiftEventColors(theme: Theme, { isTimeOff, shift }: ShiftCalend
   const { background, text } = theme.palette
   return isTimeOff
     ? { color: background.paper, contrastColor: text.secondary, className: 'shift-leave' }
-    : { color: tint(theme, employeeColor(theme, shift.recruiter_id), 14), contrastColor: text.primary, className: 'shift-event' }
+    : {
+        color: tint(theme, employeeColor(theme, shift.recruiter_id), 14),
+        contrastColor: text.primary,
+        className: 'shift-event',
+      }
 }
 
 export const timeOffSx = ({ palette }: Theme) => ({
@@ -66,7 +70,7 @@ export const shiftEventsSx = (theme: Theme) => ({
   ...Object.fromEntries(
     TAG_TONES.map((tone) => [`& .shift-tag.${tone}`, { color: toneColor(theme, tone), borderStyle: 'solid' }]),
   ),
-  // Shifts that share a column are narrow but tall, so their one line runs downwards.
+  // Shifts that share a column are narrow but tall, so their one line runs downwards, the name first.
   '@container (max-width: 76px)': {
     '& .shift-item:not(.dayGridMonth)': {
       writingMode: 'vertical-rl',
@@ -75,9 +79,13 @@ export const shiftEventsSx = (theme: Theme) => ({
       gap: '6px',
       padding: '4px 0',
       whiteSpace: 'nowrap',
-      '& .shift-line': { flexWrap: 'nowrap', gap: '6px' },
-      '& .shift-tag': { padding: '3px 0', lineHeight: 1.1 },
+      '& .shift-line': { display: 'contents' },
+      '& .shift-tag': { order: 1, padding: 0, border: 0, background: 'none' },
     },
-    '& .shift-item.dayGridMonth': { padding: '2px', fontSize: '0.625rem', '& .shift-tag, & .MuiAvatar-root': { display: 'none' } },
+    '& .shift-item.dayGridMonth': {
+      padding: '2px',
+      fontSize: '0.625rem',
+      '& .shift-tag, & .MuiAvatar-root': { display: 'none' },
+    },
   },
 })

@@ -66,7 +66,14 @@ export const ShiftGroupPanel = memo(function ShiftGroupPanel({ group, selected, 
           <StatusChip label={`${rows.length} shifts`} />
         </Box>
       }
-      actions={<ShiftsCheckbox name={`Select all shifts of ${name}`} ids={shiftIdsOf([group])} selected={selected} onChange={onSelect} />}
+      actions={
+        <ShiftsCheckbox
+          name={`Select all shifts of ${name}`}
+          ids={shiftIdsOf([group])}
+          selected={selected}
+          onChange={onSelect}
+        />
+      }
     >
       <DataTable
         label={`Shifts of ${name}`}

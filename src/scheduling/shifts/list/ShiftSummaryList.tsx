@@ -54,7 +54,7 @@ export function ShiftSummaryList({ list, schedule, onEdit }: Props) {
             placeholder="Search employee / date / status / note…"
             value={list.search}
             onChange={list.setSearch}
-            sx={{ width: 340, maxWidth: '100%' }}
+            sx={{ width: 'min(340px, 100vw - 64px)' }}
           />
           <SwitchField label="Compact" value={list.isCompact} onChange={list.setIsCompact} />
         </>
@@ -79,7 +79,14 @@ export function ShiftSummaryList({ list, schedule, onEdit }: Props) {
       {schedule.hasShifts && groups.length === 0 && <EmptyState>No shifts match your filters.</EmptyState>}
       <Stack spacing={1} sx={list.isCompact ? compactSx : undefined}>
         {groups.map((group) => (
-          <ShiftGroupPanel key={group.employeeId} group={group} selected={selected} onSelect={setSelected} onEdit={onEdit} onDelete={remove} />
+          <ShiftGroupPanel
+            key={group.employeeId}
+            group={group}
+            selected={selected}
+            onSelect={setSelected}
+            onEdit={onEdit}
+            onDelete={remove}
+          />
         ))}
       </Stack>
       {groups.length > 0 && <Pager {...list.paging} />}

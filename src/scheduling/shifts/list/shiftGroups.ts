@@ -34,4 +34,5 @@ export function searchGroups(groups: ShiftGroup[], search: string): ShiftGroup[]
     .filter(({ rows }) => rows.length > 0)
 }
 
-export const shiftIdsOf = (groups: readonly ShiftGroup[]) => groups.flatMap(({ rows }) => rows.map(({ shift }) => shift.id))
+export const shiftIdsOf = (groups: readonly ShiftGroup[]) =>
+  groups.flatMap(({ rows }) => rows.map(({ shift }) => shift.id))

@@ -1,0 +1,125 @@
+// Shifts as time entries and roster rows, and approved leave as rows beside them.
+import { leaveTypeLabel } from '@/leave/shared/leaveTypes'
+import type { TimeEntryList } from '@/time/shared/timeEntriesApi'
+import type { RosterEntry, TimeEntry } from '@/time/shared/timeEntry'
+import type { TimeTrackingPolicy } from '@/time/shared/timeTrackingPolicy'
+import {
+  breakMinutesTaken,
+  type StoredLeave,
+  type StoredShift,
+  scheduledHours,
+  workedHours,
+} from '../business/schedule'
+import { type StaffMember, staffBrief } from '../business/staff'
+import type { StaffRequest } from '../business/staffRoutes'
+import { missingBreakMinutes, timePolicyOf } from '../business/timeRecords'
+import type { Backend } from '../core/backend'
+import { byId, round, within } from '../core/lists'
+
+export function timeEntryView(shift: StoredShift, member: StaffMember, policy: TimeTrackingPolicy): TimeEntry {
+  const { punch_in, punch_out } = shift
+  const hours = workedHours(shift)
+  const step = (policy.rounding_minutes || 1) / 60
+  const missingBreak = missingBreakMinutes(shift, policy)
+  return {
+    id: shift.id,
+    recruiter_id: member.id,
+    recruiter: staffBrief(member),
+    date: shift.date,
+    timezone: shift.timezone,
+    status: punch_in ? shift.status : 'assigned',
+    ...(!punch_in && { is_scheduled_only: true, missing_punch: true }),
+    is_locked: shift.is_locked,
+    clock_in: punch_in?.at ?? null,
+    clock_out: punch_out?.at ?? null,
+    scheduled_start: shift.start,
+    scheduled_end: shift.end,
+    scheduled_hours: scheduledHours(shift),
+    hours_worked: hours,
+    hours_worked_rounded: round(Math.round(hours / step) * step),
+    break_minutes: breakMinutesTaken(shift),
+    break_taken_minutes: breakMinutesTaken(shift),
+    break_required_minutes: shift.break_minutes,
+    break_missing_minutes: missingBreak,
+    break_non_compliant: missingBreak > 0,
+    approved_by_name: shift.approved_by,
+  }
+}
+
+export function leaveEntryView(leave: StoredLeave, member: StaffMember): TimeEntry {
+  const hours = leave.approved_hours ?? leave.requested_hours
+  return {
+    // No number, which would be some shift's id.
+    id: `leave-${leave.id}`,
+    entry_type: 'leave',
+    recruiter_id: member.id,
+    recruiter: staffBrief(member),
+    date: leave.start_date,
+    date_label: leave.end_date === leave.start_date ? null : `${leave.start_date} to ${leave.end_date}`,
+    timezone: member.timezone,
+    status: leave.status,
+    leave_label: leaveTypeLabel(leave.leave_type),
+    reason: leave.reason,
+    is_paid_leave: leave.is_paid_leave,
+    payroll_ready: leave.payroll_ready,
+    requested_hours: leave.requested_hours,
+    approved_hours: leave.approved_hours,
+    paid_leave_hours: leave.is_paid_leave ? hours : 0,
+    unpaid_leave_hours: leave.is_paid_leave ? 0 : hours,
+  }
+}
+
+export function rosterView(shift: StoredShift, member: StaffMember, now: string): RosterEntry {
+  const running = shift.breaks.find(({ end }) => !end)
+  return {
+    id: shift.id,
+    employee_name: member.full_name,
+    profile_image_url: member.profile_image_url,
+    clock_in: shift.punch_in?.at,
+    timezone: shift.timezone,
+    status: shift.status,
+    break_in_progress: Boolean(running),
+    break_elapsed_minutes: running && Math.floor((Date.parse(now) - Date.parse(running.start)) / 60_000),
+    break_required_minutes: shift.break_minutes,
+  }
+}
+
+/** A shift becomes an entry with its first punch, or when it should have begun. The roster holds whoever is clocked in. */
+export function listTimeEntries(backend: Backend, { query, rows, company, now }: StaffRequest): TimeEntryList {
+  const { start_date, end_date, recruiter_id, department_id, status } = query
+  const staff = byId(
+    rows(
+      'staff',
+      (member) =>
+        (!recruiter_id || member.id === Number(recruiter_id)) &&
+        (!department_id || member.department_id === Number(department_id)),
+    ),
+  )
+  const withMember = <Row extends { recruiter_id: number | null }, View>(
+    records: Row[],
+    view: (row: Row, member: StaffMember) => View,
+  ) =>
+    records.flatMap((row) => {
+      const member = staff.get(row.recruiter_id ?? 0)
+      return member ? [view(row, member)] : []
+    })
+
+  const policy = timePolicyOf(backend, company.id)
+  const isDue = (shift: StoredShift) =>
+    shift.status !== 'cancelled' && !shift.leave_id && Date.parse(shift.start) <= Date.parse(now)
+  const shifts = rows('shifts', (shift) => within(shift.date, start_date, end_date) && (shift.punch_in || isDue(shift)))
+  const leave = rows(
+    'leave_requests',
+    (one) =>
+      one.status === 'approved' && within(one.end_date, start_date) && within(one.start_date, undefined, end_date),
+  )
+  const entries = [
+    ...withMember(shifts, (shift, member) => timeEntryView(shift, member, policy)),
+    ...withMember(leave, leaveEntryView),
+  ]
+  const clockedIn = rows('shifts', (shift) => shift.status === 'in_progress')
+  return {
+    time_entries: entries.filter((entry) => !status || entry.status === status),
+    roster: withMember(clockedIn, (shift, member) => rosterView(shift, member, now)),
+  }
+}

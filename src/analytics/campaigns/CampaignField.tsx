@@ -1,0 +1,59 @@
+import TextField from '@mui/material/TextField'
+import { useQuery } from '@tanstack/react-query'
+import { useMemo } from 'react'
+import { DateField } from '@/core/dates/DateField'
+import { campaignTexts } from '@/core/i18n/resources/en/campaigns'
+import { commonTexts } from '@/core/i18n/resources/en/common'
+import { useTexts } from '@/core/i18n/useTexts'
+import { SearchSelect } from '@/core/ui/form/SearchSelect'
+import { optionsOf, SelectField } from '@/core/ui/form/SelectField'
+import { servicesQuery } from '@/services/shared/catalogApi'
+import type { CampaignFieldDef } from './campaignTypes'
+
+interface Props {
+  value: string | number
+  onChange: (value: string | number) => void
+}
+
+export function CampaignField({ field: { word, type, rows }, value, onChange }: Props & { field: CampaignFieldDef }) {
+  const texts = useTexts(campaignTexts)
+  const { yes, no } = useTexts(commonTexts)
+  const words = { label: texts.fields[word].label, helperText: texts.fields[word].helper }
+  const choices: Partial<Record<string, Record<string, string>>> = {
+    segment: { all: texts.segments.all, no_future: texts.segments.noFuture },
+    yesNo: { true: yes, false: no },
+    month: Object.fromEntries(texts.monthShort.map((name, index) => [index + 1, name])),
+  }
+  const options = choices[type ?? '']
+
+  if (options) return <SelectField {...words} options={optionsOf(options)} value={String(value)} onChange={onChange} />
+  if (type === 'service') return <ServicePicker {...words} value={value} onChange={onChange} />
+  if (type === 'date')
+    return <DateField {...words} value={String(value)} onChange={({ target }) => onChange(target.value)} />
+  return (
+    <TextField
+      {...words}
+      type={type}
+      multiline={Boolean(rows)}
+      minRows={rows}
+      data-wide={rows}
+      value={value}
+      onChange={({ target }) => onChange(target.value)}
+    />
+  )
+}
+
+function ServicePicker({ value, onChange, ...words }: Props & { label: string; helperText: string }) {
+  const { data, isLoading, isError } = useQuery(servicesQuery)
+  const options = useMemo(() => (data ?? []).map(({ id, name }) => ({ value: Number(id), label: name })), [data])
+  return (
+    <SearchSelect
+      {...words}
+      {...(isError && { error: true, helperText: 'Failed to load services.' })}
+      options={options}
+      loading={isLoading}
+      value={Number(value) || null}
+      onChange={(id) => onChange(id ?? '')}
+    />
+  )
+}

@@ -1,0 +1,47 @@
+import { saveAnswer } from '@/core/files/saveFile'
+import { apiClient } from '@/core/http/apiClient'
+import { listIn } from '@/core/http/asList'
+import { bodyOf } from '@/core/http/requestParts'
+import type { CampaignKey } from './campaignTypes'
+
+export type CampaignParameters = Record<string, string | number>
+
+export interface CampaignTarget {
+  email: string
+  subject: string
+  html: string
+}
+
+/** A client with the very e-mail that would go to them, and the campaign's own columns. */
+export type CampaignPreviewRow = CampaignTarget & Record<string, unknown>
+
+export interface ClientExport {
+  format: 'csv' | 'xlsx'
+  since_days: string
+  min_visits: string
+  require_email: boolean
+}
+
+export const campaignsApi = {
+  preview: async (key: CampaignKey, params: CampaignParameters, signal: AbortSignal) =>
+    listIn<CampaignPreviewRow>(
+      await bodyOf(apiClient.get(`/api/manager/campaigns/${key}/preview`, { params, signal })),
+      'results',
+    ),
+
+  send: (key: CampaignKey, dry_run: boolean, rows: CampaignPreviewRow[]) =>
+    bodyOf(
+      apiClient.post<{ sent?: number; dry_run?: boolean }>(`/api/manager/campaigns/${key}/send`, {
+        dry_run,
+        targets: rows.map(({ email, subject, html }) => ({ email, subject, html })),
+      }),
+    ),
+
+  async exportClients({ format, since_days, min_visits, require_email }: ClientExport) {
+    const params = { format, since_days: since_days || undefined, min_visits: min_visits || undefined, require_email }
+    saveAnswer(
+      await apiClient.get<Blob>('/api/manager/clients/export', { params, responseType: 'blob' }),
+      `clients.${format}`,
+    )
+  },
+}

@@ -1,0 +1,63 @@
+import { useQuery } from '@tanstack/react-query'
+import { useState } from 'react'
+import { useAction } from '@/core/http/useAction'
+import { type CampaignParameters, type CampaignPreviewRow, campaignsApi } from './campaignsApi'
+import type { CampaignType } from './campaignTypes'
+
+const NO_OVERRIDES = { subject: '', heading: '', intro: '', subtext: '' }
+
+export const rowKeyOf = ({ client_id, last_service_date }: CampaignPreviewRow) =>
+  `${client_id}_${last_service_date ?? ''}`
+
+/** One card's parameters, and the preview that belongs to exactly these parameters. */
+export function useCampaign({ key, fields }: CampaignType) {
+  const [parameters, setParameters] = useState<CampaignParameters>(() => ({
+    ...Object.fromEntries(fields.map((field) => [field.name, field.default])),
+    ...(key !== 'broadcast' && NO_OVERRIDES),
+  }))
+  // Every edit makes it another query, so that an answer to an earlier one can never be sent.
+  const [edits, setEdits] = useState(0)
+  const [selected, setSelected] = useState<ReadonlySet<string>>(new Set())
+  const [isDryRun, setIsDryRun] = useState(false)
+  const [nothingToSend, setNothingToSend] = useState<'noSelection' | 'noPreviewRows'>()
+  const preview = useQuery({
+    queryKey: ['campaign-preview', key, edits],
+    queryFn: ({ signal }) => campaignsApi.preview(key, parameters, signal),
+    enabled: false,
+  })
+  const sending = useAction({ mutationFn: (rows: CampaignPreviewRow[]) => campaignsApi.send(key, isDryRun, rows) })
+
+  function clearMessages() {
+    setNothingToSend(undefined)
+    sending.reset()
+  }
+
+  return {
+    parameters,
+    preview,
+    sending,
+    nothingToSend,
+    selected,
+    setSelected,
+    isDryRun,
+    setIsDryRun,
+    edit(name: string, value: string | number) {
+      setParameters({ ...parameters, [name]: value })
+      setEdits(edits + 1)
+    },
+    loadPreview() {
+      clearMessages()
+      setSelected(new Set())
+      void preview.refetch()
+    },
+    send(mode: 'selected' | 'all') {
+      const targets = (preview.data ?? []).filter((row) => mode === 'all' || selected.has(rowKeyOf(row)))
+      if (targets.length) {
+        setNothingToSend(undefined)
+        return void sending.run(targets)
+      }
+      clearMessages()
+      setNothingToSend(mode === 'all' ? 'noPreviewRows' : 'noSelection')
+    },
+  }
+}

@@ -1,0 +1,73 @@
+import Button from '@mui/material/Button'
+import Stack from '@mui/material/Stack'
+import { useQuery } from '@tanstack/react-query'
+import { useState } from 'react'
+import { period } from '@/core/dates/dateRange'
+import { todayIn } from '@/core/dates/formatDate'
+import { saveCsv } from '@/core/files/csv'
+import { BarList } from '@/core/ui/figures/BarList'
+import { Loaded } from '@/core/ui/Loaded'
+import { SectionCard } from '@/core/ui/layout/SectionCard'
+import { StandalonePage } from '@/core/ui/layout/StandalonePage'
+import { WorkspacePageHero } from '@/core/ui/layout/WorkspacePageHero'
+import { type FunnelRow, funnelQuery } from '@/recruiting/shared/funnelQuery'
+import { Stats } from '../shared/Stats'
+import { DocumentsExport } from './DocumentsExport'
+import { bookingTotalsQuery } from './dashboardApi'
+import { QuickBooksRevenueExport, XeroRevenueExport } from './RevenueExports'
+
+/** Two booking totals, the candidate funnel, and the exports to the tenant's books. */
+export function AnalyticsDashboard() {
+  const totals = useQuery(bookingTotalsQuery)
+  const funnel = useQuery(funnelQuery)
+  const [range, onRangeChange] = useState(() => period('month')(todayIn()))
+  return (
+    <StandalonePage>
+      <WorkspacePageHero title="Analytics Dashboard" disableContentCard>
+        <Stack spacing={2}>
+          <Loaded query={totals} what="analytics" failureText="Failed to fetch analytics" rows={1}>
+            {(data) => (
+              <Stats
+                items={[
+                  ['Total Bookings', data.total_bookings],
+                  ['Upcoming Bookings', data.upcoming_bookings],
+                ]}
+              />
+            )}
+          </Loaded>
+          <Loaded query={funnel} what="funnel data" failureText="Failed to fetch funnel data">
+            {(rows) => rows.length > 0 && <FunnelCard rows={rows} />}
+          </Loaded>
+          <XeroRevenueExport range={range} onRangeChange={onRangeChange} />
+          <QuickBooksRevenueExport range={range} onRangeChange={onRangeChange} />
+          <DocumentsExport />
+        </Stack>
+      </WorkspacePageHero>
+    </StandalonePage>
+  )
+}
+
+function FunnelCard({ rows }: { rows: FunnelRow[] }) {
+  const exportCsv = () =>
+    saveCsv(
+      'funnel-report.csv',
+      [['Stage', 'Candidates'], ...rows.map(({ stage, candidates }) => [stage, candidates])],
+      { quoteAll: true, newline: '\n' },
+    )
+  return (
+    <SectionCard
+      title="Candidate Funnel Visualization"
+      description="Candidates"
+      actions={
+        <Button variant="outlined" onClick={exportCsv}>
+          Export Funnel CSV
+        </Button>
+      }
+    >
+      <BarList
+        label="Candidates by stage"
+        bars={rows.map(({ stage, candidates }) => ({ label: stage, value: candidates }))}
+      />
+    </SectionCard>
+  )
+}

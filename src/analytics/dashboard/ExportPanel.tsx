@@ -1,0 +1,80 @@
+import Alert from '@mui/material/Alert'
+import Button from '@mui/material/Button'
+import { useQuery } from '@tanstack/react-query'
+import type { ReactNode } from 'react'
+import { DateRangeField } from '@/core/dates/DateRangeField'
+import { type DateRange, isCompleteRange } from '@/core/dates/dateRange'
+import type { Progress } from '@/core/http/useAction'
+import { FailureAlert } from '@/core/ui/FailureAlert'
+import { SwitchField } from '@/core/ui/form/SwitchField'
+import { FilterBar } from '@/core/ui/layout/FilterBar'
+import { SectionCard } from '@/core/ui/layout/SectionCard'
+import { connectionStatusQuery } from '@/payroll/shared/accountingStatus'
+
+const NAMES = { xero: 'Xero', quickbooks: 'QuickBooks' }
+
+export interface RangeProps {
+  range: DateRange
+  onRangeChange: (range: DateRange) => void
+}
+
+interface Props extends RangeProps {
+  title: string
+  provider: keyof typeof NAMES
+  what: 'revenue' | 'documents'
+  dryRun?: { value: boolean; onChange: (isOn: boolean) => void }
+  fields?: ReactNode
+  action: Progress
+  failureText: string
+  onSend: () => void
+  /** What came of the last export. */
+  children: ReactNode
+}
+
+/** Hands a range of days to an accounting service, once that is connected. */
+export function ExportPanel({
+  title,
+  provider,
+  what,
+  range,
+  onRangeChange,
+  dryRun,
+  fields,
+  action,
+  failureText,
+  onSend,
+  children,
+}: Props) {
+  const status = useQuery(connectionStatusQuery(provider))
+  const name = NAMES[provider]
+  const isConnected = Boolean(status.data?.connected)
+  const isPermitted = provider === 'xero' || status.data?.permissions?.can_export_accounting !== false
+  return (
+    <SectionCard title={title}>
+      <FilterBar
+        actions={
+          <Button
+            variant="contained"
+            disabled={!isConnected || !isPermitted || action.isPending || !isCompleteRange(range)}
+            onClick={onSend}
+          >
+            {action.isPending ? 'Exporting…' : `Send to ${name}`}
+          </Button>
+        }
+      >
+        {fields}
+        <DateRangeField fromLabel="Start date" toLabel="End date" value={range} onChange={onRangeChange} />
+        {dryRun && <SwitchField checkbox label="Preview only (dry run — do not post to QuickBooks)" {...dryRun} />}
+      </FilterBar>
+      <FailureAlert error={status.error} fallback={`Failed to load the ${name} connection.`} onRetry={status.refetch} />
+      {status.data && !isConnected && (
+        <Alert severity="info">{`Connect ${name} from Settings → ${name} to ${what === 'revenue' ? 'enable revenue exports' : 'export documents'}.`}</Alert>
+      )}
+      {isConnected && !isPermitted && (
+        <Alert severity="info">{`You need export permission to send ${what === 'revenue' ? 'data' : 'documents'} to QuickBooks. Ask your finance admin to grant access.`}</Alert>
+      )}
+      <FailureAlert error={action.error} fallback={failureText} />
+      {children}
+    </SectionCard>
+  )
+}

@@ -1,0 +1,35 @@
+import { lazy, type ReactNode, Suspense, useState } from 'react'
+import { HostedScreen } from '@/core/ui/hosted'
+import { LoadingRows } from '@/core/ui/LoadingRows'
+import { TabStrip } from '@/core/ui/layout/TabStrip'
+import { WorkspacePageHero } from '@/core/ui/layout/WorkspacePageHero'
+import { useLeaveRights } from './leaveRights'
+import { LEAVE_TABS, type LeaveTabKey, leaveSettingsScreen } from './leaveTabs'
+
+export function LeaveManagementPage() {
+  const rights = useLeaveRights()
+  const tabs = LEAVE_TABS.filter(({ needs }) => !needs || rights[needs]).map(({ key, label }) => ({ key, label }))
+  const [chosen, choose] = useState<LeaveTabKey>('requests')
+  const tab = tabs.some(({ key }) => key === chosen) ? chosen : 'requests'
+
+  return (
+    <WorkspacePageHero title="Leave" disableContentCard>
+      <TabStrip label="Leave" tabs={tabs} value={tab} onChange={choose}>
+        <KeptPanel isShown={tab === 'settings'}>
+          <HostedScreen of={leaveSettingsScreen} />
+        </KeptPanel>
+      </TabStrip>
+    </WorkspacePageHero>
+  )
+}
+
+/** Made when it is first shown; from then on it is only hidden, and keeps its state. */
+function KeptPanel({ isShown, children }: { isShown: boolean; children: ReactNode }) {
+  const [wasShown, setWasShown] = useState(isShown)
+  if (isShown && !wasShown) setWasShown(true)
+  return (
+    <div hidden={!isShown}>
+      <Suspense fallback={<LoadingRows label="Loading" rows={6} />}>{wasShown && children}</Suspense>
+    </div>
+  )
+}

@@ -1,0 +1,21 @@
+// What the signed-in user may see and do on the leave page.
+import { type StaffAccessFlags, useCurrentUser } from '@/core/session/useCurrentUser'
+import { localStore } from '@/core/storage'
+
+export function leaveRightsOf(access: Partial<StaffAccessFlags>, storedRole?: string | null) {
+  const manager = Boolean(access.is_manager) || storedRole?.toLowerCase() === 'manager'
+  const hr = Boolean(access.can_manage_onboarding)
+  const payroll = Boolean(access.can_manage_payroll)
+  return {
+    canSeeSettings: manager || hr,
+    canSeeReports: manager || hr || payroll,
+    canAdjustBalances: manager || hr || payroll,
+    canApplyCarryover: manager || payroll,
+    /** Whoever has payroll access alone reads requests, but decides none. */
+    canDecide: manager || hr || Boolean(access.can_manage_shifts) || !payroll,
+  }
+}
+
+export type LeaveRights = ReturnType<typeof leaveRightsOf>
+
+export const useLeaveRights = (): LeaveRights => leaveRightsOf(useCurrentUser().access, localStore.get('role'))

@@ -1,0 +1,1 @@
+export { connectionStatusQuery } from '../accounting/accountingApi'

@@ -1,0 +1,47 @@
+import { addMessage } from '@sandbox/platform_admin/tickets'
+import { screen, waitFor, within } from '@testing-library/react'
+import { expect, test } from 'vitest'
+import { renderApp } from '@/testing/renderApp'
+
+test('an agent sees only the tickets of their coverage', async () => {
+  const { user, backend } = await renderApp('/admin/tickets', { as: 'agent' })
+  expect(await screen.findByText('website • Website Design')).toBeVisible()
+  expect(screen.queryByText(/^billing/)).toBeNull()
+
+  await user.type(screen.getByLabelText('Company ID'), '2')
+  expect(await screen.findByText('No coverage assigned or no tickets available.')).toBeVisible()
+  expect(backend.seen('GET /platform-admin/tickets').map(({ query }) => query)).toEqual([{}, { company_id: '2' }])
+})
+
+test('a reply that fails stays in its field, and one that succeeds is sent once', async () => {
+  const { user, backend } = await renderApp('/admin/tickets/4', { as: 'admin' })
+  backend.failNext('POST /platform-admin/tickets/4/messages')
+  await user.click(await screen.findByLabelText('Reply'))
+  await user.paste('  Not yet.  ')
+  await user.click(screen.getByText('Send reply'))
+  expect(await screen.findByText('Unable to send message.')).toBeVisible()
+
+  const release = backend.holdNext('POST /platform-admin/tickets/4/messages')
+  await user.type(screen.getByText('Send reply'), '{Enter}')
+  release()
+  expect(await within(screen.getByRole('log')).findByText('Not yet.')).toBeVisible()
+  expect(backend.seen('POST /platform-admin/tickets/4/messages').slice(1)).toMatchObject([{ body: { body: 'Not yet.' } }])
+
+  await user.click(screen.getByLabelText('Delete message'))
+  expect(await screen.findByText('[deleted]')).toBeVisible()
+})
+
+test('older messages come on demand', async () => {
+  const { user } = await renderApp('/admin/tickets/4', {
+    as: 'admin',
+    prepare(sandbox) {
+      const ticket = sandbox.store.table('support_tickets').get(4)
+      for (let count = 0; ticket && count < 50; count++) addMessage(sandbox, ticket, 'tenant', 'Any news?')
+    },
+  })
+  const button = await screen.findByText('Load older messages')
+  expect(screen.queryByText('Can a class have a waiting list?')).toBeNull()
+  await user.click(button)
+  expect(await screen.findByText('Can a class have a waiting list?')).toBeVisible()
+  await waitFor(() => expect(button).not.toBeInTheDocument())
+})

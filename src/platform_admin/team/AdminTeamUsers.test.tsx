@@ -1,0 +1,28 @@
+import { screen, within } from '@testing-library/react'
+import { expect, test } from 'vitest'
+import { renderApp } from '@/testing/renderApp'
+
+test('coverage is saved only after it has loaded', async () => {
+  const { user, backend } = await renderApp('/admin/team', { as: 'admin' })
+  const card = within(await screen.findByLabelText('agent@demo.test'))
+  expect(card.getByText(/Not loaded/)).toBeVisible()
+  backend.failNext('GET /platform-admin/team/coverage/*')
+  await user.click(await card.findByText('Edit coverage'))
+  const dialog = within(await screen.findByRole('dialog'))
+  expect(await dialog.findByText('Failed to load coverage.')).toBeVisible()
+  expect(dialog.getByText('Save')).toBeDisabled()
+
+  await user.click(dialog.getByText('Try again'))
+  await user.click(await dialog.findByText('Select all'))
+  await user.click(dialog.getByLabelText('Payroll'))
+  await user.click(dialog.getByText('Save'))
+  expect(await card.findByText('Billing')).toBeVisible()
+  expect(backend.seen('PUT /platform-admin/team/coverage/*')).toMatchObject([
+    { body: { subjects: ['website', 'booking', 'billing', 'general'] } },
+  ])
+})
+
+test('a support agent is told that the page is not theirs', async () => {
+  await renderApp('/admin/team', { as: 'agent' })
+  expect(await screen.findByText('You don’t have permission to view Team management.')).toBeVisible()
+})

@@ -1,0 +1,33 @@
+import { screen, waitFor } from '@testing-library/react'
+import { expect, test } from 'vitest'
+import { browser } from '@/core/platform/browser'
+import { renderApp } from '@/testing/renderApp'
+
+test('banner and draft belong to the selected ticket', async () => {
+  const { user } = await renderApp('/manager/tickets', { as: 'manager' })
+  await user.click(await screen.findByText('website • Website Design'))
+  await user.click(await screen.findByText('Approve website access'))
+  await waitFor(() => expect(browser.open).toHaveBeenCalledWith(expect.stringContaining('/manager/support-consent?token=')))
+  await user.type(screen.getByLabelText('Reply'), 'Hi')
+
+  await user.click(screen.getByText('billing • Invoice address'))
+  expect(await screen.findByText('Got it, thank you!')).toBeVisible()
+  expect(screen.queryByText('Approve website access')).toBeNull()
+  expect(screen.getByLabelText('Reply')).toHaveValue('')
+  expect(screen.getByLabelText('Reply')).toBeDisabled()
+})
+
+test('consent needs the box, and travels without the browser’s session', async () => {
+  const { user, backend } = await renderApp('/manager/support-consent?token=unknown', { as: 'manager' })
+  await user.click(await screen.findByText('Approve access'))
+  expect(await screen.findByText('Please check the box to continue.')).toBeVisible()
+
+  await user.click(screen.getByLabelText('I agree and approve temporary support access.'))
+  await user.click(screen.getByText('Approve access'))
+  expect(await screen.findByText('This approval link is invalid.')).toBeVisible()
+  const [request, ...more] = backend.seen('POST /api/support/sessions/approve-by-token')
+  expect(more).toEqual([])
+  expect(request?.body).toEqual({ token: 'unknown', consent: true, consent_version: 'v1' })
+  expect(request?.headers).not.toHaveProperty('authorization')
+  expect(request?.headers).not.toHaveProperty('x-company-id')
+})

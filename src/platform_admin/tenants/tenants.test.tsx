@@ -1,0 +1,41 @@
+import { screen, waitFor, within } from '@testing-library/react'
+import { expect, test } from 'vitest'
+import { renderApp } from '@/testing/renderApp'
+import { savedFiles } from '@/testing/savedFiles'
+
+test('a search is exported without formulas, and stays when the next one fails', async () => {
+  const { user, backend } = await renderApp('/admin/search', {
+    as: 'admin',
+    now: '2026-03-10T02:00:00Z',
+    prepare: ({ store }) => void store.table('companies').update(2, { name: '=Blank, "Inc"' }),
+  })
+  await user.type(await screen.findByLabelText('Search by name, slug, or email'), 'blank{Enter}')
+  expect(await screen.findByText('blank-studio')).toBeVisible()
+  await user.click(screen.getByText('Export CSV'))
+  expect(savedFiles()[0]?.name).toBe('tenants_export_2026-03-10.csv')
+  expect((await savedFiles()[0]?.blob.text())?.split('\n')[1]).toBe(`"'=Blank, ""Inc""",owner@blank-studio.test,blank-studio,,2026-03-09,1,1,0,`)
+
+  backend.failNext('GET /platform-admin/tenants')
+  await user.click(screen.getByText('Apply filters'))
+  expect(await screen.findByText('Failed to load tenants.')).toBeVisible()
+  expect(screen.getByText('blank-studio')).toBeVisible()
+})
+
+test('disabling needs a reason, and is done even when the reload after it fails', async () => {
+  const { user, backend } = await renderApp('/admin/tenants/2', { as: 'admin' })
+  await user.click(await screen.findByText('Disable tenant'))
+  const dialog = within(await screen.findByRole('dialog'))
+  await user.click(dialog.getByText('Disable'))
+  expect(await dialog.findByText('Disable reason is required.')).toBeVisible()
+
+  backend.failNext('GET /platform-admin/tenants/2/notes')
+  await user.type(dialog.getByLabelText('Disable reason'), ' Fraud ')
+  await user.click(dialog.getByText('Disable'))
+  expect(await screen.findByText('Failed to load tenant.')).toBeVisible()
+  await waitFor(() => expect(screen.queryByRole('dialog')).toBeNull())
+  expect(backend.seen('POST /platform-admin/tenants/2/disable')).toMatchObject([{ body: { reason: 'Fraud' } }])
+
+  await user.click(screen.getByText('Try again'))
+  await user.click(await screen.findByText('Enable tenant'))
+  expect(await screen.findByText('Account: active')).toBeVisible()
+})

@@ -1,0 +1,8 @@
+/** A search field that holds its text itself, so that a key redraws nothing else, and tells it once the typing rests. */
+export function DebouncedSearch({ label, onSearch }: { label: string; onSearch: (text: string) => void }) {
+  const [text, setText] = useState('')
+  const settled = useDebouncedValue(text)
+  const search = useStableCallback(onSearch)
+  useEffect(() => search(settled), [settled, search])
+  return <SearchField label={label} value={text} onChange={setText} />
+}

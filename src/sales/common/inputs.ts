@@ -1,0 +1,11 @@
+/** Makes a text field the browser's own input for a date with a time of day. */
+export const DATE_TIME_INPUT = { type: 'datetime-local', slotProps: { inputLabel: { shrink: true } } } as const
+
+/** The id that somebody typed; undefined for an empty field. */
+export const typedId = (text: string) => (text.trim() ? Number(text) : undefined)
+
+/** Why a typed id cannot be sent, in words that name its field. */
+export function typedIdProblem(label: string, text: string): string | undefined {
+  const isSound = !text.trim() || (/^\s*\d{1,15}\s*$/.test(text) && Number(text) > 0)
+  return isSound ? undefined : `${label} must be a whole number above 0.`
+}

@@ -1,0 +1,9 @@
+/** Codes that are shown as they are. */
+export const asOptions = <Value extends string>(values: readonly Value[]): Option<Value>[] =>
+  values.map((value) => ({ value, label: value }))
+
+/** Options after an empty choice, such as "All reps". */
+export const orNone = <Value extends string>(label: string, options: readonly Option<Value>[]): Option<Value | ''>[] => [
+  { value: '', label },
+  ...options,
+]

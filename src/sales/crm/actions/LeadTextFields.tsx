@@ -1,0 +1,17 @@
+import type { FieldPath } from 'react-hook-form'
+
+/** Marked only: whether a lead may be saved is the back end's answer. */
+const markedRequired = { inputLabel: { required: true }, htmlInput: { 'aria-required': true } }
+
+export function LeadTextFields<Values extends LeadTexts>({ control }: { control: Control<Values> }) {
+  return LEAD_TEXT_NAMES.map((name) => (
+    <FormText
+      key={name}
+      control={control}
+      name={name as FieldPath<Values>}
+      label={LEAD_TEXT_FIELDS[name]}
+      autoComplete="off"
+      slotProps={name === 'company_name' ? markedRequired : undefined}
+    />
+  ))
+}

@@ -1,0 +1,62 @@
+import type { Action } from '@/core/http/useAction'
+
+/** One of the AI SDR tab's actions, of which only one runs at a time. */
+export interface AiSdrStep {
+  send: () => Promise<unknown>
+  successText: string
+  failureText: string
+}
+
+const RESULT_OPTIONS = orNone('Select result', asOptions(AI_SDR_RESULT_KEYS))
+
+export function AiSdrCallCard({ call, action }: { call: AiSdrCall; action: Action<unknown, AiSdrStep> }) {
+  const { zone, time } = useLeadWords()
+  const { control, handleSubmit, reset } = useForm({ defaultValues: EMPTY_AI_RESULT_FORM })
+  const resultKey = useWatch({ control, name: 'result_key' })
+
+  const apply = handleSubmit((form) =>
+    action.run(
+      {
+        send: () => crmApi.applyAiSdrResult(call.id, aiResultBody(form, zone)),
+        successText: 'AI SDR result applied.',
+        failureText: 'Failed to apply AI SDR result.',
+      },
+      { onSuccess: () => reset() },
+    ),
+  )
+
+  return (
+    <SectionCard
+      title={`Call #${call.id}`}
+      description={`Started ${time(call.started_at)} (${zone})`}
+      actions={<ExternalLink href={call.recording_url}>Open recording</ExternalLink>}
+    >
+      <Chips
+        chips={[
+          call.status || 'queued',
+          call.result && { label: call.result, color: 'primary' },
+          `Duration: ${call.duration_seconds ?? 0}s`,
+          call.demo_link_sent && 'Demo sent',
+          call.invite_link_sent && 'Invite sent',
+          call.callback_set && 'Callback set',
+        ]}
+      />
+      <FactList facts={{ 'Call SID': call.twilio_call_sid, Model: call.model_name }} />
+      <Divider />
+      <Stack component="form" noValidate useFlexGap spacing={2} onSubmit={apply}>
+        <AutoGrid>
+          <FormSelect control={control} name="result_key" label="Apply result" options={RESULT_OPTIONS} />
+          <FormText control={control} name="callback_at" label="Callback at" disabled={!needsCallback(resultKey)} {...DATE_TIME_INPUT} />
+        </AutoGrid>
+        <FormText control={control} name="summary" label="Summary override" />
+        <Row justify="between">
+          <FormSwitch checkbox control={control} name="explicit_demo_resend" label="Allow demo resend" />
+          <FormSwitch checkbox control={control} name="explicit_invite_resend" label="Allow invite resend" />
+          <Button type="submit" variant="contained" disabled={action.isPending || !resultKey}>
+            Apply result
+          </Button>
+        </Row>
+      </Stack>
+    </SectionCard>
+  )
+}

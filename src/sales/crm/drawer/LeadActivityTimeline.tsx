@@ -1,0 +1,27 @@
+export function LeadActivityTimeline({ activity }: { activity: readonly LeadActivity[] }) {
+  const { zone, names, time } = useLeadWords()
+  return (
+    <Section title="Activity timeline">
+      <EntryList entries={activity} emptyText="No lead activity yet.">
+        {(entry) => (
+          <>
+            <Row justify="between">
+              <Chips chips={[entry.action_type || 'activity', entry.outcome && { label: entry.outcome, color: 'primary' }]} />
+              <Muted variant="caption">
+                {time(entry.created_at)} ({zone})
+              </Muted>
+            </Row>
+            <Lines details={[prefixed('Actor: ', describeLeadActor(entry, names))]} />
+            {entry.note}
+            <Lines
+              details={[
+                entry.callback_at && `Callback: ${time(entry.callback_at)} (${zone})`,
+                ...describeLeadActivityMeta(entry, names, zone),
+              ]}
+            />
+          </>
+        )}
+      </EntryList>
+    </Section>
+  )
+}

@@ -1,0 +1,119 @@
+function ownerChip(rep: SalesRep | undefined): MaybeChip {
+  if (!rep) return 'Unassigned'
+  return rep.is_ai_agent ? { label: `AI rep · ${rep.full_name}`, color: 'primary' } : `Human rep · ${rep.full_name}`
+}
+
+const switchChip = (enabled?: boolean): ChipSpec =>
+  enabled ? { label: 'AI SDR enabled', color: 'success' } : { label: 'AI SDR disabled', color: 'warning' }
+
+const eligibilityChip = (reason?: string | null): ChipSpec =>
+  reason ? { label: `Blocked: ${reason}`, color: 'warning' } : { label: 'Eligible now', color: 'success' }
+
+export function LeadAiSdrPanel({ lead }: { lead: SalesLead }) {
+  const queryClient = useQueryClient()
+  const query = useQuery(aiSdrQuery(lead.id))
+  const state = query.data
+  const rep = useCrmReps().reps.find(({ id }) => Number(id) === Number(lead.assigned_rep_id))
+  const isAiOwned = Boolean(rep?.is_ai_agent)
+
+  const action = useAction({
+    mutationFn: (step: AiSdrStep) => step.send(),
+    onSuccess(_, { successText }) {
+      showBanner('success', successText)
+      // Waited for, so that no button acts again on the lead as it was.
+      return queryClient.invalidateQueries(leadData)
+    },
+    onError: (error, { failureText }) => showFailure(error, failureText),
+  })
+  const isWaiting = action.isPending || query.isFetching
+
+  const toggleExclusion = () =>
+    action.run({
+      send: () => crmApi.updateLead(lead.id, { ai_sdr_excluded: !lead.ai_sdr_excluded }),
+      successText: lead.ai_sdr_excluded ? 'Lead restored to AI SDR.' : 'Lead excluded from AI SDR.',
+      failureText: 'Failed to update AI SDR lead exclusion.',
+    })
+  const startCall = () =>
+    action.run({
+      send: () => crmApi.startAiSdrCall(lead.id),
+      successText: 'AI SDR call started.',
+      failureText: 'Failed to start AI SDR call.',
+    })
+
+  return (
+    <Section
+      title="AI SDR"
+      description="Compact admin-only visibility into AI lead ownership, context, call history, and deterministic result application."
+    >
+      <Chips
+        chips={[
+          ownerChip(rep),
+          state && switchChip(state.enabled),
+          state && isAiOwned && eligibilityChip(state.block_reason),
+          lead.ai_sdr_excluded && { label: 'AI excluded', color: 'warning' },
+          isAiOwned && rep?.ai_sdr_paused && { label: 'Rep AI paused', color: 'warning' },
+        ]}
+      />
+      {!isAiOwned && (
+        <Alert severity="info">
+          This lead is not assigned to an AI rep. AI SDR actions are intentionally hidden for human-owned leads.
+        </Alert>
+      )}
+      <Loaded query={query} what="AI SDR details">
+        {({ context }) => <AiSdrContext context={context ?? {}} />}
+      </Loaded>
+      <Row>
+        <Button variant="outlined" disabled={isWaiting} onClick={() => query.refetch()}>
+          {query.isFetching ? 'Refreshing…' : 'Refresh AI SDR'}
+        </Button>
+        {isAiOwned && (
+          <>
+            <Button variant="outlined" color={lead.ai_sdr_excluded ? 'success' : 'warning'} disabled={isWaiting} onClick={toggleExclusion}>
+              {lead.ai_sdr_excluded ? 'Include in AI' : 'Exclude from AI'}
+            </Button>
+            <Button variant="contained" disabled={isWaiting || !state?.enabled || Boolean(state.block_reason)} onClick={startCall}>
+              Start AI call
+            </Button>
+          </>
+        )}
+      </Row>
+      <Divider />
+      {state && (
+        <Section title="AI call history">
+          {!state.calls.length && <Alert severity="info">No AI SDR calls have been logged for this lead yet.</Alert>}
+          {state.calls.map((call) => (
+            <AiSdrCallCard key={call.id} call={call} action={action} />
+          ))}
+        </Section>
+      )}
+    </Section>
+  )
+}
+
+const yesNo = (flag?: boolean) => (flag ? 'Yes' : 'No')
+
+function AiSdrContext({ context }: { context: NonNullable<AiSdrLeadContext['context']> }) {
+  const { zone, time } = useLeadWords()
+  return (
+    <>
+      <FactList
+        facts={{
+          'Last outcome': context.last_outcome,
+          [`Callback at (${zone})`]: time(context.callback_at),
+          'Demo sent recently': yesNo(context.demo_link_sent_recently),
+          'Invite sent recently': yesNo(context.invite_sent_recently),
+          'Lead excluded from AI': yesNo(context.ai_sdr_excluded),
+          'Assigned AI rep paused': yesNo(context.assigned_rep_ai_sdr_paused),
+          'Sales deal': prefixed('Deal #', context.sales_deal_id),
+          'AI calls in 7d': context.recent_ai_call_count_7d ?? 0,
+        }}
+      />
+      {Boolean(context.latest_notes?.length) && <Muted>Recent notes</Muted>}
+      {context.latest_notes?.map((note, index) => (
+        <Card key={index} variant="outlined" sx={{ p: 1.5, typography: 'body2', whiteSpace: 'pre-wrap' }}>
+          {note}
+        </Card>
+      ))}
+    </>
+  )
+}

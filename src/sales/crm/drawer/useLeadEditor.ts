@@ -1,0 +1,38 @@
+type LeadEditForm = LeadTexts & { priority: number | null; callback_at: string }
+
+/** The edited copy of a lead. A reload leaves it alone; it is filled anew when editing begins and after a save. */
+export function useLeadEditor(lead: SalesLead, startsEditing: boolean) {
+  const { zone } = useLeadWords()
+  const formOf = (record: SalesLead): LeadEditForm => ({
+    ...leadTexts(record),
+    priority: record.priority ?? 0,
+    callback_at: isoToZonedInput(record.callback_at, zone),
+  })
+  const [isEditing, setIsEditing] = useState(startsEditing)
+  const { control, handleSubmit, reset } = useForm({ defaultValues: formOf(lead) })
+
+  const save = useAction({
+    mutationFn: (form: LeadEditForm) =>
+      crmApi.updateLead(lead.id, {
+        ...form,
+        priority: form.priority ?? 0,
+        callback_at: zonedInputToUtcIso(form.callback_at, zone),
+      }),
+    invalidates: [leadData],
+    ...announced('Lead updated.', 'Failed to update lead.'),
+  })
+
+  return {
+    isEditing,
+    isSaving: save.isPending,
+    control,
+    begin() {
+      reset(formOf(lead))
+      setIsEditing(true)
+    },
+    cancel: () => setIsEditing(false),
+    submit: handleSubmit((form) => save.run(form, { onSuccess: (saved) => saved.lead && reset(formOf(saved.lead)) })),
+  }
+}
+
+export type LeadEditor = ReturnType<typeof useLeadEditor>

@@ -1,0 +1,10 @@
+const TABS = [
+  { key: 'overview', label: 'CRM Guide', content: <Stack spacing={2.5}><Guide sections={CRM_GUIDE} /></Stack> },
+  { key: 'ai_sdr', label: 'AI SDR', content: <Stack spacing={2.5}><Guide sections={AI_SDR_GUIDE} /></Stack> },
+]
+
+export const CrmGuide = ({ onClose }: { onClose: () => void }) => (
+  <DetailDrawer title="Sales CRM Guide" subtitle="How leads, protected calling and the AI caller work." width={560} onClose={onClose}>
+    <TabbedPanel tabs={TABS} sx={{ border: 0, p: { xs: 0, sm: 0 } }} />
+  </DetailDrawer>
+)

@@ -1,0 +1,50 @@
+const SHOWN = 4
+
+interface Props {
+  label: string
+  entries: readonly SupervisorQueueEntry[]
+  selected: readonly number[]
+  onToggle: (id: number) => void
+  onOpenLead: (lead: OpenLead) => void
+}
+
+const chipsOf = (entry: SupervisorQueueEntry, zone: string) => [
+  prefixed('Callback: ', formatInZone(entry.callback_at, zone)),
+  prefixed('Last outcome: ', entry.last_attempt_outcome),
+  prefixed('Stale: ', entry.stale_escalation_reason),
+  prefixed('QA: ', entry.qa_review_state),
+  prefixed('Rep: ', entry.assigned_rep_workload?.fairness_state),
+]
+
+export const SupervisorBucketCard = memo(function SupervisorBucketCard(props: Props) {
+  const { label, entries, selected, onToggle, onOpenLead } = props
+  const [zone] = useState(resolveTimezone)
+  return (
+    <SectionCard title={label} actions={<StatusChip color="warning" label={countOf(entries.length, 'lead')} />}>
+      <EntryList entries={entries.slice(0, SHOWN)}>
+        {({ lead_id: id, ...entry }) => (
+          <>
+            <Lines
+              title={dotted(entry.company_name || 'Unnamed company', entry.contact_name)}
+              details={[dotted(`Lead #${id}`, entry.assigned_rep_name, entry.status)]}
+            />
+            <Chips chips={chipsOf({ lead_id: id, ...entry }, zone)} />
+            <Row>
+              <Button size="small" variant={selected.includes(id) ? 'contained' : 'outlined'} onClick={() => onToggle(id)}>
+                {selected.includes(id) ? 'Selected' : 'Select'}
+              </Button>
+              <Button size="small" onClick={() => onOpenLead({ id })}>
+                Open lead
+              </Button>
+            </Row>
+          </>
+        )}
+      </EntryList>
+      {entries.length > SHOWN && (
+        <Muted>
+          Showing {SHOWN} of {entries.length} leads in this bucket.
+        </Muted>
+      )}
+    </SectionCard>
+  )
+})

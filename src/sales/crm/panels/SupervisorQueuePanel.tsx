@@ -1,0 +1,56 @@
+interface Props {
+  supervision: SupervisorQueue
+  /** Counts the page's loads: a selection lasts until the next one. */
+  edition: number
+  /** The round of the page's actions, to which the note belongs. */
+  round: number
+  isBusy: boolean
+  onOpenLead: (lead: OpenLead) => void
+}
+
+export const SupervisorQueuePanel = memo(function SupervisorQueuePanel(props: Props) {
+  const { supervision, edition, round, isBusy, onOpenLead } = props
+  const [selected, setSelected] = useStateUnder<number[]>(edition, [])
+  const [note, setNote] = useStateUnder(round, '')
+  const review = useAction({
+    mutationFn: (state: QaReviewState) => crmApi.bulkReviewLeadQa(selected, state, note),
+    invalidates: [leadData],
+    onSuccess(result, state) {
+      setSelected([])
+      showBanner(...bulkQaMessage(state, result))
+    },
+    onError: (error, state) => showFailure(error, `Bulk QA ${state} failed.`),
+  })
+  const toggle = useStableCallback((id: number) =>
+    setSelected(selected.includes(id) ? selected.filter((other) => other !== id) : [...selected, id]),
+  )
+
+  const buckets = filledBuckets(supervision)
+  if (!buckets.length) return null
+  const disabled = !selected.length || isBusy || review.isPending
+
+  return (
+    <SectionCard
+      title="Supervisor Queue"
+      description="Read-only operating buckets for immediate callback recovery, QA review, and rep queue pressure."
+      actions={<Chips chips={[prefixed('Generated: ', formatInZone(supervision.generated_at, resolveTimezone()))]} />}
+    >
+      <Row>
+        <StatusChip label={`Selected: ${selected.length}`} color={selected.length ? 'primary' : 'default'} />
+        <TextField label="QA review note" value={note} onChange={({ target }) => setNote(target.value)} sx={{ flex: '1 1 180px' }} />
+        <Button variant="outlined" disabled={disabled} onClick={() => review.run('acknowledged')}>
+          Acknowledge QA
+        </Button>
+        <Button variant="contained" disabled={disabled} onClick={() => review.run('resolved')}>
+          Resolve QA
+        </Button>
+      </Row>
+      {/* Columns, since the buckets differ much in length. */}
+      <Box sx={{ columnWidth: 320, columnGap: 2, mb: -2, '& > *': { breakInside: 'avoid', mb: 2 } }}>
+        {buckets.map((bucket) => (
+          <SupervisorBucketCard key={bucket.label} {...bucket} selected={selected} onToggle={toggle} onOpenLead={onOpenLead} />
+        ))}
+      </Box>
+    </SectionCard>
+  )
+})

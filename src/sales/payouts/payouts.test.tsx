@@ -1,0 +1,61 @@
+import { screen, waitFor, within } from '@testing-library/react'
+import { expect, test } from 'vitest'
+import { renderApp } from '@/testing/renderApp'
+import { savedFiles } from '@/testing/savedFiles'
+
+const visit = { as: 'admin', now: '2026-03-10T15:00:00Z' }
+const dialog = (name: string) => within(screen.getByRole('dialog', { name }))
+
+test('a month’s batch is generated, approved and paid, to the cent', async () => {
+  const { user, backend } = await renderApp('/admin/sales/reps/1', visit)
+  await user.click(await screen.findByText('Generate batch'))
+  // A fifth of 119.99, less a correction of 2.50; the disputed entry stays behind.
+  expect(await screen.findByText('Total: $21.50 USD')).toBeVisible()
+  await user.click(screen.getByText('Export CSV (entries)'))
+  expect((await savedFiles()[0]?.blob.text())?.split('\n')).toEqual([
+    'entry_id,deal_id,company_id,stripe_invoice_id,type,amount_cents,currency,created_at',
+    expect.stringContaining('"recurring","2400","usd"'),
+    expect.stringContaining('"adjustment","-250","usd"'),
+  ])
+
+  await user.click(screen.getByText('Approve'))
+  await waitFor(() => expect(screen.queryByText('Void')).toBeNull())
+  await user.click(screen.getByText('Mark Paid'))
+  await user.type(screen.getByLabelText('Reference'), 'TRF-9')
+  backend.failNext('POST */mark-paid')
+  async function save() {
+    await user.click(screen.getByText('Save'))
+    await user.click(await screen.findByText('Mark paid'))
+  }
+  await save()
+  await waitFor(() => expect(dialog('Mark batch paid').getByText('Failed to mark paid')).toBeVisible())
+  await save()
+  expect(await screen.findByText('Reference: TRF-9')).toBeVisible()
+  expect(screen.queryByText('Mark Paid')).toBeNull()
+})
+
+test('the run for all reps needs a period, and counts each refusal', async () => {
+  const { user, backend } = await renderApp('/admin/sales/payouts', visit)
+  async function run() {
+    await waitFor(() => expect(screen.getByText('Generate for all active reps')).toBeEnabled())
+    await user.click(screen.getByText('Generate for all active reps'))
+  }
+  await user.clear(await screen.findByLabelText('Month'))
+  await run()
+  expect(await screen.findByText('Enter a month from 1 to 12.')).toBeVisible()
+  expect(backend.seen('POST */generate')).toEqual([])
+
+  await user.click(screen.getByText('Clear filters'))
+  await run()
+  expect((await screen.findByText('Processed reps: 3')).parentElement).toHaveTextContent(
+    'Created: 1Batch exists: 1No payable entries: 1Net non‑positive: 0Errors: 0',
+  )
+})
+
+test('a linked rep goes over the stored one, and is shown even when inactive', async () => {
+  localStorage.setItem('admin_payout_filters', JSON.stringify({ filters: { repId: '1', year: 2025, month: {} } }))
+  const { backend } = await renderApp('/admin/sales/payouts?rep_id=4', visit)
+  expect(await screen.findByDisplayValue('Walter Brandt — walter@demo.test (id:4)')).toBeVisible()
+  expect(backend.seen('GET */payouts').map(({ query }) => query)).toEqual([{ rep_id: '4', year: '2025', month: '3' }])
+  expect(localStorage.getItem('admin_payout_filters')).toContain('"repId":"4"')
+})

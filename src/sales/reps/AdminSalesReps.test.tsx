@@ -1,0 +1,27 @@
+import { screen, waitFor, within } from '@testing-library/react'
+import { expect, test } from 'vitest'
+import { renderApp } from '@/testing/renderApp'
+
+test('a rep whose invitation fails is created all the same, and the page says so', async () => {
+  const { user, backend } = await renderApp('/admin/sales/reps', { as: 'admin' })
+  await user.click(await screen.findByText('Create Sales Rep'))
+  await user.type(screen.getByLabelText(/^Full name/), 'Jo')
+  await user.type(screen.getByLabelText(/^Email/), 'jo{Enter}')
+  expect(await screen.findByText('Please enter a valid email.')).toBeVisible()
+
+  backend.failNext('POST */reset-password')
+  await user.type(screen.getByLabelText(/^Email/), '@x.test{Enter}')
+  expect(await screen.findByText('Rep created, but no invite email was sent.')).toBeVisible()
+  expect(await screen.findByText('Showing 4 of 5')).toBeVisible()
+  await waitFor(() => expect(screen.queryByRole('dialog')).toBeNull())
+})
+
+test('pausing an AI rep sends its whole record', async () => {
+  const { user, backend } = await renderApp('/admin/sales/reps', { as: 'admin' })
+  const card = within(await screen.findByLabelText('Nova (AI caller)'))
+  await user.click(card.getByText('Pause AI'))
+  expect(await card.findByText('AI paused')).toBeVisible()
+  expect(backend.seen('PATCH /platform-admin/sales/reps/3').map(({ body }) => body)).toEqual([
+    { full_name: 'Nova (AI caller)', email: 'nova@demo.test', phone: '', is_ai_agent: true, ai_sdr_paused: true },
+  ])
+})

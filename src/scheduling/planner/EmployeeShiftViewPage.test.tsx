@@ -1,0 +1,42 @@
+import { screen, waitFor, within } from '@testing-library/react'
+import { expect, test } from 'vitest'
+import { renderApp } from '@/testing/renderApp'
+import { savedFiles } from '@/testing/savedFiles'
+
+const CREATE = 'POST /automation/shifts/create'
+
+test('a shift is created once, a refusal is said in the page’s own words, and the shifts are exported', async () => {
+  const { user, backend } = await renderApp('/manager/employee-shift-view?recruiterId=9', {
+    as: 'manager',
+    now: '2026-06-14T15:00:00Z',
+    prepare({ store }) {
+      const sunday = { date: '2026-06-14', start_time: '09:00', end_time: '17:00' }
+      store.table('availability_slots').insert({ company_id: 1, recruiter_id: 9, ...sunday })
+    },
+  })
+  await screen.findByText('No changes recorded yet.')
+  await user.click(screen.getByText('➕ New Shift'))
+  const form = within(await screen.findByRole('dialog'))
+  backend.failNext(CREATE, 409, { error: 'Taken' })
+  await user.click(form.getByText('Create'))
+  await form.findByText('Shift creation failed.')
+  await user.dblClick(form.getByText('Create'))
+  await screen.findByText(/Maya Okafor – Created the shift of 2026-06-14/)
+  expect(backend.seen(CREATE)).toHaveLength(2)
+  expect(backend.seen(CREATE)[1]?.body).toMatchObject({
+    recruiter_id: '9',
+    clock_in: '2026-06-14T09:00',
+    status: 'pending',
+  })
+
+  await user.click(screen.getByText('Export to Excel'))
+  await waitFor(() => expect(savedFiles()[0]?.name).toMatch(/^Shifts_\w+_\w+\.xlsx$/))
+})
+
+test('an employee gets their own shifts and no picker, whatever the address says', async () => {
+  const { backend } = await renderApp('/manager/employee-shift-view?recruiterId=3', { as: 'employee' })
+  await screen.findByText(/📋 Elias/)
+  await screen.findByText(/Total Shifts: [1-9]/)
+  expect(screen.queryByLabelText('Select Employee')).toBeNull()
+  expect(backend.seen('GET /automation/shifts/range')).toHaveLength(1)
+})

@@ -1,0 +1,122 @@
+import { addShift, type StoredShift } from '@sandbox/business/schedule'
+import { screen, waitFor, within } from '@testing-library/react'
+import { expect, test } from 'vitest'
+import { renderApp } from '@/testing/renderApp'
+import { listTimeEntries } from '@/time/shared/timeEntriesApi'
+
+const NOW = '2026-06-10T15:00:00Z'
+const ID = 90_000
+const UPDATE = `PUT /automation/shifts/update/${ID}`
+const CREATE = 'POST /automation/shifts/create'
+
+/** From 22:00 to 06:00 in Toronto, in the night in which its clocks go back; the break is in the second 01:15. */
+const nightShift = {
+  id: ID,
+  company_id: 1,
+  recruiter_id: 3,
+  timezone: 'America/Toronto',
+  date: '2026-10-31',
+  start: '2026-11-01T02:00:00.000Z',
+  end: '2026-11-01T11:00:00.000Z',
+  break_start: '2026-11-01T06:15:00.000Z',
+  break_end: '2026-11-01T06:45:00.000Z',
+  break_minutes: 30,
+}
+
+const open = (query: string, more: Partial<StoredShift> = {}) =>
+  renderApp(`/manager/team?recruiter=3&${query}`, {
+    as: 'manager',
+    now: NOW,
+    timezone: 'America/Vancouver',
+    prepare: (sandbox) => void addShift(sandbox, { ...nightShift, ...more }),
+  })
+
+const dialog = async () => within(await screen.findByRole('dialog'))
+
+test('saving a night shift untouched from another zone moves nothing, and keeps an approval given meanwhile', async () => {
+  const { user, backend } = await open(`shift_date=2026-10-31&shift_id=${ID}`)
+  const shifts = backend.store.table('shifts')
+  const form = await dialog()
+  shifts.update(ID, { status: 'approved' })
+
+  backend.failNext(UPDATE, 500, {})
+  await user.click(form.getByText('Update Shift'))
+  expect(await form.findByRole('alert')).toBeVisible()
+  await user.dblClick(form.getByText('Update Shift'))
+  await screen.findByText('Shift updated successfully.')
+
+  expect(backend.seen(UPDATE)).toHaveLength(2)
+  expect(backend.seen(UPDATE)[1]?.body).toMatchObject({
+    clock_in: '2026-10-31T22:00',
+    clock_out: '2026-10-31T06:00',
+    break_start: '2026-10-31T01:15',
+    status: 'approved',
+  })
+  expect(shifts.get(ID)).toMatchObject({ ...nightShift, status: 'approved' })
+})
+
+test('a night shift that began before the loaded range is a conflict, and the other days are created', async () => {
+  const { user, backend } = await open('shift_date=2026-11-02', {
+    date: '2026-11-01',
+    start: '2026-11-02T03:00:00.000Z',
+    end: '2026-11-02T14:00:00.000Z',
+  })
+  await user.click(await screen.findByLabelText('Shift Template'))
+  await user.click(await screen.findByText('Opening'))
+  await user.click(screen.getByText('Assign Shift'))
+  backend.failNext(CREATE)
+  await user.click((await dialog()).getByText('Submit Shift'))
+
+  await screen.findByText('✅ 8 shift(s) assigned successfully.')
+  expect(screen.getByText(/Some issues/).textContent).toBe(
+    'Some issues occurred:\n🟡 Conflict - Recruiter 3 on 2026-11-02\n🔴 Error - Recruiter 3 on 2026-11-03',
+  )
+  expect(backend.seen(CREATE).at(-1)?.body).toMatchObject({
+    recruiter_id: 3,
+    clock_in: '2026-11-13T08:00',
+    break_start: '2026-11-13T12:00',
+    break_policy: { mode: 'fixed', start_time: '12:00' },
+  })
+})
+
+test('time off is previewed without a trace, then taken off the balance and listed in time tracking', async () => {
+  const { user, backend } = await open(`shift_date=2026-10-31&shift_id=${ID}`)
+  const entries = () => backend.store.table('leave_ledger').list(({ reason }) => reason.includes('2026-10-31'))
+  const form = await dialog()
+  await user.click(form.getByText('Mark as time off'))
+  await user.click(form.getByText('Preview balance impact'))
+  expect(await form.findByLabelText('Hours to deduct')).toHaveTextContent('8h')
+  expect(entries()).toEqual([])
+
+  await user.type(form.getByLabelText('Approved hours'), '.5')
+  expect(form.queryByText('Hours to deduct')).toBeNull()
+  await user.click(form.getByText('Mark as time off', { selector: '[type=submit]' }))
+  await screen.findByText('Shift marked as time off.')
+  expect(entries()).toMatchObject([{ leave_type: 'sick', delta_hours: -8.5 }])
+  expect(
+    (await listTimeEntries({ start_date: '2026-10-31', end_date: '2026-10-31', recruiter_id: 3 })).time_entries,
+  ).toMatchObject([{ entry_type: 'leave', paid_leave_hours: 8.5 }])
+})
+
+test('a failed load is no empty list, and a refused bulk delete keeps the selection', async () => {
+  const { user, backend } = await open('shift_date=2026-10-31')
+  await screen.findByText('1 shifts')
+  await user.click(screen.getByLabelText('Select all shifts on this page'))
+  await user.click(screen.getByText('Delete Selected'))
+  backend.failNext('POST /automation/shifts/delete-bulk', 409, { error: 'Locked' })
+  const question = await dialog()
+  await user.click(question.getByText('Delete'))
+  await question.findByText('Locked')
+  await user.click(question.getByText('Delete'))
+  await screen.findByText('No shifts match your filters.')
+  expect(backend.store.table('shifts').get(ID)).toBeUndefined()
+
+  await waitFor(() => expect(screen.queryByLabelText('Loading shifts')).toBeNull())
+  await user.click(screen.getByText('Shift Insights'))
+  await screen.findByText('No open shifts')
+  backend.failNext('GET /automation/shifts/range', 500, { error: 'Shifts are down' })
+  await user.click(screen.getByText('Next month'))
+  await screen.findByText('Shifts are down')
+  expect(screen.getByText('2026-07-01 to 2026-07-31')).toBeVisible()
+  expect(screen.queryByText('No open shifts')).toBeNull()
+})

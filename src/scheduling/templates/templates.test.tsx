@@ -1,0 +1,65 @@
+import { screen, waitFor, within } from '@testing-library/react'
+import { expect, test } from 'vitest'
+import { renderControl } from '@/testing/renderControl'
+import { ShiftTemplateEditorDialog } from './ShiftTemplateEditorDialog'
+import { ShiftTemplatesManager } from './ShiftTemplatesManager'
+
+const dialog = async () => within(await screen.findByRole('dialog'))
+
+test('the hub’s editor counts days from Sunday, keeps the break rule, and stays open when refused', async () => {
+  const { user, backend } = await renderControl(<ShiftTemplatesManager />, { as: 'manager' })
+  await user.click(await screen.findByLabelText('Edit Opening'))
+  const form = await dialog()
+  await user.click(form.getByLabelText('Sun'))
+  backend.failNext('PATCH /api/shift-templates/1', 409, { error: 'In use' })
+  await user.click(form.getByText('Save'))
+  await form.findByText('In use')
+  await user.click(form.getByText('Save'))
+  await waitFor(() => expect(screen.queryByRole('dialog')).toBeNull())
+  expect(backend.store.table('shift_templates').get(1)).toMatchObject({
+    days: [1, 2, 3, 4, 5, 0],
+    break_policy: { mode: 'fixed' },
+  })
+})
+
+test('assigning counts days from Monday, and sends nothing while incomplete', async () => {
+  const { user, backend } = await renderControl(<ShiftTemplatesManager />, {
+    as: 'manager',
+    now: '2026-06-10T15:00:00Z',
+  })
+  await user.click(await screen.findByLabelText('Assign Opening'))
+  const form = await dialog()
+  await user.click(form.getByText('Assign'))
+  await form.findByText('Pick employees and date range')
+  await user.type(form.getByLabelText('Employees'), 'Sofia{Enter}')
+  for (const [name, keys] of Object.entries({ 'Start date': '10032026', 'End date': '10052026' })) {
+    await user.click(within(form.getByRole('group', { name })).getByLabelText('Month'))
+    await user.keyboard(keys)
+  }
+  await user.click(form.getByText('Assign'))
+  await form.findByText('Assigned!')
+  expect(backend.seen('POST /api/shift-templates/1/assign')).toMatchObject([
+    { body: { days_of_week: [0, 1, 2, 3, 4], override: false } },
+  ])
+  expect(backend.store.table('shifts').list(({ template_name }) => template_name)).toMatchObject([
+    { recruiter_id: 3, date: '2026-10-05', start: '2026-10-05T12:00:00.000Z', break_minutes: 30 },
+  ])
+})
+
+test('the page’s editor saves the template it opened, with its type, after another one was deleted', async () => {
+  const { user, backend } = await renderControl(<ShiftTemplateEditorDialog onClose={() => {}} />, { as: 'manager' })
+  await user.click(screen.getByText('Save Template'))
+  await screen.findByText('Please fill all template fields.')
+  await user.click(await screen.findByLabelText('Edit Closing'))
+  await user.click(screen.getByLabelText('Delete Opening'))
+  await waitFor(() => expect(screen.queryByLabelText('Delete Opening')).toBeNull())
+  await user.click(screen.getByText('Manual'))
+  await user.click(screen.getByText('Save Template'))
+  await waitFor(() =>
+    expect(backend.store.table('shift_templates').get(2)).toMatchObject({
+      name: 'Closing',
+      template_type: 'team',
+      break_policy: null,
+    }),
+  )
+})

@@ -1,0 +1,47 @@
+import { DESK_NOW, MASSAGE, NINA, smallDesk } from '@sandbox/front_desk/smallDesk'
+import { screen } from '@testing-library/react'
+import { expect, test } from 'vitest'
+import { renderControl } from '@/testing/renderControl'
+import { BookForClient } from './BookForClient'
+
+test("a caller loses one time, takes another, and gets a link for the employee's own price", async () => {
+  const { user, backend } = await renderControl(<BookForClient />, {
+    as: 'blank',
+    now: DESK_NOW,
+    timezone: 'America/Toronto',
+    prepare(sandbox) {
+      smallDesk(sandbox)
+      const assignment = { id: 1, recruiter: { id: NINA }, service: { id: MASSAGE }, price_override: 92.5 }
+      sandbox.faults.failNext('GET /booking/employee-services', 200, [assignment])
+    },
+  })
+  await user.click(await screen.findByLabelText('Service'))
+  await user.click(await screen.findByText('Massage'))
+  await user.click(screen.getByLabelText('Employee'))
+  expect(screen.queryByText('Omar Vale')).toBeNull()
+  await user.click(await screen.findByText('Nina Vale'))
+  await user.click(screen.getByLabelText('Client Name'))
+  await user.paste('Ravi Shah')
+  await user.click(screen.getByLabelText('Client Email'))
+  await user.paste('ravi@desk.test')
+  await user.click(screen.getByLabelText('Require payment before confirming booking'))
+  expect(screen.getByLabelText('Create hosted payment link after booking (92.50 USD)')).toBeChecked()
+
+  backend.failNext('POST /api/manager/book-client', 409, { error: 'Slot already booked' })
+  await user.click(await screen.findByText(/^10:00/))
+  await user.click(screen.getByText('Continue'))
+  await user.click(screen.getByText('Create Booking'))
+  await screen.findByText('That time was just taken. Choose another available slot.')
+  await user.click(await screen.findByText(/^11:00/))
+  await user.click(screen.getByText('Continue'))
+  await user.dblClick(screen.getByText('Create Booking'))
+  await screen.findByText('Booking created and hosted payment link is ready.')
+
+  expect(backend.store.table('bookings').list(({ client_name }) => client_name === 'Ravi Shah')).toMatchObject([
+    { start: '2026-03-02T16:00:00.000Z', provider_id: NINA },
+  ])
+  expect(backend.seen('POST /api/manager/manual-payments')).toMatchObject([
+    { body: { amount_cents: 9250, currency: 'USD', client_email: 'ravi@desk.test' } },
+  ])
+  expect(screen.getByLabelText('Client Name')).toHaveValue('')
+})

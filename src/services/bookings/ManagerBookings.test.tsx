@@ -1,0 +1,89 @@
+import { DESK_BOOKING, DESK_NOW, OMAR, smallDesk } from '@sandbox/front_desk/smallDesk'
+import { screen, waitFor, within } from '@testing-library/react'
+import { expect, test, vi } from 'vitest'
+import { renderControl } from '@/testing/renderControl'
+import { bookingChange, editOf } from './bookingEdit'
+import { ManagerBookings } from './ManagerBookings'
+
+const PATCH = `PATCH /api/manager/bookings/${DESK_BOOKING}`
+
+async function open(booking = {}) {
+  const visit = await renderControl(<ManagerBookings />, {
+    as: 'blank',
+    now: DESK_NOW,
+    timezone: 'Europe/Berlin',
+    prepare: (sandbox) => void smallDesk(sandbox, booking),
+  })
+  async function choose(entry: string) {
+    await visit.user.click(await screen.findByLabelText(`Actions #${DESK_BOOKING}`))
+    await visit.user.click(within(screen.getByRole('menu')).getByText(entry))
+  }
+  return { ...visit, choose, stored: () => visit.backend.store.table('bookings').get(DESK_BOOKING) }
+}
+
+test("an edit is shown on the viewer's clock and sent on the booking's, so that saving moves nothing", async () => {
+  const { user, backend, choose, stored } = await open()
+  const onRefresh = vi.fn()
+  window.addEventListener('slots:refresh', onRefresh, { once: true })
+  await screen.findByText(/^2026-03-02 - 20:30/)
+  await choose('Edit')
+  await user.click(screen.getByText('Save'))
+  await screen.findByText('Booking updated (availability published).')
+  expect(backend.seen(PATCH)[0]?.body).toMatchObject({ date: '2026-03-02', start_time: '14:30', end_time: '15:30' })
+  expect(stored()?.start).toBe('2026-03-02T19:30:00.000Z')
+  expect(onRefresh).toHaveBeenCalled()
+
+  const booking = { id: 1, date: '2026-03-02', start_time: '14:30', end_time: '15:30', timezone: 'America/Toronto' }
+  const overMidnight = { ...editOf(booking), start: '23:30', end: '00:30' }
+  expect(bookingChange(booking, overMidnight)).toMatchObject({
+    date: '2026-03-02',
+    start_time: '17:30',
+    end_time: '18:30',
+  })
+})
+
+test('an edit outside the hours is sent again only after a yes', async () => {
+  const { user, backend, choose } = await open()
+  const suggested_availability = { date: '2026-03-02', start_time: '18:00', end_time: '19:00' }
+  const refusal = { error_code: 'OUTSIDE_AVAILABILITY', provider_timezone: 'America/Toronto', suggested_availability }
+  backend.failNext(PATCH, 409, refusal, 2)
+  await choose('Edit')
+  for (const answer of ['No', 'Yes']) {
+    await user.click(screen.getByText('Save'))
+    await screen.findByText(/outside America\/Toronto availability \(2026-03-02 18:00-19:00\)/)
+    await user.click(screen.getByText(answer))
+  }
+  await screen.findByText('Booking updated (availability published).')
+  expect(backend.seen(PATCH).map(({ body }) => 'ensure_availability' in Object(body))).toEqual([false, false, true])
+})
+
+test('a booking is reassigned, marked a no-show, and then offers to be marked a show', async () => {
+  const { user, choose, stored } = await open()
+  await choose('Reassign')
+  const dialog = within(screen.getByRole('dialog'))
+  expect(dialog.getByText('Reassign')).toBeDisabled()
+  await user.click(dialog.getByLabelText('Employee'))
+  await user.click(await screen.findByText('Omar Vale'))
+  await user.click(dialog.getByText('Reassign'))
+  await screen.findByText('Booking reassigned')
+  await choose('Mark No-Show')
+  await screen.findByText('No-show')
+  expect(stored()).toMatchObject({ provider_id: OMAR, status: 'no_show' })
+  await choose('Mark Show')
+  await waitFor(() => expect(stored()?.status).toBe('booked'))
+})
+
+test("a finished booking gets a link in the tenant's currency, but none for a mistyped amount", async () => {
+  const { user, backend, choose } = await open({ status: 'completed', discount: 10 })
+  await choose('Collect payment')
+  await user.type(screen.getByLabelText('Extra amount'), '3o')
+  await user.click(screen.getByText('Pay on client phone'))
+  await screen.findByText('Enter a valid amount.')
+  await user.type(screen.getByLabelText('Extra amount'), '{Backspace}0')
+  await user.click(screen.getByText('15%'))
+  await user.dblClick(screen.getByText('Pay on client phone'))
+  await screen.findByLabelText('Hosted invoice link')
+  expect(backend.seen('POST /api/manager/manual-payments').map(({ body }) => body)).toMatchObject([
+    { amount_cents: 11_500, currency: 'USD', appointment_id: DESK_BOOKING, description: 'Service payment' },
+  ])
+})

@@ -1,0 +1,50 @@
+// @vitest-environment jsdom
+import { expect, test } from 'vitest'
+import { type AmountInput, baseAmount, buildAmounts } from './amountBuilder'
+import { storedPageSize } from './bookingRows'
+import { noShowFeeAddress } from './paymentsAddress'
+import { startMillis } from './startMillis'
+
+test.each<[Partial<AmountInput>, number, number]>([
+  [{ base: 100, extra: 20, tipChoice: '15' }, 1800, 13_800],
+  [{ base: 0.125 }, 0, 13],
+  [{ base: 10, tipChoice: 'custom', customTip: -5 }, 0, 1000],
+  [{ base: 10, extra: -30, tipChoice: '20' }, 0, 0],
+  [{ base: 42.5, extra: Number.NaN, tipChoice: '20' }, 850, 5100],
+])('%j gives a tip of %i and a total of %i cents', (input, tip, total) => {
+  const blank = { base: null, extra: null, tipChoice: '0', customTip: null } as const
+  expect(buildAmounts({ ...blank, ...input })).toMatchObject({ tip, total })
+})
+
+test("the booking's own amount comes before the list price", () => {
+  const service = { base_price: 60 }
+  expect(baseAmount({ id: 1, total_price: 0, amount: 45, service })).toBe(45)
+  expect(baseAmount({ id: 1, total_price: 0, service })).toBe(60)
+})
+
+test.each([
+  [{ cancellation_fee: 15 }, 40, '15'],
+  [{}, 40, null],
+  [undefined, 40, '40'],
+  [undefined, null, null],
+])('the profile %j and a fee of %s on the booking propose %s', (profile, no_show_fee, amount) => {
+  const address = noShowFeeAddress({ id: 1, no_show_fee }, profile, 'No-Show Fee')
+  expect(new URL(address, location.origin).searchParams.get('amount')).toBe(amount)
+})
+
+test.each([
+  ['2026-03-07', '14:30', '2026-03-07T19:30Z'],
+  ['2026-03-08', '14:30:00', '2026-03-08T18:30Z'],
+])('%s %s in Toronto is %s, also on the day when the clocks change', (date, time, instant) => {
+  expect(startMillis(date, time, 'America/Toronto')).toBe(Date.parse(instant))
+})
+
+test.each([
+  ['mb.pageSize', '100', 10],
+  ['mb.pageSize', '50', 50],
+  ['mb.pageSize.v2', '100', 100],
+])('%s = %s opens pages of %i', (key, value, size) => {
+  localStorage.clear()
+  localStorage.setItem(key, value)
+  expect(storedPageSize()).toBe(size)
+})

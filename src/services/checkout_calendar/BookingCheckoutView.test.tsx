@@ -1,0 +1,37 @@
+import { DESK_NOW, deskLedger, smallDesk } from '@sandbox/front_desk/smallDesk'
+import { screen, waitFor, within } from '@testing-library/react'
+import { expect, test } from 'vitest'
+import { renderApp } from '@/testing/renderApp'
+
+async function openBooking(as: string, booking = {}) {
+  const visit = await renderApp('/manager/booking-checkout', {
+    as,
+    now: DESK_NOW,
+    prepare: (sandbox) => void smallDesk(sandbox, booking),
+  })
+  await visit.user.click(await screen.findByText(/• Massage$/))
+  return { ...visit, dialog: within(await screen.findByRole('dialog')) }
+}
+
+test('an extra and a tip go with the booking to the saved-card charge', async () => {
+  const { user, backend, dialog } = await openBooking('blank')
+  await user.type(dialog.getByLabelText('Extra amount'), '20')
+  await user.click(dialog.getByText('15%'))
+  expect(dialog.getByText('Total: 115.00 USD')).toBeVisible()
+  await user.click(dialog.getByText('Charge saved card'))
+  expect(await screen.findByLabelText('Amount (USD)')).toHaveValue('115.00')
+  await user.click(screen.getByText('Charge'))
+  await screen.findByText(/Captured \$115.00 \(Tip \$15.00\)/)
+  expect(deskLedger(backend)).toEqual(['service 10000', 'tip 1500'])
+})
+
+test('somebody who collects only their own payments takes the rest after a deposit in cash', async () => {
+  const { user, backend, dialog } = await openBooking('nina@desk.test', { payment_status: 'deposit_paid', paid: 24 })
+  expect(screen.getByText('Showing only your bookings.')).toBeInTheDocument()
+  expect(dialog.getByLabelText('Base amount')).toHaveValue('56.00')
+  await user.click(dialog.getByText('Mark paid'))
+  await user.dblClick(screen.getByText('Confirm paid'))
+  await waitFor(() => expect(screen.queryByText('Collect Payment')).toBeNull())
+  expect(deskLedger(backend)).toEqual(['deposit 2400', 'service 5600'])
+  expect(backend.seen('GET /manager/recruiters')).toEqual([])
+})

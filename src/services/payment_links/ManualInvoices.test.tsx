@@ -1,0 +1,40 @@
+import { DESK_BOOKING, DESK_NOW, deskLedger, smallDesk } from '@sandbox/front_desk/smallDesk'
+import { screen } from '@testing-library/react'
+import { expect, test } from 'vitest'
+import { renderControl } from '@/testing/renderControl'
+import { ManualInvoices } from './ManualInvoices'
+
+test('a link whose answer was lost shows in the list, and once paid is refunded in part', async () => {
+  const { user, backend } = await renderControl(<ManualInvoices />, {
+    as: 'blank',
+    now: DESK_NOW,
+    prepare: (sandbox) => void smallDesk(sandbox),
+  })
+  await screen.findByText('No manual invoices yet.')
+  await user.click(screen.getByLabelText('Client'))
+  await user.click(await screen.findByText('Pia Holm (pia@desk.test)'))
+  await user.type(screen.getByLabelText('Amount'), '30')
+  await user.type(screen.getByLabelText(/^Attach to booking/), `#${DESK_BOOKING}`)
+  backend.loseAnswer('POST /api/manager/manual-payments')
+  await user.click(screen.getByText('Create & Get Payment Link'))
+  await screen.findByText('Pending/Open: 1')
+  expect(screen.getByText(/may have been created/)).toBeVisible()
+  expect(screen.getByText('Create & Get Payment Link')).toBeDisabled()
+
+  await user.click(screen.getByLabelText(/^Copy link of invoice/))
+  const payment = {
+    method: 'POST',
+    body: 'action=pay',
+    headers: { 'Content-Type': 'application/x-www-form-urlencoded' },
+  }
+  await backend.fetch(new Request(await navigator.clipboard.readText(), payment))
+  await user.click(screen.getByLabelText('Reload'))
+  await user.click(await screen.findByText('Refund'))
+  await user.type(screen.getByLabelText('Refund amount (USD)'), '1o')
+  await user.click(screen.getByText('Issue refund'))
+  await screen.findByText('Enter a valid amount.')
+  await user.type(screen.getByLabelText('Refund amount (USD)'), '{Backspace}0')
+  await user.click(screen.getByText('Issue refund'))
+  await screen.findByText('partial_refund')
+  expect(deskLedger(backend)).toEqual(['deposit 3000', 'refund service 1000'])
+})

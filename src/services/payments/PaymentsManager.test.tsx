@@ -1,0 +1,61 @@
+import { DESK_BOOKING, DESK_NOW, deskLedger, smallDesk } from '@sandbox/front_desk/smallDesk'
+import { screen, waitFor, within } from '@testing-library/react'
+import { expect, test } from 'vitest'
+import { renderApp, type TestBackend } from '@/testing/renderApp'
+
+const open = (query: string, booking = {}) =>
+  renderApp(`/manager/payments?appointmentId=${DESK_BOOKING}&${query}`, {
+    as: 'blank',
+    now: DESK_NOW,
+    prepare: (sandbox) => void smallDesk(sandbox, booking),
+  })
+
+test('the tip is refunded and then the rest, each once though it is double-clicked', async () => {
+  const { user, backend } = await open('intent=refund', { payment_status: 'paid', tip: 20, paid: 100 })
+  const dialog = within(await screen.findByRole('dialog'))
+  expect(location.search).toBe('')
+
+  await user.click(await dialog.findByText('Tips only'))
+  await user.dblClick(dialog.getByRole('button', { name: 'Issue refund' }))
+  await dialog.findByText("We'll refund $80.00 and leave the $0.00 tip captured.")
+  await screen.findByText('Partially Refunded')
+  expect(deskLedger(backend).slice(2)).toEqual(['refund tip 2000'])
+
+  await user.click(dialog.getByRole('button', { name: 'Issue refund' }))
+  await screen.findByText('Refunded', { selector: 'li span' })
+  await user.click(dialog.getByRole('button', { name: 'Issue refund' }))
+  await dialog.findByText('Nothing left to refund.')
+  expect(deskLedger(backend).slice(2)).toEqual(['refund tip 2000', 'refund service 8000'])
+})
+
+const CHARGE = 'POST /api/manager/charge'
+
+test('a charge that fails says so in its dialog, and one without an answer is not sent again unchecked', async () => {
+  const { user, backend } = await open('intent=collect&amount=95.00&extra=5.00&tip=10.00&currency=cad')
+  const dialog = within(await screen.findByRole('dialog'))
+  expect(await dialog.findByLabelText('Amount (USD)')).toHaveValue('95.00')
+  const button = dialog.getByRole('button', { name: 'Charge' })
+
+  const faults: [(backend: TestBackend) => void, RegExp][] = [
+    [({ failNext }) => failNext(CHARGE, 500), /^Charge failed/],
+    [({ failNext }) => failNext(CHARGE, 409, { error: 'Try later' }), /^Try later/],
+    [({ failNext }) => failNext(CHARGE, 412, { onboarding_url: 'https://pay.test' }), /^Finish Stripe setup/],
+    [({ loseAnswer }) => loseAnswer(CHARGE), /may have been charged/],
+  ]
+  for (const [fail, message] of faults) {
+    fail(backend)
+    await user.click(button)
+    await dialog.findByText(message)
+  }
+  expect(button).toBeDisabled()
+  expect(dialog.getByText('Balance captured:').nextSibling).toHaveTextContent('$85.00')
+  expect(deskLedger(backend)).toEqual(['service 8500', 'tip 1000'])
+  expect(backend.seen(CHARGE).at(-1)?.body).toMatchObject({
+    amount_override_cents: 9500,
+    extra_amount_cents: 500,
+    tip_amount_cents: 1000,
+    currency: 'usd',
+  })
+  await user.click(dialog.getByText('I have checked'))
+  await waitFor(() => expect(button).toBeEnabled())
+})

@@ -1,0 +1,100 @@
+import { expect, test } from 'vitest'
+import type { ManagerBooking } from '../shared/managerBooking'
+import type { PaymentTransaction } from '../shared/paymentTransaction'
+import { cardLabel, chargeRequest, proposedAmount } from './charge'
+import { filterPaymentRows, paymentSummary, toPaymentRow, toPaymentRows } from './paymentRows'
+import { blankRefund, type RefundForm, refundRequest } from './refundForm'
+import { collectedTotals, refundableCents, summarizeTransactions } from './transactions'
+
+const moved = (type: string, amount: number | string, more: PaymentTransaction = {}) => ({
+  type,
+  amount,
+  status: 'captured',
+  ...more,
+})
+const paid = [moved('service', 80), moved('Tip', 20, { status: 'Captured' })]
+
+test.each<[string, PaymentTransaction[], number, number]>([
+  ['a tip refund comes off the tips', [...paid, moved('refund', 20, { metadata: { bucket: 'tip' } })], 8000, 0],
+  ['any other off the service first', [...paid, moved('refund', -90)], 0, 1000],
+  ['a failed refund counts nowhere', [...paid, moved('refund', 50, { status: 'failed' })], 8000, 2000],
+  ['a tip refund beyond the tips', [...paid, moved('refund', 30, { bucket: 'tip' })], 7000, 0],
+  ['cents add up', [moved('deposit', 0.1), moved('balance', '0.2'), moved('service', 'x')], 30, 0],
+  ['pending money stands in', [moved('balance', 30, { status: 'pending' })], 3000, 0],
+])('what is left to refund: %s', (_case, transactions, service, tips) => {
+  expect(refundableCents(collectedTotals(transactions))).toEqual({ service, tips })
+})
+
+test('the last tip is the latest, the later in the list on a tie, and one without a time', () => {
+  const at = (day: string, amount: number) => moved('tip', amount, { timestamp: `2026-03-${day}T10:00:00Z` })
+  expect(collectedTotals([at('02', 1), at('02', 2), at('01', 3)]).lastTip).toBe(2)
+  expect(collectedTotals([at('02', 1), moved('tip', 4)]).lastTip).toBe(4)
+})
+
+const requestOf = (form: Partial<RefundForm>, left = { service: 8000, tips: 2000 }) =>
+  refundRequest({ ...blankRefund('auto'), ...form }, left, 'EUR')
+
+test.each<[Partial<RefundForm>, object]>([
+  [{ reason: '  ' }, { auto: true, amount_cents: 10_000, include_tips: true }],
+  [
+    { scope: 'custom', includeTips: false, service: 12.346, tip: 5 },
+    { auto: true, amount_cents: 1235, service_refund_cents: 1235, include_tips: false },
+  ],
+  [
+    { provider: 'manual', manual: 15, reason: ' Late ', refundPlatformFee: true },
+    { auto: false, amount_cents: 1500, reason: 'Late', note: 'Late', refund_platform_fee: true },
+  ],
+])('the refund %j', (form, request) => {
+  expect(requestOf(form)).toEqual({ currency: 'EUR', ...request })
+})
+
+test.each<[Partial<RefundForm>, string]>([
+  [{ scope: 'custom', service: Number.NaN }, 'Enter a service or tip amount to refund.'],
+  [{ scope: 'custom', service: 80.01, tip: 1 }, 'Service amount exceeds remaining captured balance.'],
+  [{ scope: 'custom', service: 10 }, "Enter a tip amount or disable 'Include captured tips'."],
+  [{ scope: 'custom', tip: 20.01 }, 'Tip amount exceeds remaining captured tips.'],
+  [{ provider: 'manual', manual: -1 }, 'Enter a valid amount for manual refunds.'],
+])('the refund %j is refused', (form, message) => {
+  expect(() => requestOf(form)).toThrow(message)
+})
+
+test('a plain charge names no override, and a no-show is offered the fee', () => {
+  const booking = { id: 7, status: 'No-Show', client: { id: 3 } }
+  const request = chargeRequest(booking, { cardId: 'pm_1', amount: 1.005, currency: 'CAD' })
+  expect(request).toMatchObject({ amount_cents: 101, tip_amount: 0, currency: 'cad', reason: 'manager_charge' })
+  expect(request).not.toHaveProperty('amount_override')
+  expect(() => chargeRequest(booking, { cardId: 'pm_1', amount: Number.NaN, currency: 'CAD' })).toThrow('valid amount')
+  expect(proposedAmount(booking, summarizeTransactions(), 25)).toBe(25)
+  expect(proposedAmount(booking, summarizeTransactions([moved('balance', 40, { status: 'pending' })]), 25)).toBe(40)
+  expect(cardLabel({ id: 'pm_1' })).toBe('CARD  ????  exp ??/????')
+})
+
+const order = { total: 60, tip: 10 }
+const ofPayment = (provider_ref: string, amount: number, day: string) =>
+  moved('service', amount, { provider_ref, timestamp: `2026-03-${day}T10:00:00Z` })
+
+test.each<[Partial<ManagerBooking>, string]>([
+  [{ payments: [ofPayment('b', 50, '02'), ofPayment('a', 30, '01')] }, 'Captured $50.00'],
+  [{ payments: [moved('service', 40, { status: 'pending' })] }, 'No captures | Pending $40.00'],
+  [{ payments: [...paid, moved('refund', 20)] }, 'Captured $100.00 (Tip $20.00) | Refunded $20.00'],
+  [{ payments: paid, product_order: { ...order, paid: true } }, 'Captured $60.00 (Tip $10.00)'],
+  [{ product_order: { ...order, status: 'pending' } }, 'No captures | Pending $60.00'],
+])('the payments of %j read "%s"', (booking, summary) => {
+  expect(paymentSummary(toPaymentRow({ id: 1, ...booking }), 'USD')).toBe(summary)
+})
+
+test('the list goes by the latest activity, and is narrowed by status and by "#id"', () => {
+  const rows = toPaymentRows([
+    { id: 12, status: 'no-show', date: '2026-03-01', start_time: '09:00' },
+    { id: 30, payment_status: 'partially_refunded', payments: [ofPayment('a', 30, '03')] },
+    { id: 31, payment_status: 'refunded', date: '2026-03-02', start_time: '09:00' },
+  ])
+  const ids = (...filter: [Parameters<typeof filterPaymentRows>[1], string]) =>
+    filterPaymentRows(rows, ...filter).map(({ booking }) => booking.id)
+  expect([ids('all', ''), ids('refunded', ''), ids('no_show', ''), ids('all', ' #12')]).toEqual([
+    [30, 31, 12],
+    [30, 31],
+    [12],
+    [12],
+  ])
+})

@@ -1,7 +1,7 @@
 import { readFile } from 'node:fs/promises'
 import { expect, test } from '@playwright/test'
-import { daysLater } from '../sandbox/core/zoneDay'
-import { generatePayPeriods } from '../src/payroll/periods/payPeriods'
+import { daysLater } from '@sandbox/core/zoneDay'
+import { generatePayPeriods } from '@/payroll/periods/payPeriods'
 import { enterAs, SANDBOX } from './enterAs'
 import { expectSound } from './expectSound'
 

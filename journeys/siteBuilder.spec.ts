@@ -1,18 +1,9 @@
-import { randomUUID } from 'node:crypto'
-import { expect, type Page, test } from '@playwright/test'
-import { enterAs, SANDBOX } from './enterAs'
+import { expect, test } from '@playwright/test'
+import { enterAs } from './enterAs'
 import { expectSound } from './expectSound'
+import { registerBusiness } from './registerBusiness'
 
 const PICTURE = '<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 4 3"><path d="M0 0h4v3H0z" fill="#dfe9e4"/></svg>'
-
-/** A business of its own, which has no site yet. Gives its manager's name for `enterAs`. */
-async function registerBusiness(page: Page): Promise<string> {
-  const name = `owner-${randomUUID()}`
-  const password = process.env.SANDBOX_PASSWORD || 'demo-password'
-  const data = { email: `${name}@demo.test`, password, first_name: 'Noor', last_name: 'Haddad', agreed_to_terms: true }
-  await page.request.post(`${SANDBOX}/register`, { data, failOnStatusCode: true })
-  return name
-}
 
 test('a new business builds and publishes its site, and goes on with a draft that visitors do not see', async ({
   page,

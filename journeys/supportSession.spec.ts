@@ -7,7 +7,11 @@ async function choose(page: Page, field: string, option: string | RegExp) {
   await page.getByRole('option', { name: option }).click()
 }
 
-test('a manager’s ticket leads to a support session that works until it is ended', async ({ page, browser, baseURL }) => {
+test('a manager’s ticket leads to a support session that works until it is ended', async ({
+  page,
+  browser,
+  baseURL,
+}) => {
   const topic = `Opening hours ${Date.now()}`
   await enterAs(page, 'manager', '/manager/tickets')
   await page.getByLabel('Sub subject (optional)').fill(topic)
@@ -18,6 +22,7 @@ test('a manager’s ticket leads to a support session that works until it is end
   const desk = await (await browser.newContext({ baseURL })).newPage()
   await enterAs(desk, 'admin', '/admin/tickets')
   await desk.getByRole('row', { name: topic }).getByRole('link').click()
+  await expect(desk.getByRole('heading', { name: topic })).toBeVisible()
   await choose(desk, 'Assign', /^agent@demo.test/)
   await expect(desk.getByText(/^Assigned \d+/)).toBeVisible()
 

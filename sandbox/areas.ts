@@ -13,6 +13,7 @@ import { connect } from './connect/routes'
 import type { SandboxArea } from './core/area'
 import { employeeDay } from './employee/routes'
 import { frontDesk } from './front_desk/routes'
+import { leavePage } from './leave/leavePage'
 import { links } from './links/routes'
 import { managerWorkspace } from './manager/routes'
 import { marketing } from './marketing/routes'
@@ -21,10 +22,15 @@ import { platformAdmin, platformGate } from './platform_admin/routes'
 import { publicSite } from './public_site/routes'
 import { recruiting } from './recruiting/routes'
 import { salesCommissions } from './sales/commissionsArea'
+import { salesCrm } from './sales/crmArea'
 import { scheduling } from './scheduling/routes'
 import { settings } from './settings/routes'
+import { shop } from './shop/routes'
 import { signIn } from './sign_in/routes'
+import { smartShift } from './smart_shift/routes'
 import { timeTracking } from './time/routes'
+import { training } from './training/routes'
+import { website } from './website/routes'
 
 /** In the order in which their demo data builds on each other. */
 export const areas: SandboxArea[] = [
@@ -40,20 +46,26 @@ export const areas: SandboxArea[] = [
   settings,
   links,
   frontDesk,
+  shop,
   recruiting,
   payroll,
   accounting,
   employeeDay,
+  leavePage,
   scheduling,
   timeTracking,
   chat,
+  website,
   marketing,
   // Last, so that an area's own list answers before the short form that the overview counts.
   managerWorkspace,
   communications,
+  training,
   analytics,
   campaigns,
   platformAdmin,
   salesCommissions,
+  salesCrm,
   automation,
+  smartShift,
 ]

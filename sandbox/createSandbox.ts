@@ -68,7 +68,7 @@ export function createSandbox(options: BackendOptions = {}): Sandbox {
   for (const area of areas) area.routes(app, backend)
   app.notFound((context) => {
     backend.faults.unanswered.push(`${context.req.method} ${context.req.path}`)
-    return context.json({ error: 'The sandbox has no such address.' }, 404)
+    return context.json({ error: 'The sandbox has no such address.' }, 404, { 'X-Sandbox': 'no-such-address' })
   })
   app.onError((error, context) => {
     if (error instanceof LostConnection) throw error

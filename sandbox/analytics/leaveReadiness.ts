@@ -1,6 +1,8 @@
 import type { LeaveReadiness } from '@/analytics/shared/workforce'
 import { coversDate, type StoredLeave, type StoredShift } from '../business/schedule'
+import type { StaffRequest } from '../business/staffRoutes'
 import { groupBy, round, sum } from '../core/lists'
+import { leaveOperations } from './leaveOperations'
 import type { Team } from './team'
 import type { Window } from './window'
 
@@ -21,6 +23,7 @@ export function leaveReadiness(
   worked: StoredShift[],
   team: Team,
   window: Window,
+  request: StaffRequest,
 ): LeaveReadiness {
   const shiftsOf = groupBy(worked, ({ recruiter_id }) => recruiter_id)
   const blocks = (one: StoredLeave) =>
@@ -35,6 +38,7 @@ export function leaveReadiness(
     return {
       approved: approved.length,
       pending: some.filter(({ status }) => status === 'pending').length,
+      cancelled: some.filter(({ status }) => status === 'cancelled').length,
       payroll_ready,
       preview_only: approved.length - payroll_ready,
       blocked: some.filter(blocks).length,
@@ -50,14 +54,17 @@ export function leaveReadiness(
 
   const total = countsOf(leave)
   const byBucket = window.bucketed(leave, ({ start_date }) => (start_date < window.from ? window.from : start_date))
+  const { counts, lists } = leaveOperations(request, leave, team)
   return {
+    ...lists,
     summary: {
+      ...counts,
       pending_leave_requests: total.pending,
       approved_leave_requests: total.approved,
       payroll_ready_leave_requests: total.payroll_ready,
       preview_only_estimated_leave_requests: total.preview_only,
       leave_blockers_count: total.blocked,
-      cancelled_leave_count: leave.filter(({ status }) => status === 'cancelled').length,
+      cancelled_leave_count: total.cancelled,
       paid_leave_hours: total.paid_leave_hours,
       unpaid_leave_hours: total.unpaid_leave_hours,
     },
@@ -68,6 +75,9 @@ export function leaveReadiness(
       const { employee, department_name } = team.who(one.recruiter_id)
       return {
         leave_id: one.id,
+        leave_type: one.leave_type,
+        start_date: one.start_date,
+        end_date: one.end_date,
         employee_name: employee,
         department_name,
         reason_code: 'leave_overlaps_worked_time',
@@ -83,10 +93,15 @@ export function leaveReadiness(
       const reasons = {
         finalization_blocker: counts.blocked,
         pending_review: counts.pending,
+        manager_confirmation_needed: counts.preview_only,
         estimated_hours: counts.preview_only,
       }
       const attention_reasons = Object.entries(reasons).flatMap(([reason, count]) => (count ? reason : []))
-      return attention_reasons.length ? { ...team.who(id), ...counts, attention_reasons } : []
+      const open = some.filter(
+        (one) => one.status === 'pending' || (isApproved(one) && !one.payroll_ready) || blocks(one),
+      )
+      const concerned = { leave_type: open[0]?.leave_type, computed_hours: round(sum(open, hoursOf)) }
+      return attention_reasons.length ? { ...team.who(id), ...counts, ...concerned, attention_reasons } : []
     }),
   }
 }

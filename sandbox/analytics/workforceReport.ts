@@ -144,6 +144,6 @@ export function workforceReport(backend: Backend, request: StaffRequest): Workfo
         hourly_rate: some[0]?.rate,
       })),
     ),
-    leave_readiness: leaveReadiness(leave, worked, team, window),
+    leave_readiness: leaveReadiness(leave, worked, team, window, request),
   }
 }

@@ -112,7 +112,8 @@ export function booker(backend: Backend) {
         if (!store.table('service_packages').get(id)) refuse(400, 'This package is no longer sold.')
         continue
       }
-      const product = store.table('products').get(id) ?? refuse(400, 'This product is no longer sold.')
+      const product = store.table('products').get(id)
+      if (!product || product.is_active === false) refuse(400, 'This product is no longer sold.')
       if (product.track_stock && (product.qty_on_hand ?? 0) < quantity)
         refuse(409, `Only ${product.qty_on_hand} of ${product.name} left.`)
     }

@@ -13,7 +13,7 @@ import type { OfTenant } from '../core/store'
 import { companyBySlug } from '../core/tenants'
 import { settingsOf } from '../settings/data'
 import { booker } from './booker'
-import type { StoredService } from './data'
+import type { StoredProduct, StoredService } from './data'
 
 const isInCategory = (category: string | null | undefined, asked: string | undefined) =>
   !asked || (category?.trim() || UNCATEGORIZED) === asked
@@ -132,18 +132,21 @@ export function catalogRoutes(app: Hono, backend: Backend) {
     'name-asc': (a, b) => a.name.localeCompare(b.name),
     'name-desc': (a, b) => b.name.localeCompare(a.name),
   }
+  const isOffered = (product?: StoredProduct) => product?.is_active !== false
+  const forVisitors = ({ company_id: _, cost: __, ...product }: StoredProduct) => product
   app.get('/public/:slug/products', (context) => {
     const { q = '', category, sort = 'newest', stock } = context.req.query()
     const isWanted = ({ name, sku, track_stock, qty_on_hand, ...row }: PublicProduct) =>
       `${name} ${sku}`.toLowerCase().includes(q.toLowerCase()) &&
       isInCategory(row.category, category) &&
       (stock !== 'in' || !track_stock || (qty_on_hand ?? 0) > 0)
-    const found = store.table('products').list((row) => ofCompany(context)(row) && isWanted(row))
-    return context.json(found.sort(orders[sort]).map(withoutTenant))
+    const found = store.table('products').list((row) => ofCompany(context)(row) && isOffered(row) && isWanted(row))
+    return context.json(found.sort(orders[sort]).map(forVisitors))
   })
-  app.get('/public/:slug/products/:id', (context) =>
-    context.json(withoutTenant(named(context, store.table('products').get(context.req.param('id'))))),
-  )
+  app.get('/public/:slug/products/:id', (context) => {
+    const product = store.table('products').get(context.req.param('id'))
+    return context.json(forVisitors(named(context, isOffered(product) ? product : undefined)))
+  })
 
   app.get('/public/:slug/company-info', (context) => {
     const { id, name, currency, country_code, address, phone, email } = companyBySlug(context, backend)

@@ -12,6 +12,7 @@ import type { Backend } from '../core/backend'
 import { refuse, requireAccount } from '../core/session'
 import { companyBySlug } from '../core/tenants'
 import { iso, minutes } from '../core/zoneDay'
+import { orderPaid } from '../shop/orders'
 import { booker } from './booker'
 import { buyerOf, byKey, readJson } from './bookingRoutes'
 import type { PendingCheckout, WantedGoods } from './data'
@@ -116,10 +117,6 @@ export function checkoutRoutes(app: Hono, backend: Backend) {
     const bookings = appointments.length ? book(buyer, appointments, payment[mode]) : []
 
     const products = goods.filter(({ type }) => type === 'product')
-    for (const { id, quantity } of products) {
-      const { track_stock, qty_on_hand } = store.table('products').get(id) ?? {}
-      if (track_stock) store.table('products').update(id, { qty_on_hand: Math.max(0, (qty_on_hand ?? 0) - quantity) })
-    }
     const order = products.length
       ? store.table('product_orders').insert({
           ...buyer,
@@ -135,7 +132,10 @@ export function checkoutRoutes(app: Hono, backend: Backend) {
           created_at: later(0),
         })
       : null
-    if (order) mails.ordered(order)
+    if (order) {
+      orderPaid(backend, order)
+      mails.ordered(order)
+    }
 
     for (const { id, quantity } of goods.filter(({ type }) => type === 'package')) {
       const sold = store.table('service_packages').get(id)

@@ -10,6 +10,8 @@ export type StoredService = OfTenant &
     class_times?: Record<number, string[]>
   }
 
+export interface StoredProduct extends OfTenant, PublicProduct {}
+
 export interface StoredClientPackage extends OfTenant {
   account_id: number
   package_id: number
@@ -107,7 +109,7 @@ declare module '../core/store' {
     coupons: OfTenant & Omit<Coupon, 'id'>
     resources: OfTenant & Omit<BookableResource, 'id'>
     client_packages: StoredClientPackage
-    products: OfTenant & PublicProduct
+    products: StoredProduct
     product_orders: StoredOrder
     pending_checkouts: PendingCheckout
     checkout_rules: CheckoutRules

@@ -5,7 +5,8 @@ import { page, section } from '../public_site/demo/pageParts'
 import { managedCompany, requestBody } from '../public_site/editing'
 import { checkpointRoutes, seedCheckpoints } from './checkpointRoutes'
 import { templateRoutes } from './templateRoutes'
-import { siteTemplates } from './templates'
+import { pagesOf } from './templates/design'
+import { picturesOf, siteTemplates } from './templates/siteTemplates'
 import { draftWebsiteCopy } from './websiteCopy'
 
 const LONG_PAGE_SECTIONS = 40
@@ -26,15 +27,16 @@ export const builder: SandboxArea = {
     })
   },
 
-  seedChain({ store }) {
-    const blocks = siteTemplates()
-      .flatMap(({ pages }) => pages.flatMap(({ content }) => content?.sections ?? []))
+  seedChain(backend) {
+    const blocks = siteTemplates
+      .flatMap((design) => pagesOf(design, picturesOf(backend), design.versions[0] ?? ''))
+      .flatMap(({ content }) => content?.sections ?? [])
       .filter(({ type }) => type !== 'pageStyle')
     const sections = Array.from(
       { length: LONG_PAGE_SECTIONS },
       (_, index) => blocks[index % blocks.length] ?? section('cta'),
     )
     const { id, ...home } = page('home', 'Home', sections, { is_homepage: true })
-    store.table('site_pages').insert({ ...home, company_id: CHAIN_ID })
+    backend.store.table('site_pages').insert({ ...home, company_id: CHAIN_ID })
   },
 }

@@ -9,27 +9,34 @@ import type { Backend } from '../core/backend'
 import { refuse } from '../core/session'
 import { managedCompany, requestBody } from '../public_site/editing'
 import { siteKeeper } from '../public_site/sites'
-import { siteTemplates } from './templates'
-
-function template(key: string | undefined, version?: string) {
-  const found = siteTemplates().find((entry) => entry.key === key) ?? refuse(404, 'There is no such template.')
-  return !version || found.versions.includes(version) ? found : refuse(404, 'The template has no such version.')
-}
+import { pagesOf, settingsOf, type TemplateDesign } from './templates/design'
+import { picturesOf, siteTemplates } from './templates/siteTemplates'
 
 export function templateRoutes(app: Hono, backend: Backend) {
   const keeper = siteKeeper(backend)
   const pages = backend.store.table('site_pages')
+  const picture = picturesOf(backend)
+
+  function entryOf({ key, name, versions, is_default, thumbnail }: TemplateDesign): SiteTemplate {
+    return { key, name, versions, is_default, latest: versions[0], preview: picture(thumbnail) }
+  }
+
+  function template(key: string | undefined, wanted?: string) {
+    const design = siteTemplates.find((entry) => entry.key === key) ?? refuse(404, 'There is no such template.')
+    const version =
+      design.versions.find((entry) => !wanted || entry === wanted) ?? refuse(404, 'The template has no such version.')
+    return { design, pages: pagesOf(design, picture, version) }
+  }
 
   app.get('/api/website/templates', (context) => {
     managedCompany(context, backend)
-    const listed = siteTemplates().map(({ settings, pages, ...entry }) => ({ ...entry, latest: entry.versions[0] }))
-    return context.json(listed satisfies SiteTemplate[])
+    return context.json(siteTemplates.map(entryOf))
   })
 
   app.get('/api/website/templates/:key', (context) => {
     managedCompany(context, backend)
-    const { settings, ...detail } = template(context.req.param('key'), context.req.query('version'))
-    return context.json(detail satisfies SiteTemplateDetail)
+    const { design, pages } = template(context.req.param('key'), context.req.query('version'))
+    return context.json({ ...entryOf(design), theme_key: design.theme_key, pages } satisfies SiteTemplateDetail)
   })
 
   app.post('/api/website/templates/import', async (context) => {
@@ -46,7 +53,11 @@ export function templateRoutes(app: Hono, backend: Backend) {
       pages.insert({ ...page, company_id: company.id, is_homepage: Boolean(page.is_homepage) && !hasHome })
 
     const theme_applied = request.set_theme_from_template ?? true
-    keeper.saveSettings(company.id, { template_key: chosen.key, ...(theme_applied && chosen.settings) })
+    const look = settingsOf(chosen.design)
+    // The business keeps its logo and its links.
+    const { header, footer } = keeper.settingsOf(company)
+    const frame = { header: { ...header, ...look.header }, footer: { ...footer, ...look.footer } }
+    keeper.saveSettings(company.id, { template_key: request.key, ...(theme_applied && { ...look, ...frame }) })
     if (request.publish) keeper.publish(company.id)
     const is_live = Boolean(keeper.settingsOf(company).is_live)
     return context.json({ imported_pages: added.length, theme_applied, is_live } satisfies TemplateImportAnswer)

@@ -10,6 +10,9 @@ export interface StoredAudience {
 export const reaches = ({ department_ids, employee_ids }: StoredAudience, { id, department_id }: StaffMember) =>
   employee_ids.includes(id) || department_ids.includes(department_id ?? 0)
 
+export const audienceType = ({ department_ids, employee_ids }: StoredAudience) =>
+  !employee_ids.length ? 'department' : department_ids.length ? 'mixed' : 'employee'
+
 /** The tenant's departments and working staff, to choose an audience from and to describe one with. */
 export function audiences({ rows }: Pick<StaffRequest, 'rows'>) {
   const staff = rows('staff', isActive)

@@ -62,10 +62,19 @@ export const balanceOf = (backend: Backend, recruiter_id: number, leave_type: st
 
 export const YEARLY_HOURS: Record<string, number> = { vacation: 120, sick: 40, personal: 24 }
 
+const CARRYOVER_CAPS: Record<string, number> = { vacation: 80, personal: 10 }
+
 /** The rules of a leave type at a tenant. */
 export function leaveRulesOf(_backend: Backend, company_id: number, leave_type: string) {
   const balance_managed = company_id !== BLANK_ID && leave_type in YEARLY_HOURS
-  return { balance_managed, grant_method: balance_managed ? 'annual_front_load' : null, workday_hours: 8 }
+  return {
+    balance_managed,
+    grant_method: balance_managed ? 'annual_front_load' : null,
+    workday_hours: 8,
+    carryover_enabled: leave_type in CARRYOVER_CAPS,
+    /** Null for no cap. */
+    carryover_limit_hours: CARRYOVER_CAPS[leave_type] ?? null,
+  }
 }
 
 type Asked = Owner & Pick<StoredLeave, 'requested_hours' | 'is_paid_leave'> & Partial<StoredLeave>

@@ -35,7 +35,7 @@ export interface DigitalGood {
   id: number
   order_id: number
   title: string
-  status: 'active' | 'pending_payment' | 'expired'
+  status: 'active' | 'pending_payment' | 'expired' | 'revoked'
   access_instructions: string
   access_code: string | null
   access_code_hint: string | null

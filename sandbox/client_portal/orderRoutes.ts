@@ -1,18 +1,15 @@
-import { randomUUID } from 'node:crypto'
 import type { Context, Hono } from 'hono'
 import type { ClientDigitalAccess, ClientPortalOrder, DigitalAccessAnswer } from '@/booking/client/orders/clientOrder'
 import type { StoredOrder } from '../booking/data'
 import type { Backend } from '../core/backend'
 import { escapeHtml, htmlPage } from '../core/html'
 import { refuse } from '../core/session'
-import { iso, minutes } from '../core/zoneDay'
+import { auditAccess, deliverAsset, freshLink } from '../shop/digitalAccess'
 import type { DigitalGood } from './data'
 import { ownRecords } from './ownRecords'
 
-const LINK_MINUTES = 30
-
 export function orderRoutes(app: Hono, backend: Backend) {
-  const { store, now, apiOrigin } = backend
+  const { store, now } = backend
   const orders = store.table('product_orders')
   const goods = store.table('digital_goods')
 
@@ -56,7 +53,7 @@ export function orderRoutes(app: Hono, backend: Backend) {
 
   function refusal(good: DigitalGood): string | null {
     if (good.status === 'pending_payment') return 'Your payment is still on its way.'
-    if (good.status === 'expired' || isPast(good.expires_at)) return 'Your access has ended.'
+    if (good.status !== 'active' || isPast(good.expires_at)) return 'Your access has ended.'
     return isUsedUp(good) ? 'You have used all downloads.' : null
   }
 
@@ -90,9 +87,9 @@ export function orderRoutes(app: Hono, backend: Backend) {
     const order = good && orders.get(good.order_id)
     if (!order || !ownRecords(context, backend).isOwn(order)) return refuse(404, 'There is no such download.')
     const message = refusal(good)
+    auditAccess(backend, good, message ? 'access_denied' : 'refresh_token', context.req.header('User-Agent'))
     if (message) refuse(403, { message })
-    const link = `${apiOrigin}/downloads/${good.id}?key=${randomUUID()}`
-    const link_expires_at = iso(now().toMillis() + minutes(LINK_MINUTES))
+    const { link, link_expires_at } = freshLink(backend, good.id)
     goods.update(good.id, { link, link_expires_at })
     return context.json({ public_access_url: link, access_url_expires_at: link_expires_at })
   })
@@ -100,9 +97,11 @@ export function orderRoutes(app: Hono, backend: Backend) {
   app.get('/downloads/:id', (context) => {
     const good = goods.get(context.req.param('id'))
     const isKnown = good?.link?.endsWith(`?key=${context.req.query('key')}`)
-    if (!good || !isKnown || isPast(good.link_expires_at))
+    if (!good || !isKnown || isPast(good.link_expires_at) || refusal(good))
       return context.html(htmlPage('Link expired', '<h1>This link has expired</h1>'), 410)
+    const asset = deliverAsset(backend, good, context)
     goods.update(good.id, { download_count: good.download_count + 1 })
+    if (asset) return asset
     return context.html(
       htmlPage(good.title, `<h1>${escapeHtml(good.title)}</h1><p>Here your download would begin.</p>`),
     )

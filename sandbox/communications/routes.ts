@@ -5,7 +5,7 @@ import type {
   CommunicationsSummary,
   SharedFile,
 } from '@/training/communications/communication'
-import { audiences, reaches, type StoredAudience } from '../business/audience'
+import { audiences, audienceType, reaches, type StoredAudience } from '../business/audience'
 import { fileUrl, scanStatus } from '../business/files'
 import { type StaffRequest, staffRoutes } from '../business/staffRoutes'
 import type { SandboxArea } from '../core/area'
@@ -20,9 +20,6 @@ type Request = StaffRequest<Saved>
 
 const statusOf = ({ is_archived, is_published }: StoredCommunication) =>
   is_archived ? 'archived' : is_published ? 'published' : 'draft'
-
-const audienceType = ({ department_ids, employee_ids }: StoredAudience) =>
-  !employee_ids.length ? 'department' : department_ids.length ? 'mixed' : 'employee'
 
 function kindRoutes(app: Hono, backend: Backend, kind: CommunicationKind) {
   const manager = staffRoutes(app, backend)

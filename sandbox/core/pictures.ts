@@ -7,12 +7,15 @@ import { logo } from './pictures/logo'
 import { streetMap } from './pictures/map'
 import { portrait } from './pictures/portrait'
 import { product } from './pictures/product'
+import { homework, van } from './pictures/trades'
 import { treatment } from './pictures/treatment'
 
 /** The words of a picture's name that say what it shows; the first match counts. */
 const KINDS: [words: string, draw: (brush: Brush) => Drawing][] = [
   ['logo mark', logo],
   ['map', streetMap],
+  ['homework', homework],
+  ['van', van],
   ['portrait avatar face team staff client man woman', portrait],
   ['product shampoo serum jar tube candle brush oil mat', product],
   ['interior salon studio room reception', interior],

@@ -29,7 +29,5 @@ export const employeeDay: SandboxArea = {
       const mayRead = member.id === me.id || me.is_manager || me.can_manage_onboarding || me.can_manage_payroll
       return mayRead ? { ...member.profile, ...employeeView(member) } : refuse(403, 'You are not allowed to do this.')
     })
-    // No tenant hides the availability tab.
-    employee.get('/api/recruiter/smart-shifts/policy', () => ({ hide_employee_availability_tab: false }))
   },
 }

@@ -18,7 +18,7 @@ export const managerWorkspace: SandboxArea = {
     comparisonRoutes(manager)
     couponRoutes(manager)
     overviewRoutes(manager)
-    countedLists(manager, backend)
+    countedLists(manager)
     onboardingRoutes(manager, backend)
   },
 }

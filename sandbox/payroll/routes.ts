@@ -3,6 +3,7 @@ import type { SandboxArea } from '../core/area'
 import { seedChainPayrolls, seedPayTerms, seedSunrisePayrolls } from './demo/seed'
 import { expenseReport } from './expenseReport'
 import { exportRoutes } from './exportRoutes'
+import { planRoutes } from './planRoutes'
 import { runRoutes } from './runRoutes'
 import { FIRST_DRAFT_ID } from './runs'
 import { workflowRoutes } from './workflowRoutes'
@@ -21,6 +22,7 @@ export const payroll: SandboxArea = {
     runRoutes(routes, backend)
     exportRoutes(routes)
     workflowRoutes(routes)
+    planRoutes(app, backend)
     routes.get('/automation/payroll/company-expense-report', expenseReport)
   },
 }

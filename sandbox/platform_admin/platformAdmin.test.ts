@@ -14,13 +14,16 @@ function start() {
     const account = typeof who === 'string' ? accountByEmail(sandbox, `${who}@demo.test`) : undefined
     const session = account ? { Authorization: `Bearer ${issueToken(account, sandbox)}` } : (who as object)
     const headers = { ...session, ...(body && { 'Content-Type': 'application/json' }) }
-    const answer = await sandbox.fetch(new Request(`http://localhost${path}`, { method, headers, body: JSON.stringify(body) }))
+    const answer = await sandbox.fetch(
+      new Request(`http://localhost${path}`, { method, headers, body: JSON.stringify(body) }),
+    )
     return { status: answer.status, body: await answer.json() }
   }
 
   const session = sandbox.store.table('support_sessions').list()[0]
   const inSession = { 'X-Support-Session': String(session?.id) }
-  const approve = () => ask({}, 'POST /api/support/sessions/approve-by-token', { token: session?.approval_token, consent: true })
+  const approve = () =>
+    ask({}, 'POST /api/support/sessions/approve-by-token', { token: session?.approval_token, consent: true })
   const changeSite = async () => (await ask(inSession, 'PUT /api/website/settings', { tagline: 'Warm' })).status
   return { clock, ask, inSession, approve, changeSite }
 }
@@ -42,7 +45,13 @@ test('a support session opens the website tools from its start to its end, and n
   await ask('agent', `POST ${DESIGN_TICKET}/support-session/end`)
   expect(await changeSite()).toBe(403)
   const { logs } = (await ask('admin', 'GET /platform-admin/audit-logs?q=support_session')).body
-  expect(logs.map(({ action }: { action: string }) => action.split('.')[1])).toEqual(['end', 'change', 'start', 'approve', 'request'])
+  expect(logs.map(({ action }: { action: string }) => action.split('.')[1])).toEqual([
+    'end',
+    'change',
+    'start',
+    'approve',
+    'request',
+  ])
 })
 
 test('a session runs out after thirty minutes, and its link does not open it again', async () => {

@@ -14,7 +14,7 @@ import type { Backend } from '../core/backend'
 import { groupBy, sum } from '../core/lists'
 import { siteKeeper } from '../public_site/sites'
 import { profileOf } from '../settings/profileRoutes'
-import type { UserTrace } from './data'
+import { isoNow, type UserTrace } from './data'
 
 const RECENT_TRACES = 10
 const ADDRESS_PARTS = ['address_street', 'address_city', 'country_code'] as const
@@ -22,12 +22,19 @@ const BROWSERS = { Edg: 'Edge', Firefox: 'Firefox', Chrome: 'Chrome', Safari: 'S
 
 /** A test for the records that were made in the last so many days. */
 function madeInLast({ now }: Backend, days: number) {
-  const since = now().minus({ days }).toMillis()
-  return ({ created_at }: { created_at: string }) => Date.parse(created_at) >= since
+  const [since, until] = [now().minus({ days }).toMillis(), now().toMillis()]
+  return ({ created_at }: { created_at: string }) => Date.parse(created_at) >= since && Date.parse(created_at) <= until
 }
 
-const lastBookingAt = (bookings: Booking[]) =>
-  bookings.reduce<string | null>((last, { created_at }) => (last && last > created_at ? last : created_at), null)
+function lastBookingAt(backend: Backend, bookings: Booking[]): string | undefined {
+  if (!bookings.length) return undefined
+  const present = isoNow(backend)
+  const times = bookings.map(({ created_at }) => created_at)
+  return times
+    .filter((time) => time <= present)
+    .sort()
+    .at(-1)
+}
 
 const countManagers = (staff: StaffMember[]) => staff.filter((member) => member.is_manager && isActive(member)).length
 
@@ -42,7 +49,7 @@ export function tenantRows(backend: Backend, companies: Company[]): TenantRow[] 
     staff_count: staff.get(id)?.length ?? 0,
     manager_count: countManagers(staff.get(id) ?? []),
     bookings_last_30: bookings.get(id)?.filter(isRecent).length ?? 0,
-    last_booking_at: lastBookingAt(bookings.get(id) ?? []),
+    last_booking_at: lastBookingAt(backend, bookings.get(id) ?? []),
   }))
 }
 
@@ -66,7 +73,7 @@ function statsOf(backend: Backend, { id }: Company) {
     revenue_last_90: moved(90, false),
     refunds_last_30: moved(30, true),
     refunds_last_90: moved(90, true),
-    last_booking_at: lastBookingAt(bookings),
+    last_booking_at: lastBookingAt(backend, bookings),
   }
 }
 

@@ -27,7 +27,8 @@ function preview(pages: StoredPage[]) {
   const props = labPageSections(home).find(({ type }) => type.startsWith('hero'))?.props ?? {}
   const [slide] = Array.isArray(props.slides) ? props.slides : []
   const { heading, subheading, backgroundUrl, image } = { ...props, ...slide }
-  return { hero: { heading, subheading, image: backgroundUrl ?? image ?? null } }
+  const page_style = { linkColor: pageStyleOf(home)?.linkColor }
+  return { hero: { heading, subheading, image: backgroundUrl ?? image ?? null }, page_style }
 }
 
 export function publicReads(app: Hono, backend: Backend) {

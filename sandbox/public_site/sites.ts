@@ -1,4 +1,6 @@
 import { isDeepStrictEqual } from 'node:util'
+import { normalizeNavStyle } from '@/public_site/shared/navStyle'
+import { normalizePage } from '@/public_site/shared/sitePages'
 import type { SitePage } from '@/public_site/shared/siteRecords'
 import type { SiteSettings } from '@/public_site/shared/websiteSettings'
 import type { Company } from '../business/companies'
@@ -45,6 +47,12 @@ const themeOverrides = (id: unknown) => {
   return theme && { palette: { primary: { main: theme.primary }, secondary: { main: theme.secondary } } }
 }
 
+/** With every default written down, as the tools send it back: a form saved untouched is no change. */
+const spelledOut = ({ settings, pages }: SiteSnapshot) => ({
+  settings: { ...settings, theme_id: settings.theme_id ?? null, nav_style: normalizeNavStyle(settings.nav_style) },
+  pages: pages.map((page) => ({ ...page, ...normalizePage(page) })),
+})
+
 /** What the back end keeps of tenants' websites: a draft that managers edit, and the copy that visitors see. */
 export function siteKeeper({ store, now, appOrigin }: Backend) {
   const sites = store.table('sites')
@@ -83,9 +91,7 @@ export function siteKeeper({ store, now, appOrigin }: Backend) {
     settingsOf(company: Company): SiteSettings {
       const site = draftOf(company.id)
       const draft = withFacts(site.settings, company)
-      const isPublished =
-        isDeepStrictEqual(site.live?.settings, site.settings) &&
-        isDeepStrictEqual(site.live?.pages, draftPages(company.id))
+      const isPublished = site.live && isDeepStrictEqual(spelledOut(site.live), spelledOut(snapshot(company.id)))
       return {
         ...draft,
         settings: draft as SiteSettings['settings'],
@@ -106,7 +112,10 @@ export function siteKeeper({ store, now, appOrigin }: Backend) {
       const { settings } = draftOf(companyId)
       const colors = changes.theme_id !== settings.theme_id && !changes.theme_overrides
       const theme = colors ? themeOverrides(changes.theme_id) : undefined
-      const theme_overrides = { ...settings.theme_overrides, ...theme }
+      const theme_overrides = {
+        ...settings.theme_overrides,
+        palette: { ...settings.theme_overrides?.palette, ...theme?.palette },
+      }
       sites.update(companyId, { settings: { ...settings, ...(theme && { theme_overrides }), ...changes } })
     },
 

@@ -6,6 +6,7 @@ import { seedRecruiting } from './demo/seed'
 import { documentRequestRoutes } from './documentRequestRoutes'
 import { intakeRoutes } from './intakeRoutes'
 import { interviewRoutes } from './interviewRoutes'
+import { invitationRoutes } from './invitationRoutes'
 import { portalRoutes } from './portalRoutes'
 import { templateRoutes } from './templateRoutes'
 import { uploadRoutes } from './uploadRoutes'
@@ -38,6 +39,7 @@ export const recruiting: SandboxArea = {
     intakeRoutes(app, backend)
     uploadRoutes(app, backend)
     templateRoutes(app, backend)
+    invitationRoutes(app, backend)
     interviewRoutes(app, backend)
     documentRequestRoutes(app, backend)
     portalRoutes(app, backend)

@@ -10,7 +10,7 @@ const REMY_ACCOUNT_ID = 5
 export function seedReps(backend: Backend) {
   const reps = [
     { id: DEMO_REPS.remy, full_name: 'Remy Castillo', email: 'rep@demo.test', phone: '+14165550161' },
-    { id: DEMO_REPS.priya, full_name: 'Priya Raman', email: 'rep2@demo.test', phone: '+14165550162' },
+    { id: DEMO_REPS.priya, full_name: 'Priya Nair', email: 'rep2@demo.test', phone: '+14165550162' },
     { id: DEMO_REPS.ai, full_name: 'Nova (AI caller)', email: 'nova@demo.test', phone: '' },
     { id: DEMO_REPS.former, full_name: 'Walter Brandt', email: 'walter@demo.test', phone: '' },
   ]

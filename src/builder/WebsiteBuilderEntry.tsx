@@ -1,23 +1,12 @@
-import Alert from '@mui/material/Alert'
-import { StandalonePage } from '@/core/ui/layout/StandalonePage'
-import { RequireWebsiteAccess } from '@/website/shared/RequireWebsiteAccess'
-import { useSupportSession } from '@/website/shared/supportSession'
+import { SupportSessionNotice } from '@/website/shared/SupportSessionNotice'
+import { WebsiteToolPage } from '@/website/shared/WebsiteToolPage'
 import { routeStartUp } from './operations/startUps'
 import { SiteBuilder } from './SiteBuilder'
 
 /** The site builder at its own address. */
-export function WebsiteBuilderEntry() {
-  const supportSession = useSupportSession()
-  return (
-    <RequireWebsiteAccess>
-      <StandalonePage>
-        {supportSession && (
-          <Alert severity="info" sx={{ mb: 2 }}>
-            Support session active. Changes will apply to the tenant’s website.
-          </Alert>
-        )}
-        <SiteBuilder startUp={routeStartUp} isPage />
-      </StandalonePage>
-    </RequireWebsiteAccess>
-  )
-}
+export const WebsiteBuilderEntry = () => (
+  <WebsiteToolPage>
+    <SupportSessionNotice />
+    <SiteBuilder startUp={routeStartUp} isPage />
+  </WebsiteToolPage>
+)

@@ -38,6 +38,8 @@ export const buildSettings = {
   /** The public meeting service, on which client video rooms open until a tenant names its own. */
   videoMeetingOrigin: text('VITE_VIDEO_MEETING_ORIGIN', 'https://meet.jit.si'),
   imageCdnUrl: text('VITE_IMAGE_CDN_URL'),
+  /** Where a product's picture is found when its record names no address. */
+  productImageOrigin: text('VITE_PRODUCT_IMAGE_ORIGIN', 'http://localhost:5000'),
 
   /** VITE_PAYMENTS chooses between the provider and the stand-in; `platform/payments` reads it, so that one of them stays out. */
   paymentPublishableKey: text('VITE_PAYMENT_PUBLISHABLE_KEY', 'pk_test_sandbox'),

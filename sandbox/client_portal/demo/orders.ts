@@ -64,7 +64,7 @@ export function seedOrders({ store, now, apiOrigin }: Backend, client: Account) 
     carrier: 'Maple Post',
     service: 'Ground',
     tracking_code: `MP${4_000_000 + days}CA`,
-    tracking_url: `${apiOrigin}/outbox`,
+    tracking_url: `${apiOrigin}/carrier/tracking/MP${4_000_000 + days}CA`,
     status,
     purchased_at: ago(days),
     updated_at: ago(Math.max(0, days - 1)),

@@ -16,12 +16,15 @@ export const RangeFields = ({ value: { from, to, tz }, onChange }: Props) => (
   </>
 )
 
-export const PresetButtons = ({
-  presets,
-  onChange,
-}: { presets: readonly AnalyticsRangePreset[] } & Pick<Props, 'onChange'>) =>
+interface PresetProps extends Pick<Props, 'onChange'> {
+  presets: readonly AnalyticsRangePreset[]
+  /** In place of the short labels. */
+  labels?: Partial<Record<AnalyticsRangePreset, string>>
+}
+
+export const PresetButtons = ({ presets, labels, onChange }: PresetProps) =>
   presets.map((preset) => (
     <Button key={preset} size="small" sx={{ minWidth: 0 }} onClick={() => onChange(applyRangePreset(preset))}>
-      {presetLabel(preset)}
+      {labels?.[preset] ?? presetLabel(preset)}
     </Button>
   ))

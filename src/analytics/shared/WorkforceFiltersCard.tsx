@@ -5,25 +5,34 @@ import { optionsOf, SelectField } from '@/core/ui/form/SelectField'
 import { FilterBar } from '@/core/ui/layout/FilterBar'
 import { SectionCard } from '@/core/ui/layout/SectionCard'
 import { StaffFilter } from '@/manager/shared/StaffFilter'
+import type { AnalyticsRangePreset, Grouping } from './analyticsRange'
 import { PresetButtons, RangeFields } from './RangeFields'
 import type { Workforce, WorkforceFilters } from './workforce'
+
+export interface FilterWording {
+  group: string
+  groups: Record<Grouping, string>
+  presets?: Partial<Record<AnalyticsRangePreset, string>>
+}
 
 interface Props {
   title: string
   description: string
   refreshLabel: string
   failureText?: string
+  wording?: FilterWording
   filters: WorkforceFilters
   onChange: (changes: Partial<WorkforceFilters>) => void
   workforce: Workforce
 }
 
-const GROUPS = optionsOf({ day: 'Daily', week: 'Weekly', month: 'Monthly' })
+const USUAL_WORDING: FilterWording = { group: 'Group', groups: { day: 'Daily', week: 'Weekly', month: 'Monthly' } }
 
 /** The filters of every screen that shows workforce figures; they take effect with its button. */
 export function WorkforceFiltersCard({
   refreshLabel,
   failureText = 'Failed to load workforce analytics',
+  wording = USUAL_WORDING,
   filters,
   onChange,
   workforce,
@@ -35,7 +44,11 @@ export function WorkforceFiltersCard({
       <FilterBar
         actions={
           <>
-            <PresetButtons presets={['TODAY', 'WTD', 'MTD', 'QTD', 'YTD']} onChange={onChange} />
+            <PresetButtons
+              presets={['TODAY', 'WTD', 'MTD', 'QTD', 'YTD']}
+              labels={wording.presets}
+              onChange={onChange}
+            />
             <Button variant="contained" onClick={refresh}>
               {refreshLabel}
             </Button>
@@ -43,7 +56,12 @@ export function WorkforceFiltersCard({
         }
       >
         <RangeFields value={filters} onChange={onChange} />
-        <SelectField label="Group" options={GROUPS} value={filters.group} onChange={(group) => onChange({ group })} />
+        <SelectField
+          label={wording.group}
+          options={optionsOf(wording.groups)}
+          value={filters.group}
+          onChange={(group) => onChange({ group })}
+        />
         <StaffFilter
           value={{ departmentId: filters.departmentId, employeeId: filters.employeeId }}
           onChange={onChange}

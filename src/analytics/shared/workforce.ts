@@ -4,6 +4,7 @@ import type { StaffChoice } from '@/manager/shared/StaffFilter'
 import type { Figures } from './analyticsFormats'
 import { analyticsQuery } from './analyticsQuery'
 import type { AnalyticsRange } from './analyticsRange'
+import type { LeaveOperationList, LeaveOperationRow } from './leaveOperationRow'
 
 interface OfEmployee {
   recruiter_id?: number
@@ -19,8 +20,16 @@ interface OfDepartment {
 type LeaveHours = Figures<'paid_leave_hours' | 'unpaid_leave_hours'>
 export type LeaveCounts = LeaveHours & Figures<'approved' | 'pending' | 'payroll_ready' | 'preview_only' | 'blocked'>
 
+/** An employee whose leave needs looking at. */
+export interface LeaveAttention extends OfEmployee, LeaveHours, Figures<'blocked' | 'computed_hours'> {
+  attention_reasons?: string[]
+  /** The older name of the field above. */
+  reason_codes?: string[]
+  leave_type?: string
+}
+
 /** How the leave of a window stands for payroll. */
-export interface LeaveReadiness {
+export interface LeaveReadiness extends Partial<Record<LeaveOperationList, LeaveOperationRow[]>> {
   summary?: LeaveHours &
     Figures<
       | 'pending_leave_requests'
@@ -29,18 +38,19 @@ export interface LeaveReadiness {
       | 'preview_only_estimated_leave_requests'
       | 'leave_blockers_count'
       | 'cancelled_leave_count'
+      | 'booking_conflict_count'
+      | 'availability_still_open_count'
+      | 'blocked_availability_count'
     >
-  trend?: (LeaveCounts & { bucket: string })[]
-  blockers?: {
+  trend?: (LeaveCounts & Figures<'cancelled'> & { bucket: string })[]
+  blockers?: (LeaveOperationRow & {
     leave_id: number
-    employee_name?: string
     department_name?: string | null
-    reason_code?: string
     warning?: { message?: string }
     computed_hours?: number
-  }[]
+  })[]
   department_breakdown?: (OfDepartment & LeaveCounts)[]
-  employee_attention?: (OfEmployee & LeaveHours & { attention_reasons?: string[] })[]
+  employee_attention?: LeaveAttention[]
 }
 
 export type LaborBucket = { bucket_start?: string; bucket: string } & Figures<

@@ -3,10 +3,10 @@ import { hosted, unbuilt } from '@/core/ui/hosted'
 /** The screen behind each panel of the services and bookings hub. */
 export const hubPanels = {
   services: unbuilt('ServiceManagement'),
-  products: unbuilt('ProductManagement'),
-  productOrders: unbuilt('ProductOrders'),
-  digitalProducts: unbuilt('DigitalProductsWorkspace'),
-  easypostShipping: unbuilt('ShippingSettingsPanel'),
+  products: hosted('ProductManagement', () => import('@/shop/products/ProductManagement')),
+  productOrders: hosted('ProductOrders', () => import('@/shop/orders/ProductOrders')),
+  digitalProducts: hosted('DigitalProductsWorkspace', () => import('@/shop/digital/DigitalProductsWorkspace')),
+  easypostShipping: hosted('ShippingSettingsPanel', () => import('@/shop/shipping/ShippingSettingsPanel')),
   assignServices: unbuilt('ServiceAssignments'),
   promotions: hosted('CouponManagement', () => import('@/services/coupons/CouponManagement')),
   campaigns: hosted('EmailCampaigns', () => import('@/analytics/campaigns/EmailCampaigns')),

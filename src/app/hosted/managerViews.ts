@@ -81,7 +81,7 @@ export const managerViews: ManagerViews = {
   },
   'recent-bookings': hosted('RecentBookingsView', () => import('@/manager/views/RecentBookingsView')),
   meetings: unbuilt('TeamMeetingsPage'),
-  training: unbuilt('TrainingAdminPage'),
+  training: hosted('TrainingAdminPage', () => import('@/training/admin/TrainingAdminPage')),
   communications: hosted(
     'ManagerCommunicationsPage',
     () => import('@/training/communications/ManagerCommunicationsPage'),
@@ -101,7 +101,7 @@ export const managerViews: ManagerViews = {
         'Create employee or manager profiles with immediate portal access. Strong passwords and consent are required for enterprise compliance.',
     },
   },
-  'website-pages': unbuilt('WebsiteSuite'),
+  'website-pages': hosted('WebsiteSuite', () => import('@/website/suite/WebsiteSuite')),
   tickets: hosted('SupportTicketsPage', () => import('@/platform_admin/tenant_support/SupportTicketsPage')),
   'saved-payrolls': unbuilt('SavedPayrollsPage'),
   roe: unbuilt('RecordOfEmploymentPage'),

@@ -16,5 +16,5 @@ export const settingsTabs = {
   zapier: hosted('ZapierIntegrationPage', () => import('@/analytics/automation/ZapierIntegrationPage')),
   xero: unbuilt('XeroSettingsPanel'),
   quickbooks: unbuilt('QuickBooksSettingsPanel'),
-  easypost: unbuilt('ShippingSettingsPanel'),
+  easypost: hosted('ShippingSettingsPanel', () => import('@/shop/shipping/ShippingSettingsPanel')),
 }

@@ -4,14 +4,14 @@ import { guarded, type RouteEntry, redirect, screen, unbuilt } from './entries'
 export const employeeRoutes: RouteEntry[] = [
   ...['/recruiter', '/employee'].flatMap((prefix) =>
     [
-      unbuilt(`${prefix}/invitations`, 'InvitationsPage'),
-      unbuilt(`${prefix}/questionnaires`, 'QuestionnairesRedirect'),
+      screen(`${prefix}/invitations`, 'InvitationsPage', () => import('@/recruiting/invitations/InvitationsPage')),
+      redirect(`${prefix}/questionnaires`, `${prefix}/invitations?section=forms`),
       unbuilt(`${prefix}/upcoming-meetings`, 'UpcomingMeetingsPage'),
       unbuilt(`${prefix}/public-link`, 'PublicBookingLinkPage'),
       unbuilt(`${prefix}/candidate-search`, 'CandidateSearchPage'),
       screen(`${prefix}/my-time`, 'MyTimePage', () => import('@/employee/my_time/MyTimePage')),
       screen(`${prefix}/home`, 'EmployeeHomePage', () => import('@/employee/home/EmployeeHomePage')),
-      unbuilt(`${prefix}/my-training`, 'MyTrainingPage'),
+      screen(`${prefix}/my-training`, 'MyTrainingPage', () => import('@/training/my_training/MyTrainingPage')),
       screen(
         `${prefix}/communications`,
         'CommunicationsPage',

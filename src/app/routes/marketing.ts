@@ -46,7 +46,7 @@ export const marketingRoutes: RouteEntry[] = [
     () => import('@/marketing/landing/marketing/Clients360LandingPage'),
   ),
   screen('/zapier', 'ZapierLandingPage', () => import('@/marketing/zapier/ZapierLandingPage')),
-  unbuilt('/industries', 'IndustryDirectoryPage'),
+  screen('/industries', 'IndustryDirectoryPage', () => import('@/website/directory/IndustryDirectoryPage')),
   screen(
     '/payroll',
     'PayrollOverviewLandingPage',

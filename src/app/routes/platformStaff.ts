@@ -1,4 +1,4 @@
-import { type RouteEntry, screen, unbuilt } from './entries'
+import { type RouteEntry, screen } from './entries'
 
 const tenantSearch = (path: string) =>
   screen(path, 'AdminTenantSearch', () => import('@/platform_admin/tenants/AdminTenantSearch'))
@@ -20,7 +20,7 @@ export const adminRoutes: RouteEntry[] = [
         'AdminTenantDetail',
         () => import('@/platform_admin/tenant_detail/AdminTenantDetail'),
       ),
-      unbuilt('sales/crm', 'AdminSalesCrm'),
+      screen('sales/crm', 'AdminSalesCrm', () => import('@/sales/crm/AdminSalesCrm')),
       screen('sales/reps', 'AdminSalesReps', () => import('@/sales/reps/AdminSalesReps')),
       screen('sales/reps/:repId', 'AdminSalesRepProfile', () => import('@/sales/reps/AdminSalesRepProfile')),
       screen('sales/deals', 'AdminSalesDeals', () => import('@/sales/deals/AdminSalesDeals')),
@@ -46,21 +46,21 @@ export const adminRoutes: RouteEntry[] = [
 ]
 
 export const salesRoutes: RouteEntry[] = [
-  unbuilt('/sales/login', 'SalesRepLogin'),
-  unbuilt('/sales/forgot', 'SalesRepForgotPassword'),
-  unbuilt('/sales/reset', 'SalesRepResetPassword'),
-  unbuilt('/sales/agreement', 'SalesAgreementGate'),
+  screen('/sales/login', 'SalesRepLogin', () => import('@/sales/portal/sign_in/SalesRepLogin')),
+  screen('/sales/forgot', 'SalesRepForgotPassword', () => import('@/sales/portal/sign_in/SalesRepForgotPassword')),
+  screen('/sales/reset', 'SalesRepResetPassword', () => import('@/sales/portal/sign_in/SalesRepResetPassword')),
+  screen('/sales/agreement', 'SalesAgreementGate', () => import('@/sales/portal/sign_in/SalesAgreementGate')),
   {
-    ...unbuilt('/sales', 'SalesPortalShell'),
+    ...screen('/sales', 'SalesPortalShell', () => import('@/sales/portal/SalesPortalShell')),
     children: [
-      unbuilt('summary', 'SalesSummary'),
-      unbuilt('leads', 'SalesLeadQueue'),
-      unbuilt('inbound', 'InboundPhoneWorkspace'),
-      unbuilt('deals', 'SalesDeals'),
-      unbuilt('customers', 'SalesCustomers'),
-      unbuilt('ledger', 'SalesLedger'),
-      unbuilt('payouts', 'SalesPayouts'),
-      unbuilt('*', 'SalesSummary'),
+      screen('summary', 'SalesSummary', () => import('@/sales/portal/earnings/SalesSummary')),
+      screen('leads', 'SalesLeadQueue', () => import('@/sales/portal/queue/SalesLeadQueue')),
+      screen('inbound', 'InboundPhoneWorkspace', () => import('@/sales/portal/phone/InboundPhoneWorkspace')),
+      screen('deals', 'SalesDeals', () => import('@/sales/portal/earnings/SalesDeals')),
+      screen('customers', 'SalesCustomers', () => import('@/sales/portal/earnings/SalesCustomers')),
+      screen('ledger', 'SalesLedger', () => import('@/sales/portal/earnings/SalesLedger')),
+      screen('payouts', 'SalesPayouts', () => import('@/sales/portal/earnings/SalesPayouts')),
+      screen('*', 'SalesSummary', () => import('@/sales/portal/earnings/SalesSummary')),
     ],
   },
 ]

@@ -1,11 +1,15 @@
-import { type RouteEntry, screen, unbuilt } from './entries'
+import { type RouteEntry, screen } from './entries'
 
 /** The manager's website tools that have addresses of their own. */
 export const websiteRoutes: RouteEntry[] = [
-  unbuilt('/manager/website/templates', 'WebsiteTemplatesPage'),
-  unbuilt('/manager/website/inline', 'InlineSiteEditorPage'),
+  screen(
+    '/manager/website/templates',
+    'WebsiteTemplatesPage',
+    () => import('@/website/templates/WebsiteTemplatesPage'),
+  ),
+  screen('/manager/website/inline', 'InlineSiteEditorPage', () => import('@/website/suite/InlineSiteEditorPage')),
   screen('/manage/website/builder', 'WebsiteBuilderEntry', () => import('@/builder/WebsiteBuilderEntry')),
-  unbuilt('/manager/website', 'WebsiteManagerPage'),
-  unbuilt('/manager/website/editor', 'WebsiteEditorPage'),
-  unbuilt('/manage/website/layout-lab', 'LayoutLabPage'),
+  screen('/manager/website', 'WebsiteManagerPage', () => import('@/website/manager/WebsiteManagerPage')),
+  screen('/manager/website/editor', 'WebsiteEditorPage', () => import('@/website/editor/WebsiteEditorPage')),
+  screen('/manage/website/layout-lab', 'LayoutLabPage', () => import('@/builder/lab/screen/LayoutLabPage')),
 ]

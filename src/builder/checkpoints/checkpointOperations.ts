@@ -1,5 +1,5 @@
 import { bodyOf } from '@/core/http/requestParts'
-import { type CheckpointLabels, checkpointsApi } from '@/website/shared/checkpointsApi'
+import { type CheckpointLabels, checkpointsApi, restoredPages } from '@/website/shared/checkpointsApi'
 import { websiteBuilderApi } from '@/website/shared/websiteBuilderApi'
 import type { SiteCheckpoint } from '@/website/shared/websiteRecords'
 import { takeSite } from '../operations/loading'
@@ -33,8 +33,7 @@ export function restoreCheckpoint(builder: Builder, { id }: SiteCheckpoint, publ
   async function restore() {
     const request = { publish_now: publishNow, restore_live_state: false }
     const answer = await bodyOf(websiteBuilderApi.restoreCheckpoint(builder.companyId, id, request))
-    const count = answer?.page_count ?? answer?.result?.restored_pages ?? 0
-    const message = `Checkpoint restored${publishNow ? ' and published' : ''} (${count} page${count === 1 ? '' : 's'}).`
+    const message = `Checkpoint restored${publishNow ? ' and published' : ''} (${restoredPages(answer)}).`
 
     const site = await loadSite(builder.companyId).catch(() => null)
     if (site) takeSite(builder, site, answer?.reload_required ? undefined : site.pages[0])

@@ -1,7 +1,6 @@
 import { flushPendingEdits } from '@/builder_inspector/shared/sectionEditor'
 import { errorMessage } from '@/core/http/errorMessage'
 import { bodyOf } from '@/core/http/requestParts'
-import { isRecord } from '@/core/isRecord'
 import { localStore } from '@/core/storage'
 import { labPageSections } from '@/public_site/shared/sitePages'
 import { websiteBuilderApi } from '@/website/shared/websiteBuilderApi'
@@ -11,6 +10,7 @@ import { runOperation } from '../operations/runOperation'
 import type { Outcome } from '../state/builderState'
 import type { Builder } from '../state/createBuilder'
 import { layoutLabStorageKeys } from './labSettings'
+import { presetIn } from './screen/labRecord'
 import { type StoredLabPreset, withLabPreset } from './withLabPreset'
 
 type Reach = 'selected' | 'all'
@@ -25,9 +25,7 @@ function applyPreset(builder: Builder, preset: StoredLabPreset, reach: Reach) {
 
 export function importLabPresetFromServer(builder: Builder) {
   async function importPreset(): Promise<Outcome> {
-    const settings = await bodyOf(websiteBuilderApi.getSettings(builder.companyId))
-    const places = [settings, settings?.settings, settings?.website]
-    const preset = places.map((place) => isRecord(place) && place.layout_lab_preset).find(isRecord)
+    const preset = presetIn(await bodyOf(websiteBuilderApi.getSettings(builder.companyId)))
     if (!preset) return { error: 'No Lab preset saved on server.' }
     applyPreset(builder, preset, 'all')
     return { message: 'Imported Lab preset from server. Remember to Save/Publish.' }

@@ -41,10 +41,10 @@ export const layoutLabPresets: readonly SpacingPreset[] = [
   { name: 'Full-bleed Showcase', layout: 'full', sectionSpacing: 6, defaultGutterX: 24 },
 ]
 
-export const withSpacingPreset = <Knobs extends object>(knobs: Knobs, { name, ...values }: SpacingPreset) => ({
-  ...knobs,
-  ...values,
-})
+export const layoutChoices = [
+  { value: 'boxed', label: 'Boxed' },
+  { value: 'full', label: 'Full-bleed' },
+] as const
 
 /** What "Apply" can write to. */
 export const layoutLabScopes = [
@@ -53,6 +53,8 @@ export const layoutLabScopes = [
   { key: 'all', label: 'All sections' },
   { key: 'type', label: 'All of type…' },
 ] as const
+
+export type LabScope = (typeof layoutLabScopes)[number]['key']
 
 export const layoutLabViewportWidths: Readonly<Record<LabDevice, number>> = { mobile: 390, tablet: 768, desktop: 1200 }
 

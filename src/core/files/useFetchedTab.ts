@@ -3,11 +3,15 @@ import { useAction } from '../http/useAction'
 import { isSafeLink, safeHref } from '../safety/links'
 import { openLaterTab } from './laterTab'
 
+/** In place of an address, when the answer turned out to need no tab: the tab closes again. */
+export const NOTHING_TO_SHOW = Symbol('nothing to show')
+
 /** Opens a new tab within the click and sends it to an address that the back end has yet to name. */
 export function useFetchedTab<Input = void>(fetchAddress: (input: Input) => Promise<unknown>, missingText: string) {
   const { run, ...state } = useAction({
     async mutationFn({ input, tab }: { input: Input; tab: ReturnType<typeof openLaterTab> }) {
       const address = await fetchAddress(input)
+      if (address === NOTHING_TO_SHOW) return tab.close()
       if (!isSafeLink(address)) throw new UserError(missingText)
       if (!tab.show(safeHref(address)))
         throw new UserError('Your browser blocked the new tab. Allow pop-ups for this site and try again.')

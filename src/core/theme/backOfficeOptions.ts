@@ -75,7 +75,7 @@ export function backOfficeOptions({ palette, components }: Theme): ThemeOptions 
       // A subtitle is a size here, not a place in the outline: headings are made by `Heading`.
       MuiTypography: { defaultProps: { variantMapping: { subtitle1: 'div', subtitle2: 'div' } } },
       MuiCard: { styleOverrides: { root: flat } },
-      MuiPaper: { styleOverrides: { outlined: flat } },
+      MuiPaper: { styleOverrides: { outlined: flat, elevation: plain } },
       MuiDialog: { styleOverrides: { paper: { ...plain, borderColor: divider } } },
       MuiDrawer: { styleOverrides: { paper: { ...plain, borderColor: divider } } },
       MuiAlert: { styleOverrides: { root: { boxShadow: 'none', borderColor: divider } } },

@@ -3,8 +3,17 @@ import { HostedScreen } from '@/core/ui/hosted'
 import { LoadingRows } from '@/core/ui/LoadingRows'
 import { TabStrip } from '@/core/ui/layout/TabStrip'
 import { WorkspacePageHero } from '@/core/ui/layout/WorkspacePageHero'
+import { LeaveRequestsActions } from '../requests/LeaveRequestsActions'
+import { LeaveRequestsTab } from '../requests/LeaveRequestsTab'
 import { useLeaveRights } from './leaveRights'
 import { LEAVE_TABS, type LeaveTabKey, leaveSettingsScreen } from './leaveTabs'
+
+const LeaveInsightsDashboard = lazy(async () => ({
+  default: (await import('../insights/LeaveInsightsDashboard')).LeaveInsightsDashboard,
+}))
+const LeaveReportsWorkspace = lazy(async () => ({
+  default: (await import('../reports/LeaveReportsWorkspace')).LeaveReportsWorkspace,
+}))
 
 export function LeaveManagementPage() {
   const rights = useLeaveRights()
@@ -13,11 +22,29 @@ export function LeaveManagementPage() {
   const tab = tabs.some(({ key }) => key === chosen) ? chosen : 'requests'
 
   return (
-    <WorkspacePageHero title="Leave" disableContentCard>
+    <WorkspacePageHero
+      title="Leave"
+      subtitle="Review requests, monitor leave operations, and keep approval decisions clear from one manager workspace."
+      headerActions={tab === 'requests' && <LeaveRequestsActions />}
+      disableContentCard
+    >
       <TabStrip label="Leave" tabs={tabs} value={tab} onChange={choose}>
+        <KeptPanel isShown={tab === 'requests'}>
+          <LeaveRequestsTab isShown={tab === 'requests'} />
+        </KeptPanel>
         <KeptPanel isShown={tab === 'settings'}>
           <HostedScreen of={leaveSettingsScreen} />
         </KeptPanel>
+        <KeptPanel isShown={tab === 'insights' || tab === 'operations'}>
+          <LeaveInsightsDashboard
+            mode={tab === 'operations' ? 'operations' : 'insights'}
+            onOpenOperations={() => choose('operations')}
+            onOpenRequests={() => choose('requests')}
+          />
+        </KeptPanel>
+        <Suspense fallback={<LoadingRows label="Loading" rows={6} />}>
+          {tab === 'reports' && <LeaveReportsWorkspace canApplyCarryover={rights.canApplyCarryover} />}
+        </Suspense>
       </TabStrip>
     </WorkspacePageHero>
   )

@@ -1,4 +1,4 @@
-import { hosted, unbuilt } from '@/core/ui/hosted'
+import { unbuilt } from '@/core/ui/hosted'
 import type { LeaveRights } from './leaveRights'
 
 export type LeaveTabKey = 'requests' | 'settings' | 'insights' | 'operations' | 'reports'

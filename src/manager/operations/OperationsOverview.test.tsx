@@ -8,7 +8,7 @@ test('a signal that fails leaves a dash and a way to try again, while the others
     prepare: ({ faults }) => faults.failNext('GET /team/status/today'),
   })
   expect(await screen.findByLabelText('Payroll Readiness')).toHaveTextContent('Payroll Readiness—')
-  expect(screen.getByText('3 pending leave requests')).toBeVisible()
+  expect(screen.getByText('5 pending leave requests')).toBeVisible()
   await user.click(screen.getByText('Try again'))
   await waitFor(() => expect(screen.getByLabelText('Payroll Readiness')).toHaveTextContent(/Readiness\d+%/))
   expect(screen.queryByText('Some figures could not be loaded.')).toBeNull()

@@ -24,7 +24,11 @@ const columns: Column<AuditLogEntry>[] = [
       <Lines title={action} details={[`Target: ${target_type} #${target_id} • ${created_at}`]} />
     ),
   },
-  { label: 'Concerns', width: '32%', cell: (entry) => <Lines details={concernsOf(entry)} /> },
+  {
+    label: 'Concerns',
+    width: '32%',
+    cell: (entry) => concernsOf(entry).length > 0 && <Lines details={concernsOf(entry)} />,
+  },
   { label: 'Details', width: '30%', cell: (entry) => payloadText(entry) && <Lines details={[payloadText(entry)]} /> },
 ]
 

@@ -25,7 +25,9 @@ test('a reply that fails stays in its field, and one that succeeds is sent once'
   await user.type(screen.getByText('Send reply'), '{Enter}')
   release()
   expect(await within(screen.getByRole('log')).findByText('Not yet.')).toBeVisible()
-  expect(backend.seen('POST /platform-admin/tickets/4/messages').slice(1)).toMatchObject([{ body: { body: 'Not yet.' } }])
+  expect(backend.seen('POST /platform-admin/tickets/4/messages').slice(1)).toMatchObject([
+    { body: { body: 'Not yet.' } },
+  ])
 
   await user.click(screen.getByLabelText('Delete message'))
   expect(await screen.findByText('[deleted]')).toBeVisible()

@@ -18,6 +18,8 @@ export type HelpEvent = 'admin:help' | 'sales:help'
 interface Props {
   title: string
   navigation: readonly NavItem[]
+  /** Leaves the current page's entry unmarked. */
+  plainNavigation?: boolean
   /** Who is signed in. */
   account?: string
   guide: { title: string; content: string; event: HelpEvent }
@@ -56,7 +58,7 @@ const sideSx = {
 }
 
 /** Top bar, side navigation and guide around the child routes of the admin console or the reps' portal. */
-export function ConsoleFrame({ title, navigation, account, guide, onLogout, notice }: Props) {
+export function ConsoleFrame({ title, navigation, plainNavigation, account, guide, onLogout, notice }: Props) {
   const isSmall = useIsNarrow('md')
   const [isMenuOpen, setIsMenuOpen] = useState(false)
   const [isGuideOpen, setIsGuideOpen] = useState(false)
@@ -95,11 +97,11 @@ export function ConsoleFrame({ title, navigation, account, guide, onLogout, noti
             slotProps={{ paper: { 'aria-label': 'Menu', sx: { width: NAV_WIDTH + 32, borderRadius: 0 } } }}
           >
             {account && <Muted sx={{ px: 3, pt: 2.5, overflowWrap: 'anywhere' }}>{account}</Muted>}
-            <ConsoleNav items={navigation} onChoose={closeMenu} />
+            <ConsoleNav items={navigation} isPlain={plainNavigation} onChoose={closeMenu} />
           </Drawer>
         ) : (
           <Box sx={sideSx}>
-            <ConsoleNav items={navigation} />
+            <ConsoleNav items={navigation} isPlain={plainNavigation} />
           </Box>
         )}
         <Box component="main" sx={{ flex: 1, minWidth: 0, p: { xs: 1.5, sm: 2, lg: 3 } }}>

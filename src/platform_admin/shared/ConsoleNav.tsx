@@ -9,6 +9,12 @@ export interface NavItem {
   Icon: typeof SvgIcon
 }
 
+interface Props {
+  items: readonly NavItem[]
+  isPlain?: boolean
+  onChoose?: () => void
+}
+
 const entrySx = {
   flex: 'none',
   gap: 1.5,
@@ -20,8 +26,9 @@ const entrySx = {
 }
 
 /** A console's pages; the one whose address this is exactly is marked. */
-export function ConsoleNav({ items, onChoose }: { items: readonly NavItem[]; onChoose?: () => void }) {
+export function ConsoleNav({ items, isPlain, onChoose }: Props) {
   const { pathname } = useLocation()
+  const marked = isPlain ? undefined : pathname
   return (
     <Box component="nav" aria-label="Pages" sx={{ display: 'grid', gap: 0.25, p: 1.5 }}>
       {items.map(({ label, to, Icon }) => (
@@ -29,8 +36,8 @@ export function ConsoleNav({ items, onChoose }: { items: readonly NavItem[]; onC
           key={to}
           component={Link}
           to={to}
-          selected={to === pathname}
-          aria-current={to === pathname ? 'page' : undefined}
+          selected={to === marked}
+          aria-current={to === marked ? 'page' : undefined}
           onClick={onChoose}
           sx={entrySx}
         >

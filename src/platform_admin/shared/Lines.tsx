@@ -15,7 +15,7 @@ const linesSx = {
 
 /** A cell or list entry of a main line with quieter ones under it. Empty lines are left out. */
 export const Lines = ({ title, details = [] }: Props) => (
-  <Box sx={linesSx}>
+  <Box data-wide sx={linesSx}>
     {title && <b>{title}</b>}
     {details.map((line, index) => line && <span key={index}>{line}</span>)}
   </Box>

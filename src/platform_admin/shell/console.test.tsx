@@ -53,5 +53,7 @@ test('a new password is checked in order, and sent once', async () => {
   backend.failNext('POST /platform-admin/auth/reset', 200, {})
   await user.type(screen.getByLabelText('Confirm password'), 'seven778{Enter}{Enter}')
   await waitFor(() => expect(screen.getByText(/^Password updated/)).toBeVisible())
-  expect(backend.seen('POST /platform-admin/auth/reset').map(({ body }) => body)).toEqual([{ token: 'abc', new_password: 'seven778' }])
+  expect(backend.seen('POST /platform-admin/auth/reset').map(({ body }) => body)).toEqual([
+    { token: 'abc', new_password: 'seven778' },
+  ])
 })

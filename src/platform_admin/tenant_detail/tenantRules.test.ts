@@ -21,11 +21,17 @@ test.each([
   ['2026-03-02T12:00:00Z', 'CA', ['stale user (8d)']],
   ['2026-03-02T12:00:00Z', 'US', ['stale user (8d)', 'location change hint']],
 ])('last seen at %s in %s: %j', (timestamp, country, hints) => {
-  expect(userRiskHints({ id: 1, last_risk_geo: { country: 'CA' }, last_seen: { timestamp, country } }, NOW)).toEqual(hints)
+  expect(userRiskHints({ id: 1, last_risk_geo: { country: 'CA' }, last_seen: { timestamp, country } }, NOW)).toEqual(
+    hints,
+  )
 })
 
 test('a user without a sign-in record is told from the profile and the risk checks', () => {
-  const [login, geo] = userDetails({ id: 1, last_login_at: '2026-03-01', last_risk_geo: { country: 'CA', at: '2026-03-02' } })
+  const [login, geo] = userDetails({
+    id: 1,
+    last_login_at: '2026-03-01',
+    last_risk_geo: { country: 'CA', at: '2026-03-02' },
+  })
   expect(login).toBe('Last login: 2026-03-01 • Outcome: — • Source: profile_last_login_at • IP: —')
   expect(geo).toBe('Geo: CA, —, — • Seen: 2026-03-02')
   expect(isActiveUser({ id: 1, status: 'ACTIVE' })).toBe(true)
@@ -41,7 +47,9 @@ test.each([
 })
 
 test('amounts are in the tenant’s currency, else in US dollars', () => {
-  expect(formatTenantMoney(12.5, { id: 1, currency: 'EUR', payments_diag: { display_currency: 'CAD' } })).toBe('CA$12.50')
+  expect(formatTenantMoney(12.5, { id: 1, currency: 'EUR', payments_diag: { display_currency: 'CAD' } })).toBe(
+    'CA$12.50',
+  )
   expect(formatTenantMoney(undefined, { id: 1 })).toBe('$0.00')
 })
 

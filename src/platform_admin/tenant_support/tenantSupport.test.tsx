@@ -7,7 +7,9 @@ test('banner and draft belong to the selected ticket', async () => {
   const { user } = await renderApp('/manager/tickets', { as: 'manager' })
   await user.click(await screen.findByText('website • Website Design'))
   await user.click(await screen.findByText('Approve website access'))
-  await waitFor(() => expect(browser.open).toHaveBeenCalledWith(expect.stringContaining('/manager/support-consent?token=')))
+  await waitFor(() =>
+    expect(browser.open).toHaveBeenCalledWith(expect.stringContaining('/manager/support-consent?token=')),
+  )
   await user.type(screen.getByLabelText('Reply'), 'Hi')
 
   await user.click(screen.getByText('billing • Invoice address'))
@@ -30,4 +32,16 @@ test('consent needs the box, and travels without the browser’s session', async
   expect(request?.body).toEqual({ token: 'unknown', consent: true, consent_version: 'v1' })
   expect(request?.headers).not.toHaveProperty('authorization')
   expect(request?.headers).not.toHaveProperty('x-company-id')
+})
+
+test('a new ticket needs a description, and opens once it is created', async () => {
+  const { user, backend } = await renderApp('/manager/tickets', { as: 'blank' })
+  expect(await screen.findByText('No tickets yet.')).toBeVisible()
+  await user.click(screen.getByText('Create Ticket'))
+  await user.type(screen.getByLabelText('Describe the issue'), ' Help ')
+  await user.dblClick(screen.getByText('Create Ticket'))
+  expect(await screen.findByRole('log')).toHaveTextContent('Help')
+  expect(backend.seen('POST /api/support/tickets').map(({ body }) => body)).toEqual([
+    { subject: 'website', description: 'Help' },
+  ])
 })

@@ -13,7 +13,9 @@ test('a search is exported without formulas, and stays when the next one fails',
   expect(await screen.findByText('blank-studio')).toBeVisible()
   await user.click(screen.getByText('Export CSV'))
   expect(savedFiles()[0]?.name).toBe('tenants_export_2026-03-10.csv')
-  expect((await savedFiles()[0]?.blob.text())?.split('\n')[1]).toBe(`"'=Blank, ""Inc""",owner@blank-studio.test,blank-studio,,2026-03-09,1,1,0,`)
+  expect((await savedFiles()[0]?.blob.text())?.split('\n')[1]).toBe(
+    `"'=Blank, ""Inc""",owner@blank-studio.test,blank-studio,,2026-03-09,1,1,0,`,
+  )
 
   backend.failNext('GET /platform-admin/tenants')
   await user.click(screen.getByText('Apply filters'))

@@ -12,7 +12,8 @@ interface Props {
 }
 
 const pinnedSx = {
-  position: 'sticky',
+  // On a phone it would cover the messages.
+  position: { md: 'sticky' },
   bottom: 0,
   py: 2,
   mb: -2,

@@ -1,3 +1,4 @@
+import { queryOptions } from '@tanstack/react-query'
 import { apiClient } from '@/core/http/apiClient'
 import { bodyOf, pathSegment } from '@/core/http/requestParts'
 import type { FormTemplate, FormTemplateBody, FormTemplateEntry } from './formTemplate'
@@ -30,3 +31,15 @@ export const formTemplatesApi = {
     await apiClient.delete(template(id))
   },
 }
+
+/** Every list of templates and every single one. */
+export const formTemplateQueries = { queryKey: ['form-templates'] }
+
+export const formTemplatesQuery = ({ status = '', profession = '', includeArchived = false }: FormTemplateFilter) =>
+  queryOptions({
+    queryKey: [...formTemplateQueries.queryKey, 'list', status, profession, includeArchived],
+    queryFn: () => formTemplatesApi.list({ status, profession, includeArchived }),
+  })
+
+export const formTemplateQuery = (id: number) =>
+  queryOptions({ queryKey: [...formTemplateQueries.queryKey, id], queryFn: () => formTemplatesApi.get(id) })

@@ -33,5 +33,9 @@ export function useQuestionnaireUploads({ onStored, onFailure }: Listeners) {
     }
   }
 
-  return { states, isAnyRunning: Object.values(states).some((state) => state?.isUploading), start }
+  /** Says at a field why its file was not sent. */
+  const refuse = (fieldKey: string, error: string) =>
+    setStates((all) => ({ ...all, [fieldKey]: { isUploading: false, percent: 0, error } }))
+
+  return { states, isAnyRunning: Object.values(states).some((state) => state?.isUploading), start, refuse }
 }

@@ -7,7 +7,7 @@ import { type Column, DataTable } from '@/core/ui/table/DataTable'
 import { type CommissionLedgerEntry, formatLedgerAmount } from './commissionLedger'
 
 const entryCell = ({ type, amount_cents, currency, status }: CommissionLedgerEntry) => (
-  <Row sx={{ fontWeight: 600, minHeight: 24 }}>
+  <Row data-wide sx={{ fontWeight: 600, minHeight: 24 }}>
     {`${type} • ${formatLedgerAmount(amount_cents, currency)}`}
     {type === 'adjustment' && <StatusChip color="warning" label="Adjustment" />}
     {status === 'held_dispute' && <StatusChip color="warning" label="Held dispute" />}
@@ -22,7 +22,7 @@ export function LedgerTable({ query, namesRep = false }: { query: Load<Commissio
   const columns = useMemo(
     (): Column<CommissionLedgerEntry>[] => [
       { label: 'Entry', width: '50%', cell: entryCell },
-      { label: 'Source', width: '50%', cell: (entry) => sourceOf(entry, namesRep) },
+      { label: 'Source', width: '50%', cell: (entry) => <div data-wide>{sourceOf(entry, namesRep)}</div> },
     ],
     [namesRep],
   )

@@ -28,5 +28,7 @@ test.each([
   [-250, 'eur', ['-2.50 EUR', '-2.50 EUR', '-2.50 EUR']],
   [null, null, ['0.00', '$0.00', '$0.00']],
 ])('%s cents in %s', (cents, currency, texts) => {
-  expect([formatLedgerAmount, formatPayoutAmount, formatShortAmount].map((format) => format(cents, currency))).toEqual(texts)
+  expect([formatLedgerAmount, formatPayoutAmount, formatShortAmount].map((format) => format(cents, currency))).toEqual(
+    texts,
+  )
 })

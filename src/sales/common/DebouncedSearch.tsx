@@ -1,3 +1,8 @@
+import { useEffect, useState } from 'react'
+import { SearchField } from '@/core/ui/form/SearchField'
+import { useDebouncedValue } from '@/core/useDebouncedValue'
+import { useStableCallback } from '@/core/useStableCallback'
+
 /** A search field that holds its text itself, so that a key redraws nothing else, and tells it once the typing rests. */
 export function DebouncedSearch({ label, onSearch }: { label: string; onSearch: (text: string) => void }) {
   const [text, setText] = useState('')

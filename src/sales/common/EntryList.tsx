@@ -1,3 +1,7 @@
+import Box from '@mui/material/Box'
+import type { ReactNode } from 'react'
+import { Muted } from '@/core/ui/Muted'
+
 interface Props<Entry> {
   entries: readonly Entry[]
   emptyText?: string

@@ -1,3 +1,7 @@
+import Box from '@mui/material/Box'
+import { NO_VALUE } from '@/core/format'
+import { Fact, Facts } from '@/core/ui/Facts'
+
 interface Props {
   /** Values by their labels. */
   facts: Record<string, string | number | false | null | undefined>

@@ -1,3 +1,4 @@
+import { listIn } from '@/core/http/asList'
 import type { HttpResponse } from '@/core/http/httpClient'
 
 /** An answer's body. The sales back end may answer without one, which is a success that has nothing to tell. */

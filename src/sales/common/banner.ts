@@ -1,3 +1,6 @@
+import { errorMessage } from '@/core/http/errorMessage'
+import { notify } from '@/core/ui/notify'
+
 export type BannerType = 'success' | 'info' | 'warning' | 'error'
 
 /** The one message that a sales page shows at a time. */

@@ -1,9 +1,16 @@
+import type { Option } from '@/core/ui/form/SelectField'
+
 /** Codes that are shown as they are. */
 export const asOptions = <Value extends string>(values: readonly Value[]): Option<Value>[] =>
   values.map((value) => ({ value, label: value }))
 
 /** Options after an empty choice, such as "All reps". */
-export const orNone = <Value extends string>(label: string, options: readonly Option<Value>[]): Option<Value | ''>[] => [
-  { value: '', label },
-  ...options,
+export const orNone = <Value extends string>(
+  label: string,
+  options: readonly Option<Value>[],
+): Option<Value | ''>[] => [{ value: '', label }, ...options]
+
+/** The texts that are there, each once, in the order of their first appearance. */
+export const distinct = (texts: readonly (string | null | undefined)[]) => [
+  ...new Set(texts.flatMap((text) => text?.trim() || [])),
 ]

@@ -1,3 +1,5 @@
+import { useState } from 'react'
+
 /** State that belongs to something else, such as the current lead: it starts afresh whenever `owner` changes. */
 export function useStateUnder<Value>(owner: unknown, initial: Value) {
   const [held, setHeld] = useState({ owner, value: initial })

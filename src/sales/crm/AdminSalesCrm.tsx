@@ -1,3 +1,20 @@
+import HelpOutlinedIcon from '@mui/icons-material/HelpOutlined'
+import Button from '@mui/material/Button'
+import { useQuery, useQueryClient } from '@tanstack/react-query'
+import { lazy, Suspense, useState } from 'react'
+import { ConfirmDialog } from '@/core/ui/ConfirmDialog'
+import { FailureAlert } from '@/core/ui/FailureAlert'
+import { LoadingRows } from '@/core/ui/LoadingRows'
+import { TabStrip } from '@/core/ui/layout/TabStrip'
+import { lazyDialog } from '@/core/ui/lazyDialog'
+import { ConsolePage } from '@/platform_admin/shared/ConsolePage'
+import { AssignLeadDialog } from './actions/AssignLeadDialog'
+import { CreateLeadDialog } from './actions/CreateLeadDialog'
+import { useLeadActions } from './actions/useLeadActions'
+import { crmSettingsQuery, leadData } from './crmQueries'
+import { LeadDetailDrawer } from './drawer/LeadDetailDrawer'
+import { OutboundWorkspace } from './OutboundWorkspace'
+
 const InboundWorkspace = lazy(async () => ({ default: (await import('../inbound/InboundWorkspace')).InboundWorkspace }))
 const CrmGuide = lazyDialog(async () => (await import('./guide/CrmGuide')).CrmGuide)
 

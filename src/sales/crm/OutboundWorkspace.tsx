@@ -1,3 +1,29 @@
+import Stack from '@mui/material/Stack'
+import { useQuery } from '@tanstack/react-query'
+import { useState } from 'react'
+import { FailureAlert } from '@/core/ui/FailureAlert'
+import { LoadingRows } from '@/core/ui/LoadingRows'
+import { Row } from '@/core/ui/layout/Row'
+import { SectionCard } from '@/core/ui/layout/SectionCard'
+import { Muted } from '@/core/ui/Muted'
+import { Pager, useServerPage } from '@/core/ui/table/Pager'
+import { useStableCallback } from '@/core/useStableCallback'
+import { useLastLoaded } from '@/platform_admin/shared/useLastLoaded'
+import type { LeadActions } from './actions/useLeadActions'
+import { leadPageQuery } from './crmQueries'
+import { LeadImportPanel } from './import/LeadImportPanel'
+import { LeadBulkActionBar } from './list/LeadBulkActionBar'
+import { LeadFilterPanel } from './list/LeadFilterPanel'
+import { LeadsLoading, LeadTable } from './list/LeadTable'
+import { AiSdrRunCard } from './panels/AiSdrRunCard'
+import { CallingWorkflowCard } from './panels/CallingWorkflowCard'
+import { CrmSummaryCards } from './panels/CrmSummaryCards'
+import { RepProductivityPanel } from './panels/RepProductivityPanel'
+import { SupervisorQueuePanel } from './panels/SupervisorQueuePanel'
+import type { LeadFilters } from './records/leadFilters'
+import { FIRST_LEAD_FILTERS } from './records/leadFilters'
+import type { SalesLead } from './records/salesLead'
+
 const NO_LEADS: SalesLead[] = []
 
 /** The day's picture of the outbound queue, its settings, and the list of leads. */
@@ -16,7 +42,9 @@ export function OutboundWorkspace({ actions, onCreateLead }: { actions: LeadActi
       {failure}
       {data && <CrmSummaryCards summary={data.summary} />}
       <AiSdrRunCard />
-      {data && <RepProductivityPanel report={data.productivity} softCap={data.summary.soft_cap_active_assigned_leads} />}
+      {data && (
+        <RepProductivityPanel report={data.productivity} softCap={data.summary.soft_cap_active_assigned_leads} />
+      )}
       {data && (
         <SupervisorQueuePanel
           supervision={data.supervision}

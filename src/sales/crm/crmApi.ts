@@ -1,4 +1,13 @@
+import { bodyOf, pathSegment } from '@/core/http/requestParts'
 import { platformAdminApi as api } from '@/platform_admin/shared/platformAdminApi'
+import { fieldsOf, listOf, setFilters } from '../common/answers'
+import { typedId } from '../common/inputs'
+import type { LeadImportBatch, LeadImportForm } from './import/leadImport'
+import type { AiSdrCall, AiSdrLeadContext, AiSdrResultBody, AiSdrRun } from './records/aiSdr'
+import type { CallingWorkflow, CallSettings, TwilioStatus } from './records/callSettings'
+import type { LeadListQuery } from './records/leadFilters'
+import type { LeadActivity, LeadDetail, LeadTexts, QaReviewState, SalesLead } from './records/salesLead'
+import type { BulkQaResult, CrmLeadSummary, RepProductivityReport, SupervisorQueue } from './records/supervision'
 
 const leadPath = (id: number) => `/sales/leads/${pathSegment(id)}`
 const aiLeadPath = (id: number) => `/ai-sdr/leads/${pathSegment(id)}`
@@ -14,7 +23,6 @@ export interface Conversion {
 }
 
 export const crmApi = {
-  listSalesReps: () => listOf<SalesRep>(api.get('/sales/reps'), 'reps'),
   listImportBatches: () => listOf<LeadImportBatch>(api.get('/sales/leads/import-batches'), 'batches'),
   loadLeadSummary: () => fieldsOf<CrmLeadSummary>(api.get('/sales/leads/summary')),
   loadRepProductivity: () => fieldsOf<RepProductivityReport>(api.get('/sales/reps/productivity')),
@@ -46,7 +54,9 @@ export const crmApi = {
   bulkDeleteLeads: (lead_ids: number[]) =>
     fieldsOf<{ deleted_ids: number[]; blocked: unknown[] }>(api.post('/sales/leads/bulk-delete', { lead_ids })),
   bulkReviewLeadQa: (lead_ids: number[], review_state: QaReviewState, note: string) =>
-    fieldsOf<BulkQaResult>(api.post('/sales/leads/qa-review/bulk', { review_state, lead_ids, note: note || undefined })),
+    fieldsOf<BulkQaResult>(
+      api.post('/sales/leads/qa-review/bulk', { review_state, lead_ids, note: note || undefined }),
+    ),
   importLeads(form: LeadImportForm) {
     const parts = new FormData()
     for (const [name, value] of Object.entries(form)) if (value) parts.append(name, value)
@@ -58,7 +68,8 @@ export const crmApi = {
   loadTwilioStatus: () => fieldsOf<TwilioStatus>(api.get('/sales/twilio-status')),
 
   runAiSdrOnce: async () =>
-    (await bodyOf(api.post<AiSdrRun | ''>('/ai-sdr/run-once', {}))) || ({ started: false, reason: 'unknown' } as AiSdrRun),
+    (await bodyOf(api.post<AiSdrRun | ''>('/ai-sdr/run-once', {}))) ||
+    ({ started: false, reason: 'unknown' } as AiSdrRun),
   fetchAiSdrContext: (id: number) => fieldsOf<AiSdrLeadContext>(api.get(`${aiLeadPath(id)}/context`)),
   fetchAiSdrCalls: (id: number) => listOf<AiSdrCall>(api.get(`${aiLeadPath(id)}/calls`), 'calls'),
   startAiSdrCall: (id: number) => api.post(`${aiLeadPath(id)}/call`, {}),

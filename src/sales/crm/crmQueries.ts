@@ -1,3 +1,12 @@
+import { queryOptions, useQuery } from '@tanstack/react-query'
+import { useMemo } from 'react'
+import { UserError } from '@/core/http/errorMessage'
+import { loadSalesReps } from '../reps/salesRepsApi'
+import { crmApi } from './crmApi'
+import { DEFAULT_CALL_SETTINGS } from './records/callSettings'
+import { repNameById, repNamesOf } from './records/leadDisplay'
+import type { LeadListQuery } from './records/leadFilters'
+
 /** Everything that a change to a lead makes out of date. */
 export const leadData = { queryKey: ['crm-leads'] } as const
 
@@ -22,7 +31,10 @@ export const leadQuery = (id: number) =>
   queryOptions({
     queryKey: [...leadData.queryKey, 'lead', id],
     async queryFn() {
-      const [{ lead, assignments, lock }, activity] = await Promise.all([crmApi.loadLead(id), crmApi.loadLeadActivity(id)])
+      const [{ lead, assignments, lock }, activity] = await Promise.all([
+        crmApi.loadLead(id),
+        crmApi.loadLeadActivity(id),
+      ])
       if (!lead) throw new UserError('Failed to load lead details.')
       return { lead, assignments: assignments ?? [], lock: lock ?? null, activity }
     },
@@ -42,7 +54,7 @@ export const crmSettingsQuery = queryOptions({
   queryKey: ['crm-settings'],
   async queryFn() {
     const [reps, batches, { settings, twilio_status }] = await Promise.all([
-      crmApi.listSalesReps(),
+      loadSalesReps(),
       crmApi.listImportBatches(),
       crmApi.loadCallSettings(),
     ])

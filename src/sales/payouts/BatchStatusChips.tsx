@@ -1,4 +1,4 @@
-import Chip from '@mui/material/Chip'
+import Button from '@mui/material/Button'
 import { Row } from '@/core/ui/layout/Row'
 import { StatusChip, type StatusColor } from '@/core/ui/StatusChip'
 import { BATCH_STATUSES } from './payoutBatch'
@@ -13,14 +13,16 @@ export const BatchStatusChip = ({ status }: { status: string }) => (
 export const BatchStatusFilter = ({ value, onChange }: { value: string; onChange: (status: string) => void }) => (
   <Row role="group" aria-label="Batch status">
     {['', ...BATCH_STATUSES].map((status) => (
-      <Chip
+      <Button
         key={status}
-        label={status || 'All'}
+        size="small"
         aria-pressed={status === value}
-        color={status === value ? 'primary' : 'default'}
-        variant={status === value ? 'filled' : 'outlined'}
+        variant={status === value ? 'contained' : 'outlined'}
         onClick={() => onChange(status)}
-      />
+        sx={{ minWidth: 0, borderRadius: 99 }}
+      >
+        {status || 'All'}
+      </Button>
     ))}
   </Row>
 )

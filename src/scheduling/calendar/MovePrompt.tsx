@@ -1,5 +1,5 @@
+import Box from '@mui/material/Box'
 import Button from '@mui/material/Button'
-import Paper from '@mui/material/Paper'
 import Typography from '@mui/material/Typography'
 import { useQueryClient } from '@tanstack/react-query'
 import type { ReactNode } from 'react'
@@ -43,16 +43,19 @@ const floatingSx = {
   zIndex: 'drawer',
   display: 'grid',
   gap: 1.5,
-  width: 340,
+  width: 380,
   maxWidth: 'calc(100vw - 32px)',
   p: 2,
   border: 1,
   borderColor: 'divider',
+  borderRadius: 1,
+  bgcolor: 'background.paper',
+  boxShadow: '0 8px 32px rgba(15, 23, 42, 0.3)',
 }
 
 /** Asks in the corner of the window what becomes of a dragged shift. */
 export const MovePrompt = ({ title, move, isBusy, failure, onSave, onCancel, children }: Props) => (
-  <Paper component="section" aria-label={title} elevation={8} sx={floatingSx}>
+  <Box component="section" aria-label={title} sx={floatingSx}>
     <div role="status">
       <Typography sx={{ fontWeight: 700 }}>{title}</Typography>
       <Muted>
@@ -69,5 +72,5 @@ export const MovePrompt = ({ title, move, isBusy, failure, onSave, onCancel, chi
       </Button>
       {children}
     </Row>
-  </Paper>
+  </Box>
 )

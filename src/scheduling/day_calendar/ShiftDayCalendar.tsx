@@ -27,6 +27,22 @@ interface Props {
   onCloseFullScreen?: () => void
 }
 
+/** Shifts that share a column are narrow but tall, so their line runs downwards. */
+const narrowShiftsSx = {
+  '& .column-shift': { containerType: 'inline-size' },
+  '@container (max-width: 76px)': {
+    '& .column-shift-text': {
+      writingMode: 'vertical-rl',
+      flexDirection: 'row',
+      alignItems: 'center',
+      gap: 1,
+      p: 0,
+      py: 0.5,
+    },
+    '& .column-shift-text > *': { flex: 'none', p: 0 },
+  },
+}
+
 /** A date that is sure to lie in the period on screen. */
 const middleOf = ({ from, to }: ShownRange) => addDays(from, Math.floor(daysBetween(from, to) / 2))
 
@@ -101,12 +117,14 @@ export function ShiftDayCalendar({ openFullScreenOnMount = false, onCloseFullScr
       <FailureAlert error={employees.error} fallback="Failed to load employees." onRetry={employees.refetch} />
       <FailureAlert error={assigned.error} fallback="Failed to load shifts." onRetry={refresh} />
       <LoadingBar isLoading={assigned.isFetching} />
-      <Box sx={{ p: display.compact ? 0 : { sm: 1.5 } }}>
+      <Box sx={{ ...narrowShiftsSx, p: display.compact ? 0 : { sm: 1.5 } }}>
         <ShiftCalendar
           view={shown?.view}
           date={gridDate}
           height={isFullScreen ? 'max(480px, 100dvh - 260px)' : inlineHeight}
           weekends={display.weekends}
+          columnEventClass="column-shift"
+          columnEventInnerClass="column-shift-text"
           slotDuration="00:15"
           slotMinTime={display.workHoursOnly ? '08:00' : '00:00'}
           slotMaxTime={display.workHoursOnly ? '20:00' : '24:00'}

@@ -1,5 +1,16 @@
 import { apiClient } from '@/core/http/apiClient'
 import { pathSegment } from '@/core/http/requestParts'
+import type {
+  AvailabilityException,
+  AvailabilityOverride,
+  AvailabilityReport,
+  AvailabilityRule,
+  SmartAvailability,
+  SmartShiftApplyResult,
+  SmartShiftPolicy,
+  SmartShiftRun,
+  SmartShiftRunDetails,
+} from './smartShiftRecords'
 
 type Id = string | number
 
@@ -11,25 +22,19 @@ export interface RunFilter {
 }
 
 const get =
-  (path: string) =>
-  <T = unknown>(params?: Record<string, unknown>) =>
-    apiClient.get<T>(path, { params })
+  <Answer>(path: string) =>
+  (params?: Record<string, unknown>) =>
+    apiClient.get<Answer>(path, { params })
 const post =
-  (path: string) =>
-  <T = unknown>(body?: unknown) =>
-    apiClient.post<T>(path, body)
+  <Answer>(path: string) =>
+  (body?: object) =>
+    apiClient.post<Answer>(path, body)
 const put =
-  (path: string) =>
-  <T = unknown>(body: unknown) =>
-    apiClient.put<T>(path, body)
-const putOne =
-  (path: string) =>
-  async <T = unknown>(id: Id, body: unknown) =>
-    apiClient.put<T>(`${path}/${pathSegment(id)}`, body)
-const deleteOne =
-  (path: string) =>
-  async <T = unknown>(id: Id) =>
-    apiClient.delete<T>(`${path}/${pathSegment(id)}`)
+  <Answer>(path: string) =>
+  (body: object) =>
+    apiClient.put<Answer>(path, body)
+const putOne = (path: string) => async (id: Id, body: object) => apiClient.put(`${path}/${pathSegment(id)}`, body)
+const deleteOne = (path: string) => async (id: Id) => apiClient.delete(`${path}/${pathSegment(id)}`)
 
 function runsQuery(filter: number | RunFilter | null) {
   if (typeof filter === 'number') return { limit: filter }
@@ -49,8 +54,8 @@ const MANAGED = '/api/smart-shifts'
 export const smartShiftsApi = {
   /** The signed-in employee's own side; the back end calls employees recruiters. */
   recruiter: {
-    getPolicy: get(`${OWN}/policy`),
-    getAvailability: get(`${OWN}/availability`),
+    getPolicy: get<SmartShiftPolicy | null>(`${OWN}/policy`),
+    getAvailability: get<SmartAvailability>(`${OWN}/availability`),
     createRule: post(`${OWN}/availability-rules`),
     updateRule: putOne(`${OWN}/availability-rules`),
     deleteRule: deleteOne(`${OWN}/availability-rules`),
@@ -60,16 +65,21 @@ export const smartShiftsApi = {
     putPreference: put(`${OWN}/preferences`),
   },
   manager: {
-    getPolicy: get(`${MANAGED}/policy`),
-    putPolicy: put(`${MANAGED}/policy`),
-    getEmployeeOverrides: get(`${MANAGED}/policy/employee-overrides`),
+    getPolicy: get<SmartShiftPolicy | null>(`${MANAGED}/policy`),
+    putPolicy: put<SmartShiftPolicy | null>(`${MANAGED}/policy`),
+    getEmployeeOverrides: get<{ items?: AvailabilityOverride[] }>(`${MANAGED}/policy/employee-overrides`),
     putEmployeeOverrides: put(`${MANAGED}/policy/employee-overrides`),
-    suggest: post(`${MANAGED}/suggest`),
-    apply: post(`${MANAGED}/apply`),
-    availabilityReport: post(`${MANAGED}/availability-report`),
-    listRuns: <T = unknown>(filter: number | RunFilter | null = 20) =>
-      apiClient.get<T>(`${MANAGED}/runs`, { params: runsQuery(filter) }),
-    getRun: async <T = unknown>(runId: Id) => apiClient.get<T>(`${MANAGED}/runs/${pathSegment(runId)}`),
+    listRules: get<{ items?: AvailabilityRule[] }>(`${MANAGED}/availability-rules`),
+    createRule: post(`${MANAGED}/availability-rules`),
+    listExceptions: get<{ items?: AvailabilityException[] }>(`${MANAGED}/exceptions`),
+    suggest: post<SmartShiftRunDetails>(`${MANAGED}/suggest`),
+    apply: post<SmartShiftApplyResult>(`${MANAGED}/apply`),
+    availabilityReport: post<AvailabilityReport | null>(`${MANAGED}/availability-report`),
+    listRuns: (filter: number | RunFilter | null = 20) =>
+      apiClient.get<{ items?: SmartShiftRun[]; paging?: { total?: number } }>(`${MANAGED}/runs`, {
+        params: runsQuery(filter),
+      }),
+    getRun: async (runId: Id) => apiClient.get<SmartShiftRunDetails | null>(`${MANAGED}/runs/${pathSegment(runId)}`),
     deleteRun: deleteOne(`${MANAGED}/runs`),
   },
 }

@@ -14,3 +14,8 @@ export const smartShiftWeekdays = weekdaysFromMonday.map((label, value) => ({ va
 
 /** "Mon" of a calendar date, which is the same day in every zone; empty when it is no date. */
 export const weekdayOf = (date: string): string => weekdayShortNames[new Date(date).getUTCDay()] ?? ''
+
+export const smartShiftWeekdayLabel = (day: number): string => weekdaysFromMonday[day] ?? String(day)
+
+/** 0 for a Monday; NaN for what is no date. */
+export const smartShiftWeekdayIndex = (date: string): number => (new Date(date).getUTCDay() + 6) % 7

@@ -15,11 +15,20 @@ interface Props {
   schedule: ShiftSchedule
   showTimeOff: boolean
   onShowTimeOff: (isShown: boolean) => void
+  showsSmartShift: boolean
+  onSmartShift: () => void
   onAssign: () => void
 }
 
 /** The buttons in the page's head. */
-export function ScheduleActions({ schedule, showTimeOff, onShowTimeOff, onAssign }: Props) {
+export function ScheduleActions({
+  schedule,
+  showTimeOff,
+  onShowTimeOff,
+  showsSmartShift,
+  onSmartShift,
+  onAssign,
+}: Props) {
   const { filters, employeeIds, reloadShifts } = schedule
   const [isEditingTemplates, setIsEditingTemplates] = useState(false)
   const hasChoice = filters.employeeIds.length > 0
@@ -33,6 +42,9 @@ export function ScheduleActions({ schedule, showTimeOff, onShowTimeOff, onAssign
   return (
     <>
       <SwitchField label="Show time off on calendar" value={showTimeOff} onChange={onShowTimeOff} />
+      <Button variant={showsSmartShift ? 'contained' : 'outlined'} onClick={onSmartShift}>
+        {showsSmartShift ? 'Hide Smart Shift' : 'Smart Shift'}
+      </Button>
       <Button variant="outlined" onClick={() => setIsEditingTemplates(true)}>
         Edit Templates
       </Button>

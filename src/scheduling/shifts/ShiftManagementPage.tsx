@@ -1,8 +1,9 @@
 import Stack from '@mui/material/Stack'
 import { useQuery } from '@tanstack/react-query'
-import { useDeferredValue, useState } from 'react'
+import { lazy, Suspense, useDeferredValue, useState } from 'react'
 import { LaborCostOverview } from '@/analytics/shared/LaborCostOverview'
 import { FailureAlert } from '@/core/ui/FailureAlert'
+import { LoadingRows } from '@/core/ui/LoadingRows'
 import { TabStrip } from '@/core/ui/layout/TabStrip'
 import { useIsNarrow } from '@/core/ui/layout/useIsNarrow'
 import { WorkspacePageHero } from '@/core/ui/layout/WorkspacePageHero'
@@ -20,6 +21,10 @@ import { ScheduleFilters } from './ScheduleFilters'
 import { useShiftEditor } from './useShiftEditor'
 import { useShiftSchedule } from './useShiftSchedule'
 import { useShowTimeOff } from './useShowTimeOff'
+
+const SmartShiftPlanner = lazy(async () => ({
+  default: (await import('../smart_shift/SmartShiftPlanner')).SmartShiftPlanner,
+}))
 
 const TABS = [
   { key: 'schedule', label: 'Schedule' },
@@ -43,6 +48,7 @@ export function ShiftManagementPage() {
   const [calendarDate, setCalendarDate] = useState<string>()
   const [costSettings, setCostSettings] = useState(defaultCostSettings)
   const [showTimeOff, setShowTimeOff] = useShowTimeOff()
+  const [showsSmartShift, setShowsSmartShift] = useState(false)
   const [editorTarget, setEditorTarget] = useShiftEditor(schedule.shifts)
   const list = useShiftList(schedule)
   const template = templates.data?.find(({ id }) => id === templateId)
@@ -60,6 +66,8 @@ export function ShiftManagementPage() {
             schedule={schedule}
             showTimeOff={showTimeOff}
             onShowTimeOff={setShowTimeOff}
+            showsSmartShift={showsSmartShift}
+            onSmartShift={() => setShowsSmartShift(!showsSmartShift)}
             onAssign={() => setEditorTarget({ date: schedule.filters.selectedDate })}
           />
         )
@@ -93,6 +101,11 @@ export function ShiftManagementPage() {
                 onTemplate={setTemplateId}
                 onMonth={setCalendarDate}
               />
+              {showsSmartShift && (
+                <Suspense fallback={<LoadingRows label="Loading Smart Shift" />}>
+                  <SmartShiftPlanner recruiters={schedule.employees} departments={schedule.departments} />
+                </Suspense>
+              )}
               <ScheduleCalendar
                 schedule={schedule}
                 date={calendarDate}

@@ -1,5 +1,5 @@
 import { useStripeConnectStatus } from '../shared/stripeConnectStatus'
-import { ConnectBanner, type ConnectBannerTexts } from './ConnectBanner'
+import { ConnectBanner, type ConnectBannerTexts } from '../shared/ConnectBanner'
 import { PaymentsManager } from './PaymentsManager'
 
 const BANNER_TEXTS: ConnectBannerTexts = {

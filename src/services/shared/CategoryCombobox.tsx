@@ -3,14 +3,11 @@ import Chip from '@mui/material/Chip'
 import Stack from '@mui/material/Stack'
 import TextField, { type TextFieldProps } from '@mui/material/TextField'
 import { useMemo } from 'react'
-import { HelpTip } from '@/core/ui/HelpLabel'
 import { Row } from '@/core/ui/layout/Row'
 import { type CategorySource, categorySuggestions, quickCategories } from './categories'
 
 interface Props extends Pick<TextFieldProps, 'helperText' | 'placeholder' | 'disabled' | 'fullWidth' | 'margin'> {
   label?: string
-  /** Folded into a question mark at the field's end. */
-  help?: string
   value: string | null | undefined
   onChange: (category: string) => void
   categories?: readonly CategorySource[]
@@ -22,7 +19,6 @@ const NO_CATEGORIES: CategorySource[] = []
 /** A category as free text, with the known ones as suggestions and chips. */
 export function CategoryCombobox({
   label = 'Category',
-  help,
   value,
   onChange,
   categories = NO_CATEGORIES,
@@ -47,21 +43,7 @@ export function CategoryCombobox({
         onChange={(_event, chosen) => onChange(chosen?.trim() ?? '')}
         onInputChange={(_event, typed, reason) => (reason === 'input' || reason === 'clear') && onChange(typed)}
         onBlur={() => onChange(text.trim())}
-        renderInput={({ slotProps, ...input }) => {
-          const endAdornment = (
-            <>
-              {help && <HelpTip about={label}>{help}</HelpTip>}
-              {slotProps.input.endAdornment}
-            </>
-          )
-          return (
-            <TextField
-              {...input}
-              {...{ label, helperText, placeholder, margin }}
-              slotProps={{ ...slotProps, input: { ...slotProps.input, endAdornment } }}
-            />
-          )
-        }}
+        renderInput={(input) => <TextField {...input} {...{ label, helperText, placeholder, margin }} />}
       />
       {chips.length > 0 && (
         <Row sx={{ gap: 0.75 }}>

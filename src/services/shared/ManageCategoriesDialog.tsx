@@ -75,7 +75,12 @@ export function ManageCategoriesDialog(props: Props) {
                   <Button size="small" aria-label={`Rename ${row.name}`} onClick={() => setRenamed(row.name)}>
                     Rename
                   </Button>
-                  <Button size="small" color="error" aria-label={`Remove ${row.name}`} onClick={() => setChange({ row })}>
+                  <Button
+                    size="small"
+                    color="error"
+                    aria-label={`Remove ${row.name}`}
+                    onClick={() => setChange({ row })}
+                  >
                     Remove
                   </Button>
                 </Row>
@@ -208,7 +213,9 @@ function ChangeConfirmation({ row, newName, items, apply, onDone, onCancel }: Co
             <Typography>
               {items} will become <strong>Uncategorized</strong>.
             </Typography>
-            <Alert severity="warning">No items will be deleted. This only clears the category from affected items.</Alert>
+            <Alert severity="warning">
+              No items will be deleted. This only clears the category from affected items.
+            </Alert>
           </>
         )}
         <FailureAlert error={step.error} fallback="Category update failed." sources={['error', 'transport']} />

@@ -2,7 +2,14 @@ import { expect, test } from 'vitest'
 import { categoriesOf, categoryRows, categorySuggestions, nearDuplicates, quickCategories } from './categories'
 
 test('suggestions merge spellings and add their counts; chips leave out the current one', () => {
-  const known = ['Spa', ' spa', { label: 'Nails', count: 0 }, { name: 'Hair', count: 2 }, { category: 'hair', count: 3 }, '']
+  const known = [
+    'Spa',
+    ' spa',
+    { label: 'Nails', count: 0 },
+    { name: 'Hair', count: 2 },
+    { category: 'hair', count: 3 },
+    '',
+  ]
   const suggestions = categorySuggestions(known)
   expect(suggestions).toEqual([{ name: 'Hair', count: 5 }, { name: 'Nails', count: 0 }, { name: 'Spa' }])
   expect(quickCategories(suggestions, ' nails').map(({ name }) => name)).toEqual(['Hair', 'Spa'])

@@ -16,6 +16,7 @@ export interface AudienceChoices {
 }
 
 const UNASSIGNED = '__unassigned'
+const NO_DEPARTMENTS: never[] = []
 
 const DEFAULT_TEXTS = {
   departments: 'Departments',
@@ -31,14 +32,18 @@ interface Props extends AudienceChoices {
   value: Audience
   /** Gets the one list that has changed. */
   onChange: (change: Partial<Audience>) => void
-  texts?: Partial<typeof DEFAULT_TEXTS>
+  texts?: Partial<typeof DEFAULT_TEXTS> & {
+    /** Said under a field that has nothing to offer. */
+    noDepartmentsFound?: string
+    noEmployeesFound?: string
+  }
 }
 
 export const hasAudience = ({ department_ids, employee_ids }: Audience) =>
   department_ids.length + employee_ids.length > 0
 
 /** Whole departments, single employees, or both. */
-export function AudiencePicker({ departments = [], employees, value, onChange, texts: own }: Props) {
+export function AudiencePicker({ departments = NO_DEPARTMENTS, employees, value, onChange, texts: own }: Props) {
   const texts = { ...DEFAULT_TEXTS, ...own }
   const [filter, setFilter] = useState('')
   const { department_ids, employee_ids } = value
@@ -48,14 +53,21 @@ export function AudiencePicker({ departments = [], employees, value, onChange, t
       !filter || String(department_id || UNASSIGNED) === filter
     // Whoever is chosen stays in the list, so that they can always be taken out again.
     const offered = [...all.filter(passes), ...all.filter((one) => !passes(one) && employee_ids.includes(one.id))]
-    return offered.map(({ id, name, email }) => ({ value: id, label: name || email || `#${id}`, detail: email }))
-  }, [employees, filter, employee_ids])
+    const departmentNames = new Map(departments.map(({ id, name }) => [String(id), name]))
+    return offered.map(({ id, name, email, department_id }) => ({
+      value: id,
+      label: name || email || `#${id}`,
+      detail: [email, departmentNames.get(String(department_id)) ?? 'Unassigned'].filter(Boolean).join(' · '),
+    }))
+  }, [departments, employees, filter, employee_ids])
+  const noDepartments = (!departments.length && texts.noDepartmentsFound) || texts.noDepartments
+  const noEmployees = (!people.length && texts.noEmployeesFound) || texts.noEmployees
 
   return (
     <Stack spacing={2}>
       <MultiSelect
         label={texts.departments}
-        helperText={department_ids.length ? countOf(department_ids.length, 'department') : texts.noDepartments}
+        helperText={department_ids.length ? countOf(department_ids.length, 'department') : noDepartments}
         options={departments.map(({ id, name }) => ({ value: id, label: name }))}
         value={department_ids}
         onChange={(ids) => onChange({ department_ids: ids })}
@@ -72,7 +84,7 @@ export function AudiencePicker({ departments = [], employees, value, onChange, t
       />
       <MultiSelect
         label={texts.employees}
-        helperText={employee_ids.length ? countOf(employee_ids.length, 'employee') : texts.noEmployees}
+        helperText={employee_ids.length ? countOf(employee_ids.length, 'employee') : noEmployees}
         options={people}
         value={employee_ids}
         onChange={(ids) => onChange({ employee_ids: ids })}

@@ -1,15 +1,13 @@
 import { useQuery } from '@tanstack/react-query'
 import { useState } from 'react'
 import { useServerPage } from '@/core/ui/table/Pager'
+import { SCAN_POLL_MS, SCAN_WATCH_MS } from '../files/scannedFile'
 import { type CommunicationKind, hasRunningScan } from './communication'
 import { communicationsQuery } from './communicationsApi'
 
 const NO_FILTERS = { status: 'active', audience_type: '', search: '', priority: '', category: '', scan_status: '' }
 
 export type CommunicationFilters = typeof NO_FILTERS
-
-const SCAN_POLL_MS = 7000
-const SCAN_WATCH_MS = 120_000
 
 /** The manager's two lists, with their filters and pages. */
 export function useCommunications() {

@@ -38,3 +38,7 @@ export function guessContentType({ name, type }: Pick<File, 'name' | 'type'>): s
   if (type && type !== UNKNOWN_TYPE) return type
   return TYPES_BY_ENDING[name.toLowerCase().match(/\.(\w+)$/)?.[1] ?? ''] ?? UNKNOWN_TYPE
 }
+
+/** How often a list is read again while one of its files is being scanned, and for how long. */
+export const SCAN_POLL_MS = 7000
+export const SCAN_WATCH_MS = 120_000

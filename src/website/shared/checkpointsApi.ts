@@ -2,7 +2,7 @@ import { queryOptions } from '@tanstack/react-query'
 import { listIn } from '@/core/http/asList'
 import { bodyOf } from '@/core/http/requestParts'
 import { websiteBuilderApi } from './websiteBuilderApi'
-import type { SiteCheckpoint } from './websiteRecords'
+import type { CheckpointRestoreAnswer, SiteCheckpoint } from './websiteRecords'
 
 export interface CheckpointLabels {
   name: string
@@ -29,3 +29,9 @@ export const checkpointQuery = (companyId: number, id: SiteCheckpoint['id']) =>
     queryKey: ['website', companyId, 'checkpoint', id],
     queryFn: async () => (await bodyOf(websiteBuilderApi.getCheckpoint(companyId, id)))?.checkpoint ?? null,
   })
+
+/** How many pages a restore brought back, in words: "1 page", "4 pages". */
+export function restoredPages(answer: CheckpointRestoreAnswer | null): string {
+  const count = answer?.page_count ?? answer?.result?.restored_pages ?? 0
+  return `${count} page${count === 1 ? '' : 's'}`
+}

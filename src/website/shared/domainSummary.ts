@@ -1,4 +1,5 @@
 import type { SiteSettings } from '@/public_site/shared/websiteSettings'
+import { isVerifiedState } from './domainDiagnosis'
 
 /** What the rest of the website manager needs to know of the custom domain. */
 export interface DomainSummary {
@@ -23,3 +24,11 @@ export const domainReportFields = ({ status, domain, verifiedAt }: DomainSummary
   domain_status: verifiedAt ? 'verified' : status,
   domain_verified_at: verifiedAt,
 })
+
+const UNDER_WAY = ['pending_dns', 'verified_dns', 'provisioning_ssl', 'ssl_failed']
+
+/** The domain's seven states as the three that a chip tells apart. */
+export function domainStage({ status, verifiedAt }: DomainSummary) {
+  if (verifiedAt || isVerifiedState(status)) return 'verified'
+  return UNDER_WAY.includes(status) ? 'pending' : 'none'
+}

@@ -2,11 +2,17 @@ import { apiClient, companyIdHeader, putWithMethodOverride } from '@/core/http/a
 import { type MediaItem, mediaFileUrl, normalizeMediaItem } from '@/core/http/endpoints/mediaItem'
 import { toJsonParam } from '@/core/http/json'
 import { bodyOf, type CompanyId, type CompanyOption, pathSegment } from '@/core/http/requestParts'
+import type { PageStyle } from '@/public_site/shared/pageStyle'
+import type { ThemeOverrides } from '@/public_site/shared/siteRecords'
 import type { SiteTemplate, SiteTemplateDetail, TemplateImport, TemplateImportAnswer } from './websiteRecords'
 
 export interface MediaList {
   items: MediaItem[]
   [field: string]: unknown
+}
+
+interface DefaultPageStyle {
+  pageStyle?: PageStyle | null
 }
 
 interface ApplyStyleOptions {
@@ -62,16 +68,17 @@ export const websiteContentApi = {
     )
     return { items: normalizeItems(body?.items, companyId) }
   },
-  deleteMedia: async <T = unknown>(id: string | number, { companyId }: CompanyOption = {}) =>
-    bodyOf(apiClient.delete<T>(`/api/website/media/${pathSegment(id)}`, companyIdHeader(companyId))),
+  deleteMedia: async (id: string | number, { companyId }: CompanyOption = {}) =>
+    bodyOf(apiClient.delete(`/api/website/media/${pathSegment(id)}`, companyIdHeader(companyId))),
 
-  preview: <T = unknown>({
+  /** A page of the draft as HTML, in a theme that is not saved yet. */
+  preview: ({
     page,
     theme_overrides,
     companyId,
-  }: CompanyOption & { page?: string | null; theme_overrides?: unknown } = {}) =>
+  }: CompanyOption & { page?: string | null; theme_overrides?: ThemeOverrides } = {}) =>
     bodyOf(
-      apiClient.get<T>('/api/website/preview', {
+      apiClient.get<string | { html?: unknown } | null>('/api/website/preview', {
         ...companyIdHeader(companyId),
         params: {
           page: page || undefined,
@@ -80,10 +87,10 @@ export const websiteContentApi = {
       }),
     ),
 
-  getSitePageStyleDefault: <T = unknown>() => bodyOf(apiClient.get<T>('/api/website/style/default')),
-  putSitePageStyleDefault: <T = unknown>(pageStyle: unknown) =>
-    bodyOf(putWithMethodOverride<T>('/api/website/style/default', { pageStyle })),
-  applyStyleToAllPages: <T = unknown>({
+  getSitePageStyleDefault: () => bodyOf(apiClient.get<DefaultPageStyle | null>('/api/website/style/default')),
+  putSitePageStyleDefault: (pageStyle: PageStyle) =>
+    bodyOf(putWithMethodOverride<DefaultPageStyle | null>('/api/website/style/default', { pageStyle })),
+  applyStyleToAllPages: ({
     mode = 'merge',
     includeBackground = true,
     includeFonts = true,
@@ -91,7 +98,7 @@ export const websiteContentApi = {
     includeHero = true,
   }: ApplyStyleOptions = {}) =>
     bodyOf(
-      apiClient.post<T>('/api/website/style/apply', {
+      apiClient.post('/api/website/style/apply', {
         mode,
         includeBackground,
         includeFonts,

@@ -4,6 +4,13 @@ import type { SiteSettings } from '@/public_site/shared/websiteSettings'
 export interface SiteThemeChoice {
   id: number | string
   name?: string
+  key?: string
+}
+
+/** What the back end says of a domain that was saved or checked; the editor shows all of it. */
+export interface DomainCheck {
+  connected?: boolean
+  [field: string]: unknown
 }
 
 /** An entry of the template list. Older lists name a template by `id` or `title` instead of `key`. */

@@ -10,13 +10,15 @@ async function readSettings(companyId: number): Promise<SiteSettings> {
   return isRecord(body?.data) ? (body.data as SiteSettings) : { ...body }
 }
 
+/** For a query that a page loads for its cards: one that appears later takes the page's answer, or its failure. */
+export const loadedOnce = { refetchOnMount: false, retryOnMount: false } as const
+
 /** The draft of the site's settings, as every card of the website tools reads it. */
 export const websiteSettingsQuery = (companyId: number) =>
   queryOptions({
     queryKey: ['website', companyId, 'settings'],
     queryFn: () => readSettings(companyId),
-    // A card that appears later takes what the page holds, and does not ask again.
-    refetchOnMount: false,
+    ...loadedOnce,
   })
 
 /**

@@ -1,7 +1,7 @@
 import { apiClient, companyIdHeader, putWithMethodOverride } from '@/core/http/apiClient'
 import type { CompanyOption } from '@/core/http/requestParts'
 import type { SiteSettings } from '@/public_site/shared/websiteSettings'
-import type { SiteThemeChoice } from './websiteRecords'
+import type { DomainCheck, SiteThemeChoice } from './websiteRecords'
 
 /** The site as a whole. Each operation resolves to the full response. */
 export const websiteSiteApi = {
@@ -15,7 +15,7 @@ export const websiteSiteApi = {
   },
   getSettings: ({ companyId }: CompanyOption = {}) =>
     apiClient.get<SiteSettings | null>('/api/website/settings', companyIdHeader(companyId)),
-  saveSettings: (settings: unknown, { companyId }: CompanyOption = {}) =>
+  saveSettings: (settings: SiteSettings, { companyId }: CompanyOption = {}) =>
     putWithMethodOverride<SiteSettings | null>('/api/website/settings', settings, companyIdHeader(companyId)),
   /** Puts the published site on line; with `live` off, takes it off line and keeps the draft. */
   publish: (live: unknown = true, { companyId }: CompanyOption = {}) =>
@@ -26,8 +26,12 @@ export const websiteSiteApi = {
           { is_live: false, _draft_only: true, _publish_now: false },
           companyIdHeader(companyId),
         ),
-  connectDomain: <T = unknown>(domain: string, { companyId }: CompanyOption = {}) =>
-    apiClient.post<T>('/admin/website/connect-domain', { custom_domain: domain }, companyIdHeader(companyId)),
-  verifyDomain: <T = unknown>({ companyId }: CompanyOption = {}) =>
-    apiClient.get<T>('/admin/website/verify-domain', companyIdHeader(companyId)),
+  connectDomain: (domain: string, { companyId }: CompanyOption = {}) =>
+    apiClient.post<DomainCheck | null>(
+      '/admin/website/connect-domain',
+      { custom_domain: domain },
+      companyIdHeader(companyId),
+    ),
+  verifyDomain: ({ companyId }: CompanyOption = {}) =>
+    apiClient.get<DomainCheck | null>('/admin/website/verify-domain', companyIdHeader(companyId)),
 }

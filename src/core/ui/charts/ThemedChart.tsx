@@ -9,6 +9,8 @@ export interface Series {
   /** One for each category. */
   values: readonly (number | null)[]
   tone?: StatusColor
+  /** In place of a tone, where a color has a fixed meaning on the screen. */
+  color?: string
 }
 
 export interface ChartData {
@@ -29,10 +31,10 @@ const compact = new Intl.NumberFormat('en-US', { notation: 'compact', maximumFra
 
 export function ThemedChart({ kind, categories, series, format, unit, stacked, height }: ChartData) {
   const theme = useTheme()
-  const drawn = series.map(({ label, values, tone }, index) => ({
+  const drawn = series.map(({ label, values, tone, color }, index) => ({
     label,
     data: values,
-    color: toneFill(theme, tone ?? TONES[index % TONES.length] ?? 'primary'),
+    color: color ?? toneFill(theme, tone ?? TONES[index % TONES.length] ?? 'primary'),
     stack: stacked ? 'total' : undefined,
     valueFormatter: (value: number | null) => (value === null ? '' : format(value)),
   }))

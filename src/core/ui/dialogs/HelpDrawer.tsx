@@ -74,14 +74,16 @@ export const HelpDrawer = ({ sections = [], closeText, actions, children, ...dra
 
 interface HelpButtonProps extends Omit<HelpProps, 'open' | 'onClose'>, Pick<ButtonProps, 'variant'> {
   label?: string
+  /** The button's tooltip. */
+  hint?: string
 }
 
 /** A button with the guide that it opens. */
-export function HelpButton({ label = 'Help', variant, ...help }: HelpButtonProps) {
+export function HelpButton({ label = 'Help', hint, variant, ...help }: HelpButtonProps) {
   const [isOpen, setIsOpen] = useState(false)
   return (
     <>
-      <Button size="small" variant={variant} startIcon={<HelpOutlined />} onClick={() => setIsOpen(true)}>
+      <Button size="small" variant={variant} title={hint} startIcon={<HelpOutlined />} onClick={() => setIsOpen(true)}>
         {label}
       </Button>
       <HelpDrawer {...help} open={isOpen} onClose={() => setIsOpen(false)} />

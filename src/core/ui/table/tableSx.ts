@@ -17,7 +17,7 @@ const asCards = {
   },
   '& td': { overflowWrap: 'anywhere' },
   '& td:empty': { display: 'none' },
-  '& td.action, & td[colspan]': { gridColumn: '1 / -1' },
+  '& td.action, & td[colspan], & td:has(> [data-wide])': { gridColumn: '1 / -1' },
   // A checkbox and a few icons need no line of their own.
   '& td.tick': { position: 'absolute', top: 6, insetInlineEnd: 4 },
   '& td.tick + td + td': { paddingInlineEnd: 2.5 },

@@ -1,11 +1,14 @@
 import Box from '@mui/material/Box'
 import { DetailDrawer } from '@/core/ui/dialogs/DetailDrawer'
 import { SegmentedControl } from '@/core/ui/form/SegmentedControl'
-import { HostedScreen, unbuilt } from '@/core/ui/hosted'
+import { HostedScreen, hosted } from '@/core/ui/hosted'
 import { MyShiftView } from './MyShiftView'
 import type { ShiftDrawer } from './useShiftDrawer'
 
-const availabilityPanel = unbuilt('SmartShiftAvailabilityPanel')
+const availabilityPanel = hosted(
+  'SmartShiftAvailabilityPanel',
+  () => import('../../smart_availability/SmartShiftAvailabilityPanel'),
+)
 
 const TABS = [
   { value: 'availability', label: 'Availability' },

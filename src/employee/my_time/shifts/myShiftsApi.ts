@@ -22,15 +22,10 @@ export const myShiftsQuery = (range: DateRange) =>
     refetchInterval: WORKSPACE_POLL_MS,
   })
 
-interface AvailabilityPolicy {
-  hide_employee_availability_tab?: boolean
-  employee_availability_allowed?: boolean
-}
-
 export const isAvailabilityHiddenQuery = queryOptions({
   queryKey: ['my-availability-policy'],
   async queryFn() {
-    const { data } = await smartShiftsApi.recruiter.getPolicy<AvailabilityPolicy | null>()
+    const { data } = await smartShiftsApi.recruiter.getPolicy()
     return Boolean(data?.hide_employee_availability_tab) && !data?.employee_availability_allowed
   },
 })

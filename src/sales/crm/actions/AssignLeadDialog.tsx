@@ -1,3 +1,14 @@
+import TextField from '@mui/material/TextField'
+import { useState } from 'react'
+import { useAction } from '@/core/http/useAction'
+import { FormDialog } from '@/core/ui/dialogs/FormDialog'
+import { SelectField } from '@/core/ui/form/SelectField'
+import { Muted } from '@/core/ui/Muted'
+import { showBanner } from '../../common/banner'
+import { crmApi } from '../crmApi'
+import { leadData, useCrmReps } from '../crmQueries'
+import type { AssignRequest } from './useLeadActions'
+
 interface Props {
   request: AssignRequest
   onAssigned: () => void
@@ -35,7 +46,9 @@ export function AssignLeadDialog({ request: { title, leadIds }, onAssigned, onCl
       onSubmit={() => assignment.run()}
       onClose={onClose}
     >
-      <Muted>{onlyLead ? 'Assign this lead to a sales rep.' : `Assign ${leadIds.length} selected leads to a sales rep.`}</Muted>
+      <Muted>
+        {onlyLead ? 'Assign this lead to a sales rep.' : `Assign ${leadIds.length} selected leads to a sales rep.`}
+      </Muted>
       <SelectField label="Sales rep" value={repId} onChange={setRepId} options={reps.options} />
       <TextField label="Reason" value={reason} onChange={({ target }) => setReason(target.value)} />
     </FormDialog>

@@ -1,3 +1,15 @@
+import { useForm } from 'react-hook-form'
+import { useAction } from '@/core/http/useAction'
+import { FormDialog } from '@/core/ui/dialogs/FormDialog'
+import { FormSelect } from '@/core/ui/form/FormFields'
+import { AutoGrid } from '@/core/ui/layout/AutoGrid'
+import { showBanner } from '../../common/banner'
+import type { CreateLeadForm } from '../crmApi'
+import { crmApi } from '../crmApi'
+import { leadData, useCrmReps } from '../crmQueries'
+import { LEAD_PRIORITIES, leadTexts } from '../records/salesLead'
+import { LeadTextFields } from './LeadTextFields'
+
 const EMPTY_FORM: CreateLeadForm = { ...leadTexts(), priority: 0, assigned_rep_id: '' }
 const PRIORITY_OPTIONS = LEAD_PRIORITIES.map((value) => ({ value, label: value }))
 

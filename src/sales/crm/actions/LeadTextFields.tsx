@@ -1,4 +1,7 @@
-import type { FieldPath } from 'react-hook-form'
+import type { Control, FieldPath } from 'react-hook-form'
+import { FormText } from '@/core/ui/form/FormFields'
+import type { LeadTexts } from '../records/salesLead'
+import { LEAD_TEXT_FIELDS, LEAD_TEXT_NAMES } from '../records/salesLead'
 
 /** Marked only: whether a lead may be saved is the back end's answer. */
 const markedRequired = { inputLabel: { required: true }, htmlInput: { 'aria-required': true } }

@@ -1,3 +1,6 @@
+import { typedId, typedIdProblem } from '../../common/inputs'
+import { crmApi } from '../crmApi'
+
 /** What is typed in the drawer for its actions. */
 export const EMPTY_ACTION_STATE = {
   suppressReason: '',
@@ -113,7 +116,8 @@ export const BULK_ACTIONS: Record<BulkActionType, BulkAction> = {
   },
   delete: {
     title: 'Bulk delete leads',
-    body: (count) => `Delete ${count} selected leads? Linked, converted, or subscribed leads will be skipped automatically.`,
+    body: (count) =>
+      `Delete ${count} selected leads? Linked, converted, or subscribed leads will be skipped automatically.`,
     async send(ids) {
       const { deleted_ids, blocked } = await crmApi.bulkDeleteLeads(ids)
       if (!blocked?.length) return {}

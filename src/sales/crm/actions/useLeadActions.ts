@@ -1,3 +1,12 @@
+import { useQueryClient } from '@tanstack/react-query'
+import { useState } from 'react'
+import { useAction } from '@/core/http/useAction'
+import { useStableCallback } from '@/core/useStableCallback'
+import { showBanner, showFailure } from '../../common/banner'
+import { leadData, leadPages } from '../crmQueries'
+import type { ActionReport, BulkActionType, LeadActionType } from './leadActions'
+import { actionInputProblem, BULK_ACTIONS, EMPTY_ACTION_STATE, LEAD_ACTIONS } from './leadActions'
+
 export type LeadDrawerTab = 'overview' | 'assignment' | 'queue' | 'activity' | 'ai_sdr' | 'danger'
 
 export interface OpenLead {

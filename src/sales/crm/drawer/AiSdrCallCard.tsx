@@ -1,4 +1,21 @@
+import Button from '@mui/material/Button'
+import Divider from '@mui/material/Divider'
+import Stack from '@mui/material/Stack'
+import { useForm, useWatch } from 'react-hook-form'
 import type { Action } from '@/core/http/useAction'
+import { ExternalLink } from '@/core/ui/ExternalLink'
+import { FormSelect, FormSwitch, FormText } from '@/core/ui/form/FormFields'
+import { AutoGrid } from '@/core/ui/layout/AutoGrid'
+import { Row } from '@/core/ui/layout/Row'
+import { SectionCard } from '@/core/ui/layout/SectionCard'
+import { Chips } from '../../common/Chips'
+import { FactList } from '../../common/FactList'
+import { DATE_TIME_INPUT } from '../../common/inputs'
+import { asOptions, orNone } from '../../common/options'
+import { crmApi } from '../crmApi'
+import type { AiSdrCall } from '../records/aiSdr'
+import { AI_SDR_RESULT_KEYS, aiResultBody, EMPTY_AI_RESULT_FORM, needsCallback } from '../records/aiSdr'
+import { useLeadWords } from './useLeadWords'
 
 /** One of the AI SDR tab's actions, of which only one runs at a time. */
 export interface AiSdrStep {
@@ -46,7 +63,13 @@ export function AiSdrCallCard({ call, action }: { call: AiSdrCall; action: Actio
       <Stack component="form" noValidate useFlexGap spacing={2} onSubmit={apply}>
         <AutoGrid>
           <FormSelect control={control} name="result_key" label="Apply result" options={RESULT_OPTIONS} />
-          <FormText control={control} name="callback_at" label="Callback at" disabled={!needsCallback(resultKey)} {...DATE_TIME_INPUT} />
+          <FormText
+            control={control}
+            name="callback_at"
+            label="Callback at"
+            disabled={!needsCallback(resultKey)}
+            {...DATE_TIME_INPUT}
+          />
         </AutoGrid>
         <FormText control={control} name="summary" label="Summary override" />
         <Row justify="between">

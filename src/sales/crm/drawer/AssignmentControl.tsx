@@ -1,3 +1,17 @@
+import Alert from '@mui/material/Alert'
+import Button from '@mui/material/Button'
+import { Row } from '@/core/ui/layout/Row'
+import { Section } from '@/core/ui/layout/SectionCard'
+import { Lines } from '@/platform_admin/shared/Lines'
+import { prefixed } from '../../common/Chips'
+import { EntryList } from '../../common/EntryList'
+import { FactList } from '../../common/FactList'
+import type { LeadActionType } from '../actions/leadActions'
+import { adminName } from '../records/leadDisplay'
+import type { LeadAssignment, LeadLockInfo, RepWorkload, SalesLead } from '../records/salesLead'
+import { DEFAULT_SOFT_CAP } from '../records/salesLead'
+import { useLeadWords } from './useLeadWords'
+
 interface Props {
   lead: SalesLead
   lock: LeadLockInfo | null
@@ -14,7 +28,10 @@ export function AssignmentControl({ lead, lock, onAssign, onAsk }: Props) {
   const assignLabel = lead.assigned_rep_id ? 'Reassign lead' : 'Assign lead'
 
   return (
-    <Section title="Assignment control" description="Admin can reassign, take back, or unlock leads without exposing bulk browsing to reps.">
+    <Section
+      title="Assignment control"
+      description="Admin can reassign, take back, or unlock leads without exposing bulk browsing to reps."
+    >
       <FactList
         facts={{
           'Assigned rep': rep(lead.assigned_rep_id),

@@ -1,3 +1,13 @@
+import { Row } from '@/core/ui/layout/Row'
+import { Section } from '@/core/ui/layout/SectionCard'
+import { Muted } from '@/core/ui/Muted'
+import { Lines } from '@/platform_admin/shared/Lines'
+import { Chips, prefixed } from '../../common/Chips'
+import { EntryList } from '../../common/EntryList'
+import { describeLeadActivityMeta, describeLeadActor } from '../records/leadDisplay'
+import type { LeadActivity } from '../records/salesLead'
+import { useLeadWords } from './useLeadWords'
+
 export function LeadActivityTimeline({ activity }: { activity: readonly LeadActivity[] }) {
   const { zone, names, time } = useLeadWords()
   return (
@@ -6,7 +16,9 @@ export function LeadActivityTimeline({ activity }: { activity: readonly LeadActi
         {(entry) => (
           <>
             <Row justify="between">
-              <Chips chips={[entry.action_type || 'activity', entry.outcome && { label: entry.outcome, color: 'primary' }]} />
+              <Chips
+                chips={[entry.action_type || 'activity', entry.outcome && { label: entry.outcome, color: 'primary' }]}
+              />
               <Muted variant="caption">
                 {time(entry.created_at)} ({zone})
               </Muted>

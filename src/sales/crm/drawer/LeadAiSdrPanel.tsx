@@ -1,3 +1,26 @@
+import Alert from '@mui/material/Alert'
+import Button from '@mui/material/Button'
+import Card from '@mui/material/Card'
+import Divider from '@mui/material/Divider'
+import { useQuery, useQueryClient } from '@tanstack/react-query'
+import { useAction } from '@/core/http/useAction'
+import { Loaded } from '@/core/ui/Loaded'
+import { Row } from '@/core/ui/layout/Row'
+import { Section } from '@/core/ui/layout/SectionCard'
+import { Muted } from '@/core/ui/Muted'
+import { showBanner, showFailure } from '../../common/banner'
+import type { ChipSpec, MaybeChip } from '../../common/Chips'
+import { Chips, prefixed } from '../../common/Chips'
+import { FactList } from '../../common/FactList'
+import type { SalesRep } from '../../reps/salesRep'
+import { crmApi } from '../crmApi'
+import { aiSdrQuery, leadData, useCrmReps } from '../crmQueries'
+import type { AiSdrLeadContext } from '../records/aiSdr'
+import type { SalesLead } from '../records/salesLead'
+import type { AiSdrStep } from './AiSdrCallCard'
+import { AiSdrCallCard } from './AiSdrCallCard'
+import { useLeadWords } from './useLeadWords'
+
 function ownerChip(rep: SalesRep | undefined): MaybeChip {
   if (!rep) return 'Unassigned'
   return rep.is_ai_agent ? { label: `AI rep · ${rep.full_name}`, color: 'primary' } : `Human rep · ${rep.full_name}`
@@ -68,10 +91,19 @@ export function LeadAiSdrPanel({ lead }: { lead: SalesLead }) {
         </Button>
         {isAiOwned && (
           <>
-            <Button variant="outlined" color={lead.ai_sdr_excluded ? 'success' : 'warning'} disabled={isWaiting} onClick={toggleExclusion}>
+            <Button
+              variant="outlined"
+              color={lead.ai_sdr_excluded ? 'success' : 'warning'}
+              disabled={isWaiting}
+              onClick={toggleExclusion}
+            >
               {lead.ai_sdr_excluded ? 'Include in AI' : 'Exclude from AI'}
             </Button>
-            <Button variant="contained" disabled={isWaiting || !state?.enabled || Boolean(state.block_reason)} onClick={startCall}>
+            <Button
+              variant="contained"
+              disabled={isWaiting || !state?.enabled || Boolean(state.block_reason)}
+              onClick={startCall}
+            >
               Start AI call
             </Button>
           </>

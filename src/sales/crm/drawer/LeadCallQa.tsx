@@ -1,3 +1,16 @@
+import Button from '@mui/material/Button'
+import TextField from '@mui/material/TextField'
+import { useAction } from '@/core/http/useAction'
+import { Row } from '@/core/ui/layout/Row'
+import { Section } from '@/core/ui/layout/SectionCard'
+import { showBanner, showFailure } from '../../common/banner'
+import { FactList } from '../../common/FactList'
+import { crmApi } from '../crmApi'
+import { leadData } from '../crmQueries'
+import { adminName } from '../records/leadDisplay'
+import type { QaReviewState, SalesLead } from '../records/salesLead'
+import { useLeadWords } from './useLeadWords'
+
 function outcomeCheck({ qa_outcome_match, is_qa_outcome_mismatch }: SalesLead) {
   if (qa_outcome_match === true) return 'Match'
   return is_qa_outcome_mismatch ? 'Mismatch' : 'No automatic mismatch flag'
@@ -39,7 +52,12 @@ export function LeadCallQa({ lead, note, onNoteChange }: Props) {
         }}
       />
       <Row>
-        <TextField label="QA review note" value={note} onChange={({ target }) => onNoteChange(target.value)} sx={{ flex: '1 1 240px' }} />
+        <TextField
+          label="QA review note"
+          value={note}
+          onChange={({ target }) => onNoteChange(target.value)}
+          sx={{ flex: '1 1 240px' }}
+        />
         <Button variant="outlined" disabled={disabled} onClick={() => review.run('acknowledged')}>
           Acknowledge
         </Button>

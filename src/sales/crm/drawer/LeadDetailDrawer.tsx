@@ -1,3 +1,34 @@
+import Alert from '@mui/material/Alert'
+import Button from '@mui/material/Button'
+import Divider from '@mui/material/Divider'
+import Stack from '@mui/material/Stack'
+import { useQuery } from '@tanstack/react-query'
+import { useState } from 'react'
+import { NO_VALUE } from '@/core/format'
+import { DetailDrawer } from '@/core/ui/dialogs/DetailDrawer'
+import { EmptyState } from '@/core/ui/EmptyState'
+import { FailureAlert } from '@/core/ui/FailureAlert'
+import { Row } from '@/core/ui/layout/Row'
+import { SectionCard } from '@/core/ui/layout/SectionCard'
+import type { TabEntry } from '@/core/ui/layout/TabStrip'
+import { TabStrip } from '@/core/ui/layout/TabStrip'
+import type { ChipSpec } from '../../common/Chips'
+import { Chips } from '../../common/Chips'
+import { useStateUnder } from '../../common/useStateUnder'
+import type { LeadActionState, LeadActionType } from '../actions/leadActions'
+import { EMPTY_ACTION_STATE } from '../actions/leadActions'
+import type { LeadActions, LeadDrawerTab, OpenLead } from '../actions/useLeadActions'
+import { leadQuery } from '../crmQueries'
+import { standingChips } from '../records/leadFlags'
+import type { LeadActivity, LeadDetail, SalesLead } from '../records/salesLead'
+import { AssignmentControl, AssignmentHistory } from './AssignmentControl'
+import { LeadActivityTimeline } from './LeadActivityTimeline'
+import { LeadAiSdrPanel } from './LeadAiSdrPanel'
+import { LeadCallQa } from './LeadCallQa'
+import { LeadAttribution, LeadOverview } from './LeadOverview'
+import { LeadQueueState } from './LeadQueueState'
+import { useLeadEditor } from './useLeadEditor'
+
 const TABS: TabEntry<LeadDrawerTab>[] = [
   { key: 'overview', label: 'Overview' },
   { key: 'assignment', label: 'Assignment' },
@@ -46,7 +77,10 @@ function LeadTabs({ lead, assignments, lock, activity, opened, actions }: TabsPr
   const changeInputs = (changes: Partial<LeadActionState>) => setInputs({ ...inputs, ...changes })
   const ask = (type: LeadActionType) => actions.ask(type, lead.id, inputs)
   const assign = (title: string) => actions.setAssigning({ title, leadIds: [lead.id], isSelection: false })
-  const status: ChipSpec = { label: lead.status || NO_VALUE, color: lead.status === 'converted' ? 'success' : 'primary' }
+  const status: ChipSpec = {
+    label: lead.status || NO_VALUE,
+    color: lead.status === 'converted' ? 'success' : 'primary',
+  }
 
   return (
     <>
@@ -56,7 +90,11 @@ function LeadTabs({ lead, assignments, lock, activity, opened, actions }: TabsPr
           {tab === 'overview' && <LeadOverview lead={lead} editor={editor} />}
           {tab === 'overview' && <LeadAttribution lead={lead} />}
           {tab === 'overview' && (
-            <LeadCallQa lead={lead} note={inputs.qaReviewNote} onNoteChange={(qaReviewNote) => changeInputs({ qaReviewNote })} />
+            <LeadCallQa
+              lead={lead}
+              note={inputs.qaReviewNote}
+              onNoteChange={(qaReviewNote) => changeInputs({ qaReviewNote })}
+            />
           )}
           {tab === 'assignment' && <AssignmentControl lead={lead} lock={lock} onAssign={assign} onAsk={ask} />}
           {tab === 'assignment' && <AssignmentHistory assignments={assignments} />}

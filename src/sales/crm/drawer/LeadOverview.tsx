@@ -1,3 +1,16 @@
+import Button from '@mui/material/Button'
+import { FormNumber, FormText } from '@/core/ui/form/FormFields'
+import { AutoGrid } from '@/core/ui/layout/AutoGrid'
+import { Section } from '@/core/ui/layout/SectionCard'
+import { FactList } from '../../common/FactList'
+import { DATE_TIME_INPUT } from '../../common/inputs'
+import { LeadTextFields } from '../actions/LeadTextFields'
+import { dotted, formatAge } from '../records/leadDisplay'
+import type { SalesLead } from '../records/salesLead'
+import { placeOf } from '../records/salesLead'
+import type { LeadEditor } from './useLeadEditor'
+import { useLeadWords } from './useLeadWords'
+
 export function LeadOverview({ lead, editor }: { lead: SalesLead; editor: LeadEditor }) {
   const { zone, time } = useLeadWords()
   const { control, isEditing } = editor
@@ -48,7 +61,8 @@ export function LeadOverview({ lead, editor }: { lead: SalesLead; editor: LeadEd
 
 export function LeadAttribution({ lead }: { lead: SalesLead }) {
   const { zone, time, rep } = useLeadWords()
-  const touch = (at?: string | null, repId?: number | null, outcome?: string | null) => at && dotted(time(at), rep(repId), outcome)
+  const touch = (at?: string | null, repId?: number | null, outcome?: string | null) =>
+    at && dotted(time(at), rep(repId), outcome)
   const assignedAt = lead.last_assignment_at || lead.assigned_at
 
   return (

@@ -1,3 +1,16 @@
+import Button from '@mui/material/Button'
+import TextField from '@mui/material/TextField'
+import { AutoGrid } from '@/core/ui/layout/AutoGrid'
+import { Row } from '@/core/ui/layout/Row'
+import { Section } from '@/core/ui/layout/SectionCard'
+import { Chips, prefixed } from '../../common/Chips'
+import { FactList } from '../../common/FactList'
+import type { LeadActionState, LeadActionType, QueueInput } from '../actions/leadActions'
+import { QUEUE_INPUT_LABELS } from '../actions/leadActions'
+import { standingChips } from '../records/leadFlags'
+import type { SalesLead } from '../records/salesLead'
+import { useLeadWords } from './useLeadWords'
+
 interface Props {
   lead: SalesLead
   inputs: LeadActionState
@@ -13,7 +26,10 @@ const OPPOSITES = ['Not subscribed', 'Unique', 'Callable']
 export function LeadQueueState({ lead, inputs, onChange, onAsk }: Props) {
   const { zone, time } = useLeadWords()
   return (
-    <Section title="Queue and conversion state" description="Manage queue eligibility, duplicate state, callback timing, and conversion linkage.">
+    <Section
+      title="Queue and conversion state"
+      description="Manage queue eligibility, duplicate state, callback timing, and conversion linkage."
+    >
       <FactList
         facts={{
           'Last outcome': lead.last_outcome,

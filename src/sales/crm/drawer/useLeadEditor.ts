@@ -1,3 +1,14 @@
+import { useState } from 'react'
+import { useForm } from 'react-hook-form'
+import { isoToZonedInput, zonedInputToUtcIso } from '@/core/dates/timezoneUtils'
+import { useAction } from '@/core/http/useAction'
+import { announced } from '../../common/banner'
+import { crmApi } from '../crmApi'
+import { leadData } from '../crmQueries'
+import type { LeadTexts, SalesLead } from '../records/salesLead'
+import { leadTexts } from '../records/salesLead'
+import { useLeadWords } from './useLeadWords'
+
 type LeadEditForm = LeadTexts & { priority: number | null; callback_at: string }
 
 /** The edited copy of a lead. A reload leaves it alone; it is filled anew when editing begins and after a save. */

@@ -1,3 +1,8 @@
+import { useState } from 'react'
+import { resolveTimezone } from '@/core/dates/zones'
+import { useCrmReps } from '../crmQueries'
+import { formatCrmTimestamp, repNameById } from '../records/leadDisplay'
+
 /** How the drawer writes times and reps. */
 export function useLeadWords() {
   const { names } = useCrmReps()

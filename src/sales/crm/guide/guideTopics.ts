@@ -1,3 +1,5 @@
+import type { GuideSection } from '@/core/ui/dialogs/HelpDrawer'
+
 export const CRM_GUIDE: GuideSection[] = [
   {
     title: 'Two ways of calling',

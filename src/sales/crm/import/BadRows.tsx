@@ -1,3 +1,9 @@
+import Alert from '@mui/material/Alert'
+import { useQuery } from '@tanstack/react-query'
+import { useId } from 'react'
+import { countOf } from '@/core/format'
+import { TextList } from '@/core/ui/dialogs/HelpDrawer'
+
 const NAMED = 10
 
 /** Names the rows of a chosen file that will not become leads; the back end's answer only counts the others. */

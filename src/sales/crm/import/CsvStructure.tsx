@@ -1,3 +1,10 @@
+import { TaggedText } from '@/core/i18n/TaggedText'
+import { CodeBlock } from '@/core/ui/CodeBlock'
+import { Section } from '@/core/ui/layout/SectionCard'
+import { Muted } from '@/core/ui/Muted'
+import { LEAD_TEXT_NAMES } from '../records/salesLead'
+import { COLUMN_ALIASES } from './leadImport'
+
 const COLUMNS = [...LEAD_TEXT_NAMES, 'priority']
 
 const SAMPLE = `${COLUMNS.join(',')}

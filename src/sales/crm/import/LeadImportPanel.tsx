@@ -1,3 +1,25 @@
+import Button from '@mui/material/Button'
+import Divider from '@mui/material/Divider'
+import TextField from '@mui/material/TextField'
+import { useQuery, useQueryClient } from '@tanstack/react-query'
+import { memo, useState } from 'react'
+import { FileButton } from '@/core/files/FileButton'
+import { useAction } from '@/core/http/useAction'
+import { SelectField } from '@/core/ui/form/SelectField'
+import { AutoGrid } from '@/core/ui/layout/AutoGrid'
+import { Section, SectionCard } from '@/core/ui/layout/SectionCard'
+import { Lines } from '@/platform_admin/shared/Lines'
+import { useLastLoaded } from '@/platform_admin/shared/useLastLoaded'
+import { showBanner, showFailure } from '../../common/banner'
+import { EntryList } from '../../common/EntryList'
+import { orNone } from '../../common/options'
+import { crmApi } from '../crmApi'
+import { crmSettingsQuery, leadData, useCrmReps } from '../crmQueries'
+import { BadRows } from './BadRows'
+import { CsvStructure } from './CsvStructure'
+import type { LeadImportForm } from './leadImport'
+import { describeBatch, describeImport, withBatchFirst } from './leadImport'
+
 const EMPTY_FORM: LeadImportForm = { file: null, sales_rep_id: '', source: '' }
 
 export const LeadImportPanel = memo(function LeadImportPanel() {
@@ -50,7 +72,11 @@ export const LeadImportPanel = memo(function LeadImportPanel() {
           options={orNone('Keep unassigned', reps.options)}
           onChange={(sales_rep_id) => change({ sales_rep_id })}
         />
-        <TextField label="Default source" value={form.source} onChange={({ target }) => change({ source: target.value })} />
+        <TextField
+          label="Default source"
+          value={form.source}
+          onChange={({ target }) => change({ source: target.value })}
+        />
         <Button variant="outlined" disabled={!form.file || upload.isPending} onClick={() => upload.run(form)}>
           {upload.isPending ? 'Importing...' : 'Import leads'}
         </Button>

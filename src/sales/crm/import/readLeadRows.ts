@@ -1,3 +1,7 @@
+import type { CsvRecord } from '@/core/files/csv'
+import { readCsv } from '@/core/files/csv'
+import { COLUMN_ALIASES } from './leadImport'
+
 function columnName(written: string): string {
   const name = written.toLowerCase().replace(/\s+/g, '_')
   return COLUMN_ALIASES.get(name) ?? name

@@ -1,3 +1,9 @@
+import Button from '@mui/material/Button'
+import Typography from '@mui/material/Typography'
+import { countOf } from '@/core/format'
+import { Row } from '@/core/ui/layout/Row'
+import type { LeadActions } from '../actions/useLeadActions'
+
 export function LeadBulkActionBar({ actions }: { actions: LeadActions }) {
   const count = actions.selected.size
   if (!count) return null

@@ -1,3 +1,14 @@
+import Box from '@mui/material/Box'
+import { memo } from 'react'
+import type { Option } from '@/core/ui/form/SelectField'
+import { optionsOf, SelectField } from '@/core/ui/form/SelectField'
+import { DebouncedSearch } from '../../common/DebouncedSearch'
+import { asOptions, orNone } from '../../common/options'
+import { useCrmReps } from '../crmQueries'
+import type { LeadFilters } from '../records/leadFilters'
+import { LEAD_FLAG_FILTERS, LEAD_SORTS, leadFilterChoices } from '../records/leadFilters'
+import type { SalesLead } from '../records/salesLead'
+
 interface Props {
   filters: LeadFilters
   leads: readonly SalesLead[]
@@ -23,9 +34,21 @@ export const LeadFilterPanel = memo(function LeadFilterPanel({ filters, leads, o
   return (
     <>
       <DebouncedSearch label="Search company, contact, email, phone, website" onSearch={(q) => onChange({ q })} />
-      <Box sx={{ display: 'grid', gap: 1.5, gridTemplateColumns: { xs: 'repeat(2, minmax(0, 1fr))', md: 'repeat(4, minmax(0, 1fr))' } }}>
+      <Box
+        sx={{
+          display: 'grid',
+          gap: 1.5,
+          gridTemplateColumns: { xs: 'repeat(2, minmax(0, 1fr))', md: 'repeat(4, minmax(0, 1fr))' },
+        }}
+      >
         {selects.map(([name, label, options]) => (
-          <SelectField key={name} label={label} options={options} value={filters[name]} onChange={(value) => onChange({ [name]: value })} />
+          <SelectField
+            key={name}
+            label={label}
+            options={options}
+            value={filters[name]}
+            onChange={(value) => onChange({ [name]: value })}
+          />
         ))}
       </Box>
     </>

@@ -1,3 +1,16 @@
+import Box from '@mui/material/Box'
+import Button from '@mui/material/Button'
+import { useMemo } from 'react'
+import { resolveTimezone } from '@/core/dates/zones'
+import { EmptyState } from '@/core/ui/EmptyState'
+import { DataTable } from '@/core/ui/table/DataTable'
+import { useStableCallback } from '@/core/useStableCallback'
+import type { LeadActions } from '../actions/useLeadActions'
+import { useCrmReps } from '../crmQueries'
+import type { SalesLead } from '../records/salesLead'
+import type { LeadRowAction } from './leadColumns'
+import { leadColumns } from './leadColumns'
+
 const TABLE_HEIGHT = 620
 
 /** As high as the table, so that the page does not jump under the filters while it loads. */

@@ -1,3 +1,18 @@
+import VisibilityOutlinedIcon from '@mui/icons-material/VisibilityOutlined'
+import Box from '@mui/material/Box'
+import { NO_VALUE } from '@/core/format'
+import { IconAction } from '@/core/ui/IconAction'
+import type { StatusColor } from '@/core/ui/StatusChip'
+import { StatusChip } from '@/core/ui/StatusChip'
+import type { Column } from '@/core/ui/table/columns'
+import { RowMenu } from '@/core/ui/table/RowMenu'
+import { Lines } from '@/platform_admin/shared/Lines'
+import { Chips } from '../../common/Chips'
+import type { RepNames } from '../records/leadDisplay'
+import { formatCrmTimestamp, repNameById } from '../records/leadDisplay'
+import { leadFlagChips } from '../records/leadFlags'
+import type { SalesLead } from '../records/salesLead'
+
 export const LEAD_ROW_ACTIONS = {
   view: 'View',
   edit: 'Edit',
@@ -22,7 +37,11 @@ function LeadFlagChips({ lead }: { lead: SalesLead }) {
 
 const RowButtons = ({ lead: { id, company_name }, onAction }: { lead: SalesLead; onAction: OnRowAction }) => (
   <Box sx={{ display: 'inline-flex' }}>
-    <IconAction hint="Open lead details" label={`Open lead details: ${company_name}`} onClick={() => onAction('view', id)}>
+    <IconAction
+      hint="Open lead details"
+      label={`Open lead details: ${company_name}`}
+      onClick={() => onAction('view', id)}
+    >
       <VisibilityOutlinedIcon fontSize="small" />
     </IconAction>
     <RowMenu
@@ -37,11 +56,13 @@ const RowButtons = ({ lead: { id, company_name }, onAction }: { lead: SalesLead;
 )
 
 export const leadColumns = (names: RepNames, zone: string, onAction: OnRowAction): Column<SalesLead>[] => [
-  { label: 'Company', width: '14%', cell: (lead) => <Lines title={lead.company_name} details={[`#${lead.id}`]} /> },
+  { label: 'Company', width: '12%', cell: (lead) => <Lines title={lead.company_name} details={[`#${lead.id}`]} /> },
   {
     label: 'Contact',
-    width: '15%',
-    cell: (lead) => <Lines title={lead.contact_name || NO_VALUE} details={[lead.email || lead.phone || 'No direct contact']} />,
+    width: '14%',
+    cell: (lead) => (
+      <Lines title={lead.contact_name || NO_VALUE} details={[lead.email || lead.phone || 'No direct contact']} />
+    ),
   },
   { label: 'Source', width: '8%', cell: (lead) => lead.source || NO_VALUE },
   {
@@ -51,7 +72,7 @@ export const leadColumns = (names: RepNames, zone: string, onAction: OnRowAction
   },
   { label: 'Assigned Rep', width: '9%', cell: (lead) => repNameById(lead.assigned_rep_id, names) },
   { label: 'Last Outcome', width: '11%', cell: (lead) => lead.last_outcome || NO_VALUE },
-  { label: 'Callback At', width: '10%', cell: (lead) => formatCrmTimestamp(lead.callback_at, zone) },
+  { label: 'Callback At', width: '12%', cell: (lead) => formatCrmTimestamp(lead.callback_at, zone) },
   { label: 'Flags', cell: (lead) => <LeadFlagChips lead={lead} /> },
   { label: 'Actions', isAction: true, cell: (lead) => <RowButtons lead={lead} onAction={onAction} /> },
 ]

@@ -1,3 +1,14 @@
+import Alert from '@mui/material/Alert'
+import Button from '@mui/material/Button'
+import { memo } from 'react'
+import { useAction } from '@/core/http/useAction'
+import { SectionCard } from '@/core/ui/layout/SectionCard'
+import { useLastLoaded } from '@/platform_admin/shared/useLastLoaded'
+import { showBanner, showFailure } from '../../common/banner'
+import { Chips, prefixed } from '../../common/Chips'
+import { crmApi } from '../crmApi'
+import { leadData } from '../crmQueries'
+
 export const AiSdrRunCard = memo(function AiSdrRunCard() {
   const run = useAction({
     mutationFn: crmApi.runAiSdrOnce,

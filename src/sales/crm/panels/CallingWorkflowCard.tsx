@@ -1,3 +1,24 @@
+import Alert from '@mui/material/Alert'
+import Button from '@mui/material/Button'
+import TextField from '@mui/material/TextField'
+import { useQuery, useQueryClient } from '@tanstack/react-query'
+import { memo, useState } from 'react'
+import { useAction } from '@/core/http/useAction'
+import { optionsOf, SelectField } from '@/core/ui/form/SelectField'
+import { LoadingRows } from '@/core/ui/LoadingRows'
+import { AutoGrid } from '@/core/ui/layout/AutoGrid'
+import { Row } from '@/core/ui/layout/Row'
+import { SectionCard } from '@/core/ui/layout/SectionCard'
+import { Muted } from '@/core/ui/Muted'
+import { StatusChip } from '@/core/ui/StatusChip'
+import { showBanner, showFailure } from '../../common/banner'
+import type { ChipSpec, MaybeChip } from '../../common/Chips'
+import { Chips } from '../../common/Chips'
+import { crmApi } from '../crmApi'
+import { crmSettingsQuery } from '../crmQueries'
+import type { CallingWorkflow, TwilioStatus } from '../records/callSettings'
+import { CALL_FLOWS, CALL_MODES, describeWorkflow, settingsForFlow, settingsForMode } from '../records/callSettings'
+
 const FLOW_CHIPS: Record<string, MaybeChip> = {
   twilio_browser: { label: 'Preferred protected flow: browser softphone', color: 'primary' },
   twilio_bridge: 'Protected flow: bridge fallback',
@@ -5,7 +26,9 @@ const FLOW_CHIPS: Record<string, MaybeChip> = {
 
 function readiness({ browser_softphone_ready, configured }: TwilioStatus): ChipSpec {
   if (browser_softphone_ready) return { label: 'Browser softphone ready', color: 'success' }
-  return configured ? { label: 'Twilio partially ready', color: 'info' } : { label: 'Twilio not configured', color: 'warning' }
+  return configured
+    ? { label: 'Twilio partially ready', color: 'info' }
+    : { label: 'Twilio not configured', color: 'warning' }
 }
 
 const readOnly = { input: { readOnly: true } }
@@ -80,12 +103,18 @@ function WorkflowForm({ workflow, onSaved }: { workflow: CallingWorkflow; onSave
         />
       </AutoGrid>
       <Row justify="between">
-        <Chips chips={[`Phone visibility: ${visibility}`, `Provider: ${provider}`, FLOW_CHIPS[flow] ?? 'Legacy manual flow']} />
+        <Chips
+          chips={[`Phone visibility: ${visibility}`, `Provider: ${provider}`, FLOW_CHIPS[flow] ?? 'Legacy manual flow']}
+        />
         <Button variant="contained" disabled={save.isPending} onClick={() => save.run(settings)}>
           {save.isPending ? 'Saving…' : 'Save workflow'}
         </Button>
       </Row>
-      <Alert variant="outlined" role="status" severity={workflow.twilio_status.browser_softphone_ready ? 'success' : 'warning'}>
+      <Alert
+        variant="outlined"
+        role="status"
+        severity={workflow.twilio_status.browser_softphone_ready ? 'success' : 'warning'}
+      >
         {describeWorkflow(settings, workflow.twilio_status)}
       </Alert>
     </>

@@ -1,3 +1,15 @@
+import { memo } from 'react'
+import { formatInZone } from '@/core/dates/formatInZone'
+import { resolveTimezone } from '@/core/dates/zones'
+import { Row } from '@/core/ui/layout/Row'
+import { SectionCard } from '@/core/ui/layout/SectionCard'
+import { Lines } from '@/platform_admin/shared/Lines'
+import type { ChipSpec, MaybeChip } from '../../common/Chips'
+import { Chips, prefixed } from '../../common/Chips'
+import { EntryList } from '../../common/EntryList'
+import { DEFAULT_SOFT_CAP } from '../records/salesLead'
+import type { RepProductivityReport, RepProductivityRow } from '../records/supervision'
+
 const FAIRNESS: Record<string, ChipSpec> = {
   overloaded: { label: 'Overloaded', color: 'warning' },
   underloaded: { label: 'Underloaded', color: 'info' },

@@ -1,3 +1,19 @@
+import Button from '@mui/material/Button'
+import { memo, useState } from 'react'
+import { formatInZone } from '@/core/dates/formatInZone'
+import { resolveTimezone } from '@/core/dates/zones'
+import { countOf } from '@/core/format'
+import { Row } from '@/core/ui/layout/Row'
+import { SectionCard } from '@/core/ui/layout/SectionCard'
+import { Muted } from '@/core/ui/Muted'
+import { StatusChip } from '@/core/ui/StatusChip'
+import { Lines } from '@/platform_admin/shared/Lines'
+import { Chips, prefixed } from '../../common/Chips'
+import { EntryList } from '../../common/EntryList'
+import type { OpenLead } from '../actions/useLeadActions'
+import { dotted } from '../records/leadDisplay'
+import type { SupervisorQueueEntry } from '../records/supervision'
+
 const SHOWN = 4
 
 interface Props {
@@ -8,7 +24,7 @@ interface Props {
   onOpenLead: (lead: OpenLead) => void
 }
 
-const chipsOf = (entry: SupervisorQueueEntry, zone: string) => [
+const chipsOf = (entry: Omit<SupervisorQueueEntry, 'lead_id'>, zone: string) => [
   prefixed('Callback: ', formatInZone(entry.callback_at, zone)),
   prefixed('Last outcome: ', entry.last_attempt_outcome),
   prefixed('Stale: ', entry.stale_escalation_reason),
@@ -28,9 +44,13 @@ export const SupervisorBucketCard = memo(function SupervisorBucketCard(props: Pr
               title={dotted(entry.company_name || 'Unnamed company', entry.contact_name)}
               details={[dotted(`Lead #${id}`, entry.assigned_rep_name, entry.status)]}
             />
-            <Chips chips={chipsOf({ lead_id: id, ...entry }, zone)} />
+            <Chips chips={chipsOf(entry, zone)} />
             <Row>
-              <Button size="small" variant={selected.includes(id) ? 'contained' : 'outlined'} onClick={() => onToggle(id)}>
+              <Button
+                size="small"
+                variant={selected.includes(id) ? 'contained' : 'outlined'}
+                onClick={() => onToggle(id)}
+              >
                 {selected.includes(id) ? 'Selected' : 'Select'}
               </Button>
               <Button size="small" onClick={() => onOpenLead({ id })}>

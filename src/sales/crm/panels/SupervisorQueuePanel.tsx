@@ -1,3 +1,25 @@
+import Box from '@mui/material/Box'
+import Button from '@mui/material/Button'
+import TextField from '@mui/material/TextField'
+import { memo } from 'react'
+import { formatInZone } from '@/core/dates/formatInZone'
+import { resolveTimezone } from '@/core/dates/zones'
+import { useAction } from '@/core/http/useAction'
+import { Row } from '@/core/ui/layout/Row'
+import { SectionCard } from '@/core/ui/layout/SectionCard'
+import { StatusChip } from '@/core/ui/StatusChip'
+import { useStableCallback } from '@/core/useStableCallback'
+import { showBanner, showFailure } from '../../common/banner'
+import { Chips, prefixed } from '../../common/Chips'
+import { useStateUnder } from '../../common/useStateUnder'
+import type { OpenLead } from '../actions/useLeadActions'
+import { crmApi } from '../crmApi'
+import { leadData } from '../crmQueries'
+import type { QaReviewState } from '../records/salesLead'
+import type { SupervisorQueue } from '../records/supervision'
+import { bulkQaMessage, filledBuckets } from '../records/supervision'
+import { SupervisorBucketCard } from './SupervisorBucketCard'
+
 interface Props {
   supervision: SupervisorQueue
   /** Counts the page's loads: a selection lasts until the next one. */
@@ -37,7 +59,12 @@ export const SupervisorQueuePanel = memo(function SupervisorQueuePanel(props: Pr
     >
       <Row>
         <StatusChip label={`Selected: ${selected.length}`} color={selected.length ? 'primary' : 'default'} />
-        <TextField label="QA review note" value={note} onChange={({ target }) => setNote(target.value)} sx={{ flex: '1 1 180px' }} />
+        <TextField
+          label="QA review note"
+          value={note}
+          onChange={({ target }) => setNote(target.value)}
+          sx={{ flex: '1 1 180px' }}
+        />
         <Button variant="outlined" disabled={disabled} onClick={() => review.run('acknowledged')}>
           Acknowledge QA
         </Button>
@@ -46,9 +73,15 @@ export const SupervisorQueuePanel = memo(function SupervisorQueuePanel(props: Pr
         </Button>
       </Row>
       {/* Columns, since the buckets differ much in length. */}
-      <Box sx={{ columnWidth: 320, columnGap: 2, mb: -2, '& > *': { breakInside: 'avoid', mb: 2 } }}>
+      <Box sx={{ columnWidth: 320, columnGap: 2, '& > *': { breakInside: 'avoid', mb: 2 } }}>
         {buckets.map((bucket) => (
-          <SupervisorBucketCard key={bucket.label} {...bucket} selected={selected} onToggle={toggle} onOpenLead={onOpenLead} />
+          <SupervisorBucketCard
+            key={bucket.label}
+            {...bucket}
+            selected={selected}
+            onToggle={toggle}
+            onOpenLead={onOpenLead}
+          />
         ))}
       </Box>
     </SectionCard>

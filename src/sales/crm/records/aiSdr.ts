@@ -1,3 +1,6 @@
+import { zonedInputToUtcIso } from '@/core/dates/timezoneUtils'
+import { UserError } from '@/core/http/errorMessage'
+
 export const AI_SDR_RESULT_KEYS = [
   'asked_not_to_call_again',
   'asked_for_info_by_email',

@@ -1,3 +1,9 @@
+import { formatInZone, readTimestamp } from '@/core/dates/formatInZone'
+import { NO_VALUE } from '@/core/format'
+import { isRecord } from '@/core/isRecord'
+import type { SalesRep } from '../../reps/salesRep'
+import type { LeadActivity } from './salesLead'
+
 type MaybeId = number | string | null | undefined
 
 /** Reps' names by their ids as text. */

@@ -1,3 +1,7 @@
+import { distinct } from '../../common/options'
+import type { SalesLead } from './salesLead'
+import { REP_CALL_OUTCOMES } from './salesLead'
+
 export const LEAD_FLAG_FILTERS = {
   assigned: 'Assigned',
   unassigned: 'Unassigned',
@@ -40,11 +44,6 @@ export const FIRST_LEAD_FILTERS = {
 export type LeadFilters = typeof FIRST_LEAD_FILTERS
 
 export type LeadListQuery = LeadFilters & { page: number; per_page: number }
-
-/** The texts that are there, each once, in the order of their first appearance. */
-export const distinct = (texts: readonly (string | null | undefined)[]) => [
-  ...new Set(texts.flatMap((text) => text?.trim() || [])),
-]
 
 /** What the status, source and outcome filters offer: it follows from the leads on the page. */
 export const leadFilterChoices = (leads: readonly SalesLead[]) => ({

@@ -1,3 +1,7 @@
+import type { MaybeChip } from '../../common/Chips'
+import { chipsAmong, prefixed } from '../../common/Chips'
+import type { SalesLead } from './salesLead'
+
 /** The three flags that take a lead out of the queue. */
 export const standingChips = (lead: SalesLead): MaybeChip[] => [
   lead.is_subscribed && { label: 'Subscribed', color: 'success' },

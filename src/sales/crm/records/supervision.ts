@@ -1,3 +1,7 @@
+import { listIn } from '@/core/http/asList'
+import type { BannerType } from '../../common/banner'
+import type { QaReviewState, SalesLead } from './salesLead'
+
 /** Labels by metric, in the order of their cards. */
 export const CRM_SUMMARY_METRICS = {
   total: 'Total Leads',

@@ -1,0 +1,86 @@
+import { section } from '../../public_site/demo/pageParts'
+import { catalog, closing, contact, figures, questions, SANS, SERVICES, steps, type TemplateDesign } from './design'
+
+const practitioners = [
+  ['Dr. Hana Sato', 'Sports injuries', 'portrait-woman-bob-glasses-lake-hana'],
+  ['Daniel Osei', 'Back and neck', 'portrait-man-crop-dark-lake-daniel'],
+  ['Ines Duarte', 'After surgery', 'portrait-woman-curly-lake-ines'],
+] as const
+
+const pillars = [
+  {
+    label: 'Back and neck',
+    heading: 'Sit, lift and sleep again',
+    summary: 'Hands-on care, and exercises that fit a working day.',
+  },
+  {
+    label: 'Sport',
+    heading: 'Return with a plan',
+    summary: 'From the first step to the first match, measured weekly.',
+  },
+  { label: 'After surgery', heading: 'Recover steadily', summary: 'A program agreed with your surgeon, at your pace.' },
+]
+
+export const physioClinic: TemplateDesign = {
+  key: 'physio-clinic',
+  name: 'Physiotherapy Clinic',
+  versions: ['2.0.0'],
+  theme_key: 'minimal',
+  theme_id: 2,
+  thumbnail: 'interior-treatment-lake',
+  tagline: 'Physiotherapy without a referral or a waiting list.',
+  look: {
+    accent: '#14657d',
+    second: '#a4571c',
+    ink: '#12303b',
+    body: '#3c535c',
+    ground: '#f6fafb',
+    band: '#e2eff2',
+    headingFont: SANS,
+    radius: 12,
+    menu: 'underline',
+  },
+  pages(picture) {
+    const home = [
+      section('heroSplit', {
+        heading: 'Move without thinking about it',
+        subheading: 'An assessment this week, a plan that you understand, and the same therapist at every visit.',
+        ctaText: 'Book an assessment',
+        ctaLink: SERVICES,
+        image: picture('treatment-movement-lake'),
+      }),
+      figures([
+        ['48 h', 'to a first appointment'],
+        ['45 min', 'one to one, every visit'],
+        ['0', 'referrals needed'],
+      ]),
+      section('featurePillars', { title: 'What we treat', background: '#e2eff2', pillars }),
+      closing('Start with an assessment', 'Most insurers are billed directly.', 'See free times'),
+    ]
+    const firstVisit = [
+      steps('Your first visit', {
+        Listen: 'What hurts, since when, and what you want back.',
+        Examine: 'Strength, range and the way you move.',
+        Treat: 'Care begins on the same day.',
+        Plan: 'Three exercises, and a date to review them.',
+      }),
+      questions('Patients often ask', {
+        'Do I need a referral?': 'No. Some insurers want one before they pay, so check your plan.',
+        'What should I wear?': 'Anything that you can move in.',
+        'How many visits will I need?': 'We tell you after the assessment. Most people need four to six.',
+      }),
+    ]
+    const team = section('teamGrid', {
+      title: 'Registered practitioners',
+      items: practitioners.map(([name, role, image]) => ({ name, role, image: picture(image) })),
+      gap: 24,
+    })
+    return [
+      ['home', 'Home', home],
+      catalog('Treatments'),
+      ['first-visit', 'First visit', firstVisit],
+      ['practitioners', 'Practitioners', [team]],
+      contact('Ask the front desk', 'Please keep medical details for your appointment.'),
+    ]
+  },
+}

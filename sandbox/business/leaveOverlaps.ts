@@ -1,0 +1,62 @@
+// What else stands in the calendar of an employee while they are, or want to be, on leave.
+import { groupBy, within } from '../core/lists'
+import { iso, zoneDay } from '../core/zoneDay'
+import type { StoredLeave } from './schedule'
+import type { StaffRequest } from './staffRoutes'
+
+function once<Value>(make: () => Value) {
+  let made: Value | undefined
+  return () => {
+    made ??= make()
+    return made
+  }
+}
+
+/** Reads each table at most once for all of these requests. */
+export function leaveOverlaps({ rows, company }: Pick<StaffRequest, 'rows' | 'company'>, leaves: StoredLeave[]) {
+  const day = (date: string) => zoneDay(date, company.timezone)
+  const byEmployee = groupBy(leaves, ({ recruiter_id }) => recruiter_id)
+
+  /** Hourly leave without times could lie anywhere in its day, so nothing is known to overlap it. */
+  function covers(leave: StoredLeave, from: string, until: string) {
+    const { start_date, end_date, start_time, end_time } = leave
+    if (start_time && end_time)
+      return from < iso(day(end_date).at(end_time)) && until > iso(day(start_date).at(start_time))
+    return leave.duration_mode !== 'hourly' && from < iso(day(end_date).end) && until > iso(day(start_date).start)
+  }
+
+  const isOnLeave = (employee: number | null, date: string) =>
+    byEmployee.get(employee ?? 0)?.some(({ start_date, end_date }) => within(date, start_date, end_date))
+
+  const shifts = once(() =>
+    groupBy(
+      rows('shifts', (shift) => shift.status !== 'cancelled' && isOnLeave(shift.recruiter_id, shift.date)),
+      ({ recruiter_id }) => recruiter_id,
+    ),
+  )
+  const slots = once(() =>
+    groupBy(
+      rows('availability_slots', (slot) => !slot.booked && isOnLeave(slot.recruiter_id, slot.date)),
+      ({ recruiter_id }) => recruiter_id,
+    ),
+  )
+  const bookings = once(() =>
+    groupBy(
+      rows('bookings', ({ provider_id, status }) => status === 'booked' && byEmployee.has(provider_id)),
+      ({ provider_id }) => provider_id,
+    ),
+  )
+
+  return {
+    shifts: (leave: StoredLeave) =>
+      (shifts().get(leave.recruiter_id) ?? []).filter(({ start, end }) => covers(leave, start, end)),
+    slots: (leave: StoredLeave) =>
+      (slots().get(leave.recruiter_id) ?? []).filter(({ date, start_time, end_time }) =>
+        covers(leave, iso(day(date).at(start_time)), iso(day(date).at(end_time))),
+      ),
+    bookings: (leave: StoredLeave) =>
+      (bookings().get(leave.recruiter_id) ?? []).filter(({ start, end }) => covers(leave, start, end)),
+  }
+}
+
+export type LeaveOverlaps = ReturnType<typeof leaveOverlaps>

@@ -1,0 +1,2 @@
+export { ColorField } from '../fields/ColorField'
+export { SliderField } from '../fields/SliderField'

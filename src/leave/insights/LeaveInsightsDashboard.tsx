@@ -1,0 +1,82 @@
+import Alert from '@mui/material/Alert'
+import { useQueryClient } from '@tanstack/react-query'
+import { useState } from 'react'
+import { defaultRange } from '@/analytics/shared/analyticsRange'
+import { type FilterWording, WorkforceFiltersCard } from '@/analytics/shared/WorkforceFiltersCard'
+import { type LeaveReadiness, useWorkforce, type WorkforceFilters } from '@/analytics/shared/workforce'
+import { Section } from '@/core/ui/layout/SectionCard'
+import { departmentsQuery } from '@/manager/shared/departmentsQuery'
+import { allEmployeeQueries } from '@/manager/shared/employeesQuery'
+import { EVERYBODY } from '@/manager/shared/StaffFilter'
+import { LeaveOperationsSummary } from '../operations/LeaveOperationsSummary'
+import { LeaveOperationsView } from '../operations/LeaveOperationsView'
+import { LeaveInsightsBody } from './LeaveInsightsBody'
+
+const MODES = {
+  insights: {
+    title: 'Leave Insights',
+    description: 'Analytics-first view of leave readiness, payroll-prep signals, blockers, and team attention areas.',
+    note: 'This is an analytics view. Finalized payroll still uses only payroll-ready leave and the existing payroll rules; estimated items are shown for manager review, not as finalized payroll truth.',
+  },
+  operations: {
+    title: 'Leave Operations',
+    description:
+      'Action queues for leave exceptions, booking conflicts, availability cleanup, and payroll-ready review.',
+    note: 'Use this workspace to clear manager actions and exceptions. Finalized payroll still uses the existing payroll rules and payroll-ready leave inputs.',
+  },
+}
+
+const WORDING: FilterWording = {
+  group: 'Group by',
+  groups: { day: 'Day', week: 'Week', month: 'Month' },
+  presets: { WTD: 'Week to date', MTD: 'Month to date', QTD: 'Quarter to date', YTD: 'Year to date' },
+}
+
+const NO_LEAVE: LeaveReadiness = {}
+
+interface Props {
+  mode: keyof typeof MODES
+  onOpenOperations: () => void
+  onOpenRequests: () => void
+}
+
+/** One set of filters and one answer, drawn as analytics or as queues of work. */
+export function LeaveInsightsDashboard({ mode, onOpenOperations, onOpenRequests }: Props) {
+  const { title, description, note } = MODES[mode]
+  const queryClient = useQueryClient()
+  const [filters, setFilters] = useState<WorkforceFilters>(() => ({ ...defaultRange(), ...EVERYBODY }))
+  const workforce = useWorkforce(filters)
+  const readiness = workforce.data && (workforce.data.leave_readiness ?? NO_LEAVE)
+
+  function refresh() {
+    workforce.refresh()
+    for (const { queryKey } of [allEmployeeQueries, departmentsQuery]) void queryClient.invalidateQueries({ queryKey })
+  }
+
+  return (
+    <Section title={title} description={description}>
+      <WorkforceFiltersCard
+        title="Insight filters"
+        description="Use the same workforce analytics window and team filters for leave readiness reporting."
+        refreshLabel="Refresh insights"
+        failureText="Failed to load leave insights."
+        wording={WORDING}
+        filters={filters}
+        onChange={(changes) => setFilters((before) => ({ ...before, ...changes }))}
+        workforce={{ ...workforce, refresh }}
+      />
+      <Alert role="note" severity="info">
+        {note}
+      </Alert>
+      {readiness && mode === 'operations' && (
+        <LeaveOperationsView readiness={readiness} onOpenRequests={onOpenRequests} />
+      )}
+      {readiness && mode === 'insights' && (
+        <>
+          <LeaveOperationsSummary readiness={readiness} onOpenOperations={onOpenOperations} />
+          <LeaveInsightsBody readiness={readiness} />
+        </>
+      )}
+    </Section>
+  )
+}

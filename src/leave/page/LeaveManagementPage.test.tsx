@@ -1,0 +1,106 @@
+import { balanceOf } from '@sandbox/business/leaveLedger'
+import { screen, waitFor, within } from '@testing-library/react'
+import { expect, test } from 'vitest'
+import { choose, fill, openLeavePage, openRequest, openTab } from '@/testing/leavePageSteps'
+
+const [SOFIA, THEO, SAM] = [3, 7, 8]
+const REVIEW = 'POST /manager/leave-review'
+
+test.each([
+  ['manager', ['Requests', 'Settings', 'Insights', 'Operations', 'Reports'], ['Save adjustment', 'Approve']],
+  ['hr', ['Requests', 'Settings', 'Insights', 'Operations', 'Reports'], ['Save adjustment', 'Approve']],
+  ['supervisor', ['Requests', 'Insights', 'Operations'], ['Approve']],
+  ['payroll', ['Requests', 'Insights', 'Operations', 'Reports'], ['Save adjustment']],
+])('%s gets their tabs and buttons', async (as, tabs, buttons) => {
+  const { user } = await openLeavePage(as)
+  const strip = within(await screen.findByRole('tablist', { name: 'Leave' }))
+  expect(strip.getAllByRole('tab').map((tab) => tab.textContent)).toEqual(tabs.map((tab) => `Leave ${tab}`))
+  const dialog = await openRequest(user, 'Sofia')
+  expect(dialog.queryAllByText(/^(Save adjustment|Approve)$/).map((button) => button.textContent)).toEqual(buttons)
+  expect(Boolean(dialog.queryByText('Cancel approved leave'))).toBe(buttons.includes('Approve'))
+})
+
+test('an adjustment renews the impact and keeps the form; the approval is sent once and lowers the balance', async () => {
+  const { user, backend } = await openLeavePage()
+  const before = balanceOf(backend, SOFIA, 'vacation')
+  const dialog = await openRequest(user, 'Sofia')
+  await fill(user, dialog.getByLabelText('Manager comment'), 'Enjoy')
+  await fill(user, dialog.getByLabelText('Hours adjustment'), '+4')
+  await fill(user, dialog.getAllByLabelText('Adjustment reason')[0], 'Worked a holiday')
+  await waitFor(() => expect(dialog.getByText('Save adjustment')).toBeEnabled())
+  await user.click(dialog.getByText('Save adjustment'))
+  await waitFor(() => expect(dialog.getByLabelText('Projected balance')).toHaveTextContent(`${before + 4 - 24}h`))
+
+  await user.dblClick(dialog.getByText('Approve'))
+  await waitFor(() => expect(balanceOf(backend, SOFIA, 'vacation')).toBe(before + 4 - 24))
+  expect(backend.seen(REVIEW).map(({ body }) => body)).toMatchObject([{ approved_hours: 24, comment: 'Enjoy' }])
+  await waitFor(() => expect(screen.queryByLabelText(/^Details: Sofia/)).toBeNull())
+})
+
+test('booked appointments stop an approval until they are gone; open availability only warns', async () => {
+  const { user, backend } = await openLeavePage()
+  const dialog = await openRequest(user, 'Th')
+  await user.click(dialog.getByText('Approve'))
+  expect(await dialog.findByText(/^\d+ overlapping bookings?$/)).toBeVisible()
+
+  const bookings = backend.store.table('bookings')
+  for (const { id } of bookings.list(({ provider_id }) => provider_id === THEO))
+    bookings.update(id, { status: 'cancelled' })
+  await user.click(dialog.getByText('Approve'))
+  expect(await dialog.findByText(/^\d+ overlapping availability slots?$/)).toBeVisible()
+  expect(dialog.queryByText(/overlapping booking/)).toBeNull()
+  expect(dialog.queryByText('Approve')).toBeNull()
+})
+
+test('a cancellation gives back the hours, and lets go of a shift that can no longer return', async () => {
+  const { user, backend } = await openLeavePage()
+  await choose(user, 'Status', 'Approved')
+  const dialog = await openRequest(user, 'Sam.*2026-06-18')
+  const before = balanceOf(backend, SAM, 'personal')
+  await user.click(dialog.getByText('Cancel approved leave'))
+  const question = within(await screen.findByRole('dialog', { name: 'Cancel approved leave' }))
+  await user.click(question.getByRole('switch'))
+  await user.click(question.getByText('Cancel leave and restore shift'))
+  expect(question.getByText('Cancellation reason is required.')).toBeVisible()
+
+  const shift_restoration = { has_linked_shift: true, restorable: false, blockers: [{ message: 'Taken by another.' }] }
+  backend.failNext(REVIEW, 409, { message: 'Not restorable.', shift_restoration })
+  await fill(user, question.getByLabelText('Cancellation reason'), ' Test moved ')
+  await user.click(question.getByText('Cancel leave and restore shift'))
+  expect(await question.findByText('Taken by another.')).toBeVisible()
+  expect(question.getByRole('switch')).not.toBeChecked()
+
+  await user.click(question.getByRole('button', { name: 'Cancel approved leave' }))
+  expect(await dialog.findByText('Test moved')).toBeVisible()
+  expect(backend.seen(REVIEW)[1]?.body).not.toHaveProperty('restore_linked_shift')
+  expect(balanceOf(backend, SAM, 'personal')).toBe(before + 8)
+})
+
+test('leave inside a finalized payroll cannot be cancelled', async () => {
+  const { user } = await openLeavePage()
+  await choose(user, 'Status', 'Approved')
+  await user.click((await openRequest(user, 'Elias.*2026-05-03')).getByText('Cancel approved leave'))
+  const question = within(await screen.findByRole('dialog', { name: 'Cancel approved leave' }))
+  await fill(user, question.getByLabelText('Cancellation reason'), 'Entered by mistake')
+  await user.click(question.getByRole('button', { name: 'Cancel approved leave' }))
+  expect(await question.findByText(/finalized payroll of/)).toBeVisible()
+})
+
+test('the dashboard shows no zeros for a failure, serves both tabs with one answer, and follows a decision', async () => {
+  const { user, backend } = await openLeavePage()
+  const WORKFORCE = 'GET /api/manager/analytics/workforce'
+  backend.failNext(WORKFORCE, 500, { error: 'Analytics are down' })
+  await openTab(user, 'Leave Insights')
+  expect(await screen.findByText('Analytics are down')).toBeVisible()
+  expect(screen.queryByLabelText('Pending actions')).toBeNull()
+
+  await user.click(screen.getByText('Refresh insights'))
+  await user.click(await screen.findByText('Open Leave Operations'))
+  expect(screen.getByLabelText('Pending leave')).toHaveTextContent('1Needs decision')
+  expect(backend.seen(WORKFORCE)).toHaveLength(2)
+
+  await user.click(screen.getAllByText('Open leave requests')[0] as HTMLElement)
+  await user.click((await openRequest(user, 'Paul')).getByText('Reject request'))
+  await openTab(user, 'Leave Operations')
+  await waitFor(() => expect(screen.getByLabelText('Pending leave')).toHaveTextContent('0Needs decision'))
+})

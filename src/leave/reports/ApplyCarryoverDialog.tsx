@@ -1,0 +1,63 @@
+import Alert from '@mui/material/Alert'
+import { UserError } from '@/core/http/errorMessage'
+import type { Progress } from '@/core/http/useAction'
+import { FormDialog } from '@/core/ui/dialogs/FormDialog'
+import { Guide } from '@/core/ui/dialogs/HelpDrawer'
+import { StatCard, StatGrid } from '@/core/ui/figures/StatCard'
+import type { LeaveAccountingReport } from '../shared/leaveReportsApi'
+import { ReportMetricCards } from './LeaveReportSummary'
+import { CARRYOVER_METRICS } from './reportMetrics'
+import { reportFailure } from './useLeaveReports'
+
+export const CARRYOVER_FAILURE = 'Unable to apply carryover.'
+
+const CONSEQUENCES = [
+  {
+    title: 'This will',
+    text: 'Update leave balances through ledger entries, carry eligible hours into the next policy year, remove hours above carryover caps from leave balances, and create an audit run.',
+  },
+  {
+    title: 'This will not',
+    text: 'Pay employees, finalize payroll, change payroll formulas, or change leave request status.',
+  },
+  {
+    title: 'If payout is required',
+    text: 'Process payout separately in payroll after review. Do not leave the same unused hours in the employee balance and also pay those hours.',
+  },
+]
+
+interface Props {
+  asOfDate: string
+  preview: LeaveAccountingReport
+  progress: Progress
+  onConfirm: () => void
+  onClose: () => void
+}
+
+export const ApplyCarryoverDialog = ({
+  asOfDate,
+  preview,
+  progress: { isPending, error },
+  onConfirm,
+  onClose,
+}: Props) => (
+  <FormDialog
+    title="Apply carryover for year-end"
+    submitLabel="Apply carryover"
+    busyLabel="Applying..."
+    action={{ isPending, error: error && new UserError(reportFailure(error, CARRYOVER_FAILURE)) }}
+    failureText={CARRYOVER_FAILURE}
+    onSubmit={onConfirm}
+    onClose={onClose}
+  >
+    <Alert role="note" severity="warning" variant="outlined">
+      This will post leave balance ledger adjustments only. It will not pay employees, finalize payroll, change payroll
+      formulas, or approve/reject leave requests.
+    </Alert>
+    <StatGrid min={160}>
+      <StatCard label="As of" value={asOfDate || '-'} hint="Balance cutoff date" tone="primary" />
+      <ReportMetricCards report={preview} metrics={CARRYOVER_METRICS} />
+    </StatGrid>
+    <Guide sections={CONSEQUENCES} />
+  </FormDialog>
+)

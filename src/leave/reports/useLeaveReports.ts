@@ -1,0 +1,77 @@
+import { useQuery } from '@tanstack/react-query'
+import { useState } from 'react'
+import { saveAnswer } from '@/core/files/saveFile'
+import { apiClient } from '@/core/http/apiClient'
+import { errorMessage, UserError } from '@/core/http/errorMessage'
+import { useAction } from '@/core/http/useAction'
+import { type LeaveAccountingReport, leaveAccountingReportQuery } from '../shared/leaveReportsApi'
+import {
+  buildLeaveReportParams,
+  defaultLeaveReportFilters,
+  type LeaveReportFilters,
+  missingRunMessage,
+  previewsCarryover,
+} from './reportFilters'
+
+export const reportFailure = (error: unknown, fallback: string) =>
+  errorMessage(error, fallback, ['error', 'displayMessage'])
+
+async function downloadLeaveReport(filters: LeaveReportFilters, format: 'csv' | 'pdf') {
+  const missingRun = missingRunMessage(filters, 'exporting')
+  if (missingRun) throw new UserError(missingRun)
+  const params = buildLeaveReportParams(filters, format)
+  const answer = await apiClient.get<Blob>('/manager/leave-accounting-report', { params, responseType: 'blob' })
+  saveAnswer(answer, `leave-${filters.report_type}-report.${format}`)
+}
+
+const useExport = (format: 'csv' | 'pdf', onProblem: (text: string) => void) =>
+  useAction({
+    mutationFn: (filters: LeaveReportFilters) => downloadLeaveReport(filters, format),
+    onMutate: () => onProblem(''),
+    onError: (error) => onProblem(reportFailure(error, `Unable to export ${format.toUpperCase()}.`)),
+  })
+
+interface LoadedReport {
+  report: LeaveAccountingReport
+  madeWith: LeaveReportFilters
+}
+
+/** The filters as they are edited, and the report of the filters as they stood at the last "Refresh". */
+export function useLeaveReports() {
+  const [filters, setFilters] = useState(() => defaultLeaveReportFilters())
+  const [asked, setAsked] = useState(filters)
+  const [problem, setProblem] = useState('')
+  const missingRun = missingRunMessage(asked, 'loading')
+  const query = useQuery({ ...leaveAccountingReportQuery(buildLeaveReportParams(asked)), enabled: !missingRun })
+
+  // Kept apart from the query: the last report stays under the failure of the next.
+  const [loaded, setLoaded] = useState<LoadedReport>()
+  if (query.data && query.data !== loaded?.report) setLoaded({ report: query.data, madeWith: asked })
+  if (missingRun && loaded) setLoaded(undefined)
+
+  function refresh() {
+    setProblem('')
+    setAsked(filters)
+    const isSame = JSON.stringify(buildLeaveReportParams(asked)) === JSON.stringify(buildLeaveReportParams(filters))
+    if (isSame && !missingRun) void query.refetch()
+  }
+
+  const isPreviewed = Boolean(loaded?.report.rows.length && previewsCarryover(loaded.madeWith, filters))
+  return {
+    filters,
+    setFilters,
+    refresh,
+    report: loaded?.report,
+    isLoading: query.isFetching,
+    lacksRun: Boolean(missingRun),
+    loadFailure: query.error && !query.isFetching ? reportFailure(query.error, 'Unable to load leave report.') : '',
+    problem: problem || missingRun,
+    setProblem,
+    /** Only what stands on screen may be written to the ledger. */
+    canApply: isPreviewed && !query.isFetching,
+    csv: useExport('csv', setProblem),
+    pdf: useExport('pdf', setProblem),
+  }
+}
+
+export type LeaveReports = ReturnType<typeof useLeaveReports>

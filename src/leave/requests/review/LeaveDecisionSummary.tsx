@@ -1,0 +1,72 @@
+import { Chips } from '@/analytics/shared/Chips'
+import { NO_VALUE } from '@/core/format'
+import { StatCard, StatGrid } from '@/core/ui/figures/StatCard'
+import { SectionCard } from '@/core/ui/layout/SectionCard'
+import type { StatusColor } from '@/core/ui/StatusChip'
+import { formatLeaveHours } from '../../shared/leaveNumbers'
+import type { LeaveReadiness } from '../../shared/leaveReadiness'
+import { leaveReadinessTone, type ManagedLeave } from '../managedLeave'
+import { statedHours } from './LeaveRecord'
+import type { LeaveReview } from './useLeaveReview'
+
+function readinessText(request: ManagedLeave, { payrollReady, estimated }: LeaveReadiness): string {
+  if (payrollReady || request.payroll_ready || request.leave_approved_for_payroll) return 'Ready for payroll'
+  return estimated || request.estimated || request.preview_only ? 'Estimated for review' : 'Needs manager confirmation'
+}
+
+export function LeaveDecisionSummary({ review, readiness }: { review: LeaveReview; readiness: LeaveReadiness }) {
+  const { request, balance, balances, conflict, openAvailability } = review
+  const impact = request.balance_impact
+  const future = balance?.future_balance
+  const isManaged = impact?.balance_managed || balance?.balance_managed
+  const isKnown = Boolean(impact) || balances.isSuccess
+  const isAvailabilityOpen = Boolean(
+    openAvailability || request.availability_warning || request.availability_warning_message,
+  )
+
+  const current = impact?.current_balance_hours ?? future?.usable_now_hours ?? balance?.balance_hours
+  const projected = impact?.projected_balance_hours ?? future?.projected_remaining_hours
+  const shortage = impact?.insufficient_hours ?? future?.shortage_hours
+  const text = readinessText(request, readiness)
+  const tone = leaveReadinessTone(readiness)
+
+  /** A figure is 0 only once the balances have said nothing else. */
+  const figure = (hours: number | null | undefined, tone?: StatusColor) =>
+    typeof hours === 'number' || balances.isSuccess
+      ? { value: formatLeaveHours(hours), tone }
+      : { value: balances.isLoading ? '…' : NO_VALUE }
+
+  return (
+    <SectionCard
+      title="Decision summary"
+      description="Review the operational impact before changing approval status."
+      sx={conflict && { borderColor: 'error.main' }}
+    >
+      <Chips
+        items={[
+          [readiness.payLabel, readiness.isPaid ? 'success' : 'warning'],
+          isKnown && (isManaged ? ['Balance-managed', 'info'] : 'Not balance-managed'),
+          [text, tone],
+          Boolean(conflict) && ['Booked appointment conflict', 'error'],
+          isAvailabilityOpen && ['Availability still open', 'warning'],
+        ]}
+      />
+      <StatGrid min={200}>
+        <StatCard label="Requested hours" value={statedHours(readiness.requestedHours)} />
+        <StatCard
+          label="Approved hours"
+          value={statedHours(readiness.approvedHours)}
+          tone={readiness.approvedHours ? 'success' : 'warning'}
+        />
+        <StatCard label="Current balance" {...figure(current)} />
+        <StatCard label="Projected balance" {...figure(projected, Number(projected) < 0 ? 'warning' : 'default')} />
+        <StatCard label="Shortage" {...figure(shortage, Number(shortage) > 0 ? 'error' : 'success')} />
+        <StatCard
+          label="Payroll readiness"
+          value={<span style={{ fontSize: '0.875rem' }}>{text}</span>}
+          tone={tone === 'info' ? 'default' : tone}
+        />
+      </StatGrid>
+    </SectionCard>
+  )
+}

@@ -1,0 +1,90 @@
+import Alert from '@mui/material/Alert'
+import Button from '@mui/material/Button'
+import { useForm } from 'react-hook-form'
+import { errorMessage } from '@/core/http/errorMessage'
+import { FormNumber, FormSelect, FormSwitch, FormText } from '@/core/ui/form/FormFields'
+import { optionsOf } from '@/core/ui/form/SelectField'
+import { Row } from '@/core/ui/layout/Row'
+import { SectionCard } from '@/core/ui/layout/SectionCard'
+import { leaveTypeOptions } from '../../shared/leaveTypeOptions'
+import { initialLeaveReviewForm } from './leaveReviewPayload'
+import type { LeaveReview } from './useLeaveReview'
+
+const FAMILY_SUBTYPES = optionsOf({
+  '': 'None',
+  maternity: 'Maternity',
+  paternity: 'Paternity',
+  parental: 'Parental',
+  adoption: 'Adoption',
+})
+
+export function ManagerReviewForm({
+  review: { request, decision, conflict, submitLeaveReview },
+}: {
+  review: LeaveReview
+}) {
+  const { control, watch, setValue, getValues, handleSubmit } = useForm({
+    defaultValues: initialLeaveReviewForm(request),
+  })
+  const [isPaid, leaveType] = watch(['is_paid_leave', 'leave_type'])
+
+  return (
+    <SectionCard title="Manager review">
+      <FormNumber
+        control={control}
+        name="approved_hours"
+        label="Approved hours"
+        min={0}
+        helperText="Confirm exact ready-for-payroll hours before approval."
+      />
+      <FormSwitch control={control} name="is_paid_leave" label={isPaid ? 'Paid leave' : 'Unpaid leave'} />
+      <Row sx={{ flexWrap: 'nowrap', gap: 1.5 }}>
+        <FormSelect
+          control={control}
+          name="leave_type"
+          label="Leave type"
+          options={leaveTypeOptions}
+          rules={{ onChange: () => setValue('leave_subtype', '') }}
+        />
+        {leaveType === 'family' ? (
+          <FormSelect control={control} name="leave_subtype" label="Subtype" options={FAMILY_SUBTYPES} />
+        ) : (
+          <FormText control={control} name="leave_subtype" label="Subtype" placeholder="Optional" />
+        )}
+      </Row>
+      <FormText
+        control={control}
+        name="manager_adjust_reason"
+        label="Adjustment reason"
+        multiline
+        placeholder="Required when changing hours, pay, type, or subtype"
+        helperText="Explain any manager change so payroll and HR review can understand it later."
+      />
+      <FormText control={control} name="comment" label="Manager comment" multiline minRows={2} />
+      {decision.error && (
+        <Alert severity="error">
+          {conflict
+            ? 'Booked appointment conflict. Resolve these bookings first, then try approval again.'
+            : errorMessage(decision.error, 'Failed to update leave request.', ['error', 'message'])}
+        </Alert>
+      )}
+      <Row justify="end">
+        <Button
+          variant="outlined"
+          color="error"
+          disabled={decision.isPending}
+          onClick={() => submitLeaveReview('reject', getValues())}
+        >
+          Reject request
+        </Button>
+        <Button
+          variant="contained"
+          disabled={decision.isPending}
+          onClick={handleSubmit((form) => submitLeaveReview('approve', form))}
+        >
+          Approve
+        </Button>
+      </Row>
+    </SectionCard>
+  )
+}

@@ -1,0 +1,3 @@
+import { LEAVE_TYPES, leaveTypeLabel } from './leaveTypes'
+
+export const leaveTypeOptions = LEAVE_TYPES.map((value) => ({ value, label: leaveTypeLabel(value) }))

@@ -1,0 +1,74 @@
+import { queryOptions } from '@tanstack/react-query'
+import type { DateRange } from '@/core/dates/dateRange'
+import { apiClient } from '@/core/http/apiClient'
+import { listIn } from '@/core/http/asList'
+import { pageOfList, readRowsPage, setFilters } from '../common/pagedQueries'
+import { downloadFile } from '../common/payrollFiles'
+import { allPayrollQueries } from '../shared/payrollQueries'
+
+/** One finalization of a period, or an overwrite of an earlier one. */
+export interface PayrollAuditEntry {
+  id: number
+  employee_id?: number
+  region?: string
+  start_date?: string
+  end_date?: string
+  action?: string
+  finalized_by_email?: string
+  finalized_by_id?: number
+  created_at?: string
+  snapshot_json?: object | null
+  diff_json?: object | null
+}
+
+export interface PayrollEditLogEntry {
+  edited_by?: string
+  recruiter_name?: string
+  month?: string
+  field?: string
+  old_value?: string
+  new_value?: string
+  edited_at?: string
+}
+
+export interface AuditFilter extends DateRange {
+  employeeId: number | null
+  region: string
+  overwritesOnly: boolean
+}
+
+const AUDIT = '/automation/payroll/audit'
+
+const periodKey = ({ employee_id, region, start_date, end_date }: PayrollAuditEntry) =>
+  [employee_id, region, start_date, end_date].map((part) => part || 'na').join('|')
+
+/** Entries come newest first, so the first of each period is its authoritative snapshot. */
+export function markLatest(entries: readonly PayrollAuditEntry[]) {
+  const keys = entries.map(periodKey)
+  return entries.map((entry, index) => ({ ...entry, isLatest: keys.indexOf(periodKey(entry)) === index }))
+}
+
+export type MarkedAuditEntry = ReturnType<typeof markLatest>[number]
+
+export function payrollAuditQuery(filter: AuditFilter, page: { page: number; page_size: number }) {
+  const { employeeId, region, from, to, overwritesOnly } = filter
+  const filters = {
+    overwrites_only: overwritesOnly,
+    ...setFilters({ employee_id: employeeId, region, start_date: from, end_date: to }),
+  }
+  return queryOptions({
+    ...pageOfList('audit', filters, page),
+    async queryFn() {
+      const { data } = await apiClient.get<{ rows?: PayrollAuditEntry[] }>(AUDIT, { params: { ...page, ...filters } })
+      const { rows, total } = readRowsPage(data)
+      return { rows: markLatest(rows), total }
+    },
+  })
+}
+
+export const downloadPayrollAuditPdf = (id: number) => downloadFile(`${AUDIT}/${id}/pdf`, `payroll_${id}.pdf`)
+
+export const payrollEditLogQuery = queryOptions({
+  queryKey: [...allPayrollQueries.queryKey, 'edit-log'],
+  queryFn: async () => listIn<PayrollEditLogEntry>((await apiClient.get('/payroll/audit-history')).data, 'logs'),
+})

@@ -1,0 +1,99 @@
+import Divider from '@mui/material/Divider'
+import { useQuery } from '@tanstack/react-query'
+import { useForm } from 'react-hook-form'
+import { useAction } from '@/core/http/useAction'
+import { DetailDialog } from '@/core/ui/dialogs/DetailDialog'
+import { FormDialog } from '@/core/ui/dialogs/FormDialog'
+import { FailureAlert } from '@/core/ui/FailureAlert'
+import { FormText } from '@/core/ui/form/FormFields'
+import { LoadingRows } from '@/core/ui/LoadingRows'
+import { type CompanyProfile, companyProfileQuery } from '@/settings/shared/companyProfile'
+import { BilledEmployees } from './BilledEmployees'
+import { invoiceDetailsQuery, invoicesQuery, recipientsQuery, savePayrollBillingInvoice } from './billingApi'
+import { type InvoiceKind, KIND_NAMES, kindOf, type PayrollBillingInvoice } from './billingRecords'
+import { BusinessInfo, InvoiceDates, OutsourcingFields, TaxFields } from './InvoiceFields'
+import { InvoiceLines } from './InvoiceLines'
+import { type InvoiceForm, invoiceBody, invoiceFormOf, newInvoiceForm } from './invoiceForm'
+import { RecipientChoice } from './RecipientChoice'
+
+const titleOf = (kind: InvoiceKind, id?: number) => `${id ? 'Edit' : 'New'} ${KIND_NAMES[kind]} invoice`
+
+interface Props {
+  kind: InvoiceKind
+  /** Null for a new invoice. */
+  listed: PayrollBillingInvoice | null
+  onClose: () => void
+}
+
+/** The form exists only once its invoice has loaded. The profile and the recipients only prefill it, and may fail. */
+export function InvoiceEditor({ kind, listed, onClose }: Props) {
+  const details = useQuery(invoiceDetailsQuery(listed))
+  const recipients = useQuery(recipientsQuery)
+  const company = useQuery(companyProfileQuery)
+  const invoice = details.data
+
+  if (invoice === undefined || !recipients.isFetched || !company.isFetched) {
+    return (
+      <DetailDialog title={titleOf(kind, listed?.id)} maxWidth="md" onClose={onClose}>
+        {details.error ? (
+          <FailureAlert error={details.error} fallback="Failed to load invoice details." onRetry={details.refetch} />
+        ) : (
+          <LoadingRows label="Loading invoice" rows={8} />
+        )}
+      </DetailDialog>
+    )
+  }
+
+  const profile = company.data ?? {}
+  return (
+    <InvoiceFormDialog
+      id={invoice?.id}
+      kind={invoice ? kindOf(invoice) : kind}
+      initial={invoice ? invoiceFormOf(invoice, profile) : newInvoiceForm(kind, profile, recipients.data?.[0]?.id)}
+      profile={profile}
+      onClose={onClose}
+    />
+  )
+}
+
+interface FormProps extends Omit<Props, 'listed'> {
+  id?: number
+  initial: InvoiceForm
+  profile: CompanyProfile
+}
+
+function InvoiceFormDialog({ id, kind, initial, profile, onClose }: FormProps) {
+  const form = useForm({ defaultValues: initial })
+  const { control } = form
+  const saving = useAction({
+    mutationFn: (values: InvoiceForm) => savePayrollBillingInvoice(invoiceBody(values, kind, profile), kind, id),
+    invalidates: [invoicesQuery],
+    once: true,
+  })
+
+  return (
+    <FormDialog
+      title={titleOf(kind, id)}
+      maxWidth="md"
+      submitLabel={id ? 'Update' : 'Create'}
+      busyLabel="Saving..."
+      action={saving}
+      failureText="Failed to create invoice."
+      onSubmit={form.handleSubmit((values) => saving.run(values, { onSuccess: onClose }))}
+      onClose={onClose}
+    >
+      <RecipientChoice control={control} />
+      <InvoiceDates form={form} kind={kind} />
+      <Divider />
+      <BusinessInfo control={control} />
+      <Divider />
+      {kind === 'payroll' && <OutsourcingFields control={control} />}
+      <TaxFields control={control} kind={kind} />
+      <Divider />
+      {kind === 'payroll' && <BilledEmployees control={control} />}
+      <InvoiceLines control={control} kind={kind} />
+      <FormText control={control} name="notes" label="Notes" multiline minRows={2} />
+      <FormText control={control} name="terms" label="Terms" multiline minRows={2} />
+    </FormDialog>
+  )
+}

@@ -1,0 +1,134 @@
+import { type Control, type UseFormReturn, useWatch } from 'react-hook-form'
+import { todayIn } from '@/core/dates/formatDate'
+import { FormDate } from '@/core/ui/form/FormDate'
+import { FormNumber, FormSelect, FormSwitch, FormText } from '@/core/ui/form/FormFields'
+import { HelpTip } from '@/core/ui/HelpLabel'
+import { AutoGrid } from '@/core/ui/layout/AutoGrid'
+import { Row } from '@/core/ui/layout/Row'
+import { Section } from '@/core/ui/layout/SectionCard'
+import { Muted } from '@/core/ui/Muted'
+import type { InvoiceKind } from './billingRecords'
+import { dueDateUnder, type InvoiceForm, PAYMENT_TERM_DAYS, taxLabelsOf } from './invoiceForm'
+
+const TERMS = ['', ...Object.keys(PAYMENT_TERM_DAYS)].map((value) => ({ value, label: value || 'Custom' }))
+const STATUSES = ['draft', 'issued'].map((value) => ({ value, label: value }))
+
+interface Props {
+  control: Control<InvoiceForm>
+}
+
+function useTaxLabels({ control }: Props) {
+  const [country, region] = useWatch({ control, name: ['business_address_country', 'business_region'] })
+  return taxLabelsOf(country || region)
+}
+
+export function InvoiceDates({ form, kind }: { form: UseFormReturn<InvoiceForm>; kind: InvoiceKind }) {
+  const { control, getValues, setValue } = form
+  const applyPaymentTerms = () => setValue('due_date', dueDateUnder(getValues('payment_terms'), getValues(), todayIn()))
+  return (
+    <AutoGrid min={190} keepEmpty>
+      {kind === 'payroll' && (
+        <>
+          <FormDate control={control} name="period_start" label="Period start" size="small" />
+          <FormDate control={control} name="period_end" label="Period end" size="small" />
+        </>
+      )}
+      <FormDate control={control} name="issue_date" label="Issue date" size="small" />
+      <FormDate control={control} name="due_date" label="Due date" size="small" />
+      <FormSelect control={control} name="payment_terms" label="Payment terms" options={TERMS} rules={{ onChange: applyPaymentTerms }} />
+      <FormText control={control} name="currency" label="Currency" />
+      <FormSelect control={control} name="status" label="Status" options={STATUSES} />
+    </AutoGrid>
+  )
+}
+
+export function BusinessInfo({ control }: Props) {
+  const labels = useTaxLabels({ control })
+  return (
+    <Section title="Your business info" description="Prefilled from Company Profile; editable per invoice.">
+      <AutoGrid min={240}>
+        <FormText control={control} name="business_name" label="Business legal name" />
+        <FormText control={control} name="business_tax_id" label={labels.number} helperText="Enter your business tax ID if applicable." />
+        <FormText control={control} name="business_region" label="Region (auto)" helperText="Country/region code." />
+        <FormText control={control} name="business_address_street" label="Business address street" />
+        <FormText control={control} name="business_address_city" label="City" />
+        <FormText control={control} name="business_address_state" label="State/Province" />
+        <FormText control={control} name="business_address_zip" label="Postal / ZIP" />
+        <FormText control={control} name="business_address_country" label="Country" />
+        <FormText control={control} name="po_number" label="PO number / reference" />
+      </AutoGrid>
+    </Section>
+  )
+}
+
+export const OutsourcingFields = ({ control }: Props) => (
+  <>
+    <FormSwitch
+      control={control}
+      name="auto_from_payroll"
+      label="Auto-generate lines from finalized payroll"
+      helperText="When auto-generate is on, Korvanta pulls wages and employer costs from finalized payroll for the selected period. You can still add extra fees with line items below."
+    />
+    <Section title="Outsourcing billing">
+      <Row sx={{ gap: 0 }}>
+        <FormSwitch control={control} name="breakdown_by_employee" label="Break down by employee" />
+        <HelpTip about="the breakdown" label="Break down by employee info">
+          When ON, Korvanta creates one line per employee using that employee’s gross pay. When OFF, it creates one
+          combined ‘Workforce services (gross payroll)’ line for the period.
+        </HelpTip>
+      </Row>
+      <AutoGrid min={300}>
+        <FormNumber
+          control={control}
+          name="agency_fee_percent"
+          label="Outsourcing & management fee (%)"
+          placeholder="20"
+          helperText="Applied to gross services total."
+          unit={
+            <HelpTip about="the fee" label="Agency fee percent info">
+              Adds a markup percentage on top of the gross services total. Example: Gross 4,336.50 with 20% fee adds
+              867.30 → Total 5,203.80.
+            </HelpTip>
+          }
+        />
+        <FormNumber
+          control={control}
+          name="agency_fee_flat"
+          label="Outsourcing & management fee (flat)"
+          placeholder="50"
+          unit={
+            <HelpTip about="the flat fee" label="Admin fee info">
+              Adds a fixed fee to the invoice. Example: Add 50.00 to cover processing/management.
+            </HelpTip>
+          }
+        />
+      </AutoGrid>
+    </Section>
+  </>
+)
+
+export function TaxFields({ control, kind }: Props & { kind: InvoiceKind }) {
+  const labels = useTaxLabels({ control })
+  const rate = useWatch({ control, name: 'tax_rate' })
+  const isSimple = kind === 'simple'
+  const taxHint =
+    isSimple && rate !== null
+      ? 'Auto-calculated from tax rate unless you override it.'
+      : 'Enter total tax for this invoice (optional).'
+  return (
+    <>
+      {isSimple && (
+        <Muted>
+          Simple invoice: enter your own line items. Period fields are optional and payroll data is not auto-loaded.
+        </Muted>
+      )}
+      <AutoGrid min={240}>
+        {isSimple && (
+          <FormNumber control={control} name="tax_rate" label={labels.rate} helperText="If set, Korvanta calculates Tax total automatically." />
+        )}
+        <FormNumber control={control} name="tax_total" label="Tax total" helperText={taxHint} />
+        <FormNumber control={control} name="discount_total" label="Discount total" helperText="Enter total discount (optional)." />
+      </AutoGrid>
+    </>
+  )
+}

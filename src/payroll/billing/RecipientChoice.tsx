@@ -1,0 +1,48 @@
+import Alert from '@mui/material/Alert'
+import { useQuery } from '@tanstack/react-query'
+import { useState } from 'react'
+import { type Control, useController } from 'react-hook-form'
+import { FailureAlert } from '@/core/ui/FailureAlert'
+import { SearchField } from '@/core/ui/form/SearchField'
+import { SelectField } from '@/core/ui/form/SelectField'
+import { AutoGrid } from '@/core/ui/layout/AutoGrid'
+import { Row } from '@/core/ui/layout/Row'
+import { AddRecipientButton } from './AddRecipientButton'
+import { recipientsQuery } from './billingApi'
+import { offeredRecipients, recipientName } from './billingRecords'
+import type { InvoiceForm } from './invoiceForm'
+
+export function RecipientChoice({ control }: { control: Control<InvoiceForm> }) {
+  const { data: recipients, error, refetch } = useQuery({ ...recipientsQuery, refetchOnMount: false, retryOnMount: false })
+  const { field } = useController({ control, name: 'billing_recipient_id' })
+  const [search, setSearch] = useState('')
+  const hasNone = recipients?.length === 0
+  const options = offeredRecipients(recipients ?? [], search, field.value).map((recipient) => ({
+    value: recipient.id,
+    label: recipientName(recipient) || recipient.id,
+  }))
+
+  return (
+    <>
+      <FailureAlert error={error} fallback="Failed to load recipients." onRetry={refetch} />
+      {hasNone && (
+        <Alert severity="info">
+          Add a billing recipient first. This is the company/person you will invoice (not your own company).
+        </Alert>
+      )}
+      <AutoGrid min={300}>
+        <SearchField label="Search recipients" placeholder="Search by name, company, or email" value={search} onChange={setSearch} />
+        <Row sx={{ flexWrap: 'nowrap' }}>
+          <SelectField<number | ''>
+            label="Recipient"
+            sx={{ flex: 1 }}
+            options={hasNone ? [{ value: '', label: 'No recipients yet' }] : options}
+            value={field.value}
+            onChange={field.onChange}
+          />
+          <AddRecipientButton onAdded={({ id }) => field.onChange(id)} />
+        </Row>
+      </AutoGrid>
+    </>
+  )
+}

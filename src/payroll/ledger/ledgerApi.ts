@@ -1,0 +1,53 @@
+import { queryOptions, skipToken } from '@tanstack/react-query'
+import type { DateRange } from '@/core/dates/dateRange'
+import { apiClient } from '@/core/http/apiClient'
+import type { Employee } from '@/manager/shared/employee'
+import type { StaffChoice } from '@/manager/shared/StaffFilter'
+import { pageOfList, readRowsPage, setFilters } from '../common/pagedQueries'
+import { downloadFile } from '../common/payrollFiles'
+import { noIncomeTaxStates } from '../shared/payrollRegions'
+import type { FinalizedPayrollRow } from './finalizedPayrollRow'
+
+export interface LedgerFilter extends StaffChoice, DateRange {
+  finalizedOnly: boolean
+  region: string
+  month: string
+}
+
+export const LEDGER_PAGE_SIZE = 50
+
+const narrowingOf = ({ employeeId, region, month, departmentId }: LedgerFilter) =>
+  setFilters({ recruiter_id: employeeId, region, month, department_id: departmentId })
+
+async function loadRawPayroll(filter: LedgerFilter, page: number) {
+  const params = {
+    page,
+    page_size: LEDGER_PAGE_SIZE,
+    latest_only: true,
+    start_date: filter.from,
+    end_date: filter.to,
+    finalized_only: filter.finalizedOnly || undefined,
+    ...narrowingOf(filter),
+  }
+  const path = filter.finalizedOnly ? '/automation/payroll/raw' : '/automation/payroll/raw-preview'
+  return readRowsPage((await apiClient.get<{ rows?: FinalizedPayrollRow[] }>(path, { params })).data)
+}
+
+/** Asks nothing without a filter. */
+export const ledgerQuery = (filter: LedgerFilter | null, page: number) =>
+  queryOptions({
+    ...pageOfList('ledger', { filter }, { page }),
+    queryFn: filter ? () => loadRawPayroll(filter, page) : skipToken,
+  })
+
+export function exportRawPayroll(filter: LedgerFilter, format: 'csv' | 'xlsx') {
+  const path = filter.finalizedOnly ? '/automation/payroll/export-finalized' : '/automation/payroll/export-preview'
+  const params = { start_date: filter.from, end_date: filter.to, format, ...narrowingOf(filter), summary: 'true' }
+  return downloadFile(path, `payroll_raw.${format}`, params)
+}
+
+/** Payroll of a state with an income tax is never finalized, so such an employee has preview rows alone. */
+export function hasPreviewOnly(region: string, employee?: Employee & { state?: string }) {
+  const state = (employee?.state || employee?.province || '').toUpperCase()
+  return region === 'us' && state !== '' && !noIncomeTaxStates.has(state)
+}

@@ -1,0 +1,91 @@
+import Delete from '@mui/icons-material/DeleteOutlined'
+import Button from '@mui/material/Button'
+import Stack from '@mui/material/Stack'
+import { useQuery } from '@tanstack/react-query'
+import { useMemo, useState } from 'react'
+import { countOf } from '@/core/format'
+import { IconAction } from '@/core/ui/IconAction'
+import { FilterBar } from '@/core/ui/layout/FilterBar'
+import { Row } from '@/core/ui/layout/Row'
+import { WorkspacePageHero } from '@/core/ui/layout/WorkspacePageHero'
+import { Muted } from '@/core/ui/Muted'
+import { DataTable } from '@/core/ui/table/DataTable'
+import { useServerPage } from '@/core/ui/table/Pager'
+import { BusyBar } from '../common/BusyBar'
+import { ALL_STAFF, StaffFields } from '../common/StaffFields'
+import { type Steps, useSteps } from '../common/useSteps'
+import { allPayrollQueries } from '../shared/payrollQueries'
+import { PayslipNoticeButton } from './PayslipNoticeButton'
+import { ANY_PERIOD, PayslipPeriodFields } from './PayslipPeriodFields'
+import { payslipName, savedPayslipColumns } from './savedPayslipColumns'
+import { savedPayslipsApi, savedPayslipsQuery } from './savedPayslipsApi'
+
+export function SavedPayrollsPage() {
+  const [period, setPeriod] = useState(ANY_PERIOD)
+  const [staff, setStaff] = useState(ALL_STAFF)
+  const paging = useServerPage(10)
+  const list = useQuery(savedPayslipsQuery({ ...period, ...staff }, { page: paging.page, limit: paging.pageSize }))
+  const { take, isBusy } = useSteps()
+  const columns = useMemo(() => savedPayslipColumns({ take, isBusy }), [take, isBusy])
+
+  // A selection never outlives the answer that it was made on.
+  const [ticked, setTicked] = useState({ ids: new Set<number>(), rows: list.data, at: 0 })
+  const isCurrent = ticked.rows === list.data && ticked.at === list.dataUpdatedAt
+  const selected = isCurrent ? ticked.ids : new Set<number>()
+  const ids = [...selected]
+
+  return (
+    <WorkspacePageHero title="Saved Payrolls" subtitle="Search, email or export saved payroll runs.">
+      <Stack useFlexGap spacing={2}>
+        <FilterBar>
+          <PayslipPeriodFields value={period} onChange={setPeriod} />
+          <StaffFields value={staff} onChange={setStaff} allEmployees="All Recruiters" />
+          <Button variant="outlined" onClick={() => list.refetch()}>
+            Apply Filters
+          </Button>
+        </FilterBar>
+        <Row sx={{ minHeight: 34 }}>
+          {list.data && <Muted>{ids.length ? `${ids.length} selected` : countOf(list.data.total, 'payslip')}</Muted>}
+          {ids.length > 0 && <SelectionActions ids={ids} take={take} isBusy={isBusy} />}
+          <PayslipNoticeButton selectedIds={ids} />
+        </Row>
+        <BusyBar isBusy={isBusy || list.isPlaceholderData} />
+        <DataTable
+          label="Saved payrolls"
+          columns={columns}
+          rows={list.data?.rows}
+          query={list}
+          emptyText="No saved payrolls match these filters."
+          paging={{ ...paging, total: list.data?.total ?? 0 }}
+          selection={{
+            selected,
+            onChange: (next) => setTicked({ ids: next, rows: list.data, at: list.dataUpdatedAt }),
+            label: (payslip) => `Select ${payslipName(payslip)}`,
+          }}
+        />
+      </Stack>
+    </WorkspacePageHero>
+  )
+}
+
+function SelectionActions({ ids, take, isBusy }: Steps & { ids: readonly number[] }) {
+  const remove = () =>
+    take({
+      send: () => savedPayslipsApi.remove(ids),
+      reloads: allPayrollQueries,
+      successText: `${countOf(ids.length, 'payslip')} deleted.`,
+      failureText: 'Failed to delete the payslips.',
+    })
+  const download = () =>
+    take({ send: () => savedPayslipsApi.downloadBundle(ids), failureText: 'Failed to download the payslips.' })
+  return (
+    <>
+      <IconAction label="Delete selected payslips" color="error" disabled={isBusy} onClick={remove}>
+        <Delete fontSize="small" />
+      </IconAction>
+      <Button size="small" variant="outlined" disabled={isBusy} onClick={download}>
+        Download Selected
+      </Button>
+    </>
+  )
+}

@@ -1,0 +1,48 @@
+import History from '@mui/icons-material/HistoryOutlined'
+import PictureAsPdf from '@mui/icons-material/PictureAsPdfOutlined'
+import { IconAction } from '@/core/ui/IconAction'
+import { StatusChip, type StatusColor } from '@/core/ui/StatusChip'
+import { fetchFile } from '../common/payrollFiles'
+import type { FormDesk } from './useFormDesk'
+import type { YearEndRecordType } from './yearEndForms'
+
+const FORM_NAMES: Record<YearEndRecordType, string> = { roe: 'ROE', t4: 'T4', w2: 'W-2' }
+const TAX_FORM_COLORS: Record<string, StatusColor> = { issued: 'success', approved: 'warning', rejected: 'error' }
+
+export const TaxFormStatus = ({ status = '' }: { status?: string }) => (
+  <StatusChip label={status || '-'} color={TAX_FORM_COLORS[status]} />
+)
+
+interface Props<Type> {
+  type: Type
+  id: number
+  desk: FormDesk
+}
+
+export const AuditTrailButton = ({ type, id, desk }: Props<YearEndRecordType>) => (
+  <IconAction
+    label={`Audit Trail of ${FORM_NAMES[type]} ${id}`}
+    hint="Audit Trail"
+    onClick={() => desk.view({ kind: 'audit', title: `${FORM_NAMES[type]} Audit History`, recordType: type, recordId: id })}
+  >
+    <History fontSize="small" />
+  </IconAction>
+)
+
+export function TaxFormPdfButton({ type, id, desk }: Props<'t4' | 'w2'>) {
+  const preview = () =>
+    desk.fetchAndView(
+      async () => ({
+        kind: 'pdf',
+        title: `${FORM_NAMES[type]} PDF Preview`,
+        file: await fetchFile(`/yearend/${type}/${id}/export-pdf`),
+        fileName: `${type}_form.pdf`,
+      }),
+      'PDF export failed.',
+    )
+  return (
+    <IconAction label={`Preview/Download PDF of ${FORM_NAMES[type]} ${id}`} hint="Preview/Download PDF" onClick={preview}>
+      <PictureAsPdf fontSize="small" />
+    </IconAction>
+  )
+}

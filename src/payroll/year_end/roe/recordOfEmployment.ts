@@ -1,0 +1,90 @@
+import { type Employee, employeeName } from '@/manager/shared/employee'
+
+type Figure = number | string
+type Id = number | string
+
+export interface RecordOfEmployment {
+  id: number
+  /** Records name their employee in one of these three. */
+  recruiter_id?: Id | null
+  recruiterId?: Id | null
+  recruiter?: Id | { id?: Id; name?: string } | null
+  last_day?: string
+  hours?: Figure
+  pay?: Figure
+  status?: string
+  issued_at?: string | null
+}
+
+export type RoeCountry = 'Canada' | 'USA'
+
+export interface NewRoe {
+  recruiter_id: string
+  country: RoeCountry
+  province: string
+  employment_type: string
+  last_day: string
+  hours: Figure
+  pay: Figure
+  reason: string
+  sin: string
+  ei_deductions: boolean
+  cpp_qpp_deductions: boolean
+  income_tax_deductions: boolean
+}
+
+export interface RoeEmployeeSummary {
+  employee?: Partial<Record<'name' | 'email' | 'role' | 'sin' | 'status' | 'province' | 'hire_date', string | null>>
+  roe?: { last_day?: string | null; employment_type?: string | null } | null
+  /** The latest pay. */
+  paystub?: Partial<Record<'hours_worked' | 'gross_pay' | 'net_pay' | 'ei' | 'cpp', Figure | null>> | null
+}
+
+export const roeProvinceOptions: Record<RoeCountry, readonly [string, ...string[]]> = {
+  Canada: ['ON', 'QC', 'BC', 'AB', 'MB', 'NB', 'NL', 'NS', 'PE', 'SK'],
+  USA: ['CA', 'TX', 'FL', 'WA', 'IL', 'NY', 'GA', 'PA', 'OH', 'NC'],
+}
+
+export function roeEmployeeId({ recruiter_id, recruiterId, recruiter }: RecordOfEmployment): number {
+  return Number(recruiter_id ?? recruiterId ?? (typeof recruiter === 'object' ? recruiter?.id : recruiter))
+}
+
+export function roeOwner(roe: RecordOfEmployment, directory: ReadonlyMap<number, Employee>): string {
+  const employee = directory.get(roeEmployeeId(roe))
+  return employee ? employeeName(employee) : String(roe.recruiter_id ?? '-')
+}
+
+/** The new ROE as far as the chosen employee's records fill it. */
+export function prefilledRoe(employee: Employee | undefined, summary?: RoeEmployeeSummary | null): NewRoe {
+  const country = /^usa?$/i.test(employee?.country?.trim() ?? '') ? 'USA' : 'Canada'
+  return {
+    recruiter_id: String(employee?.id ?? ''),
+    country,
+    province: summary?.employee?.province || employee?.province || roeProvinceOptions[country][0],
+    employment_type: summary?.roe?.employment_type || 'Full-time',
+    last_day: '',
+    hours: summary?.paystub?.hours_worked ?? '',
+    pay: summary?.paystub?.gross_pay ?? '',
+    reason: '',
+    sin: summary?.employee?.sin ?? '',
+    ei_deductions: true,
+    cpp_qpp_deductions: true,
+    income_tax_deductions: true,
+  }
+}
+
+/** Of what was typed, the part that may stay when another employee is chosen. */
+export function impersonalEdits(edits: Partial<NewRoe>): Partial<NewRoe> {
+  const personal = ['country', 'province', 'employment_type', 'hours', 'pay', 'sin']
+  return Object.fromEntries(Object.entries(edits).filter(([name]) => !personal.includes(name)))
+}
+
+/** A country's places, with the employee's own when the list lacks it. */
+export const provincesOf = (country: RoeCountry, prefilled: NewRoe): string[] => [
+  ...new Set([...roeProvinceOptions[country], ...(country === prefilled.country ? [prefilled.province] : [])]),
+]
+
+export function countryChanges(country: RoeCountry, { province }: NewRoe): Partial<NewRoe> {
+  const provinces = roeProvinceOptions[country]
+  return { country, province: provinces.includes(province) ? province : provinces[0] }
+}

@@ -1,0 +1,78 @@
+import Code from '@mui/icons-material/CodeOutlined'
+import PictureAsPdf from '@mui/icons-material/PictureAsPdfOutlined'
+import Button from '@mui/material/Button'
+import { IconAction } from '@/core/ui/IconAction'
+import { Row } from '@/core/ui/layout/Row'
+import { StatusChip, type StatusColor } from '@/core/ui/StatusChip'
+import type { Column } from '@/core/ui/table/DataTable'
+import type { Employee } from '@/manager/shared/employee'
+import { AuditTrailButton } from '../formCells'
+import type { FormDesk } from '../useFormDesk'
+import { shortDate } from '../yearEndForms'
+import { type RecordOfEmployment, roeOwner } from './recordOfEmployment'
+import { roeApi, roeListQuery } from './roeApi'
+
+const STATUS_COLORS: Record<string, StatusColor> = { approved: 'success', rejected: 'error' }
+
+function RoeActions({ roe: { id, status }, desk }: { roe: RecordOfEmployment; desk: FormDesk }) {
+  const previewPdf = () =>
+    desk.fetchAndView(
+      async () => ({ kind: 'pdf', title: 'ROE PDF Preview', file: await roeApi.pdf(id) }),
+      'Failed to export PDF.',
+    )
+  const offerXml = () =>
+    desk.fetchAndView(
+      async () => ({ kind: 'download', title: 'Download ROE XML', file: await roeApi.xml(id), fileName: 'roe.xml' }),
+      'Failed to export XML.',
+    )
+  const decide = (decision: 'approved' | 'rejected') =>
+    desk.take({
+      send: () => roeApi.setStatus(id, decision),
+      reloads: roeListQuery,
+      successText: `ROE ${id} marked as ${decision}.`,
+      failureText: 'Failed to update ROE status.',
+    })
+  const remove = () =>
+    desk.take({
+      send: () => roeApi.remove(id),
+      reloads: roeListQuery,
+      successText: `ROE ${id} deleted.`,
+      failureText: 'Failed to delete ROE.',
+    })
+
+  return (
+    <Row sx={{ gap: 0.5 }}>
+      <AuditTrailButton type="roe" id={id} desk={desk} />
+      {status === 'approved' && (
+        <>
+          <IconAction label={`PDF of ROE ${id}`} hint="PDF" onClick={previewPdf}>
+            <PictureAsPdf fontSize="small" />
+          </IconAction>
+          <IconAction label={`XML of ROE ${id}`} hint="XML" onClick={offerXml}>
+            <Code fontSize="small" />
+          </IconAction>
+        </>
+      )}
+      <Button size="small" disabled={desk.isBusy} onClick={() => decide('approved')}>
+        Approve
+      </Button>
+      <Button size="small" color="warning" disabled={desk.isBusy} onClick={() => decide('rejected')}>
+        Reject
+      </Button>
+      <Button size="small" color="error" disabled={desk.isBusy} onClick={remove}>
+        Delete
+      </Button>
+    </Row>
+  )
+}
+
+export const roeColumns = (desk: FormDesk, directory: ReadonlyMap<number, Employee>): Column<RecordOfEmployment>[] => [
+  { label: 'ID', cell: (roe) => roe.id },
+  { label: 'Employee', cell: (roe) => roeOwner(roe, directory) },
+  { label: 'Last Day', noWrap: true, cell: (roe) => roe.last_day },
+  { label: 'Hours', numeric: true, cell: (roe) => roe.hours },
+  { label: 'Pay', numeric: true, cell: (roe) => roe.pay },
+  { label: 'Status', cell: ({ status = '' }) => <StatusChip label={status || '-'} color={STATUS_COLORS[status] ?? 'warning'} /> },
+  { label: 'Issued', noWrap: true, cell: (roe) => shortDate(roe.issued_at) },
+  { label: 'Actions', isAction: true, cell: (roe) => <RoeActions roe={roe} desk={desk} /> },
+]

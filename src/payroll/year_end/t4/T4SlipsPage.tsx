@@ -1,0 +1,107 @@
+import Refresh from '@mui/icons-material/RefreshOutlined'
+import Button from '@mui/material/Button'
+import Stack from '@mui/material/Stack'
+import { useQuery } from '@tanstack/react-query'
+import { useCallback, useMemo, useState } from 'react'
+import { useCurrentUser } from '@/core/session/useCurrentUser'
+import { ConfirmAction } from '@/core/ui/dialogs/ConfirmAction'
+import { SectionCard } from '@/core/ui/layout/SectionCard'
+import { WorkspacePageHero } from '@/core/ui/layout/WorkspacePageHero'
+import { DataTable } from '@/core/ui/table/DataTable'
+import { BusyBar } from '../../common/BusyBar'
+import { useEmployeeDirectory } from '../../common/StaffFields'
+import { FormViewer } from '../FormViewer'
+import { PdfZipButton, TaxYearFilters, THIS_TAX_YEAR } from '../TaxYearFilters'
+import { useFormDesk } from '../useFormDesk'
+import { formLists } from '../yearEndForms'
+import { T4BoxesDialog } from './T4BoxesDialog'
+import { T4YearTotals } from './T4YearTotals'
+import { t4Api, t4YearQuery } from './t4Api'
+import { t4Columns } from './t4Columns'
+import type { T4Slip, T4ValidationResult } from './t4Slip'
+import { t4Steps } from './t4Steps'
+
+/** Thirteen columns fit the workspace only when they stand close. */
+const denseSx = { '&& th, && td': { px: { sm: 0.75 } } }
+
+export function T4SlipsPage() {
+  const { isManager } = useCurrentUser()
+  const [choice, setChoice] = useState(THIS_TAX_YEAR)
+  const { year } = choice
+  const { directory } = useEmployeeDirectory(choice)
+  const query = useQuery(t4YearQuery(choice, isManager))
+  const { desk, viewed } = useFormDesk()
+  const [edited, onEdit] = useState<T4Slip | null>(null)
+  const [doomedId, onDelete] = useState<number | null>(null)
+  const [checks, setChecks] = useState<Record<number, T4ValidationResult | undefined>>({})
+  const onChecked = useCallback(
+    (id: number, result?: T4ValidationResult) => setChecks((known) => ({ ...known, [id]: result })),
+    [],
+  )
+
+  const steps = useMemo(() => t4Steps({ desk, year, onChecked, onEdit }), [desk, year, onChecked])
+  const columns = useMemo(
+    () => t4Columns({ desk, steps, isManager, directory, onDelete }),
+    [desk, steps, isManager, directory],
+  )
+  const slips = useMemo(
+    () => query.data?.slips.map((slip) => (checks[slip.id] ? { ...slip, check: checks[slip.id] } : slip)),
+    [query.data, checks],
+  )
+  const generate = () => steps.generate(() => setChoice((current) => ({ ...current, employeeId: null })))
+
+  return (
+    <WorkspacePageHero
+      title="T4 Slips"
+      subtitle="Prepare and preview Canadian T4 slips for the selected tax year."
+      disableContentCard
+    >
+      <Stack useFlexGap spacing={2}>
+        <TaxYearFilters title="T4 Slips (Canada)" value={choice} onChange={setChoice}>
+          <Button variant="contained" size="small" startIcon={<Refresh />} disabled={desk.isBusy} onClick={generate}>
+            Generate All
+          </Button>
+          {isManager && (
+            <>
+              <Button variant="outlined" size="small" disabled={desk.isBusy} onClick={steps.offerYearXml}>
+                Export CRA XML
+              </Button>
+              <PdfZipButton type="t4" year={year} desk={desk} />
+            </>
+          )}
+        </TaxYearFilters>
+        {query.data?.summary && <T4YearTotals summary={query.data.summary} />}
+        <SectionCard sx={denseSx}>
+          <BusyBar isBusy={desk.isBusy} />
+          <DataTable
+            label="T4 slips"
+            columns={columns}
+            rows={slips}
+            query={query}
+            failureText="Failed loading T4 data."
+            emptyText="No T4 slips for this year yet. “Generate All” makes them from finalized payroll."
+            pageSize={25}
+          />
+        </SectionCard>
+      </Stack>
+      {viewed && <FormViewer viewed={viewed} onClose={() => desk.view(null)} />}
+      {edited && (
+        <T4BoxesDialog slip={edited} isManager={isManager} onSaved={() => onChecked(edited.id)} onClose={() => onEdit(null)} />
+      )}
+      {doomedId !== null && <SlipDeletion id={doomedId} onClose={() => onDelete(null)} />}
+    </WorkspacePageHero>
+  )
+}
+
+const SlipDeletion = ({ id, onClose }: { id: number; onClose: () => void }) => (
+  <ConfirmAction
+    title="Delete T4"
+    confirmLabel="Delete"
+    isDangerous
+    action={{ mutationFn: () => t4Api.remove(id), invalidates: [formLists('t4')], successText: `Slip ${id} deleted.` }}
+    failureText="Delete failed."
+    onClose={onClose}
+  >
+    Are you sure you want to delete this T4?
+  </ConfirmAction>
+)

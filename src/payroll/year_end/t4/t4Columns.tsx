@@ -1,0 +1,83 @@
+import Button from '@mui/material/Button'
+import { Row } from '@/core/ui/layout/Row'
+import { Muted } from '@/core/ui/Muted'
+import type { Column } from '@/core/ui/table/DataTable'
+import { RowMenu } from '@/core/ui/table/RowMenu'
+import type { Employee } from '@/manager/shared/employee'
+import { AuditTrailButton, TaxFormPdfButton, TaxFormStatus } from '../formCells'
+import type { FormDesk } from '../useFormDesk'
+import { formOwner, orDash, shortDate } from '../yearEndForms'
+import { checkCaption, T4_BOXES, type T4Slip, type T4ValidationResult } from './t4Slip'
+import type { T4Steps } from './t4Steps'
+
+export interface CheckedSlip extends T4Slip {
+  check?: T4ValidationResult
+}
+
+interface Page {
+  desk: FormDesk
+  steps: T4Steps
+  isManager: boolean
+  directory: ReadonlyMap<number, Employee>
+  onDelete: (id: number) => void
+}
+
+function SlipActions({ slip: { id, status }, page }: { slip: T4Slip; page: Page }) {
+  const { desk, steps, isManager, onDelete } = page
+  const isIssued = status === 'issued'
+  const more = [
+    isIssued && { label: 'Download XML', onClick: () => steps.offerSlipXml(id) },
+    isIssued && { label: 'Preview XML', onClick: () => steps.previewSlipXml(id) },
+    isManager && { label: 'Approve', onClick: () => steps.setStatus(id, 'approved') },
+    isManager && { label: 'Reject', onClick: () => steps.setStatus(id, 'rejected') },
+    isManager && { label: 'Validate', onClick: () => steps.validate(id) },
+    isManager && !isIssued && { label: 'Delete', isDangerous: true, onClick: () => onDelete(id) },
+  ].filter((action) => action !== false)
+
+  return (
+    <Row sx={{ gap: 0.25 }}>
+      {isManager && status === 'approved' && (
+        <Button size="small" color="success" disabled={desk.isBusy} onClick={() => steps.setStatus(id, 'issued')}>
+          Issue
+        </Button>
+      )}
+      <Button size="small" onClick={() => steps.edit(id)}>
+        View/Edit
+      </Button>
+      <AuditTrailButton type="t4" id={id} desk={desk} />
+      <TaxFormPdfButton type="t4" id={id} desk={desk} />
+      {more.length > 0 && (
+        <RowMenu label={`More for T4 ${id}`} actions={more.map((action) => ({ ...action, disabled: desk.isBusy }))} />
+      )}
+    </Row>
+  )
+}
+
+const BOX_COLUMNS = T4_BOXES.slice(0, 8).map(
+  ({ key }): Column<T4Slip> => ({
+    label: key.toUpperCase(),
+    numeric: true,
+    cell: (slip) => orDash(slip.json_boxes?.[key]),
+  }),
+)
+
+export const t4Columns = (page: Page): Column<CheckedSlip>[] => [
+  { label: 'ID', cell: (slip) => slip.id },
+  { label: 'Employee', cell: (slip) => formOwner(slip, page.directory) },
+  ...BOX_COLUMNS,
+  {
+    label: 'Status',
+    cell: ({ status, check }) => (
+      <>
+        <TaxFormStatus status={status} />
+        {check && (
+          <Muted variant="caption" component="div" role="status">
+            {checkCaption(check)}
+          </Muted>
+        )}
+      </>
+    ),
+  },
+  { label: 'Created', noWrap: true, cell: (slip) => shortDate(slip.created_at) },
+  { label: 'Actions', isAction: true, cell: (slip) => <SlipActions slip={slip} page={page} /> },
+]

@@ -1,0 +1,37 @@
+import type { TaxForm } from '../yearEndForms'
+
+export const T4_BOXES = [
+  { key: 'box14', label: 'Employment income' },
+  { key: 'box16', label: 'CPP' },
+  { key: 'box18', label: 'EI' },
+  { key: 'box22', label: 'Tax' },
+  { key: 'box24', label: 'EI ins. earnings' },
+  { key: 'box26', label: 'CPP/QPP earnings' },
+  { key: 'box40', label: 'Taxable benefits' },
+  { key: 'box44', label: 'Union dues' },
+  { key: 'box46', label: 'Charitable' },
+] as const
+
+export interface T4Slip extends TaxForm {
+  created_at?: string
+}
+
+export interface T4YearSummary {
+  slip_count?: number
+  total_gross_pay?: number
+  total_tax?: number
+  total_cpp?: number
+  total_ei?: number
+  certified_by?: string | null
+  certified_at?: string | null
+}
+
+/** The back end's check of one slip against the rules of the CRA. */
+export interface T4ValidationResult {
+  valid?: boolean
+  errors?: unknown[]
+  warnings?: unknown[]
+}
+
+export const checkCaption = ({ valid, errors, warnings }: T4ValidationResult) =>
+  valid ? 'CRA check: OK' : `CRA check: ${errors?.length ?? 0} errors, ${warnings?.length ?? 0} warnings`

@@ -1,0 +1,22 @@
+import { useMemo, useState } from 'react'
+import { useSteps } from '../common/useSteps'
+import type { Viewed } from './FormViewer'
+
+/** The steps of a year-end page, and the dialog in which it shows what they fetch. */
+export function useFormDesk() {
+  const { take, isBusy } = useSteps()
+  const [viewed, setViewed] = useState<Viewed | null>(null)
+  const desk = useMemo(
+    () => ({
+      take,
+      isBusy,
+      view: setViewed,
+      fetchAndView: (load: () => Promise<Viewed>, failureText: string, successText?: string) =>
+        take({ send: async () => setViewed(await load()), failureText, successText }),
+    }),
+    [take, isBusy],
+  )
+  return { desk, viewed }
+}
+
+export type FormDesk = ReturnType<typeof useFormDesk>['desk']

@@ -1,0 +1,34 @@
+import { queryOptions } from '@tanstack/react-query'
+import { apiClient } from '@/core/http/apiClient'
+import { bodyOf } from '@/core/http/requestParts'
+import { fetchFile } from '../../common/payrollFiles'
+import { allPayrollQueries } from '../../shared/payrollQueries'
+import { type FormDecision, formLists, listTaxForms, type TaxFormFilter } from '../yearEndForms'
+import type { W2Draft, W2EmployeeSummary, W2Form } from './w2Form'
+
+const W2 = '/yearend/w2'
+
+export const w2Api = {
+  create: (form: W2Draft) => apiClient.post(`${W2}/create`, form),
+  update: (id: number, changes: W2Draft | { status: FormDecision }) => apiClient.put(`${W2}/${id}/update`, changes),
+  remove: (id: number) => apiClient.delete(`${W2}/${id}/delete`),
+  /** The year's electronic filing file. */
+  async efw2(year: number) {
+    const { data } = await apiClient.post<{ download_url?: string }>(`${W2}/generate-efw2`, { year })
+    if (!data?.download_url) throw new Error('The answer names no file.')
+    return fetchFile(data.download_url)
+  },
+}
+
+export const w2FormsQuery = ({ year, employeeId }: TaxFormFilter) =>
+  queryOptions({
+    queryKey: [...formLists('w2').queryKey, year, employeeId],
+    queryFn: () => listTaxForms<W2Form>('w2', { year, employeeId }),
+  })
+
+export const w2SummaryQuery = ({ year, employeeId }: TaxFormFilter) =>
+  queryOptions({
+    queryKey: [...allPayrollQueries.queryKey, 'w2', 'summary', year, employeeId],
+    queryFn: () => bodyOf(apiClient.get<W2EmployeeSummary>(`${W2}/summary/${employeeId}`, { params: { year } })),
+    enabled: employeeId !== null,
+  })

@@ -1,0 +1,93 @@
+import Add from '@mui/icons-material/Add'
+import Button from '@mui/material/Button'
+import Card from '@mui/material/Card'
+import { useState } from 'react'
+import { ConfirmDialog } from '@/core/ui/ConfirmDialog'
+import { EmptyState } from '@/core/ui/EmptyState'
+import { Section } from '@/core/ui/layout/SectionCard'
+import { useStableCallback } from '@/core/useStableCallback'
+import type { FormField } from '../forms/formTemplate'
+import { FieldDialog } from './FieldDialog'
+import { FieldRow } from './FieldRow'
+import { renumbered, sortFormFields } from './fieldDraft'
+import { type Step, withMoved } from './withMoved'
+
+interface Props {
+  fields: FormField[]
+  onChange: (fields: FormField[]) => void
+  /** Keys that a field may not take unless it had one already. */
+  reservedKeys?: string[]
+}
+
+/** A row keeps its identity when it moves. Only typed JSON can repeat a key, and the repeats go by their place. */
+const rowKey = ({ key }: FormField, index: number, fields: FormField[]) =>
+  fields.findIndex((field) => field.key === key) === index ? key : `${key} ${index}`
+
+export function FormFieldEditor({ fields, onChange, reservedKeys = [] }: Props) {
+  const [editing, setEditing] = useState<FormField | 'new'>()
+  const [deleting, setDeleting] = useState<FormField>()
+  const shown = sortFormFields(fields)
+  const edited = editing === 'new' ? undefined : editing
+  const others = (field?: FormField) => shown.filter(({ order_index }) => order_index !== field?.order_index)
+  const report = (next: FormField[]) => onChange(renumbered(next))
+  const move = useStableCallback((field: FormField, step: Step) => report(withMoved(shown, field.order_index, step)))
+
+  function save(field: FormField) {
+    report(edited ? shown.with(edited.order_index, field) : [...shown, field])
+    setEditing(undefined)
+  }
+
+  function remove() {
+    report(others(deleting))
+    setDeleting(undefined)
+  }
+
+  return (
+    <Section
+      title="Fields"
+      actions={
+        <Button variant="outlined" size="small" startIcon={<Add />} onClick={() => setEditing('new')}>
+          Add Field
+        </Button>
+      }
+    >
+      {shown.length === 0 ? (
+        <EmptyState>No fields yet. Click "Add Field" to create one.</EmptyState>
+      ) : (
+        <Card variant="outlined" component="ol" aria-label="Fields" sx={{ m: 0, p: 0 }}>
+          {shown.map((field, index) => (
+            <FieldRow
+              key={rowKey(field, index, shown)}
+              field={field}
+              isLast={index === shown.length - 1}
+              onMove={move}
+              onEdit={setEditing}
+              onDelete={setDeleting}
+            />
+          ))}
+        </Card>
+      )}
+      {editing && (
+        <FieldDialog
+          field={edited}
+          otherKeys={others(edited).map(({ key }) => key)}
+          reservedKeys={reservedKeys}
+          onSave={save}
+          onClose={() => setEditing(undefined)}
+        />
+      )}
+      {deleting && (
+        <ConfirmDialog
+          open
+          isDangerous
+          title="Delete field"
+          confirmLabel="Delete"
+          onConfirm={remove}
+          onClose={() => setDeleting(undefined)}
+        >
+          {`Delete field "${deleting.label || deleting.key}"?`}
+        </ConfirmDialog>
+      )}
+    </Section>
+  )
+}

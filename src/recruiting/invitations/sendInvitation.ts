@@ -1,0 +1,36 @@
+import {
+  type AttachedQuestionnaire,
+  candidateInvitationOf,
+  directInvitationOf,
+  type InvitationDraft,
+} from './invitation'
+import { DIRECT_PROFESSION } from './invitationFields'
+import { invitationsApi } from './invitationsApi'
+
+export interface SentInvitation {
+  message: string
+  /** The candidate's own link. */
+  link?: string
+  /** As the back end has stored them. */
+  questionnaires?: AttachedQuestionnaire[]
+}
+
+const SENT = 'Invitation sent!'
+
+export async function sendInvitation(draft: InvitationDraft): Promise<SentInvitation> {
+  if (draft.profession === DIRECT_PROFESSION) {
+    const reply = await invitationsApi.inviteDirectly(directInvitationOf(draft))
+    return { message: reply?.message || SENT, link: reply?.booking_link || reply?.intake_url }
+  }
+  const { email_subject, intake_url, questionnaires } =
+    (await invitationsApi.invite(candidateInvitationOf(draft))) ?? {}
+  return {
+    message: email_subject ? `${SENT} Preview subject: ${email_subject}` : SENT,
+    link: intake_url,
+    questionnaires: Array.isArray(questionnaires)
+      ? questionnaires
+          .toSorted((a, b) => (a.sort_order ?? 0) - (b.sort_order ?? 0))
+          .map(({ template_id, required }) => ({ template_id, required: required !== false }))
+      : undefined,
+  }
+}

@@ -1,0 +1,65 @@
+import AttachFile from '@mui/icons-material/AttachFile'
+import LinkIcon from '@mui/icons-material/Link'
+import OpenInNew from '@mui/icons-material/OpenInNew'
+import TaskAlt from '@mui/icons-material/TaskAlt'
+import { errorMessage } from '@/core/http/errorMessage'
+import { useAction } from '@/core/http/useAction'
+import { copyText } from '@/core/ui/copyText'
+import { IconAction } from '@/core/ui/IconAction'
+import { notify } from '@/core/ui/notify'
+import { candidateIntakeApi } from '../forms/candidateIntakeApi'
+import type { FormSubmission } from '../forms/formSubmission'
+import { submissionLists } from './submissionQueries'
+
+interface Props {
+  submission: FormSubmission
+  onOpenFiles: (submission: FormSubmission) => void
+}
+
+export function SubmissionActions({ submission, onOpenFiles }: Props) {
+  const { id, status, intake_token, invite_name } = submission
+  const link = `${window.location.origin}/apply/${encodeURIComponent(intake_token ?? '')}`
+  const conversion = useAction({
+    mutationFn: () => candidateIntakeApi.convertSubmission(id),
+    invalidates: [submissionLists],
+    once: true,
+    successText: 'Submission marked as converted',
+    onError: (error) => notify(errorMessage(error, 'Failed to convert submission', ['error']), { variant: 'error' }),
+  })
+  const named = (hint: string) => ({ hint, label: `${hint}: ${invite_name || 'Unnamed'}` })
+
+  async function copyLink() {
+    const isCopied = await copyText(link, { copied: 'Intake link copied', failed: '' })
+    if (!isCopied) window.prompt('Copy this intake link', link)
+  }
+
+  return (
+    <>
+      <IconAction
+        {...named('Manage questionnaire files')}
+        disabled={!intake_token}
+        onClick={() => onOpenFiles(submission)}
+      >
+        <AttachFile fontSize="small" />
+      </IconAction>
+      <IconAction
+        {...named('Open intake form')}
+        disabled={!intake_token}
+        onClick={() => window.open(link, '_blank', 'noopener,noreferrer')}
+      >
+        <OpenInNew fontSize="small" />
+      </IconAction>
+      <IconAction {...named('Copy intake link')} disabled={!intake_token} onClick={copyLink}>
+        <LinkIcon fontSize="small" />
+      </IconAction>
+      <IconAction
+        {...named('Mark as converted')}
+        disabled={status === 'converted'}
+        loading={conversion.isPending}
+        onClick={() => conversion.run()}
+      >
+        <TaskAlt fontSize="small" />
+      </IconAction>
+    </>
+  )
+}

@@ -1,0 +1,101 @@
+import { screen, waitFor, within } from '@testing-library/react'
+import { expect, test } from 'vitest'
+import { renderApp } from '@/testing/renderApp'
+import { choose, press } from '@/testing/salesSteps'
+import type { VisitOptions } from '@/testing/visit'
+
+const ADMIN = '/platform-admin'
+
+const openCrm = (prepare?: VisitOptions['prepare']) => renderApp('/admin/sales/crm', { as: 'admin', prepare })
+
+test('the drawer assigns its own lead, whatever is ticked, and a reload keeps what is being edited', async () => {
+  const { user, backend } = await openCrm()
+  await user.click(await screen.findByLabelText('Select Maple Spa'))
+  await user.click(screen.getByLabelText('Open lead details: Northgate Dental'))
+  await press(user, 'Edit')
+  await user.type(screen.getByLabelText('City'), ' East')
+  await press(user, 'Assignment')
+  await press(user, 'Reassign lead')
+  await choose(user, 'Sales rep', 'Nova (AI caller)')
+  await press(user, 'Assign')
+
+  await screen.findByText('Lead assignment updated.')
+  expect(backend.seen(`POST ${ADMIN}/sales/leads/*assign`)).toMatchObject([
+    { path: `${ADMIN}/sales/leads/4/assign`, body: { sales_rep_id: 3 } },
+  ])
+  expect(screen.getByLabelText('Select Maple Spa')).toBeChecked()
+  await screen.findByText('underloaded')
+  await press(user, 'Overview')
+  expect(screen.getByLabelText('City')).toHaveValue('London East')
+
+  await press(user, 'Queue / Conversion')
+  await user.type(screen.getByLabelText('Duplicate of lead ID'), '#42')
+  await press(user, 'Mark duplicate')
+  expect(await screen.findByText('Duplicate of lead ID must be a whole number above 0.')).toBeInTheDocument()
+  expect(screen.queryByText('Mark lead as duplicate')).toBeNull()
+})
+
+test('after a bulk suppress that partly failed, only the failed lead stays selected', async () => {
+  const { user, backend } = await openCrm()
+  await user.click(await screen.findByLabelText('Select Maple Spa'))
+  await user.click(screen.getByLabelText('Select Northgate Dental'))
+  backend.failNext(`POST ${ADMIN}/sales/leads/1/suppress`, 409, { error: 'Lead is busy' })
+  await press(user, 'Bulk suppress')
+  await press(user, 'Confirm')
+
+  expect(await screen.findByText('Lead is busy')).toBeInTheDocument()
+  expect(screen.getByText('1 lead selected.')).toBeVisible()
+  expect(screen.getByLabelText('Select Maple Spa')).toBeChecked()
+  await waitFor(() =>
+    expect(screen.getByLabelText('Select Northgate Dental').closest('tr')).toHaveTextContent('suppressed'),
+  )
+})
+
+test('the calling workflow never falls back to unmasked numbers: not after a failed load, nor after an empty answer', async () => {
+  const { user, backend } = await openCrm(({ faults }) => faults.failNext(`GET ${ADMIN}/sales/call-settings`))
+  await screen.findByText('Failed to load CRM settings.')
+  expect(screen.queryByText('Save workflow')).toBeNull()
+
+  await press(user, 'Try again')
+  await choose(user, 'Rep call flow', 'Twilio bridge fallback only')
+  backend.failNext(`POST ${ADMIN}/sales/call-settings`, 200, null)
+  await press(user, 'Save workflow')
+  await screen.findByText('Calling workflow updated.')
+  expect(screen.getByText('Phone visibility: masked')).toBeVisible()
+  expect(screen.getByText('Protected flow: bridge fallback')).toBeVisible()
+})
+
+test('an import names its bad rows and counts duplicates and subscribers', async () => {
+  const { user } = await openCrm()
+  const csv = 'Company,phone_number\nFresh Cuts,4165550001\n,4165550002\nMaple Again,(647) 555-1001\nSunrise Studio,'
+  await screen.findByText('Recent imports')
+  await user.upload(screen.getByLabelText('Upload CSV'), new File([csv], 'fair.csv', { type: 'text/csv' }))
+  await press(user, 'Import leads')
+
+  expect(await screen.findByText('Imported 3 leads, marked 1 duplicate, suppressed 1.')).toBeInTheDocument()
+  expect(await screen.findByText('Row 3: No company_name')).toBeVisible()
+  expect(await screen.findByText('Fresh Cuts')).toBeVisible()
+})
+
+test('saving one inbound department checks its hours and leaves the edits of another', async () => {
+  const { user, backend } = await openCrm()
+  await press(user, 'Inbound')
+  await press(user, 'Settings')
+  const [sales, support] = (await screen.findAllByLabelText('Label')) as [HTMLElement, HTMLElement]
+  const salesForm = within(sales.closest('form') as HTMLElement)
+  await user.type(support, '!')
+  await user.type(salesForm.getByLabelText('Business hours JSON'), ',')
+  await user.click(salesForm.getByText('Save department'))
+  expect(await salesForm.findByText('Business hours JSON must be valid JSON.')).toBeVisible()
+
+  await user.clear(salesForm.getByLabelText('Business hours JSON'))
+  await user.clear(salesForm.getByLabelText('Queue timeout (s)'))
+  backend.store.table('inbound_departments').update(2, { ivr_digit: '7' })
+  await user.click(salesForm.getByText('Save department'))
+  await screen.findByText('Digit 7 · first_available')
+  expect(backend.seen(`PATCH ${ADMIN}/inbound/departments/*`)).toMatchObject([
+    { body: { business_hours_json: {}, queue_timeout_seconds: 0, fixed_rep_id: null } },
+  ])
+  expect(salesForm.getByLabelText('Business hours JSON')).toHaveValue('{}')
+  expect(support).toHaveValue('Support!')
+})

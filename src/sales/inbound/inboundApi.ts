@@ -1,0 +1,54 @@
+import { queryOptions } from '@tanstack/react-query'
+import { pathSegment } from '@/core/http/requestParts'
+import { platformAdminApi as api } from '@/platform_admin/shared/platformAdminApi'
+import { fieldsOf, listOf, setFilters } from '../common/answers'
+import type { InboundCall, InboundCallFilters, InboundOverview, InboundRepAvailability } from './inboundCall'
+import type { DepartmentSettings, InboundDepartment, InboundMapping, MappingSettings } from './inboundRouting'
+
+const mappingPath = (id: number) => `/inbound/rep-mappings/${pathSegment(id)}`
+
+export const inboundApi = {
+  fetchInboundOverview: () => fieldsOf<InboundOverview>(api.get('/inbound/overview')),
+  fetchInboundCalls: (filters: InboundCallFilters) =>
+    listOf<InboundCall>(api.get('/inbound/calls', { params: setFilters(filters) }), 'calls'),
+  fetchInboundCall: (id: number) =>
+    fieldsOf<{ call: InboundCall | null }>(api.get(`/inbound/calls/${pathSegment(id)}`)),
+  fetchInboundRepsLive: () => listOf<InboundRepAvailability>(api.get('/inbound/reps/live'), 'rows'),
+  fetchInboundDepartments: () => listOf<InboundDepartment>(api.get('/inbound/departments'), 'departments'),
+  fetchInboundMappings: () => listOf<InboundMapping>(api.get('/inbound/rep-mappings'), 'mappings'),
+  updateInboundDepartment: (id: number, body: DepartmentSettings) =>
+    api.patch(`/inbound/departments/${pathSegment(id)}`, body),
+  createInboundMapping: (body: Omit<InboundMapping, 'id'>) => api.post('/inbound/rep-mappings', body),
+  updateInboundMapping: (id: number, body: MappingSettings) => api.patch(mappingPath(id), body),
+  disableInboundMapping: (id: number) => api.delete(mappingPath(id)),
+}
+
+/** Everything that a saved setting makes out of date. */
+export const inboundData = { queryKey: ['inbound'] } as const
+
+export const operationsQuery = (filters: InboundCallFilters) =>
+  queryOptions({
+    queryKey: [...inboundData.queryKey, 'operations', filters],
+    async queryFn() {
+      const [overview, calls, rows] = await Promise.all([
+        inboundApi.fetchInboundOverview(),
+        inboundApi.fetchInboundCalls(filters),
+        inboundApi.fetchInboundRepsLive(),
+      ])
+      return { overview, calls, rows }
+    },
+  })
+
+export const inboundCallQuery = (id: number) =>
+  queryOptions({ queryKey: [...inboundData.queryKey, 'call', id], queryFn: () => inboundApi.fetchInboundCall(id) })
+
+export const routingQuery = queryOptions({
+  queryKey: [...inboundData.queryKey, 'settings'],
+  async queryFn() {
+    const [departments, mappings] = await Promise.all([
+      inboundApi.fetchInboundDepartments(),
+      inboundApi.fetchInboundMappings(),
+    ])
+    return { departments, mappings }
+  },
+})

@@ -1,0 +1,146 @@
+import { act, screen, waitFor } from '@testing-library/react'
+import { expect, test, vi } from 'vitest'
+import { browser } from '@/core/platform/browser'
+import { telephony } from '@/core/platform/telephony'
+import { renderApp } from '@/testing/renderApp'
+import { choose, press } from '@/testing/salesSteps'
+import { settingsForFlow } from '../crm/records/callSettings'
+
+const SLOW = { timeout: 8000 }
+
+test('a rep signs in with a token of their own and accepts the agreement', async () => {
+  const { user, backend } = await renderApp('/sales/login', { as: 'admin' })
+  await user.type(await screen.findByLabelText('Email'), 'rep@demo.test')
+  await press(user, 'Login')
+  expect(await screen.findByText('Invalid login. Please try again.')).toBeVisible()
+  expect(browser.open).not.toHaveBeenCalled()
+
+  await user.type(screen.getByLabelText('Password'), `${backend.password}{Enter}`)
+  await screen.findByText(/sample text/)
+  await user.click(screen.getByLabelText('I have read and agree'))
+  backend.failNext('POST /sales/agreement/accept', 400, { error: 'invalid_version' })
+  await press(user, 'Accept and Continue')
+  expect(await screen.findByText('Agreement version mismatch. Please refresh and try again.')).toBeVisible()
+  await press(user, 'Accept and Continue')
+
+  await screen.findByText('Total commission')
+  expect(backend.seen('POST /sales/auth/login')[0]?.headers.authorization).toBeUndefined()
+  expect(backend.seen('GET /sales/summary')[0]?.headers.authorization).toBe(
+    `Bearer ${localStorage.getItem('salesRepToken')}`,
+  )
+})
+
+test.each([
+  [401, 'Expired', '/sales/login'],
+  [403, 'agreement_required', '/sales/agreement'],
+])('a %i "%s" leads to %s', async (status, error, path) => {
+  await renderApp('/sales/ledger', {
+    as: 'rep',
+    prepare: ({ faults }) => faults.failNext('GET /sales/ledger', status, { error }),
+  })
+  await waitFor(() => expect(browser.open).toHaveBeenCalledWith(path))
+})
+
+test('a deal is refused in words, created, and its invitation mailed', async () => {
+  const { user, backend } = await renderApp('/sales/deals', { as: 'rep' })
+  await user.type(await screen.findByLabelText('Prospect email'), 'kim@salon.test')
+  await press(user, 'Create Deal')
+  expect(await screen.findByText('Please select a valid plan: Starter, Pro, or Business.')).toBeVisible()
+  await choose(user, 'Plan', 'Pro')
+  await press(user, 'Create Deal')
+  await screen.findByText('Prospect: — • kim@salon.test')
+  await user.type(screen.getByLabelText('Search prospect name/email'), 'KIM')
+  await press(user, 'Send invite email')
+
+  expect(await screen.findByText(/^Invite link: /)).toHaveTextContent(
+    backend.outbox.to('kim@salon.test')[0]?.links[0]?.href ?? 'no mail',
+  )
+  expect(localStorage.getItem('sales_deals_filters')).toBe('{"query":"KIM","statusFilter":""}')
+})
+
+test('a failed device status does not end a live call, and the next lead starts with an empty form and a ready phone', async () => {
+  const { user, backend } = await renderApp('/sales/leads', { as: 'rep' })
+  for (const text of ['Next Lead', 'Enable calling', 'Call via Twilio']) await press(user, text)
+  await screen.findByText('In call', {}, SLOW)
+
+  backend.failNext('GET /sales/twilio/device-status')
+  await press(user, 'Next Lead')
+  await screen.findByText(/^twilio_call_answered • /, { selector: 'li:first-child span' })
+  expect(screen.getByText('In call')).toBeVisible()
+
+  await press(user, 'Hang up')
+  await screen.findByText('Call completed.')
+  await user.type(screen.getByLabelText('Note (optional)'), 'Rude')
+  await press(user, 'Skip')
+  await screen.findByText(/^No lead is currently locked/)
+  await press(user, 'Next Lead')
+  expect(await screen.findByText('Browser calling is ready.')).toBeVisible()
+  expect(screen.getByLabelText('Note (optional)')).toHaveValue('')
+  expect(backend.seen('POST /sales/twilio/token')).toHaveLength(1)
+})
+
+test('enabling is offered again after a refused microphone and after a change of headset', async () => {
+  let changeHardware = () => {}
+  vi.spyOn(telephony, 'askForMicrophone').mockRejectedValueOnce(new DOMException('', 'NotAllowedError'))
+  vi.spyOn(telephony, 'watchHardware').mockImplementation((listener) => {
+    changeHardware = listener
+    return () => {}
+  })
+  const { user, backend } = await renderApp('/sales/leads', { as: 'rep' })
+  await press(user, 'Enable calling')
+  await screen.findByText('Microphone permission was denied.')
+  await press(user, 'Enable calling')
+  await screen.findByText('Browser calling is ready.')
+  expect(screen.queryByText('Enable calling')).toBeNull()
+
+  act(changeHardware)
+  await press(user, 'Enable calling')
+  await waitFor(() => expect(backend.seen('POST /sales/twilio/token')).toHaveLength(2))
+  await screen.findByText('Browser calling is ready.')
+  expect(screen.queryByText(/^Audio devices changed/)).toBeNull()
+})
+
+test('a bridge call that the answer calls failed is a failure', async () => {
+  const { user, backend } = await renderApp('/sales/leads', {
+    as: 'rep',
+    prepare: ({ store }) => store.table('call_settings').insert({ id: 1, ...settingsForFlow('twilio_bridge') }),
+  })
+  await press(user, 'Next Lead')
+  backend.failNext('POST /sales/leads/*/twilio-call', 200, { ok: false })
+  await press(user, 'Call via Twilio')
+  await screen.findByText('Failed to start Twilio call.')
+  await press(user, 'Call via Twilio')
+  expect(await screen.findByText('Twilio bridge call started. Answer your phone to connect.')).toBeInTheDocument()
+})
+
+test('an inbound call is answered and muted, unsaved edits outlast it, and Logout signs the phone off', async () => {
+  const { user, backend } = await renderApp('/sales/inbound', { as: 'rep' })
+  await press(user, 'Enable phone')
+  await screen.findByText('Device registered')
+  await choose(user, 'Status', 'Available')
+  await press(user, 'Save availability')
+  await screen.findByText('Current status: available')
+  await choose(user, 'Status', 'Wrap up')
+
+  const body = new URLSearchParams({ from: '+16475551001', department: 'sales' })
+  await backend.fetch(
+    new Request(`${backend.apiOrigin}/switchboard`, {
+      method: 'POST',
+      body: body.toString(),
+      headers: { 'Content-Type': 'application/x-www-form-urlencoded' },
+    }),
+  )
+  await screen.findByText('Incoming Call', {}, SLOW)
+  await press(user, 'Answer')
+  await screen.findByText('Matched context: Maple Spa')
+  await press(user, 'Mute')
+  expect(screen.getAllByText('Unmute')).toHaveLength(2)
+  expect(screen.getByLabelText('Status')).toHaveTextContent('Wrap up')
+  expect(document.body).not.toHaveTextContent('5551001')
+
+  await press(user, 'Logout')
+  await waitFor(() =>
+    expect(backend.store.table('rep_phones').get(1)).toMatchObject({ device_registered: false, status: 'available' }),
+  )
+  await waitFor(() => expect(backend.store.table('voice_calls').list().at(-1)?.status).toBe('completed'))
+})

@@ -1,0 +1,81 @@
+import Button from '@mui/material/Button'
+import Tooltip from '@mui/material/Tooltip'
+import { NO_VALUE } from '@/core/format'
+import { useAction } from '@/core/http/useAction'
+import { CopyButton } from '@/core/ui/CopyButton'
+import { copyText } from '@/core/ui/copyText'
+import { FailureAlert } from '@/core/ui/FailureAlert'
+import { Row } from '@/core/ui/layout/Row'
+import { SectionCard } from '@/core/ui/layout/SectionCard'
+import { Muted } from '@/core/ui/Muted'
+import { Lines } from '@/platform_admin/shared/Lines'
+import { showBanner } from '../../common/banner'
+import { Chips } from '../../common/Chips'
+import type { SalesDeal } from '../../deals/salesDeal'
+import { repDealsApi } from './earningsApi'
+
+interface Props {
+  deal: SalesDeal
+  link: string
+  onLink: (link: string) => void
+}
+
+export function DealCard({ deal, link, onLink }: Props) {
+  const linking = useAction({
+    mutationFn: repDealsApi.inviteLink,
+    async onSuccess(made) {
+      onLink(made)
+      if (made && !(await copyText(made, { copied: 'Invite link created and copied.', failed: '' })))
+        showBanner('success', 'Invite link created.')
+    },
+  })
+  const mailing = useAction({
+    mutationFn: repDealsApi.sendInviteEmail,
+    successText: 'Invite email sent.',
+    onSuccess: (sent) => onLink(sent),
+  })
+
+  return (
+    <SectionCard
+      title={`Deal #${deal.id}`}
+      actions={
+        <Chips
+          chips={[
+            !deal.prospect_email && { label: 'Missing email', color: 'warning' },
+            deal.deal_type === 'reactivation' && { label: 'Reactivation', color: 'warning' },
+          ]}
+        />
+      }
+    >
+      <Lines
+        title={`Prospect: ${deal.prospect_name || NO_VALUE} • ${deal.prospect_email || NO_VALUE}`}
+        details={[
+          `Status: ${deal.status} • Company: ${deal.company_id ?? NO_VALUE}`,
+          `Invite sent: ${deal.invite_sent_count ?? 0} • ${deal.invite_sent_at || NO_VALUE}`,
+        ]}
+      />
+      <Row>
+        <Button size="small" variant="outlined" loading={linking.isPending} onClick={() => linking.run(deal)}>
+          Generate invite link
+        </Button>
+        <Button size="small" variant="outlined" loading={mailing.isPending} onClick={() => mailing.run(deal)}>
+          Send invite email
+        </Button>
+        <Tooltip title={link ? '' : 'Generate invite link first'} describeChild>
+          <span>
+            <CopyButton
+              label="Copy invite link"
+              text={link}
+              disabled={!link}
+              copiedText="Invite link copied."
+              failureText=""
+            />
+          </span>
+        </Tooltip>
+      </Row>
+      <FailureAlert error={linking.error} fallback="Failed to generate invite link." />
+      <FailureAlert error={mailing.error} fallback="Failed to send invite email." sources={[]} />
+      {link && <Muted variant="caption">Send this link to the customer by email.</Muted>}
+    </SectionCard>
+  )
+}

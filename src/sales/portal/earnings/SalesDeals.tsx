@@ -1,0 +1,75 @@
+import Button from '@mui/material/Button'
+import { useQuery } from '@tanstack/react-query'
+import { useState } from 'react'
+import { EmptyState } from '@/core/ui/EmptyState'
+import { SearchField } from '@/core/ui/form/SearchField'
+import { Loaded } from '@/core/ui/Loaded'
+import { AutoGrid } from '@/core/ui/layout/AutoGrid'
+import { Row } from '@/core/ui/layout/Row'
+import { ConsolePage } from '@/platform_admin/shared/ConsolePage'
+import { distinct } from '../../common/options'
+import { DealCard } from './DealCard'
+import { repDealsQuery } from './earningsApi'
+import { NewDealCard } from './NewDealCard'
+import { dealPasses } from './repFilters'
+import { useStoredFilters } from './useStoredFilters'
+
+export function SalesDeals() {
+  const query = useQuery(repDealsQuery)
+  const [filters, changeFilters] = useStoredFilters('sales_deals_filters', { query: '', statusFilter: '' })
+  // Links are known only from the answers of this visit.
+  const [links, setLinks] = useState<Record<number, string>>({})
+  const [latestLink, setLatestLink] = useState('')
+  const statuses = distinct((query.data ?? []).map(({ status }) => status))
+
+  function keepLink(id: number, link: string) {
+    setLatestLink(link)
+    setLinks((known) => ({ ...known, [id]: link || (known[id] ?? '') }))
+  }
+
+  return (
+    <ConsolePage title="Deals" help="sales:help">
+      <NewDealCard latestLink={latestLink} />
+      <Row justify="between" sx={{ gap: 1.5 }}>
+        <SearchField
+          label="Search prospect name/email"
+          value={filters.query}
+          onChange={(query) => changeFilters({ query })}
+          sx={{ flex: '0 1 340px' }}
+        />
+        <Row role="group" aria-label="Deal status">
+          {['', ...statuses].map((status) => (
+            <Button
+              key={status}
+              size="small"
+              variant={status === filters.statusFilter ? 'contained' : 'outlined'}
+              aria-pressed={status === filters.statusFilter}
+              onClick={() => changeFilters({ statusFilter: status })}
+            >
+              {status || 'All'}
+            </Button>
+          ))}
+        </Row>
+      </Row>
+      <Loaded query={query} what="deals">
+        {(deals) => {
+          const shown = deals.filter((deal) => dealPasses(deal, filters))
+          if (!shown.length)
+            return <EmptyState>{deals.length ? 'No deals match these filters.' : 'No deals yet.'}</EmptyState>
+          return (
+            <AutoGrid min={480} keepEmpty>
+              {shown.map((deal) => (
+                <DealCard
+                  key={deal.id}
+                  deal={deal}
+                  link={links[deal.id] ?? ''}
+                  onLink={(link) => keepLink(deal.id, link)}
+                />
+              ))}
+            </AutoGrid>
+          )
+        }}
+      </Loaded>
+    </ConsolePage>
+  )
+}

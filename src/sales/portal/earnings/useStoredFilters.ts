@@ -1,0 +1,22 @@
+import { useState } from 'react'
+import { localStore } from '@/core/storage'
+
+/** A page's filters, kept for the next visit. Of what is stored only texts are taken. */
+export function useStoredFilters<Filters extends Record<string, string>>(key: string, initial: Filters) {
+  const [filters, setFilters] = useState(() => {
+    const stored = localStore.getJson<Record<string, unknown>>(key)
+    const restored = Object.entries(initial).map(([name, value]) => [
+      name,
+      typeof stored?.[name] === 'string' ? stored[name] : value,
+    ])
+    return Object.fromEntries(restored) as Filters
+  })
+
+  function change(changes: Partial<Filters>) {
+    const next = { ...filters, ...changes }
+    setFilters(next)
+    localStore.set(key, JSON.stringify(next))
+  }
+
+  return [filters, change] as const
+}

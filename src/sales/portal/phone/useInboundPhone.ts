@@ -1,0 +1,98 @@
+import { useMutation, useQuery, useQueryClient } from '@tanstack/react-query'
+import { useEffect, useState } from 'react'
+import { useAction } from '@/core/http/useAction'
+import { useStableCallback } from '@/core/useStableCallback'
+import { useLastLoaded } from '@/platform_admin/shared/useLastLoaded'
+import { announced, showFailure } from '../../common/banner'
+import { InboundPhone } from '../../softphone/InboundPhone'
+import { usePhone } from '../../softphone/usePhone'
+import { deviceStatusQuery } from '../../softphone/voiceApi'
+import { repToken } from '../salesRepApi'
+import type { AvailabilityForm } from './availabilityForm'
+import { chosenStatus, storedForm } from './availabilityForm'
+import type { AvailabilityUpdate } from './phoneApi'
+import { phoneWorkspaceQuery, updatePhoneAvailability } from './phoneApi'
+
+const REFRESH = { refetchInterval: 15_000, refetchIntervalInBackground: true }
+
+/** The rep's inbound phone, with what the back end knows of it. */
+export function useInboundPhone() {
+  const queryClient = useQueryClient()
+  const query = useQuery({ ...phoneWorkspaceQuery, ...REFRESH })
+  const device = useQuery({ ...deviceStatusQuery, ...REFRESH })
+  const workspace = query.data ?? {}
+  const { availability } = workspace
+  const hasMappings = Boolean(workspace.departments?.length)
+  const [token] = useState(repToken.get)
+
+  // Laid over what is stored, so that a refresh never replaces what the rep has changed and not saved.
+  const [edits, setEdits] = useState<Partial<AvailabilityForm>>({})
+  const form = { ...storedForm(workspace, useLastLoaded(chosenStatus(availability)).data), ...edits }
+
+  const refresh = () => {
+    for (const { queryKey } of [phoneWorkspaceQuery, deviceStatusQuery])
+      void queryClient.invalidateQueries({ queryKey })
+  }
+
+  const updating = {
+    // One after the other: an old device's "not registered" must not overtake the new one's "registered".
+    scope: { id: 'phone-availability' },
+    async mutationFn(update: AvailabilityUpdate) {
+      const saved = await updatePhoneAvailability(update, token)
+      await queryClient.cancelQueries({ queryKey: phoneWorkspaceQuery.queryKey })
+      queryClient.setQueryData(phoneWorkspaceQuery.queryKey, (known) => known && { ...known, availability: saved })
+    },
+  }
+  const save = useAction({
+    ...updating,
+    ...announced('Inbound availability updated.', 'Failed to update inbound availability.'),
+  })
+  const sync = useMutation({
+    ...updating,
+    onError: (error) => showFailure(error, 'Failed to sync inbound device registration.'),
+  })
+
+  const syncDeviceRegistration = useStableCallback((device_registered: boolean) =>
+    sync.mutate({
+      status: availability?.status || 'offline',
+      department_key: availability?.department_key || form.department_key,
+      manual_pause_reason: availability?.manual_pause_reason,
+      device_registered,
+    }),
+  )
+  const [phone, state] = usePhone(
+    () => new InboundPhone({ onRegistration: syncDeviceRegistration, onCallChanged: refresh }),
+  )
+
+  const isLoaded = Boolean(query.data)
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the phone hears of every load, also of one that changed nothing
+  useEffect(() => {
+    if (isLoaded) phone.followSetup(device.data, hasMappings)
+  }, [phone, isLoaded, device.data, device.dataUpdatedAt, hasMappings])
+
+  function saveAvailability() {
+    const update = {
+      ...form,
+      manual_pause_reason: form.status === 'paused' ? form.manual_pause_reason : '',
+      // A report of the device that is still on its way is newer than the workspace.
+      device_registered: sync.isPending ? sync.variables.device_registered : Boolean(availability?.device_registered),
+    }
+    save.run(update, { onSuccess: () => setEdits((latest) => (latest === edits ? {} : latest)) })
+  }
+
+  return {
+    query,
+    workspace,
+    hasMappings,
+    canInitialize: Boolean(device.data?.can_initialize_device),
+    refresh,
+    phone,
+    state,
+    form,
+    changeForm: (changes: Partial<AvailabilityForm>) => setEdits({ ...edits, ...changes }),
+    saveAvailability,
+    isSaving: save.isPending,
+  }
+}
+
+export type InboundDesk = ReturnType<typeof useInboundPhone>

@@ -1,0 +1,45 @@
+import Alert from '@mui/material/Alert'
+import Button from '@mui/material/Button'
+import TextField from '@mui/material/TextField'
+import { useState } from 'react'
+import { useSearchParams } from 'react-router'
+import { UserError } from '@/core/http/errorMessage'
+import { useAction } from '@/core/http/useAction'
+import { FailureAlert } from '@/core/ui/FailureAlert'
+import { CardPage } from '@/platform_admin/shared/CardPage'
+import { repAuthApi } from './repAuthApi'
+
+export function SalesRepResetPassword() {
+  const [query] = useSearchParams()
+  const [password, setPassword] = useState('')
+  const [repeated, setRepeated] = useState('')
+  const reset = useAction({
+    async mutationFn() {
+      if (password !== repeated) throw new UserError('Passwords do not match.')
+      await repAuthApi.resetPassword(query.get('token') ?? '', password)
+    },
+  })
+  const field = { type: 'password', autoComplete: 'new-password' }
+
+  return (
+    <CardPage title="Set a new password" onSubmit={() => reset.run()}>
+      <TextField
+        {...field}
+        label="New password"
+        value={password}
+        onChange={({ target }) => setPassword(target.value)}
+      />
+      <TextField
+        {...field}
+        label="Confirm password"
+        value={repeated}
+        onChange={({ target }) => setRepeated(target.value)}
+      />
+      <Button type="submit" variant="contained" loading={reset.isPending}>
+        Reset password
+      </Button>
+      <FailureAlert error={reset.error} fallback="Reset failed. Please request a new link." sources={[]} />
+      {reset.isSuccess && <Alert severity="success">Password reset. You can now log in.</Alert>}
+    </CardPage>
+  )
+}

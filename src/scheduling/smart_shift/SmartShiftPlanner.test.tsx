@@ -1,0 +1,63 @@
+import { screen, waitFor, within } from '@testing-library/react'
+import { expect, test } from 'vitest'
+import { renderControl } from '@/testing/renderControl'
+import { SmartShiftPlanner } from './SmartShiftPlanner'
+
+async function openAsBlank() {
+  // The one member of this team is its manager.
+  const team = { recruiters: [], departments: [] }
+  const app = await renderControl(<SmartShiftPlanner {...team} />, { as: 'blank', now: '2026-03-18T16:00:00Z' })
+  const company = app.backend.store.table('accounts').list(({ email }) => email === 'blank@demo.test')[0]?.company_id
+  const recruiters = app.backend.store.table('staff').list(({ company_id }) => company_id === company)
+  app.rerender(<SmartShiftPlanner {...team} recruiters={recruiters} />)
+  const shifts = () => app.backend.store.table('shifts').list(({ company_id }) => company_id === company)
+  return { ...app, shifts, press: (text: string) => app.user.click(screen.getByText(text)) }
+}
+
+test('availability is seeded, a week is suggested, and the chosen days become shifts, once', async () => {
+  const { user, backend, shifts, press } = await openAsBlank()
+  await press('Generate Suggestions')
+  await screen.findByText('No eligible employees in current filter.')
+  await press('Include managers in candidate pool')
+  await press('Seed default availability')
+  await screen.findByText('Default availability seeded. Created 5 rules, skipped 0 duplicates.')
+  await press('Seed default availability')
+  await screen.findByText('Default availability seeded. Created 0 rules, skipped 5 duplicates.')
+  await press('Generate Suggestions')
+  await screen.findByText('Generated 5 suggestions.')
+  await user.click(screen.getByLabelText(/Wed, Mar 18/))
+
+  await press('Include managers in candidate pool')
+  await press('Apply Selected')
+  await screen.findByText(/^Manager-only run blocked/)
+  expect(backend.seen('POST */apply')).toHaveLength(0)
+
+  await press('Include managers in candidate pool')
+  backend.failNext('GET /api/smart-shifts/runs/*')
+  const release = backend.holdNext('POST */apply')
+  await user.dblClick(screen.getByText('Apply Selected'))
+  release()
+  await screen.findByText('Failed to load run details.')
+  expect(screen.getByText('Applied 4 shift(s), failed 0.')).toBeVisible()
+  expect(shifts().map(({ date }) => date.slice(8))).toEqual(['16', '17', '19', '20'])
+  await screen.findByText('Fully scheduled: 1')
+})
+
+test('when one of two deletes fails, the other run is gone and the failure is said', async () => {
+  const { user, backend, press } = await openAsBlank()
+  await press('Include managers in candidate pool')
+  for (const total of ['1 total run', '2 total runs']) {
+    await press('Generate Suggestions')
+    await screen.findByText(total)
+  }
+  await press('Runs history')
+  await user.click(screen.getByLabelText('Select all'))
+  await press('Delete selected runs')
+  backend.failNext('DELETE /api/smart-shifts/runs/*')
+  const question = within(screen.getByRole('dialog'))
+  await user.click(question.getByText('Delete'))
+  await question.findByText('Failed to delete selected runs.')
+  await screen.findByText('1 total run')
+  await user.click(question.getByText('Delete'))
+  await waitFor(() => expect(backend.store.table('smart_shift_runs').list()).toEqual([]))
+})

@@ -1,0 +1,108 @@
+import Alert from '@mui/material/Alert'
+import Button from '@mui/material/Button'
+import Stack from '@mui/material/Stack'
+import { useQuery, useQueryClient } from '@tanstack/react-query'
+import { useEffect, useRef, useState } from 'react'
+import { errorMessage } from '@/core/http/errorMessage'
+import { useAction } from '@/core/http/useAction'
+import { HelpButton } from '@/core/ui/dialogs/HelpDrawer'
+import { SwitchField } from '@/core/ui/form/SwitchField'
+import { SectionCard } from '@/core/ui/layout/SectionCard'
+import { SuggestionInput } from './input/SuggestionInput'
+import { AvailabilityReportDrawer } from './report/AvailabilityReportDrawer'
+import { SuggestionReview } from './review/SuggestionReview'
+import { RunsHistory } from './runs/RunsHistory'
+import { smartShiftGuide } from './smartShiftGuide'
+import { isTabHiddenQuery, plannerApi } from './smartShiftQueries'
+import { type Planner, usePlanner } from './usePlanner'
+import { type Team, usePlannerInput } from './usePlannerInput'
+
+/** Asks the back end for shifts that fill a described cover, and turns the chosen ones into real shifts. */
+export function SmartShiftPlanner(team: Team) {
+  const input = usePlannerInput(team)
+  const planner = usePlanner(input)
+  const [showsReport, setShowsReport] = useState(false)
+  return (
+    <Stack useFlexGap spacing={2}>
+      <SectionCard
+        title="Smart Shift"
+        description={
+          <>
+            <div>
+              Generate shift suggestions from employee smart availability, then apply selected rows into real shifts.
+            </div>
+            <small>Timezone auto-detected: {input.detectedZone}</small>
+          </>
+        }
+        actions={
+          <>
+            <PolicySwitch say={planner.say} />
+            <HelpButton
+              variant="outlined"
+              label="Smart Shift Guide"
+              title="Smart Shift Guide"
+              subtitle="End-to-end guide for planning shifts quickly and safely."
+              closeLabel="Close"
+              sections={smartShiftGuide}
+            />
+            <Button size="small" variant="outlined" onClick={() => setShowsReport(true)}>
+              Availability Report
+            </Button>
+          </>
+        }
+      />
+      <SuggestionInput input={input} planner={planner} />
+      <PlannerMessages planner={planner} />
+      <SuggestionReview input={input} planner={planner} />
+      <RunsHistory planner={planner} />
+      {showsReport && <AvailabilityReportDrawer input={input} onClose={() => setShowsReport(false)} />}
+    </Stack>
+  )
+}
+
+function PolicySwitch({ say }: Pick<Planner, 'say'>) {
+  const queryClient = useQueryClient()
+  const isHidden = useQuery(isTabHiddenQuery)
+  const save = useAction({
+    mutationFn: (hide: boolean) => plannerApi.putPolicy({ hide_employee_availability_tab: hide }),
+    onSuccess: ({ data }) =>
+      queryClient.setQueryData(isTabHiddenQuery.queryKey, Boolean(data?.hide_employee_availability_tab)),
+    successText: (_answer, hide) => `Employee Shift Availability tab is now ${hide ? 'hidden' : 'visible'}.`,
+    onError: (failure) => say({ error: errorMessage(failure, 'Failed to update Smart Shift policy.', ['error']) }),
+  })
+  return (
+    <SwitchField
+      label="Hide employee availability tab"
+      value={isHidden.data}
+      disabled={isHidden.isLoading || save.isPending}
+      onChange={save.run}
+    />
+  )
+}
+
+/** Between the buttons that cause them and the suggestions that they explain; the panel is longer than a window. */
+function PlannerMessages({ planner }: { planner: Planner }) {
+  const { error, success, warning, managerBlock } = planner.messages
+  const place = useRef<HTMLDivElement>(null)
+  useEffect(() => {
+    if (error || success) place.current?.scrollIntoView({ block: 'nearest' })
+  }, [error, success])
+
+  const regenerate = (
+    <Button color="inherit" size="small" onClick={planner.regenerateWithoutManagers}>
+      Regenerate non-managers only
+    </Button>
+  )
+  return (
+    <Stack ref={place} spacing={1} sx={{ scrollMarginBlock: 88, '&:empty': { display: 'none' } }}>
+      {error && <Alert severity="error">{error}</Alert>}
+      {success && <Alert severity="success">{success}</Alert>}
+      {warning && <Alert severity="warning">{warning}</Alert>}
+      {managerBlock && (
+        <Alert severity="error" action={regenerate}>
+          {managerBlock}
+        </Alert>
+      )}
+    </Stack>
+  )
+}

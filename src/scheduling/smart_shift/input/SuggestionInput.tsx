@@ -1,0 +1,56 @@
+import Alert from '@mui/material/Alert'
+import Button from '@mui/material/Button'
+import Divider from '@mui/material/Divider'
+import { useState } from 'react'
+import { Row } from '@/core/ui/layout/Row'
+import { SectionCard } from '@/core/ui/layout/SectionCard'
+import { isLongRange } from '../planningRange'
+import type { PlannerProps } from '../usePlanner'
+import { CoverageSection } from './CoverageSection'
+import { EmployeeSection } from './EmployeeSection'
+import { RangeSection } from './RangeSection'
+
+export function SuggestionInput({ input, planner }: PlannerProps) {
+  const [isAdvanced, setIsAdvanced] = useState(false)
+  const belowTarget = input.health?.belowTarget ?? []
+  return (
+    <SectionCard title="Suggestion input">
+      <Alert severity="info">
+        Set a start date, plan up to 52 weeks, then define coverage rows and click Generate Suggestions.
+      </Alert>
+      {isLongRange(input.range) && (
+        <Alert severity="warning">
+          Long planning ranges generate preview-limited suggestions. For faster and more targeted runs, start with about
+          one month or one department at a time, then expand.
+        </Alert>
+      )}
+      <RangeSection input={input} isAdvanced={isAdvanced} />
+      <Divider />
+      <EmployeeSection input={input} planner={planner} />
+      <Divider />
+      <CoverageSection input={input} planner={planner} isAdvanced={isAdvanced} />
+      <Row justify="end">
+        <Button onClick={() => setIsAdvanced(!isAdvanced)} sx={{ marginInlineEnd: 'auto' }}>
+          {isAdvanced ? 'Hide advanced' : 'Show advanced'}
+        </Button>
+        <Button
+          variant="outlined"
+          disabled={planner.isBusy || !belowTarget.length}
+          onClick={() => planner.generate(belowTarget)}
+        >
+          Fill Gaps
+        </Button>
+        <Button variant="contained" disabled={planner.isBusy} onClick={() => planner.generate()}>
+          Generate Suggestions
+        </Button>
+        <Button
+          variant="contained"
+          disabled={planner.isBusy || !planner.selected.size}
+          onClick={planner.applySelectedSuggestions}
+        >
+          Apply Selected
+        </Button>
+      </Row>
+    </SectionCard>
+  )
+}

@@ -1,0 +1,141 @@
+import Alert from '@mui/material/Alert'
+import Button from '@mui/material/Button'
+import { useMemo, useState } from 'react'
+import { countOf } from '@/core/format'
+import { EmptyState } from '@/core/ui/EmptyState'
+import { SearchSelect } from '@/core/ui/form/SearchSelect'
+import { optionsOf, SelectField } from '@/core/ui/form/SelectField'
+import { SwitchField } from '@/core/ui/form/SwitchField'
+import { FilterBar } from '@/core/ui/layout/FilterBar'
+import { FoldedSection } from '@/core/ui/layout/FoldedSection'
+import { Row } from '@/core/ui/layout/Row'
+import { SectionCard } from '@/core/ui/layout/SectionCard'
+import { StatusChip } from '@/core/ui/StatusChip'
+import type { ShiftSuggestion } from '../../shared/smartShiftRecords'
+import { CountChips } from '../CountChips'
+import { suggestionWeekKey, suggestionWeekLabel, UNKNOWN_WEEK } from '../planningRange'
+import type { PlannerProps } from '../usePlanner'
+import { SuggestionRow } from './SuggestionRow'
+import { type Grouping, groupSuggestions, hasSuggestionConflicts } from './suggestionGroups'
+
+const PAGE = 50
+const GROUPINGS = optionsOf({ week: 'Week', day: 'Day', employee: 'Employee' })
+const FOCUSES = optionsOf<string>({ current: 'Current viewed week', all: 'All weeks' })
+
+export function SuggestionReview({ input, planner }: PlannerProps) {
+  const { suggestions, selected, hidesManagers } = planner
+  const { departmentIds, nameOf } = input
+  const [grouping, setGrouping] = useState<Grouping>('week')
+  const [focus, setFocus] = useState('current')
+  const [employeeId, setEmployeeId] = useState<number | null>(null)
+  const [isSelectedOnly, setIsSelectedOnly] = useState(false)
+  const [isWarningsOnly, setIsWarningsOnly] = useState(false)
+  const [more, setMore] = useState({ of: suggestions, limit: PAGE })
+  const limit = more.of === suggestions ? more.limit : PAGE
+
+  const weekOf = useMemo(() => new Map(suggestions.map(({ date }) => [date, suggestionWeekKey(date)])), [suggestions])
+  const weeks = [...new Set(weekOf.values())].sort().map((value) => ({ value, label: suggestionWeekLabel(value) }))
+  const employees = useMemo(
+    () => departmentIds.map((value) => ({ value, label: nameOf(value) })),
+    [departmentIds, nameOf],
+  )
+  const week = focus === 'current' ? suggestionWeekKey(input.range.start_date).replace(UNKNOWN_WEEK, 'all') : focus
+
+  const isSelected = ({ suggestion_id }: ShiftSuggestion) => selected.has(suggestion_id)
+  const filtered = suggestions.filter(
+    (one) =>
+      (!isSelectedOnly || isSelected(one)) &&
+      (!isWarningsOnly || hasSuggestionConflicts(one)) &&
+      (!employeeId || Number(one.recruiter_id) === employeeId) &&
+      !(hidesManagers && input.isManager(one.recruiter_id)) &&
+      (grouping !== 'week' || week === 'all' || weekOf.get(one.date) === week),
+  )
+  const visible = filtered.slice(0, limit)
+  const selectedCount = filtered.filter(isSelected).length
+  const fill = Math.round((selectedCount / filtered.length) * 100) || 0
+  const unscheduled = input.health?.unscheduled.length ?? 0
+
+  function select(some: ShiftSuggestion[], isOn: boolean) {
+    const next = new Set(selected)
+    for (const { suggestion_id } of some) next[isOn ? 'add' : 'delete'](suggestion_id)
+    planner.setSelected(next)
+  }
+
+  return (
+    <SectionCard title="Suggestions">
+      {unscheduled > 0 && (
+        <Alert severity="warning">
+          Warning: {countOf(unscheduled, 'employee')} in this department have no shifts in this range.
+        </Alert>
+      )}
+      <CountChips
+        counts={[
+          ['Suggestions', filtered.length],
+          ['Selected', selectedCount, 'primary'],
+          ['Warnings', filtered.filter(hasSuggestionConflicts).length, 'warning'],
+        ]}
+      >
+        <StatusChip color={fill >= 70 ? 'success' : 'warning'} label={`Coverage fill: ${fill}%`} />
+      </CountChips>
+      <FilterBar
+        actions={
+          <>
+            <Button onClick={() => select(visible, true)}>Select all visible</Button>
+            <Button onClick={() => select(visible, false)}>Clear visible</Button>
+          </>
+        }
+      >
+        <SelectField label="Group by" options={GROUPINGS} value={grouping} onChange={setGrouping} />
+        {grouping === 'week' && (
+          <SelectField label="Week focus" options={[...FOCUSES, ...weeks]} value={focus} onChange={setFocus} />
+        )}
+        <SearchSelect
+          label="Employee filter"
+          placeholder="All employees"
+          options={employees}
+          value={employeeId}
+          onChange={setEmployeeId}
+        />
+      </FilterBar>
+      <Row>
+        <SwitchField label="Show selected only" value={isSelectedOnly} onChange={setIsSelectedOnly} />
+        <SwitchField label="Warnings only" value={isWarningsOnly} onChange={setIsWarningsOnly} />
+        <SwitchField label="Hide manager suggestions" value={hidesManagers} onChange={planner.setHidesManagers} />
+      </Row>
+      {groupSuggestions(visible, grouping, nameOf).map(({ key, label, items }, index) => (
+        <FoldedSection
+          // Another view starts with only its first group open.
+          key={[key, grouping, week, limit, suggestions.length].join()}
+          defaultOpen={index === 0}
+          title={label}
+          badge={
+            <>
+              <StatusChip label={countOf(items.length, 'suggestion')} />
+              <StatusChip color="primary" label={`${items.filter(isSelected).length} selected`} />
+            </>
+          }
+        >
+          {items.map((one) => (
+            <SuggestionRow
+              key={one.suggestion_id}
+              suggestion={one}
+              input={input}
+              isSelected={isSelected(one)}
+              onSelect={(isOn) => select([one], isOn)}
+            />
+          ))}
+        </FoldedSection>
+      ))}
+      {!filtered.length && <EmptyState>No suggestions for current filters.</EmptyState>}
+      {filtered.length > limit && (
+        <Button
+          variant="outlined"
+          onClick={() => setMore({ of: suggestions, limit: limit + PAGE })}
+          sx={{ alignSelf: 'center' }}
+        >
+          Load more ({filtered.length - limit} remaining)
+        </Button>
+      )}
+    </SectionCard>
+  )
+}

@@ -1,0 +1,113 @@
+import Button from '@mui/material/Button'
+import { type Control, useController, useForm, useWatch } from 'react-hook-form'
+import { useAction } from '@/core/http/useAction'
+import { FormNumber, FormSelect, FormSwitch, FormText } from '@/core/ui/form/FormFields'
+import { SwitchField } from '@/core/ui/form/SwitchField'
+import { AutoGrid } from '@/core/ui/layout/AutoGrid'
+import { Row } from '@/core/ui/layout/Row'
+import { Section } from '@/core/ui/layout/SectionCard'
+import { Muted } from '@/core/ui/Muted'
+import { ShopFailure } from '../parts/ShopFailure'
+import { type Product, productLabel } from '../products/product'
+import {
+  accessCodeVisibilityOptions,
+  type DigitalDeliveryMapping,
+  digitalDeliveryModeOptions,
+  withLink,
+  withoutLink,
+  withPrimary,
+} from './deliveryMapping'
+import { deliveryMappingQuery, digitalApi } from './digitalApi'
+import type { DigitalAsset } from './digitalAsset'
+
+interface Props {
+  product: Product
+  /** The product's own, as it is stored. */
+  mapping: DigitalDeliveryMapping
+  assets: DigitalAsset[] | undefined
+  onModeChange: (mode: string) => void
+}
+
+export function MappingForm({ product, mapping, assets, onModeChange }: Props) {
+  const { control, handleSubmit, getValues } = useForm({ values: mapping })
+  const expires = useWatch({ control, name: 'digital_access_expires_enabled' })
+  const saving = useAction({
+    mutationFn: (edited: DigitalDeliveryMapping) => digitalApi.saveMapping(product.id, edited),
+    invalidates: [deliveryMappingQuery(product.id)],
+    successText: 'Digital delivery mapping saved.',
+  })
+
+  return (
+    <>
+      <FormSelect
+        control={control}
+        name="digital_delivery_mode"
+        label="Digital delivery mode"
+        options={digitalDeliveryModeOptions}
+        rules={{ onChange: () => onModeChange(getValues('digital_delivery_mode')) }}
+      />
+      <Section title="Linked assets">
+        <LinkedAssets control={control} assets={assets} />
+      </Section>
+      <Section title="Access Policy">
+        <Row>
+          <FormSwitch control={control} name="digital_requires_payment" label="Payment required" />
+          <FormSwitch control={control} name="digital_access_expires_enabled" label="Expiration enabled" />
+        </Row>
+        <AutoGrid min={150}>
+          <FormNumber control={control} name="digital_access_days" label="Access days" integer disabled={!expires} />
+          <FormNumber control={control} name="digital_max_downloads" label="Max downloads" integer />
+          <FormSelect
+            control={control}
+            name="digital_access_policy.access_code_visibility"
+            label="Code visibility"
+            options={accessCodeVisibilityOptions}
+          />
+        </AutoGrid>
+        <FormText
+          control={control}
+          name="digital_access_policy.instructions"
+          label="Instructions"
+          multiline
+          minRows={2}
+        />
+      </Section>
+      <ShopFailure error={saving.error} fallback="Failed to save mapping." />
+      <Row justify="between">
+        <Button variant="contained" loading={saving.isPending} onClick={handleSubmit((edited) => saving.run(edited))}>
+          Save mapping and policy
+        </Button>
+        <Muted>Editing: {productLabel(product)}</Muted>
+      </Row>
+    </>
+  )
+}
+
+function LinkedAssets({ control, assets }: { control: Control<DigitalDeliveryMapping> } & Pick<Props, 'assets'>) {
+  const { value: links, onChange } = useController({ control, name: 'links' }).field
+  if (assets?.length === 0) return <Muted>Create assets first.</Muted>
+  return (
+    <div>
+      {assets?.map(({ id, title, storage_mode, is_active }) => {
+        const link = links.find(({ digital_asset_id }) => digital_asset_id === id)
+        return (
+          <Row key={id} role="group" aria-label={title} justify="between" sx={{ flexWrap: 'nowrap' }}>
+            <SwitchField
+              checkbox
+              label={`${title} (${storage_mode})`}
+              disabled={!is_active}
+              value={Boolean(link)}
+              onChange={(isLinked) => onChange(isLinked ? withLink(links, id) : withoutLink(links, id))}
+            />
+            <SwitchField
+              label="Primary"
+              disabled={!link}
+              value={link?.is_primary}
+              onChange={() => onChange(withPrimary(links, id))}
+            />
+          </Row>
+        )
+      })}
+    </div>
+  )
+}

@@ -1,0 +1,96 @@
+import Alert from '@mui/material/Alert'
+import Button from '@mui/material/Button'
+import type { UseFormReturn } from 'react-hook-form'
+import { errorBody, UserError } from '@/core/http/errorMessage'
+import { FormSelect, FormText } from '@/core/ui/form/FormFields'
+import { AutoGrid } from '@/core/ui/layout/AutoGrid'
+import { Row } from '@/core/ui/layout/Row'
+import { Section } from '@/core/ui/layout/SectionCard'
+import {
+  type FulfillmentAction,
+  type FulfillmentDraft,
+  fulfillmentActionOptions,
+  isSentOrder,
+  nextFulfillmentAction,
+} from '../orders/fulfillment'
+import { lowerCode } from '../orders/orderCodes'
+import { orderLists, ordersApi } from '../orders/ordersApi'
+import type { ProductOrder } from '../orders/productOrder'
+import { firstClickOnly } from '../parts/firstClickOnly'
+import { MESSAGE_FIRST, ShopFailure } from '../parts/ShopFailure'
+import { WithHelp } from '../parts/WithHelp'
+import { useOpenOrder, useOrderStep } from './useOrderStep'
+
+const SENT_FLOW = {
+  steps: 'Shipping/local delivery flow: 1) Mark packed, 2) Mark shipped (tracking number required), 3) Mark delivered.',
+  help: 'Use sequence: packed -> shipped -> delivered. Trying to ship before packed will fail.',
+}
+const PICKUP_FLOW = {
+  steps: 'Pickup flow: 1) Mark ready for pickup, 2) Mark picked up (delivered).',
+  help: 'Use sequence: ready for pickup -> picked up.',
+}
+
+const TOO_EARLY: Partial<Record<FulfillmentAction, string>> = {
+  ship: 'Cannot mark shipped yet. Shipping flow is: 1) Mark packed, 2) Mark shipped (with tracking number), 3) Mark delivered.',
+  deliver: 'Cannot mark delivered from the current status. Complete the prior fulfillment step first.',
+}
+
+async function applyFulfillmentAction(order: ProductOrder, draft: FulfillmentDraft) {
+  if (draft.action === 'ship' && isSentOrder(order) && !draft.tracking_number.trim())
+    throw new UserError('Tracking number is required before marking as shipped.')
+  try {
+    return await ordersApi.takeStep(order.id, draft)
+  } catch (error) {
+    const advice = lowerCode(String(errorBody(error).error)) === 'invalid_transition' && TOO_EARLY[draft.action]
+    throw advice ? new UserError(advice) : error
+  }
+}
+
+export function FulfillmentForm({ order, form }: { order: ProductOrder; form: UseFormReturn<FulfillmentDraft> }) {
+  const { control, getValues, setValue } = form
+  const { show, reload } = useOpenOrder(order.id)
+  const flow = isSentOrder(order) ? SENT_FLOW : PICKUP_FLOW
+  const step = useOrderStep({
+    mutationFn: (draft: FulfillmentDraft) => applyFulfillmentAction(order, draft),
+    successText: 'Fulfillment updated',
+    invalidates: [orderLists],
+    onSuccess(updated) {
+      if (!updated) return reload()
+      show(updated)
+      setValue('note', '')
+      setValue('action', nextFulfillmentAction(updated))
+    },
+  })
+
+  return (
+    <Section title="Update fulfillment">
+      <Alert severity="info">{flow.steps}</Alert>
+      <AutoGrid min={280}>
+        <WithHelp about="Next action" help={flow.help}>
+          <FormSelect control={control} name="action" label="Next action" options={fulfillmentActionOptions(order)} />
+        </WithHelp>
+        <FormText control={control} name="tracking_company" label="Tracking company" />
+        <FormText control={control} name="tracking_number" label="Tracking number" />
+      </AutoGrid>
+      <AutoGrid min={380}>
+        <FormText control={control} name="tracking_url" label="Tracking URL" helperText="Use a full http/https URL" />
+        <FormText control={control} name="shipping_instructions" label="Shipping instructions" />
+        <FormText control={control} name="fulfillment_notes" label="Fulfillment notes" multiline minRows={2} />
+        <FormText
+          control={control}
+          name="note"
+          label="Internal note"
+          helperText="Optional note that appears in the timeline"
+          multiline
+          minRows={2}
+        />
+      </AutoGrid>
+      <ShopFailure error={step.error} fallback="Unable to update fulfillment" sources={MESSAGE_FIRST} />
+      <Row>
+        <Button variant="contained" {...step.button} onClick={firstClickOnly(() => step.run({ ...getValues() }))}>
+          Apply action
+        </Button>
+      </Row>
+    </Section>
+  )
+}

@@ -1,0 +1,159 @@
+import Payment from '@mui/icons-material/PaymentOutlined'
+import Button from '@mui/material/Button'
+import TextField from '@mui/material/TextField'
+import { type ChangeEvent, useState } from 'react'
+import { isOutcomeUnknown, UserError } from '@/core/http/errorMessage'
+import { formatMoney } from '@/core/money/formatMoney'
+import { MoneyField } from '@/core/ui/form/NumberField'
+import { SwitchField } from '@/core/ui/form/SwitchField'
+import { AutoGrid } from '@/core/ui/layout/AutoGrid'
+import { Row } from '@/core/ui/layout/Row'
+import { Section } from '@/core/ui/layout/SectionCard'
+import { Muted } from '@/core/ui/Muted'
+import { isStripeOnboardingIncomplete } from '@/services/shared/stripeConnectApi'
+import { useStripeConnectStatus } from '@/services/shared/stripeConnectStatus'
+import { hasStripeCapture, remainingRefundable } from '../orders/orderPayment'
+import { openOrder, orderLists, ordersApi } from '../orders/ordersApi'
+import { ShopFailure } from '../parts/ShopFailure'
+import { RestockLines } from './RestockLines'
+import { type RefundDraft, refundBody, refundDraftOf, refundProblem, viaStripe } from './refundDraft'
+import { UnknownOutcome } from './UnknownOutcome'
+import { type OrderProps, useOrderStep } from './useOrderStep'
+
+function useRefund({ order, currency }: OrderProps) {
+  const { refresh } = useStripeConnectStatus()
+  return useOrderStep({
+    async mutationFn(draft: RefundDraft) {
+      const problem = refundProblem(draft, order)
+      if (problem) throw new UserError(problem)
+      return ordersApi.refund(order.id, refundBody(draft, order, currency)).catch((error: unknown) => {
+        if (!isStripeOnboardingIncomplete(error)) throw error
+        void refresh()
+        throw new UserError('Stripe onboarding incomplete - finish setup before issuing Stripe refunds.')
+      })
+    },
+    successText: (answer) => answer?.message || 'Refund recorded',
+    invalidates: [openOrder, orderLists],
+    once: true,
+  })
+}
+
+export function RefundForm({ order, currency }: OrderProps) {
+  const { chargesReady } = useStripeConnectStatus()
+  const refund = useRefund({ order, currency })
+  const [draft, setDraft] = useState(() => refundDraftOf(order, currency))
+  const [showsAdvanced, setShowsAdvanced] = useState(false)
+  const edit = (changes: Partial<RefundDraft>) => setDraft({ ...draft, ...changes })
+  const text = (name: 'provider' | 'provider_ref' | 'reason' | 'note') => ({
+    value: draft[name],
+    onChange: ({ target }: ChangeEvent<HTMLInputElement>) => edit({ [name]: target.value }),
+  })
+  const remaining = remainingRefundable(order) ?? 0
+  const isCaptured = hasStripeCapture(order)
+  const mayBeRefunded = isOutcomeUnknown(refund.error)
+
+  return (
+    <Section
+      title="Record refund"
+      description="Refund amount records payment reversal. Restock is optional and only available for orders with committed inventory."
+    >
+      <AutoGrid min={280}>
+        <div>
+          <MoneyField
+            fullWidth
+            label="Amount"
+            currency={currency}
+            digits={2}
+            value={draft.amount}
+            onChange={(amount) => edit({ amount })}
+          />
+          <Row sx={{ mt: 0.5 }}>
+            <Muted>Remaining balance: {formatMoney(remaining, currency)}</Muted>
+            {remaining > 0 && (
+              <Button size="small" onClick={() => edit({ amount: Number(remaining.toFixed(2)) })}>
+                Use balance
+              </Button>
+            )}
+          </Row>
+        </div>
+        <TextField
+          label="Currency"
+          value={draft.currency}
+          onChange={({ target }) => edit({ currency: target.value.toUpperCase() })}
+        />
+      </AutoGrid>
+      <div>
+        <SwitchField
+          label="Refund via Stripe"
+          disabled={!isCaptured}
+          helperText={!isCaptured && 'No Stripe payment captured for this order. The refund will be recorded manually.'}
+          value={draft.auto}
+          onChange={(auto) => edit(viaStripe(draft, auto))}
+        />
+        <SwitchField label="Show advanced refund options" value={showsAdvanced} onChange={setShowsAdvanced} />
+      </div>
+      {showsAdvanced && (
+        <>
+          {draft.auto ? (
+            <StripeOptions draft={draft} isReady={chargesReady} onChange={edit} />
+          ) : (
+            <AutoGrid min={280}>
+              <TextField label="Provider" {...text('provider')} />
+              <TextField label="Provider reference" {...text('provider_ref')} />
+            </AutoGrid>
+          )}
+          <RestockLines
+            lines={draft.items}
+            disabled={!order.inventory_committed}
+            onChange={(items) => edit({ items })}
+          />
+        </>
+      )}
+      <TextField label="Reason" placeholder="Optional reason for reporting" {...text('reason')} />
+      <TextField label="Internal note" multiline minRows={2} {...text('note')} />
+      {mayBeRefunded ? (
+        <UnknownOutcome>the refund may have gone through</UnknownOutcome>
+      ) : (
+        <ShopFailure error={refund.error} fallback="Unable to record refund" />
+      )}
+      <Row>
+        <Button
+          variant="outlined"
+          color="error"
+          startIcon={<Payment />}
+          disabled={refund.button.disabled || mayBeRefunded || (draft.auto && !chargesReady)}
+          loading={refund.isPending}
+          onClick={() => refund.run(draft)}
+        >
+          Record refund
+        </Button>
+      </Row>
+    </Section>
+  )
+}
+
+interface OptionsProps {
+  draft: RefundDraft
+  isReady: boolean
+  onChange: (changes: Partial<RefundDraft>) => void
+}
+
+const StripeOptions = ({ draft, isReady, onChange }: OptionsProps) => (
+  <AutoGrid min={280}>
+    <SwitchField
+      checkbox
+      label="Refund platform fee"
+      helperText="Returns the platform fee on this charge when issuing the refund."
+      disabled={!isReady}
+      value={draft.refundPlatformFee}
+      onChange={(refundPlatformFee) => onChange({ refundPlatformFee })}
+    />
+    <SwitchField
+      checkbox
+      label="Reverse transfer to connected account"
+      helperText="Requests Stripe to pull funds back from the connected account with this refund."
+      value={draft.reverseTransfer}
+      onChange={(reverseTransfer) => onChange({ reverseTransfer })}
+    />
+  </AutoGrid>
+)

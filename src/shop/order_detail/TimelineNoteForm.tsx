@@ -1,0 +1,47 @@
+import Notes from '@mui/icons-material/Notes'
+import Button from '@mui/material/Button'
+import { useForm } from 'react-hook-form'
+import { FormSelect, FormText } from '@/core/ui/form/FormFields'
+import { optionsOf } from '@/core/ui/form/SelectField'
+import { Row } from '@/core/ui/layout/Row'
+import { Section } from '@/core/ui/layout/SectionCard'
+import { openOrder, ordersApi, type TimelineNote } from '../orders/ordersApi'
+import type { ProductOrder } from '../orders/productOrder'
+import { ShopFailure } from '../parts/ShopFailure'
+import { useOrderStep } from './useOrderStep'
+
+const TYPES = optionsOf({ note: 'Note', update: 'Update', contact: 'Contacted customer' })
+
+export function TimelineNoteForm({ order }: { order: ProductOrder }) {
+  const { control, handleSubmit } = useForm<TimelineNote>({ defaultValues: { event_type: 'note', note: '' } })
+  const adding = useOrderStep({
+    mutationFn: (note: TimelineNote) => ordersApi.addNote(order.id, note),
+    successText: 'Timeline note added',
+    invalidates: [openOrder],
+    once: true,
+  })
+  return (
+    <Section title="Add timeline note">
+      <FormSelect control={control} name="event_type" label="Event type" options={TYPES} sx={{ maxWidth: 320 }} />
+      <FormText
+        control={control}
+        name="note"
+        label="Timeline note"
+        multiline
+        minRows={2}
+        rules={{ validate: (note) => note !== '' || 'Enter a note to add an event' }}
+      />
+      <ShopFailure error={adding.error} fallback="Unable to add event" />
+      <Row>
+        <Button
+          variant="outlined"
+          startIcon={<Notes />}
+          {...adding.button}
+          onClick={handleSubmit((note) => adding.run(note))}
+        >
+          Add to timeline
+        </Button>
+      </Row>
+    </Section>
+  )
+}

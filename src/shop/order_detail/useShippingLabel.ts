@@ -1,0 +1,62 @@
+import { useState } from 'react'
+import { listIn } from '@/core/http/asList'
+import { errorBody, errorMessage, isOutcomeUnknown } from '@/core/http/errorMessage'
+import { useAction } from '@/core/http/useAction'
+import { notify } from '@/core/ui/notify'
+import { orderLists, ordersApi, type ShippingRate } from '../orders/ordersApi'
+import type { ProductOrder } from '../orders/productOrder'
+import { MESSAGE_FIRST } from '../parts/ShopFailure'
+import { useOpenOrder, useOrderStep } from './useOrderStep'
+
+export const rateId = (rate: ShippingRate | undefined) => String(rate?.rate_id ?? rate?.id ?? '')
+
+const NO_QUOTE = { rates: [] as ShippingRate[], shipmentId: '', chosen: '' }
+
+/** The carrier's rates for an order, and the purchase of a label at one of them: one label a quote. */
+export function useShippingLabel(orderId: number, onBought: (order: ProductOrder) => void) {
+  const { show } = useOpenOrder(orderId)
+  const [quote, setQuote] = useState(NO_QUOTE)
+  const [warning, setWarning] = useState('')
+
+  const purchase = useOrderStep({
+    mutationFn: () =>
+      ordersApi.buyLabel(orderId, { shipment_id: quote.shipmentId || undefined, rate_id: quote.chosen }),
+    successText: 'Shipping label purchased successfully.',
+    invalidates: [orderLists],
+    once: true,
+    onMutate: () => setWarning(''),
+    onSuccess(order) {
+      if (!order) return
+      show(order)
+      onBought(order)
+    },
+    onError(error) {
+      if (isOutcomeUnknown(error)) return
+      const text = errorMessage(error, 'Unable to purchase label.', MESSAGE_FIRST)
+      const isStale = errorBody(error).error === 'rate_not_available'
+      setWarning(isStale ? 'Selected rate is stale/unavailable. Refresh rates and choose again.' : text)
+      notify(text, { variant: 'error' })
+    },
+  })
+
+  const quoting = useAction({
+    mutationFn: () => ordersApi.rates(orderId),
+    onMutate: () => setWarning(''),
+    onSuccess(answer) {
+      const rates = listIn<ShippingRate>(answer, 'rates')
+      const chosen = rates.length ? String(answer?.default_rate_id || rateId(rates[0])) : ''
+      setQuote({ rates, chosen, shipmentId: String(answer?.shipment_id ?? '') })
+      purchase.reset()
+      if (!rates.length) setWarning('No shipping rates were returned. Adjust address/settings and retry.')
+    },
+    onError(error) {
+      const text = errorMessage(error, 'Unable to load shipping rates.', MESSAGE_FIRST)
+      const isOutdated = errorBody(error).error === 'migration_required'
+      setQuote(NO_QUOTE)
+      setWarning(text)
+      notify(isOutdated ? 'Shipping automation requires latest backend migration.' : text, { variant: 'error' })
+    },
+  })
+
+  return { quote, choose: (chosen: string) => setQuote({ ...quote, chosen }), warning, quoting, purchase }
+}

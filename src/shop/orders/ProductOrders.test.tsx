@@ -1,0 +1,98 @@
+import { screen, waitFor, within } from '@testing-library/react'
+import { expect, test } from 'vitest'
+import { renderControl } from '@/testing/renderControl'
+import { ProductOrders } from './ProductOrders'
+
+async function openActions(buyer: string) {
+  const { user, backend } = await renderControl(<ProductOrders />, { as: 'manager' })
+  await user.click(within((await screen.findByText(buyer)).closest('tr') as HTMLElement).getByText('View'))
+  await user.click(await screen.findByText('Actions', { selector: '[role=tab]' }))
+  const stored = () => backend.store.table('product_orders').find(({ client_name }) => client_name === buyer)
+  return { user, backend, stored, path: `/inventory/product-orders/${stored()?.id}` }
+}
+
+test('a part refund with one unit restocked is made once: after a 500, a double click and a lost answer', async () => {
+  const { user, backend, stored, path } = await openActions('Noor Haddad')
+  const record = () => screen.getByText('Record refund', { selector: 'button' })
+  await user.click(screen.getByText('Refund'))
+  await user.click(screen.getByLabelText('Amount'))
+  await user.paste('24')
+  await user.click(screen.getByText('Show advanced refund options'))
+  const shampoo = within(screen.getByLabelText('Restock Everyday shampoo'))
+  await user.click(shampoo.getByText('Everyday shampoo'))
+  await user.tripleClick(shampoo.getByLabelText('Quantity'))
+  await user.paste('1')
+
+  backend.failNext(`POST ${path}/refund`, 500, { error: 'Stripe is down' })
+  await user.click(record())
+  await screen.findByText('Stripe is down')
+  backend.loseAnswer(`POST ${path}/refund`)
+  await user.dblClick(record())
+  await screen.findByText(/the refund may have gone through/)
+  expect(record()).toBeDisabled()
+
+  await user.click(screen.getByText('Reload order'))
+  await screen.findByText('Restocked 1 unit(s)')
+  screen.getByText('Financials')
+  expect(stored()?.refunds).toMatchObject([{ amount_cents: 2400, provider: 'stripe' }])
+  expect(backend.store.table('products').get(1)?.qty_on_hand).toBe(35)
+})
+
+test('a label is bought once, and a purchase without an answer locks the card', async () => {
+  const { user, backend, path } = await openActions('Noor Haddad')
+  async function buy() {
+    await user.click(screen.getByText('Refresh rates', { selector: 'button' }))
+    await waitFor(() => expect(screen.getByText('Buy label')).toBeEnabled())
+    await user.click(screen.getByText('Buy label'))
+  }
+  backend.failNext(`POST ${path}/shipping/buy`, 409, { error: 'rate_not_available', message: 'Gone' })
+  await buy()
+  await screen.findByText(/^Selected rate is stale/)
+
+  await buy()
+  await screen.findByText('Status: Label created')
+  expect(screen.getByText('Buy label')).toBeDisabled()
+  expect(screen.getByLabelText('Tracking company')).toHaveValue('Maple Post')
+
+  backend.dropNext(`POST ${path}/shipping/buy`)
+  await buy()
+  await screen.findByText(/the label may have been bought/)
+  expect(screen.getByText('Buy label')).toBeDisabled()
+  expect(screen.getByText('Refresh rates', { selector: 'button' })).toBeDisabled()
+})
+
+test('an inventory issue blocks the order until the stock is corrected', async () => {
+  const { user, backend } = await openActions('Amara Okafor')
+  expect(screen.queryByText('Apply action')).toBeNull()
+  await user.click(screen.getByText('Retry after stock correction'))
+  await screen.findByText('There is still not enough stock.')
+  await screen.findByText('Financials')
+
+  backend.store.table('products').update(5, { qty_on_hand: 3 })
+  await user.click(screen.getByText('Actions', { selector: '[role=tab]' }))
+  await user.click(screen.getByText('Retry after stock correction'))
+  await screen.findByText(/^Inventory committed •/)
+  expect(backend.store.table('products').get(5)?.qty_on_hand).toBe(1)
+})
+
+test('an import takes the good rows, quoted commas and all, and names the bad ones', async () => {
+  const { user, backend } = await renderControl(<ProductOrders />, { as: 'manager' })
+  const rows = [
+    ' ORDER_ID ,Status,tracking_company,tracking_number',
+    '2,IN_TRANSIT,"Maple, Post",MP1',
+    '1e1,packed',
+    '999,packed',
+    '3',
+  ]
+  await user.upload(
+    screen.getByLabelText('Import CSV'),
+    new File([rows.join('\r\n')], 'tracking.csv', { type: 'text/csv' }),
+  )
+  expect(await screen.findByText('Imported 1 fulfillment update.')).toHaveTextContent(
+    /Row 3: Missing order_id columnRow 4: Order 999 was not found\.$/,
+  )
+  expect(backend.store.table('order_progress').get(2)).toMatchObject({
+    fulfillment_status: 'in_transit',
+    tracking_company: 'Maple, Post',
+  })
+})

@@ -1,0 +1,118 @@
+import Download from '@mui/icons-material/FileDownloadOutlined'
+import Button from '@mui/material/Button'
+import { useQuery, useQueryClient } from '@tanstack/react-query'
+import { useDeferredValue, useMemo, useState } from 'react'
+import { FileButton } from '@/core/files/FileButton'
+import { useAction } from '@/core/http/useAction'
+import { getDisplayCurrency } from '@/core/money/currency'
+import { isAppMode } from '@/core/platform/nativeShell'
+import { HelpButton } from '@/core/ui/dialogs/HelpDrawer'
+import { SectionCard } from '@/core/ui/layout/SectionCard'
+import { DataTable } from '@/core/ui/table/DataTable'
+import { useServerPage } from '@/core/ui/table/Pager'
+import { WebOnlyNotice } from '@/core/ui/WebOnlyNotice'
+import { useDebouncedValue } from '@/core/useDebouncedValue'
+import { managerViewPath } from '@/manager/shared/managerViews'
+import { ConnectBanner, type ConnectBannerTexts } from '@/services/shared/ConnectBanner'
+import { OrderDialog } from '../order_detail/OrderDialog'
+import { ShopFailure, tableLoad } from '../parts/ShopFailure'
+import { ImportReport } from './ImportReport'
+import { OrderFilterBar } from './OrderFilterBar'
+import { defaultOrderFilters } from './orderCodes'
+import { orderColumns } from './orderColumns'
+import { ordersGuide } from './orderHelp'
+import { openOrder, orderLists, ordersQuery } from './ordersApi'
+import { exportOrdersCsv, importFulfillmentCsv } from './ordersCsv'
+
+const BANNER_TEXTS: ConnectBannerTexts = {
+  checking: 'Checking Stripe Connect status...',
+  incomplete: 'Stripe onboarding incomplete - Stripe-managed payments are disabled until setup is complete.',
+  ready: 'Stripe Connect ready - charges enabled and payouts enabled.',
+  readyPayoutsPending: 'Stripe Connect ready - charges enabled; payouts pending.',
+  finishSetup: 'Finish setup',
+  resumeOnboarding: 'Resume onboarding',
+  dashboard: 'Stripe dashboard',
+  opening: 'Opening...',
+  refreshing: 'Refreshing...',
+}
+
+export function ProductOrders() {
+  if (isAppMode())
+    return (
+      <WebOnlyNotice
+        title="Product order payments are web-only in mobile app mode"
+        webPath={managerViewPath('advanced-management')}
+      />
+    )
+  return (
+    <>
+      <ConnectBanner texts={BANNER_TEXTS} />
+      <OrderList />
+    </>
+  )
+}
+
+function OrderList() {
+  const queryClient = useQueryClient()
+  const [typed, setTyped] = useState(defaultOrderFilters)
+  const settledSearch = useDebouncedValue(typed.search)
+  const filters = { ...typed, search: typed.search && settledSearch }
+  const pages = useServerPage(25, filters)
+  const list = useQuery(ordersQuery(filters, pages.page, pages.pageSize))
+  const { orders, total = 0, currency = getDisplayCurrency() } = list.data ?? {}
+  const [openId, setOpenId] = useState<number>()
+  const columns = useMemo(() => orderColumns(currency, setOpenId), [currency])
+
+  const importing = useAction({
+    mutationFn: async (file: File) => importFulfillmentCsv(await file.text()),
+    onSuccess({ updated }) {
+      if (updated) for (const query of [orderLists, openOrder]) void queryClient.invalidateQueries(query)
+    },
+  })
+
+  return (
+    <SectionCard
+      title="Product Orders"
+      actions={
+        <>
+          <HelpButton title="Product Orders Help" width={520} sections={ordersGuide} closeText="Close" />
+          <Button
+            variant="outlined"
+            startIcon={<Download />}
+            disabled={!orders?.length}
+            onClick={() => exportOrdersCsv(orders ?? [], currency)}
+          >
+            Export CSV
+          </Button>
+          <FileButton
+            label="Import CSV"
+            accept=".csv"
+            loading={importing.isPending}
+            onFiles={([file]) => importing.run(file)}
+          />
+        </>
+      }
+    >
+      <OrderFilterBar
+        filters={typed}
+        onChange={setTyped}
+        isLoading={list.isFetching}
+        onRefresh={() => list.refetch()}
+      />
+      <ShopFailure error={importing.error} fallback="Unable to import CSV" />
+      {importing.data && <ImportReport {...importing.data} onClose={importing.reset} />}
+      <DataTable
+        label="Product orders"
+        columns={columns}
+        // A hundred new rows are drawn without holding up the field that asked for them.
+        rows={useDeferredValue(orders)}
+        query={tableLoad(list, 'Unable to load product orders')}
+        emptyText="No orders found."
+        paging={list.data && { ...pages, total }}
+      />
+      {openId !== undefined && (
+        <OrderDialog id={openId} workspaceCurrency={currency} onClose={() => setOpenId(undefined)} />
+      )}
+    </SectionCard>
+  )
+}

@@ -1,0 +1,80 @@
+import Storefront from '@mui/icons-material/StorefrontOutlined'
+import Button from '@mui/material/Button'
+import { formatCents, formatMoney } from '@/core/money/formatMoney'
+import { Muted } from '@/core/ui/Muted'
+import { StatusChip } from '@/core/ui/StatusChip'
+import type { Column } from '@/core/ui/table/DataTable'
+import { orderLabels, statusChipColor } from './orderCodes'
+import { rowCurrency } from './orderPayment'
+import { formatOrderTime, readOrderTime } from './orderTime'
+import type { ProductOrder } from './productOrder'
+
+function chipColumn(
+  label: string,
+  kind: keyof ReturnType<typeof orderLabels>,
+  status?: 'fulfillment_status' | 'payment_status',
+): Column<ProductOrder> {
+  const textOf = (order: ProductOrder) => orderLabels(order)[kind]
+  return {
+    label,
+    cell: (order) =>
+      textOf(order) && <StatusChip label={textOf(order)} color={statusChipColor(status && order[status])} />,
+    sortBy: textOf,
+  }
+}
+
+export const orderColumns = (currency: string, onOpen: (id: number) => void): Column<ProductOrder>[] => [
+  {
+    label: 'Order',
+    noWrap: true,
+    cell: ({ id }) => (
+      <Button size="small" startIcon={<Storefront />} onClick={() => onOpen(id)}>
+        #{id}
+      </Button>
+    ),
+    sortBy: ({ id }) => id,
+  },
+  {
+    label: 'Created',
+    noWrap: true,
+    cell: ({ created_at, company }) => formatOrderTime(created_at, company?.timezone),
+    sortBy: ({ created_at, company }) => readOrderTime(created_at, company?.timezone)?.toMillis(),
+  },
+  {
+    label: 'Customer',
+    cell: ({ client_name, client_email, inventory_action_required }) => (
+      <>
+        <strong>{client_name || 'Guest'}</strong>
+        <Muted variant="caption" component="div">
+          {client_email}
+        </Muted>
+        {inventory_action_required && <StatusChip color="warning" label="Needs attention" />}
+      </>
+    ),
+  },
+  chipColumn('Delivery', 'delivery'),
+  chipColumn('Fulfillment', 'fulfillment', 'fulfillment_status'),
+  chipColumn('Payment', 'payment', 'payment_status'),
+  {
+    label: 'Total',
+    numeric: true,
+    cell: (order) => order.total_amount !== undefined && formatMoney(order.total_amount, rowCurrency(order, currency)),
+    sortBy: ({ total_amount }) => total_amount,
+  },
+  {
+    label: 'Refunded',
+    numeric: true,
+    cell: (order) =>
+      typeof order.refunded_cents === 'number' && formatCents(order.refunded_cents, rowCurrency(order, currency)),
+    sortBy: ({ refunded_cents }) => refunded_cents,
+  },
+  {
+    label: 'Actions',
+    isAction: true,
+    cell: ({ id }) => (
+      <Button size="small" variant="outlined" aria-label={`View order ${id}`} onClick={() => onOpen(id)}>
+        View
+      </Button>
+    ),
+  },
+]

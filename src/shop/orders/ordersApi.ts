@@ -1,0 +1,126 @@
+import { keepPreviousData, queryOptions } from '@tanstack/react-query'
+import { apiClient } from '@/core/http/apiClient'
+import { listIn } from '@/core/http/asList'
+import { bodyOf, pathSegment } from '@/core/http/requestParts'
+import { resolveCompanyCurrency } from '@/core/money/currency'
+import type { FulfillmentDraft, Tracking } from './fulfillment'
+import type { OrderFilters } from './orderCodes'
+import { normalizeProductOrder, ownCurrency } from './orderPayment'
+import type { OrderCompany, ProductOrder, ProductOrderAnswer } from './productOrder'
+
+const ORDERS = '/inventory/product-orders'
+const orderPath = (id: number, step = '') => `${ORDERS}/${pathSegment(id)}${step}`
+
+export interface OrderListAnswer {
+  orders?: ProductOrderAnswer[]
+  pagination?: { total?: number }
+  company?: OrderCompany
+}
+
+export interface ShippingRate {
+  rate_id?: string | number
+  id?: string | number
+  carrier?: string | null
+  service?: string | null
+  amount?: number | null
+  currency?: string | null
+  delivery_days?: number | null
+}
+
+export interface RatesAnswer {
+  rates?: ShippingRate[]
+  default_rate_id?: string | number | null
+  shipment_id?: string | number | null
+}
+
+export interface RefundBody {
+  currency: string
+  /** Without it, Stripe refunds all that remains. */
+  amount_cents?: number
+  /** Through Stripe; else the refund is only recorded. */
+  auto?: true
+  refund_platform_fee?: true
+  reverse_transfer?: true
+  provider?: string
+  provider_ref?: string
+  note?: string
+  reason?: string
+  restock_items?: { order_item_id: number; product_id?: number; quantity: number }[]
+}
+
+export type InventoryResolution = 'refund' | 'backorder' | 'stock_corrected'
+export type FulfillmentUpdate = Partial<Tracking & { status: string }>
+
+export interface TimelineNote {
+  event_type: string
+  note: string
+}
+
+interface Outcome {
+  ok?: boolean
+  message?: string
+  error?: string
+}
+
+type WithOrder = { order?: ProductOrderAnswer } | null
+const orderIn = (answer: WithOrder) => (answer?.order ? normalizeProductOrder(answer.order) : undefined)
+const chosen = (filter: string) => (filter === 'all' ? undefined : filter)
+
+export const ordersApi = {
+  async list(filters: OrderFilters, page: number, per_page: number) {
+    const params = {
+      page,
+      per_page,
+      status: chosen(filters.fulfillment),
+      payment_status: chosen(filters.payment),
+      delivery_method: chosen(filters.delivery),
+      search: filters.search ? filters.search.trim() : undefined,
+    }
+    const answer = await bodyOf(apiClient.get<OrderListAnswer | null>(ORDERS, { params }))
+    const orders = listIn<ProductOrderAnswer>(answer, 'orders').map((order) =>
+      normalizeProductOrder({ company: answer?.company, ...order }),
+    )
+    const companyCurrency = resolveCompanyCurrency(answer?.company)
+    return {
+      orders,
+      total: answer?.pagination?.total ?? orders.length,
+      /** For orders that name none. */
+      currency: orders.map(ownCurrency).find(Boolean) ?? companyCurrency,
+    }
+  },
+  async detail(id: number): Promise<ProductOrder | null> {
+    const answer = await bodyOf(apiClient.get<ProductOrderAnswer | null>(orderPath(id)))
+    if (!answer) return null
+    resolveCompanyCurrency(answer.company)
+    return normalizeProductOrder(answer)
+  },
+  takeStep: (id: number, draft: FulfillmentDraft) =>
+    bodyOf(apiClient.patch<WithOrder>(orderPath(id, '/fulfillment'), draft)).then(orderIn),
+  /** Sets status and tracking directly, past the order of the steps. */
+  fulfill: (id: number, update: FulfillmentUpdate) => apiClient.post(orderPath(id, '/fulfill'), update),
+  rates: (id: number) => bodyOf(apiClient.post<RatesAnswer | null>(orderPath(id, '/shipping/rates'), {})),
+  buyLabel: (id: number, rate: { shipment_id?: string; rate_id: string }) =>
+    bodyOf(apiClient.post<WithOrder>(orderPath(id, '/shipping/buy'), rate)).then(orderIn),
+  refund: (id: number, body: RefundBody) => bodyOf(apiClient.post<Outcome | null>(orderPath(id, '/refund'), body)),
+  resolveInventoryIssue: (id: number, action: InventoryResolution) =>
+    bodyOf(apiClient.post<Outcome | null>(orderPath(id, '/resolve-inventory-issue'), { action })),
+  addNote: (id: number, note: TimelineNote) => apiClient.post(orderPath(id, '/events'), note),
+}
+
+/** For `invalidates`: every page of the list, and whichever order is open. */
+export const orderLists = { queryKey: ['product-orders'] }
+export const openOrder = { queryKey: ['product-order'] }
+
+export const ordersQuery = (filters: OrderFilters, page: number, pageSize: number) =>
+  queryOptions({
+    queryKey: [...orderLists.queryKey, filters, page, pageSize],
+    queryFn: () => ordersApi.list(filters, page, pageSize),
+    placeholderData: keepPreviousData,
+  })
+
+/** `loadedAt` tells a fresh load, which starts the dialog anew, from the order in a step's answer, which does not. */
+export const orderQuery = (id: number) =>
+  queryOptions({
+    queryKey: [...openOrder.queryKey, id],
+    queryFn: async () => ({ order: await ordersApi.detail(id), loadedAt: performance.now() }),
+  })

@@ -1,0 +1,27 @@
+import type { TextFieldProps } from '@mui/material/TextField'
+import { useFormContext } from 'react-hook-form'
+import { FormMoney, FormNumber, FormSwitch, FormText } from '@/core/ui/form/FormFields'
+import { WithHelp } from '../parts/WithHelp'
+import type { ProductForm } from './productForm'
+import { fieldHelp } from './productHelp'
+
+interface Props extends Pick<TextFieldProps, 'helperText' | 'multiline' | 'minRows' | 'autoFocus' | 'required'> {
+  name: keyof typeof fieldHelp
+  label: string
+  kind?: 'text' | 'money' | 'number' | 'checkbox'
+  onChange?: () => void
+}
+
+/** A field of the product editor, with its explanation. */
+export function ProductField({ name, label, kind = 'text', onChange, ...text }: Props) {
+  const { control } = useFormContext<ProductForm>()
+  const field = { control, name, label, rules: { onChange } }
+  return (
+    <WithHelp about={label} help={fieldHelp[name]}>
+      {kind === 'text' && <FormText {...field} {...text} />}
+      {kind === 'money' && <FormMoney {...field} digits={2} />}
+      {kind === 'number' && <FormNumber {...field} />}
+      {kind === 'checkbox' && <FormSwitch {...field} checkbox />}
+    </WithHelp>
+  )
+}

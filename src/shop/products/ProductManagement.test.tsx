@@ -1,0 +1,93 @@
+import { screen, waitFor, within } from '@testing-library/react'
+import { expect, test } from 'vitest'
+import { renderControl } from '@/testing/renderControl'
+import { ShippingSettingsPanel } from '../shipping/ShippingSettingsPanel'
+import { ProductManagement } from './ProductManagement'
+
+test('an edit leaves the sales made meanwhile; a changed quantity is an adjustment with its note', async () => {
+  const { user, backend } = await renderControl(<ProductManagement />, { as: 'manager' })
+  const products = backend.store.table('products')
+  await user.click(await screen.findByLabelText('Edit Everyday shampoo'))
+  products.update(1, { qty_on_hand: 30 })
+  await user.click(screen.getByText('Save'))
+  await screen.findByText('30')
+  expect(products.get(1)?.qty_on_hand).toBe(30)
+
+  await user.click(screen.getByLabelText('Edit Everyday shampoo'))
+  await user.clear(screen.getByLabelText('Quantity on hand'))
+  await user.paste('12')
+  await user.click(screen.getByLabelText('Stock adjustment note (optional)'))
+  await user.paste(' Counted ')
+  await user.dblClick(screen.getByText('Save'))
+  await screen.findByText('12')
+  expect(backend.store.table('stock_movements').list().at(-1)).toMatchObject({ qty_change: -18, note: 'Counted' })
+  expect(backend.seen('PATCH /inventory/products/1')).toHaveLength(2)
+})
+
+test('the override presets a method that the workspace allows, and needs one', async () => {
+  const { user, backend } = await renderControl(<ProductManagement />, { as: 'blank' })
+  await screen.findByText('No products found')
+  await user.click(screen.getByText('Add Product'))
+  await user.paste('Towel')
+  await waitFor(() => expect(backend.seen('GET /inventory/shipping-settings')).toHaveLength(1))
+  await user.click(screen.getByText('Product delivery override (advanced)'))
+  expect(screen.getByLabelText('Allow pickup')).toBeChecked()
+  expect(screen.getByLabelText('Allow shipping')).toBeDisabled()
+  await user.click(screen.getByLabelText('Allow pickup'))
+  await user.click(screen.getByText('Create'))
+  await screen.findByText(/^Select at least one delivery method/)
+  await user.click(screen.getByLabelText('Allow pickup'))
+  await user.click(screen.getByText('Create'))
+  await screen.findByText(/^Product added \(SKU: SKU-/)
+})
+
+test('a refused rename stays open with its reason; the filter follows one that works', async () => {
+  const { user, backend } = await renderControl(<ProductManagement />, { as: 'manager' })
+  await screen.findByText('Studio mat')
+  await user.click(screen.getByText('All categories'))
+  await user.click(within(screen.getByRole('listbox')).getByText('Skin'))
+  await user.click(screen.getByText('Manage Categories'))
+  await user.click(screen.getByLabelText('Rename Skin'))
+  await user.keyboard(' {Enter}')
+  screen.getByText('Enter a different category name.')
+  await user.keyboard('/ face{Enter}')
+  expect(screen.getByText(/will move from/)).toHaveTextContent('2 products will move from Skin to Skin / face.')
+
+  backend.failNext('PATCH /inventory/product-categories/Skin', 409, { error: 'Locked' })
+  await user.click(screen.getByText('Confirm rename'))
+  await screen.findByText('Locked')
+  await user.click(screen.getByText('Confirm rename'))
+  await screen.findByText('2 products moved to Skin / face.')
+  await screen.findByText('Skin / face', { selector: '[role=combobox]' })
+  await screen.findByText('Daylight serum')
+})
+
+test('shipping settings: no form after a failed load, an untouched save changes nothing, a test keeps the edits', async () => {
+  const PATH = '/inventory/shipping-settings'
+  const { user, backend } = await renderControl(<ShippingSettingsPanel />, {
+    as: 'manager',
+    prepare: ({ faults }) => faults.failNext(`GET ${PATH}`),
+  })
+  const stored = () => [
+    backend.store.table('shipping_settings').get(1),
+    backend.store.table('checkout_rules').get(1)?.delivery_methods,
+  ]
+  const before = stored()
+  const retry = await screen.findByText('Load shipping settings')
+  expect(screen.queryByText('Save shipping settings')).toBeNull()
+  await user.click(retry)
+  await user.click(await screen.findByText('Save shipping settings'))
+  await screen.findByText('Shipping settings saved.')
+  expect(stored()).toEqual(before)
+
+  await user.click(screen.getByText('EasyPost Automation'))
+  await user.type(screen.getByLabelText('Origin city'), '!')
+  await user.click(screen.getByLabelText('EasyPost API key'))
+  await user.paste(' key-12345678 ')
+  await user.click(screen.getByText('Test connection'))
+  await screen.findByText('EasyPost accepted the API key.')
+  expect(screen.getByLabelText('Origin city')).toHaveValue('Toronto!')
+  await user.click(screen.getByText('Save shipping settings'))
+  await screen.findByText('Key ••••5678')
+  expect(screen.getByLabelText('EasyPost API key')).toHaveValue('')
+})

@@ -1,0 +1,112 @@
+import Add from '@mui/icons-material/Add'
+import History from '@mui/icons-material/History'
+import LocalShipping from '@mui/icons-material/LocalShippingOutlined'
+import Button from '@mui/material/Button'
+import Tooltip from '@mui/material/Tooltip'
+import { useDeferredValue, useState } from 'react'
+import { productTexts } from '@/core/i18n/resources/en/manager.product'
+import { useTexts } from '@/core/i18n/useTexts'
+import { DetailDrawer } from '@/core/ui/dialogs/DetailDrawer'
+import { HelpButton } from '@/core/ui/dialogs/HelpDrawer'
+import { SearchField } from '@/core/ui/form/SearchField'
+import { SelectField } from '@/core/ui/form/SelectField'
+import { FilterBar } from '@/core/ui/layout/FilterBar'
+import { SectionCard } from '@/core/ui/layout/SectionCard'
+import { Muted } from '@/core/ui/Muted'
+import { UNCATEGORIZED } from '@/services/shared/categories'
+import { ManageCategoriesDialog } from '@/services/shared/ManageCategoriesDialog'
+import { ShippingSettingsPanel } from '../shipping/ShippingSettingsPanel'
+import { LowStockCard } from '../stock/LowStockCard'
+import { ProductStockHistoryDialog } from '../stock/ProductStockHistoryDialog'
+import { StockMovementsDrawer } from '../stock/StockMovementsDrawer'
+import { ProductDialog } from './ProductDialog'
+import { ProductImagesDialog } from './ProductImagesDialog'
+import { ProductTable, type ProductView } from './ProductTable'
+import type { Product } from './product'
+import { productGuide } from './productHelp'
+import { useCatalog } from './useCatalog'
+
+type Opened =
+  | { view: ProductView; product: Product }
+  | { view: 'editor' | 'delivery' | 'movements' | 'categories'; product?: undefined }
+
+export function ProductManagement() {
+  const texts = useTexts(productTexts)
+  const catalog = useCatalog()
+  const { products, categories } = catalog
+  const [search, setSearch] = useState('')
+  const [opened, setOpened] = useState<Opened>()
+  const close = () => setOpened(undefined)
+
+  return (
+    <SectionCard
+      title={texts.title}
+      actions={
+        <>
+          <Button variant="contained" startIcon={<Add />} onClick={() => setOpened({ view: 'editor' })}>
+            {texts.buttonAdd}
+          </Button>
+          <Tooltip
+            describeChild
+            title="Configure checkout delivery methods (manual policy) and EasyPost automation in one place."
+          >
+            <Button variant="outlined" startIcon={<LocalShipping />} onClick={() => setOpened({ view: 'delivery' })}>
+              Delivery setup
+            </Button>
+          </Tooltip>
+          <Button variant="outlined" startIcon={<History />} onClick={() => setOpened({ view: 'movements' })}>
+            Stock history
+          </Button>
+          <Button variant="outlined" onClick={() => setOpened({ view: 'categories' })}>
+            Manage Categories
+          </Button>
+          <HelpButton title="Product Management Help" sections={productGuide} closeText="Close" />
+        </>
+      }
+    >
+      <LowStockCard />
+      <FilterBar>
+        <SearchField value={search} onChange={setSearch} />
+        <SelectField
+          label="Category"
+          value={catalog.category}
+          onChange={catalog.setCategory}
+          options={[
+            { value: '', label: 'All categories' },
+            { value: UNCATEGORIZED, label: 'Uncategorized' },
+            ...categories.map(({ name }) => ({ value: name, label: name })),
+          ]}
+        />
+      </FilterBar>
+      <ProductTable key={catalog.category} products={products} search={useDeferredValue(search)} onOpen={setOpened} />
+
+      {opened?.view === 'editor' && <ProductDialog product={opened.product} categories={categories} onClose={close} />}
+      {opened?.view === 'images' && <ProductImagesDialog productId={opened.product.id} onClose={close} />}
+      {opened?.view === 'history' && <ProductStockHistoryDialog product={opened.product} onClose={close} />}
+      {opened?.view === 'delivery' && <DeliverySetupDrawer onClose={close} />}
+      {opened?.view === 'categories' && (
+        <ManageCategoriesDialog
+          title="Manage Product Categories"
+          itemLabelSingular="product"
+          itemLabelPlural="products"
+          categories={categories}
+          loading={catalog.areCategoriesLoading}
+          onRename={catalog.renameProductCategory}
+          onRemove={catalog.removeProductCategory}
+          onClose={close}
+        />
+      )}
+      <StockMovementsDrawer open={opened?.view === 'movements'} products={products.data} onClose={close} />
+    </SectionCard>
+  )
+}
+
+const DeliverySetupDrawer = ({ onClose }: { onClose: () => void }) => (
+  <DetailDrawer title="Delivery setup" width={760} actions={<Button onClick={onClose}>Close</Button>} onClose={onClose}>
+    <Muted>
+      Source of truth for checkout delivery policy in Products. Use the Delivery Methods tab for legacy/manual checkout
+      options and EasyPost Automation tab for shipping automation only.
+    </Muted>
+    <ShippingSettingsPanel />
+  </DetailDrawer>
+)

@@ -1,0 +1,118 @@
+import Delete from '@mui/icons-material/DeleteOutlined'
+import Edit from '@mui/icons-material/EditOutlined'
+import History from '@mui/icons-material/History'
+import PhotoCamera from '@mui/icons-material/PhotoCameraOutlined'
+import type { UseQueryResult } from '@tanstack/react-query'
+import { useMemo } from 'react'
+import { useAction } from '@/core/http/useAction'
+import { commonTexts } from '@/core/i18n/resources/en/common'
+import { productTexts } from '@/core/i18n/resources/en/manager.product'
+import { useTexts } from '@/core/i18n/useTexts'
+import { formatDollars } from '@/core/money/formatMoney'
+import { FailureAlert } from '@/core/ui/FailureAlert'
+import { matchesSearch } from '@/core/ui/form/SearchField'
+import { IconAction } from '@/core/ui/IconAction'
+import { Row } from '@/core/ui/layout/Row'
+import { StatusChip } from '@/core/ui/StatusChip'
+import { type Column, DataTable } from '@/core/ui/table/DataTable'
+import { useStableCallback } from '@/core/useStableCallback'
+import { firstClickOnly } from '../parts/firstClickOnly'
+import { tableLoad } from '../parts/ShopFailure'
+import { type Product, stockColor } from './product'
+import { productsApi, wholeCatalog } from './productsApi'
+
+export type ProductView = 'editor' | 'images' | 'history'
+
+interface Props {
+  products: UseQueryResult<Product[]>
+  search: string
+  /** Keep it the same between renders. */
+  onOpen: (opened: { view: ProductView; product: Product }) => void
+}
+
+const categoryOf = ({ category }: Product) => category || 'Uncategorized'
+const typeOf = ({ is_digital }: Product) => (is_digital ? 'Digital' : 'Physical')
+
+export function ProductTable({ products, search, onOpen }: Props) {
+  const { table, messages } = useTexts(productTexts)
+  const { rowsPerPage } = useTexts(commonTexts)
+  const removal = useAction({
+    mutationFn: productsApi.remove,
+    invalidates: [wholeCatalog],
+    successText: messages.deleted,
+  })
+  const columns = useProductColumns(onOpen, useStableCallback(removal.run))
+  const rows = useMemo(
+    () => products.data?.filter((row) => matchesSearch(search, row.sku, row.name, categoryOf(row), typeOf(row))),
+    [products.data, search],
+  )
+  return (
+    <>
+      <FailureAlert error={removal.error} fallback={messages.deleteFailed} sources={[]} />
+      <DataTable
+        label="Products"
+        columns={columns}
+        rows={rows}
+        query={tableLoad(products, messages.loadError)}
+        emptyText={table.noRows}
+        pageSize={10}
+        pager={{ pageSizes: [10, 25, 50], pageSizeLabel: rowsPerPage }}
+      />
+    </>
+  )
+}
+
+function useProductColumns(onOpen: Props['onOpen'], onDelete: (id: number) => unknown) {
+  const texts = useTexts(productTexts).columns
+  return useMemo((): Column<Product>[] => {
+    const buttons = (product: Product) => (
+      <Row sx={{ gap: 0.25, flexWrap: 'nowrap' }}>
+        <IconAction label={`Edit ${product.name}`} hint="Edit" onClick={() => onOpen({ view: 'editor', product })}>
+          <Edit fontSize="small" />
+        </IconAction>
+        <IconAction
+          label={`Images of ${product.name}`}
+          hint="Images"
+          sx={{ color: product.is_active ? 'primary.text' : 'text.disabled' }}
+          onClick={() => onOpen({ view: 'images', product })}
+        >
+          <PhotoCamera fontSize="small" />
+        </IconAction>
+        <IconAction
+          label={`Stock history of ${product.name}`}
+          hint="Stock history"
+          onClick={() => onOpen({ view: 'history', product })}
+        >
+          <History fontSize="small" />
+        </IconAction>
+        <IconAction
+          label={`Delete ${product.name}`}
+          hint="Delete"
+          color="error"
+          onClick={firstClickOnly(() => onDelete(product.id))}
+        >
+          <Delete fontSize="small" />
+        </IconAction>
+      </Row>
+    )
+    return [
+      { label: texts.sku, noWrap: true, cell: ({ sku }) => sku, sortBy: ({ sku }) => sku },
+      { label: texts.name, width: '32%', cell: ({ name }) => <strong>{name}</strong>, sortBy: ({ name }) => name },
+      {
+        label: texts.price,
+        numeric: true,
+        cell: ({ price }) => formatDollars(price),
+        sortBy: ({ price }) => Number(price ?? 0),
+      },
+      {
+        label: texts.stock,
+        numeric: true,
+        cell: (product) => <StatusChip color={stockColor(product)} label={String(product.qty_on_hand ?? 0)} />,
+        sortBy: ({ qty_on_hand }) => Number(qty_on_hand ?? 0),
+      },
+      { label: 'Category', cell: categoryOf, sortBy: categoryOf },
+      { label: 'Type', cell: typeOf, sortBy: typeOf },
+      { label: texts.actions, isAction: true, cell: buttons },
+    ]
+  }, [texts, onOpen, onDelete])
+}

@@ -1,0 +1,74 @@
+import { queryOptions } from '@tanstack/react-query'
+import { formOf } from '@/core/files/upload'
+import { apiClient } from '@/core/http/apiClient'
+import { listIn } from '@/core/http/asList'
+import { bodyOf, pathSegment } from '@/core/http/requestParts'
+import type { CategoryEntry } from '@/services/shared/categories'
+import type { Product } from './product'
+import { isStockAdjusted, type ProductForm, productBody } from './productForm'
+
+const PRODUCTS = '/inventory/products'
+const CATEGORIES = '/inventory/product-categories'
+
+export const productPath = (id: number) => `${PRODUCTS}/${pathSegment(id)}`
+
+export interface CategoryChangeAnswer {
+  new_name?: string
+  affected_count?: number
+}
+
+/** The screens say only that these failed; the console says why. Not the whole error, which holds the session. */
+const logged = <Result>(what: string, request: Promise<Result>) =>
+  request.catch((error: Error) => {
+    console.error(what, error.message)
+    throw error
+  })
+
+async function update(product: Product, form: ProductForm) {
+  const body = productBody(form, product)
+  // The stock in the list may be older than the last sale, which the save must not undo.
+  if (!isStockAdjusted(form.qty_on_hand, product)) {
+    const current = await bodyOf(apiClient.get<Product>(productPath(product.id)))
+    body.qty_on_hand = Number(current.qty_on_hand ?? 0)
+  }
+  return bodyOf(apiClient.patch<Product | null>(productPath(product.id), body))
+}
+
+export const productsApi = {
+  async list(category: string) {
+    const request = apiClient.get(PRODUCTS, { params: { category: category || undefined } })
+    return listIn<Product>(await logged('Failed to load products', bodyOf(request)))
+  },
+  save: (form: ProductForm, product?: Product) =>
+    logged(
+      'Failed to save product',
+      product ? update(product, form) : bodyOf(apiClient.post<Product | null>(PRODUCTS, productBody(form))),
+    ),
+  remove: (id: number) => logged('Failed to delete product', apiClient.delete(productPath(id))),
+
+  withImages: (id: number) => logged('Failed to load product images', bodyOf(apiClient.get<Product>(productPath(id)))),
+  uploadImage: (id: number, file: File) =>
+    logged('Image upload failed', apiClient.post(`${productPath(id)}/images`, formOf({ file }))),
+  removeImage: (id: number, imageId: number) =>
+    logged('Failed to remove image', apiClient.delete(`${productPath(id)}/images/${pathSegment(imageId)}`)),
+
+  categories: async () => listIn<CategoryEntry>(await bodyOf(apiClient.get(CATEGORIES)), 'categories'),
+  renameCategory: (name: string, newName: string) =>
+    bodyOf(apiClient.patch<CategoryChangeAnswer | null>(`${CATEGORIES}/${pathSegment(name)}`, { name: newName })),
+  removeCategory: (name: string) =>
+    bodyOf(apiClient.delete<CategoryChangeAnswer | null>(`${CATEGORIES}/${pathSegment(name)}`)),
+}
+
+/** For `invalidates`: the products, their categories and the stock alerts. */
+export const wholeCatalog = { queryKey: ['shop-catalog'] }
+
+export const productsQuery = (category = '') =>
+  queryOptions({
+    queryKey: [...wholeCatalog.queryKey, 'products', category],
+    queryFn: () => productsApi.list(category),
+  })
+
+export const productCategoriesQuery = queryOptions({
+  queryKey: [...wholeCatalog.queryKey, 'categories'],
+  queryFn: productsApi.categories,
+})

@@ -1,0 +1,23 @@
+import Button from '@mui/material/Button'
+import { useQuery } from '@tanstack/react-query'
+import { DetailDialog } from '@/core/ui/dialogs/DetailDialog'
+import { Loaded } from '@/core/ui/Loaded'
+import { ERROR_FIRST } from '../parts/ShopFailure'
+import type { Product } from '../products/product'
+import { MovementList } from './MovementList'
+import { productMovementsQuery } from './stockApi'
+
+export function ProductStockHistoryDialog({ product, onClose }: { product: Product; onClose: () => void }) {
+  const movements = useQuery(productMovementsQuery(product.id))
+  return (
+    <DetailDialog
+      title={product.name ? `Stock history - ${product.name}` : 'Stock history'}
+      actions={<Button onClick={onClose}>Close</Button>}
+      onClose={onClose}
+    >
+      <Loaded query={movements} what="stock movements" sources={ERROR_FIRST}>
+        {({ items }) => <MovementList movements={items} emptyText="No stock movements yet." />}
+      </Loaded>
+    </DetailDialog>
+  )
+}

@@ -1,0 +1,78 @@
+import Button from '@mui/material/Button'
+import { useQuery } from '@tanstack/react-query'
+import { useState } from 'react'
+import { DetailDrawer } from '@/core/ui/dialogs/DetailDrawer'
+import { SearchField } from '@/core/ui/form/SearchField'
+import { optionsOf, SelectField } from '@/core/ui/form/SelectField'
+import { Loaded } from '@/core/ui/Loaded'
+import { FilterBar } from '@/core/ui/layout/FilterBar'
+import { Muted } from '@/core/ui/Muted'
+import { PageSizeSelect } from '@/core/ui/table/PagedListFooter'
+import { useServerPage } from '@/core/ui/table/Pager'
+import { useDebouncedValue } from '@/core/useDebouncedValue'
+import { ERROR_FIRST } from '../parts/ShopFailure'
+import { StepPager } from '../parts/StepPager'
+import { ProductSelect } from '../products/ProductSelect'
+import type { Product } from '../products/product'
+import { MovementList } from './MovementList'
+import { type MovementFilter, movementReasonLabels, stockMovementsQuery } from './stockApi'
+
+const REASONS = optionsOf<string>({ '': 'All', ...movementReasonLabels })
+
+interface Props {
+  open: boolean
+  products: Product[] | undefined
+  onClose: () => void
+}
+
+/** Stays mounted while closed, so that its filters and its page are there again. */
+export function StockMovementsDrawer({ open, products, onClose }: Props) {
+  const [typed, setTyped] = useState<MovementFilter>({ product_id: null, reason: '', q: '' })
+  const filter = { ...typed, q: useDebouncedValue(typed.q.trim()) }
+  const { page, pageSize, onPageChange, onPageSizeChange } = useServerPage(50, filter)
+  const movements = useQuery({ ...stockMovementsQuery({ ...filter, page, page_size: pageSize }), enabled: open })
+
+  function resize(size: number) {
+    onPageSizeChange(size)
+    onPageChange(1)
+  }
+
+  return (
+    <DetailDrawer
+      open={open}
+      title="Global stock movements"
+      width={680}
+      onClose={onClose}
+      actions={
+        <StepPager {...{ page, pageSize, onPageChange }} total={movements.data?.total} isLoading={movements.isFetching}>
+          <Muted>Page {page}</Muted>
+          <PageSizeSelect sizes={[25, 50, 100]} value={pageSize} onChange={resize} />
+          <Button size="small" sx={{ order: 1 }} onClick={onClose}>
+            Close
+          </Button>
+        </StepPager>
+      }
+    >
+      <FilterBar>
+        <ProductSelect
+          placeholder="All"
+          products={products}
+          value={typed.product_id}
+          onChange={(product_id) => setTyped({ ...typed, product_id })}
+        />
+        <SelectField
+          label="Reason"
+          options={REASONS}
+          value={typed.reason}
+          onChange={(reason) => setTyped({ ...typed, reason })}
+        />
+        <SearchField placeholder="SKU, name, note" value={typed.q} onChange={(q) => setTyped({ ...typed, q })} />
+      </FilterBar>
+      <Loaded query={movements} what="stock movements" sources={ERROR_FIRST}>
+        {({ items }) => (
+          <MovementList namesProducts movements={items} emptyText="No movement records for current filters." />
+        )}
+      </Loaded>
+    </DetailDrawer>
+  )
+}

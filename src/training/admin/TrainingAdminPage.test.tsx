@@ -1,0 +1,76 @@
+import { screen, waitFor, within } from '@testing-library/react'
+import { expect, test } from 'vitest'
+import { renderApp } from '@/testing/renderApp'
+
+const card = async (title: string) => within(await screen.findByLabelText(title))
+const dialog = async () => within(await screen.findByRole('dialog'))
+
+async function openTab(name: string) {
+  const app = await renderApp('/manager/training', { as: 'manager' })
+  await screen.findByText('Training summary')
+  await app.user.click(within(screen.getByLabelText('Training', { selector: '[role=tablist]' })).getByText(name))
+  const choose = async (field: HTMLElement, option: RegExp) => {
+    await app.user.click(field)
+    await app.user.click(within(screen.getByRole('listbox')).getByText(option))
+  }
+  return { ...app, choose }
+}
+
+test('a collection is copied once into a new set, whose items then move by one place', async () => {
+  const { user, backend, choose } = await openTab('Training Sets')
+  await user.click(await screen.findByText('New set'))
+  const editor = await dialog()
+  await user.click(editor.getByText('Save set'))
+  await editor.findByText('A name is required.')
+  await user.type(editor.getByLabelText('Set name'), 'Day one{Enter}')
+  await screen.findByText(/This set has no items yet/)
+
+  await user.click(screen.getByText('Add collection'))
+  const copy = await dialog()
+  await choose(copy.getByLabelText('Collection'), /New Employee Basics · 3 item/)
+  expect(copy.getByText('1 video · 1 document · 1 quiz')).toBeVisible()
+  await user.dblClick(copy.getByText('Copy collection'))
+  await user.click(await screen.findByLabelText('Move up Studio safety check'))
+  await waitFor(() =>
+    expect(screen.getByLabelText('Items')).toHaveTextContent(/Welcome.*Studio safety check.*Staff handbook/),
+  )
+  expect(backend.seen('POST /manager/training/sets/*/add-collection')).toHaveLength(1)
+})
+
+test('a blocked document offers no way in, and an upload that outlives its dialog stays with its own asset', async () => {
+  const { user, backend } = await openTab('Library')
+  const blocked = await card('Supplier safety sheets')
+  for (const text of ['Preview', 'Download', 'TXT preview'])
+    expect(blocked.getByText(text).closest('button')).toBeDisabled()
+
+  const rota = await card('Holiday rota rules')
+  await user.click(rota.getByText('Upload'))
+  const first = await dialog()
+  const file = new File(['Ask early.'], 'rota.txt', { type: 'text/plain' })
+  const route = 'POST /manager/training/assets/*/upload-document'
+  backend.failNext(route, 413, { error: 'Too large.' })
+  await user.upload(first.getByLabelText('Choose file'), file)
+  await first.findByText('Too large.')
+
+  const release = backend.holdNext(route)
+  await user.upload(first.getByLabelText('Choose file'), file)
+  await user.click(first.getByLabelText('Close dialog'))
+  await user.click(blocked.getByText('Upload'))
+  release()
+  await rota.findByText('rota.txt')
+  expect((await dialog()).getByText(/document for Supplier safety sheets/)).toBeVisible()
+})
+
+test('a department’s sets count as saved even when its rules then fail to load', async () => {
+  const { user, backend, choose } = await openTab('Assignments')
+  await screen.findByText('Treatment rooms')
+  await choose(screen.getAllByLabelText('Department')[0] as HTMLElement, /Front desk/)
+  await choose(screen.getByLabelText('Training sets'), /Hygiene refresher/)
+  expect(screen.getByText('Retail season · 0 item(s) · add items first')).toHaveAttribute('aria-disabled', 'true')
+  await user.keyboard('{Escape}')
+  backend.failNext('GET /manager/training/department-assignments')
+  await user.click(screen.getByText('Save department assignment'))
+  await screen.findByText('Failed to load department rules.')
+  await screen.findAllByText('Hygiene refresher · Front desk')
+  expect(screen.queryByText('Unable to update department training sets.')).toBeNull()
+})

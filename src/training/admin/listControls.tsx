@@ -1,0 +1,57 @@
+import Add from '@mui/icons-material/Add'
+import Button, { type ButtonProps } from '@mui/material/Button'
+import Tooltip from '@mui/material/Tooltip'
+import { useTransition } from 'react'
+import { SearchField } from '@/core/ui/form/SearchField'
+import { SelectField } from '@/core/ui/form/SelectField'
+import type { SearchFilter } from './useListFilters'
+import type { TabProps } from './useTrainingAdmin'
+import type { PagedTrainingList } from './useTrainingList'
+
+export const AddButton = ({ hint, ...button }: ButtonProps & { hint?: string }) => (
+  <Tooltip title={hint} describeChild disableInteractive>
+    <Button variant="contained" startIcon={<Add />} {...button} />
+  </Tooltip>
+)
+
+interface ListProps {
+  list: Pick<PagedTrainingList, 'paging'> & { query: { refetch: () => Promise<unknown> } }
+}
+
+/** Enter asks the back end, from the first page. */
+export function ListSearch({ list: { paging, query }, filter }: ListProps & { filter: SearchFilter }) {
+  function search() {
+    if (filter.typed !== filter.sent.search) filter.apply()
+    else if (paging.page > 1) paging.onPageChange(1)
+    else void query.refetch()
+  }
+  return (
+    <SearchField value={filter.typed} onChange={filter.type} onKeyDown={({ key }) => key === 'Enter' && search()} />
+  )
+}
+
+export function RefreshButton({
+  list,
+  filter,
+  label = 'Refresh',
+}: ListProps & { filter?: SearchFilter; label?: string }) {
+  const [isRunning, start] = useTransition()
+  function refresh() {
+    if (filter && filter.typed !== filter.sent.search) filter.apply()
+    else start(async () => void (await list.query.refetch()))
+  }
+  return (
+    <Button variant="outlined" loading={isRunning} onClick={refresh}>
+      {label}
+    </Button>
+  )
+}
+
+export const CategoryFilter = ({ admin: { libraryFilters, categories } }: TabProps) => (
+  <SelectField
+    label="Category"
+    value={libraryFilters.sent.category}
+    onChange={(category) => libraryFilters.apply({ category })}
+    options={[{ value: '', label: 'All categories' }, ...categories.map((value) => ({ value, label: value }))]}
+  />
+)

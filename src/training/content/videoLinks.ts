@@ -1,0 +1,59 @@
+import { type ProviderVideo, videoFrameAddress, youtubeStillAddress } from '@/core/platform/video/videoProviders'
+
+type Link = string | null | undefined
+
+const PROVIDER_HOSTS = {
+  YouTube: ['youtube.com', 'youtu.be'],
+  Vimeo: ['vimeo.com'],
+  Loom: ['loom.com'],
+  Drive: ['drive.google.com'],
+  Cloudflare: ['cloudflare.com', 'cloudflarestream.com'],
+}
+
+function parse(link: Link): URL | null {
+  try {
+    return new URL(link ?? '')
+  } catch {
+    return null
+  }
+}
+
+const isOn = ({ hostname }: URL, host: string) => hostname === host || hostname.endsWith(`.${host}`)
+
+/** A known provider's name, else the link's host; empty for a text that is no address. */
+export function detectVideoProvider(link: Link): string {
+  const url = parse(link)
+  if (!url) return ''
+  const known = Object.entries(PROVIDER_HOSTS).find(([, hosts]) => hosts.some((host) => isOn(url, host)))
+  return known?.[0] ?? url.hostname.replace(/^www\./, '')
+}
+
+/** The video that a link names at one of the two providers whose playback can be followed. */
+export function providerVideoOf(link: Link): ProviderVideo | null {
+  const url = parse(link)
+  if (!url) return null
+  const segments = url.pathname.split('/').filter(Boolean)
+  const [first = '', second] = segments
+  const found = (provider: ProviderVideo['provider'], videoId: Link) =>
+    videoId && /^[\w-]+$/.test(videoId) ? { provider, videoId } : null
+
+  if (isOn(url, 'youtu.be')) return found('youtube', first)
+  if (isOn(url, 'youtube.com'))
+    return found('youtube', ['embed', 'shorts', 'live'].includes(first) ? second : url.searchParams.get('v'))
+  return isOn(url, 'vimeo.com') ? found('vimeo', segments.filter((segment) => /^\d+$/.test(segment)).at(-1)) : null
+}
+
+export function youtubeThumbnailUrl(link: Link): string {
+  const video = providerVideoOf(link)
+  return video?.provider === 'youtube' ? youtubeStillAddress(video.videoId) : ''
+}
+
+/** The provider's player for a link to its page; any other link as it is. */
+export function videoEmbedUrl(link: Link): string {
+  const video = providerVideoOf(link)
+  if (video) return videoFrameAddress(video)
+  const address = link ?? ''
+  const provider = detectVideoProvider(address)
+  if (provider === 'Loom') return address.replace('/share/', '/embed/')
+  return provider === 'Drive' ? address.replace('/view', '/preview') : address
+}

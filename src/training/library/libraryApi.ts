@@ -1,0 +1,41 @@
+import { formOf } from '@/core/files/upload'
+import { apiClient } from '@/core/http/apiClient'
+import { everyPageOf, overviewQuery, saveRecord, TRAINING } from '../admin/trainingApi'
+import { secondsToMinutes, type TrainingAsset } from '../content/asset'
+
+export const assetFormOf = (asset: Partial<TrainingAsset>) => ({
+  asset_type: asset.asset_type ?? 'video_link',
+  title: asset.title ?? '',
+  description: asset.description ?? '',
+  external_url: asset.external_url ?? '',
+  duration_minutes: secondsToMinutes(asset.duration_seconds),
+  category: asset.category ?? '',
+  is_active: asset.id ? Boolean(asset.is_active) : true,
+})
+
+export type AssetForm = ReturnType<typeof assetFormOf>
+
+/** The file itself, or where it is to be had. */
+export interface FetchedDocument {
+  contentType: string
+  bytes?: Blob
+  url?: string
+  error?: string
+}
+
+export const afterAssetChange = [overviewQuery, everyPageOf('assets')]
+
+export const libraryApi = {
+  save: (id: number | undefined, form: AssetForm) =>
+    saveRecord('assets', id, { ...form, duration_minutes: form.duration_minutes ?? '' }),
+
+  upload: (id: number, file: File) => apiClient.post(`${TRAINING}/assets/${id}/upload-document`, formOf({ file })),
+
+  async fetchDocument({ id, mime_type = '' }: TrainingAsset): Promise<FetchedDocument> {
+    const { data, headers } = await apiClient.get<Blob>(`${TRAINING}/assets/${id}/download`, { responseType: 'blob' })
+    const contentType = headers['content-type'] || mime_type
+    if (!contentType?.includes('application/json')) return { contentType, bytes: data }
+    const { url, content_type, error } = JSON.parse((await data.text()) || '{}') as Record<string, string | undefined>
+    return { contentType: content_type || mime_type, url, error }
+  },
+}

@@ -1,0 +1,43 @@
+import { screen, waitFor, within } from '@testing-library/react'
+import { expect, test } from 'vitest'
+import { renderApp } from '@/testing/renderApp'
+
+const PATH = '/employee/my-training'
+
+test('a quiz keeps its answers through a lost submission and a failed attempt, and completes on a pass', async () => {
+  const { user, backend } = await renderApp(PATH, { as: 'employee' })
+  const week = within(await screen.findByLabelText('First week at Sunrise'))
+  async function answer(button: string, ...options: string[]) {
+    await user.click(week.getByText(button))
+    const quiz = within(await screen.findByRole('dialog'))
+    for (const option of options) {
+      expect(quiz.getByText('Submit quiz')).toBeDisabled()
+      await user.click(quiz.getByLabelText(option))
+    }
+    await user.click(quiz.getByText('Submit quiz'))
+    return quiz
+  }
+
+  backend.failNext(`POST ${PATH}/*/items/*/quiz-submit`)
+  const first = await answer('Start quiz', 'In the staff room', 'Never', 'Ten minutes')
+  await first.findByText('Training action failed.')
+  await user.click(first.getByText('Submit quiz'))
+  await first.findByText('Not passed · Score 33%')
+  await user.click(first.getByText('Close'))
+  expect(week.getByText('25% complete')).toBeVisible()
+
+  await answer('Retry quiz', 'By the bakery across the street', '48 hours before a first color', 'Ten minutes')
+  await week.findByText('50% complete')
+  await waitFor(() => expect(screen.queryByRole('dialog')).toBeNull())
+})
+
+test('a blocked document cannot be opened, and a video plays although its start was not recorded', async () => {
+  const { user, backend } = await renderApp(PATH, { as: 'employee' })
+  const blocked = within(await screen.findByLabelText('Supplier safety sheets'))
+  expect(blocked.getByRole('button', { name: 'Blocked' })).toBeDisabled()
+
+  backend.failNext(`POST ${PATH}/*/items/*/start`)
+  await user.click(screen.getByText('Resume video'))
+  await within(await screen.findByRole('dialog')).findByText('1 min counted · resumes near 0:30')
+  expect(screen.getByText('Training action failed.')).toBeInTheDocument()
+})

@@ -1,0 +1,39 @@
+import { useFetchedTab } from '@/core/files/useFetchedTab'
+import { useAction } from '@/core/http/useAction'
+import { isTracked } from '../content/asset'
+import { ACTION_FAILURE, type AssignedItem, myTrainingApi, type QuizAttempt } from './myTrainingApi'
+import { useApplyAnswer } from './useMyTraining'
+
+/** A video in the player, or, with an attempt, a quiz. */
+export interface OpenItem extends AssignedItem {
+  attempt?: QuizAttempt
+}
+
+/** What the buttons of one item do. One runs at a time. */
+export function useItemActions(target: AssignedItem, onOpen: (open: OpenItem) => void) {
+  const apply = useApplyAnswer()
+  const step = useAction({
+    mutationFn: (name: 'start' | 'confirm' | 'startQuiz') => myTrainingApi[name](target),
+    onSuccess: apply,
+    onSettled(answer, _error, name) {
+      if (name === 'startQuiz' && answer?.attempt) onOpen({ ...target, attempt: answer.attempt })
+      // The video can be watched even when its start could not be recorded.
+      const item = answer?.assignment?.items?.find(({ id }) => id === target.item.id) ?? target.item
+      if (name === 'start' && item.item_type === 'video' && isTracked(item.asset)) onOpen({ ...target, item })
+    },
+  })
+  const opening = useFetchedTab(async () => {
+    const answer = await myTrainingApi.document(target)
+    apply(answer)
+    return answer.url
+  }, ACTION_FAILURE)
+
+  return {
+    run: step.run,
+    openDocument: opening.open,
+    isBusy: step.isPending || opening.isPending,
+    error: step.error ?? opening.error,
+  }
+}
+
+export type ItemActions = ReturnType<typeof useItemActions>

@@ -1,0 +1,87 @@
+import { useForm, useWatch } from 'react-hook-form'
+import { useAction } from '@/core/http/useAction'
+import { FormDialog } from '@/core/ui/dialogs/FormDialog'
+import { FormSwitch, FormText } from '@/core/ui/form/FormFields'
+import { optionsOf, SelectField } from '@/core/ui/form/SelectField'
+import { AutoGrid } from '@/core/ui/layout/AutoGrid'
+import { DescriptionField } from '../admin/editorFields'
+import { everyPageOf } from '../admin/trainingApi'
+import type { TrainingItemType } from '../content/item'
+import { Note } from '../content/Note'
+import { type ContentChoice, ItemContentField } from './ItemContentField'
+import { type ItemForm, itemFormOf } from './itemForm'
+import { type ProgramAnswer, programsApi } from './programsApi'
+import { programTexts } from './programTexts'
+
+const TYPE_OPTIONS = optionsOf<TrainingItemType>({
+  video: 'Existing video',
+  document: 'Existing document',
+  quiz: 'Existing quiz',
+  acknowledgement: 'Acknowledgement',
+  live_session: 'Live session stub',
+})
+
+interface Props extends ContentChoice {
+  programId: number
+  onSaved: (answer: ProgramAnswer) => unknown
+  onClose: () => void
+}
+
+export function ItemEditor({ programId, onSaved, onClose, ...choice }: Props) {
+  const { kind, item } = choice
+  const texts = programTexts[kind].items
+  const { control, handleSubmit, reset } = useForm<ItemForm>({ defaultValues: itemFormOf(item) })
+  const [type, isRequired] = useWatch({ control, name: ['item_type', 'is_required'] })
+  const isSession = type === 'live_session'
+  const save = useAction({
+    mutationFn: (form: ItemForm) => programsApi.saveItem(kind, programId, item.id, form),
+    invalidates: [everyPageOf(kind)],
+    successText: texts.saved,
+    onSuccess: onSaved,
+    once: true,
+  })
+
+  return (
+    <FormDialog
+      title={item.id ? texts.editTitle : texts.createTitle}
+      submitLabel="Save item"
+      action={save}
+      failureText={texts.saveFailure}
+      onSubmit={handleSubmit((form) => save.run(form, { onSuccess: onClose }))}
+      onClose={onClose}
+    >
+      <SelectField
+        label="Item type"
+        options={TYPE_OPTIONS}
+        value={type}
+        onChange={(item_type) => reset(itemFormOf({ item_type }))}
+      />
+      <ItemContentField {...choice} control={control} type={type} />
+      {isSession && (
+        <Note>
+          This is a placeholder only. It does not create a Team Meeting, Jitsi room, attendance workflow, or completion
+          action yet.
+        </Note>
+      )}
+      <FormText control={control} name="title_override" label={isSession ? 'Session title' : 'Title override'} />
+      <DescriptionField control={control} name="description_override" label="Description override" />
+      {type === 'acknowledgement' && (
+        <FormText
+          control={control}
+          name="acknowledgement_text"
+          label="Acknowledgement text"
+          helperText="Example: I have read and understood this training."
+          multiline
+          minRows={3}
+        />
+      )}
+      {isSession && (
+        <AutoGrid>
+          <FormText control={control} name="scheduled_at" label="Scheduled date/time" placeholder="2026-05-01 14:00" />
+          <FormText control={control} name="meeting_link" label="Meeting link" placeholder="Paste meeting URL later" />
+        </AutoGrid>
+      )}
+      <FormSwitch control={control} name="is_required" label={isRequired ? 'Required item' : 'Optional item'} />
+    </FormDialog>
+  )
+}

@@ -1,0 +1,121 @@
+import ArrowDownward from '@mui/icons-material/ArrowDownward'
+import ArrowUpward from '@mui/icons-material/ArrowUpward'
+import DeleteOutlined from '@mui/icons-material/DeleteOutlined'
+import EditOutlined from '@mui/icons-material/EditOutlined'
+import Card from '@mui/material/Card'
+import Stack from '@mui/material/Stack'
+import Typography from '@mui/material/Typography'
+import { useAction } from '@/core/http/useAction'
+import { FailureAlert } from '@/core/ui/FailureAlert'
+import { IconAction } from '@/core/ui/IconAction'
+import { Row } from '@/core/ui/layout/Row'
+import { Muted } from '@/core/ui/Muted'
+import { notify } from '@/core/ui/notify'
+import { StatusChip } from '@/core/ui/StatusChip'
+import { everyPageOf } from '../admin/trainingApi'
+import type { SelectedRecord } from '../admin/useSelectedRecord'
+import { ChipRow } from '../content/ChipRow'
+import { itemKindLabel, type TrainingItem } from '../content/item'
+import { clampedTo } from '../shorten'
+import { inItemOrder, type ProgramKind, reorderSteps } from './program'
+import { programsApi } from './programsApi'
+import { programTexts } from './programTexts'
+
+interface Props {
+  kind: ProgramKind
+  items: TrainingItem[]
+  selection: SelectedRecord<ProgramKind>
+  onEdit: (item: TrainingItem) => void
+}
+
+/** Without a direction the item is removed. */
+interface Change {
+  id: number
+  direction?: -1 | 1
+}
+
+/** The ordered items of a set or a collection. One change runs at a time: each builds on the order that the last left. */
+export function ProgramItems({ kind, items, selection, onEdit }: Props) {
+  const texts = programTexts[kind].items
+  const change = useAction({
+    mutationFn: ({ id, direction }: Change) =>
+      direction ? programsApi.reorder(kind, reorderSteps(items, id, direction)) : programsApi.removeItem(kind, id),
+    invalidates: [everyPageOf(kind)],
+    onSuccess(answer, { direction }) {
+      selection.update(answer)
+      if (!direction) notify(texts.removed, { variant: 'success' })
+    },
+    // A move takes several requests, and the first ones may have been carried out.
+    onError: (_error, { direction }) => direction && void selection.details.refetch(),
+  })
+  const { isPending, variables: last } = change
+
+  return (
+    <Stack component="ol" aria-label="Items" spacing={1} sx={{ m: 0, p: 0, listStyle: 'none' }}>
+      {inItemOrder(items).map((item, index) => {
+        const { id, display_title: title } = item
+        return (
+          <Card key={id} component="li" variant="outlined" sx={{ display: 'grid', gap: 1, p: 1.5 }}>
+            <Row justify="end">
+              <ItemSummary kind={kind} item={item} position={index + 1} />
+              <Row sx={{ gap: 0 }}>
+                <IconAction
+                  label={`Move up ${title}`}
+                  hint="Move up"
+                  disabled={isPending || index === 0}
+                  onClick={() => change.run({ id, direction: -1 })}
+                >
+                  <ArrowUpward fontSize="small" />
+                </IconAction>
+                <IconAction
+                  label={`Move down ${title}`}
+                  hint="Move down"
+                  disabled={isPending || index === items.length - 1}
+                  onClick={() => change.run({ id, direction: 1 })}
+                >
+                  <ArrowDownward fontSize="small" />
+                </IconAction>
+                <IconAction label={`Edit ${title}`} hint="Edit" onClick={() => onEdit(item)}>
+                  <EditOutlined fontSize="small" />
+                </IconAction>
+                <IconAction
+                  label={`Remove ${title}`}
+                  hint="Remove"
+                  color="error"
+                  disabled={isPending}
+                  onClick={() => change.run({ id })}
+                >
+                  <DeleteOutlined fontSize="small" />
+                </IconAction>
+              </Row>
+            </Row>
+            {last?.id === id && (
+              <FailureAlert error={change.error} fallback={last.direction ? texts.moveFailure : texts.removeFailure} />
+            )}
+          </Card>
+        )
+      })}
+    </Stack>
+  )
+}
+
+function lineOf(kind: ProgramKind, item: TrainingItem) {
+  if (item.item_type === 'acknowledgement') return item.acknowledgement_text
+  if (item.item_type === 'live_session')
+    return item.live_session_json?.meeting_link || programTexts[kind].items.liveSession
+  return item.display_description || 'No description added.'
+}
+
+const ItemSummary = ({ kind, item, position }: { kind: ProgramKind; item: TrainingItem; position: number }) => (
+  <Stack spacing={0.5} sx={{ flex: '1 1 240px', minWidth: 0 }}>
+    <ChipRow>
+      <StatusChip color="primary" label={String(position)} />
+      <StatusChip label={itemKindLabel(item.item_type)} />
+      {item.is_required ? <StatusChip color="success" label="Required" /> : <StatusChip label="Optional" />}
+      {kind === 'sets' && item.asset && !item.asset.is_active && <StatusChip color="warning" label="Inactive asset" />}
+      {kind === 'sets' && item.quiz && !item.quiz.is_active && <StatusChip color="warning" label="Inactive quiz" />}
+    </ChipRow>
+    <Typography sx={{ fontWeight: 600, overflowWrap: 'anywhere' }}>{item.display_title}</Typography>
+    <Muted sx={clampedTo(2)}>{lineOf(kind, item)}</Muted>
+  </Stack>
+)

@@ -1,0 +1,98 @@
+import Divider from '@mui/material/Divider'
+import { useMemo } from 'react'
+import { type Control, useController, useForm, useWatch } from 'react-hook-form'
+import { useAction } from '@/core/http/useAction'
+import { FormDialog } from '@/core/ui/dialogs/FormDialog'
+import { FormSelect, FormSwitch, FormText } from '@/core/ui/form/FormFields'
+import { Row } from '@/core/ui/layout/Row'
+import { Section } from '@/core/ui/layout/SectionCard'
+import { CategoryField, DescriptionField } from '../admin/editorFields'
+import type { TrainingContext } from '../admin/trainingApi'
+import { withChosen } from '../admin/withChosen'
+import { type AudienceChoices, AudiencePicker, hasAudience } from '../audience/AudiencePicker'
+import { assetTypeLabel, type TrainingAsset } from '../content/asset'
+import { Note } from '../content/Note'
+import { type LearningResource, type ResourceForm, resourceFormOf } from './resource'
+import { afterResourceChange, saveLearningResource } from './resourcesApi'
+
+const AUDIENCE_TEXTS = {
+  departments: 'Share with departments',
+  employees: 'Add individual employees',
+  unassigned: 'Unassigned employees',
+  noDepartmentsFound: 'No departments found',
+  noEmployeesFound: 'No employees found for this filter',
+}
+
+function assetOption({ id, title, asset_type, is_active }: TrainingAsset) {
+  const [isArchived, isHosted] = [is_active === false, asset_type === 'video_hosted']
+  const words = [title, assetTypeLabel(asset_type), isArchived && 'archived', isHosted && 'disabled']
+  return { value: id, label: words.filter(Boolean).join(' · '), disabled: isArchived || isHosted }
+}
+
+interface Props {
+  resource: Partial<LearningResource>
+  context: TrainingContext
+  categories: readonly string[]
+  onClose: () => void
+}
+
+export function ResourceEditor({ resource, context, categories, onClose }: Props) {
+  const { control, handleSubmit } = useForm<ResourceForm>({ defaultValues: resourceFormOf(resource) })
+  const isComplete = useWatch({ control, compute: (form: ResourceForm) => Boolean(form.asset_id) && hasAudience(form) })
+  const assets = useMemo(
+    () => withChosen(context.assets, resource.asset).map(assetOption),
+    [context.assets, resource.asset],
+  )
+  const save = useAction({
+    mutationFn: (form: ResourceForm) => saveLearningResource(resource.id, form),
+    invalidates: afterResourceChange,
+    successText: 'Learning resource saved.',
+    once: true,
+  })
+
+  return (
+    <FormDialog
+      title={resource.id ? 'Edit learning resource' : 'Share learning resource'}
+      submitLabel="Save resource"
+      submitDisabled={!isComplete}
+      action={save}
+      failureText="Unable to save learning resource."
+      onSubmit={handleSubmit((form) => save.run(form, { onSuccess: onClose }))}
+      onClose={onClose}
+    >
+      <FormSelect control={control} name="asset_id" label="Library asset" options={assets} />
+      <FormText control={control} name="title_override" label="Title override" />
+      <DescriptionField control={control} name="description_override" label="Description override" />
+      <CategoryField control={control} name="category" categories={categories} />
+      <Divider />
+      <AudienceFields control={control} departments={context.departments} employees={context.employees} />
+      <Row>
+        <FormSwitch control={control} name="is_published" label="Published" />
+        <FormSwitch control={control} name="is_archived" label="Archived" />
+      </Row>
+    </FormDialog>
+  )
+}
+
+function AudienceFields({ control, ...choices }: AudienceChoices & { control: Control<ResourceForm> }) {
+  const departments = useController({ control, name: 'department_ids' }).field
+  const employees = useController({ control, name: 'employee_ids' }).field
+  return (
+    <Section
+      title="Audience"
+      description="Choose departments for broad sharing. Add individual employees only when they need this resource separately."
+    >
+      <AudiencePicker
+        {...choices}
+        texts={AUDIENCE_TEXTS}
+        value={{ department_ids: departments.value, employee_ids: employees.value }}
+        onChange={({ department_ids, employee_ids }) =>
+          department_ids ? departments.onChange(department_ids) : employees.onChange(employee_ids)
+        }
+      />
+      <Note>
+        Selected audience: {departments.value.length} department(s), {employees.value.length} individual employee(s).
+      </Note>
+    </Section>
+  )
+}

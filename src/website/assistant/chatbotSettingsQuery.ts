@@ -1,0 +1,12 @@
+import { queryOptions } from '@tanstack/react-query'
+import { bodyOf } from '@/core/http/requestParts'
+import { chatbotSettingsApi } from '../shared/chatbotSettingsApi'
+import { loadedOnce } from '../shared/websiteSettingsQuery'
+import { chatbotFormValues } from './chatbotForm'
+
+export const chatbotSettingsQuery = (companyId: number) =>
+  queryOptions({
+    queryKey: ['website', companyId, 'chatbot'],
+    queryFn: async () => chatbotFormValues(await bodyOf(chatbotSettingsApi.getSettings(companyId))),
+    ...loadedOnce,
+  })

@@ -1,0 +1,64 @@
+import Button from '@mui/material/Button'
+import Divider from '@mui/material/Divider'
+import TextField from '@mui/material/TextField'
+import { useState } from 'react'
+import { bodyOf } from '@/core/http/requestParts'
+import { useAction } from '@/core/http/useAction'
+import { CodeBlock } from '@/core/ui/CodeBlock'
+import { FailureAlert } from '@/core/ui/FailureAlert'
+import { Row } from '@/core/ui/layout/Row'
+import { Section, SectionCard } from '@/core/ui/layout/SectionCard'
+import { notify } from '@/core/ui/notify'
+import type { DomainCheck } from '../shared/websiteRecords'
+import { websiteSiteApi } from '../shared/websiteSiteApi'
+import type { EditedSite } from './useEditedSite'
+
+/** The short way to save a domain and check it, with the back end's answer as it came. */
+export function DomainCheckCard({ site: { companyId, settings, isLocked } }: { site: EditedSite }) {
+  const [typed, setTyped] = useState<string>()
+  const [result, setResult] = useState<DomainCheck | null>(null)
+  const domain = typed ?? settings?.custom_domain ?? ''
+
+  const saving = useAction({
+    mutationFn: () => bodyOf(websiteSiteApi.connectDomain(domain, { companyId })),
+    successText: 'Domain saved. Update DNS, then click Verify.',
+    onSuccess: (answer) => setResult(answer),
+  })
+  const verifying = useAction({
+    mutationFn: () => bodyOf(websiteSiteApi.verifyDomain({ companyId })),
+    onSuccess(answer) {
+      setResult(answer)
+      if (answer?.connected) notify('Domain connected ✅', { variant: 'success' })
+      else notify('Not connected yet.', { variant: 'info' })
+    },
+  })
+
+  return (
+    <SectionCard title="Custom Domain">
+      <TextField
+        label="Domain (e.g. www.example.com)"
+        value={domain}
+        onChange={({ target }) => setTyped(target.value)}
+        slotProps={{ htmlInput: { dir: 'ltr', autoCapitalize: 'none', spellCheck: false } }}
+      />
+      <FailureAlert error={saving.error} fallback="Failed to save domain." />
+      <FailureAlert error={verifying.error} fallback="Failed to verify domain." />
+      <Row>
+        <Button variant="contained" disabled={isLocked || !domain.trim()} onClick={() => saving.run()}>
+          Save
+        </Button>
+        <Button variant="outlined" disabled={isLocked} onClick={() => verifying.run()}>
+          Verify
+        </Button>
+      </Row>
+      {result && (
+        <>
+          <Divider />
+          <Section title="Verification Result">
+            <CodeBlock>{JSON.stringify(result, null, 2)}</CodeBlock>
+          </Section>
+        </>
+      )}
+    </SectionCard>
+  )
+}

@@ -1,0 +1,133 @@
+import Add from '@mui/icons-material/Add'
+import Alert from '@mui/material/Alert'
+import Button from '@mui/material/Button'
+import Stack from '@mui/material/Stack'
+import { useQueryClient } from '@tanstack/react-query'
+import { useState } from 'react'
+import { useForm } from 'react-hook-form'
+import { websiteManagerTexts } from '@/core/i18n/resources/en/management.website'
+import { LoadingRows } from '@/core/ui/LoadingRows'
+import { Row } from '@/core/ui/layout/Row'
+import { SectionCard } from '@/core/ui/layout/SectionCard'
+import { blankPage, type EditedPage } from '@/public_site/shared/sitePages'
+import { DeletePageDialog } from '../pages/DeletePageDialog'
+import { PageFormFields, type PageFormTexts } from '../pages/PageFormFields'
+import { type PageFormValues, pageBody, pageFormValues } from '../pages/pageForm'
+import { pageTabLabel, sitePagesQuery } from '../pages/sitePagesQuery'
+import { replacePage, usePageSave, withReason } from '../pages/usePageSave'
+import type { EditedSite } from './useEditedSite'
+
+const texts = websiteManagerTexts.english
+const formTexts: PageFormTexts = {
+  fields: texts.fields,
+  helpers: {
+    seoKeywords: 'Comma separated keywords for this page.',
+    canonicalPath: 'Begin with /contact or ?page=slug',
+    contentJson: 'Keep valid JSON. The visual builder can edit sections more comfortably.',
+  },
+}
+
+const newPage = () => ({ ...blankPage(), published: false })
+
+export function PagesCard({ site: { companyId, pages: query, isLocked } }: { site: EditedSite }) {
+  const queryClient = useQueryClient()
+  const creation = usePageSave(companyId, texts.messages)
+  const [chosenId, setChosenId] = useState<EditedPage['id']>()
+  const [toDelete, setToDelete] = useState<EditedPage>()
+  const pages = query.data ?? []
+  const selected = pages.find(({ id }) => id === chosenId) ?? pages[0]
+
+  function change(update: (pages: EditedPage[]) => EditedPage[]) {
+    queryClient.setQueryData(sitePagesQuery(companyId).queryKey, (held) => held && update(held))
+  }
+  function takeCreated(page: EditedPage) {
+    change((held) => [page, ...held])
+    setChosenId(page.id)
+  }
+
+  const create = (
+    <Button
+      variant="contained"
+      startIcon={<Add />}
+      disabled={isLocked || !query.data}
+      onClick={() => creation.run({ body: newPage() }, { onSuccess: takeCreated })}
+    >
+      New Page
+    </Button>
+  )
+
+  return (
+    <SectionCard title="Pages" actions={create}>
+      {creation.error && <Alert severity="error">{withReason('Failed to create page.', creation.error)}</Alert>}
+      {query.isLoading && <LoadingRows label="Loading pages" rows={1} />}
+      {pages.length > 0 && (
+        <Row role="group" aria-label="Pages">
+          {pages.map((page, index) => (
+            <Button
+              key={page.id ?? page.slug}
+              size="small"
+              variant={page === selected ? 'contained' : 'outlined'}
+              aria-pressed={page === selected}
+              onClick={() => setChosenId(page.id)}
+            >
+              {pageTabLabel(page, index)}
+            </Button>
+          ))}
+        </Row>
+      )}
+      <SelectedPageForm
+        key={selected?.id}
+        companyId={companyId}
+        page={selected}
+        isLocked={isLocked}
+        onSaved={(saved) => change((held) => replacePage(held, saved))}
+        onDelete={() => setToDelete(selected)}
+      />
+      {toDelete && (
+        <DeletePageDialog
+          companyId={companyId}
+          page={toDelete}
+          texts={texts}
+          onDeleted={(deleted) => change((held) => held.filter(({ id }) => id !== deleted.id))}
+          onClose={() => setToDelete(undefined)}
+        />
+      )}
+    </SectionCard>
+  )
+}
+
+interface FormProps {
+  companyId: number
+  page: EditedPage | undefined
+  isLocked: boolean
+  onSaved: (page: EditedPage) => void
+  onDelete: () => void
+}
+
+function SelectedPageForm({ companyId, page, isLocked, onSaved, onDelete }: FormProps) {
+  const [defaultValues] = useState(() => pageFormValues(page ?? newPage()))
+  const form = useForm<PageFormValues>({ defaultValues })
+  // The list learns of the save also when another page has been chosen meanwhile.
+  const saving = usePageSave(companyId, texts.messages, onSaved)
+  const disabled = isLocked || page?.id === undefined
+
+  function save(values: PageFormValues) {
+    const onSuccess = (saved: EditedPage) => form.reset(pageFormValues(saved), { keepFieldsRef: true })
+    if (!disabled) saving.run({ id: page.id, body: pageBody(values) }, { onSuccess })
+  }
+
+  return (
+    <Stack component="form" noValidate useFlexGap spacing={2} onSubmit={form.handleSubmit(save)} sx={{ pt: 1 }}>
+      <PageFormFields control={form.control} texts={formTexts} titleFirst contentRows={10} />
+      {saving.error && <Alert severity="error">{withReason(texts.errors.pageSave, saving.error)}</Alert>}
+      <Row>
+        <Button type="submit" variant="contained" disabled={disabled}>
+          Save Page
+        </Button>
+        <Button variant="outlined" color="error" disabled={disabled} onClick={onDelete}>
+          Delete
+        </Button>
+      </Row>
+    </Stack>
+  )
+}

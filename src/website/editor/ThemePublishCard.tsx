@@ -1,0 +1,63 @@
+import Button from '@mui/material/Button'
+import { useState } from 'react'
+import { websiteManagerTexts } from '@/core/i18n/resources/en/management.website'
+import { FailureAlert } from '@/core/ui/FailureAlert'
+import { Row } from '@/core/ui/layout/Row'
+import { SectionCard } from '@/core/ui/layout/SectionCard'
+import { usePublishing } from '../publishing/usePublishing'
+import { ThemeSelect } from '../theme/ThemeSelect'
+import { currentThemeId } from '../theme/themeChoice'
+import { useThemeSave } from '../theme/useThemeSave'
+import type { EditedSite } from './useEditedSite'
+
+export function ThemePublishCard({ site: { companyId, settings, themes, isLocked } }: { site: EditedSite }) {
+  const saving = useThemeSave(companyId, 'Theme saved.')
+  const publishing = usePublishing(companyId, {
+    successText: (_result, live) => (live ? 'Site published.' : 'Site unpublished.'),
+  })
+  const [chosenId, setChosenId] = useState<string>()
+  const themeId = chosenId ?? currentThemeId(settings)
+  const showStored = { onSuccess: () => setChosenId(undefined) }
+  const disabled = isLocked || !settings
+
+  return (
+    <SectionCard title="Theme & Publish">
+      <ThemeSelect
+        themes={themes}
+        value={themeId}
+        onChange={setChosenId}
+        disabled={!settings}
+        texts={websiteManagerTexts.english}
+      />
+      <FailureAlert error={saving.error} fallback="Failed to save theme." sources={[]} />
+      <FailureAlert error={publishing.error} fallback="Failed to change publish state." sources={[]} />
+      <Row>
+        <Button variant="outlined" disabled={disabled} onClick={() => saving.run(themeId, showStored)}>
+          Save Theme
+        </Button>
+        {(!settings?.is_live || settings.has_unpublished_changes) && (
+          <Button
+            variant="contained"
+            color="success"
+            disabled={disabled}
+            onClick={() => publishing.run(true, showStored)}
+          >
+            Publish
+          </Button>
+        )}
+        {settings?.is_live && (
+          // At the far end, so that it never slides under a pointer that has just pressed "Publish".
+          <Button
+            variant="outlined"
+            color="warning"
+            disabled={disabled}
+            onClick={() => publishing.run(false)}
+            sx={{ marginInlineStart: 'auto' }}
+          >
+            Unpublish
+          </Button>
+        )}
+      </Row>
+    </SectionCard>
+  )
+}

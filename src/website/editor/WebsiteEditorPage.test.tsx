@@ -1,0 +1,50 @@
+import { screen, waitFor, within } from '@testing-library/react'
+import { expect, test, vi } from 'vitest'
+import { renderApp } from '@/testing/renderApp'
+
+// It has tests of its own, and is most of this page's cost.
+vi.mock('@/builder_inspector/shared/NavMenuStyleEditor', () => ({ NavMenuStyleEditor: () => null }))
+
+async function openEditor(as: string) {
+  const app = await renderApp('/manager/website/editor', { as })
+  await screen.findByText('Loaded website data.')
+  return app
+}
+const pageNames = () => [...screen.getByLabelText('Pages').children].map(({ textContent }) => textContent)
+
+test('a restore replaces the draft alone, and counts as done when a read after it fails', async () => {
+  const { user, backend } = await openEditor('manager')
+  const live = structuredClone(backend.store.table('sites').get(1)?.live)
+  await user.click(within(screen.getByLabelText('Opening version')).getByText('Restore'))
+  backend.failNext('GET /api/website/checkpoints')
+  await user.click(within(screen.getByRole('dialog', { name: /"Opening version"/ })).getByText('Restore'))
+
+  expect(await screen.findByText('Checkpoint restored (4 pages).')).toBeVisible()
+  expect(await screen.findByText('Failed to load website data.')).toBeVisible()
+  await waitFor(() => expect(pageNames()).toHaveLength(4))
+  expect(backend.store.table('sites').get(1)?.live).toEqual(live)
+  expect(screen.getByText('Publish')).toBeVisible()
+  expect(screen.getByText('Unpublish')).toBeVisible()
+})
+
+test('a new page starts unpublished and is saved with its fields; without a sound id nothing can be sent', async () => {
+  const { user, backend } = await openEditor('blank')
+  expect(screen.getByText('Save Page')).toBeDisabled()
+  await user.click(screen.getByText('New Page'))
+  await screen.findByText('Page created.')
+  await user.type(screen.getByLabelText('SEO Title'), 'Hi')
+  await user.dblClick(screen.getByText('Save Page'))
+  await screen.findAllByText('Page saved.')
+  expect(backend.store.table('site_pages').list(({ company_id }) => company_id === 2)).toMatchObject([
+    { slug: 'new-page', published: false, seo_title: 'Hi' },
+  ])
+
+  await user.click(screen.getByText('Unpublish'))
+  await screen.findByText('Site unpublished.')
+  expect(backend.store.table('sites').get(2)?.is_live).toBe(false)
+
+  await user.type(screen.getByLabelText('Company ID'), 'x')
+  expect(pageNames()).toEqual(['New Page'])
+  expect(screen.getByText('Save Page')).toBeDisabled()
+  expect(screen.getByText('Publish')).toBeDisabled()
+})

@@ -1,0 +1,110 @@
+import Box from '@mui/material/Box'
+import Button from '@mui/material/Button'
+import Stack from '@mui/material/Stack'
+import TextField from '@mui/material/TextField'
+import { useState } from 'react'
+import { Link } from 'react-router'
+import { FailureAlert } from '@/core/ui/FailureAlert'
+import { Row } from '@/core/ui/layout/Row'
+import { SectionCard } from '@/core/ui/layout/SectionCard'
+import { WorkspacePageHero } from '@/core/ui/layout/WorkspacePageHero'
+import { Muted } from '@/core/ui/Muted'
+import { StatusChip } from '@/core/ui/StatusChip'
+import { besidePageForm } from '../pages/besidePageForm'
+import { useCompanyId } from '../shared/useCompanyId'
+import { useToolPaths } from '../shared/useToolPaths'
+import { WebsiteToolPage } from '../shared/WebsiteToolPage'
+import { CheckpointsCard } from './CheckpointsCard'
+import { DomainCheckCard } from './DomainCheckCard'
+import { NavigationCard } from './NavigationCard'
+import { PagesCard } from './PagesCard'
+import { ThemePublishCard } from './ThemePublishCard'
+import { useEditedSite } from './useEditedSite'
+
+export const WebsiteEditorPage = () => (
+  <WebsiteToolPage>
+    <WebsiteEditor />
+  </WebsiteToolPage>
+)
+
+/** The "Company ID" field. While its text is no id, the last company stays on screen. */
+function useCompanyField() {
+  const foundId = useCompanyId()
+  const [typed, setTyped] = useState<string>()
+  const text = typed ?? String(foundId ?? '')
+  const id = /^\d{1,15}$/.test(text.trim()) ? Number(text) : 0
+  const [shownId, setShownId] = useState(id)
+  if (id && id !== shownId) setShownId(id)
+  return { text, setText: setTyped, isValid: id > 0, companyId: id || shownId }
+}
+
+/** The site in forms and JSON: the plain counterpart of the visual builder. */
+function WebsiteEditor() {
+  const field = useCompanyField()
+  const site = useEditedSite(field.companyId, field.isValid)
+  const paths = useToolPaths(site.companyId)
+
+  const actions = (
+    <>
+      <Button variant="outlined" disabled={site.isLocked} onClick={site.reload}>
+        Refresh
+      </Button>
+      <Button variant="contained" component={Link} to={paths.templates}>
+        Templates
+      </Button>
+      <Button variant="outlined" component={Link} to={paths.builder}>
+        Visual Builder
+      </Button>
+    </>
+  )
+
+  return (
+    <WorkspacePageHero title="Website Builder" headerActions={actions} maxWidth={1300} disableContentCard>
+      <Stack useFlexGap spacing={2}>
+        <FailureAlert error={site.error} fallback="Failed to load website data." sources={[]} onRetry={site.reload} />
+        <SectionCard>
+          <Row sx={{ gap: 2, alignItems: 'baseline' }}>
+            <TextField
+              label="Company ID"
+              helperText="Auto-detected from your session (override if needed)"
+              value={field.text}
+              error={!field.isValid && field.text !== ''}
+              onChange={({ target }) => field.setText(target.value)}
+              slotProps={{ htmlInput: { inputMode: 'numeric' } }}
+            />
+            <Muted sx={{ flex: '1 1 260px' }}>
+              Open your public site at /:slug (see Manager → Company Profile for your slug).
+            </Muted>
+            <div role="status">{site.hasLoaded && <StatusChip color="success" label="Loaded website data." />}</div>
+          </Row>
+        </SectionCard>
+
+        {/* Keyed, so that nothing typed for one company stands under another. */}
+        <Box key={site.companyId} sx={besidePageForm}>
+          <Stack useFlexGap spacing={2}>
+            <ThemePublishCard key={`theme-${site.reloadCount}`} site={site} />
+            <CheckpointsCard site={site} />
+            <DomainCheckCard key={`domain-${site.reloadCount}`} site={site} />
+            <NavigationCard site={site} />
+          </Stack>
+          <Stack useFlexGap spacing={2}>
+            <PagesCard key={site.reloadCount} site={site} />
+            <SectionCard title="Need templates or a richer editor?">
+              <Row>
+                <Button variant="outlined" component={Link} to={paths.templates}>
+                  Browse Templates
+                </Button>
+                <Button variant="outlined" component={Link} to={paths.builder}>
+                  Open Visual Builder
+                </Button>
+                <Button variant="outlined" component={Link} to={paths.manager}>
+                  Website Manager
+                </Button>
+              </Row>
+            </SectionCard>
+          </Stack>
+        </Box>
+      </Stack>
+    </WorkspacePageHero>
+  )
+}

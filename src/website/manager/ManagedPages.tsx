@@ -1,0 +1,128 @@
+import Alert from '@mui/material/Alert'
+import Box from '@mui/material/Box'
+import Button from '@mui/material/Button'
+import MuiLink from '@mui/material/Link'
+import Stack from '@mui/material/Stack'
+import { useState } from 'react'
+import { useForm } from 'react-hook-form'
+import { Link } from 'react-router'
+import { websiteManagerTexts } from '@/core/i18n/resources/en/management.website'
+import { TaggedText } from '@/core/i18n/TaggedText'
+import { useTexts } from '@/core/i18n/useTexts'
+import { FailureAlert } from '@/core/ui/FailureAlert'
+import { Loaded } from '@/core/ui/Loaded'
+import { Row } from '@/core/ui/layout/Row'
+import { SectionCard } from '@/core/ui/layout/SectionCard'
+import { notify } from '@/core/ui/notify'
+import type { EditedPage } from '@/public_site/shared/sitePages'
+import { besidePageForm } from '../pages/besidePageForm'
+import { DeletePageDialog } from '../pages/DeletePageDialog'
+import { PageFormFields } from '../pages/PageFormFields'
+import { type PageFormValues, pageBody, pageFormValues } from '../pages/pageForm'
+import { replacePage, usePageSave, withReason } from '../pages/usePageSave'
+import { useToolPaths } from '../shared/useToolPaths'
+import { PageRows } from './PageRows'
+import { usePageList } from './usePageList'
+
+/** The site's pages beside the form that creates one, or edits one of them. */
+export function ManagedPages({ companyId, slug }: { companyId: number; slug: string }) {
+  const texts = useTexts(websiteManagerTexts)
+  const { alerts, buttons, errors, sections } = texts
+  const { query, refreshing, change } = usePageList(companyId, slug)
+  const saving = usePageSave(companyId, texts.messages)
+  const form = useForm<PageFormValues>({ defaultValues: pageFormValues() })
+  const [editedId, setEditedId] = useState<EditedPage['id']>()
+  const [toDelete, setToDelete] = useState<EditedPage>()
+  const isNew = editedId === undefined
+  const isReadOnly = Boolean(query.data?.isReadOnly)
+
+  function fillForm(page?: EditedPage) {
+    saving.reset()
+    setEditedId(page?.id)
+    form.reset(pageFormValues(page), { keepFieldsRef: true })
+  }
+  function edit(page: EditedPage) {
+    fillForm(page)
+    // On a phone the form stands below the list, out of sight.
+    form.setFocus('slug')
+  }
+  function takeSaved(saved: EditedPage) {
+    change((pages) => (isNew ? [...pages, saved] : replacePage(pages, saved)))
+    fillForm()
+  }
+  function takeDeleted({ id }: EditedPage) {
+    change((pages) => pages.filter((page) => page.id !== id))
+    if (id === editedId) setEditedId(undefined)
+  }
+  const submit = form.handleSubmit(
+    (values) => saving.run({ id: editedId, body: pageBody(values) }, { onSuccess: takeSaved }),
+    (problems) => (problems.slug || problems.title) && notify(alerts.slugTitleRequired, { variant: 'warning' }),
+  )
+
+  const refresh = (
+    <Button size="small" loading={refreshing.isPending} onClick={() => refreshing.run()}>
+      {buttons.refresh}
+    </Button>
+  )
+  const formTexts = { ...texts, seoHeading: sections.seo, slugPlaceholder: texts.placeholders.slug }
+
+  return (
+    <Box sx={besidePageForm}>
+      <SectionCard title={sections.pages.title} actions={refresh}>
+        <FailureAlert error={refreshing.error} fallback={errors.refresh} sources={[]} />
+        {isReadOnly && <ReadOnlyNotice companyId={companyId} text={alerts.publicSnapshot} />}
+        <Loaded query={query} what="pages" failureText={errors.pageLoad} sources={[]}>
+          {({ pages }) => (
+            <PageRows
+              pages={pages}
+              editedId={editedId}
+              disabled={isReadOnly || saving.isPending}
+              onEdit={edit}
+              onDelete={setToDelete}
+            />
+          )}
+        </Loaded>
+      </SectionCard>
+
+      <SectionCard title={isNew ? sections.form.newTitle : sections.form.editTitle}>
+        {isReadOnly ? (
+          <ReadOnlyNotice companyId={companyId} text={alerts.readOnlyMode} />
+        ) : (
+          <Stack component="form" noValidate useFlexGap spacing={2} onSubmit={submit}>
+            <PageFormFields control={form.control} texts={formTexts} requiresNames contentRows={6} />
+            {saving.error && <Alert severity="error">{withReason(errors.pageSave, saving.error)}</Alert>}
+            <Row>
+              <Button type="submit" variant="contained" loading={saving.isPending}>
+                {isNew ? buttons.create : buttons.save}
+              </Button>
+              {!isNew && (
+                <Button disabled={saving.isPending} onClick={() => fillForm()}>
+                  {buttons.cancel}
+                </Button>
+              )}
+            </Row>
+          </Stack>
+        )}
+      </SectionCard>
+
+      {toDelete && (
+        <DeletePageDialog
+          companyId={companyId}
+          page={toDelete}
+          texts={texts}
+          onDeleted={takeDeleted}
+          onClose={() => setToDelete(undefined)}
+        />
+      )}
+    </Box>
+  )
+}
+
+function ReadOnlyNotice({ companyId, text }: { companyId: number; text: string }) {
+  const builderLink = <MuiLink component={Link} to={useToolPaths(companyId).builder} color="inherit" />
+  return (
+    <Alert severity="info">
+      <TaggedText text={text} tags={{ builderLink }} />
+    </Alert>
+  )
+}

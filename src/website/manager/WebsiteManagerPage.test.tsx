@@ -1,0 +1,100 @@
+import { screen, waitFor, within } from '@testing-library/react'
+import { expect, test } from 'vitest'
+import { renderApp } from '@/testing/renderApp'
+
+const PATH = '/manager/website'
+const pageList = async () => within(await screen.findByLabelText('Pages'))
+
+test('a page is refused with its reason until it is sound, then created, and deleted only after the question', async () => {
+  const { user, backend } = await renderApp(PATH, { as: 'blank' })
+  await user.click(await screen.findByText('Create'))
+  expect(await screen.findByText('Slug and title are required.')).toBeVisible()
+
+  await user.type(screen.getByLabelText(/^Slug/), 'team')
+  await user.type(screen.getByLabelText(/^Title/), 'Us')
+  const content = screen.getByLabelText('Content JSON')
+  await user.clear(content)
+  await user.paste('{"sections": [')
+  await user.click(screen.getByText('Create'))
+  expect(await screen.findByText(/^Invalid JSON: /)).toBeVisible()
+  expect(content).toHaveValue('{"sections": [')
+  expect(backend.seen('POST /api/website/pages')).toEqual([])
+
+  await user.paste(']}')
+  backend.failNext('POST /api/website/pages', 409, { error: 'Another page has this address.' })
+  await user.click(screen.getByText('Create'))
+  expect(await screen.findByText('Failed to save page. Another page has this address.')).toBeVisible()
+  await user.click(screen.getByText('Create'))
+  expect(await (await pageList()).findByText('team - order 0 - published')).toBeVisible()
+  expect(await screen.findByText('Draft changes pending')).toBeVisible()
+  expect(screen.getByLabelText(/^Slug/)).toHaveValue('')
+
+  await user.click(screen.getByLabelText('Edit Us'))
+  await user.click(screen.getByLabelText('Delete Us'))
+  await user.click(within(screen.getByRole('dialog', { name: 'Delete this page?' })).getByText('Delete'))
+  expect(await screen.findByText('New Page')).toBeVisible()
+  expect(screen.getByLabelText(/^Slug/)).toHaveValue('team')
+})
+
+test('saving untouched is no change, and a new theme stays a draft of a site that stays live', async () => {
+  const { user, backend } = await renderApp(PATH, { as: 'manager' })
+  const site = () => backend.store.table('sites').get(1)
+  const before = structuredClone(site())
+  await user.click((await pageList()).getByLabelText('Edit Studio policies'))
+  await user.click(screen.getByText('Save', { selector: 'form button' }))
+  await screen.findByText('Page saved.')
+  await user.click(screen.getByText('Save Theme'))
+  await screen.findByText('Settings saved.')
+  expect(site()).toEqual(before)
+  expect(screen.queryByText('Draft changes pending')).toBeNull()
+
+  await user.click(screen.getByText('Sunrise'))
+  await user.click(screen.getByText('Plum'))
+  await user.click(screen.getByText('Save Theme'))
+  await screen.findByText('Draft changes pending')
+  expect(backend.seen('PUT /admin/website/settings').at(-1)?.body).not.toHaveProperty('is_live')
+  expect(site()).toMatchObject({ is_live: true, settings: { theme_id: 4 }, live: before?.live })
+
+  await user.click(screen.getByText('Republish'))
+  await screen.findByText('Site published.')
+  expect(site()?.live?.settings.theme_id).toBe(4)
+  expect(localStorage.getItem('korv_public_site_version')).toContain('sunrise-studio')
+})
+
+test('what did not load cannot be saved, and the pages fall back to the public site', async () => {
+  const { user } = await renderApp(PATH, {
+    as: 'manager',
+    prepare({ faults }) {
+      for (const path of ['/admin/website/settings', '/api/chatbot/settings', '/api/website/pages'])
+        faults.failNext(`GET ${path}`)
+    },
+  })
+  expect((await pageList()).getByLabelText('Edit Team')).toBeDisabled()
+  expect(screen.getByText(/^Read-only mode/)).toBeVisible()
+  expect(screen.getAllByText('Failed to load website settings.')[0]).toBeVisible()
+  expect(screen.getByText('Save Theme')).toBeDisabled()
+  expect(screen.queryByText('Save chatbot settings')).toBeNull()
+
+  await user.click(screen.getByText('Refresh', { selector: '#seo ~ * button' }))
+  await waitFor(() => expect(screen.getByLabelText('Edit Team')).toBeEnabled())
+})
+
+test('the designer opens on the stored theme, and its save keeps the rest of it', async () => {
+  const { user, backend } = await renderApp(PATH, { as: 'manager' })
+  await user.click(await screen.findByText('Theme', { selector: 'button' }))
+  expect(screen.getByLabelText('Primary color')).toHaveValue('#b8492c')
+  await user.clear(screen.getByLabelText('Border radius'))
+  await waitFor(() => expect(screen.getByTitle('Live preview').getAttribute('srcdoc')).toContain('--radius:0px'))
+  expect(screen.getByTitle('Live preview')).toHaveAttribute('sandbox', '')
+  await user.click(screen.getByText('Save overrides'))
+  await screen.findByText('Theme overrides saved.')
+  expect(backend.store.table('sites').get(1)?.settings.theme_overrides).toMatchObject({
+    palette: { primary: { main: '#b8492c' }, background: { default: '#fffaf4' } },
+    shape: { borderRadius: 0 },
+  })
+})
+
+test('a stranger is led to the sign-in and back', async () => {
+  await renderApp(PATH)
+  await waitFor(() => expect(window.location.search).toBe(`?next=${encodeURIComponent(PATH)}`))
+})

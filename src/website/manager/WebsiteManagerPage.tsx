@@ -1,0 +1,105 @@
+import Box from '@mui/material/Box'
+import CircularProgress from '@mui/material/CircularProgress'
+import Stack from '@mui/material/Stack'
+import { useQuery } from '@tanstack/react-query'
+import { useCallback } from 'react'
+import { useLocation } from 'react-router'
+import { websiteManagerTexts } from '@/core/i18n/resources/en/management.website'
+import { useTexts } from '@/core/i18n/useTexts'
+import { FailureAlert } from '@/core/ui/FailureAlert'
+import { HostedScreen } from '@/core/ui/hosted'
+import { LoadingRows } from '@/core/ui/LoadingRows'
+import { Row } from '@/core/ui/layout/Row'
+import { WorkspacePageHero } from '@/core/ui/layout/WorkspacePageHero'
+import { ChatbotSettingsCard } from '../assistant/ChatbotSettingsCard'
+import { chatbotSettingsQuery } from '../assistant/chatbotSettingsQuery'
+import { PublicationChips } from '../publishing/PublicationChips'
+import { useCompanyId } from '../shared/useCompanyId'
+import { WebsiteToolPage } from '../shared/WebsiteToolPage'
+import { websiteProfileQuery } from '../shared/websiteProfileQuery'
+import { settingsSlug, websiteSettingsQuery } from '../shared/websiteSettingsQuery'
+import { themesQuery } from '../theme/useThemeSave'
+import { DomainChip } from './DomainChip'
+import { domainCard, seoCard } from './hostedCards'
+import { ManagedPages } from './ManagedPages'
+import { PublicAddress } from './PublicAddress'
+import { ThemeToolbar } from './ThemeToolbar'
+
+export const WebsiteManagerPage = () => (
+  <WebsiteToolPage>
+    <WebsiteManager />
+  </WebsiteToolPage>
+)
+
+/** The site's administration in forms: address, domain, search, assistant, theme and pages. */
+export function WebsiteManager() {
+  const texts = useTexts(websiteManagerTexts)
+  const companyId = useCompanyId()
+  // Keyed, so that nothing typed for one company stands under another.
+  if (companyId) return <CompanyWebsite key={companyId} companyId={companyId} />
+  return (
+    <WorkspacePageHero hiddenTitle={texts.title} disableContentCard>
+      <Row role="status" sx={{ justifyContent: 'center', py: 6 }}>
+        <CircularProgress size={20} aria-hidden />
+        {texts.states.resolvingCompany}
+      </Row>
+    </WorkspacePageHero>
+  )
+}
+
+function CompanyWebsite({ companyId }: { companyId: number }) {
+  const texts = useTexts(websiteManagerTexts)
+  const profile = useQuery(websiteProfileQuery(companyId))
+  const settings = useQuery(websiteSettingsQuery(companyId))
+  const themes = useQuery(themesQuery(companyId))
+  const chatbot = useQuery(chatbotSettingsQuery(companyId))
+  // A retry leaves the page standing, with what was typed into it.
+  const hasLoaded = [profile, settings, themes, chatbot].every(({ isFetched }) => isFetched)
+  const slug = profile.data?.slug?.trim() ?? ''
+
+  const { hash } = useLocation()
+  const scrollIfLinked = useCallback(
+    (card: HTMLElement | null) => {
+      if (hash === '#seo') card?.scrollIntoView()
+    },
+    [hash],
+  )
+
+  const chips = (
+    <>
+      {settings.data && <DomainChip settings={settings.data} />}
+      <PublicationChips settings={settings.data} />
+    </>
+  )
+
+  return (
+    <WorkspacePageHero title={texts.title} headerActions={chips} maxWidth={1200} disableContentCard>
+      {hasLoaded ? (
+        <Stack useFlexGap spacing={2}>
+          <FailureAlert
+            error={profile.error}
+            fallback={texts.errors.companyLoad}
+            sources={[]}
+            onRetry={profile.refetch}
+          />
+          <FailureAlert
+            error={settings.error}
+            fallback={texts.errors.settingsLoad}
+            sources={[]}
+            onRetry={settings.refetch}
+          />
+          {profile.data && <PublicAddress slug={slug} />}
+          <HostedScreen of={domainCard} />
+          <Box id="seo" ref={scrollIfLinked} sx={{ scrollMarginTop: 16 }}>
+            <HostedScreen of={seoCard} />
+          </Box>
+          <ChatbotSettingsCard companyId={companyId} />
+          <ThemeToolbar companyId={companyId} />
+          <ManagedPages companyId={companyId} slug={slug || settingsSlug(settings.data)} />
+        </Stack>
+      ) : (
+        <LoadingRows label="Loading website" rows={5} height={96} />
+      )}
+    </WorkspacePageHero>
+  )
+}

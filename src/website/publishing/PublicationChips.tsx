@@ -1,0 +1,20 @@
+import { formatDateTime } from '@/core/dates/formatDate'
+import { readTimestamp } from '@/core/dates/formatInZone'
+import { websiteManagerTexts } from '@/core/i18n/resources/en/management.website'
+import { useTexts } from '@/core/i18n/useTexts'
+import { StatusChip } from '@/core/ui/StatusChip'
+import type { SiteSettings } from '@/public_site/shared/websiteSettings'
+
+/** Whether the draft waits to be published, and when the site last was. */
+export function PublicationChips({ settings }: { settings?: SiteSettings }) {
+  const { labels } = useTexts(websiteManagerTexts)
+  const publishedAt = settings?.branding_published_at
+  return (
+    <>
+      {Boolean(settings?.has_unpublished_changes) && <StatusChip color="warning" label={labels.draftPending} />}
+      {publishedAt && readTimestamp(publishedAt) && (
+        <StatusChip label={`${labels.publishedAt} ${formatDateTime(publishedAt)}`} />
+      )}
+    </>
+  )
+}

@@ -1,0 +1,10 @@
+import type { ReactNode } from 'react'
+import { StandalonePage } from '@/core/ui/layout/StandalonePage'
+import { RequireWebsiteAccess } from './RequireWebsiteAccess'
+
+/** A website tool at an address of its own. */
+export const WebsiteToolPage = ({ children }: { children: ReactNode }) => (
+  <RequireWebsiteAccess>
+    <StandalonePage>{children}</StandalonePage>
+  </RequireWebsiteAccess>
+)

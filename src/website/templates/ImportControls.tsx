@@ -1,0 +1,80 @@
+import Alert from '@mui/material/Alert'
+import Button, { type ButtonProps } from '@mui/material/Button'
+import Tooltip from '@mui/material/Tooltip'
+import { ConfirmDialog } from '@/core/ui/ConfirmDialog'
+import { FailureAlert } from '@/core/ui/FailureAlert'
+import { SelectField } from '@/core/ui/form/SelectField'
+import { SectionCard } from '@/core/ui/layout/SectionCard'
+import type { TemplateImporter } from './useTemplateImport'
+
+interface OfImporter {
+  importer: TemplateImporter
+}
+
+export function ImportButton({ importer, children, ...button }: OfImporter & ButtonProps) {
+  const { hasCompany, isCounting, isImporting } = importer
+  return (
+    <Tooltip describeChild title={hasCompany ? 'Import and go to the editor' : 'Sign in as a manager first'}>
+      <span style={{ display: 'inline-grid' }}>
+        <Button variant="contained" disabled={!hasCompany || isCounting || isImporting} {...button}>
+          {isImporting ? 'Importing…' : children}
+        </Button>
+      </span>
+    </Tooltip>
+  )
+}
+
+interface VersionProps {
+  versions: readonly string[] | undefined
+  value: string
+  onChange: (version: string) => void
+}
+
+export function VersionSelect({ versions, value, onChange }: VersionProps) {
+  const offered = versions?.includes(value) ? versions : [value, ...(versions ?? [])]
+  const options = offered.map((version) => ({ value: version, label: `v${version}` }))
+  return <SelectField label="Version" value={value} onChange={onChange} options={options} sx={{ minWidth: 104 }} />
+}
+
+export const ImportQuestion = ({ importer }: OfImporter) =>
+  importer.toConfirm && (
+    <ConfirmDialog
+      open
+      title="Replace your site with this template?"
+      confirmLabel="Replace and publish"
+      busyLabel="Importing…"
+      isDangerous
+      isBusy={importer.isImporting}
+      onConfirm={importer.confirm}
+      onClose={importer.cancel}
+    >
+      All pages of your site are replaced by the template’s pages, and the site is published.
+    </ConfirmDialog>
+  )
+
+export const ImportFailure = ({ importer }: OfImporter) => (
+  <FailureAlert error={importer.error} fallback="Import failed." sources={['error', 'message', 'transport']} />
+)
+
+const scrollIntoView = (card: HTMLElement | null) => card?.scrollIntoView({ block: 'nearest' })
+
+export function ImportStatus({ importer }: OfImporter) {
+  const { answer, error, openBuilder } = importer
+  if (!answer && !error) return null
+  const startEditing = (
+    <Button color="inherit" size="small" onClick={openBuilder} sx={{ textDecoration: 'underline' }}>
+      Start editing
+    </Button>
+  )
+  return (
+    <SectionCard title="Import Status" ref={scrollIntoView}>
+      <ImportFailure importer={importer} />
+      {answer && (
+        <Alert severity="success" action={startEditing}>
+          Imported {answer.imported_pages ?? 0} pages. {answer.theme_applied && 'Theme applied. '}
+          Site live: {String(Boolean(answer.is_live))}.
+        </Alert>
+      )}
+    </SectionCard>
+  )
+}

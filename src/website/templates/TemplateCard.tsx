@@ -1,0 +1,78 @@
+import Button from '@mui/material/Button'
+import { Row } from '@/core/ui/layout/Row'
+import { SectionCard } from '@/core/ui/layout/SectionCard'
+import { ImportButton, VersionSelect } from './ImportControls'
+import { firstChoice, type ListedTemplate, type TemplateChoice } from './siteTemplates'
+import { TemplateThumbnail } from './TemplateThumbnail'
+import type { TemplateImporter } from './useTemplateImport'
+
+interface Props {
+  template: ListedTemplate
+  selected: TemplateChoice
+  importer: TemplateImporter
+  onSelect: (choice: TemplateChoice) => void
+  /** Opens the preview of the selected template. */
+  onPreview: () => void
+}
+
+const onVeil = { '&, &:hover': { bgcolor: 'background.paper' } }
+
+export function TemplateCard({ template, selected, importer, onSelect, onPreview }: Props) {
+  const name = template.name || template.key
+  const isSelected = selected.key === template.key
+  const choice = isSelected ? selected : firstChoice(template)
+
+  function preview() {
+    onSelect(choice)
+    onPreview()
+  }
+  function startImport() {
+    onSelect(choice)
+    importer.start(choice)
+  }
+
+  return (
+    <SectionCard
+      role="group"
+      aria-label={name}
+      title={name}
+      description={`Key: ${template.key}`}
+      sx={isSelected ? { borderColor: 'primary.text' } : undefined}
+    >
+      <TemplateThumbnail template={template} version={choice.version}>
+        <Button variant="contained" aria-label={`Preview ${name}`} onClick={preview}>
+          Preview
+        </Button>
+        <ImportButton
+          importer={importer}
+          variant="outlined"
+          aria-label={`Use ${name}`}
+          onClick={startImport}
+          sx={onVeil}
+        >
+          Use
+        </ImportButton>
+      </TemplateThumbnail>
+      <Row justify={isSelected ? 'between' : 'end'} sx={{ minHeight: 40 }}>
+        {isSelected && (
+          <VersionSelect
+            versions={template.versions}
+            value={choice.version}
+            onChange={(version) => onSelect({ ...choice, version })}
+          />
+        )}
+        <Row>
+          {/* One button in both states, so that the keyboard's focus stays when the card is selected. */}
+          <Button variant={isSelected ? 'outlined' : 'text'} onClick={isSelected ? preview : () => onSelect(choice)}>
+            {isSelected ? 'Preview' : 'Select'}
+          </Button>
+          {isSelected && (
+            <ImportButton importer={importer} onClick={startImport}>
+              Use
+            </ImportButton>
+          )}
+        </Row>
+      </Row>
+    </SectionCard>
+  )
+}

@@ -1,0 +1,52 @@
+import { screen, waitFor, within } from '@testing-library/react'
+import { expect, test, vi } from 'vitest'
+import { renderApp } from '@/testing/renderApp'
+import { renderControl } from '@/testing/renderControl'
+import { TemplatePreview } from './TemplatePreview'
+
+vi.mock('@/builder/WebsiteBuilderEntry', () => ({ WebsiteBuilderEntry: () => 'The builder' }))
+
+const PATH = '/manager/website/templates'
+const IMPORT = 'POST /api/website/templates/import'
+
+test('the version chosen in the preview is shown and imported, on an empty site without a question', async () => {
+  const { user, backend } = await renderApp(PATH, { as: 'blank' })
+  await user.click(await screen.findByLabelText('Preview Wellness Studio'))
+  const dialog = within(screen.getByRole('dialog'))
+  await dialog.findByText('Rituals')
+  await user.click(dialog.getByText('v1.1.0'))
+  await user.click(screen.getByText('v1.0.0'))
+  await dialog.findByText('About')
+  expect(dialog.queryByText('Rituals')).toBeNull()
+
+  await user.dblClick(dialog.getByText('Use this template'))
+  await screen.findByText('The builder')
+  const key = 'wellness-studio'
+  expect(backend.seen(IMPORT).map(({ body }) => body)).toEqual([
+    { key, template_key: key, version: '1.0.0', clear_existing: true, publish: true, set_theme_from_template: true },
+  ])
+})
+
+test.each([
+  ['has pages', 'manager', false],
+  ['cannot be read', 'blank', true],
+])('a site that %s is asked about first, and a failure stays in the gallery', async (_what, as, listFails) => {
+  const { user, backend } = await renderApp(PATH, { as })
+  if (listFails) backend.failNext('GET /api/website/pages')
+  await user.click(await screen.findByLabelText('Use Hair Salon'))
+  const confirm = await screen.findByText('Replace and publish')
+  expect(backend.seen(IMPORT)).toEqual([])
+
+  backend.failNext(IMPORT, 500, { error: 'The disk is full.' })
+  await user.click(confirm)
+  expect(await screen.findByText('The disk is full.')).toBeVisible()
+  await waitFor(() => expect(confirm).not.toBeInTheDocument())
+  expect(window.location.pathname).toBe(PATH)
+})
+
+test('a template without pages can still be read as JSON', async () => {
+  const { user } = await renderControl(<TemplatePreview template={{ key: 'bare', theme_key: 'Minimal' }} />)
+  expect(screen.getByText('No page selected.')).toBeVisible()
+  await user.click(screen.getByText('JSON'))
+  expect(screen.getByText(/"theme_key": "Minimal"/)).toBeVisible()
+})

@@ -1,0 +1,78 @@
+import Alert from '@mui/material/Alert'
+import Box from '@mui/material/Box'
+import Button from '@mui/material/Button'
+import Card from '@mui/material/Card'
+import Stack from '@mui/material/Stack'
+import TextField from '@mui/material/TextField'
+import { useState } from 'react'
+import { errorMessage } from '@/core/http/errorMessage'
+import { bodyOf } from '@/core/http/requestParts'
+import { useAction } from '@/core/http/useAction'
+import { FailureAlert } from '@/core/ui/FailureAlert'
+import { SectionCard } from '@/core/ui/layout/SectionCard'
+import { useMergeSettings } from '../shared/websiteSettingsQuery'
+import { websiteSiteApi } from '../shared/websiteSiteApi'
+import { ThemeDesignFields } from './ThemeDesignFields'
+import { type DesignedOverrides, hasMistypedNumber, themeDesignOf, withDesign } from './themeDesign'
+import { useThemePreview } from './useThemePreview'
+
+interface Props {
+  companyId: number
+  stored: DesignedOverrides
+  /** The slug of the page to preview. */
+  page: string
+}
+
+const columns = { display: 'grid', gap: 2, gridTemplateColumns: { xs: 'minmax(0, 1fr)', md: '360px minmax(0, 1fr)' } }
+
+/** The site's colors, corners and type, beside a page that shows them. */
+export function ThemeDesigner({ companyId, stored, page }: Props) {
+  const [design, setDesign] = useState(() => themeDesignOf(stored))
+  const theme_overrides = withDesign(stored, design)
+  const preview = useThemePreview(companyId, page, theme_overrides)
+  const merge = useMergeSettings(companyId)
+  const saving = useAction({
+    async mutationFn() {
+      const answer = await bodyOf(websiteSiteApi.saveSettings({ theme_overrides }, { companyId }))
+      merge({ theme_overrides, ...answer })
+    },
+    successText: 'Theme overrides saved.',
+  })
+  const isBusy = preview.isFetching || saving.isPending
+
+  return (
+    <Box sx={columns}>
+      <SectionCard title="Theme Designer">
+        <ThemeDesignFields design={design} onChange={(changes) => setDesign((old) => ({ ...old, ...changes }))} />
+        {saving.error && (
+          <Alert severity="error">
+            Save failed: {errorMessage(saving.error, 'Failed to save theme.', ['message', 'error', 'transport'])}
+          </Alert>
+        )}
+        <Button variant="contained" disabled={isBusy || hasMistypedNumber(design)} onClick={() => saving.run()}>
+          Save overrides
+        </Button>
+        <TextField
+          label="Overrides JSON"
+          value={JSON.stringify(withDesign({}, design), null, 2)}
+          multiline
+          minRows={6}
+          maxRows={10}
+          slotProps={{ htmlInput: { readOnly: true, dir: 'ltr', style: { font: '12px/1.5 ui-monospace, monospace' } } }}
+        />
+      </SectionCard>
+      <Stack useFlexGap spacing={1}>
+        <FailureAlert error={preview.error} fallback="Failed to load the preview." onRetry={preview.refetch} />
+        <Card variant="outlined" sx={{ flex: 1, display: 'flex', minHeight: '70vh' }}>
+          {/* An empty sandbox: the page runs no script and has no access to the application's origin. */}
+          <iframe
+            title="Live preview"
+            sandbox=""
+            srcDoc={preview.html}
+            style={{ width: '100%', border: 0, opacity: isBusy ? 0.7 : 1 }}
+          />
+        </Card>
+      </Stack>
+    </Box>
+  )
+}

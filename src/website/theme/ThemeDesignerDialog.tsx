@@ -1,0 +1,28 @@
+import { useQuery } from '@tanstack/react-query'
+import { DetailDialog } from '@/core/ui/dialogs/DetailDialog'
+import { Loaded } from '@/core/ui/Loaded'
+import { websiteSettingsQuery } from '../shared/websiteSettingsQuery'
+import { ThemeDesigner } from './ThemeDesigner'
+
+interface Props {
+  companyId: number
+  previewPage?: string
+  onClose: () => void
+}
+
+export function ThemeDesignerDialog({ companyId, previewPage = 'home', onClose }: Props) {
+  const settings = useQuery(websiteSettingsQuery(companyId))
+  return (
+    <DetailDialog title="Theme" maxWidth="lg" closeLabel="close" onClose={onClose}>
+      <Loaded query={settings} what="website settings">
+        {({ theme_overrides, settings }) => (
+          <ThemeDesigner
+            companyId={companyId}
+            page={previewPage}
+            stored={theme_overrides ?? settings?.theme_overrides ?? {}}
+          />
+        )}
+      </Loaded>
+    </DetailDialog>
+  )
+}

@@ -10,7 +10,7 @@ export const cases: BenchCase[] = [
     as: 'admin@demo.test',
     path: '/admin/sales/crm',
     async open(page) {
-      await page.locator('.MuiTablePagination-select').click()
+      await page.locator('.MuiTablePagination-root [role=combobox]').click()
       await page.locator('[role=option]:text-is("100")').click()
     },
     shows: (page) => page.locator('text=Showing 100 of'),

@@ -29,7 +29,7 @@ export const cases: BenchCase[] = [
     path: HUB,
     async open(page) {
       await panel(page, 'Product Orders')
-      await page.locator('.MuiTablePagination-select').click()
+      await page.locator('.MuiTablePagination-root [role=combobox]').click()
       await page.locator('[role=option][data-value="100"]').click()
     },
     shows: (page) => page.getByText(/^1–100 of/),

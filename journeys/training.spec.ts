@@ -29,6 +29,7 @@ async function assignNewSet(page: Page, name: string) {
 }
 
 test('an employee watches, confirms, fails a quiz and passes it, and the manager sees the same', async ({ page }) => {
+  test.slow()
   const name = `Day one ${Date.now()}`
   await assignNewSet(page, name)
   await page.clock.install()

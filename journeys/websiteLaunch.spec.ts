@@ -31,6 +31,7 @@ test('from a template to a live site, and back to an older draft that visitors d
   await said('Checkpoint saved.')
 
   await page.getByRole('link', { name: 'Website Manager' }).click()
+  await expect(button('Create')).toBeVisible()
   await field('Slug').fill('offers')
   await field('Title').fill('Offers')
   await field('Sort Order').fill('9')

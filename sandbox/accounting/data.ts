@@ -1,4 +1,9 @@
-import type { AccountingProvider, AccountMappingKind, ConnectionStatus } from '@/payroll/accounting/accountingRecords'
+import type {
+  AccountingProvider,
+  AccountMappingKind,
+  ExportDefaults,
+  TrackingMapping,
+} from '@/payroll/accounting/accountingRecords'
 import type { OfTenant } from '../core/store'
 
 /** A tenant is connected to a service for as long as it has such a row. */
@@ -8,8 +13,7 @@ export interface AccountingConnection extends OfTenant {
   name: string
   last_synced_at: string | null
   last_error: string | null
-  /** Under the service's own keys; both know `lock_exports_before` and `allow_backdated_exports`. */
-  defaults: NonNullable<ConnectionStatus['defaults']>
+  defaults: ExportDefaults
 }
 
 /** One a service and kind. */
@@ -36,6 +40,9 @@ declare module '../core/store' {
   interface Tables {
     accounting_connections: AccountingConnection
     account_mappings: StoredAccountMapping
+    tracking_mappings: OfTenant & TrackingMapping & { provider: AccountingProvider }
+    /** A visit to a service's consent page that has not been answered yet. */
+    accounting_consents: OfTenant & { provider: AccountingProvider; token: string }
     integration_activity: IntegrationActivity
   }
 }

@@ -9,6 +9,7 @@ import { FIRST_DRAFT_ID } from '../payroll/runs'
 import { connectionOf, setupProblem, validationOf } from './connections'
 import { CHART_OF_ACCOUNTS, MAPPING_KINDS } from './data'
 import { journalOf, postPayrollJournal } from './payrollJournal'
+import { consentPage, settingsRoutes } from './settingsRoutes'
 
 /** The id of a draft, or of any version, names the run; the books only ever get its payroll of record. */
 function askedPayroll(request: StaffRequest) {
@@ -73,7 +74,10 @@ export const accounting: SandboxArea = {
   seed,
   routes(app, backend) {
     const routes = staffRoutes(app, backend, 'can_manage_payroll')
-    providerRoutes(routes, 'xero')
-    providerRoutes(routes, 'quickbooks')
+    for (const provider of ['xero', 'quickbooks'] as const) {
+      providerRoutes(routes, provider)
+      settingsRoutes(app, backend, provider)
+    }
+    consentPage(app, backend)
   },
 }

@@ -12,7 +12,7 @@ import { ownShifts } from './ownShifts'
 
 const mondayOf = (date: string) => daysLater(date, -((new Date(date).getUTCDay() + 6) % 7))
 
-function totalsOf(shifts: StoredShift[], policy: TimeTrackingPolicy) {
+export function totalsOf(shifts: StoredShift[], policy: TimeTrackingPolicy) {
   const weeks = [...groupBy(shifts, ({ date }) => mondayOf(date)).values()]
   return {
     hours_worked: round(sum(shifts, workedHours)),

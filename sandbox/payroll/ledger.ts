@@ -11,6 +11,8 @@ export const latestPayrolls = ({ rows }: Tenant, test: (row: FinalizedPayroll) =
 
 export const latestOf = (tenant: Tenant, run: Run) => latestPayrolls(tenant, (row) => isSameRun(row, run))[0]
 
+export const newestFirst = (one: Run, other: Run) => other.start_date.localeCompare(one.start_date)
+
 export const totalOf = (rows: readonly Figures[], ...names: readonly Amount[]) =>
   round(sum(rows, (row) => sum(names, (name) => row[name])))
 

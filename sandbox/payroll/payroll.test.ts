@@ -119,3 +119,32 @@ test('a journal balances, and every sync is logged with its outcome', async () =
     { provider: 'quickbooks', status: 'error' },
   ])
 })
+
+test('an employee reads their own payslips and nobody else’s', async () => {
+  const { send } = start()
+  const { results } = (await send('GET /main/payroll_portal_list?limit=100', undefined, 'employee@demo.test')).body
+  expect(new Set(results.map((row: { recruiter_name: string }) => row.recruiter_name)).size).toBe(1)
+  const asColleague = await send(`GET /main/payroll_portal_metadata/${results[0].id}`, undefined, 'colleague@demo.test')
+  expect(asColleague.status).toBe(404)
+})
+
+test('a T4 is the year to date, and a W-2 leaves the 401(k) out of box 1 alone', async () => {
+  const { send, store } = start()
+  const [slip] = (await send('GET /yearend/t4/list?year=2026&employee_id=3')).body
+  expect(slip.json_boxes.box14).toBe((await send('GET /payroll/ytd?recruiter_id=3&year=2026')).body.gross_pay)
+  const american = store.table('staff').find(({ country }) => country === 'USA')
+  const { box1, box3, box12_d } = (await send(`GET /yearend/w2/summary/${american?.id}?year=2026`)).body.box_summary
+  expect(box12_d).toBeGreaterThan(0)
+  expect(round(box1 + box12_d)).toBe(box3)
+})
+
+test('a payroll is billed on one invoice only', async () => {
+  const { send } = start()
+  const period = { period_start: '2026-05-07', period_end: '2026-05-20' }
+  const invoice = { ...period, billing_recipient_id: 1, auto_from_payroll: true, recruiter_ids: [3], status: 'draft' }
+  const create = async (more = {}) =>
+    (await send('POST /manager/payroll-billing-invoices', { ...invoice, ...more })).status
+  expect([await create(), await create({ recruiter_ids: [] }), await create({ recruiter_ids: [4] })]).toEqual([
+    200, 409, 200,
+  ])
+})

@@ -8,7 +8,7 @@ import { only, pageOf } from '../core/lists'
 import { refuse } from '../core/session'
 import { type FinalizedPayroll, type Inputs, isSameRun, type Run, yearOf } from './data'
 import { finalize } from './finalize'
-import { latestOf, latestPayrolls, lockShifts, payrollFilter, totalOf } from './ledger'
+import { latestOf, latestPayrolls, lockShifts, newestFirst, payrollFilter, totalOf } from './ledger'
 import { mailPayslip, payslipDocument, payslipFileName } from './payslip'
 import { calculateRun, draftOf, keepDraft, readInputs, readRun, recordOf, requirePeriod } from './runs'
 
@@ -67,8 +67,6 @@ function savedPayrolls(request: StaffRequest) {
   )
   return { finalized, drafts }
 }
-
-const newestFirst = (one: Run, other: Run) => other.start_date.localeCompare(one.start_date)
 
 export function runRoutes(payroll: StaffRoutes, backend: Backend) {
   payroll.post('/automation/payroll/generate', generate)

@@ -14,7 +14,9 @@ import { type StaffMember, staffBrief } from '../business/staff'
 import type { StaffRequest } from '../business/staffRoutes'
 import { missingBreakMinutes, timePolicyOf } from '../business/timeRecords'
 import type { Backend } from '../core/backend'
-import { byId, round, within } from '../core/lists'
+import { round, within } from '../core/lists'
+import { entryDetailer, plannedBreak } from './entryDetails'
+import { staffScope } from './staffScope'
 
 export function timeEntryView(shift: StoredShift, member: StaffMember, policy: TimeTrackingPolicy): TimeEntry {
   const { punch_in, punch_out } = shift
@@ -64,6 +66,7 @@ export function leaveEntryView(leave: StoredLeave, member: StaffMember): TimeEnt
     payroll_ready: leave.payroll_ready,
     requested_hours: leave.requested_hours,
     approved_hours: leave.approved_hours,
+    hours_worked_rounded: hours,
     paid_leave_hours: leave.is_paid_leave ? hours : 0,
     unpaid_leave_hours: leave.is_paid_leave ? 0 : hours,
   }
@@ -73,6 +76,7 @@ export function rosterView(shift: StoredShift, member: StaffMember, now: string)
   const running = shift.breaks.find(({ end }) => !end)
   return {
     id: shift.id,
+    recruiter_id: member.id,
     employee_name: member.full_name,
     profile_image_url: member.profile_image_url,
     clock_in: shift.punch_in?.at,
@@ -81,30 +85,17 @@ export function rosterView(shift: StoredShift, member: StaffMember, now: string)
     break_in_progress: Boolean(running),
     break_elapsed_minutes: running && Math.floor((Date.parse(now) - Date.parse(running.start)) / 60_000),
     break_required_minutes: shift.break_minutes,
+    break_slot: plannedBreak(shift),
   }
 }
 
 /** A shift becomes an entry with its first punch, or when it should have begun. The roster holds whoever is clocked in. */
-export function listTimeEntries(backend: Backend, { query, rows, company, now }: StaffRequest): TimeEntryList {
-  const { start_date, end_date, recruiter_id, department_id, status } = query
-  const staff = byId(
-    rows(
-      'staff',
-      (member) =>
-        (!recruiter_id || member.id === Number(recruiter_id)) &&
-        (!department_id || member.department_id === Number(department_id)),
-    ),
-  )
-  const withMember = <Row extends { recruiter_id: number | null }, View>(
-    records: Row[],
-    view: (row: Row, member: StaffMember) => View,
-  ) =>
-    records.flatMap((row) => {
-      const member = staff.get(row.recruiter_id ?? 0)
-      return member ? [view(row, member)] : []
-    })
-
+export function listTimeEntries(backend: Backend, request: StaffRequest): TimeEntryList {
+  const { query, rows, company, now } = request
+  const { start_date, end_date, status } = query
+  const withMember = staffScope(request)
   const policy = timePolicyOf(backend, company.id)
+  const detailsOf = entryDetailer(request, policy)
   const isDue = (shift: StoredShift) =>
     shift.status !== 'cancelled' && !shift.leave_id && Date.parse(shift.start) <= Date.parse(now)
   const shifts = rows('shifts', (shift) => within(shift.date, start_date, end_date) && (shift.punch_in || isDue(shift)))
@@ -114,12 +105,14 @@ export function listTimeEntries(backend: Backend, { query, rows, company, now }:
       one.status === 'approved' && within(one.end_date, start_date) && within(one.start_date, undefined, end_date),
   )
   const entries = [
-    ...withMember(shifts, (shift, member) => timeEntryView(shift, member, policy)),
+    ...withMember(shifts, (shift, member) => ({ ...timeEntryView(shift, member, policy), ...detailsOf(shift) })),
     ...withMember(leave, leaveEntryView),
   ]
   const clockedIn = rows('shifts', (shift) => shift.status === 'in_progress')
   return {
-    time_entries: entries.filter((entry) => !status || entry.status === status),
+    time_entries: entries
+      .filter((entry) => !status || entry.status === status)
+      .sort((a, b) => String(b.date).localeCompare(String(a.date))),
     roster: withMember(clockedIn, (shift, member) => rosterView(shift, member, now)),
   }
 }

@@ -124,6 +124,7 @@ export function settingsOf({ look, theme_id, tagline }: TemplateDesign): SiteSet
       padding_x: 12,
       padding_y: 6,
       bg: 'transparent',
+      shadow: 'none',
       text: ink,
       bg_hover: primary,
       text_hover: menu === 'pill' ? ground : primary,

@@ -13,9 +13,9 @@ import {
 } from './design'
 
 const jobs = [
-  { icon: '🔧', title: 'Plumbing', text: 'Leaks, drains and water heaters.' },
-  { icon: '🔥', title: 'Heating and cooling', text: 'Repairs and the yearly service.' },
-  { icon: '💡', title: 'Electrical', text: 'Outlets, lights and panels.' },
+  { icon: '≈', title: 'Plumbing', text: 'Leaks, drains and water heaters.' },
+  { icon: '°C', title: 'Heating and cooling', text: 'Repairs and the yearly service.' },
+  { icon: 'Ω', title: 'Electrical', text: 'Outlets, lights and panels.' },
 ]
 
 export const fieldTeam: TemplateDesign = {
@@ -66,6 +66,7 @@ export const fieldTeam: TemplateDesign = {
         ['96%', 'fixed on the first visit'],
         ['2 years', 'guarantee on our work'],
         ['12', 'vans on the road'],
+        ['$0', 'call-out charge'],
       ]),
       closing('Something dripping?', 'There is usually a van free tomorrow.', 'Book a visit'),
     ]

@@ -19,6 +19,11 @@ const pillars = [
     summary: 'From the first step to the first match, measured weekly.',
   },
   { label: 'After surgery', heading: 'Recover steadily', summary: 'A program agreed with your surgeon, at your pace.' },
+  {
+    label: 'Balance',
+    heading: 'Stay sure on your feet',
+    summary: 'Gentle strength for stairs, ice and grandchildren.',
+  },
 ]
 
 export const physioClinic: TemplateDesign = {
@@ -53,6 +58,7 @@ export const physioClinic: TemplateDesign = {
         ['48 h', 'to a first appointment'],
         ['45 min', 'one to one, every visit'],
         ['0', 'referrals needed'],
+        ['4.9', 'from our patients'],
       ]),
       section('featurePillars', { title: 'What we treat', background: '#e2eff2', pillars }),
       closing('Start with an assessment', 'Most insurers are billed directly.', 'See free times'),

@@ -27,9 +27,9 @@ const plans = [
 ]
 
 const subjects = [
-  { icon: '📐', title: 'Mathematics', text: 'From fractions to calculus, without skipping the why.' },
-  { icon: '🔭', title: 'Physics', text: 'Sketch it, estimate it, and only then calculate.' },
-  { icon: '📚', title: 'Study skills', text: 'Notes, revision and calm on the day.' },
+  { icon: 'π', title: 'Mathematics', text: 'From fractions to calculus, without skipping the why.' },
+  { icon: 'λ', title: 'Physics', text: 'Sketch it, estimate it, and only then calculate.' },
+  { icon: 'A+', title: 'Study skills', text: 'Notes, revision and calm on the day.' },
 ]
 
 export const privateTutor: TemplateDesign = {

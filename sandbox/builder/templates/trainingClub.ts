@@ -21,6 +21,7 @@ const pillars = [
   { label: '6 am', heading: 'Strength', summary: 'Few lifts, done well, a little heavier each week.' },
   { label: 'Noon', heading: 'Conditioning', summary: 'Thirty minutes, and back at your desk by one.' },
   { label: '8 pm', heading: 'Mobility', summary: 'Low light, long holds, and better sleep.' },
+  { label: 'Sunday', heading: 'Foundations', summary: 'Every movement from the start, for your first month.' },
 ]
 
 const coaches = [
@@ -60,11 +61,12 @@ export const trainingClub: TemplateDesign = {
         overlay: 0.6,
         heroHeight: 76,
       }),
-      section('featurePillars', { title: 'Three classes a day', background: BAND, pillars }),
+      section('featurePillars', { title: 'Four ways to train', background: BAND, pillars }),
       figures([
         ['10', 'people at most'],
         ['21', 'classes a week'],
-        ['0', 'joining fee'],
+        ['3', 'coaches who know you'],
+        ['$0', 'joining fee'],
       ]),
       closing('Your first class is on us', 'Bring shoes. We have everything else.', 'Pick a class'),
     ]

@@ -99,11 +99,13 @@ const PAY_TERMS: Record<number, object> = {
   [THEO]: { default_union_dues: 22 },
 }
 
-/** Recurring deductions and the 401(k) plan. The payroll provider knows everybody but the newcomer. */
+/** Recurring deductions and the 401(k) plan. The payroll provider knows everybody but the newcomer, who has no SIN on file either. */
 export function seedPayTerms(backend: Backend) {
   const { rows, change, add } = tenantTables(backend, SUNRISE_ID)
-  for (const { id, profile } of rows('staff', (member) => member.id !== NORA))
-    change('staff', id, { profile: { external_payroll_employee_id: `EMP-${1000 + id}`, ...PAY_TERMS[id], ...profile } })
+  for (const { id, profile } of rows('staff', (member) => member.id !== NORA)) {
+    const numbers = { external_payroll_employee_id: `EMP-${1000 + id}`, insurance_number: `000 000 ${100 + id}` }
+    change('staff', id, { profile: { ...numbers, ...PAY_TERMS[id], ...profile } })
+  }
   add('retirement_plans', {
     country: 'us',
     plan_type: '401k_traditional',
@@ -114,6 +116,13 @@ export function seedPayTerms(backend: Backend) {
     enable_ytd_caps: true,
     employer_match_percent: 3,
   })
+}
+
+/** By employee, and by how many periods back. */
+const CORRECTIONS: Record<number, Record<number, Partial<Inputs>>> = {
+  [SOFIA]: { 0: { bonus: 150 } },
+  [AMIRA]: { 2: { commission: 84.5 } },
+  [JUN]: { 3: { non_taxable_reimbursement: 42 } },
 }
 
 /** Last year's and this year's biweekly payroll. Sofia's newest one was corrected by a bonus; Victor left on the way. */
@@ -130,7 +139,7 @@ export function seedSunrisePayrolls(backend: Backend) {
       const paid = shifts.filter(isPaidIn(run))
       const hasShifts = paid.length > 0 && run.end_date >= daysLater(today, -SHIFT_DAYS)
       const tip = member.department_id === 1 ? Math.round(60 + chance(member.id, index) * 120) : 0
-      const correction = member.id === SOFIA && index === runs.length - 1 ? { bonus: 150 } : undefined
+      const correction = CORRECTIONS[member.id]?.[runs.length - 1 - index]
       finalize(run, hasShifts ? timeOf(run, paid, leave).hours : madeUpHours(run), { tip }, correction)
       for (const { id } of paid) tenant.change('shifts', id, { is_locked: true })
     }
@@ -138,7 +147,7 @@ export function seedSunrisePayrolls(backend: Backend) {
   seedLeaveBlocker(backend, tenant, daysLater(periods.at(-1)?.end ?? today, 1))
 }
 
-/** Everybody's monthly payroll, up to where the large tenant's shifts begin. */
+/** Everybody's monthly payroll, up to where the large tenant's shifts begin. The last two months were corrected. */
 export function seedChainPayrolls(backend: Backend) {
   const tenant = tenantTables(backend, CHAIN_ID)
   const today = todayOf(backend)
@@ -146,6 +155,9 @@ export function seedChainPayrolls(backend: Backend) {
   const [manager] = tenant.rows('staff', ({ is_manager }) => is_manager)
   for (const member of tenant.rows('staff', ({ hourly_rate }) => hourly_rate > 0)) {
     const finalize = bookkeeper(tenant, member, manager ?? member)
-    for (const run of runsOf(member, periods, 'monthly')) finalize(run, madeUpHours(run))
+    const runs = runsOf(member, periods, 'monthly')
+    const correction = { bonus: 50, commission: 20 + (member.id % 40), travel_allowance: 15 }
+    for (const [index, run] of runs.entries())
+      finalize(run, madeUpHours(run), {}, index >= runs.length - 2 ? correction : undefined)
   }
 }

@@ -1,4 +1,4 @@
-import { hosted, unbuilt } from '@/core/ui/hosted'
+import { hosted } from '@/core/ui/hosted'
 
 /** The screen behind each tab of the settings hub, but for the two that work on the hub’s own record. */
 export const settingsTabs = {
@@ -14,7 +14,7 @@ export const settingsTabs = {
   activity: hosted('IntegrationActivityLog', () => import('@/settings/activity/IntegrationActivityLog')),
   googleCalendar: hosted('GoogleCalendarSettings', () => import('@/settings/google_calendar/GoogleCalendarSettings')),
   zapier: hosted('ZapierIntegrationPage', () => import('@/analytics/automation/ZapierIntegrationPage')),
-  xero: unbuilt('XeroSettingsPanel'),
-  quickbooks: unbuilt('QuickBooksSettingsPanel'),
+  xero: hosted('XeroSettingsPanel', () => import('@/payroll/accounting/settings/AccountingSettingsPanel')),
+  quickbooks: hosted('QuickBooksSettingsPanel', () => import('@/payroll/accounting/settings/AccountingSettingsPanel')),
   easypost: hosted('ShippingSettingsPanel', () => import('@/shop/shipping/ShippingSettingsPanel')),
 }

@@ -22,7 +22,7 @@ export const employeeRoutes: RouteEntry[] = [
         'MyGoogleCalendarPage',
         () => import('@/employee/google_calendar/MyGoogleCalendarPage'),
       ),
-      unbuilt(`${prefix}/field-photos`, 'FieldPhotosPage'),
+      screen(`${prefix}/field-photos`, 'FieldPhotosPage', () => import('@/employee/field_photos/FieldPhotosPage')),
       redirect(`${prefix}/my-shifts`, `${prefix}/my-time`),
       redirect(prefix, `${prefix}/my-time`),
       unbuilt(`${prefix}/*`, 'EmployeeDashboard'),

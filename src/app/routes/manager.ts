@@ -33,11 +33,29 @@ export const managerRoutes: RouteEntry[] = [
   guarded(
     screen('/manager/add-recruiter', 'AddTeamMemberPage', () => import('@/manager/add_member/AddTeamMemberPage')),
   ),
-  unbuilt('/manager/payroll/retirement', 'RetirementPlanSettingsPage'),
+  guarded(
+    screen(
+      '/manager/payroll/retirement',
+      'RetirementPlanSettingsPage',
+      () => import('@/payroll/retirement/RetirementPlanSettingsPage'),
+    ),
+  ),
   guarded(unbuilt('/manager/service-management', 'ServiceManagement')),
   guarded(unbuilt('/manager/employee-availability', 'EmployeeAvailabilityManagement')),
-  unbuilt('/manager/audit-history', 'PayrollAuditHistoryPage'),
-  unbuilt('/manager/attendance-calendar', 'AttendanceCalendarPage'),
+  guarded(
+    screen(
+      '/manager/audit-history',
+      'PayrollAuditHistoryRoute',
+      () => import('@/payroll/audit/PayrollAuditHistoryPage'),
+    ),
+  ),
+  guarded(
+    screen(
+      '/manager/attendance-calendar',
+      'AttendanceCalendarRoute',
+      () => import('@/payroll/attendance/AttendanceCalendarPage'),
+    ),
+  ),
   screen(
     '/manager/employee-shift-view',
     'EmployeeShiftViewPage',

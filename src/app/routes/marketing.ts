@@ -76,7 +76,11 @@ export const marketingRoutes: RouteEntry[] = [
     () => import('@/content/resources/PayrollComplianceWebinarPage'),
   ),
   unbuilt('/help/domains', 'DomainsHelpPage'),
-  unbuilt('/help/enterprise-retirement', 'EnterpriseRetirementHelp'),
+  screen(
+    '/help/enterprise-retirement',
+    'EnterpriseRetirementHelp',
+    () => import('@/payroll/retirement/EnterpriseRetirementHelp'),
+  ),
   screen('/blog', 'BlogIndexPage', () => import('@/content/blog/BlogIndexPage')),
   screen('/blog/client-journey', 'ClientJourneyArticle', () => import('@/content/blog/ClientJourneyArticle')),
   screen('/blog/category/:slug', 'BlogCategoryPage', () => import('@/content/blog/BlogCategoryPage')),

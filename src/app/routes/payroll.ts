@@ -1,8 +1,8 @@
-import { type RouteEntry, unbuilt } from './entries'
+import { guarded, type RouteEntry, screen } from './entries'
 
 export const payrollRoutes: RouteEntry[] = [
-  unbuilt('/payroll/download/:id', 'PayrollDownloadPage'),
-  unbuilt('/payroll/portal', 'PayslipPortalPage'),
-  unbuilt('/manager/payroll/raw', 'RawPayrollPage'),
-  unbuilt('/manager/payroll/audit', 'PayrollAuditPage'),
+  screen('/payroll/download/:id', 'PayrollDownloadPage', () => import('@/payroll/saved/PayrollDownloadPage')),
+  screen('/payroll/portal', 'PayslipPortalPage', () => import('@/payroll/saved/PayslipPortalPage')),
+  guarded(screen('/manager/payroll/raw', 'RawPayrollRoute', () => import('@/payroll/ledger/RawPayrollPage'))),
+  guarded(screen('/manager/payroll/audit', 'PayrollAuditRoute', () => import('@/payroll/audit/PayrollAuditPage'))),
 ]

@@ -64,10 +64,12 @@ interface EmployeeChoice extends Omit<SearchSelectBase<number>, 'options'> {
   /** Offers only this department's employees. */
   departmentId?: number | null
   includeArchived?: boolean
+  failureText?: string
 }
 
 /** The whole list is asked for once, and narrowed here. */
-function useEmployeeChoice({ departmentId, includeArchived, ...field }: EmployeeChoice) {
+function useEmployeeChoice(choice: EmployeeChoice) {
+  const { departmentId, includeArchived, failureText = 'Failed to load employees.', ...field } = choice
   const employees = useQuery(employeesQuery({ includeArchived }))
   const options = useMemo(
     () =>
@@ -83,7 +85,7 @@ function useEmployeeChoice({ departmentId, includeArchived, ...field }: Employee
         })),
     [employees.data, departmentId, includeArchived],
   )
-  return { ...field, ...failureOf(employees, 'Failed to load employees.'), options, loading: employees.isLoading }
+  return { ...field, ...failureOf(employees, failureText), options, loading: employees.isLoading }
 }
 
 export function EmployeeSelect({

@@ -14,7 +14,9 @@ export function AttendanceCalendarPage() {
   return (
     <WorkspacePageHero
       title="Monthly Attendance Calendar"
-      headerActions={<SelectField label="Month" options={months} value={month} onChange={setMonth} sx={{ width: 140 }} />}
+      headerActions={
+        <SelectField label="Month" options={months} value={month} onChange={setMonth} sx={{ width: 140 }} />
+      }
     >
       <AttendanceCalendarTable month={month} calendar={calendar} />
     </WorkspacePageHero>

@@ -12,14 +12,24 @@ const COLUMNS: Column<PayrollEditLogEntry>[] = [
   { label: 'Field', width: '16%', cell: (edit) => edit.field },
   { label: 'Old Value', width: '10%', numeric: true, cell: (edit) => edit.old_value },
   { label: 'New Value', width: '10%', numeric: true, cell: (edit) => edit.new_value },
-  { label: 'Edited At', width: '16%', cell: (edit) => isoToZonedInput(edit.edited_at, resolveTimezone()).replace('T', ' ') },
+  {
+    label: 'Edited At',
+    width: '16%',
+    cell: (edit) => isoToZonedInput(edit.edited_at, resolveTimezone()).replace('T', ' '),
+  },
 ]
 
 export function PayrollAuditHistoryPage() {
   const edits = useQuery(payrollEditLogQuery)
   return (
     <WorkspacePageHero title="Payroll Audit History">
-      <DataTable label="Audit history" columns={COLUMNS} rows={edits.data} query={edits} emptyText="No audit history found." />
+      <DataTable
+        label="Audit history"
+        columns={COLUMNS}
+        rows={edits.data}
+        query={edits}
+        emptyText="No audit history found."
+      />
     </WorkspacePageHero>
   )
 }

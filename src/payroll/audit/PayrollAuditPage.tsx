@@ -51,7 +51,12 @@ export function PayrollAuditPage() {
           <StaffFields value={staff} onChange={setStaff} allDepartments="All" allEmployees="All Employees" />
         </FilterBar>
         <FilterBar>
-          <SelectField label="Region" options={REGIONS} value={choice.region} onChange={(region) => change({ region })} />
+          <SelectField
+            label="Region"
+            options={REGIONS}
+            value={choice.region}
+            onChange={(region) => change({ region })}
+          />
           <DateRangeField fromLabel="Start date" toLabel="End date" value={choice} onChange={change} />
           <SwitchField
             label="Overwrites only"

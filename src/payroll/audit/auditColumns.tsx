@@ -21,7 +21,8 @@ export const auditColumns = ({ view, downloadPdf, isDownloading }: Actions): Col
   { label: 'Action', cell: (entry) => entry.action },
   {
     label: 'Snapshot',
-    cell: (entry) => (entry.isLatest ? <StatusChip color="success" label="Latest" /> : <StatusChip label="Historical" />),
+    cell: (entry) =>
+      entry.isLatest ? <StatusChip color="success" label="Latest" /> : <StatusChip label="Historical" />,
   },
   { label: 'Finalized By', cell: (entry) => entry.finalized_by_email || entry.finalized_by_id || NO_VALUE },
   { label: 'Finalized At', cell: (entry) => formatInZone(entry.created_at, resolveTimezone()) || NO_VALUE },

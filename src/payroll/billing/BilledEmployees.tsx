@@ -44,8 +44,18 @@ export function BilledEmployees({ control }: { control: Control<InvoiceForm> }) 
   return (
     <>
       <AutoGrid min={240}>
-        <DepartmentSelect label="Department (optional)" emptyLabel="All Departments" value={department.value} onChange={chooseDepartment} />
-        <SearchField label="Search recruiters" placeholder="Search by name or email" value={typed} onChange={setTyped} />
+        <DepartmentSelect
+          label="Department (optional)"
+          emptyLabel="All Departments"
+          value={department.value}
+          onChange={chooseDepartment}
+        />
+        <SearchField
+          label="Search recruiters"
+          placeholder="Search by name or email"
+          value={typed}
+          onChange={setTyped}
+        />
         <SwitchField checkbox label="Show archived employees" value={includeArchived} onChange={setIncludeArchived} />
       </AutoGrid>
       <FailureAlert error={found.error} fallback="Failed to load recruiters." onRetry={found.refetch} />

@@ -35,7 +35,13 @@ export function InvoiceDates({ form, kind }: { form: UseFormReturn<InvoiceForm>;
       )}
       <FormDate control={control} name="issue_date" label="Issue date" size="small" />
       <FormDate control={control} name="due_date" label="Due date" size="small" />
-      <FormSelect control={control} name="payment_terms" label="Payment terms" options={TERMS} rules={{ onChange: applyPaymentTerms }} />
+      <FormSelect
+        control={control}
+        name="payment_terms"
+        label="Payment terms"
+        options={TERMS}
+        rules={{ onChange: applyPaymentTerms }}
+      />
       <FormText control={control} name="currency" label="Currency" />
       <FormSelect control={control} name="status" label="Status" options={STATUSES} />
     </AutoGrid>
@@ -48,7 +54,12 @@ export function BusinessInfo({ control }: Props) {
     <Section title="Your business info" description="Prefilled from Company Profile; editable per invoice.">
       <AutoGrid min={240}>
         <FormText control={control} name="business_name" label="Business legal name" />
-        <FormText control={control} name="business_tax_id" label={labels.number} helperText="Enter your business tax ID if applicable." />
+        <FormText
+          control={control}
+          name="business_tax_id"
+          label={labels.number}
+          helperText="Enter your business tax ID if applicable."
+        />
         <FormText control={control} name="business_region" label="Region (auto)" helperText="Country/region code." />
         <FormText control={control} name="business_address_street" label="Business address street" />
         <FormText control={control} name="business_address_city" label="City" />
@@ -124,10 +135,20 @@ export function TaxFields({ control, kind }: Props & { kind: InvoiceKind }) {
       )}
       <AutoGrid min={240}>
         {isSimple && (
-          <FormNumber control={control} name="tax_rate" label={labels.rate} helperText="If set, Korvanta calculates Tax total automatically." />
+          <FormNumber
+            control={control}
+            name="tax_rate"
+            label={labels.rate}
+            helperText="If set, Korvanta calculates Tax total automatically."
+          />
         )}
         <FormNumber control={control} name="tax_total" label="Tax total" helperText={taxHint} />
-        <FormNumber control={control} name="discount_total" label="Discount total" helperText="Enter total discount (optional)." />
+        <FormNumber
+          control={control}
+          name="discount_total"
+          label="Discount total"
+          helperText="Enter total discount (optional)."
+        />
       </AutoGrid>
     </>
   )

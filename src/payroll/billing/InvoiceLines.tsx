@@ -40,7 +40,11 @@ export function InvoiceLines({ control, kind }: { control: Control<InvoiceForm>;
     })
     return (
       <Box key={index} role="group" aria-label={`Line ${index + 1}`} sx={lineSx}>
-        <TextField label="Description" value={line.description} onChange={({ target }) => change({ description: target.value })} />
+        <TextField
+          label="Description"
+          value={line.description}
+          onChange={({ target }) => change({ description: target.value })}
+        />
         <NumberField label="Qty" {...number('quantity')} />
         <NumberField label="Unit price" {...number('unit_price')} />
         <NumberField label="Amount" helperText="Optional; auto = qty × price" {...number('amount')} />

@@ -48,7 +48,12 @@ export function PayrollBillingInvoices() {
             Tip: a “billing recipient” is the customer you invoice (not your own company). Add one and generate an
             invoice in one flow.
           </Muted>
-          <Loaded query={invoices} what="invoices" failureText="Failed to load invoices. Please try again." retryLabel="Retry">
+          <Loaded
+            query={invoices}
+            what="invoices"
+            failureText="Failed to load invoices. Please try again."
+            retryLabel="Retry"
+          >
             {(all) => (
               <DataTable
                 key={kind}

@@ -13,7 +13,11 @@ import { offeredRecipients, recipientName } from './billingRecords'
 import type { InvoiceForm } from './invoiceForm'
 
 export function RecipientChoice({ control }: { control: Control<InvoiceForm> }) {
-  const { data: recipients, error, refetch } = useQuery({ ...recipientsQuery, refetchOnMount: false, retryOnMount: false })
+  const {
+    data: recipients,
+    error,
+    refetch,
+  } = useQuery({ ...recipientsQuery, refetchOnMount: false, retryOnMount: false })
   const { field } = useController({ control, name: 'billing_recipient_id' })
   const [search, setSearch] = useState('')
   const hasNone = recipients?.length === 0
@@ -31,7 +35,12 @@ export function RecipientChoice({ control }: { control: Control<InvoiceForm> }) 
         </Alert>
       )}
       <AutoGrid min={300}>
-        <SearchField label="Search recipients" placeholder="Search by name, company, or email" value={search} onChange={setSearch} />
+        <SearchField
+          label="Search recipients"
+          placeholder="Search by name, company, or email"
+          value={search}
+          onChange={setSearch}
+        />
         <Row sx={{ flexWrap: 'nowrap' }}>
           <SelectField<number | ''>
             label="Recipient"

@@ -53,7 +53,9 @@ export async function savePayrollBillingInvoice(body: InvoiceBody, kind: Invoice
   if (kind === 'simple' && !body.line_items.length)
     throw new UserError('Add at least one line item with a description for a simple invoice.')
   if (body.auto_from_payroll) {
-    const preview = await apiClient.post<{ subtotal?: unknown }>(`${INVOICES}/preview`, body).catch(toldAs('Preview failed.'))
+    const preview = await apiClient
+      .post<{ subtotal?: unknown }>(`${INVOICES}/preview`, body)
+      .catch(toldAs('Preview failed.'))
     if (!Number(preview.data?.subtotal)) throw new UserError(NO_PAYROLL)
   }
   const saving = id ? apiClient.put(`${INVOICES}/${id}`, body) : apiClient.post(INVOICES, body)

@@ -73,7 +73,8 @@ export interface PayrollBillingInvoice {
   custom_fields?: { tax_rate?: Figure; payment_terms?: string; po_number?: string } | null
 }
 
-export const kindOf = (invoice: PayrollBillingInvoice): InvoiceKind => (invoice.auto_from_payroll ? 'payroll' : 'simple')
+export const kindOf = (invoice: PayrollBillingInvoice): InvoiceKind =>
+  invoice.auto_from_payroll ? 'payroll' : 'simple'
 
 const STATUS_COLORS: Record<string, StatusColor> = {
   paid: 'success',

@@ -27,7 +27,12 @@ function InvoiceActions({ invoice, take, isBusy, onEdit, onDelete }: Panel & { i
       <Button size="small" onClick={() => onEdit(invoice)}>
         Edit
       </Button>
-      <Button size="small" color="error" disabled={invoice.status?.toLowerCase() !== 'draft'} onClick={() => onDelete(invoice.id)}>
+      <Button
+        size="small"
+        color="error"
+        disabled={invoice.status?.toLowerCase() !== 'draft'}
+        onClick={() => onDelete(invoice.id)}
+      >
         Delete
       </Button>
     </Row>
@@ -54,7 +59,11 @@ export const invoiceColumns = (panel: Panel): Column<PayrollBillingInvoice>[] =>
     label: 'Status',
     cell: ({ status }) => <StatusChip label={(status || 'unknown').toUpperCase()} color={invoiceStatusColor(status)} />,
   },
-  { label: 'Total', numeric: true, cell: ({ currency, total, amount }) => `${currency ?? ''} ${twoDecimals(total ?? amount)}` },
+  {
+    label: 'Total',
+    numeric: true,
+    cell: ({ currency, total, amount }) => `${currency ?? ''} ${twoDecimals(total ?? amount)}`,
+  },
   { label: 'Issued', noWrap: true, cell: (invoice) => invoice.issue_date || invoice.created_at || invoice.created },
   { label: 'Due', noWrap: true, cell: (invoice) => invoice.due_date || NO_VALUE },
   { label: 'Actions', isAction: true, cell: (invoice) => <InvoiceActions invoice={invoice} {...panel} /> },

@@ -2,7 +2,7 @@
 import { addDays } from '@/core/dates/formatDate'
 import { toCents } from '@/core/money/cents'
 import type { CompanyProfile } from '@/settings/shared/companyProfile'
-import { type InvoiceKind, type InvoiceLineItem, type PayrollBillingInvoice } from './billingRecords'
+import type { InvoiceKind, InvoiceLineItem, PayrollBillingInvoice } from './billingRecords'
 
 const PAYROLL_NOTES =
   'Workforce services reflect gross payroll for the selected period. Outsourcing & management fees cover coordination, payroll processing, and workforce management.'

@@ -1,6 +1,7 @@
 import { saveFile } from '@/core/files/saveFile'
 import { apiClient } from '@/core/http/apiClient'
 import { bodyOf } from '@/core/http/requestParts'
+import { downloadFile } from '../common/payrollFiles'
 import { savePayroll } from '../run/payrollApi'
 import { PAYROLL_EXPORT_COLUMNS } from '../shared/exportColumns'
 import type { PayrollRecord } from '../shared/payrollRecord'
@@ -8,10 +9,8 @@ import type { PayrollExpenseReport } from './expenseReport'
 
 type Params = URLSearchParams | Record<string, unknown>
 
-async function download(path: string, params: Params, fileName: string) {
-  const { data } = await apiClient.get<Blob>(`/automation/payroll/${path}`, { params, responseType: 'blob' })
-  saveFile(data, fileName)
-}
+const download = (path: string, params: Params, fileName: string) =>
+  downloadFile(`/automation/payroll/${path}`, fileName, params)
 
 export interface ExportFilter {
   region: string

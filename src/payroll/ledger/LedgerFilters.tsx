@@ -39,9 +39,18 @@ export function LedgerFilters({ value, onChange, onLoad }: Props) {
         />
       </FilterBar>
       <FilterBar>
-        <SelectField label="Region" options={REGIONS} value={value.region} onChange={(region) => changeWho({ region })} />
+        <SelectField
+          label="Region"
+          options={REGIONS}
+          value={value.region}
+          onChange={(region) => changeWho({ region })}
+        />
         <DateRangeField fromLabel="Start date" toLabel="End date" value={value} onChange={change} />
-        <TextField label="Month (YYYY-MM)" value={value.month} onChange={({ target }) => change({ month: target.value })} />
+        <TextField
+          label="Month (YYYY-MM)"
+          value={value.month}
+          onChange={({ target }) => change({ month: target.value })}
+        />
         <Button variant="contained" disabled={!isCompleteRange(value)} onClick={onLoad}>
           Load data
         </Button>

@@ -3,7 +3,8 @@ import type { HoursField, InputAmount, ResultAmount, RetirementCapWarning } from
 type Contribution = 'cpp' | 'qpp' | 'ei' | 'rqap' | 'fica' | 'medicare'
 
 /** A contribution's bare name is another spelling of its `…_amount`. */
-export type LedgerAmount = InputAmount | HoursField | ResultAmount | Contribution | `${Contribution}_employer` | 'w2_box12_d'
+export type LedgerAmount =
+  InputAmount | HoursField | ResultAmount | Contribution | `${Contribution}_employer` | 'w2_box12_d'
 
 /** One employee's pay for one period, as the ledger lists it. Any field may be absent. */
 export interface FinalizedPayrollRow extends Partial<Record<LedgerAmount, number | null>> {

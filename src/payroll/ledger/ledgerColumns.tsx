@@ -1,7 +1,13 @@
 import Link from '@mui/material/Link'
 import { formatMoney } from '@/core/money/formatMoney'
 import type { Column } from '@/core/ui/table/DataTable'
-import { employeeLine, type FinalizedPayrollRow, firstAmount, type LedgerAmount, periodLine } from './finalizedPayrollRow'
+import {
+  employeeLine,
+  type FinalizedPayrollRow,
+  firstAmount,
+  type LedgerAmount,
+  periodLine,
+} from './finalizedPayrollRow'
 
 type LedgerColumn = Column<FinalizedPayrollRow>
 

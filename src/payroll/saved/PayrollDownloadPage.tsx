@@ -46,7 +46,12 @@ function PayslipSummary({ id, payslip }: { id: string | undefined; payslip: Pays
       <Divider />
       <FailureAlert error={download.error} fallback="Failed to download the payroll file." sources={[]} />
       <Row>
-        <Button variant="contained" startIcon={<Download />} loading={download.isPending} onClick={() => download.run()}>
+        <Button
+          variant="contained"
+          startIcon={<Download />}
+          loading={download.isPending}
+          onClick={() => download.run()}
+        >
           Download PDF
         </Button>
       </Row>

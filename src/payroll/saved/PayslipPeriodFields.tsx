@@ -11,7 +11,11 @@ interface Props {
 
 export const PayslipPeriodFields = ({ value, onChange }: Props) => (
   <>
-    <MonthField size="small" value={value.month} onChange={({ target }) => onChange({ ...value, month: target.value })} />
+    <MonthField
+      size="small"
+      value={value.month}
+      onChange={({ target }) => onChange({ ...value, month: target.value })}
+    />
     <DateRangeField
       fromLabel="Start Date"
       toLabel="End Date"

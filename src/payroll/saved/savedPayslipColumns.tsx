@@ -32,7 +32,12 @@ function PayslipActions({ payslip, take, isBusy }: Steps & { payslip: SavedPaysl
       <Button size="small" component="a" {...inNewTab(`/payroll/download/${id}`)}>
         View
       </Button>
-      <IconAction label={`Manually Issue ${payslipName(payslip)}`} hint="Manually Issue" disabled={isBusy} onClick={issue}>
+      <IconAction
+        label={`Manually Issue ${payslipName(payslip)}`}
+        hint="Manually Issue"
+        disabled={isBusy}
+        onClick={issue}
+      >
         <Send fontSize="small" />
       </IconAction>
     </Row>

@@ -34,6 +34,7 @@ export const retirementPlanQuery = (country: PlanCountry) =>
 export const saveRetirementPlan = (plan: RetirementPlan, country: PlanCountry) =>
   apiClient.post(PATH, {
     ...plan,
-    [plan.employee_contrib_method === 'flat' ? 'employee_contrib_percent_default' : 'employee_contrib_flat_default']: null,
+    [plan.employee_contrib_method === 'flat' ? 'employee_contrib_percent_default' : 'employee_contrib_flat_default']:
+      null,
     country,
   })

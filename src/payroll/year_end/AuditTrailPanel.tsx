@@ -14,7 +14,13 @@ export function AuditTrailPanel({ recordType, recordId }: { recordType: YearEndR
   const trail = useQuery(auditTrailQuery(recordType, recordId))
   return (
     <Section title="Audit Trail">
-      <DataTable label="Audit trail" columns={COLUMNS} rows={trail.data} query={trail} emptyText="Nothing is recorded yet." />
+      <DataTable
+        label="Audit trail"
+        columns={COLUMNS}
+        rows={trail.data}
+        query={trail}
+        emptyText="Nothing is recorded yet."
+      />
     </Section>
   )
 }

@@ -28,7 +28,12 @@ interface Props {
 export const TaxYearFilters = ({ title, description, value, onChange, children }: Props) => (
   <SectionCard title={title} description={description} actions={children}>
     <FilterBar>
-      <SelectField label="Tax Year" options={YEARS} value={value.year} onChange={(year) => onChange({ ...value, year })} />
+      <SelectField
+        label="Tax Year"
+        options={YEARS}
+        value={value.year}
+        onChange={(year) => onChange({ ...value, year })}
+      />
       <StaffFields value={value} onChange={(staff) => onChange({ ...value, ...staff })} allEmployees="All employees" />
     </FilterBar>
   </SectionCard>

@@ -23,7 +23,9 @@ export const AuditTrailButton = ({ type, id, desk }: Props<YearEndRecordType>) =
   <IconAction
     label={`Audit Trail of ${FORM_NAMES[type]} ${id}`}
     hint="Audit Trail"
-    onClick={() => desk.view({ kind: 'audit', title: `${FORM_NAMES[type]} Audit History`, recordType: type, recordId: id })}
+    onClick={() =>
+      desk.view({ kind: 'audit', title: `${FORM_NAMES[type]} Audit History`, recordType: type, recordId: id })
+    }
   >
     <History fontSize="small" />
   </IconAction>
@@ -41,7 +43,11 @@ export function TaxFormPdfButton({ type, id, desk }: Props<'t4' | 'w2'>) {
       'PDF export failed.',
     )
   return (
-    <IconAction label={`Preview/Download PDF of ${FORM_NAMES[type]} ${id}`} hint="Preview/Download PDF" onClick={preview}>
+    <IconAction
+      label={`Preview/Download PDF of ${FORM_NAMES[type]} ${id}`}
+      hint="Preview/Download PDF"
+      onClick={preview}
+    >
       <PictureAsPdf fontSize="small" />
     </IconAction>
   )

@@ -65,6 +65,7 @@ export function auditTrailQuery(type: YearEndRecordType, id: number) {
   const params = { action: auditActionKey(type, id) }
   return queryOptions({
     queryKey: [...allPayrollQueries.queryKey, 'audit-trail', params],
-    queryFn: async () => listIn<AuditEntry>((await apiClient.get('/audit/history', noCompanyHeaderConfig({ params }))).data),
+    queryFn: async () =>
+      listIn<AuditEntry>((await apiClient.get('/audit/history', noCompanyHeaderConfig({ params }))).data),
   })
 }

@@ -1,5 +1,6 @@
 import Alert from '@mui/material/Alert'
 import Button from '@mui/material/Button'
+import Divider from '@mui/material/Divider'
 import { useQuery } from '@tanstack/react-query'
 import { type Ref, useImperativeHandle, useState } from 'react'
 import { errorMessage } from '@/core/http/errorMessage'
@@ -63,6 +64,7 @@ export function FormTemplatesManager({ ref }: { ref?: Ref<FormTemplatesHandle> }
 
   return (
     <>
+      <Divider />
       <TemplatesCard
         templates={templates}
         filter={templatesFilter}
@@ -72,6 +74,7 @@ export function FormTemplatesManager({ ref }: { ref?: Ref<FormTemplatesHandle> }
         onCreate={() => openCreateTemplateForProfession()}
         onEdit={(id) => setEditing({ id })}
       />
+      <Divider />
       <SubmissionsCard
         submissions={submissions}
         templates={templates.data}

@@ -10,7 +10,7 @@ import type { ReactNode } from 'react'
 import { errorMessage } from '@/core/http/errorMessage'
 import { useAction } from '@/core/http/useAction'
 import { IconAction } from '@/core/ui/IconAction'
-import { SectionCard } from '@/core/ui/layout/SectionCard'
+import { Section } from '@/core/ui/layout/SectionCard'
 import { Muted } from '@/core/ui/Muted'
 import { notify } from '@/core/ui/notify'
 import { StatusChip } from '@/core/ui/StatusChip'
@@ -67,7 +67,7 @@ export function TemplatesCard({ templates, filter, onFilter, professions, warnin
     cell: (template) => <TemplateActions template={template} onEdit={onEdit} />,
   }
   return (
-    <SectionCard
+    <Section
       title="Templates"
       actions={
         <>
@@ -99,7 +99,7 @@ export function TemplatesCard({ templates, filter, onFilter, professions, warnin
         emptyText="No templates yet. Create one to get started."
         pageSize={10}
       />
-    </SectionCard>
+    </Section>
   )
 }
 

@@ -7,7 +7,7 @@ import { countOf } from '@/core/format'
 import { optionsOf } from '@/core/ui/form/SelectField'
 import { IconAction } from '@/core/ui/IconAction'
 import { Row } from '@/core/ui/layout/Row'
-import { SectionCard } from '@/core/ui/layout/SectionCard'
+import { Section } from '@/core/ui/layout/SectionCard'
 import { Muted } from '@/core/ui/Muted'
 import { StatusChip, type StatusColor } from '@/core/ui/StatusChip'
 import { type Column, DataTable } from '@/core/ui/table/DataTable'
@@ -83,7 +83,7 @@ export function SubmissionsCard({ submissions, templates, filter, onFilter, prof
   const columns = useMemo(() => columnsOf(templates, setFilesOf), [templates])
   const failureText = useFailureNotice(submissions.error, 'Failed to load submissions')
   return (
-    <SectionCard
+    <Section
       title="Submissions"
       actions={
         <IconAction label="Refresh submissions" disabled={submissions.isFetching} onClick={() => submissions.refetch()}>
@@ -107,6 +107,6 @@ export function SubmissionsCard({ submissions, templates, filter, onFilter, prof
         pageSize={10}
       />
       {filesOf && <QuestionnaireFilesDialog submission={filesOf} onClose={() => setFilesOf(undefined)} />}
-    </SectionCard>
+    </Section>
   )
 }

@@ -1,9 +1,9 @@
 import { countOf, formatNumber } from '@/core/format'
 import { formatDollars } from '@/core/money/formatMoney'
 import { StatCard, StatGrid } from '@/core/ui/figures/StatCard'
+import { type Highlight, InsightHighlights } from '../shared/InsightWidgets'
+import { hoursText } from '../shared/insightTexts'
 import type { ScheduleCostInsights } from './costInsights'
-import { type Highlight, InsightHighlights } from './InsightWidgets'
-import { hoursText } from './insightTexts'
 
 type Summary = ScheduleCostInsights['summary']
 

@@ -6,11 +6,11 @@ import { NO_VALUE } from '@/core/format'
 import { optionsOf, SelectField } from '@/core/ui/form/SelectField'
 import { FilterBar } from '@/core/ui/layout/FilterBar'
 import { SectionCard } from '@/core/ui/layout/SectionCard'
+import { FilterSummary, RangePresets } from '../shared/InsightWidgets'
+import { monthText } from '../shared/insightTexts'
 import { rangeChange, rangePresets, resetFilters, todayPreset } from '../shifts/shiftFilters'
 import type { ShiftSchedule } from '../shifts/useShiftSchedule'
 import { type CostSettings, costGroupings, costSliceOptions, costViews, defaultCostSettings } from './costSettings'
-import { FilterSummary, RangePresets } from './InsightWidgets'
-import { monthText } from './insightTexts'
 
 export interface CostTabProps {
   schedule: ShiftSchedule

@@ -5,10 +5,16 @@ import { countOf } from '@/core/format'
 import { formatDollars } from '@/core/money/formatMoney'
 import { Chart } from '@/core/ui/charts/Chart'
 import { AutoGrid } from '@/core/ui/layout/AutoGrid'
+import {
+  CompositionBar,
+  InsightBarPanel,
+  InsightPanel,
+  MOST_TREND_COLUMNS,
+  WideAndNarrow,
+} from '../shared/InsightWidgets'
+import { hoursText, shortDateLabels } from '../shared/insightTexts'
 import type { ScheduleCostInsights } from './costInsights'
 import type { CostSettings } from './costSettings'
-import { CompositionBar, InsightBarPanel, InsightPanel, MOST_TREND_COLUMNS, WideAndNarrow } from './InsightWidgets'
-import { hoursText, shortDateLabels } from './insightTexts'
 
 interface Props {
   insights: ScheduleCostInsights

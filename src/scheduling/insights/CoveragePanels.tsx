@@ -1,7 +1,13 @@
 import { Chart } from '@/core/ui/charts/Chart'
 import { AutoGrid } from '@/core/ui/layout/AutoGrid'
-import { CompositionBar, InsightBarPanel, InsightPanel, MOST_TREND_COLUMNS, WideAndNarrow } from './InsightWidgets'
-import { hoursText, shortDateLabels } from './insightTexts'
+import {
+  CompositionBar,
+  InsightBarPanel,
+  InsightPanel,
+  MOST_TREND_COLUMNS,
+  WideAndNarrow,
+} from '../shared/InsightWidgets'
+import { hoursText, shortDateLabels } from '../shared/insightTexts'
 import { HIGH_HOURS } from './shiftFacts'
 import type { ShiftInsights } from './shiftInsights'
 

@@ -1,7 +1,7 @@
 import { countOf, humanizeCode } from '@/core/format'
 import { AutoGrid } from '@/core/ui/layout/AutoGrid'
-import { InsightBarPanel } from './InsightWidgets'
-import { hoursText } from './insightTexts'
+import { InsightBarPanel } from '../shared/InsightWidgets'
+import { hoursText } from '../shared/insightTexts'
 import type { ShiftInsights } from './shiftInsights'
 
 /** Where a manager may have to look: time off, warning signals, pressure, and the templates in use. */

@@ -7,11 +7,11 @@ import { optionsOf, SelectField } from '@/core/ui/form/SelectField'
 import { FilterBar } from '@/core/ui/layout/FilterBar'
 import { SectionCard } from '@/core/ui/layout/SectionCard'
 import { DepartmentSelect } from '@/manager/shared/StaffFilter'
+import { FilterSummary, RangePresets } from '../shared/InsightWidgets'
+import { monthText } from '../shared/insightTexts'
 import { monthChange, rangeChange, rangePresets, resetFilters, statusFilterLabels } from '../shifts/shiftFilters'
 import { TeamSelect } from '../shifts/TeamSelect'
 import type { ShiftSchedule } from '../shifts/useShiftSchedule'
-import { FilterSummary, RangePresets } from './InsightWidgets'
-import { monthText } from './insightTexts'
 
 /** The page's own filters, which act on the Schedule tab too. */
 export function ShiftInsightControls({ schedule }: { schedule: ShiftSchedule }) {

@@ -1,8 +1,8 @@
 import { countOf, formatNumber } from '@/core/format'
 import { StatCard, StatGrid } from '@/core/ui/figures/StatCard'
 import type { StatusColor } from '@/core/ui/StatusChip'
-import { type Highlight, InsightHighlights } from './InsightWidgets'
-import { hoursText } from './insightTexts'
+import { type Highlight, InsightHighlights } from '../shared/InsightWidgets'
+import { hoursText } from '../shared/insightTexts'
 import { HIGH_HOURS } from './shiftFacts'
 import type { ShiftInsights } from './shiftInsights'
 

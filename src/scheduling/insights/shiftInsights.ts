@@ -1,7 +1,7 @@
 import { countOf } from '@/core/format'
+import { hoursText } from '../shared/insightTexts'
 import { isOvertimeRisk, shiftTemplateName } from '../shared/shift'
 import type { ClockData } from '../shifts/useShiftSchedule'
-import { hoursText } from './insightTexts'
 import { byDate, HIGH_HOURS, type InsightInput, rowsBy, type ShiftFact, shiftFacts, total } from './shiftFacts'
 
 const COVERED_STATUSES = ['assigned', 'accepted', 'in_progress', 'completed']

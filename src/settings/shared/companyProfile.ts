@@ -63,7 +63,8 @@ const PATH = '/admin/company-profile'
 
 async function profileOf(answer: Promise<{ data: unknown }>): Promise<CompanyProfile> {
   const { data } = await answer
-  return isRecord(data) ? data : {}
+  if (!isRecord(data)) return {}
+  return isRecord(data.profile) ? data.profile : data
 }
 
 export const companyProfileApi = {

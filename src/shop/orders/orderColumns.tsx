@@ -1,6 +1,7 @@
 import Storefront from '@mui/icons-material/StorefrontOutlined'
 import Button from '@mui/material/Button'
 import { formatCents, formatMoney } from '@/core/money/formatMoney'
+import { Row } from '@/core/ui/layout/Row'
 import { Muted } from '@/core/ui/Muted'
 import { StatusChip } from '@/core/ui/StatusChip'
 import type { Column } from '@/core/ui/table/DataTable'
@@ -72,9 +73,11 @@ export const orderColumns = (currency: string, onOpen: (id: number) => void): Co
     label: 'Actions',
     isAction: true,
     cell: ({ id }) => (
-      <Button size="small" variant="outlined" aria-label={`View order ${id}`} onClick={() => onOpen(id)}>
-        View
-      </Button>
+      <Row>
+        <Button size="small" variant="outlined" aria-label={`View order ${id}`} onClick={() => onOpen(id)}>
+          View
+        </Button>
+      </Row>
     ),
   },
 ]

@@ -57,3 +57,7 @@ export const timeAttestationsQuery = (params: AttestationParams) =>
 
 export const reviewTimeAttestation = (id: number) =>
   bodyOf(apiClient.post(`${ATTESTATIONS}/${pathSegment(id)}/review`, {}))
+
+/** Unlike the list it is sent "all" and empty dates as they are. */
+export const getAttestationsCsv = (params: TimeEntryParams & { trigger_type: AttestationTrigger | 'all' }) =>
+  bodyOf(apiClient.get<Blob>(`${ATTESTATIONS}/export`, { params, responseType: 'blob' }))

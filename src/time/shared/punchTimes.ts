@@ -26,6 +26,9 @@ const formatterOf =
 /** "Mar 5, 2025, 09:03:07 PM" */
 export const formatPunchTime = formatterOf('MMM d, yyyy, hh:mm:ss a')
 
+/** "Mar 5, 2025 21:03" */
+export const formatDatedPunchTime = formatterOf('LLL d, yyyy HH:mm')
+
 /** "Mar 5, 21:03" */
 export const formatShortPunchTime = formatterOf('LLL d, HH:mm')
 

@@ -46,6 +46,9 @@ export async function getTimeEntryHistory(params: TimeEntryParams = {}): Promise
   return { entries: toList(data?.entries), summary: data?.summary ?? null }
 }
 
+export const getTimeEntryHistoryPdf = ({ status, ...params }: TimeEntryParams) =>
+  apiClient.get<Blob>(`${ENTRIES}/history`, { params: { ...params, format: 'pdf', status }, responseType: 'blob' })
+
 /** Every loaded list, history, attestation list and location list, for `invalidates`. */
 export const allTimeEntryQueries = { queryKey: ['time-entries'] }
 

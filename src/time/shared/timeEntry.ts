@@ -87,6 +87,7 @@ export interface TimeEntry extends LeaveReadinessRow {
 export interface RosterEntry {
   /** The id of the shift and of its time entry. */
   id: number
+  recruiter_id?: number
   employee_name?: string
   profile_image_url?: string | null
   avatar?: string | null

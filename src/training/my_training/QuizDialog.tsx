@@ -1,6 +1,7 @@
 import Box from '@mui/material/Box'
 import LinearProgress from '@mui/material/LinearProgress'
 import Stack from '@mui/material/Stack'
+import type { Theme } from '@mui/material/styles'
 import { memo, useCallback, useEffect, useRef, useState } from 'react'
 import { useAction } from '@/core/http/useAction'
 import { FormDialog } from '@/core/ui/dialogs/FormDialog'
@@ -118,6 +119,7 @@ const questionsSx = {
   display: 'grid',
   gap: 1.5,
   overflowWrap: 'anywhere',
+  colorScheme: ({ palette }: Theme) => palette.mode,
   '& fieldset': { minWidth: 0, m: 0, p: 1.5, border: 1, borderColor: 'divider', borderRadius: 1 },
   '& legend': { float: 'left', width: '100%', mb: 0.5, px: 1, fontWeight: 600 },
   '& label': {

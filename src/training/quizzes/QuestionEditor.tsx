@@ -82,7 +82,7 @@ function OptionFields({ options, onChange }: { options: Options; onChange: (opti
     onChange(options.map((option, index) => (index === changed ? { ...option, option_text } : option)))
 
   return (
-    <Stack spacing={0.5}>
+    <Stack spacing={1.25}>
       {options.map(({ option_text, is_correct }, index) => (
         <Row key={index} sx={{ flexWrap: 'nowrap', alignItems: 'flex-start' }}>
           <Radio

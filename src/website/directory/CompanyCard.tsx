@@ -43,7 +43,7 @@ export const CompanyCard = memo(function CompanyCard({ company, preview }: Props
             <Chip size="small" variant="outlined" label={slug} />
           </Row>
         </Row>
-        <Typography variant="h6" component="h2">
+        <Typography variant="h6" component="h2" sx={{ fontWeight: 700 }}>
           {name || slug}
         </Typography>
         <Muted sx={{ flex: 1 }}>{tagline || 'Book services, buy products, and manage appointments online.'}</Muted>

@@ -48,3 +48,10 @@ test('a new page starts unpublished and is saved with its fields; without a soun
   expect(screen.getByText('Save Page')).toBeDisabled()
   expect(screen.getByText('Publish')).toBeDisabled()
 })
+
+test('a support session needs no sign-in, and stays in the links to the other tools', async () => {
+  const query = '?support_session=41&company_id=2'
+  await renderApp(`/manager/website/editor${query}`)
+  expect(await screen.findByText('Templates')).toHaveAttribute('href', `/manager/website/templates${query}`)
+  expect(screen.getByLabelText('Company ID')).toHaveValue('2')
+})

@@ -90,7 +90,7 @@ function CompanyWebsite({ companyId }: { companyId: number }) {
           />
           {profile.data && <PublicAddress slug={slug} />}
           <HostedScreen of={domainCard} />
-          <Box id="seo" ref={scrollIfLinked} sx={{ scrollMarginTop: 16 }}>
+          <Box id="seo" ref={scrollIfLinked} sx={{ scrollMarginTop: 80 }}>
             <HostedScreen of={seoCard} />
           </Box>
           <ChatbotSettingsCard companyId={companyId} />

@@ -53,7 +53,8 @@ export function TemplateCard({ template, selected, importer, onSelect, onPreview
           Use
         </ImportButton>
       </TemplateThumbnail>
-      <Row justify={isSelected ? 'between' : 'end'} sx={{ minHeight: 40 }}>
+      {/* "Select" stands at the other end from "Use", so that a double click on it imports nothing. */}
+      <Row justify="between" sx={{ minHeight: 40 }}>
         {isSelected && (
           <VersionSelect
             versions={template.versions}

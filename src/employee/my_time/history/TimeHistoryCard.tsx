@@ -16,16 +16,12 @@ import { StatusChip } from '@/core/ui/StatusChip'
 import { DataTable } from '@/core/ui/table/DataTable'
 import type { TimeHistorySummary } from '@/time/shared/timeEntry'
 import { historyStatusOptions } from '@/time/shared/timeEntryChips'
+import { weekPresets } from '@/time/shared/weekPresets'
 import { sayError } from '../../frame/messages'
 import { getMyTimeHistoryCsv, myTimeHistoryQuery } from '../../shared/timeClockApi'
 import type { ShiftChoice } from '../clock/useCurrentShift'
 import { choiceOf, historyColumns } from './historyColumns'
 
-const PRESETS = [
-  { label: 'Today', range: period('day') },
-  { label: 'This week', range: period('week') },
-  { label: 'Last week', range: period('week', -1) },
-]
 const STATUS_OPTIONS = [{ value: 'all', label: 'All' }, ...historyStatusOptions]
 
 function PeriodTotals(totals: TimeHistorySummary) {
@@ -74,7 +70,7 @@ function TimeHistory({ zone, onChoose }: Props) {
           </Button>
         }
       >
-        <DateRangeField value={range} onChange={setRange} presets={PRESETS} />
+        <DateRangeField value={range} onChange={setRange} presets={weekPresets} />
         <SelectField label="Status" options={STATUS_OPTIONS} value={status} onChange={setStatus} />
       </FilterBar>
       {history.data && <PeriodTotals {...history.data.summary} />}

@@ -88,7 +88,13 @@ export function NewRoeCard({ prefilled, isPrefilling }: { prefilled: NewRoe; isP
         <Row justify="between">
           <Row>
             {DEDUCTIONS.map(([name, label]) => (
-              <SwitchField key={name} checkbox label={label} value={roe[name]} onChange={(isOn) => change({ [name]: isOn })} />
+              <SwitchField
+                key={name}
+                checkbox
+                label={label}
+                value={roe[name]}
+                onChange={(isOn) => change({ [name]: isOn })}
+              />
             ))}
           </Row>
           <Button type="submit" variant="contained" loading={creation.isPending || isPrefilling}>

@@ -35,7 +35,12 @@ export function RecordOfEmploymentPage() {
             <FilterBar>
               <StaffFields value={staff} onChange={setStaff} allEmployees="None" required />
             </FilterBar>
-            <Loaded query={summary} what="employee summary" failureText="Could not load employee summary/info." sources={[]}>
+            <Loaded
+              query={summary}
+              what="employee summary"
+              failureText="Could not load employee summary/info."
+              sources={[]}
+            >
               {(loaded) => loaded && <RoeEmployeeInfo summary={loaded} />}
             </Loaded>
           </SectionCard>

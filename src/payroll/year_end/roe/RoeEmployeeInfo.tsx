@@ -8,7 +8,13 @@ const dollars = (amount: string | number | null | undefined) => (orDash(amount) 
 
 export function RoeEmployeeInfo({ summary: { employee, roe, paystub } }: { summary: RoeEmployeeSummary }) {
   const groups = [
-    { Name: employee?.name, Email: employee?.email, Role: employee?.role, SIN: employee?.sin, Status: employee?.status },
+    {
+      Name: employee?.name,
+      Email: employee?.email,
+      Role: employee?.role,
+      SIN: employee?.sin,
+      Status: employee?.status,
+    },
     {
       'Province/State': employee?.province,
       'Last Day': roe?.last_day,

@@ -72,7 +72,10 @@ export const roeColumns = (desk: FormDesk, directory: ReadonlyMap<number, Employ
   { label: 'Last Day', noWrap: true, cell: (roe) => roe.last_day },
   { label: 'Hours', numeric: true, cell: (roe) => roe.hours },
   { label: 'Pay', numeric: true, cell: (roe) => roe.pay },
-  { label: 'Status', cell: ({ status = '' }) => <StatusChip label={status || '-'} color={STATUS_COLORS[status] ?? 'warning'} /> },
+  {
+    label: 'Status',
+    cell: ({ status = '' }) => <StatusChip label={status || '-'} color={STATUS_COLORS[status] ?? 'warning'} />,
+  },
   { label: 'Issued', noWrap: true, cell: (roe) => shortDate(roe.issued_at) },
   { label: 'Actions', isAction: true, cell: (roe) => <RoeActions roe={roe} desk={desk} /> },
 ]

@@ -86,7 +86,12 @@ export function T4SlipsPage() {
       </Stack>
       {viewed && <FormViewer viewed={viewed} onClose={() => desk.view(null)} />}
       {edited && (
-        <T4BoxesDialog slip={edited} isManager={isManager} onSaved={() => onChecked(edited.id)} onClose={() => onEdit(null)} />
+        <T4BoxesDialog
+          slip={edited}
+          isManager={isManager}
+          onSaved={() => onChecked(edited.id)}
+          onClose={() => onEdit(null)}
+        />
       )}
       {doomedId !== null && <SlipDeletion id={doomedId} onClose={() => onDelete(null)} />}
     </WorkspacePageHero>

@@ -41,7 +41,8 @@ export function t4Steps({ desk, year, onChecked, onEdit }: Page) {
         successText: 'Batch generation started.',
         failureText: 'Generation failed.',
       }),
-    edit: (id: number) => desk.take({ send: () => t4Api.get(id).then(onEdit), failureText: 'Failed to load the slip.' }),
+    edit: (id: number) =>
+      desk.take({ send: () => t4Api.get(id).then(onEdit), failureText: 'Failed to load the slip.' }),
     validate: (id: number) => desk.take({ send: () => check(id), failureText: 'Validation failed.' }),
     setStatus: (id: number, status: FormDecision) =>
       desk.take({

@@ -62,7 +62,12 @@ export function W2FormDialog({ form: { control, handleSubmit }, loaded, id, onCl
             control={control}
             name={`json_boxes.${key}`}
             render={({ field }) => (
-              <SwitchField checkbox label={label} value={field.value === 'Yes'} onChange={(isOn) => field.onChange(isOn ? 'Yes' : '')} />
+              <SwitchField
+                checkbox
+                label={label}
+                value={field.value === 'Yes'}
+                onChange={(isOn) => field.onChange(isOn ? 'Yes' : '')}
+              />
             )}
           />
         ))}

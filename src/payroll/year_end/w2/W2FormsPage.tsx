@@ -33,13 +33,22 @@ export function W2FormsPage() {
 
   const exportEfw2 = () =>
     desk.fetchAndView(
-      async () => ({ kind: 'download', title: 'Download EFW2 Text', file: await w2Api.efw2(year), fileName: `w2_${year}.txt` }),
+      async () => ({
+        kind: 'download',
+        title: 'Download EFW2 Text',
+        file: await w2Api.efw2(year),
+        fileName: `w2_${year}.txt`,
+      }),
       'EFW2 export failed.',
       'EFW2 file generated successfully.',
     )
 
   return (
-    <WorkspacePageHero title="W-2 Forms" subtitle="Prepare and preview U.S. W‑2 forms for the selected tax year." disableContentCard>
+    <WorkspacePageHero
+      title="W-2 Forms"
+      subtitle="Prepare and preview U.S. W‑2 forms for the selected tax year."
+      disableContentCard
+    >
       <Stack useFlexGap spacing={2}>
         <TaxYearFilters
           title="W-2 Forms (USA)"

@@ -28,7 +28,11 @@ export function W2SummaryCard({ summary, year }: { summary: W2EmployeeSummary; y
   return (
     <SectionCard>
       <AutoGrid min={260}>
-        <Block label="Employee:" text={`${employee.name} (${employee.ssn || 'No SSN'})`} address={employee.address || '-'} />
+        <Block
+          label="Employee:"
+          text={`${employee.name} (${employee.ssn || 'No SSN'})`}
+          address={employee.address || '-'}
+        />
         <Block
           label="Company:"
           text={`${company?.name ?? ''} (${company?.employer_ein || 'No EIN'})`}

@@ -55,7 +55,10 @@ export const w2DraftOf = (form: W2Form): W2Draft => ({
 
 /** An amount that was emptied or set to zero is stored as the empty text; untouched boxes go back as they came. */
 export function w2Body(draft: W2Draft, loaded: W2Draft): W2Draft {
-  const stored = ([key, value]: [string, Boxes[string]]) => [key, value === loaded.json_boxes[key] ? value : value || '']
+  const stored = ([key, value]: [string, Boxes[string]]) => [
+    key,
+    value === loaded.json_boxes[key] ? value : value || '',
+  ]
   return { ...draft, json_boxes: Object.fromEntries(Object.entries(draft.json_boxes).map(stored)) }
 }
 

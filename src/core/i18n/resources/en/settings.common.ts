@@ -4,4 +4,11 @@ export const settingsCommonTexts = section('settings.common', {
   saving: 'Saving...',
   saveFailed: 'Save failed',
   optional: 'Optional',
+  refresh: 'Refresh',
+  save: 'Save',
+  close: 'Close',
+  yes: 'Yes',
+  no: 'No',
+  notMapped: 'Not mapped',
+  notSet: 'Not set',
 })

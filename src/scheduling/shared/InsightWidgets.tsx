@@ -14,7 +14,7 @@ import { Row } from '@/core/ui/layout/Row'
 import { SectionCard } from '@/core/ui/layout/SectionCard'
 import { Muted } from '@/core/ui/Muted'
 import { StatusChip, type StatusColor } from '@/core/ui/StatusChip'
-import { total } from './shiftFacts'
+import { total } from '../insights/shiftFacts'
 
 export const MOST_TREND_COLUMNS = 14
 const MOST_BARS = 8

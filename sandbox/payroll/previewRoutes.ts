@@ -1,0 +1,47 @@
+// The ledger of what a period would pay if it were finalized now.
+import type { StaffMember } from '../business/staff'
+import type { StaffRequest, StaffRoutes } from '../business/staffRoutes'
+import { csvAnswer, xlsxAnswer } from '../core/fileAnswers'
+import { pageOf } from '../core/lists'
+import type { Run } from './data'
+import { FULL_COLUMNS, payrollSheet } from './exportRoutes'
+import { payrollFilter } from './ledger'
+import { usualInputs } from './runRoutes'
+import { calculateRun, draftOf, readInputs, readRun, requirePeriod } from './runs'
+
+function homeRegion({ country, province }: StaffMember) {
+  if (country === 'USA') return 'us'
+  return province === 'QC' ? 'qc' : 'ca'
+}
+
+function askedRuns(request: StaffRequest): Run[] {
+  const { start_date, end_date } = request.query
+  return request
+    .rows('staff', ({ status, hourly_rate }) => status === 'active' && hourly_rate > 0)
+    .map((member) => readRun(request, { recruiter_id: member.id, region: homeRegion(member), start_date, end_date }))
+    .map(requirePeriod)
+    .filter(payrollFilter(request, request.context))
+}
+
+function previewOf(request: StaffRequest, run: Run) {
+  const draft = draftOf(request, run)
+  const inputs = draft?.saved_at ? readInputs(draft) : usualInputs(request.find('staff', run.employee_id), run)
+  return { ...calculateRun(request, run, inputs).figures, ...run, id: draft?.id, status: 'preview' }
+}
+
+export function previewRoutes(payroll: StaffRoutes) {
+  payroll.get('/automation/payroll/raw-preview', (request) => {
+    const { items, pagination } = pageOf(askedRuns(request), request.query, 50)
+    return { rows: items.map((run) => previewOf(request, run)), page: pagination.page, total_rows: pagination.total }
+  })
+
+  payroll.get('/automation/payroll/export-preview', (request) => {
+    const sheet = payrollSheet(
+      askedRuns(request).map((run) => previewOf(request, run)),
+      FULL_COLUMNS,
+    )
+    return request.query.format === 'xlsx'
+      ? xlsxAnswer('payroll_preview.xlsx', sheet)
+      : csvAnswer('payroll_preview.csv', sheet)
+  })
+}

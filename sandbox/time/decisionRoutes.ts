@@ -1,0 +1,115 @@
+// What a manager decides about time entries.
+import type { BreakAdjustment, PunchCorrection } from '@/time/shared/timeEntriesApi'
+import type { Punch, StoredShift } from '../business/schedule'
+import type { StaffRequest, StaffRoutes } from '../business/staffRoutes'
+import { refuse } from '../core/session'
+import { iso, minutes, zoneDay } from '../core/zoneDay'
+import { breakOf, keepIfSameClock, recordChange } from '../scheduling/shiftPlanning'
+import { STUDIO_ADDRESS } from './signals'
+
+declare module '../business/schedule' {
+  interface StoredShift {
+    correction_reason?: string
+    rejection_reason?: string
+  }
+}
+
+type Changes = Partial<StoredShift>
+
+const ENTRY = '/manager/time-entries/:id{[0-9]+}'
+
+function unlocked({ find }: Pick<StaffRequest, 'find'>, id: unknown) {
+  const shift = find('shifts', id)
+  return shift.is_locked ? refuse(409, 'This entry is part of a finalized payroll.') : shift
+}
+
+function requireCompleted({ status }: StoredShift) {
+  if (status !== 'completed') refuse(409, 'This entry is not awaiting review.')
+}
+
+const enteredPunch = (at: string): Punch => ({ at, ip: STUDIO_ADDRESS, device: '', place: null })
+
+function correctedPunch(stored: Punch | null, wallClock: string | undefined, zone: string): Punch {
+  const [, date, time] = wallClock?.match(/^(\d{4}-\d\d-\d\d)T(\d\d:\d\d)$/) ?? []
+  if (!date || !time || Number.isNaN(Date.parse(date))) refuse(400, 'Enter valid clock-in and clock-out times.')
+  const at = iso(zoneDay(date, zone).at(time))
+  return stored ? { ...stored, at: keepIfSameClock(stored.at, at, zone) } : enteredPunch(at)
+}
+
+/** The parts of the breaks that lie between two instants; one that still runs ends with the second. */
+function breaksBetween({ breaks }: StoredShift, from: string, until: string) {
+  return breaks
+    .map(({ start, end }) => ({
+      start: iso(Math.max(Date.parse(start), Date.parse(from))),
+      end: iso(Math.min(Date.parse(end ?? until), Date.parse(until))),
+    }))
+    .filter(({ start, end }) => start < end)
+}
+
+function correction(shift: StoredShift, { body }: StaffRequest<PunchCorrection>): Changes {
+  if (shift.status === 'approved') refuse(409, 'An approved entry cannot be corrected.')
+  const correction_reason = body.manager_note?.trim() || refuse(400, 'A manager note is required.')
+  const punch_in = correctedPunch(shift.punch_in, body.clock_in, shift.timezone)
+  const punch_out = correctedPunch(shift.punch_out, body.clock_out, shift.timezone)
+  if (Date.parse(punch_out.at) <= Date.parse(punch_in.at)) refuse(400, 'Clock out must be after clock in.')
+  const breaks = breaksBetween(shift, punch_in.at, punch_out.at)
+  return { status: 'completed', punch_in, punch_out, breaks, correction_reason }
+}
+
+/** One break of this length in the middle of a shift that is over. */
+function recordedBreak({ punch_in, punch_out }: StoredShift, length: number): Changes {
+  if (!punch_in || !punch_out) return {}
+  const middle = (Date.parse(punch_in.at) + Date.parse(punch_out.at)) / 2
+  const half = minutes(length) / 2
+  return { breaks: length ? [{ start: iso(middle - half), end: iso(middle + half) }] : [] }
+}
+
+function adjustBreaks(request: StaffRequest<BreakAdjustment>) {
+  const { shift_ids = [], template_id, break_minutes, break_paid = false } = request.body
+  if (Number(break_minutes) < 0) refuse(400, 'Break minutes cannot be negative.')
+  const template = template_id ? request.find('shift_templates', template_id) : null
+  const shifts = shift_ids.map((id) => unlocked(request, id))
+  for (const shift of shifts) {
+    const planned = template && breakOf(request, shift, template, shift)
+    const length = break_minutes ?? planned?.break_minutes
+    const taken = length === undefined ? {} : { break_minutes: length, ...recordedBreak(shift, length) }
+    request.change('shifts', shift.id, { ...planned, ...taken, break_paid })
+  }
+  return { updated: shifts.length }
+}
+
+export function decisionRoutes(supervisor: StaffRoutes) {
+  function decision<Body>(
+    name: string,
+    deed: string,
+    decide: (shift: StoredShift, request: StaffRequest<Body>) => Changes,
+  ) {
+    supervisor.post<Body>(`${ENTRY}/${name}`, (request) => {
+      const shift = unlocked(request, request.params.id)
+      recordChange(request, request.change('shifts', shift.id, decide(shift, request)), deed)
+    })
+  }
+
+  decision('approve', 'Approved the hours of', (shift, { me }) => {
+    requireCompleted(shift)
+    return { status: 'approved', approved_by: me.full_name }
+  })
+  decision<{ reason: string }>('reject', 'Rejected the hours of', (shift, { body }) => {
+    requireCompleted(shift)
+    return { status: 'rejected', rejection_reason: body.reason }
+  })
+  decision('force-clock-out', 'Forced the clock-out of', (shift, { now }) => {
+    if (shift.status !== 'in_progress' || !shift.punch_in) refuse(409, 'This employee is not clocked in.')
+    return { status: 'completed', punch_out: enteredPunch(now), breaks: breaksBetween(shift, shift.punch_in.at, now) }
+  })
+  decision('correct-punch', 'Corrected the punches of', correction)
+
+  supervisor.post('/manager/time-entries/bulk-adjust', adjustBreaks)
+  supervisor.delete(ENTRY, (request) => {
+    const shift = unlocked(request, request.params.id)
+    for (const { id } of request.rows('shift_attestations', ({ shift_id }) => shift_id === shift.id))
+      request.remove('shift_attestations', id)
+    request.remove('shifts', shift.id)
+    recordChange(request, shift, 'Deleted')
+  })
+}

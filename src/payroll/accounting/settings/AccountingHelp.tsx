@@ -1,0 +1,78 @@
+import Button from '@mui/material/Button'
+import Divider from '@mui/material/Divider'
+import Typography from '@mui/material/Typography'
+import { useState } from 'react'
+import { Link } from 'react-router'
+import { settingsCommonTexts } from '@/core/i18n/resources/en/settings.common'
+import { useTexts } from '@/core/i18n/useTexts'
+import { Guide, HelpDrawer, TextList } from '@/core/ui/dialogs/HelpDrawer'
+import { FoldedSection } from '@/core/ui/layout/FoldedSection'
+import { Row } from '@/core/ui/layout/Row'
+import { Muted } from '@/core/ui/Muted'
+import type { AccountingService } from './accountingService'
+import { INTEGRATIONS_OVERVIEW, workflowsWith } from './setupGuides'
+
+export const IntegrationsOverviewCard = () => (
+  <FoldedSection title="Korvanta integrations overview">
+    <Guide sections={[INTEGRATIONS_OVERVIEW]} />
+  </FoldedSection>
+)
+
+export const WorkflowsCard = ({ service: { name, monitoredEvents } }: { service: AccountingService }) => (
+  <FoldedSection title={`Recommended workflows with ${name} + Zapier`}>
+    <Guide sections={[workflowsWith(name, monitoredEvents)]} />
+  </FoldedSection>
+)
+
+export function MappingHelpCard({ service }: { service: AccountingService }) {
+  const { help } = service.texts
+  const [showsGuide, setShowsGuide] = useState(false)
+  return (
+    <FoldedSection title={help.title}>
+      <Muted>{help.description}</Muted>
+      <Row>
+        <Button variant="outlined" size="small" onClick={() => setShowsGuide(true)}>
+          {help.viewGuide}
+        </Button>
+        <Button size="small" component={Link} to="/manager/payroll">
+          {help.goToPayroll}
+        </Button>
+        {help.onboardingGuide && (
+          <Button size="small" component={Link} to="/docs?topic=quickbooks-onboarding">
+            {help.onboardingGuide}
+          </Button>
+        )}
+      </Row>
+      <TextList items={help.reminders} />
+      <Muted variant="caption">{help.footer}</Muted>
+      {showsGuide && <SetupGuide service={service} onClose={() => setShowsGuide(false)} />}
+    </FoldedSection>
+  )
+}
+
+function SetupGuide({ service, onClose }: { service: AccountingService; onClose: () => void }) {
+  const texts = service.texts.guide
+  const common = useTexts(settingsCommonTexts)
+  return (
+    <HelpDrawer
+      title={texts.title}
+      width={520}
+      closeLabel={common.close}
+      onClose={onClose}
+      actions={
+        <>
+          <Button component={Link} to="/manager/payroll">
+            {texts.openPayroll}
+          </Button>
+          <Button component={Link} to="/analytics">
+            {texts.openRevenue}
+          </Button>
+        </>
+      }
+    >
+      <Typography>{texts.intro}</Typography>
+      <Divider />
+      <Guide sections={service.guide} />
+    </HelpDrawer>
+  )
+}

@@ -1,0 +1,91 @@
+import Alert from '@mui/material/Alert'
+import Button from '@mui/material/Button'
+import Typography from '@mui/material/Typography'
+import type { UseQueryResult } from '@tanstack/react-query'
+import { formatInZone } from '@/core/dates/formatInZone'
+import { resolveTimezone } from '@/core/dates/zones'
+import { UserError } from '@/core/http/errorMessage'
+import { settingsCommonTexts } from '@/core/i18n/resources/en/settings.common'
+import { fill, useTexts } from '@/core/i18n/useTexts'
+import { browser } from '@/core/platform/browser'
+import { isSafeLink } from '@/core/safety/links'
+import { Loaded } from '@/core/ui/Loaded'
+import { Row } from '@/core/ui/layout/Row'
+import { SectionCard } from '@/core/ui/layout/SectionCard'
+import { Muted } from '@/core/ui/Muted'
+import { StatusChip } from '@/core/ui/StatusChip'
+import { accountingApi, connectionStatusQuery } from '../accountingApi'
+import { type ConnectionStatus, canManage } from '../accountingRecords'
+import type { AccountingService } from './accountingService'
+import { useSettingStep } from './useSettingStep'
+
+interface Props {
+  service: AccountingService
+  status: UseQueryResult<ConnectionStatus>
+}
+
+function ConnectionActions({ service, status }: Props) {
+  const { provider, name, texts } = service
+  const common = useTexts(settingsCommonTexts)
+  const isDenied = !canManage(status.data)
+  const connecting = useSettingStep(async () => {
+    const url = (await accountingApi[provider].connect())?.url
+    if (!url || !isSafeLink(url)) throw new UserError(`Unable to start ${name} connection`)
+    browser.open(url)
+    return undefined
+  }, `Failed to start ${name} connection`)
+  const disconnecting = useSettingStep(
+    () => accountingApi[provider].disconnect().then(() => `${name} disconnected`),
+    'Failed to disconnect',
+    [connectionStatusQuery(provider)],
+  )
+
+  if (!status.data?.connected) {
+    return (
+      <Button variant="contained" disabled={isDenied} loading={connecting.isPending} onClick={() => connecting.run()}>
+        {texts.connection.connect}
+      </Button>
+    )
+  }
+  return (
+    <>
+      <Button
+        disabled={isDenied && service.refreshNeedsPermission}
+        loading={status.isFetching}
+        onClick={() => status.refetch()}
+      >
+        {common.refresh}
+      </Button>
+      <Button color="error" disabled={isDenied} loading={disconnecting.isPending} onClick={() => disconnecting.run()}>
+        {texts.connection.disconnect}
+      </Button>
+    </>
+  )
+}
+
+export function ConnectionCard({ service, status }: Props) {
+  const texts = service.texts.connection
+  return (
+    <SectionCard title={texts.title} actions={status.data && <ConnectionActions service={service} status={status} />}>
+      <Loaded query={status} what={`the ${service.name} status`} rows={1}>
+        {({ connected, org_name, company_name, last_synced_at, last_error }) => (
+          <>
+            <Row>
+              <StatusChip
+                color={connected ? 'success' : 'default'}
+                label={connected ? texts.connected : texts.notConnected}
+              />
+              <Typography sx={{ fontWeight: 600 }}>{org_name ?? company_name}</Typography>
+              {last_synced_at && (
+                <Muted>{fill(texts.lastSynced, { value: formatInZone(last_synced_at, resolveTimezone()) })}</Muted>
+              )}
+            </Row>
+            {last_error && <Alert severity="warning">{last_error}</Alert>}
+            {!connected && <Muted>{texts.connectNote}</Muted>}
+            {connected && !canManage(status.data) && <Alert severity="info">{texts.readOnlyNote}</Alert>}
+          </>
+        )}
+      </Loaded>
+    </SectionCard>
+  )
+}

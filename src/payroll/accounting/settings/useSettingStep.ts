@@ -1,0 +1,26 @@
+import { type QueryKey, useQueryClient } from '@tanstack/react-query'
+import { errorMessage } from '@/core/http/errorMessage'
+import { useAction } from '@/core/http/useAction'
+import { notify } from '@/core/ui/notify'
+
+const ONE_AT_A_TIME = { alone: true, autoHideDuration: 4000 }
+
+/**
+ * A change in an accounting tab; `send` gives the words of its success, if it has any. The step lasts until what it changed is
+ * read again, so that a choice never jumps back to its old value.
+ */
+export function useSettingStep<Input = void>(
+  send: (input: Input) => Promise<string | undefined>,
+  failureText: string,
+  rereads: readonly { queryKey: QueryKey }[] = [],
+) {
+  const queryClient = useQueryClient()
+  return useAction({
+    mutationFn: send,
+    async onSuccess(text) {
+      await Promise.all(rereads.map(({ queryKey }) => queryClient.invalidateQueries({ queryKey })))
+      if (text) notify(text, { ...ONE_AT_A_TIME, variant: 'success' })
+    },
+    onError: (error) => notify(errorMessage(error, failureText), { ...ONE_AT_A_TIME, variant: 'error' }),
+  })
+}

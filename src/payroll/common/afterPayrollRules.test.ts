@@ -1,0 +1,86 @@
+// @vitest-environment jsdom
+import { expect, test } from 'vitest'
+import { lockExportsWarning } from '../accounting/settings/exportDefaults'
+import { daysOfMonth } from '../attendance/attendanceCalendar'
+import { markLatest } from '../audit/payrollAuditApi'
+import { hasPreviewOnly } from '../ledger/ledgerApi'
+import { deductionLines } from '../ledger/payrollDetails'
+import { canSavePlan, methodChanges, planCountryOf, planFormOf } from '../retirement/planForm'
+import { prefilledRoe, provincesOf } from '../year_end/roe/recordOfEmployment'
+import { w2Body } from '../year_end/w2/w2Form'
+
+test.each([
+  ['2026-06-11', false, 'error'],
+  ['2026-06-12', false, 'warning'],
+  ['2026-06-19', false, 'warning'],
+  ['2026-06-20', false, undefined],
+  ['2026-06-11', true, undefined],
+  ['soon', false, undefined],
+])('on June 12 the lock date %s, backdating %s, gives %s', (lock_exports_before, allow_backdated_exports, severity) => {
+  expect(lockExportsWarning({ lock_exports_before, allow_backdated_exports }, '2026-06-12')?.severity).toBe(severity)
+})
+
+test('only the first entry of an employee, region and period is the latest', () => {
+  const entry = { id: 1, employee_id: 3, region: 'ca', start_date: '2026-05-07', end_date: '2026-05-20' }
+  const marked = markLatest([entry, { ...entry, region: undefined }, entry, { ...entry, employee_id: 4 }])
+  expect(marked.map(({ isLatest }) => isLatest)).toEqual([true, true, false, true])
+})
+
+test('the drawer shows the amount of a pair that is not 0, and negative ones', () => {
+  const row = {
+    provincial_tax_amount: 0,
+    state_tax_amount: 12,
+    cpp_amount: 0,
+    qpp_amount: 7.5,
+    deduction: -3,
+    ei_amount: 0,
+  }
+  expect(
+    deductionLines(row)
+      .map(({ label, value }) => `${label}: ${value}`)
+      .slice(0, -2),
+  ).toEqual(['Provincial/State tax: $12', 'CPP/QPP: $7.5', 'Other deduction: $-3'])
+})
+
+test.each([
+  ['us', 'tx', false],
+  ['us', 'CA', true],
+  ['us', '', false],
+  ['ca', 'ON', false],
+])('region %s, state "%s": preview only is %s', (region, province, expected) => {
+  expect(hasPreviewOnly(region, { id: 1, province })).toBe(expected)
+})
+
+test.each([
+  ['usa', undefined, 'USA', 'CA'],
+  ['US', 'NV', 'USA', 'NV'],
+  ['Australia', undefined, 'Canada', 'ON'],
+])('an employee from %s, %s starts an ROE in %s, %s', (from, place, country, province) => {
+  const roe = prefilledRoe({ id: 1, country: from, province: place })
+  expect(roe).toMatchObject({ country, province })
+  expect(provincesOf(roe.country, roe)).toContain(province)
+})
+
+test('a W-2 box that is set to zero or emptied is stored as the empty text; an untouched zero stays', () => {
+  const loaded = {
+    employee_id: 1,
+    year: 2026,
+    state_localities: [],
+    json_boxes: { box1: 5, box2: 5, box3: 0, box4: 5 },
+  }
+  const json_boxes = { box1: 0, box2: null, box3: 0, box4: 12.5 }
+  expect(w2Body({ ...loaded, json_boxes }, loaded).json_boxes).toEqual({ box1: '', box2: '', box3: 0, box4: 12.5 })
+})
+
+test('a plan needs an amount or an id, and keeps only its method’s default', () => {
+  const empty = planFormOf(null)
+  const flat = { ...empty, ...methodChanges({ ...empty, employee_contrib_percent_default: 6 }, 'flat') }
+  const plans = [empty, flat, { ...empty, id: 1 }, { ...empty, id: 1, annual_employee_limit: Number.NaN }]
+  expect(plans.map(canSavePlan)).toEqual([false, false, true, false])
+  expect(methodChanges(flat, 'percent').employee_contrib_percent_default).toBe(5)
+  expect(['CA', 'QC', 'US', 'OTHER', null].map(planCountryOf)).toEqual(['ca', 'ca', 'us', 'us', 'us'])
+})
+
+test('February has its leap day', () => {
+  expect(['2026-02', '2028-02', '2026-12'].map((month) => daysOfMonth(month).length)).toEqual([28, 29, 31])
+})

@@ -1,0 +1,121 @@
+import { fireEvent, screen, waitFor, within } from '@testing-library/react'
+import { expect, test } from 'vitest'
+import { renderApp } from '@/testing/renderApp'
+import { savedFiles } from '@/testing/savedFiles'
+
+const field = (label: string | RegExp) => screen.getByLabelText<HTMLInputElement>(label)
+const enter = (label: string | RegExp, value: string) => fireEvent.change(field(label), { target: { value } })
+const button = (text: string, inside: HTMLElement = document.body) =>
+  within(inside).getByText(text, { selector: 'button' })
+const rowOf = async (text: string) => (await screen.findByText(text, { selector: 'td' })).closest('tr') as HTMLElement
+
+async function open(path: string, options: Parameters<typeof renderApp>[1] = {}) {
+  const visit = await renderApp(path, { as: 'manager', ...options })
+  async function choose(label: string | RegExp, option: string, inside: HTMLElement = document.body) {
+    await visit.user.click(await within(inside).findByLabelText(label, { selector: '[role=combobox]' }))
+    await visit.user.click(await screen.findByText(option, { selector: '[role=option], [role=option] > span' }))
+  }
+  return { ...visit, choose }
+}
+
+test('selected payslips get one notice each, which survives a failure, and the selection ends with its rows', async () => {
+  const { user, backend } = await open('/manager/saved-payrolls')
+  const [first, second] = await screen.findAllByLabelText(/^Select .*, \d{4}/)
+  for (const box of [second, first]) fireEvent.click(box as HTMLElement)
+  await user.click(button('Send Emails'))
+  enter('Email Subject', 'Pay of {name}')
+  backend.failNext('POST /main/payroll_portal_notify', 500, { error: 'Mail is down' })
+  await user.click(button('Send'))
+  await screen.findByText('Mail is down')
+  await user.dblClick(button('Send'))
+  await screen.findByText('Payslip emails sent.')
+  expect(backend.seen('POST /main/payroll_portal_notify')).toHaveLength(2)
+  expect(backend.outbox.list().filter(({ subject }) => /^Pay of \w+ \w+$/.test(subject))).toHaveLength(2)
+
+  await user.click(screen.getByLabelText('Go to next page'))
+  await waitFor(() => expect(screen.queryByText('Download Selected')).toBeNull())
+})
+
+test('an employee downloads their payslip, and amounts that did not load never read as zero', async () => {
+  const { user } = await open('/payroll/portal', {
+    as: 'employee',
+    prepare: (backend) => backend.failNext('GET /main/payroll_portal_metadata/*'),
+  })
+  expect(await screen.findAllByText('—')).toHaveLength(2)
+  await user.click(screen.getAllByText('Download', { selector: 'button' })[0] as HTMLElement)
+  await waitFor(() => expect(savedFiles()[0]?.name).toMatch(/^payslip-\d+\.pdf$/))
+})
+
+test('the previous employee’s SIN, hours and pay never stay in the next one’s ROE', async () => {
+  const { user, backend, choose } = await open('/manager/roe')
+  await choose(/^Employee/, 'Sofia Marin')
+  await waitFor(() => expect(field('SIN').value).toBe('000 000 103'))
+  enter(/^Total Hours/, '70')
+  backend.failNext('GET /roe/summary/*')
+  await choose(/^Employee/, 'Theo Laurent')
+  await screen.findByText('Could not load employee summary/info.')
+  expect(['SIN', /^Total Hours/, /^Total Pay/].map((label) => field(label).value)).toEqual(['', '', ''])
+  await user.click(button('Create ROE'))
+  await screen.findByText('Failed to create ROE.')
+})
+
+test('a T4 is issued only after it has passed the CRA check', async () => {
+  const { user, backend } = await open('/manager/T4', { now: `${new Date().getFullYear()}-06-12T15:00:00Z` })
+  const row = await rowOf('Amira Haddad')
+  const company = backend.store.table('companies')
+  company.update(1, { business_number: '' })
+  await user.click(button('Issue', row))
+  await screen.findByText(/^Cannot issue T4/)
+  expect(within(row).getByText('CRA check: 1 errors, 0 warnings')).toBeVisible()
+  expect(backend.seen('PUT /yearend/t4/*/update-status')).toHaveLength(0)
+
+  company.update(1, { business_number: '812345678' })
+  await user.dblClick(button('Issue', row))
+  await within(row).findByText('issued')
+  expect(backend.seen('PUT /yearend/t4/*/update-status')).toHaveLength(1)
+})
+
+test('an invoice that fails to load never opens as a new one, and an edited draft bills its payroll once', async () => {
+  const { user, backend } = await open('/manager/invoices')
+  const row = await rowOf('INV-1003')
+  const before = Number(backend.store.table('billing_invoices').get(3)?.total)
+  backend.failNext('GET /manager/payroll-billing-invoices/3')
+  await user.click(button('Edit', row))
+  await user.click(await screen.findByText('Try again'))
+  await screen.findByText('Update')
+  enter('Description', 'Uniforms')
+  enter('Unit price', '25')
+  await user.dblClick(button('Update'))
+  await within(row).findByText(`CAD ${(before + 25).toFixed(2)}`)
+  expect(backend.seen('PUT /manager/payroll-billing-invoices/3')).toHaveLength(1)
+})
+
+test('unmapping an account turns the chip, and a tracking category brings its first option', async () => {
+  const { backend, choose } = await open('/manager/settings?tab=xero')
+  await choose('Account', 'Not mapped', await screen.findByLabelText('FICA payable'))
+  await screen.findByText('Missing: FICA payable')
+  expect(screen.getByText('Payroll mappings missing')).toBeVisible()
+
+  await choose(`Tracking category: ${backend.store.table('departments').get(1)?.name}`, 'Site')
+  await waitFor(() =>
+    expect(backend.store.table('tracking_mappings').list()).toMatchObject([{ tracking_option_id: 'site-1' }]),
+  )
+})
+
+test('a plan cannot be saved, nor is it called off, before it has loaded', async () => {
+  const { user, backend } = await open('/manager/payroll/retirement', {
+    prepare(sandbox) {
+      sandbox.store.table('companies').update(1, { country_code: 'US' })
+      sandbox.store.table('retirement_plans').remove(1)
+      sandbox.failNext('GET /automation/retirement/plan')
+    },
+  })
+  const retry = await screen.findByText('Try again')
+  expect(screen.queryByText(/Save plan|currently OFF/)).toBeNull()
+  await user.click(retry)
+  await screen.findByText(/currently OFF/)
+  enter('Employee default contribution %', '6')
+  await user.click(button('Save plan'))
+  await screen.findByText('401(k) is active for U.S. payroll.')
+  expect(backend.store.table('retirement_plans').list()).toMatchObject([{ employee_contrib_percent_default: 6 }])
+})

@@ -1,0 +1,121 @@
+import { SUNRISE_ID } from '@sandbox/business/companies'
+import { changeSettings } from '@sandbox/settings/data'
+import type { Sandbox } from '@sandbox/createSandbox'
+import { act, screen, waitFor, within } from '@testing-library/react'
+import type { UserEvent } from '@testing-library/user-event'
+import { expect, test } from 'vitest'
+import { renderApp } from '@/testing/renderApp'
+
+const INVITE = 'POST /api/candidate-forms/invite'
+
+async function open(profession = 'salon', path = '/employee/invitations') {
+  const prepare = (backend: Sandbox) => changeSettings(backend, SUNRISE_ID, 'workspace', { default_profession: profession })
+  const app = await renderApp(path, { as: 'hr', prepare })
+  await screen.findByText('Invite setup')
+  return app
+}
+
+async function fill(user: UserEvent, texts: Record<string, string>) {
+  for (const [label, text] of Object.entries(texts)) {
+    await user.clear(screen.getAllByLabelText(new RegExp(`^${label}`))[0] as HTMLElement)
+    await user.paste(text)
+  }
+}
+
+const ada = { 'Client / Candidate Name': 'Ada Lind', 'Candidate Email': 'ada@example.test' }
+const sendButton = () => screen.getByText('Send Invitation', { selector: 'button' })
+const row = async (text: string) => within((await screen.findByText(text)).closest('tr') as HTMLElement)
+
+test('the edited e-mail is the one sent, after a reload of the forms and after a failure', async () => {
+  const { user, backend } = await open()
+  await screen.findByDisplayValue('Come and meet us at Sunrise Studio')
+  await fill(user, { ...ada, 'Stylist Name': 'Hana', 'Salon Name': 'Sunrise', Subject: 'Tea, ' })
+  await user.click(screen.getByText('Candidate name'))
+
+  backend.store.table('form_templates').update(1, { name: 'Renamed', email_subject: 'Changed elsewhere' })
+  act(() => void window.dispatchEvent(new StorageEvent('storage', { key: 'candidate_form_templates_updated' })))
+  await screen.findByText('Renamed (v1.2)')
+  backend.failNext(INVITE, 503, { error: 'Mail is down' })
+  await user.click(sendButton())
+  await screen.findAllByText('Mail is down')
+
+  await user.dblClick(sendButton())
+  await screen.findByText(/^Candidate link: .*\/apply\//)
+  expect(backend.outbox.to('ada@example.test')).toMatchObject([{ subject: 'Tea, Ada Lind' }])
+  expect(screen.getByLabelText(/^Client \/ Candidate Name/)).toHaveValue('')
+})
+
+test('a doctor invites without a form, with questionnaires in the chosen order', async () => {
+  const { user, backend } = await open('doctor')
+  await fill(user, { ...ada, 'Doctor Name': 'Moss', 'Patient Name': 'Pia' })
+  await user.click(await screen.findByText('Allergy and health declaration'))
+  await user.click(screen.getByText('Immunization record'))
+  await user.click(screen.getByLabelText('Move up Immunization record'))
+  await user.click(screen.getAllByLabelText('Required')[1] as HTMLElement)
+  await user.click(sendButton())
+  expect(screen.getByText(/^No active template is available/)).toBeVisible()
+
+  await user.click(screen.getByText('Send without form'))
+  await user.click(sendButton())
+  await screen.findAllByText('Invitation sent! Preview subject: Appointment Invitation with Dr. Moss')
+  expect(backend.seen(INVITE)[0]?.body).toMatchObject({
+    send_without_form: true,
+    invite_name: 'Pia',
+    questionnaires: [
+      { template_id: 3, required: true, sort_order: 0 },
+      { template_id: 2, required: false, sort_order: 1 },
+    ],
+  })
+})
+
+test('"custom" sends a link to the open slots, and a reminder follows', async () => {
+  const { user, backend } = await open('custom')
+  await fill(user, ada)
+  await user.click(sendButton())
+  await screen.findByText(/^Candidate link: .*\/book-slot\/9\//)
+
+  const reminder = within(screen.getByLabelText('Reminder'))
+  await user.type(reminder.getByLabelText('Candidate Name'), 'Ada{Enter}')
+  await screen.findByText('Candidate name and email are required for reminders.')
+  await user.click(reminder.getByLabelText('Candidate Email'))
+  await user.paste('ada@example.test')
+  await user.click(screen.getByText('Send Reminder'))
+  await screen.findByText('Reminder sent to ada@example.test.')
+  expect(backend.outbox.to('ada@example.test')).toHaveLength(2)
+})
+
+test('a default form is created, selected, and edited only once it has loaded', async () => {
+  const { user, backend } = await open('dental')
+  await user.click(await screen.findByText('Create Dental default form'))
+  await screen.findByDisplayValue("You're invited to share your {profession_label} profile")
+  const stored = () => backend.store.table('form_templates').find(({ profession_key }) => profession_key === 'dental')
+
+  backend.failNext(`GET /api/form-templates/${stored()?.id}`, 500, { error: 'Not now' })
+  await user.click(await screen.findByLabelText('Edit template Dental candidate intake'))
+  await screen.findByText('Not now')
+  expect(screen.getByText('Save')).toBeDisabled()
+  await user.click(screen.getByText('Try again'))
+  await user.click(await screen.findByLabelText('Move down Full Name'))
+  await user.click(screen.getByLabelText('Delete Phone Number'))
+  await user.click(screen.getByText('Delete', { selector: 'button' }))
+  await user.click(screen.getByText('Save'))
+  await screen.findByText('Dental candidate intake (v1.1)')
+  expect(stored()?.fields.slice(0, 3).map(({ id, key }) => [id, key])).toEqual([[2, 'email'], [1, 'full_name'], [4, 'years_experience']])
+})
+
+test('a file reaches its submission although the dialog was closed, and the submission is converted', async () => {
+  const { user, backend } = await open('salon', '/recruiter/questionnaires')
+  expect(window.location.search).toBe('?section=forms')
+  await user.click(await screen.findByText('Submitted', { selector: '[role=combobox]' }))
+  await user.click(await screen.findByText('Invited'))
+  await user.click(await screen.findByLabelText('Manage questionnaire files: Amara Diallo'))
+  const release = backend.holdNext('POST /api/questionnaires/uploads')
+  const certificate = within(await screen.findByLabelText('Trade certificate'))
+  await user.upload(certificate.getByLabelText('Upload file'), new File(['%PDF'], 'a.pdf', { type: 'application/pdf' }))
+  await user.click(screen.getByText('Close'))
+  release()
+  await (await row('Amara Diallo')).findByText('1 file')
+
+  await user.click(screen.getByLabelText('Mark as converted: Amara Diallo'))
+  await waitFor(() => expect(screen.queryByText('Amara Diallo')).toBeNull())
+})

@@ -1,0 +1,67 @@
+import Stack from '@mui/material/Stack'
+import { useMemo, useState } from 'react'
+import { SectionCard } from '@/core/ui/layout/SectionCard'
+import { DataTable } from '@/core/ui/table/DataTable'
+import { useStableCallback } from '@/core/useStableCallback'
+import { RefreshButton } from '../filters/RefreshButton'
+import { TimeFilterBar } from '../filters/TimeFilterBar'
+import type { TimeEntry } from '../shared/timeEntry'
+import { canSelectEntry } from '../shared/timeEntryRules'
+import { BulkBar } from './actions/BulkBar'
+import { EntryDialog, type EntryDialogKind, type OpenEntryDialog } from './actions/EntryDialog'
+import { EntryCounters } from './EntryCounters'
+import { EntryStatusSelect } from './EntryStatusSelect'
+import { employeeOfEntry, type ShownEmployee } from './entryEmployee'
+import { LiveRoster } from './LiveRoster'
+import { entryColumns } from './table/entryColumns'
+import type { TimeEntriesState } from './useTimeEntries'
+
+interface Props {
+  list: TimeEntriesState
+  onOpenHistory: (employee: ShownEmployee) => void
+}
+
+export function ApprovalsTab({ list, onOpenHistory }: Props) {
+  const { filters, query, entries, roster } = list
+  const { employeesById } = filters
+  const [dialog, setDialog] = useState<OpenEntryDialog | null>(null)
+  const onOpen = useStableCallback((kind: EntryDialogKind | 'history', entry: TimeEntry) =>
+    kind === 'history' ? onOpenHistory(employeeOfEntry(entry, employeesById)) : setDialog({ kind, entry }),
+  )
+  const columns = useMemo(() => entryColumns(employeesById, roster, onOpen), [employeesById, roster, onOpen])
+
+  return (
+    <Stack spacing={2}>
+      <EntryCounters entries={entries} roster={roster} range={filters.value.range} />
+      <SectionCard
+        title="Time tracking approvals"
+        description="Review employee punches, approve them for payroll, or send them back with notes."
+        actions={<RefreshButton query={query} />}
+      >
+        <TimeFilterBar
+          filters={filters}
+          before={<EntryStatusSelect list={list} />}
+          archivedLabel="Show archived employees"
+        />
+        <BulkBar selected={list.selected} onSelect={list.select} />
+        <DataTable
+          label="Time entries"
+          columns={columns}
+          rows={entries}
+          query={query}
+          failureText="Failed to load time entries."
+          emptyText="No time entries found for this filter."
+          maxHeight="75vh"
+          selection={{
+            selected: list.selectedIds,
+            onChange: list.select,
+            canSelect: canSelectEntry,
+            label: (entry) => `Select ${employeeOfEntry(entry, employeesById).name}, ${entry.date}`,
+          }}
+        />
+      </SectionCard>
+      <LiveRoster roster={roster} query={query} refreshedAt={list.refreshedAt} />
+      {dialog && <EntryDialog {...dialog} list={list} onClose={() => setDialog(null)} />}
+    </Stack>
+  )
+}

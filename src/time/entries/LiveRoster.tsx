@@ -1,0 +1,86 @@
+import ExpandLess from '@mui/icons-material/ExpandLess'
+import ExpandMore from '@mui/icons-material/ExpandMore'
+import Refresh from '@mui/icons-material/Refresh'
+import Card from '@mui/material/Card'
+import { DateTime } from 'luxon'
+import { memo, useState } from 'react'
+import { resolveTimezone } from '@/core/dates/zones'
+import { EmptyState } from '@/core/ui/EmptyState'
+import { IconAction } from '@/core/ui/IconAction'
+import { LoadingRows } from '@/core/ui/LoadingRows'
+import { AutoGrid } from '@/core/ui/layout/AutoGrid'
+import { SectionCard } from '@/core/ui/layout/SectionCard'
+import { Muted } from '@/core/ui/Muted'
+import { StatusChip } from '@/core/ui/StatusChip'
+import { Pager, usePaging } from '@/core/ui/table/Pager'
+import { EmployeeCell } from '@/manager/shared/EmployeeAvatar'
+import { Chips } from '../shared/Chips'
+import { formatRosterTime } from '../shared/punchTimes'
+import type { RosterEntry } from '../shared/timeEntry'
+import { pictureOf } from './entryEmployee'
+import { countOnBreak } from './entryFigures'
+import { rosterChips } from './rosterChips'
+import type { TimeEntriesState } from './useTimeEntries'
+
+const CARDS_A_PAGE = 24
+
+const RosterCard = memo(({ row }: { row: RosterEntry }) => (
+  <Card
+    variant="outlined"
+    sx={{ display: 'grid', gap: 1.25, p: 1.5, ...(row.break_in_progress && { borderColor: 'warning.main' }) }}
+  >
+    <EmployeeCell
+      size={40}
+      employee={{ id: row.recruiter_id, name: row.employee_name, profile_image_url: pictureOf(row) }}
+      detail={`Clocked in ${formatRosterTime(row.clock_in, row.timezone)}`}
+    />
+    <Chips chips={rosterChips(row)} />
+  </Card>
+))
+
+function RosterCards({ roster }: { roster: readonly RosterEntry[] }) {
+  const { shown, paging } = usePaging(roster, CARDS_A_PAGE)
+  if (!roster.length) return <EmptyState>No one is clocked in right now.</EmptyState>
+  return (
+    <>
+      <AutoGrid min={300} keepEmpty sx={{ gap: 1.5 }}>
+        {shown.map((row) => (
+          <RosterCard key={row.id} row={row} />
+        ))}
+      </AutoGrid>
+      <Pager {...paging} onPageSizeChange={undefined} />
+    </>
+  )
+}
+
+const clockText = (moment: number) => DateTime.fromMillis(moment, { zone: resolveTimezone() }).toFormat('hh:mm:ss a')
+
+export function LiveRoster({ roster, query, refreshedAt }: Pick<TimeEntriesState, 'roster' | 'query' | 'refreshedAt'>) {
+  const [isOpen, setIsOpen] = useState(true)
+  const onBreak = countOnBreak(roster)
+  return (
+    <SectionCard
+      title="Live roster"
+      description={
+        <>
+          Who’s clocked in right now
+          {refreshedAt && <Muted variant="caption" component="div">{`Updated ${clockText(refreshedAt)}`}</Muted>}
+        </>
+      }
+      actions={
+        <>
+          <StatusChip color="primary" label={`${roster.length} active`} />
+          <StatusChip color={onBreak ? 'warning' : 'default'} label={`${onBreak} on break`} />
+          <IconAction label={isOpen ? 'Collapse roster' : 'Expand roster'} onClick={() => setIsOpen(!isOpen)}>
+            {isOpen ? <ExpandLess /> : <ExpandMore />}
+          </IconAction>
+          <IconAction label="Refresh roster" disabled={query.isFetching} onClick={() => query.refetch()}>
+            <Refresh />
+          </IconAction>
+        </>
+      }
+    >
+      {isOpen && (query.isLoading ? <LoadingRows label="Loading roster" rows={2} /> : <RosterCards roster={roster} />)}
+    </SectionCard>
+  )
+}

@@ -1,0 +1,111 @@
+import { addLeave, addShift, type StoredShift } from '@sandbox/business/schedule'
+import { screen, waitFor, within } from '@testing-library/react'
+import { expect, test } from 'vitest'
+import { renderApp } from '@/testing/renderApp'
+import { savedFiles } from '@/testing/savedFiles'
+
+const [FIRST, SECOND, RUNNING] = [9001, 9002, 9003]
+const punch = (at: string) => ({ at, ip: '203.0.113.10', device: 'Safari on iPhone', place: null })
+
+/** Late on a Vancouver evening, when UTC is a day ahead; the shifts are Toronto's. */
+async function openEntries() {
+  const visit = await renderApp('/manager/time-tracking', {
+    as: 'blank',
+    now: '2026-05-07T03:00:00Z',
+    timezone: 'America/Vancouver',
+    prepare(backend) {
+      const member = backend.store.table('staff').find(({ email }) => email === 'blank@demo.test')
+      const own = { company_id: 2, recruiter_id: member?.id ?? 0 }
+      const [start, end] = ['2026-05-06T13:00:00.000Z', '2026-05-06T17:00:00.000Z']
+      const planned = { ...own, date: '2026-05-06', timezone: 'America/Toronto', start, end }
+      const worked: Partial<StoredShift> = {
+        status: 'completed',
+        punch_in: punch('2026-05-06T13:00:21.000Z'),
+        punch_out: punch(end),
+      }
+      addShift(backend, { ...planned, ...worked, id: FIRST })
+      addShift(backend, { ...planned, ...worked, id: SECOND })
+      addShift(backend, { ...planned, id: RUNNING, status: 'in_progress', punch_in: punch(start) })
+      addLeave(backend, { ...own, leave_type: 'sick', start_date: '2026-05-06', requested_hours: 8, status: 'approved' })
+    },
+  })
+  await screen.findByLabelText('Time entries')
+  async function act(row: number, item: string) {
+    await visit.user.click(screen.getAllByLabelText('Row actions')[row] as HTMLElement)
+    await visit.user.click(screen.getByText(item))
+  }
+  return { ...visit, act, shift: (id: number) => visit.backend.store.table('shifts').get(id) }
+}
+
+test('a bulk approval that half fails reloads, and leaves only the failed entry ticked', async () => {
+  const { user, backend, shift } = await openEntries()
+  expect(screen.getByText('Paid PTO')).toBeVisible()
+  expect(screen.getByLabelText('PTO / time off')).toHaveTextContent('8.00h')
+
+  await user.click(screen.getByLabelText('Select all'))
+  expect(screen.getByText('3 selected · 2 approvable · 2 rejectable')).toBeVisible()
+  backend.failNext(`POST /manager/time-entries/${SECOND}/approve`, 409, { error: 'Try later.' })
+  await user.click(screen.getByText('Approve selected'))
+  expect(await screen.findByText('Try later.')).toBeVisible()
+  expect(await screen.findByText('approved')).toBeVisible()
+  expect(screen.getByText('1 selected')).toBeVisible()
+
+  await user.dblClick(await screen.findByText('Approve selected'))
+  expect(await screen.findByText('Selected entries approved.')).toBeVisible()
+  expect(backend.seen('POST /manager/time-entries/*/approve')).toHaveLength(3)
+  expect([FIRST, SECOND, RUNNING].map((id) => shift(id)?.status)).toEqual(['approved', 'approved', 'in_progress'])
+})
+
+test('a forced clock-out is corrected on the clock of the shift, and the history is downloaded', async () => {
+  const { user, backend, act, shift } = await openEntries()
+  await act(2, 'Force clock-out')
+  expect(await screen.findByText('No one is clocked in right now.')).toBeVisible()
+
+  await act(2, 'Correct punch')
+  await user.click(screen.getByText('Save correction'))
+  expect(await screen.findByText('Manager reason is required.')).toBeVisible()
+  await user.click(screen.getByLabelText(/Manager reason \/ note/))
+  await user.paste(' Forgot to clock out ')
+  await user.click(screen.getByText('Save correction'))
+  expect(await screen.findByText('Corrected')).toBeVisible()
+  expect(backend.seen('POST /manager/time-entries/*/correct-punch').map(({ body }) => body)).toEqual([
+    { clock_in: '2026-05-06T09:00', clock_out: '2026-05-06T13:00', manager_note: 'Forgot to clock out' },
+  ])
+  expect(shift(RUNNING)?.punch_out?.at).toBe('2026-05-06T17:00:00.000Z')
+
+  await act(0, 'View history')
+  expect(await screen.findByText('Correction: Forgot to clock out')).toBeVisible()
+  backend.failNext('GET /manager/time-entries/history', 200, { entries: [] })
+  await user.click(screen.getByText('Download PDF'))
+  expect(await screen.findByText('PDF export returned an empty file.')).toBeVisible()
+  await user.click(screen.getByText('Download CSV'))
+  await waitFor(() => expect(savedFiles()).toHaveLength(1))
+  const lines = (await savedFiles()[0]?.blob.text())?.split('\n')
+  expect(lines?.[0]).toBe('Summary,,,,,,,,,,,')
+  expect(lines?.at(-2)).toContain(',shift,2026-05-06,"May 6, 09:00","May 6, 13:00",America/Toronto,4,')
+})
+
+test('a deleted entry leaves the list without a reload; a template brings whether its break is paid', async () => {
+  const { user, backend, act, shift } = await openEntries()
+  const template = { id: 1, name: 'Lunch', break_paid: false }
+  await user.click(screen.getByLabelText('Select all'))
+  await act(0, 'Delete')
+  await user.click(within(screen.getByRole('dialog')).getByText('Delete'))
+  expect(await screen.findByText(/^2 selected/)).toBeVisible()
+  expect(shift(FIRST)).toBeUndefined()
+  expect(backend.seen('GET /manager/time-entries')).toHaveLength(1)
+
+  backend.failNext('GET /api/shift-templates', 200, { templates: [template] })
+  backend.failNext('POST /manager/time-entries/bulk-adjust')
+  await user.click(screen.getByText('Apply template'))
+  await user.click(screen.getByText('No template'))
+  await user.click(await screen.findByText('Lunch'))
+  await user.type(screen.getByLabelText('Break minutes override'), '0{Enter}')
+  expect(await screen.findByText('Bulk update failed.')).toBeVisible()
+  expect(backend.seen('POST /manager/time-entries/bulk-adjust')[0]?.body).toEqual({
+    shift_ids: [SECOND, RUNNING],
+    template_id: 1,
+    break_minutes: 0,
+    break_paid: false,
+  })
+})

@@ -1,0 +1,83 @@
+import Typography from '@mui/material/Typography'
+import { useQuery } from '@tanstack/react-query'
+import { useForm } from 'react-hook-form'
+import { countOf } from '@/core/format'
+import { useAction } from '@/core/http/useAction'
+import { FormDialog } from '@/core/ui/dialogs/FormDialog'
+import { FormNumber, FormSelect, FormSwitch } from '@/core/ui/form/FormFields'
+import { shiftTemplatesQuery } from '@/scheduling/shared/shiftTemplatesApi'
+import { allTimeEntryQueries, bulkAdjustTimeEntries } from '../../shared/timeEntriesApi'
+import type { TimeEntry } from '../../shared/timeEntry'
+
+interface BreakForm {
+  templateId: number | ''
+  breakMinutes: number | null
+  breakPaid: boolean
+}
+
+interface Props {
+  ids: TimeEntry['id'][]
+  onApplied: () => void
+  onClose: () => void
+}
+
+export function BreakTemplateDialog({ ids, onApplied, onClose }: Props) {
+  const templates = useQuery(shiftTemplatesQuery).data ?? []
+  const { control, handleSubmit, setValue } = useForm<BreakForm>({
+    defaultValues: { templateId: '', breakMinutes: null, breakPaid: true },
+  })
+  const adjustment = useAction({
+    mutationFn: ({ templateId, breakMinutes, breakPaid }: BreakForm) =>
+      bulkAdjustTimeEntries({
+        shift_ids: ids,
+        template_id: templateId || undefined,
+        break_minutes: breakMinutes ?? undefined,
+        break_paid: breakPaid,
+      }),
+    invalidates: [allTimeEntryQueries],
+    successText: 'Template applied to selected entries.',
+    onSuccess: onApplied,
+    once: true,
+  })
+
+  function takeOverPaid({ target }: { target: { value: BreakForm['templateId'] } }) {
+    const template = templates.find(({ id }) => id === target.value)
+    if (template) setValue('breakPaid', Boolean(template.break_paid))
+  }
+
+  return (
+    <FormDialog
+      title="Apply break template"
+      action={adjustment}
+      failureText="Bulk update failed."
+      submitLabel="Apply"
+      busyLabel="Applying..."
+      submitDisabled={!ids.length}
+      onSubmit={handleSubmit((form) => adjustment.run(form, { onSuccess: onClose }))}
+      onClose={onClose}
+    >
+      <Typography variant="body2">
+        {`Use a saved shift template or override break minutes for the ${countOf(ids.length, 'selected entry', 'selected entries')}. Existing approvals stay in place.`}
+      </Typography>
+      <FormSelect
+        control={control}
+        name="templateId"
+        rules={{ onChange: takeOverPaid }}
+        label="Shift template"
+        helperText="Optional — pulls break window + paid/unpaid from the template."
+        options={[
+          { value: '', label: 'No template' },
+          ...templates.map(({ id, name }) => ({ value: id, label: name })),
+        ]}
+      />
+      <FormNumber
+        control={control}
+        name="breakMinutes"
+        min={0}
+        label="Break minutes override"
+        helperText="Leave blank to keep the template default. Example: 30"
+      />
+      <FormSwitch control={control} name="breakPaid" label="Break is paid" />
+    </FormDialog>
+  )
+}

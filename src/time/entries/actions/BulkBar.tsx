@@ -1,0 +1,71 @@
+import Button from '@mui/material/Button'
+import Typography from '@mui/material/Typography'
+import { useQueryClient } from '@tanstack/react-query'
+import { useState } from 'react'
+import { errorMessage } from '@/core/http/errorMessage'
+import { useAction } from '@/core/http/useAction'
+import { Row } from '@/core/ui/layout/Row'
+import { notify } from '@/core/ui/notify'
+import { allTimeEntryQueries } from '../../shared/timeEntriesApi'
+import type { TimeEntry } from '../../shared/timeEntry'
+import type { EntryIds } from '../useTimeEntries'
+import { BreakTemplateDialog } from './BreakTemplateDialog'
+import { BULK_DECISIONS, type BulkDecision, decideAll, decidedText, selectionText } from './bulkDecisions'
+
+interface Props {
+  selected: readonly TimeEntry[]
+  onSelect: (ids: EntryIds) => void
+}
+
+export function BulkBar({ selected, onSelect }: Props) {
+  const queryClient = useQueryClient()
+  const [isChoosingTemplate, setIsChoosingTemplate] = useState(false)
+  const bulk = useAction({
+    async mutationFn(decision: BulkDecision) {
+      const failures = await decideAll(decision, selected)
+      const [firstFailure] = failures.values()
+      if (failures.size) notify(errorMessage(firstFailure, decision.failureText), { variant: 'error' })
+      else notify(decidedText(decision, selected), { variant: 'success' })
+      onSelect(new Set(failures.keys()))
+      await queryClient.invalidateQueries(allTimeEntryQueries)
+    },
+  })
+  const running = bulk.isPending ? bulk.variables : undefined
+  const clear = () => onSelect(new Set())
+
+  return (
+    <>
+      {selected.length > 0 && (
+        <Row sx={{ px: 1.5, py: 1, borderRadius: 1, bgcolor: 'action.hover' }}>
+          <Typography role="status" sx={{ flex: '1 1 200px', fontWeight: 600 }}>
+            {selectionText(selected)}
+          </Typography>
+          {BULK_DECISIONS.map((decision) => (
+            <Button
+              key={decision.label}
+              variant={decision.color === 'error' ? 'outlined' : 'contained'}
+              color={decision.color}
+              disabled={bulk.isPending || !selected.some(decision.isAllowed)}
+              loading={decision === running}
+              loadingPosition="start"
+              onClick={() => bulk.run(decision)}
+            >
+              {decision === running ? decision.busyLabel : decision.label}
+            </Button>
+          ))}
+          <Button variant="outlined" disabled={bulk.isPending} onClick={() => setIsChoosingTemplate(true)}>
+            Apply template
+          </Button>
+          <Button onClick={clear}>Clear</Button>
+        </Row>
+      )}
+      {isChoosingTemplate && (
+        <BreakTemplateDialog
+          ids={selected.map(({ id }) => id)}
+          onApplied={clear}
+          onClose={() => setIsChoosingTemplate(false)}
+        />
+      )}
+    </>
+  )
+}

@@ -1,0 +1,82 @@
+import CircularProgress from '@mui/material/CircularProgress'
+import { useQueryClient } from '@tanstack/react-query'
+import { memo } from 'react'
+import { errorMessage } from '@/core/http/errorMessage'
+import { useAction } from '@/core/http/useAction'
+import { Row } from '@/core/ui/layout/Row'
+import { notify } from '@/core/ui/notify'
+import { RowMenu } from '@/core/ui/table/RowMenu'
+import { allTimeEntryQueries, approveTimeEntry, forceClockOut } from '../../shared/timeEntriesApi'
+import type { TimeEntry } from '../../shared/timeEntry'
+import {
+  canApproveEntry,
+  canCorrectPunch,
+  canDeleteEntry,
+  canForceClockOut,
+  canRejectEntry,
+  isLeaveEntry,
+} from '../../shared/timeEntryRules'
+
+export type OpenEntry = (what: 'history' | 'reject' | 'correct' | 'delete', entry: TimeEntry) => void
+
+const APPROVAL = {
+  label: 'Approve',
+  busyLabel: 'Approving...',
+  isAllowed: canApproveEntry,
+  send: approveTimeEntry,
+  successText: 'Time entry approved.',
+  variant: 'success',
+  failureText: 'Approve failed.',
+} as const
+
+const FORCED_CLOCK_OUT = {
+  label: 'Force clock-out',
+  busyLabel: 'Forcing clock-out...',
+  isAllowed: canForceClockOut,
+  send: forceClockOut,
+  successText: 'Clock-out forced.',
+  variant: 'warning',
+  failureText: 'Failed to force clock-out.',
+} as const
+
+/** What is done at once, without a dialog. */
+type Step = typeof APPROVAL | typeof FORCED_CLOCK_OUT
+
+export const EntryMenu = memo(({ entry, onOpen }: { entry: TimeEntry; onOpen: OpenEntry }) => {
+  const queryClient = useQueryClient()
+  const action = useAction({
+    mutationFn: (step: Step) => step.send(entry.id),
+    onSuccess(_answer, { successText, variant }) {
+      notify(successText, { variant })
+      // The row stays busy until it shows its new state.
+      return queryClient.invalidateQueries(allTimeEntryQueries)
+    },
+    onError: (error, { failureText }) => notify(errorMessage(error, failureText), { variant: 'error' }),
+  })
+  const running = action.isPending ? action.variables : undefined
+  const item = (label: string, isAllowed: boolean, onClick: () => void) => ({
+    label,
+    onClick,
+    disabled: !isAllowed || action.isPending,
+  })
+  const stepItem = (step: Step) =>
+    item(step === running ? step.busyLabel : step.label, step.isAllowed(entry), () => action.run(step))
+
+  return (
+    <Row sx={{ gap: 0 }}>
+      {running && <CircularProgress size={16} aria-label={running.busyLabel} />}
+      <RowMenu
+        label="Row actions"
+        disabled={isLeaveEntry(entry)}
+        actions={[
+          { label: 'View history', onClick: () => onOpen('history', entry) },
+          stepItem(APPROVAL),
+          item('Reject', canRejectEntry(entry), () => onOpen('reject', entry)),
+          item('Correct punch', canCorrectPunch(entry), () => onOpen('correct', entry)),
+          entry.status === 'in_progress' && stepItem(FORCED_CLOCK_OUT),
+          { ...item('Delete', canDeleteEntry(entry), () => onOpen('delete', entry)), isDangerous: true },
+        ]}
+      />
+    </Row>
+  )
+})

@@ -1,0 +1,56 @@
+// Approving or rejecting many entries, for which the back end takes one request each.
+import { approveTimeEntry, rejectTimeEntry } from '../../shared/timeEntriesApi'
+import type { TimeEntry } from '../../shared/timeEntry'
+import { canApproveEntry, canRejectEntry } from '../../shared/timeEntryRules'
+
+export const BULK_DECISIONS = [
+  {
+    label: 'Approve selected',
+    busyLabel: 'Approving...',
+    color: 'primary',
+    adjective: 'approvable',
+    outcome: 'approved',
+    failureText: 'Bulk approve failed.',
+    isAllowed: canApproveEntry,
+    send: approveTimeEntry,
+  },
+  {
+    label: 'Reject selected',
+    busyLabel: 'Rejecting...',
+    color: 'error',
+    adjective: 'rejectable',
+    outcome: 'rejected',
+    failureText: 'Bulk reject failed.',
+    isAllowed: canRejectEntry,
+    send: rejectTimeEntry,
+  },
+] as const
+
+export type BulkDecision = (typeof BULK_DECISIONS)[number]
+
+/** "3 selected · 2 approvable · 2 rejectable" */
+export function selectionText(selected: readonly TimeEntry[]): string {
+  const narrower = BULK_DECISIONS.flatMap(({ isAllowed, adjective }) => {
+    const count = selected.filter(isAllowed).length
+    return count === selected.length ? [] : [`${count} ${adjective}`]
+  })
+  return [`${selected.length} selected`, ...narrower].join(' · ')
+}
+
+export function decidedText({ outcome, isAllowed }: BulkDecision, selected: readonly TimeEntry[]): string {
+  const count = selected.filter(isAllowed).length
+  if (count === selected.length) return `Selected entries ${outcome}.`
+  return `${count} selected ${count === 1 ? 'entry was' : 'entries were'} ${outcome}.`
+}
+
+/** Browsers refuse thousands of open requests. */
+const AT_ONCE = 100
+
+/** Sends the decision for every entry that allows it, and gives the failures by entry. */
+export async function decideAll({ send, isAllowed }: BulkDecision, selected: readonly TimeEntry[]) {
+  const ids = selected.filter(isAllowed).map(({ id }) => id)
+  const failures = new Map<TimeEntry['id'], unknown>()
+  for (let start = 0; start < ids.length; start += AT_ONCE)
+    await Promise.all(ids.slice(start, start + AT_ONCE).map((id) => send(id).catch((error) => failures.set(id, error))))
+  return failures
+}

@@ -1,0 +1,22 @@
+import type { Column } from '@/core/ui/table/DataTable'
+import type { EmployeesById } from '../../filters/useTimeFilters'
+import { type RosterEntry, rowsByShiftId, type TimeEntry } from '../../shared/timeEntry'
+import { EntryMenu, type OpenEntry } from '../actions/EntryMenu'
+import { AnomaliesCell, ClockedCell, HoursCell, NameCell, StatusCell } from './entryCells'
+
+export function entryColumns(
+  employees: EmployeesById,
+  roster: readonly RosterEntry[],
+  onOpen: OpenEntry,
+): Column<TimeEntry>[] {
+  const clockedIn = rowsByShiftId(roster)
+  return [
+    { label: 'Employee', cell: (entry) => <NameCell entry={entry} employees={employees} onOpen={onOpen} /> },
+    { label: 'Date', cell: (entry) => entry.date_label || <span style={{ whiteSpace: 'nowrap' }}>{entry.date}</span> },
+    { label: 'Clocked', width: '30%', cell: (entry) => <ClockedCell entry={entry} /> },
+    { label: 'Hours', cell: (entry) => <HoursCell entry={entry} /> },
+    { label: 'Anomalies', cell: (entry) => <AnomaliesCell entry={entry} /> },
+    { label: 'Status', cell: (entry) => <StatusCell entry={entry} clockedIn={clockedIn.get(String(entry.id))} /> },
+    { label: 'Actions', isAction: true, cell: (entry) => <EntryMenu entry={entry} onOpen={onOpen} /> },
+  ]
+}

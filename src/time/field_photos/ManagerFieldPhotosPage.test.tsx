@@ -1,0 +1,28 @@
+import { screen, waitFor, within } from '@testing-library/react'
+import { expect, test } from 'vitest'
+import { renderApp } from '@/testing/renderApp'
+
+const LIST = 'GET /manager/field-photos'
+
+test('photos are searched on Enter, leafed through, archived, and kept when a reload fails', async () => {
+  const { user, backend } = await renderApp('/manager/field-photos', { as: 'manager', now: '2026-05-06T14:02:00Z' })
+  await screen.findByText('Photos: 7')
+  await user.type(screen.getByLabelText('Search'), 'Room 2')
+  expect(backend.seen(LIST)).toHaveLength(1)
+  await user.keyboard('{Enter}')
+  await screen.findByText('Photos: 2')
+
+  await user.click(await screen.findByLabelText(/^Open .*2 photos/))
+  const viewer = within(screen.getByRole('dialog'))
+  expect(viewer.getByText('Photo location')).toBeVisible()
+  await user.keyboard('{ArrowRight}{ArrowRight}')
+  expect(viewer.getByText('2 of 2')).toBeVisible()
+  await user.keyboard('{Escape}')
+
+  await user.click(screen.getByLabelText('Archive first photo'))
+  await screen.findByText('Photos: 1')
+  backend.failNext(LIST)
+  await user.click(screen.getByText('Refresh'))
+  await waitFor(() => expect(screen.getByText('Unable to load Field Photos.')).toBeVisible())
+  expect(screen.getByLabelText('Archive')).toBeVisible()
+})

@@ -1,0 +1,40 @@
+import { useQuery } from '@tanstack/react-query'
+import { useMemo, useState } from 'react'
+import type { DateRange } from '@/core/dates/dateRange'
+import { addDays } from '@/core/dates/formatDate'
+import { departmentsQuery } from '@/manager/shared/departmentsQuery'
+import { employeesQuery } from '@/manager/shared/employeesQuery'
+import { useLastLoaded } from '../shared/useLastLoaded'
+import { departmentsNamedBy, type ListedEmployee, localToday, type TimeFilters, withDepartment } from './timeFilters'
+
+export type EmployeesById = ReadonlyMap<number | undefined, ListedEmployee>
+
+const NOBODY: ListedEmployee[] = []
+
+/** A page's filters with what they offer. The range ends today, and begins so many days before. */
+export function useTimeFilters(daysBack = 0) {
+  const [value, setValue] = useState<TimeFilters>(() => ({
+    departmentId: null,
+    employeeId: null,
+    range: { from: addDays(localToday(), -daysBack), to: localToday() },
+  }))
+  const [includeArchived, setIncludeArchived] = useState(false)
+  const departments = useQuery(departmentsQuery).data
+  const employees: ListedEmployee[] = useLastLoaded(useQuery(employeesQuery({ includeArchived })).data) ?? NOBODY
+  const employeesById: EmployeesById = useMemo(() => new Map(employees.map((one) => [one.id, one])), [employees])
+  if (value.employeeId && !employeesById.has(value.employeeId)) setValue({ ...value, employeeId: null })
+
+  return {
+    value,
+    employees,
+    employeesById,
+    departments: departments?.length ? departments : departmentsNamedBy(employees),
+    includeArchived,
+    setIncludeArchived,
+    setRange: (range: DateRange) => setValue({ ...value, range }),
+    setEmployee: (employeeId: number | null) => setValue({ ...value, employeeId }),
+    setDepartment: (departmentId: number | null) => setValue(withDepartment(value, departmentId, employees)),
+  }
+}
+
+export type TimeFilterState = ReturnType<typeof useTimeFilters>

@@ -1,0 +1,37 @@
+import Tooltip from '@mui/material/Tooltip'
+import type { CSSProperties, ReactNode } from 'react'
+import { StatusChip, type StatusColor } from '@/core/ui/StatusChip'
+
+export interface ChipFacts {
+  label: string
+  color?: StatusColor
+  /** Its tooltip. */
+  hint?: string | null
+}
+
+/** Whatever a failed condition leaves in a list of chips is passed over. */
+export type MaybeChip = ChipFacts | false | null | undefined | '' | 0
+
+// Plain styles: a long table has several of these in every row.
+const rowStyle: CSSProperties = { display: 'flex', flexWrap: 'wrap', alignItems: 'center', gap: 4, minWidth: 0 }
+const hintedStyle: CSSProperties = { display: 'inline-flex', maxWidth: '100%' }
+
+export function HintedChip({ hint, ...chip }: ChipFacts) {
+  if (!hint) return <StatusChip {...chip} />
+  return (
+    <Tooltip title={hint} describeChild>
+      {/* biome-ignore lint/a11y/noNoninteractiveTabindex: the keyboard's way to the tooltip */}
+      <span tabIndex={0} style={hintedStyle}>
+        <StatusChip {...chip} />
+      </span>
+    </Tooltip>
+  )
+}
+
+/** Chips side by side, with whatever else follows them on the line. */
+export const Chips = ({ chips, children }: { chips: readonly MaybeChip[]; children?: ReactNode }) => (
+  <div style={rowStyle}>
+    {chips.map((chip) => (chip ? <HintedChip key={chip.label} {...chip} /> : null))}
+    {children}
+  </div>
+)

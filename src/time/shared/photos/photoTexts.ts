@@ -1,0 +1,65 @@
+// How a photo's shift, time, size and state are worded.
+import { formatDate, formatDateTime } from '@/core/dates/formatDate'
+import { readTimestamp } from '@/core/dates/formatInZone'
+import { formatLocalDate } from '@/core/dates/timezoneUtils'
+import { isScanBlocked, isScanReady } from '@/core/files/scanStatus'
+import { NO_VALUE } from '@/core/format'
+import type { ChipFacts } from '../Chips'
+import type { FieldPhoto } from '../fieldPhotos'
+import { isScanInProgress, type PhotoSession, scanStateOf } from './photoSessions'
+
+const KB = 1024
+const MB = KB * KB
+const DAY_MS = 86_400_000
+const WAITING = 'Security check in progress'
+
+export const formatPhotoTime = (timestamp?: string | null) =>
+  readTimestamp(timestamp) ? formatDateTime(timestamp) : NO_VALUE
+
+export function formatPhotoSize(bytes?: number | null): string {
+  const size = Number(bytes)
+  if (!size) return NO_VALUE
+  if (size < KB) return `${size} B`
+  return size < MB ? `${(size / KB).toFixed(1)} KB` : `${(size / MB).toFixed(1)} MB`
+}
+
+/** "Mar 10, 2025 · 09:00-17:00" */
+export function formatShiftWindow({ shift }: FieldPhoto): string {
+  if (!shift?.date) return 'Shift'
+  const date = readTimestamp(shift.date) ? formatDate(shift.date) : NO_VALUE
+  if (!shift.start_time) return date
+  return `${date} · ${shift.start_time}${shift.end_time ? `-${shift.end_time}` : ''}`
+}
+
+const OUTSIDE_SHIFT: ChipFacts = { label: 'Uploaded outside shift', color: 'warning' }
+
+/** A photo's shift names no zone, so its times are read in the browser's. */
+export function photoTimingChip({ created_at, shift }: FieldPhoto): ChipFacts {
+  const uploaded = readTimestamp(created_at)
+  if (!uploaded || !shift?.date) return { label: 'Shift-linked' }
+  const instantOf = (time?: string) => (time ? Date.parse(`${shift.date}T${time}`) : Number.NaN)
+  const [start, end] = [instantOf(shift.start_time), instantOf(shift.end_time)]
+  if (Number.isNaN(start) || Number.isNaN(end))
+    return formatLocalDate(uploaded) === shift.date
+      ? { label: 'Uploaded on shift date', color: 'success' }
+      : OUTSIDE_SHIFT
+  const isDuring = start <= uploaded.getTime() && uploaded.getTime() <= (end > start ? end : end + DAY_MS)
+  return isDuring ? { label: 'Uploaded during shift', color: 'success' } : OUTSIDE_SHIFT
+}
+
+export function photoSecurityLabel(photo: FieldPhoto): string {
+  if (photo.security_status_label) return photo.security_status_label
+  if (photo.is_download_ready) return 'Ready'
+  return isScanInProgress(photo) ? WAITING : 'Blocked'
+}
+
+export function photoSecurityChip(photo: FieldPhoto): ChipFacts {
+  const label = photoSecurityLabel(photo)
+  if (photo.is_download_ready || isScanReady(scanStateOf(photo))) return { label, color: 'success' }
+  return { label, color: isScanBlocked(scanStateOf(photo)) ? 'error' : 'warning' }
+}
+
+export function sessionStateChip({ blockedCount, waitingCount }: PhotoSession): ChipFacts {
+  if (blockedCount) return { label: 'Blocked', color: 'error' }
+  return waitingCount ? { label: WAITING, color: 'warning' } : { label: 'Ready', color: 'success' }
+}

@@ -50,7 +50,11 @@ async function bookAndAnswer(page: Page) {
   await page.getByLabel('Home town').fill('Lisbon')
   await page.getByLabel('Phone number').fill('555 0101')
   await page.getByLabel('Purpose of this appointment').fill('Groomer')
-  await page.getByRole('button', { name: /\d\d:\d\d — \d\d:\d\d/ }).last().click()
+  await page
+    .getByRole('button', { name: /\d\d:\d\d — \d\d:\d\d/ })
+    .last()
+    .click()
+  await page.getByRole('button', { name: 'Booking summary & timezone' }).click()
   await expect(page.getByText(/\(Europe\/Lisbon\)/).first()).toBeVisible()
   await page.getByRole('button', { name: 'Confirm slot' }).click()
   await expect(page.getByText('Slot booked')).toBeVisible()

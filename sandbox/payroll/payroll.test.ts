@@ -148,3 +148,21 @@ test('a payroll is billed on one invoice only', async () => {
     200, 409, 200,
   ])
 })
+
+test('a 6 % election takes the plan’s place in the preview, and reaches the W-2 once finalized', async () => {
+  const { send, store, preview } = start()
+  const { id: employee_id = 0 } = store.table('staff').find(({ country }) => country === 'USA') ?? {}
+  const deferred = async () => (await send(`GET /yearend/w2/summary/${employee_id}?year=2026`)).body.box_summary.box12_d
+  const before = await deferred()
+  const election = {
+    contrib_percent: 6,
+    contrib_flat: null,
+    contrib_type: 'traditional',
+    effective_start_date: null,
+  } as const
+  store.table('retirement_elections').insert({ ...election, company_id: 1, plan_id: 1, employee_id })
+  const record = await preview(employee_id, { region: 'us', state: 'FL', bonus: 100 })
+  expect(record.us_401k_employee_applied).toBe(round(record.gross_pay * 0.06))
+  await send(FINALIZE, record)
+  expect(await deferred()).toBe(round(before + record.us_401k_employee_applied))
+})

@@ -122,7 +122,7 @@ export function seedPayTerms(backend: Backend) {
 const CORRECTIONS: Record<number, Record<number, Partial<Inputs>>> = {
   [SOFIA]: { 0: { bonus: 150 } },
   [AMIRA]: { 2: { commission: 84.5 } },
-  [JUN]: { 3: { non_taxable_reimbursement: 42 } },
+  [JUN]: { 3: { shift_premium: 42 } },
 }
 
 /** Last year's and this year's biweekly payroll. Sofia's newest one was corrected by a bonus; Victor left on the way. */

@@ -63,7 +63,7 @@ export function seedSunriseInvoices(backend: Backend) {
   const maya = managerOf(backend, SUNRISE_ID)
   const recipient = (company_name: string, contact_name: string, email: string) =>
     maya.add('billing_recipients', { company_name, contact_name, email }).id
-  const hotel = recipient('Lakeshore Grand Hotel', 'Priya Raman', 'accounts@lakeshore-grand.test')
+  const hotel = recipient('Lakeshore Grand Hotel', 'Celia Fontaine', 'accounts@lakeshore-grand.test')
   const studio = recipient('Northlight Film Studio', 'Owen Marsh', 'billing@northlight.test')
   const sender = { business_name: 'Sunrise Studio', business_tax_id: '812345678', currency: 'CAD' }
 

@@ -2,7 +2,7 @@ import { screen, waitFor } from '@testing-library/react'
 import { beforeEach, expect, test } from 'vitest'
 import { publicSiteApi } from '@/core/http/endpoints/publicSiteApi'
 import { renderApp } from '@/testing/renderApp'
-import { meetingLink } from './meetingLink'
+import { meetingLink } from '../shared/meetingLink'
 // Loads with the page; here before it, so that no test waits for it.
 import '@/services/shared/SlotPickerPanel'
 

@@ -30,7 +30,7 @@ test('selected payslips get one notice each, which survives a failure, and the s
   await user.dblClick(button('Send'))
   await screen.findByText('Payslip emails sent.')
   expect(backend.seen('POST /main/payroll_portal_notify')).toHaveLength(2)
-  expect(backend.outbox.list().filter(({ subject }) => /^Pay of \w+ \w+$/.test(subject))).toHaveLength(2)
+  expect(backend.outbox.to().filter(({ subject }) => /^Pay of \w+ \w+$/.test(subject))).toHaveLength(2)
 
   await user.click(screen.getByLabelText('Go to next page'))
   await waitFor(() => expect(screen.queryByText('Download Selected')).toBeNull())
@@ -39,7 +39,7 @@ test('selected payslips get one notice each, which survives a failure, and the s
 test('an employee downloads their payslip, and amounts that did not load never read as zero', async () => {
   const { user } = await open('/payroll/portal', {
     as: 'employee',
-    prepare: (backend) => backend.failNext('GET /main/payroll_portal_metadata/*'),
+    prepare: ({ faults }) => faults.failNext('GET /main/payroll_portal_metadata/*'),
   })
   expect(await screen.findAllByText('—')).toHaveLength(2)
   await user.click(screen.getAllByText('Download', { selector: 'button' })[0] as HTMLElement)
@@ -107,7 +107,7 @@ test('a plan cannot be saved, nor is it called off, before it has loaded', async
     prepare(sandbox) {
       sandbox.store.table('companies').update(1, { country_code: 'US' })
       sandbox.store.table('retirement_plans').remove(1)
-      sandbox.failNext('GET /automation/retirement/plan')
+      sandbox.faults.failNext('GET /automation/retirement/plan')
     },
   })
   const retry = await screen.findByText('Try again')

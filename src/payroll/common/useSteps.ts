@@ -20,7 +20,7 @@ export function useSteps() {
     mutationFn: (step: Step) => step.send(),
     onSuccess(_result, { successText, reloads }) {
       if (reloads) void queryClient.invalidateQueries({ queryKey: reloads.queryKey })
-      if (successText) notify(successText, { variant: 'success', autoHideDuration: 6000 })
+      if (successText) notify(successText, { variant: 'success', autoHideDuration: 6000, alone: true })
     },
     onError: (error, { failureText }) =>
       notify(errorMessage(error, failureText, []), { variant: 'error', autoHideDuration: 8000 }),

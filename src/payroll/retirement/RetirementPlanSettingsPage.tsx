@@ -58,7 +58,7 @@ function CountryPlan({ country }: { country: PlanCountry }) {
         value={country}
         onChange={() => {}}
         helperText="Country is set from Company Profile. Enterprise retirement plans apply to U.S. 401(k). Canadian RRSP uses the standard model (no plan needed)."
-        slotProps={{ formHelperText: { disabled: false } }}
+        sx={{ '& .MuiFormHelperText-root.Mui-disabled': { color: 'text.secondary' } }}
       />
       {country === 'ca' ? (
         <CanadianNote />

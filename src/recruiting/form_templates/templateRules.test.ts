@@ -2,10 +2,24 @@ import { expect, test, vi } from 'vitest'
 import { normalizeFormField } from '../forms/formFields'
 import { type RecommendedIntakeTemplate, recommendedTemplateFor } from '../forms/recommendedTemplates'
 import {
-  buildFieldConfig, emptyFieldDraft, type FormFieldDraft, fieldDraftErrors, fieldDraftOf, fieldOfDraft, formatOptionLines,
-  parseOptionLines, templateReservedFieldKeys, withLabel,
+  buildFieldConfig,
+  emptyFieldDraft,
+  type FormFieldDraft,
+  fieldDraftErrors,
+  fieldDraftOf,
+  fieldOfDraft,
+  formatOptionLines,
+  parseOptionLines,
+  templateReservedFieldKeys,
+  withLabel,
 } from './fieldDraft'
-import { defaultTemplateDraft, type TemplateDraft, templateBodyOf, withFieldsText, withRecommended } from './templateDraft'
+import {
+  defaultTemplateDraft,
+  type TemplateDraft,
+  templateBodyOf,
+  withFieldsText,
+  withRecommended,
+} from './templateDraft'
 
 const named: TemplateDraft = { ...defaultTemplateDraft, name: 'Front desk', professionKey: 'salon' }
 
@@ -20,7 +34,10 @@ test('options are read from lines and written back', () => {
 })
 
 test.each<[Partial<FormFieldDraft>, object]>([
-  [{ label: ' ', key: '!?' }, { label: 'Label is required', key: 'Key is required' }],
+  [
+    { label: ' ', key: '!?' },
+    { label: 'Label is required', key: 'Key is required' },
+  ],
   [{ key: 'My City!' }, { key: 'Key must be unique' }],
   [withLabel(emptyFieldDraft, 'Candidate Phone'), { key: 'This key is reserved' }],
   [{ key: 'candidate_name', initialKey: 'candidate_name' }, {}],

@@ -1,6 +1,6 @@
 import { SUNRISE_ID } from '@sandbox/business/companies'
-import { changeSettings } from '@sandbox/settings/data'
 import type { Sandbox } from '@sandbox/createSandbox'
+import { changeSettings } from '@sandbox/settings/data'
 import { act, screen, waitFor, within } from '@testing-library/react'
 import type { UserEvent } from '@testing-library/user-event'
 import { expect, test } from 'vitest'
@@ -9,7 +9,8 @@ import { renderApp } from '@/testing/renderApp'
 const INVITE = 'POST /api/candidate-forms/invite'
 
 async function open(profession = 'salon', path = '/employee/invitations') {
-  const prepare = (backend: Sandbox) => changeSettings(backend, SUNRISE_ID, 'workspace', { default_profession: profession })
+  const prepare = (backend: Sandbox) =>
+    changeSettings(backend, SUNRISE_ID, 'workspace', { default_profession: profession })
   const app = await renderApp(path, { as: 'hr', prepare })
   await screen.findByText('Invite setup')
   return app
@@ -100,7 +101,15 @@ test('a default form is created, selected, and edited only once it has loaded', 
   await user.click(screen.getByText('Delete', { selector: 'button' }))
   await user.click(screen.getByText('Save'))
   await screen.findByText('Dental candidate intake (v1.1)')
-  expect(stored()?.fields.slice(0, 3).map(({ id, key }) => [id, key])).toEqual([[2, 'email'], [1, 'full_name'], [4, 'years_experience']])
+  expect(
+    stored()
+      ?.fields.slice(0, 3)
+      .map(({ id, key }) => [id, key]),
+  ).toEqual([
+    [2, 'email'],
+    [1, 'full_name'],
+    [4, 'years_experience'],
+  ])
 })
 
 test('a file reaches its submission although the dialog was closed, and the submission is converted', async () => {

@@ -20,7 +20,7 @@ export type AttachedQuestionnaire = Required<Pick<QuestionnaireAssignment, 'temp
 
 /** Opens an intake and e-mails its link. */
 export interface CandidateInvitation {
-  profession_key: string
+  profession_key?: string
   invite_email: string
   invite_name: string
   document_upload_mode?: DocumentUploadMode

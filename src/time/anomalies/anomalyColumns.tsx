@@ -50,7 +50,7 @@ export const eventColumns: Column<AnomalyEvent>[] = [
   { label: 'Clock in', cell: (row) => formatDateTime(row.clock_in) },
   { label: 'Clock out', cell: (row) => formatDateTime(row.clock_out) },
   { label: 'Risk', cell: (row) => <StatusChip {...riskScoreChip(row.risk_score)} /> },
-  { label: 'Flags', width: '26%', cell: (row) => <Chips chips={anomalyFlagChips(row.flags)} /> },
+  { label: 'Flags', width: '16%', cell: (row) => <Chips chips={anomalyFlagChips(row.flags)} /> },
   { label: 'Device', noWrap: true, cell: deviceCell },
   { label: 'IP in', cell: (row) => row.clock_in_ip || NO_VALUE },
   { label: 'IP out', cell: (row) => row.clock_out_ip || NO_VALUE },

@@ -11,6 +11,7 @@ import { EmployeeCell } from '@/manager/shared/EmployeeAvatar'
 import { pictureOf } from '../entries/entryEmployee'
 import type { EmployeesById } from '../filters/useTimeFilters'
 import { reviewTimeAttestation, type ShiftAttestation } from '../shared/attestations'
+import { Chips } from '../shared/Chips'
 import { allTimeEntryQueries } from '../shared/timeEntriesApi'
 import { attestationStatusColor } from '../shared/timeEntryChips'
 
@@ -50,7 +51,7 @@ const shiftTime = (row: ShiftAttestation) => (
 export const attestationColumns = (employees: EmployeesById): Column<ShiftAttestation>[] => [
   { label: 'Employee', cell: (row) => employeeCell(row, employees) },
   { label: 'Date', noWrap: true, cell: (row) => row.date || NO_VALUE },
-  { label: 'Trigger', cell: (row) => <StatusChip label={row.trigger_label || row.trigger_type || NO_VALUE} /> },
+  { label: 'Trigger', cell: (row) => <Chips chips={[{ label: row.trigger_label || row.trigger_type || NO_VALUE }]} /> },
   { label: 'Shift time', noWrap: true, cell: shiftTime },
   {
     label: 'Breaks',

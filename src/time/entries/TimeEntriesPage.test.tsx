@@ -26,7 +26,13 @@ async function openEntries() {
       addShift(backend, { ...planned, ...worked, id: FIRST })
       addShift(backend, { ...planned, ...worked, id: SECOND })
       addShift(backend, { ...planned, id: RUNNING, status: 'in_progress', punch_in: punch(start) })
-      addLeave(backend, { ...own, leave_type: 'sick', start_date: '2026-05-06', requested_hours: 8, status: 'approved' })
+      addLeave(backend, {
+        ...own,
+        leave_type: 'sick',
+        start_date: '2026-05-06',
+        requested_hours: 8,
+        status: 'approved',
+      })
     },
   })
   await screen.findByLabelText('Time entries')

@@ -14,7 +14,7 @@ import type { TimeFilterState } from './useTimeFilters'
 const EXPLAINED_EMPLOYEE_FIELD = {
   placeholder: 'All employees (show everyone)',
   helperText: 'Choose one employee or leave as All employees to see everyone.',
-  sx: { '&&&': { flexBasis: 290, maxWidth: { sm: 370 } } },
+  sx: { '&&&': { flexBasis: 290, maxWidth: { sm: 420 } } },
 }
 
 interface Props {

@@ -1,3 +1,4 @@
+import { styled } from '@mui/material/styles'
 import Tooltip from '@mui/material/Tooltip'
 import type { CSSProperties, ReactNode } from 'react'
 import { StatusChip, type StatusColor } from '@/core/ui/StatusChip'
@@ -12,8 +13,16 @@ export interface ChipFacts {
 /** Whatever a failed condition leaves in a list of chips is passed over. */
 export type MaybeChip = ChipFacts | false | null | undefined | '' | 0
 
-// Plain styles: a long table has several of these in every row.
-const rowStyle: CSSProperties = { display: 'flex', flexWrap: 'wrap', alignItems: 'center', gap: 4, minWidth: 0 }
+const ChipRow = styled('div')({
+  display: 'flex',
+  flexWrap: 'wrap',
+  alignItems: 'center',
+  gap: 4,
+  minWidth: 'min-content',
+  // In a narrow cell a long label breaks instead of being cut off.
+  '& .MuiChip-root': { height: 'auto', minHeight: 24 },
+  '& .MuiChip-label': { whiteSpace: 'normal', lineHeight: 1.25, paddingBlock: 2 },
+})
 const hintedStyle: CSSProperties = { display: 'inline-flex', maxWidth: '100%' }
 
 export function HintedChip({ hint, ...chip }: ChipFacts) {
@@ -30,8 +39,8 @@ export function HintedChip({ hint, ...chip }: ChipFacts) {
 
 /** Chips side by side, with whatever else follows them on the line. */
 export const Chips = ({ chips, children }: { chips: readonly MaybeChip[]; children?: ReactNode }) => (
-  <div style={rowStyle}>
+  <ChipRow>
     {chips.map((chip) => (chip ? <HintedChip key={chip.label} {...chip} /> : null))}
     {children}
-  </div>
+  </ChipRow>
 )

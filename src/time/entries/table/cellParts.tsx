@@ -6,7 +6,7 @@ import type { LeaveReadiness } from '@/leave/shared/leaveReadiness'
 import { scheduledWindowLabel } from '../../shared/punchTimes'
 import type { TimeEntry } from '../../shared/timeEntry'
 
-const linesStyle: CSSProperties = { display: 'grid', gridTemplateColumns: 'minmax(0, 1fr)', gap: 4 }
+const linesStyle: CSSProperties = { display: 'grid', gap: 4 }
 
 /** A cell of several lines; a wide one takes the whole width of a phone's card. */
 export const Lines = ({ isWide, children }: { isWide?: boolean; children: ReactNode }) => (

@@ -30,7 +30,6 @@ const nameButtonSx = {
   justifyContent: 'start',
   font: 'inherit',
   textAlign: 'start',
-  overflowWrap: 'anywhere',
   borderRadius: 1,
   '&:hover': { color: 'primary.text' },
   '&.Mui-focusVisible': { outline: '2px solid', outlineOffset: 2 },

@@ -13,10 +13,14 @@ export function entryColumns(
   return [
     { label: 'Employee', cell: (entry) => <NameCell entry={entry} employees={employees} onOpen={onOpen} /> },
     { label: 'Date', cell: (entry) => entry.date_label || <span style={{ whiteSpace: 'nowrap' }}>{entry.date}</span> },
-    { label: 'Clocked', width: '30%', cell: (entry) => <ClockedCell entry={entry} /> },
-    { label: 'Hours', cell: (entry) => <HoursCell entry={entry} /> },
+    { label: 'Clocked', width: '25%', cell: (entry) => <ClockedCell entry={entry} /> },
+    { label: 'Hours', width: '14%', cell: (entry) => <HoursCell entry={entry} /> },
     { label: 'Anomalies', cell: (entry) => <AnomaliesCell entry={entry} /> },
-    { label: 'Status', cell: (entry) => <StatusCell entry={entry} clockedIn={clockedIn.get(String(entry.id))} /> },
+    {
+      label: 'Status',
+      width: '15%',
+      cell: (entry) => <StatusCell entry={entry} clockedIn={clockedIn.get(String(entry.id))} />,
+    },
     { label: 'Actions', isAction: true, cell: (entry) => <EntryMenu entry={entry} onOpen={onOpen} /> },
   ]
 }

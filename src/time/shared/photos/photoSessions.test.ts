@@ -11,7 +11,13 @@ test('a session is one employee’s photos of one shift, under its newest photo'
     { ...own, id: 4, created_at: '2025-03-05T09:00:00Z', scan_status: 'blocked' },
   ])
   expect(sessions).toMatchObject([
-    { key: '17::log-902', primary: { id: 3 }, photos: [{ id: 4 }, { id: 2 }, { id: 3 }], waitingCount: 1, blockedCount: 1 },
+    {
+      key: '17::log-902',
+      primary: { id: 3 },
+      photos: [{ id: 4 }, { id: 2 }, { id: 3 }],
+      waitingCount: 1,
+      blockedCount: 1,
+    },
     { key: 'employee::date-unknown--' },
   ])
   expect(sessions.map((session) => newestReadyPhoto(session)?.id)).toEqual([2, undefined])

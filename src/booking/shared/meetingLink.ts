@@ -1,7 +1,7 @@
 import { appOrigin } from '@/core/hosts/origins'
 import { isNativeShell } from '@/core/platform/nativeShell'
 import { siteAddress } from '@/public_site/shared/siteAddress'
-import type { PublicProvider } from '../shared/publicService'
+import type { PublicProvider } from './publicService'
 
 /** Where anybody can book a meeting with the provider. */
 export function meetingLink({ id, public_meet_token, company }: PublicProvider, slug: string): string {

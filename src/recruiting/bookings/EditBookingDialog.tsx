@@ -1,0 +1,43 @@
+import { useForm } from 'react-hook-form'
+import { useAction } from '@/core/http/useAction'
+import { FormDialog } from '@/core/ui/dialogs/FormDialog'
+import { FormDate } from '@/core/ui/form/FormDate'
+import { FormText } from '@/core/ui/form/FormFields'
+import { FormTime } from '@/core/ui/form/FormTime'
+import { AutoGrid } from '@/core/ui/layout/AutoGrid'
+import { type BookingEdit, editOf, type InterviewBooking, interviewBookingsQuery, updateBooking } from './bookingsApi'
+
+interface Props {
+  booking: InterviewBooking
+  onSaved: () => void
+  onClose: () => void
+}
+
+export function EditBookingDialog({ booking, onSaved, onClose }: Props) {
+  const { control, handleSubmit } = useForm({ defaultValues: editOf(booking) })
+  const saving = useAction({
+    mutationFn: (edit: BookingEdit) => updateBooking(booking.id, edit),
+    invalidates: [interviewBookingsQuery],
+    once: true,
+  })
+
+  return (
+    <FormDialog
+      title="Edit Booking"
+      action={saving}
+      failureText="Failed to update booking"
+      onSubmit={handleSubmit((edit) => saving.run(edit, { onSuccess: onSaved }))}
+      onClose={onClose}
+    >
+      <FormText control={control} name="candidate_name" label="Candidate Name" />
+      <FormText control={control} name="candidate_email" label="Candidate Email" />
+      <FormText control={control} name="candidate_position" label="Position" />
+      <AutoGrid min={160}>
+        <FormDate control={control} name="date" label="Date" />
+        <FormTime control={control} name="start_time" label="Start Time" />
+        <FormTime control={control} name="end_time" label="End Time" />
+      </AutoGrid>
+      <FormText control={control} name="meeting_link" label="Meeting Link" />
+    </FormDialog>
+  )
+}

@@ -1,0 +1,105 @@
+import AssignmentOutlined from '@mui/icons-material/AssignmentOutlined'
+import Download from '@mui/icons-material/Download'
+import PersonOutlined from '@mui/icons-material/PersonOutlined'
+import SendOutlined from '@mui/icons-material/SendOutlined'
+import { useQueryClient } from '@tanstack/react-query'
+import { useNavigate } from 'react-router'
+import { useAction } from '@/core/http/useAction'
+import { isSafeLink } from '@/core/safety/links'
+import { inNewTab } from '@/core/ui/ExternalLink'
+import { SelectField } from '@/core/ui/form/SelectField'
+import { IconAction } from '@/core/ui/IconAction'
+import { Row } from '@/core/ui/layout/Row'
+import { Muted } from '@/core/ui/Muted'
+import { StatusChip } from '@/core/ui/StatusChip'
+import { allApplicationQueries, allRankingQueries, jobOpeningsApi, type ResultPage } from '../job_postings/jobOpeningsApi'
+import { candidateProfilePath, stageOptions } from '../shared/candidateStages'
+import { anyWordsOr } from '../staff/failures'
+import type { Outcomes } from '../staff/useOutcome'
+import { type JobApplication, stageOf, withStage } from './jobApplication'
+
+interface CellProps {
+  application: JobApplication
+}
+
+const nameOf = ({ name }: JobApplication) => name || 'Unnamed'
+
+const ORIGINS = [
+  ['source', 'Source'],
+  ['utm_source', 'UTM'],
+  ['utm_medium', 'Medium'],
+  ['utm_campaign', 'Campaign'],
+] as const
+
+export const Applicant = ({ application }: CellProps) => (
+  <div>
+    <strong>{nameOf(application)}</strong>
+    <Muted>{[application.email || 'No email', application.phone].filter(Boolean).join(' • ')}</Muted>
+    <Row sx={{ gap: 0.5, mt: 0.5 }}>
+      {ORIGINS.filter(([field]) => application[field]).map(([field, label]) => (
+        <StatusChip key={field} label={`${label}: ${application[field]}`} />
+      ))}
+    </Row>
+  </div>
+)
+
+interface StageProps extends CellProps, Pick<Outcomes, 'reporting'> {
+  disabled: boolean
+}
+
+/** Shows the picked stage at once, and the stored one again when the change fails. */
+export function StageSelect({ application, disabled, reporting }: StageProps) {
+  const queryClient = useQueryClient()
+  const id = application.application_id
+  const change = useAction({
+    async mutationFn(stage: string) {
+      const answer = await jobOpeningsApi.updateApplication(id, stage)
+      const changed = (row: JobApplication) => (row.application_id === id ? withStage(row, stage, answer) : row)
+      queryClient.setQueriesData<ResultPage<JobApplication>>(
+        allApplicationQueries,
+        (page) => page && { ...page, results: page.results.map(changed) },
+      )
+    },
+    invalidates: [allRankingQueries],
+    ...reporting({ failure: anyWordsOr('Failed to update stage.') }),
+  })
+
+  return (
+    <SelectField
+      options={stageOptions}
+      value={change.isPending ? change.variables : stageOf(application)}
+      onChange={change.run}
+      disabled={disabled || change.isPending || !id}
+      slotProps={{ select: { SelectDisplayProps: { 'aria-label': `Stage of ${nameOf(application)}` } } }}
+      sx={{ width: 190, maxWidth: '100%' }}
+    />
+  )
+}
+
+interface ActionsProps extends CellProps {
+  isInviting: boolean
+  onInvite: (application: JobApplication) => void
+}
+
+export function ApplicationActions({ application, isInviting, onInvite }: ActionsProps) {
+  const navigate = useNavigate()
+  const { email, intake_token, resume_url } = application
+  const named = (hint: string) => ({ hint, label: `${hint}: ${nameOf(application)}` })
+  const opening = (address?: string | null) => (isSafeLink(address) ? inNewTab(address) : { disabled: true })
+  return (
+    <Row justify="end" sx={{ gap: 0.25, flexWrap: 'nowrap' }}>
+      <IconAction {...named('Open candidate profile')} disabled={!email} onClick={() => navigate(candidateProfilePath(email ?? ''))}>
+        <PersonOutlined fontSize="small" />
+      </IconAction>
+      <IconAction {...named('Open intake submission')} {...opening(intake_token && `/apply/${encodeURIComponent(intake_token)}`)}>
+        <AssignmentOutlined fontSize="small" />
+      </IconAction>
+      <IconAction {...named('Download resume')} {...opening(resume_url)}>
+        <Download fontSize="small" />
+      </IconAction>
+      <IconAction {...named('Send invitation')} disabled={!email || isInviting} onClick={() => onInvite(application)}>
+        <SendOutlined fontSize="small" />
+      </IconAction>
+    </Row>
+  )
+}

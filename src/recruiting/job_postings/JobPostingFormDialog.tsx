@@ -1,0 +1,58 @@
+import { useState } from 'react'
+import { UserError } from '@/core/http/errorMessage'
+import { useAction } from '@/core/http/useAction'
+import { FormDialog } from '@/core/ui/dialogs/FormDialog'
+import { AutoGrid } from '@/core/ui/layout/AutoGrid'
+import { TabStrip } from '@/core/ui/layout/TabStrip'
+import { jobSteps } from './JobPostingSteps'
+import { bodyOfDraft, draftOf, draftProblem, type JobStep } from './jobDraft'
+import type { JobOpening, JobOpeningBody } from './jobOpening'
+import { jobOpeningsApi } from './jobOpeningsApi'
+
+const tabs = Object.entries(jobSteps).map(([key, { label }]) => ({ key: key as JobStep, label }))
+
+interface Props {
+  /** None for a new posting. */
+  job?: JobOpening
+  onSaved: () => void
+  onClose: () => void
+}
+
+export function JobPostingFormDialog({ job, onSaved, onClose }: Props) {
+  const [draft, setDraft] = useState(() => draftOf(job))
+  const [step, setStep] = useState<JobStep>('basics')
+  const [refusal, setRefusal] = useState<UserError>()
+  const saving = useAction({
+    mutationFn: (body: JobOpeningBody) => (job ? jobOpeningsApi.update(job.id, body) : jobOpeningsApi.create(body)),
+    once: true,
+  })
+
+  function save() {
+    const problem = draftProblem(draft)
+    setRefusal(problem && new UserError(problem.text))
+    if (problem) setStep(problem.step)
+    else saving.run(bodyOfDraft(draft), { onSuccess: onSaved })
+  }
+
+  const { Fields } = jobSteps[step]
+  return (
+    <FormDialog
+      title={job ? 'Edit Job Posting' : 'Create Job Posting'}
+      maxWidth="md"
+      action={{ isPending: saving.isPending, error: refusal ?? saving.error }}
+      failureText="Save failed."
+      submitLabel={job ? 'Save changes' : 'Create'}
+      busyLabel="Saving..."
+      onSubmit={save}
+      onClose={onClose}
+      // The steps differ in height, and their tabs must not move under the pointer.
+      sx={{ '& .MuiDialog-paper': { height: { sm: 760 } } }}
+    >
+      <TabStrip label="Steps of the posting" tabs={tabs} value={step} onChange={setStep}>
+        <AutoGrid min={300}>
+          <Fields draft={draft} onChange={(changes) => setDraft((last) => ({ ...last, ...changes }))} />
+        </AutoGrid>
+      </TabStrip>
+    </FormDialog>
+  )
+}

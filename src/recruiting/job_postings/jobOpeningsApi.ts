@@ -1,0 +1,82 @@
+import { queryOptions } from '@tanstack/react-query'
+import { apiClient } from '@/core/http/apiClient'
+import { listIn } from '@/core/http/asList'
+import { bodyOf, pathSegment } from '@/core/http/requestParts'
+import type { AiRanking, AiRankings, JobApplication, StageUpdate } from '../job_applications/jobApplication'
+import type { PageRequest } from '../staff/useSearchedPage'
+import type { JobOpening, JobOpeningBody, JobStatusChange } from './jobOpening'
+
+export const JOBS_PER_PAGE = 25
+export const APPLICATIONS_PER_PAGE = 20
+
+const JOBS = '/manager/job-openings'
+const job = (id: number) => `${JOBS}/${pathSegment(id)}`
+
+export interface ResultPage<Row> {
+  results: Row[]
+  total: number
+}
+
+async function getPage<Row>(path: string, params: Record<string, string | number | undefined>): Promise<ResultPage<Row>> {
+  const { data } = await apiClient.get<{ total?: number } | null>(path, { params })
+  return { results: listIn<Row>(data, 'results'), total: Number(data?.total) || 0 }
+}
+
+const readRankings = (body: unknown): AiRankings => ({
+  results: listIn<AiRanking>(body, 'results'),
+  errors: listIn(body, 'errors'),
+})
+
+export const jobOpeningsApi = {
+  list: ({ page, q }: PageRequest, status: string) =>
+    getPage<JobOpening>(JOBS, { page, page_size: JOBS_PER_PAGE, status: status || undefined, q: q || undefined }),
+  create: (body: JobOpeningBody) => apiClient.post(JOBS, body),
+  update: (id: number, body: JobOpeningBody) => apiClient.put(job(id), body),
+  publish: (id: number) => apiClient.post(`${job(id)}/publish`, {}),
+  close: (id: number) => apiClient.post(`${job(id)}/close`, {}),
+  remove: (id: number) => apiClient.delete(job(id)),
+  statusHistory: async (id: number) =>
+    listIn<JobStatusChange>(await bodyOf(apiClient.get(`${job(id)}/status-history`)), 'results'),
+  applications: (id: number, { page, q }: PageRequest) =>
+    getPage<JobApplication>(`${job(id)}/applications`, { page, page_size: APPLICATIONS_PER_PAGE, q: q || undefined }),
+  aiRank: async (id: number, body: { top_n: number; force: boolean }) =>
+    readRankings(await bodyOf(apiClient.post(`${job(id)}/ai-rank`, body))),
+  aiRankings: async (id: number, top_n: number) =>
+    readRankings(await bodyOf(apiClient.get(`${job(id)}/ai-rankings`, { params: { top_n } }))),
+  exportApplications: (id: number, q: string) =>
+    apiClient.get<Blob>(`${job(id)}/applications/export`, { params: { q: q || undefined }, responseType: 'blob' }),
+  updateApplication: async (id: number, stage: string) =>
+    (await bodyOf(apiClient.patch<StageUpdate | null>(`/manager/job-applications/${pathSegment(id)}`, { stage }))) ?? {},
+}
+
+export const jobOpeningsQuery = (request: PageRequest, status: string) =>
+  queryOptions({ queryKey: ['job-openings', request, status], queryFn: () => jobOpeningsApi.list(request, status) })
+
+export const statusHistoryQuery = (id: number) =>
+  queryOptions({ queryKey: ['job-status-history', id], queryFn: () => jobOpeningsApi.statusHistory(id) })
+
+export const allApplicationQueries = { queryKey: ['job-applications'] }
+
+export const applicationsQuery = (id: number, request: PageRequest) =>
+  queryOptions({
+    queryKey: [...allApplicationQueries.queryKey, id, request],
+    queryFn: () => jobOpeningsApi.applications(id, request),
+  })
+
+export const allRankingQueries = { queryKey: ['ai-rankings'] }
+
+export const rankingsQuery = (id: number, topN: number) =>
+  queryOptions({ queryKey: [...allRankingQueries.queryKey, id, topN], queryFn: () => jobOpeningsApi.aiRankings(id, topN) })
+
+interface NamesSlug {
+  slug?: string
+  company?: { slug?: string }
+}
+
+export const companySlugQuery = queryOptions({
+  queryKey: ['own-company-slug'],
+  async queryFn() {
+    const body = await bodyOf(apiClient.get<(NamesSlug & { settings?: NamesSlug }) | null>('/api/company/me'))
+    return body?.slug || body?.company?.slug || body?.settings?.slug || body?.settings?.company?.slug || ''
+  },
+})

@@ -1,0 +1,103 @@
+import Button from '@mui/material/Button'
+import Divider from '@mui/material/Divider'
+import LinearProgress from '@mui/material/LinearProgress'
+import Stack from '@mui/material/Stack'
+import TextField from '@mui/material/TextField'
+import { useState } from 'react'
+import { useAction } from '@/core/http/useAction'
+import { Row } from '@/core/ui/layout/Row'
+import { Section, SectionCard } from '@/core/ui/layout/SectionCard'
+import type { Outcomes } from '../staff/useOutcome'
+import { allStatsQueries, type GoalBody, metricsQuery, type PerformanceGoal, recruiterStatsApi } from './recruiterStatsApi'
+
+interface Props extends Pick<Outcomes, 'reporting'> {
+  recruiterId: string
+}
+
+interface GoalDraft {
+  name: string
+  target: string
+}
+
+const EMPTY: GoalDraft = { name: '', target: '' }
+
+function bodyOfGoal({ name, target }: GoalDraft): GoalBody {
+  const whole = Number.parseInt(target, 10)
+  return { goal_name: name, target: Number.isNaN(whole) ? null : whole }
+}
+
+const GoalFields = ({ draft, onChange }: { draft: GoalDraft; onChange: (draft: GoalDraft) => void }) => (
+  <>
+    <TextField label="Goal Name" value={draft.name} onChange={({ target }) => onChange({ ...draft, name: target.value })} sx={{ flex: '1 1 240px' }} />
+    <TextField
+      label="Target"
+      type="number"
+      value={draft.target}
+      onChange={({ target }) => onChange({ ...draft, target: target.value })}
+      sx={{ width: 110 }}
+    />
+  </>
+)
+
+function GoalRow({ goal, recruiterId, reporting }: Props & { goal: PerformanceGoal }) {
+  const [draft, setDraft] = useState({ name: goal.goal_name, target: String(goal.target ?? '') })
+  const invalidates = [metricsQuery(recruiterId)]
+  const saving = useAction({
+    mutationFn: recruiterStatsApi.updateGoal,
+    invalidates,
+    ...reporting({ success: 'Goal updated.', failure: 'Failed to update goal.' }),
+  })
+  const removal = useAction({
+    mutationFn: recruiterStatsApi.removeGoal,
+    invalidates,
+    ...reporting({ success: 'Goal deleted.', failure: 'Failed to delete goal.' }),
+  })
+  if (removal.isSuccess) return null
+
+  const isBusy = saving.isPending || removal.isPending
+  return (
+    <Stack role="group" aria-label={goal.goal_name} spacing={1} sx={{ pb: 1 }}>
+      <Row sx={{ gap: 1.5 }}>
+        <GoalFields draft={draft} onChange={setDraft} />
+        <Button variant="outlined" disabled={isBusy} onClick={() => saving.run({ ...goal, ...bodyOfGoal(draft) })}>
+          Save
+        </Button>
+        <Button color="error" disabled={isBusy} onClick={() => removal.run(goal.id)}>
+          Delete
+        </Button>
+      </Row>
+      <LinearProgress
+        variant="determinate"
+        aria-label={`Progress of ${goal.goal_name}`}
+        value={Math.min(100, goal.progress ?? 0)}
+        sx={{ height: 6, borderRadius: 3 }}
+      />
+    </Stack>
+  )
+}
+
+export function GoalsCard({ goals, ...props }: Props & { goals: PerformanceGoal[] }) {
+  const [draft, setDraft] = useState(EMPTY)
+  const adding = useAction({
+    mutationFn: (body: GoalBody) => recruiterStatsApi.addGoal(props.recruiterId, body),
+    invalidates: [allStatsQueries],
+    ...props.reporting({ success: 'Goal added.', failure: 'Failed to add goal.' }),
+  })
+
+  return (
+    <SectionCard title="Performance Goals">
+      {goals.map((goal) => (
+        <GoalRow key={goal.id} goal={goal} {...props} />
+      ))}
+      <Divider />
+      <Section title="Add New Goal">
+        <Row role="group" aria-label="New goal" sx={{ gap: 1.5 }}>
+          <GoalFields draft={draft} onChange={setDraft} />
+          <Button variant="contained" loading={adding.isPending} onClick={() => adding.run(bodyOfGoal(draft), { onSuccess: () => setDraft(EMPTY) })}>
+            Add Goal
+          </Button>
+        </Row>
+      </Section>
+    </SectionCard>
+  )
+}

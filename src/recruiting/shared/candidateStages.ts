@@ -1,0 +1,17 @@
+/** The stages of a candidate and of an application. Any may follow any other. */
+export const candidateStages = [
+  'Applied',
+  'Interview Scheduled',
+  'Interviewed',
+  'Approved',
+  'Offered',
+  'Placed',
+  'Rejected',
+  'On hold',
+] as const
+
+export type CandidateStage = (typeof candidateStages)[number]
+
+export const stageOptions = candidateStages.map((stage): { value: string; label: string } => ({ value: stage, label: stage }))
+
+export const candidateProfilePath = (email: string) => `/employee/candidates/${encodeURIComponent(email)}`

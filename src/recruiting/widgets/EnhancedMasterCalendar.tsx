@@ -1,0 +1,74 @@
+import { useQuery } from '@tanstack/react-query'
+import { useMemo, useState } from 'react'
+import { resolveTimezone } from '@/core/dates/zones'
+import { isSafeLink, safeHref } from '@/core/safety/links'
+import { EventCalendar, type EventCalendarProps, type ShownRange } from '@/core/ui/calendar/EventCalendar'
+import { Loaded } from '@/core/ui/Loaded'
+import { FilterBar } from '@/core/ui/layout/FilterBar'
+import { Section } from '@/core/ui/layout/SectionCard'
+import { employeesQuery } from '@/manager/shared/employeesQuery'
+import { DepartmentSelect, EmployeeSelect, EVERYBODY } from '@/manager/shared/StaffFilter'
+import { eventsNear, eventsOfStaff } from './masterEvents'
+import { type MasterEvent, masterEventsQuery } from './widgetsApi'
+
+const toCalendarEvent = ({ start, end, title, type, recruiter, meeting_link }: MasterEvent) => ({
+  start,
+  end,
+  title: title || type,
+  interactive: isSafeLink(meeting_link),
+  extendedProps: { recruiter, meeting_link },
+})
+
+const describeEvent: EventCalendarProps['eventDidMount'] = ({ el, event }) => {
+  const { recruiter = '', meeting_link } = event.extendedProps
+  el.title = `${event.title}\nRecruiter: ${recruiter}`
+  el.dataset.tooltip = el.title
+  el.style.cursor = isSafeLink(meeting_link) ? 'pointer' : 'default'
+}
+
+const joinMeeting: EventCalendarProps['eventClick'] = ({ event }) => {
+  const { meeting_link } = event.extendedProps
+  if (isSafeLink(meeting_link)) window.open(safeHref(meeting_link), '_blank', 'noopener,noreferrer')
+}
+
+export function EnhancedMasterCalendar() {
+  const events = useQuery(masterEventsQuery)
+  const employees = useQuery(employeesQuery()).data
+  const [staff, setStaff] = useState(EVERYBODY)
+  const [range, setRange] = useState<ShownRange>()
+  const shown = useMemo(
+    () => (range ? eventsOfStaff(eventsNear(events.data ?? [], range), staff, employees ?? []).map(toCalendarEvent) : []),
+    [events.data, range, staff, employees],
+  )
+
+  return (
+    <Section title="Enhanced Master Calendar">
+      <FilterBar>
+        <DepartmentSelect
+          label="Filter by Department"
+          emptyLabel="All Departments"
+          value={staff.departmentId}
+          onChange={(departmentId) => setStaff({ departmentId, employeeId: null })}
+        />
+        <EmployeeSelect
+          label="Filter by Recruiter"
+          placeholder="All Recruiters"
+          departmentId={staff.departmentId}
+          value={staff.employeeId}
+          onChange={(employeeId) => setStaff({ ...staff, employeeId })}
+        />
+      </FilterBar>
+      <Loaded query={events} what="calendar events" failureText="Failed to fetch calendar events." sources={[]}>
+        {() => (
+          <EventCalendar
+            timeZone={resolveTimezone()}
+            events={shown}
+            onRangeChange={setRange}
+            eventDidMount={describeEvent}
+            eventClick={joinMeeting}
+          />
+        )}
+      </Loaded>
+    </Section>
+  )
+}

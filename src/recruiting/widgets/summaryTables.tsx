@@ -1,0 +1,129 @@
+import Box from '@mui/material/Box'
+import { useQuery } from '@tanstack/react-query'
+import type { ReactNode } from 'react'
+import { formatNumber } from '@/core/format'
+import { Meter } from '@/core/ui/figures/BarList'
+import { Section } from '@/core/ui/layout/SectionCard'
+import { type Column, DataTable } from '@/core/ui/table/DataTable'
+import { type FunnelRow, funnelQuery, MissingFunnelError } from '../shared/funnelQuery'
+import { failingWith } from '../staff/failures'
+import { formatWait } from './formatWait'
+import {
+  availabilityQuery, performanceQuery, type RecruiterAvailability, type RecruiterPerformance, type TeamActivity, teamActivityQuery,
+} from './widgetsApi'
+
+const PAGE_SIZE = 25
+
+const recruiterColumn: Column<{ recruiter: string }> = {
+  label: 'Recruiter',
+  cell: (row) => row.recruiter,
+  sortBy: (row) => row.recruiter,
+}
+
+const figure = <Row,>(
+  label: string,
+  of: (row: Row) => number | null | undefined,
+  show: (value?: number | null) => ReactNode = formatNumber,
+): Column<Row> => ({ label, numeric: true, cell: (row) => show(of(row)), sortBy: of })
+
+const activityColumns: Column<TeamActivity>[] = [
+  recruiterColumn,
+  figure('Interviews Scheduled', (row) => row.interviews_scheduled),
+  figure('Candidates Added', (row) => row.candidates_added),
+  figure('Feedback Logged', (row) => row.feedback_logged),
+]
+
+export function TeamActivityOverview() {
+  const { data = [], isLoading, refetch } = useQuery(teamActivityQuery)
+  return (
+    <Section title="Team Activity Overview (Last 7 Days)">
+      <DataTable
+        label="Team activity"
+        columns={activityColumns}
+        rows={data}
+        pageSize={PAGE_SIZE}
+        query={{ isLoading, refetch, error: null }}
+        emptyText="No team activity to show."
+      />
+    </Section>
+  )
+}
+
+const performanceColumns: Column<RecruiterPerformance>[] = [
+  recruiterColumn,
+  figure('Candidates Per Week', (row) => row.candidates_per_week),
+  figure('Avg Time to Schedule', (row) => row.avg_time_to_schedule, formatWait),
+  figure('Interview-to-Offer Ratio', (row) => row.interview_to_offer_ratio, (ratio) => formatNumber(ratio, { fixed: true })),
+]
+
+export function RecruiterPerformanceMetrics() {
+  const performance = useQuery(performanceQuery)
+  return (
+    <Section title="Recruiter Performance Metrics">
+      <DataTable
+        label="Performance metrics"
+        columns={performanceColumns}
+        rows={performance.data}
+        pageSize={PAGE_SIZE}
+        query={failingWith(performance, 'Failed to fetch performance metrics')}
+        emptyText="No recruiter has candidates yet."
+      />
+    </Section>
+  )
+}
+
+const availabilityColumns: Column<RecruiterAvailability>[] = [
+  recruiterColumn,
+  figure('Total Slots', (row) => row.total_slots),
+  figure('Booked Slots', (row) => row.booked_slots),
+  figure('Available Slots', (row) => row.available_slots),
+  figure('% Booked', (row) => row.percentage_booked, (percent) => `${percent ?? 0}%`),
+]
+
+export function RecruiterAvailabilityTracker() {
+  const availability = useQuery(availabilityQuery)
+  return (
+    <Section title="Recruiter Availability Tracker">
+      <DataTable
+        label="Availability"
+        columns={availabilityColumns}
+        rows={availability.data}
+        pageSize={PAGE_SIZE}
+        query={failingWith(availability, 'Failed to fetch availability summary')}
+        emptyText="Nobody has offered any slots yet."
+      />
+    </Section>
+  )
+}
+
+const funnelColumns = (largest: number): Column<FunnelRow>[] => [
+  {
+    label: 'Stage',
+    width: '65%',
+    cell: ({ stage, candidates }) => (
+      <Box sx={{ display: 'grid', gap: 0.5 }}>
+        {stage}
+        <Meter share={candidates / largest} />
+      </Box>
+    ),
+  },
+  { label: 'Number of Candidates', numeric: true, cell: (row) => formatNumber(row.candidates) },
+]
+
+export function CandidateFunnelChart() {
+  const funnel = useQuery(funnelQuery)
+  const isMissing = funnel.error instanceof MissingFunnelError
+  const rows = funnel.data ?? []
+  return (
+    <Section title="Candidate Funnel">
+      <DataTable
+        label="Candidate funnel"
+        noCards
+        columns={funnelColumns(Math.max(1, ...rows.map((row) => row.candidates)))}
+        rows={rows}
+        query={isMissing ? undefined : failingWith(funnel, 'Failed to fetch funnel data')}
+        emptyText="No candidates yet."
+      />
+    </Section>
+  )
+}

@@ -43,6 +43,21 @@ export const cases: BenchCase[] = [
     },
   },
   {
+    name: '500 suggestions',
+    path: '/manager/team',
+    async open(page) {
+      await button(page, 'Smart Shift').click()
+      await button(page, '4w').click()
+      await page.getByLabel('Headcount').fill('40')
+      await button(page, 'Generate Suggestions').click()
+    },
+    shows: (page) => page.getByText(/^Score /),
+    interactions: {
+      'untick the visible ones': (page) => button(page, 'Clear visible').click(),
+      'type a label': (page) => page.getByLabel('Coverage label').pressSequentially('desk'),
+    },
+  },
+  {
     name: 'the assigned shifts of 500 employees',
     path: '/manager/available-shifts',
     shows: (page) => page.locator('[aria-label="Shifts of the day"] li'),

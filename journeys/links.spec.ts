@@ -1,5 +1,5 @@
-import AxeBuilder from '@axe-core/playwright'
 import { type APIRequestContext, expect, type Page, test } from '@playwright/test'
+import { expectSound } from './expectSound'
 
 // Pages for programs have no card form.
 test.use({
@@ -26,13 +26,6 @@ async function openSound(page: Page, link: string, button: string) {
       await expectSound(page)
     }
   }
-}
-
-async function expectSound(page: Page) {
-  const { violations } = await new AxeBuilder({ page }).analyze()
-  expect(violations.map(({ id, nodes }) => [id, ...nodes.map(({ html }) => html.slice(0, 160))])).toEqual([])
-  const overflow = await page.evaluate(() => document.documentElement.scrollWidth - window.innerWidth)
-  expect(overflow, 'pixels that stick out of the window').toBeLessThanOrEqual(0)
 }
 
 test('an appointment is paid by its link, over the page of a bank, and only once', async ({ page, request }) => {

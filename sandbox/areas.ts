@@ -21,6 +21,7 @@ import { payroll } from './payroll/routes'
 import { platformAdmin, platformGate } from './platform_admin/routes'
 import { publicSite } from './public_site/routes'
 import { recruiting } from './recruiting/routes'
+import { hiringDesk } from './recruiting/staff/routes'
 import { salesCommissions } from './sales/commissionsArea'
 import { salesCrm } from './sales/crmArea'
 import { scheduling } from './scheduling/routes'
@@ -48,6 +49,7 @@ export const areas: SandboxArea[] = [
   frontDesk,
   shop,
   recruiting,
+  hiringDesk,
   payroll,
   accounting,
   employeeDay,

@@ -60,7 +60,11 @@ const journeyResults = `${folder}/journeys.json`
 
 const first = await Promise.all([
   run({ name: 'format and lint', command: 'biome', parameters: ['check', '--error-on-warnings', '.'] }),
-  run({ name: 'import rule', command: 'depcruise', parameters: ['--config', '.dependency-cruiser.mjs', 'src', 'sandbox'] }),
+  run({
+    name: 'import rule',
+    command: 'depcruise',
+    parameters: ['--config', '.dependency-cruiser.mjs', 'src', 'sandbox'],
+  }),
   run({ name: 'types', command: '../typescript-native/bin/tsc', parameters: [] }),
   run(build),
 ])

@@ -5,6 +5,7 @@ import { settingsTabs } from '@/app/hosted/settingsTabs'
 import { isScreen, type RouteEntry } from '@/app/routes/entries'
 import { routeTable } from '@/app/routes/routeTable'
 import { hubTexts } from '@/core/i18n/resources/en/manager.advanced'
+import type { Hosted } from '@/core/ui/hosted'
 import { hubPanelList, panelTitle } from '@/manager/hub/hubPanelList'
 
 export interface Stop {
@@ -56,25 +57,24 @@ function routeStops(entry: RouteEntry, parent = ''): Stop[] {
 }
 
 const kebabCase = (key: string) => key.replace(/[A-Z]/g, (letter) => `-${letter.toLowerCase()}`)
-const inWorkspace = (screen: string, query: string): Stop => ({
-  screen,
-  path: `/manager/dashboard?${query}`,
-  as: 'manager',
-})
+const inWorkspace = ({ screen, Component }: Hosted, query: string, opener?: string): Stop[] =>
+  Component ? [{ screen, path: `/manager/dashboard?${query}`, as: 'manager', opener }] : []
 
 const all: Stop[] = [
   ...routeTable.flatMap(({ entries, only }) =>
     only === 'tenant' ? [] : entries.flatMap((entry) => routeStops(entry)),
   ),
-  ...Object.entries(managerViews).map(([view, { screen }]) => inWorkspace(screen, `view=${view}`)),
-  ...Object.entries(settingsTabs).map(([tab, { screen }]) =>
-    inWorkspace(screen, `view=settings&tab=${kebabCase(tab)}`),
+  ...Object.entries(managerViews).flatMap(([view, line]) => inWorkspace(line, `view=${view}`)),
+  ...Object.entries(settingsTabs).flatMap(([tab, line]) => inWorkspace(line, `view=settings&tab=${kebabCase(tab)}`)),
+  ...hubPanelList.flatMap((panel) =>
+    inWorkspace(hubPanels[panel.key], 'view=advanced-management', panelTitle(panel, hubTexts.english.panels)),
   ),
-  ...hubPanelList.map((panel) => ({
-    ...inWorkspace(hubPanels[panel.key].screen, 'view=advanced-management'),
-    opener: panelTitle(panel, hubTexts.english.panels),
-  })),
 ]
 
+/** Leaves for the marketing site, which is not ours to look at. */
+const LEAVES = 'PricingRedirect'
+
 /** Every screen of the route and hosted tables once, at the first place that shows it. */
-export const stops = all.filter(({ screen }, index) => all.findIndex((other) => other.screen === screen) === index)
+export const stops = all.filter(
+  ({ screen }, index) => screen !== LEAVES && all.findIndex((other) => other.screen === screen) === index,
+)

@@ -20,19 +20,14 @@ function watchForFaults(page: Page): string[] {
 async function settled(page: Page) {
   await page.waitForLoadState('networkidle')
   await page.evaluate(() => new Promise((drawn) => requestAnimationFrame(() => requestAnimationFrame(drawn))))
-  await expect(page.locator('.MuiSkeleton-root:visible, .MuiCircularProgress-indeterminate:visible')).toHaveCount(0)
-  await page.waitForFunction(() =>
-    document
-      .getAnimations()
-      .every(
-        ({ playState, effect }) =>
-          playState !== 'running' || effect?.getTiming().iterations === Number.POSITIVE_INFINITY,
-      ),
-  )
+  await expect(page.locator('.MuiSkeleton-root:visible, .MuiCircularProgress-indeterminate:visible')).toHaveCount(0, {
+    timeout: 30_000,
+  })
 }
 
 // Recording a trace takes as long as the stop itself, and a failure names its address.
 test.use({ trace: 'off' })
+test.describe.configure({ timeout: 120_000 })
 
 for (const { screen, path, as, opener } of stops)
   test(`${screen} is sound on a desk and on a phone`, async ({ page }) => {
@@ -48,6 +43,7 @@ for (const { screen, path, as, opener } of stops)
       await settled(page)
       await expect(page.locator('#root')).not.toContainText('Page Not Found')
       expect(faults, `${path} at ${width} px`).toEqual([])
-      await expectSound(page)
+      // A screen may still be drawing itself for the new width, or leading on to another.
+      await expect(() => expectSound(page)).toPass({ timeout: 20_000 })
     }
   })

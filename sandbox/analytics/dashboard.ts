@@ -1,4 +1,5 @@
 import type { AccountingProvider } from '@/payroll/accounting/accountingRecords'
+import { candidateStages } from '@/recruiting/shared/candidateStages'
 import { lockDateProblem, logSync, setupProblem } from '../accounting/connections'
 import { type StaffRequest, staffRoutes } from '../business/staffRoutes'
 import type { SandboxArea } from '../core/area'
@@ -11,8 +12,6 @@ declare module '../business/bookings' {
     quickbooks_doc_id?: string
   }
 }
-
-const STAGES = ['Applied', 'Interview Scheduled', 'Interviewed', 'Approved', 'Offered', 'Placed', 'Rejected', 'On hold']
 
 /** The payments of the days that an export asks for, provided that the books can take them. */
 function paymentsToExport(request: StaffRequest, provider: AccountingProvider) {
@@ -68,6 +67,6 @@ export const dashboardRoutes: NonNullable<SandboxArea['routes']> = (app, backend
 
   staffRoutes(app, backend, 'can_manage_onboarding').get('/manager/funnel', ({ rows }) => {
     const counts = countBy(rows('candidates'), ({ status }) => status)
-    return { funnel: Object.fromEntries(STAGES.map((stage) => [stage, counts[stage] ?? 0])) }
+    return { funnel: Object.fromEntries(candidateStages.map((stage) => [stage, counts[stage] ?? 0])) }
   })
 }

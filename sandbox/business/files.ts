@@ -60,18 +60,16 @@ export function seedFile(
 ) {
   const bytes = typeof content === 'string' ? new TextEncoder().encode(content) : content
   const at = now().minus({ days: 3 }).toISO()
-  return store
-    .table('stored_files')
-    .insert({
-      company_id,
-      name,
-      content_type,
-      size: bytes.length,
-      bytes,
-      token: randomUUID(),
-      uploaded_at: at,
-      scanned_at: at,
-    })
+  return store.table('stored_files').insert({
+    company_id,
+    name,
+    content_type,
+    size: bytes.length,
+    bytes,
+    token: randomUUID(),
+    uploaded_at: at,
+    scanned_at: at,
+  })
 }
 
 /** The file of a multipart request. */

@@ -3,6 +3,7 @@ import type { RecentBooking } from '@/manager/views/recentBookings'
 import type { StaffRequest, StaffRoutes } from '../business/staffRoutes'
 import { byId, groupBy, sum, within } from '../core/lists'
 import { daysLater, zoneDay } from '../core/zoneDay'
+import { availabilityByRecruiter } from '../recruiting/staff/summaryRoutes'
 import { attendanceSummaries, mondayOf, teamStatus } from './attendance'
 
 /** From this share of booked time on, a provider's day is low on availability. */
@@ -40,7 +41,7 @@ export function overviewRoutes(manager: StaffRoutes) {
   manager.get('/api/reports/attendance-summaries', attendanceSummaries)
   manager.get('/leaves/pending', ({ rows }) => rows('leave_requests', ({ status }) => status === 'pending'))
 
-  manager.get('/manager/availability-summary', (request): AvailabilitySummary => {
+  manager.get('/manager/availability-summary', (request): AvailabilitySummary & { availability_summary: unknown[] } => {
     const { today } = request
     const week = coverage(request, mondayOf(today), daysLater(mondayOf(today), 6))
     return {
@@ -48,6 +49,7 @@ export function overviewRoutes(manager: StaffRoutes) {
       week_ok: week.ok,
       week_gaps: week.low,
       week_understaffed: week.understaffed,
+      availability_summary: availabilityByRecruiter(request),
     }
   })
 

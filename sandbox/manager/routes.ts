@@ -2,7 +2,6 @@ import { SUNRISE_ID } from '../business/companies'
 import { staffRoutes } from '../business/staffRoutes'
 import type { SandboxArea } from '../core/area'
 import { comparisonRoutes } from './comparisonRoutes'
-import { countedLists } from './countedLists'
 import { couponRoutes } from './couponRoutes'
 import { generatePlan, onboardingRoutes } from './onboardingRoutes'
 import { overviewRoutes } from './overviewRoutes'
@@ -18,7 +17,6 @@ export const managerWorkspace: SandboxArea = {
     comparisonRoutes(manager)
     couponRoutes(manager)
     overviewRoutes(manager)
-    countedLists(manager)
     onboardingRoutes(manager, backend)
   },
 }

@@ -1,5 +1,6 @@
 import { randomBytes } from 'node:crypto'
 import type { Context } from 'hono'
+import { DEFAULT_RETENTION } from '@/recruiting/candidate_profile/resumePolicy'
 import type { Company } from '../business/companies'
 import { storeUpload } from '../business/files'
 import type { Backend } from '../core/backend'
@@ -72,6 +73,7 @@ export async function keepResume(backend: Backend, candidateId: number, resume: 
   const candidates = backend.store.table('candidates')
   const { company_id, resume_file_ids } = candidates.get(candidateId) as StoredCandidate
   const file = await storeUpload(backend, company_id, resume)
-  candidates.update(candidateId, { resume_file_ids: [file.id, ...resume_file_ids] })
+  const versions = companyOf(backend, file).resume_retention_limit ?? DEFAULT_RETENTION
+  candidates.update(candidateId, { resume_file_ids: [file.id, ...resume_file_ids.slice(0, versions)] })
   return file
 }

@@ -129,18 +129,16 @@ function seedRules({ store }: Backend, company_id: number) {
     .table('staff')
     .list((member) => member.company_id === company_id && member.id % 3 !== 1))
     for (const day_of_week of [0, 1, 2, 3, 4, 5])
-      store
-        .table('availability_rules')
-        .insert({
-          company_id,
-          recruiter_id: id,
-          day_of_week,
-          start_time: '08:00',
-          end_time: '20:00',
-          timezone,
-          location_id: null,
-          status: 'active',
-        })
+      store.table('availability_rules').insert({
+        company_id,
+        recruiter_id: id,
+        day_of_week,
+        start_time: '08:00',
+        end_time: '20:00',
+        timezone,
+        location_id: null,
+        status: 'active',
+      })
 }
 
 export const smartShift: SandboxArea = {

@@ -18,8 +18,8 @@ test.each([
   await waitFor(() => expect(address()).toBe(target))
 })
 
-test('a path whose screen is not built, and one that nothing takes, say so', async () => {
-  await renderApp('/manager/payments', { as: 'manager' })
+test('a path that nothing takes says so', async () => {
+  await renderApp('/manager/no/such/page', { as: 'manager' })
   expect(await screen.findByText('Page Not Found')).toBeVisible()
   expect(await screen.findByRole('button', { name: 'Logout' })).toBeVisible()
 })

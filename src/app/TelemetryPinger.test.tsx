@@ -15,7 +15,7 @@ test('tells the back end which page staff are on, and nothing about visitors', a
 })
 
 test('a client’s pages are not reported', async () => {
-  const { backend } = await renderApp('/manager/payments', { as: 'client' })
+  const { backend } = await renderApp('/manager/no/such/page', { as: 'client' })
   await screen.findByText('Page Not Found')
   await act(() => new Promise((resolve) => setTimeout(resolve, 700)))
   expect(backend.seen('POST /telemetry/ping')).toHaveLength(0)

@@ -47,18 +47,16 @@ export function seedTenants(backend: Backend) {
   })
 
   const account = (id: number, email: string, name: string, role: Account['role'], company_id: number | null = null) =>
-    store
-      .table('accounts')
-      .insert({
-        id,
-        email,
-        password,
-        ...names(name),
-        role,
-        company_id,
-        phone: '+1 416 555 0100',
-        timezone: TORONTO.timezone,
-      })
+    store.table('accounts').insert({
+      id,
+      email,
+      password,
+      ...names(name),
+      role,
+      company_id,
+      phone: '+1 416 555 0100',
+      timezone: TORONTO.timezone,
+    })
   account(3, 'client@demo.test', 'Clara Novak', 'client', SUNRISE_ID)
   account(4, 'admin@demo.test', 'Ada Lindqvist', 'admin')
   account(5, 'rep@demo.test', 'Remy Castillo', 'rep')

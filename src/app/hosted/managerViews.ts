@@ -54,32 +54,32 @@ export const managerViews: ManagerViews = {
   },
   team: hosted('ShiftManagementPage', () => import('@/scheduling/shifts/ShiftManagementPage')),
   'team-activity': {
-    ...unbuilt('TeamActivityOverview'),
+    ...hosted('TeamActivityOverview', () => import('@/recruiting/widgets/summaryTables')),
     frame: { title: 'Team Activity', subtitle: 'Live activity and recent events across your team.' },
   },
   'master-calendar': {
-    ...unbuilt('EnhancedMasterCalendar'),
+    ...hosted('EnhancedMasterCalendar', () => import('@/recruiting/widgets/EnhancedMasterCalendar')),
     frame: { title: 'Master Calendar', subtitle: 'Manage events and schedules across your organization.' },
   },
   'candidate-funnel': {
-    ...unbuilt('CandidateFunnelChart'),
+    ...hosted('CandidateFunnelChart', () => import('@/recruiting/widgets/summaryTables')),
     frame: { title: 'Candidate Funnel', subtitle: 'Track candidates through pipeline stages.' },
   },
-  'job-openings': unbuilt('JobPostingsPage'),
+  'job-openings': hosted('JobPostingsView', () => import('@/recruiting/job_postings/JobPostingsPage')),
   'recruiter-performance': {
-    ...unbuilt('RecruiterPerformanceMetrics'),
+    ...hosted('RecruiterPerformanceMetrics', () => import('@/recruiting/widgets/summaryTables')),
     frame: { title: 'Recruiter Performance', subtitle: 'KPIs and metrics per recruiter.' },
   },
   'candidate-search': {
-    ...unbuilt('CandidateSearchPanel'),
+    ...hosted('CandidateSearchPanel', () => import('@/recruiting/candidate_search/CandidateSearchPanel')),
     frame: { title: 'Candidate Search', subtitle: 'Find and filter candidates quickly.' },
   },
   'feedback-notes': {
-    ...unbuilt('CandidateFeedbackNotes'),
+    ...hosted('CandidateFeedbackNotes', () => import('@/recruiting/widgets/CandidateFeedbackNotes')),
     frame: { title: 'Feedback & Notes', subtitle: 'Log feedback and maintain notes.' },
   },
   'recruiter-availability': {
-    ...unbuilt('RecruiterAvailabilityTracker'),
+    ...hosted('RecruiterAvailabilityTracker', () => import('@/recruiting/widgets/summaryTables')),
     frame: { title: 'Recruiter Availability', subtitle: 'Review and adjust individual availability.' },
   },
   'recent-bookings': hosted('RecentBookingsView', () => import('@/manager/views/RecentBookingsView')),

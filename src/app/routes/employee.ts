@@ -8,7 +8,11 @@ export const employeeRoutes: RouteEntry[] = [
       redirect(`${prefix}/questionnaires`, `${prefix}/invitations?section=forms`),
       unbuilt(`${prefix}/upcoming-meetings`, 'UpcomingMeetingsPage'),
       unbuilt(`${prefix}/public-link`, 'PublicBookingLinkPage'),
-      unbuilt(`${prefix}/candidate-search`, 'CandidateSearchPage'),
+      screen(
+        `${prefix}/candidate-search`,
+        'CandidateSearchPage',
+        () => import('@/recruiting/candidate_search/CandidateSearchPage'),
+      ),
       screen(`${prefix}/my-time`, 'MyTimePage', () => import('@/employee/my_time/MyTimePage')),
       screen(`${prefix}/home`, 'EmployeeHomePage', () => import('@/employee/home/EmployeeHomePage')),
       screen(`${prefix}/my-training`, 'MyTrainingPage', () => import('@/training/my_training/MyTrainingPage')),
@@ -26,10 +30,24 @@ export const employeeRoutes: RouteEntry[] = [
       redirect(`${prefix}/my-shifts`, `${prefix}/my-time`),
       redirect(prefix, `${prefix}/my-time`),
       unbuilt(`${prefix}/*`, 'EmployeeDashboard'),
-      unbuilt(`${prefix}/candidates/:email`, 'CandidateProfilePage'),
-      unbuilt(`${prefix}/candidates`, 'CandidateProfilePage'),
+      screen(
+        `${prefix}/candidates/:email`,
+        'CandidateProfilePage',
+        () => import('@/recruiting/candidate_profile/CandidateProfilePage'),
+      ),
+      screen(
+        `${prefix}/candidates`,
+        'CandidateProfilePage',
+        () => import('@/recruiting/candidate_profile/CandidateProfilePage'),
+      ),
     ].map(guarded),
   ),
   guarded(screen('/calendar', 'MyAvailabilityCalendar', () => import('@/recruiting/interview/MyAvailabilityCalendar'))),
-  unbuilt('/recruiter-stats/:recruiterId', 'RecruiterStatsPage'),
+  guarded(
+    screen(
+      '/recruiter-stats/:recruiterId',
+      'RecruiterStatsPage',
+      () => import('@/recruiting/recruiter_stats/RecruiterStatsPage'),
+    ),
+  ),
 ]

@@ -23,10 +23,26 @@ export const managerRoutes: RouteEntry[] = [
       () => import('@/manager/attendance_summaries/AttendanceSummariesPage'),
     ),
   ),
-  unbuilt('/manager/candidates', 'CandidateBookingsPage'),
-  unbuilt('/manager/job-openings', 'JobPostingsPage'),
-  unbuilt('/manager/candidates-management', 'CandidateBookingsPage'),
-  unbuilt('/manager/interview-stages', 'InterviewStagesPage'),
+  guarded(
+    screen('/manager/candidates', 'CandidateBookingsPage', () => import('@/recruiting/bookings/CandidateBookingsPage')),
+  ),
+  guarded(
+    screen('/manager/job-openings', 'JobPostingsPage', () => import('@/recruiting/job_postings/JobPostingsPage')),
+  ),
+  guarded(
+    screen(
+      '/manager/candidates-management',
+      'CandidateBookingsPage',
+      () => import('@/recruiting/bookings/CandidateBookingsPage'),
+    ),
+  ),
+  guarded(
+    screen(
+      '/manager/interview-stages',
+      'InterviewStagesPage',
+      () => import('@/recruiting/bookings/InterviewStagesPage'),
+    ),
+  ),
   workspace('/manager/add-member'),
   workspace('/manager/payroll'),
   workspace('/manager/employee-profiles'),

@@ -9,7 +9,7 @@ import { homeRoutes, marketingRoutes } from './marketing'
 import { payrollRoutes } from './payroll'
 import { adminRoutes, salesRoutes } from './platformStaff'
 import { signInRoutes } from './signIn'
-import { customDomainRoutes, moreTenantRoutes, tenantHomeRoutes, tenantRoutes } from './tenantSite'
+import { customDomainRoutes, postVisitRoutes, tenantHomeRoutes, tenantRoutes } from './tenantSite'
 import { websiteRoutes } from './website'
 
 /** Which site a host shows: the platform's own, one tenant's, or neither when its domain belongs to nobody. */
@@ -45,6 +45,6 @@ export const routeTable: RouteGroup[] = [
   { entries: payrollRoutes, backOffice: true },
   { entries: linkRoutes },
   { entries: appShortcutRoutes },
-  { entries: moreTenantRoutes },
+  { entries: postVisitRoutes },
   { entries: tenantHomeRoutes },
 ]

@@ -115,7 +115,7 @@ export const tenantRoutes: RouteEntry[] = [
   meetPage('/:slug/meet/:artistId'),
 ]
 
-export const moreTenantRoutes: RouteEntry[] = [
+export const postVisitRoutes: RouteEntry[] = [
   reviewPage('/:slug/review/:appointmentId'),
   tipPage('/:slug/tip/:appointmentId'),
 ]

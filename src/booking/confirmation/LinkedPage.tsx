@@ -1,4 +1,5 @@
 import Box from '@mui/material/Box'
+import { visuallyHidden } from '@mui/utils'
 import type { ReactNode } from 'react'
 import { useLocation } from 'react-router'
 import { SeoHead } from '@/core/ui/SeoHead'
@@ -11,13 +12,24 @@ interface Props {
   children: ReactNode
 }
 
-/** A page that belongs to one client's booking. */
+const pageSx = {
+  maxWidth: 680,
+  mx: 'auto',
+  py: { xs: 2, md: 5 },
+  '& > .stand-in': { display: 'none' },
+  '& > .stand-in:has(+ .MuiAlert-root:last-child)': { display: 'block' },
+}
+
+/** A page that belongs to one client's booking. Its title names it where a notice stands in the place of its content. */
 export function LinkedPage({ slug, title, children }: Props) {
   const { pathname } = useLocation()
   const page = (
-    <Box sx={{ maxWidth: 680, mx: 'auto', py: { xs: 2, md: 5 } }}>
+    <Box sx={pageSx}>
       {/* Its address holds the token that opens the booking. */}
       <SeoHead title={title} canonical={`${window.location.origin}${pathname}`} robots="noindex" />
+      <h1 className="stand-in" style={visuallyHidden}>
+        {title}
+      </h1>
       {children}
     </Box>
   )

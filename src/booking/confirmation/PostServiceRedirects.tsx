@@ -2,6 +2,7 @@ import Alert from '@mui/material/Alert'
 import Box from '@mui/material/Box'
 import Button from '@mui/material/Button'
 import Typography from '@mui/material/Typography'
+import { visuallyHidden } from '@mui/utils'
 import { useQuery } from '@tanstack/react-query'
 import { Link, Navigate, useSearchParams } from 'react-router'
 import { useEmbedParams, withEmbedQuery } from '@/core/hosts/embed'
@@ -41,6 +42,7 @@ function LinkCheck({ action }: { action: Action }) {
   const failure = check.error ? errorMessage(check.error, 'Unable to load booking details.') : error || refusal
   return (
     <Box component="main" sx={{ display: 'grid', gap: 2, maxWidth: 600, mx: 'auto', px: 2, py: { xs: 4, md: 8 } }}>
+      <h1 style={visuallyHidden}>Your booking link</h1>
       <Alert
         severity="error"
         action={

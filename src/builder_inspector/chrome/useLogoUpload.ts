@@ -1,8 +1,8 @@
 import type { MediaItem } from '@/core/http/endpoints/mediaItem'
-import { websiteContentApi } from '@/website/shared/websiteContentApi'
 import { errorMessage, errorStatus, UserError } from '@/core/http/errorMessage'
 import type { CompanyId } from '@/core/http/requestParts'
 import { useAction } from '@/core/http/useAction'
+import { websiteContentApi } from '@/website/shared/websiteContentApi'
 import { imageKind } from '../fields/media/mediaKinds'
 import type { ChromePart } from './siteBranding'
 

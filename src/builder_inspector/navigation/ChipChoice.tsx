@@ -11,7 +11,7 @@ interface Props<Option> {
 
 /** The palettes only tint a primary chip, which is too faint to find among a dozen others. */
 const chosenSx = {
-  '&&&[aria-pressed="true"]': { backgroundImage: 'none', bgcolor: 'primary.main', color: 'primary.contrastText' },
+  '&&&[aria-pressed="true"]': { backgroundImage: 'none', bgcolor: 'primary.text', color: 'background.paper' },
 }
 
 export function ChipChoice<Option>({ options, chosen, labelOf, onChoose }: Props<Option>) {

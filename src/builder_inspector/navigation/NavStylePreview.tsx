@@ -35,6 +35,7 @@ export function NavStylePreview({ tokens, highlightActive = true, isMiniature }:
   return (
     <Box
       aria-hidden
+      data-color-sample
       style={vars}
       sx={{
         zoom: isMiniature ? 0.55 : 1,

@@ -155,7 +155,14 @@ export function createHttpClient<Options extends HttpOptions>({
     let answer: Response
     let body: unknown
     try {
-      const outgoing = { method, headers, body: bodyOf(data, headers), signal, credentials, keepalive: options.keepalive }
+      const outgoing = {
+        method,
+        headers,
+        body: bodyOf(data, headers),
+        signal,
+        credentials,
+        keepalive: options.keepalive,
+      }
       // The shell page asks without a session, so its answers are not those of somebody who has one.
       const early = method === 'GET' && !headers.has('Authorization') ? takeEarlyAnswer(fullUrl) : undefined
       answer = onUploadProgress

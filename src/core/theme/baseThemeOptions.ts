@@ -238,7 +238,12 @@ export const baseThemeOptions = {
       },
     },
     MuiFormHelperText: {
-      styleOverrides: { root: ({ theme }) => ({ '&.Mui-error': { color: theme.palette.error.text } }) },
+      styleOverrides: {
+        root: ({ theme }) => ({
+          '&.Mui-error': { color: theme.palette.error.text },
+          '&.Mui-disabled': { color: theme.palette.text.secondary },
+        }),
+      },
     },
 
     MuiInputBase: {

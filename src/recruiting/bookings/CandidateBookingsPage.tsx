@@ -23,13 +23,19 @@ const bookingColumns = (onEdit: (booking: InterviewBooking) => void): Column<Int
   { label: 'Recruiter', cell: (row) => row.recruiter },
   {
     label: 'Meeting',
-    cell: ({ meeting_link }) => (isSafeLink(meeting_link) ? <ExternalLink href={meeting_link}>Join</ExternalLink> : <Muted>Join</Muted>),
+    cell: ({ meeting_link }) =>
+      isSafeLink(meeting_link) ? <ExternalLink href={meeting_link}>Join</ExternalLink> : <Muted>Join</Muted>,
   },
   {
     label: 'Edit',
     isAction: true,
     cell: (row) => (
-      <Button size="small" variant="outlined" aria-label={`Edit booking of ${row.candidate_name}`} onClick={() => onEdit(row)}>
+      <Button
+        size="small"
+        variant="outlined"
+        aria-label={`Edit booking of ${row.candidate_name}`}
+        onClick={() => onEdit(row)}
+      >
         Edit
       </Button>
     ),

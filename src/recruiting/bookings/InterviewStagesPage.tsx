@@ -49,7 +49,12 @@ export function InterviewStagesPage() {
             {(loaded) => <StageGrid stages={loaded} />}
           </Loaded>
           <Row component="form" onSubmit={submit} sx={{ gap: 1.5 }}>
-            <TextField label="New Stage Name" value={name} onChange={({ target }) => setName(target.value)} sx={{ flex: '1 1 240px' }} />
+            <TextField
+              label="New Stage Name"
+              value={name}
+              onChange={({ target }) => setName(target.value)}
+              sx={{ flex: '1 1 240px' }}
+            />
             <Button type="submit" variant="contained" loading={adding.isPending}>
               Add Stage
             </Button>

@@ -3,7 +3,15 @@ import { apiClient } from '@/core/http/apiClient'
 import { listIn } from '@/core/http/asList'
 import { bodyOf, pathSegment } from '@/core/http/requestParts'
 
-export const BOOKING_FIELDS = ['candidate_name', 'candidate_email', 'candidate_position', 'date', 'start_time', 'end_time', 'meeting_link'] as const
+export const BOOKING_FIELDS = [
+  'candidate_name',
+  'candidate_email',
+  'candidate_position',
+  'date',
+  'start_time',
+  'end_time',
+  'meeting_link',
+] as const
 
 export type BookingEdit = Record<(typeof BOOKING_FIELDS)[number], string>
 
@@ -27,7 +35,8 @@ export const interviewBookingsQuery = queryOptions({
   queryFn: async () => listIn<InterviewBooking>(await bodyOf(apiClient.get('/api/candidate/get-bookings')), 'bookings'),
 })
 
-export const updateBooking = (id: number, edit: BookingEdit) => apiClient.put(`/api/candidate/bookings/${pathSegment(id)}`, edit)
+export const updateBooking = (id: number, edit: BookingEdit) =>
+  apiClient.put(`/api/candidate/bookings/${pathSegment(id)}`, edit)
 
 const STAGES = '/api/manager/interview-stages'
 

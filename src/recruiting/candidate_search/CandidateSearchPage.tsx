@@ -21,7 +21,12 @@ import { ConversionChip } from './ConversionChip'
 import { type CandidateFilters, candidateSearchQuery, type FoundCandidate } from './candidateSearch'
 
 export const CandidateSearchPage = () => (
-  <EmployeePage tab="candidate-search" title="Candidate Search" subtitle="Search by name, email, status, or recruiter." inCard>
+  <EmployeePage
+    tab="candidate-search"
+    title="Candidate Search"
+    subtitle="Search by name, email, status, or recruiter."
+    inCard
+  >
     <CandidateSearch />
   </EmployeePage>
 )
@@ -32,7 +37,13 @@ function ResumeLink({ name, email, resume_url, resume_filename }: FoundCandidate
   const label = `Open resume of ${name || email || 'the candidate'}`
   if (email)
     return (
-      <Link component="button" aria-label={label} disabled={resume.isPending} onClick={() => resume.open(undefined)} sx={{ font: 'inherit', verticalAlign: 'baseline' }}>
+      <Link
+        component="button"
+        aria-label={label}
+        disabled={resume.isPending}
+        onClick={() => resume.open(undefined)}
+        sx={{ font: 'inherit', verticalAlign: 'baseline' }}
+      >
         Open
       </Link>
     )
@@ -89,8 +100,17 @@ function CandidateSearch() {
         onSearch={() => setSent({ filters: typed, attempt: sent.attempt + 1 })}
       >
         <TextField label="Name or email" value={typed.q} onChange={({ target }) => change({ q: target.value })} />
-        <TextField label="Job applied" value={typed.job_applied} onChange={({ target }) => change({ job_applied: target.value })} />
-        <SelectField label="Status" options={statusOptions} value={typed.status} onChange={(status) => change({ status })} />
+        <TextField
+          label="Job applied"
+          value={typed.job_applied}
+          onChange={({ target }) => change({ job_applied: target.value })}
+        />
+        <SelectField
+          label="Status"
+          options={statusOptions}
+          value={typed.status}
+          onChange={(status) => change({ status })}
+        />
         <SearchSelect<string | number>
           label="Assigned recruiter"
           placeholder="Any recruiter"

@@ -3,9 +3,9 @@ import { useQuery } from '@tanstack/react-query'
 import { useState } from 'react'
 import { Section } from '@/core/ui/layout/SectionCard'
 import { type Column, DataTable } from '@/core/ui/table/DataTable'
+import { useLastLoaded } from '@/time/shared/useLastLoaded'
 import { failingWith } from '../staff/failures'
 import { SearchForm } from '../staff/SearchForm'
-import { useLastLoaded } from '../staff/useLastLoaded'
 import { ConversionChip } from './ConversionChip'
 import { candidateSearchQuery, type FoundCandidate } from './candidateSearch'
 
@@ -32,9 +32,18 @@ export function CandidateSearchPanel() {
 
   return (
     <Section title="Candidate Search & Smart Filters">
-      <SearchForm label="Search candidates" isBusy={found.isFetching} onSearch={() => setSent({ filters: typed, attempt: sent.attempt + 1 })}>
+      <SearchForm
+        label="Search candidates"
+        isBusy={found.isFetching}
+        onSearch={() => setSent({ filters: typed, attempt: sent.attempt + 1 })}
+      >
         {FIELDS.map(([name, label]) => (
-          <TextField key={name} label={label} value={typed[name]} onChange={({ target }) => setTyped({ ...typed, [name]: target.value })} />
+          <TextField
+            key={name}
+            label={label}
+            value={typed[name]}
+            onChange={({ target }) => setTyped({ ...typed, [name]: target.value })}
+          />
         ))}
       </SearchForm>
       <DataTable

@@ -22,6 +22,9 @@ export const candidateSearchQuery = (params: CandidateFilters | undefined, attem
   queryOptions({
     queryKey: ['candidate-search', params, attempt],
     queryFn: async () =>
-      listIn<FoundCandidate>(await bodyOf(apiClient.get('/manager/candidate-search', { params: { ...params } })), 'candidates'),
+      listIn<FoundCandidate>(
+        await bodyOf(apiClient.get('/manager/candidate-search', { params: { ...params } })),
+        'candidates',
+      ),
     enabled: Boolean(params),
   })

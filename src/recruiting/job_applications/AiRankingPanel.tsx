@@ -43,7 +43,11 @@ export function AiRankingPanel({ jobId, rankings, topN, onTopNChange }: Props) {
   const controls = (
     <>
       <SelectField label="Show" options={topOptions} value={topN} onChange={onTopNChange} />
-      <Button variant="contained" disabled={ranking.isPending} onClick={() => ranking.run({ top_n: topN, force: false })}>
+      <Button
+        variant="contained"
+        disabled={ranking.isPending}
+        onClick={() => ranking.run({ top_n: topN, force: false })}
+      >
         {ranking.isPending ? 'Ranking...' : 'AI Rank'}
       </Button>
       <Button variant="outlined" disabled={ranking.isPending} onClick={() => ranking.run({ top_n: topN, force: true })}>
@@ -54,16 +58,25 @@ export function AiRankingPanel({ jobId, rankings, topN, onTopNChange }: Props) {
 
   return (
     <Section title="AI rankings" actions={controls}>
-      <FailureAlert error={rankings.error} fallback="Failed to load AI rankings." sources={portalFailure} onRetry={rankings.refetch} />
+      <FailureAlert
+        error={rankings.error}
+        fallback="Failed to load AI rankings."
+        sources={portalFailure}
+        onRetry={rankings.refetch}
+      />
       <FailureAlert error={ranking.error} fallback="AI ranking failed." sources={portalFailure} />
-      {errors.length > 0 && <Alert severity="warning">Some applicants could not be ranked. You can refresh AI to retry.</Alert>}
+      {errors.length > 0 && (
+        <Alert severity="warning">Some applicants could not be ranked. You can refresh AI to retry.</Alert>
+      )}
       {rankings.isLoading && (
         <>
           <LinearProgress aria-label="Loading AI rankings" />
           <Muted>Loading AI rankings...</Muted>
         </>
       )}
-      {rankings.isSuccess && results.length === 0 && <Muted>No AI rankings yet. Click "AI Rank" to generate scores.</Muted>}
+      {rankings.isSuccess && results.length === 0 && (
+        <Muted>No AI rankings yet. Click "AI Rank" to generate scores.</Muted>
+      )}
       {results.length > 0 && (
         <Stack spacing={1}>
           {results.map((entry) => (
@@ -83,7 +96,11 @@ function RankingRow({ name, email, stage, score, recommendation, summary, streng
     </Row>
   )
   return (
-    <FoldedSection title={[name || 'Unnamed', email].filter(Boolean).join(' · ')} description={`Stage: ${stage || NO_VALUE}`} badge={verdict}>
+    <FoldedSection
+      title={[name || 'Unnamed', email].filter(Boolean).join(' · ')}
+      description={`Stage: ${stage || NO_VALUE}`}
+      badge={verdict}
+    >
       {summary && <Typography variant="body2">{summary}</Typography>}
       <Traits label="Strengths" traits={strengths} />
       <Traits label="Gaps" traits={gaps} color="warning" />

@@ -1,5 +1,6 @@
 import Download from '@mui/icons-material/Download'
 import Alert from '@mui/material/Alert'
+import Box from '@mui/material/Box'
 import Button from '@mui/material/Button'
 import Divider from '@mui/material/Divider'
 import { useQuery, useQueryClient } from '@tanstack/react-query'
@@ -8,6 +9,7 @@ import { useAction } from '@/core/http/useAction'
 import { DetailDialog } from '@/core/ui/dialogs/DetailDialog'
 import { SearchField } from '@/core/ui/form/SearchField'
 import { type Column, DataTable } from '@/core/ui/table/DataTable'
+import { useLastLoaded } from '@/time/shared/useLastLoaded'
 import { formTemplatesQuery } from '../forms/formTemplatesApi'
 import { invitationsApi } from '../invitations/invitationsApi'
 import { type JobOpening, timeOrDash } from '../job_postings/jobOpening'
@@ -16,7 +18,6 @@ import { anyWordsOr, failingWith } from '../staff/failures'
 import { ListTotal } from '../staff/ListTotal'
 import { SearchForm } from '../staff/SearchForm'
 import { useHiringAccess } from '../staff/useHiringAccess'
-import { useLastLoaded } from '../staff/useLastLoaded'
 import { OutcomeAlert, useOutcome } from '../staff/useOutcome'
 import { useSearchedPage } from '../staff/useSearchedPage'
 import { AiRankingPanel } from './AiRankingPanel'
@@ -50,13 +51,17 @@ export function JobApplicationsDialog({ job, topN, onTopNChange, onClose }: Prop
     ...reporting({ success: 'Invitation sent.', failure: anyWordsOr('Failed to send invitation.') }),
   })
   const exporting = useAction({
-    mutationFn: async () => saveAnswer(await jobOpeningsApi.exportApplications(job.id, text), `job-applications-${job.id}.csv`),
+    mutationFn: async () =>
+      saveAnswer(await jobOpeningsApi.exportApplications(job.id, text), `job-applications-${job.id}.csv`),
     ...reporting({ failure: anyWordsOr('Failed to export applications.') }),
   })
 
   const columns: Column<JobApplication>[] = [
     { label: 'Candidate', cell: (row) => <Applicant application={row} /> },
-    { label: 'Stage', cell: (row) => <StageSelect application={row} disabled={!hasFullAccess} reporting={reporting} /> },
+    {
+      label: 'Stage',
+      cell: (row) => <StageSelect application={row} disabled={!hasFullAccess} reporting={reporting} />,
+    },
     { label: 'Applied', noWrap: true, cell: (row) => timeOrDash(row.applied_at) },
     {
       label: 'Actions',
@@ -71,9 +76,21 @@ export function JobApplicationsDialog({ job, topN, onTopNChange, onClose }: Prop
       subtitle={job.title || 'Job'}
       maxWidth="lg"
       onClose={onClose}
-      notice={<OutcomeAlert outcome={outcome} />}
+      notice={
+        outcome && (
+          <Box sx={{ pb: 1.5 }}>
+            <OutcomeAlert outcome={outcome} />
+          </Box>
+        )
+      }
       headerActions={
-        <Button size="small" variant="outlined" startIcon={<Download />} disabled={isViewOnly || exporting.isPending} onClick={() => exporting.run()}>
+        <Button
+          size="small"
+          variant="outlined"
+          startIcon={<Download />}
+          disabled={isViewOnly || exporting.isPending}
+          onClick={() => exporting.run()}
+        >
           {rankings.data?.results.length ? 'Export ranked CSV' : 'Export CSV'}
         </Button>
       }
@@ -89,7 +106,8 @@ export function JobApplicationsDialog({ job, topN, onTopNChange, onClose }: Prop
       </SearchForm>
       {isViewOnly && (
         <Alert severity="info">
-          View-only access: stage updates are disabled. Ask a manager for HR Job Posting access to update applicant stages.
+          View-only access: stage updates are disabled. Ask a manager for HR Job Posting access to update applicant
+          stages.
         </Alert>
       )}
       <DataTable
@@ -100,7 +118,15 @@ export function JobApplicationsDialog({ job, topN, onTopNChange, onClose }: Prop
         query={failingWith(applications, anyWordsOr('Failed to load applications.'))}
         emptyText="No applications found."
       />
-      {shown && <ListTotal label="applications" total={shown.total} page={request.page} pageSize={APPLICATIONS_PER_PAGE} onChange={load} />}
+      {shown && (
+        <ListTotal
+          label="applications"
+          total={shown.total}
+          page={request.page}
+          pageSize={APPLICATIONS_PER_PAGE}
+          onChange={load}
+        />
+      )}
     </DetailDialog>
   )
 }

@@ -25,7 +25,11 @@ const invitationBody = (name: string, title: string) =>
   ].join('\n\n')
 
 /** Throws a `UserError` when there is no address or no form to invite to. */
-export function applicantInvitation(application: JobApplication, title: string, templates: Template[]): CandidateInvitation {
+export function applicantInvitation(
+  application: JobApplication,
+  title: string,
+  templates: Template[],
+): CandidateInvitation {
   const { email, profession_key } = application
   if (!email) throw new UserError('Candidate email is required to send an invitation.')
   const template = templateFor(application, templates)

@@ -12,7 +12,12 @@ import { IconAction } from '@/core/ui/IconAction'
 import { Row } from '@/core/ui/layout/Row'
 import { Muted } from '@/core/ui/Muted'
 import { StatusChip } from '@/core/ui/StatusChip'
-import { allApplicationQueries, allRankingQueries, jobOpeningsApi, type ResultPage } from '../job_postings/jobOpeningsApi'
+import {
+  allApplicationQueries,
+  allRankingQueries,
+  jobOpeningsApi,
+  type ResultPage,
+} from '../job_postings/jobOpeningsApi'
 import { candidateProfilePath, stageOptions } from '../shared/candidateStages'
 import { anyWordsOr } from '../staff/failures'
 import type { Outcomes } from '../staff/useOutcome'
@@ -87,11 +92,18 @@ export function ApplicationActions({ application, isInviting, onInvite }: Action
   const named = (hint: string) => ({ hint, label: `${hint}: ${nameOf(application)}` })
   const opening = (address?: string | null) => (isSafeLink(address) ? inNewTab(address) : { disabled: true })
   return (
-    <Row justify="end" sx={{ gap: 0.25, flexWrap: 'nowrap' }}>
-      <IconAction {...named('Open candidate profile')} disabled={!email} onClick={() => navigate(candidateProfilePath(email ?? ''))}>
+    <Row justify="end" sx={{ gap: 0.25, flexWrap: { xs: 'wrap', md: 'nowrap' } }}>
+      <IconAction
+        {...named('Open candidate profile')}
+        disabled={!email}
+        onClick={() => navigate(candidateProfilePath(email ?? ''))}
+      >
         <PersonOutlined fontSize="small" />
       </IconAction>
-      <IconAction {...named('Open intake submission')} {...opening(intake_token && `/apply/${encodeURIComponent(intake_token)}`)}>
+      <IconAction
+        {...named('Open intake submission')}
+        {...opening(intake_token && `/apply/${encodeURIComponent(intake_token)}`)}
+      >
         <AssignmentOutlined fontSize="small" />
       </IconAction>
       <IconAction {...named('Download resume')} {...opening(resume_url)}>

@@ -9,12 +9,12 @@ import { SelectField } from '@/core/ui/form/SelectField'
 import { SectionCard } from '@/core/ui/layout/SectionCard'
 import { DataTable } from '@/core/ui/table/DataTable'
 import { useStableCallback } from '@/core/useStableCallback'
+import { useLastLoaded } from '@/time/shared/useLastLoaded'
 import { JobApplicationsDialog } from '../job_applications/JobApplicationsDialog'
 import { anyWordsOr, failingWith } from '../staff/failures'
 import { ListTotal } from '../staff/ListTotal'
 import { SearchForm } from '../staff/SearchForm'
 import { useHiringAccess } from '../staff/useHiringAccess'
-import { useLastLoaded } from '../staff/useLastLoaded'
 import { OutcomeAlert } from '../staff/useOutcome'
 import { useSearchedPage } from '../staff/useSearchedPage'
 import { JobPostingFormDialog } from './JobPostingFormDialog'
@@ -34,7 +34,10 @@ export function JobOpeningsManager() {
   const shown = useLastLoaded(jobs.data)
   const { run, panel, setPanel, outcome, uncopiedLink, isBusy } = useJobActions(() => load())
   const onAction = useStableCallback(run)
-  const columns = useMemo(() => jobColumns({ isBusy, canChange: hasFullAccess, onAction }), [isBusy, hasFullAccess, onAction])
+  const columns = useMemo(
+    () => jobColumns({ isBusy, canChange: hasFullAccess, onAction }),
+    [isBusy, hasFullAccess, onAction],
+  )
   const close = () => setPanel(null)
 
   function filterBy(next: string) {
@@ -52,14 +55,20 @@ export function JobOpeningsManager() {
       title="Job Postings"
       description="Create, publish, and track job openings. Public links show only published roles."
       actions={
-        <Button variant="contained" startIcon={<Add />} disabled={isBusy || !hasFullAccess} onClick={() => setPanel({ kind: 'edit' })}>
+        <Button
+          variant="contained"
+          startIcon={<Add />}
+          disabled={isBusy || !hasFullAccess}
+          onClick={() => setPanel({ kind: 'edit' })}
+        >
           Create job
         </Button>
       }
     >
       {isViewOnly && (
         <Alert severity="info">
-          You have view-only access to Job Postings. Ask a manager to grant HR Job Posting access if you need to create, edit, or publish roles.
+          You have view-only access to Job Postings. Ask a manager to grant HR Job Posting access if you need to create,
+          edit, or publish roles.
         </Alert>
       )}
       <OutcomeAlert outcome={outcome} />
@@ -75,11 +84,15 @@ export function JobOpeningsManager() {
         query={failingWith(jobs, anyWordsOr('Failed to load job openings.'))}
         emptyText="No jobs found."
       />
-      {shown && <ListTotal label="jobs" total={shown.total} page={request.page} pageSize={JOBS_PER_PAGE} onChange={load} />}
+      {shown && (
+        <ListTotal label="jobs" total={shown.total} page={request.page} pageSize={JOBS_PER_PAGE} onChange={load} />
+      )}
 
       {panel?.kind === 'edit' && <JobPostingFormDialog job={panel.job} onSaved={closeAndReload} onClose={close} />}
       {panel?.kind === 'history' && <JobStatusHistoryDrawer job={panel.job} onClose={close} />}
-      {panel?.kind === 'applications' && <JobApplicationsDialog job={panel.job} topN={topN} onTopNChange={setTopN} onClose={close} />}
+      {panel?.kind === 'applications' && (
+        <JobApplicationsDialog job={panel.job} topN={topN} onTopNChange={setTopN} onClose={close} />
+      )}
       {panel?.kind === 'delete' && (
         <ConfirmAction
           title={panel.job.title || 'Job'}

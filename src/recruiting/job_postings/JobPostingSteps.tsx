@@ -5,7 +5,13 @@ import type { ComponentType } from 'react'
 import { SelectField } from '@/core/ui/form/SelectField'
 import { Muted } from '@/core/ui/Muted'
 import {
-  countryOptions, employmentTypeOptions, jobCategories, type PlaceOption, regionFieldLabel, regionOptionsOf, workArrangementOptions,
+  countryOptions,
+  employmentTypeOptions,
+  jobCategories,
+  type PlaceOption,
+  regionFieldLabel,
+  regionOptionsOf,
+  workArrangementOptions,
 } from '../careers/jobOptions'
 import { type JobDraft, type JobDraftField, type JobStep, payRangeProblem } from './jobDraft'
 import { payPeriodOptions } from './jobOpening'
@@ -48,7 +54,10 @@ function Basics(props: StepProps) {
   return (
     <>
       <TextField {...text('title', 'Job title')} required />
-      <TextField {...text('slug', 'Slug (optional)')} helperText="If empty, we auto-generate from title. Max 160 chars." />
+      <TextField
+        {...text('slug', 'Slug (optional)')}
+        helperText="If empty, we auto-generate from title. Max 160 chars."
+      />
       <TextField {...lines('summary', 'Summary (optional)', 1)} />
       <SelectField
         label="Country"

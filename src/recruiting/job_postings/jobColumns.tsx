@@ -41,7 +41,7 @@ export const jobColumns = ({ isBusy, canChange, onAction }: Options): Column<Job
     label: 'Actions',
     isAction: true,
     cell: (job) => (
-      <Row justify="end" sx={{ gap: 0.25, flexWrap: 'nowrap' }}>
+      <Row justify="end" sx={{ gap: 0.25, flexWrap: { xs: 'wrap', md: 'nowrap' } }}>
         {ACTIONS.filter(({ action }) => action !== (isPublished(job) ? 'publish' : 'close')).map(
           ({ action, hint, Icon, isChange }) => (
             <IconAction

@@ -3,10 +3,31 @@ import type { StatusColor } from '@/core/ui/StatusChip'
 
 /** The optional texts of a posting, which travel as they were typed. */
 export const JOB_TEXT_FIELDS = [
-  'summary', 'responsibilities', 'requirements', 'benefits', 'role_details', 'key_requirements', 'ai_must_have_skills',
-  'ai_nice_to_have_skills', 'ai_notes', 'location', 'country', 'region', 'city', 'postal_code', 'work_arrangement',
-  'employment_type', 'job_category', 'seniority', 'pay_currency', 'pay_period', 'department', 'apply_deadline',
-  'seo_title', 'seo_description', 'og_image',
+  'summary',
+  'responsibilities',
+  'requirements',
+  'benefits',
+  'role_details',
+  'key_requirements',
+  'ai_must_have_skills',
+  'ai_nice_to_have_skills',
+  'ai_notes',
+  'location',
+  'country',
+  'region',
+  'city',
+  'postal_code',
+  'work_arrangement',
+  'employment_type',
+  'job_category',
+  'seniority',
+  'pay_currency',
+  'pay_period',
+  'department',
+  'apply_deadline',
+  'seo_title',
+  'seo_description',
+  'og_image',
 ] as const
 
 export const JOB_NUMBER_FIELDS = ['pay_min', 'pay_max', 'apply_form_id'] as const

@@ -17,7 +17,10 @@ export interface ResultPage<Row> {
   total: number
 }
 
-async function getPage<Row>(path: string, params: Record<string, string | number | undefined>): Promise<ResultPage<Row>> {
+async function getPage<Row>(
+  path: string,
+  params: Record<string, string | number | undefined>,
+): Promise<ResultPage<Row>> {
   const { data } = await apiClient.get<{ total?: number } | null>(path, { params })
   return { results: listIn<Row>(data, 'results'), total: Number(data?.total) || 0 }
 }
@@ -46,7 +49,8 @@ export const jobOpeningsApi = {
   exportApplications: (id: number, q: string) =>
     apiClient.get<Blob>(`${job(id)}/applications/export`, { params: { q: q || undefined }, responseType: 'blob' }),
   updateApplication: async (id: number, stage: string) =>
-    (await bodyOf(apiClient.patch<StageUpdate | null>(`/manager/job-applications/${pathSegment(id)}`, { stage }))) ?? {},
+    (await bodyOf(apiClient.patch<StageUpdate | null>(`/manager/job-applications/${pathSegment(id)}`, { stage }))) ??
+    {},
 }
 
 export const jobOpeningsQuery = (request: PageRequest, status: string) =>
@@ -66,7 +70,10 @@ export const applicationsQuery = (id: number, request: PageRequest) =>
 export const allRankingQueries = { queryKey: ['ai-rankings'] }
 
 export const rankingsQuery = (id: number, topN: number) =>
-  queryOptions({ queryKey: [...allRankingQueries.queryKey, id, topN], queryFn: () => jobOpeningsApi.aiRankings(id, topN) })
+  queryOptions({
+    queryKey: [...allRankingQueries.queryKey, id, topN],
+    queryFn: () => jobOpeningsApi.aiRankings(id, topN),
+  })
 
 interface NamesSlug {
   slug?: string

@@ -16,8 +16,14 @@ export function useJobActions(reload: () => void) {
   const { outcome, clear, fail, reporting } = useOutcome()
   const companySlug = useQuery(companySlugQuery).data
   const linkCopy = useLinkCopy('Public link copied.')
-  const publishing = useAction({ mutationFn: jobOpeningsApi.publish, ...reporting({ failure: anyWordsOr('Publish failed.') }) })
-  const closing = useAction({ mutationFn: jobOpeningsApi.close, ...reporting({ failure: anyWordsOr('Close failed.') }) })
+  const publishing = useAction({
+    mutationFn: jobOpeningsApi.publish,
+    ...reporting({ failure: anyWordsOr('Publish failed.') }),
+  })
+  const closing = useAction({
+    mutationFn: jobOpeningsApi.close,
+    ...reporting({ failure: anyWordsOr('Close failed.') }),
+  })
 
   function followLink(action: 'copyLink' | 'openLink', job: JobOpening) {
     const link = publicJobLink(companySlug, job)
@@ -34,5 +40,12 @@ export function useJobActions(reload: () => void) {
     else setPanel({ kind: action, job })
   }
 
-  return { run, panel, setPanel, outcome, uncopiedLink: linkCopy.fallback, isBusy: publishing.isPending || closing.isPending }
+  return {
+    run,
+    panel,
+    setPanel,
+    outcome,
+    uncopiedLink: linkCopy.fallback,
+    isBusy: publishing.isPending || closing.isPending,
+  }
 }

@@ -8,7 +8,13 @@ import { useAction } from '@/core/http/useAction'
 import { Row } from '@/core/ui/layout/Row'
 import { Section, SectionCard } from '@/core/ui/layout/SectionCard'
 import type { Outcomes } from '../staff/useOutcome'
-import { allStatsQueries, type GoalBody, metricsQuery, type PerformanceGoal, recruiterStatsApi } from './recruiterStatsApi'
+import {
+  allStatsQueries,
+  type GoalBody,
+  metricsQuery,
+  type PerformanceGoal,
+  recruiterStatsApi,
+} from './recruiterStatsApi'
 
 interface Props extends Pick<Outcomes, 'reporting'> {
   recruiterId: string
@@ -28,7 +34,12 @@ function bodyOfGoal({ name, target }: GoalDraft): GoalBody {
 
 const GoalFields = ({ draft, onChange }: { draft: GoalDraft; onChange: (draft: GoalDraft) => void }) => (
   <>
-    <TextField label="Goal Name" value={draft.name} onChange={({ target }) => onChange({ ...draft, name: target.value })} sx={{ flex: '1 1 240px' }} />
+    <TextField
+      label="Goal Name"
+      value={draft.name}
+      onChange={({ target }) => onChange({ ...draft, name: target.value })}
+      sx={{ flex: '1 1 240px' }}
+    />
     <TextField
       label="Target"
       type="number"
@@ -93,7 +104,11 @@ export function GoalsCard({ goals, ...props }: Props & { goals: PerformanceGoal[
       <Section title="Add New Goal">
         <Row role="group" aria-label="New goal" sx={{ gap: 1.5 }}>
           <GoalFields draft={draft} onChange={setDraft} />
-          <Button variant="contained" loading={adding.isPending} onClick={() => adding.run(bodyOfGoal(draft), { onSuccess: () => setDraft(EMPTY) })}>
+          <Button
+            variant="contained"
+            loading={adding.isPending}
+            onClick={() => adding.run(bodyOfGoal(draft), { onSuccess: () => setDraft(EMPTY) })}
+          >
             Add Goal
           </Button>
         </Row>

@@ -28,7 +28,10 @@ export function RecruiterCard({ recruiterId, metrics, reporting }: Props) {
     once: true,
     ...reporting({ failure: 'Failed to delete recruiter.' }),
   })
-  const report = useAction({ mutationFn: recruiterStatsApi.savePdf, ...reporting({ failure: 'Failed to download PDF.' }) })
+  const report = useAction({
+    mutationFn: recruiterStatsApi.savePdf,
+    ...reporting({ failure: 'Failed to download PDF.' }),
+  })
 
   return (
     <SectionCard title={`${metrics.name}'s Profile`}>

@@ -15,7 +15,13 @@ import { type Column, DataTable } from '@/core/ui/table/DataTable'
 import { OutcomeAlert, useOutcome } from '../staff/useOutcome'
 import { GoalsCard } from './GoalsCard'
 import { RecruiterCard } from './RecruiterCard'
-import { type AuditEntry, activityChartQuery, metricsQuery, type RecruiterBooking, recruiterBookingsQuery } from './recruiterStatsApi'
+import {
+  type AuditEntry,
+  activityChartQuery,
+  metricsQuery,
+  type RecruiterBooking,
+  recruiterBookingsQuery,
+} from './recruiterStatsApi'
 
 const bookingColumns: Column<RecruiterBooking>[] = [
   { label: 'Candidate', cell: (row) => row.candidate_name },
@@ -57,7 +63,12 @@ function RecruiterStats({ recruiterId }: { recruiterId: string }) {
 
   return (
     <Stack spacing={2}>
-      <FailureAlert error={failed?.error} fallback="Failed to load recruiter stats." sources={[]} onRetry={failed?.refetch} />
+      <FailureAlert
+        error={failed?.error}
+        fallback="Failed to load recruiter stats."
+        sources={[]}
+        onRetry={failed?.refetch}
+      />
       <OutcomeAlert outcome={outcome} />
       {metrics.isLoading && <LoadingRows label="Loading recruiter stats" />}
       {metrics.data && <RecruiterCard recruiterId={recruiterId} metrics={metrics.data} reporting={reporting} />}
@@ -72,7 +83,9 @@ function RecruiterStats({ recruiterId }: { recruiterId: string }) {
           />
         </SectionCard>
       )}
-      {metrics.data && <GoalsCard recruiterId={recruiterId} goals={metrics.data.performance_goals ?? []} reporting={reporting} />}
+      {metrics.data && (
+        <GoalsCard recruiterId={recruiterId} goals={metrics.data.performance_goals ?? []} reporting={reporting} />
+      )}
       {Boolean(bookings.data?.length) && (
         <SectionCard title="Recent Bookings">
           <DataTable label="Recent bookings" columns={bookingColumns} rows={bookings.data} emptyText="" />
@@ -80,7 +93,14 @@ function RecruiterStats({ recruiterId }: { recruiterId: string }) {
       )}
       {metrics.data && (
         <SectionCard title="Audit Log">
-          <DataTable label="Audit log" columns={auditColumns} rows={metrics.data.audit_logs ?? []} pageSize={10} emptyText="No logs available." noCards />
+          <DataTable
+            label="Audit log"
+            columns={auditColumns}
+            rows={metrics.data.audit_logs ?? []}
+            pageSize={10}
+            emptyText="No logs available."
+            noCards
+          />
         </SectionCard>
       )}
     </Stack>

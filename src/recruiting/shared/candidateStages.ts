@@ -12,6 +12,9 @@ export const candidateStages = [
 
 export type CandidateStage = (typeof candidateStages)[number]
 
-export const stageOptions = candidateStages.map((stage): { value: string; label: string } => ({ value: stage, label: stage }))
+export const stageOptions = candidateStages.map((stage): { value: string; label: string } => ({
+  value: stage,
+  label: stage,
+}))
 
 export const candidateProfilePath = (email: string) => `/employee/candidates/${encodeURIComponent(email)}`

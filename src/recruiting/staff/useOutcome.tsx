@@ -1,14 +1,9 @@
 import { useState } from 'react'
-import { RevealedAlert } from '../portal/RevealedAlert'
-
-interface Outcome {
-  severity: 'success' | 'error'
-  text: string
-}
+import { type PageNotice, RevealedAlert } from '../portal/RevealedAlert'
 
 /** One message area for several actions: starting one clears what the one before said. */
 export function useOutcome() {
-  const [outcome, setOutcome] = useState<Outcome | null>(null)
+  const [outcome, setOutcome] = useState<PageNotice | null>(null)
   const clear = () => setOutcome(null)
   const succeed = (text: string) => setOutcome({ severity: 'success', text })
   const fail = (text: string) => setOutcome({ severity: 'error', text })
@@ -25,5 +20,4 @@ export function useOutcome() {
 
 export type Outcomes = ReturnType<typeof useOutcome>
 
-export const OutcomeAlert = ({ outcome }: Pick<Outcomes, 'outcome'>) =>
-  outcome && <RevealedAlert severity={outcome.severity}>{outcome.text}</RevealedAlert>
+export const OutcomeAlert = ({ outcome }: Pick<Outcomes, 'outcome'>) => <RevealedAlert notice={outcome} />

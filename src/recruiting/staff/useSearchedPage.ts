@@ -11,6 +11,7 @@ export interface PageRequest {
 export function useSearchedPage() {
   const [text, setText] = useState('')
   const [request, setRequest] = useState<PageRequest>({ page: 1, q: '', attempt: 0 })
-  const load = (page?: number) => setRequest((last) => ({ page: page ?? last.page, q: text, attempt: last.attempt + 1 }))
+  const load = (page?: number) =>
+    setRequest((last) => ({ page: page ?? last.page, q: text, attempt: last.attempt + 1 }))
   return { text, setText, request, load }
 }

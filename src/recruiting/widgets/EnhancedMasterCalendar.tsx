@@ -37,7 +37,8 @@ export function EnhancedMasterCalendar() {
   const [staff, setStaff] = useState(EVERYBODY)
   const [range, setRange] = useState<ShownRange>()
   const shown = useMemo(
-    () => (range ? eventsOfStaff(eventsNear(events.data ?? [], range), staff, employees ?? []).map(toCalendarEvent) : []),
+    () =>
+      range ? eventsOfStaff(eventsNear(events.data ?? [], range), staff, employees ?? []).map(toCalendarEvent) : [],
     [events.data, range, staff, employees],
   )
 

@@ -9,7 +9,12 @@ import { type FunnelRow, funnelQuery, MissingFunnelError } from '../shared/funne
 import { failingWith } from '../staff/failures'
 import { formatWait } from './formatWait'
 import {
-  availabilityQuery, performanceQuery, type RecruiterAvailability, type RecruiterPerformance, type TeamActivity, teamActivityQuery,
+  availabilityQuery,
+  performanceQuery,
+  type RecruiterAvailability,
+  type RecruiterPerformance,
+  type TeamActivity,
+  teamActivityQuery,
 } from './widgetsApi'
 
 const PAGE_SIZE = 25
@@ -53,7 +58,11 @@ const performanceColumns: Column<RecruiterPerformance>[] = [
   recruiterColumn,
   figure('Candidates Per Week', (row) => row.candidates_per_week),
   figure('Avg Time to Schedule', (row) => row.avg_time_to_schedule, formatWait),
-  figure('Interview-to-Offer Ratio', (row) => row.interview_to_offer_ratio, (ratio) => formatNumber(ratio, { fixed: true })),
+  figure(
+    'Interview-to-Offer Ratio',
+    (row) => row.interview_to_offer_ratio,
+    (ratio) => formatNumber(ratio, { fixed: true }),
+  ),
 ]
 
 export function RecruiterPerformanceMetrics() {
@@ -77,7 +86,11 @@ const availabilityColumns: Column<RecruiterAvailability>[] = [
   figure('Total Slots', (row) => row.total_slots),
   figure('Booked Slots', (row) => row.booked_slots),
   figure('Available Slots', (row) => row.available_slots),
-  figure('% Booked', (row) => row.percentage_booked, (percent) => `${percent ?? 0}%`),
+  figure(
+    '% Booked',
+    (row) => row.percentage_booked,
+    (percent) => `${percent ?? 0}%`,
+  ),
 ]
 
 export function RecruiterAvailabilityTracker() {

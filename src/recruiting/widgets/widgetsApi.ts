@@ -55,7 +55,10 @@ export const teamActivityQuery = summaryQuery<TeamActivity>('/manager/activity-s
 export const masterEventsQuery = summaryQuery<MasterEvent>('/manager/calendar', 'events')
 export const performanceQuery = summaryQuery<RecruiterPerformance>('/manager/performance', 'performance')
 export const feedbackQuery = summaryQuery<CandidateFeedback>('/manager/candidate-feedback', 'feedback')
-export const availabilityQuery = summaryQuery<RecruiterAvailability>('/manager/availability-summary', 'availability_summary')
+export const availabilityQuery = summaryQuery<RecruiterAvailability>(
+  '/manager/availability-summary',
+  'availability_summary',
+)
 
 export const addFeedback = (feedback: { candidate_id: string; note: string }) =>
   apiClient.post('/recruiter/candidate-feedback', feedback)

@@ -1,5 +1,5 @@
-import { useStripeConnectStatus } from '../shared/stripeConnectStatus'
 import { ConnectBanner, type ConnectBannerTexts } from '../shared/ConnectBanner'
+import { useStripeConnectStatus } from '../shared/stripeConnectStatus'
 import { PaymentsManager } from './PaymentsManager'
 
 const BANNER_TEXTS: ConnectBannerTexts = {

@@ -1,8 +1,8 @@
 import { useState } from 'react'
 import { getCompanyId } from '@/core/http/companyId'
-import { websiteContentApi } from '@/website/shared/websiteContentApi'
 import { errorStatus } from '@/core/http/errorMessage'
 import type { CompanyId } from '@/core/http/requestParts'
+import { websiteContentApi } from '@/website/shared/websiteContentApi'
 import { absoluteMediaAddress } from './mediaAddress'
 import type { MediaKind } from './mediaKinds'
 

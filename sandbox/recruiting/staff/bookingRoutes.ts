@@ -1,0 +1,62 @@
+import type { BookingEdit, InterviewBooking } from '@/recruiting/bookings/bookingsApi'
+import type { StaffRequest } from '../../business/staffRoutes'
+import { byId } from '../../core/lists'
+import { refuse } from '../../core/session'
+import { isEmail } from '../candidates'
+import type { HiringRoutes } from './access'
+import { standingInterviews } from './summaryRoutes'
+
+const STAGES = '/api/manager/interview-stages'
+
+export const latestFirst = (a: { date: string; start_time: string }, b: typeof a) =>
+  `${b.date} ${b.start_time}`.localeCompare(`${a.date} ${a.start_time}`)
+
+/** The interviewer's slot moves with the interview. */
+function correctBooking(request: StaffRequest<BookingEdit>) {
+  const { id, recruiter_id, availability_id } = request.find('interview_bookings', request.params.id)
+  const { candidate_name = '', candidate_email = '', candidate_position = '', meeting_link = '' } = request.body
+  const { date = '', start_time = '', end_time = '' } = request.body
+  if (!candidate_name.trim() || !isEmail(candidate_email)) refuse(400, 'A name and a valid email address are required.')
+  if (!Date.parse(date) || !start_time || end_time <= start_time)
+    refuse(400, 'Choose a day, and an end after the start.')
+  const isTaken = standingInterviews(request).some(
+    (other) =>
+      other.id !== id &&
+      other.recruiter_id === recruiter_id &&
+      other.date === date &&
+      other.start_time < end_time &&
+      other.end_time > start_time,
+  )
+  if (isTaken) refuse(409, 'The recruiter has another interview at that time.')
+
+  const when = { date, start_time, end_time, meeting_link }
+  request.change('interview_bookings', id, {
+    ...when,
+    candidate_name,
+    candidate_position,
+    candidate_email: candidate_email.trim().toLowerCase(),
+  })
+  for (const slot of request.rows('availability_slots', (row) => row.id === availability_id))
+    request.change('availability_slots', slot.id, { ...when, meeting_title: `Interview with ${candidate_name}` })
+}
+
+export function bookingRoutes({ hr, fullHr }: HiringRoutes) {
+  hr.get('/api/candidate/get-bookings', (request) => {
+    const staff = byId(request.rows('staff'))
+    const bookings = standingInterviews(request)
+      .sort(latestFirst)
+      .map(
+        ({ invitation_token: _, ...booking }): InterviewBooking => ({
+          ...booking,
+          recruiter: staff.get(booking.recruiter_id)?.full_name,
+        }),
+      )
+    return { bookings }
+  })
+  fullHr.put('/api/candidate/bookings/:id', correctBooking)
+
+  hr.get(STAGES, ({ rows }) => rows('interview_stages'))
+  fullHr.post<{ name: string }>(STAGES, ({ add, body }) =>
+    add('interview_stages', { name: body.name?.trim() || refuse(400, 'A name is required.'), description: '' }),
+  )
+}

@@ -1,0 +1,103 @@
+import Alert from '@mui/material/Alert'
+import Button from '@mui/material/Button'
+import { useForm } from 'react-hook-form'
+import { formatInZone } from '@/core/dates/formatInZone'
+import { useAction } from '@/core/http/useAction'
+import { Fact, Facts } from '@/core/ui/Facts'
+import { FormText } from '@/core/ui/form/FormFields'
+import { AutoGrid } from '@/core/ui/layout/AutoGrid'
+import { Row } from '@/core/ui/layout/Row'
+import { SectionCard } from '@/core/ui/layout/SectionCard'
+import { errorOr } from '../staff/failures'
+import { useHiringAccess } from '../staff/useHiringAccess'
+import { OutcomeAlert, useOutcome } from '../staff/useOutcome'
+import type { ProfileProps } from './candidate'
+import { candidateApi, useCandidatePatch } from './candidateApi'
+import { notifyAtInUtc, reminderDraft, reminderFailure, reminderStatusText } from './reminderDraft'
+
+/** Give it the zone as its key too: the time in its field is that zone's. */
+export function FollowUpReminder({ candidate: { id, reminder }, email, zone }: ProfileProps & { zone: string }) {
+  const { hasFullAccess } = useHiringAccess()
+  const patch = useCandidatePatch(email)
+  const { outcome, reporting } = useOutcome()
+  const { control, getValues, reset, setValue } = useForm({ defaultValues: reminderDraft(reminder, zone) })
+
+  const saving = useAction({
+    async mutationFn() {
+      const { notifyAt, ...typed } = getValues()
+      const saved = await candidateApi.saveReminder(id, { ...typed, notify_at: notifyAtInUtc(notifyAt, zone) })
+      patch({ reminder: saved })
+      reset(reminderDraft(saved, zone))
+    },
+    ...reporting({ success: 'Reminder saved.', failure: reminderFailure }),
+  })
+  const snoozing = useAction({
+    async mutationFn(reminderId: number) {
+      const moved = await candidateApi.snoozeReminder(id, reminderId, notifyAtInUtc(getValues('notifyAt'), zone))
+      patch({ reminder: moved })
+      setValue('notifyAt', reminderDraft(moved, zone).notifyAt)
+    },
+    ...reporting({ success: 'Reminder snoozed.', failure: errorOr('Failed to snooze reminder.') }),
+  })
+  const canceling = useAction({
+    async mutationFn(reminderId: number) {
+      await candidateApi.cancelReminder(id, reminderId)
+      patch({ reminder: { ...reminder, status: 'cancelled' } })
+    },
+    ...reporting({ success: 'Reminder cancelled.', failure: errorOr('Failed to cancel reminder.') }),
+  })
+
+  const isLocked = !hasFullAccess || saving.isPending || snoozing.isPending || canceling.isPending
+  const reminderId = reminder?.id
+  const field = { control, disabled: !hasFullAccess }
+  return (
+    <SectionCard title="Reminder" description={`Notify at (your timezone: ${zone})`}>
+      <AutoGrid>
+        <FormText {...field} name="title" label="Title" />
+        <FormText
+          {...field}
+          name="notifyAt"
+          label="Notify at"
+          type="datetime-local"
+          slotProps={{ inputLabel: { shrink: true } }}
+        />
+      </AutoGrid>
+      <FormText
+        {...field}
+        name="recipients"
+        label="Recipients (optional)"
+        multiline
+        placeholder="ana@example.com, ben@example.com"
+        helperText="Comma or newline separated. Managers + recruiter are included by default."
+      />
+      <FormText {...field} name="message" label="Message (optional)" multiline minRows={2} />
+      {reminder && (
+        <Facts>
+          <Fact label="Status:">{reminderStatusText(reminder)}</Fact>
+          <Fact label="Sent:">{formatInZone(reminder.sent_at, zone)}</Fact>
+        </Facts>
+      )}
+      {reminder?.last_error && <Alert severity="warning">{reminder.last_error}</Alert>}
+      <OutcomeAlert outcome={outcome} />
+      <Row>
+        <Button variant="contained" disabled={isLocked} onClick={() => saving.run()}>
+          {saving.isPending ? 'Saving...' : 'Save reminder'}
+        </Button>
+        <Button
+          variant="outlined"
+          disabled={isLocked || !reminderId}
+          onClick={() => reminderId && snoozing.run(reminderId)}
+        >
+          Snooze
+        </Button>
+        <Button
+          color="error"
+          disabled={isLocked || !reminderId}
+          onClick={() => reminderId && canceling.run(reminderId)}
+        >
+          Cancel
+        </Button>
+      </Row>
+    </SectionCard>
+  )
+}

@@ -1,6 +1,7 @@
 import { accounting } from './accounting/routes'
 import { analytics } from './analytics/routes'
 import { automation } from './automation/routes'
+import { availability } from './availability/routes'
 import { booking } from './booking/routes'
 import { builder } from './builder/routes'
 import { mediaLibrary } from './builder_inspector/routes'
@@ -70,4 +71,5 @@ export const areas: SandboxArea[] = [
   salesCrm,
   automation,
   smartShift,
+  availability,
 ]

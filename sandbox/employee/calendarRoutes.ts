@@ -1,4 +1,5 @@
 import type { ShiftEvent } from '@/employee/my_time/shifts/myShifts'
+import { ownSlotEvents } from '../availability/slots'
 import type { StaffRequest, StaffRoutes } from '../business/staffRoutes'
 import { ownShifts, timesOf } from './ownShifts'
 import { swapStatusOf } from './swaps'
@@ -27,5 +28,7 @@ function shiftEvents(request: StaffRequest): ShiftEvent[] {
 }
 
 export function calendarRoutes(employee: StaffRoutes) {
-  employee.get('/recruiter/calendar', (request) => ({ events: shiftEvents(request) }))
+  employee.get('/recruiter/calendar', (request) => ({
+    events: [...shiftEvents(request), ...(request.query.view === 'fragments' ? ownSlotEvents(request) : [])],
+  }))
 }

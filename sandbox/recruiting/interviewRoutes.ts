@@ -1,4 +1,5 @@
 import type { Hono } from 'hono'
+import { ownBlocks } from '../availability/slots'
 import { jsonBody, staffRoutes } from '../business/staffRoutes'
 import type { Backend } from '../core/backend'
 import { refuse } from '../core/session'
@@ -25,7 +26,8 @@ export function interviewRoutes(app: Hono, backend: Backend) {
     })
   })
 
-  staffRoutes(app, backend, 'employee').get('/my-availability', ({ rows, me }) => ({
+  staffRoutes(app, backend, 'employee').get('/my-availability', ({ rows, me, ...request }) => ({
+    ...ownBlocks({ rows, me, ...request }),
     available_slots: rows('availability_slots', ({ recruiter_id }) => recruiter_id === me.id).map((slot) => ({
       booked: false,
       ...slot,

@@ -49,7 +49,7 @@ function masterEvents(request: StaffRequest): MasterEvent[] {
   return [
     ...interviews.map((row) => ({ ...row, type: 'Interview', title: `Interview with ${row.candidate_name}` })),
     ...meetings.map((row) => ({ ...row, type: 'Meeting', title: row.meeting_title })),
-  ].map(({ date, start_time, end_time, title, type, recruiter_id, meeting_link }) => {
+  ].map(({ id, date, start_time, end_time, title, type, recruiter_id, meeting_link }) => {
     const day = zoneDay(date, company.timezone)
     const recruiter = staff.get(recruiter_id)?.full_name
     return {
@@ -60,6 +60,11 @@ function masterEvents(request: StaffRequest): MasterEvent[] {
       recruiter_id,
       recruiter,
       meeting_link,
+      id: `${type}-${id}`,
+      booked: true,
+      booking_ids: type === 'Interview' ? [id] : [],
+      recruiter_label: recruiter,
+      department_id: staff.get(recruiter_id)?.department_id,
     }
   })
 }

@@ -11,7 +11,7 @@ export const hubPanels = {
   promotions: hosted('CouponManagement', () => import('@/services/coupons/CouponManagement')),
   campaigns: hosted('EmailCampaigns', () => import('@/analytics/campaigns/EmailCampaigns')),
   addons: unbuilt('AddonManagement'),
-  slots: unbuilt('ManagerAvailabilityCalendar'),
+  slots: hosted('ManagerAvailabilityCalendar', () => import('@/scheduling/availability/ManagerAvailabilityCalendar')),
   resources: unbuilt('ResourceManagement'),
   employeeAvailability: unbuilt('EmployeeAvailabilityManagement'),
   shiftTemplates: hosted('ShiftTemplatesManager', () => import('@/scheduling/templates/ShiftTemplatesManager')),

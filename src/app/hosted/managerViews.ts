@@ -18,7 +18,7 @@ export const managerViews: ManagerViews = {
     frame: { title: 'Available Shifts (Full Screen)', subtitle: 'View assigned shifts in a full-screen calendar.' },
   },
   'available-slots': {
-    ...unbuilt('ManagerAvailabilityCalendar'),
+    ...hosted('ManagerAvailabilityCalendar', () => import('@/scheduling/availability/ManagerAvailabilityCalendar')),
     frame: { title: 'Available Slots (Bookable)', subtitle: 'View and manage bookable availability across your team.' },
   },
   'time-tracking': {
@@ -83,7 +83,7 @@ export const managerViews: ManagerViews = {
     frame: { title: 'Recruiter Availability', subtitle: 'Review and adjust individual availability.' },
   },
   'recent-bookings': hosted('RecentBookingsView', () => import('@/manager/views/RecentBookingsView')),
-  meetings: unbuilt('TeamMeetingsPage'),
+  meetings: hosted('TeamMeetingsPage', () => import('@/scheduling/team_meetings/TeamMeetingsPage')),
   training: hosted('TrainingAdminPage', () => import('@/training/admin/TrainingAdminPage')),
   communications: hosted(
     'ManagerCommunicationsPage',

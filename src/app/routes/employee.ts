@@ -1,4 +1,4 @@
-import { guarded, type RouteEntry, redirect, screen, unbuilt } from './entries'
+import { guarded, type RouteEntry, redirect, screen } from './entries'
 
 /** The employee's pages stand under two prefixes: the back end calls employees recruiters. All need a session. */
 export const employeeRoutes: RouteEntry[] = [
@@ -6,8 +6,16 @@ export const employeeRoutes: RouteEntry[] = [
     [
       screen(`${prefix}/invitations`, 'InvitationsPage', () => import('@/recruiting/invitations/InvitationsPage')),
       redirect(`${prefix}/questionnaires`, `${prefix}/invitations?section=forms`),
-      unbuilt(`${prefix}/upcoming-meetings`, 'UpcomingMeetingsPage'),
-      unbuilt(`${prefix}/public-link`, 'PublicBookingLinkPage'),
+      screen(
+        `${prefix}/upcoming-meetings`,
+        'UpcomingMeetingsPage',
+        () => import('@/employee/meetings/UpcomingMeetingsPage'),
+      ),
+      screen(
+        `${prefix}/public-link`,
+        'PublicBookingLinkPage',
+        () => import('@/employee/public_link/PublicBookingLinkPage'),
+      ),
       screen(
         `${prefix}/candidate-search`,
         'CandidateSearchPage',
@@ -29,7 +37,7 @@ export const employeeRoutes: RouteEntry[] = [
       screen(`${prefix}/field-photos`, 'FieldPhotosPage', () => import('@/employee/field_photos/FieldPhotosPage')),
       redirect(`${prefix}/my-shifts`, `${prefix}/my-time`),
       redirect(prefix, `${prefix}/my-time`),
-      unbuilt(`${prefix}/*`, 'EmployeeDashboard'),
+      screen(`${prefix}/*`, 'EmployeeDashboard', () => import('@/employee/dashboard/EmployeeDashboard')),
       screen(
         `${prefix}/candidates/:email`,
         'CandidateProfilePage',

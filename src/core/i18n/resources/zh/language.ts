@@ -7,4 +7,5 @@ export default {
   russian: '俄语',
   farsi: '波斯语',
   mandarin: '普通话（简体）',
+  short: { english: 'EN', russian: 'RU', farsi: 'FA', mandarin: 'ZH' },
 } satisfies Translation<typeof languageTexts>

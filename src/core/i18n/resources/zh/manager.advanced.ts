@@ -1,0 +1,51 @@
+import type { Translation } from '../../section'
+import type { hubTexts } from '../en/manager.advanced'
+
+export default {
+  heading: '高级管理',
+  quickActions: { payments: '打开支付中心', analytics: '高级分析（弹窗）' },
+  panels: {
+    services: '服务',
+    products: '商品',
+    productOrders: '商品订单',
+    digitalProducts: '数字商品',
+    easypostShipping: 'EasyPost 物流',
+    assignServices: '分配服务',
+    promotions: '促销',
+    campaigns: '营销活动',
+    addons: '附加项目',
+    slots: '时段',
+    resources: '资源',
+    employeeAvailability: '员工可用时间',
+    shiftTemplates: '班次模板',
+    clientBookings: '客户预约',
+    managerBookings: '预约管理',
+    payments: '付款与退款',
+    analytics: '分析（概览）',
+  },
+  stripe: {
+    title: 'Stripe Connect',
+    loading: '正在检查 Stripe Connect 状态...',
+    summaryCharges: '收款已启用 - 提现{{status}}',
+    payouts: { enabled: '已启用', pending: '待开通' },
+    summaryDisabled: 'Stripe Connect 收款已停用',
+    requirements: '待完成事项：{{count}}',
+    actions: {
+      opening: '正在打开...',
+      finishSetup: '完成 Stripe 设置',
+      openDashboard: '打开 Stripe 管理平台',
+      refreshing: '正在刷新...',
+      resume: '继续开通',
+      newLink: '新的开通链接',
+    },
+    errors: { noLink: 'Stripe 未返回链接，请稍后重试。', generic: '无法连接 Stripe Connect。' },
+  },
+  analyticsCard: {
+    title: '分析概览',
+    description: '无需离开本页即可打开完整的高级分析。',
+    launch: '打开高级分析（弹窗）',
+    openFullPage: '打开完整页面',
+  },
+  tabsHint: '选择上方任一标签页，即可在弹窗中打开对应工作区。分析同样在弹窗中打开。',
+  dialog: { analyticsTitle: '高级分析', close: '关闭' },
+} satisfies Translation<typeof hubTexts>

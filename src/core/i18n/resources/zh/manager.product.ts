@@ -1,0 +1,32 @@
+import type { Translation } from '../../section'
+import type { productTexts } from '../en/manager.product'
+
+export default {
+  title: '商品管理',
+  buttonAdd: '添加商品',
+  table: { noRows: '未找到商品' },
+  columns: { sku: 'SKU', name: '名称', price: '价格', stock: '库存', actions: '操作' },
+  dialog: { addTitle: '添加商品', editTitle: '编辑商品', cancel: '取消', create: '创建', save: '保存' },
+  labels: {
+    sku: 'SKU',
+    name: '名称',
+    description: '描述',
+    price: '价格',
+    cost: '成本',
+    qty: '现有数量',
+    track: '跟踪库存',
+    visible: '在网站上显示',
+  },
+  images: { title: '商品图片', upload: '上传图片', uploading: '正在上传…', empty: '暂无图片。', close: '关闭' },
+  messages: {
+    loadError: '无法加载商品',
+    added: '商品已添加',
+    updated: '商品已更新',
+    deleted: '商品已删除',
+    saveFailed: '保存失败',
+    deleteFailed: '删除失败',
+    uploadSuccess: '图片已上传',
+    uploadFailed: '上传失败',
+    removeFailed: '无法移除图片',
+  },
+} satisfies Translation<typeof productTexts>

@@ -1,0 +1,37 @@
+import type { Translation } from '../../section'
+import type { checkoutSettingsTexts } from '../en/settings.checkout'
+
+export default {
+  tab: 'Ruvuzova Vuv 与支付',
+  title: 'Stripe 支付与绑卡',
+  subheader: '配置 Stripe 集成、计税方式和绑卡功能',
+  modeLabel: '结账模式',
+  modes: {
+    offline: { title: '线下付款预约', caption: '客户预约时无需提供支付信息，在 Stripe 之外收款。' },
+    card_on_file: { title: '绑卡', caption: '客户预约并绑卡，经理可稍后在工作台扣款。' },
+    pay_now: { title: '结账时付款', caption: '客户通过 Stripe 立即付款。可保留银行卡用于后续扣款或退款。' },
+  },
+  alerts: {
+    offline: '预约不经过 Stripe。请通过经理收款或外部账单收取款项。',
+    card_on_file: '客户结账时不付款，但可安全绑卡，供经理稍后扣款。',
+    pay_now: '预约时须通过 Stripe 付款。已绑的卡可用于后续扣款。',
+  },
+  publishableKey: { label: 'Stripe 公钥', toggle: '显示或隐藏公钥' },
+  bookingHold: { label: '预约保留时长（分钟）', unit: '分钟', helperText: '结账期间所选时段的保留时长。' },
+  section: { tax: '税务与本地化' },
+  pricesIncludeTax: { label: '价格含税', helperText: '开启后，显示价格已含税，Stripe 会从中倒算税额。' },
+  chargeCurrencyMode: { label: '收款货币模式' },
+  chargeModes: { PLATFORM_FIXED: '平台固定（USD）', LOCALIZED: '本地化（美国 USD，加拿大 CAD）' },
+  taxCountry: {
+    label: '纳税国家',
+    placeholder: '选择国家',
+    names: { US: '美国', CA: '加拿大', QC: '加拿大 - 魁北克（QST）' },
+  },
+  taxRegion: { label: '纳税省 / 州', codeLabel: '纳税地区代码', codeHint: '可选，Stripe 需要特定地区代码时填写。' },
+  displayCurrency: { label: '显示货币', localized: '启用本地化定价时，显示货币随纳税国家而定。' },
+  logo: { label: '标志网址', hint: '粘贴图片直链', alt: '标志预览', none: '未设置标志。' },
+  buttons: { save: '保存 Stripe 设置', taxHelp: '打开税务帮助', openDashboard: '打开 Stripe 管理平台' },
+  saved: 'Stripe 支付设置已保存。',
+  loadFailed: '无法加载 Stripe 支付设置。',
+  dashboardFailed: '无法打开 Stripe 管理平台。',
+} satisfies Translation<typeof checkoutSettingsTexts>

@@ -1,0 +1,72 @@
+import Stack from '@mui/material/Stack'
+import { useState } from 'react'
+import { DateField } from '@/core/dates/DateField'
+import { TimeField } from '@/core/dates/TimeField'
+import { apiClient } from '@/core/http/apiClient'
+import { UserError } from '@/core/http/errorMessage'
+import { NumberField } from '@/core/ui/form/NumberField'
+import { SelectField } from '@/core/ui/form/SelectField'
+import { FoldedSection } from '@/core/ui/layout/FoldedSection'
+import { RecurringAvailabilityForm } from './RecurringAvailabilityForm'
+import { SlotForm } from './SlotForm'
+
+const NO_TIMES = { date: '', start_time: '', end_time: '' }
+const DURATIONS = ['15', '30', '45', '60'].map((value) => ({
+  value,
+  label: value === '60' ? '1 hour' : `${value} min`,
+}))
+
+export function AvailabilityForms() {
+  const [times, setTimes] = useState(NO_TIMES)
+  const [duration, setDuration] = useState('60')
+  const [cooling, setCooling] = useState<number | null>(0)
+
+  async function send(path: string, missingText: string, more = {}) {
+    if (Object.values(times).includes('')) throw new UserError(missingText)
+    const { data } = await apiClient.post<{ message?: string } | null>(path, { ...times, ...more })
+    setTimes(NO_TIMES)
+    return data?.message
+  }
+  const saveOne = () => send('/set-availability', 'All fields are required.')
+  const saveDay = () =>
+    send('/set-daily-availability', 'All fields (date, start, end, duration) are required.', {
+      duration,
+      cooling_time: Math.trunc(cooling || 0),
+    })
+
+  const bind = (name: keyof typeof times) => ({
+    value: times[name],
+    onChange: ({ target }: { target: { value: string } }) => setTimes((old) => ({ ...old, [name]: target.value })),
+  })
+  const timeFields = (
+    <>
+      <DateField label="Date" {...bind('date')} />
+      <TimeField label="Start Time" {...bind('start_time')} />
+      <TimeField label="End Time" {...bind('end_time')} />
+    </>
+  )
+  return (
+    <Stack spacing={2}>
+      <FoldedSection title="Set One-Time Availability">
+        <SlotForm label="Set Availability" failureText="Failed to set availability." save={saveOne}>
+          {timeFields}
+        </SlotForm>
+      </FoldedSection>
+      <FoldedSection title="Set Daily Availability">
+        <SlotForm label="Set Daily Availability" failureText="Failed to set daily availability." save={saveDay}>
+          {timeFields}
+          <SelectField label="Slot Duration" options={DURATIONS} value={duration} onChange={setDuration} />
+          <NumberField
+            label="Cooling Time Between Slots (minutes)"
+            placeholder="e.g., 5, 10, 15"
+            value={cooling}
+            onChange={setCooling}
+          />
+        </SlotForm>
+      </FoldedSection>
+      <FoldedSection title="Set Recurring Availability">
+        <RecurringAvailabilityForm />
+      </FoldedSection>
+    </Stack>
+  )
+}

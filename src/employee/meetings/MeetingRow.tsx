@@ -1,0 +1,61 @@
+import Button from '@mui/material/Button'
+import Stack from '@mui/material/Stack'
+import Typography from '@mui/material/Typography'
+import { Link } from 'react-router'
+import { appOrigin } from '@/core/hosts/origins'
+import { isNativeShell } from '@/core/platform/nativeShell'
+import { isSafeLink } from '@/core/safety/links'
+import { inNewTab } from '@/core/ui/ExternalLink'
+import { Row } from '@/core/ui/layout/Row'
+import { Muted } from '@/core/ui/Muted'
+import { notify } from '@/core/ui/notify'
+import { formatMeetingTimeRange, type Meeting } from './meetingBlocks'
+
+async function copyCancelLink(token: string) {
+  const origin = isNativeShell() ? appOrigin : window.location.origin
+  const link = `${origin}/cancel-booking?token=${encodeURIComponent(token)}`
+  try {
+    await navigator.clipboard.writeText(link)
+    notify('Cancellation link copied', { variant: 'success' })
+  } catch {
+    notify(link, { variant: 'info' })
+  }
+}
+
+export function MeetingRow({ meeting, isInterview }: { meeting: Meeting; isInterview: boolean }) {
+  const { candidate_name: name, candidate_email: email, meeting_link: link, cancellation_token: token } = meeting
+  const details = isInterview
+    ? [meeting.candidate_position, email, meeting.candidate_phone]
+    : [email, meeting.status && `Status: ${meeting.status}`]
+  return (
+    <Stack spacing={0.75} sx={{ overflowWrap: 'anywhere' }}>
+      <Row justify="between">
+        <Typography sx={{ fontWeight: 600 }}>{name || email || (isInterview ? 'Candidate' : 'Client')}</Typography>
+        <Typography variant="body2">{formatMeetingTimeRange(meeting)}</Typography>
+      </Row>
+      <Muted>{details.filter(Boolean).join(' • ')}</Muted>
+      <Row>
+        {email && (
+          <Button
+            size="small"
+            variant="outlined"
+            component={Link}
+            to={`/recruiter/candidates/${encodeURIComponent(email)}`}
+          >
+            View Candidate
+          </Button>
+        )}
+        {isInterview && isSafeLink(link) && (
+          <Button size="small" component="a" {...inNewTab(link)}>
+            Join Meeting
+          </Button>
+        )}
+        {isInterview && token && (
+          <Button size="small" onClick={() => void copyCancelLink(token)}>
+            Copy Cancel Link
+          </Button>
+        )}
+      </Row>
+    </Stack>
+  )
+}

@@ -1,0 +1,70 @@
+import Alert from '@mui/material/Alert'
+import Button from '@mui/material/Button'
+import Stack from '@mui/material/Stack'
+import TextField from '@mui/material/TextField'
+import Typography from '@mui/material/Typography'
+import { useQuery } from '@tanstack/react-query'
+import { useState } from 'react'
+import { meetingLink } from '@/booking/shared/meetingLink'
+import { useAction } from '@/core/http/useAction'
+import { CopyButton } from '@/core/ui/CopyButton'
+import { SwitchField } from '@/core/ui/form/SwitchField'
+import { LoadingRows } from '@/core/ui/LoadingRows'
+import { Row } from '@/core/ui/layout/Row'
+import { EmployeePage } from '../shared/EmployeePage'
+import { type PublicLink, publicLinkQuery, rotateLink, saveVideoSetting } from './publicLinkApi'
+
+export const PublicBookingLinkPage = () => (
+  <EmployeePage tab="public-link" title="Public Booking Link" subtitle="Copy your shareable meeting link." inCard>
+    <OwnLink />
+  </EmployeePage>
+)
+
+function OwnLink() {
+  const { data, isPending } = useQuery(publicLinkQuery)
+  if (isPending) return <LoadingRows label="Loading your link" />
+  if (!data) return <Alert severity="error">Failed to load your profile.</Alert>
+  if (!data.isAllowed)
+    return <Alert severity="warning">Your manager has disabled public bookings for your profile.</Alert>
+  return <LinkControls stored={data} />
+}
+
+function LinkControls({ stored }: { stored: PublicLink }) {
+  const [token, setToken] = useState(stored.token)
+  const [includesVideo, setIncludesVideo] = useState(stored.includesVideo)
+  const [failure, setFailure] = useState('')
+  const reporting = (text: string) => ({ onMutate: () => setFailure(''), onError: () => setFailure(text) })
+  const save = useAction({
+    mutationFn: () => saveVideoSetting(stored.id, includesVideo),
+    ...reporting('Failed to save public-link video setting.'),
+  })
+  const rotate = useAction({ mutationFn: () => rotateLink(stored.id), ...reporting('Failed to generate a new link.') })
+  const link = meetingLink({ id: stored.id, public_meet_token: token }, stored.slug)
+
+  return (
+    <Stack spacing={2} sx={{ maxWidth: 640 }}>
+      {failure && <Alert severity="error">{failure}</Alert>}
+      <Typography>
+        Share this link on LinkedIn, email signatures, or anywhere else to let clients book a meeting with you directly.
+      </Typography>
+      <SwitchField
+        label="Include Jitsi video link for my public bookings"
+        helperText="This affects only your own public booking link. It does not change company-wide Client Video settings."
+        value={includesVideo}
+        onChange={setIncludesVideo}
+      />
+      <Row>
+        <Button variant="outlined" disabled={save.isPending} onClick={() => save.run()}>
+          {save.isPending ? 'Saving...' : 'Save video setting'}
+        </Button>
+      </Row>
+      <TextField value={link} slotProps={{ htmlInput: { readOnly: true, 'aria-label': 'Your booking link' } }} />
+      <Row>
+        <CopyButton text={link} label="Copy link" variant="contained" size="medium" disabled={rotate.isPending} />
+        <Button loading={rotate.isPending} onClick={() => rotate.run(undefined, { onSuccess: setToken })}>
+          Generate new link
+        </Button>
+      </Row>
+    </Stack>
+  )
+}

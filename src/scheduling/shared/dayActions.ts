@@ -1,0 +1,57 @@
+// Reshaping one day of bookable slots: what the employee's and the manager's calendar have in common.
+
+export type DayActionMode = 'close-day' | 'close-before' | 'close-after' | 'keep-range'
+
+export interface DayAction {
+  mode: DayActionMode
+  /** "HH:mm": the time to close before or after, or the start of the range to keep. */
+  first: string
+  second: string
+}
+
+/** Only a slot's start decides whether an action removes it. */
+export function removesSlot({ mode, first, second }: DayAction, startTime: string): boolean {
+  const start = startTime.slice(0, 5)
+  if (mode === 'close-before') return start < first
+  if (mode === 'close-after') return start >= first
+  return mode === 'close-day' || start < first || start >= second
+}
+
+export const dayActionTimes = ({ mode, first, second }: DayAction) =>
+  ({
+    'close-day': {},
+    'close-before': { until_time: first },
+    'close-after': { from_time: first },
+    'keep-range': { start_time: first, end_time: second },
+  })[mode]
+
+export const isSoundRange = (start: string, end: string) => Boolean(start) && start < end
+
+/** From the earliest start to the latest end; null without slots. */
+export function spanOf(slots: readonly { startHH: string; endHH: string }[]) {
+  const times = slots
+    .flatMap(({ startHH, endHH }) => [startHH, endHH])
+    .filter(Boolean)
+    .sort()
+  return times.length ? { first: times[0]?.slice(0, 5) ?? '', second: times.at(-1)?.slice(0, 5) ?? '' } : null
+}
+
+/** The answer of the first of some equivalent paths that accepts the request; null when none does. */
+export async function firstAccepted<Answer>(paths: readonly string[], send: (path: string) => Promise<Answer>) {
+  for (const path of paths) {
+    const answer = await send(path).catch(() => null)
+    if (answer) return answer
+  }
+  return null
+}
+
+export const slotCalendarSettings = {
+  dayMaxEvents: 4,
+  displayEventEnd: true,
+  eventDisplay: 'block',
+  navLinks: true,
+  scrollTime: '08:00',
+  height: 680,
+  eventTimeFormat: { hour: '2-digit', minute: '2-digit', hourCycle: 'h23' },
+  slotHeaderFormat: { hour: '2-digit', minute: '2-digit', hourCycle: 'h23' },
+} as const

@@ -26,6 +26,7 @@ import { hiringDesk } from './recruiting/staff/routes'
 import { salesCommissions } from './sales/commissionsArea'
 import { salesCrm } from './sales/crmArea'
 import { scheduling } from './scheduling/routes'
+import { serviceManagement } from './service_management/routes'
 import { settings } from './settings/routes'
 import { shop } from './shop/routes'
 import { signIn } from './sign_in/routes'
@@ -72,4 +73,5 @@ export const areas: SandboxArea[] = [
   automation,
   smartShift,
   availability,
+  serviceManagement,
 ]

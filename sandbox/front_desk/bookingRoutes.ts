@@ -74,6 +74,7 @@ export function bookingRoutes(app: Hono, backend: Backend) {
     if (!client_name || !/^\S+@\S+\.\S+$/.test(email)) refuse(400, 'A name and a valid email are required.')
     const wanted = wantedFrom(body, company.timezone)
     const service = find('services', wanted.service_id)
+    const price = find('staff', wanted.provider_id).service_terms?.[service.id]?.price_override ?? service.base_price
     const provider = find('staff', wanted.provider_id)
     const clash = conflict(wanted)
     if (clash) refuse(409, clash.conflicts?.length ? 'Slot already booked' : clash)
@@ -97,11 +98,11 @@ export function bookingRoutes(app: Hono, backend: Backend) {
       busy_until: iso(busyUntil),
       status: 'booked',
       payment_status: 'unpaid',
-      awaits_payment: Boolean(body.require_payment) && service.base_price > 0,
+      awaits_payment: Boolean(body.require_payment) && price > 0,
       client_package_id: null,
       addon_ids: [],
       coupon_code: null,
-      price: service.base_price,
+      price,
       discount: 0,
       tip: 0,
       paid: 0,

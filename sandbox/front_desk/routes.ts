@@ -1,7 +1,4 @@
-import type { ServiceAssignment } from '@/services/shared/serviceAssignment'
-import { staffRoutes } from '../business/staffRoutes'
 import type { SandboxArea } from '../core/area'
-import { byId, only } from '../core/lists'
 import { bookingRoutes } from './bookingRoutes'
 import { seedCards, seedDeskVisits, seedPaymentLinks } from './demo'
 import { moneyRoutes } from './moneyRoutes'
@@ -20,22 +17,5 @@ export const frontDesk: SandboxArea = {
     moveRoutes(app, backend)
     moneyRoutes(app, backend)
     paymentLinkRoutes(app, backend)
-
-    // Who gives what. Nobody has a price or a duration of their own yet.
-    staffRoutes(app, backend, 'employee').get('/booking/employee-services', ({ rows }): ServiceAssignment[] => {
-      const services = byId(rows('services'))
-      return rows('staff').flatMap((member) =>
-        member.service_ids.flatMap((id) => {
-          const service = services.get(id)
-          if (!service) return []
-          return {
-            id: member.id * 10_000 + id,
-            recruiter: only(member, ['id', 'full_name', 'department_id']),
-            service: only(service, ['id', 'name', 'base_price', 'duration', 'cooling_time']),
-            price_override: null,
-          }
-        }),
-      )
-    })
   },
 }

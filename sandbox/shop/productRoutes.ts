@@ -1,4 +1,5 @@
-import { categoryRows, UNCATEGORIZED } from '@/services/shared/categories'
+import { UNCATEGORIZED } from '@/services/shared/catalog'
+import { categoryRows } from '@/services/shared/categories'
 import type { Product } from '@/shop/products/product'
 import { type ProductBody, productFormDefaults } from '@/shop/products/productForm'
 import type { LowStockSummary } from '@/shop/stock/stockApi'

@@ -56,7 +56,13 @@ export const managerRoutes: RouteEntry[] = [
       () => import('@/payroll/retirement/RetirementPlanSettingsPage'),
     ),
   ),
-  guarded(unbuilt('/manager/service-management', 'ServiceManagement')),
+  guarded(
+    screen(
+      '/manager/service-management',
+      'ServiceManagementPage',
+      () => import('@/services/management/ServiceManagement'),
+    ),
+  ),
   guarded(unbuilt('/manager/employee-availability', 'EmployeeAvailabilityManagement')),
   guarded(
     screen(

@@ -7,9 +7,6 @@ export interface CategoryEntry {
 /** An entry as a page may hand it over. */
 export type CategorySource = string | (Partial<CategoryEntry> & { category?: string; label?: string })
 
-/** The value of a category filter that asks for the items without one. */
-export const UNCATEGORIZED = '__uncategorized__'
-
 const QUICK_CHIPS = 6
 const DUPLICATE_HINTS = 3
 

@@ -1,0 +1,127 @@
+import Alert from '@mui/material/Alert'
+import Button from '@mui/material/Button'
+import { useQuery } from '@tanstack/react-query'
+import type { UseFormReturn } from 'react-hook-form'
+import { serviceTexts } from '@/core/i18n/resources/en/manager.service'
+import { fill, useTexts } from '@/core/i18n/useTexts'
+import { currencySign } from '@/core/money/formatMoney'
+import { FormNumber, FormSwitch, FormText } from '@/core/ui/form/FormFields'
+import { SegmentedControl } from '@/core/ui/form/SegmentedControl'
+import { optionsOf } from '@/core/ui/form/SelectField'
+import { HelpTip } from '@/core/ui/HelpLabel'
+import { AutoGrid } from '@/core/ui/layout/AutoGrid'
+import { Row } from '@/core/ui/layout/Row'
+import { Section } from '@/core/ui/layout/SectionCard'
+import { CategoryCombobox } from '../shared/CategoryCombobox'
+import { type BookingMode, newService, type Service } from '../shared/catalog'
+import type { CategoryEntry } from '../shared/categories'
+import { serviceWrites } from './catalogWrites'
+import { packagesQuery } from './packages'
+import { Editor } from './parts'
+
+interface Props {
+  service: Service
+  categories: CategoryEntry[]
+  onPackages: () => void
+  onClose: () => void
+}
+
+export function ServiceEditor({ service, categories, onPackages, onClose }: Props) {
+  const { buttons, columns, dialog, messages } = useTexts(serviceTexts)
+  const initial = {
+    ...newService,
+    ...service,
+    booking_mode: service.booking_mode || 'one_to_one',
+    default_capacity: Number(service.default_capacity) || 1,
+  }
+
+  /** Fields that the editor does not show go back as they came. */
+  async function save(form: Service) {
+    const numbers = {
+      duration: form.duration ?? 0,
+      base_price: form.base_price ?? 0,
+      default_capacity: Math.max(1, form.default_capacity),
+    }
+    await serviceWrites.save(form.id, { ...form, ...numbers, category: form.category?.trim() ?? '' })
+    return form.id ? messages.updated : messages.added
+  }
+
+  return (
+    <Editor
+      title={service.id ? dialog.editTitle : buttons.add}
+      initial={initial}
+      save={save}
+      failureText={messages.saveFailed}
+      onClose={onClose}
+    >
+      {(form) => (
+        <>
+          <FormText control={form.control} name="name" label={columns.name} />
+          <CategoryCombobox
+            label={columns.category}
+            categories={categories}
+            value={form.watch('category')}
+            onChange={(name) => form.setValue('category', name)}
+          />
+          <AutoGrid min={180}>
+            <FormNumber control={form.control} name="duration" label={dialog.duration} />
+            <FormNumber control={form.control} name="base_price" label={fill(dialog.price, { sign: currencySign() })} />
+          </AutoGrid>
+          <FormText control={form.control} name="description" label={dialog.description} multiline rows={3} />
+          <BookingSettings form={form} serviceId={service.id} onPackages={onPackages} />
+        </>
+      )}
+    </Editor>
+  )
+}
+
+function BookingSettings({
+  form,
+  serviceId,
+  onPackages,
+}: {
+  form: UseFormReturn<Service>
+  serviceId?: number
+  onPackages: () => void
+}) {
+  const { columns, booking, packages } = useTexts(serviceTexts)
+  const [mode, allowsPackages] = form.watch(['booking_mode', 'allow_packages'])
+  const templates = useQuery({ ...packagesQuery, enabled: Boolean(allowsPackages && serviceId) }).data
+  const lacksTemplate =
+    allowsPackages && serviceId && templates?.every(({ service_id }) => Number(service_id) !== serviceId)
+
+  function choose(next: BookingMode) {
+    form.setValue('booking_mode', next)
+    if (next === 'one_to_one') form.setValue('default_capacity', 1)
+  }
+
+  return (
+    <Section title={booking.title} description={booking.titleHelp}>
+      <Row>
+        <SegmentedControl label={columns.mode} options={optionsOf(booking.modes)} value={mode} onChange={choose} />
+        <HelpTip about={columns.mode}>{booking.modeHelp}</HelpTip>
+      </Row>
+      {mode === 'group' && (
+        <FormNumber
+          control={form.control}
+          name="default_capacity"
+          label={booking.capacity}
+          integer
+          helperText={booking.capacityHelp}
+        />
+      )}
+      <Row sx={{ alignItems: 'start' }}>
+        <FormSwitch
+          checkbox
+          control={form.control}
+          name="allow_packages"
+          label={packages.allow}
+          helperText={allowsPackages ? packages.on : packages.off}
+        />
+        <HelpTip about={packages.allow}>{packages.allowHelp}</HelpTip>
+        <Button onClick={onPackages}>{packages.manage}</Button>
+      </Row>
+      {lacksTemplate && <Alert severity="warning">{packages.missing}</Alert>}
+    </Section>
+  )
+}

@@ -1,0 +1,151 @@
+import Button from '@mui/material/Button'
+import { useState } from 'react'
+import { serviceTexts } from '@/core/i18n/resources/en/manager.service'
+import { fill, useTexts } from '@/core/i18n/useTexts'
+import { currencySign, formatDollars } from '@/core/money/formatMoney'
+import { HelpButton } from '@/core/ui/dialogs/HelpDrawer'
+import { SelectField } from '@/core/ui/form/SelectField'
+import { FilterBar } from '@/core/ui/layout/FilterBar'
+import { StandalonePage } from '@/core/ui/layout/StandalonePage'
+import { WorkspacePageHero } from '@/core/ui/layout/WorkspacePageHero'
+import { type Column, DataTable } from '@/core/ui/table/DataTable'
+import { newService, type Service, UNCATEGORIZED } from '../shared/catalog'
+import { catalogApi } from '../shared/catalogApi'
+import { ImagesDialog } from '../shared/ImagesDialog'
+import { ManageCategoriesDialog } from '../shared/ManageCategoriesDialog'
+import { imageWrites, serviceWrites } from './catalogWrites'
+import { PackagesDialog } from './PackagesDialog'
+import { actionsColumn, DeleteQuestion, type Opened } from './parts'
+import { ServiceEditor } from './ServiceEditor'
+import { useServiceList } from './useServiceList'
+
+export const ServiceManagementPage = () => (
+  <StandalonePage>
+    <ServiceManagement />
+  </StandalonePage>
+)
+
+export function ServiceManagement() {
+  const { title, buttons, table, columns: heads, dialog, help, images, messages } = useTexts(serviceTexts)
+  const { all, shown, filter, setFilter, categories, onRename, onRemove } = useServiceList()
+  const [opened, open] = useState<Opened<Service>>()
+  const [tool, setTool] = useState<'packages' | 'categories'>()
+  const onClose = () => open(undefined)
+
+  const isGroup = ({ booking_mode }: Service) => booking_mode === 'group'
+  const columns: Column<Service>[] = [
+    { label: heads.name, cell: ({ name }) => name, sortBy: ({ name }) => name },
+    {
+      label: heads.category,
+      cell: ({ category }) => category || table.uncategorized,
+      sortBy: ({ category }) => category,
+    },
+    { label: heads.duration, numeric: true, cell: ({ duration }) => duration, sortBy: ({ duration }) => duration },
+    { label: heads.mode, cell: (row) => (isGroup(row) ? table.group : '1:1') },
+    { label: heads.capacity, numeric: true, cell: (row) => (isGroup(row) ? row.default_capacity || 1 : '-') },
+    {
+      label: fill(heads.price, { sign: currencySign() }),
+      numeric: true,
+      cell: ({ base_price }) => formatDollars(base_price),
+      sortBy: ({ base_price }) => base_price,
+    },
+    actionsColumn(({ name }) => name, open, ['images', 'edit', 'delete']),
+  ]
+  const filters = [
+    { value: '', label: table.allCategories },
+    { value: UNCATEGORIZED, label: table.uncategorized },
+    ...categories.map(({ name }) => ({ value: name, label: name })),
+  ]
+  const imageTexts = {
+    ...images,
+    loadFailed: messages.loadError,
+    uploaded: messages.updated,
+    uploadFailed: messages.saveFailed,
+    removed: messages.updated,
+    removeFailed: messages.deleteFailed,
+  }
+
+  return (
+    <WorkspacePageHero
+      title={title}
+      headerActions={
+        <HelpButton
+          variant="outlined"
+          label={buttons.help}
+          title={help.title}
+          subtitle={help.intro}
+          closeText={buttons.close}
+          sections={help.sections}
+        />
+      }
+      contentSx={{ display: 'grid', gridTemplateColumns: 'minmax(0, 1fr)', gap: 2 }}
+    >
+      <FilterBar
+        actions={
+          <>
+            <Button variant="outlined" onClick={() => setTool('categories')}>
+              {buttons.categories}
+            </Button>
+            <Button variant="outlined" onClick={() => setTool('packages')}>
+              {buttons.packages}
+            </Button>
+            <Button variant="contained" onClick={() => open({ step: 'edit', row: newService })}>
+              {buttons.add}
+            </Button>
+          </>
+        }
+      >
+        <SelectField label={heads.category} options={filters} value={filter} onChange={setFilter} />
+      </FilterBar>
+      <DataTable
+        label="Services"
+        columns={columns}
+        rows={shown.data}
+        query={shown}
+        failureText={messages.loadError}
+        emptyText={table.empty}
+        pageSize={10}
+      />
+      {opened?.step === 'edit' && (
+        <ServiceEditor
+          service={opened.row}
+          categories={categories}
+          onPackages={() => setTool('packages')}
+          onClose={onClose}
+        />
+      )}
+      {opened?.step === 'images' && (
+        <ImagesDialog
+          texts={imageTexts}
+          queryKey={['service-images', opened.row.id]}
+          load={() => catalogApi.service(Number(opened.row.id))}
+          {...imageWrites(serviceWrites.one(opened.row.id), '/booking/service-images')}
+          onClose={onClose}
+        />
+      )}
+      {opened?.step === 'delete' && (
+        <DeleteQuestion
+          question={dialog.confirmDelete}
+          name={opened.row.name}
+          remove={() => serviceWrites.remove(opened.row.id)}
+          successText={messages.deleted}
+          failureText={messages.deleteFailed}
+          onClose={onClose}
+        />
+      )}
+      {tool === 'packages' && <PackagesDialog services={all} onClose={() => setTool(undefined)} />}
+      {tool === 'categories' && (
+        <ManageCategoriesDialog
+          title="Manage Service Categories"
+          categories={categories}
+          loading={shown.isLoading}
+          itemLabelSingular="service"
+          itemLabelPlural="services"
+          onRename={onRename}
+          onRemove={onRemove}
+          onClose={() => setTool(undefined)}
+        />
+      )}
+    </WorkspacePageHero>
+  )
+}

@@ -1,0 +1,119 @@
+// What the lists of services, packages, add-ons, resources and assignments have in common.
+import Delete from '@mui/icons-material/DeleteOutlined'
+import Edit from '@mui/icons-material/EditOutlined'
+import Camera from '@mui/icons-material/PhotoCameraOutlined'
+import type { ReactNode } from 'react'
+import { type DefaultValues, type FieldValues, type UseFormReturn, useForm } from 'react-hook-form'
+import { useAction } from '@/core/http/useAction'
+import { ConfirmAction } from '@/core/ui/dialogs/ConfirmAction'
+import { FormDialog } from '@/core/ui/dialogs/FormDialog'
+import { IconAction } from '@/core/ui/IconAction'
+import type { Column } from '@/core/ui/table/DataTable'
+import { catalogQueries } from './catalogWrites'
+
+type Step = 'images' | 'edit' | 'delete'
+
+/** The dialog that is open, and the row that it is about. */
+export interface Opened<Row> {
+  step: Step
+  row: Row
+}
+
+const BUTTONS = {
+  images: { verb: 'Images of', Icon: Camera },
+  edit: { verb: 'Edit', Icon: Edit },
+  delete: { verb: 'Delete', Icon: Delete },
+}
+
+export const actionsColumn = <Row,>(
+  nameOf: (row: Row) => string,
+  open: (opened: Opened<Row>) => void,
+  steps: Step[] = ['edit', 'delete'],
+): Column<Row> => ({
+  label: 'Actions',
+  isAction: true,
+  noWrap: true,
+  cell: (row) =>
+    steps.map((step) => {
+      const { verb, Icon } = BUTTONS[step]
+      return (
+        <IconAction
+          key={step}
+          label={`${verb} ${nameOf(row)}`}
+          color={step === 'delete' ? 'error' : 'default'}
+          onClick={() => open({ step, row })}
+        >
+          <Icon fontSize="small" />
+        </IconAction>
+      )
+    }),
+})
+
+interface DeleteProps {
+  question: string
+  name: string
+  remove: () => Promise<unknown>
+  successText?: string
+  failureText?: string
+  onClose: () => void
+}
+
+export const DeleteQuestion = ({
+  question,
+  name,
+  remove,
+  successText,
+  failureText = 'Delete failed',
+  onClose,
+}: DeleteProps) => (
+  <ConfirmAction
+    isDangerous
+    title={question}
+    confirmLabel="Delete"
+    action={{ mutationFn: remove, invalidates: catalogQueries, successText }}
+    failureText={failureText}
+    onClose={onClose}
+  >
+    {name}
+  </ConfirmAction>
+)
+
+interface EditorProps<Values extends FieldValues> {
+  title: string
+  initial: Values
+  /** Resolves to the words of its success, if it has any. */
+  save: (values: Values) => Promise<string>
+  failureText?: string
+  onClose: () => void
+  children: (form: UseFormReturn<Values>) => ReactNode
+}
+
+/** Creates a record, or updates one that has an id. */
+export function Editor<Values extends FieldValues>({
+  title,
+  initial,
+  save,
+  failureText = 'Save failed',
+  onClose,
+  children,
+}: EditorProps<Values>) {
+  const form = useForm<Values>({ defaultValues: initial as DefaultValues<Values> })
+  const saving = useAction({
+    mutationFn: (values: Values) => save(values),
+    invalidates: catalogQueries,
+    successText: (words) => words,
+    once: true,
+  })
+  return (
+    <FormDialog
+      title={title}
+      action={saving}
+      failureText={failureText}
+      submitLabel={initial.id ? 'Update' : 'Create'}
+      onSubmit={form.handleSubmit((values) => saving.run(values, { onSuccess: onClose }))}
+      onClose={onClose}
+    >
+      {children(form)}
+    </FormDialog>
+  )
+}

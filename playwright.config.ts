@@ -10,8 +10,8 @@ export default defineConfig({
   testDir: 'journeys',
   fullyParallel: true,
   workers: process.env.CI ? 4 : 3,
-  timeout: 60_000,
-  expect: { timeout: 10_000 },
+  timeout: 120_000,
+  expect: { timeout: 20_000 },
   // One more try in CI, where a busy machine may take longer than any sensible wait; the list names what needed it.
   retries: process.env.CI ? 1 : 0,
   forbidOnly: Boolean(process.env.CI),

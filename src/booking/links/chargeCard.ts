@@ -51,10 +51,13 @@ export type MadePayment = CardPayment & { isEarlier?: boolean }
 
 /** Charges the card and gives the payment; fails with words for the client when it was not charged. */
 export async function chargeCard(form: CardForm, prepared: PreparedPayment, options: Options): Promise<MadePayment> {
-  const { page, incomplete } = options
   const check = await form.check()
-  if (check.error) throw new Error(check.error.message || incomplete)
+  if (check.error) throw new Error(check.error.message || options.incomplete)
+  return sharedCharge.inTurn(options.page, () => chargeUnlessPaid(form, prepared, options))
+}
 
+async function chargeUnlessPaid(form: CardForm, prepared: PreparedPayment, options: Options): Promise<MadePayment> {
+  const { page } = options
   const earlier = await paidElsewhere(prepared, options)
   if (earlier) return { ...earlier, isEarlier: true }
 

@@ -12,6 +12,9 @@ const write = (page: string, charge: SharedCharge) => localStore.set(keyOf(page)
 /** Each tab prepares a payment of its own for a link. This tells it what the others have done with theirs. */
 export const sharedCharge = {
   read,
+  /** One tab at a time: storage reaches the others a moment late, so two that press together would both find it empty. */
+  inTurn: async <Result>(page: string, work: () => Promise<Result>) =>
+    navigator.locks ? await navigator.locks.request(keyOf(page), work) : work(),
   begin: (page: string, started: StartedPayment) => write(page, { started, at: Date.now() }),
   finish: (page: string, { id, status, amount }: CardPayment) =>
     write(page, { paid: { id, status, amount }, at: Date.now() }),

@@ -16,6 +16,7 @@ import { employeeDay } from './employee/routes'
 import { frontDesk } from './front_desk/routes'
 import { leavePage } from './leave/leavePage'
 import { links } from './links/routes'
+import { employeeProfile } from './manager/employeeProfile'
 import { managerWorkspace } from './manager/routes'
 import { marketing } from './marketing/routes'
 import { payroll } from './payroll/routes'
@@ -74,4 +75,5 @@ export const areas: SandboxArea[] = [
   smartShift,
   availability,
   serviceManagement,
+  employeeProfile,
 ]

@@ -2,6 +2,7 @@ import { randomUUID } from 'node:crypto'
 import { type StaffRequest, staffRoutes } from '../business/staffRoutes'
 import type { SandboxArea } from '../core/area'
 import { refuse } from '../core/session'
+import { saveProfile } from '../manager/employeeProfile'
 import { settingsOf } from '../settings/data'
 import { addSlots, closeSlots, holdsBooking, windowOf } from './slots'
 
@@ -75,9 +76,10 @@ export const availability: SandboxArea = {
 
     employee.put('/api/recruiters/:id', (request) => {
       const { public_meet_include_video } = request.body
-      if (typeof public_meet_include_video !== 'boolean')
-        return refuse(400, 'Only the video setting can be changed here.')
-      request.change('staff', ownId(request), { public_meet_include_video })
+      // The profile editor sends the whole record; employees themselves send this one setting.
+      if (request.body.email !== undefined) return saveProfile(backend, request)
+      if (typeof public_meet_include_video !== 'boolean') return refuse(400, 'The video setting is missing.')
+      return void request.change('staff', ownId(request), { public_meet_include_video })
     })
     employee.post('/api/recruiters/:id/public-link/rotate', (request) => {
       const { public_meet_token } = request.change('staff', ownId(request), { public_meet_token: randomUUID() })

@@ -2,6 +2,7 @@ import { employeeView } from '../business/staff'
 import { staffRoutes } from '../business/staffRoutes'
 import type { SandboxArea } from '../core/area'
 import { refuse } from '../core/session'
+import { profileView } from '../manager/employeeProfile'
 import { calendarRoutes } from './calendarRoutes'
 import { clockRoutes } from './clockRoutes'
 import { historyRoutes } from './historyRoutes'
@@ -24,10 +25,10 @@ export const employeeDay: SandboxArea = {
     swapRoutes(employee, backend)
 
     employee.get('/recruiter/profile', ({ me }) => ({ recruiter: employeeView(me) }))
-    employee.get('/api/recruiters/:id', ({ find, params, me }) => {
+    employee.get('/api/recruiters/:id', ({ find, params, me, company }) => {
       const member = find('staff', params.id)
       const mayRead = member.id === me.id || me.is_manager || me.can_manage_onboarding || me.can_manage_payroll
-      return mayRead ? { ...member.profile, ...employeeView(member) } : refuse(403, 'You are not allowed to do this.')
+      return mayRead ? profileView(member, company.slug) : refuse(403, 'You are not allowed to do this.')
     })
   },
 }

@@ -1,4 +1,4 @@
-import { hosted, unbuilt } from '@/core/ui/hosted'
+import { hosted } from '@/core/ui/hosted'
 import type { ManagerViews } from '@/manager/shared/managerViews'
 
 /** What each view of the manager's workspace shows; every one is a chunk of its own. */
@@ -95,7 +95,7 @@ export const managerViews: ManagerViews = {
     ...hosted('ShiftSwapApprovalsPanel', () => import('@/employee/swaps/ShiftSwapApprovalsPanel')),
     frame: { title: 'Swap Approvals', subtitle: 'Decide the swaps that two employees have agreed on.', plain: true },
   },
-  'employee-profiles': unbuilt('EmployeeProfilesPage'),
+  'employee-profiles': hosted('EmployeeProfilesPage', () => import('@/manager/employee_profile/EmployeeProfilesPage')),
   'add-member': {
     ...hosted('AddTeamMemberForm', () => import('@/manager/add_member/AddTeamMemberForm')),
     frame: {

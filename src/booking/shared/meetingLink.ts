@@ -4,7 +4,10 @@ import { siteAddress } from '@/public_site/shared/siteAddress'
 import type { PublicProvider } from './publicService'
 
 /** Where anybody can book a meeting with the provider. */
-export function meetingLink({ id, public_meet_token, company }: PublicProvider, slug: string): string {
+export function meetingLink(
+  { id, public_meet_token, company }: Pick<PublicProvider, 'id' | 'public_meet_token' | 'company'>,
+  slug: string,
+): string {
   const origin = isNativeShell() ? appOrigin : window.location.origin
   return `${origin}${siteAddress(company?.slug || slug).basePath}/meet/${encodeURIComponent(public_meet_token || id)}`
 }

@@ -51,7 +51,6 @@ export const slotCalendarSettings = {
   eventDisplay: 'block',
   navLinks: true,
   scrollTime: '08:00',
-  height: 680,
   eventTimeFormat: { hour: '2-digit', minute: '2-digit', hourCycle: 'h23' },
   slotHeaderFormat: { hour: '2-digit', minute: '2-digit', hourCycle: 'h23' },
 } as const

@@ -13,7 +13,7 @@ import { SwitchField } from '@/core/ui/form/SwitchField'
 import { IconAction } from '@/core/ui/IconAction'
 import { FilterBar } from '@/core/ui/layout/FilterBar'
 import { Row } from '@/core/ui/layout/Row'
-import { SectionCard } from '@/core/ui/layout/SectionCard'
+import { WorkspacePageHero } from '@/core/ui/layout/WorkspacePageHero'
 import { departmentsQuery } from '@/manager/shared/departmentsQuery'
 import { employeeName } from '@/manager/shared/employee'
 import { employeesQuery } from '@/manager/shared/employeesQuery'
@@ -64,9 +64,10 @@ export function TeamMeetingsPage() {
   }
 
   return (
-    <SectionCard
+    <WorkspacePageHero
+      contentSx={{ display: 'grid', gridTemplateColumns: 'minmax(0, 1fr)', gap: 2 }}
       title="Team Meetings"
-      actions={
+      headerActions={
         <Button variant="contained" onClick={startCreating}>
           + Create Meeting
         </Button>
@@ -99,7 +100,6 @@ export function TeamMeetingsPage() {
       </FilterBar>
       <EventCalendar
         view="timeGridWeek"
-        height="80vh"
         eventDisplay="block"
         events={meetings.data?.map(toEvent) ?? []}
         eventClick={({ event, jsEvent }) => {
@@ -121,6 +121,6 @@ export function TeamMeetingsPage() {
       />
       {isCreating && <NewMeetingDialog form={form} employees={options} onClose={() => setIsCreating(false)} />}
       {opened && <MeetingDetailsDialog meeting={opened} onClose={() => setOpened(undefined)} />}
-    </SectionCard>
+    </WorkspacePageHero>
   )
 }

@@ -1,0 +1,42 @@
+import { screen } from '@testing-library/react'
+import { expect, test } from 'vitest'
+import { renderControl } from '@/testing/renderControl'
+import { EmployeeProfilesPage } from './EmployeeProfilesPage'
+import { documentProblem, postalCodeOf } from './profileForm'
+
+test('a profile and its contract are stored, and an election that fails is said and kept', async () => {
+  const { user, backend } = await renderControl(<EmployeeProfilesPage />, { as: 'manager' })
+  backend.store.table('staff').update(2, { country: 'USA', province: 'TX' })
+  await user.click(await screen.findByRole('combobox', { name: 'Select Employee' }))
+  await user.click(await screen.findByText(/^Elias Berg \(/))
+  await user.type(await screen.findByLabelText('Contribution %'), '6')
+  await user.type(screen.getByLabelText('SIN'), '123')
+  await user.upload(
+    screen.getByLabelText('Upload signed doc'),
+    new File(['x'], 'Contract.PDF', { type: 'application/pdf' }),
+  )
+  await screen.findByText('Open document')
+
+  backend.failNext('POST /automation/retirement/elections')
+  await user.click(screen.getByText('Save Profile'))
+  await screen.findByText('Profile saved, but the 401(k) election could not be saved.')
+  await user.click(screen.getByText('Save Profile'))
+  await screen.findByText('Profile updated successfully.')
+  expect(backend.store.table('staff').get(2)?.profile.sin).toMatch(/123$/)
+  expect(backend.store.table('retirement_elections').list().at(-1)).toMatchObject({
+    employee_id: 2,
+    contrib_percent: 6,
+  })
+})
+
+test.each([
+  ['scan.jpeg.exe', 1, 0, /^File type/],
+  ['a.pdf', 2_097_153, 0, /too large/],
+  ['a.exe', 1, 7, /7 document limit/],
+])('%s of %i bytes beside %i documents is refused', (name, size, stored, words) => {
+  expect(documentProblem({ name, size }, stored)).toMatch(words)
+})
+
+test('a Canadian postal code gets its blank', () => {
+  expect(['h0h0h0', 'k1a'].map((typed) => postalCodeOf(typed, 'Canada'))).toEqual(['H0H 0H0', 'K1A'])
+})

@@ -1,0 +1,67 @@
+import { absoluteMediaUrl } from '../shared/absoluteMediaUrl'
+import type { Employee } from '../shared/employee'
+
+export const DEFAULT_AMOUNTS = {
+  default_garnishment: 'Default Garnishment',
+  default_union_dues: 'Default Union Dues',
+  default_medical_insurance: 'Default Medical Insurance',
+  default_dental_insurance: 'Default Dental Insurance',
+  default_life_insurance: 'Default Life Insurance',
+  default_retirement_amount: 'Default Retirement Contribution',
+  default_deduction: 'Default Other Deduction',
+  default_parental_insurance: 'Default Parental Insurance',
+}
+
+export const amountNames = Object.keys(DEFAULT_AMOUNTS) as (keyof typeof DEFAULT_AMOUNTS)[]
+
+/** The whole record, with what payroll reads of it never left empty. */
+export const profileBody = (record: Employee): Employee => ({
+  ...record,
+  ...Object.fromEntries(amountNames.map((name) => [name, Number(record[name]) || 0])),
+  cpp_exempt: Boolean(record.cpp_exempt),
+  ei_exempt: Boolean(record.ei_exempt),
+  union_member: Boolean(record.union_member),
+  default_pay_frequency: record.default_pay_frequency ?? '',
+  default_pay_cycle: record.default_pay_cycle ?? '',
+})
+
+/** The address is edited, and sent back, in flat fields. */
+export const profileFormOf = (record: Employee): Employee => ({
+  ...profileBody(record),
+  address_street: record.address?.street ?? '',
+  address_city: record.address?.city ?? '',
+  address_state: record.address?.state ?? '',
+  address_zip: record.address?.zip ?? '',
+  public_bio: record.public_bio ?? '',
+  public_video_url: record.public_video_url ?? '',
+  public_meet_token: record.public_meet_token ?? '',
+  role: record.role ?? '',
+  profile_image_url: absoluteMediaUrl(record.profile_image_url),
+})
+
+export const isAmerican = (country?: string) => /^usa?$/i.test(country ?? '')
+
+export function postalCodeOf(typed: string, country?: string) {
+  if (country !== 'Canada') return typed.toUpperCase()
+  const code = typed.toUpperCase().replace(/[^A-Z0-9]/g, '')
+  return code.length > 6 ? code : `${code.slice(0, 3)} ${code.slice(3)}`.trim()
+}
+
+export const attentionItems = (record: Employee, hasNoDocuments: boolean) =>
+  [
+    !record.department_id && 'Missing department',
+    !record.hire_date && 'Missing hire date',
+    !record.sin && 'Missing SIN',
+    !record.insurance_number && 'Missing insurance number',
+    record.allow_public_booking && !record.profile_image_url && 'Public booking enabled, no image',
+    hasNoDocuments && 'No signed documents',
+  ].filter((item) => typeof item === 'string')
+
+export const DOCUMENT_EXTENSIONS = ['doc', 'docx', 'csv', 'xls', 'xlsx', 'png', 'jpg', 'jpeg']
+
+export function documentProblem({ name, size }: Pick<File, 'name' | 'size'>, stored: number) {
+  if (stored >= 7) return 'You have reached the 7 document limit for this employee.'
+  if (!['pdf', ...DOCUMENT_EXTENSIONS].some((extension) => name.toLowerCase().endsWith(`.${extension}`)))
+    return 'File type not allowed. Use PDF, DOC/DOCX, CSV/XLS/XLSX, or PNG/JPG.'
+  return size > 2 * 1024 * 1024 ? 'File is too large. Max 2MB.' : undefined
+}

@@ -31,7 +31,7 @@ function passHost(
 export default defineConfig({
   // Servers that run side by side would otherwise rewrite each other's prepared packages.
   cacheDir: `node_modules/.vite/${appPort}`,
-  plugins: [react(), shellScripts(), firstLoads(), productPages(), testModuleCache()],
+  plugins: [react(), shellScripts(), chunkGroups(), firstLoads(), productPages(), testModuleCache()],
   resolve: { alias },
   server: {
     host: '127.0.0.1',
@@ -49,7 +49,6 @@ export default defineConfig({
     target: 'es2022',
     sourcemap: false,
     chunkSizeWarningLimit: 800,
-    rolldownOptions: { output: { codeSplitting: { groups: chunkGroups } } },
   },
   test: {
     environmentOptions: { jsdom: { url: 'http://localhost:3000/' } },

@@ -9,27 +9,10 @@ import { createSandbox } from '@sandbox/createSandbox'
 import { storedSession } from '@sandbox/sign_in/storedSession'
 import { build } from 'vite'
 import { ensureChromium } from './chromium'
+import { type SlowPhonePage, slowPhonePages } from './slowPhonePages'
 
-interface FirstLoad {
-  path: string
-  shows: string
-  /** As a multiple of a bare React page's time. */
-  limit: number
-  host?: string
-  as?: string
-}
-
-const PAGES: FirstLoad[] = [
-  { path: '/login', shows: 'Sign In', limit: 2.4 },
-  { path: '/sunrise-studio', shows: 'Come in tired', limit: 2.4 },
-  { path: '/', host: 'sunrise-studio.test', shows: 'Come in tired', limit: 2.4 },
-  { path: '/sunrise-studio/services/1', shows: 'Choose a Provider', limit: 2.5 },
-  { path: '/sunrise-studio/checkout', shows: 'Checkout', limit: 2.8 },
-  { path: '/employee/my-time', as: 'employee@demo.test', shows: 'Clock In', limit: 3 },
-  { path: '/manager/dashboard', as: 'manager@demo.test', shows: 'Elias Berg', limit: 3.3 },
-  { path: '/', shows: 'Grow faster', limit: 1 },
-]
-const BARE: FirstLoad = { path: '/bare/index.html', shows: 'A bare page', limit: 1 }
+const PRODUCT_HOME: SlowPhonePage = { path: '/', shows: 'Grow faster', limit: 1 }
+const BARE: SlowPhonePage = { path: '/bare/index.html', shows: 'A bare page', limit: 1 }
 const SLOW_LINE = { offline: false, latency: 150, downloadThroughput: 1_600_000 / 8, uploadThroughput: 750_000 / 8 }
 const RUNS = Number(process.env.RUNS ?? 5)
 const TYPES: Record<string, string> = {
@@ -144,7 +127,7 @@ export async function benchFirstLoads(
   ]
   const browser = await chromium.launch({ executablePath: ensureChromium(), args })
 
-  async function median({ path, host = 'localhost', shows, as }: FirstLoad) {
+  async function median({ path, host = 'localhost', shows, as }: SlowPhonePage) {
     const account = sandbox.store.table('accounts').find(({ email }) => email === as)
     const times: number[] = []
     for (let run = 0; run < RUNS; run++)
@@ -164,7 +147,7 @@ export async function benchFirstLoads(
     `\nFirst loads at 1.6 Mbit/s, 150 ms and a quarter of the processor; a bare React page takes ${Math.round(bare)} ms`,
   )
   let isAllWell = true
-  for (const load of PAGES) {
+  for (const load of [...slowPhonePages, PRODUCT_HOME]) {
     const time = await median(load).catch(() => Number.POSITIVE_INFINITY)
     const isOver = Math.round((time / bare) * 10) / 10 > load.limit
     isAllWell &&= !isOver

@@ -1,3 +1,4 @@
+// Prints every screen with the places that show it: its addresses, or its lines in the tables of hosted screens.
 import { readdirSync } from 'node:fs'
 import { isScreen, type RouteEntry } from '@/app/routes/entries'
 import { routeTable } from '@/app/routes/routeTable'
@@ -7,32 +8,28 @@ interface Line {
   /** Its path, or its table and key. */
   place: string
   screen: string
-  isBuilt: boolean
 }
 
 function routeLines(entry: RouteEntry, parent = ''): Line[] {
   if (!isScreen(entry)) return []
   const place = parent + entry.path
   const nested = entry.children?.flatMap((child) => routeLines(child, `${place}/`)) ?? []
-  return [{ place, screen: entry.screen, isBuilt: Boolean(entry.load) }, ...nested]
+  return [{ place, screen: entry.screen }, ...nested]
 }
 
-/** The `hosted` and `unbuilt` lines of a table, however deep they stand. */
+/** The `hosted` lines of a table, however deep they stand. */
 function hostedLines(value: unknown, place: string): Line[] {
-  if (isRecord(value) && typeof value.screen === 'string')
-    return [{ place, screen: value.screen, isBuilt: Boolean(value.Component) }]
+  if (isRecord(value) && typeof value.screen === 'string') return [{ place, screen: value.screen }]
   if (!isRecord(value) && !Array.isArray(value)) return []
   return Object.entries(value).flatMap(([key, inner]) => hostedLines(inner, place ? `${place}.${key}` : key))
 }
 
 function report(what: string, lines: Line[]) {
   const names = new Set(lines.map(({ screen }) => screen))
-  const unbuilt = lines.filter(({ isBuilt }) => !isBuilt)
-  const missing = new Set(unbuilt.map(({ screen }) => screen))
-  console.log(`${names.size - missing.size} of ${names.size} ${what} built`)
-  for (const name of missing) {
-    const places = unbuilt.filter(({ screen }) => screen === name).map(({ place }) => place)
-    console.log(`  ${name}  ${places.join('  ')}`)
+  console.log(`${names.size} ${what}`)
+  for (const name of names) {
+    const places = lines.filter(({ screen }) => screen === name).map(({ place }) => place)
+    console.log(`  ${name}  ${[...new Set(places)].join('  ')}`)
   }
 }
 

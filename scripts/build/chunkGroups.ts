@@ -1,22 +1,87 @@
-const mui = (names: string) => new RegExp(`node_modules/@mui/material/(${names.replaceAll(' ', '|')})/`)
+import type { Plugin, Rolldown } from 'vite'
+import { matchPattern } from '../../src/app/shell/routePreload.ts'
+import { slowPhonePages } from '../slowPhonePages.ts'
+import { readRoutes, routeModules } from './routeSource.ts'
+
+type Graph = Pick<Rolldown.PluginContext, 'getModuleInfo'>
+
+/** Packages too large to be taken along by a neighbor that does not need them. */
+const HEAVY = [
+  /\/luxon\//,
+  /\/@popperjs\//,
+  /\/Modal\/Modal\./,
+  /\/InputBase\/InputBase\./,
+  /\/Tabs\/Tabs\./,
+  /\/Popover\/Popover\./,
+]
+
+/** A module and all that it imports at once. */
+function reachedFrom(start: string, graph: Graph): Set<string> {
+  const reached = new Set([start])
+  for (const id of reached) for (const imported of graph.getModuleInfo(id)?.importedIds ?? []) reached.add(imported)
+  return reached
+}
+
+/** A screen's module and those that nothing else imports: they are one chunk anyway. */
+function ownModules(start: string, graph: Graph): Set<string> {
+  const own = new Set([start])
+  for (const id of own)
+    for (const imported of graph.getModuleInfo(id)?.importedIds ?? [])
+      if (graph.getModuleInfo(imported)?.importers.every((importer) => own.has(importer))) own.add(imported)
+  return own
+}
+
+const areaOf = (id: string) => (id.includes('/node_modules/') ? undefined : id.match(/.*\/src\/(?!core\/)(\w+)\//)?.[1])
+
+const asLetters = (flags: boolean[]) => Number.parseInt(flags.map(Number).join(''), 2).toString(36)
+
+/** The screens and frames that the slow phone's pages begin with. */
+async function firstModules(context: Rolldown.PluginContext): Promise<string[]> {
+  const routes = await readRoutes()
+  const modulesOf = routeModules(context)
+  const found = slowPhonePages.flatMap(({ path, host }) => {
+    const kind = host ? 'tenant' : 'platform'
+    const route = routes.find(({ pattern, group: { only = kind } }) => only === kind && matchPattern(pattern, path))
+    return route ? modulesOf(route).all : []
+  })
+  return [...new Set(found)]
+}
+
+/** A chunk's name for each shared module of these screens: those that the same screens need travel together. */
+function namesByNeed(starts: string[], graph: Graph): Map<string, string> {
+  const needs = starts.map((start) => reachedFrom(start, graph))
+  const own = new Set(starts.flatMap((start) => [...ownModules(start, graph)]))
+  const shared = new Set(needs.flatMap((need) => [...need]).filter((id) => !own.has(id)))
+
+  const nameOf = (id: string) => {
+    // What a module imports is in its name too: so a chunk takes no area and no heavy package along that one of its
+    // modules would not, and no two chunks can import each other.
+    const imports = [...reachedFrom(id, graph)]
+    const areas = new Set(imports.flatMap((imported) => areaOf(imported) ?? []))
+    const weight = HEAVY.map((heavy) => imports.some((imported) => heavy.test(imported)))
+    return ['shared', ...[...areas].sort(), asLetters([...weight, ...needs.map((need) => need.has(id))])].join('-')
+  }
+  return new Map([...shared].map((id) => [id, nameOf(id)]))
+}
 
 /**
- * Code that travels together: a hundred files of half a kilobyte cost a slow phone more than their bytes. What the start
- * needs stays in the start, and a group takes along what it imports.
+ * Code that travels together: a hundred files of half a kilobyte cost a slow phone more than their bytes. None of the slow
+ * phone's pages gets a module that it does not import; other pages may, and `budgets.json` bounds that.
  */
-export const chunkGroups = [
-  // The shell page watches for this one by its name.
-  { name: 'react', test: /node_modules\/(react|react-dom|scheduler)\// },
-  { name: 'start', tags: ['$initial' as const] },
-  { name: 'controls', test: mui('Alert Container Divider IconButton Link Paper Stack SvgIcon useMediaQuery') },
-  // The small helpers that all controls share would otherwise drag a whole group along.
-  { name: 'controls', test: /node_modules\/@mui\/(utils|material\/(utils|transitions|internal\/Transition))/ },
-  {
-    name: 'fields',
-    test: mui('FormControl FormControlLabel FormHelperText InputAdornment InputLabel OutlinedInput Checkbox'),
-  },
-  {
-    name: 'popups',
-    test: mui('Modal Popover Menu MenuItem Dialog DialogActions DialogContent DialogContentText DialogTitle'),
-  },
-].map((group, index) => ({ ...group, priority: 100 - index }))
+export function chunkGroups(): Plugin {
+  let names = new Map<string, string>()
+  const groups: Rolldown.CodeSplittingGroup[] = [
+    // The shell page watches for this one by its name.
+    { name: 'react', test: /node_modules\/(react|react-dom|scheduler)\//, priority: 3 },
+    { name: 'start', tags: ['$initial'], priority: 2 },
+    { name: (id) => names.get(id), debugName: 'by need', includeDependenciesRecursively: false, priority: 1 },
+  ]
+  return {
+    name: 'korvanta-chunk-groups',
+    apply: (config, { command }) => command === 'build' && !config.build?.ssr,
+    config: () => ({ build: { rolldownOptions: { output: { codeSplitting: { groups } } } } }),
+    async buildEnd() {
+      names = namesByNeed(await firstModules(this), this)
+    },
+  }
+}

@@ -1,33 +1,12 @@
 import { createHash } from 'node:crypto'
-import { type Plugin, type Rolldown, runnerImport } from 'vite'
+import type { Plugin, Rolldown } from 'vite'
 import type { firstReads } from '../../src/app/routes/firstReads.ts'
-import type { RouteGroup } from '../../src/app/routes/routeTable.ts'
 import type { FirstLoads, ScreenFiles } from '../../src/app/shell/routePreload.ts'
 import { buildSettings } from '../../src/core/settings.ts'
-import { alias } from '../alias.ts'
-import { rankedRoutes } from './rankedRoutes.ts'
+import { fromSource, readRoutes, routeModules } from './routeSource.ts'
 import { inlineScript } from './shellScripts.ts'
 
 type Chunk = Rolldown.OutputChunk
-
-const fromSource = async <Module>(file: string) =>
-  (await runnerImport<Module>(`./src/app/routes/${file}.ts`, { resolve: { alias } })).module
-
-/** What stands around a group's screens, by the name that its module exports. */
-const frameOf = ({ backOffice, layout }: RouteGroup) =>
-  backOffice ? ['BackOfficeTheme', 'SiteHeader'] : layout ? ['SiteHeader', 'SiteFooter'] : []
-
-/** The chunks of the modules that the application's start imports on demand, by the names that they export. */
-function lazyChunks(context: Rolldown.PluginContext, chunks: Chunk[]): Map<string, Chunk> {
-  const found = new Map<string, Chunk>()
-  for (const chunk of chunks)
-    for (const id of chunk.moduleIds) {
-      const { dynamicImporters = [], exports = [] } = context.getModuleInfo(id) ?? {}
-      if (dynamicImporters.some((importer) => importer.includes('/src/app/')))
-        for (const name of exports) found.set(name, chunk)
-    }
-  return found
-}
 
 /** These chunks with all that they import, and their styles. */
 function filesOf(start: (Chunk | undefined)[], bundle: Rolldown.OutputBundle): Set<string> {
@@ -69,24 +48,26 @@ export function firstLoads(): Plugin {
     generateBundle: {
       order: 'pre',
       async handler(_options, bundle) {
-        const { routeTable } = await fromSource<{ routeTable: RouteGroup[] }>('routeTable')
         const reads = (await fromSource<{ firstReads: typeof firstReads }>('firstReads')).firstReads
         const chunks = Object.values(bundle).filter((file) => file.type === 'chunk')
-        const lazy = lazyChunks(this, chunks)
+        const chunkOf = new Map(chunks.flatMap((chunk) => chunk.moduleIds.map((id) => [id, chunk])))
+        const modulesOf = routeModules(this)
         const atStart = filesOf(
           chunks.filter(({ isEntry }) => isEntry),
           bundle,
         )
-        const routes = rankedRoutes(routeTable)
+        const routes = await readRoutes()
 
         const lists = new Map<string, ScreenFiles>()
-        for (const { screens, group } of routes) {
+        for (const route of routes) {
+          const { screens, group } = route
+          const modules = modulesOf(route)
           const screen = screens.at(-1) ?? ''
-          const chunk = lazy.get(screen)
+          const chunk = chunkOf.get(modules.screen ?? '')
           if (!chunk) continue
           if (group.backOffice || group.layout) listedApart.add(chunk.fileName)
           const files = filesOf(
-            [...screens, ...frameOf(group)].map((name) => lazy.get(name)),
+            modules.all.map((id) => chunkOf.get(id)),
             bundle,
           )
           lists.set(screen, {

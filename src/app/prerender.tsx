@@ -18,7 +18,7 @@ export interface RenderedPage {
   body: string
 }
 
-const screens = [...homeRoutes, ...marketingRoutes].filter(isScreen).filter(({ load }) => load)
+const screens = [...homeRoutes, ...marketingRoutes].filter(isScreen)
 
 /** A page that asks the back end has no fixed content, and one that does not describe itself only leads elsewhere. */
 async function renderPage(path: string, screen: string): Promise<RenderedPage | null> {

@@ -21,8 +21,7 @@ async function inBackOffice(load: () => Promise<ComponentType<object>>): Promise
 }
 
 /** Paths that show the same screen share one component, so that moving between them keeps the screen's state. */
-function lazyScreen({ screen, load }: ScreenEntry, backOffice?: boolean): Preloadable<object> | undefined {
-  if (!load) return undefined
+function lazyScreen({ screen, load }: ScreenEntry, backOffice?: boolean): Preloadable<object> {
   const known = lazyScreens.get(screen)
   if (known) return known
   const component = preloadable(() => {
@@ -36,7 +35,7 @@ function lazyScreen({ screen, load }: ScreenEntry, backOffice?: boolean): Preloa
 function Screen({ entry, backOffice }: { entry: ScreenEntry; backOffice?: boolean }) {
   const app = useContext(AppStateContext)
   const Component = lazyScreen(entry, backOffice)
-  return Component ? <Component {...entry.props?.(app)} /> : <PageNotFound />
+  return <Component {...entry.props?.(app)} />
 }
 
 function routeObject(entry: RouteEntry, backOffice?: boolean): RouteObject {
@@ -46,7 +45,7 @@ function routeObject(entry: RouteEntry, backOffice?: boolean): RouteObject {
     <Navigate replace to={entry.to} />
   )
   const shown: ReactNode = entry.guarded ? <RequireToken>{element}</RequireToken> : element
-  const handle = isScreen(entry) ? () => lazyScreen(entry, backOffice)?.preload() : undefined
+  const handle = isScreen(entry) ? () => lazyScreen(entry, backOffice).preload() : undefined
   if (entry.path === '') return { index: true, element: shown, handle }
   return { path: entry.path, element: shown, handle, children: entry.children?.map((child) => routeObject(child)) }
 }

@@ -1,4 +1,4 @@
-import { hosted, unbuilt } from '@/core/ui/hosted'
+import { hosted } from '@/core/ui/hosted'
 
 /** The screen behind each panel of the services and bookings hub. */
 export const hubPanels = {
@@ -13,7 +13,10 @@ export const hubPanels = {
   addons: hosted('AddonManagement', () => import('@/services/management/AddonManagement')),
   slots: hosted('ManagerAvailabilityCalendar', () => import('@/scheduling/availability/ManagerAvailabilityCalendar')),
   resources: hosted('ResourceManagement', () => import('@/services/management/ResourceManagement')),
-  employeeAvailability: unbuilt('EmployeeAvailabilityManagement'),
+  employeeAvailability: hosted(
+    'EmployeeAvailabilityManagement',
+    () => import('@/services/availability/EmployeeAvailabilityManagement'),
+  ),
   shiftTemplates: hosted('ShiftTemplatesManager', () => import('@/scheduling/templates/ShiftTemplatesManager')),
   clientBookings: hosted('BookForClient', () => import('@/services/book_for_client/BookForClient')),
   managerBookings: hosted('ManagerBookings', () => import('@/services/bookings/ManagerBookings')),

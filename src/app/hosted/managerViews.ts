@@ -1,9 +1,11 @@
 import { hosted } from '@/core/ui/hosted'
 import type { ManagerViews } from '@/manager/shared/managerViews'
+import { ManagerLanding } from '@/manager/views/ManagerLanding'
 
 /** What each view of the manager's workspace shows; every one is a chunk of its own. */
 export const managerViews: ManagerViews = {
-  __landing__: hosted('ManagerLanding', () => import('@/manager/views/ManagerLanding')),
+  // A phone's first view comes with the workspace.
+  __landing__: { screen: 'ManagerLanding', Component: ManagerLanding },
   'employee-management': hosted('EmployeeManagementView', () => import('@/manager/employees/EmployeeManagementView')),
   'advanced-management': hosted('ServicesHub', () => import('./ServicesHub')),
   'booking-checkout': hosted('BookingCheckoutView', () => import('@/services/checkout_calendar/BookingCheckoutView')),
@@ -19,7 +21,11 @@ export const managerViews: ManagerViews = {
   },
   'available-slots': {
     ...hosted('ManagerAvailabilityCalendar', () => import('@/scheduling/availability/ManagerAvailabilityCalendar')),
-    frame: { title: 'Available Slots (Bookable)', subtitle: 'View and manage bookable availability across your team.' },
+    frame: {
+      title: 'Available Slots (Bookable)',
+      subtitle: 'View and manage bookable availability across your team.',
+      plain: true,
+    },
   },
   'time-tracking': {
     ...hosted('TimeEntriesPage', () => import('@/time/entries/TimeEntriesPage')),

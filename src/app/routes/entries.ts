@@ -12,8 +12,7 @@ export interface AppState {
 export interface ScreenEntry {
   path: string
   screen: string
-  /** Absent while the screen is not built: its paths then show "Page Not Found". */
-  load?: () => Promise<ComponentType<object>>
+  load: () => Promise<ComponentType<object>>
   props?: (app: AppState) => object
   /** Only for visitors with a stored session; others go to the sign-in page and come back. */
   guarded?: boolean
@@ -42,9 +41,6 @@ export function screen<N extends string, P extends object>(
 ): ScreenEntry {
   return { path, screen: name, load: () => load().then((module) => module[name] as ComponentType<object>), props }
 }
-
-/** A path whose screen is still to be built. */
-export const unbuilt = (path: string, name: string): ScreenEntry => ({ path, screen: name })
 
 export const redirect = (path: string, to: string): RedirectEntry => ({ path, to })
 

@@ -9,6 +9,7 @@ export const linkRoutes: RouteEntry[] = [
   screen('/kiosk/success', 'KioskSuccessPage', () => import('@/booking/links/KioskSuccessPage')),
   screen('/:slug/reviews', 'PublicReviewsPage', () => import('@/booking/reviews/PublicReviewsPage'), ofTenant),
   screen('/:slug/vip', 'CouponLandingRedirect', () => import('../CouponLandingRedirect')),
+  screen('/:slug/rebook', 'CouponLandingRedirect', () => import('../CouponLandingRedirect')),
   screen('/:slug/anniversary', 'CouponLandingRedirect', () => import('../CouponLandingRedirect')),
   screen('/cancel-booking', 'CandidateBookingCancelPage', cancelInterview),
   screen('/cancel-booking/:token', 'CandidateBookingCancelPage', cancelInterview),

@@ -1,4 +1,4 @@
-import { guarded, type RouteEntry, redirect, screen, unbuilt } from './entries'
+import { guarded, type RouteEntry, redirect, screen } from './entries'
 
 const workspace = (path: string) =>
   guarded(screen(path, 'ManagerWorkspace', () => import('../hosted/ManagerWorkspace')))
@@ -63,7 +63,13 @@ export const managerRoutes: RouteEntry[] = [
       () => import('@/services/management/ServiceManagement'),
     ),
   ),
-  guarded(unbuilt('/manager/employee-availability', 'EmployeeAvailabilityManagement')),
+  guarded(
+    screen(
+      '/manager/employee-availability',
+      'EmployeeAvailabilityPage',
+      () => import('@/services/availability/EmployeeAvailabilityManagement'),
+    ),
+  ),
   guarded(
     screen(
       '/manager/audit-history',

@@ -1,4 +1,4 @@
-import { type RouteEntry, redirect, screen, unbuilt, withSession } from './entries'
+import { type RouteEntry, redirect, screen, withSession } from './entries'
 
 export const homeRoutes: RouteEntry[] = [screen('/', 'HomeRoute', () => import('../HomeRoute'), withSession)]
 
@@ -75,7 +75,7 @@ export const marketingRoutes: RouteEntry[] = [
     'PayrollComplianceWebinarPage',
     () => import('@/content/resources/PayrollComplianceWebinarPage'),
   ),
-  unbuilt('/help/domains', 'DomainsHelpPage'),
+  screen('/help/domains', 'DomainsHelpPage', () => import('@/website/domain/help/DomainsHelpPage')),
   screen(
     '/help/enterprise-retirement',
     'EnterpriseRetirementHelp',

@@ -1,5 +1,5 @@
-import { DateTime } from 'luxon'
 import { readTimestamp } from './formatInZone'
+import { instantOnClock, zonedTimestamp } from './wallClock'
 import { normalizeTimezone } from './zones'
 
 export { formatInZone } from './formatInZone'
@@ -25,27 +25,22 @@ export const formatLocalTime = (date: Date) => `${twoDigits(date.getHours())}:${
 /** The timestamp, with the zone's offset, of a date and a wall-clock time in a zone; null when there is no such time. */
 export function toZonedIso(date: MaybeText, time: MaybeText, zone?: MaybeText): string | null {
   const text = `${date}T${time}`
-  // The date library would read a time alone as one of today.
   if (!/^\d{4}-\d\d-\d\dT\d\d:\d\d(:\d\d(\.\d+)?)?$/.test(text)) return null
-  return DateTime.fromISO(text, { zone: normalizeTimezone(zone) || 'local' }).toISO()
+  const named = normalizeTimezone(zone) || undefined
+  const moment = instantOnClock(text, named)
+  return moment && zonedTimestamp(moment, named)
 }
 
 /** A timestamp as the value of a date-and-time input that shows the zone's wall clock. */
 export function isoToZonedInput(timestamp: MaybeText, zone: MaybeText = 'UTC'): string {
   const moment = timestamp ? readTimestamp(timestamp) : null
   if (!moment) return ''
-  return (
-    DateTime.fromJSDate(moment, { zone: normalizeTimezone(zone) || 'UTC' })
-      .toISO()
-      ?.slice(0, 16) ?? ''
-  )
+  return zonedTimestamp(moment, normalizeTimezone(zone) || 'UTC')?.slice(0, 16) ?? ''
 }
 
 /** The UTC timestamp of a date-and-time input that holds the zone's wall clock. */
 export function zonedInputToUtcIso(input: MaybeText, zone: MaybeText = 'UTC'): string | null {
   const text = String(input ?? '').trim()
   if (!/^\d{4}-\d\d-\d\dT\d\d:\d\d$/.test(text)) return null
-  return DateTime.fromISO(text, { zone: normalizeTimezone(zone) || 'UTC' })
-    .toUTC()
-    .toISO()
+  return instantOnClock(text, normalizeTimezone(zone) || 'UTC')?.toISOString() ?? null
 }

@@ -1,5 +1,5 @@
-import { DateTime } from 'luxon'
 import { formatInZone, readTimestamp } from './formatInZone'
+import { zonedTimestamp } from './wallClock'
 import { isKnownTimezone, normalizeTimezone, resolveTimezone } from './zones'
 
 type MaybeText = string | null | undefined
@@ -29,11 +29,11 @@ export function momentInZone(instant: MaybeText, zone?: MaybeText): ZonedMoment 
   if (!moment) return null
   const named = normalizeTimezone(zone)
   const shown = isKnownTimezone(named) ? named : viewerTimezone()
-  const local = DateTime.fromJSDate(moment, { zone: shown })
+  const local = zonedTimestamp(moment, shown) ?? ''
   return {
     zone: shown,
-    date: local.toISODate() ?? '',
-    time: local.toISOTime()?.slice(0, 5) ?? '',
+    date: local.slice(0, 10),
+    time: local.slice(11, 16),
     longDate: formatInZone(instant, shown, LONG_DATE),
     clock: formatInZone(instant, shown, CLOCK),
   }

@@ -1,5 +1,3 @@
-export type ScanStatus = 'pending' | 'scanning' | 'processing' | 'clean' | 'ready' | 'blocked'
-
 const normalized = (status: unknown) => String(status ?? '').toLowerCase()
 
 /** Only such a file may be offered for opening. */

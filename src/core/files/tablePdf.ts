@@ -1,5 +1,4 @@
 import type { Cell } from './csv'
-import { saveFile } from './saveFile'
 
 export interface PdfDocument {
   title: string
@@ -35,6 +34,3 @@ export async function tablePdf({ title, lines = [], tables = [], landscape }: Pd
     })
   return pdf.output('arraybuffer')
 }
-
-export const savePdf = async (name: string, document: PdfDocument) =>
-  saveFile(await tablePdf(document), name, 'application/pdf')

@@ -2,10 +2,13 @@ import { type QueryKey, type UseMutationOptions, useMutation, useQueryClient } f
 import { useRef } from 'react'
 import { notify } from '../ui/notify'
 import type { ApiError } from './apiClient'
+import { errorStatus, isOutcomeUnknown } from './errorMessage'
 
 export interface ActionOptions<Result, Input> extends UseMutationOptions<Result, ApiError, Input> {
   /** Queries to load anew after a success; a key matches every query that begins with it. */
   invalidates?: readonly { queryKey: QueryKey }[]
+  /** Queries to load anew when no answer came, or when the record is no longer as the screen shows it (409). */
+  rechecks?: readonly { queryKey: QueryKey }[]
   /** Said in the notification queue after a success. */
   successText?: string | ((result: Result, input: Input) => string)
   /** A step that cannot be repeated: after a success, further calls are ignored until `reset`. */
@@ -14,7 +17,7 @@ export interface ActionOptions<Result, Input> extends UseMutationOptions<Result,
 
 /** A mutation that is never sent twice: the second half of a double click comes before the button is disabled. */
 export function useAction<Result, Input = void>(options: ActionOptions<Result, Input>) {
-  const { invalidates = [], successText, once, ...mutationOptions } = options
+  const { invalidates = [], rechecks = [], successText, once, ...mutationOptions } = options
   const queryClient = useQueryClient()
   const isTaken = useRef(false)
   const { mutate, mutateAsync, reset, ...state } = useMutation({
@@ -28,6 +31,8 @@ export function useAction<Result, Input = void>(options: ActionOptions<Result, I
     },
     onSettled(result, error, ...rest) {
       isTaken.current = Boolean(once) && !error
+      if (isOutcomeUnknown(error) || errorStatus(error) === 409)
+        for (const { queryKey } of rechecks) void queryClient.invalidateQueries({ queryKey })
       return options.onSettled?.(result, error, ...rest)
     },
   })

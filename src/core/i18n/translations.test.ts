@@ -4,7 +4,7 @@ import type { Section } from './section'
 const files = import.meta.glob<Record<string, unknown>>('./resources/*/*.ts', { eager: true })
 
 /** The languages that are translated in full. */
-const FINISHED = ['zh']
+const FINISHED = ['ru', 'zh', 'fa']
 
 const sections = Object.entries(files)
   .filter(([path]) => path.startsWith('./resources/en/'))

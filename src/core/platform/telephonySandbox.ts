@@ -82,7 +82,9 @@ export class SandboxDevice extends Emitter<DeviceEvents> implements VoiceDevice 
     this.ask = async (method, url, data) => {
       const headers = { Authorization: `Bearer ${token}` }
       try {
-        return (await switchboard.request<{ call: LineCall | null }>({ method, url, data, headers })).data.call
+        // The hang-up of a page that is closing must still arrive.
+        const request = { method, url, data, headers, keepalive: method === 'POST' }
+        return (await switchboard.request<{ call: LineCall | null }>(request)).data.call
       } catch (error) {
         throw new Error(errorMessage(error, 'The switchboard cannot be reached.'))
       }

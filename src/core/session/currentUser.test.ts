@@ -1,7 +1,9 @@
 // @vitest-environment jsdom
 import { expect, test, vi } from 'vitest'
 import { localStore } from '../storage'
-import { checkSession, fetchCurrentUser, normalizeSessionUser } from './currentUser'
+import { checkSession, normalizeSessionUser } from './currentUser'
+
+const fetchCurrentUser = async () => (await checkSession()).user
 
 type Answers = Record<string, Response | undefined>
 

@@ -51,6 +51,3 @@ export async function checkSession(): Promise<SessionCheck> {
   }
   return { user: null, refused }
 }
-
-/** The signed-in user, or null when there is none or the back end does not say. Never rejects. */
-export const fetchCurrentUser = async (): Promise<SessionUser | null> => (await checkSession()).user

@@ -1,4 +1,4 @@
-import { alpha, createTheme, type Theme, type ThemeOptions } from '@mui/material/styles'
+import { createTheme, type Theme, type ThemeOptions } from '@mui/material/styles'
 import { baseThemeOptions } from './baseThemeOptions'
 import { type DarkSurface, darkSurfaces, paletteDetails, type ThemeName, themePalettes } from './palettes'
 import { addReadableShades } from './readableShades'
@@ -25,7 +25,8 @@ function plainSurfaces(paper: string, text: string, look: DarkSurface): ThemeOpt
         boxShadow: 'none',
         color: text,
         ...inputOutline(hover, focused),
-        '&.Mui-focused': { boxShadow: `0 0 0 1px ${alpha(focused, 0.35)}` },
+        // A ring around the field would strike through its label.
+        '&&.Mui-focused fieldset': { borderWidth: 2 },
       },
       notchedOutline: { borderColor: rest },
     },

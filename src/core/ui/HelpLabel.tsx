@@ -27,3 +27,17 @@ export const HelpLabel = ({ label, help }: { label: string; help?: ReactNode }) 
     {help && <HelpTip about={label}>{help}</HelpTip>}
   </Box>
 )
+
+/** A field or a switch with its explanation in a question mark beside it; `about` is the control's label. */
+export const WithHelp = ({ about, label, help, children }: TipProps & { help: ReactNode }) => (
+  <Box sx={{ display: 'flex', alignItems: 'flex-start', gap: 0.5, '& .MuiFormControlLabel-root': { mr: 0 } }}>
+    {children}
+    {help && (
+      <Box sx={{ display: 'flex', alignItems: 'center', height: 38 }}>
+        <HelpTip about={about} label={label}>
+          {help}
+        </HelpTip>
+      </Box>
+    )}
+  </Box>
+)

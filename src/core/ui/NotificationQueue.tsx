@@ -1,5 +1,5 @@
 import GlobalStyles from '@mui/material/GlobalStyles'
-import { closeSnackbar, enqueueSnackbar, SnackbarProvider } from 'notistack'
+import { closeSnackbar, enqueueSnackbar, type SnackbarKey, SnackbarProvider } from 'notistack'
 import { useEffect } from 'react'
 import { type Notice, waitingNotices } from './notify'
 
@@ -19,18 +19,42 @@ const longTexts = {
   '#notistack-snackbar': { alignItems: 'safe center', whiteSpace: 'pre-line', maxHeight: '50vh', overflowY: 'auto' },
 }
 
+/** A dialog that fills a phone has its buttons where the messages would stand. */
+const aboveDialogButtons = {
+  'body:has(.MuiDialog-paperFullScreen .MuiDialogActions-root) .notistack-SnackbarContainer': { marginBottom: 56 },
+}
+
+const lastOnTopic = new Map<string, SnackbarKey>()
+
+const closeStyle = {
+  border: 0,
+  padding: '0 8px',
+  background: 'none',
+  color: 'inherit',
+  fontSize: 22,
+  cursor: 'pointer',
+}
+
+const closeButton = (key: SnackbarKey) => (
+  <button type="button" aria-label="Close message" style={closeStyle} onClick={() => closeSnackbar(key)}>
+    ×
+  </button>
+)
+
 export function NotificationQueue({ waiting }: { waiting: Notice[] }) {
   useEffect(() => {
     if (waiting.length === 0) return
-    for (const { text, alone, ...options } of waitingNotices.take()) {
+    for (const { text, alone, topic, closable, ...options } of waitingNotices.take()) {
       if (alone) closeSnackbar()
-      enqueueSnackbar(text, options)
+      if (topic && lastOnTopic.has(topic)) closeSnackbar(lastOnTopic.get(topic))
+      const key = enqueueSnackbar(text, { ...options, action: closable ? closeButton : undefined })
+      if (topic) lastOnTopic.set(topic, key)
     }
   }, [waiting])
 
   return (
     <>
-      <GlobalStyles styles={{ ...readableColors, ...longTexts }} />
+      <GlobalStyles styles={{ ...readableColors, ...longTexts, ...aboveDialogButtons }} />
       <SnackbarProvider maxSnack={3} anchorOrigin={{ vertical: 'bottom', horizontal: 'right' }} />
     </>
   )

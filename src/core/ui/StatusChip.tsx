@@ -1,5 +1,6 @@
 import Chip from '@mui/material/Chip'
 import type { Palette } from '@mui/material/styles'
+import type { ReactElement } from 'react'
 import { blend, readableShade } from '../theme/readableShades'
 
 export type StatusColor = 'default' | 'primary' | 'success' | 'info' | 'warning' | 'error'
@@ -7,6 +8,7 @@ export type StatusColor = 'default' | 'primary' | 'success' | 'info' | 'warning'
 interface Props {
   color?: StatusColor
   label: string
+  icon?: ReactElement
   textTransform?: 'uppercase' | 'capitalize'
 }
 
@@ -18,10 +20,11 @@ function tinted(palette: Palette, color: Exclude<StatusColor, 'default'>) {
 }
 
 /** A state in a word, in a soft tint of its color on which the word can be read. */
-export const StatusChip = ({ color = 'default', label, textTransform }: Props) => (
+export const StatusChip = ({ color = 'default', label, icon, textTransform }: Props) => (
   <Chip
     size="small"
     label={label}
+    icon={icon}
     sx={({ palette }) => ({
       fontWeight: 600,
       textTransform,

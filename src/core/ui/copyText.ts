@@ -31,7 +31,7 @@ export async function copyText(
 ) {
   try {
     await writeToClipboard(text)
-    notify(copied, { variant: 'success' })
+    if (copied) notify(copied, { variant: 'success' })
     return true
   } catch {
     if (failed) notify(failed, { variant: 'error' })

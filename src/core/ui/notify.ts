@@ -5,6 +5,12 @@ export interface Notice {
   autoHideDuration?: number
   /** Sends the messages before it away, for a page that shows one at a time. */
   alone?: boolean
+  /** Gives it a button that sends it away. */
+  closable?: boolean
+  /** Another place, for a page whose corner is taken. */
+  anchorOrigin?: { vertical: 'top' | 'bottom'; horizontal: 'left' | 'center' | 'right' }
+  /** Sends the last message on the same topic away, and leaves the others. */
+  topic?: string
 }
 
 let waiting: Notice[] = []

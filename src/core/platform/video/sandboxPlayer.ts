@@ -12,7 +12,7 @@ const MARKUP = `
     </div>
   </div>`
 
-const clock = (seconds: number) => new Date(seconds * 1000).toISOString().slice(14, 19)
+const clock = (seconds: number) => `${Math.floor(seconds / 60)}:${String(seconds % 60).padStart(2, '0')}`
 
 /** Stands in for both providers: one short film, looped for as long as the record says that its video lasts. */
 export const sandboxPlayer =

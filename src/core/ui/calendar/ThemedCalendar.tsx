@@ -10,9 +10,10 @@ import ChevronLeft from '@mui/icons-material/ChevronLeft'
 import ChevronRight from '@mui/icons-material/ChevronRight'
 import Box from '@mui/material/Box'
 import Button from '@mui/material/Button'
+import GlobalStyles from '@mui/material/GlobalStyles'
 import { useTheme } from '@mui/material/styles'
 import Typography from '@mui/material/Typography'
-import { type ReactNode, useEffect } from 'react'
+import { type ReactNode, useEffect, useRef, useState } from 'react'
 import { addDays } from '../../dates/formatDate'
 import { SegmentedControl } from '../form/SegmentedControl'
 import { IconAction } from '../IconAction'
@@ -55,7 +56,31 @@ export interface EventCalendarProps extends Omit<CalendarOptions, 'views' | 'plu
 }
 
 const plugins = [classicTheme, dayGrid, timeGrid, list, interaction]
+// The list behind "+N more" is drawn outside the calendar's box, where its colors are not inherited.
+const popoverStyles = <GlobalStyles styles={(theme) => ({ '.calendar-popover': calendarSx(theme) })} />
 const DEFAULT_VIEWS = ['dayGridMonth', 'timeGridWeek', 'timeGridDay'] as const
+
+interface ViewChoiceProps {
+  views: readonly CalendarView[]
+  shown: string
+  onChange: (view: string) => void
+}
+
+/** Laying out a full calendar takes a moment, so the click is painted first. */
+function ViewChoice({ views, shown, onChange }: ViewChoiceProps) {
+  const [chosen, setChosen] = useState<string>()
+  function choose(view: string) {
+    setChosen(view)
+    requestAnimationFrame(() =>
+      setTimeout(() => {
+        onChange(view)
+        setChosen(undefined)
+      }),
+    )
+  }
+  const options = views.map((value) => ({ value, label: VIEW_LABELS[value] }))
+  return <SegmentedControl label="Calendar view" value={chosen ?? shown} onChange={choose} options={options} />
+}
 
 export function ThemedCalendar({
   views = DEFAULT_VIEWS,
@@ -78,9 +103,16 @@ export function ThemedCalendar({
   useEffect(() => {
     if (date) queueMicrotask(() => controller.gotoDate(date))
   }, [controller, date])
+  // A grid of a fixed height scrolls by itself, and may hold no event from which the keyboard could scroll it.
+  const box = useRef<HTMLElement>(null)
+  useEffect(() => {
+    const firstDay = box.current?.querySelector<HTMLElement>('[style*="overflow: hidden auto"] [role$=cell]')
+    if (firstDay) firstDay.tabIndex = 0
+  })
 
   return (
-    <Box sx={calendarSx}>
+    <Box ref={box} sx={calendarSx}>
+      {popoverStyles}
       {!hideToolbar && (
         <Row justify="between" sx={{ mb: 1.5 }}>
           <Row sx={{ gap: 0.5 }}>
@@ -100,11 +132,10 @@ export function ThemedCalendar({
           <Row>
             {toolbar}
             {views.length > 1 && (
-              <SegmentedControl
-                label="Calendar view"
-                value={controller.view?.type ?? view ?? ''}
+              <ViewChoice
+                views={views}
+                shown={controller.view?.type ?? view ?? ''}
                 onChange={(next) => controller.changeView(next)}
-                options={views.map((value) => ({ value, label: VIEW_LABELS[value] }))}
               />
             )}
           </Row>
@@ -116,6 +147,7 @@ export function ThemedCalendar({
         fixedWeekCount={false}
         dayMaxEvents={3}
         nowIndicator
+        popoverClass="calendar-popover"
         eventInteractive={Boolean(options.eventClick)}
         direction={direction}
         initialDate={date}

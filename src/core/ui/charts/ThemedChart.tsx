@@ -23,13 +23,15 @@ export interface ChartData {
   /** Stands at the value axis: "CAD", "Hours". */
   unit?: string
   stacked?: boolean
+  /** For bars of counts whose categories have long names. */
+  horizontal?: boolean
   height: number
 }
 
 const TONES: StatusColor[] = ['primary', 'warning', 'success', 'error', 'info', 'default']
 const compact = new Intl.NumberFormat('en-US', { notation: 'compact', maximumFractionDigits: 1 })
 
-export function ThemedChart({ kind, categories, series, format, unit, stacked, height }: ChartData) {
+export function ThemedChart({ kind, categories, series, format, unit, stacked, horizontal, height }: ChartData) {
   const theme = useTheme()
   const drawn = series.map(({ label, values, tone, color }, index) => ({
     label,
@@ -46,6 +48,18 @@ export function ThemedChart({ kind, categories, series, format, unit, stacked, h
     disableKeyboardNavigation: true,
     yAxis: [{ label: unit, width: unit ? 64 : 44, valueFormatter: (value: number) => compact.format(value) }],
   }
+  if (kind === 'bar' && horizontal)
+    return (
+      <BarChart
+        {...shared}
+        layout="horizontal"
+        grid={{ vertical: true }}
+        borderRadius={3}
+        series={drawn}
+        xAxis={[{ label: unit, tickMinStep: 1 }]}
+        yAxis={[{ data: categories, scaleType: 'band', width: 'auto' }]}
+      />
+    )
   return kind === 'bar' ? (
     <BarChart {...shared} borderRadius={3} series={drawn} xAxis={[{ data: categories, scaleType: 'band' }]} />
   ) : (

@@ -12,13 +12,13 @@ export function FormText<Values extends FieldValues>(props: BoundProps<Values, T
   return <TextField fullWidth {...field} value={field.value ?? ''} />
 }
 
-interface Limits {
+export interface Limits {
   min?: number
   max?: number
   integer?: boolean
 }
 
-function numberProblem(value: number | null | undefined, { min, max, integer }: Limits): string | undefined {
+export function numberProblem(value: number | null | undefined, { min, max, integer }: Limits): string | undefined {
   if (value === null || value === undefined) return undefined
   if (Number.isNaN(value)) return 'Enter a number.'
   if (integer && !Number.isInteger(value)) return 'Enter a whole number.'

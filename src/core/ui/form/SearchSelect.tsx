@@ -16,6 +16,7 @@ export interface SearchSelectBase<Value>
   > {
   options: readonly SearchOption<Value>[]
   loading?: boolean
+  noOptionsText?: string
 }
 
 /** Typing narrows the list, so the first hundred matches are all that anybody reads. */
@@ -25,7 +26,7 @@ const filterOptions = createFilterOptions<SearchOption<unknown>>({
 })
 
 function useSearch<Value extends string | number>(
-  { options, loading, disabled, sx, fullWidth, ...field }: SearchSelectBase<Value>,
+  { options, loading, noOptionsText, disabled, sx, fullWidth, ...field }: SearchSelectBase<Value>,
   chosen: readonly Value[],
 ) {
   const key = JSON.stringify(chosen)
@@ -38,6 +39,7 @@ function useSearch<Value extends string | number>(
   const shared = {
     options,
     loading,
+    noOptionsText,
     disabled,
     sx,
     fullWidth,

@@ -1,6 +1,6 @@
 import Button from '@mui/material/Button'
 import Stack from '@mui/material/Stack'
-import type { ReactNode } from 'react'
+import type { ComponentProps, ReactNode } from 'react'
 import { type DefaultValues, type FieldValues, type UseFormReturn, useForm } from 'react-hook-form'
 import { type ActionOptions, useAction } from '../../http/useAction'
 import { FailureAlert } from '../FailureAlert'
@@ -8,11 +8,15 @@ import { type Load, Loaded } from '../Loaded'
 import { Row } from '../layout/Row'
 import { SectionCard, type SectionProps } from '../layout/SectionCard'
 
+type Sources = ComponentProps<typeof FailureAlert>['sources']
+
 interface FormProps<Values extends FieldValues, Result> {
   save: ActionOptions<Result, Values>
   /** The values that the save's answer puts in the place of the typed ones. */
   storedValues?: (result: Result) => Partial<Values>
   saveFailureText: string
+  /** Where to look for the back end's own words; an empty list always gives the text above. */
+  saveSources?: Sources
   saveLabel?: string
   busyLabel?: string
   /** Further buttons, after the save button. */
@@ -24,6 +28,7 @@ interface Props<Values extends FieldValues, Result> extends FormProps<Values, Re
   /** Its data is the form's first values; shape it with the query's `select`. */
   query: Load<Values>
   loadFailureText: string
+  loadSources?: Sources
   retryLabel?: string
 }
 
@@ -34,12 +39,13 @@ export function SettingsCard<Values extends FieldValues, Result = unknown>({
   actions,
   query,
   loadFailureText,
+  loadSources,
   retryLabel,
   ...form
 }: Props<Values, Result>) {
   return (
     <SectionCard title={title} description={description} actions={actions}>
-      <Loaded query={query} what="settings" failureText={loadFailureText} retryLabel={retryLabel}>
+      <Loaded query={query} what="settings" failureText={loadFailureText} sources={loadSources} retryLabel={retryLabel}>
         {(initial) => <SettingsForm {...form} initial={initial} />}
       </Loaded>
     </SectionCard>
@@ -63,7 +69,7 @@ export function SettingsForm<Values extends FieldValues, Result = unknown>(
       onSubmit={form.handleSubmit((values) => saving.run(values, { onSuccess }))}
     >
       {children(form)}
-      <FailureAlert error={saving.error} fallback={saveFailureText} />
+      <FailureAlert error={saving.error} fallback={saveFailureText} sources={props.saveSources} />
       <Row>
         <Button type="submit" variant="contained" disabled={saving.isPending} loading={saving.isPending && !busyLabel}>
           {(saving.isPending && busyLabel) || saveLabel}

@@ -20,17 +20,19 @@ interface Props {
   actions: readonly (MenuAction | false | null | undefined)[]
   /** Shows the label on a button instead of three dots. */
   asButton?: boolean
+  /** After that button's label. */
+  endIcon?: ReactNode
   disabled?: boolean
 }
 
 /** The less frequent actions of a row or a card, behind one button. */
-export function RowMenu({ label, actions, asButton, disabled }: Props) {
+export function RowMenu({ label, actions, asButton, endIcon, disabled }: Props) {
   const [anchor, setAnchor] = useState<Element | null>(null)
   const opener = { disabled, 'aria-haspopup': true, onClick: (event: MouseEvent) => setAnchor(event.currentTarget) }
   return (
     <>
       {asButton ? (
-        <Button variant="outlined" {...opener}>
+        <Button variant="outlined" endIcon={endIcon} {...opener}>
           {label}
         </Button>
       ) : (

@@ -180,7 +180,7 @@ export const campaignGuideTexts = section('help.marketing', {
         },
         {
           title: 'Can somebody get it twice?',
-          text: 'Within one send, the same e-mail to the same address goes once. A second send goes out again.',
+          text: 'Within one send, the same e-mail to the same address goes once. Until you close this page, a further send leaves out whoever already got that very e-mail.',
         },
         {
           title: 'The coupon is refused at the checkout',

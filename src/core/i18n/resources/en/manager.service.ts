@@ -16,12 +16,16 @@ export const serviceTexts = section('manager.service', {
     mode: 'Booking type',
     capacity: 'Capacity',
     price: 'Price ({{sign}})',
+    actions: 'Actions',
   },
   dialog: {
     editTitle: 'Edit Service',
     duration: 'Duration (minutes)',
     price: 'Base Price ({{sign}})',
     description: 'Description',
+    create: 'Create',
+    update: 'Update',
+    cancel: 'Cancel',
     confirmDelete: 'Delete this service?',
   },
   booking: {

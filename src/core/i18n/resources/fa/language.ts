@@ -7,4 +7,5 @@ export default {
   russian: 'روسی',
   farsi: 'فارسی',
   mandarin: 'ماندارین (ساده‌شده)',
+  short: { english: 'EN', russian: 'RU', farsi: 'FA', mandarin: 'ZH' },
 } satisfies Translation<typeof languageTexts>

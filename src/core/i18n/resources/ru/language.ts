@@ -7,4 +7,5 @@ export default {
   russian: 'Русский',
   farsi: 'Фарси',
   mandarin: 'Китайский (упрощённый)',
+  short: { english: 'EN', russian: 'RU', farsi: 'FA', mandarin: 'ZH' },
 } satisfies Translation<typeof languageTexts>

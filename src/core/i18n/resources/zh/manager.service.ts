@@ -12,12 +12,16 @@ export default {
     mode: '预约类型',
     capacity: '人数上限',
     price: '价格（{{sign}}）',
+    actions: '操作',
   },
   dialog: {
     editTitle: '编辑服务',
     duration: '时长（分钟）',
     price: '基础价格（{{sign}}）',
     description: '描述',
+    create: '创建',
+    update: '更新',
+    cancel: '取消',
     confirmDelete: '删除此服务？',
   },
   booking: {

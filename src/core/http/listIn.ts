@@ -1,9 +1,5 @@
 import { isRecord } from '../isRecord'
 
-/** A list that may come as itself or as an object of its items. */
-export const asList = <Item>(value: unknown): Item[] =>
-  Array.isArray(value) ? value : isRecord(value) ? (Object.values(value) as Item[]) : []
-
 /** The list of an answer that is either the list or holds it under one of these keys. */
 export function listIn<Item>(body: unknown, ...keys: string[]): Item[] {
   const list = isRecord(body) ? keys.map((key) => body[key]).find(Array.isArray) : body

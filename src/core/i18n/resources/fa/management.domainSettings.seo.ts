@@ -1,0 +1,68 @@
+import type { Translation } from '../../section'
+import type { seoTexts } from '../en/management.domainSettings.seo'
+
+export default {
+  title: 'سئو و فراداده',
+  buttons: {
+    save: 'ذخیره',
+    open: 'بازکردن',
+    testOgCurrent: 'آزمایش پیش‌نمایش میزبان فعلی',
+    testOgSlug: 'آزمایش پیش‌نمایش نامک',
+    uploadOg: 'بارگذاری تصویر OG',
+    uploadFavicon: 'بارگذاری فاوآیکون',
+    uploading: 'در حال بارگذاری…',
+  },
+  sections: {
+    search: 'نمایش در نتایج جست‌وجو',
+    searchHint: 'عنوان و توضیحاتی را که Google معمولاً نشان می‌دهد تعیین کنید.',
+    social: 'اشتراک‌گذاری در شبکه‌های اجتماعی',
+    socialHint: 'کارت پیش‌نمایشی را که در پیام‌رسان‌ها، پیامک و شبکه‌های اجتماعی دیده می‌شود تنظیم کنید.',
+    advanced: 'تنظیمات پیشرفته',
+    advancedHint: 'برای نمایه‌شدن بهتر، میزبان مرجع و داده‌های ساختاریافته را تنظیم کنید.',
+    help: 'پیش‌نمایش شبکه‌های اجتماعی چگونه کار می‌کند',
+  },
+  fields: {
+    metaTitle: 'عنوان متا',
+    metaDescription: 'توضیحات متا',
+    metaKeywords: 'کلیدواژه‌های متا',
+    ogTitle: 'عنوان Open Graph',
+    ogDescription: 'توضیحات Open Graph',
+    ogImage: 'نشانی تصویر Open Graph',
+    useLogoFavicon: 'استفاده از لوگوی سربرگ به‌عنوان فاوآیکون (توصیه می‌شود)',
+    favicon: 'نشانی فاوآیکون',
+    canonicalHost: 'میزبان مرجع (canonical)',
+    customHost: 'میزبان مرجع اختصاصی',
+    previewTitle: 'نشانی پیش‌نمایش',
+    structuredData: 'داده‌های ساختاریافته (JSON-LD)',
+  },
+  helpers: {
+    title: 'بهتر است کمتر از {{max}} نویسه باشد ({{remaining}} نویسه مانده)',
+    description: 'بهتر است کمتر از {{max}} نویسه باشد ({{remaining}} نویسه مانده)',
+    keywords: 'با کاما جدا کنید (مثلاً تتو, پیرسینگ, استودیو)',
+    ogImage: 'از تصویری ۱۲۰۰ در ۶۳۰ پیکسل با نشانی HTTPS استفاده کنید.',
+    ogImageFallback: 'پیش‌فرض: تصویر بنر اصلی صفحه نخست در پیش‌نمایش شبکه‌های اجتماعی به کار می‌رود.',
+    favicon: 'ترجیحاً PNG با ابعاد ۳۲×۳۲ یا ۴۸×۴۸ (یا \u200e.ico)؛ نشانی باید با https://\u200e شروع شود',
+    faviconFallback: 'پیش‌فرض: تا وقتی فاوآیکونی بارگذاری نکنید، لوگوی سربرگ به کار می‌رود.',
+    customHost: 'دامنه تأییدشده خود را وارد کنید؛ مثلاً www.example.com',
+  },
+  placeholders: { ogImage: 'https://example.com/og-image.jpg', favicon: 'https://example.com/favicon.png' },
+  canonical: {
+    slug: 'نامک در {{host}}',
+    custom: 'دامنه اختصاصی',
+    lockedMessage: 'برای انتخاب میزبان مرجع، دامنه اختصاصی خود را تأیید کنید.',
+  },
+  errors: {
+    invalidOgImage: 'تصویر Open Graph باید نشانی معتبری با https://\u200e باشد.',
+    invalidFavicon: 'فاوآیکون باید نشانی معتبری با https://\u200e باشد.',
+    invalidCustomDomain: 'دامنه اختصاصی معتبر به نظر نمی‌رسد. آن را مانند www.example.com وارد کنید.',
+    invalidStructuredData: 'داده‌های ساختاریافته باید JSON معتبر باشد.',
+  },
+  notifications: {
+    saveSuccess: 'تنظیمات سئو ذخیره شد',
+    saveFailed: 'تنظیمات سئو ذخیره نشد.',
+    uploadOgSuccess: 'تصویر Open Graph بارگذاری شد',
+    uploadOgFailed: 'تصویر OG بارگذاری نشد.',
+    uploadFaviconSuccess: 'فاوآیکون بارگذاری شد',
+    uploadFaviconFailed: 'فاوآیکون بارگذاری نشد.',
+  },
+} satisfies Translation<typeof seoTexts>

@@ -1,0 +1,18 @@
+import type { Translation } from '../../section'
+import type { paymentStatusTexts } from '../en/manager.bookings.paymentStatus'
+
+export default {
+  paid: 'پرداخت‌شده',
+  card_on_file: 'کارت ذخیره‌شده',
+  pending: 'در انتظار',
+  processing: 'در حال پردازش',
+  partially_refunded: 'بازپرداخت جزئی',
+  refunded: 'بازپرداخت‌شده',
+  failed: 'ناموفق',
+  requires_payment_method: 'نیازمند روش پرداخت',
+  unpaid: 'پرداخت‌نشده',
+  succeeded: 'موفق',
+  captured: 'برداشت‌شده',
+  complete: 'تکمیل‌شده',
+  unknown: 'نامشخص',
+} satisfies Translation<typeof paymentStatusTexts>

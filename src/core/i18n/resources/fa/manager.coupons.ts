@@ -1,0 +1,19 @@
+import type { Translation } from '../../section'
+import type { couponTexts } from '../en/manager.coupons'
+
+export default {
+  titles: { promotionsCoupons: 'تخفیف‌ها / کدهای تخفیف' },
+  buttons: { addCoupon: 'افزودن کد تخفیف' },
+  allServices: 'همه خدمات',
+  messages: {
+    errorLoadingCoupons: 'کدهای تخفیف بارگیری نشد',
+    couponCodeRequired: 'کد تخفیف الزامی است',
+    discountGreaterThanZero: 'تخفیف باید بیشتر از صفر باشد',
+    couponCreated: 'کد تخفیف ایجاد شد',
+    couponUpdated: 'کد تخفیف به‌روز شد',
+    couponDeleted: 'کد تخفیف حذف شد',
+    saveFailed: 'ذخیره نشد',
+    deleteFailed: 'حذف نشد',
+    confirmDeleteCoupon: 'این کد تخفیف حذف شود؟',
+  },
+} satisfies Translation<typeof couponTexts>

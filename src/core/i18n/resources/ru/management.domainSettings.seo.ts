@@ -1,0 +1,68 @@
+import type { Translation } from '../../section'
+import type { seoTexts } from '../en/management.domainSettings.seo'
+
+export default {
+  title: 'SEO и метаданные',
+  buttons: {
+    save: 'Сохранить',
+    open: 'Открыть',
+    testOgCurrent: 'Превью на текущем хосте',
+    testOgSlug: 'Превью по слагу',
+    uploadOg: 'Загрузить изображение OG',
+    uploadFavicon: 'Загрузить фавикон',
+    uploading: 'Загрузка…',
+  },
+  sections: {
+    search: 'Вид в результатах поиска',
+    searchHint: 'Заголовок и описание, которые чаще всего показывает Google.',
+    social: 'Ссылки в соцсетях',
+    socialHint: 'Настройте карточки превью для мессенджеров, SMS и соцсетей.',
+    advanced: 'Дополнительные настройки',
+    advancedHint: 'Канонический хост и структурированные данные для лучшей индексации.',
+    help: 'Как работают превью в соцсетях',
+  },
+  fields: {
+    metaTitle: 'Метазаголовок',
+    metaDescription: 'Метаописание',
+    metaKeywords: 'Ключевые слова',
+    ogTitle: 'Заголовок Open Graph',
+    ogDescription: 'Описание Open Graph',
+    ogImage: 'URL изображения Open Graph',
+    useLogoFavicon: 'Логотип из шапки как фавикон (рекомендуется)',
+    favicon: 'URL фавикона',
+    canonicalHost: 'Канонический хост',
+    customHost: 'Свой канонический хост',
+    previewTitle: 'URL превью',
+    structuredData: 'Структурированные данные (JSON-LD)',
+  },
+  helpers: {
+    title: 'Рекомендуемый предел знаков: {{max}} (осталось: {{remaining}})',
+    description: 'Рекомендуемый предел знаков: {{max}} (осталось: {{remaining}})',
+    keywords: 'Через запятую (например: тату, пирсинг, студия)',
+    ogImage: 'Изображение 1200×630, доступное по HTTPS.',
+    ogImageFallback: 'Пока его нет, в превью для соцсетей используется обложка главной страницы.',
+    favicon: 'Лучше PNG 32×32 или 48×48 (либо .ico); адрес должен начинаться с https://',
+    faviconFallback: 'Пока вы не загрузили фавикон, используется логотип из шапки.',
+    customHost: 'Введите подтверждённый домен, например www.example.com',
+  },
+  placeholders: { ogImage: 'https://example.com/og-image.jpg', favicon: 'https://example.com/favicon.png' },
+  canonical: {
+    slug: 'Слаг на {{host}}',
+    custom: 'Свой домен',
+    lockedMessage: 'Подтвердите свой домен, чтобы сделать его каноническим.',
+  },
+  errors: {
+    invalidOgImage: 'Для изображения Open Graph нужен верный URL, начинающийся с https://.',
+    invalidFavicon: 'Для фавикона нужен верный URL, начинающийся с https://.',
+    invalidCustomDomain: 'Похоже, домен указан неверно. Пример: www.example.com.',
+    invalidStructuredData: 'Структурированные данные должны быть корректным JSON.',
+  },
+  notifications: {
+    saveSuccess: 'Настройки SEO сохранены',
+    saveFailed: 'Не удалось сохранить настройки SEO.',
+    uploadOgSuccess: 'Изображение Open Graph загружено',
+    uploadOgFailed: 'Не удалось загрузить изображение OG.',
+    uploadFaviconSuccess: 'Фавикон загружен',
+    uploadFaviconFailed: 'Не удалось загрузить фавикон.',
+  },
+} satisfies Translation<typeof seoTexts>

@@ -1,0 +1,22 @@
+import type { Translation } from '../../section'
+import type { employeeManagementTexts } from '../en/manager.employeeManagement'
+
+export default {
+  title: 'Управление сотрудниками',
+  help: 'Справка',
+  addMemberTitle: 'Нужно добавить сотрудника?',
+  addMemberDesc: 'Полная форма оформления (адрес, отдел, зарплата, согласия) находится в разделе «Новый сотрудник».',
+  addMemberCta: 'Добавить сотрудника',
+  pendingTitle: 'Заявки на перевод в сотрудники',
+  pendingLoading: 'Загрузка…',
+  pendingEmpty: 'Заявок на перевод нет.',
+  table: { candidate: 'Кандидат', email: 'Эл. почта', requested: 'Дата заявки', actions: 'Действия' },
+  approve: 'Согласовать',
+  reject: 'Отклонить',
+  rejectPrompt: 'Причина отказа (необязательно):',
+  activeEmployees: 'Действующие сотрудники',
+  department: 'Отдел',
+  allDepartments: 'Все отделы',
+  clearFilter: 'Сбросить фильтр',
+  showArchived: 'Показать архивных сотрудников',
+} satisfies Translation<typeof employeeManagementTexts>

@@ -1,0 +1,68 @@
+import type { Translation } from '../../section'
+import type { seoTexts } from '../en/management.domainSettings.seo'
+
+export default {
+  title: 'SEO 与元数据',
+  buttons: {
+    save: '保存',
+    open: '打开',
+    testOgCurrent: '测试当前主机预览',
+    testOgSlug: '测试网址标识预览',
+    uploadOg: '上传 OG 图片',
+    uploadFavicon: '上传网站图标',
+    uploading: '正在上传…',
+  },
+  sections: {
+    search: '搜索结果展示',
+    searchHint: '设置 Google 最常显示的标题和描述。',
+    social: '社交分享',
+    socialHint: '自定义在聊天、短信和社交媒体中显示的预览卡片。',
+    advanced: '高级设置',
+    advancedHint: '设置规范主机和结构化数据，以改善收录。',
+    help: '社交预览的工作原理',
+  },
+  fields: {
+    metaTitle: '元标题',
+    metaDescription: '元描述',
+    metaKeywords: '元关键词',
+    ogTitle: 'Open Graph 标题',
+    ogDescription: 'Open Graph 描述',
+    ogImage: 'Open Graph 图片网址',
+    useLogoFavicon: '将页眉标志用作网站图标（推荐）',
+    favicon: '网站图标网址',
+    canonicalHost: '规范主机',
+    customHost: '自定义规范主机',
+    previewTitle: '预览网址',
+    structuredData: '结构化数据（JSON-LD）',
+  },
+  helpers: {
+    title: '建议不超过 {{max}} 个字符（剩余 {{remaining}}）',
+    description: '建议不超过 {{max}} 个字符（剩余 {{remaining}}）',
+    keywords: '以英文逗号分隔（例如：纹身, 穿孔, 工作室）',
+    ogImage: '请使用 1200×630 的 HTTPS 图片。',
+    ogImageFallback: '未设置时，社交预览将使用首页的首屏图片。',
+    favicon: '建议使用 32×32 或 48×48 的 PNG（或 .ico），须以 https:// 开头',
+    faviconFallback: '上传网站图标前，将使用页眉标志。',
+    customHost: '输入已验证的域名，例如 www.example.com',
+  },
+  placeholders: { ogImage: 'https://example.com/og-image.jpg', favicon: 'https://example.com/favicon.png' },
+  canonical: {
+    slug: '{{host}} 网址标识',
+    custom: '自定义域名',
+    lockedMessage: '验证自定义域名后，即可将其设为规范主机。',
+  },
+  errors: {
+    invalidOgImage: 'Open Graph 图片必须是有效的 https:// 网址。',
+    invalidFavicon: '网站图标必须是有效的 https:// 网址。',
+    invalidCustomDomain: '自定义域名似乎无效，请使用 www.example.com 格式。',
+    invalidStructuredData: '结构化数据必须是有效的 JSON。',
+  },
+  notifications: {
+    saveSuccess: 'SEO 设置已保存',
+    saveFailed: 'SEO 设置保存失败。',
+    uploadOgSuccess: 'Open Graph 图片已上传',
+    uploadOgFailed: 'OG 图片上传失败。',
+    uploadFaviconSuccess: '网站图标已上传',
+    uploadFaviconFailed: '网站图标上传失败。',
+  },
+} satisfies Translation<typeof seoTexts>

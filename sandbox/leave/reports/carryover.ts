@@ -1,15 +1,16 @@
 // The year-end carryover: one calculation behind its preview and its apply, and the history of runs.
-import type { CarryoverScope, LeaveCarryoverApplyResult } from '@/leave/shared/leaveReportsApi'
+import type { CarryoverScope, LeaveCarryoverApplyResult } from '@/leave/reports/leaveReportsApi'
 import { leaveTypeLabel } from '@/leave/shared/leaveTypes'
-import { addLedgerEntry } from '../../business/leaveLedger'
+import { addLedgerEntry, hoursIn } from '../../business/leaveLedger'
 import type { StaffRequest } from '../../business/staffRoutes'
 import type { Backend } from '../../core/backend'
-import { round } from '../../core/lists'
+import { groupBy, round } from '../../core/lists'
 import { refuse } from '../../core/session'
 import type { OfTenant } from '../../core/store'
 import { iso } from '../../core/zoneDay'
 import { admits } from '../queryFilters'
 import {
+  accountOf,
   balancesAsOf,
   countWhere,
   cutoffOf,
@@ -29,12 +30,13 @@ function statusOf({ hours, rules }: Balance, forfeited: number) {
   return forfeited ? 'posted' : 'no_adjustment_needed'
 }
 
-function carryoverOf(balance: Balance) {
+/** `takenSince`: what runs for later dates have forfeited already, which must not go a second time. */
+function carryoverOf(balance: Balance, takenSince: number) {
   const { who, hours, rate, rules } = balance
   const cap = rules.carryover_enabled ? rules.carryover_limit_hours : 0
   const closing = rules.balance_managed ? Math.max(0, hours) : 0
-  const carried_hours = Math.min(closing, cap ?? closing)
-  const forfeited_hours = round(closing - carried_hours)
+  const forfeited_hours = round(Math.max(0, closing - (cap ?? closing) - takenSince))
+  const carried_hours = round(closing - forfeited_hours)
   const why = rules.carryover_enabled ? 'Above the carryover cap' : 'Carryover is off'
   return {
     ...who,
@@ -48,6 +50,20 @@ function carryoverOf(balance: Balance) {
     warning: forfeited_hours ? why : '',
     status: statusOf(balance, forfeited_hours),
   }
+}
+
+function carryoverRows(backend: Backend, request: ReportRequest) {
+  const cutoff = Date.parse(cutoffOf(request))
+  const later = groupBy(
+    request.rows(
+      'leave_ledger',
+      (entry) => entry.source_type === 'carryover' && Date.parse(entry.created_at) >= cutoff,
+    ),
+    accountOf,
+  )
+  return balancesAsOf(backend, request).map((balance) =>
+    carryoverOf(balance, -hoursIn(later.get(accountOf(balance.who)) ?? [])),
+  )
 }
 
 interface CarryoverRun extends OfTenant, CarryoverScope {
@@ -76,7 +92,7 @@ const HOURS_COLUMNS = {
 }
 
 export function carryoverPreview(backend: Backend, request: ReportRequest): Report {
-  const rows = balancesAsOf(backend, request).map(carryoverOf)
+  const rows = carryoverRows(backend, request)
   return {
     columns: { ...HOURS_COLUMNS, warning: 'Warning' },
     rows,
@@ -96,23 +112,21 @@ function runCarryover(backend: Backend, request: ReportRequest, scope: Carryover
   const scoped = { ...request, query: { ...scope } }
   // Entered in the year that it closes, so that a wider run for the same date finds nothing left to forfeit.
   const created_at = iso(Math.min(Date.parse(now), Date.parse(cutoffOf(scoped)) - 1))
-  const rows = balancesAsOf(backend, scoped)
-    .map(carryoverOf)
-    .map((row) => {
-      if (!isPosted(row)) return row
-      const entry = addLedgerEntry(backend, {
-        company_id: company.id,
-        recruiter_id: row.recruiter_id,
-        leave_type: row.leave_type,
-        delta_hours: -row.forfeited_hours,
-        reason: `Not carried over after ${scope.as_of_date}`,
-        source_type: 'carryover',
-        created_by: me.id,
-        created_by_name: me.full_name,
-        created_at,
-      })
-      return { ...row, ledger_entry_id: entry.id }
+  const rows = carryoverRows(backend, scoped).map((row) => {
+    if (!isPosted(row)) return row
+    const entry = addLedgerEntry(backend, {
+      company_id: company.id,
+      recruiter_id: row.recruiter_id,
+      leave_type: row.leave_type,
+      delta_hours: -row.forfeited_hours,
+      reason: `Not carried over after ${scope.as_of_date}`,
+      source_type: 'carryover',
+      created_by: me.id,
+      created_by_name: me.full_name,
+      created_at,
     })
+    return { ...row, ledger_entry_id: entry.id }
+  })
   return request.add('carryover_runs', { ...scope, applied_by: me.full_name, applied_on: today, rows })
 }
 

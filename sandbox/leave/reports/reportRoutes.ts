@@ -1,6 +1,6 @@
 import type { Hono } from 'hono'
 import { formatNumber, humanizeCode } from '@/core/format'
-import type { CarryoverScope, LeaveReportType } from '@/leave/shared/leaveReportsApi'
+import type { CarryoverScope, LeaveReportType } from '@/leave/reports/leaveReportsApi'
 import { staffRoutes } from '../../business/staffRoutes'
 import type { Backend } from '../../core/backend'
 import { csvAnswer, pdfAnswer } from '../../core/fileAnswers'

@@ -2,8 +2,9 @@
 import type { LeaveBookingConflict, LeaveReviewAnswer } from '@/leave/requests/review/leaveReviewApi'
 import type { LeaveCancelPayload, LeaveReviewPayload } from '@/leave/requests/review/leaveReviewPayload'
 import { LEAVE_TYPES } from '@/leave/shared/leaveTypes'
-import { addLedgerEntry, balanceImpactOf } from '../../business/leaveLedger'
+import { addLedgerEntry, approveLeave } from '../../business/leaveLedger'
 import { leaveOverlaps } from '../../business/leaveOverlaps'
+import { leaveSettingsOf } from '../../business/leavePolicies'
 import type { StoredLeave } from '../../business/schedule'
 import type { StaffRequest } from '../../business/staffRoutes'
 import type { Backend } from '../../core/backend'
@@ -11,7 +12,6 @@ import { round, sum } from '../../core/lists'
 import { refuse } from '../../core/session'
 import { wallClock } from '../../core/zoneDay'
 import { recordChange } from '../../scheduling/shiftPlanning'
-import { approveLeave } from '../../scheduling/timeOffRoutes'
 import { isInForce, managedViews, restorationOf } from './requestView'
 
 type Body = Omit<LeaveReviewPayload, 'action'> & Omit<LeaveCancelPayload, 'action'> & { action: string }
@@ -64,13 +64,13 @@ function approve(backend: Backend, request: ReviewRequest, leave: StoredLeave): 
   const terms = termsOf(request, leave)
   refuseFinalized(request, leave)
   refuseBookings(request, leave)
-  const impact = balanceImpactOf(backend, { ...leave, ...terms })
-  if (impact.policy_action === 'split_to_unpaid') terms.approved_hours = impact.paid_hours_suggested ?? 0
+  const needsConfirmedHours = leaveSettingsOf(request).require_manager_confirmed_hours_for_payroll_ready
 
-  approveLeave(backend, { ...leave, ...terms }, me)
+  const impact = approveLeave(backend, { ...leave, ...terms }, me)
   change('leave_requests', leave.id, {
     ...terms,
-    payroll_ready: body.approved_hours !== undefined,
+    approved_hours: impact.paid_hours_suggested ?? terms.approved_hours,
+    payroll_ready: body.approved_hours !== undefined || !needsConfirmedHours,
     review_comment: body.comment ?? '',
     manager_adjust_reason: body.manager_adjust_reason,
   })
@@ -81,7 +81,7 @@ function approve(backend: Backend, request: ReviewRequest, leave: StoredLeave): 
 
   const slots = leaveOverlaps(request, [leave]).slots(leave)
   return {
-    message: 'Leave approved.',
+    message: impact.message ? `Leave approved. ${impact.message}` : 'Leave approved.',
     availability_warning: slots.length > 0,
     overlapping_availability_count: slots.length,
     availability_slots: slots.map(({ id, date, start_time, end_time }) => ({

@@ -2,12 +2,13 @@ import Alert from '@mui/material/Alert'
 import Button from '@mui/material/Button'
 import TextField from '@mui/material/TextField'
 import { useState } from 'react'
-import { errorMessage } from '@/core/http/errorMessage'
+import { errorMessage, isOutcomeUnknown } from '@/core/http/errorMessage'
 import { useAction } from '@/core/http/useAction'
 import { SelectField } from '@/core/ui/form/SelectField'
 import { AutoGrid } from '@/core/ui/layout/AutoGrid'
 import { Row } from '@/core/ui/layout/Row'
 import { Section } from '@/core/ui/layout/SectionCard'
+import { useReloadInDoubt } from '../page/leaveChanges'
 import { allLeaveRequestQueries } from '../requests/leaveRequestsApi'
 import { allLeaveBalanceQueries } from '../shared/leaveBalancesApi'
 import { leaveTypeOptions } from '../shared/leaveTypeOptions'
@@ -19,6 +20,10 @@ import {
   validateLeaveBalanceAdjustment,
 } from './balanceAdjustment'
 
+/** An adjustment has no key by which a repeat could be known: sent again, it is entered again. */
+const IN_DOUBT =
+  'No answer came, so the adjustment may have been saved. Check the ledger below before you save it again.'
+
 interface Props {
   employeeId: number
   isLoadingBalances: boolean
@@ -28,6 +33,7 @@ interface Props {
 export function BalanceAdjustmentForm({ employeeId, isLoadingBalances, onAdjusted }: Props) {
   const [form, setForm] = useState(defaultAdjustmentForm)
   const [problem, setProblem] = useState('')
+  const reloadInDoubt = useReloadInDoubt()
   const adjustment = useAction({
     mutationFn: (body: LeaveBalanceAdjustment) => adjustLeaveBalance(employeeId, body),
     invalidates: [allLeaveBalanceQueries, allLeaveRequestQueries],
@@ -36,7 +42,13 @@ export function BalanceAdjustmentForm({ employeeId, isLoadingBalances, onAdjuste
       setForm(defaultAdjustmentForm)
       onAdjusted()
     },
-    onError: (error) => setProblem(errorMessage(error, 'Could not adjust leave balance.', ['error', 'message'])),
+    onError(error) {
+      reloadInDoubt(error)
+      if (!isOutcomeUnknown(error))
+        return setProblem(errorMessage(error, 'Could not adjust leave balance.', ['error', 'message']))
+      setProblem(IN_DOUBT)
+      onAdjusted()
+    },
   })
 
   function change(changes: Partial<LeaveBalanceAdjustmentForm>) {

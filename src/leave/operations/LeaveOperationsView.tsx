@@ -11,6 +11,7 @@ import { managerViewPath } from '@/manager/shared/managerViews'
 import { summaryFigure } from '../insights/insightFigures'
 import { kitTone } from '../insights/insightLooks'
 import { type LeaveMetric, LeaveMetricCards } from '../insights/LeaveMetricCards'
+import { useLeaveRights } from '../page/leaveRights'
 import { LeaveOperationGroupCard } from './LeaveOperationGroupCard'
 import { attentionQueueRows, groupLeaveOperationItems } from './operationGroups'
 import { OPERATION_QUEUES, type OperationQueue } from './operationQueues'
@@ -36,6 +37,8 @@ interface Props {
 
 /** Leads to where the work is done. */
 function TargetButton({ target, onOpenRequests }: { target: string; onOpenRequests: () => void }) {
+  const { canOpenPayroll } = useLeaveRights()
+  if (target === 'payroll' && !canOpenPayroll) return null
   const page = OTHER_PAGES[target]
   return page ? (
     <Button size="small" variant="outlined" component={Link} to={page.to}>

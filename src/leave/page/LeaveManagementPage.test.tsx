@@ -104,3 +104,27 @@ test('the dashboard shows no zeros for a failure, serves both tabs with one answ
   await openTab(user, 'Leave Operations')
   await waitFor(() => expect(screen.getByLabelText('Pending leave')).toHaveTextContent('0Needs decision'))
 })
+
+test('writes whose answers were lost show up all the same, so that nobody enters them twice', async () => {
+  const { user, backend } = await openLeavePage()
+  const before = balanceOf(backend, SOFIA, 'vacation')
+  const dialog = await openRequest(user, 'Sofia')
+  await fill(user, dialog.getByLabelText('Hours adjustment'), '4')
+  await fill(user, dialog.getAllByLabelText('Adjustment reason')[0], 'Worked a holiday')
+  await waitFor(() => expect(dialog.getByText('Save adjustment')).toBeEnabled())
+  backend.loseAnswer(`POST /manager/recruiters/${SOFIA}/leave-balances/adjust`)
+  await user.click(dialog.getByText('Save adjustment'))
+  expect(await dialog.findByText(/the adjustment may have been saved/)).toBeVisible()
+  await waitFor(() => expect(dialog.getByLabelText('Current balance')).toHaveTextContent(`${before + 4}h`))
+
+  backend.loseAnswer(REVIEW)
+  await user.click(dialog.getByText('Approve'))
+  await waitFor(() => expect(screen.queryByLabelText(/^Details: Sofia/)).toBeNull())
+})
+
+test('a supervisor is not led to the payroll', async () => {
+  const { user } = await openLeavePage('supervisor')
+  await openTab(user, 'Leave Operations')
+  expect(await screen.findAllByText('Review availability')).not.toHaveLength(0)
+  expect(screen.queryByText('Open payroll')).toBeNull()
+})

@@ -1,13 +1,15 @@
 import { lazy, type ReactNode, Suspense, useState } from 'react'
-import { HostedScreen } from '@/core/ui/hosted'
 import { LoadingRows } from '@/core/ui/LoadingRows'
 import { TabStrip } from '@/core/ui/layout/TabStrip'
 import { WorkspacePageHero } from '@/core/ui/layout/WorkspacePageHero'
 import { LeaveRequestsActions } from '../requests/LeaveRequestsActions'
 import { LeaveRequestsTab } from '../requests/LeaveRequestsTab'
 import { useLeaveRights } from './leaveRights'
-import { LEAVE_TABS, type LeaveTabKey, leaveSettingsScreen } from './leaveTabs'
+import { LEAVE_TABS, type LeaveTabKey } from './leaveTabs'
 
+const LeaveSettingsPage = lazy(async () => ({
+  default: (await import('../settings/LeaveSettingsPage')).LeaveSettingsPage,
+}))
 const LeaveInsightsDashboard = lazy(async () => ({
   default: (await import('../insights/LeaveInsightsDashboard')).LeaveInsightsDashboard,
 }))
@@ -33,7 +35,7 @@ export function LeaveManagementPage() {
           <LeaveRequestsTab isShown={tab === 'requests'} />
         </KeptPanel>
         <KeptPanel isShown={tab === 'settings'}>
-          <HostedScreen of={leaveSettingsScreen} />
+          <LeaveSettingsPage />
         </KeptPanel>
         <KeptPanel isShown={tab === 'insights' || tab === 'operations'}>
           <LeaveInsightsDashboard

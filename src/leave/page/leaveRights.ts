@@ -11,6 +11,7 @@ export function leaveRightsOf(access: Partial<StaffAccessFlags>, storedRole?: st
     canSeeReports: manager || hr || payroll,
     canAdjustBalances: manager || hr || payroll,
     canApplyCarryover: manager || payroll,
+    canOpenPayroll: manager || payroll,
     /** Whoever has payroll access alone reads requests, but decides none. */
     canDecide: manager || hr || Boolean(access.can_manage_shifts) || !payroll,
   }

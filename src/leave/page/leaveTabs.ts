@@ -1,4 +1,3 @@
-import { unbuilt } from '@/core/ui/hosted'
 import type { LeaveRights } from './leaveRights'
 
 export type LeaveTabKey = 'requests' | 'settings' | 'insights' | 'operations' | 'reports'
@@ -10,6 +9,3 @@ export const LEAVE_TABS: readonly { key: LeaveTabKey; label: string; needs?: key
   { key: 'operations', label: 'Leave Operations' },
   { key: 'reports', label: 'Leave Reports', needs: 'canSeeReports' },
 ]
-
-/** Once opened it stays on the page, hidden behind the other tabs, so that unsaved edits survive. */
-export const leaveSettingsScreen = unbuilt('LeaveSettingsPage')

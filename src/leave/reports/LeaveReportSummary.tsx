@@ -1,8 +1,8 @@
 import { StatCard, StatGrid } from '@/core/ui/figures/StatCard'
 import type { StatusColor } from '@/core/ui/StatusChip'
-import { toFiniteNumber } from '../shared/leaveNumbers'
-import type { LeaveAccountingReport } from '../shared/leaveReportsApi'
-import { formatReportAmount, formatReportNumber } from './reportFormats'
+import { formatReportNumber, toFiniteNumber } from '../shared/leaveNumbers'
+import type { LeaveAccountingReport } from './leaveReportsApi'
+import { formatReportAmount } from './reportFormats'
 import { REPORT_METRICS, type ReportMetric } from './reportMetrics'
 
 function formatMetric(field: string, value: number): string {

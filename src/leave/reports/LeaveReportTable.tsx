@@ -1,7 +1,7 @@
 import { useMemo } from 'react'
 import { StatusChip } from '@/core/ui/StatusChip'
 import { type Column, DataTable } from '@/core/ui/table/DataTable'
-import type { LeaveAccountingReport } from '../shared/leaveReportsApi'
+import type { LeaveAccountingReport } from './leaveReportsApi'
 import { reportCellText, reportStatusColor, reportStatusLabel } from './reportFormats'
 
 type ReportRow = LeaveAccountingReport['rows'][number]

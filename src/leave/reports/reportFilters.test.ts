@@ -1,7 +1,7 @@
 // @vitest-environment jsdom
 import { expect, test } from 'vitest'
+import { formatReportNumber } from '../shared/leaveNumbers'
 import { buildLeaveReportParams, defaultLeaveReportFilters, withReportType } from './reportFilters'
-import { formatReportNumber } from './reportFormats'
 
 const dates = { start_date: '2026-06-01', end_date: '2026-06-12', as_of_date: '2026-06-12' }
 const chosen = {

@@ -1,7 +1,7 @@
 // The filters of the reports: how they change, what is sent of them, and what they allow.
 import { period } from '@/core/dates/dateRange'
 import { todayIn } from '@/core/dates/formatDate'
-import type { CarryoverScope, LeaveReportFilter, LeaveReportParams, LeaveReportType } from '../shared/leaveReportsApi'
+import type { CarryoverScope, LeaveReportFilter, LeaveReportParams, LeaveReportType } from './leaveReportsApi'
 import { leaveReportTypes, type ReportSelect } from './reportTypes'
 
 export interface LeaveReportFilters extends Record<LeaveReportFilter, string> {

@@ -1,13 +1,7 @@
 import { getDisplayCurrency } from '@/core/money/currency'
 import { formatMoney } from '@/core/money/formatMoney'
 import type { StatusColor } from '@/core/ui/StatusChip'
-import { toFiniteNumber } from '../shared/leaveNumbers'
-
-/** "12", "7.50": two decimals or none. */
-export function formatReportNumber(value: unknown, suffix = ''): string {
-  const rounded = Math.round(toFiniteNumber(value) * 100) / 100
-  return `${Number.isInteger(rounded) ? rounded : rounded.toFixed(2)}${suffix}`
-}
+import { formatReportNumber, toFiniteNumber } from '../shared/leaveNumbers'
 
 export const formatReportAmount = (value: unknown) =>
   getDisplayCurrency() === 'USD' ? `$${formatReportNumber(value)}` : formatMoney(toFiniteNumber(value))

@@ -1,6 +1,6 @@
 // The texts of the two help drawers.
 import type { GuideSection } from '@/core/ui/dialogs/HelpDrawer'
-import type { LeaveReportType } from '../shared/leaveReportsApi'
+import type { LeaveReportType } from './leaveReportsApi'
 import { leaveReportTypes } from './reportTypes'
 
 const EXPLANATIONS: Record<LeaveReportType, [purpose: string, use: string]> = {

@@ -1,5 +1,5 @@
 // The cards above each report, and those of the question before a carryover.
-import type { LeaveReportType } from '../shared/leaveReportsApi'
+import type { LeaveReportType } from './leaveReportsApi'
 
 /** A field that ends in "_hours" is shown as hours, one in "_amount" or "_value" as money. `warns`: unless it is 0. */
 export type ReportMetric = readonly [label: string, field: string, caption: string, tone?: 'warns' | 'plain']

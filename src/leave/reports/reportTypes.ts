@@ -1,7 +1,7 @@
 // The nine reports: what each is called, which selects it takes, and what is said around its table.
 import type { ChipText } from '@/analytics/shared/Chips'
 import { type Option, optionsOf } from '@/core/ui/form/SelectField'
-import type { LeaveReportFilter, LeaveReportType } from '../shared/leaveReportsApi'
+import type { LeaveReportFilter, LeaveReportType } from './leaveReportsApi'
 
 export type ReportSelect = Exclude<LeaveReportFilter, 'start_date' | 'end_date' | 'as_of_date'>
 

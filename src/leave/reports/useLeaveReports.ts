@@ -4,7 +4,7 @@ import { saveAnswer } from '@/core/files/saveFile'
 import { apiClient } from '@/core/http/apiClient'
 import { errorMessage, UserError } from '@/core/http/errorMessage'
 import { useAction } from '@/core/http/useAction'
-import { type LeaveAccountingReport, leaveAccountingReportQuery } from '../shared/leaveReportsApi'
+import { type LeaveAccountingReport, leaveAccountingReportQuery } from './leaveReportsApi'
 import {
   buildLeaveReportParams,
   defaultLeaveReportFilters,

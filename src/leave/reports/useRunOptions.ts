@@ -2,10 +2,11 @@ import { useQuery } from '@tanstack/react-query'
 import type { Option } from '@/core/ui/form/SelectField'
 import { departmentsQuery } from '@/manager/shared/departmentsQuery'
 import { employeesQuery } from '@/manager/shared/employeesQuery'
-import { type LeaveAccrualRun, leaveAccrualRunsQuery } from '../shared/leaveAccrualsApi'
-import { leaveAccountingReportQuery } from '../shared/leaveReportsApi'
+import { type LeaveAccrualRun, leaveAccrualRunsQuery } from '../common/leaveAccrualsApi'
+import { formatReportNumber } from '../shared/leaveNumbers'
 import { leaveTypeLabel } from '../shared/leaveTypes'
-import { formatReportNumber, reportStatusLabel } from './reportFormats'
+import { leaveAccountingReportQuery } from './leaveReportsApi'
+import { reportStatusLabel } from './reportFormats'
 
 const runOption = (id: unknown, ...facts: unknown[]): Option => ({
   value: String(id),

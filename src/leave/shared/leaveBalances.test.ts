@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest'
-import { coerceBalancePolicyField } from './balancePolicy'
-import { coerceEntitlementPolicyField, GRANT_METHODS, grantMethodLabel } from './entitlementPolicy'
+import { coerceBalancePolicyField } from '../settings/policies/balancePolicy'
+import { coerceEntitlementPolicyField, GRANT_METHODS, grantMethodLabel } from '../settings/policies/entitlementPolicy'
 import { balancePolicyCaption, balanceStatusTone, normalizeLeaveBalances } from './leaveBalances'
 import { formatLeaveHours, hoursBetween } from './leaveNumbers'
 import { LEAVE_TYPES } from './leaveTypes'

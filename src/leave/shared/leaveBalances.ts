@@ -1,7 +1,7 @@
 // One employee's leave balances with their ledger, and the caption and tone of a balance card.
 import { toList } from '@/core/toList'
 import { toFiniteNumber } from './leaveNumbers'
-import { LEAVE_TYPES, type LeaveType, leaveTypeLabel } from './leaveTypes'
+import { LEAVE_TYPES, type LeaveType, leaveTypeLabel, readLeaveTypeCode } from './leaveTypes'
 
 /** The back end's projection for a planned request. */
 export interface FutureLeaveBalance {
@@ -68,8 +68,6 @@ export interface LeaveBalancesAnswer extends Partial<Omit<LeaveBalanceSummary, '
   ledger?: Partial<LeaveLedgerEntry>[] | null
 }
 
-const typeKey = (row: { leave_type?: string | null }) => (row.leave_type ?? '').trim().toLowerCase()
-
 const readBalance = (type: LeaveType, row: BalanceRow = {}): LeaveBalance => ({
   ...row,
   leave_type: type,
@@ -88,7 +86,7 @@ const readBalance = (type: LeaveType, row: BalanceRow = {}): LeaveBalance => ({
 
 const readLedgerEntry = (row: Partial<LeaveLedgerEntry>): LeaveLedgerEntry => ({
   id: row.id,
-  leave_type: typeKey(row),
+  leave_type: readLeaveTypeCode(row.leave_type),
   label: leaveTypeLabel(row.leave_type),
   delta_hours: toFiniteNumber(row.delta_hours),
   reason: row.reason || '',
@@ -102,7 +100,7 @@ export function normalizeLeaveBalances(answer?: LeaveBalancesAnswer | null): Lea
   const inner = answer?.balances
   const summary: LeaveBalancesAnswer = inner && !Array.isArray(inner) ? inner : (answer ?? {})
   const rows = Array.isArray(summary.balances) ? summary.balances : []
-  const rowsByType = new Map(rows.map((row) => [typeKey(row), row]))
+  const rowsByType = new Map(rows.map((row) => [readLeaveTypeCode(row.leave_type), row]))
   return {
     company_id: summary.company_id ?? null,
     recruiter_id: summary.recruiter_id ?? null,

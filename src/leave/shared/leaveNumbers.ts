@@ -20,11 +20,14 @@ export const numberOrNull = (value: unknown): number | null => (isPresent(value)
 
 const toHundredths = (number: number) => Math.round(number * 100) / 100
 
-/** "8h", "7.50h" */
-export function formatLeaveHours(value: unknown): string {
-  const hours = toHundredths(toFiniteNumber(value))
-  return `${Number.isInteger(hours) ? hours : hours.toFixed(2)}h`
+/** "12", "7.50": two decimals or none. */
+export function formatReportNumber(value: unknown, suffix = ''): string {
+  const rounded = toHundredths(toFiniteNumber(value))
+  return `${Number.isInteger(rounded) ? rounded : rounded.toFixed(2)}${suffix}`
 }
+
+/** "8h", "7.50h" */
+export const formatLeaveHours = (value: unknown) => formatReportNumber(value, 'h')
 
 /** Counts whole minutes; 0 when a date-time is missing or the end is not after the start. */
 export function hoursBetween(start?: string | null, end?: string | null): number {

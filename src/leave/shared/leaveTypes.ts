@@ -17,3 +17,8 @@ export const labelsWith =
   <Code extends string>(labels: Partial<Record<Code, string>>) =>
   (code?: string | null): string =>
     labels[code as Code] ?? leaveTypeLabel(code)
+
+export const readLeaveTypeCode = (code: unknown) =>
+  String(code ?? '')
+    .trim()
+    .toLowerCase() as LeaveType

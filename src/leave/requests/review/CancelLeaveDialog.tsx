@@ -9,9 +9,10 @@ import { FormDialog } from '@/core/ui/dialogs/FormDialog'
 import { SwitchField, type SwitchFieldProps } from '@/core/ui/form/SwitchField'
 import { SectionCard } from '@/core/ui/layout/SectionCard'
 import { notify } from '@/core/ui/notify'
+import { changedByLeave, useReloadInDoubt } from '../../page/leaveChanges'
 import type { LinkedShiftRestoration } from '../managedLeave'
 import { RestorationBlockers, RestorationChip } from './LinkedShiftRestorationPanel'
-import { changedByReview, postLeaveReview } from './leaveReviewApi'
+import { postLeaveReview } from './leaveReviewApi'
 import { buildLeaveCancelPayload, type LeaveCancelPayload } from './leaveReviewPayload'
 import { originalShiftLabel } from './reviewTexts'
 import type { LeaveReview } from './useLeaveReview'
@@ -25,12 +26,14 @@ export function CancelLeaveDialog({ review, onClose }: { review: LeaveReview; on
   const [problem, setProblem] = useState('')
   const restoresShift = wantsShiftBack && Boolean(restoration?.has_linked_shift && restoration.restorable)
 
+  const reloadInDoubt = useReloadInDoubt()
   const cancellation = useAction({
     mutationFn: (payload: LeaveCancelPayload) => postLeaveReview(payload),
-    invalidates: changedByReview,
+    invalidates: changedByLeave,
     successText: ({ message }) => message || 'Leave request cancelled.',
     once: true,
     onError(error) {
+      reloadInDoubt(error)
       const text = errorMessage(error, FAILURE, ['message', 'error'])
       setProblem(text)
       notify(text, { variant: 'error' })

@@ -54,7 +54,12 @@ export function LeaveReviewDialog(props: ReviewedLeave) {
   return (
     <DetailDialog
       title="Leave details"
-      subtitle={`${leaveRequestEmployeeName(request)} · ${leaveDateRangeLabel(request)}`}
+      subtitle={
+        <>
+          {leaveRequestEmployeeName(request)} ·{' '}
+          <span style={{ whiteSpace: 'nowrap' }}>{leaveDateRangeLabel(request)}</span>
+        </>
+      }
       closeLabel="Close leave details"
       maxWidth="lg"
       fullScreen={isNarrow || isFullScreen}

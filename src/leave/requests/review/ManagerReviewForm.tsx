@@ -3,20 +3,13 @@ import Button from '@mui/material/Button'
 import { useForm } from 'react-hook-form'
 import { errorMessage } from '@/core/http/errorMessage'
 import { FormNumber, FormSelect, FormSwitch, FormText } from '@/core/ui/form/FormFields'
-import { optionsOf } from '@/core/ui/form/SelectField'
 import { Row } from '@/core/ui/layout/Row'
 import { SectionCard } from '@/core/ui/layout/SectionCard'
-import { leaveTypeOptions } from '../../shared/leaveTypeOptions'
+import { familySubtypeOptions, leaveTypeOptions } from '../../shared/leaveTypeOptions'
 import { initialLeaveReviewForm } from './leaveReviewPayload'
 import type { LeaveReview } from './useLeaveReview'
 
-const FAMILY_SUBTYPES = optionsOf({
-  '': 'None',
-  maternity: 'Maternity',
-  paternity: 'Paternity',
-  parental: 'Parental',
-  adoption: 'Adoption',
-})
+const FAMILY_SUBTYPES = [{ value: '', label: 'None' }, ...familySubtypeOptions]
 
 export function ManagerReviewForm({
   review: { request, decision, conflict, submitLeaveReview },

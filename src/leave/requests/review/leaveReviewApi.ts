@@ -3,8 +3,6 @@ import { apiClient } from '@/core/http/apiClient'
 import { errorBody } from '@/core/http/errorMessage'
 import { bodyOf, pathSegment } from '@/core/http/requestParts'
 import type { TimeOffAnswer } from '@/scheduling/shared/timeOffApi'
-import { allLeaveBalanceQueries } from '../../shared/leaveBalancesApi'
-import { allLeaveRequestQueries } from '../leaveRequestsApi'
 import type { ManagedLeave } from '../managedLeave'
 import type { LeaveCancelPayload, LeaveReviewPayload } from './leaveReviewPayload'
 
@@ -37,9 +35,6 @@ export interface LeaveReviewAnswer extends Omit<TimeOffAnswer, 'preview'> {
 
 export const postLeaveReview = async (payload: LeaveReviewPayload | LeaveCancelPayload): Promise<LeaveReviewAnswer> =>
   (await bodyOf(apiClient.post<LeaveReviewAnswer | null>('/manager/leave-review', payload))) ?? {}
-
-/** What a decision or a cancellation changes; the insights stay loaded behind their tab. */
-export const changedByReview = [allLeaveRequestQueries, allLeaveBalanceQueries, { queryKey: ['analytics'] }]
 
 export const leaveAttachmentPath = (id: number | undefined) => `/manager/leave-requests/${pathSegment(id)}/attachment`
 

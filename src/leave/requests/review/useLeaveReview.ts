@@ -3,10 +3,11 @@ import { useState } from 'react'
 import { useAction } from '@/core/http/useAction'
 import { notify } from '@/core/ui/notify'
 import { describeAvailabilityWarning } from '@/scheduling/shared/availabilityWarning'
+import { changedByLeave, useReloadInDoubt } from '../../page/leaveChanges'
 import { employeeLeaveBalancesQuery } from '../../shared/leaveBalancesApi'
 import { firstPresentValue, numberOrNull } from '../../shared/leaveNumbers'
 import type { LinkedShiftRestoration, ManagedLeave } from '../managedLeave'
-import { bookingConflictOf, changedByReview, type LeaveReviewAnswer, postLeaveReview } from './leaveReviewApi'
+import { bookingConflictOf, type LeaveReviewAnswer, postLeaveReview } from './leaveReviewApi'
 import {
   buildLeaveReviewPayload,
   type LeaveReviewAction,
@@ -47,8 +48,9 @@ export function useLeaveReview({ opened, listed, onClose }: ReviewedLeave) {
 
   const decision = useAction({
     mutationFn: (payload: LeaveReviewPayload) => postLeaveReview(payload),
-    invalidates: changedByReview,
+    invalidates: changedByLeave,
     once: true,
+    onError: useReloadInDoubt(),
   })
 
   function afterDecision(answer: LeaveReviewAnswer, action: LeaveReviewAction) {

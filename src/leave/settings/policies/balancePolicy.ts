@@ -1,6 +1,6 @@
 // How a leave type's balance behaves: the policy record, its defaults, its options and its editable fields.
-import { numberOrNull } from './leaveNumbers'
-import { type LeaveType, leaveTypeLabel } from './leaveTypes'
+import { numberOrNull } from '../../shared/leaveNumbers'
+import { type LeaveType, leaveTypeLabel } from '../../shared/leaveTypes'
 
 export const INSUFFICIENT_BALANCE_MODES = ['warn', 'block', 'split_to_unpaid', 'allow_negative'] as const
 export const ACCRUAL_FREQUENCIES = ['none', 'weekly', 'biweekly', 'semimonthly', 'monthly', 'annually'] as const

@@ -1,8 +1,8 @@
 // Granting a saved allowance to current employees: the preview and its apply.
 import { apiClient } from '@/core/http/apiClient'
 import { bodyOf } from '@/core/http/requestParts'
-import type { GrantMethod } from './entitlementPolicy'
-import type { PostingConfirmation, PostingRow, PostingScope } from './postings'
+import type { GrantMethod } from './policies/entitlementPolicy'
+import type { PostingConfirmation, PostingRow, PostingScope } from './postings/postings'
 
 export type EntitlementApplyMode = 'initialize_missing_only' | 'apply_selected_only'
 

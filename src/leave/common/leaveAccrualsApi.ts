@@ -3,7 +3,7 @@ import { queryOptions } from '@tanstack/react-query'
 import { apiClient } from '@/core/http/apiClient'
 import { bodyOf, pathSegment } from '@/core/http/requestParts'
 import { toList } from '@/core/toList'
-import type { PostingConfirmation, PostingRow, PostingScope } from './postings'
+import type { PostingConfirmation, PostingRow, PostingScope } from '../settings/postings/postings'
 
 export interface AccrualScope extends PostingScope {
   period_start?: string
@@ -86,8 +86,14 @@ export async function listLeaveAccrualRuns(params: { limit?: number } = {}): Pro
 export const getLeaveAccrualRun = (id: number) =>
   bodyOf(apiClient.get<LeaveAccrualRun>(`${ACCRUALS}/runs/${pathSegment(id)}`))
 
+/** Every loaded list of runs, for `invalidates`. */
+export const allLeaveAccrualRunQueries = { queryKey: ['leave-accrual-runs'] }
+
 export const leaveAccrualRunsQuery = (limit: number) =>
-  queryOptions({ queryKey: ['leave-accrual-runs', limit], queryFn: () => listLeaveAccrualRuns({ limit }) })
+  queryOptions({
+    queryKey: [...allLeaveAccrualRunQueries.queryKey, limit],
+    queryFn: () => listLeaveAccrualRuns({ limit }),
+  })
 
 export const leaveAccrualRunQuery = (id: number) =>
   queryOptions({ queryKey: ['leave-accrual-run', id], queryFn: () => getLeaveAccrualRun(id) })

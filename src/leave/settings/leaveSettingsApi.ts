@@ -2,9 +2,9 @@
 import { queryOptions } from '@tanstack/react-query'
 import { apiClient } from '@/core/http/apiClient'
 import { bodyOf } from '@/core/http/requestParts'
-import type { AccrualFrequency, BalancePolicyField, LeaveBalancePolicy } from './balancePolicy'
-import type { EntitlementPolicyField, LeaveEntitlementPolicy } from './entitlementPolicy'
-import type { LeaveType } from './leaveTypes'
+import type { LeaveType } from '../shared/leaveTypes'
+import type { AccrualFrequency, BalancePolicyField, LeaveBalancePolicy } from './policies/balancePolicy'
+import type { EntitlementPolicyField, LeaveEntitlementPolicy } from './policies/entitlementPolicy'
 
 export type LeaveDayCountStrategy = 'business_days_only' | 'shift_days_only' | 'calendar_days' | 'explicit_hours_only'
 export type SmartShiftLeaveMode = 'warn' | 'block' | 'ignore'
@@ -84,13 +84,3 @@ export const getLeaveEntitlementPolicies = () => bodyOf(apiClient.get<StoredEnti
 
 export const saveLeaveEntitlementPolicies = (patch: PoliciesPatch<EntitlementPolicyField>) =>
   bodyOf(apiClient.put<StoredEntitlementPolicies>(ENTITLEMENT_POLICIES, patch))
-
-export const leaveBalancePoliciesQuery = queryOptions({
-  queryKey: ['leave-balance-policies'],
-  queryFn: getLeaveBalancePolicies,
-})
-
-export const leaveEntitlementPoliciesQuery = queryOptions({
-  queryKey: ['leave-entitlement-policies'],
-  queryFn: getLeaveEntitlementPolicies,
-})

@@ -1,6 +1,6 @@
 // The company's paid allowance for a leave type: the policy record, its defaults, its options and its editable fields.
-import { numberOrNull } from './leaveNumbers'
-import { type LeaveType, labelsWith, leaveTypeLabel } from './leaveTypes'
+import { numberOrNull } from '../../shared/leaveNumbers'
+import { type LeaveType, labelsWith, leaveTypeLabel } from '../../shared/leaveTypes'
 
 export const ALLOWANCE_UNITS = ['hours', 'days'] as const
 export const GRANT_METHODS = ['opening_balance', 'annual_front_load', 'monthly_accrual', 'biweekly_accrual'] as const
@@ -13,6 +13,9 @@ export type GrantMethod = (typeof GRANT_METHODS)[number]
 export type PolicyYearBasis = (typeof POLICY_YEAR_BASES)[number]
 export type StartBasis = (typeof START_BASES)[number]
 export type ProrationMethod = (typeof PRORATION_METHODS)[number]
+
+/** Such an allowance comes through accrual postings, never as one grant. */
+export const accruesOverTime = (method?: GrantMethod) => method === 'monthly_accrual' || method === 'biweekly_accrual'
 
 export const grantMethodLabel = labelsWith<GrantMethod>({
   opening_balance: 'Opening balance setup',

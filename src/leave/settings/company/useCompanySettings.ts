@@ -1,0 +1,32 @@
+import { useQuery, useQueryClient } from '@tanstack/react-query'
+import { useCallback } from 'react'
+import { type LeaveSettings, leaveSettingsQuery, putLeaveSettings } from '../leaveSettingsApi'
+import { keepLaterEdits, useEditor } from '../useEditor'
+import { leaveSettingsPatch, normalizeLeaveSettings } from './leaveSettings'
+
+const TEXTS = {
+  saved: 'Leave settings saved.',
+  loadFailure: 'Unable to load leave settings.',
+  saveFailure: 'Unable to save leave settings.',
+}
+
+export function useCompanySettings() {
+  const queryClient = useQueryClient()
+  const { editor, edited, edit } = useEditor<LeaveSettings>({
+    query: useQuery({ ...leaveSettingsQuery, select: normalizeLeaveSettings }),
+    texts: TEXTS,
+    differs: (draft, saved) => Object.keys(leaveSettingsPatch(draft, saved)).length > 0,
+    async send(sent, saved, editDraft) {
+      const stored = normalizeLeaveSettings(await putLeaveSettings(leaveSettingsPatch(sent, saved)))
+      queryClient.setQueryData(leaveSettingsQuery.queryKey, stored)
+      editDraft((current) => keepLaterEdits(stored, sent, current))
+    },
+  })
+  const setLeaveSetting = useCallback(
+    (changes: Partial<LeaveSettings>) => edit((before) => ({ ...before, ...changes })),
+    [edit],
+  )
+  return { editor, edited, setLeaveSetting }
+}
+
+export type CompanySettings = ReturnType<typeof useCompanySettings>

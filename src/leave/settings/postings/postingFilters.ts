@@ -1,0 +1,67 @@
+// The filters of the two postings, the bodies made of them, and the keys under which each is written only once.
+import type { AccrualScope } from '../../common/leaveAccrualsApi'
+import type { LeaveType } from '../../shared/leaveTypes'
+import type { EntitlementApplyMode, EntitlementScope } from '../leaveEntitlementsApi'
+import type { PostingScope } from './postings'
+
+export interface PostingFilters {
+  leave_type: LeaveType
+  department_id: number | null
+  recruiter_id: number | null
+  as_of_date: string
+}
+
+export interface EntitlementPreviewFilters extends PostingFilters {
+  effective_date: string
+  action_mode: EntitlementApplyMode
+}
+
+export interface AccrualFilters extends PostingFilters {
+  period_start: string
+  period_end: string
+}
+
+const INITIAL: PostingFilters = { leave_type: 'vacation', department_id: null, recruiter_id: null, as_of_date: '' }
+
+export const INITIAL_ENTITLEMENT_FILTERS: EntitlementPreviewFilters = {
+  ...INITIAL,
+  effective_date: '',
+  action_mode: 'initialize_missing_only',
+}
+
+export const INITIAL_ACCRUAL_FILTERS: AccrualFilters = { ...INITIAL, period_start: '', period_end: '' }
+
+const scopeOf = ({ leave_type, recruiter_id, department_id, as_of_date }: PostingFilters): PostingScope => ({
+  leave_type,
+  recruiter_ids: recruiter_id ? [recruiter_id] : undefined,
+  department_id: department_id ?? undefined,
+  as_of_date: as_of_date || undefined,
+})
+
+export const buildEntitlementPreviewPayload = (filters: EntitlementPreviewFilters): EntitlementScope => ({
+  ...scopeOf(filters),
+  action_mode: filters.action_mode,
+  effective_date: filters.effective_date || undefined,
+})
+
+export const buildAccrualPayload = (filters: AccrualFilters): AccrualScope => ({
+  ...scopeOf(filters),
+  period_start: filters.period_start || undefined,
+  period_end: filters.period_end || undefined,
+})
+
+const scopeKeyParts = ({ leave_type, department_id, recruiter_id }: PostingFilters) => [
+  leave_type,
+  department_id ?? 'all-departments',
+  recruiter_id ?? 'all-employees',
+]
+
+export function entitlementApplyKey(filters: EntitlementPreviewFilters) {
+  const dates = [filters.as_of_date || 'asof-default', filters.effective_date || 'effective-default']
+  return ['entitlement', ...scopeKeyParts(filters), ...dates].join('-')
+}
+
+export function accrualPostingKey(filters: AccrualFilters) {
+  const dates = [filters.period_start || filters.as_of_date || 'no-start', filters.period_end || 'no-end']
+  return ['manual-accrual', ...scopeKeyParts(filters), ...dates].join(':')
+}

@@ -1,0 +1,88 @@
+import type { QueryKey } from '@tanstack/react-query'
+import { useState } from 'react'
+import { UserError } from '@/core/http/errorMessage'
+import { useAction } from '@/core/http/useAction'
+import { changedFields } from '@/core/ui/form/changedFields'
+import { changedByLeave, useBalancesRevision } from '../../page/leaveChanges'
+import { announce, failureText } from '../notices'
+import type { LeavePolicies } from '../policies/policySets'
+
+export interface PostingSteps<Filters, Preview, Result> {
+  initialFilters: Filters
+  preview: (filters: Filters) => Promise<Preview>
+  hasPostableRows: (preview: Preview) => boolean
+  post: (filters: Filters, preview: Preview) => Promise<Result>
+  announceResult: (result: Result) => void
+  /** Shows the balances as they stand after the posting. */
+  previewsAgain?: boolean
+  alsoInvalidates?: readonly { queryKey: QueryKey }[]
+  previewFailure: string
+  postFailure: string
+}
+
+/** Preview, confirm, write. Only what stands on screen may be written: other filters, policies or balances need a new preview. */
+export function usePreviewedPosting<Filters extends object, Preview, Result>(
+  steps: PostingSteps<Filters, Preview, Result>,
+  savedPolicies: LeavePolicies | undefined,
+) {
+  const [filters, setFilters] = useState(steps.initialFilters)
+  const [isConfirming, setIsConfirming] = useState(false)
+  const [isSpent, setIsSpent] = useState(false)
+  const basis = { filters, savedPolicies, balances: useBalancesRevision() }
+  const previewing = useAction({ mutationFn: (asked: typeof basis) => steps.preview(asked.filters) })
+  const posting = useAction({
+    mutationFn: (seen: { filters: Filters; preview: Preview }) => steps.post(seen.filters, seen.preview),
+    invalidates: [...changedByLeave, ...(steps.alsoInvalidates ?? [])],
+    onSuccess: (result) => steps.announceResult(result),
+    onError: (error) => announce(failureText(error, steps.postFailure), 'error'),
+  })
+
+  const { data: preview, variables: madeWith } = previewing
+  const changed = preview && madeWith ? Object.keys(changedFields(madeWith, basis)) : []
+  // Once it is posted its key is spent: whatever the balances are by now, a repeat writes nothing.
+  const isOutdated = changed.some((part) => part !== 'balances' || !isSpent)
+  const postError = posting.error && new UserError(failureText(posting.error, steps.postFailure))
+
+  function afterPosting() {
+    setIsSpent(true)
+    setIsConfirming(false)
+    if (steps.previewsAgain) previewing.run(basis)
+  }
+
+  return {
+    filters,
+    changeFilters: (changes: Partial<Filters>) => setFilters((before) => ({ ...before, ...changes })),
+    preview,
+    isPreviewing: previewing.isPending,
+    previewError: failureText(previewing.error, steps.previewFailure),
+    runPreview() {
+      setIsSpent(false)
+      posting.reset()
+      previewing.run(basis)
+    },
+    isOutdated,
+    canPost: Boolean(preview && steps.hasPostableRows(preview)) && !isOutdated && !posting.isPending,
+    isConfirming,
+    askToPost: () => setIsConfirming(true),
+    /** The props of the `FormDialog` that asks. */
+    confirmation: {
+      action: { isPending: posting.isPending, error: postError },
+      failureText: steps.postFailure,
+      onSubmit: () => preview && !isOutdated && posting.run({ filters, preview }, { onSuccess: afterPosting }),
+      onClose: () => setIsConfirming(false),
+    },
+    postError: postError?.message,
+    result: posting.data,
+    reset() {
+      setFilters(steps.initialFilters)
+      previewing.reset()
+      posting.reset()
+    },
+  }
+}
+
+export type PreviewedPosting<Filters extends object, Preview, Result = unknown> = ReturnType<
+  typeof usePreviewedPosting<Filters, Preview, Result>
+>
+
+export type Confirmation = PreviewedPosting<object, unknown>['confirmation']

@@ -6,10 +6,11 @@ import { NIGHTJAR_ID } from '../business/companies'
 import type { SandboxArea } from '../core/area'
 import type { Backend } from '../core/backend'
 import { refuse } from '../core/session'
+import { companyByHost } from '../core/tenants'
 import { managedCompany } from '../public_site/editing'
 import { siteKeeper } from '../public_site/sites'
 import { changeSettings, settingsOf } from '../settings/data'
-import { domainCheckRoutes } from './domainCheckRoutes'
+import { sharingPage } from './sharingPage'
 import { themePreview } from './themePreview'
 
 function readOverrides(text = '{}') {
@@ -51,13 +52,21 @@ function routes(app: Hono, backend: Backend) {
     return context.json({ html })
   })
 
+  app.get('/__og', (context) => {
+    const slug = context.req.query('slug')
+    const company = slug
+      ? backend.store.table('companies').find((row) => row.slug === slug)
+      : companyByHost(context, backend)
+    const site = company && keeper.liveSite(company)
+    if (!company || !site) return refuse(404, 'This website is not published.')
+    return context.html(sharingPage(company.name, site))
+  })
+
   app.get('/public/industry-directory', (context) => {
     const wanted = context.req.query('industry')
     const companies = directory(backend).filter(({ industry }) => !wanted || (industry ?? 'general') === wanted)
     return context.json({ companies })
   })
-
-  domainCheckRoutes(app, backend)
 }
 
 /** What the website tools ask besides pages and settings, and the public directory of sites. */

@@ -1,4 +1,4 @@
-import { listIn } from '@/core/http/asList'
+import { listIn } from '@/core/http/listIn'
 import { isRecord } from '@/core/isRecord'
 import { htmlToPlainText } from '@/public_site/shared/richText'
 import { labPageSections } from '@/public_site/shared/sitePages'

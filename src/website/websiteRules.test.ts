@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest'
 import { chatbotBody, chatbotFormValues } from './assistant/chatbotForm'
+import { domainReportFields, domainStage, domainSummaryOf } from './common/domainSummary'
 import { contentProblem, pageBody, pageFormValues } from './pages/pageForm'
-import { domainReportFields, domainStage, domainSummaryOf } from './shared/domainSummary'
 import { firstChoice } from './templates/siteTemplates'
 import { nextTheme } from './theme/themeChoice'
 import { themeDesignOf, withDesign } from './theme/themeDesign'

@@ -2,9 +2,9 @@ import { useQuery } from '@tanstack/react-query'
 import { bodyOf } from '@/core/http/requestParts'
 import { SettingsCard } from '@/core/ui/form/SettingsCard'
 import { useRefreshPublicSite } from '../publishing/useRefreshPublicSite'
-import { chatbotSettingsApi } from '../shared/chatbotSettingsApi'
 import { ChatbotFields } from './ChatbotFields'
 import { type ChatbotFormValues, chatbotBody, chatbotFormValues } from './chatbotForm'
+import { chatbotSettingsApi } from './chatbotSettingsApi'
 import { chatbotSettingsQuery } from './chatbotSettingsQuery'
 
 export function ChatbotSettingsCard({ companyId }: { companyId: number }) {

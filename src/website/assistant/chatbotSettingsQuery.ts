@@ -1,8 +1,8 @@
 import { queryOptions } from '@tanstack/react-query'
 import { bodyOf } from '@/core/http/requestParts'
-import { chatbotSettingsApi } from '../shared/chatbotSettingsApi'
 import { loadedOnce } from '../shared/websiteSettingsQuery'
 import { chatbotFormValues } from './chatbotForm'
+import { chatbotSettingsApi } from './chatbotSettingsApi'
 
 export const chatbotSettingsQuery = (companyId: number) =>
   queryOptions({

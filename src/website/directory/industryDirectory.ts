@@ -1,6 +1,6 @@
 import { publicWebOrigin } from '@/core/hosts/origins'
 import { siteSlugOrNull } from '@/core/hosts/paths'
-import { listIn } from '@/core/http/asList'
+import { listIn } from '@/core/http/listIn'
 import { isRecord } from '@/core/isRecord'
 import { cssImage, cssValue } from '@/core/safety/css'
 import { htmlToPlainText } from '@/public_site/shared/richText'

@@ -2,7 +2,7 @@ import { websiteManagerTexts } from '@/core/i18n/resources/en/management.website
 import { useTexts } from '@/core/i18n/useTexts'
 import { StatusChip } from '@/core/ui/StatusChip'
 import type { SiteSettings } from '@/public_site/shared/websiteSettings'
-import { domainStage, domainSummaryOf } from '../shared/domainSummary'
+import { domainStage, domainSummaryOf } from '../common/domainSummary'
 
 const COLORS = { verified: 'success', pending: 'warning', none: 'default' } as const
 

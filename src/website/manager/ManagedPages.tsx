@@ -15,20 +15,20 @@ import { Row } from '@/core/ui/layout/Row'
 import { SectionCard } from '@/core/ui/layout/SectionCard'
 import { notify } from '@/core/ui/notify'
 import type { EditedPage } from '@/public_site/shared/sitePages'
+import { useToolPaths } from '../common/useToolPaths'
 import { besidePageForm } from '../pages/besidePageForm'
 import { DeletePageDialog } from '../pages/DeletePageDialog'
 import { PageFormFields } from '../pages/PageFormFields'
 import { type PageFormValues, pageBody, pageFormValues } from '../pages/pageForm'
 import { replacePage, usePageSave, withReason } from '../pages/usePageSave'
-import { useToolPaths } from '../shared/useToolPaths'
 import { PageRows } from './PageRows'
-import { usePageList } from './usePageList'
+import type { usePageList } from './usePageList'
 
 /** The site's pages beside the form that creates one, or edits one of them. */
-export function ManagedPages({ companyId, slug }: { companyId: number; slug: string }) {
+export function ManagedPages({ companyId, list }: { companyId: number; list: ReturnType<typeof usePageList> }) {
   const texts = useTexts(websiteManagerTexts)
   const { alerts, buttons, errors, sections } = texts
-  const { query, refreshing, change } = usePageList(companyId, slug)
+  const { query, refreshing, change } = list
   const saving = usePageSave(companyId, texts.messages)
   const form = useForm<PageFormValues>({ defaultValues: pageFormValues() })
   const [editedId, setEditedId] = useState<EditedPage['id']>()

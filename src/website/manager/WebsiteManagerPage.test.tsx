@@ -41,7 +41,7 @@ test('saving untouched is no change, and a new theme stays a draft of a site tha
   const site = () => backend.store.table('sites').get(1)
   const before = structuredClone(site())
   await user.click((await pageList()).getByLabelText('Edit Studio policies'))
-  await user.click(screen.getByText('Save', { selector: 'form button' }))
+  await user.click(screen.getByText('Save', { selector: '#seo ~ * form button' }))
   await screen.findByText('Page saved.')
   await user.click(screen.getByText('Save Theme'))
   await screen.findByText('Settings saved.')

@@ -13,17 +13,19 @@ import { Row } from '@/core/ui/layout/Row'
 import { WorkspacePageHero } from '@/core/ui/layout/WorkspacePageHero'
 import { ChatbotSettingsCard } from '../assistant/ChatbotSettingsCard'
 import { chatbotSettingsQuery } from '../assistant/chatbotSettingsQuery'
+import { websiteProfileQuery } from '../common/websiteProfileQuery'
 import { PublicationChips } from '../publishing/PublicationChips'
+import { SeoSettingsCard } from '../seo/SeoSettingsCard'
 import { useCompanyId } from '../shared/useCompanyId'
 import { WebsiteToolPage } from '../shared/WebsiteToolPage'
-import { websiteProfileQuery } from '../shared/websiteProfileQuery'
 import { settingsSlug, websiteSettingsQuery } from '../shared/websiteSettingsQuery'
 import { themesQuery } from '../theme/useThemeSave'
 import { DomainChip } from './DomainChip'
-import { domainCard, seoCard } from './hostedCards'
+import { domainCard } from './hostedCards'
 import { ManagedPages } from './ManagedPages'
 import { PublicAddress } from './PublicAddress'
 import { ThemeToolbar } from './ThemeToolbar'
+import { usePageList } from './usePageList'
 
 export const WebsiteManagerPage = () => (
   <WebsiteToolPage>
@@ -57,14 +59,6 @@ function CompanyWebsite({ companyId }: { companyId: number }) {
   const hasLoaded = [profile, settings, themes, chatbot].every(({ isFetched }) => isFetched)
   const slug = profile.data?.slug?.trim() ?? ''
 
-  const { hash } = useLocation()
-  const scrollIfLinked = useCallback(
-    (card: HTMLElement | null) => {
-      if (hash === '#seo') card?.scrollIntoView()
-    },
-    [hash],
-  )
-
   const chips = (
     <>
       {settings.data && <DomainChip settings={settings.data} />}
@@ -89,17 +83,36 @@ function CompanyWebsite({ companyId }: { companyId: number }) {
             onRetry={settings.refetch}
           />
           {profile.data && <PublicAddress slug={slug} />}
-          <HostedScreen of={domainCard} />
-          <Box id="seo" ref={scrollIfLinked} sx={{ scrollMarginTop: 80 }}>
-            <HostedScreen of={seoCard} />
-          </Box>
-          <ChatbotSettingsCard companyId={companyId} />
-          <ThemeToolbar companyId={companyId} />
-          <ManagedPages companyId={companyId} slug={slug || settingsSlug(settings.data)} />
+          <WebsiteCards companyId={companyId} slug={slug || settingsSlug(settings.data)} />
         </Stack>
       ) : (
         <LoadingRows label="Loading website" rows={5} height={96} />
       )}
     </WorkspacePageHero>
+  )
+}
+
+function WebsiteCards({ companyId, slug }: { companyId: number; slug: string }) {
+  const pageList = usePageList(companyId, slug)
+  const homePage = pageList.query.data?.pages.find(({ is_homepage }) => is_homepage)
+
+  const { hash } = useLocation()
+  const scrollIfLinked = useCallback(
+    (card: HTMLElement | null) => {
+      if (hash === '#seo') card?.scrollIntoView()
+    },
+    [hash],
+  )
+
+  return (
+    <>
+      <HostedScreen of={domainCard} />
+      <Box id="seo" ref={scrollIfLinked} sx={{ scrollMarginTop: 80 }}>
+        <SeoSettingsCard companyId={companyId} homePage={homePage} />
+      </Box>
+      <ChatbotSettingsCard companyId={companyId} />
+      <ThemeToolbar companyId={companyId} />
+      <ManagedPages companyId={companyId} list={pageList} />
+    </>
   )
 }

@@ -1,6 +1,5 @@
-import { unbuilt } from '@/core/ui/hosted'
+import { hosted } from '@/core/ui/hosted'
 
-// Cards of the website manager that take no props: each asks `useCompanyId` and `websiteSettingsQuery` itself, and
-// tells the page what it changed through `useMergeSettings`.
-export const domainCard = unbuilt('CustomDomainCard')
-export const seoCard = unbuilt('SeoMetadataCard')
+// The card takes no props: it asks `useCompanyId` and `websiteSettingsQuery` itself, and tells the page what it
+// changed through `useMergeSettings`.
+export const domainCard = hosted('CustomDomainCard', () => import('../domain/CustomDomainCard'))

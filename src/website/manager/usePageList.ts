@@ -1,5 +1,5 @@
 import { useQuery, useQueryClient } from '@tanstack/react-query'
-import { listIn } from '@/core/http/asList'
+import { listIn } from '@/core/http/listIn'
 import { useAction } from '@/core/http/useAction'
 import { websiteManagerTexts } from '@/core/i18n/resources/en/management.website'
 import { useTexts } from '@/core/i18n/useTexts'

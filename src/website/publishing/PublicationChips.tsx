@@ -5,6 +5,9 @@ import { useTexts } from '@/core/i18n/useTexts'
 import { StatusChip } from '@/core/ui/StatusChip'
 import type { SiteSettings } from '@/public_site/shared/websiteSettings'
 
+/** A left-to-right mark: behind a Farsi label, the dot of "a.m." would jump to the other end of the date. */
+const KEEP_LAST_DOT = '\u200e'
+
 /** Whether the draft waits to be published, and when the site last was. */
 export function PublicationChips({ settings }: { settings?: SiteSettings }) {
   const { labels } = useTexts(websiteManagerTexts)
@@ -13,7 +16,7 @@ export function PublicationChips({ settings }: { settings?: SiteSettings }) {
     <>
       {Boolean(settings?.has_unpublished_changes) && <StatusChip color="warning" label={labels.draftPending} />}
       {publishedAt && readTimestamp(publishedAt) && (
-        <StatusChip label={`${labels.publishedAt} ${formatDateTime(publishedAt)}`} />
+        <StatusChip label={`${labels.publishedAt} ${formatDateTime(publishedAt)}${KEEP_LAST_DOT}`} />
       )}
     </>
   )

@@ -1,6 +1,6 @@
 import { useQueryClient } from '@tanstack/react-query'
+import { websiteProfileQuery } from '../common/websiteProfileQuery'
 import { refreshPublicSite } from '../shared/refreshPublicSite'
-import { websiteProfileQuery } from '../shared/websiteProfileQuery'
 import { settingsSlug, websiteSettingsQuery } from '../shared/websiteSettingsQuery'
 
 /** `refreshPublicSite` for a screen that knows only the company. It never fails: the change itself has been made. */

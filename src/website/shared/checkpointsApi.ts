@@ -1,5 +1,5 @@
 import { queryOptions } from '@tanstack/react-query'
-import { listIn } from '@/core/http/asList'
+import { listIn } from '@/core/http/listIn'
 import { bodyOf } from '@/core/http/requestParts'
 import { websiteBuilderApi } from './websiteBuilderApi'
 import type { CheckpointRestoreAnswer, SiteCheckpoint } from './websiteRecords'

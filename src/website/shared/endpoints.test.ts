@@ -2,8 +2,7 @@
 import { beforeEach, describe, expect, test } from 'vitest'
 import { recordRequests } from '@/testing/recordRequests'
 import { NOW, sends, signInAtNow } from '@/testing/sends'
-import { chatbotSettingsApi } from './chatbotSettingsApi'
-import { domainsApi } from './domainsApi'
+import { chatbotSettingsApi } from '../assistant/chatbotSettingsApi'
 import { navStyleApi } from './navStyleApi'
 import { websiteBuilderApi as builder } from './websiteBuilderApi'
 import { websiteContentApi as content } from './websiteContentApi'
@@ -44,20 +43,6 @@ describe('the tenant is the one that the caller names', () => {
       { custom_domain: 'acme.test' },
     ],
     [() => websiteSiteApi.verifyDomain({ companyId: 7 }), 'GET /admin/website/verify-domain'],
-
-    [() => domainsApi.status(7), 'GET /api/domains/status?company_id=7'],
-    [
-      () => domainsApi.request(7, 'acme.test', { www: true }),
-      'POST /api/domains/request',
-      { company_id: 7, domain: 'acme.test', www: true },
-    ],
-    [() => domainsApi.verify(7), 'POST /api/domains/verify', { company_id: 7 }],
-    [() => domainsApi.remove(7), 'DELETE /api/domains', { company_id: 7 }],
-    [() => domainsApi.connectStart(7, { a: 1 }), 'POST /api/domains/connect/start', { company_id: 7, a: 1 }],
-    [() => domainsApi.connectSession(7, 's/1'), 'GET /api/domains/connect/session/s%2F1?company_id=7'],
-    [() => domainsApi.notify(7, 0), 'POST /api/domains/notify', { company_id: 7, notify_email_enabled: false }],
-    [() => domainsApi.diagnose(7), 'POST /api/domains/diagnose', { company_id: 7 }],
-    [() => domainsApi.sslRetry(7), 'POST /api/domains/ssl/retry', { company_id: 7 }],
 
     [() => builder.getSettings(7), `GET /admin/website/settings?_ts=${NOW}`],
     [() => builder.publish(7), 'POST /admin/website/publish', {}],

@@ -1,5 +1,5 @@
 import { queryOptions } from '@tanstack/react-query'
-import { listIn } from '@/core/http/asList'
+import { listIn } from '@/core/http/listIn'
 import type { SitePage } from '@/public_site/shared/siteRecords'
 import { websiteContentApi } from '../shared/websiteContentApi'
 import type { SiteTemplate, SiteTemplateDetail } from '../shared/websiteRecords'

@@ -1,9 +1,9 @@
 import { useState } from 'react'
 import { useNavigate } from 'react-router'
 import { useAction } from '@/core/http/useAction'
+import { useToolPaths } from '../common/useToolPaths'
 import { listSitePages } from '../pages/sitePagesQuery'
 import { useRefreshPublicSite } from '../publishing/useRefreshPublicSite'
-import { useToolPaths } from '../shared/useToolPaths'
 import { websiteContentApi } from '../shared/websiteContentApi'
 import type { TemplateChoice } from './siteTemplates'
 

@@ -1,7 +1,7 @@
 import { queryOptions } from '@tanstack/react-query'
 import { apiClient, companyIdHeader } from '@/core/http/apiClient'
 import { type CompanyProfile, companyProfileQuery } from '@/settings/shared/companyProfile'
-import { loadedOnce } from './websiteSettingsQuery'
+import { loadedOnce } from '../shared/websiteSettingsQuery'
 
 /** Older records call the logo's address `logo`. */
 type WebsiteProfile = CompanyProfile & { logo?: string | null }

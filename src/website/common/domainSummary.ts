@@ -1,5 +1,5 @@
 import type { SiteSettings } from '@/public_site/shared/websiteSettings'
-import { isVerifiedState } from './domainDiagnosis'
+import { isVerifiedState } from '../shared/domainDiagnosis'
 
 /** What the rest of the website manager needs to know of the custom domain. */
 export interface DomainSummary {

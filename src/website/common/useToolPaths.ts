@@ -1,4 +1,4 @@
-import { useSupportQuerySuffix } from './supportSession'
+import { useSupportQuerySuffix } from '../shared/supportSession'
 
 /** Where the website tools are; during a support session each address keeps the session and its company. */
 export function useToolPaths(companyId?: number | null) {

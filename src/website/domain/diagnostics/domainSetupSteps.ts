@@ -1,0 +1,89 @@
+import { NO_VALUE } from '@/core/format'
+import type { domainSettingsTexts } from '@/core/i18n/resources/en/management.domainSettings'
+import { fill } from '@/core/i18n/useTexts'
+import type { CustomDomainState } from '../customDomainState'
+import type { DomainVerdicts } from './domainVerdicts'
+
+type StepState = 'done' | 'warning' | 'error' | 'pending'
+
+interface SetupStep {
+  key: string
+  title: string
+  state: StepState
+  detail: string
+  /** Recommended, but no condition of going live. */
+  advisory?: boolean
+}
+
+interface Setup {
+  state: CustomDomainState
+  verdicts: DomainVerdicts
+  texts: typeof domainSettingsTexts.english
+  companySlug: string
+}
+
+export const domainStepChipColor = { done: 'success', warning: 'warning', error: 'error', pending: 'default' } as const
+
+/** The first state whose condition holds. */
+const stateOf = (conditions: Partial<Record<StepState, unknown>>): StepState =>
+  (['done', 'error', 'warning'] as const).find((state) => conditions[state]) ?? 'pending'
+
+/** The seven steps of a setup. A confirmed live host outweighs the single checks, which may lag behind it. */
+export function domainSetupSteps({ state, verdicts, texts, companySlug }: Setup): SetupStep[] {
+  const { domainOnRecord, isLiveConfirmed, isReachable, cdnHostState, sslStatus, workerRoute, rootRedirect } = verdicts
+  const { progress, bootstrap } = texts
+  const { saved, dns, hostname, ssl } = progress
+
+  const found = (isFound: boolean | null) => (isFound ? dns.detected : dns.missing)
+  const records = fill(dns.records, { txt: found(state.dnsTxtOk), cname: found(state.dnsCnameOk) })
+  const statusLine = (status: string | null) => fill(progress.status, { status: status || progress.notStarted })
+  const sslLine = sslStatus === 'error' ? verdicts.sslError || ssl.error : statusLine(sslStatus)
+  const slug = state.bootstrapDetails?.slug || companySlug || NO_VALUE
+
+  return [
+    {
+      key: 'saved',
+      title: saved.title,
+      state: stateOf({ done: domainOnRecord }),
+      detail: domainOnRecord ? fill(saved.done, { domain: domainOnRecord }) : saved.pending,
+    },
+    {
+      key: 'dns',
+      title: dns.title,
+      state: stateOf({ done: isLiveConfirmed || state.dnsTxtOk || state.dnsCnameOk, warning: domainOnRecord }),
+      detail: isLiveConfirmed && !(state.dnsTxtOk && state.dnsCnameOk) ? dns.stale : records,
+    },
+    {
+      key: 'hostname',
+      title: hostname.title,
+      state: stateOf({ done: isLiveConfirmed || cdnHostState === 'active', error: cdnHostState === 'error' }),
+      detail: isLiveConfirmed && cdnHostState !== 'active' ? hostname.stale : statusLine(cdnHostState),
+    },
+    {
+      key: 'ssl',
+      title: ssl.title,
+      state: stateOf({ done: isLiveConfirmed || sslStatus === 'active', error: sslStatus === 'error' }),
+      detail: isLiveConfirmed && sslStatus !== 'active' ? ssl.stale : sslLine,
+    },
+    {
+      key: 'bootstrap',
+      title: bootstrap.title,
+      state: stateOf({ done: isReachable, warning: state.verifiedAt }),
+      detail: isReachable ? fill(bootstrap.resolved, { slug }) : bootstrap.pending,
+    },
+    {
+      key: 'worker_route',
+      title: texts.workerRoute.title,
+      state: stateOf({ done: workerRoute.state === 'detected', warning: workerRoute.state === 'missing' }),
+      detail: fill(texts.workerRoute.required, verdicts.route),
+      advisory: true,
+    },
+    {
+      key: 'root',
+      title: texts.rootRedirect.title,
+      state: stateOf({ done: rootRedirect.state === 'detected', warning: rootRedirect.state === 'wrong_target' }),
+      detail: fill(progress.root, { target: verdicts.rootTarget || NO_VALUE }),
+      advisory: true,
+    },
+  ]
+}

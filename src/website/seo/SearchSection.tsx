@@ -1,0 +1,69 @@
+import Stack from '@mui/material/Stack'
+import type { ReactNode } from 'react'
+import { useWatch } from 'react-hook-form'
+import { seoTexts } from '@/core/i18n/resources/en/management.domainSettings.seo'
+import { fill, useTexts } from '@/core/i18n/useTexts'
+import { AutoGrid } from '@/core/ui/layout/AutoGrid'
+import { SearchResultPreview } from '../shared/SeoPreviews'
+import { Caption, HintedHeading, SeoText } from './seoControls'
+import { seoLinks } from './seoLinks'
+import type { SeoEditor } from './useSeoForm'
+
+const lengthAdvice = (advice: string, typed: string, max: number) =>
+  fill(advice, { max, remaining: Math.max(0, max - typed.length) })
+
+export function SearchSection({ site, form: { control }, note }: SeoEditor & { note: ReactNode }) {
+  const { sections, fields, helpers } = useTexts(seoTexts)
+  const [title, description] = useWatch({ control, name: ['metaTitle', 'metaDescription'] })
+  const descriptionAdvice = lengthAdvice(helpers.description, description, 155)
+
+  return (
+    <>
+      <HintedHeading
+        label={sections.search}
+        hint="These fields control how your site appears in Google search results."
+        description={sections.searchHint}
+        example="Example: “Award-winning tattoo artists in Toronto | Book in minutes.”"
+      />
+      <AutoGrid min={380} sx={{ alignItems: 'start' }}>
+        <Stack useFlexGap spacing={1}>
+          <SearchResultPreview
+            title={title || site.title}
+            url={seoLinks(site).publicBase}
+            description={description || descriptionAdvice}
+          />
+          {note}
+        </Stack>
+        <Stack useFlexGap spacing={2}>
+          <SeoText
+            control={control}
+            name="metaTitle"
+            label={fields.metaTitle}
+            hint="Appears as the main title in search results."
+            helperText={lengthAdvice(helpers.title, title, 60)}
+            maxLength={120}
+          />
+          <SeoText
+            control={control}
+            name="metaDescription"
+            label={fields.metaDescription}
+            hint="Short summary shown under the title in search results."
+            helperText={descriptionAdvice}
+            maxLength={320}
+            multiline
+            minRows={3}
+          />
+          <SeoText
+            control={control}
+            name="metaKeywords"
+            label={fields.metaKeywords}
+            hint="Optional keywords that describe your services."
+            helperText={helpers.keywords}
+            maxLength={400}
+          />
+          <Caption>Tip: Stick to 4–6 phrases such as “fine line tattoo, cosmetic tattoo, Toronto studio”.</Caption>
+        </Stack>
+      </AutoGrid>
+    </>
+  )
+}

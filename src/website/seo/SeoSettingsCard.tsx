@@ -1,0 +1,104 @@
+import SaveOutlined from '@mui/icons-material/SaveOutlined'
+import Alert from '@mui/material/Alert'
+import Button from '@mui/material/Button'
+import Divider from '@mui/material/Divider'
+import { useQuery } from '@tanstack/react-query'
+import { Link } from 'react-router'
+import { seoTexts } from '@/core/i18n/resources/en/management.domainSettings.seo'
+import { websiteManagerTexts } from '@/core/i18n/resources/en/management.website'
+import { useTexts } from '@/core/i18n/useTexts'
+import { HelpButton } from '@/core/ui/dialogs/HelpDrawer'
+import { Loaded } from '@/core/ui/Loaded'
+import { Row } from '@/core/ui/layout/Row'
+import { SectionCard } from '@/core/ui/layout/SectionCard'
+import type { EditedPage } from '@/public_site/shared/sitePages'
+import type { SiteSettings } from '@/public_site/shared/websiteSettings'
+import { useToolPaths } from '../common/useToolPaths'
+import { websiteProfileQuery } from '../common/websiteProfileQuery'
+import { websiteSettingsQuery } from '../shared/websiteSettingsQuery'
+import { AdvancedSection } from './AdvancedSection'
+import { HomePageNote, SEARCH_FIELDS, SHARING_FIELDS } from './HomePageNote'
+import { SearchSection } from './SearchSection'
+import { SocialSection } from './SocialSection'
+import { seoGuide } from './seoHelp'
+import { useSeoForm } from './useSeoForm'
+
+interface Props {
+  companyId: number
+  homePage?: EditedPage
+}
+
+/** How the site presents itself to search engines and in shared links. Its save is a draft. */
+export function SeoSettingsCard({ companyId, homePage }: Props) {
+  const { title } = useTexts(seoTexts)
+  const { errors } = useTexts(websiteManagerTexts)
+  const settings = useQuery(websiteSettingsQuery(companyId))
+  if (settings.data) return <SeoForm companyId={companyId} homePage={homePage} settings={settings.data} />
+  return (
+    <SectionCard title={title}>
+      <Loaded query={settings} what="SEO settings" failureText={errors.settingsLoad} sources={[]}>
+        {() => null}
+      </Loaded>
+    </SectionCard>
+  )
+}
+
+/** Enter in a field saves too, far below the banner. */
+const reveal = (banner: HTMLElement | null) => banner?.scrollIntoView({ block: 'center' })
+
+function SeoForm({ companyId, homePage, settings }: Props & { settings: SiteSettings }) {
+  const { title, buttons } = useTexts(seoTexts)
+  const profile = useQuery(websiteProfileQuery(companyId))
+  const { editor, ...card } = useSeoForm(companyId, settings, profile.data)
+  const hasDraftChanges = Boolean(settings.has_unpublished_changes)
+
+  const actions = (
+    <>
+      <HelpButton
+        title="SEO & Metadata help"
+        subtitle="Simple explanations for each field and how previews work."
+        sections={seoGuide}
+        closeText="Close"
+      />
+      <Button type="submit" variant="contained" startIcon={<SaveOutlined />} loading={card.isSaving}>
+        {buttons.save}
+      </Button>
+    </>
+  )
+
+  return (
+    <form noValidate aria-label={title} onSubmit={card.submit}>
+      <SectionCard title={title} actions={actions}>
+        {card.problemText && (
+          <Alert ref={reveal} severity="error" onClose={card.clearProblem}>
+            {card.problemText}
+          </Alert>
+        )}
+        {(card.isSavedAsDraft || hasDraftChanges) && (
+          <DraftBanner companyId={companyId} onClose={hasDraftChanges ? undefined : card.forgetSave} />
+        )}
+        <SearchSection {...editor} note={<HomePageNote page={homePage} fields={SEARCH_FIELDS} />} />
+        <Divider />
+        <SocialSection {...editor} note={<HomePageNote page={homePage} fields={SHARING_FIELDS} />} />
+        <Divider />
+        <AdvancedSection {...editor} />
+      </SectionCard>
+    </form>
+  )
+}
+
+const bannerSx = { alignItems: 'center', '& .MuiAlert-message': { flex: 1 } }
+
+function DraftBanner({ companyId, onClose }: { companyId: number; onClose?: () => void }) {
+  const paths = useToolPaths(companyId)
+  return (
+    <Alert severity="info" onClose={onClose} sx={bannerSx}>
+      <Row justify="between">
+        SEO settings saved as draft. Click Publish in Website & Pages to make changes live.
+        <Button component={Link} to={paths.editor} variant="outlined" color="inherit" size="small">
+          Go to Publish
+        </Button>
+      </Row>
+    </Alert>
+  )
+}

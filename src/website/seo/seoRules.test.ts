@@ -1,0 +1,132 @@
+// @vitest-environment jsdom
+import { describe, expect, test } from 'vitest'
+import { apiBaseUrl } from '@/core/http/apiClient'
+import type { SiteSeoSettings, SiteSettings } from '@/public_site/shared/websiteSettings'
+import { FAVICON, SHARING_IMAGE, sizeWarning } from './imageChecks'
+import { buildLocalBusinessJsonLd, defaultStructuredData } from './localBusiness'
+import { addressProblem, type SeoFormValues, savedSettings, seoFormValues, seoPayload } from './seoForm'
+import { seoLinks } from './seoLinks'
+import { seoSiteOf } from './seoSite'
+
+const siteWith = (settings: SiteSettings) =>
+  seoSiteOf({ primary_host: 'korv.test', ...settings }, { slug: 'acme', logo_url: 'https://a.test/company.png' })
+const VERIFIED = { custom_domain: 'www.acme.test', domain_status: 'ssl_active' }
+const MEDIA = '/api/website/media/file/1/a.png'
+
+function save(settings: SiteSettings, edits: Partial<SeoFormValues> = {}) {
+  const site = siteWith(settings)
+  const values = { ...seoFormValues(site), ...edits }
+  return { problem: addressProblem(values, site), ...seoPayload(values, site) }
+}
+
+describe('the canonical host', () => {
+  test.each<[SiteSettings, SiteSeoSettings, string | null]>([
+    [VERIFIED, {}, 'www.acme.test'],
+    [{ ...VERIFIED, domain_status: 'provisioning_ssl' }, {}, 'www.acme.test'],
+    [{ ...VERIFIED, domain_status: 'ssl_failed' }, {}, null],
+    [{ domain_status: 'verified' }, { canonicalMode: 'custom', canonicalHost: 'gone.test' }, null],
+    [VERIFIED, { canonicalMode: 'slug' }, null],
+    [VERIFIED, { canonicalHost: 'Shop.Acme.test:8443' }, 'shop.acme.test'],
+    [VERIFIED, { canonicalHost: 'https://shop.acme.test/' }, 'shop.acme.test'],
+  ])('%j with %j is saved as %s', (domain, seo, canonicalHost) => {
+    expect(save({ ...domain, seo })).toMatchObject({
+      problem: undefined,
+      seo: { canonicalMode: canonicalHost ? 'custom' : 'slug', canonicalHost },
+    })
+  })
+
+  test('crawlers’ files lie at the root of the platform, and of a verified domain whatever is canonical', () => {
+    expect(seoLinks(siteWith({}))).toEqual({
+      publicBase: 'https://korv.test/acme',
+      sitemap: 'https://korv.test/sitemap.xml',
+      robots: 'https://korv.test/robots.txt',
+      hostPreview: '',
+      slugPreview: `${apiBaseUrl}/__og?slug=acme`,
+    })
+    expect(seoLinks(siteWith({ ...VERIFIED, seo: { canonicalMode: 'slug' } }))).toMatchObject({
+      sitemap: 'https://www.acme.test/sitemap.xml',
+      hostPreview: 'https://www.acme.test/__og',
+    })
+  })
+})
+
+test.each<[Partial<SeoFormValues>, string | undefined]>([
+  [{ ogImage: 'http://a.test/a.png', usesLogoFavicon: false, favicon: 'x' }, 'invalidOgImage'],
+  [{ ogImage: MEDIA }, undefined],
+  [{ ogImage: `${apiBaseUrl}/a.png` }, undefined],
+  [{ ogImage: `${apiBaseUrl}@evil.test/a.png` }, 'invalidOgImage'],
+  [{ usesLogoFavicon: false, favicon: 'icon.png' }, 'invalidFavicon'],
+  [{ usesLogoFavicon: true, favicon: 'icon.png' }, undefined],
+  [{ canonicalHost: 'www..acme.test' }, 'invalidCustomDomain'],
+])('%j is stopped by %s', (edits, problem) => {
+  expect(save(VERIFIED, edits).problem).toBe(problem)
+})
+
+test('the favicon falls back to the header’s logo, else the company’s, never the footer’s', () => {
+  const logo = (settings: SiteSettings) => siteWith(settings).logoFallback
+  expect(logo({ header: { logo_asset: { url: MEDIA } } })).toBe(`${apiBaseUrl}${MEDIA}`)
+  expect(logo({ footer: { logo_asset: { url: MEDIA } } })).toBe('https://a.test/company.png')
+})
+
+test('an answer without the SEO record leaves no old copy behind', () => {
+  const held = { settings: { seo: { slugBaseUrl: 'kept' }, favicon_url: 'old' }, website: { favicon_url: 'old' } }
+  const changes = savedSettings(held, { seo: { metaTitle: 'New' }, favicon_url: null }, { is_live: true })
+  expect(siteWith({ ...held, ...changes })).toMatchObject({
+    favicon: '',
+    seo: { metaTitle: 'New', slugBaseUrl: 'kept' },
+  })
+})
+
+test.each([
+  [SHARING_IMAGE, 1200, 630, false],
+  [SHARING_IMAGE, 1000, 500, false],
+  [SHARING_IMAGE, 999, 600, true],
+  [SHARING_IMAGE, 2000, 2000, true],
+  [SHARING_IMAGE, 0, 0, false],
+  [FAVICON, 64, 64, false],
+  [FAVICON, 65, 32, true],
+])('size check %#', (check, width, height, warns) => {
+  expect(sizeWarning(check, width, height) !== '').toBe(warns)
+})
+
+describe('structured data', () => {
+  test('the form writes what it holds, in order, and nothing empty', () => {
+    const form = { ...defaultStructuredData, name: 'Acme', type: '', logo: MEDIA, city: 'Oslo' }
+    expect(Object.entries(buildLocalBusinessJsonLd({ ...form, sameAs: ' a.test , ,http://b.test' }))).toEqual([
+      ['@context', 'https://schema.org'],
+      ['@type', 'LocalBusiness'],
+      ['name', 'Acme'],
+      ['logo', `${apiBaseUrl}${MEDIA}`],
+      ['sameAs', ['https://a.test', 'http://b.test']],
+    ])
+    expect(buildLocalBusinessJsonLd({ ...form, hasAddress: true }).address).toEqual({
+      '@type': 'PostalAddress',
+      addressLocality: 'Oslo',
+    })
+    expect(buildLocalBusinessJsonLd({ ...form, hasAddress: true, city: '' })).not.toHaveProperty('address')
+  })
+
+  test.each<[unknown, boolean]>([
+    [{ name: 'Acme', sameAs: ['https://a.test', 'b.test'], address: { addressLocality: 'Oslo' } }, false],
+    ['{"@type":"Spa","sameAs":"https://a.test"}', false],
+    [{ name: 'Acme', openingHours: 'Mo 09:00-17:00' }, true],
+    [{ address: { postOfficeBoxNumber: '7' } }, true],
+    [{ address: '1 Main St' }, true],
+    [{ '@type': ['Spa', 'Store'] }, true],
+    [{ logo: { url: 'https://a.test/l.png' } }, true],
+    [{ sameAs: ['https://maps.test/@1,2'] }, true],
+    [{ '@graph': [{ name: 'Acme' }] }, true],
+    [[{ name: 'Acme' }], true],
+    [7, true],
+  ])('%j opens raw: %s, and goes back as it came', (structuredData, isRaw) => {
+    expect(seoFormValues(siteWith({ seo: { structuredData } })).structured.isRaw).toBe(isRaw)
+    for (const structuredDataEnabled of [true, false])
+      expect(save({ seo: { structuredData, structuredDataEnabled } }).seo.structuredData).toEqual(structuredData)
+  })
+
+  test('switching it off clears it', () => {
+    const settings = { seo: { structuredDataEnabled: true, structuredData: { name: 'Acme' } } }
+    const structured = { ...seoFormValues(siteWith(settings)).structured, isEnabled: false }
+    expect(save(settings, { structured }).seo).toMatchObject({ structuredDataEnabled: false, structuredData: null })
+  })
+})

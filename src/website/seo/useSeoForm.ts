@@ -1,0 +1,73 @@
+import { type FormEvent, useState } from 'react'
+import { type UseFormReturn, useForm } from 'react-hook-form'
+import { errorMessage } from '@/core/http/errorMessage'
+import { bodyOf } from '@/core/http/requestParts'
+import { useAction } from '@/core/http/useAction'
+import { seoTexts } from '@/core/i18n/resources/en/management.domainSettings.seo'
+import { useTexts } from '@/core/i18n/useTexts'
+import { changedFields } from '@/core/ui/form/changedFields'
+import { notify } from '@/core/ui/notify'
+import type { SiteSettings } from '@/public_site/shared/websiteSettings'
+import { websiteBuilderApi } from '../shared/websiteBuilderApi'
+import { useMergeSettings } from '../shared/websiteSettingsQuery'
+import { addressProblem, type SeoFormValues, savedSettings, seoFormValues, seoPayload } from './seoForm'
+import { type SeoProfile, type SeoSite, seoSiteOf } from './seoSite'
+import { rawTextProblem } from './structuredData'
+
+/** What each section of the card gets. */
+export interface SeoEditor {
+  companyId: number
+  site: SeoSite
+  form: UseFormReturn<SeoFormValues>
+}
+
+/** The card's form and its save. Only its own save fills it anew: whatever else changes the settings leaves it alone. */
+export function useSeoForm(companyId: number, settings: SiteSettings, profile?: SeoProfile) {
+  const { errors, notifications } = useTexts(seoTexts)
+  const site = seoSiteOf(settings, profile)
+  const [defaultValues] = useState(() => seoFormValues(site))
+  const form = useForm<SeoFormValues>({ defaultValues })
+  const [problem, setProblem] = useState<ReturnType<typeof addressProblem>>()
+  const merge = useMergeSettings(companyId)
+
+  const saving = useAction({
+    async mutationFn(values: SeoFormValues) {
+      const payload = seoPayload(values, site)
+      const answer = await bodyOf(websiteBuilderApi.saveSettings(companyId, payload, { publish: false }))
+      const changes = savedSettings(settings, payload, answer)
+      merge(changes)
+      return { ...settings, ...changes }
+    },
+    successText: notifications.saveSuccess,
+    onSuccess(stored, sent) {
+      // What was typed or uploaded while the save ran waits for the next one.
+      const later = changedFields(sent, form.getValues())
+      form.reset({ ...seoFormValues(seoSiteOf(stored, profile)), ...later }, { keepFieldsRef: true })
+    },
+    onError: (error) =>
+      notify(errorMessage(error, notifications.saveFailed, ['displayMessage', 'transport']), { variant: 'error' }),
+  })
+
+  function submit(event: FormEvent) {
+    event.preventDefault()
+    const values = structuredClone(form.getValues())
+    const badAddress = addressProblem(values, site)
+    setProblem(badAddress)
+    if (badAddress) return
+    const reason = rawTextProblem(values.structured)
+    if (reason) return form.setError('structured.rawText', { message: reason }, { shouldFocus: true })
+    form.clearErrors()
+    saving.run(values)
+  }
+
+  return {
+    editor: { companyId, site, form } satisfies SeoEditor,
+    submit,
+    isSaving: saving.isPending,
+    problemText: problem && errors[problem],
+    clearProblem: () => setProblem(undefined),
+    /** The card's last save is a draft until the site is published again. */
+    isSavedAsDraft: saving.isSuccess && saving.data.branding_published_at === settings.branding_published_at,
+    forgetSave: saving.reset,
+  }
+}

@@ -1,96 +1,103 @@
-import Alert from '@mui/material/Alert'
-import Chip from '@mui/material/Chip'
 import Stack from '@mui/material/Stack'
 import { useTheme } from '@mui/material/styles'
 import { useQuery } from '@tanstack/react-query'
-import { DateTime } from 'luxon'
-import { useState } from 'react'
-import { EventCalendar } from '@/core/ui/calendar/EventCalendar'
-import { eventColors } from '@/core/ui/calendar/eventColors'
-import { MultiSelect } from '@/core/ui/form/SearchSelect'
+import { useCallback, useMemo, useState } from 'react'
+import { todayIn } from '@/core/dates/formatDate'
+import type { CalendarView } from '@/core/ui/calendar/EventCalendar'
+import { FailureAlert } from '@/core/ui/FailureAlert'
 import { LoadingRows } from '@/core/ui/LoadingRows'
 import { FilterBar } from '@/core/ui/layout/FilterBar'
 import { SectionCard } from '@/core/ui/layout/SectionCard'
 import { useIsNarrow } from '@/core/ui/layout/useIsNarrow'
-import { slotCalendarSettings } from '@/scheduling/shared/dayActions'
+import { SlotCalendar } from '@/scheduling/shared/slot_calendar/SlotCalendar'
+import { SlotLegend } from '@/scheduling/shared/slot_calendar/SlotChip'
+import {
+  passesStatus,
+  type SlotStatus,
+  SlotStatusFilter,
+  slotStatusOf,
+} from '@/scheduling/shared/slot_calendar/SlotStatusFilter'
+import { userZone } from '@/scheduling/shared/slot_calendar/slotDay'
+import { slotEventColors } from '@/scheduling/shared/slot_calendar/slotLook'
 import { BookingDetailsPanel } from './BookingDetailsPanel'
 import { DayPanel } from './DayPanel'
-import { type CalendarSlot, KINDS, type Kind, type Overlay, ownCalendarQuery } from './ownCalendar'
+import { ownEventContent } from './OwnEventContent'
+import { type CalendarItem, isOwnSlot, KINDS, type Overlay, ownCalendarQuery } from './ownCalendar'
 import { WeekStrip } from './WeekStrip'
 
-const STATUSES = [
-  { value: 'available', label: 'Available' },
-  { value: 'booked', label: 'Reserved' },
-]
-const legend = Object.values(KINDS).map(({ label, tone }) => (
-  <Chip key={label} size="small" label={label} color={tone} />
-))
+const legend = <SlotLegend kinds={Object.values(KINDS)} />
+
+// The calendar places events by inline styles on their wrappers. A booking covers the reserved slot that it fills.
+const cardSx = {
+  minHeight: 520,
+  '&:not(.month) :has(> .slot-overlay)': { insetInline: '0 !important', zIndex: '20 !important' },
+}
+
+function classOf(item: CalendarItem) {
+  if (!isOwnSlot(item)) return item.isAlone ? 'slot-overlay' : undefined
+  if (item.kind === 'meeting') return 'slot-booked slot-meeting'
+  return `slot-${item.kind}`
+}
 
 export function AvailabilityCalendar() {
-  const { palette } = useTheme()
+  const theme = useTheme()
   const isPhone = useIsNarrow()
-  const { data, isError, isPending, refetch } = useQuery({ ...ownCalendarQuery, refetchOnMount: 'always' })
-  const [date, setDate] = useState<string>(DateTime.local().toISODate())
-  const [statuses, setStatuses] = useState<string[]>([])
+  const [zone] = useState(userZone)
+  const query = useQuery(ownCalendarQuery(zone))
+  const [date, setDate] = useState(() => todayIn())
+  const [chosenView, setView] = useState<CalendarView>('dayGridMonth')
+  const [statuses, setStatuses] = useState<SlotStatus[]>([])
   const [opened, setOpened] = useState<Overlay>()
+  const view = isPhone ? 'timeGridDay' : chosenView
 
-  const { slots = [], overlays = [] } = (isError ? undefined : data) ?? {}
-  const isShown = ({ booked }: CalendarSlot) => !statuses.length || statuses.includes(booked ? 'booked' : 'available')
-  const daySlots = slots.filter((slot) => slot.date === date)
-
-  function colorsOf(kind: Kind) {
-    const { tone } = KINDS[kind]
-    return eventColors(tone === 'default' ? palette.grey[600] : palette[tone].main)
-  }
-  const events = [
-    ...slots.filter(isShown).map((slot) => ({
-      title: slot.booked ? slot.title : [slot.title, slot.service_name].filter(Boolean).join(' • '),
-      start: slot.startISO,
-      end: slot.endISO,
-      extendedProps: { day: slot.date },
-      ...colorsOf(slot.kind),
-    })),
-    ...overlays.map((overlay) => ({
-      title: overlay.title,
-      start: overlay.start,
-      end: overlay.end,
-      extendedProps: { overlay },
-      ...colorsOf(overlay.kind),
-    })),
-  ]
+  const loaded = query.isError ? undefined : query.data
+  const items = useMemo(() => {
+    const { slots = [], overlays = [] } = loaded ?? {}
+    return [...slots.filter((slot) => passesStatus(statuses, slotStatusOf(slot))), ...overlays]
+  }, [loaded, statuses])
+  const daySlots = useMemo(() => loaded?.slots.filter((slot) => slot.date === date), [loaded, date])
+  const toEvent = useCallback(
+    (item: CalendarItem) => ({
+      title: item.title,
+      className: classOf(item),
+      ...slotEventColors(theme, KINDS[item.kind].tone),
+    }),
+    [theme],
+  )
 
   return (
     <Stack spacing={2}>
-      {isError && <Alert severity="error">Failed to load your availability.</Alert>}
-      <SectionCard>
+      <FailureAlert
+        error={query.error}
+        fallback="Failed to load your availability."
+        sources={[]}
+        onRetry={query.refetch}
+      />
+      <SectionCard className={view === 'dayGridMonth' ? 'month' : undefined} sx={cardSx}>
         <FilterBar actions={!isPhone && legend}>
-          <MultiSelect
-            label="Slot Status"
-            placeholder={statuses.length ? undefined : 'All'}
-            options={STATUSES}
-            value={statuses}
-            onChange={setStatuses}
-          />
+          <SlotStatusFilter bookedLabel="Reserved" value={statuses} onChange={setStatuses} />
         </FilterBar>
         {isPhone && <WeekStrip date={date} onSelect={setDate} />}
-        {isPending ? (
+        {query.isLoading ? (
           <LoadingRows label="Loading calendar…" rows={6} />
         ) : (
-          <EventCalendar
-            {...slotCalendarSettings}
-            view={isPhone ? 'timeGridDay' : 'dayGridMonth'}
+          <SlotCalendar
+            {...{ view, date, items, toEvent }}
             hideToolbar={isPhone}
-            date={date}
-            events={events}
-            dateClick={({ dateStr }) => setDate(dateStr.slice(0, 10))}
-            eventClick={({ event: { extendedProps } }) =>
-              extendedProps.overlay ? setOpened(extendedProps.overlay) : setDate(extendedProps.day)
-            }
+            itemContent={ownEventContent}
+            onViewChange={setView}
+            onDateChange={setDate}
+            onItemClick={(item) => (isOwnSlot(item) ? setDate(item.date) : setOpened(item))}
           />
         )}
       </SectionCard>
-      <DayPanel date={date} slots={daySlots} listed={daySlots.filter(isShown)} onReload={() => void refetch()} />
-      {opened && <BookingDetailsPanel booking={opened} onClose={() => setOpened(undefined)} />}
+      <DayPanel
+        {...{ date, zone, statuses }}
+        slots={daySlots}
+        isReloading={query.isRefetching}
+        onReload={() => void query.refetch()}
+      />
+      {opened && <BookingDetailsPanel overlay={opened} onClose={() => setOpened(undefined)} />}
     </Stack>
   )
 }

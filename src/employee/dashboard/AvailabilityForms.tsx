@@ -4,8 +4,10 @@ import { DateField } from '@/core/dates/DateField'
 import { TimeField } from '@/core/dates/TimeField'
 import { apiClient } from '@/core/http/apiClient'
 import { UserError } from '@/core/http/errorMessage'
+import { useAction } from '@/core/http/useAction'
 import { NumberField } from '@/core/ui/form/NumberField'
 import { SelectField } from '@/core/ui/form/SelectField'
+import { AutoGrid } from '@/core/ui/layout/AutoGrid'
 import { FoldedSection } from '@/core/ui/layout/FoldedSection'
 import { RecurringAvailabilityForm } from './RecurringAvailabilityForm'
 import { SlotForm } from './SlotForm'
@@ -27,41 +29,46 @@ export function AvailabilityForms() {
     setTimes(NO_TIMES)
     return data?.message
   }
-  const saveOne = () => send('/set-availability', 'All fields are required.')
-  const saveDay = () =>
-    send('/set-daily-availability', 'All fields (date, start, end, duration) are required.', {
-      duration,
-      cooling_time: Math.trunc(cooling || 0),
-    })
+  const saveOne = useAction({ mutationFn: () => send('/set-availability', 'All fields are required.') })
+  const saveDay = useAction({
+    mutationFn: () =>
+      send('/set-daily-availability', 'All fields (date, start, end, duration) are required.', {
+        duration,
+        cooling_time: Math.trunc(cooling || 0),
+      }),
+  })
 
   const bind = (name: keyof typeof times) => ({
     value: times[name],
     onChange: ({ target }: { target: { value: string } }) => setTimes((old) => ({ ...old, [name]: target.value })),
   })
   const timeFields = (
-    <>
+    <AutoGrid keepEmpty>
       <DateField label="Date" {...bind('date')} />
       <TimeField label="Start Time" {...bind('start_time')} />
       <TimeField label="End Time" {...bind('end_time')} />
-    </>
+    </AutoGrid>
   )
   return (
     <Stack spacing={2}>
       <FoldedSection title="Set One-Time Availability">
-        <SlotForm label="Set Availability" failureText="Failed to set availability." save={saveOne}>
+        <SlotForm label="Set Availability" failureText="Failed to set availability." action={saveOne}>
           {timeFields}
         </SlotForm>
       </FoldedSection>
       <FoldedSection title="Set Daily Availability">
-        <SlotForm label="Set Daily Availability" failureText="Failed to set daily availability." save={saveDay}>
+        <SlotForm label="Set Daily Availability" failureText="Failed to set daily availability." action={saveDay}>
           {timeFields}
-          <SelectField label="Slot Duration" options={DURATIONS} value={duration} onChange={setDuration} />
-          <NumberField
-            label="Cooling Time Between Slots (minutes)"
-            placeholder="e.g., 5, 10, 15"
-            value={cooling}
-            onChange={setCooling}
-          />
+          <AutoGrid keepEmpty>
+            <SelectField label="Slot Duration" options={DURATIONS} value={duration} onChange={setDuration} />
+            <NumberField
+              label="Cooling Time Between Slots (minutes)"
+              placeholder="e.g., 5, 10, 15"
+              value={cooling}
+              onChange={setCooling}
+              slotProps={{ inputLabel: { shrink: true } }}
+            />
+          </AutoGrid>
         </SlotForm>
       </FoldedSection>
       <FoldedSection title="Set Recurring Availability">

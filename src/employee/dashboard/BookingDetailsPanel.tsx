@@ -1,82 +1,90 @@
 import Button from '@mui/material/Button'
-import Chip from '@mui/material/Chip'
 import { useQuery } from '@tanstack/react-query'
-import { DateTime } from 'luxon'
-import { apiClient } from '@/core/http/apiClient'
-import { bodyOf, pathSegment } from '@/core/http/requestParts'
+import { formatLocalDate } from '@/core/dates/timezoneUtils'
+import { formatDollars } from '@/core/money/formatMoney'
 import { isSafeLink } from '@/core/safety/links'
 import { CopyButton } from '@/core/ui/CopyButton'
 import { DetailDialog } from '@/core/ui/dialogs/DetailDialog'
 import { inNewTab } from '@/core/ui/ExternalLink'
 import { Fact, Facts } from '@/core/ui/Facts'
+import { Heading } from '@/core/ui/layout/Heading'
 import { Row } from '@/core/ui/layout/Row'
 import { Muted } from '@/core/ui/Muted'
 import { StatusChip } from '@/core/ui/StatusChip'
-import { clockOf, KINDS, type Overlay } from './ownCalendar'
+import { appointmentDetailsQuery } from '@/scheduling/shared/slot_calendar/availabilityRequests'
+import { KindChip } from '@/scheduling/shared/slot_calendar/SlotChip'
+import { joined, localClock, shortDay } from '@/scheduling/shared/slot_calendar/slotDay'
+import type { ManagerBooking } from '@/services/shared/managerBooking'
+import { KINDS, type Overlay } from './ownCalendar'
 
-interface Details {
-  client?: { full_name?: string; email?: string; phone?: string }
-  service?: { name?: string }
-  payment_status?: string
-  meeting_link?: string
-  manager_note?: string
-}
+const withDetails = (overlay: Overlay, details?: Partial<ManagerBooking> | null): Overlay => ({
+  ...overlay,
+  candidate_name: details?.client?.full_name || overlay.candidate_name,
+  candidate_email: details?.client?.email || overlay.candidate_email,
+  candidate_phone: details?.client?.phone || overlay.candidate_phone,
+  service_name: details?.service?.name || overlay.service_name,
+  payment_status: details?.payment_status || overlay.payment_status,
+  meeting_link: details?.meeting_link || overlay.meeting_link,
+  notes: details?.manager_note || overlay.notes,
+})
 
-const dollars = (amount?: number | null) =>
-  amount === undefined || amount === null ? '' : `$${Number(amount).toFixed(2)}`
+const timeLine = ({ startMs, endMs, end }: Overlay) =>
+  `${shortDay(formatLocalDate(new Date(startMs)))} • ${joined(' – ', [localClock(startMs), end && localClock(endMs)])}`
 
-export function BookingDetailsPanel({ booking, onClose }: { booking: Overlay; onClose: () => void }) {
-  const { data } = useQuery({
-    queryKey: ['own-appointment-details', booking.appointment_id],
-    queryFn: () =>
-      bodyOf(apiClient.get<Details | null>(`/api/appointments/${pathSegment(booking.appointment_id)}/details`)),
-    enabled: booking.kind === 'appointment' && Boolean(booking.appointment_id) && !booking.meeting_link,
-  })
-  const email = data?.client?.email || booking.candidate_email
-  const link = data?.meeting_link || booking.meeting_link
-  const payment = data?.payment_status || booking.payment_status
-  const day = DateTime.fromISO(booking.start ?? '').toFormat('ccc, LLL d')
-  const times = [booking.start, booking.end].filter(Boolean).map((time) => clockOf(time))
+const money = (amount?: number | null) => (amount === undefined || amount === null ? '' : formatDollars(amount))
+
+export function BookingDetailsPanel({ overlay, onClose }: { overlay: Overlay; onClose: () => void }) {
+  const appointmentId = overlay.kind === 'appointment' ? overlay.appointment_id : undefined
+  const details = useQuery(appointmentDetailsQuery(appointmentId, overlay.meeting_link))
+  const booking = withDetails(overlay, details.data)
+  const { candidate_email: email, meeting_link: link, payment_status: payment } = booking
   return (
     <DetailDialog title="Booking Details" onClose={onClose} actions={<Button onClick={onClose}>Close</Button>}>
       <div>
-        <strong>{booking.title}</strong>
-        <Muted>{`${day} • ${times.join(' – ')}`}</Muted>
+        <Heading variant="subtitle1">{booking.title}</Heading>
+        <Muted>{timeLine(booking)}</Muted>
       </div>
       <Row>
-        <Chip size="small" label={KINDS[booking.kind].label} color={KINDS[booking.kind].tone} />
+        <KindChip {...KINDS[booking.kind]} />
         {payment && (
           <StatusChip label={payment.toUpperCase()} color={payment.toLowerCase() === 'paid' ? 'success' : 'warning'} />
         )}
       </Row>
       <Facts>
-        <Fact label="Client">{data?.client?.full_name || booking.candidate_name}</Fact>
+        <Fact label="Client">{booking.candidate_name}</Fact>
         <Fact label="Email">{email}</Fact>
-        <Fact label="Phone">{data?.client?.phone || booking.candidate_phone}</Fact>
+        <Fact label="Phone">{booking.candidate_phone}</Fact>
         <Fact label="Position">{booking.candidate_position}</Fact>
-        <Fact label="Service">{data?.service?.name || booking.service_name}</Fact>
+        <Fact label="Service">{booking.service_name}</Fact>
         <Fact label="Duration">{booking.service_duration_minutes && `${booking.service_duration_minutes} min`}</Fact>
-        <Fact label="Price">{dollars(booking.service_price)}</Fact>
+        <Fact label="Price">{money(booking.service_price)}</Fact>
         <Fact label="Payment">{payment}</Fact>
-        <Fact label="Paid">{dollars(booking.paid_amount)}</Fact>
-        <Fact label="Notes">{data?.manager_note || booking.notes}</Fact>
+        <Fact label="Paid">{money(booking.paid_amount)}</Fact>
       </Facts>
-      <Row>
-        {email && <CopyButton text={email} label="Copy Email" copiedText="Email copied" failureText="Copy failed" />}
-        {link && (
-          <CopyButton
-            text={link}
-            label="Copy Meeting Link"
-            copiedText="Meeting link copied"
-            failureText="Copy failed"
-          />
-        )}
-        {isSafeLink(link) && (
-          <Button size="small" variant="contained" component="a" {...inNewTab(link)}>
-            Join Meeting
-          </Button>
-        )}
-      </Row>
+      {(email || link) && (
+        <Row>
+          {email && <CopyButton text={email} label="Copy Email" copiedText="Email copied" failureText="Copy failed" />}
+          {link && (
+            <CopyButton
+              text={link}
+              label="Copy Meeting Link"
+              copiedText="Meeting link copied"
+              failureText="Copy failed"
+            />
+          )}
+          {isSafeLink(link) && (
+            <Button size="small" variant="contained" component="a" {...inNewTab(link)}>
+              Join Meeting
+            </Button>
+          )}
+        </Row>
+      )}
+      {booking.notes && (
+        <div>
+          <Heading variant="subtitle2">Notes</Heading>
+          <Muted sx={{ whiteSpace: 'pre-wrap', overflowWrap: 'anywhere' }}>{booking.notes}</Muted>
+        </div>
+      )}
     </DetailDialog>
   )
 }

@@ -1,12 +1,35 @@
-import { screen } from '@testing-library/react'
-import { expect, test } from 'vitest'
+import { screen, waitFor, within } from '@testing-library/react'
+import { expect, test, vi } from 'vitest'
 import { renderApp } from '@/testing/renderApp'
 
-test('without HR access the Availability tab gives way to the calendar, where a day can be closed', async () => {
-  const { user } = await renderApp('/employee/dashboard?tab=availability', { as: 'employee' })
-  await user.click(await screen.findByText('Day ▾', {}, { timeout: 15_000 }))
-  await user.click(screen.getByText('Close entire day'))
+// The grid is seen in the browser; the actions start from the list beneath it.
+vi.mock('@/core/ui/calendar/EventCalendar', () => ({ EventCalendar: () => null }))
+
+const freeSlots = () => screen.queryAllByLabelText(/^Delete \d/)
+
+async function askToCloseDay(path: string) {
+  const visit = await renderApp(path, { as: 'employee', now: '2026-03-10T12:00:00Z', timezone: 'America/Toronto' })
+  await screen.findAllByLabelText(/^Delete \d/, {}, { timeout: 15_000 })
+  await visit.user.click(screen.getByText('Day ▾'))
+  await visit.user.click(screen.getByText('Close entire day'))
+  return visit
+}
+
+test('without HR access the Availability tab gives way to the calendar, where closing a day keeps what is reserved', async () => {
+  const { user } = await askToCloseDay('/employee/dashboard?tab=availability')
+  const reserved = screen.getAllByText(/^\d\d:\d\d–.* • /).length
   await user.click(screen.getByText('Apply'))
   expect(await screen.findByText('Availability updated ✔')).toBeInTheDocument()
+  await waitFor(() => expect(freeSlots()).toEqual([]))
+  expect(screen.getAllByText(/^\d\d:\d\d–.* • /)).toHaveLength(reserved)
   expect(screen.queryByText('Set Daily Availability')).toBeNull()
+})
+
+test('when every request fails the dialog says so, and nothing reads as updated', async () => {
+  const { user, backend } = await askToCloseDay('/employee/dashboard')
+  backend.failNext('POST */availability/close-day', 500, {}, 4)
+  backend.failNext('DELETE *', 500, {}, 100)
+  await user.click(screen.getByText('Apply'))
+  expect(await within(screen.getByRole('dialog')).findByText('Failed to update availability.')).toBeInTheDocument()
+  expect(screen.queryByText('Availability updated ✔')).toBeNull()
 })

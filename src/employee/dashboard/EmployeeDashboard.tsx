@@ -20,34 +20,45 @@ const OWN_PAGES = new Map([
 
 /** The rest of the application reads the user's zone from storage. */
 function useStoredTimezone() {
-  const { data } = useQuery({
+  const { data, error } = useQuery({
     queryKey: ['own-timezone'],
     queryFn: () => bodyOf(apiClient.get<{ timezone?: string }>('/profile')),
   })
   useEffect(() => {
     if (data) localStore.set('timezone', data.timezone || 'UTC')
   }, [data])
+  useEffect(() => {
+    if (error) console.error('Profile load failed:', error)
+  }, [error])
 }
 
 export function EmployeeDashboard() {
   useStoredTimezone()
-  const { isLoading } = useQuery(workspaceUserQuery())
+  // The access that an earlier visit stored shapes the tab bar, but opens no tab.
+  const { isLoading, isSuccess } = useQuery(workspaceUserQuery())
   const { allowHrAccess } = useWorkspaceAccess()
   const [query, setQuery] = useSearchParams()
   const asked = query.get('tab') ?? ''
-  const tab = asked === 'availability' && allowHrAccess ? asked : 'calendar'
+  const tab = asked === 'availability' && isSuccess && allowHrAccess ? asked : 'calendar'
   const searchFor = (next: string) => `?${new URLSearchParams({ ...Object.fromEntries(query), tab: next })}`
   const content = tab === 'calendar' ? <AvailabilityCalendar /> : <AvailabilityForms />
+
+  function chooseTab(next: string) {
+    if (next !== asked) setQuery(searchFor(next), { replace: true })
+    document.getElementById(`tab-${next}`)?.scrollIntoView({ behavior: 'smooth', block: 'start' })
+  }
 
   return (
     <EmployeePage
       tab={tab}
       title="Employee Dashboard"
       subtitle="Manage your availability, bookings, and invites."
-      onLocalTabChange={(next) => setQuery(searchFor(next), { replace: true })}
+      onLocalTabChange={chooseTab}
     >
       {!isLoading && asked !== tab && <Navigate to={OWN_PAGES.get(asked) ?? { search: searchFor(tab) }} replace />}
-      <div id={`tab-${tab}`}>{isLoading ? <LoadingRows label="Loading calendar…" /> : content}</div>
+      <div id={`tab-${tab}`} style={{ scrollMarginTop: 80 }}>
+        {isLoading ? <LoadingRows label="Loading calendar…" /> : content}
+      </div>
     </EmployeePage>
   )
 }

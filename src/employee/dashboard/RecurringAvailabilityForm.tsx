@@ -1,19 +1,24 @@
+import FormLabel from '@mui/material/FormLabel'
 import Stack from '@mui/material/Stack'
-import { DateTime } from 'luxon'
+import { type FocusEvent, useEffect } from 'react'
 import { useForm } from 'react-hook-form'
-import { apiClient } from '@/core/http/apiClient'
-import { UserError } from '@/core/http/errorMessage'
+import { todayIn } from '@/core/dates/formatDate'
+import { useAction } from '@/core/http/useAction'
 import { FormDate } from '@/core/ui/form/FormDate'
 import { FormNumber, FormSelect } from '@/core/ui/form/FormFields'
 import { FormTime } from '@/core/ui/form/FormTime'
+import { NumberField } from '@/core/ui/form/NumberField'
 import { SegmentedControl } from '@/core/ui/form/SegmentedControl'
-import { SwitchField } from '@/core/ui/form/SwitchField'
-import { Row } from '@/core/ui/layout/Row'
+import { AutoGrid } from '@/core/ui/layout/AutoGrid'
 import { Muted } from '@/core/ui/Muted'
-import { expandRecurringDates } from '@/scheduling/shared/recurrence'
-import { weekdaysFromMonday } from '@/scheduling/shared/weekdays'
+import { notify } from '@/core/ui/notify'
+import { useStableCallback } from '@/core/useStableCallback'
+import { clampWeeks } from '@/scheduling/shared/recurrence'
+import { WeekdayChecks } from '@/scheduling/shared/WeekdayChecks'
+import { firstRecurringValues, saveRecurringAvailability } from './recurringAvailability'
 import { SlotForm } from './SlotForm'
 
+const SUCCESS_SHOWN_MS = 4000
 const COOLING = [0, 5, 10, 15, 20, 30].map((value) => ({
   value,
   label: value ? `${value} minutes` : 'No Cooling Time',
@@ -23,96 +28,77 @@ const MODES = [
   { value: 'until', label: 'Repeat until date' },
 ] as const
 
-const firstValues = (today: string) => ({
-  date: today,
-  recurringDays: weekdaysFromMonday.slice(0, 5),
-  repeatMode: 'weeks' as 'weeks' | 'until',
-  repeatWeeks: 2,
-  repeatUntil: today,
-  lastDate: '',
-  start_time: '',
-  end_time: '',
-  duration: 60,
-  breakStart: '',
-  breakEnd: '',
-  cooling_time: 0,
-})
-
-/** One request for each date, in order; the first failure ends the run. */
-async function saveRecurring(values: ReturnType<typeof firstValues>) {
-  const { start_time, end_time, duration, cooling_time, breakStart, breakEnd, lastDate } = values
-  if (!values.date || !start_time || !end_time || !duration)
-    throw new UserError('Start date, time, and duration are required.')
-  if (values.repeatMode === 'until' && !values.repeatUntil)
-    throw new UserError('End date is required for “repeat until date”.')
-  const dates = expandRecurringDates(values).filter((date) => !lastDate || date <= lastDate)
-  if (!dates.length) throw new UserError('No dates selected.')
-
-  const pause = breakStart && breakEnd ? { break_start_time: breakStart, break_end_time: breakEnd } : {}
-  const day = { start_time, end_time, duration: Math.trunc(duration), cooling_time, ...pause }
-  for (const date of dates)
-    await apiClient.post('/api/set-recurring-availability', { start_date: date, end_date: date, ...day })
-  return `${dates.length} day(s) saved.`
-}
-
 export function RecurringAvailabilityForm() {
-  const { control, watch, setValue, getValues } = useForm({ defaultValues: firstValues(DateTime.local().toISODate()) })
-  const [days, mode] = watch(['recurringDays', 'repeatMode'])
-  const pick = (day: string, isOn: boolean) =>
-    setValue('recurringDays', isOn ? [...days, day] : days.filter((one) => one !== day))
+  const { control, watch, setValue, getValues } = useForm({ defaultValues: firstRecurringValues(todayIn()) })
+  const [days, mode, weeks] = watch(['recurringDays', 'repeatMode', 'repeatWeeks'])
+  const save = useAction({
+    mutationFn: () => saveRecurringAvailability(getValues()),
+    onSuccess: (text = '') => notify(text, { variant: 'success', autoHideDuration: SUCCESS_SHOWN_MS }),
+  })
+
+  const forgetSuccess = useStableCallback(save.reset)
+  useEffect(() => {
+    if (!save.isSuccess) return
+    const timer = setTimeout(forgetSuccess, SUCCESS_SHOWN_MS)
+    return () => clearTimeout(timer)
+  }, [save.isSuccess, forgetSuccess])
+
+  // Only once the field is left: a date is empty for a moment while its year is typed.
+  const refill = (name: 'date' | 'repeatUntil') => (event: FocusEvent) => {
+    if (!getValues(name) && !event.currentTarget.contains(event.relatedTarget)) setValue(name, todayIn())
+  }
+
   return (
-    <SlotForm
-      label="Set Recurring Availability"
-      failureText="Failed to set recurring availability."
-      save={() => saveRecurring(getValues())}
-    >
-      <FormDate control={control} name="date" label="Start Date" />
-      <Stack data-wide role="group" aria-label="Select Days">
-        <strong>Select Days</strong>
-        <Row>
-          {weekdaysFromMonday.map((day) => (
-            <SwitchField
-              key={day}
-              checkbox
-              label={day}
-              value={days.includes(day)}
-              onChange={(isOn) => pick(day, isOn)}
-            />
-          ))}
-        </Row>
+    <SlotForm label="Set Recurring Availability" action={save} failureText="Failed to set recurring availability.">
+      <AutoGrid keepEmpty>
+        <FormDate control={control} name="date" label="Start Date" onBlur={refill('date')} />
+      </AutoGrid>
+      <div>
+        <WeekdayChecks label="Select Days" value={days} onChange={(next) => setValue('recurringDays', next)} />
         <Muted>Tip: If you don’t pick any days, we’ll default to the same weekday as your start date.</Muted>
-      </Stack>
-      <Row data-wide>
-        <strong>Repeat Options</strong>
+      </div>
+      <Stack spacing={1} sx={{ alignItems: 'start' }}>
+        <FormLabel component="div">Repeat Options</FormLabel>
         <SegmentedControl
           label="Repeat Options"
           options={MODES}
           value={mode}
           onChange={(next) => setValue('repeatMode', next)}
         />
-      </Row>
-      {mode === 'weeks' ? (
-        <FormNumber control={control} name="repeatWeeks" label="Number of weeks" min={1} max={52} />
-      ) : (
-        <FormDate control={control} name="repeatUntil" label="End Date" />
-      )}
-      <FormDate
-        control={control}
-        name="lastDate"
-        label="End Date (optional)"
-        helperText="Optional: if you leave this blank, repeat options above control the range."
-      />
-      <FormTime control={control} name="start_time" label="Start Time" />
-      <FormTime control={control} name="end_time" label="End Time" />
-      <FormNumber control={control} name="duration" label="Slot Duration (minutes)" />
-      <FormTime control={control} name="breakStart" label="Break Start Time (optional)" />
-      <FormTime control={control} name="breakEnd" label="Break End Time (optional)" />
-      <FormSelect
-        control={control}
-        name="cooling_time"
-        label="Cooling Time Between Slots (optional)"
-        options={COOLING}
-      />
+      </Stack>
+      <AutoGrid keepEmpty>
+        {mode === 'weeks' ? (
+          <NumberField
+            label="Number of weeks"
+            value={weeks}
+            onChange={(typed) => setValue('repeatWeeks', clampWeeks(typed ?? 1))}
+            onFocus={({ target }) => target.select()}
+          />
+        ) : (
+          <FormDate control={control} name="repeatUntil" label="End Date" onBlur={refill('repeatUntil')} />
+        )}
+        <FormDate
+          control={control}
+          name="lastDate"
+          label="End Date (optional)"
+          helperText="Optional: if you leave this blank, repeat options above control the range."
+        />
+      </AutoGrid>
+      <AutoGrid keepEmpty>
+        <FormTime control={control} name="start_time" label="Start Time" />
+        <FormTime control={control} name="end_time" label="End Time" />
+        <FormNumber control={control} name="duration" label="Slot Duration (minutes)" />
+      </AutoGrid>
+      <AutoGrid keepEmpty>
+        <FormTime control={control} name="breakStart" label="Break Start Time (optional)" />
+        <FormTime control={control} name="breakEnd" label="Break End Time (optional)" />
+        <FormSelect
+          control={control}
+          name="cooling_time"
+          label="Cooling Time Between Slots (optional)"
+          options={COOLING}
+        />
+      </AutoGrid>
     </SlotForm>
   )
 }

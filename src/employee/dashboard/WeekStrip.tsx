@@ -27,6 +27,7 @@ export function WeekStrip({ date, onSelect }: { date: string; onSelect: (date: s
           <Button
             key={day.day}
             variant={day.day === selected.day ? 'contained' : 'text'}
+            aria-label={day.toFormat('cccc, LLLL d')}
             aria-pressed={day.day === selected.day}
             onClick={() => select(day)}
             sx={{ flex: 1, minWidth: 0, px: 0 }}

@@ -1,39 +1,53 @@
 import { queryOptions } from '@tanstack/react-query'
-import { DateTime } from 'luxon'
+import { readTimestamp } from '@/core/dates/formatInZone'
 import { apiClient } from '@/core/http/apiClient'
-import { UserError } from '@/core/http/errorMessage'
 import { bodyOf } from '@/core/http/requestParts'
-import { localStore } from '@/core/storage'
-import type { DayAction } from '@/scheduling/shared/dayActions'
-import { dayActionTimes, firstAccepted, isSoundRange, removesSlot } from '@/scheduling/shared/dayActions'
+import { toList } from '@/core/toList'
+import { type AvailabilitySlot, meetingTitle } from '@/scheduling/shared/availabilitySlots'
+import { byStart, overlap, type Timed } from '@/scheduling/shared/slot_calendar/crowdedDays'
+import { startMillis } from '@/services/shared/startMillis'
 import type { MeetingBlock } from '../meetings/meetingBlocks'
 
-interface StoredSlot {
+export interface StoredSlot extends Partial<Omit<AvailabilitySlot, 'id'>> {
   id: number | string
-  availability_id?: number
-  recruiter_id?: number
+  availability_id?: number | null
   type?: string
   date: string
-  start_time?: string
-  end_time?: string
-  timezone?: string
-  booked?: boolean
   service_name?: string
-  created_by_manager?: boolean
-  meeting_title?: string
-  description?: string
 }
 
-export interface Block extends MeetingBlock {
+/** An own slot; `startHH` and `endHH` are the wall clock of its zone `tz`. */
+export interface CalendarSlot extends StoredSlot, Timed {
+  kind: 'available' | 'booked' | 'meeting'
+  title: string
+  tz: string
+  startHH: string
+  endHH: string
+}
+
+interface Block extends MeetingBlock {
+  /** Of leave. */
   type?: string
   appointment_id?: number
   service_name?: string
   service_duration_minutes?: number
-  service_price?: number
+  service_price?: number | null
   payment_status?: string
-  paid_amount?: number
+  paid_amount?: number | null
   notes?: string
 }
+
+/** What else fills the employee's time: shown, never changed here. */
+export interface Overlay extends Block, Timed {
+  kind: 'appointment' | 'candidate' | 'leave'
+  title: string
+  /** No other booking shares its time, so it may take its day's whole width. */
+  isAlone?: boolean
+}
+
+export type CalendarItem = CalendarSlot | Overlay
+
+export const isOwnSlot = (item: CalendarItem): item is CalendarSlot => 'tz' in item
 
 export const KINDS = {
   available: { label: 'Available', tone: 'success' },
@@ -41,71 +55,62 @@ export const KINDS = {
   appointment: { label: 'Client Booking', tone: 'primary' },
   candidate: { label: 'Candidate Booking', tone: 'secondary' },
   meeting: { label: 'Meeting', tone: 'info' },
-  leave: { label: 'Leave', tone: 'default' },
+  leave: { label: 'Leave', tone: 'grey' },
 } as const
 
-export type Kind = keyof typeof KINDS
-export type Overlay = Block & { kind: Kind; title: string }
-export type CalendarSlot = ReturnType<typeof toCalendarSlot>
+function kindAndTitle(slot: StoredSlot): Pick<CalendarSlot, 'kind' | 'title'> {
+  if (!slot.booked) return { kind: 'available', title: 'Available' }
+  if (slot.created_by_manager) return { kind: 'meeting', title: meetingTitle(slot) }
+  return { kind: 'booked', title: slot.service_name ?? '' }
+}
 
-export const userZone = () => localStore.get('timezone') || DateTime.local().zoneName
-export const clockOf = (instant = '') => DateTime.fromISO(instant).toFormat('HH:mm')
-
-function toCalendarSlot(slot: StoredSlot) {
-  const tz = slot.timezone || userZone()
+export function toCalendarSlot(slot: StoredSlot, userZone: string): CalendarSlot {
+  const tz = slot.timezone || userZone
   const startHH = slot.start_time?.slice(0, 5) ?? ''
   const endHH = slot.end_time?.slice(0, 5) ?? ''
-  const at = (time: string) => DateTime.fromISO(`${slot.date}T${time}`, { zone: tz }).toUTC().toISO() ?? ''
-  const takenAs: Kind = slot.created_by_manager ? 'meeting' : 'booked'
-  const kind: Kind = slot.booked ? takenAs : 'available'
-  const titles = {
-    available: 'Available',
-    booked: slot.service_name ?? '',
-    meeting: slot.meeting_title || slot.description || 'Meeting',
-  }
-  return { ...slot, tz, startHH, endHH, startISO: at(startHH), endISO: at(endHH || startHH), kind, title: titles[kind] }
+  const startMs = startMillis(slot.date, startHH, tz)
+  const endMs = startMillis(slot.date, endHH, tz) || startMs
+  return { ...slot, ...kindAndTitle(slot), tz, startHH, endHH, startMs, endMs }
 }
 
-async function loadAvailabilityCalendar() {
+const OVERLAY_TITLES: Record<Overlay['kind'], (block: Block) => string | undefined> = {
+  appointment: ({ service_name, candidate_name }) => service_name || candidate_name,
+  candidate: ({ candidate_name }) => candidate_name,
+  leave: ({ type }) => type && `Leave: ${type}`,
+}
+
+type Blocks = Partial<Record<`${Overlay['kind']}_blocks`, Block[]>>
+
+const overlaysOf = (blocks: Blocks | null, kind: Overlay['kind']) =>
+  toList(blocks?.[`${kind}_blocks`]).flatMap((block): Overlay[] => {
+    const startMs = readTimestamp(block.start)?.getTime()
+    if (startMs === undefined) return []
+    const endMs = readTimestamp(block.end)?.getTime() ?? startMs
+    return [{ ...block, kind, title: OVERLAY_TITLES[kind](block) || KINDS[kind].label, startMs, endMs }]
+  })
+
+export function toOverlays(blocks: Blocks | null): Overlay[] {
+  const bookings = [...overlaysOf(blocks, 'appointment'), ...overlaysOf(blocks, 'candidate')]
+  const isAlone = (booking: Overlay) => !bookings.some((other) => other !== booking && overlap(booking, other))
+  return [...bookings.map((booking) => ({ ...booking, isAlone: isAlone(booking) })), ...overlaysOf(blocks, 'leave')]
+}
+
+async function loadAvailabilityCalendar(userZone: string) {
+  const params = { view: 'fragments' }
   const [calendar, blocks] = await Promise.all([
-    bodyOf(apiClient.get<{ events?: StoredSlot[] }>('/recruiter/calendar', { params: { view: 'fragments' } })),
-    bodyOf(apiClient.get<Record<string, Block[] | undefined>>('/my-availability')),
+    bodyOf(apiClient.get<{ events?: StoredSlot[] } | null>('/recruiter/calendar', { params })),
+    bodyOf(apiClient.get<Blocks | null>('/my-availability')),
   ])
-  const overlays = (kind: Kind, titleOf: (block: Block) => string | undefined): Overlay[] =>
-    (blocks[`${kind}_blocks`] ?? []).map((block) => ({ ...block, kind, title: titleOf(block) || KINDS[kind].label }))
-  return {
-    slots: (calendar.events ?? [])
-      .filter(({ type }) => type === 'availability')
-      .map(toCalendarSlot)
-      .sort((a, b) => a.startISO.localeCompare(b.startISO)),
-    overlays: [
-      ...overlays('appointment', (block) => block.service_name || block.candidate_name),
-      ...overlays('candidate', (block) => block.candidate_name),
-      ...overlays('leave', ({ type }) => type && `Leave: ${type}`),
-    ],
-  }
+  const slots = toList(calendar?.events)
+    .filter(({ type }) => type === 'availability')
+    .map((slot) => toCalendarSlot(slot, userZone))
+  return { slots: slots.sort(byStart), overlays: toOverlays(blocks) }
 }
 
-export const ownCalendarQuery = queryOptions({ queryKey: ['own-availability'], queryFn: loadAvailabilityCalendar })
-
-const pathsTo = (end: string | number) =>
-  ['/employee', '/api/employee', '/manager', '/api/manager'].map((prefix) => `${prefix}/availability/${end}`)
-
-export async function deleteAvailabilitySlot(slot: StoredSlot): Promise<boolean> {
-  const id = slot.availability_id ?? (typeof slot.id === 'number' ? slot.id : /^avail-(\d+)$/.exec(slot.id)?.[1])
-  return id !== undefined && Boolean(await firstAccepted(pathsTo(id), (path) => apiClient.delete(path)))
-}
-
-/** When no path accepts the action, the matching free slots are deleted one by one. */
-export async function applyDayAvailabilityAction(action: DayAction, date: string, slots: CalendarSlot[]) {
-  if (action.mode === 'keep-range' && !isSoundRange(action.first, action.second))
-    throw new UserError('Start must be earlier than end.')
-  const body = { date, recruiter_id: slots[0]?.recruiter_id, ...dayActionTimes(action) }
-  if (await firstAccepted(pathsTo(action.mode), (path) => apiClient.post(path, body))) return
-
-  const outcomes: boolean[] = []
-  for (const slot of slots) {
-    if (!slot.booked && removesSlot(action, slot.startHH)) outcomes.push(await deleteAvailabilitySlot(slot))
-  }
-  if (outcomes.includes(false)) throw new UserError('Failed to update availability.')
-}
+export const ownCalendarQuery = (userZone: string) =>
+  queryOptions({
+    queryKey: ['own-availability', userZone],
+    queryFn: () => loadAvailabilityCalendar(userZone),
+    // Comparing thousands of slots with the last answer's costs more than it saves.
+    structuralSharing: false,
+  })

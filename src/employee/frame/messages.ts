@@ -1,6 +1,9 @@
 // What the employee's actions say when they end, one message at a time. A failure stays longer, since it has to be read.
 import { notify } from '@/core/ui/notify'
 
-export const saySuccess = (text: string) => notify(text, { variant: 'success', autoHideDuration: 4000, alone: true })
+/** On a phone a message lies over a dialog's buttons, so it can be sent away. */
+const BAR = { alone: true, closable: true }
 
-export const sayError = (text: string) => notify(text, { variant: 'error', autoHideDuration: 9000, alone: true })
+export const saySuccess = (text: string) => notify(text, { ...BAR, variant: 'success', autoHideDuration: 4000 })
+
+export const sayError = (text: string) => notify(text, { ...BAR, variant: 'error', autoHideDuration: 9000 })

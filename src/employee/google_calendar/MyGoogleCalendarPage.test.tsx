@@ -5,14 +5,17 @@ import { renderApp } from '@/testing/renderApp'
 
 test('a failed load does not read as a missing setup, and connecting leaves for the consent page', async () => {
   const leave = vi.spyOn(browser, 'open').mockImplementation(() => {})
-  const { user } = await renderApp('/employee/my-calendar', {
+  const { user, backend } = await renderApp('/employee/my-calendar', {
     as: 'employee',
     prepare: ({ faults }) => faults.failNext('GET /employee/integrations/google-calendar/status'),
   })
   const retry = await screen.findByText('Try again')
   expect(screen.queryByText(/not configured yet/)).toBeNull()
   await user.click(retry)
+  backend.failNext('POST */google-calendar/connect', 200, {})
   await user.click(await screen.findByText('Connect Google Calendar'))
+  expect(await screen.findByText('Unable to start Google Calendar connection.')).toBeVisible()
+  await user.click(screen.getByText('Connect Google Calendar'))
   await waitFor(() => expect(leave).toHaveBeenCalledWith(expect.stringContaining('/calendar-provider/')))
 })
 

@@ -1,3 +1,4 @@
+import { isSafeLink } from '@/core/safety/links'
 import {
   type CalendarChoice,
   type CalendarTestAnswer,
@@ -16,7 +17,12 @@ const { get, post } = calendarRequests('/employee/integrations/google-calendar')
 export const getMyGoogleCalendarStatus = () => get<MyGoogleCalendarStatus>('status')
 export const listMyGoogleCalendars = async () =>
   (await get<{ calendars: GoogleCalendar[] }>('calendars')).calendars ?? []
-export const connectMyGoogleCalendar = () => post<{ url: string }>('connect')
 export const disconnectMyGoogleCalendar = () => post('disconnect')
 export const saveMyGoogleCalendarSettings = (choice: CalendarChoice) => post('settings', choice)
 export const testMyGoogleCalendar = () => post<CalendarTestAnswer>('test')
+
+export async function connectMyGoogleCalendar() {
+  const { url } = await post<{ url: string }>('connect')
+  if (!isSafeLink(url)) throw new Error('The back end named no consent page.')
+  return { url }
+}

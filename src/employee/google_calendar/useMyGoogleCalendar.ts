@@ -1,4 +1,4 @@
-import { useQuery, useQueryClient } from '@tanstack/react-query'
+import { keepPreviousData, useQuery, useQueryClient } from '@tanstack/react-query'
 import type { CalendarChoice } from '@/settings/shared/calendarConnection'
 import { connectStep, disconnectStep, useCalendarStep } from '@/settings/shared/useCalendarStep'
 import {
@@ -16,7 +16,9 @@ export function useMyGoogleCalendar() {
   const queryClient = useQueryClient()
   const status = useQuery({ queryKey: [...queryKey, 'status'], queryFn: getMyGoogleCalendarStatus })
   const calendars = useQuery({
-    queryKey: [...queryKey, 'calendars'],
+    // Asked after each status and not beside it, since a connection that has just ended has no calendars.
+    queryKey: ['my-google-calendars', status.dataUpdatedAt],
+    placeholderData: keepPreviousData,
     queryFn: listMyGoogleCalendars,
     enabled: Boolean(status.data?.connected),
   })

@@ -5,9 +5,10 @@ import Skeleton from '@mui/material/Skeleton'
 import { alpha, type Theme } from '@mui/material/styles'
 import Typography from '@mui/material/Typography'
 import { useQuery } from '@tanstack/react-query'
+import { greetingAt } from '@/core/dates/greetingAt'
 import { Muted } from '@/core/ui/Muted'
 import { storedDisplayName } from '../frame/storedUser'
-import { greetingAt, homeProfileQuery } from './homeProfile'
+import { homeProfileQuery } from './homeProfile'
 
 const cardSx = ({ palette }: Theme) => ({
   display: 'flex',

@@ -29,11 +29,6 @@ export function homeProfileOf(records: readonly PersonRecord[]) {
   }
 }
 
-export function greetingAt(hour: number): string {
-  if (hour < 12) return 'Good morning'
-  return hour < 18 ? 'Good afternoon' : 'Good evening'
-}
-
 const orEmpty = async (record: Promise<PersonRecord | null>): Promise<PersonRecord> =>
   (await record.catch(() => null)) ?? {}
 

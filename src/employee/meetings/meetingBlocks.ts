@@ -1,4 +1,7 @@
 import { DateTime } from 'luxon'
+import { readTimestamp } from '@/core/dates/formatInZone'
+import { toZonedIso } from '@/core/dates/timezoneUtils'
+import { isKnownTimezone } from '@/core/dates/zones'
 
 export interface MeetingBlock {
   id?: number
@@ -23,30 +26,29 @@ export interface Meeting extends MeetingBlock {
   startDate: Date
 }
 
-/** A text without an offset is wall time of the zone; a zone that nobody knows gives way to the browser's. */
-function inZone(text: string, zone?: string) {
-  const time = DateTime.fromISO(text, { zone: zone || undefined })
-  return time.isValid ? time : DateTime.fromISO(text)
-}
+/** A zone that nobody knows gives way to the browser's. */
+const zoneOf = ({ timezone }: MeetingBlock) => (isKnownTimezone(timezone) ? timezone : undefined)
 
-/** The blocks whose start can be read, earliest first. */
+/** The blocks whose start can be read, earliest first. A date with a time is the wall clock of the block's zone. */
 export function normalizeMeetingBlocks(blocks?: MeetingBlock[] | null): Meeting[] {
   return (blocks ?? [])
     .flatMap((block) => {
-      const onDay = (time?: string) => (block.date && time ? `${block.date}T${time}` : undefined)
+      const onDay = (time?: string) => toZonedIso(block.date, time, zoneOf(block)) ?? undefined
       const startIso = block.start || onDay(block.start_time) || ''
-      const start = inZone(startIso, block.timezone)
-      const endIso = block.end || onDay(block.end_time)
-      return start.isValid ? [{ ...block, startIso, endIso, startDate: start.toJSDate() }] : []
+      const startDate = readTimestamp(startIso)
+      return startDate ? [{ ...block, startIso, endIso: block.end || onDay(block.end_time), startDate }] : []
     })
     .sort((a, b) => a.startDate.getTime() - b.startDate.getTime())
 }
 
-export function formatMeetingTimeRange({ startIso, endIso = '', timezone }: Meeting): string {
-  const start = inZone(startIso, timezone)
-  const end = inZone(endIso, timezone)
-  const times = [start, end].filter((time) => time.isValid).map((time) => time.toLocaleString(DateTime.TIME_SIMPLE))
-  return `${start.toLocaleString(DateTime.DATE_MED)}, ${times.join(' – ')}${timezone ? ` (${start.zoneName})` : ''}`
+/** Written in the very zone that it names. */
+export function formatMeetingTimeRange(meeting: Meeting): string {
+  const inZone = (moment: Date) => DateTime.fromJSDate(moment, { zone: zoneOf(meeting) })
+  const start = inZone(meeting.startDate)
+  const end = readTimestamp(meeting.endIso)
+  const times = (end ? [start, inZone(end)] : [start]).map((time) => time.toLocaleString(DateTime.TIME_SIMPLE))
+  const zone = meeting.timezone ? ` (${start.zoneName})` : ''
+  return `${start.toLocaleString(DateTime.DATE_MED)}, ${times.join(' – ')}${zone}`
 }
 
 /** Both days are included and counted in the browser's zone; an empty one sets no bound. */

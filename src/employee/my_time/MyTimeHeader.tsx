@@ -12,7 +12,7 @@ import type { BreakStatus } from './breaks/breakStatus'
 import { ClockButtons } from './clock/ClockButtons'
 import type { Clock } from './clock/useClock'
 import type { CurrentShift } from './clock/useCurrentShift'
-import { formatShiftTime } from './shifts/myShifts'
+import { formatShiftMoment } from './shifts/myShifts'
 import type { DrawerTab, ShiftDrawer } from './shifts/useShiftDrawer'
 import { timeStatusColor } from './timeStatusColor'
 
@@ -88,7 +88,9 @@ function ShiftStanding({ current: { shift, hasLoaded, loadedAt } }: Pick<Props, 
       )}
       {loadedAt > 0 && (
         <Muted variant="caption">
-          Last updated {formatShiftTime(loadedAt, shift?.timezone, 'hh:mm a')} · auto-refreshing
+          Last updated{' '}
+          {formatShiftMoment(loadedAt, shift?.timezone, { hour: '2-digit', minute: '2-digit', hour12: true })} ·
+          auto-refreshing
         </Muted>
       )}
     </Box>

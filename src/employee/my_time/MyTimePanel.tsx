@@ -8,7 +8,6 @@ import { lazyDialog } from '@/core/ui/lazyDialog'
 import { optionalPart } from '@/core/ui/optionalPart'
 import { useStableCallback } from '@/core/useStableCallback'
 import { isSignedInAsManager } from '../frame/storedUser'
-import { myTimeSummaryQuery } from '../shared/timeClockApi'
 import { useAttestationQueue } from './attestations/useAttestationQueue'
 import { breakStatusOf } from './breaks/breakStatus'
 import { ClockProblems } from './clock/ClockProblems'
@@ -17,6 +16,7 @@ import { useClock } from './clock/useClock'
 import { type ShiftChoice, useCurrentShift } from './clock/useCurrentShift'
 import { MyTimeHeader } from './MyTimeHeader'
 import { useShiftDrawer } from './shifts/useShiftDrawer'
+import { myTimeSummaryQuery } from './timeClockApi'
 import { WeekSummaryCard } from './WeekSummaryCard'
 
 const TimeHistoryCard = optionalPart(async () => (await import('./history/TimeHistoryCard')).TimeHistoryCard)
@@ -32,7 +32,7 @@ export function MyTimePanel() {
   const current = useCurrentShift(choice)
   const summary = useQuery(myTimeSummaryQuery)
   const attestations = useAttestationQueue(current)
-  const clock = useClock(current.shift, attestations.open)
+  const clock = useClock(current, attestations.open)
   const drawer = useShiftDrawer()
   // The clock comes first on a slow connection: the code of the date pickers and the table follows it.
   const hasClock = useDeferredValue(current.hasLoaded || Boolean(current.error))

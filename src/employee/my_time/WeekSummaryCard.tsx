@@ -7,7 +7,7 @@ import { Meter } from '@/core/ui/figures/BarList'
 import { StatCard } from '@/core/ui/figures/StatCard'
 import { SectionCard } from '@/core/ui/layout/SectionCard'
 import { Muted } from '@/core/ui/Muted'
-import type { TimeSummary } from '../shared/timeClockApi'
+import type { TimeSummary } from './timeClockApi'
 
 const DEFAULT_TARGET_HOURS = 40
 

@@ -3,11 +3,13 @@ import Button from '@mui/material/Button'
 import Stack from '@mui/material/Stack'
 import TextField from '@mui/material/TextField'
 import Typography from '@mui/material/Typography'
-import { useQuery } from '@tanstack/react-query'
+import { useQuery, useQueryClient } from '@tanstack/react-query'
 import { useState } from 'react'
 import { meetingLink } from '@/booking/shared/meetingLink'
+import { isOutcomeUnknown } from '@/core/http/errorMessage'
 import { useAction } from '@/core/http/useAction'
 import { CopyButton } from '@/core/ui/CopyButton'
+import { FailureAlert } from '@/core/ui/FailureAlert'
 import { SwitchField } from '@/core/ui/form/SwitchField'
 import { LoadingRows } from '@/core/ui/LoadingRows'
 import { Row } from '@/core/ui/layout/Row'
@@ -21,16 +23,17 @@ export const PublicBookingLinkPage = () => (
 )
 
 function OwnLink() {
-  const { data, isPending } = useQuery(publicLinkQuery)
+  const { data, isPending, error, refetch } = useQuery(publicLinkQuery)
   if (isPending) return <LoadingRows label="Loading your link" />
-  if (!data) return <Alert severity="error">Failed to load your profile.</Alert>
+  if (!data)
+    return <FailureAlert error={error} fallback="Failed to load your profile." sources={[]} onRetry={refetch} />
   if (!data.isAllowed)
     return <Alert severity="warning">Your manager has disabled public bookings for your profile.</Alert>
   return <LinkControls stored={data} />
 }
 
 function LinkControls({ stored }: { stored: PublicLink }) {
-  const [token, setToken] = useState(stored.token)
+  const queryClient = useQueryClient()
   const [includesVideo, setIncludesVideo] = useState(stored.includesVideo)
   const [failure, setFailure] = useState('')
   const reporting = (text: string) => ({ onMutate: () => setFailure(''), onError: () => setFailure(text) })
@@ -38,8 +41,14 @@ function LinkControls({ stored }: { stored: PublicLink }) {
     mutationFn: () => saveVideoSetting(stored.id, includesVideo),
     ...reporting('Failed to save public-link video setting.'),
   })
-  const rotate = useAction({ mutationFn: () => rotateLink(stored.id), ...reporting('Failed to generate a new link.') })
-  const link = meetingLink({ id: stored.id, public_meet_token: token }, stored.slug)
+  const rotate = useAction({
+    mutationFn: () => rotateLink(stored.id),
+    ...reporting('Failed to generate a new link.'),
+    onSuccess: (token) => queryClient.setQueryData(publicLinkQuery.queryKey, { ...stored, token }),
+    // When only the answer was lost, the link on screen is dead already.
+    onSettled: (_token, error) => isOutcomeUnknown(error) && queryClient.invalidateQueries(publicLinkQuery),
+  })
+  const link = meetingLink({ id: stored.id, public_meet_token: stored.token }, stored.slug)
 
   return (
     <Stack spacing={2} sx={{ maxWidth: 640 }}>
@@ -60,8 +69,15 @@ function LinkControls({ stored }: { stored: PublicLink }) {
       </Row>
       <TextField value={link} slotProps={{ htmlInput: { readOnly: true, 'aria-label': 'Your booking link' } }} />
       <Row>
-        <CopyButton text={link} label="Copy link" variant="contained" size="medium" disabled={rotate.isPending} />
-        <Button loading={rotate.isPending} onClick={() => rotate.run(undefined, { onSuccess: setToken })}>
+        <CopyButton
+          text={link}
+          label="Copy link"
+          copiedText=""
+          variant="contained"
+          size="medium"
+          disabled={rotate.isPending}
+        />
+        <Button loading={rotate.isPending} onClick={() => rotate.run()}>
           Generate new link
         </Button>
       </Row>

@@ -6,6 +6,7 @@ import { useAction } from '@/core/http/useAction'
 import { FailureAlert } from '@/core/ui/FailureAlert'
 import { Heading } from '@/core/ui/layout/Heading'
 import { Muted } from '@/core/ui/Muted'
+import { saySuccess } from '../frame/messages'
 import { ownAvailabilityQuery } from './ownAvailability'
 
 interface Props {
@@ -17,7 +18,11 @@ interface Props {
 
 /** The stored rules or exceptions, each with its "Delete". */
 export function EntryList({ title, entries, remove, texts }: Props) {
-  const deletion = useAction({ mutationFn: remove, invalidates: [ownAvailabilityQuery], successText: texts.deleted })
+  const deletion = useAction({
+    mutationFn: remove,
+    invalidates: [ownAvailabilityQuery],
+    onSuccess: () => saySuccess(texts.deleted),
+  })
   return (
     <div>
       <Heading variant="subtitle2">{title}</Heading>

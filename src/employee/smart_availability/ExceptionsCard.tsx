@@ -6,6 +6,7 @@ import { SettingsForm } from '@/core/ui/form/SettingsCard'
 import { AutoGrid } from '@/core/ui/layout/AutoGrid'
 import { SectionCard } from '@/core/ui/layout/SectionCard'
 import type { AvailabilityException } from '@/scheduling/shared/smartShiftRecords'
+import { saySuccess } from '../frame/messages'
 import { EntryList } from './EntryList'
 import { ownApi, ownAvailabilityQuery } from './ownAvailability'
 
@@ -50,7 +51,7 @@ export function ExceptionsCard({
         save={{
           mutationFn: addAvailabilityException,
           invalidates: [ownAvailabilityQuery],
-          successText: 'Exception added.',
+          onSuccess: () => saySuccess('Exception added.'),
         }}
         storedValues={() => blank}
         saveLabel="Add Exception"

@@ -5,6 +5,7 @@ import { AutoGrid } from '@/core/ui/layout/AutoGrid'
 import { SectionCard } from '@/core/ui/layout/SectionCard'
 import type { SchedulingPreference } from '@/scheduling/shared/smartShiftRecords'
 import { WeekdaysField } from '@/scheduling/shared/WeekdaysField'
+import { saySuccess } from '../frame/messages'
 import { ownApi, ownAvailabilityQuery } from './ownAvailability'
 
 const formOf = (stored: SchedulingPreference | null) => ({
@@ -31,7 +32,7 @@ export const PreferencesCard = ({ preference }: { preference: SchedulingPreferen
       save={{
         mutationFn: saveSchedulingPreference,
         invalidates: [ownAvailabilityQuery],
-        successText: 'Preferences saved.',
+        onSuccess: () => saySuccess('Preferences saved.'),
       }}
       saveLabel="Save Preferences"
       saveFailureText="Failed to save preferences."

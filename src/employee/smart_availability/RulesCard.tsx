@@ -12,6 +12,7 @@ import { SectionCard } from '@/core/ui/layout/SectionCard'
 import { departmentsQuery } from '@/manager/shared/departmentsQuery'
 import type { AvailabilityRule } from '@/scheduling/shared/smartShiftRecords'
 import { smartShiftWeekdayLabel, smartShiftWeekdays } from '@/scheduling/shared/weekdays'
+import { saySuccess } from '../frame/messages'
 import { EntryList } from './EntryList'
 import {
   type AvailabilityPreset,
@@ -36,12 +37,15 @@ export function RulesCard({ rules, zone, isAdvanced, onAdvanced }: Props) {
   const blank = { ...availabilityRuleDefaults, timezone: zone }
   const preset = useAction({
     mutationFn: (chosen: AvailabilityPreset) => applyAvailabilityPreset(chosen, rules, zone),
-    successText: (created) => (created ? 'Preset applied.' : 'Preset already exists.'),
+    onSuccess: (created) => saySuccess(created ? 'Preset applied.' : 'Preset already exists.'),
     // A preset that failed may have made some of its rules.
     onSettled: () => queryClient.invalidateQueries(ownAvailabilityQuery),
   })
-  const placeOf = (id: number) =>
-    departments?.find((department) => department.id === Number(id))?.name ?? `Department ${id}`
+
+  function placeOf(id: number) {
+    const department = departments?.find((one) => Number(one.id) === Number(id))
+    return department ? department.name || `Department #${id}` : `Department ${id}`
+  }
 
   return (
     <SectionCard title="Add recurring rule">
@@ -68,7 +72,7 @@ export function RulesCard({ rules, zone, isAdvanced, onAdvanced }: Props) {
           mutationFn: (rule: typeof blank) =>
             ownApi.createRule({ ...rule, timezone: rule.timezone || undefined, location_id: null }),
           invalidates: [ownAvailabilityQuery],
-          successText: 'Recurring shift availability added.',
+          onSuccess: () => saySuccess('Recurring shift availability added.'),
         }}
         storedValues={() => blank}
         saveLabel="Add Rule"

@@ -1,5 +1,5 @@
 import { queryOptions } from '@tanstack/react-query'
-import { listIn } from '@/core/http/asList'
+import { listIn } from '@/core/http/listIn'
 import type { AvailabilityException, AvailabilityRule } from '@/scheduling/shared/smartShiftRecords'
 import { smartShiftsApi } from '@/scheduling/shared/smartShiftsApi'
 

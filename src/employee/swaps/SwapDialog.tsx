@@ -10,7 +10,7 @@ import { SwitchField } from '@/core/ui/form/SwitchField'
 import { Section } from '@/core/ui/layout/SectionCard'
 import type { Shift } from '@/scheduling/shared/shift'
 import { sayError, saySuccess } from '../frame/messages'
-import { formatShiftDay, formatShiftTime, shiftHoursLabel } from '../my_time/shifts/myShifts'
+import { formatShiftDay, formatShiftMoment, formatShiftTime, shiftHoursLabel } from '../my_time/shifts/myShifts'
 import { allMyShiftQueries } from '../my_time/shifts/myShiftsApi'
 import { OwnSwapList } from './OwnSwapList'
 import type { SwappableShift } from './shiftSwap'
@@ -35,7 +35,8 @@ async function requestShiftSwap(swap: NewSwap) {
 function targetOptions(shifts: readonly SwappableShift[], zone?: string | null): Option<number>[] {
   if (!shifts.length) return [{ value: -1, label: 'No eligible shifts found', disabled: true }]
   return shifts.map(({ id, clock_in, clock_out, recruiter_name }) => {
-    const hours = `${formatShiftTime(clock_in, zone, 'MMM d HH:mm')} – ${formatShiftTime(clock_out, zone)}`
+    const day = formatShiftMoment(clock_in, zone, { month: 'short', day: 'numeric' })
+    const hours = `${day} ${formatShiftTime(clock_in, zone)} – ${formatShiftTime(clock_out, zone)}`
     return { value: Number(id), label: `${hours} (${recruiter_name})` }
   })
 }

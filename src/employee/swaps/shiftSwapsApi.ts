@@ -1,7 +1,7 @@
 import { queryOptions } from '@tanstack/react-query'
 import { apiClient } from '@/core/http/apiClient'
-import { listIn } from '@/core/http/asList'
 import { errorBody, errorStatus } from '@/core/http/errorMessage'
+import { listIn } from '@/core/http/listIn'
 import { bodyOf, pathSegment } from '@/core/http/requestParts'
 import { WORKSPACE_POLL_MS } from '../frame/pollInterval'
 import type { ShiftSwapRequest, SwappableShift } from './shiftSwap'

@@ -7,9 +7,9 @@ import { FormSelect, FormText } from '@/core/ui/form/FormFields'
 import { useField } from '@/core/ui/form/useField'
 import { Muted } from '@/core/ui/Muted'
 import { PasswordField } from '@/sign_in/shared/PasswordField'
+import { teamMemberPasswordRule, teamMemberRoleOptions } from '../common/teamMemberRules'
 import { departmentsQuery } from '../shared/departmentsQuery'
 import { DepartmentSelect } from '../shared/StaffFilter'
-import { teamMemberPasswordRule, teamMemberRoleOptions } from '../shared/teamMemberRules'
 import { type NewMember, passwordStrength } from './newMember'
 
 interface Props {

@@ -1,5 +1,5 @@
 import { isKnownTimezone, resolveTimezone } from '@/core/dates/zones'
-import { meetsTeamMemberPasswordRule, teamMemberPasswordRule } from '../shared/teamMemberRules'
+import { meetsTeamMemberPasswordRule, teamMemberPasswordRule } from '../common/teamMemberRules'
 
 /** The form's values, under the back end's names. */
 export const emptyMember = (role = 'recruiter') => ({

@@ -1,5 +1,5 @@
 import { apiClient } from '@/core/http/apiClient'
-import { listIn } from '@/core/http/asList'
+import { listIn } from '@/core/http/listIn'
 
 export const comparisonRanges = [
   { value: '7', label: 'Last 7 Days' },

@@ -17,6 +17,7 @@ import { Row } from '@/core/ui/layout/Row'
 import { SectionCard } from '@/core/ui/layout/SectionCard'
 import { Muted } from '@/core/ui/Muted'
 import { StatusChip } from '@/core/ui/StatusChip'
+import { absoluteMediaUrl } from '../shared/absoluteMediaUrl'
 import type { Employee } from '../shared/employee'
 import {
   deleteEmployeeDocument,
@@ -59,7 +60,7 @@ export function DocumentsCard({ employee, isManager, showsHelp, onToggleHelp }: 
       <b>{name}</b>
       {provider && <StatusChip label={provider} />}
       {signed_at && <StatusChip color="success" label={`Signed ${formatDate(signed_at)}`} />}
-      <ExternalLink href={file_url}>Open document</ExternalLink>
+      <ExternalLink href={absoluteMediaUrl(file_url)}>Open document</ExternalLink>
       <Muted variant="caption" sx={{ flex: 1 }}>
         Added {created_at ? formatDateTime(created_at) : NO_VALUE}
       </Muted>
@@ -111,7 +112,7 @@ export function DocumentsCard({ employee, isManager, showsHelp, onToggleHelp }: 
           <HelpOutlined fontSize="small" />
         </IconAction>
       </Row>
-      <FailureAlert error={hook.error} fallback="Failed to send onboarding event to Zapier." />
+      <FailureAlert error={hook.error} fallback="Failed to send onboarding event to Zapier." sources={['error']} />
       {hook.isSuccess && (
         <Alert severity="success">
           Onboarding event sent. Your Zapier hook should receive <b>onboarding.started</b> for this employee.

@@ -2,7 +2,7 @@ import { screen } from '@testing-library/react'
 import { expect, test } from 'vitest'
 import { renderControl } from '@/testing/renderControl'
 import { EmployeeProfilesPage } from './EmployeeProfilesPage'
-import { documentProblem, postalCodeOf } from './profileForm'
+import { documentProblem, postalCodeOf, withAnswer } from './profileForm'
 
 test('a profile and its contract are stored, and an election that fails is said and kept', async () => {
   const { user, backend } = await renderControl(<EmployeeProfilesPage />, { as: 'manager' })
@@ -39,4 +39,19 @@ test.each([
 
 test('a Canadian postal code gets its blank', () => {
   expect(['h0h0h0', 'k1a'].map((typed) => postalCodeOf(typed, 'Canada'))).toEqual(['H0H 0H0', 'K1A'])
+})
+
+test('a save’s answer without an address is taken over, and leaves the typed address', () => {
+  const edited = { id: 1, address: { city: 'Old' }, address_city: 'New', default_pay_cycle: 'weekly', email: 'A@b.c' }
+  expect(withAnswer(edited, { email: 'a@b.c', default_pay_cycle: undefined })).toMatchObject({
+    email: 'a@b.c',
+    address_city: 'New',
+    default_pay_cycle: 'weekly',
+  })
+})
+
+test('a link opens the profile that it names', async () => {
+  await renderControl(<EmployeeProfilesPage />, { as: 'manager', path: '/manager/employee-profiles?employee_id=2' })
+  expect(await screen.findByDisplayValue('Elias')).toBeVisible()
+  expect(screen.getByText(/^Elias Berg \(/)).toBeVisible()
 })

@@ -1,6 +1,10 @@
 import Button from '@mui/material/Button'
 import { keepPreviousData, useQuery } from '@tanstack/react-query'
 import { useState } from 'react'
+import { useSearchParams } from 'react-router'
+import { commonTexts } from '@/core/i18n/resources/en/common'
+import { employeeProfileTexts } from '@/core/i18n/resources/en/manager.employeeProfiles'
+import { fill, useTexts } from '@/core/i18n/useTexts'
 import { useCurrentUser } from '@/core/session/useCurrentUser'
 import { FailureAlert } from '@/core/ui/FailureAlert'
 import { SelectField } from '@/core/ui/form/SelectField'
@@ -17,10 +21,14 @@ import { ProfileEditor } from './ProfileEditor'
 import { employeePageQuery, PAGE_SIZE, profileQuery } from './profileApi'
 
 export function EmployeeProfilesPage() {
+  const { title, subtitle, filters, pagination, messages } = useTexts(employeeProfileTexts)
+  const common = useTexts(commonTexts)
   const { isManager } = useCurrentUser()
   const [departmentId, setDepartmentId] = useState<number | null>(null)
   const [includeArchived, setIncludeArchived] = useState(false)
-  const [chosenId, setChosenId] = useState<number | ''>('')
+  // A link may name somebody who stands on another page of the list.
+  const linkedId = Number(useSearchParams()[0].get('employee_id')) || ''
+  const [chosenId, setChosenId] = useState<number | ''>(linkedId)
   const { page, onPageChange } = useServerPage(PAGE_SIZE, [departmentId, includeArchived])
   const list = useQuery({
     ...employeePageQuery(page, departmentId, includeArchived),
@@ -28,52 +36,52 @@ export function EmployeeProfilesPage() {
   })
   const pageCount = Math.max(1, Math.ceil((list.data?.total ?? 0) / PAGE_SIZE))
   const offered = (list.data?.recruiters ?? []).filter(
-    (one) => (includeArchived || !isArchived(one)) && (isManager || one.role !== 'manager'),
+    (one) =>
+      (includeArchived || !isArchived(one)) &&
+      (!departmentId || one.department_id === departmentId) &&
+      (isManager || one.role !== 'manager'),
   )
-  if (chosenId && list.data && !offered.some(({ id }) => id === chosenId)) setChosenId('')
+  if (list.data && !list.isPlaceholderData && page > pageCount) onPageChange(pageCount)
+  const isOffered = offered.some(({ id }) => id === chosenId)
+  if (chosenId && chosenId !== linkedId && list.data && !isOffered) setChosenId('')
+  const linked = useQuery({ ...profileQuery(linkedId || 0), enabled: Boolean(chosenId) && chosenId === linkedId }).data
+  const listed = linked && chosenId === linkedId && !isOffered ? [linked, ...offered] : offered
 
   const options = [
-    { value: '' as const, label: 'None' },
-    ...offered.map((one) => ({ value: one.id, label: `${employeeName(one)} (${one.email})` })),
+    { value: '' as const, label: common.none },
+    ...listed.map((one) => ({ value: one.id, label: `${employeeName(one)} (${one.email})` })),
   ]
   const pager = (
     <>
       <Button disabled={page === 1} onClick={() => onPageChange(page - 1)}>
-        Previous
+        {common.previous}
       </Button>
-      <Muted>
-        Page {page} of {pageCount}
-      </Muted>
+      <Muted>{fill(pagination.page, { page, total: pageCount })}</Muted>
       <Button disabled={page >= pageCount} onClick={() => onPageChange(page + 1)}>
-        Next
+        {common.next}
       </Button>
     </>
   )
 
   return (
     <WorkspacePageHero
-      title="Employee Profile"
-      subtitle="Manage your employee details, payroll and contact information."
+      title={title}
+      subtitle={subtitle}
       disableContentCard
       contentSx={{ display: 'grid', gridTemplateColumns: 'minmax(0, 1fr)', gap: 2 }}
     >
       <SectionCard>
         <FilterBar actions={pager}>
           <DepartmentSelect
-            label="Filter by Department"
-            emptyLabel="All Departments"
+            label={filters.department}
+            emptyLabel={filters.allDepartments}
             value={departmentId}
             onChange={setDepartmentId}
           />
           <SwitchField label="Show archived employees" value={includeArchived} onChange={setIncludeArchived} />
         </FilterBar>
-        <SelectField<number | ''> label="Select Employee" options={options} value={chosenId} onChange={setChosenId} />
-        <FailureAlert
-          error={list.error}
-          fallback="Could not load recruiter list."
-          sources={[]}
-          onRetry={list.refetch}
-        />
+        <SelectField<number | ''> label={filters.employee} options={options} value={chosenId} onChange={setChosenId} />
+        <FailureAlert error={list.error} fallback={messages.listFailed} sources={[]} onRetry={list.refetch} />
       </SectionCard>
       {/* Its own instance for each employee: nothing typed, uploaded or answered can land on the next one. */}
       {chosenId && <Profile key={chosenId} id={chosenId} isManager={isManager} />}
@@ -82,13 +90,9 @@ export function EmployeeProfilesPage() {
 }
 
 function Profile({ id, isManager }: { id: number; isManager: boolean }) {
+  const { messages } = useTexts(employeeProfileTexts)
   return (
-    <Loaded
-      query={useQuery(profileQuery(id))}
-      what="employee profile"
-      failureText="Could not load employee profile."
-      sources={[]}
-    >
+    <Loaded query={useQuery(profileQuery(id))} what="employee profile" failureText={messages.loadFailed} sources={[]}>
       {(employee) => <ProfileEditor employee={employee} isManager={isManager} />}
     </Loaded>
   )

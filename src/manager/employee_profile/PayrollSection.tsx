@@ -1,6 +1,4 @@
 import Alert from '@mui/material/Alert'
-import { useQuery } from '@tanstack/react-query'
-import { useState } from 'react'
 import type { UseFormReturn } from 'react-hook-form'
 import { DateField } from '@/core/dates/DateField'
 import { currencySign } from '@/core/money/formatMoney'
@@ -9,38 +7,34 @@ import { FailureAlert } from '@/core/ui/FailureAlert'
 import { FormNumber, FormSwitch } from '@/core/ui/form/FormFields'
 import { NumberField } from '@/core/ui/form/NumberField'
 import { optionsOf, SelectField } from '@/core/ui/form/SelectField'
+import { HelpTip, WithHelp } from '@/core/ui/HelpLabel'
 import { AutoGrid } from '@/core/ui/layout/AutoGrid'
 import { FoldedSection } from '@/core/ui/layout/FoldedSection'
 import { Section } from '@/core/ui/layout/SectionCard'
-import { retirementPlanQuery } from '@/payroll/shared/retirementPlan'
 import type { Employee } from '../shared/employee'
-import { electionQuery, type RetirementElection, saveElection } from './profileApi'
 import { amountNames, DEFAULT_AMOUNTS, isAmerican } from './profileForm'
 import { retirementGuide } from './profileGuides'
+import type { useElection } from './useElection'
 
 const TYPES = optionsOf({ traditional: 'Traditional', roth: 'Roth' })
 
-/** A U.S. employee's 401(k) election. None is sent before the stored one has loaded, or without a company plan. */
-export function useElection(employeeId: number, enabled: boolean) {
-  const plan = useQuery({ ...retirementPlanQuery('us'), enabled })
-  const stored = useQuery({ ...electionQuery(employeeId), enabled })
-  const [changes, setChanges] = useState<Partial<RetirementElection>>({})
-  const value = stored.data && { ...stored.data, ...changes }
-
-  async function save() {
-    if (!enabled || !value || plan.data === null) return
-    if (!plan.data?.id || [value.contrib_percent, value.contrib_flat].some(Number.isNaN))
-      throw new Error('The election cannot be sent.')
-    await saveElection(employeeId, plan.data.id, value)
-  }
-  return {
-    plan,
-    stored,
-    value,
-    change: (more: Partial<RetirementElection>) => setChanges({ ...changes, ...more }),
-    save,
-  }
-}
+const EXEMPTIONS = [
+  {
+    name: 'cpp_exempt',
+    label: 'CPP exempt (Canada)',
+    help: 'Employee does not contribute to CPP for this job (e.g., already collecting CPP). CPP will not be withheld or reported.',
+  },
+  {
+    name: 'ei_exempt',
+    label: 'EI exempt (Canada)',
+    help: 'Employee is exempt from EI. EI will not be withheld or reported for this employee.',
+  },
+  {
+    name: 'union_member',
+    label: 'Union member',
+    help: 'For reporting and pre-filling union dues. Does not change pay by itself.',
+  },
+] as const
 
 interface Props {
   form: UseFormReturn<Employee>
@@ -60,27 +54,20 @@ export function PayrollSection({ form, election }: Props) {
         <Guide sections={retirementGuide} />
       </FoldedSection>
       <AutoGrid min={280}>
-        <FormSwitch
-          checkbox
-          control={control}
-          name="cpp_exempt"
-          label="CPP exempt (Canada)"
-          helperText="Employee does not contribute to CPP for this job (e.g., already collecting CPP). CPP will not be withheld or reported."
-        />
-        <FormSwitch
-          checkbox
-          control={control}
-          name="ei_exempt"
-          label="EI exempt (Canada)"
-          helperText="Employee is exempt from EI. EI will not be withheld or reported for this employee."
-        />
-        <FormSwitch
-          checkbox
-          control={control}
-          name="union_member"
-          label="Union member"
-          helperText="For reporting and pre-filling union dues. Does not change pay by itself."
-        />
+        {EXEMPTIONS.map(({ name, label, help }) => (
+          <FormSwitch
+            key={name}
+            checkbox
+            control={control}
+            name={name}
+            label={label}
+            helperText={
+              <>
+                Hover for details <HelpTip about={label}>{help}</HelpTip>
+              </>
+            }
+          />
+        ))}
       </AutoGrid>
       <Section
         title="Recurring payroll defaults (per pay period)"
@@ -145,14 +132,18 @@ function ElectionFields({ form, election: { plan, stored, value, change } }: Pro
             />
           </>
         )}
-        <FormNumber
-          control={form.control}
-          name="retirement_employer_percent"
-          label="Employer match %"
-          min={0}
-          max={100}
-          helperText="Employer 401(k) match percent (reporting only; does not affect net pay). Leave blank if none."
-        />
+        <WithHelp
+          about="Employer match %"
+          help="Employer 401(k) match percent (reporting only; does not affect net pay). Leave blank if none."
+        >
+          <FormNumber
+            control={form.control}
+            name="retirement_employer_percent"
+            label="Employer match %"
+            min={0}
+            max={100}
+          />
+        </WithHelp>
       </AutoGrid>
     </Section>
   )

@@ -5,18 +5,22 @@ import { useForm } from 'react-hook-form'
 import { meetingLink } from '@/booking/shared/meetingLink'
 import { UserError } from '@/core/http/errorMessage'
 import { useAction } from '@/core/http/useAction'
+import { employeeProfileTexts } from '@/core/i18n/resources/en/manager.employeeProfiles'
+import { useTexts } from '@/core/i18n/useTexts'
 import { FailureAlert } from '@/core/ui/FailureAlert'
 import type { Employee } from '../shared/employee'
 import { allEmployeeQueries } from '../shared/employeesQuery'
 import { DetailsCard } from './DetailsCard'
 import { DocumentsCard } from './DocumentsCard'
-import { PayrollSection, useElection } from './PayrollSection'
+import { PayrollSection } from './PayrollSection'
 import { PublicBookingCard } from './PublicBookingCard'
 import { saveEmployeeProfile } from './profileApi'
-import { isAmerican, profileBody, profileFormOf } from './profileForm'
+import { isAmerican, profileBody, profileFormOf, withAnswer } from './profileForm'
 import { Snapshot } from './Snapshot'
+import { useElection } from './useElection'
 
 export function ProfileEditor({ employee, isManager }: { employee: Employee; isManager: boolean }) {
+  const { actions, messages } = useTexts(employeeProfileTexts)
   const form = useForm({ defaultValues: profileFormOf(employee) })
   const record = form.watch()
   const election = useElection(employee.id, isManager && isAmerican(record.country))
@@ -30,13 +34,13 @@ export function ProfileEditor({ employee, isManager }: { employee: Employee; isM
       const answer = await saveEmployeeProfile(employee.id, profileBody(edited))
       // What was typed while the answer was on its way stays.
       const isUntouched = JSON.stringify(form.getValues()) === JSON.stringify(edited)
-      if (answer?.address && isUntouched) form.reset(profileFormOf({ ...edited, ...answer }))
+      if (answer && isUntouched) form.reset(withAnswer(edited, answer))
       await election.save().catch(() => {
         throw new UserError('Profile saved, but the 401(k) election could not be saved.')
       })
     },
     invalidates: [allEmployeeQueries],
-    successText: 'Profile updated successfully.',
+    successText: messages.saved,
   })
 
   return (
@@ -52,9 +56,9 @@ export function ProfileEditor({ employee, isManager }: { employee: Employee; isM
       <PublicBookingCard form={form} link={link} {...help} />
       <DocumentsCard employee={employee} isManager={isManager} {...help} />
       {isManager && <PayrollSection form={form} election={election} />}
-      <FailureAlert error={saving.error} fallback="Failed to update recruiter." sources={[]} />
+      <FailureAlert error={saving.error} fallback={messages.saveFailed} sources={[]} />
       <Button type="submit" variant="contained" loading={saving.isPending} sx={{ alignSelf: 'start' }}>
-        Save Profile
+        {actions.save}
       </Button>
     </Stack>
   )

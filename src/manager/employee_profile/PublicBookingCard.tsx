@@ -1,6 +1,7 @@
 import Alert from '@mui/material/Alert'
 import Button from '@mui/material/Button'
 import TextField from '@mui/material/TextField'
+import Tooltip from '@mui/material/Tooltip'
 import type { UseFormReturn } from 'react-hook-form'
 import { FileButton } from '@/core/files/FileButton'
 import { errorStatus, UserError } from '@/core/http/errorMessage'
@@ -94,7 +95,11 @@ export function PublicBookingCard({ form: { control, watch, setValue }, link, sh
             slotProps={{ input: { readOnly: true } }}
             sx={{ flex: 1 }}
           />
-          <CopyButton text={link} />
+          <Tooltip describeChild title="Copy link">
+            <span>
+              <CopyButton text={link} />
+            </span>
+          </Tooltip>
         </Row>
       )}
     </SectionCard>

@@ -11,7 +11,7 @@ import { StatusChip } from '@/core/ui/StatusChip'
 import { departmentsQuery } from '../shared/departmentsQuery'
 import { EmployeeAvatar } from '../shared/EmployeeAvatar'
 import { type Employee, isArchived } from '../shared/employee'
-import { formatUsd } from '../shared/formatUsd'
+import { formatUsd } from './formatUsd'
 import { documentsQuery } from './profileApi'
 import { attentionItems } from './profileForm'
 

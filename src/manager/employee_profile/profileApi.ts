@@ -1,7 +1,7 @@
 import { queryOptions } from '@tanstack/react-query'
 import { apiClient } from '@/core/http/apiClient'
-import { listIn } from '@/core/http/asList'
 import { getCompanyId } from '@/core/http/companyId'
+import { listIn } from '@/core/http/listIn'
 import { bodyOf } from '@/core/http/requestParts'
 import { absoluteMediaUrl } from '../shared/absoluteMediaUrl'
 import type { Employee } from '../shared/employee'

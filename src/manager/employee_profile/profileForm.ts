@@ -39,6 +39,19 @@ export const profileFormOf = (record: Employee): Employee => ({
   profile_image_url: absoluteMediaUrl(record.profile_image_url),
 })
 
+/** The edited record under a save's answer, which may leave out any field. */
+export function withAnswer(edited: Employee, answer: Partial<Employee>): Employee {
+  const { address_street: street, address_city: city, address_state: state, address_zip: zip } = edited
+  const merged = profileFormOf({
+    ...edited,
+    ...answer,
+    address: answer.address ?? { street, city, state, zip },
+    default_pay_frequency: answer.default_pay_frequency ?? edited.default_pay_frequency,
+    default_pay_cycle: answer.default_pay_cycle ?? edited.default_pay_cycle,
+  })
+  return { ...merged, address: answer.address ?? edited.address }
+}
+
 export const isAmerican = (country?: string) => /^usa?$/i.test(country ?? '')
 
 export function postalCodeOf(typed: string, country?: string) {
@@ -59,8 +72,10 @@ export const attentionItems = (record: Employee, hasNoDocuments: boolean) =>
 
 export const DOCUMENT_EXTENSIONS = ['doc', 'docx', 'csv', 'xls', 'xlsx', 'png', 'jpg', 'jpeg']
 
+export const MAX_DOCUMENTS = 7
+
 export function documentProblem({ name, size }: Pick<File, 'name' | 'size'>, stored: number) {
-  if (stored >= 7) return 'You have reached the 7 document limit for this employee.'
+  if (stored >= MAX_DOCUMENTS) return `You have reached the ${MAX_DOCUMENTS} document limit for this employee.`
   if (!['pdf', ...DOCUMENT_EXTENSIONS].some((extension) => name.toLowerCase().endsWith(`.${extension}`)))
     return 'File type not allowed. Use PDF, DOC/DOCX, CSV/XLS/XLSX, or PNG/JPG.'
   return size > 2 * 1024 * 1024 ? 'File is too large. Max 2MB.' : undefined

@@ -1,6 +1,6 @@
 import { queryOptions } from '@tanstack/react-query'
 import { apiClient } from '@/core/http/apiClient'
-import { listIn } from '@/core/http/asList'
+import { listIn } from '@/core/http/listIn'
 import { isRecord } from '@/core/isRecord'
 
 /** One employee's day so far. Back ends differ in the names of some fields. */

@@ -64,13 +64,15 @@ interface EmployeeChoice extends Omit<SearchSelectBase<number>, 'options'> {
   /** Offers only this department's employees. */
   departmentId?: number | null
   includeArchived?: boolean
+  /** Asks the back end for active employees by name, where its default is not relied on. */
+  activeOnly?: boolean
   failureText?: string
 }
 
 /** The whole list is asked for once, and narrowed here. */
 function useEmployeeChoice(choice: EmployeeChoice) {
-  const { departmentId, includeArchived, failureText = 'Failed to load employees.', ...field } = choice
-  const employees = useQuery(employeesQuery({ includeArchived }))
+  const { departmentId, includeArchived, activeOnly, failureText = 'Failed to load employees.', ...field } = choice
+  const employees = useQuery(employeesQuery({ includeArchived, activeOnly }))
   const options = useMemo(
     () =>
       (employees.data ?? [])
@@ -117,6 +119,8 @@ interface FilterProps {
   includeArchived?: boolean
   /** What the employee field says while nobody is chosen. */
   placeholder?: string
+  /** Said under a field whose list failed to load. */
+  failureText?: string
   disabled?: boolean
 }
 
@@ -126,16 +130,17 @@ export const StaffFilter = ({
   onChange,
   placeholder = 'All employees',
   includeArchived,
+  failureText,
   disabled,
 }: FilterProps) => (
   <>
     <DepartmentSelect
-      disabled={disabled}
+      {...{ failureText, disabled }}
       value={value.departmentId}
       onChange={(departmentId) => onChange({ departmentId, employeeId: null })}
     />
     <EmployeeSelect
-      {...{ placeholder, includeArchived, disabled }}
+      {...{ placeholder, includeArchived, failureText, disabled }}
       departmentId={value.departmentId}
       value={value.employeeId}
       onChange={(employeeId) => onChange({ ...value, employeeId })}

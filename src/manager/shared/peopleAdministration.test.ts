@@ -1,10 +1,10 @@
 // @vitest-environment jsdom
 import { expect, test } from 'vitest'
 import { apiBaseUrl } from '@/core/http/apiClient'
+import { meetsTeamMemberPasswordRule } from '../common/teamMemberRules'
+import { formatUsd } from '../employee_profile/formatUsd'
 import { absoluteMediaUrl } from './absoluteMediaUrl'
-import { formatUsd } from './formatUsd'
 import { addressRegionCodes } from './regionCodes'
-import { meetsTeamMemberPasswordRule } from './teamMemberRules'
 
 test.each([
   ['/uploads/a.png', `${apiBaseUrl}/uploads/a.png`],

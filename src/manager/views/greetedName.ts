@@ -1,10 +1,5 @@
 import type { CurrentUser } from '@/core/session/useCurrentUser'
 
-export function greetingAt(hour: number) {
-  if (hour < 12) return 'Good morning'
-  return hour < 18 ? 'Good afternoon' : 'Good evening'
-}
-
 export function greetedName({ first_name, last_name, full_name, name, email }: Partial<CurrentUser> = {}) {
   const given = [first_name, last_name].filter(Boolean).join(' ').trim()
   return given || full_name || name || email?.split('@')[0] || 'Manager'

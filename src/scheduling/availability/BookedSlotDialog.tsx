@@ -2,112 +2,114 @@ import Alert from '@mui/material/Alert'
 import Button from '@mui/material/Button'
 import { useQuery } from '@tanstack/react-query'
 import { useState } from 'react'
-import { apiClient } from '@/core/http/apiClient'
-import { bodyOf, pathSegment } from '@/core/http/requestParts'
 import { useAction } from '@/core/http/useAction'
-import { formatMoney } from '@/core/money/formatMoney'
 import { isSafeLink } from '@/core/safety/links'
 import { DetailDialog } from '@/core/ui/dialogs/DetailDialog'
 import { inNewTab } from '@/core/ui/ExternalLink'
-import { Fact, Facts } from '@/core/ui/Facts'
 import { FailureAlert } from '@/core/ui/FailureAlert'
+import type { ManagerBooking } from '@/services/shared/managerBooking'
 import { managerBookingsApi } from '@/services/shared/managerBookingsApi'
 import { signalSlotsRefresh } from '@/services/shared/slotsRefresh'
-import type { BookingMeta, DayEntry } from './calendarEntries'
+import { appointmentDetailsQuery } from '../shared/slot_calendar/availabilityRequests'
+import { BookedSlotFacts } from './BookedSlotFacts'
+import { type DayEntry, SLOT_KINDS } from './calendarEntries'
+import type { Outcome } from './dayChanges'
+import type { SlotTimes } from './slotChanges'
 import { TimesDialog } from './TimesDialog'
 
-const paymentsText = ({ payments, currency }: BookingMeta) =>
-  payments
-    ?.map((one) =>
-      `${one.status || one.type || 'txn'} ${typeof one.amount === 'number' ? formatMoney(one.amount, one.currency || currency) : ''}`.trim(),
-    )
-    .join(' • ')
+type Booking = Partial<ManagerBooking>
 
-export function BookedSlotDialog({ entry, onClose }: { entry: DayEntry; onClose: () => void }) {
-  const id = entry.primaryAppointmentId ?? 0
-  const [isMoving, setIsMoving] = useState(false)
-  const details = useQuery({
-    queryKey: ['appointment-details', id],
-    queryFn: () => bodyOf(apiClient.get<BookingMeta>(`/api/appointments/${pathSegment(id)}/details`)),
-    enabled: Boolean(id) && !entry.bookingMeta?.meeting_link && !entry.meeting_link,
-    gcTime: 0,
-  })
-  const cancel = useAction({
-    mutationFn: () => managerBookingsApi.runAction(id, 'cancel'),
-    successText: 'Booking cancelled. The slot is now free to reuse. Refunds, if needed, must be handled separately.',
-    onSuccess: signalSlotsRefresh,
-    once: true,
-  })
-  const booking: BookingMeta = { ...entry.bookingMeta, ...details.data }
-  const { client } = booking
-  const link = booking.meeting_link || entry.meeting_link
-  const isLocked = !id || details.isLoading || cancel.isPending
-  const refund = new URLSearchParams({
+const CANCELLED = 'Booking cancelled. The slot is now free to reuse. Refunds, if needed, must be handled separately.'
+const RESCHEDULED = 'Booking rescheduled. The client booking was kept and the calendar has been refreshed.'
+
+const withDetails = (listed: Booking = {}, details?: Booking | null): Booking => ({
+  ...listed,
+  ...details,
+  client: details?.client ?? listed.client,
+  service: details?.service ?? listed.service,
+  payments: Array.isArray(details?.payments) ? details.payments : listed.payments,
+})
+
+/** On the wall clock of the booking's own zone, which is how the back end reads them back. */
+const ownTimes = (booking: Booking, entry: DayEntry): SlotTimes => ({
+  date: booking.local_date || entry.localDate,
+  start_time: (booking.local_start_time || entry.startHH).slice(0, 5),
+  end_time: (booking.local_end_time || entry.endHH).slice(0, 5),
+})
+
+function refundAddress(id: number, { client }: Booking) {
+  const query = new URLSearchParams({
     appointmentId: String(id),
     clientId: String(client?.id ?? ''),
     email: client?.email ?? '',
     company: window.location.hostname,
     intent: 'refund',
   })
+  return `/manager/payments?${query}`
+}
+
+interface Props {
+  entry: DayEntry
+  report: (outcome: Outcome) => void
+  onClose: () => void
+}
+
+export function BookedSlotDialog({ entry, report, onClose }: Props) {
+  const id = entry.primaryAppointmentId ?? 0
+  const [isRescheduling, setIsRescheduling] = useState(false)
+  const details = useQuery(appointmentDetailsQuery(id, entry.bookingMeta?.meeting_link || entry.meeting_link))
+  const booking = withDetails(entry.bookingMeta, details.data)
+  const link = booking.meeting_link || entry.meeting_link
+
+  function finish(success: string) {
+    report({ success })
+    signalSlotsRefresh()
+    onClose()
+  }
+  const cancel = useAction({
+    mutationFn: () => managerBookingsApi.runAction(id, 'cancel'),
+    onSuccess: () => finish(CANCELLED),
+    once: true,
+  })
+  const isLocked = !id || details.isLoading || cancel.isPending
+
   return (
     <DetailDialog
-      title={entry.kind.label}
+      title={SLOT_KINDS[entry.slotKind].label}
+      isBusy={cancel.isPending}
       onClose={onClose}
       notice={<FailureAlert error={cancel.error} fallback="Failed to cancel booking." />}
       actions={
         <>
-          <Button onClick={onClose}>Close</Button>
+          <Button disabled={cancel.isPending} onClick={onClose}>
+            Close
+          </Button>
           <Button component="a" disabled={!isSafeLink(link)} {...inNewTab(link)}>
             Join meeting
           </Button>
-          <Button disabled={!id} href={`/manager/payments?${refund}`}>
+          <Button component="a" disabled={!id} href={refundAddress(id, booking)}>
             Payments / refund
           </Button>
-          <Button disabled={isLocked} onClick={() => setIsMoving(true)}>
+          <Button variant="outlined" disabled={isLocked} onClick={() => setIsRescheduling(true)}>
             Reschedule
           </Button>
-          <Button color="error" disabled={isLocked} onClick={() => cancel.run(undefined, { onSuccess: onClose })}>
+          <Button variant="outlined" color="error" disabled={isLocked} onClick={() => cancel.run()}>
             Cancel booking
           </Button>
         </>
       }
+      maxWidth="md"
+      sx={{ '& .MuiDialog-paper': { maxWidth: { sm: 760 } } }}
     >
-      <Alert severity="info">
-        {[`${entry.startHH}–${entry.endHH} on ${entry.localDate}`, booking.appointment_timezone]
-          .filter(Boolean)
-          .join(' • ')}
-      </Alert>
-      <Facts>
-        <Fact label="Booking ID:">{id}</Fact>
-        <Fact label="Employee:">{entry.recruiter_label || entry.recruiter_name || entry.recruiter_id}</Fact>
-        <Fact label="Service:">{entry.service_name || booking.service?.name || '—'}</Fact>
-        <Fact label="Client:">{client?.full_name || entry.candidate_name || '—'}</Fact>
-        <Fact label="Email:">{client?.email}</Fact>
-        <Fact label="Phone:">{client?.phone}</Fact>
-        <Fact label="Status:">{booking.status || 'booked'}</Fact>
-        <Fact label="Payment:">{id && (booking.payment_status || 'unpaid')}</Fact>
-        <Fact label="Payments:">{paymentsText(booking)}</Fact>
-        <Fact label="Manager note:">{booking.manager_note}</Fact>
-        <Fact label="Meeting link:">{link}</Fact>
-      </Facts>
-      <Alert severity={id ? 'warning' : 'info'}>
-        {id
-          ? 'If this booking was paid, canceling will free the slot but refund must be handled separately from the refund/payment page.'
-          : 'This booked time is preserved by Close day. Availability can be closed around it, but the booking itself must be managed separately.'}
-      </Alert>
-      {isMoving && (
+      <BookedSlotFacts entry={entry} booking={booking} meetingLink={link} />
+      {isRescheduling && (
         <TimesDialog
           title="Reschedule booking"
-          times={{
-            date: booking.local_date || entry.localDate,
-            start_time: booking.local_start_time || entry.startHH,
-            end_time: booking.local_end_time || entry.endHH,
-          }}
+          times={ownTimes(booking, entry)}
           save={(times) => managerBookingsApi.update(id, times)}
-          successText="Booking rescheduled. The client booking was kept and the calendar has been refreshed."
           failureText="Failed to reschedule booking."
-          onSaved={onClose}
-          onClose={() => setIsMoving(false)}
+          onSaved={() => finish(RESCHEDULED)}
+          onClose={() => setIsRescheduling(false)}
         >
           <Alert severity="info">
             Rescheduling keeps the booking active and updates the occupied slot. Paid bookings are not refunded

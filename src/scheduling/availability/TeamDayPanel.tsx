@@ -1,88 +1,74 @@
 import Button from '@mui/material/Button'
-import Chip from '@mui/material/Chip'
-import { useQuery } from '@tanstack/react-query'
-import { DateTime } from 'luxon'
-import { useState } from 'react'
-import { apiClient } from '@/core/http/apiClient'
+import { useDeferredValue, useState } from 'react'
 import { useAction } from '@/core/http/useAction'
-import { FailureAlert } from '@/core/ui/FailureAlert'
-import { Row } from '@/core/ui/layout/Row'
 import { SectionCard } from '@/core/ui/layout/SectionCard'
 import { Muted } from '@/core/ui/Muted'
-import { RowMenu } from '@/core/ui/table/RowMenu'
-import { signalSlotsRefresh } from '@/services/shared/slotsRefresh'
+import { useStableCallback } from '@/core/useStableCallback'
+import { dayHeading } from '../shared/slot_calendar/slotDay'
 import { BookedSlotDialog } from './BookedSlotDialog'
-import { chipLabel, type DayEntry } from './calendarEntries'
-import { DayActions } from './DayActions'
-import { type DayScope, deleteAvailabilitySlot, type SlotTimes, updateAvailabilitySlot } from './slotChanges'
+import type { DayEntry } from './calendarEntries'
+import { DayButtons } from './DayButtons'
+import { DaySlotChips } from './DaySlotChips'
+import { deleteAvailabilitySlot, type SlotTimes, timesOf, updateAvailabilitySlot } from './slotChanges'
 import { TimesDialog } from './TimesDialog'
+import type { TeamCalendar } from './useTeamCalendar'
 
-async function loadRights() {
-  const profile = await apiClient.get<{ recruiter?: { is_manager?: boolean } }>('/recruiter/profile').catch(() => null)
-  const granted = await apiClient.get<Record<string, boolean>>('/api/employee/permissions').catch(() => null)
-  const canCloseSlots = Boolean(profile?.data.recruiter?.is_manager || granted?.data.can_close_slots)
-  return { canCloseSlots, canEditSlots: canCloseSlots || Boolean(granted?.data.can_edit_availability) }
+interface Props {
+  calendar: TeamCalendar
+  onAddMeeting: (times: SlotTimes) => void
 }
 
-const timesOf = (entry: DayEntry) => ({
-  date: entry.localDate,
-  start_time: entry.startHH.slice(0, 5),
-  end_time: entry.endHH.slice(0, 5),
-})
-
-export function TeamDayPanel({ scope, onAddMeeting }: { scope: DayScope; onAddMeeting: (times: SlotTimes) => void }) {
-  const { data: rights } = useQuery({ queryKey: ['team-availability-rights'], queryFn: loadRights })
+/** The selected day's entries, and what can be done with each. */
+export function TeamDayPanel({ calendar, onAddMeeting }: Props) {
+  const { entries, day, report, reloadCalendar } = calendar
+  // A click on a date is answered before that day's chips are drawn.
+  const listed = useDeferredValue(day)
   const [opened, setOpened] = useState<DayEntry>()
   const [edited, setEdited] = useState<DayEntry>()
   const removal = useAction({
-    mutationFn: (entry: DayEntry) => deleteAvailabilitySlot(entry),
-    successText: 'Availability deleted ✔',
-    onSuccess: signalSlotsRefresh,
+    mutationFn: deleteAvailabilitySlot,
+    onSuccess(isDeleted) {
+      report(isDeleted ? { success: 'Availability deleted ✔' } : { error: 'Failed to delete slot.' })
+      // A free slot holds no booking, so the bookings are as they were.
+      void entries.refetch()
+    },
   })
+  const remove = useStableCallback((entry: DayEntry) => void removal.run(entry))
+  const openDayEntry = useStableCallback((entry: DayEntry) =>
+    entry.booked ? setOpened(entry) : onAddMeeting({ ...timesOf(entry), date: listed.date }),
+  )
+
   return (
     <SectionCard
-      title={`${DateTime.fromISO(scope.date).toFormat('ccc, LLL d')} — ${scope.entries.length} slot(s)`}
-      actions={<Button onClick={signalSlotsRefresh}>Refresh</Button>}
+      title={dayHeading(day.date, entries.data && day.entries.length)}
+      actions={
+        <>
+          {calendar.canCloseSlots && entries.data && <DayButtons calendar={calendar} />}
+          <Button onClick={reloadCalendar}>Refresh</Button>
+        </>
+      }
     >
-      {rights?.canCloseSlots && <DayActions scope={scope} />}
-      <FailureAlert error={removal.error} fallback="Failed to delete slot." />
-      {!scope.entries.length && <Muted>No availability for this day.</Muted>}
-      <Row>
-        {scope.entries.map((entry) => {
-          const label = chipLabel(entry, !scope.employeeId)
-          const isEditable = rights?.canEditSlots && !entry.booked
-          const remove = () => removal.run(entry)
-          return (
-            <Row key={entry.id} sx={{ gap: 0, flexWrap: 'nowrap', maxWidth: '100%' }}>
-              <Chip
-                label={label}
-                sx={{ minWidth: 0 }}
-                color={entry.kind.tone}
-                variant={entry.booked ? 'filled' : 'outlined'}
-                onClick={() => (entry.booked ? setOpened(entry) : onAddMeeting(timesOf(entry)))}
-                onDelete={isEditable ? remove : undefined}
-              />
-              {isEditable && (
-                <RowMenu
-                  label={`Actions for ${label}`}
-                  actions={[
-                    { label: 'Edit slot…', onClick: () => setEdited(entry) },
-                    { label: 'Delete slot', isDangerous: true, onClick: remove },
-                  ]}
-                />
-              )}
-            </Row>
-          )
-        })}
-      </Row>
-      {opened && <BookedSlotDialog entry={opened} onClose={() => setOpened(undefined)} />}
+      {entries.data && !day.entries.length && <Muted>No availability for this day.</Muted>}
+      <DaySlotChips
+        key={listed.date}
+        day={listed}
+        canEdit={calendar.canEditSlots}
+        isDeleting={removal.isPending}
+        onOpen={openDayEntry}
+        onEdit={setEdited}
+        onDelete={remove}
+      />
+      {opened && <BookedSlotDialog entry={opened} report={report} onClose={() => setOpened(undefined)} />}
       {edited && (
         <TimesDialog
           title="Edit availability slot"
           times={timesOf(edited)}
           save={(times) => updateAvailabilitySlot(edited, times)}
-          successText="Availability updated ✔"
           failureText="Failed to update slot."
+          onSaved={() => {
+            report({ success: 'Availability updated ✔' })
+            reloadCalendar()
+          }}
           onClose={() => setEdited(undefined)}
         />
       )}

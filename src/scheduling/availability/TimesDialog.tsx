@@ -5,37 +5,34 @@ import { FormDialog } from '@/core/ui/dialogs/FormDialog'
 import { FormDate } from '@/core/ui/form/FormDate'
 import { FormTime } from '@/core/ui/form/FormTime'
 import { AutoGrid } from '@/core/ui/layout/AutoGrid'
-import { signalSlotsRefresh } from '@/services/shared/slotsRefresh'
 import type { SlotTimes } from './slotChanges'
 
 interface Props {
   title: string
   times: SlotTimes
   save: (times: SlotTimes) => Promise<unknown>
-  successText: string
   failureText: string
   submitLabel?: string
+  /** What stands above the three fields; `children` stand under them. */
+  lead?: ReactNode
   children?: ReactNode
-  onSaved?: () => void
+  onSaved: () => void
   onClose: () => void
 }
 
 /** Asks for the date, start and end of a slot, a booking or a meeting. */
-export function TimesDialog({ times, save, successText, onSaved, children, ...dialog }: Props) {
+export function TimesDialog({ times, save, onSaved, lead, children, ...dialog }: Props) {
   const { control, getValues } = useForm({ defaultValues: times })
-  const action = useAction({ mutationFn: save, successText, once: true, onSuccess: signalSlotsRefresh })
+  const action = useAction({ mutationFn: save, once: true, onSuccess: onSaved })
   return (
-    <FormDialog
-      {...dialog}
-      action={action}
-      onSubmit={() => action.run(getValues(), { onSuccess: onSaved ?? dialog.onClose })}
-    >
-      {children}
+    <FormDialog {...dialog} action={action} onSubmit={() => action.run(getValues(), { onSuccess: dialog.onClose })}>
+      {lead}
       <AutoGrid min={150}>
         <FormDate control={control} name="date" label="Date" />
         <FormTime control={control} name="start_time" label="Start" />
         <FormTime control={control} name="end_time" label="End" />
       </AutoGrid>
+      {children}
     </FormDialog>
   )
 }

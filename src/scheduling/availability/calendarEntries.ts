@@ -1,38 +1,57 @@
+import { queryOptions } from '@tanstack/react-query'
 import { DateTime } from 'luxon'
-import { saveWorkbook } from '@/core/files/saveWorkbook'
+import { readTimestamp } from '@/core/dates/formatInZone'
+import { formatLocalDate } from '@/core/dates/timezoneUtils'
 import { apiClient } from '@/core/http/apiClient'
-import { localStore } from '@/core/storage'
+import { toList } from '@/core/toList'
+import type { ManagerBooking } from '@/services/shared/managerBooking'
 import type { AvailabilitySlot } from '../shared/availabilitySlots'
+import { byStart, type Timed } from '../shared/slot_calendar/crowdedDays'
+import { passesStatus, type SlotStatus, slotStatusOf } from '../shared/slot_calendar/SlotStatusFilter'
+import { localClock } from '../shared/slot_calendar/slotDay'
 
-export interface BookingMeta {
-  status?: string
-  payment_status?: string
-  appointment_timezone?: string
-  local_date?: string
-  local_start_time?: string
-  local_end_time?: string
-  meeting_link?: string
-  manager_note?: string
-  currency?: string
-  client?: { id?: number; full_name?: string; email?: string; phone?: string }
-  service?: { name?: string }
-  payments?: { status?: string; type?: string; amount?: number; currency?: string }[]
-}
-
+/** A free slot, a booked one or a meeting of one employee. */
 export interface CalendarEntry extends Partial<Omit<AvailabilitySlot, 'id'>> {
   id: number | string
-  availability_id?: number
+  /** The stored slot behind the entry. */
+  availability_id?: number | null
   start?: string
   end?: string
   recruiter?: string
   recruiter_name?: string
   recruiter_label?: string
   department_id?: number | null
-  appointment_ids?: number[]
-  booking_ids?: number[]
+  appointment_ids?: number[] | null
+  booking_ids?: number[] | null
   candidate_name?: string
   service_name?: string
   meeting_link?: string
+}
+
+/** An entry whose `start` and `end` are written in the page's zone. */
+export interface PlacedEntry extends CalendarEntry, Timed {
+  start: string
+  end: string
+  __status: SlotStatus
+}
+
+export interface DayEntry extends PlacedEntry {
+  localDate: string
+  startHH: string
+  endHH: string
+  slotKind: keyof typeof SLOT_KINDS
+  primaryAppointmentId?: number
+  bookingMeta?: ManagerBooking
+}
+
+/** By their ids as text. */
+export type BookingsById = ReadonlyMap<string, ManagerBooking>
+
+export interface TeamFilter {
+  departmentId: number | null
+  employeeId: number | null
+  includeArchived: boolean
+  statuses: SlotStatus[]
 }
 
 export const SLOT_KINDS = {
@@ -42,71 +61,70 @@ export const SLOT_KINDS = {
   available: { label: 'Available', tone: 'success' },
 } as const
 
-export const pageZone = () => localStore.get('timezone') || DateTime.local().zoneName
-
 export function slotKindOf({ booked, appointment_ids, booking_ids }: CalendarEntry): keyof typeof SLOT_KINDS {
   if (!booked) return 'available'
   if (appointment_ids?.length) return 'client_booking'
   return booking_ids?.length ? 'candidate_booking' : 'meeting'
 }
 
-function placed(entry: CalendarEntry) {
-  function instant(stamp?: string, time?: string) {
-    const text = DateTime.fromISO(stamp ?? `${entry.date}T${time}`, { zone: 'utc' })
-      .setZone(pageZone())
-      .toISO()
-    if (!text) throw new Error('A calendar entry has no readable time.')
-    return text
+/** Throws when an entry's time cannot be read. */
+export function placeEntries(entries: CalendarEntry[], zone: string): PlacedEntry[] {
+  // Asking for a zone's offset is slow, and thousands of entries share their times.
+  const known = new Map<string, { ms: number; iso: string }>()
+  function instantOf(timestamp: string) {
+    const found = known.get(timestamp)
+    if (found) return found
+    const moment = readTimestamp(timestamp)
+    const iso = moment && DateTime.fromJSDate(moment, { zone }).toISO()
+    if (!moment || !iso) throw new Error(`A calendar entry has no readable time: ${timestamp}`)
+    const instant = { ms: moment.getTime(), iso }
+    known.set(timestamp, instant)
+    return instant
   }
+  return entries.map((entry) => {
+    const start = instantOf(entry.start || `${entry.date} ${entry.start_time}`)
+    const end = instantOf(entry.end || `${entry.date} ${entry.end_time}`)
+    return { ...entry, start: start.iso, end: end.iso, __status: slotStatusOf(entry), startMs: start.ms, endMs: end.ms }
+  })
+}
+
+export const calendarEntriesQuery = (zone: string) =>
+  queryOptions({
+    queryKey: ['team-availability', zone],
+    async queryFn() {
+      const { data } = await apiClient.get<{ events?: CalendarEntry[] } | null>('/manager/calendar')
+      return placeEntries(toList(data?.events), zone)
+    },
+    // Comparing so many entries with the last answer's costs more than it saves.
+    structuralSharing: false,
+  })
+
+export const visibleEntries = (entries: PlacedEntry[], { departmentId, employeeId, statuses }: TeamFilter) =>
+  entries.filter(
+    (entry) =>
+      (!departmentId || Number(entry.department_id) === departmentId) &&
+      (!employeeId || Number(entry.recruiter_id) === employeeId) &&
+      passesStatus(statuses, entry.__status),
+  )
+
+export function toDayEntry(entry: PlacedEntry, bookings: BookingsById): DayEntry {
+  const primaryAppointmentId = entry.appointment_ids?.[0]
   return {
     ...entry,
-    start: instant(entry.start, entry.start_time),
-    end: instant(entry.end, entry.end_time),
-    __status: entry.booked ? 'booked' : 'available',
+    localDate: entry.date || formatLocalDate(new Date(entry.startMs)),
+    startHH: entry.start_time || localClock(entry.startMs),
+    endHH: entry.end_time || localClock(entry.endMs),
+    slotKind: slotKindOf(entry),
+    primaryAppointmentId,
+    bookingMeta: bookings.get(String(primaryAppointmentId)),
   }
 }
-export type PlacedEntry = ReturnType<typeof placed>
 
-export const calendarEntriesQuery = {
-  queryKey: ['team-availability'],
-  queryFn: async () =>
-    ((await apiClient.get<{ events?: CalendarEntry[] }>('/manager/calendar')).data.events ?? []).map(placed),
-}
+/** The day, in the page's zone, under which an entry is listed. */
+export const listedDateOf = ({ start }: PlacedEntry) => start.slice(0, 10)
 
-export const toDayEntry = (entry: PlacedEntry, bookings: ReadonlyMap<string, BookingMeta>) => ({
-  ...entry,
-  localDate: entry.date ?? DateTime.fromISO(entry.start).toFormat('yyyy-MM-dd'),
-  startHH: entry.start_time ?? DateTime.fromISO(entry.start).toFormat('HH:mm'),
-  endHH: entry.end_time ?? DateTime.fromISO(entry.end).toFormat('HH:mm'),
-  kind: SLOT_KINDS[slotKindOf(entry)],
-  primaryAppointmentId: entry.appointment_ids?.[0],
-  bookingMeta: bookings.get(String(entry.appointment_ids?.[0])),
-})
-export type DayEntry = ReturnType<typeof toDayEntry>
-
-export function chipLabel(entry: DayEntry, namesEmployee: boolean) {
-  const isGroup = entry.mode === 'group' && typeof entry.capacity === 'number'
-  const seatsLeft = entry.seats_left ?? Math.max(0, (entry.capacity ?? 0) - (entry.booked_count ?? 0))
-  return [
-    entry.kind.label,
-    `${entry.startHH}–${entry.endHH}`,
-    namesEmployee && (entry.recruiter_label ?? entry.recruiter_id),
-    entry.bookingMeta?.client?.full_name,
-    entry.candidate_name,
-    entry.service_name,
-    isGroup && `${entry.booked_count ?? 0}/${entry.capacity} booked • ${seatsLeft} left`,
-  ]
-    .filter(Boolean)
-    .join(' • ')
-}
-
-export function exportSchedule(entries: PlacedEntry[]) {
-  const records = entries.map((entry) => new Map<string, unknown>(Object.entries(entry)))
-  const columns = [...new Set(records.flatMap((record) => [...record.keys()]))]
-  const cellOf = (value: unknown) => (typeof value === 'number' ? value : String(value ?? ''))
-  return saveWorkbook(
-    'schedule.xlsx',
-    [columns, ...records.map((record) => columns.map((name) => cellOf(record.get(name))))],
-    'Schedule',
-  )
-}
+export const dayListOf = (entries: PlacedEntry[], date: string, bookings: BookingsById) =>
+  entries
+    .filter(({ start }) => start.startsWith(date))
+    .sort((a, b) => byStart(a, b) || String(a.recruiter_id).localeCompare(String(b.recruiter_id)))
+    .map((entry) => toDayEntry(entry, bookings))

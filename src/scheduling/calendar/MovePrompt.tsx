@@ -7,7 +7,7 @@ import { formatDate } from '@/core/dates/formatDate'
 import { useAction } from '@/core/http/useAction'
 import { Row } from '@/core/ui/layout/Row'
 import { Muted } from '@/core/ui/Muted'
-import { allShiftQueries, updateShift } from '../shared/shiftsApi'
+import { allShiftQueries, reloadShift, updateShift } from '../shared/shiftsApi'
 import { isoWallDate } from '../shared/shiftTimes'
 import { moveBody, type PlacedShift, timesOf } from './placedShift'
 
@@ -15,7 +15,7 @@ import { moveBody, type PlacedShift, timesOf } from './placedShift'
 export function useMoveSave(move: PlacedShift, successText: string) {
   const queryClient = useQueryClient()
   return useAction({
-    mutationFn: () => updateShift(move.shift.id, moveBody(move)),
+    mutationFn: async () => updateShift(move.shift.id, moveBody(await reloadShift(move.shift), move)),
     successText,
     once: true,
     onSuccess: () => queryClient.invalidateQueries(allShiftQueries),
@@ -38,7 +38,8 @@ interface Props {
 
 const floatingSx = {
   position: 'fixed',
-  bottom: 24,
+  // Above the notice of the save before, which stands in the same corner.
+  bottom: 88,
   insetInlineEnd: 16,
   zIndex: 'drawer',
   display: 'grid',

@@ -1,10 +1,10 @@
 import type { EventApi, EventDisplayInfo, EventInput } from '@fullcalendar/react'
 import { useTheme } from '@mui/material/styles'
-import { type ReactNode, useMemo, useState } from 'react'
+import { type ReactNode, useDeferredValue, useMemo, useState } from 'react'
 import { formatLocalDate, formatLocalTime } from '@/core/dates/timezoneUtils'
 import { EventCalendar, type EventCalendarProps, type ShownRange } from '@/core/ui/calendar/EventCalendar'
 import { useStableCallback } from '@/core/useStableCallback'
-import type { DecoratedShift } from '../shared/decorateShift'
+import type { DecoratedShift } from '../common/decorateShift'
 import { DayShiftsDialog } from './DayShiftsDialog'
 import { type CalendarDay, fitToView } from './fitToView'
 import { type PlacedShift, placeShift } from './placedShift'
@@ -55,13 +55,16 @@ export function ShiftCalendar(props: Props) {
   const [shown, setShown] = useState<ShownRange>()
   const [listedDate, setListedDate] = useState('')
 
+  // Sorting a large team's month into days takes a moment, in which the grid has already turned.
+  const filled = useDeferredValue(shown)
+
   const stored = useMemo(() => shifts.map(placeShift), [shifts])
   const days = useMemo(() => {
     const placed = move
       ? stored.map((one) => (one.shift.id === move.shift.id ? { ...move, shift: one.shift } : one))
       : stored
-    return shown ? fitToView(placed, shown, move?.shift.id) : []
-  }, [stored, move, shown])
+    return filled ? fitToView(placed, filled, move?.shift.id) : []
+  }, [stored, move, filled])
 
   const events = useMemo(() => {
     function shiftEvent(placed: PlacedShift): EventInput {

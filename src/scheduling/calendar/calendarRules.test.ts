@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest'
 import { isCompleteRange } from '@/core/dates/dateRange'
-import { decorateShift } from '../shared/decorateShift'
+import { decorateShift } from '../common/decorateShift'
 import type { Shift } from '../shared/shift'
 import { problemsOf, toCalendarEvent } from '../shifts/events/shiftEvent'
 import { fitToView } from './fitToView'
@@ -19,8 +19,8 @@ const placed = (fields: Partial<Shift> = {}) =>
   )
 
 test('a move is saved with the wall clock at which it was dropped, both times on its first day', () => {
-  const move = { ...placed({ status: 'accepted' }), start: '2026-03-07T22:00', end: '2026-03-08T06:00' }
-  expect(moveBody(move)).toMatchObject({
+  const move = { start: '2026-03-07T22:00', end: '2026-03-08T06:00' }
+  expect(moveBody({ id: 1, status: 'accepted' }, move)).toMatchObject({
     date: '2026-03-07',
     clock_in: '2026-03-07T22:00',
     clock_out: '2026-03-07T06:00',

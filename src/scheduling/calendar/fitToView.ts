@@ -3,6 +3,7 @@
 import { addDays } from '@/core/dates/formatDate'
 import type { CalendarView, ShownRange } from '@/core/ui/calendar/EventCalendar'
 import { isoWallDate } from '../shared/shiftTimes'
+import { inLanes } from './inLanes'
 import { byStart, type PlacedShift } from './placedShift'
 
 const LANES = { week: 8, day: 12 }
@@ -17,18 +18,10 @@ export interface CalendarDay {
   drawn: PlacedShift[]
 }
 
-function inLanes(shifts: PlacedShift[], lanes: number): PlacedShift[] {
-  let running: PlacedShift[] = []
-  return shifts.filter((placed) => {
-    running = running.filter(({ end }) => end > placed.start)
-    if (running.length >= lanes) return false
-    running.push(placed)
-    return true
-  })
-}
+const runsInto = (earlier: PlacedShift, next: PlacedShift) => earlier.end > next.start
 
 function fitting(shifts: PlacedShift[], view: CalendarView) {
-  if (view !== 'dayGridMonth') return inLanes(shifts, view === 'timeGridDay' ? LANES.day : LANES.week)
+  if (view !== 'dayGridMonth') return inLanes(shifts, view === 'timeGridDay' ? LANES.day : LANES.week, runsInto)
   return shifts.length > MOST_IN_A_CELL ? shifts.slice(0, BESIDE_THE_COUNT) : shifts
 }
 

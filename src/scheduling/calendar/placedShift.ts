@@ -4,7 +4,8 @@ import {
   entryLocalEndDate,
   entryLocalEndTime,
   entryLocalStartTime,
-} from '../shared/decorateShift'
+} from '../common/decorateShift'
+import type { Shift } from '../shared/shift'
 import { type ShiftBody, shiftTimeFields } from '../shared/shiftsApi'
 import { isoWallDate, isoWallTime, toZoneIso } from '../shared/shiftTimes'
 
@@ -32,7 +33,7 @@ export const timesOf = ({ start, end }: Pick<PlacedShift, 'start' | 'end'>, dash
   [start, end].map(isoWallTime).filter(Boolean).join(dash)
 
 /** What saves a moved shift: the very times at which it was dropped, in no other zone. */
-export const moveBody = ({ shift, start, end }: PlacedShift): ShiftBody => ({
+export const moveBody = (shift: Shift, { start, end }: Pick<PlacedShift, 'start' | 'end'>): ShiftBody => ({
   ...shiftTimeFields(isoWallDate(start), isoWallTime(start), isoWallTime(end)),
   location: shift.location,
   note: shift.note,

@@ -7,7 +7,7 @@ import { Muted } from '@/core/ui/Muted'
 import { colorForEmployee } from '@/manager/shared/employee'
 import { ColorChips } from '../calendar/ColorChips'
 import { placeShift, timesOf } from '../calendar/placedShift'
-import { entryLocalDate } from '../shared/decorateShift'
+import { entryLocalDate } from '../common/decorateShift'
 import { shiftStatus } from '../shared/shift'
 import type { AssignedShifts } from './useAssignedShifts'
 

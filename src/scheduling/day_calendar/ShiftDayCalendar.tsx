@@ -33,6 +33,8 @@ const narrowShiftsSx = {
   '@container (max-width: 76px)': {
     '& .column-shift-text': {
       writingMode: 'vertical-rl',
+      // A row would start at the bottom where the page runs right to left.
+      '[dir=rtl] &': { flexDirection: 'row-reverse' },
       flexDirection: 'row',
       alignItems: 'center',
       gap: 1,

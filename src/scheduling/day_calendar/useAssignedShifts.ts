@@ -6,7 +6,7 @@ import type { ShownRange } from '@/core/ui/calendar/EventCalendar'
 import { employeeName } from '@/manager/shared/employee'
 import { employeesQuery } from '@/manager/shared/employeesQuery'
 import { joinShifts, useRangeShifts, useShiftsOutside } from '../calendar/useRangeShifts'
-import { decorateShift } from '../shared/decorateShift'
+import { decorateShift } from '../common/decorateShift'
 import { defaultShiftZone } from '../shared/shiftTimes'
 
 interface Filters {

@@ -1,3 +1,4 @@
+import Box from '@mui/material/Box'
 import TextField from '@mui/material/TextField'
 import { TimeField } from '@/core/dates/TimeField'
 import { SegmentedControl } from '@/core/ui/form/SegmentedControl'
@@ -13,6 +14,8 @@ interface Props {
   hints: { breakStart?: string; breakMinutes?: string; latestStart?: string }
 }
 
+// The four modes stay in one row on a phone.
+const modesSx = { '& .MuiToggleButton-root': { px: { xs: 0.75, sm: 1.5 } } }
 const wholeNumberInput = { type: 'number', slotProps: { htmlInput: { min: 0, step: 1 } } }
 
 /** The break rule of a shift or a template: its mode, that mode's fields, and whether the break is paid. */
@@ -21,12 +24,14 @@ export function BreakStrategyFields({ form, onChange, hints }: Props) {
   const field = (name: Parameters<typeof textField<BreakForm>>[2]) => textField(form, onChange, name)
   return (
     <>
-      <SegmentedControl
-        label="Break mode"
-        options={breakModeOptions}
-        value={mode}
-        onChange={(breakMode) => onChange({ breakMode })}
-      />
+      <Box sx={modesSx}>
+        <SegmentedControl
+          label="Break mode"
+          options={breakModeOptions}
+          value={mode}
+          onChange={(breakMode) => onChange({ breakMode })}
+        />
+      </Box>
       {mode !== 'none' && (
         <AutoGrid min={150}>
           {mode === 'fixed' && (

@@ -16,7 +16,7 @@ interface Props {
 
 export const ShiftTimeFields = ({ form, onChange }: Props) => (
   <AutoGrid min={150}>
-    <DateField label="Date" {...textField(form, onChange, 'date')} />
+    <DateField label="Date" sx={{ gridColumn: { xs: '1 / -1', sm: 'auto' } }} {...textField(form, onChange, 'date')} />
     <TimeField label="Start Time" {...textField(form, onChange, 'startTime')} />
     <TimeField
       label="End Time"

@@ -41,7 +41,11 @@ export function ShiftInsightControls({ schedule }: { schedule: ShiftSchedule }) 
           onChange={({ target }) => changeFilters(monthChange(target.value))}
           sx={{ minWidth: 180 }}
         />
-        <DepartmentSelect value={departmentId} onChange={(id) => changeFilters({ departmentId: id })} />
+        <DepartmentSelect
+          failureText="Failed to fetch departments."
+          value={departmentId}
+          onChange={(id) => changeFilters({ departmentId: id })}
+        />
         <TeamSelect label="Employee" schedule={schedule} />
         <SelectField<string>
           label="Status"

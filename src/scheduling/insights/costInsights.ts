@@ -1,7 +1,7 @@
 import { period } from '@/core/dates/dateRange'
 import { isCalendarDate } from '@/core/dates/formatDate'
-import { employeeHourlyRate } from '../shared/employeeHourlyRate'
 import type { CostSettings } from './costSettings'
+import { employeeHourlyRate } from './employeeHourlyRate'
 import { byDate, HIGH_HOURS, type InsightInput, rowsBy, type ShiftFact, shiftFacts, total } from './shiftFacts'
 
 function withCost(fact: ShiftFact) {

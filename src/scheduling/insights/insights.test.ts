@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest'
-import { decorateShift } from '../shared/decorateShift'
+import { decorateShift } from '../common/decorateShift'
 import type { Shift } from '../shared/shift'
 import { toTeamMember } from '../shifts/teamQuery'
 import { computeScheduleCostInsights } from './costInsights'

@@ -1,6 +1,6 @@
 // What both insight tabs need to know of each shift.
 import type { Department } from '@/manager/shared/departmentsQuery'
-import { type DecoratedShift, entryLocalDate } from '../shared/decorateShift'
+import { type DecoratedShift, entryLocalDate } from '../common/decorateShift'
 import { isTimeOffShift, shiftStatus } from '../shared/shift'
 import { shiftHours } from '../shared/shiftTimes'
 import type { TeamById } from '../shifts/teamQuery'

@@ -8,8 +8,8 @@ import { AutoGrid } from '@/core/ui/layout/AutoGrid'
 import { StandalonePage } from '@/core/ui/layout/StandalonePage'
 import { WorkspacePageHero } from '@/core/ui/layout/WorkspacePageHero'
 import { employeeName } from '@/manager/shared/employee'
+import type { DecoratedShift } from '../common/decorateShift'
 import { total } from '../insights/shiftFacts'
-import type { DecoratedShift } from '../shared/decorateShift'
 import { shiftHours } from '../shared/shiftTimes'
 import { notifyFailure, notifyProblem } from '../shifts/notifyFailure'
 import { HourStrip } from './HourStrip'
@@ -33,6 +33,8 @@ export function EmployeeShiftViewPage() {
     mutationFn: () => exportEmployeeShiftsXlsx(shifts, employee),
     onError: notifyFailure('Export failed.'),
   })
+  // Shifts that have not come are no total of 0, and no empty file.
+  const isUnknown = planner.shiftsQuery.isLoading || planner.shiftsQuery.isLoadingError
   const department = planner.departmentOf(employee?.department_id) ?? 'No Department'
 
   return (
@@ -40,10 +42,12 @@ export function EmployeeShiftViewPage() {
       <WorkspacePageHero
         disableContentCard
         title={`📋 ${employeeName(employee)} (${department}) — Shift Overview`}
-        subtitle={`Total Shifts: ${shifts.length} | Total Hours: ${total(shifts, shiftHours).toFixed(1)} hrs`}
+        subtitle={
+          !isUnknown && `Total Shifts: ${shifts.length} | Total Hours: ${total(shifts, shiftHours).toFixed(1)} hrs`
+        }
         headerActions={
           <>
-            <Button variant="outlined" loading={download.isPending} onClick={() => download.run()}>
+            <Button variant="outlined" disabled={isUnknown} loading={download.isPending} onClick={() => download.run()}>
               Export to Excel
             </Button>
             <Button variant="contained" onClick={() => (employee ? setDialog({}) : notifyProblem(NO_EMPLOYEE))}>
@@ -54,7 +58,6 @@ export function EmployeeShiftViewPage() {
       >
         <Stack useFlexGap spacing={2}>
           <PlannerFilters planner={planner} status={status} onStatus={setStatus} />
-          <LoadFailure of={planner.departments} text="Failed to fetch departments." />
           <LoadFailure
             of={employees}
             text={employee ? 'Failed to fetch recruiter info.' : 'Failed to fetch recruiters.'}

@@ -44,6 +44,7 @@ export function PlannerFilters({ planner, status, onStatus }: Props) {
         <DateRangeField fromLabel="Start Date" toLabel="End Date" value={planner.range} onChange={planner.setRange} />
         <DepartmentSelect
           emptyLabel="All Departments"
+          failureText="Failed to fetch departments."
           value={choice.departmentId}
           onChange={(departmentId) => choose({ departmentId })}
         />

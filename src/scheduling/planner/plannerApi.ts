@@ -3,6 +3,7 @@ import { queryOptions } from '@tanstack/react-query'
 import { apiClient } from '@/core/http/apiClient'
 import { bodyOf, pathSegment } from '@/core/http/requestParts'
 import { toList } from '@/core/toList'
+import { allShiftQueries } from '../shared/shiftsApi'
 
 /** Not the `ShiftTemplate` of the shift page: its days are names. */
 export interface PlannerShiftTemplate {
@@ -58,11 +59,10 @@ export const pendingLeaveQuery = queryOptions({
   queryFn: () => listAt<PlannerLeaveBlock>('/employee/leaves', { status: 'pending' }),
 })
 
-export const allShiftAuditQueries = { queryKey: ['shift-audit'] }
-
+/** Loaded anew whenever the shifts are. */
 export const shiftAuditQuery = (employeeId: number) =>
   queryOptions({
-    queryKey: [...allShiftAuditQueries.queryKey, employeeId],
+    queryKey: [...allShiftQueries.queryKey, 'audit', employeeId],
     queryFn: () => listAt<ShiftAuditEntry>('/shifts/audit-log', { recruiter_id: employeeId }),
   })
 

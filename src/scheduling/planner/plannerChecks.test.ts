@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest'
-import { decorateShift } from '../shared/decorateShift'
+import { decorateShift } from '../common/decorateShift'
 import { type PlanningContext, shiftConflictWarnings } from './plannerChecks'
 
 const zone = 'America/Toronto'

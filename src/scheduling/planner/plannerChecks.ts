@@ -1,9 +1,9 @@
 // What stands against a planned shift: the employee's availability, approved leave, and the hours of the week.
 import { DateTime } from 'luxon'
 import { period } from '@/core/dates/dateRange'
+import { type DecoratedShift, entryLocalDate } from '../common/decorateShift'
 import type { ShiftTimes } from '../fields/ShiftTimeFields'
 import { total } from '../insights/shiftFacts'
-import { type DecoratedShift, entryLocalDate } from '../shared/decorateShift'
 import { plannedSpan, shiftHours } from '../shared/shiftTimes'
 import { weekdayOf } from '../shared/weekdays'
 import type { PlannerAvailability, PlannerLeaveBlock } from './plannerApi'

@@ -1,8 +1,8 @@
 // The planner's counts and its export, over every loaded shift.
 import { saveWorkbook } from '@/core/files/saveWorkbook'
 import type { Employee } from '@/manager/shared/employee'
+import { type DecoratedShift, entryLocalDate, entryLocalEndTime, entryLocalStartTime } from '../common/decorateShift'
 import { rowsBy, total } from '../insights/shiftFacts'
-import { type DecoratedShift, entryLocalDate, entryLocalEndTime, entryLocalStartTime } from '../shared/decorateShift'
 import { weekdayOf } from '../shared/weekdays'
 
 type Shifts = readonly DecoratedShift[]

@@ -1,5 +1,5 @@
+import { type DecoratedShift, entryLocalDate, entryLocalEndTime, entryLocalStartTime } from '../common/decorateShift'
 import type { ShiftTimes } from '../fields/ShiftTimeFields'
-import { type DecoratedShift, entryLocalDate, entryLocalEndTime, entryLocalStartTime } from '../shared/decorateShift'
 import { expandRecurringDates } from '../shared/recurrence'
 import type { ShiftStatus } from '../shared/shift'
 import { type ShiftBody, shiftTimeFields } from '../shared/shiftsApi'

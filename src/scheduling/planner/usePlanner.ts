@@ -9,10 +9,10 @@ import { departmentsQuery } from '@/manager/shared/departmentsQuery'
 import { employeeName } from '@/manager/shared/employee'
 import { employeesQuery } from '@/manager/shared/employeesQuery'
 import { useRangeShifts } from '../calendar/useRangeShifts'
-import { decorateShift } from '../shared/decorateShift'
+import { decorateShift } from '../common/decorateShift'
 import { allShiftQueries } from '../shared/shiftsApi'
 import { defaultShiftZone } from '../shared/shiftTimes'
-import { allShiftAuditQueries, approvedLeaveQuery, plannerAvailabilityQuery, plannerTemplatesQuery } from './plannerApi'
+import { approvedLeaveQuery, plannerAvailabilityQuery, plannerTemplatesQuery } from './plannerApi'
 
 interface Choice {
   employeeId: number | null
@@ -84,7 +84,6 @@ export function usePlanner() {
     zone: employee?.timezone || defaultShiftZone,
     shifts,
     leave,
-    departments,
     availability,
     approvedLeave,
     templates,
@@ -92,7 +91,7 @@ export function usePlanner() {
     departmentOf: (id?: number | null) => departments.data?.find((department) => department.id === id)?.name,
     reload() {
       void people.employees.refetch()
-      for (const queries of [allShiftQueries, allShiftAuditQueries]) void queryClient.invalidateQueries(queries)
+      void queryClient.invalidateQueries(allShiftQueries)
     },
   }
 }

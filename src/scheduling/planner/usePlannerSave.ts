@@ -2,17 +2,22 @@ import { useQueryClient } from '@tanstack/react-query'
 import { useRef } from 'react'
 import { UserError } from '@/core/http/errorMessage'
 import { useAction } from '@/core/http/useAction'
+import type { DecoratedShift } from '../common/decorateShift'
 import { missingTimesText } from '../fields/ShiftTimeFields'
-import type { DecoratedShift } from '../shared/decorateShift'
-import { allShiftQueries, createShift, deleteShift, updateShift } from '../shared/shiftsApi'
-import { allShiftAuditQueries } from './plannerApi'
+import { allShiftQueries, createShift, deleteShift, reloadShift, updateShift } from '../shared/shiftsApi'
 import { shiftConflictWarnings } from './plannerChecks'
 import { type PlannerShiftForm, plannedDates, plannerBody } from './plannerForm'
 import type { Planner } from './usePlanner'
 
-const invalidates = [allShiftQueries, allShiftAuditQueries]
+const invalidates = [allShiftQueries]
 
 const failAs = (text: string) => () => Promise.reject(new UserError(text))
+
+/** A status that was left as it was loaded goes back as it is now. */
+async function savePlannerShiftEdit(shift: DecoratedShift, form: PlannerShiftForm) {
+  const status = form.status === shift.status ? (await reloadShift(shift)).status || form.status : form.status
+  await updateShift(shift.id, plannerBody({ ...form, status }, form.date))
+}
 
 /** Creates or changes a shift after the planning checks, or deletes it. */
 export function usePlannerSave(planner: Planner, employeeId: number, edited: DecoratedShift | undefined) {
@@ -47,7 +52,7 @@ export function usePlannerSave(planner: Planner, employeeId: number, edited: Dec
   const save = useAction({
     async mutationFn(form: PlannerShiftForm) {
       const dates = checkedDates(form)
-      if (edited) await updateShift(edited.id, plannerBody(form, form.date)).catch(failAs('Shift update failed.'))
+      if (edited) await savePlannerShiftEdit(edited, form).catch(failAs('Shift update failed.'))
       else await create(form, dates).catch(failAs('Shift creation failed.'))
     },
     onError() {

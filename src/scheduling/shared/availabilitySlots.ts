@@ -18,7 +18,14 @@ export interface AvailabilitySlot {
   booked_count?: number | null
   seats_left?: number | null
   timezone?: string | null
+  /** Together with `booked`: a meeting. */
+  created_by_manager?: boolean
+  meeting_title?: string
+  description?: string
 }
+
+export const meetingTitle = ({ meeting_title, description }: Pick<AvailabilitySlot, 'meeting_title' | 'description'>) =>
+  meeting_title || description || 'Meeting'
 
 export const availabilitySlotLabel = ({ date, start_time, end_time, booked }: AvailabilitySlot) =>
   `${date} • ${start_time} - ${end_time}${booked ? ' (booked)' : ''}`

@@ -2,11 +2,14 @@
 
 export type DayActionMode = 'close-day' | 'close-before' | 'close-after' | 'keep-range'
 
-export interface DayAction {
-  mode: DayActionMode
+export interface DayTimes {
   /** "HH:mm": the time to close before or after, or the start of the range to keep. */
   first: string
   second: string
+}
+
+export interface DayAction extends DayTimes {
+  mode: DayActionMode
 }
 
 /** Only a slot's start decides whether an action removes it. */
@@ -28,12 +31,11 @@ export const dayActionTimes = ({ mode, first, second }: DayAction) =>
 export const isSoundRange = (start: string, end: string) => Boolean(start) && start < end
 
 /** From the earliest start to the latest end; null without slots. */
-export function spanOf(slots: readonly { startHH: string; endHH: string }[]) {
-  const times = slots
-    .flatMap(({ startHH, endHH }) => [startHH, endHH])
-    .filter(Boolean)
-    .sort()
-  return times.length ? { first: times[0]?.slice(0, 5) ?? '', second: times.at(-1)?.slice(0, 5) ?? '' } : null
+export function spanOf(slots: readonly { startHH: string; endHH: string }[]): DayTimes | null {
+  const inOrder = (times: string[]) => times.flatMap((time) => (time ? time.slice(0, 5) : [])).sort()
+  const [first] = inOrder(slots.map(({ startHH }) => startHH))
+  const last = inOrder(slots.map(({ endHH }) => endHH)).at(-1)
+  return first ? { first, second: last ?? first } : null
 }
 
 /** The answer of the first of some equivalent paths that accepts the request; null when none does. */
@@ -44,13 +46,3 @@ export async function firstAccepted<Answer>(paths: readonly string[], send: (pat
   }
   return null
 }
-
-export const slotCalendarSettings = {
-  dayMaxEvents: 4,
-  displayEventEnd: true,
-  eventDisplay: 'block',
-  navLinks: true,
-  scrollTime: '08:00',
-  eventTimeFormat: { hour: '2-digit', minute: '2-digit', hourCycle: 'h23' },
-  slotHeaderFormat: { hour: '2-digit', minute: '2-digit', hourCycle: 'h23' },
-} as const

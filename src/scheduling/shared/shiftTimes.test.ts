@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest'
-import { decorateShift, entryLocalDate, entryLocalEndDate, entryLocalStartTime } from './decorateShift'
-import { employeeHourlyRate } from './employeeHourlyRate'
-import { hasShiftConflict } from './shiftConflict'
+import { decorateShift, entryLocalDate, entryLocalEndDate, entryLocalStartTime } from '../common/decorateShift'
+import { employeeHourlyRate } from '../insights/employeeHourlyRate'
+import { hasShiftConflict } from '../shifts/shiftConflict'
 import { defaultTimeOffHours, shiftHours, timeOfDay } from './shiftTimes'
 
 const employees = [{ id: 7, timezone: 'America/Toronto' }]

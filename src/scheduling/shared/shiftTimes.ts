@@ -1,7 +1,8 @@
 // Instants and wall-clock times of shifts: reading them, moving them into a zone, and lengths in hours.
-import { DateTime } from 'luxon'
+import { addDays } from '@/core/dates/formatDate'
 import { readTimestamp } from '@/core/dates/formatInZone'
 import { toZonedIso } from '@/core/dates/timezoneUtils'
+import { zonedTimestamp } from '@/core/dates/wallClock'
 import { resolveTimezone } from '@/core/dates/zones'
 import type { Shift } from './shift'
 
@@ -36,7 +37,7 @@ export function toZoneIso(timestamp: MaybeText, zone?: MaybeText): string | null
   const known = zonedTexts.get(key)
   if (known !== undefined) return known
   const moment = readTimestamp(timestamp)
-  const text = moment && DateTime.fromJSDate(moment, { zone: zone || defaultShiftZone }).toISO()
+  const text = moment && zonedTimestamp(moment, zone || defaultShiftZone)
   if (zonedTexts.size >= MOST_REMEMBERED) zonedTexts.clear()
   zonedTexts.set(key, text)
   return text
@@ -56,10 +57,10 @@ export function timeOfDay(value: MaybeText): string {
 
 /** The instants of a planned shift; an end that is not after the start lies on the next day. */
 export function plannedSpan(date: string, startTime: string, endTime: string, zone?: MaybeText) {
-  const endDate = endTime > startTime ? date : DateTime.fromISO(date, { zone: 'UTC' }).plus({ days: 1 }).toISODate()
   const start = wallTimeToUtcMillis(date, startTime, zone)
-  const end = wallTimeToUtcMillis(endDate, endTime, zone)
-  return start === null || end === null ? null : { start, end }
+  if (start === null) return null
+  const end = wallTimeToUtcMillis(endTime > startTime ? date : addDays(date, 1), endTime, zone)
+  return end === null ? null : { start, end }
 }
 
 /** The scheduled length, with all its decimals. */

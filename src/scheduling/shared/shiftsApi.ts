@@ -2,7 +2,7 @@
 import { queryOptions } from '@tanstack/react-query'
 import { saveFile } from '@/core/files/saveFile'
 import { apiClient } from '@/core/http/apiClient'
-import { listIn } from '@/core/http/asList'
+import { listIn } from '@/core/http/listIn'
 import { bodyOf, pathSegment } from '@/core/http/requestParts'
 import type { BreakFields } from './breakPolicy'
 import type { Shift, ShiftStatus } from './shift'
@@ -36,6 +36,14 @@ const rangeParams = (range: ShiftRangeFilter) => ({ ...range, recruiter_ids: ran
 export async function listShifts(range: ShiftRangeFilter): Promise<Shift[]> {
   const { data } = await apiClient.get(`${SHIFTS}/range`, { params: rangeParams(range) })
   return listIn<Shift>(data, 'shifts')
+}
+
+/** Shifts are not polled: since one was loaded it may have been clocked or approved, which a save must not undo. */
+export async function reloadShift(shift: Shift): Promise<Shift> {
+  const { id, date, recruiter_id } = shift
+  if (!date || !recruiter_id) return shift
+  const stored = await listShifts({ start_date: date, end_date: date, recruiter_ids: [recruiter_id] })
+  return stored.find((one) => one.id === id) ?? shift
 }
 
 /** Every loaded range, for `invalidates`. */

@@ -15,14 +15,13 @@ import { moveKey } from '../calendar/MovePrompt'
 import type { PlacedShift } from '../calendar/placedShift'
 import { ShiftCalendar } from '../calendar/ShiftCalendar'
 import { joinShifts, useShiftsOutside } from '../calendar/useRangeShifts'
-import { type DecoratedShift, decorateShift } from '../shared/decorateShift'
+import { type DecoratedShift, decorateShift } from '../common/decorateShift'
 import { renderShiftEvent } from './events/ShiftEventContent'
 import { isTimeOffItem, shiftOwnerName, toCalendarEvent } from './events/shiftEvent'
 import { employeeColor, shiftEventColors, shiftEventsSx, timeOffSx } from './events/shiftEventStyles'
 import { PendingShiftMovePanel } from './PendingShiftMovePanel'
-import { filterShifts } from './shiftFilters'
 import { TimeOffDetailsDialog } from './TimeOffDetailsDialog'
-import type { EditorTarget } from './useShiftEditor'
+import type { ShiftEditor } from './useShiftEditor'
 import type { ShiftSchedule } from './useShiftSchedule'
 
 interface Props {
@@ -30,7 +29,7 @@ interface Props {
   /** A date to turn to; today at first. */
   date: string | undefined
   showTimeOff: boolean
-  onEdit: (target: EditorTarget) => void
+  editor: ShiftEditor
 }
 
 const VIEWS = ['timeGridWeek', 'timeGridDay', 'dayGridMonth'] as const
@@ -54,20 +53,21 @@ function useWantedView(shown: CalendarView | undefined): CalendarView {
 }
 
 /** The Schedule tab's calendar with its legend, the move that waits to be saved, and the details of time off. */
-export function ScheduleCalendar({ schedule, date, showTimeOff, onEdit }: Props) {
-  const { filters, employees, team, employeeIds, filteredShifts, clock, checkedAt, graceMinutes } = schedule
-  const { status, employeeIds: chosenIds } = filters
+export function ScheduleCalendar({ schedule, date, showTimeOff, editor }: Props) {
+  const { filters, employees, team, employeeIds, filteredShifts, applyFilters, clock, checkedAt, graceMinutes } =
+    schedule
+  const { move, setMove, open: edit } = editor
+  const chosenIds = filters.employeeIds
   const theme = useTheme()
   const [shown, setShown] = useState<ShownRange>()
-  const [move, setMove] = useState<PlacedShift | null>(null)
   const [timeOff, setTimeOff] = useState<PlacedShift | null>(null)
   const view = useWantedView(shown?.view)
 
   const outside = useShiftsOutside(filters.range, shown, employeeIds)
   const shifts = useMemo(() => {
-    const more = filterShifts(outside.shifts, status, chosenIds).map((shift) => decorateShift(shift, employees))
+    const more = applyFilters(outside.shifts).map((shift) => decorateShift(shift, employees))
     return joinShifts(filteredShifts, more)
-  }, [filteredShifts, outside.shifts, status, chosenIds, employees])
+  }, [filteredShifts, outside.shifts, applyFilters, employees])
 
   const toEvent = useCallback(
     (placed: PlacedShift) => {
@@ -90,13 +90,10 @@ export function ScheduleCalendar({ schedule, date, showTimeOff, onEdit }: Props)
     [employees, chosenIds, theme],
   )
 
-  const open = useStableCallback((placed: PlacedShift) => {
-    if (isTimeOffItem(placed.shift, showTimeOff)) return setTimeOff(placed)
-    // The dialog starts from the stored times, so the move would otherwise overwrite what it saves.
-    if (placed.shift.id === move?.shift.id) setMove(null)
-    onEdit({ shift: placed.shift })
-  })
-  const addOn = useCallback((day: string) => onEdit({ date: day }), [onEdit])
+  const open = useStableCallback((placed: PlacedShift) =>
+    isTimeOffItem(placed.shift, showTimeOff) ? setTimeOff(placed) : edit({ shift: placed.shift }),
+  )
+  const addOn = useCallback((day: string) => edit({ date: day }), [edit])
   const movedShift = move && (shifts.find(({ id }) => id === move.shift.id) ?? move.shift)
 
   return (

@@ -42,6 +42,7 @@ export function ScheduleFilters({ schedule, templates, templateId, onTemplate, o
     <FilterBar>
       <DepartmentSelect
         emptyLabel="All"
+        failureText="Failed to fetch departments."
         value={filters.departmentId}
         onChange={(departmentId) => changeFilters({ departmentId })}
       />

@@ -49,7 +49,7 @@ export function ShiftManagementPage() {
   const [costSettings, setCostSettings] = useState(defaultCostSettings)
   const [showTimeOff, setShowTimeOff] = useShowTimeOff()
   const [showsSmartShift, setShowsSmartShift] = useState(false)
-  const [editorTarget, setEditorTarget] = useShiftEditor(schedule.shifts)
+  const editor = useShiftEditor(schedule.shifts)
   const list = useShiftList(schedule)
   const template = templates.data?.find(({ id }) => id === templateId)
 
@@ -68,7 +68,7 @@ export function ShiftManagementPage() {
             onShowTimeOff={setShowTimeOff}
             showsSmartShift={showsSmartShift}
             onSmartShift={() => setShowsSmartShift(!showsSmartShift)}
-            onAssign={() => setEditorTarget({ date: schedule.filters.selectedDate })}
+            onAssign={() => editor.open({ date: schedule.filters.selectedDate })}
           />
         )
       }
@@ -94,6 +94,11 @@ export function ShiftManagementPage() {
           />
           {shownTab === 'schedule' && (
             <>
+              {showsSmartShift && (
+                <Suspense fallback={<LoadingRows label="Loading Smart Shift" />}>
+                  <SmartShiftPlanner recruiters={schedule.employees} departments={schedule.departments} />
+                </Suspense>
+              )}
               <ScheduleFilters
                 schedule={schedule}
                 templates={templates}
@@ -101,18 +106,8 @@ export function ShiftManagementPage() {
                 onTemplate={setTemplateId}
                 onMonth={setCalendarDate}
               />
-              {showsSmartShift && (
-                <Suspense fallback={<LoadingRows label="Loading Smart Shift" />}>
-                  <SmartShiftPlanner recruiters={schedule.employees} departments={schedule.departments} />
-                </Suspense>
-              )}
-              <ScheduleCalendar
-                schedule={schedule}
-                date={calendarDate}
-                showTimeOff={showTimeOff}
-                onEdit={setEditorTarget}
-              />
-              <ShiftSummaryList list={list} schedule={schedule} onEdit={setEditorTarget} />
+              <ScheduleCalendar schedule={schedule} date={calendarDate} showTimeOff={showTimeOff} editor={editor} />
+              <ShiftSummaryList list={list} schedule={schedule} onEdit={editor.open} />
             </>
           )}
           {shownTab === 'insights' && <ShiftInsightsTab schedule={schedule} />}
@@ -122,13 +117,13 @@ export function ShiftManagementPage() {
           )}
         </Stack>
       </TabStrip>
-      {editorTarget && (
+      {editor.target && (
         <ShiftEditorDialog
-          key={'shift' in editorTarget ? editorTarget.shift.id : 'new'}
-          target={editorTarget}
+          key={'shift' in editor.target ? editor.target.shift.id : 'new'}
+          target={editor.target}
           template={template}
           schedule={schedule}
-          onClose={() => setEditorTarget(null)}
+          onClose={editor.close}
         />
       )}
     </WorkspacePageHero>

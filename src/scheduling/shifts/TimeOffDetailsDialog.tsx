@@ -6,7 +6,7 @@ import { Fact, Facts } from '@/core/ui/Facts'
 import { Muted } from '@/core/ui/Muted'
 import { StatusChip } from '@/core/ui/StatusChip'
 import type { PlacedShift } from '../calendar/placedShift'
-import { entryLocalDate } from '../shared/decorateShift'
+import { entryLocalDate } from '../common/decorateShift'
 import { isoWallTime } from '../shared/shiftTimes'
 import { timeOffLabel } from './events/shiftEvent'
 

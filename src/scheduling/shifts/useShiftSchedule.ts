@@ -1,12 +1,13 @@
 import { useQuery, useQueryClient } from '@tanstack/react-query'
-import { useMemo } from 'react'
+import { useCallback, useDeferredValue, useMemo } from 'react'
 import { isCompleteRange } from '@/core/dates/dateRange'
 import { departmentsQuery } from '@/manager/shared/departmentsQuery'
 import { allTimeEntryQueries, timeEntriesQuery } from '@/time/shared/timeEntriesApi'
 import { type RosterEntry, rowsByShiftId, type TimeEntry } from '@/time/shared/timeEntry'
 import { managerTimeTrackingPolicyQuery } from '@/time/shared/timeTrackingPolicy'
 import { useRangeShifts } from '../calendar/useRangeShifts'
-import { decorateShift } from '../shared/decorateShift'
+import { decorateShift } from '../common/decorateShift'
+import type { Shift } from '../shared/shift'
 import { allShiftQueries } from '../shared/shiftsApi'
 import { filterShifts, type ShiftFilters } from './shiftFilters'
 import { type TeamById, teamQuery } from './teamQuery'
@@ -53,10 +54,16 @@ export function useShiftSchedule() {
     [chosenIds, employees],
   )
 
-  const shiftsQuery = useRangeShifts(range, employeeIds)
+  // A shift that names no zone is read in its employee's, so the employees come first.
+  const shiftsQuery = useRangeShifts(range, employeesQuery.data ? employeeIds : NONE)
   const stored = shiftsQuery.data ?? NONE
   const shifts = useMemo(() => stored.map((shift) => decorateShift(shift, employees)), [stored, employees])
-  const filteredShifts = useMemo(() => filterShifts(shifts, status, chosenIds), [shifts, status, chosenIds])
+  const shownStatus = useDeferredValue(status)
+  const applyFilters = useCallback(
+    <Row extends Shift>(rows: readonly Row[]) => filterShifts(rows, shownStatus, chosenIds),
+    [shownStatus, chosenIds],
+  )
+  const filteredShifts = useMemo(() => applyFilters(shifts), [shifts, applyFilters])
   const isLoading = employeesQuery.isLoading || shiftsQuery.isLoading
 
   return {
@@ -69,6 +76,7 @@ export function useShiftSchedule() {
     employeeIds,
     shifts,
     filteredShifts,
+    applyFilters,
     graceMinutes: Number(policy?.allow_late_clock_in_minutes) || 0,
     ...useClockData(filters),
     employeesQuery,

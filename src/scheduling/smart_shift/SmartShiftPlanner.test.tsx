@@ -43,6 +43,22 @@ test('availability is seeded, a week is suggested, and the chosen days become sh
   await screen.findByText('Fully scheduled: 1')
 })
 
+test('loads that failed read neither as a visible tab, nor as no availability, nor as no runs', async () => {
+  const { user, backend, rerender } = await renderControl(<div />, { as: 'blank' })
+  for (const path of ['policy', 'exceptions', 'runs']) backend.failNext(`GET /api/smart-shifts/${path}`)
+  rerender(<SmartShiftPlanner recruiters={[{ id: 99 }]} departments={[]} />)
+  const policyFailure = await screen.findByText('Failed to load Smart Shift policy.')
+  await screen.findByText('Failed to load who has Smart Shift availability.')
+  await screen.findByText('Failed to load runs.')
+  await user.click(await screen.findByText('View unscheduled'))
+  expect(screen.queryByText(/No availability submitted|0 total runs/)).toBeNull()
+
+  const policy = screen.getByLabelText('Hide employee availability tab')
+  expect(policy).toBeDisabled()
+  await user.click(within(policyFailure.parentElement ?? policyFailure).getByText('Try again'))
+  await waitFor(() => expect(policy).toBeEnabled())
+})
+
 test('when one of two deletes fails, the other run is gone and the failure is said', async () => {
   const { user, backend, press } = await openAsBlank()
   await press('Include managers in candidate pool')

@@ -6,10 +6,11 @@ import { useEffect, useRef, useState } from 'react'
 import { errorMessage } from '@/core/http/errorMessage'
 import { useAction } from '@/core/http/useAction'
 import { HelpButton } from '@/core/ui/dialogs/HelpDrawer'
+import { FailureAlert } from '@/core/ui/FailureAlert'
 import { SwitchField } from '@/core/ui/form/SwitchField'
 import { SectionCard } from '@/core/ui/layout/SectionCard'
 import { SuggestionInput } from './input/SuggestionInput'
-import { AvailabilityReportDrawer } from './report/AvailabilityReportDrawer'
+import { AvailabilityReportDrawer, type ReportTab } from './report/AvailabilityReportDrawer'
 import { SuggestionReview } from './review/SuggestionReview'
 import { RunsHistory } from './runs/RunsHistory'
 import { smartShiftGuide } from './smartShiftGuide'
@@ -22,6 +23,8 @@ export function SmartShiftPlanner(team: Team) {
   const input = usePlannerInput(team)
   const planner = usePlanner(input)
   const [showsReport, setShowsReport] = useState(false)
+  const [reportTab, setReportTab] = useState<ReportTab>('summary')
+  const policy = useQuery(isTabHiddenQuery)
   return (
     <Stack useFlexGap spacing={2}>
       <SectionCard
@@ -36,7 +39,7 @@ export function SmartShiftPlanner(team: Team) {
         }
         actions={
           <>
-            <PolicySwitch say={planner.say} />
+            <PolicySwitch isHidden={policy.data} say={planner.say} />
             <HelpButton
               variant="outlined"
               label="Smart Shift Guide"
@@ -50,19 +53,27 @@ export function SmartShiftPlanner(team: Team) {
             </Button>
           </>
         }
-      />
+      >
+        <FailureAlert error={policy.error} fallback="Failed to load Smart Shift policy." onRetry={policy.refetch} />
+      </SectionCard>
       <SuggestionInput input={input} planner={planner} />
       <PlannerMessages planner={planner} />
       <SuggestionReview input={input} planner={planner} />
       <RunsHistory planner={planner} />
-      {showsReport && <AvailabilityReportDrawer input={input} onClose={() => setShowsReport(false)} />}
+      {showsReport && (
+        <AvailabilityReportDrawer
+          input={input}
+          tab={reportTab}
+          onTab={setReportTab}
+          onClose={() => setShowsReport(false)}
+        />
+      )}
     </Stack>
   )
 }
 
-function PolicySwitch({ say }: Pick<Planner, 'say'>) {
+function PolicySwitch({ isHidden, say }: Pick<Planner, 'say'> & { isHidden: boolean | undefined }) {
   const queryClient = useQueryClient()
-  const isHidden = useQuery(isTabHiddenQuery)
   const save = useAction({
     mutationFn: (hide: boolean) => plannerApi.putPolicy({ hide_employee_availability_tab: hide }),
     onSuccess: ({ data }) =>
@@ -73,8 +84,8 @@ function PolicySwitch({ say }: Pick<Planner, 'say'>) {
   return (
     <SwitchField
       label="Hide employee availability tab"
-      value={isHidden.data}
-      disabled={isHidden.isLoading || save.isPending}
+      value={isHidden}
+      disabled={isHidden === undefined || save.isPending}
       onChange={save.run}
     />
   )
@@ -89,7 +100,7 @@ function PlannerMessages({ planner }: { planner: Planner }) {
   }, [error, success])
 
   const regenerate = (
-    <Button color="inherit" size="small" onClick={planner.regenerateWithoutManagers}>
+    <Button color="inherit" size="small" disabled={planner.isBusy} onClick={planner.regenerateWithoutManagers}>
       Regenerate non-managers only
     </Button>
   )

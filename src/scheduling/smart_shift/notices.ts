@@ -1,5 +1,5 @@
 import { countOf } from '@/core/format'
-import { listIn } from '@/core/http/asList'
+import { listIn } from '@/core/http/listIn'
 import type {
   LeaveConflict,
   ShiftSuggestion,

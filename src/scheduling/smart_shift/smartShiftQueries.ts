@@ -1,5 +1,5 @@
 import { keepPreviousData, queryOptions } from '@tanstack/react-query'
-import { listIn } from '@/core/http/asList'
+import { listIn } from '@/core/http/listIn'
 import type { SmartShiftRun } from '../shared/smartShiftRecords'
 import { type RunFilter, smartShiftsApi } from '../shared/smartShiftsApi'
 

@@ -1,7 +1,7 @@
 import { useQueryClient } from '@tanstack/react-query'
 import { useState } from 'react'
-import { listIn } from '@/core/http/asList'
-import { errorMessage, errorStatus, UserError } from '@/core/http/errorMessage'
+import { errorMessage } from '@/core/http/errorMessage'
+import { listIn } from '@/core/http/listIn'
 import { useAction } from '@/core/http/useAction'
 import { allTimeEntryQueries } from '@/time/shared/timeEntriesApi'
 import { allShiftQueries } from '../shared/shiftsApi'
@@ -9,12 +9,12 @@ import type {
   ShiftSuggestion,
   SmartShiftRun,
   SmartShiftRunDetails,
-  SmartShiftSuggestRequest,
   SuggestionWarning,
 } from '../shared/smartShiftRecords'
-import { coverageRequest, sampleCoverage, seatEstimate, WORKWEEK } from './coverage'
+import { sampleCoverage, seatEstimate } from './coverage'
 import { applyNotices, generateNotices, managerBlockTexts } from './notices'
-import { isLongRange, LONGEST_RANGE_DAYS, planningDayCount } from './planningRange'
+import { APPLY_OPTIONS, createDefaultRules, suggestRequest } from './plannerRequests'
+import { isLongRange } from './planningRange'
 import { allRunQueries, availabilityOnFileQuery, plannerApi } from './smartShiftQueries'
 import type { PlannerInput } from './usePlannerInput'
 
@@ -27,62 +27,14 @@ interface CurrentRun {
 
 const NO_RUN: CurrentRun = { suggestions: [] }
 
-const FILTERS = {
-  respect_leaves: true,
-  respect_existing_shifts: true,
-  respect_break_policy: true,
-  allow_overtime: false,
-  max_weekly_hours_default: 40,
-  min_rest_hours_default: 11,
-}
-const APPLY_OPTIONS = {
-  dry_run: false,
-  on_conflict: 'skip',
-  enforce_overlap_checks: true,
-  enforce_leave_conflicts: true,
+const FAILURE_TEXTS = {
+  generate: 'Failed to generate smart shift suggestions.',
+  apply: 'Failed to apply suggestions.',
+  open: 'Failed to load run details.',
+  seed: 'Failed to seed default availability.',
 }
 
-function suggestRequest(
-  { range, rows, zone }: PlannerInput,
-  include_recruiter_ids: number[],
-): SmartShiftSuggestRequest {
-  const days = planningDayCount(range)
-  const coverage = coverageRequest(rows, zone)
-  if (days === null) throw new UserError('Choose a valid planning range.')
-  if (days > LONGEST_RANGE_DAYS) throw new UserError('Planning range cannot exceed 366 days.')
-  if (!coverage.length || rows.some(({ break_minutes }) => Number.isNaN(break_minutes)))
-    throw new UserError('Add at least one valid coverage row.')
-  if (!include_recruiter_ids.length) throw new UserError('No eligible employees in current filter.')
-  return {
-    range,
-    coverage,
-    filters: { include_recruiter_ids, ...FILTERS },
-    options: { mode: 'preview', max_suggestions: 500 },
-  }
-}
-
-/** One request at a time; a rule that is there already is skipped. */
-async function createDefaultRules(employeeIds: number[], timezone: string) {
-  const { days_of_week, ...times } = WORKWEEK
-  const count = { created: 0, skipped: 0 }
-  for (const recruiter_id of employeeIds)
-    for (const day_of_week of days_of_week)
-      try {
-        await plannerApi.createRule({
-          recruiter_id,
-          day_of_week,
-          ...times,
-          timezone,
-          location_id: null,
-          status: 'active',
-        })
-        count.created++
-      } catch (failure) {
-        if (errorStatus(failure) !== 409 && errorMessage(failure, '', ['error']) !== 'duplicate_rule') throw failure
-        count.skipped++
-      }
-  return count
-}
+type Operation = keyof typeof FAILURE_TEXTS
 
 /** The planner's current run, and the operations that share its messages. One of them runs at a time. */
 export function usePlanner(input: PlannerInput) {
@@ -97,11 +49,11 @@ export function usePlanner(input: PlannerInput) {
   const say = (news: Messages) => setMessages((held) => ({ ...held, ...news }))
 
   const operation = useAction({
-    mutationFn: ({ work }: { work: () => Promise<void>; failureText: string }) => work(),
+    mutationFn: ({ work }: { name: Operation; work: () => Promise<void> }) => work(),
     onMutate: () => say({ error: '', success: '' }),
-    onError: (failure, { failureText }) => say({ error: errorMessage(failure, failureText, ['error']) }),
+    onError: (failure, { name }) => say({ error: errorMessage(failure, FAILURE_TEXTS[name], ['error']) }),
   })
-  const start = (failureText: string, work: () => Promise<void>) => void operation.run({ failureText, work })
+  const start = (name: Operation, work: () => Promise<void>) => void operation.run({ name, work })
 
   function reloadRuns() {
     setRunsVersion((version) => version + 1)
@@ -117,7 +69,7 @@ export function usePlanner(input: PlannerInput) {
   }
 
   const generate = (employeeIds = input.includeList(input.selectedIds)) =>
-    start('Failed to generate smart shift suggestions.', async () => {
+    start('generate', async () => {
       setMessages({})
       const { data } = await plannerApi.suggest(suggestRequest(input, employeeIds))
       const suggestions = review(data)
@@ -154,7 +106,7 @@ export function usePlanner(input: PlannerInput) {
     if (!input.pool.includesManagers && owners.every(input.isManager))
       return say(managerBlockTexts(owners.map((id) => input.nameOf(id))))
 
-    start('Failed to apply suggestions.', async () => {
+    start('apply', async () => {
       const request = { run_id, selected_suggestion_ids: [...selected], apply_options: APPLY_OPTIONS }
       // Without an answer the shifts may be there all the same.
       const { data } = await plannerApi.apply(request).finally(() => {
@@ -168,16 +120,18 @@ export function usePlanner(input: PlannerInput) {
       })
       await plannerApi.getRun(run_id).then(
         (details) => setActiveRun(details.data?.run),
-        () => say({ error: 'Failed to load run details.' }),
+        () => say({ error: FAILURE_TEXTS.open }),
       )
     })
   }
 
   const openRun = (runId: string) =>
-    start('Failed to load run details.', async () => {
+    start('open', async () => {
       const { data } = await plannerApi.getRun(runId)
       setActiveRun(data?.run)
       review(data)
+      // They explained another run.
+      say({ warning: '', managerBlock: '' })
     })
 
   async function deleteRuns(runIds: string[]) {
@@ -193,7 +147,7 @@ export function usePlanner(input: PlannerInput) {
   function seedDefaultAvailability() {
     input.setRows(sampleCoverage(input.zone))
     if (!input.selectedIds.length) return say({ error: 'Select at least one employee first.' })
-    start('Failed to seed default availability.', async () => {
+    start('seed', async () => {
       const { created, skipped } = await createDefaultRules(input.selectedIds, input.zone).finally(() =>
         queryClient.invalidateQueries(availabilityOnFileQuery),
       )
@@ -206,6 +160,7 @@ export function usePlanner(input: PlannerInput) {
     messages,
     say,
     isBusy: operation.isPending,
+    running: operation.isPending ? operation.variables.name : undefined,
     selected,
     setSelected,
     activeRun,

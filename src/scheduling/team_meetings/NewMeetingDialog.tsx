@@ -12,29 +12,9 @@ import { IconAction } from '@/core/ui/IconAction'
 import { AutoGrid } from '@/core/ui/layout/AutoGrid'
 import { Row } from '@/core/ui/layout/Row'
 import { Section } from '@/core/ui/layout/SectionCard'
-import { addMeeting } from '../shared/meetingsApi'
-
-export const emptyMeeting = {
-  title: '',
-  description: '',
-  date: '',
-  start_time: '',
-  end_time: '',
-  location: '',
-  invite_link: '',
-  attendees: [{ name: '', email: '' }],
-  recruiter_ids: [] as number[],
-  is_online: false,
-}
-type TeamMeetingForm = typeof emptyMeeting
-
-function saveTeamMeeting(form: TeamMeetingForm) {
-  const attendees = form.attendees.filter(({ email }) => email)
-  return addMeeting({ ...form, start: form.start_time, end: form.end_time, attendees }, form.is_online)
-}
+import { allAvailabilityQueries, emptyMeeting, saveTeamMeeting, type TeamMeetingForm } from './teamMeeting'
 
 interface Props {
-  /** The page's, so that "Cancel" keeps what was typed. */
   form: UseFormReturn<TeamMeetingForm>
   employees: { value: number; label: string }[]
   onClose: () => void
@@ -45,7 +25,8 @@ export function NewMeetingDialog({ form, employees, onClose }: Props) {
   const attendees = useFieldArray({ control, name: 'attendees' })
   const save = useAction({
     mutationFn: saveTeamMeeting,
-    invalidates: [{ queryKey: ['employee-availability'] }],
+    invalidates: [allAvailabilityQueries],
+    onError: (cause) => console.error('Failed to create meeting', cause),
     once: true,
   })
   function onSuccess() {

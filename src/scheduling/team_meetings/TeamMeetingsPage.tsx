@@ -1,64 +1,24 @@
-import Delete from '@mui/icons-material/Delete'
 import Button from '@mui/material/Button'
-import { skipToken, useQuery } from '@tanstack/react-query'
 import { useState } from 'react'
-import { useForm } from 'react-hook-form'
-import { apiClient } from '@/core/http/apiClient'
-import { pathSegment } from '@/core/http/requestParts'
-import { useAction } from '@/core/http/useAction'
-import { EventCalendar } from '@/core/ui/calendar/EventCalendar'
 import { FailureAlert } from '@/core/ui/FailureAlert'
-import { SelectField } from '@/core/ui/form/SelectField'
+import { SearchSelect } from '@/core/ui/form/SearchSelect'
 import { SwitchField } from '@/core/ui/form/SwitchField'
-import { IconAction } from '@/core/ui/IconAction'
 import { FilterBar } from '@/core/ui/layout/FilterBar'
-import { Row } from '@/core/ui/layout/Row'
 import { WorkspacePageHero } from '@/core/ui/layout/WorkspacePageHero'
-import { departmentsQuery } from '@/manager/shared/departmentsQuery'
-import { employeeName } from '@/manager/shared/employee'
-import { employeesQuery } from '@/manager/shared/employeesQuery'
-import { listEmployeeAvailability } from '../shared/availabilitySlots'
-import { MeetingDetailsDialog, meetingTitle, type TeamMeeting } from './MeetingDetailsDialog'
-import { emptyMeeting, NewMeetingDialog } from './NewMeetingDialog'
-
-async function loadEmployeeMeetings(employeeId: number) {
-  const slots: TeamMeeting[] = await listEmployeeAvailability(employeeId)
-  return slots.filter((slot) => slot.booked && slot.created_by_manager)
-}
-
-const toEvent = (meeting: TeamMeeting) => ({
-  id: String(meeting.id),
-  title: meetingTitle(meeting),
-  start: `${meeting.date}T${meeting.start_time}`,
-  end: `${meeting.date}T${meeting.end_time}`,
-  extendedProps: { meeting },
-})
+import { DepartmentSelect } from '@/manager/shared/StaffFilter'
+import { MeetingDetailsDialog } from './MeetingDetailsDialog'
+import { MeetingsCalendar } from './MeetingsCalendar'
+import { NewMeetingDialog } from './NewMeetingDialog'
+import type { TeamMeeting } from './teamMeeting'
+import { useTeamMeetings } from './useTeamMeetings'
 
 export function TeamMeetingsPage() {
-  const [filter, setFilter] = useState({ departmentId: '' as number | '', includeArchived: false })
-  const [chosenId, setChosenId] = useState<number | ''>('')
+  const page = useTeamMeetings()
+  const { filter, changeFilter, employees, meetings, removal } = page
   const [isCreating, setIsCreating] = useState(false)
   const [opened, setOpened] = useState<TeamMeeting>()
-  const form = useForm({ defaultValues: emptyMeeting })
-  const departments = useQuery(departmentsQuery)
-  const employees = useQuery(employeesQuery(filter))
-  const options = (employees.data ?? []).map((one) => ({ value: one.id, label: employeeName(one) }))
-  const employeeId = chosenId || options[0]?.value
-  const meetings = useQuery({
-    queryKey: ['employee-availability', employeeId, 'meetings'],
-    queryFn: employeeId ? () => loadEmployeeMeetings(employeeId) : skipToken,
-  })
-  const removal = useAction({
-    mutationFn: (id: string) => apiClient.delete(`/api/meetings/${pathSegment(id)}`),
-    invalidates: [{ queryKey: ['employee-availability'] }],
-  })
 
-  function changeFilter(changes: Partial<typeof filter>) {
-    setFilter({ ...filter, ...changes })
-    setChosenId('')
-  }
   function startCreating() {
-    if (employeeId && !form.getValues('recruiter_ids').length) form.setValue('recruiter_ids', [employeeId])
     removal.reset()
     setIsCreating(true)
   }
@@ -73,24 +33,23 @@ export function TeamMeetingsPage() {
         </Button>
       }
     >
-      <FailureAlert error={employees.error} fallback="Failed to fetch recruiters" />
-      <FailureAlert error={meetings.error} fallback="Failed to load meetings" />
-      <FailureAlert error={removal.error} fallback="Failed to delete meeting" />
+      <FailureAlert
+        error={employees.error}
+        fallback="Failed to fetch recruiters"
+        sources={[]}
+        onRetry={employees.refetch}
+      />
+      <FailureAlert error={meetings.error} fallback="Failed to load meetings" sources={[]} onRetry={meetings.refetch} />
+      <FailureAlert error={removal.error} fallback="Failed to delete meeting" sources={[]} />
       <FilterBar>
-        <SelectField<number | ''>
-          label="Department"
-          value={filter.departmentId}
-          onChange={(departmentId) => changeFilter({ departmentId })}
-          options={[
-            { value: '', label: 'All departments' },
-            ...(departments.data ?? []).map(({ id, name }) => ({ value: id, label: name })),
-          ]}
-        />
-        <SelectField<number | ''>
+        <DepartmentSelect value={filter.departmentId} onChange={(departmentId) => changeFilter({ departmentId })} />
+        <SearchSelect
           label="Select Employee"
-          value={employeeId ?? ''}
-          onChange={setChosenId}
-          options={options}
+          options={page.options}
+          loading={employees.isLoading}
+          value={page.employeeId}
+          // Somebody is always selected; emptying the field only makes room for typing.
+          onChange={(id) => id !== null && page.selectEmployee(id)}
         />
         <SwitchField
           label="Show archived employees"
@@ -98,28 +57,15 @@ export function TeamMeetingsPage() {
           onChange={(includeArchived) => changeFilter({ includeArchived })}
         />
       </FilterBar>
-      <EventCalendar
-        view="timeGridWeek"
-        eventDisplay="block"
-        events={meetings.data?.map(toEvent) ?? []}
-        eventClick={({ event, jsEvent }) => {
-          if (!(jsEvent.target as Element).closest('[data-delete]')) setOpened(event.extendedProps.meeting)
-        }}
-        eventContent={({ event }) => (
-          <Row justify="between" sx={{ flexWrap: 'nowrap', overflow: 'hidden', px: 0.5, typography: 'caption' }}>
-            {event.title}
-            <IconAction
-              data-delete
-              label={`Delete ${event.title}`}
-              color="inherit"
-              onClick={() => removal.run(event.id)}
-            >
-              <Delete fontSize="inherit" />
-            </IconAction>
-          </Row>
-        )}
+      <MeetingsCalendar
+        meetings={meetings.data ?? []}
+        isDeleting={removal.isPending}
+        onOpen={setOpened}
+        onDelete={removal.run}
       />
-      {isCreating && <NewMeetingDialog form={form} employees={options} onClose={() => setIsCreating(false)} />}
+      {isCreating && (
+        <NewMeetingDialog form={page.form} employees={page.invitable} onClose={() => setIsCreating(false)} />
+      )}
       {opened && <MeetingDetailsDialog meeting={opened} onClose={() => setOpened(undefined)} />}
     </WorkspacePageHero>
   )

@@ -6,10 +6,10 @@ import { useAction } from '@/core/http/useAction'
 import { FormDialog } from '@/core/ui/dialogs/FormDialog'
 import { SwitchField } from '@/core/ui/form/SwitchField'
 import { EmployeeMultiSelect } from '@/manager/shared/StaffFilter'
-import { WeekdayChecks } from '../fields/WeekdayChecks'
 import { allShiftQueries } from '../shared/shiftsApi'
 import type { ShiftTemplate } from '../shared/shiftTemplate'
 import { assignShiftTemplate } from '../shared/shiftTemplatesApi'
+import { WeekdayChecks } from '../shared/WeekdayChecks'
 import { weekdaysFromMonday } from '../shared/weekdays'
 
 /** Asks the back end to create a template's shifts for some employees over a range. */
@@ -42,7 +42,12 @@ export function AssignShiftTemplateDialog({ template, onClose }: { template: Shi
       onSubmit={() => assignment.run()}
       onClose={onClose}
     >
-      <EmployeeMultiSelect includeArchived={showArchived} value={employeeIds} onChange={setEmployeeIds} />
+      <EmployeeMultiSelect
+        includeArchived={showArchived}
+        activeOnly={!showArchived}
+        value={employeeIds}
+        onChange={setEmployeeIds}
+      />
       <SwitchField checkbox label="Show archived employees" value={showArchived} onChange={setShowArchived} />
       <DateRangeField fromLabel="Start date" toLabel="End date" value={range} onChange={setRange} />
       <WeekdayChecks label="Days" value={days} onChange={setDays} />

@@ -6,9 +6,9 @@ import { FormDialog } from '@/core/ui/dialogs/FormDialog'
 import { SelectField } from '@/core/ui/form/SelectField'
 import { AutoGrid } from '@/core/ui/layout/AutoGrid'
 import { textField } from '../fields/textField'
-import { WeekdayChecks } from '../fields/WeekdayChecks'
 import { type ShiftTemplate, templateDayName, templateDayNumbers } from '../shared/shiftTemplate'
 import { createShiftTemplate, patchShiftTemplate, shiftTemplatesQuery } from '../shared/shiftTemplatesApi'
+import { WeekdayChecks } from '../shared/WeekdayChecks'
 
 interface Props {
   /** None for a new template. */

@@ -1,14 +1,13 @@
 import Alert from '@mui/material/Alert'
 import CircularProgress from '@mui/material/CircularProgress'
 import TextField from '@mui/material/TextField'
-import { isOutcomeUnknown } from '@/core/http/errorMessage'
+import { SendButton } from '@/core/money/SendButton'
 import { FailureAlert } from '@/core/ui/FailureAlert'
 import { SearchSelect } from '@/core/ui/form/SearchSelect'
 import { SwitchField } from '@/core/ui/form/SwitchField'
 import { AutoGrid } from '@/core/ui/layout/AutoGrid'
 import { Row } from '@/core/ui/layout/Row'
 import { Section } from '@/core/ui/layout/SectionCard'
-import { SendButton } from '../payments/MoneyAction'
 import { AvailabilitySlotPicker, type ChosenSlot } from '../shared/SlotPicker'
 import { BookingLinkBox, BookingResult } from './BookingResult'
 import { useBookForClient } from './useBookForClient'
@@ -25,7 +24,7 @@ export function BookForClient() {
 
   function chooseSlot(chosen: ChosenSlot) {
     change({ slot: chosen })
-    if (creation.isError && !isOutcomeUnknown(creation.error)) creation.reset()
+    if (creation.isError && !creation.isUnknown) creation.reset()
   }
 
   return (

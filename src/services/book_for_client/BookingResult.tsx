@@ -2,16 +2,16 @@ import Alert from '@mui/material/Alert'
 import AlertTitle from '@mui/material/AlertTitle'
 import Button from '@mui/material/Button'
 import { errorMessage, errorStatus } from '@/core/http/errorMessage'
-import type { Action } from '@/core/http/useAction'
+import type { MoneyAction } from '@/core/money/useMoneyAction'
 import { CopyButton } from '@/core/ui/CopyButton'
 import { ExternalLink, inNewTab } from '@/core/ui/ExternalLink'
 import { Row } from '@/core/ui/layout/Row'
 import type { CreatedLink } from '../payment_links/manualPayment'
-import { SendFailure } from '../payments/MoneyAction'
+import { SendFailure } from '../payments/SendFailure'
 import type { BookingOutcome } from './clientBooking'
 
 /** What became of the last "Create Booking". */
-export function BookingResult({ creation }: { creation: Action<BookingOutcome> }) {
+export function BookingResult({ creation }: { creation: MoneyAction<BookingOutcome> }) {
   const { data: outcome, error } = creation
   if (errorStatus(error) === 409) {
     const said = errorMessage(error, 'Slot already booked', ['error'])

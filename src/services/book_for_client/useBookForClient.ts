@@ -1,13 +1,13 @@
 import { keepPreviousData, useQuery } from '@tanstack/react-query'
 import { useMemo, useState } from 'react'
 import { errorStatus } from '@/core/http/errorMessage'
-import { useAction } from '@/core/http/useAction'
 import { getDisplayCurrency } from '@/core/money/currency'
+import { useMoneyAction } from '@/core/money/useMoneyAction'
 import { employeeName } from '@/manager/shared/employee'
 import { employeesQuery } from '@/manager/shared/employeesQuery'
+import { serviceAssignmentsQuery } from '../common/serviceAssignment'
 import type { Service } from '../shared/catalog'
 import { catalogApi } from '../shared/catalogApi'
-import { serviceAssignmentsQuery } from '../shared/serviceAssignment'
 import { bookForClient, bookingSlugQuery, type ClientBookingForm, NEXT_CALLER } from './clientBooking'
 
 const START: ClientBookingForm = { ...NEXT_CALLER, serviceId: null, requirePayment: true, createLink: true }
@@ -46,7 +46,8 @@ export function useBookForClient() {
   const price = Number(ownPrice ?? service?.base_price ?? service?.price) || 0
   const currency = getDisplayCurrency()
 
-  const creation = useAction({
+  const creation = useMoneyAction({
+    subject: 'client-booking',
     mutationFn: () => bookForClient({ ...form, slug: slug.data ?? '', serviceName: service?.name, price, currency }),
     onSuccess: () => change(NEXT_CALLER),
     onError(error) {

@@ -1,8 +1,8 @@
 // The rows of the bookings table, their filter, and the size of its pages.
 import { localStore } from '@/core/storage'
 import type { StaffChoice } from '@/manager/shared/StaffFilter'
+import { derivePaymentStatus } from '../common/bookingPayment'
 import { withoutHash } from '../payments/paymentRows'
-import { derivePaymentStatus } from '../shared/bookingPayment'
 import { bookingDepartmentId, bookingEmployeeId, type ManagerBooking } from '../shared/managerBooking'
 
 export interface BookingRow {

@@ -1,9 +1,9 @@
 // @vitest-environment jsdom
 import { expect, test } from 'vitest'
+import { startMillis } from '../shared/startMillis'
 import { type AmountInput, baseAmount, buildAmounts } from './amountBuilder'
 import { storedPageSize } from './bookingRows'
 import { noShowFeeAddress } from './paymentsAddress'
-import { startMillis } from './startMillis'
 
 test.each<[Partial<AmountInput>, number, number]>([
   [{ base: 100, extra: 20, tipChoice: '15' }, 1800, 13_800],

@@ -6,11 +6,11 @@ import { paymentStatusTexts } from '@/core/i18n/resources/en/manager.bookings.pa
 import { bookingStatusTexts } from '@/core/i18n/resources/en/manager.bookings.status'
 import { useTexts } from '@/core/i18n/useTexts'
 import type { Column } from '@/core/ui/table/DataTable'
-import { paymentChipSx, paymentStatusLabel } from '../shared/bookingPayment'
+import { paymentChipSx, paymentStatusLabel } from '../common/bookingPayment'
 import { bookingStatusCode, bookingStatusLabel, bookingZone, type ManagerBooking } from '../shared/managerBooking'
+import { startMillis } from '../shared/startMillis'
 import { BookingRowActions, type RowContext } from './BookingRowActions'
 import type { BookingRow } from './bookingRows'
-import { startMillis } from './startMillis'
 
 function nameColumn(label: string, nameOf: (booking: ManagerBooking) => string | null | undefined): Column<BookingRow> {
   const shown = ({ booking }: BookingRow) => nameOf(booking) || '-'

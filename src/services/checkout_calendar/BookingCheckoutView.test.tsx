@@ -35,3 +35,14 @@ test('somebody who collects only their own payments takes the rest after a depos
   expect(deskLedger(backend)).toEqual(['deposit 2400', 'service 5600'])
   expect(backend.seen('GET /manager/recruiters')).toEqual([])
 })
+
+test('the dialog learns of a cash payment whose answer was lost, and takes no second one', async () => {
+  const { user, backend, dialog } = await openBooking('blank')
+  backend.loseAnswer('POST /api/manager/bookings/*/mark-paid')
+  await user.click(dialog.getByText('Mark paid'))
+  await user.click(screen.getByText('Confirm paid'))
+  await screen.findByText(/may have been recorded.*now "paid"/)
+  await user.click(screen.getByText('I have checked'))
+  expect(screen.getByText('Confirm paid')).toBeDisabled()
+  expect(dialog.getByText('Charge saved card')).toBeDisabled()
+})

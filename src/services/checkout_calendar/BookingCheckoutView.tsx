@@ -52,12 +52,14 @@ function useShownBookings({ departmentId, employeeId }: StaffChoice) {
 export function BookingCheckoutView() {
   const [staff, setStaff] = useState(EVERYBODY)
   const [view, setView] = useState<CalendarView>('dayGridMonth')
-  const [opened, setOpened] = useState<ManagerBooking>()
+  const [clicked, setClicked] = useState<ManagerBooking>()
   // Held here, since a desk takes most offline payments of a day in the same way.
   const [offline, setOffline] = useState<OfflinePayment>({ method: 'cash', note: '' })
   // The controls answer at once; the calendar follows.
   const shownView = useDeferredValue(view)
   const { query, bookings, isSelfOnly } = useShownBookings(useDeferredValue(staff))
+  // As the list has it now, so that the dialog learns of a payment whose answer was lost.
+  const opened = clicked && (bookings.find(({ id }) => id === clicked.id) ?? clicked)
 
   return (
     <WorkspacePageHero
@@ -81,7 +83,7 @@ export function BookingCheckoutView() {
         {query.isLoading ? (
           <LoadingRows label="Loading bookings" rows={1} height={700} />
         ) : (
-          <BookingsCalendar key={shownView} view={shownView} bookings={bookings} onOpen={setOpened} />
+          <BookingsCalendar key={shownView} view={shownView} bookings={bookings} onOpen={setClicked} />
         )}
       </Stack>
       {opened && (
@@ -89,7 +91,7 @@ export function BookingCheckoutView() {
           booking={opened}
           offline={offline}
           onOfflineChange={setOffline}
-          onClose={() => setOpened(undefined)}
+          onClose={() => setClicked(undefined)}
         />
       )}
     </WorkspacePageHero>

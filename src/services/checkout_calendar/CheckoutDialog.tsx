@@ -12,8 +12,8 @@ import { AmountFields } from '../bookings/AmountFields'
 import { baseAmount, bookingCurrency } from '../bookings/amountBuilder'
 import type { BookingDialogProps } from '../bookings/bookingRows'
 import { ClientFacts } from '../bookings/ClientFacts'
+import { bookingPaymentChipColor } from '../common/bookingPayment'
 import { BookingLinkFailure } from '../payment_links/bookingLink'
-import { bookingPaymentChipColor } from '../shared/bookingPayment'
 import { bookingStatusCode, type ManagerBooking } from '../shared/managerBooking'
 import type { OfflinePayment } from '../shared/managerBookingsApi'
 import { clientName, serviceName, statusTone } from './bookingEvents'
@@ -32,7 +32,8 @@ export function CheckoutDialog({ booking, offline, onOfflineChange, onClose }: P
   const [isMarkingPaid, setIsMarkingPaid] = useState(false)
   const currency = bookingCurrency(booking)
 
-  const notice = (checkout.link.error || checkout.kiosk.error || completion.error) && (
+  const hasFailure = checkout.link.isUnknown || checkout.link.isError || checkout.kiosk.isError || completion.isError
+  const notice = hasFailure && (
     <Stack spacing={1}>
       <BookingLinkFailure action={checkout.link} />
       <FailureAlert error={checkout.kiosk.error} fallback="Failed to start kiosk checkout." />
@@ -74,7 +75,7 @@ export function CheckoutDialog({ booking, offline, onOfflineChange, onClose }: P
       <Section title="Booking status" actions={complete} />
       {isMarkingPaid && (
         <MarkPaidDialog
-          bookingId={booking.id}
+          booking={booking}
           hasAdditions={amounts.extra !== 0 || amounts.tip > 0}
           payment={offline}
           onChange={onOfflineChange}

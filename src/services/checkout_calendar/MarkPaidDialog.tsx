@@ -1,14 +1,17 @@
 import Alert from '@mui/material/Alert'
 import Button from '@mui/material/Button'
 import TextField from '@mui/material/TextField'
-import { useAction } from '@/core/http/useAction'
+import { SendButton } from '@/core/money/SendButton'
+import { useMoneyAction } from '@/core/money/useMoneyAction'
 import { DetailDialog } from '@/core/ui/dialogs/DetailDialog'
 import { optionsOf, SelectField } from '@/core/ui/form/SelectField'
-import { SendButton, SendFailure } from '../payments/MoneyAction'
+import { SendFailure } from '../payments/SendFailure'
+import type { ManagerBooking } from '../shared/managerBooking'
 import { managerBookingsApi, managerBookingsQuery, type OfflinePayment } from '../shared/managerBookingsApi'
+import { isPaid } from './bookingEvents'
 
 interface Props {
-  bookingId: number
+  booking: ManagerBooking
   /** An extra or a tip was entered, which this request cannot carry. */
   hasAdditions: boolean
   payment: OfflinePayment
@@ -19,9 +22,11 @@ interface Props {
 
 const METHODS = optionsOf({ cash: 'Cash', terminal: 'Terminal', etransfer: 'E-transfer', other: 'Other' })
 
-export function MarkPaidDialog({ bookingId, hasAdditions, payment, onChange, onPaid, onClose }: Props) {
-  const marking = useAction({
-    mutationFn: () => managerBookingsApi.markPaid(bookingId, payment),
+export function MarkPaidDialog({ booking, hasAdditions, payment, onChange, onPaid, onClose }: Props) {
+  const marking = useMoneyAction({
+    subject: `offline:${booking.id}`,
+    evidence: managerBookingsQuery,
+    mutationFn: () => managerBookingsApi.markPaid(booking.id, payment),
     invalidates: [managerBookingsQuery],
     successText: 'Marked paid (offline).',
     once: true,
@@ -35,7 +40,7 @@ export function MarkPaidDialog({ bookingId, hasAdditions, payment, onChange, onP
         <SendFailure
           action={marking}
           fallback="Failed to mark paid."
-          unknownText="The payment may have been recorded: refresh the calendar and check before recording it again."
+          unknownText={`The payment may have been recorded: check the booking's payment status (now "${booking.payment_status || 'unpaid'}") before recording it again.`}
         />
       }
       actions={
@@ -43,7 +48,11 @@ export function MarkPaidDialog({ bookingId, hasAdditions, payment, onChange, onP
           <Button disabled={marking.isPending} onClick={onClose}>
             Cancel
           </Button>
-          <SendButton action={marking} onSend={() => marking.run(undefined, { onSuccess: onPaid })}>
+          <SendButton
+            action={marking}
+            disabled={isPaid(booking)}
+            onSend={() => marking.run(undefined, { onSuccess: onPaid })}
+          >
             Confirm paid
           </SendButton>
         </>

@@ -37,9 +37,7 @@ export function AddonManagement() {
   const [opened, open] = useState<Opened<BookingAddon>>()
   const onClose = () => open(undefined)
   // A link to an inactive service stays until somebody changes it.
-  const linkable = (services.data ?? []).filter(
-    ({ id, is_active }) => is_active !== false || id === opened?.row.service_id,
-  )
+  const linkable = (services.data ?? []).filter(({ id, is_active }) => is_active || id === opened?.row.service_id)
   const serviceOf = ({ service_name, service_id }: BookingAddon) =>
     service_name ?? services.data?.find(({ id }) => id === service_id)?.name
   const columns: Column<BookingAddon>[] = [
@@ -51,7 +49,7 @@ export function AddonManagement() {
       cell: ({ base_price }) => formatDollars(base_price),
       sortBy: ({ base_price }) => base_price,
     },
-    { label: 'Min', numeric: true, cell: ({ duration }) => duration },
+    { label: 'Min', numeric: true, cell: ({ duration }) => duration, sortBy: ({ duration }) => duration },
     actionsColumn(({ name }) => name, open, ['images', 'edit', 'delete']),
   ]
   return (
@@ -72,6 +70,7 @@ export function AddonManagement() {
         failureText="Load failed"
         emptyText="No add-ons yet."
         pageSize={10}
+        pager={{ pageSizes: [10, 25] }}
       />
       {opened?.step === 'edit' && (
         <Editor title={opened.row.id ? 'Edit Add-on' : 'Add Add-on'} initial={opened.row} save={save} onClose={onClose}>

@@ -5,8 +5,6 @@ import type { UseFormReturn } from 'react-hook-form'
 import { DateField } from '@/core/dates/DateField'
 import { TimeField } from '@/core/dates/TimeField'
 import { countOf } from '@/core/format'
-import { apiClient } from '@/core/http/apiClient'
-import { UserError } from '@/core/http/errorMessage'
 import { useAction } from '@/core/http/useAction'
 import { currencySign } from '@/core/money/formatMoney'
 import { FailureAlert } from '@/core/ui/FailureAlert'
@@ -16,90 +14,67 @@ import { FilterBar } from '@/core/ui/layout/FilterBar'
 import { Row } from '@/core/ui/layout/Row'
 import { Section } from '@/core/ui/layout/SectionCard'
 import { Muted } from '@/core/ui/Muted'
-import { notify } from '@/core/ui/notify'
 import { EmployeeSelect } from '@/manager/shared/StaffFilter'
+import { availabilityApi } from '../availability/availabilityApi'
+import type { ServiceAssignment } from '../common/serviceAssignment'
 import type { Service } from '../shared/catalog'
 import { servicesQuery } from '../shared/catalogApi'
-import type { ServiceAssignment } from '../shared/serviceAssignment'
-import { assignmentWrites } from './catalogWrites'
+import { type AssignmentForm, assignmentFormOf, saveAssignment, termsOf } from './assignmentForm'
 import { Editor } from './parts'
-
-/** The terms in force: the employee's own, else the service's. */
-export const termsOf = ({
-  service,
-  price_override,
-  duration_override,
-  cooling_override,
-}: Partial<ServiceAssignment>) => ({
-  price: price_override ?? service?.base_price ?? null,
-  duration: duration_override ?? service?.duration ?? null,
-  cooling: cooling_override ?? service?.cooling_time ?? null,
-})
-
-const formOf = (stored: ServiceAssignment) => ({
-  id: stored.id,
-  employeeId: stored.recruiter?.id ?? null,
-  serviceIds: stored.service?.id ? [stored.service.id] : [],
-  ...termsOf(stored),
-})
-
-type Form = ReturnType<typeof formOf>
-
-async function save({ id, employeeId, serviceIds, ...typed }: Form) {
-  if (!employeeId) throw new UserError('Employee is required.')
-  if (!serviceIds.length) throw new UserError(id ? 'Service is required.' : 'Select at least one service.')
-  const { price, duration, cooling } = serviceIds.length === 1 ? typed : termsOf({})
-  const send = (service_id?: number) =>
-    assignmentWrites.save(id, {
-      recruiter_id: employeeId,
-      service_id,
-      price_override: price,
-      duration_override: duration,
-      cooling_time_override: cooling,
-    })
-  if (id) return send(serviceIds[0]).then(() => 'Updated!')
-
-  const outcomes = await Promise.allSettled(serviceIds.map(send))
-  const failed = outcomes.filter(({ status }) => status === 'rejected').length
-  if (!failed) return `${countOf(outcomes.length, 'service')} assigned successfully.`
-  notify(`${outcomes.length - failed} succeeded, ${failed} failed.`, { variant: 'warning' })
-  return ''
-}
 
 interface Staff {
   departmentId: number | null
   includeArchived: boolean
 }
 
-export const AssignmentEditor = ({
-  assignment,
-  staff,
-  onClose,
-}: {
+interface Props {
   assignment: ServiceAssignment
   staff: Staff
   onClose: () => void
-}) => (
-  <Editor
-    title={assignment.id ? 'Edit Assignment' : 'Add Assignment'}
-    initial={formOf(assignment)}
-    save={save}
-    failureText="Save failed."
-    onClose={onClose}
-  >
-    {(form) => <Fields form={form} staff={staff} isEditing={Boolean(assignment.id)} />}
-  </Editor>
-)
+}
+
+export function AssignmentEditor({ assignment, staff, onClose }: Props) {
+  const services = useQuery(servicesQuery)
+  const isEditing = Boolean(assignment.id)
+  /** The service of an assignment may have been removed since. */
+  const existing = (ids: number[]) => ids.filter((id) => services.data?.some((one) => one.id === id) ?? true)
+  return (
+    <Editor
+      title={isEditing ? 'Edit Assignment' : 'Add Assignment'}
+      initial={assignmentFormOf(assignment)}
+      save={(form) => saveAssignment({ ...form, serviceIds: existing(form.serviceIds) })}
+      failureText="Save failed."
+      onClose={onClose}
+    >
+      {(form) => (
+        <Fields
+          form={form}
+          // The list also holds the assignments of archived employees.
+          staff={isEditing ? { departmentId: null, includeArchived: true } : staff}
+          serviceIds={existing(form.watch('serviceIds'))}
+          isEditing={isEditing}
+        />
+      )}
+    </Editor>
+  )
+}
 
 const optionOf = ({ id = 0, name, booking_mode, default_capacity }: Service) => ({
   value: id,
   label: `${name} • ${booking_mode === 'group' ? `Group • cap ${default_capacity || 1}` : '1:1'}`,
 })
 
-function Fields({ form, staff, isEditing }: { form: UseFormReturn<Form>; staff: Staff; isEditing: boolean }) {
+interface FieldsProps {
+  form: UseFormReturn<AssignmentForm>
+  staff: Staff
+  serviceIds: number[]
+  isEditing: boolean
+}
+
+function Fields({ form, staff, serviceIds, isEditing }: FieldsProps) {
   const services = useQuery(servicesQuery)
-  const options = services.data?.map(optionOf) ?? []
-  const [employeeId, serviceIds] = form.watch(['employeeId', 'serviceIds'])
+  const options = services.data?.filter(({ is_active }) => isEditing || is_active !== false).map(optionOf) ?? []
+  const employeeId = form.watch('employeeId')
   const onlyOf = (ids: number[]) => (ids.length === 1 ? services.data?.find(({ id }) => id === ids[0]) : undefined)
   const only = onlyOf(serviceIds)
   const isBulk = serviceIds.length > 1
@@ -116,7 +91,7 @@ function Fields({ form, staff, isEditing }: { form: UseFormReturn<Form>; staff: 
 
   return (
     <>
-      <FailureAlert error={services.error} fallback="Error loading data." onRetry={services.refetch} />
+      <FailureAlert error={services.error} fallback="Error loading data." sources={[]} onRetry={services.refetch} />
       <EmployeeSelect
         {...staff}
         disabled={isEditing}
@@ -166,14 +141,13 @@ const NO_SLOT = { date: '', start_time: '' }
 function ServiceSlot({ employeeId, serviceId }: { employeeId: number | null; serviceId?: number }) {
   const [slot, setSlot] = useState(NO_SLOT)
   const adding = useAction({
-    mutationFn: () =>
-      apiClient.post(`/api/manager/employees/${employeeId}/add-service-slot`, { service_id: serviceId, ...slot }),
+    mutationFn: () => availabilityApi.addServiceSlot(Number(employeeId), { service_id: Number(serviceId), ...slot }),
     successText: 'Service slot added!',
     onSuccess: () => setSlot(NO_SLOT),
   })
   const isComplete = employeeId && serviceId && slot.date && slot.start_time
   return (
-    <Section title="Add Service Slot (optional)">
+    <Section title={'Add Service Slot\u00a0(optional)'}>
       <FilterBar
         actions={
           <Button variant="outlined" disabled={!isComplete || adding.isPending} onClick={() => adding.run()}>
@@ -192,7 +166,7 @@ function ServiceSlot({ employeeId, serviceId }: { employeeId: number | null; ser
           onChange={({ target }) => setSlot({ ...slot, start_time: target.value })}
         />
       </FilterBar>
-      <FailureAlert error={adding.error} fallback="Failed to add service slot." />
+      <FailureAlert error={adding.error} fallback="Failed to add service slot." sources={[]} />
     </Section>
   )
 }

@@ -7,12 +7,33 @@ import { SwitchField } from '@/core/ui/form/SwitchField'
 import { FilterBar } from '@/core/ui/layout/FilterBar'
 import { Section } from '@/core/ui/layout/SectionCard'
 import { type Column, DataTable } from '@/core/ui/table/DataTable'
+import { employeesQuery } from '@/manager/shared/employeesQuery'
 import { DepartmentSelect, EmployeeSelect, EVERYBODY } from '@/manager/shared/StaffFilter'
-import { type ServiceAssignment, serviceAssignmentsQuery } from '../shared/serviceAssignment'
-import { AssignmentEditor, termsOf } from './AssignmentEditor'
+import { type ServiceAssignment, serviceAssignmentsQuery } from '../common/serviceAssignment'
+import { AssignmentEditor } from './AssignmentEditor'
+import { termsOf } from './assignmentForm'
 import { actionsColumn, DeleteQuestion, type Opened } from './parts'
 
 const nameOf = ({ recruiter, service }: ServiceAssignment) => `${recruiter?.full_name ?? ''}, ${service?.name ?? ''}`
+
+const column = (label: string, read: (row: ServiceAssignment) => string | number | null | undefined) => ({
+  label,
+  cell: read,
+  sortBy: read,
+})
+
+const columnsWith = (open: (opened: Opened<ServiceAssignment>) => void): Column<ServiceAssignment>[] => [
+  column('Employee', ({ recruiter }) => recruiter?.full_name),
+  column('Service', ({ service }) => service?.name),
+  {
+    ...column(`Price (${currencySign()})`, (row) => termsOf(row).price),
+    numeric: true,
+    cell: (row) => formatDollars(termsOf(row).price),
+  },
+  { ...column('Duration (min)', (row) => termsOf(row).duration), numeric: true },
+  { ...column('Cooling (min)', (row) => termsOf(row).cooling), numeric: true },
+  actionsColumn(nameOf, open),
+]
 
 export function ServiceAssignments() {
   const assignments = useQuery(serviceAssignmentsQuery)
@@ -28,20 +49,11 @@ export function ServiceAssignments() {
       ),
     [assignments.data, departmentId, employeeId],
   )
-  const columns: Column<ServiceAssignment>[] = [
-    {
-      label: 'Employee',
-      cell: ({ recruiter }) => recruiter?.full_name,
-      sortBy: ({ recruiter }) => recruiter?.full_name,
-    },
-    { label: 'Service', cell: ({ service }) => service?.name, sortBy: ({ service }) => service?.name },
-    { label: `Price (${currencySign()})`, numeric: true, cell: (row) => formatDollars(termsOf(row).price ?? 0) },
-    { label: 'Duration (min)', numeric: true, cell: (row) => termsOf(row).duration },
-    { label: 'Cooling (min)', numeric: true, cell: (row) => termsOf(row).cooling ?? 0 },
-    actionsColumn(nameOf, open),
-  ]
+  const columns = columnsWith(open)
+  const employees = useQuery(employeesQuery({ includeArchived }))
+  const hasNobody = Boolean(departmentId) && employees.data?.every((one) => one.department_id !== departmentId)
   return (
-    <Section title="Service Assignments">
+    <Section title={'Service\u00a0Assignments'}>
       <FilterBar
         actions={
           <Button variant="contained" onClick={() => open({ step: 'edit', row: { id: 0 } })}>
@@ -58,6 +70,7 @@ export function ServiceAssignments() {
           placeholder={departmentId ? 'All in Department' : 'All Employees'}
           departmentId={departmentId}
           includeArchived={includeArchived}
+          disabled={hasNobody}
           value={employeeId}
           onChange={(id) => setStaff({ departmentId, employeeId: id })}
         />
@@ -71,6 +84,7 @@ export function ServiceAssignments() {
         failureText="Error loading data."
         emptyText="No assignments yet."
         pageSize={10}
+        pager={{ pageSizes: [10, 25, 50] }}
       />
       {opened?.step === 'edit' && (
         <AssignmentEditor assignment={opened.row} staff={{ departmentId, includeArchived }} onClose={onClose} />

@@ -8,7 +8,7 @@ import { currencySign } from '@/core/money/formatMoney'
 import { FormNumber, FormSwitch, FormText } from '@/core/ui/form/FormFields'
 import { SegmentedControl } from '@/core/ui/form/SegmentedControl'
 import { optionsOf } from '@/core/ui/form/SelectField'
-import { HelpTip } from '@/core/ui/HelpLabel'
+import { HelpLabel, WithHelp } from '@/core/ui/HelpLabel'
 import { AutoGrid } from '@/core/ui/layout/AutoGrid'
 import { Row } from '@/core/ui/layout/Row'
 import { Section } from '@/core/ui/layout/SectionCard'
@@ -33,6 +33,7 @@ export function ServiceEditor({ service, categories, onPackages, onClose }: Prop
     ...service,
     booking_mode: service.booking_mode || 'one_to_one',
     default_capacity: Number(service.default_capacity) || 1,
+    allow_packages: Boolean(service.allow_packages),
   }
 
   /** Fields that the editor does not show go back as they came. */
@@ -52,6 +53,7 @@ export function ServiceEditor({ service, categories, onPackages, onClose }: Prop
       initial={initial}
       save={save}
       failureText={messages.saveFailed}
+      labels={dialog}
       onClose={onClose}
     >
       {(form) => (
@@ -96,29 +98,26 @@ function BookingSettings({
   }
 
   return (
-    <Section title={booking.title} description={booking.titleHelp}>
-      <Row>
+    <Section title={<HelpLabel label={booking.title} help={booking.titleHelp} />}>
+      <Row sx={{ typography: 'body2' }}>
+        <HelpLabel label={columns.mode} help={booking.modeHelp} />
         <SegmentedControl label={columns.mode} options={optionsOf(booking.modes)} value={mode} onChange={choose} />
-        <HelpTip about={columns.mode}>{booking.modeHelp}</HelpTip>
       </Row>
       {mode === 'group' && (
-        <FormNumber
-          control={form.control}
-          name="default_capacity"
-          label={booking.capacity}
-          integer
-          helperText={booking.capacityHelp}
-        />
+        <WithHelp about={booking.capacity} help={booking.capacityHelp}>
+          <FormNumber control={form.control} name="default_capacity" label={booking.capacity} integer />
+        </WithHelp>
       )}
-      <Row sx={{ alignItems: 'start' }}>
-        <FormSwitch
-          checkbox
-          control={form.control}
-          name="allow_packages"
-          label={packages.allow}
-          helperText={allowsPackages ? packages.on : packages.off}
-        />
-        <HelpTip about={packages.allow}>{packages.allowHelp}</HelpTip>
+      <Row justify="between" sx={{ alignItems: 'start' }}>
+        <WithHelp about={packages.allow} help={packages.allowHelp}>
+          <FormSwitch
+            checkbox
+            control={form.control}
+            name="allow_packages"
+            label={packages.allow}
+            helperText={allowsPackages ? packages.on : packages.off}
+          />
+        </WithHelp>
         <Button onClick={onPackages}>{packages.manage}</Button>
       </Row>
       {lacksTemplate && <Alert severity="warning">{packages.missing}</Alert>}

@@ -41,15 +41,24 @@ export function ServiceManagement() {
       sortBy: ({ category }) => category,
     },
     { label: heads.duration, numeric: true, cell: ({ duration }) => duration, sortBy: ({ duration }) => duration },
-    { label: heads.mode, cell: (row) => (isGroup(row) ? table.group : '1:1') },
-    { label: heads.capacity, numeric: true, cell: (row) => (isGroup(row) ? row.default_capacity || 1 : '-') },
+    {
+      label: heads.mode,
+      cell: (row) => (isGroup(row) ? table.group : '1:1'),
+      sortBy: ({ booking_mode }) => booking_mode,
+    },
+    {
+      label: heads.capacity,
+      numeric: true,
+      cell: (row) => (isGroup(row) ? row.default_capacity || 1 : '-'),
+      sortBy: (row) => (isGroup(row) ? row.default_capacity : null),
+    },
     {
       label: fill(heads.price, { sign: currencySign() }),
       numeric: true,
       cell: ({ base_price }) => formatDollars(base_price),
       sortBy: ({ base_price }) => base_price,
     },
-    actionsColumn(({ name }) => name, open, ['images', 'edit', 'delete']),
+    { ...actionsColumn<Service>(({ name }) => name, open, ['images', 'edit', 'delete']), label: heads.actions },
   ]
   const filters = [
     { value: '', label: table.allCategories },
@@ -105,6 +114,7 @@ export function ServiceManagement() {
         failureText={messages.loadError}
         emptyText={table.empty}
         pageSize={10}
+        pager={{ pageSizes: [10, 25, 50] }}
       />
       {opened?.step === 'edit' && (
         <ServiceEditor
@@ -133,7 +143,9 @@ export function ServiceManagement() {
           onClose={onClose}
         />
       )}
-      {tool === 'packages' && <PackagesDialog services={all} onClose={() => setTool(undefined)} />}
+      {tool === 'packages' && (
+        <PackagesDialog services={all} listed={shown.data ?? []} onClose={() => setTool(undefined)} />
+      )}
       {tool === 'categories' && (
         <ManageCategoriesDialog
           title="Manage Service Categories"

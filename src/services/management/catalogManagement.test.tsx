@@ -11,7 +11,7 @@ test('a new service survives a failed save, is stored once, and gets a package u
   await user.click(await screen.findByText('Add Service'))
   const editor = within(screen.getByRole('dialog'))
   await user.type(editor.getByLabelText('Name'), 'Facial')
-  backend.failNext('POST /booking/services')
+  backend.failNext('POST /booking/services', 500, { error: 'Traceback' })
   await user.click(editor.getByText('Create'))
   await editor.findByText('Save failed')
   await user.dblClick(editor.getByText('Create'))

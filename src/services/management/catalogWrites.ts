@@ -1,6 +1,6 @@
 import { apiClient } from '@/core/http/apiClient'
 import { bodyOf, pathSegment } from '@/core/http/requestParts'
-import { serviceAssignmentsQuery } from '../shared/serviceAssignment'
+import { serviceAssignmentsQuery } from '../common/serviceAssignment'
 
 /** For `invalidates`: the catalog's lists name each other's records. */
 export const catalogQueries = [{ queryKey: ['catalog'] }, serviceAssignmentsQuery]

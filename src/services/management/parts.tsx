@@ -4,6 +4,7 @@ import Edit from '@mui/icons-material/EditOutlined'
 import Camera from '@mui/icons-material/PhotoCameraOutlined'
 import type { ReactNode } from 'react'
 import { type DefaultValues, type FieldValues, type UseFormReturn, useForm } from 'react-hook-form'
+import { UserError } from '@/core/http/errorMessage'
 import { useAction } from '@/core/http/useAction'
 import { ConfirmAction } from '@/core/ui/dialogs/ConfirmAction'
 import { FormDialog } from '@/core/ui/dialogs/FormDialog'
@@ -49,6 +50,10 @@ export const actionsColumn = <Row,>(
     }),
 })
 
+/** The catalog's screens tell a failure in their own words, never in the back end's. */
+export const failingWith = (text: string) => (error: unknown) =>
+  Promise.reject(error instanceof UserError ? error : new UserError(text))
+
 interface DeleteProps {
   question: string
   name: string
@@ -70,7 +75,7 @@ export const DeleteQuestion = ({
     isDangerous
     title={question}
     confirmLabel="Delete"
-    action={{ mutationFn: remove, invalidates: catalogQueries, successText }}
+    action={{ mutationFn: () => remove().catch(failingWith(failureText)), invalidates: catalogQueries, successText }}
     failureText={failureText}
     onClose={onClose}
   >
@@ -84,6 +89,8 @@ interface EditorProps<Values extends FieldValues> {
   /** Resolves to the words of its success, if it has any. */
   save: (values: Values) => Promise<string>
   failureText?: string
+  /** The buttons' words, for a screen that is translated. */
+  labels?: { create: string; update: string; cancel: string }
   onClose: () => void
   children: (form: UseFormReturn<Values>) => ReactNode
 }
@@ -94,12 +101,13 @@ export function Editor<Values extends FieldValues>({
   initial,
   save,
   failureText = 'Save failed',
+  labels = { create: 'Create', update: 'Update', cancel: 'Cancel' },
   onClose,
   children,
 }: EditorProps<Values>) {
   const form = useForm<Values>({ defaultValues: initial as DefaultValues<Values> })
   const saving = useAction({
-    mutationFn: (values: Values) => save(values),
+    mutationFn: (values: Values) => save(values).catch(failingWith(failureText)),
     invalidates: catalogQueries,
     successText: (words) => words,
     once: true,
@@ -109,7 +117,8 @@ export function Editor<Values extends FieldValues>({
       title={title}
       action={saving}
       failureText={failureText}
-      submitLabel={initial.id ? 'Update' : 'Create'}
+      submitLabel={initial.id ? labels.update : labels.create}
+      cancelLabel={labels.cancel}
       onSubmit={form.handleSubmit((values) => saving.run(values, { onSuccess: onClose }))}
       onClose={onClose}
     >

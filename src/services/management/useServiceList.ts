@@ -1,6 +1,6 @@
 import { useQuery, useQueryClient } from '@tanstack/react-query'
 import { useState } from 'react'
-import { listIn } from '@/core/http/asList'
+import { listIn } from '@/core/http/listIn'
 import { notify } from '@/core/ui/notify'
 import { catalogApi } from '../shared/catalogApi'
 import { type CategoryEntry, categoriesOf } from '../shared/categories'

@@ -1,28 +1,25 @@
 import Alert from '@mui/material/Alert'
 import Button from '@mui/material/Button'
-import { useQueryClient } from '@tanstack/react-query'
 import { useState } from 'react'
-import { isOutcomeUnknown } from '@/core/http/errorMessage'
-import { useAction } from '@/core/http/useAction'
 import { formatMoney } from '@/core/money/formatMoney'
+import { SendButton } from '@/core/money/SendButton'
+import { useMoneyAction } from '@/core/money/useMoneyAction'
 import { DetailDialog } from '@/core/ui/dialogs/DetailDialog'
 import { MoneyField } from '@/core/ui/form/NumberField'
-import { SendButton, SendFailure } from '../payments/MoneyAction'
+import { SendFailure } from '../payments/SendFailure'
 import { refundCents } from './invoiceForm'
-import { invoiceAmount, invoiceCurrency, type ManualPayment } from './manualPayment'
+import { invoiceAmount, invoiceCurrency, isPaidInvoice, type ManualPayment } from './manualPayment'
 import { manualPaymentsQuery, refundManualPayment } from './paymentLinksApi'
 
 export function InvoiceRefundDialog({ invoice, onClose }: { invoice: ManualPayment; onClose: () => void }) {
-  const queryClient = useQueryClient()
   const [amount, setAmount] = useState<number | null>(null)
   const currency = invoiceCurrency(invoice)
-  const refund = useAction({
+  const refund = useMoneyAction({
+    subject: `invoice-refund:${invoice.id}`,
+    evidence: manualPaymentsQuery,
     mutationFn: async () => refundManualPayment(invoice.id, refundCents(amount)),
     invalidates: [manualPaymentsQuery],
     successText: (answer) => answer?.message || 'Refund processed.',
-    onError(error) {
-      if (isOutcomeUnknown(error)) void queryClient.invalidateQueries({ queryKey: manualPaymentsQuery.queryKey })
-    },
     once: true,
   })
   const about = [
@@ -40,7 +37,7 @@ export function InvoiceRefundDialog({ invoice, onClose }: { invoice: ManualPayme
         <SendFailure
           action={refund}
           fallback="Refund failed."
-          unknownText="The refund may have been issued: check the invoice's status before sending it again."
+          unknownText={`The refund may have been issued: check the invoice's status (now "${invoice.status}") before sending it again.`}
         />
       }
       actions={
@@ -48,7 +45,11 @@ export function InvoiceRefundDialog({ invoice, onClose }: { invoice: ManualPayme
           <Button disabled={refund.isPending} onClick={onClose}>
             Close
           </Button>
-          <SendButton action={refund} onSend={() => refund.run(undefined, { onSuccess: onClose })}>
+          <SendButton
+            action={refund}
+            disabled={!isPaidInvoice(invoice)}
+            onSend={() => refund.run(undefined, { onSuccess: onClose })}
+          >
             Issue refund
           </SendButton>
         </>

@@ -18,8 +18,10 @@ export function ManualInvoices() {
   const query = useQuery(manualPaymentsQuery)
   const invoices = query.isError ? undefined : query.data
   const counts = invoices && countInvoices(invoices)
-  const [refunded, setRefunded] = useState<ManualPayment>()
-  const columns = useMemo(() => invoiceColumns(setRefunded), [])
+  const [chosen, setChosen] = useState<ManualPayment>()
+  // As the list has it now, so that the dialog learns of a refund whose answer was lost.
+  const refunded = chosen && (invoices?.find(({ id }) => id === chosen.id) ?? chosen)
+  const columns = useMemo(() => invoiceColumns(setChosen), [])
 
   const reload = (label: string) => (
     <IconAction label={label} hint="Reload" disabled={query.isFetching} onClick={() => void query.refetch()}>
@@ -51,7 +53,7 @@ export function ManualInvoices() {
           emptyText="No manual invoices yet."
         />
       </SectionCard>
-      {refunded && <InvoiceRefundDialog invoice={refunded} onClose={() => setRefunded(undefined)} />}
+      {refunded && <InvoiceRefundDialog invoice={refunded} onClose={() => setChosen(undefined)} />}
     </Stack>
   )
 }

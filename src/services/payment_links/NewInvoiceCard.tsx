@@ -1,9 +1,9 @@
 import TextField from '@mui/material/TextField'
-import { useQuery, useQueryClient } from '@tanstack/react-query'
+import { useQuery } from '@tanstack/react-query'
 import { useMemo, useState } from 'react'
-import { isOutcomeUnknown } from '@/core/http/errorMessage'
-import { useAction } from '@/core/http/useAction'
 import { getDisplayCurrency } from '@/core/money/currency'
+import { SendButton } from '@/core/money/SendButton'
+import { useMoneyAction } from '@/core/money/useMoneyAction'
 import { ExternalLink } from '@/core/ui/ExternalLink'
 import { MoneyField } from '@/core/ui/form/NumberField'
 import { SearchSelect } from '@/core/ui/form/SearchSelect'
@@ -13,7 +13,7 @@ import { AutoGrid } from '@/core/ui/layout/AutoGrid'
 import { Row } from '@/core/ui/layout/Row'
 import { SectionCard } from '@/core/ui/layout/SectionCard'
 import { StatusChip } from '@/core/ui/StatusChip'
-import { SendButton, SendFailure } from '../payments/MoneyAction'
+import { SendFailure } from '../payments/SendFailure'
 import { CopyLinkButton } from './CopyLinkButton'
 import { blankInvoice, clientLabel, type InvoiceForm, invoiceRequest, REASONS } from './invoiceForm'
 import { LINK_UNKNOWN } from './manualPayment'
@@ -26,7 +26,6 @@ const help = (
 )
 
 export function NewInvoiceCard() {
-  const queryClient = useQueryClient()
   const clients = useQuery(invoiceClientsQuery)
   const clientOptions = useMemo(
     () => (clients.data ?? []).map((client) => ({ value: client.id, label: clientLabel(client) })),
@@ -35,13 +34,12 @@ export function NewInvoiceCard() {
   const [form, setForm] = useState(() => blankInvoice(getDisplayCurrency()))
   const currencies = [...new Set(['CAD', 'USD', getDisplayCurrency()])].map((code) => ({ value: code, label: code }))
 
-  const creation = useAction({
+  const creation = useMoneyAction({
+    subject: 'invoice',
+    evidence: manualPaymentsQuery,
     mutationFn: async () => createPaymentLink(invoiceRequest(form)),
     invalidates: [manualPaymentsQuery],
     onSuccess: (created) => announceLink(created, 'Manual invoice created. Copy the link to send it.'),
-    onError(error) {
-      if (isOutcomeUnknown(error)) void queryClient.invalidateQueries({ queryKey: manualPaymentsQuery.queryKey })
-    },
   })
   const { url, invoiceId } = creation.data ?? {}
 

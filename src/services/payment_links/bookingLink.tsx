@@ -1,16 +1,17 @@
 // The payment link for one booking, as both collect-payment dialogs make it.
 import TextField from '@mui/material/TextField'
 import { UserError } from '@/core/http/errorMessage'
-import { useAction } from '@/core/http/useAction'
+import { useMoneyAction } from '@/core/money/useMoneyAction'
 import { bookingCurrency } from '../bookings/amountBuilder'
-import { onboardingLinkOf, SendFailure } from '../payments/MoneyAction'
+import { onboardingLinkOf, SendFailure } from '../payments/SendFailure'
 import type { ManagerBooking } from '../shared/managerBooking'
 import { LINK_UNKNOWN, recipientOf } from './manualPayment'
 import { announceLink, createPaymentLink } from './paymentLinksApi'
 
 /** `noAmountText` is said when there is nothing to invoice. */
 export const useBookingLink = (booking: ManagerBooking, noAmountText: string) =>
-  useAction({
+  useMoneyAction({
+    subject: `link:${booking.id}`,
     async mutationFn({ cents, description }: { cents: number; description: string }) {
       const recipient = recipientOf(booking)
       if (!recipient) throw new UserError('Missing client info: need client ID or email to create payment link.')

@@ -5,7 +5,7 @@ import { formatMoney } from '@/core/money/formatMoney'
 import { Muted } from '@/core/ui/Muted'
 import { StatusChip } from '@/core/ui/StatusChip'
 import type { Column } from '@/core/ui/table/DataTable'
-import { manualInvoiceStatusColor } from '../shared/bookingPayment'
+import { manualInvoiceStatusColor } from '../common/bookingPayment'
 import { CopyLinkButton } from './CopyLinkButton'
 import { invoiceAmount, invoiceCurrency, isPaidInvoice, type ManualPayment } from './manualPayment'
 

@@ -2,8 +2,9 @@ import Alert from '@mui/material/Alert'
 import Button from '@mui/material/Button'
 import { useQuery } from '@tanstack/react-query'
 import { useState } from 'react'
-import { useAction } from '@/core/http/useAction'
 import { formatMoney } from '@/core/money/formatMoney'
+import { SendButton } from '@/core/money/SendButton'
+import { useMoneyAction } from '@/core/money/useMoneyAction'
 import { DetailDialog } from '@/core/ui/dialogs/DetailDialog'
 import { Fact, Facts } from '@/core/ui/Facts'
 import { FailureAlert } from '@/core/ui/FailureAlert'
@@ -12,9 +13,9 @@ import { SectionCard } from '@/core/ui/layout/SectionCard'
 import { BookingSubtitle, type PaymentDialogProps } from './BookingSubtitle'
 import { ChargeFields, type ChargeValues } from './ChargeFields'
 import { type ChargePrefill, chargeRequest, proposedAmount } from './charge'
-import { SendButton, SendFailure } from './MoneyAction'
 import { moneyCurrency } from './paymentRows'
 import { paymentsApi, savedCardsQuery, transactionsQuery } from './paymentsApi'
+import { SendFailure } from './SendFailure'
 import { summarizeTransactions, type TransactionSummary } from './transactions'
 import { useLedgerReload } from './useLedgerReload'
 
@@ -39,12 +40,16 @@ export function ChargeDialog({ row, prefill, fallbackCurrency, chargesReady, noS
     ...typed,
   }
 
-  const charge = useAction({
+  const charge = useMoneyAction({
+    subject: `charge:${booking.id}`,
+    evidence: transactionsQuery(booking.id),
     mutationFn: async () => paymentsApi.charge(chargeRequest(booking, { ...prefill, ...values, currency })),
     successText: (answer) => answer?.message || 'Charge captured.',
     onSettled: useLedgerReload(booking.id),
     once: true,
   })
+
+  const showsPrevious = transactions.data && (transactions.data.length > 0 || charge.isUnknown)
 
   const notice = (
     <SendFailure
@@ -92,7 +97,7 @@ export function ChargeDialog({ row, prefill, fallbackCurrency, chargesReady, noS
       )}
       {!isLoading && cards.data?.[0] && (
         <>
-          {transactions.data?.[0] && <PreviousPayments summary={summary} currency={currency} />}
+          {showsPrevious && <PreviousPayments summary={summary} currency={currency} />}
           <ChargeFields
             {...{ values, prefill, currency, noShowFee }}
             cards={cards.data}

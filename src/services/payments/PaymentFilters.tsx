@@ -8,7 +8,7 @@ import { SearchField } from '@/core/ui/form/SearchField'
 import { optionsOf, SelectField } from '@/core/ui/form/SelectField'
 import { FilterBar } from '@/core/ui/layout/FilterBar'
 import { Row } from '@/core/ui/layout/Row'
-import { bookingPaymentChipColor } from '../shared/bookingPayment'
+import { bookingPaymentChipColor } from '../common/bookingPayment'
 import { hasStatus, type PaymentRow, STATUS_FILTERS, type StatusFilter } from './paymentRows'
 
 export interface PaymentsFilter {

@@ -4,7 +4,7 @@ import { memo } from 'react'
 import { humanizeCode, NO_VALUE } from '@/core/format'
 import { formatMoney } from '@/core/money/formatMoney'
 import { StatusChip } from '@/core/ui/StatusChip'
-import { bookingPaymentChipColor } from '../shared/bookingPayment'
+import { bookingPaymentChipColor } from '../common/bookingPayment'
 import { type PaymentRow, paymentSummary, whenLabel } from './paymentRows'
 import type { PaymentDialog } from './usePaymentDialog'
 

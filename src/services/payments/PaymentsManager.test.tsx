@@ -1,5 +1,5 @@
 import { DESK_BOOKING, DESK_NOW, deskLedger, smallDesk } from '@sandbox/front_desk/smallDesk'
-import { screen, waitFor, within } from '@testing-library/react'
+import { fireEvent, screen, waitFor, within } from '@testing-library/react'
 import { expect, test } from 'vitest'
 import { renderApp, type TestBackend } from '@/testing/renderApp'
 
@@ -58,4 +58,48 @@ test('a charge that fails says so in its dialog, and one without an answer is no
   })
   await user.click(dialog.getByText('I have checked'))
   await waitFor(() => expect(button).toBeEnabled())
+})
+
+function goTo(address: string) {
+  history.pushState(null, '', address)
+  fireEvent.popState(window)
+}
+
+test('a charge that was still under way at a reload blocks the next, and shows when it lands', async () => {
+  const { user, backend } = await open('amount=30')
+  const release = backend.holdNext(CHARGE)
+  await screen.findByLabelText('Amount (USD)')
+  await user.click(screen.getByText('Charge'))
+  await waitFor(() => expect(backend.seen(CHARGE)).toHaveLength(1))
+
+  // Like a reload, leaving the page forgets all but what the browser stores.
+  goTo('/manager/attendance-summaries')
+  await screen.findByText('No summaries yet.')
+  goTo(`/manager/payments?appointmentId=${DESK_BOOKING}`)
+  await screen.findByText(/may have been charged/)
+  await screen.findByLabelText('Amount (USD)')
+  expect(screen.getByText('Charge')).toBeDisabled()
+
+  release()
+  await waitFor(() => expect(screen.getByText('Balance captured:').nextSibling).toHaveTextContent('$30.00'))
+  expect(screen.getByText('Charge')).toBeDisabled()
+  expect(deskLedger(backend)).toEqual(['service 3000'])
+})
+
+test('a refund without an answer stays in question when its dialog is opened again', async () => {
+  const { user, backend } = await open('intent=refund', { payment_status: 'paid', paid: 80 })
+  const issue = () => screen.getByText('Issue refund', { selector: 'button' })
+  backend.dropNext(`POST /api/payments/refund/${DESK_BOOKING}`)
+  await screen.findByText('Collected totals')
+  await user.click(issue())
+  await screen.findByText(/may have been issued/)
+  await user.click(screen.getByText('Close'))
+
+  await user.click(screen.getByText('Refund'))
+  await screen.findByText('Collected totals')
+  expect(issue()).toBeDisabled()
+  await user.click(screen.getByText('I have checked'))
+  await user.click(issue())
+  await screen.findByText('Refunded $80.00.')
+  expect(deskLedger(backend)).toEqual(['service 8000', 'refund service 8000'])
 })

@@ -6,8 +6,9 @@ import TextField from '@mui/material/TextField'
 import { useQuery } from '@tanstack/react-query'
 import { useState } from 'react'
 import { errorMessage, errorStatus } from '@/core/http/errorMessage'
-import { useAction } from '@/core/http/useAction'
 import { formatCents, formatMoney } from '@/core/money/formatMoney'
+import { SendButton } from '@/core/money/SendButton'
+import { useMoneyAction } from '@/core/money/useMoneyAction'
 import { DetailDialog } from '@/core/ui/dialogs/DetailDialog'
 import { StatCard, StatGrid } from '@/core/ui/figures/StatCard'
 import { MoneyField } from '@/core/ui/form/NumberField'
@@ -18,10 +19,10 @@ import { Loaded } from '@/core/ui/Loaded'
 import { Section } from '@/core/ui/layout/SectionCard'
 import { Muted } from '@/core/ui/Muted'
 import { BookingSubtitle, type PaymentDialogProps } from './BookingSubtitle'
-import { SendButton, SendFailure } from './MoneyAction'
 import { moneyCurrency } from './paymentRows'
 import { paymentsApi, transactionsQuery } from './paymentsApi'
 import { blankRefund, FULL_BALANCE, type RefundForm, refundRequest } from './refundForm'
+import { SendFailure } from './SendFailure'
 import { StripeRefundFields } from './StripeRefundFields'
 import { collectedTotals, refundableCents } from './transactions'
 import { useLedgerReload } from './useLedgerReload'
@@ -38,13 +39,16 @@ export function RefundDialog(props: PaymentDialogProps & { chargesReady: boolean
   const [form, setForm] = useState(blankRefund(chargesReady ? 'auto' : 'manual'))
   const change = (changes: Partial<RefundForm>) => setForm({ ...form, ...changes })
 
-  const refund = useAction({
+  const refund = useMoneyAction({
+    subject: `refund:${row.booking.id}`,
+    evidence: transactionsQuery(row.booking.id),
     mutationFn: async () => paymentsApi.refund(row.booking.id, refundRequest(form, left, currency)),
     successText: (answer) => answer?.message || 'Refund processed.',
     onSettled: useLedgerReload(row.booking.id),
   })
 
-  const notice = [404, 409].includes(errorStatus(refund.error) ?? 0) ? (
+  const isNothingToRefund = [404, 409].includes(errorStatus(refund.error) ?? 0)
+  const notice = isNothingToRefund ? (
     <Alert severity="info">{errorMessage(refund.error, 'Already fully refunded.', FAILURE_SOURCES)}</Alert>
   ) : (
     <SendFailure

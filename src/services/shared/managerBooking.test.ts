@@ -1,7 +1,7 @@
 // @vitest-environment jsdom
 import { expect, test } from 'vitest'
 import { recordRequests } from '@/testing/recordRequests'
-import { derivePaymentStatus, paymentStatusLabel } from './bookingPayment'
+import { derivePaymentStatus, paymentStatusLabel } from '../common/bookingPayment'
 import { bookingRowTint, bookingStatusLabel, type ManagerBooking } from './managerBooking'
 import { listManagerBookings } from './managerBookingsApi'
 

@@ -3,6 +3,7 @@ import LinearProgress from '@mui/material/LinearProgress'
 import Stack from '@mui/material/Stack'
 import { useQuery } from '@tanstack/react-query'
 import { useState } from 'react'
+import { useLastLoaded } from '@/core/http/useLastLoaded'
 import { HelpDrawer } from '@/core/ui/dialogs/HelpDrawer'
 import { FailureAlert } from '@/core/ui/FailureAlert'
 import { SelectField } from '@/core/ui/form/SelectField'
@@ -13,7 +14,6 @@ import { RefreshButton } from '../filters/RefreshButton'
 import { TimeFilterBar } from '../filters/TimeFilterBar'
 import { paramsOf } from '../filters/timeFilters'
 import { useTimeFilters } from '../filters/useTimeFilters'
-import { useLastLoaded } from '../shared/useLastLoaded'
 import { AnomalyFigures } from './AnomalyFigures'
 import { anomaliesQuery, anomalySignals } from './anomalies'
 import { eventColumns, offenderColumns } from './anomalyColumns'
@@ -30,7 +30,7 @@ export function FraudAnomaliesPage() {
   const [type, setType] = useState('any')
   const [isHelpOpen, setIsHelpOpen] = useState(false)
   const query = useQuery(anomaliesQuery(paramsOf(filters.value), type))
-  const report = useLastLoaded(query.data)
+  const report = useLastLoaded(query.data).data
   const progress = query.isFetching && <LinearProgress aria-label="Loading anomalies" sx={{ width: 96 }} />
 
   return (
@@ -51,7 +51,11 @@ export function FraudAnomaliesPage() {
           before={<SelectField label="Anomaly type" options={TYPE_OPTIONS} value={type} onChange={setType} />}
         />
       </SectionCard>
-      <FailureAlert error={!query.isFetching && query.error} fallback="Failed to load anomalies." />
+      <FailureAlert
+        error={!query.isFetching && query.error}
+        fallback="Failed to load anomalies."
+        onRetry={query.refetch}
+      />
       <AnomalyFigures summary={report?.summary} />
       <SectionCard title="Top offenders" actions={progress}>
         <DataTable

@@ -52,7 +52,7 @@ export const attestationColumns = (employees: EmployeesById): Column<ShiftAttest
   { label: 'Employee', cell: (row) => employeeCell(row, employees) },
   { label: 'Date', noWrap: true, cell: (row) => row.date || NO_VALUE },
   { label: 'Trigger', cell: (row) => <Chips chips={[{ label: row.trigger_label || row.trigger_type || NO_VALUE }]} /> },
-  { label: 'Shift time', noWrap: true, cell: shiftTime },
+  { label: 'Shift time', width: '9%', cell: shiftTime },
   {
     label: 'Breaks',
     cell: (row) => <StatusChip label={`${row.break_recorded_minutes ?? 0}m / ${row.break_expected_minutes ?? 0}m`} />,

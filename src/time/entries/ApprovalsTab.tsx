@@ -3,10 +3,10 @@ import { useMemo, useState } from 'react'
 import { SectionCard } from '@/core/ui/layout/SectionCard'
 import { DataTable } from '@/core/ui/table/DataTable'
 import { useStableCallback } from '@/core/useStableCallback'
+import { canSelectEntry } from '../common/timeEntryRules'
 import { RefreshButton } from '../filters/RefreshButton'
 import { TimeFilterBar } from '../filters/TimeFilterBar'
 import type { TimeEntry } from '../shared/timeEntry'
-import { canSelectEntry } from '../shared/timeEntryRules'
 import { BulkBar } from './actions/BulkBar'
 import { EntryDialog, type EntryDialogKind, type OpenEntryDialog } from './actions/EntryDialog'
 import { EntryCounters } from './EntryCounters'
@@ -32,7 +32,7 @@ export function ApprovalsTab({ list, onOpenHistory }: Props) {
 
   return (
     <Stack spacing={2}>
-      <EntryCounters entries={entries} roster={roster} range={filters.value.range} />
+      <EntryCounters entries={entries} roster={roster} range={filters.value.range} isLoaded={list.isLoaded} />
       <SectionCard
         title="Time tracking approvals"
         description="Review employee punches, approve them for payroll, or send them back with notes."
@@ -60,7 +60,7 @@ export function ApprovalsTab({ list, onOpenHistory }: Props) {
           }}
         />
       </SectionCard>
-      <LiveRoster roster={roster} query={query} refreshedAt={list.refreshedAt} />
+      <LiveRoster list={list} />
       {dialog && <EntryDialog {...dialog} list={list} onClose={() => setDialog(null)} />}
     </Stack>
   )

@@ -7,7 +7,7 @@ import { memo, useState } from 'react'
 import { resolveTimezone } from '@/core/dates/zones'
 import { EmptyState } from '@/core/ui/EmptyState'
 import { IconAction } from '@/core/ui/IconAction'
-import { LoadingRows } from '@/core/ui/LoadingRows'
+import { Loaded } from '@/core/ui/Loaded'
 import { AutoGrid } from '@/core/ui/layout/AutoGrid'
 import { SectionCard } from '@/core/ui/layout/SectionCard'
 import { Muted } from '@/core/ui/Muted'
@@ -55,7 +55,8 @@ function RosterCards({ roster }: { roster: readonly RosterEntry[] }) {
 
 const clockText = (moment: number) => DateTime.fromMillis(moment, { zone: resolveTimezone() }).toFormat('hh:mm:ss a')
 
-export function LiveRoster({ roster, query, refreshedAt }: Pick<TimeEntriesState, 'roster' | 'query' | 'refreshedAt'>) {
+export function LiveRoster({ list }: { list: TimeEntriesState }) {
+  const { roster, query, isLoaded, refreshedAt } = list
   const [isOpen, setIsOpen] = useState(true)
   const onBreak = countOnBreak(roster)
   return (
@@ -69,8 +70,8 @@ export function LiveRoster({ roster, query, refreshedAt }: Pick<TimeEntriesState
       }
       actions={
         <>
-          <StatusChip color="primary" label={`${roster.length} active`} />
-          <StatusChip color={onBreak ? 'warning' : 'default'} label={`${onBreak} on break`} />
+          {isLoaded && <StatusChip color="primary" label={`${roster.length} active`} />}
+          {isLoaded && <StatusChip color={onBreak ? 'warning' : 'default'} label={`${onBreak} on break`} />}
           <IconAction label={isOpen ? 'Collapse roster' : 'Expand roster'} onClick={() => setIsOpen(!isOpen)}>
             {isOpen ? <ExpandLess /> : <ExpandMore />}
           </IconAction>
@@ -80,7 +81,11 @@ export function LiveRoster({ roster, query, refreshedAt }: Pick<TimeEntriesState
         </>
       }
     >
-      {isOpen && (query.isLoading ? <LoadingRows label="Loading roster" rows={2} /> : <RosterCards roster={roster} />)}
+      {isOpen && (
+        <Loaded query={query} what="roster" rows={2} failureText="Failed to load the roster.">
+          {() => isLoaded && <RosterCards roster={roster} />}
+        </Loaded>
+      )}
     </SectionCard>
   )
 }

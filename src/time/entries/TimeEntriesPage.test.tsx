@@ -1,4 +1,5 @@
 import { addLeave, addShift, type StoredShift } from '@sandbox/business/schedule'
+import { saveTimePolicy } from '@sandbox/business/timeRecords'
 import { screen, waitFor, within } from '@testing-library/react'
 import { expect, test } from 'vitest'
 import { renderApp } from '@/testing/renderApp'
@@ -14,13 +15,14 @@ async function openEntries() {
     now: '2026-05-07T03:00:00Z',
     timezone: 'America/Vancouver',
     prepare(backend) {
+      saveTimePolicy(backend, 2, { enable_shift_attestations: true })
       const member = backend.store.table('staff').find(({ email }) => email === 'blank@demo.test')
       const own = { company_id: 2, recruiter_id: member?.id ?? 0 }
       const [start, end] = ['2026-05-06T13:00:00.000Z', '2026-05-06T17:00:00.000Z']
       const planned = { ...own, date: '2026-05-06', timezone: 'America/Toronto', start, end }
       const worked: Partial<StoredShift> = {
         status: 'completed',
-        punch_in: punch('2026-05-06T13:00:21.000Z'),
+        punch_in: punch('2026-05-06T13:22:51.000Z'),
         punch_out: punch(end),
       }
       addShift(backend, { ...planned, ...worked, id: FIRST })
@@ -66,8 +68,10 @@ test('a forced clock-out is corrected on the clock of the shift, and the history
   const { user, backend, act, shift } = await openEntries()
   await act(2, 'Force clock-out')
   expect(await screen.findByText('No one is clocked in right now.')).toBeVisible()
+  expect(await screen.findByText('Attestation pending')).toBeVisible()
 
   await act(2, 'Correct punch')
+  await user.click(screen.getByText('Use these times'))
   await user.click(screen.getByText('Save correction'))
   expect(await screen.findByText('Manager reason is required.')).toBeVisible()
   await user.click(screen.getByLabelText(/Manager reason \/ note/))
@@ -89,6 +93,47 @@ test('a forced clock-out is corrected on the clock of the shift, and the history
   const lines = (await savedFiles()[0]?.blob.text())?.split('\n')
   expect(lines?.[0]).toBe('Summary,,,,,,,,,,,')
   expect(lines?.at(-2)).toContain(',shift,2026-05-06,"May 6, 09:00","May 6, 13:00",America/Toronto,4,')
+})
+
+test('a rejected entry goes back to review by a correction, which moves no punch that was left alone', async () => {
+  const { user, backend, act, shift } = await openEntries()
+  const { punch_in, punch_out } = shift(FIRST) ?? {}
+  await act(0, 'Reject')
+  await user.paste('You came late.')
+  await user.click(screen.getByText('Reject entry'))
+  expect(await screen.findByText('rejected')).toBeVisible()
+  expect(backend.outbox.to('blank@demo.test')[0]?.text).toContain('You came late.')
+
+  await act(0, 'Correct punch')
+  await user.click(screen.getByLabelText(/Manager reason \/ note/))
+  await user.paste('Agreed beforehand')
+  await user.click(screen.getByText('Save correction'))
+  expect(await screen.findByText('Corrected')).toBeVisible()
+  expect(shift(FIRST)).toMatchObject({ status: 'completed', punch_in, punch_out })
+})
+
+test('an untouched correction keeps a clock-out in the second of the two hours when clocks go back', async () => {
+  const { user, backend, act, shift } = await openEntries()
+  const night = { punch_in: punch('2025-11-02T01:58:59.000Z'), punch_out: punch('2025-11-02T06:30:40.000Z') }
+  backend.store.table('shifts').update(FIRST, night)
+  await user.click(screen.getByText('Refresh'))
+  await screen.findByText(/Nov 2, 2025, 01:30:40/)
+  await act(0, 'Correct punch')
+  await user.click(screen.getByLabelText(/Manager reason \/ note/))
+  await user.paste('Checked')
+  await user.click(screen.getByText('Save correction'))
+  await screen.findByText('Corrected')
+  expect(shift(FIRST)).toMatchObject(night)
+})
+
+test('a failed load does not claim that nobody is at work', async () => {
+  const { user, backend } = await openEntries()
+  backend.failNext('GET /manager/time-entries')
+  await user.click(screen.getByText('Refresh'))
+  expect(await screen.findByText('Failed to load time entries.')).toBeVisible()
+  expect(screen.getByText('Failed to load the roster.')).toBeVisible()
+  expect(screen.queryByText('No one is clocked in right now.')).toBeNull()
+  expect(screen.getByLabelText('Clocked in now')).toHaveTextContent('—')
 })
 
 test('a deleted entry leaves the list without a reload; a template brings whether its break is paid', async () => {

@@ -1,7 +1,7 @@
 // Sums and counts over the loaded entries.
 import type { DateRange } from '@/core/dates/dateRange'
+import { canSelectEntry, entryHours, isLeaveEntry, isMissingPunch, leaveEntryHours } from '../common/timeEntryRules'
 import type { RosterEntry, TimeEntry } from '../shared/timeEntry'
-import { canSelectEntry, entryHours, isLeaveEntry, isMissingPunch, leaveEntryHours } from '../shared/timeEntryRules'
 
 /** Hours that cannot be read count as none. */
 export const sumHours = (entries: readonly TimeEntry[], hoursOf: (entry: TimeEntry) => number = entryHours) =>

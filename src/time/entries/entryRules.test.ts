@@ -3,7 +3,7 @@ import { departmentsNamedBy, withDepartment } from '../filters/timeFilters'
 import { historyStatistics } from '../history/historyStatistics'
 import { attendanceTotals, dayRows } from '../insights/attendanceFigures'
 import type { TimeEntry } from '../shared/timeEntry'
-import { correctionOf } from './actions/punchCorrection'
+import { correctionFormOf, correctionOf } from './actions/punchCorrection'
 import { entryCounters } from './entryFigures'
 import { rosterBreakChip } from './rosterChips'
 
@@ -51,6 +51,17 @@ test.each([
 ])('a correction with %j is refused', (change, problem) => {
   const night = { clockInDate: '2026-03-07', clockInTime: '22:00', clockOutDate: '2026-03-08', clockOutTime: '06:00' }
   expect(() => correctionOf({ ...night, reason: 'Forgot', ...change })).toThrow(problem)
+})
+
+test.each([
+  [{ clock_in: '2026-05-06T13:22:00', clock_out: '2026-05-06T21:40:00' }, '09:22', '17:40'],
+  [{ clock_in: '2026-05-06T13:22:00' }, '09:22', '17:00'],
+  [{ clock_in: '2026-05-06T21:30:00' }, '17:30', '18:30'],
+  [{}, '09:00', '17:00'],
+])('the correction of a shift from 09:00 to 17:00 with %j opens on %s to %s', (punches, clockInTime, clockOutTime) => {
+  const planned = { scheduled_start: '2026-05-06T13:00:00', scheduled_end: '2026-05-06T21:00:00' }
+  const form = correctionFormOf({ id: 1, timezone: 'America/Toronto', ...planned, ...punches })
+  expect(form).toMatchObject({ clockInTime, clockOutTime })
 })
 
 test('an employee stays chosen under their own department and under none', () => {

@@ -1,10 +1,10 @@
 import { useQuery, useQueryClient } from '@tanstack/react-query'
 import { useMemo, useState } from 'react'
+import { useLastLoaded } from '@/core/http/useLastLoaded'
 import { paramsOf, unlessAll } from '../filters/timeFilters'
 import { useTimeFilters } from '../filters/useTimeFilters'
 import { type TimeEntryList, timeEntriesQuery } from '../shared/timeEntriesApi'
 import type { TimeEntry } from '../shared/timeEntry'
-import { useLastLoaded } from '../shared/useLastLoaded'
 import { workedEntries } from './entryFigures'
 
 export type EntryIds = ReadonlySet<TimeEntry['id']>
@@ -19,7 +19,8 @@ export function useTimeEntries() {
   const options = timeEntriesQuery({ status: unlessAll(status), ...paramsOf(filters.value) })
   const query = useQuery(options)
   // Nothing is decided from a list that could not be confirmed.
-  const { time_entries: entries, roster } = (!query.error && query.data) || NOTHING
+  const isLoaded = query.isSuccess
+  const { time_entries: entries, roster } = isLoaded ? query.data : NOTHING
 
   const [selectedIds, select] = useState<EntryIds>(new Set())
   const selected = useMemo(() => workedEntries(entries).filter(({ id }) => selectedIds.has(id)), [entries, selectedIds])
@@ -33,8 +34,21 @@ export function useTimeEntries() {
     )
   }
 
-  const refreshedAt = useLastLoaded(query.dataUpdatedAt || undefined)
-  return { filters, status, setStatus, query, entries, roster, refreshedAt, selectedIds, selected, select, dropEntry }
+  const refreshedAt = useLastLoaded(query.dataUpdatedAt || undefined).data
+  return {
+    filters,
+    status,
+    setStatus,
+    query,
+    isLoaded,
+    entries,
+    roster,
+    refreshedAt,
+    selectedIds,
+    selected,
+    select,
+    dropEntry,
+  }
 }
 
 export type TimeEntriesState = ReturnType<typeof useTimeEntries>

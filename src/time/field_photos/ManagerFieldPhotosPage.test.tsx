@@ -6,7 +6,7 @@ const LIST = 'GET /manager/field-photos'
 
 test('photos are searched on Enter, leafed through, archived, and kept when a reload fails', async () => {
   const { user, backend } = await renderApp('/manager/field-photos', { as: 'manager', now: '2026-05-06T14:02:00Z' })
-  await screen.findByText('Photos: 7')
+  await screen.findByText('Photos: 8')
   await user.type(screen.getByLabelText('Search'), 'Room 2')
   expect(backend.seen(LIST)).toHaveLength(1)
   await user.keyboard('{Enter}')
@@ -25,4 +25,18 @@ test('photos are searched on Enter, leafed through, archived, and kept when a re
   await user.click(screen.getByText('Refresh'))
   await waitFor(() => expect(screen.getByText('Unable to load Field Photos.')).toBeVisible())
   expect(screen.getByLabelText('Archive')).toBeVisible()
+})
+
+test('a photo is deleted with its file after a question, in which a refusal is said', async () => {
+  const { user, backend } = await renderApp('/manager/field-photos', { as: 'manager', now: '2026-05-06T14:02:00Z' })
+  const card = within((await screen.findByText(/^Home visit/)).closest('article') as HTMLElement)
+  await user.click(card.getByLabelText('Delete'))
+  const question = within(screen.getByRole('dialog'))
+  backend.failNext('DELETE /manager/field-photos/*')
+  await user.click(question.getByText('Delete'))
+  expect(await question.findByText('Unable to delete photo.')).toBeVisible()
+
+  await user.click(question.getByText('Delete'))
+  expect(await screen.findByText('Photos: 7')).toBeVisible()
+  expect(backend.store.table('stored_files').find(({ name }) => name === 'home-visit.svg')).toBeUndefined()
 })

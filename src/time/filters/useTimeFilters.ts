@@ -2,9 +2,9 @@ import { useQuery } from '@tanstack/react-query'
 import { useMemo, useState } from 'react'
 import type { DateRange } from '@/core/dates/dateRange'
 import { addDays } from '@/core/dates/formatDate'
+import { useLastLoaded } from '@/core/http/useLastLoaded'
 import { departmentsQuery } from '@/manager/shared/departmentsQuery'
 import { employeesQuery } from '@/manager/shared/employeesQuery'
-import { useLastLoaded } from '../shared/useLastLoaded'
 import { departmentsNamedBy, type ListedEmployee, localToday, type TimeFilters, withDepartment } from './timeFilters'
 
 export type EmployeesById = ReadonlyMap<number | undefined, ListedEmployee>
@@ -20,7 +20,8 @@ export function useTimeFilters(daysBack = 0) {
   }))
   const [includeArchived, setIncludeArchived] = useState(false)
   const departments = useQuery(departmentsQuery).data
-  const employees: ListedEmployee[] = useLastLoaded(useQuery(employeesQuery({ includeArchived })).data) ?? NOBODY
+  const staff = useQuery(employeesQuery({ includeArchived }))
+  const employees: ListedEmployee[] = useLastLoaded(staff.data).data ?? NOBODY
   const employeesById: EmployeesById = useMemo(() => new Map(employees.map((one) => [one.id, one])), [employees])
   if (value.employeeId && !employeesById.has(value.employeeId)) setValue({ ...value, employeeId: null })
 

@@ -2,6 +2,7 @@ import { formatHours, NO_VALUE } from '@/core/format'
 import { StatusChip } from '@/core/ui/StatusChip'
 import type { Column } from '@/core/ui/table/DataTable'
 import { summarizeLeaveReadiness } from '@/leave/shared/leaveReadiness'
+import { entryHours, isLeaveEntry, isScheduledOnlyEntry, punchCorrectionReason } from '../common/timeEntryRules'
 import { Caption, LeaveWarnings, Lines, NotClockedIn } from '../entries/table/cellParts'
 import {
   estimatedHoursChip,
@@ -14,7 +15,6 @@ import { Chips } from '../shared/Chips'
 import { formatShortPunchTime } from '../shared/punchTimes'
 import type { TimeEntry } from '../shared/timeEntry'
 import { anomalyChipsOf } from '../shared/timeEntryChips'
-import { entryHours, isLeaveEntry, isScheduledOnlyEntry, punchCorrectionReason } from '../shared/timeEntryRules'
 
 const leaveOf = (entry: TimeEntry) => (isLeaveEntry(entry) ? summarizeLeaveReadiness(entry) : null)
 

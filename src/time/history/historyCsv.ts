@@ -1,9 +1,9 @@
 // An employee's history as the rows of a CSV file: a summary, an empty row, then the entries.
 import type { DateRange } from '@/core/dates/dateRange'
 import type { Cell } from '@/core/files/csv'
+import { isLeaveEntry } from '../common/timeEntryRules'
 import { formatShortPunchTime } from '../shared/punchTimes'
 import type { TimeEntry, TimeHistory } from '../shared/timeEntry'
-import { isLeaveEntry } from '../shared/timeEntryRules'
 import { historyStatistics } from './historyStatistics'
 
 const bit = (flag?: boolean) => (flag ? 1 : 0)

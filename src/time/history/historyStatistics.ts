@@ -1,6 +1,6 @@
+import { isLeaveEntry } from '../common/timeEntryRules'
 import type { MaybeChip } from '../shared/Chips'
 import type { TimeEntry, TimeHistory } from '../shared/timeEntry'
-import { isLeaveEntry } from '../shared/timeEntryRules'
 
 const GOOD_COMPLIANCE = 90
 

@@ -39,7 +39,8 @@ export function AttendanceAnalyticsTab({ list }: Props) {
         />
       </SectionCard>
       <FailureAlert error={query.error} fallback="Failed to load time entries." onRetry={query.refetch} />
-      {query.isLoading ? <LoadingRows label="Loading time insights" height={96} /> : <Insights list={list} />}
+      {query.isLoading && <LoadingRows label="Loading time insights" height={96} />}
+      {list.isLoaded && <Insights list={list} />}
     </Stack>
   )
 }

@@ -1,11 +1,11 @@
 // The figures of the insights tab, from the entries and the roster that the page has loaded.
 import { readTimestamp } from '@/core/dates/formatInZone'
 import { summarizeLeaveReadiness } from '@/leave/shared/leaveReadiness'
+import { hasAnomalyFlag, isLeaveEntry, isLocationEvidenceMissing, isMissingPunch } from '../common/timeEntryRules'
 import { employeeOfEntry } from '../entries/entryEmployee'
 import { countOnBreak, sumHours, timeOffHours, withStatus, workedEntries } from '../entries/entryFigures'
 import type { EmployeesById } from '../filters/useTimeFilters'
 import type { RosterEntry, TimeEntry } from '../shared/timeEntry'
-import { hasAnomalyFlag, isLeaveEntry, isLocationEvidenceMissing, isMissingPunch } from '../shared/timeEntryRules'
 
 type Entries = readonly TimeEntry[]
 

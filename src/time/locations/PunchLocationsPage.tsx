@@ -1,5 +1,6 @@
 import Stack from '@mui/material/Stack'
 import { useQuery } from '@tanstack/react-query'
+import { useLastLoaded } from '@/core/http/useLastLoaded'
 import { StatCard, StatGrid } from '@/core/ui/figures/StatCard'
 import { SectionCard } from '@/core/ui/layout/SectionCard'
 import { type Column, DataTable } from '@/core/ui/table/DataTable'
@@ -9,7 +10,6 @@ import { TimeFilterBar } from '../filters/TimeFilterBar'
 import { useTimeFilters } from '../filters/useTimeFilters'
 import { type PunchLocationRow, punchLocationsQuery } from '../shared/punchLocations'
 import { formatDatedPunchTime } from '../shared/punchTimes'
-import { useLastLoaded } from '../shared/useLastLoaded'
 import { PunchLocationEvidence } from './PunchLocationEvidence'
 
 const punchColumns = (label: string, side: 'clock_in' | 'clock_out'): Column<PunchLocationRow>[] => [
@@ -48,7 +48,7 @@ export function PunchLocationsPage() {
       end_date: range.to,
     }),
   )
-  const { items, summary, policy } = useLastLoaded(query.data) ?? {}
+  const { items, summary, policy } = useLastLoaded(query.data).data ?? {}
 
   return (
     <Stack spacing={2}>

@@ -1,10 +1,6 @@
 // @vitest-environment jsdom
 import { expect, test } from 'vitest'
 import { recordRequests } from '@/testing/recordRequests'
-import { formatPunchTime, scheduledWindowLabel, splitLocalInput, toEntryLocalInput } from './punchTimes'
-import { approveTimeEntry } from './timeEntriesApi'
-import type { TimeEntry } from './timeEntry'
-import { attestationChipOf } from './timeEntryChips'
 import {
   canApproveEntry,
   canCorrectPunch,
@@ -13,7 +9,11 @@ import {
   canSelectEntry,
   entryHours,
   leaveEntryHours,
-} from './timeEntryRules'
+} from '../common/timeEntryRules'
+import { formatPunchTime, scheduledWindowLabel, splitLocalInput, toEntryLocalInput } from './punchTimes'
+import { approveTimeEntry } from './timeEntriesApi'
+import type { TimeEntry } from './timeEntry'
+import { attestationChipOf } from './timeEntryChips'
 import { getTimeTrackingPolicy } from './timeTrackingPolicy'
 
 const actions = {

@@ -13,7 +13,7 @@ import { SelectField } from '@/core/ui/form/SelectField'
 import { Muted } from '@/core/ui/Muted'
 import type { ShiftAttestation } from '@/time/shared/attestations'
 import { saySuccess } from '../../frame/messages'
-import { type AttestationAnswer, submitShiftAttestation } from '../../shared/timeClockApi'
+import { type AttestationAnswer, submitShiftAttestation } from '../timeClockApi'
 
 interface Props {
   queue: readonly ShiftAttestation[]

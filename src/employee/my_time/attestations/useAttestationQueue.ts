@@ -2,9 +2,9 @@ import { useEffect, useState } from 'react'
 import { toList } from '@/core/toList'
 import { utcMillis } from '@/scheduling/shared/shiftTimes'
 import type { ShiftAttestation } from '@/time/shared/attestations'
-import { getPendingAttestations } from '../../shared/timeClockApi'
 import { clockStateOf } from '../clock/currentShift'
 import type { CurrentShift } from '../clock/useCurrentShift'
+import { getPendingAttestations } from '../timeClockApi'
 
 const WORKED = ['in_progress', 'completed', 'approved']
 const JUST_ENDED_MS = 12 * 3_600_000

@@ -3,7 +3,7 @@ import { addDays } from '@/core/dates/formatDate'
 import { resolveTimezone } from '@/core/dates/zones'
 import type { Shift } from '@/scheduling/shared/shift'
 import { plannedSpan, utcMillis } from '@/scheduling/shared/shiftTimes'
-import { toShiftZone } from '../shifts/myShifts'
+import { shiftDateOf } from '../shifts/myShifts'
 
 export interface BreakWindow {
   /** "HH:mm", as the back end sends them. */
@@ -25,7 +25,7 @@ export function breakWindowOf({ break_policy: policy }: Shift): BreakWindow | un
 /** The window's instants. On a night shift, a window that would be over before the shift starts lies on the next day. */
 export function breakWindowSpan(shift: Shift, now: number): { start: number; end: number } | null {
   const window = breakWindowOf(shift)
-  const date = shift.date ?? toShiftZone(shift.clock_in, shift.timezone)?.toISODate()
+  const date = shift.date ?? shiftDateOf(shift.clock_in, shift.timezone)
   if (!window || !date) return null
 
   function spanOn(day: string, { start, end }: BreakWindow) {

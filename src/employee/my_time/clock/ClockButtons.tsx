@@ -45,8 +45,7 @@ export function ClockButtons({ clock, status, isPhone }: Props) {
           disabled={!applies || Boolean(clock.busyStep)}
           loading={clock.busyStep === step}
           loadingPosition="start"
-          // After a quick answer, the second half of a double tap would land on the opposite step.
-          onClick={({ detail }) => detail < 2 && clock.take(step)}
+          onClick={() => clock.take(step)}
           sx={{ minHeight: isPhone ? 56 : 44, px: isPhone ? 1 : 3, whiteSpace: 'nowrap' }}
         />
       ),

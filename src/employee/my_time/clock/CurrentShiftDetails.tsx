@@ -5,7 +5,7 @@ import { StatusChip } from '@/core/ui/StatusChip'
 import type { Shift } from '@/scheduling/shared/shift'
 import { BreakProgressBox, BreakWindowNotice } from '../breaks/BreakDisplays'
 import { type BreakStatus, breakComplianceChip, breakTargetChip, formatMinutes } from '../breaks/breakStatus'
-import { formatShiftTime, shiftHoursLabel } from '../shifts/myShifts'
+import { formatShiftDay, formatShiftTime, shiftDateOf, shiftHoursLabel } from '../shifts/myShifts'
 import { ClockButtons } from './ClockButtons'
 import { clockStateOf, computeWorkedSeconds, formatClockDuration } from './currentShift'
 import { ShiftTimelineBar } from './ShiftTimelineBar'
@@ -37,7 +37,7 @@ export function CurrentShiftDetails({ status, clock, isPhone }: Props) {
     <>
       <div>
         <Typography variant="h5" component="p" sx={{ fontSize: { xs: '1.125rem', sm: '1.375rem' } }}>
-          {formatShiftTime(shift.clock_in, shift.timezone, 'ccc, LLL d')} · {shiftHoursLabel(shift)}
+          {formatShiftDay(shiftDateOf(shift.clock_in, shift.timezone))} · {shiftHoursLabel(shift)}
         </Typography>
         <Muted>{statusLine(shift)}</Muted>
         {isClockedIn && (
@@ -59,6 +59,7 @@ export function CurrentShiftDetails({ status, clock, isPhone }: Props) {
         </Row>
       )}
       {!isPhone && <ShiftActions status={status} clock={clock} />}
+      {isClockedIn && <BreakProgressBox status={status} />}
     </>
   )
 }
@@ -86,7 +87,6 @@ function ShiftActions({ status, clock }: Omit<Props, 'isPhone'>) {
       {isRunning && !isOnBreak && !canStartBreak && (
         <Muted variant="caption">Break actions will appear here when your break window opens.</Muted>
       )}
-      {isClockedIn && <BreakProgressBox status={status} />}
     </>
   )
 }

@@ -1,7 +1,8 @@
-import { screen, waitFor, within } from '@testing-library/react'
-import { afterEach, expect, test } from 'vitest'
+import { act, screen, waitFor, within } from '@testing-library/react'
+import { afterEach, expect, test, vi } from 'vitest'
 import { browser } from '@/core/platform/browser'
 import { renderApp, type TestBackend } from '@/testing/renderApp'
+import { WORKSPACE_POLL_MS } from '../../frame/pollInterval'
 
 const CLOCK_IN = 'POST /employee/shifts/*/clock-in'
 const CALENDAR = 'GET /recruiter/calendar'
@@ -21,7 +22,10 @@ async function ready(name: string) {
 
 const storedShift = (backend: TestBackend) => backend.store.table('shifts').get(1)
 
-afterEach(() => Reflect.deleteProperty(navigator, 'geolocation'))
+afterEach(() => {
+  Reflect.deleteProperty(navigator, 'geolocation')
+  vi.useRealTimers()
+})
 
 test('a day without location: in, break, out, and an attestation that needs a comment', async () => {
   const refuse = (_: unknown, fail: (error: { code: number }) => void) => fail({ code: 1 })
@@ -34,8 +38,13 @@ test('a day without location: in, break, out, and an attestation that needs a co
     { location: { permission_state: 'denied', capture_delay_ms: 0 } },
   ])
 
-  await user.click(await ready('Start Break'))
-  await user.click(await ready('End Break'))
+  const startBreak = await ready('Start Break')
+  const tappedAt = performance.now()
+  await user.click(startBreak)
+  const endBreak = await ready('End Break')
+  // However quick the answer, the second half of a double tap must find the button disabled.
+  expect(performance.now() - tappedAt).toBeGreaterThan(450)
+  await user.click(endBreak)
   await user.click(await ready('Clock Out'))
   expect(storedShift(backend)?.status).toBe('in_progress')
   await user.click(within(screen.getByRole('dialog')).getByRole('button', { name: 'Clock Out' }))
@@ -84,6 +93,20 @@ test('a punch that could not be confirmed is safe to try again', async () => {
   await user.click(await ready('Clock In'))
   expect(await screen.findByText('Clock-in recorded.')).toBeVisible()
   await ready('Clock Out')
+})
+
+test('"try again" is taken back once a later load shows the punch', async () => {
+  vi.useFakeTimers({ toFake: ['setInterval', 'clearInterval'] })
+  const { user, backend } = await renderApp('/employee/my-time', { as: 'employee', width: 360 })
+  const clockIn = await ready('Clock In')
+  backend.loseAnswer(CLOCK_IN)
+  backend.dropNext(CALENDAR)
+  await user.click(clockIn)
+  expect(await screen.findByText(/Please try again/)).toBeVisible()
+
+  act(() => void vi.advanceTimersByTime(WORKSPACE_POLL_MS))
+  await ready('Clock Out')
+  expect(screen.queryByText(/Please try again/)).toBeNull()
 })
 
 test('an expired session leads to the sign-in and back', async () => {

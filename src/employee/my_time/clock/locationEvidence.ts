@@ -2,7 +2,7 @@
 import type { QueryClient } from '@tanstack/react-query'
 import { type PositionReading, readPosition } from '@/core/platform/geolocation'
 import type { LocationEvidence, PunchLocation } from '@/time/shared/punchLocations'
-import { myTimeSummaryQuery } from '../../shared/timeClockApi'
+import { myTimeSummaryQuery } from '../timeClockApi'
 
 const WEAK_ACCURACY_M = 500
 

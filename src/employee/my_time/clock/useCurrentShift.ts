@@ -1,4 +1,4 @@
-import { keepPreviousData, useQuery } from '@tanstack/react-query'
+import { keepPreviousData, usePrefetchQuery, useQuery } from '@tanstack/react-query'
 import { useEffect, useMemo, useState } from 'react'
 import { dayIn } from '@/core/dates/formatDate'
 import { daysAround } from '../shifts/myShifts'
@@ -25,6 +25,8 @@ function useTick() {
 export function useCurrentShift(choice?: ShiftChoice) {
   const tick = useTick()
   const range = daysAround(dayIn(tick))
+  // Asked for while the page is still being drawn, which takes a slow phone longer than the answer.
+  usePrefetchQuery(myShiftsQuery(range))
   // At midnight the range moves on; the running shift must not vanish meanwhile.
   const query = useQuery({ ...myShiftsQuery(range), placeholderData: keepPreviousData })
   const [known, setKnown] = useState(query.data)

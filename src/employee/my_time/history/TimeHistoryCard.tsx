@@ -18,11 +18,14 @@ import type { TimeHistorySummary } from '@/time/shared/timeEntry'
 import { historyStatusOptions } from '@/time/shared/timeEntryChips'
 import { weekPresets } from '@/time/shared/weekPresets'
 import { sayError } from '../../frame/messages'
-import { getMyTimeHistoryCsv, myTimeHistoryQuery } from '../../shared/timeClockApi'
 import type { ShiftChoice } from '../clock/useCurrentShift'
+import { getMyTimeHistoryCsv, myTimeHistoryQuery } from '../timeClockApi'
 import { choiceOf, historyColumns } from './historyColumns'
 
 const STATUS_OPTIONS = [{ value: 'all', label: 'All' }, ...historyStatusOptions]
+
+/** Only the rows whose date is a button can be chosen. */
+const cardSx = { '& tr.clickable:not(:has(button))': { cursor: 'auto' } }
 
 function PeriodTotals(totals: TimeHistorySummary) {
   const { hours_worked, overtime_hours, break_minutes, missed_breaks } = totals
@@ -55,7 +58,7 @@ function TimeHistory({ zone, onChoose }: Props) {
   })
 
   return (
-    <SectionCard title={<HelpLabel label="Time history" help="View past shifts, breaks, and approvals." />}>
+    <SectionCard sx={cardSx} title={<HelpLabel label="Time history" help="View past shifts, breaks, and approvals." />}>
       <FilterBar
         actions={
           <Button

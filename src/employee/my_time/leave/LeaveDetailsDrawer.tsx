@@ -1,6 +1,7 @@
 import Alert from '@mui/material/Alert'
 import Button from '@mui/material/Button'
 import { useQuery } from '@tanstack/react-query'
+import { isoToZonedInput, resolveTimezone } from '@/core/dates/timezoneUtils'
 import { NO_VALUE } from '@/core/format'
 import { DetailDrawer } from '@/core/ui/dialogs/DetailDrawer'
 import { Fact, Facts } from '@/core/ui/Facts'
@@ -17,7 +18,6 @@ import {
   leaveDurationLabel,
   leaveImpactTone,
 } from '@/leave/shared/leaveRequest'
-import { formatShiftTime } from '../shifts/myShifts'
 import { timeStatusColor } from '../timeStatusColor'
 import { HourTiles } from './HourTiles'
 import { LeaveDocumentCard } from './LeaveDocumentCard'
@@ -28,7 +28,7 @@ import { useLeaveWithdrawal, WITHDRAWAL_FAILED } from './useLeaveWithdrawal'
 const factsSx = { typography: 'body2' }
 
 const hoursOrNone = (hours: Hours | null) => (Number(hours) ? `${hours}h` : NO_VALUE)
-const moment = (timestamp: string | null) => formatShiftTime(timestamp, null, 'yyyy-MM-dd HH:mm')
+const moment = (timestamp: string | null) => isoToZonedInput(timestamp, resolveTimezone()).replace('T', ' ') || NO_VALUE
 
 function RequestFacts({ request }: { request: LeaveRequest }) {
   const { start_time, end_time, approved_hours } = request

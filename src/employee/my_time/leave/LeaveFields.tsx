@@ -3,21 +3,14 @@ import type { ChangeEvent } from 'react'
 import { DateField } from '@/core/dates/DateField'
 import { TimeField } from '@/core/dates/TimeField'
 import type { FieldChangeEvent } from '@/core/dates/useTextPicker'
-import { optionsOf, SelectField } from '@/core/ui/form/SelectField'
+import { SelectField } from '@/core/ui/form/SelectField'
 import { AutoGrid } from '@/core/ui/layout/AutoGrid'
 import { Muted } from '@/core/ui/Muted'
 import { type LeaveDurationMode, leaveDurationOptions } from '@/leave/shared/leaveRequest'
 import type { LeaveRequestForm } from '@/leave/shared/leaveRequestForm'
-import { LEAVE_TYPES, leaveTypeLabel } from '@/leave/shared/leaveTypes'
+import { familySubtypeOptions, leaveTypeOptions } from '@/leave/shared/leaveTypeOptions'
 import { isSameDayMode, withDuration, withStartDate } from './leaveFormRules'
 
-const TYPE_OPTIONS = LEAVE_TYPES.map((value) => ({ value, label: leaveTypeLabel(value) }))
-const FAMILY_SUBTYPES = optionsOf({
-  maternity: 'Maternity',
-  paternity: 'Paternity',
-  parental: 'Parental',
-  adoption: 'Adoption',
-})
 const DURATION_OPTIONS = leaveDurationOptions.filter(({ value }) => value !== 'shift_linked')
 const DURATION_HINTS: Partial<Record<LeaveDurationMode, string>> = {
   full_day: 'Use full day for one day or a multi-day range.',
@@ -56,14 +49,14 @@ export function LeaveFields({ form, onChange }: Props) {
     <>
       <SelectField<string>
         label="Leave Type"
-        options={TYPE_OPTIONS}
+        options={leaveTypeOptions}
         value={form.leave_type}
         onChange={(leave_type) => onChange({ ...form, leave_type, leave_subtype: '' })}
       />
       {form.leave_type === 'family' && (
         <SelectField<string>
           label="Subtype"
-          options={FAMILY_SUBTYPES}
+          options={familySubtypeOptions}
           value={form.leave_subtype}
           onChange={(leave_subtype) => onChange({ ...form, leave_subtype })}
         />

@@ -4,7 +4,7 @@ import { apiClient } from '@/core/http/apiClient'
 import { bodyOf, pathSegment } from '@/core/http/requestParts'
 import type { LocationEvidence } from '@/time/shared/punchLocations'
 import { WORKSPACE_POLL_MS } from '../../frame/pollInterval'
-import { allMyTimeQueries } from '../../shared/timeClockApi'
+import { allMyTimeQueries } from '../timeClockApi'
 
 export interface ShiftPhotoSummary {
   count?: number

@@ -11,7 +11,7 @@ import { RecordCard } from '../../frame/RecordCard'
 import { SwapStatusChip } from '../../swaps/SwapStatusChip'
 import { type LeaveDayEntry, leaveChipOf } from '../leave/leaveDays'
 import type { ShiftPhotoSummary } from '../photos/shiftPhotosApi'
-import { formatShiftDay, formatShiftTime, shiftHoursLabel } from './myShifts'
+import { formatShiftDay, formatShiftMoment, shiftHoursLabel } from './myShifts'
 import { breakLineOf, shiftDurationLabel } from './shiftCardTexts'
 
 export type ShiftAction = 'leave' | 'swap' | 'photos'
@@ -62,7 +62,13 @@ export function ShiftCard({ shift, isToday, leaveDays, photos, takesPhotos, onAc
         )}
         {photos?.latest_uploaded_at && (
           <Muted variant="caption">
-            Last photo: {formatShiftTime(photos.latest_uploaded_at, shift.timezone, 'MMM d, h:mm a')}
+            Last photo:{' '}
+            {formatShiftMoment(photos.latest_uploaded_at, shift.timezone, {
+              month: 'short',
+              day: 'numeric',
+              hour: 'numeric',
+              minute: '2-digit',
+            })}
           </Muted>
         )}
       </Row>

@@ -1,8 +1,8 @@
 // The employee's shifts as the calendar sends them, and their times on the clock of their own zone.
-import { DateTime } from 'luxon'
 import type { DateRange } from '@/core/dates/dateRange'
-import { addDays, dayIn } from '@/core/dates/formatDate'
+import { addDays, dayIn, formatDate } from '@/core/dates/formatDate'
 import { readTimestamp } from '@/core/dates/formatInZone'
+import { zonedTimestamp } from '@/core/dates/wallClock'
 import { resolveTimezone } from '@/core/dates/zones'
 import { NO_VALUE } from '@/core/format'
 import type { Shift } from '@/scheduling/shared/shift'
@@ -47,20 +47,31 @@ export const daysAround = (today: string): DateRange => ({ from: addDays(today, 
 export const isOwnShift = ({ recruiter_id }: Shift, userId?: number) =>
   !recruiter_id || !userId || String(recruiter_id) === String(userId)
 
-/** A timestamp or an instant on the clock of a shift's zone, else of the user's; null when it is none. */
-export function toShiftZone(moment: string | number | null | undefined, zone?: string | null): DateTime | null {
-  const instant = typeof moment === 'number' ? moment : readTimestamp(moment)?.getTime()
-  if (instant === undefined) return null
-  const zoned = DateTime.fromMillis(instant, { zone: resolveTimezone(zone) })
-  return zoned.isValid ? zoned : DateTime.fromMillis(instant, { zone: resolveTimezone() })
+type Moment = string | number | null | undefined
+
+/** "yyyy-MM-ddTHH:mm" of a timestamp or an instant on the clock of a shift's zone, else of the user's. */
+function shiftClock(moment: Moment, zone?: string | null): string | undefined {
+  const instant = typeof moment === 'number' ? new Date(moment) : readTimestamp(moment)
+  if (!instant) return undefined
+  return (zonedTimestamp(instant, resolveTimezone(zone)) ?? zonedTimestamp(instant, resolveTimezone()))?.slice(0, 16)
 }
 
-export const formatShiftTime = (moment: string | number | null | undefined, zone?: string | null, pattern = 'HH:mm') =>
-  toShiftZone(moment, zone)?.toFormat(pattern) ?? NO_VALUE
+export const shiftDateOf = (moment: Moment, zone?: string | null) => shiftClock(moment, zone)?.slice(0, 10)
+
+/** "17:00" */
+export const formatShiftTime = (moment: Moment, zone?: string | null) => shiftClock(moment, zone)?.slice(11) ?? NO_VALUE
+
+/** The same clock's reading in another form. */
+export const formatShiftMoment = (
+  moment: Moment,
+  zone: string | null | undefined,
+  format: Intl.DateTimeFormatOptions,
+) => formatDate(shiftClock(moment, zone), 'UTC', format)
 
 /** "09:00 – 17:00" */
 export const shiftHoursLabel = ({ clock_in, clock_out, timezone }: Shift) =>
   `${formatShiftTime(clock_in, timezone)} – ${formatShiftTime(clock_out, timezone)}`
 
 /** "Mon, Jan 5", of a calendar date. */
-export const formatShiftDay = (date?: string | null) => formatShiftTime(date, 'UTC', 'EEE, MMM d')
+export const formatShiftDay = (date?: string | null) =>
+  formatDate(date, 'UTC', { weekday: 'short', month: 'short', day: 'numeric' })

@@ -1,10 +1,10 @@
 import { queryOptions } from '@tanstack/react-query'
 import type { DateRange } from '@/core/dates/dateRange'
 import { apiClient } from '@/core/http/apiClient'
-import { listIn } from '@/core/http/asList'
+import { listIn } from '@/core/http/listIn'
 import { smartShiftsApi } from '@/scheduling/shared/smartShiftsApi'
 import { WORKSPACE_POLL_MS } from '../../frame/pollInterval'
-import { allMyTimeQueries, withDeadline } from '../../shared/timeClockApi'
+import { allMyTimeQueries, withDeadline } from '../timeClockApi'
 import { readShiftEvents, type ShiftEvent } from './myShifts'
 
 export const allMyShiftQueries = { queryKey: [...allMyTimeQueries.queryKey, 'shifts'] }

@@ -4,8 +4,7 @@ import { useState } from 'react'
 import { errorMessage, UserError } from '@/core/http/errorMessage'
 import { FormDialog } from '@/core/ui/dialogs/FormDialog'
 import { EmployeeCell } from '@/manager/shared/EmployeeAvatar'
-import { type DecoratedShift, entryLocalDate } from '../../shared/decorateShift'
-import { defaultShiftZone } from '../../shared/shiftTimes'
+import { type DecoratedShift, entryLocalDate } from '../../common/decorateShift'
 import type { TeamById } from '../teamQuery'
 import { AttendanceSection } from './AttendanceSection'
 import { RelatedPhotos } from './RelatedPhotos'
@@ -15,6 +14,7 @@ import { formOfShift, type ShiftForm } from './shiftForm'
 import { TimeOffFields } from './TimeOffFields'
 import { type AttendanceHandlingMode, attendanceModeLabels, newTimeOffForm } from './timeOffForm'
 import { useShiftActions } from './useShiftActions'
+import { zoneNote } from './zoneNote'
 
 interface Props {
   shift: DecoratedShift
@@ -62,7 +62,7 @@ export function EditShiftDialog({ shift, team, onClose }: Props) {
   return (
     <FormDialog
       title="Edit Shift"
-      subtitle={shift.timezone !== defaultShiftZone && `Times are in ${shift.timezone}.`}
+      subtitle={zoneNote([shift.timezone])}
       submitLabel={mode === 'scheduled' ? 'Update Shift' : attendanceModeLabels[mode]}
       isDangerous={mode === 'delete'}
       action={{ isPending, error: failure }}

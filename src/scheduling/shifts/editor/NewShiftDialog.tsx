@@ -5,12 +5,14 @@ import Typography from '@mui/material/Typography'
 import { useState } from 'react'
 import { FormDialog } from '@/core/ui/dialogs/FormDialog'
 import { Muted } from '@/core/ui/Muted'
+import { employeeZone } from '../../shared/shiftTimes'
 import type { ShiftSchedule } from '../useShiftSchedule'
 import { RecurrenceFields } from './RecurrenceFields'
 import { ShiftFields } from './ShiftFields'
 import { SlotSelect, useSlotsNearDate } from './SlotSelect'
 import type { ShiftForm } from './shiftForm'
 import { useShiftCreation } from './useShiftActions'
+import { zoneNote } from './zoneNote'
 
 interface Props {
   initial: ShiftForm
@@ -49,7 +51,12 @@ export function NewShiftDialog({ initial, schedule, onClose }: Props) {
   return (
     <FormDialog
       title="Add New Shift"
-      subtitle={employeeIds.map((id) => schedule.team.get(id)?.name ?? id).join(', ')}
+      subtitle={
+        <>
+          <div>{employeeIds.map((id) => schedule.team.get(id)?.name ?? id).join(', ')}</div>
+          {zoneNote(employeeIds.map((id) => employeeZone(id, schedule.employees)))}
+        </>
+      }
       submitLabel="Submit Shift"
       busyLabel="Assigning..."
       action={creation}

@@ -7,8 +7,8 @@ import { Heading } from '@/core/ui/layout/Heading'
 import { Row } from '@/core/ui/layout/Row'
 import { Muted } from '@/core/ui/Muted'
 import { textField } from '../../fields/textField'
-import { WeekdayChecks } from '../../fields/WeekdayChecks'
 import { clampWeeks } from '../../shared/recurrence'
+import { WeekdayChecks } from '../../shared/WeekdayChecks'
 import type { ShiftFieldsProps } from './ShiftFields'
 
 const REPEAT_MODES = optionsOf({ weeks: 'Repeat for N weeks', until: 'Repeat until date' })

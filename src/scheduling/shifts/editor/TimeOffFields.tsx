@@ -6,7 +6,7 @@ import { useAction } from '@/core/http/useAction'
 import { FailureAlert } from '@/core/ui/FailureAlert'
 import { StatCard, StatGrid } from '@/core/ui/figures/StatCard'
 import { NumberField } from '@/core/ui/form/NumberField'
-import { optionsOf, SelectField } from '@/core/ui/form/SelectField'
+import { SelectField } from '@/core/ui/form/SelectField'
 import { SwitchField } from '@/core/ui/form/SwitchField'
 import { AutoGrid } from '@/core/ui/layout/AutoGrid'
 import { Row } from '@/core/ui/layout/Row'
@@ -55,7 +55,7 @@ export function TimeOffFields({ shiftId, times, form, onChange }: Props) {
       <AutoGrid>
         <SelectField
           label="Leave type"
-          options={optionsOf(managerTimeOffLeaveTypes)}
+          options={managerTimeOffLeaveTypes}
           value={form.leaveType}
           onChange={(leaveType) => onChange({ leaveType, isPaidLeave: form.isPaidLeave && !isAlwaysUnpaid(leaveType) })}
         />

@@ -1,5 +1,5 @@
+import { type DecoratedShift, entryLocalDate, entryLocalEndTime, entryLocalStartTime } from '../../common/decorateShift'
 import { type BreakForm, breakFormDefaults, readBreakPolicyForm } from '../../shared/breakPolicy'
-import { type DecoratedShift, entryLocalDate, entryLocalEndTime, entryLocalStartTime } from '../../shared/decorateShift'
 import type { Recurrence } from '../../shared/recurrence'
 import type { TemplateListEntry } from '../../shared/shiftTemplate'
 import { timeOfDay } from '../../shared/shiftTimes'

@@ -1,11 +1,11 @@
 import { UserError } from '@/core/http/errorMessage'
 import { localStore } from '@/core/storage'
+import type { DecoratedShift } from '../../common/decorateShift'
 import { missingTimesText } from '../../fields/ShiftTimeFields'
 import { applyBreakFields } from '../../shared/breakPolicy'
-import type { DecoratedShift } from '../../shared/decorateShift'
 import type { Shift, ShiftStatus } from '../../shared/shift'
-import { hasShiftConflict } from '../../shared/shiftConflict'
-import { type ShiftBody, shiftTimeFields, updateShift } from '../../shared/shiftsApi'
+import { reloadShift, type ShiftBody, shiftTimeFields, updateShift } from '../../shared/shiftsApi'
+import { hasShiftConflict } from '../shiftConflict'
 import { listShiftsAround } from './createShifts'
 import type { ShiftForm } from './shiftForm'
 
@@ -36,7 +36,6 @@ export async function submitShiftEdit(shift: DecoratedShift, form: ShiftForm) {
   // The form shows the shift's zone, which need not be the employee's of today.
   if (hasShiftConflict(plan, stored, [{ id: employeeId, timezone: shift.timezone }]))
     throw new UserError('Conflict detected for updated shift.')
-  // The employee may have clocked in since the page loaded the shift.
-  const current = stored.find(({ id }) => id === shift.id) ?? shift
+  const current = stored.find(({ id }) => id === shift.id) ?? (await reloadShift(shift))
   return updateShift(shift.id, shiftEditBody(current, form))
 }

@@ -1,4 +1,5 @@
 import { UserError } from '@/core/http/errorMessage'
+import { leaveTypeOptions } from '@/leave/shared/leaveTypeOptions'
 import type { ShiftTimes } from '../../fields/ShiftTimeFields'
 import { defaultTimeOffHours } from '../../shared/shiftTimes'
 import type { TimeOffRequest } from '../../shared/timeOffApi'
@@ -11,19 +12,14 @@ export const attendanceModeLabels = {
 
 export type AttendanceHandlingMode = keyof typeof attendanceModeLabels
 
-export const managerTimeOffLeaveTypes = {
-  sick: 'Sick',
-  vacation: 'Vacation',
-  personal: 'Personal',
-  emergency: 'Emergency',
-  family: 'Family / Parental',
-  compassionate: 'Compassionate',
-  unpaid_day_off: 'Unpaid day off',
-  other: 'Other / Manager note',
-}
+export const managerTimeOffLeaveTypes = [
+  ...leaveTypeOptions,
+  { value: 'unpaid_day_off', label: 'Unpaid day off' },
+  { value: 'other', label: 'Other / Manager note' },
+] as const
 
 export interface TimeOffForm {
-  leaveType: keyof typeof managerTimeOffLeaveTypes
+  leaveType: (typeof managerTimeOffLeaveTypes)[number]['value']
   isPaidLeave: boolean
   /** Null means the shift's length. */
   approvedHours: number | null

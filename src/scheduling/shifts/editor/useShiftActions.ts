@@ -1,8 +1,8 @@
 import { useAction } from '@/core/http/useAction'
 import { notify } from '@/core/ui/notify'
+import type { DecoratedShift } from '../../common/decorateShift'
 import type { AvailabilitySlot } from '../../shared/availabilitySlots'
 import { describeAvailabilityWarning } from '../../shared/availabilityWarning'
-import type { DecoratedShift } from '../../shared/decorateShift'
 import { allShiftQueries, deleteShift } from '../../shared/shiftsApi'
 import { markShiftTimeOff } from '../../shared/timeOffApi'
 import { notifyProblem } from '../notifyFailure'
@@ -12,7 +12,8 @@ import type { ShiftForm } from './shiftForm'
 import { submitShiftEdit } from './submitShiftEdit'
 import { buildTimeOffRequest, type TimeOffForm } from './timeOffForm'
 
-const step = { invalidates: [allShiftQueries], once: true }
+/** A save that is sent once. When its answer is lost, the reloaded shifts show whether it was carried out. */
+const step = { invalidates: [allShiftQueries], rechecks: [allShiftQueries], once: true }
 
 export function useShiftCreation({ filters, changeFilters, employees }: ShiftSchedule) {
   return useAction({

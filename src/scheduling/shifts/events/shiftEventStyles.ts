@@ -74,6 +74,8 @@ export const shiftEventsSx = (theme: Theme) => ({
   '@container (max-width: 76px)': {
     '& .shift-item:not(.dayGridMonth)': {
       writingMode: 'vertical-rl',
+      // A row would start at the bottom where the page runs right to left.
+      '[dir=rtl] &': { flexDirection: 'row-reverse' },
       flexDirection: 'row',
       alignItems: 'center',
       gap: '6px',

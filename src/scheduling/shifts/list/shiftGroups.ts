@@ -1,5 +1,5 @@
 import { byStart, type PlacedShift, placeShift } from '../../calendar/placedShift'
-import { type DecoratedShift, entryLocalDate } from '../../shared/decorateShift'
+import { type DecoratedShift, entryLocalDate } from '../../common/decorateShift'
 import type { TeamById } from '../teamQuery'
 
 /** One employee's shifts, the earliest first. */

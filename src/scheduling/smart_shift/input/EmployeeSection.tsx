@@ -53,7 +53,12 @@ export function EmployeeSection({ input, planner }: PlannerProps) {
         <Button size="small" onClick={() => changePool({ chosenIds: [] })}>
           Clear selection
         </Button>
-        <Button size="small" disabled={planner.isBusy} onClick={planner.seedDefaultAvailability}>
+        <Button
+          size="small"
+          disabled={planner.isBusy}
+          loading={planner.running === 'seed'}
+          onClick={planner.seedDefaultAvailability}
+        >
           Seed default availability
         </Button>
       </Row>
@@ -85,6 +90,11 @@ export function EmployeeSection({ input, planner }: PlannerProps) {
         )}
       </CountChips>
       <FailureAlert error={input.shifts.error} fallback="Failed to fetch shifts." onRetry={input.shifts.refetch} />
+      <FailureAlert
+        error={input.onFile.error}
+        fallback="Failed to load who has Smart Shift availability."
+        onRetry={input.onFile.refetch}
+      />
       {showsUnscheduled && health && <Unscheduled input={input} ids={health.unscheduled} />}
     </Section>
   )
@@ -101,6 +111,8 @@ function CandidateSelect({ input }: { input: PlannerInput }) {
   const summary = isAll
     ? `All visible employees (${candidateIds.length})`
     : `${selectedIds.length} selected: ${firstNames.join(', ')}`
+  const captionOf = (id: number) =>
+    input.hasAvailability(id) ? 'Smart Shift availability on file' : 'No Smart Shift availability yet'
   const tick = (isOn: boolean) => (
     <input type="checkbox" checked={isOn} readOnly inert style={{ marginInlineEnd: 12 }} />
   )
@@ -130,17 +142,19 @@ function CandidateSelect({ input }: { input: PlannerInput }) {
         candidateIds.map((id) => (
           <MenuItem key={id} value={id} dense>
             {tick(selected.has(id))}
-            <ListItemText
-              primary={nameOf(id)}
-              secondary={
-                input.hasAvailability(id) ? 'Smart Shift availability on file' : 'No Smart Shift availability yet'
-              }
-            />
+            <ListItemText primary={nameOf(id)} secondary={input.onFile.data && captionOf(id)} />
           </MenuItem>
         ))}
     </TextField>
   )
 }
+
+const AvailabilityChip = ({ isOnFile }: { isOnFile: boolean }) =>
+  isOnFile ? (
+    <StatusChip color="success" label="Availability exists" />
+  ) : (
+    <StatusChip color="warning" label="No availability submitted" />
+  )
 
 function Unscheduled({ input, ids }: { input: PlannerInput; ids: number[] }) {
   if (input.onFile.isLoading) return <Muted>Loading availability status...</Muted>
@@ -150,11 +164,7 @@ function Unscheduled({ input, ids }: { input: PlannerInput; ids: number[] }) {
       {ids.map((id) => (
         <Row key={id} justify="between">
           {input.nameOf(id)}
-          {input.hasAvailability(id) ? (
-            <StatusChip color="success" label="Availability exists" />
-          ) : (
-            <StatusChip color="warning" label="No availability submitted" />
-          )}
+          {input.onFile.data && <AvailabilityChip isOnFile={input.hasAvailability(id)} />}
         </Row>
       ))}
     </AutoGrid>

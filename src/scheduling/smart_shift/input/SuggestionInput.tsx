@@ -40,12 +40,18 @@ export function SuggestionInput({ input, planner }: PlannerProps) {
         >
           Fill Gaps
         </Button>
-        <Button variant="contained" disabled={planner.isBusy} onClick={() => planner.generate()}>
+        <Button
+          variant="contained"
+          disabled={planner.isBusy}
+          loading={planner.running === 'generate'}
+          onClick={() => planner.generate()}
+        >
           Generate Suggestions
         </Button>
         <Button
           variant="contained"
           disabled={planner.isBusy || !planner.selected.size}
+          loading={planner.running === 'apply'}
           onClick={planner.applySelectedSuggestions}
         >
           Apply Selected

@@ -2,8 +2,8 @@ import Alert from '@mui/material/Alert'
 import Button from '@mui/material/Button'
 import { useQuery } from '@tanstack/react-query'
 import { useState } from 'react'
-import { listIn } from '@/core/http/asList'
 import { UserError } from '@/core/http/errorMessage'
+import { listIn } from '@/core/http/listIn'
 import { bodyOf } from '@/core/http/requestParts'
 import { useAction } from '@/core/http/useAction'
 import { DetailDrawer } from '@/core/ui/dialogs/DetailDrawer'
@@ -31,7 +31,17 @@ interface Choice {
 const TABS = [
   { key: 'summary', label: 'Summary' },
   { key: 'details', label: 'Details' },
-]
+] as const
+
+export type ReportTab = (typeof TABS)[number]['key']
+
+interface Props {
+  input: PlannerInput
+  /** The planner holds it, so that it is kept between openings. */
+  tab: ReportTab
+  onTab: (tab: ReportTab) => void
+  onClose: () => void
+}
 
 function useReport({ range, rows, recruiters }: PlannerInput, { departmentId, employeeIds }: Choice) {
   const department_id = departmentId ?? undefined
@@ -56,13 +66,12 @@ function useReport({ range, rows, recruiters }: PlannerInput, { departmentId, em
   return { report, overrides }
 }
 
-export function AvailabilityReportDrawer({ input, onClose }: { input: PlannerInput; onClose: () => void }) {
+export function AvailabilityReportDrawer({ input, tab, onTab, onClose }: Props) {
   const [choice, setChoice] = useState<Choice>({
     departmentId: input.pool.departmentId,
     employeeIds: input.includeList(input.selectedIds),
   })
   const [asked, setAsked] = useState(choice)
-  const [tab, setTab] = useState('summary')
   const [detailsId, setDetailsId] = useState<number | null>(null)
   const { report, overrides } = useReport(input, asked)
   const departmentIds = inDepartment(input.recruiters, choice.departmentId)
@@ -94,7 +103,7 @@ export function AvailabilityReportDrawer({ input, onClose }: { input: PlannerInp
   }))
   function showDetails(id: number) {
     setDetailsId(id)
-    setTab('details')
+    onTab('details')
   }
 
   return (
@@ -137,14 +146,18 @@ export function AvailabilityReportDrawer({ input, onClose }: { input: PlannerInp
           <Button size="small" variant="outlined" disabled={isAccessBusy} onClick={() => access.run(false)}>
             Remove access for selected/filter
           </Button>
-          <StatusChip color="info" label={`Overrides in report: ${overrides.data?.size ?? 0}`} />
+          {overrides.data && <StatusChip color="info" label={`Overrides in report: ${overrides.data.size}`} />}
         </Row>
         <FailureAlert error={access.error} fallback="Failed to update employee availability overrides." />
-        <FailureAlert error={overrides.error} fallback="Failed to load availability access overrides." />
+        <FailureAlert
+          error={overrides.error}
+          fallback="Failed to load availability access overrides."
+          onRetry={overrides.refetch}
+        />
       </SectionCard>
-      <TabStrip label="Availability Report" tabs={TABS} value={tab} onChange={setTab}>
+      <TabStrip label="Availability Report" tabs={TABS} value={tab} onChange={onTab}>
         {report.isLoading && <Alert severity="info">Loading report...</Alert>}
-        <FailureAlert error={report.error} fallback="Failed to load availability report." />
+        <FailureAlert error={report.error} fallback="Failed to load availability report." onRetry={report.refetch} />
         {report.isSuccess && tab === 'summary' && (
           <ReportSummary summary={report.data?.summary} items={items} onDetails={showDetails} />
         )}

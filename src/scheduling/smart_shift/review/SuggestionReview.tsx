@@ -11,6 +11,7 @@ import { FoldedSection } from '@/core/ui/layout/FoldedSection'
 import { Row } from '@/core/ui/layout/Row'
 import { SectionCard } from '@/core/ui/layout/SectionCard'
 import { StatusChip } from '@/core/ui/StatusChip'
+import { useStableCallback } from '@/core/useStableCallback'
 import type { ShiftSuggestion } from '../../shared/smartShiftRecords'
 import { CountChips } from '../CountChips'
 import { suggestionWeekKey, suggestionWeekLabel, UNKNOWN_WEEK } from '../planningRange'
@@ -53,13 +54,15 @@ export function SuggestionReview({ input, planner }: PlannerProps) {
   const visible = filtered.slice(0, limit)
   const selectedCount = filtered.filter(isSelected).length
   const fill = Math.round((selectedCount / filtered.length) * 100) || 0
+  // A run that is opened again need not touch the planning range's first week.
+  const isInOtherWeeks = grouping === 'week' && week !== 'all' && weeks.some(({ value }) => value !== week)
   const unscheduled = input.health?.unscheduled.length ?? 0
 
-  function select(some: ShiftSuggestion[], isOn: boolean) {
+  const select = useStableCallback((some: ShiftSuggestion[], isOn: boolean) => {
     const next = new Set(selected)
     for (const { suggestion_id } of some) next[isOn ? 'add' : 'delete'](suggestion_id)
     planner.setSelected(next)
-  }
+  })
 
   return (
     <SectionCard title="Suggestions">
@@ -107,26 +110,31 @@ export function SuggestionReview({ input, planner }: PlannerProps) {
           // Another view starts with only its first group open.
           key={[key, grouping, week, limit, suggestions.length].join()}
           defaultOpen={index === 0}
-          title={label}
-          badge={
-            <>
+          title={
+            <Row component="span">
+              {label}
               <StatusChip label={countOf(items.length, 'suggestion')} />
               <StatusChip color="primary" label={`${items.filter(isSelected).length} selected`} />
-            </>
+            </Row>
           }
         >
           {items.map((one) => (
             <SuggestionRow
               key={one.suggestion_id}
               suggestion={one}
-              input={input}
+              name={nameOf(one.recruiter_id)}
+              departments={input.departments}
               isSelected={isSelected(one)}
-              onSelect={(isOn) => select([one], isOn)}
+              onSelect={select}
             />
           ))}
         </FoldedSection>
       ))}
-      {!filtered.length && <EmptyState>No suggestions for current filters.</EmptyState>}
+      {!filtered.length && (
+        <EmptyState action={isInOtherWeeks && <Button onClick={() => setFocus('all')}>Show all weeks</Button>}>
+          No suggestions for current filters.
+        </EmptyState>
+      )}
       {filtered.length > limit && (
         <Button
           variant="outlined"

@@ -1,18 +1,20 @@
 import Box from '@mui/material/Box'
 import Checkbox from '@mui/material/Checkbox'
+import { memo } from 'react'
 import { Row } from '@/core/ui/layout/Row'
 import { Muted } from '@/core/ui/Muted'
 import { StatusChip } from '@/core/ui/StatusChip'
+import type { Department } from '@/manager/shared/departmentsQuery'
 import type { ShiftSuggestion } from '../../shared/smartShiftRecords'
 import { describeConflicts } from '../notices'
-import type { PlannerInput } from '../usePlannerInput'
 import { suggestionSpan } from './suggestionGroups'
 
 interface Props {
   suggestion: ShiftSuggestion
-  input: PlannerInput
+  name: string
+  departments: readonly Department[]
   isSelected: boolean
-  onSelect: (isOn: boolean) => void
+  onSelect: (suggestions: ShiftSuggestion[], isOn: boolean) => void
 }
 
 const rowSx = {
@@ -26,16 +28,24 @@ const rowSx = {
   typography: 'body2',
 }
 
-export function SuggestionRow({ suggestion, input, isSelected, onSelect }: Props) {
-  const { recruiter_id, score, coverage_id, location_id, conflicts, reasons } = suggestion
-  const [name, span, warnings] = [input.nameOf(recruiter_id), suggestionSpan(suggestion), describeConflicts(conflicts)]
-  const department = input.departments.find(({ id }) => id === Number(location_id))
+// Neither a tick nor typing into the planner's fields redraws the other rows.
+export const SuggestionRow = memo(function SuggestionRow({
+  suggestion,
+  name,
+  departments,
+  isSelected,
+  onSelect,
+}: Props) {
+  const { score, coverage_id, location_id, conflicts, reasons } = suggestion
+  const span = suggestionSpan(suggestion)
+  const warnings = describeConflicts(conflicts)
+  const department = departments.find(({ id }) => id === Number(location_id))
   return (
     <Box sx={{ ...rowSx, borderColor: warnings ? 'warning.main' : 'divider' }}>
       <Checkbox
         size="small"
         checked={isSelected}
-        onChange={({ target }) => onSelect(target.checked)}
+        onChange={({ target }) => onSelect([suggestion], target.checked)}
         slotProps={{ input: { 'aria-label': `${name}, ${span}` } }}
       />
       <Row justify="between" sx={{ flex: 1, minHeight: 38 }}>
@@ -56,4 +66,4 @@ export function SuggestionRow({ suggestion, input, isSelected, onSelect }: Props
       </Row>
     </Box>
   )
-}
+})

@@ -29,12 +29,14 @@ const deletingOne = (runId: string) => ({
   question: 'Delete this run?',
   done: 'Run deleted.',
   failed: 'Failed to delete run.',
+  returnsToFirstPage: true,
 })
 const deletingMany = (ids: string[]) => ({
   ids,
   question: `Delete ${countOf(ids.length, 'run')}?`,
   done: `Deleted ${countOf(ids.length, 'run')}.`,
   failed: 'Failed to delete selected runs.',
+  returnsToFirstPage: false,
 })
 
 export function RunsHistory({ planner }: { planner: Planner }) {
@@ -70,10 +72,12 @@ export function RunsHistory({ planner }: { planner: Planner }) {
 
   return (
     <FoldedSection
-      title="Runs history"
-      badge={
-        <Row component="span" justify="end">
-          <StatusChip label={countOf(total, 'total run')} />
+      title={
+        <Row component="span">
+          <span>Runs history</span>
+          {list.data && <StatusChip label={countOf(total, 'total run')} />}
+          {/* The section may be closed, with the failure and its retry inside. */}
+          {list.error && <StatusChip color="error" label="Failed to load runs." />}
           <StatusChip label={`Page ${page}`} />
           {activeRun && <StatusChip color="primary" label="Active run loaded" />}
         </Row>
@@ -135,6 +139,7 @@ export function RunsHistory({ planner }: { planner: Planner }) {
             mutationFn: () =>
               planner.deleteRuns(deleting.ids.filter((id) => runs?.some(({ run_id }) => run_id === id))),
             successText: deleting.done,
+            onSuccess: () => deleting.returnsToFirstPage && onPageChange(1),
           }}
           failureText={deleting.failed}
           onClose={() => setDeleting(undefined)}

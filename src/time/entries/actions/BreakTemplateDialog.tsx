@@ -4,6 +4,7 @@ import { useForm } from 'react-hook-form'
 import { countOf } from '@/core/format'
 import { useAction } from '@/core/http/useAction'
 import { FormDialog } from '@/core/ui/dialogs/FormDialog'
+import { FailureAlert } from '@/core/ui/FailureAlert'
 import { FormNumber, FormSelect, FormSwitch } from '@/core/ui/form/FormFields'
 import { shiftTemplatesQuery } from '@/scheduling/shared/shiftTemplatesApi'
 import { allTimeEntryQueries, bulkAdjustTimeEntries } from '../../shared/timeEntriesApi'
@@ -22,7 +23,7 @@ interface Props {
 }
 
 export function BreakTemplateDialog({ ids, onApplied, onClose }: Props) {
-  const templates = useQuery(shiftTemplatesQuery).data ?? []
+  const { data: templates = [], error, refetch } = useQuery(shiftTemplatesQuery)
   const { control, handleSubmit, setValue } = useForm<BreakForm>({
     defaultValues: { templateId: '', breakMinutes: null, breakPaid: true },
   })
@@ -59,6 +60,7 @@ export function BreakTemplateDialog({ ids, onApplied, onClose }: Props) {
       <Typography variant="body2">
         {`Use a saved shift template or override break minutes for the ${countOf(ids.length, 'selected entry', 'selected entries')}. Existing approvals stay in place.`}
       </Typography>
+      <FailureAlert error={error} fallback="Failed to load shift templates." onRetry={refetch} />
       <FormSelect
         control={control}
         name="templateId"

@@ -1,3 +1,4 @@
+import Button from '@mui/material/Button'
 import TextField from '@mui/material/TextField'
 import Typography from '@mui/material/Typography'
 import { useState } from 'react'
@@ -7,11 +8,12 @@ import { resolveTimezone } from '@/core/dates/zones'
 import { useAction } from '@/core/http/useAction'
 import { FormDialog } from '@/core/ui/dialogs/FormDialog'
 import { AutoGrid } from '@/core/ui/layout/AutoGrid'
+import { Row } from '@/core/ui/layout/Row'
 import { Muted } from '@/core/ui/Muted'
 import { formatShortPunchTime } from '../../shared/punchTimes'
 import { allTimeEntryQueries, correctPunch } from '../../shared/timeEntriesApi'
 import type { TimeEntry } from '../../shared/timeEntry'
-import { type CorrectionForm, correctionFormOf, correctionOf } from './punchCorrection'
+import { type CorrectionForm, correctionFormOf, correctionOf, scheduledTimesOf } from './punchCorrection'
 
 interface Props {
   entry: TimeEntry
@@ -19,9 +21,8 @@ interface Props {
   onClose: () => void
 }
 
-/** The form opens on the planned times, so the punches that it replaces stand beside it. */
-const recordedText = ({ clock_in, clock_out, timezone }: TimeEntry) =>
-  `Recorded: in ${formatShortPunchTime(clock_in, timezone)}, out ${formatShortPunchTime(clock_out, timezone)}`
+const scheduledText = ({ scheduled_start, scheduled_end, timezone }: TimeEntry) =>
+  `Scheduled: ${formatShortPunchTime(scheduled_start, timezone)} - ${formatShortPunchTime(scheduled_end, timezone)}`
 
 export function CorrectPunchDialog({ entry, subtitle, onClose }: Props) {
   const [form, setForm] = useState(() => correctionFormOf(entry))
@@ -31,12 +32,15 @@ export function CorrectPunchDialog({ entry, subtitle, onClose }: Props) {
     successText: 'Punch corrected. Payroll will use the updated worked times.',
     once: true,
   })
+
+  function edit(changes: Partial<CorrectionForm>) {
+    setForm({ ...form, ...changes })
+    correction.reset()
+  }
+
   const field = (name: keyof CorrectionForm) => ({
     value: form[name],
-    onChange({ target }: { target: { value: string } }) {
-      setForm({ ...form, [name]: target.value })
-      correction.reset()
-    },
+    onChange: ({ target }: { target: { value: string } }) => edit({ [name]: target.value }),
   })
 
   return (
@@ -54,7 +58,14 @@ export function CorrectPunchDialog({ entry, subtitle, onClose }: Props) {
         Use this when an employee forgot to clock in/out or the recorded punch time is wrong. Payroll will use the
         corrected times.
       </Typography>
-      {entry.clock_in && <Muted>{recordedText(entry)}</Muted>}
+      {(entry.scheduled_start || entry.scheduled_end) && (
+        <Row justify="between" sx={{ rowGap: 0 }}>
+          <Muted>{scheduledText(entry)}</Muted>
+          <Button size="small" onClick={() => edit(scheduledTimesOf(entry))}>
+            Use these times
+          </Button>
+        </Row>
+      )}
       <AutoGrid>
         <DateField label="Clock in date" {...field('clockInDate')} />
         <TimeField label="Clock in time" {...field('clockInTime')} />

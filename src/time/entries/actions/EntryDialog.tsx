@@ -1,7 +1,7 @@
 import { ConfirmAction } from '@/core/ui/dialogs/ConfirmAction'
+import { canRejectEntry } from '../../common/timeEntryRules'
 import { deleteTimeEntry } from '../../shared/timeEntriesApi'
 import type { TimeEntry } from '../../shared/timeEntry'
-import { canRejectEntry } from '../../shared/timeEntryRules'
 import { employeeOfEntry } from '../entryEmployee'
 import type { TimeEntriesState } from '../useTimeEntries'
 import { CorrectPunchDialog } from './CorrectPunchDialog'

@@ -6,8 +6,6 @@ import { useAction } from '@/core/http/useAction'
 import { Row } from '@/core/ui/layout/Row'
 import { notify } from '@/core/ui/notify'
 import { RowMenu } from '@/core/ui/table/RowMenu'
-import { allTimeEntryQueries, approveTimeEntry, forceClockOut } from '../../shared/timeEntriesApi'
-import type { TimeEntry } from '../../shared/timeEntry'
 import {
   canApproveEntry,
   canCorrectPunch,
@@ -15,7 +13,9 @@ import {
   canForceClockOut,
   canRejectEntry,
   isLeaveEntry,
-} from '../../shared/timeEntryRules'
+} from '../../common/timeEntryRules'
+import { allTimeEntryQueries, approveTimeEntry, forceClockOut } from '../../shared/timeEntriesApi'
+import type { TimeEntry } from '../../shared/timeEntry'
 
 export type OpenEntry = (what: 'history' | 'reject' | 'correct' | 'delete', entry: TimeEntry) => void
 

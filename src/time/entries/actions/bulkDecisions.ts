@@ -1,7 +1,8 @@
 // Approving or rejecting many entries, for which the back end takes one request each.
+
+import { canApproveEntry, canRejectEntry } from '../../common/timeEntryRules'
 import { approveTimeEntry, rejectTimeEntry } from '../../shared/timeEntriesApi'
 import type { TimeEntry } from '../../shared/timeEntry'
-import { canApproveEntry, canRejectEntry } from '../../shared/timeEntryRules'
 
 export const BULK_DECISIONS = [
   {

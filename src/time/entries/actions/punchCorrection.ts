@@ -1,5 +1,6 @@
 // The form of a punch correction: what it opens on, and what it sends.
 import { DateTime } from 'luxon'
+import { readTimestamp } from '@/core/dates/formatInZone'
 import { UserError } from '@/core/http/errorMessage'
 import { splitLocalInput, toEntryLocalInput } from '../../shared/punchTimes'
 import type { PunchCorrection } from '../../shared/timeEntriesApi'
@@ -13,17 +14,25 @@ export interface CorrectionForm {
   reason: string
 }
 
-/** The planned times where the shift has them, else its punches; all on the clock of the entry's zone. */
+type Times = Omit<CorrectionForm, 'reason'>
+
+/** On the clock of the entry's zone. */
+function timesOf(entry: TimeEntry, start?: string | null, end?: string | null): Times {
+  const from = splitLocalInput(toEntryLocalInput(entry, start))
+  const until = splitLocalInput(toEntryLocalInput(entry, end, 1))
+  return { clockInDate: from.date, clockInTime: from.time, clockOutDate: until.date, clockOutTime: until.time }
+}
+
+export const scheduledTimesOf = (entry: TimeEntry) =>
+  timesOf(entry, entry.scheduled_start || entry.clock_in, entry.scheduled_end || entry.clock_out)
+
+/** Both times are sent whichever was edited, so a recorded punch opens as it is: the plan only fills in a missing one. */
 export function correctionFormOf(entry: TimeEntry): CorrectionForm {
-  const from = splitLocalInput(toEntryLocalInput(entry, entry.scheduled_start || entry.clock_in))
-  const until = splitLocalInput(toEntryLocalInput(entry, entry.scheduled_end || entry.clock_out, 1))
-  return {
-    clockInDate: from.date,
-    clockInTime: from.time,
-    clockOutDate: until.date,
-    clockOutTime: until.time,
-    reason: '',
-  }
+  const { clock_in, clock_out, scheduled_start, scheduled_end } = entry
+  const [arrival, plannedEnd] = [readTimestamp(clock_in), readTimestamp(scheduled_end)]
+  const cameAfterEnd = arrival && plannedEnd && plannedEnd <= arrival
+  const end = clock_out || (cameAfterEnd ? null : scheduled_end)
+  return { ...timesOf(entry, clock_in || scheduled_start, end), reason: '' }
 }
 
 function wallClockOf(date: string, time: string, missingText: string) {

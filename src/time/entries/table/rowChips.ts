@@ -1,9 +1,9 @@
 // The chips of a time entry's row, in the approvals table and in the history.
 import { type LeaveReadiness, summarizeLeaveReadiness } from '@/leave/shared/leaveReadiness'
+import { isLeaveEntry, isScheduledOnlyEntry, punchCorrectionReason } from '../../common/timeEntryRules'
 import type { ChipFacts, MaybeChip } from '../../shared/Chips'
 import type { RosterEntry, TimeEntry } from '../../shared/timeEntry'
 import { attestationChipOf, scheduledOnlyChips, timeEntryStatusColor } from '../../shared/timeEntryChips'
-import { isLeaveEntry, isScheduledOnlyEntry, punchCorrectionReason } from '../../shared/timeEntryRules'
 import { onBreakLabel } from '../rosterChips'
 
 const payrollChip = (leave: LeaveReadiness): ChipFacts => ({ label: leave.payrollLabel, color: leave.payrollColor })

@@ -1,10 +1,10 @@
 import { type QueryKey, useQuery } from '@tanstack/react-query'
 import { useMemo } from 'react'
 import { useAction } from '@/core/http/useAction'
+import { useLastLoaded } from '@/core/http/useLastLoaded'
 import { toList } from '@/core/toList'
 import type { PagedListResponse } from '@/core/ui/table/PagedListFooter'
 import type { FieldPhoto } from '../fieldPhotos'
-import { useLastLoaded } from '../useLastLoaded'
 import { groupPhotosBySession, isScanInProgress } from './photoSessions'
 
 const SCAN_POLL_MS = 8000
@@ -23,7 +23,7 @@ export function usePhotoList<Page extends PagedListResponse<FieldPhoto>>(key: Qu
     refetchInterval: ({ state }) => !state.error && toList(state.data?.items).some(isScanInProgress) && SCAN_POLL_MS,
   })
   const reload = useAction({ mutationFn: () => query.refetch({ throwOnError: true }) })
-  const answer = useLastLoaded(query.data)
+  const answer = useLastLoaded(query.data).data
   const photos = useMemo(() => toList(answer?.items), [answer])
   const sessions = useMemo(() => groupPhotosBySession(photos), [photos])
   const isLoading = query.isLoading || reload.isPending

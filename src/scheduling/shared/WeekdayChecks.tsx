@@ -2,7 +2,7 @@ import FormControl from '@mui/material/FormControl'
 import FormGroup from '@mui/material/FormGroup'
 import FormLabel from '@mui/material/FormLabel'
 import { SwitchField } from '@/core/ui/form/SwitchField'
-import { weekdaysFromMonday } from '../shared/weekdays'
+import { weekdaysFromMonday } from './weekdays'
 
 interface Props {
   label: string

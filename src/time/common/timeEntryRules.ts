@@ -1,5 +1,5 @@
 // What a time entry is, how many hours it holds, and what a manager may do with it.
-import type { TimeEntry } from './timeEntry'
+import type { TimeEntry } from '../shared/timeEntry'
 
 type Entry = Partial<TimeEntry>
 type MaybeEntry = Entry | null | undefined

@@ -4,7 +4,7 @@ import { humanizeCode } from '@/core/format'
 import { paymentStatusTexts } from '@/core/i18n/resources/en/manager.bookings.paymentStatus'
 import { toList } from '@/core/toList'
 import type { StatusColor } from '@/core/ui/StatusChip'
-import type { ManagerBooking } from './managerBooking'
+import type { ManagerBooking } from '../shared/managerBooking'
 
 export type PaymentStatus = keyof typeof paymentStatusTexts.english
 

@@ -1,6 +1,6 @@
 // Whether a planned shift overlaps one that the employee already has.
-import type { Shift } from './shift'
-import { employeeZone, plannedSpan, utcMillis, type ZonedEmployee } from './shiftTimes'
+import type { Shift } from '../shared/shift'
+import { employeeZone, plannedSpan, utcMillis, type ZonedEmployee } from '../shared/shiftTimes'
 
 export interface ShiftPlan {
   employeeId: number

@@ -1,6 +1,6 @@
 // A shift with its dates and times as its own zone's clock shows them.
-import type { Shift } from './shift'
-import { employeeZone, isoWallDate, isoWallTime, toZoneIso, type ZonedEmployee } from './shiftTimes'
+import type { Shift } from '../shared/shift'
+import { employeeZone, isoWallDate, isoWallTime, toZoneIso, type ZonedEmployee } from '../shared/shiftTimes'
 
 type Moment = 'clock_in' | 'clock_out' | 'break_start' | 'break_end'
 type Edge = 'clock_in' | 'clock_out'

@@ -1,8 +1,8 @@
 // Which employee gives which service, and on what terms of their own.
 import { queryOptions } from '@tanstack/react-query'
 import { apiClient } from '@/core/http/apiClient'
-import { listIn } from '@/core/http/asList'
-import type { Service } from './catalog'
+import { listIn } from '@/core/http/listIn'
+import type { Service } from '../shared/catalog'
 
 /** An override that is null or absent leaves the service's own value. */
 export interface ServiceAssignment {

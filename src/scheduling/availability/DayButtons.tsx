@@ -1,0 +1,51 @@
+import Button from '@mui/material/Button'
+import { useState } from 'react'
+import { useAction } from '@/core/http/useAction'
+import { Fact, Facts } from '@/core/ui/Facts'
+import { Muted } from '@/core/ui/Muted'
+import { DayActionDialog } from '../shared/slot_calendar/DayActionDialog'
+import { useFreeSpan } from '../shared/slot_calendar/useFreeSpan'
+import { applyAvailableWindow, closeWholeDay, DAY_FAILURE, employeeIdsOf, WINDOW_FAILURE } from './dayChanges'
+import type { TeamCalendar } from './useTeamCalendar'
+
+/** The day panel's two ways to close slots: all of them, or those outside a window. */
+export function DayButtons({ calendar: { day, changeDay, report } }: { calendar: TeamCalendar }) {
+  const [isEditingWindow, setIsEditingWindow] = useState(false)
+  const span = useFreeSpan(day.entries)
+  const closing = useAction({
+    mutationFn: () => changeDay(closeWholeDay(day)),
+    onError: () => report({ error: DAY_FAILURE }),
+  })
+  return (
+    <>
+      <Button variant="outlined" disabled={closing.isPending} onClick={() => setIsEditingWindow(true)}>
+        Edit Available Window…
+      </Button>
+      <Button variant="outlined" color="error" loading={closing.isPending} onClick={() => closing.run()}>
+        Close day
+      </Button>
+      {isEditingWindow && (
+        <DayActionDialog
+          title="Edit available window"
+          fields={['Start', 'End']}
+          initialTimes={span}
+          apply={(times) => changeDay(applyAvailableWindow(times, day))}
+          failureText={WINDOW_FAILURE}
+          note="We will keep only the free slots that start within this range. Booked time is never touched."
+          onClose={() => setIsEditingWindow(false)}
+        >
+          <Facts>
+            <Fact label="Date:">{day.date}</Fact>
+            <Fact label="Target:">
+              {day.employeeId ? '1 employee' : `${employeeIdsOf(day).length} employee(s) (all visible)`}
+            </Fact>
+            <Fact label="Timezone mode:">per-employee local</Fact>
+          </Facts>
+          <Muted>
+            Current available span detected from today’s <em>free</em> slots:
+          </Muted>
+        </DayActionDialog>
+      )}
+    </>
+  )
+}

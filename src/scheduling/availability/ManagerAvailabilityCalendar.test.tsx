@@ -1,0 +1,55 @@
+import { screen, waitFor, within } from '@testing-library/react'
+import { expect, test, vi } from 'vitest'
+import { renderApp } from '@/testing/renderApp'
+
+// The grid is seen in the browser; the actions start from the list beneath it.
+vi.mock('@/core/ui/calendar/EventCalendar', () => ({ EventCalendar: () => null }))
+
+const visit = () =>
+  renderApp('/manager/available-slots', { as: 'manager', now: '2026-03-10T12:00:00Z', timezone: 'America/Toronto' })
+const chips = (start: RegExp) => within(screen.getByLabelText('Slots of the day')).queryAllByText(start)
+
+test('an afternoon is closed for everybody, and its bookings stay', async () => {
+  const { user, backend } = await visit()
+  await screen.findByText('Close day', {}, { timeout: 15_000 })
+  await waitFor(() => expect(chips(/^Available • 1[3-9]/)).not.toEqual([]))
+  const booked = chips(/^Client Booking/).length
+
+  await user.click(screen.getByText('Day'))
+  await user.click(screen.getByText('Close rest of day…'))
+  await user.dblClick(screen.getByText('Apply'))
+
+  const summary = await screen.findByText(/^Day availability updated: [1-9]\d* free .* kept, across/)
+  expect(summary).toHaveTextContent(`across ${backend.seen('POST /manager/availability/close-after').length} employee`)
+  await waitFor(() => expect(chips(/^Available • 1[3-9]/)).toEqual([]))
+  expect(chips(/^Available/)).not.toEqual([])
+  expect(chips(/^Client Booking/)).toHaveLength(booked)
+})
+
+test('a day that could not be closed for one employee is not passed off as closed', async () => {
+  const { user, backend } = await visit()
+  backend.failNext('POST /manager/availability/close-day')
+  backend.failNext('POST /api/manager/availability/close-day')
+  await user.click(await screen.findByText('Close day', {}, { timeout: 15_000 }))
+
+  expect(await screen.findByText('Failed to update day availability.')).toBeVisible()
+  const asked = backend.seen('POST /manager/availability/close-day')
+  expect(asked[0]?.body).toEqual({ recruiter_id: '1', date: '2026-03-10' })
+  expect(screen.getByText(/^Close day applied/)).toHaveTextContent(`across ${asked.length - 1} employee(s).`)
+  expect(backend.seen('DELETE *')).toEqual([])
+})
+
+test('a refused cancellation is said in its dialog, and can be tried again', async () => {
+  const { user, backend } = await visit()
+  const [chip] = await screen.findAllByText(/^Client Booking • 1[0-6]/, {}, { timeout: 15_000 })
+  await user.click(chip as HTMLElement)
+  const dialog = within(await screen.findByRole('dialog'))
+  await waitFor(() => expect(dialog.getByText('Cancel booking')).toBeEnabled())
+  backend.failNext('POST /api/manager/bookings/*/cancel', 409, { error: 'Too late' })
+  await user.click(dialog.getByText('Cancel booking'))
+  expect(await dialog.findByText('Too late')).toBeVisible()
+
+  await user.click(dialog.getByText('Cancel booking'))
+  expect(await screen.findByText(/^Booking cancelled/)).toBeVisible()
+  await waitFor(() => expect(chip).not.toBeInTheDocument())
+})

@@ -1,0 +1,72 @@
+import { useQuery } from '@tanstack/react-query'
+import { useEffect, useMemo, useState } from 'react'
+import { todayIn } from '@/core/dates/formatDate'
+import { apiClient } from '@/core/http/apiClient'
+import { bodyOf } from '@/core/http/requestParts'
+import { useStableCallback } from '@/core/useStableCallback'
+import { employeesQuery } from '@/manager/shared/employeesQuery'
+import { managerBookingsQuery } from '@/services/shared/managerBookingsApi'
+import { SLOTS_REFRESH_EVENT } from '@/services/shared/slotsRefresh'
+import { loadAvailabilityPermissions } from '../shared/slot_calendar/availabilityRequests'
+import { userZone } from '../shared/slot_calendar/slotDay'
+import { type BookingsById, calendarEntriesQuery, dayListOf, type TeamFilter, visibleEntries } from './calendarEntries'
+import type { DayScope, Outcome } from './dayChanges'
+
+const NO_FILTER: TeamFilter = { departmentId: null, employeeId: null, includeArchived: false, statuses: [] }
+
+async function loadRights() {
+  const request = apiClient.get<{ recruiter?: { is_manager?: boolean } } | null>('/recruiter/profile')
+  const profile = await bodyOf(request).catch(() => null)
+  const granted = await loadAvailabilityPermissions()
+  const canCloseSlots = Boolean(profile?.recruiter?.is_manager || granted.can_close_slots)
+  return { canCloseSlots, canEditSlots: canCloseSlots || Boolean(granted.can_edit_availability) }
+}
+
+/** What the team's availability page has loaded and chosen, and how its actions report back. */
+export function useTeamCalendar() {
+  const [zone] = useState(userZone)
+  const [date, setDate] = useState(() => todayIn(zone))
+  const [filter, setFilter] = useState(NO_FILTER)
+  const [outcome, report] = useState<Outcome>({})
+
+  const entries = useQuery(calendarEntriesQuery(zone))
+  const { data: bookingList, refetch: loadCalendarBookings } = useQuery(managerBookingsQuery)
+  const employees = useQuery(employeesQuery(filter))
+  const { data: rights } = useQuery({ queryKey: ['team-availability-rights'], queryFn: loadRights })
+
+  const reloadCalendar = useStableCallback(() => void Promise.all([entries.refetch(), loadCalendarBookings()]))
+  useEffect(() => {
+    window.addEventListener(SLOTS_REFRESH_EVENT, reloadCalendar)
+    return () => window.removeEventListener(SLOTS_REFRESH_EVENT, reloadCalendar)
+  }, [reloadCalendar])
+
+  const bookings: BookingsById = useMemo(
+    () => new Map(bookingList?.bookings.map((booking) => [String(booking.id), booking])),
+    [bookingList],
+  )
+  const visible = useMemo(() => visibleEntries(entries.data ?? [], filter), [entries.data, filter])
+  const day: DayScope = useMemo(
+    () => ({ date, employeeId: filter.employeeId, entries: dayListOf(visible, date, bookings) }),
+    [visible, date, bookings, filter.employeeId],
+  )
+
+  return {
+    entries,
+    bookings,
+    employees,
+    visible,
+    day,
+    setDate,
+    filter,
+    changeFilter: (changes: Partial<TeamFilter>) => setFilter({ ...filter, ...changes }),
+    canCloseSlots: rights?.canCloseSlots ?? false,
+    canEditSlots: rights?.canEditSlots ?? false,
+    outcome,
+    report,
+    reloadCalendar,
+    /** Reloads after a failure too: some of the day's slots may be gone by then. */
+    changeDay: (change: Promise<Outcome>) => change.then(report).finally(reloadCalendar),
+  }
+}
+
+export type TeamCalendar = ReturnType<typeof useTeamCalendar>

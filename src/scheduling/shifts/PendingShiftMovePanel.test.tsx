@@ -1,0 +1,39 @@
+import { addShift } from '@sandbox/business/schedule'
+import { screen, waitFor } from '@testing-library/react'
+import { expect, test, vi } from 'vitest'
+import { renderControl } from '@/testing/renderControl'
+import { decorateShift } from '../common/decorateShift'
+import { PendingShiftMovePanel } from './PendingShiftMovePanel'
+
+const shift = { id: 90_000, recruiter_id: 3, date: '2030-03-04', timezone: 'UTC' }
+
+test('a move does not undo a clock-in that came after the shift was loaded, and its fixed break follows it', async () => {
+  const onDone = vi.fn()
+  const loaded = decorateShift({ ...shift, status: 'assigned' })
+  const move = { shift: loaded, start: '2030-03-04T10:00', end: '2030-03-04T18:00' }
+  const { user, backend } = await renderControl(
+    <PendingShiftMovePanel move={move} onEdit={() => {}} onDone={onDone} />,
+    {
+      as: 'manager',
+    },
+  )
+  addShift(backend, {
+    ...shift,
+    company_id: 1,
+    status: 'in_progress',
+    start: '2030-03-04T09:00:00.000Z',
+    end: '2030-03-04T17:00:00.000Z',
+    break_start: '2030-03-04T12:00:00.000Z',
+    break_end: '2030-03-04T12:30:00.000Z',
+    break_policy: { mode: 'fixed', start_time: '12:00', end_time: '12:30' },
+  })
+
+  await user.dblClick(screen.getByText('Save'))
+  await waitFor(() => expect(onDone).toHaveBeenCalled())
+  expect(backend.seen('PUT /automation/shifts/update/*')).toMatchObject([{ body: { status: 'in_progress' } }])
+  expect(backend.store.table('shifts').get(shift.id)).toMatchObject({
+    start: '2030-03-04T10:00:00.000Z',
+    break_start: '2030-03-04T13:00:00.000Z',
+    break_policy: { start_time: '13:00' },
+  })
+})

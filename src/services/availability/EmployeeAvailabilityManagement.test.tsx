@@ -1,0 +1,46 @@
+import { addLeave } from '@sandbox/business/schedule'
+import { screen, waitFor } from '@testing-library/react'
+import { expect, test } from 'vitest'
+import { renderControl } from '@/testing/renderControl'
+import { EmployeeAvailabilityManagement } from './EmployeeAvailabilityManagement'
+
+test('a range stops at approved leave, keeps the days before it, and can be saved again without doubles', async () => {
+  const { user, backend } = await renderControl(<EmployeeAvailabilityManagement />, {
+    as: 'manager',
+    now: '2026-06-10T15:00:00Z',
+  })
+  // The payroll clerk gives no services, and so has no slots yet.
+  const clerk = backend.store.table('staff').get(10)
+  const leave = addLeave(backend, {
+    company_id: 1,
+    recruiter_id: 10,
+    leave_type: 'vacation',
+    start_date: '2026-06-12',
+    requested_hours: 8,
+    status: 'approved',
+  })
+  const storedDates = () =>
+    backend.store
+      .table('availability_slots')
+      .list(({ recruiter_id }) => recruiter_id === 10)
+      .map(({ date }) => date)
+
+  await user.click(await screen.findByLabelText('Employee'))
+  await user.click(await screen.findByText(String(clerk?.full_name)))
+  await user.click(screen.getByLabelText('Recurring'))
+  await user.click(screen.getByText('None (manual input)'))
+  await user.click(await screen.findByText(/^Opening \(/))
+  const release = backend.holdNext('POST /set-daily-availability')
+  await user.dblClick(screen.getByText('Save Availability'))
+  release()
+  await screen.findByText(`Leave #${leave.id} · vacation · approved · 480 min overlap`)
+  expect(backend.seen('POST /set-daily-availability')).toHaveLength(3)
+  expect(storedDates()).toEqual(['2026-06-10', '2026-06-11'])
+
+  backend.store.table('leave_requests').update(leave.id, { status: 'cancelled' })
+  await user.click(screen.getByText('Save Availability'))
+  await screen.findAllByText('Shift window saved for 10 day(s)!')
+  expect(storedDates()).toHaveLength(10)
+  await user.click(screen.getByText('Service Slot Assignment'))
+  await waitFor(() => expect(screen.getAllByText('General availability')).toHaveLength(10))
+})

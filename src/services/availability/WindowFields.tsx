@@ -1,0 +1,45 @@
+// The fields that the daily and the recurring form have in common.
+import { DateField } from '@/core/dates/DateField'
+import { todayIn } from '@/core/dates/formatDate'
+import { TimeField } from '@/core/dates/TimeField'
+import { NumberField } from '@/core/ui/form/NumberField'
+
+export interface FieldsProps<Form> {
+  form: Form
+  onChange: (fields: Partial<Form>) => void
+}
+
+interface TextProps {
+  label: string
+  value: string
+  onChange: (text: string) => void
+}
+
+/** Falls back to today when it is left empty. A date that is half typed reads as empty too, so not before. */
+export const DayField = ({ onChange, ...field }: TextProps) => (
+  <DateField
+    {...field}
+    onChange={({ target }) => onChange(target.value)}
+    onBlur={({ currentTarget, relatedTarget }) => {
+      if (!field.value && !currentTarget.contains(relatedTarget)) onChange(todayIn())
+    }}
+  />
+)
+
+export const ClockField = ({ onChange, ...field }: TextProps) => (
+  <TimeField {...field} onChange={({ target }) => onChange(target.value)} />
+)
+
+export const StartAndEndTime = ({ form, onChange }: FieldsProps<{ startTime: string; endTime: string }>) => (
+  <>
+    <ClockField label="Start Time" value={form.startTime} onChange={(startTime) => onChange({ startTime })} />
+    <ClockField label="End Time" value={form.endTime} onChange={(endTime) => onChange({ endTime })} />
+  </>
+)
+
+export const SlotLengths = ({ form, onChange }: FieldsProps<Record<'duration' | 'cooling', number | null>>) => (
+  <>
+    <NumberField label="Slot Duration (min)" value={form.duration} onChange={(duration) => onChange({ duration })} />
+    <NumberField label="Cooling Time (min)" value={form.cooling} onChange={(cooling) => onChange({ cooling })} />
+  </>
+)

@@ -1,0 +1,122 @@
+import { useQuery, useQueryClient } from '@tanstack/react-query'
+import { useRef, useState } from 'react'
+import { todayIn } from '@/core/dates/formatDate'
+import { useAction } from '@/core/http/useAction'
+import { type Employee, isArchived } from '@/manager/shared/employee'
+import { employeesQuery } from '@/manager/shared/employeesQuery'
+import type { TemplateListEntry } from '@/scheduling/shared/shiftTemplate'
+import { timeOfDay } from '@/scheduling/shared/shiftTimes'
+import { availabilityApi, availabilityRowsQuery } from './availabilityApi'
+import {
+  type AvailabilityForms,
+  clearedDailyWindow,
+  dailyRequests,
+  type FormKey,
+  firstForms,
+  recurringRequest,
+  serviceSlotRequest,
+} from './availabilityForms'
+
+interface Submission {
+  tab: FormKey
+  employee: Employee
+  forms: AvailabilityForms
+}
+
+/** Sends one of the forms, and resolves to the words of its success. */
+async function submit({ tab, employee, forms }: Submission) {
+  if (tab === 'recurring') {
+    await availabilityApi.setRecurring(employee.id, recurringRequest(forms.recurring, employee.timezone || 'UTC'))
+    return 'Recurring pattern saved!'
+  }
+  if (tab === 'slot') {
+    await availabilityApi.addServiceSlot(employee.id, serviceSlotRequest(forms.slot))
+    return 'Service slot added successfully!'
+  }
+  const days = dailyRequests(forms.daily, employee.id)
+  for (const day of days) await availabilityApi.setDaily(day)
+  return `Shift window saved for ${days.length} day(s)!`
+}
+
+/** Whose availability is edited, what the three forms hold, and their save. */
+export function useAvailabilityEditor() {
+  const queryClient = useQueryClient()
+  const [departmentId, setDepartmentId] = useState<number | null>(null)
+  const [includeArchived, setIncludeArchived] = useState(false)
+  const [employee, setEmployee] = useState<Employee>()
+  const [forms, setForms] = useState(() => firstForms(todayIn()))
+  const employeeFilter = { includeArchived, activeOnly: !includeArchived }
+  const employees = useQuery(employeesQuery(employeeFilter))
+  const chosenId = useRef<number | null>(null)
+
+  const saving = useAction({
+    mutationFn: submit,
+    successText: (words) => words,
+    // Also after a refusal: the dates before the refused one are stored.
+    onSettled(_words, error, { employee: { id } }) {
+      if (!error || error.request) void queryClient.invalidateQueries(availabilityRowsQuery(id))
+    },
+  })
+
+  const change =
+    <Key extends FormKey>(key: Key) =>
+    (fields: Partial<AvailabilityForms[Key]>) =>
+      setForms((current) => ({ ...current, [key]: { ...current[key], ...fields } }))
+
+  /** Offers the times of the employee's first stored slot, where none are entered. */
+  async function prefillTimes(id: number) {
+    // The list of rows says it when they cannot be loaded.
+    const [first] = await queryClient.fetchQuery(availabilityRowsQuery(id)).catch(() => [])
+    if (!first || chosenId.current !== id) return
+    setForms(({ daily, ...others }) => ({
+      ...others,
+      daily: {
+        ...daily,
+        startTime: daily.startTime || timeOfDay(first.start_time),
+        endTime: daily.endTime || timeOfDay(first.end_time),
+      },
+    }))
+  }
+
+  function chooseEmployee(id: number | null) {
+    chosenId.current = id
+    setEmployee(employees.data?.find((one) => one.id === id))
+    saving.reset()
+    if (id) void prefillTimes(id)
+    else change('daily')(clearedDailyWindow(todayIn()))
+  }
+
+  function chooseDepartment(id: number | null) {
+    setDepartmentId(id)
+    chooseEmployee(null)
+  }
+
+  function showArchived(isOn: boolean) {
+    setIncludeArchived(isOn)
+    if (!employee) return
+    if (!isOn && isArchived(employee)) chooseEmployee(null)
+    else void prefillTimes(employee.id)
+  }
+
+  /** A template fills both forms; without one the recurring form keeps its start and end. */
+  function chooseTemplate(template: TemplateListEntry | undefined) {
+    const times = { startTime: template?.start ?? '', endTime: template?.end ?? '' }
+    const pause = { breakStart: template?.breakStart ?? '', breakEnd: template?.breakEnd ?? '' }
+    change('daily')({ ...times, templateName: template?.label ?? '' })
+    change('recurring')({ ...(template && times), ...pause })
+  }
+
+  return {
+    departmentId,
+    employeeFilter,
+    employee,
+    forms,
+    saving,
+    change,
+    chooseDepartment,
+    chooseEmployee,
+    chooseTemplate,
+    showArchived,
+    save: (tab: FormKey) => employee && saving.run({ tab, employee, forms }),
+  }
+}

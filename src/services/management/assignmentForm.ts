@@ -1,0 +1,52 @@
+import { countOf } from '@/core/format'
+import { UserError } from '@/core/http/errorMessage'
+import { notify } from '@/core/ui/notify'
+import type { ServiceAssignment } from '../common/serviceAssignment'
+import { assignmentWrites } from './catalogWrites'
+
+/** Null leaves the service's own value. */
+type Terms = Record<'price' | 'duration' | 'cooling', number | null>
+
+export interface AssignmentForm extends Terms {
+  id?: number
+  employeeId: number | null
+  serviceIds: number[]
+}
+
+const NO_TERMS: Terms = { price: null, duration: null, cooling: null }
+
+/** The terms in force: the employee's own, else the service's. */
+export const termsOf = ({ service, ...own }: Partial<ServiceAssignment>): Terms => ({
+  price: Number(own.price_override ?? service?.base_price ?? 0),
+  duration: own.duration_override ?? service?.duration ?? null,
+  cooling: own.cooling_override ?? service?.cooling_time ?? 0,
+})
+
+export const assignmentFormOf = (stored: ServiceAssignment): AssignmentForm => ({
+  id: stored.id,
+  employeeId: stored.recruiter?.id ?? null,
+  serviceIds: stored.service?.id ? [stored.service.id] : [],
+  ...(stored.id ? termsOf(stored) : NO_TERMS),
+})
+
+/** Resolves to the words of its success; a bulk that failed in part says so itself. */
+export async function saveAssignment({ id, employeeId, serviceIds, ...typed }: AssignmentForm) {
+  if (!employeeId) throw new UserError('Employee is required.')
+  if (!serviceIds.length) throw new UserError(id ? 'Service is required.' : 'Select at least one service.')
+  const { price, duration, cooling } = serviceIds.length === 1 ? typed : NO_TERMS
+  const send = (service_id?: number) =>
+    assignmentWrites.save(id, {
+      recruiter_id: employeeId,
+      service_id,
+      price_override: price,
+      duration_override: duration,
+      cooling_time_override: cooling,
+    })
+  if (id) return send(serviceIds[0]).then(() => 'Updated!')
+
+  const outcomes = await Promise.allSettled(serviceIds.map(send))
+  const failed = outcomes.filter(({ status }) => status === 'rejected').length
+  if (!failed) return `${countOf(outcomes.length, 'service')} assigned successfully.`
+  notify(`${outcomes.length - failed} succeeded, ${failed} failed.`, { variant: 'warning' })
+  return ''
+}

@@ -1,0 +1,43 @@
+import Alert from '@mui/material/Alert'
+import Button from '@mui/material/Button'
+import { errorBody, type errorMessage } from '@/core/http/errorMessage'
+import { NoAnswerAlert } from '@/core/money/NoAnswerAlert'
+import type { MoneyProgress } from '@/core/money/useMoneyAction'
+import { inNewTab } from '@/core/ui/ExternalLink'
+import { FailureAlert } from '@/core/ui/FailureAlert'
+import { connectLinkOf } from '../shared/stripeConnect'
+import { isStripeOnboardingIncomplete } from '../shared/stripeConnectApi'
+
+interface FailureProps {
+  action: MoneyProgress
+  fallback: string
+  sources?: Parameters<typeof errorMessage>[2]
+  /** What may have happened, and where to look. */
+  unknownText: string
+  /** Said when the tenant's account with the provider is not ready; without it that is a failure like any other. */
+  onboardingText?: string
+}
+
+export const onboardingLinkOf = (error: unknown) => connectLinkOf({ onboarding_url: errorBody(error).onboarding_url })
+
+const actionSx = { flex: 'none', whiteSpace: 'nowrap' }
+
+/** The failure of a request that moves money or asks for it. */
+export function SendFailure({ action, fallback, sources, unknownText, onboardingText }: FailureProps) {
+  const { error } = action
+  if (action.isUnknown) return <NoAnswerAlert action={action}>{unknownText}</NoAnswerAlert>
+  if (onboardingText && isStripeOnboardingIncomplete(error)) {
+    const link = onboardingLinkOf(error)
+    const finish = link && (
+      <Button color="inherit" size="small" sx={actionSx} {...inNewTab(link)}>
+        Finish Stripe setup
+      </Button>
+    )
+    return (
+      <Alert severity="warning" action={finish || undefined}>
+        {onboardingText}
+      </Alert>
+    )
+  }
+  return <FailureAlert error={error} fallback={fallback} sources={sources} />
+}

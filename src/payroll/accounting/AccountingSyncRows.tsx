@@ -11,11 +11,11 @@ import { AutoGrid } from '@/core/ui/layout/AutoGrid'
 import { Row } from '@/core/ui/layout/Row'
 import { SectionCard } from '@/core/ui/layout/SectionCard'
 import { Muted } from '@/core/ui/Muted'
-import { notify } from '@/core/ui/notify'
 import { StatusChip, type StatusColor } from '@/core/ui/StatusChip'
-import { HintedButton } from '../shared/HintedButton'
-import { allPayrollQueries } from '../shared/payrollQueries'
-import type { PayrollRecord } from '../shared/payrollRecord'
+import { HintedButton } from '../common/HintedButton'
+import { allPayrollQueries } from '../common/payrollQueries'
+import type { PayrollRecord } from '../common/payrollRecord'
+import { say } from '../run/say'
 import { accountingApi, accountingQueries, connectionStatusQuery, mappingValidationQuery } from './accountingApi'
 import type { AccountingProvider } from './accountingRecords'
 
@@ -77,8 +77,8 @@ const SyncRow = memo(function SyncRow(props: RowProps) {
   const sync = useAction({
     mutationFn: ({ id }: { id: number; run: number }) => accountingApi[provider].exportPayroll({ payroll_id: id }),
     invalidates: [accountingQueries(provider), allPayrollQueries],
-    successText: `Payroll synced to ${name}`,
     onSuccess(answer, { run }) {
+      say(`Payroll synced to ${name}`, 'success')
       const posted = answer?.[`${prefix}_journal_id`]
       onSynced(run, {
         [`${prefix}_export_status`]: 'success',
@@ -86,7 +86,7 @@ const SyncRow = memo(function SyncRow(props: RowProps) {
         ...(posted && { [`${prefix}_journal_id`]: posted }),
       })
     },
-    onError: (error) => notify(errorMessage(error, `Failed to sync payroll to ${name}`), { variant: 'error' }),
+    onError: (error) => say(errorMessage(error, `Failed to sync payroll to ${name}`), 'error'),
   })
 
   const reasons = [

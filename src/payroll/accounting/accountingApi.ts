@@ -1,7 +1,7 @@
 // The two accounting services answer one family of requests, each under its own prefix.
 import { queryOptions } from '@tanstack/react-query'
 import { apiClient } from '@/core/http/apiClient'
-import { listIn } from '@/core/http/asList'
+import { listIn } from '@/core/http/listIn'
 import { bodyOf, pathSegment } from '@/core/http/requestParts'
 import type {
   AccountingCatalog,

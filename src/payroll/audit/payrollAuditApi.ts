@@ -1,10 +1,10 @@
 import { queryOptions } from '@tanstack/react-query'
 import type { DateRange } from '@/core/dates/dateRange'
 import { apiClient } from '@/core/http/apiClient'
-import { listIn } from '@/core/http/asList'
+import { listIn } from '@/core/http/listIn'
 import { pageOfList, readRowsPage, setFilters } from '../common/pagedQueries'
 import { downloadFile } from '../common/payrollFiles'
-import { allPayrollQueries } from '../shared/payrollQueries'
+import { allPayrollQueries } from '../common/payrollQueries'
 
 /** One finalization of a period, or an overwrite of an earlier one. */
 export interface PayrollAuditEntry {

@@ -1,5 +1,5 @@
 import Divider from '@mui/material/Divider'
-import { useQuery } from '@tanstack/react-query'
+import { useQuery, useQueryClient } from '@tanstack/react-query'
 import { useForm } from 'react-hook-form'
 import { useAction } from '@/core/http/useAction'
 import { DetailDialog } from '@/core/ui/dialogs/DetailDialog'
@@ -22,7 +22,8 @@ interface Props {
   kind: InvoiceKind
   /** Null for a new invoice. */
   listed: PayrollBillingInvoice | null
-  onClose: () => void
+  /** With the kind that the invoice turned out to have, which a stale list may not know. */
+  onClose: (kind: InvoiceKind) => void
 }
 
 /** The form exists only once its invoice has loaded. The profile and the recipients only prefill it, and may fail. */
@@ -34,7 +35,7 @@ export function InvoiceEditor({ kind, listed, onClose }: Props) {
 
   if (invoice === undefined || !recipients.isFetched || !company.isFetched) {
     return (
-      <DetailDialog title={titleOf(kind, listed?.id)} maxWidth="md" onClose={onClose}>
+      <DetailDialog title={titleOf(kind, listed?.id)} maxWidth="md" onClose={() => onClose(kind)}>
         {details.error ? (
           <FailureAlert error={details.error} fallback="Failed to load invoice details." onRetry={details.refetch} />
         ) : (
@@ -45,29 +46,34 @@ export function InvoiceEditor({ kind, listed, onClose }: Props) {
   }
 
   const profile = company.data ?? {}
+  const ownKind = invoice ? kindOf(invoice) : kind
   return (
     <InvoiceFormDialog
       id={invoice?.id}
-      kind={invoice ? kindOf(invoice) : kind}
+      kind={ownKind}
       initial={invoice ? invoiceFormOf(invoice, profile) : newInvoiceForm(kind, profile, recipients.data?.[0]?.id)}
       profile={profile}
-      onClose={onClose}
+      onClose={() => onClose(ownKind)}
     />
   )
 }
 
-interface FormProps extends Omit<Props, 'listed'> {
+interface FormProps {
   id?: number
+  kind: InvoiceKind
   initial: InvoiceForm
   profile: CompanyProfile
+  onClose: () => void
 }
 
 function InvoiceFormDialog({ id, kind, initial, profile, onClose }: FormProps) {
   const form = useForm({ defaultValues: initial })
   const { control } = form
+  const queryClient = useQueryClient()
   const saving = useAction({
     mutationFn: (values: InvoiceForm) => savePayrollBillingInvoice(invoiceBody(values, kind, profile), kind, id),
-    invalidates: [invoicesQuery],
+    // After a failure too: the invoice may have been saved, and only its answer lost.
+    onSettled: () => void queryClient.invalidateQueries({ queryKey: invoicesQuery.queryKey }),
     once: true,
   })
 

@@ -32,6 +32,11 @@ export function PayrollBillingInvoices() {
   const { take, isBusy } = useSteps()
   const columns = useMemo(() => invoiceColumns({ take, isBusy, onEdit, onDelete }), [take, isBusy])
 
+  function closeEditor(editedKind: InvoiceKind) {
+    setKind(editedKind)
+    onEdit(null)
+  }
+
   return (
     <WorkspacePageHero
       title="Billing & Invoices"
@@ -67,7 +72,7 @@ export function PayrollBillingInvoices() {
           </Loaded>
         </Stack>
       </TabStrip>
-      {edited && <InvoiceEditor kind={kind} listed={edited === 'new' ? null : edited} onClose={() => onEdit(null)} />}
+      {edited && <InvoiceEditor kind={kind} listed={edited === 'new' ? null : edited} onClose={closeEditor} />}
       {doomedId !== null && (
         <ConfirmAction
           title="Delete invoice"

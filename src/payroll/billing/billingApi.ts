@@ -1,7 +1,7 @@
 import { queryOptions } from '@tanstack/react-query'
 import { apiClient } from '@/core/http/apiClient'
-import { listIn } from '@/core/http/asList'
-import { errorMessage, UserError } from '@/core/http/errorMessage'
+import { errorMessage, isOutcomeUnknown, UserError } from '@/core/http/errorMessage'
+import { listIn } from '@/core/http/listIn'
 import { downloadFile } from '../common/payrollFiles'
 import type { BillingRecipient, InvoiceKind, PayrollBillingInvoice, RecipientFields } from './billingRecords'
 import type { InvoiceBody } from './invoiceForm'
@@ -9,6 +9,7 @@ import type { InvoiceBody } from './invoiceForm'
 const INVOICES = '/manager/payroll-billing-invoices'
 const RECIPIENTS = '/manager/billing-recipients'
 const NO_PAYROLL = 'No finalized payroll rows for the selected period.'
+const MAY_EXIST = 'No answer came, so the invoice may have been created. Check the list before you create it again.'
 
 const invoiceErrorMessages: Record<string, string> = {
   no_finalized_payroll_rows_for_period: NO_PAYROLL,
@@ -59,7 +60,11 @@ export async function savePayrollBillingInvoice(body: InvoiceBody, kind: Invoice
     if (!Number(preview.data?.subtotal)) throw new UserError(NO_PAYROLL)
   }
   const saving = id ? apiClient.put(`${INVOICES}/${id}`, body) : apiClient.post(INVOICES, body)
-  await saving.catch(toldAs('Failed to create invoice.'))
+  await saving.catch((error) => {
+    // An update can be repeated without harm; a second creation would bill the client twice.
+    if (!id && isOutcomeUnknown(error)) throw new UserError(MAY_EXIST)
+    toldAs('Failed to create invoice.')(error)
+  })
 }
 
 export const deletePayrollBillingInvoice = (id: number) => apiClient.delete(`${INVOICES}/${id}`)

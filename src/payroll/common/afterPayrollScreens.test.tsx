@@ -102,6 +102,78 @@ test('unmapping an account turns the chip, and a tracking category brings its fi
   )
 })
 
+test('one department’s save holds both of its choices, and nobody else’s', async () => {
+  const { backend, choose } = await open('/manager/settings?tab=xero')
+  const [first, second] = backend.store.table('departments').list()
+  await choose(`Tracking category: ${first?.name}`, 'Site')
+  await screen.findByText('Mapping saved')
+
+  const release = backend.holdNext('POST /integrations/xero/tracking-map')
+  await choose(`Tracking option: ${first?.name}`, 'Uptown')
+  await waitFor(() => expect(field(`Tracking category: ${first?.name}`)).toHaveAttribute('aria-disabled', 'true'))
+  await choose(`Tracking category: ${second?.name}`, 'Team')
+  release()
+  const storedOptions = () =>
+    backend.store
+      .table('tracking_mappings')
+      .list()
+      .map((row) => row.tracking_option_id)
+  await waitFor(() => expect(storedOptions().sort()).toEqual(['site-2', 'team-1']))
+})
+
+test('an invoice whose answer is lost is said to be uncertain, and shows in the list', async () => {
+  const { user, backend } = await open('/manager/invoices')
+  await user.click(await screen.findByText('Simple / manual invoices'))
+  await user.click(button('New simple invoice'))
+  await screen.findByText('Create')
+  enter('Description', 'Workshop')
+  enter('Unit price', '321')
+  backend.loseAnswer('POST /manager/payroll-billing-invoices')
+  await user.click(button('Create'))
+  await screen.findByText(/may have been created/)
+  await screen.findByText('USD 321.00')
+})
+
+test('a W-2 is never edited as it stood before its last step', async () => {
+  const year = new Date().getFullYear()
+  const { user, backend, choose } = await open('/manager/W2', { now: `${year}-06-12T15:00:00Z` })
+  await choose('Tax Year', String(year - 1))
+  const more = await screen.findByLabelText(/^More for W-2/)
+  const release = backend.holdNext('GET /yearend/w2/list')
+  await user.click(more)
+  await user.click(screen.getByText('Reject'))
+  await screen.findByText(/^Form \d+ rejected\.$/)
+  expect(button('Edit')).toBeDisabled()
+  release()
+  await screen.findByText('rejected')
+
+  await user.click(button('Edit'))
+  enter('Box 7', '12.50')
+  await user.click(button('Save Changes'))
+  await screen.findByText('Form updated successfully.')
+  expect(backend.seen('PUT /yearend/w2/*/update').at(-1)?.body).toMatchObject({
+    status: 'rejected',
+    json_boxes: { box7: 12.5 },
+  })
+})
+
+test('the ledger asks for a period only when told, and opens a row’s details', async () => {
+  const { user, backend, choose } = await open('/manager/payroll/raw', { now: '2026-06-12T15:00:00Z' })
+  await choose(/^Employee/, 'Sofia Marin')
+  expect(button('Load data')).toBeDisabled()
+  for (const [name, digits] of [
+    ['Start date', '05072026'],
+    ['End date', '05202026'],
+  ] as const) {
+    await user.click(within(screen.getByRole('group', { name })).getByLabelText('Month'))
+    await user.keyboard(digits)
+  }
+  expect(backend.seen('GET /automation/payroll/raw')).toHaveLength(0)
+  await user.click(button('Load data'))
+  await user.click(await screen.findByText('Sofia Marin ( #3)'))
+  expect((await screen.findByText('Bonus:')).nextSibling).toHaveTextContent('$150')
+})
+
 test('a plan cannot be saved, nor is it called off, before it has loaded', async () => {
   const { user, backend } = await open('/manager/payroll/retirement', {
     prepare(sandbox) {

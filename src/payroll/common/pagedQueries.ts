@@ -1,5 +1,5 @@
 import { hashKey, type QueryKey } from '@tanstack/react-query'
-import { allPayrollQueries } from '../shared/payrollQueries'
+import { allPayrollQueries } from './payrollQueries'
 
 /** The key of one page of a payroll list. The page before it stays while it loads, but never one of other filters. */
 export function pageOfList(name: string, filters: object, page: object) {

@@ -2,8 +2,8 @@ import Alert from '@mui/material/Alert'
 import { SwitchField } from '@/core/ui/form/SwitchField'
 import { AutoGrid } from '@/core/ui/layout/AutoGrid'
 import { Section } from '@/core/ui/layout/SectionCard'
-import { formatPayrollMoney, formatRatePercent, LEVY_LABELS } from '../shared/payrollFormat'
-import { isVacationInGross, type Levy, type NumberKey, type PayrollRecord } from '../shared/payrollRecord'
+import { formatPayrollMoney, formatRatePercent, LEVY_LABELS } from '../common/payrollFormat'
+import { amountOf, isVacationInGross, type Levy, type NumberKey, type PayrollRecord } from '../common/payrollRecord'
 import type { PayrollRegion } from '../shared/payrollRegions'
 import { AmountField, type FieldsProps, ReadOnlyField } from './fields'
 
@@ -61,11 +61,15 @@ export function DeductionFields({ payroll, region, onChange }: FieldsProps & { r
       )}
       <AutoGrid min={180}>
         <AmountField name="vacation_percent" label="Vacation %" value={payroll.vacation_percent} onChange={onChange} />
-        <ReadOnlyField label="Retirement Contribution ($)" value={payroll.retirement_amount} hint={EDITED_ABOVE} />
+        <ReadOnlyField
+          label="Retirement Contribution ($)"
+          value={amountOf(payroll.retirement_amount)}
+          hint={EDITED_ABOVE}
+        />
         {SAVINGS[region].map(([name, label]) => (
           <ReadOnlyField key={name} label={label} value={payroll[name]} />
         ))}
-        <ReadOnlyField label="Other Deduction ($)" value={payroll.deduction} hint={EDITED_ABOVE} />
+        <ReadOnlyField label="Other Deduction ($)" value={amountOf(payroll.deduction)} hint={EDITED_ABOVE} />
       </AutoGrid>
       {region === 'us' && payroll.taxable_wages_federal !== undefined && <RetirementFigures payroll={payroll} />}
     </>

@@ -2,7 +2,7 @@ import Alert from '@mui/material/Alert'
 import { TextList } from '@/core/ui/dialogs/HelpDrawer'
 import { SectionCard } from '@/core/ui/layout/SectionCard'
 import { type Column, DataTable } from '@/core/ui/table/DataTable'
-import { amountOf, type DebugShift, type PayrollRecord } from '../shared/payrollRecord'
+import { amountOf, type DebugShift, type PayrollRecord } from '../common/payrollRecord'
 
 const UNUSUAL_VACATION_PERCENT = 10
 

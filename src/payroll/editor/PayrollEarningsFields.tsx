@@ -1,6 +1,6 @@
 import { AutoGrid } from '@/core/ui/layout/AutoGrid'
-import { formatPayrollMoney } from '../shared/payrollFormat'
-import { isVacationInGross } from '../shared/payrollRecord'
+import { formatPayrollMoney } from '../common/payrollFormat'
+import { isVacationInGross } from '../common/payrollRecord'
 import { AmountField, type AmountFieldSpec, type FieldsProps, ReadOnlyField } from './fields'
 
 const VACATION_PAID: AmountFieldSpec = {

@@ -6,12 +6,12 @@ import { Row } from '@/core/ui/layout/Row'
 import { SectionCard } from '@/core/ui/layout/SectionCard'
 import { type CompanyProfile, companyProfileQuery } from '@/settings/shared/companyProfile'
 import { AccountingSyncRows } from '../accounting/AccountingSyncRows'
+import { formatPayrollMoney } from '../common/payrollFormat'
+import { amountOf, type PayrollRecord } from '../common/payrollRecord'
 import { FinalizePanel } from '../finalize/FinalizePanel'
 import { PayrollFieldHelpDrawer } from '../guide/PayrollFieldHelpDrawer'
 import type { PayrollRun, PayrollRunState } from '../run/payrollRunStore'
-import { totalsStateOf } from '../run/runState'
-import { formatPayrollMoney } from '../shared/payrollFormat'
-import { amountOf, type PayrollRecord } from '../shared/payrollRecord'
+import { asTyped, totalsStateOf } from '../run/runState'
 import { PaymentWorkflowSection } from '../workflow/PaymentWorkflowSection'
 import { DeductionFields } from './DeductionFields'
 import { PayrollChecks, PayrollDiagnostics } from './PayrollChecks'
@@ -37,7 +37,7 @@ export function PayrollPreviewEditor({ run, state, payroll }: Props) {
   const { choice, autoRecalc } = state
   const company = useQuery(companyProfileQuery).data
   const totals = totalsStateOf(state)
-  const fields = { payroll, onChange: run.recalcOnFieldChange }
+  const fields = { payroll: asTyped(payroll, state), onChange: run.recalcOnFieldChange }
 
   return (
     <>

@@ -5,10 +5,10 @@ import { memo, type ReactNode } from 'react'
 import { Loaded } from '@/core/ui/Loaded'
 import { AutoGrid } from '@/core/ui/layout/AutoGrid'
 import { SectionCard } from '@/core/ui/layout/SectionCard'
+import { bracketTexts, formatPayrollMoney as money } from '../common/payrollFormat'
+import { amountOf, type PayrollRecord } from '../common/payrollRecord'
 import { payrollYtdQuery } from '../run/payrollApi'
 import type { PayrollChoice } from '../run/payrollChoice'
-import { bracketTexts, formatPayrollMoney as money } from '../shared/payrollFormat'
-import { amountOf, type PayrollRecord } from '../shared/payrollRecord'
 
 const linesSx = { m: 0, p: 0, listStyle: 'none', display: 'grid', gap: 0.75, fontVariantNumeric: 'tabular-nums' }
 

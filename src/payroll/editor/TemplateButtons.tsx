@@ -1,22 +1,22 @@
 import Button from '@mui/material/Button'
 import { memo } from 'react'
-import { notify } from '@/core/ui/notify'
 import type { PayrollRun } from '../run/payrollRunStore'
+import { say } from '../run/say'
 import { loadTemplate, saveTemplate } from './payrollTemplates'
 
 export const TemplateButtons = memo(function TemplateButtons({ run }: { run: PayrollRun }) {
   const record = () => run.getState().record ?? {}
 
   function save() {
-    if (saveTemplate(record())) notify('Template saved', { variant: 'success' })
-    else notify('This browser could not store the template.', { variant: 'error' })
+    if (saveTemplate(record())) say('Template saved', 'success')
+    else say('This browser could not store the template.', 'error')
   }
 
   function load() {
     const template = loadTemplate(record())
-    if (!template) return notify('No saved template', { variant: 'warning' })
+    if (!template) return say('No saved template', 'warning')
     run.applyTemplate(template)
-    notify('Template loaded', { variant: 'info' })
+    say('Template loaded', 'info')
   }
 
   return (

@@ -3,7 +3,7 @@ import TextField from '@mui/material/TextField'
 import Tooltip from '@mui/material/Tooltip'
 import { memo, useState } from 'react'
 import { NumberField } from '@/core/ui/form/NumberField'
-import { amountOf, type InputAmount, type PayrollRecord } from '../shared/payrollRecord'
+import { amountOf, type InputAmount, type PayrollRecord } from '../common/payrollRecord'
 
 export interface FieldsProps {
   payroll: PayrollRecord
@@ -24,24 +24,24 @@ const PROFILE_MARK = (
   </Tooltip>
 )
 
-/** The record holds 0 for an empty or mistyped amount, while the field keeps showing what was typed. */
+/** An emptied field stays empty while its amount is 0; a mistyped amount is NaN. */
 export const AmountField = memo(function AmountField(
   props: AmountFieldSpec & Pick<FieldsProps, 'onChange'> & { value: number | null | undefined },
 ) {
   const { name, label, hint, isRecurring, value, onChange } = props
-  const amount = amountOf(value)
-  const [typed, setTyped] = useState<number | null>(amount)
+  const amount = Number.isNaN(value) ? Number.NaN : amountOf(value)
+  const [isEmptied, setIsEmptied] = useState(false)
 
   function change(next: number | null) {
-    setTyped(next)
-    if (amountOf(next) !== amount) onChange(name, amountOf(next))
+    setIsEmptied(next === null)
+    if (!Object.is(next ?? 0, amount)) onChange(name, next ?? 0)
   }
 
   return (
     <NumberField
       name={name}
       label={label}
-      value={amountOf(typed) === amount ? typed : amount}
+      value={isEmptied && amount === 0 ? null : amount}
       onChange={change}
       helperText={
         isRecurring ? (

@@ -1,5 +1,5 @@
 import { addDays, isCalendarDate } from '@/core/dates/formatDate'
-import { amountOf, type PayrollRecord } from '../shared/payrollRecord'
+import { amountOf, type PayrollRecord } from '../common/payrollRecord'
 
 export interface PayDateSettings {
   payroll_pay_date_rule?: string | null

@@ -1,8 +1,8 @@
 // A record that the browser keeps for one employee and month, to enter the same amounts again.
 import { isRecord } from '@/core/isRecord'
 import { localStore } from '@/core/storage'
+import { amountOf, isVacationInGross, mapFields, type PayrollRecord } from '../common/payrollRecord'
 import { ENTERED_FIELDS } from '../run/calculationRequests'
-import { amountOf, isVacationInGross, mapFields, type PayrollRecord } from '../shared/payrollRecord'
 
 const keyOf = ({ recruiter_id, month }: PayrollRecord) => `payroll-template-${recruiter_id}-${month}`
 

@@ -11,7 +11,7 @@ import { FilterBar } from '@/core/ui/layout/FilterBar'
 import { FoldedSection } from '@/core/ui/layout/FoldedSection'
 import { Row } from '@/core/ui/layout/Row'
 import { Muted } from '@/core/ui/Muted'
-import { notify } from '@/core/ui/notify'
+import { say } from '../run/say'
 import { ExpenseTotals } from './ExpenseTotals'
 import type { PayrollExpenseReport } from './expenseReport'
 import {
@@ -82,7 +82,7 @@ function ExpenseReport({ departmentId }: Props) {
   function ask(action: Pick<Action<unknown, ExportFilter>, 'run'>) {
     if (isCompleteRange(range))
       action.run({ start_date: range.from, end_date: range.to, region, department_id: departmentId })
-    else notify('Select a start and end date.', { variant: 'warning' })
+    else say('Select a start and end date.', 'warning')
   }
 
   return (

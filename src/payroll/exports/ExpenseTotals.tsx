@@ -3,7 +3,7 @@ import { StatCard, StatGrid } from '@/core/ui/figures/StatCard'
 import { Section, SectionCard } from '@/core/ui/layout/SectionCard'
 import { Muted } from '@/core/ui/Muted'
 import { type Column, DataTable } from '@/core/ui/table/DataTable'
-import { twoDecimals } from '../shared/payrollFormat'
+import { twoDecimals } from '../common/payrollFormat'
 import { type CurrencyExpenses, type PayrollExpenseReport, SEVERAL_CURRENCIES } from './expenseReport'
 
 const TOTALS = [

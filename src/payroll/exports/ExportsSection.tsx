@@ -1,20 +1,17 @@
 import Alert from '@mui/material/Alert'
-import Button from '@mui/material/Button'
 import { memo, useState } from 'react'
-import { useAction } from '@/core/http/useAction'
 import { TextList } from '@/core/ui/dialogs/HelpDrawer'
 import { SwitchField } from '@/core/ui/form/SwitchField'
 import { FoldedSection } from '@/core/ui/layout/FoldedSection'
 import { Row } from '@/core/ui/layout/Row'
 import { Muted } from '@/core/ui/Muted'
-import { notify } from '@/core/ui/notify'
 import { EmployeeMultiSelect } from '@/manager/shared/StaffFilter'
+import { HintedButton } from '../common/HintedButton'
 import type { PayrollChoice } from '../run/payrollChoice'
-import { HintedButton } from '../shared/HintedButton'
-import { allPayrollQueries } from '../shared/payrollQueries'
-import type { PayrollRecord } from '../shared/payrollRecord'
+import type { PayrollRun } from '../run/payrollRunStore'
 import { blockedLines, type ProviderExportBlockedEmployee } from './blockedEmployees'
-import { exportRawPayroll, type FinalizedExport } from './exportsApi'
+import type { FinalizedExport } from './exportsApi'
+import { RawExportButton } from './RawExportButton'
 import { useFinalizedExports } from './useFinalizedExports'
 
 const BUTTONS: { kind: FinalizedExport; label: string; hint?: string }[] = [
@@ -32,8 +29,8 @@ interface Props {
   choice: PayrollChoice
   departmentId: number | null
   includeArchived: boolean
-  /** Given only in raw mode; a function, so that typing in the editor does not draw this section. */
-  rawRecord?: () => PayrollRecord | null
+  /** Given only in raw mode; the run and not its record, so that typing in the editor does not draw this section. */
+  rawRun?: PayrollRun
 }
 
 export const ExportsSection = memo(function ExportsSection(props: Props) {
@@ -48,7 +45,7 @@ export const ExportsSection = memo(function ExportsSection(props: Props) {
   )
 })
 
-function Exports({ choice, departmentId, includeArchived, rawRecord }: Props) {
+function Exports({ choice, departmentId, includeArchived, rawRun }: Props) {
   /** Null while the export covers everybody. */
   const [picked, setPicked] = useState<number[] | null>(null)
   const selected = choice.employee ? [choice.employee.id] : []
@@ -87,14 +84,14 @@ function Exports({ choice, departmentId, includeArchived, rawRecord }: Props) {
             key={kind}
             hint={hint}
             variant={kind === 'summary' ? 'contained' : 'outlined'}
-            disabled={Boolean(running || rawRecord)}
+            disabled={Boolean(running || rawRun)}
             loading={running === kind}
             onClick={() => start(kind)}
           >
             {label}
           </HintedButton>
         ))}
-        {rawRecord && <RawExportButton record={rawRecord} />}
+        {rawRun && <RawExportButton run={rawRun} />}
       </Row>
     </>
   )
@@ -107,26 +104,5 @@ function BlockedWarning({ title, employees }: { title: string; employees: readon
       {title}
       <TextList items={blockedLines(employees)} />
     </Alert>
-  )
-}
-
-function RawExportButton({ record }: { record: () => PayrollRecord | null }) {
-  const exporting = useAction({
-    mutationFn: exportRawPayroll,
-    invalidates: [allPayrollQueries],
-    successText: '✅ Export completed.',
-    onError: () => notify('❌ Failed to export payroll.', { variant: 'error' }),
-  })
-
-  function exportPayroll() {
-    const payroll = record()
-    if (payroll?.start_date && payroll.end_date) exporting.run(payroll)
-    else notify('❌ Please set both start and end dates before exporting.', { variant: 'error' })
-  }
-
-  return (
-    <Button variant="outlined" color="warning" loading={exporting.isPending} onClick={exportPayroll}>
-      Raw export (not a finalized paystub)
-    </Button>
   )
 }

@@ -2,10 +2,10 @@ import { saveFile } from '@/core/files/saveFile'
 import { apiClient } from '@/core/http/apiClient'
 import { bodyOf } from '@/core/http/requestParts'
 import { downloadFile } from '../common/payrollFiles'
+import type { PayrollRecord } from '../common/payrollRecord'
 import { savePayroll } from '../run/payrollApi'
-import { PAYROLL_EXPORT_COLUMNS } from '../shared/exportColumns'
-import type { PayrollRecord } from '../shared/payrollRecord'
 import type { PayrollExpenseReport } from './expenseReport'
+import { PAYROLL_EXPORT_COLUMNS } from './exportColumns'
 
 type Params = URLSearchParams | Record<string, unknown>
 

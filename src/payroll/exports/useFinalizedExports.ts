@@ -1,7 +1,7 @@
 import { useState } from 'react'
 import { useAction } from '@/core/http/useAction'
-import { notify } from '@/core/ui/notify'
 import { requestErrorMessage } from '@/leave/shared/requestErrors'
+import { say } from '../run/say'
 import { type BlockingLists, readProviderRefusal } from './blockedEmployees'
 import { type ExportScope, type FinalizedExport, finalizedExports } from './exportsApi'
 
@@ -29,15 +29,15 @@ export function useFinalizedExports(scope: ExportScope) {
   const exporting = useAction({
     mutationFn: (kind: FinalizedExport) => finalizedExports[kind](scope),
     onError(error, kind) {
-      if (kind !== 'provider') return notify(requestErrorMessage(error, FAILURES[kind]), { variant: 'error' })
+      if (kind !== 'provider') return say(requestErrorMessage(error, FAILURES[kind]), 'error')
       const { message, lists } = readProviderRefusal(error)
       updateBlocked(lists)
-      notify(message, { variant: 'error' })
+      say(message, 'error')
     },
   })
 
   function start(kind: FinalizedExport) {
-    if (!scope.start_date || !scope.end_date) notify('Select a region and pay period first.', { variant: 'warning' })
+    if (!scope.start_date || !scope.end_date) say('Select a region and pay period first.', 'warning')
     else if (exporting.run(kind)) updateBlocked(EMPTIED[kind])
   }
 

@@ -7,17 +7,19 @@ import { NO_VALUE } from '@/core/format'
 import { StatCard, StatGrid } from '@/core/ui/figures/StatCard'
 import { Row } from '@/core/ui/layout/Row'
 import { SectionCard } from '@/core/ui/layout/SectionCard'
+import { formatPayrollMoney } from '../common/payrollFormat'
+import { isRawPayrollMode, type PayrollRecord, rawModeReason } from '../common/payrollRecord'
 import { PayslipPreviewDialog } from '../payslip/PayslipPreviewDialog'
 import type { TotalsState } from '../run/runState'
-import { formatPayrollMoney } from '../shared/payrollFormat'
-import { isRawPayrollMode, type PayrollRecord, rawModeReason } from '../shared/payrollRecord'
 import { LeaveReadinessPanel } from './LeaveReadinessPanel'
 import { summarizePayrollLeaveReadiness } from './leaveReadiness'
 import { FinalizeCaption, PayrollFinalizeButtons } from './PayrollFinalizeButtons'
 import { PortalSaveButton } from './PortalSaveButton'
+import { runLine } from './useFinalizing'
 
 const UNSETTLED_TOTALS: Record<TotalsState, string> = {
   current: '',
+  mistyped: 'One of the amounts above is not a number. Correct it before finalizing.',
   unpreviewed: 'Load the preview of this period before finalizing.',
   calculating: 'Recalculating the totals…',
   failed: 'The recalculation failed, so these totals are out of date. Recalculate before finalizing.',
@@ -38,13 +40,9 @@ export function FinalizePanel({ payroll, totals, onRecalculate }: Props) {
   const finalizeBlockReason = rawReason || leave.finalizationBlockReason || UNSETTLED_TOTALS[totals]
   const disableFinalize = Boolean(finalizeBlockReason)
   const total = (amount?: number | null) => (amount === undefined ? NO_VALUE : formatPayrollMoney(amount))
-  const { employee_name, start_date, end_date } = payroll
 
   return (
-    <SectionCard
-      title="Finalize"
-      description={start_date && end_date && `${employee_name}, ${start_date} → ${end_date}`}
-    >
+    <SectionCard title="Finalize" description={runLine(payroll)}>
       <StatGrid>
         <StatCard label="Gross pay" value={total(payroll.gross_pay)} />
         <StatCard label="Total deductions" value={total(payroll.total_deductions)} />
@@ -70,7 +68,13 @@ export function FinalizePanel({ payroll, totals, onRecalculate }: Props) {
         </Row>
         <FinalizeCaption />
       </Box>
-      {showsPayslip && <PayslipPreviewDialog payroll={payroll} onClose={() => setShowsPayslip(false)} />}
+      {showsPayslip && (
+        <PayslipPreviewDialog
+          payroll={payroll}
+          warning={UNSETTLED_TOTALS[totals]}
+          onClose={() => setShowsPayslip(false)}
+        />
+      )}
     </SectionCard>
   )
 }

@@ -3,8 +3,8 @@ import Send from '@mui/icons-material/SendOutlined'
 import { Muted } from '@/core/ui/Muted'
 import { notify } from '@/core/ui/notify'
 import { requestErrorMessage } from '@/leave/shared/requestErrors'
-import { HintedButton } from '../shared/HintedButton'
-import type { PayrollRecord } from '../shared/payrollRecord'
+import { HintedButton } from '../common/HintedButton'
+import type { PayrollRecord } from '../common/payrollRecord'
 import { finalizePayroll } from './finalizeApi'
 import { useFinalizing } from './useFinalizing'
 
@@ -40,7 +40,7 @@ export function PayrollFinalizeButtons({ payroll, disableFinalize, size }: Props
     mutationFn: ({ record, sendsEmail }) => finalizePayroll(record, sendsEmail),
     successText: (_, { sendsEmail }) =>
       sendsEmail ? 'PDF downloaded and e-mailed to employee ✅' : 'PDF downloaded ✅',
-    onError: (error) => notify(`Export failed: ${requestErrorMessage(error, 'Export failed.')}`, { variant: 'error' }),
+    failureText: (error) => `Export failed: ${requestErrorMessage(error, 'Export failed.')}`,
   })
 
   function finalize(sendsEmail: boolean) {

@@ -1,7 +1,6 @@
 import { formatLocalDate } from '@/core/dates/timezoneUtils'
 import { saveFile } from '@/core/files/saveFile'
 import { apiClient } from '@/core/http/apiClient'
-import { lastDayOfMonth } from '../periods/payPeriods'
 import {
   amountOf,
   isVacationInGross,
@@ -9,7 +8,8 @@ import {
   PAYROLL_ONE_OFF_FIELDS,
   type PayrollRecord,
   RECURRING_DEDUCTION_FIELDS,
-} from '../shared/payrollRecord'
+} from '../common/payrollRecord'
+import { lastDayOfMonth } from '../periods/payPeriods'
 
 const RESULTS = [
   'regular_hours',

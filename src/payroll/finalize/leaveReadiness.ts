@@ -1,6 +1,6 @@
-import { leaveBlockerLabel } from '../shared/leaveBlockerLabel'
-import { twoDecimals } from '../shared/payrollFormat'
-import { amountOf, type PayrollLeaveBlocker, type PayrollRecord } from '../shared/payrollRecord'
+import { twoDecimals } from '../common/payrollFormat'
+import { amountOf, type PayrollLeaveBlocker, type PayrollRecord } from '../common/payrollRecord'
+import { leaveBlockerLabel } from './leaveBlockerLabel'
 
 const firstList = <Item>(...lists: (Item[] | undefined)[]): Item[] => lists.find(Array.isArray) ?? []
 

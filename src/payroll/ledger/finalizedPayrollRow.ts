@@ -1,4 +1,4 @@
-import type { HoursField, InputAmount, ResultAmount, RetirementCapWarning } from '../shared/payrollRecord'
+import type { HoursField, InputAmount, ResultAmount, RetirementCapWarning } from '../common/payrollRecord'
 
 type Contribution = 'cpp' | 'qpp' | 'ei' | 'rqap' | 'fica' | 'medicare'
 

@@ -17,7 +17,12 @@ export function ledgerMoney(row: FinalizedPayrollRow, ...names: LedgerAmount[]):
 }
 
 const figure = (label: string, cell: LedgerColumn['cell']): LedgerColumn => ({ label, cell, numeric: true })
-const asSent = (label: string, ...names: LedgerAmount[]) => figure(label, (row) => firstAmount(row, names))
+const asSent = (label: string, name: LedgerAmount) => figure(label, (row) => row[name])
+/** The first that is not 0 of a contribution's names, else the last one as it was sent. */
+const contribution = (label: string, ...names: LedgerAmount[]) =>
+  figure(label, (row) =>
+    names.map((name) => row[name]).find((amount, index) => Number(amount) || index === names.length - 1),
+  )
 const money = (label: string, ...names: LedgerAmount[]) => figure(label, (row) => ledgerMoney(row, ...names))
 
 const FIGURES = [
@@ -54,10 +59,10 @@ const FIGURES = [
   money('Vacation', 'vacation_pay'),
   money('Fed Tax', 'federal_tax_amount'),
   money('Prov/State Tax', 'provincial_tax_amount', 'state_tax_amount'),
-  asSent('CPP/QPP', 'cpp_amount', 'qpp_amount', 'cpp', 'qpp'),
-  asSent('EI/RQAP', 'ei_amount', 'rqap_amount', 'ei', 'rqap'),
-  asSent('FICA', 'fica_amount', 'fica'),
-  asSent('Medicare', 'medicare_amount', 'medicare'),
+  contribution('CPP/QPP', 'cpp_amount', 'qpp_amount', 'cpp', 'qpp'),
+  contribution('EI/RQAP', 'ei_amount', 'rqap_amount', 'ei', 'rqap'),
+  contribution('FICA', 'fica_amount', 'fica'),
+  contribution('Medicare', 'medicare_amount', 'medicare'),
   money('Total Deductions', 'total_deductions'),
   figure('Net Pay', (row) => <strong>{ledgerMoney(row, 'net_pay')}</strong>),
   figure('Payment Status', (row) => (row.payment_status || 'not_requested').replaceAll('_', ' ')),

@@ -7,18 +7,26 @@ import { Heading } from '@/core/ui/layout/Heading'
 import { SectionCard } from '@/core/ui/layout/SectionCard'
 import { Muted } from '@/core/ui/Muted'
 import { type Column, DataTable } from '@/core/ui/table/DataTable'
-import { bracketTexts, formatPayrollMoney } from '../shared/payrollFormat'
-import type { PayrollRecord, TaxBracket } from '../shared/payrollRecord'
+import { bracketTexts, formatPayrollMoney } from '../common/payrollFormat'
+import type { PayrollRecord, TaxBracket } from '../common/payrollRecord'
 import { bpaLines, type PayslipLine, payslipSections } from './payslipLines'
 
+interface Props {
+  payroll: PayrollRecord
+  /** Why its totals cannot be relied on yet. */
+  warning?: string
+  onClose: () => void
+}
+
 /** A record the way a payslip reads. It sums nothing itself. */
-export function PayslipPreviewDialog({ payroll, onClose }: { payroll: PayrollRecord; onClose: () => void }) {
+export function PayslipPreviewDialog({ payroll, warning, onClose }: Props) {
   const totals: PayslipLine[] = [
     ['Total Deductions', formatPayrollMoney(payroll.total_deductions)],
     ['Net Pay', formatPayrollMoney(payroll.net_pay)],
   ]
   return (
     <DetailDialog title="Payslip Preview" onClose={onClose}>
+      {warning && <Alert severity="warning">{warning}</Alert>}
       <div>
         <Heading>Employee:&nbsp;{payroll.employee_name || payroll.name || '(No name)'}</Heading>
         <Muted>Pay Period: {payroll.month}</Muted>

@@ -1,6 +1,6 @@
 // What a payslip shows of a record: only the lines whose amounts are not 0, and only the sections that have any.
-import { formatPayrollMoney, formatRatePercent, isNonZeroAmount, LEVY_LABELS } from '../shared/payrollFormat'
-import type { Levy, NumberKey, PayrollRecord } from '../shared/payrollRecord'
+import { formatPayrollMoney, formatRatePercent, isNonZeroAmount, LEVY_LABELS } from '../common/payrollFormat'
+import type { Levy, NumberKey, PayrollRecord } from '../common/payrollRecord'
 
 export type PayslipLine = [label: string, value: string]
 type Labels = Partial<Record<NumberKey, string>>

@@ -11,13 +11,13 @@ import { optionsOf, SelectField } from '@/core/ui/form/SelectField'
 import { SwitchField } from '@/core/ui/form/SwitchField'
 import { IconAction } from '@/core/ui/IconAction'
 import { AutoGrid } from '@/core/ui/layout/AutoGrid'
-import { notify } from '@/core/ui/notify'
 import { isArchived } from '@/manager/shared/employee'
 import { employeesQuery } from '@/manager/shared/employeesQuery'
 import { DepartmentSelect, EmployeeSelect } from '@/manager/shared/StaffFilter'
+import type { PayFrequency } from '../common/payrollRecord'
 import { DEFAULT_CODES, type PayrollChoice, placeOf } from '../run/payrollChoice'
 import type { PayrollRun } from '../run/payrollRunStore'
-import type { PayFrequency } from '../shared/payrollRecord'
+import { say } from '../run/say'
 import { payrollRegionOptions } from '../shared/payrollRegions'
 import { ProvinceSelect } from './ProvinceSelect'
 import { generatePayPeriods, PAY_FREQUENCY_LABELS } from './payPeriods'
@@ -84,7 +84,7 @@ function EmployeeFields(props: Props) {
   const { run, choice, departmentId, onDepartmentChange, includeArchived, onIncludeArchivedChange } = props
   const { data: employees, error } = useQuery(employeesQuery({ includeArchived }))
   useEffect(() => {
-    if (error) notify('❌ Could not load recruiter list.', { variant: 'error' })
+    if (error) say('❌ Could not load recruiter list.', 'error')
   }, [error])
 
   function applyEmployeeToPayroll(id: number | null) {

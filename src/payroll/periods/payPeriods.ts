@@ -1,5 +1,5 @@
 import { addDays } from '@/core/dates/formatDate'
-import type { PayFrequency } from '../shared/payrollRecord'
+import type { PayFrequency } from '../common/payrollRecord'
 
 export const PAY_FREQUENCY_LABELS: Record<PayFrequency, string> = {
   weekly: 'Weekly',

@@ -6,6 +6,7 @@ import { type FormEvent, useState } from 'react'
 import { useAction } from '@/core/http/useAction'
 import { TextList } from '@/core/ui/dialogs/HelpDrawer'
 import { FailureAlert } from '@/core/ui/FailureAlert'
+import { changedFields } from '@/core/ui/form/changedFields'
 import { Row } from '@/core/ui/layout/Row'
 import { Section, SectionCard } from '@/core/ui/layout/SectionCard'
 import { Muted } from '@/core/ui/Muted'
@@ -20,14 +21,21 @@ export function UsPlanForm({ stored }: { stored: Partial<RetirementPlan> | null 
   const plan = { ...planFormOf(stored), ...edits }
   const change = (changes: Partial<RetirementPlan>) => setEdits({ ...edits, ...changes })
   const saving = useAction({
-    mutationFn: () => saveRetirementPlan(plan, 'us'),
+    mutationFn: (entered: RetirementPlan) => saveRetirementPlan(entered, 'us'),
     invalidates: [retirementPlanQuery('us')],
     onSuccess: () => notify('Plan saved', { variant: 'success', autoHideDuration: 4500 }),
   })
 
+  // The plan as it was stored takes the place of what was sent; what has been typed since stays.
+  const [lastStored, setLastStored] = useState(stored)
+  if (stored !== lastStored) {
+    setLastStored(stored)
+    setEdits(changedFields<Partial<RetirementPlan>>(saving.variables ?? {}, edits))
+  }
+
   function submit(event: FormEvent) {
     event.preventDefault()
-    saving.run()
+    saving.run(plan)
   }
 
   return (

@@ -99,11 +99,57 @@ test('with the switch off a loaded template waits for "Recalculate Now", and can
 })
 
 test('a state without tax support cannot be finalized, and is exported raw', async () => {
-  const { user } = await openPreview('Dana Brooks')
+  const { user, backend } = await openPreview('Dana Brooks')
   expect(button(SEND)).toBeDisabled()
   await user.click(screen.getByText('Advanced: Exports'))
   expect(button('Download payroll summary CSV')).toBeDisabled()
+  const release = backend.holdNext(CALCULATE)
+  enter('Bonus ($)', '50')
+  await user.click(button('Raw export (not a finalized paystub)'))
+  await screen.findByText(/The totals are not up to date/)
+  expect(backend.seen('POST /automation/payroll/save')).toHaveLength(0)
+
+  const earlier = netPay()
+  release()
+  await waitFor(() => expect(netPay()).not.toBe(earlier))
   await user.click(button('Raw export (not a finalized paystub)'))
   await screen.findByText('✅ Export completed.')
   expect(await savedFiles()[0]?.blob.text()).toMatch(/^employee_name,hours_worked,.*\r\nDana Brooks,\d/)
+})
+
+test('a mistyped amount is not finalized as 0', async () => {
+  const { backend } = await openPreview('Theo Laurent')
+  const withoutBonus = netPay()
+  enter('Bonus ($)', '150')
+  await untilCurrent()
+  enter('Bonus ($)', '15O')
+  await waitFor(() => expect(netPay()).toBe(withoutBonus))
+  expect(screen.getByLabelText('Bonus ($)')).toHaveValue('15O')
+  expect(button(SEND)).toBeDisabled()
+  expect(backend.seen(CALCULATE).at(-1)?.body).toMatchObject({ bonus: 0 })
+  enter('Bonus ($)', '')
+  await untilCurrent()
+})
+
+test('a finalize and a payment request whose answers were lost are found to have happened', async () => {
+  const { user, backend } = await openPreview('Theo Laurent')
+  backend.loseAnswer(FINALIZE)
+  await user.click(button(SEND))
+  await screen.findByText(/^Export failed: .* Theo Laurent, 2026-05-21 .* may have been finalized/)
+
+  await user.click(screen.getByText('Advanced: Send payroll workflow'))
+  await waitFor(() => expect(button('Send payroll workflow')).toBeEnabled())
+  backend.loseAnswer('POST /automation/payroll/payment/request')
+  await user.click(button('Send payroll workflow'))
+  await screen.findByText('Sent to Zapier')
+  expect(button('Send payroll workflow')).toBeDisabled()
+})
+
+test('a profile that fails to load is said, and the list’s recurring deductions stand', async () => {
+  const { backend, choose } = await openPreview('Theo Laurent')
+  backend.failNext('GET /api/recruiters/4')
+  await choose('Employee', 'Amira Haddad')
+  await screen.findByText(/^Failed to load the employee’s profile/)
+  expect(screen.getByLabelText('Medical Insurance ($)')).toHaveValue('38.5')
+  expect(screen.getByLabelText('Union Dues ($)')).toHaveValue('0')
 })

@@ -3,16 +3,16 @@ import Button from '@mui/material/Button'
 import Stack from '@mui/material/Stack'
 import { useState } from 'react'
 import { Link } from 'react-router'
+import { FailureAlert } from '@/core/ui/FailureAlert'
 import { SegmentedControl } from '@/core/ui/form/SegmentedControl'
 import { SectionCard } from '@/core/ui/layout/SectionCard'
 import { WorkspacePageHero } from '@/core/ui/layout/WorkspacePageHero'
-import { useStableCallback } from '@/core/useStableCallback'
+import { isRawPayrollMode, rawModeReason } from '../common/payrollRecord'
 import { PayrollPreviewEditor } from '../editor/PayrollPreviewEditor'
 import { ExpenseReportSection } from '../exports/ExpenseReportSection'
 import { ExportsSection } from '../exports/ExportsSection'
 import { PayrollCoverageGuide } from '../guide/PayrollCoverageGuide'
 import { PayrollPeriodSelector } from '../periods/PayrollPeriodSelector'
-import { isRawPayrollMode, rawModeReason } from '../shared/payrollRecord'
 import { PayslipHistory } from './PayslipHistory'
 import { usePayrollRun } from './usePayrollRun'
 
@@ -23,14 +23,13 @@ const MODES = [
 type PayrollViewMode = (typeof MODES)[number]['value']
 
 export function PayrollManagementPage() {
-  const { run, state, choosePayFrequency } = usePayrollRun()
+  const { run, state, choosePayFrequency, company, profile } = usePayrollRun()
   const { choice, record } = state
   const [mode, setMode] = useState<PayrollViewMode>('preview')
   const [departmentId, setDepartmentId] = useState<number | null>(null)
   const [includeArchived, setIncludeArchived] = useState(false)
   const isPreview = mode === 'preview'
   const isRaw = isRawPayrollMode(record)
-  const currentRecord = useStableCallback(() => record)
 
   function changeMode(next: PayrollViewMode) {
     setMode(next)
@@ -65,6 +64,18 @@ export function PayrollManagementPage() {
             offersPreview={isPreview}
             isLoading={state.isPreviewing}
           />
+          <FailureAlert
+            error={company.error}
+            fallback="Failed to load the company’s pay frequency and pay date rule."
+            sources={[]}
+            onRetry={company.refetch}
+          />
+          <FailureAlert
+            error={isPreview && profile.error}
+            fallback="Failed to load the employee’s profile. Check the recurring deductions before finalizing."
+            sources={[]}
+            onRetry={profile.refetch}
+          />
         </SectionCard>
         {record && isRaw && <Alert severity="warning">{rawModeReason(record)}</Alert>}
         {record && isPreview && <PayrollPreviewEditor run={run} state={state} payroll={record} />}
@@ -74,7 +85,7 @@ export function PayrollManagementPage() {
             choice={choice}
             departmentId={departmentId}
             includeArchived={includeArchived}
-            rawRecord={isRaw ? currentRecord : undefined}
+            rawRun={isRaw ? run : undefined}
           />
           <ExpenseReportSection departmentId={departmentId} />
         </Stack>

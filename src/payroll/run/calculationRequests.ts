@@ -5,7 +5,7 @@ import {
   PAYROLL_ONE_OFF_FIELDS,
   type PayrollRecord,
   RECURRING_DEDUCTION_FIELDS,
-} from '../shared/payrollRecord'
+} from '../common/payrollRecord'
 import { employeeDeductionDefaults, type PayrollChoice, runFieldsOf, vacationDefaultsOf } from './payrollChoice'
 
 const pick = (record: PayrollRecord, names: readonly (keyof PayrollRecord)[]) =>

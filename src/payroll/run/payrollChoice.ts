@@ -5,7 +5,7 @@ import {
   type PayFrequency,
   type PayrollRecord,
   RECURRING_DEDUCTION_FIELDS,
-} from '../shared/payrollRecord'
+} from '../common/payrollRecord'
 import { defaultVacationPercent, type PayrollRegion, vacationInGrossByDefault } from '../shared/payrollRegions'
 
 /** What the period selector shows. */

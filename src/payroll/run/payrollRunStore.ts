@@ -1,9 +1,8 @@
 // The steps of `runState` with the requests that they lead to. Outside React, because a request needs the state that
 // its own edit has just made.
 import { errorMessage } from '@/core/http/errorMessage'
-import { notify } from '@/core/ui/notify'
 import type { Employee } from '@/manager/shared/employee'
-import type { PayrollRecord } from '../shared/payrollRecord'
+import type { PayrollRecord } from '../common/payrollRecord'
 import {
   automaticRequest,
   canRecalculateAutomatically,
@@ -25,8 +24,9 @@ import {
   resetPayrollRunFields,
   ticketOf,
 } from './runState'
+import { say } from './say'
 
-const complain = (text: string) => notify(text, { variant: 'error' })
+const complain = (text: string) => say(text, 'error')
 const isComplete = ({ employee, startDate, endDate }: PayrollChoice) => Boolean(employee && startDate && endDate)
 
 export function createPayrollRun(firstChoice: PayrollChoice) {
@@ -76,7 +76,7 @@ export function createPayrollRun(firstChoice: PayrollChoice) {
       const answer = await calculatePayroll(request)
       if (state.run !== run) return
       set(receivePreview(state, ticket, request, answer))
-      notify('✅ Payroll preview loaded', { variant: 'success' })
+      say('✅ Payroll preview loaded', 'success')
       if (state.revision !== ticket.revision) applyEdit(state)
     } catch {
       if (state.run !== run) return

@@ -1,7 +1,7 @@
 // The working record as pure steps. A run is one employee, region, period and pay frequency: nothing that the back end
 // said about one run may stand under another, and totals count only while they belong to the inputs on screen.
 import { type Employee, employeeName } from '@/manager/shared/employee'
-import { amountOf, mapFields, PAYROLL_ONE_OFF_FIELDS, type PayrollRecord } from '../shared/payrollRecord'
+import { amountOf, mapFields, PAYROLL_ONE_OFF_FIELDS, type PayrollRecord } from '../common/payrollRecord'
 import { mergeCalculatedPayroll } from './calculationRequests'
 import { employeeDeductionDefaults, type PayrollChoice, runFieldsOf, vacationDefaultsOf } from './payrollChoice'
 
@@ -22,6 +22,8 @@ export interface RunState {
   revision: number
   /** The revision in which each field was last changed. */
   editedIn: Partial<Record<Field, number>>
+  /** Amounts whose text is no number. The record holds 0 for them, which is not what the manager meant. */
+  mistyped: readonly Field[]
   /** The revision to which the totals belong; null before the run's preview. */
   calculatedIn: number | null
   isPreviewing: boolean
@@ -36,6 +38,7 @@ export const openRun = (choice: PayrollChoice, record: PayrollRecord | null = nu
   run,
   revision: 0,
   editedIn: {},
+  mistyped: [],
   calculatedIn: null,
   isPreviewing: false,
   awaited: null,
@@ -76,15 +79,25 @@ export function resetPayrollRunFields(state: RunState, changes: Partial<PayrollC
 
 export const emptyRecord = ({ choice, run }: RunState) => openRun(choice, null, run + 1)
 
+/** NaN stands for an amount that was mistyped. */
 export function editFields(state: RunState, fields: PayrollRecord): RunState {
   const revision = state.revision + 1
+  const names = Object.keys(fields) as Field[]
+  const mistyped = names.filter((name) => Number.isNaN(fields[name]))
   return {
     ...state,
     revision,
-    record: state.record && { ...state.record, ...fields },
-    editedIn: { ...state.editedIn, ...mapFields(Object.keys(fields), () => revision) },
+    record: state.record && { ...state.record, ...fields, ...mapFields<string, number>(mistyped, () => 0) },
+    editedIn: { ...state.editedIn, ...mapFields(names, () => revision) },
+    mistyped: [...state.mistyped.filter((name) => !names.includes(name)), ...mistyped],
   }
 }
+
+/** The record as its fields show it: a mistyped amount is NaN again. */
+export const asTyped = (record: PayrollRecord, { mistyped }: RunState): PayrollRecord => ({
+  ...record,
+  ...mapFields<string, number>(mistyped, () => Number.NaN),
+})
 
 /** Another province or state is an edit, not a new run. */
 export function chooseCode(state: RunState, code: string): RunState {
@@ -125,10 +138,12 @@ export function receiveCalculation(state: RunState, ticket: Ticket, answer: Payr
   return { ...settled, calculatedIn: state.calculatedIn === null ? null : ticket.revision }
 }
 
-export type TotalsState = 'current' | 'unpreviewed' | 'calculating' | 'failed' | 'owed'
+export type TotalsState = 'current' | 'mistyped' | 'unpreviewed' | 'calculating' | 'failed' | 'owed'
 
 /** Only `current` totals may be finalized. */
-export function totalsStateOf({ isPreviewing, awaited, hasFailed, calculatedIn, revision }: RunState): TotalsState {
+export function totalsStateOf(state: RunState): TotalsState {
+  const { mistyped, isPreviewing, awaited, hasFailed, calculatedIn, revision } = state
+  if (mistyped.length > 0) return 'mistyped'
   if (isPreviewing || awaited) return 'calculating'
   if (hasFailed) return 'failed'
   if (calculatedIn === null) return 'unpreviewed'

@@ -2,7 +2,7 @@ import { useQuery } from '@tanstack/react-query'
 import { useCallback, useEffect, useState, useSyncExternalStore } from 'react'
 import { formatLocalDate } from '@/core/dates/timezoneUtils'
 import { companyProfileQuery } from '@/settings/shared/companyProfile'
-import type { PayFrequency } from '../shared/payrollRecord'
+import type { PayFrequency } from '../common/payrollRecord'
 import { employeeRecordQuery } from './payrollApi'
 import { DEFAULT_CODES } from './payrollChoice'
 import { createPayrollRun } from './payrollRunStore'
@@ -26,8 +26,8 @@ export function usePayrollRun() {
   useEffect(() => run.empty, [run])
 
   const [isFrequencyTouched, setFrequencyTouched] = useState(false)
-  const company = useQuery(companyProfileQuery).data
-  const usualFrequency = company?.default_pay_frequency || company?.company_default_pay_frequency
+  const company = useQuery(companyProfileQuery)
+  const usualFrequency = company.data?.default_pay_frequency || company.data?.company_default_pay_frequency
   useEffect(() => {
     if (usualFrequency && !isFrequencyTouched) run.choose({ payFrequency: usualFrequency as PayFrequency })
   }, [run, usualFrequency, isFrequencyTouched])
@@ -41,10 +41,10 @@ export function usePayrollRun() {
   )
 
   const employeeId = state.choice.employee?.id
-  const profile = useQuery(employeeRecordQuery(employeeId)).data
+  const profile = useQuery(employeeRecordQuery(employeeId))
   useEffect(() => {
-    if (profile && employeeId) run.applyProfile({ ...profile, id: employeeId })
-  }, [run, profile, employeeId])
+    if (profile.data && employeeId) run.applyProfile({ ...profile.data, id: employeeId })
+  }, [run, profile.data, employeeId])
 
-  return { run, state, choosePayFrequency }
+  return { run, state, choosePayFrequency, company, profile }
 }

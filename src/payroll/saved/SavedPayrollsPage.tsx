@@ -12,9 +12,9 @@ import { Muted } from '@/core/ui/Muted'
 import { DataTable } from '@/core/ui/table/DataTable'
 import { useServerPage } from '@/core/ui/table/Pager'
 import { BusyBar } from '../common/BusyBar'
+import { allPayrollQueries } from '../common/payrollQueries'
 import { ALL_STAFF, StaffFields } from '../common/StaffFields'
 import { type Steps, useSteps } from '../common/useSteps'
-import { allPayrollQueries } from '../shared/payrollQueries'
 import { PayslipNoticeButton } from './PayslipNoticeButton'
 import { ANY_PERIOD, PayslipPeriodFields } from './PayslipPeriodFields'
 import { payslipName, savedPayslipColumns } from './savedPayslipColumns'
@@ -25,7 +25,7 @@ export function SavedPayrollsPage() {
   const [staff, setStaff] = useState(ALL_STAFF)
   const paging = useServerPage(10)
   const list = useQuery(savedPayslipsQuery({ ...period, ...staff }, { page: paging.page, limit: paging.pageSize }))
-  const { take, isBusy } = useSteps()
+  const { take, isBusy } = useSteps({ quotesBackEnd: true })
   const columns = useMemo(() => savedPayslipColumns({ take, isBusy }), [take, isBusy])
 
   // A selection never outlives the answer that it was made on.

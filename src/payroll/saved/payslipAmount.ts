@@ -1,5 +1,5 @@
 import { NO_VALUE } from '@/core/format'
-import { formatPayrollMoney } from '../shared/payrollFormat'
+import { formatPayrollMoney } from '../common/payrollFormat'
 
 /** An amount that is not known must not read as nothing paid. */
 export const payslipAmount = (amount: number | null | undefined) =>

@@ -4,8 +4,8 @@ import { inNewTab } from '@/core/ui/ExternalLink'
 import { IconAction } from '@/core/ui/IconAction'
 import { Row } from '@/core/ui/layout/Row'
 import type { Column } from '@/core/ui/table/DataTable'
+import { allPayrollQueries } from '../common/payrollQueries'
 import type { Steps } from '../common/useSteps'
-import { allPayrollQueries } from '../shared/payrollQueries'
 import { type SavedPayslip, savedPayslipsApi } from './savedPayslipsApi'
 
 export const payslipName = ({ recruiter_name, start_date }: SavedPayslip) => `${recruiter_name}, ${start_date}`

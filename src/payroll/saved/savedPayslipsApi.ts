@@ -4,7 +4,7 @@ import { apiClient } from '@/core/http/apiClient'
 import { bodyOf, pathSegment } from '@/core/http/requestParts'
 import { pageOfList, type RowsPage, setFilters } from '../common/pagedQueries'
 import { downloadFile } from '../common/payrollFiles'
-import { allPayrollQueries } from '../shared/payrollQueries'
+import { allPayrollQueries } from '../common/payrollQueries'
 
 export interface SavedPayslip {
   id: number

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest'
-import { leaveBlockerLabel } from './leaveBlockerLabel'
+import { leaveBlockerLabel } from '../finalize/leaveBlockerLabel'
 import { defaultVacationPercent, payrollRegionStates } from './payrollRegions'
 
 test.each([

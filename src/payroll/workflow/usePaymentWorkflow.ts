@@ -2,9 +2,10 @@ import { useQuery, useQueryClient } from '@tanstack/react-query'
 import { useState } from 'react'
 import { errorMessage } from '@/core/http/errorMessage'
 import { useAction } from '@/core/http/useAction'
-import { notify } from '@/core/ui/notify'
 import type { CompanyProfile } from '@/settings/shared/companyProfile'
-import type { PayrollRecord } from '../shared/payrollRecord'
+import type { PayrollRecord } from '../common/payrollRecord'
+import { useIsFinalizing } from '../finalize/useFinalizing'
+import { say } from '../run/say'
 import { hasPaymentFailed, isPaymentUnderWay } from './payrollPayment'
 import {
   finalizedPayrollIdQuery,
@@ -14,8 +15,7 @@ import {
 } from './workflowApi'
 
 const REQUEST_FAILED = 'Payment request failed.'
-const complainOf = (fallback: string) => (error: unknown) =>
-  notify(errorMessage(error, fallback, ['error']), { variant: 'error' })
+const complain = (error: unknown, fallback: string) => say(errorMessage(error, fallback, ['error']), 'error')
 
 /** The finalized payroll behind a record, how far its workflow has come, and the two requests. */
 export function usePaymentWorkflow(payroll: PayrollRecord, company?: CompanyProfile) {
@@ -32,18 +32,23 @@ export function usePaymentWorkflow(payroll: PayrollRecord, company?: CompanyProf
     mutationFn: requestPayrollPayment,
     onSuccess(answer, { finalized_payroll_id }) {
       queryClient.setQueryData(payrollPaymentQuery(finalized_payroll_id).queryKey, answer)
-      if (hasPaymentFailed(answer)) notify(answer.last_error || REQUEST_FAILED, { variant: 'error' })
-      else notify('Payment request sent via Zapier.', { variant: 'success' })
+      if (hasPaymentFailed(answer)) say(answer.last_error || REQUEST_FAILED, 'error')
+      else say('Payment request sent via Zapier.', 'success')
     },
-    onError: complainOf(REQUEST_FAILED),
+    onError(error, { finalized_payroll_id }) {
+      // Its answer may have been lost, or somebody else may have sent it: only the status can tell.
+      void queryClient.invalidateQueries({ queryKey: payrollPaymentQuery(finalized_payroll_id).queryKey })
+      complain(error, REQUEST_FAILED)
+    },
   })
   const mapping = useAction({
     mutationFn: requestEmployeeProviderMapping,
     invalidates: [payrollPaymentQuery(finalizedId)],
-    successText: 'Mapping sync requested via Zapier.',
-    onError: complainOf('Mapping request failed.'),
+    onSuccess: () => say('Mapping sync requested via Zapier.', 'success'),
+    onError: (error) => complain(error, 'Mapping request failed.'),
   })
 
+  const isFinalizing = useIsFinalizing()
   const failedLoad = [lookup, status].find(({ error }) => error)
   const isBusy = lookup.isFetching || status.isFetching || sending.isPending
   return {
@@ -53,16 +58,16 @@ export function usePaymentWorkflow(payroll: PayrollRecord, company?: CompanyProf
     chooseTarget,
     failedLoad,
     isBusy,
-    // After a failed load the payroll may be an older version, or paid already.
-    canSend: !isBusy && !failedLoad && !isPaymentUnderWay(payment),
+    // During a finalize and after a failed load the payroll may be an older version, or paid already.
+    canSend: !isBusy && !isFinalizing && !failedLoad && !isPaymentUnderWay(payment),
     isMapping: mapping.isPending,
     send() {
       if (finalizedId) sending.run({ finalized_payroll_id: finalizedId, partner: target || undefined })
-      else notify('Finalize payroll first before requesting payment.', { variant: 'warning' })
+      else say('Finalize payroll first before requesting payment.', 'warning')
     },
     requestMapping() {
       if (payroll.recruiter_id) mapping.run({ employee_id: payroll.recruiter_id, provider: target || 'zapier' })
-      else notify('Select an employee first.', { variant: 'warning' })
+      else say('Select an employee first.', 'warning')
     },
   }
 }

@@ -1,7 +1,7 @@
 import { queryOptions } from '@tanstack/react-query'
 import { apiClient } from '@/core/http/apiClient'
-import { allPayrollQueries } from '../shared/payrollQueries'
-import type { PayrollRecord } from '../shared/payrollRecord'
+import { allPayrollQueries } from '../common/payrollQueries'
+import type { PayrollRecord } from '../common/payrollRecord'
 import type { PayrollPayment } from './payrollPayment'
 
 type PaymentAnswer = (PayrollPayment & { payment?: PayrollPayment }) | null

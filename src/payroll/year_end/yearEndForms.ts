@@ -3,9 +3,9 @@ import { queryOptions } from '@tanstack/react-query'
 import { formatInZone } from '@/core/dates/formatInZone'
 import { resolveTimezone } from '@/core/dates/zones'
 import { apiClient, noCompanyHeaderConfig } from '@/core/http/apiClient'
-import { listIn } from '@/core/http/asList'
+import { listIn } from '@/core/http/listIn'
 import { type Employee, employeeName } from '@/manager/shared/employee'
-import { allPayrollQueries } from '../shared/payrollQueries'
+import { allPayrollQueries } from '../common/payrollQueries'
 
 export type YearEndRecordType = 'roe' | 't4' | 'w2'
 

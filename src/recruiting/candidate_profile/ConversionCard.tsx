@@ -28,7 +28,12 @@ export function ConversionCard({ candidate, email, reporting }: ProfileProps & P
     }),
   })
   const showPending = () =>
-    patch({ conversion_status: 'pending', conversion_reviewed_at: null, conversion_rejection_reason: null })
+    patch({
+      conversion_status: 'pending',
+      conversion_requested_at: new Date().toISOString(),
+      conversion_reviewed_at: null,
+      conversion_rejection_reason: null,
+    })
 
   return (
     <SectionCard

@@ -57,7 +57,7 @@ export function ResumeCard({ candidate, email }: ProfileProps) {
   )
 
   return (
-    <SectionCard title="Interview & Documents">
+    <SectionCard title="Interview & Documents" sx={{ '& dl': { alignItems: 'baseline' } }}>
       <Facts>
         <Line label="Meeting Link:">
           {linkTo(candidate.meeting_link || booking?.meeting_link || booking?.meeting_url, 'Join Meeting')}

@@ -1,7 +1,7 @@
 import { queryOptions, useQueryClient } from '@tanstack/react-query'
 import { apiClient } from '@/core/http/apiClient'
-import { listIn } from '@/core/http/asList'
 import { UserError } from '@/core/http/errorMessage'
+import { listIn } from '@/core/http/listIn'
 import { bodyOf, pathSegment } from '@/core/http/requestParts'
 import type { DocumentRequest } from '../document_request/documentRequest'
 import type { Candidate, CandidateDetailsUpdate, CandidateReminder } from './candidate'

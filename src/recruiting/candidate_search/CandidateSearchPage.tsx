@@ -14,7 +14,7 @@ import { employeeName } from '@/manager/shared/employee'
 import { employeesQuery } from '@/manager/shared/employeesQuery'
 import { NOT_AVAILABLE, resolveApiLink } from '../candidate_profile/profileFormats'
 import { useResumeTab } from '../candidate_profile/useFileTabs'
-import { candidateProfilePath, stageOptions } from '../shared/candidateStages'
+import { candidateProfilePath, stageOptions } from '../common/candidateStages'
 import { failingWith } from '../staff/failures'
 import { SearchForm } from '../staff/SearchForm'
 import { ConversionChip } from './ConversionChip'
@@ -59,7 +59,7 @@ const columns: Column<FoundCandidate>[] = [
   {
     label: 'Candidate',
     cell: ({ name, email }) => (
-      <div>
+      <div data-wide>
         <strong>{name || NOT_AVAILABLE}</strong>
         <Muted>{email}</Muted>
       </div>

@@ -1,9 +1,9 @@
 import TextField from '@mui/material/TextField'
 import { useQuery } from '@tanstack/react-query'
 import { useState } from 'react'
+import { useLastLoaded } from '@/core/http/useLastLoaded'
 import { Section } from '@/core/ui/layout/SectionCard'
 import { type Column, DataTable } from '@/core/ui/table/DataTable'
-import { useLastLoaded } from '@/time/shared/useLastLoaded'
 import { failingWith } from '../staff/failures'
 import { SearchForm } from '../staff/SearchForm'
 import { ConversionChip } from './ConversionChip'
@@ -28,7 +28,7 @@ export function CandidateSearchPanel() {
   const [typed, setTyped] = useState({ job_applied: '', recruiter_id: '', status: '' })
   const [sent, setSent] = useState({ filters: typed, attempt: 0 })
   const found = useQuery(candidateSearchQuery(sent.filters, sent.attempt))
-  const rows = useLastLoaded(found.data)
+  const rows = useLastLoaded(found.data).data
 
   return (
     <Section title="Candidate Search & Smart Filters">

@@ -1,6 +1,6 @@
 import { useState } from 'react'
 import { useLocation, useNavigate, useNavigationType } from 'react-router'
-import { notify } from '@/core/ui/notify'
+import { notifyCandidate } from '../portal/notifyCandidate'
 import { emptyJobFilters, type JobFilters, type PagingParam, readJobFilters, withJobFilters } from './jobFilters'
 
 /**
@@ -27,7 +27,7 @@ export function useJobFilters(pagingParam: PagingParam) {
 
   function clear() {
     change(emptyJobFilters)
-    notify('Filters cleared.', { variant: 'info', autoHideDuration: 2500 })
+    notifyCandidate('info', 'Filters cleared.', 2500)
     window.scrollTo({ top: 0, behavior: 'smooth' })
   }
 

@@ -34,6 +34,15 @@ test('a failed upload keeps the chosen files, and a failed reload does not call 
   expect(screen.queryByText('Upload failed.')).toBeNull()
 })
 
+test('a blocked file asks for another until one is sent', async () => {
+  const { user } = await renderApp('/document-request/demo-documents-returned')
+  expect(await screen.findByText(/Please upload a different file/)).toBeVisible()
+  await user.upload(screen.getByLabelText('Select files'), files('insurance.pdf'))
+  await user.click(screen.getByText('Upload documents'))
+  await screen.findByText(/We've received 3 files/)
+  expect(screen.queryByText(/Please upload a different file/)).toBeNull()
+})
+
 test.each([
   ['demo-documents-expired', /This upload link expired on \d/, 'Link expired'],
   ['demo-documents-closed', /marked as completed/, 'Uploads disabled'],

@@ -13,11 +13,12 @@ import { FailureAlert } from '@/core/ui/FailureAlert'
 import { Heading } from '@/core/ui/layout/Heading'
 import { formatDay } from '../careers/publicJob'
 import { scanOutcome } from '../forms/formSubmission'
+import { blockedFileText } from '../forms/QuestionnaireUploadCard'
 import { CandidateFrame } from '../portal/CandidateFrame'
 import { isWorthRetrying } from '../portal/failureSources'
 import { column, PageColumn, PageTitle, PrivatePageHead, Sheet, SoftText } from '../portal/pageParts'
 import { DocumentUploadForm } from './DocumentUploadForm'
-import type { CandidateDocument, DocumentRequest } from './documentRequest'
+import { type CandidateDocument, type DocumentRequest, filesToReplace } from './documentRequest'
 import { documentRequestQuery } from './documentRequestApi'
 
 /** Where a candidate answers a request for documents; the token in the address is its only key. */
@@ -39,6 +40,7 @@ export function DocumentRequestPage() {
               <RequestHead request={request} uploadCount={data.uploads.length} />
               <DocumentList title="Attached files" documents={data.attachments} unnamed="Attachment" hasLinks />
               <DocumentList title="Your uploads" documents={data.uploads} unnamed="Uploaded file" />
+              {request.can_upload && <BlockedFiles uploads={data.uploads} />}
               <DocumentUploadForm key={token} token={token} request={request} />
             </>
           )}
@@ -70,14 +72,20 @@ function RequestHead({ request, uploadCount }: { request: DocumentRequest; uploa
         <Alert severity="info">This request is marked as completed. Uploads are disabled.</Alert>
       )}
       {!expired && uploadCount > 0 && (
-        <Alert
-          severity="success"
-          role="note"
-        >{`We've received ${countOf(uploadCount, 'file')}. You can upload more if needed.`}</Alert>
+        <Alert severity="success" role="note">
+          We've received {countOf(uploadCount, 'file')}. You can upload more if needed.
+        </Alert>
       )}
     </>
   )
 }
+
+const BlockedFiles = ({ uploads }: { uploads: CandidateDocument[] }) =>
+  filesToReplace(uploads).map(({ id, filename }) => (
+    <Alert key={id} severity="error">
+      {filename ? `${filename}: ${blockedFileText}` : blockedFileText}
+    </Alert>
+  ))
 
 interface ListProps {
   title: string

@@ -1,3 +1,5 @@
+import { isScanBlocked } from '@/core/files/scanStatus'
+
 /** One file of a document request. */
 export interface CandidateDocument {
   id: number
@@ -39,4 +41,14 @@ export interface DocumentRequestView {
 export interface DocumentUploadError {
   filename?: string
   error: string
+}
+
+/** Files that were sent together may be stamped a moment apart. */
+const SAME_UPLOAD_MS = 2000
+
+/** The blocked files of the candidate's latest upload; earlier ones have been answered by it, though they stay listed. */
+export function filesToReplace(uploads: CandidateDocument[]): CandidateDocument[] {
+  const timeOf = ({ uploaded_at }: CandidateDocument) => Date.parse(uploaded_at ?? '') || 0
+  const latest = Math.max(...uploads.map(timeOf))
+  return uploads.filter((upload) => isScanBlocked(upload.scan_status) && latest - timeOf(upload) <= SAME_UPLOAD_MS)
 }

@@ -1,5 +1,6 @@
 import { queryOptions } from '@tanstack/react-query'
 import { apiClient, noCompanyHeaderConfig } from '@/core/http/apiClient'
+import { listIn } from '@/core/http/listIn'
 import { bodyOf, pathSegment } from '@/core/http/requestParts'
 import type { InterviewSlot } from '../interview/interviewSlot'
 import {
@@ -7,6 +8,7 @@ import {
   type IntakeAnswers,
   type IntakeRecord,
   type QuestionnaireAssignment,
+  type QuestionnaireFile,
   readIntakeRecord,
 } from './formSubmission'
 
@@ -37,9 +39,9 @@ function submitBody(responses: IntakeAnswers, resume?: File | null) {
 
 /** A candidate's intake form, where the token names the tenant, and the staff's list of what was handed in. */
 export const candidateIntakeApi = {
-  async get(token: string): Promise<IntakeRecord> {
+  async get(token: string, knownFiles?: QuestionnaireFile[]): Promise<IntakeRecord> {
     const { data } = await apiClient.get<Partial<IntakeRecord> | null>(intake(token), noCompanyHeaderConfig())
-    return readIntakeRecord(data)
+    return readIntakeRecord(data, knownFiles)
   },
   save: async (token: string, responses: IntakeAnswers) =>
     bodyOf(apiClient.patch<{ responses?: IntakeAnswers }>(intake(token), { responses }, noCompanyHeaderConfig())),
@@ -56,9 +58,7 @@ export const candidateIntakeApi = {
 
   async listSubmissions({ status, profession }: { status?: string; profession?: string } = {}) {
     const params = { status: status || undefined, profession: profession || undefined }
-    const { data } = await apiClient.get<FormSubmission[] | { items?: FormSubmission[] }>(SUBMISSIONS, { params })
-    const items = Array.isArray(data) ? data : data?.items
-    return Array.isArray(items) ? items : []
+    return listIn<FormSubmission>(await bodyOf(apiClient.get(SUBMISSIONS, { params })), 'items')
   },
   async convertSubmission(id: number) {
     await apiClient.post(`${SUBMISSIONS}/${pathSegment(id)}/convert`, {})

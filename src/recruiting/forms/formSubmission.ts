@@ -73,13 +73,17 @@ export interface IntakeRecord {
   has_existing_document: boolean
 }
 
-export function readIntakeRecord(body: Partial<IntakeRecord> | null): IntakeRecord {
+/** `knownFiles` stand in when the answer says nothing about files. */
+export function readIntakeRecord(
+  body: Partial<IntakeRecord> | null,
+  knownFiles: QuestionnaireFile[] = [],
+): IntakeRecord {
   const { template, submission, questionnaires, storage, company } = body ?? {}
   return {
     template: template ?? {},
     submission: {
       ...submission,
-      files: Array.isArray(submission?.files) ? submission.files : [],
+      files: Array.isArray(submission?.files) ? submission.files : knownFiles,
       responses: submission?.responses ?? {},
     },
     questionnaires: Array.isArray(questionnaires) ? questionnaires : [],

@@ -1,4 +1,5 @@
 import { apiClient, putWithMethodOverride } from '@/core/http/apiClient'
+import { listIn } from '@/core/http/listIn'
 import { bodyOf, pathSegment } from '@/core/http/requestParts'
 
 /** A document that an invitation can ask for besides its intake form. */
@@ -16,10 +17,8 @@ type QuestionnaireFilter = Pick<Questionnaire, 'form_kind' | 'status'>
 const QUESTIONNAIRES = '/api/questionnaires'
 const questionnaire = (id: number) => `${QUESTIONNAIRES}/${pathSegment(id)}`
 
-async function getList(path: string, params: QuestionnaireFilter): Promise<Questionnaire[]> {
-  const { data } = await apiClient.get<Questionnaire[] | { items?: Questionnaire[] }>(path, { params })
-  return Array.isArray(data) ? data : (data?.items ?? [])
-}
+const getList = async (path: string, params: QuestionnaireFilter) =>
+  listIn<Questionnaire>(await bodyOf(apiClient.get(path, { params })), 'items')
 
 export const questionnairesApi = {
   list: (filter: QuestionnaireFilter = {}) => getList(QUESTIONNAIRES, filter),

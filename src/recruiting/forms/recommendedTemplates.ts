@@ -1,5 +1,5 @@
-import { baseContactIntakeFields, baseExperienceIntakeFields } from '../shared/baseIntakeFields'
 import { professionOptions } from '../shared/professions'
+import { baseContactIntakeFields, baseExperienceIntakeFields } from './baseIntakeFields'
 import type { FormField, FormTemplateBody } from './formTemplate'
 import {
   contactSectionHead,

@@ -1,5 +1,5 @@
 import type { Sandbox } from '@sandbox/createSandbox'
-import { screen, within } from '@testing-library/react'
+import { cleanup, screen, within } from '@testing-library/react'
 import type { UserEvent } from '@testing-library/user-event'
 import { expect, test, vi } from 'vitest'
 import { renderApp } from '@/testing/renderApp'
@@ -125,6 +125,33 @@ test('an answer that confirms no booking is a failure', async () => {
   await user.click(screen.getByText('Confirm slot'))
   await screen.findAllByText('Failed to book slot.')
   expect(screen.getByText('09:30 — 10:00')).toHaveAttribute('aria-pressed', 'true')
+})
+
+test('a booking whose answer was lost is found, so that the form can still be handed in', async () => {
+  const { user, backend } = await renderApp('/apply/demo-intake', { now })
+  await fill(user, /^Phone number/, '555')
+  await fill(user, /^Purpose/, 'Stylist')
+  await user.click(await screen.findByText('09:30 — 10:00'))
+  backend.loseAnswer('POST */book-slot')
+  await user.click(screen.getByText('Confirm slot'))
+  await screen.findByText('Slot booked')
+  expect(screen.getAllByText(/Interview slot confirmed for .* 09:30 - 10:00/)[0]).toBeVisible()
+  expect(screen.queryByText(/Please confirm an interview slot/)).toBeNull()
+  expect(backend.seen('POST */book-slot')).toHaveLength(1)
+})
+
+test('unsaved answers outlive leaving the page, and leave the tab once they are saved', async () => {
+  const before = await renderApp('/apply/demo-application')
+  await fill(before.user, /^Years of experience/, '7')
+  await fill(before.user, /^Reference link/, 'tariq.example')
+  cleanup()
+
+  const { user } = await renderApp('/apply/demo-application')
+  expect(await screen.findByLabelText(/^Years of experience/)).toHaveValue('7')
+  expect(screen.getByLabelText(/^Reference link/)).toHaveValue('tariq.example')
+  await user.click(screen.getByText('Save for later'))
+  await screen.findByText('Progress saved.')
+  expect(Object.values(sessionStorage).join()).not.toContain('tariq.example')
 })
 
 test.each([

@@ -72,7 +72,7 @@ function IntakeHeader({ record: { template, submission } }: { record: IntakeReco
   )
 }
 
-/** On a phone one swipe reloads the page; the browser asks first while that would lose something. */
+/** On a phone one swipe reloads the page; the browser asks first while something has not reached the back end. */
 function useLeaveWarning(hasSomethingToLose: boolean) {
   useEffect(() => {
     if (!hasSomethingToLose) return

@@ -1,18 +1,23 @@
 import { useCallback, useState } from 'react'
 import type { IntakeAnswers, IntakeRecord } from '../forms/formSubmission'
 import { type IdentityName, identityAnswers, readIdentity } from './intakeIdentity'
+import { useUnsavedAnswers } from './useUnsavedAnswers'
 
 /** What the back end holds, and over it what the candidate has typed since: no answer of the back end can erase that. */
 export function useIntakeAnswers(submission: IntakeRecord['submission']) {
   const [stored, setStored] = useState(submission.responses)
-  const [typed, setTyped] = useState<IntakeAnswers>({})
-  const [identity, setIdentity] = useState(() => readIdentity(submission))
+  const [typed, setTyped] = useUnsavedAnswers(submission)
+  const answers = { ...stored, ...typed }
+  const [identity, setIdentity] = useState(() => readIdentity({ ...submission, responses: answers }))
 
   // The same function at every keystroke, so that only the field that changed is drawn anew.
-  const setAnswer = useCallback((key: string, value: unknown) => setTyped((all) => ({ ...all, [key]: value })), [])
+  const setAnswer = useCallback(
+    (key: string, value: unknown) => setTyped((all) => ({ ...all, [key]: value })),
+    [setTyped],
+  )
 
   return {
-    answers: { ...stored, ...typed },
+    answers,
     identity,
     hasUnsaved: Object.keys(typed).length > 0,
     setAnswer,

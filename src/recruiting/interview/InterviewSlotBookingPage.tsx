@@ -7,8 +7,8 @@ import { useAction } from '@/core/http/useAction'
 import { FailureAlert } from '@/core/ui/FailureAlert'
 import { LoadingRows } from '@/core/ui/LoadingRows'
 import { FoldedSection } from '@/core/ui/layout/FoldedSection'
-import { notify } from '@/core/ui/notify'
 import { errorOrTransport } from '../portal/failureSources'
+import { notifyCandidate } from '../portal/notifyCandidate'
 import { PageColumn, PageTitle, PrivatePageHead, Sheet, SoftText } from '../portal/pageParts'
 import { BookingOverlay } from './BookingOverlay'
 import { formatSlotDate } from './formatSlotDate'
@@ -17,8 +17,7 @@ import { interviewApi, useOpenSlots } from './interviewApi'
 import { describeSelection, groupSlotsByDay, type InterviewSlot } from './interviewSlot'
 import { SlotButtons } from './SlotButtons'
 
-const say = (variant: 'success' | 'warning' | 'error', text: string) =>
-  notify(text, { variant, autoHideDuration: 4000 })
+const say = (variant: 'success' | 'warning' | 'error', text: string) => notifyCandidate(variant, text, 4000)
 
 /** Where a direct invitation leads: a guest picks one of an employee's open slots. */
 export function InterviewSlotBookingPage() {

@@ -1,7 +1,7 @@
-import Container from '@mui/material/Container'
 import { useQuery } from '@tanstack/react-query'
 import { EventCalendar } from '@/core/ui/calendar/EventCalendar'
 import { Loaded } from '@/core/ui/Loaded'
+import { StandalonePage } from '@/core/ui/layout/StandalonePage'
 import { WorkspacePageHero } from '@/core/ui/layout/WorkspacePageHero'
 import { interviewApi } from './interviewApi'
 import type { InterviewSlot } from './interviewSlot'
@@ -22,12 +22,12 @@ const toEvents = (slots: InterviewSlot[]) =>
 export function MyAvailabilityCalendar() {
   const events = useQuery({ queryKey: ['my-interview-slots'], queryFn: interviewApi.mySlots, select: toEvents })
   return (
-    <Container component="main" sx={{ py: { xs: 2, md: 4 } }}>
-      <WorkspacePageHero title="Calendar View">
+    <StandalonePage>
+      <WorkspacePageHero title="Calendar View" maxWidth={1200}>
         <Loaded query={events} what="your availability">
           {(loaded) => <EventCalendar views={VIEWS} events={loaded} />}
         </Loaded>
       </WorkspacePageHero>
-    </Container>
+    </StandalonePage>
   )
 }

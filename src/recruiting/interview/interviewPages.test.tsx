@@ -54,6 +54,7 @@ test('cancelling takes its token from the query and opens the slot again', async
     .table('interview_bookings')
     .find(({ candidate_name }) => candidate_name === 'Marcus Reid')
   expect(backend.store.table('availability_slots').get(booking?.availability_id)?.booked).toBe(false)
+  expect(backend.store.table('candidates').find(({ name }) => name === 'Marcus Reid')?.status).toBe('Applied')
 })
 
 test('an employee sees booked and open slots on the calendar', async () => {

@@ -1,5 +1,6 @@
 import { SUNRISE_ID } from '@sandbox/business/companies'
 import type { Sandbox } from '@sandbox/createSandbox'
+import type { StoredFormTemplate } from '@sandbox/recruiting/data'
 import { changeSettings } from '@sandbox/settings/data'
 import { act, screen, waitFor, within } from '@testing-library/react'
 import type { UserEvent } from '@testing-library/user-event'
@@ -44,6 +45,28 @@ test('the edited e-mail is the one sent, after a reload of the forms and after a
   await screen.findByText(/^Candidate link: .*\/apply\//)
   expect(backend.outbox.to('ada@example.test')).toMatchObject([{ subject: 'Tea, Ada Lind' }])
   expect(screen.getByLabelText(/^Client \/ Candidate Name/)).toHaveValue('')
+})
+
+test('a typed e-mail gives way to a form that is chosen, not to one that takes the place of an archived form', async () => {
+  const { user, backend } = await open()
+  await screen.findByDisplayValue('Come and meet us at Sunrise Studio')
+  await fill(user, { Subject: 'My own words' })
+  const templates = backend.store.table('form_templates')
+  const changeElsewhere = (id: number, changes: Partial<StoredFormTemplate>) => {
+    templates.update(id, changes)
+    act(() => void window.dispatchEvent(new StorageEvent('storage', { key: 'candidate_form_templates_updated' })))
+  }
+
+  templates.update(2, { email_subject: 'Your application' })
+  changeElsewhere(1, { status: 'archived' })
+  await user.click(screen.getByText('Candidate preview'))
+  await screen.findByText('Candidate form: Job application')
+  expect(screen.getByLabelText('Subject')).toHaveValue('My own words')
+
+  changeElsewhere(1, { status: 'active' })
+  await user.click(screen.getByText('Job application (v1.0)'))
+  await user.click(await screen.findByText('Stylist interview (v1.2)'))
+  await screen.findByDisplayValue('Come and meet us at Sunrise Studio')
 })
 
 test('a doctor invites without a form, with questionnaires in the chosen order', async () => {

@@ -9,7 +9,7 @@ import { DIRECT_PROFESSION } from './invitationFields'
 export function useFormChoice(profession: string) {
   const queryClient = useQueryClient()
   const [isWithoutForm, setIsWithoutForm] = useState(false)
-  const [wantedId, setWantedId] = useState<number | null>()
+  const [chosenId, setChosenId] = useState<number | null>()
   const [heldId, setHeldId] = useState<number>()
 
   const needsForm = profession !== DIRECT_PROFESSION && !isWithoutForm
@@ -17,13 +17,13 @@ export function useFormChoice(profession: string) {
   const eligible = (needsForm && !list.error && list.data?.filter(isUsableTemplate)) || []
   const withId = (id?: number | null) => eligible.find((form) => form.id === id)
   // A reload may put another form first; the one that was shown stays selected.
-  const selected = withId(wantedId) ?? withId(heldId) ?? eligible[0]
+  const selected = withId(chosenId) ?? withId(heldId) ?? eligible[0]
   if (selected && selected.id !== heldId) setHeldId(selected.id)
   const record = useQuery({ ...formTemplateQuery(selected?.id ?? 0), enabled: Boolean(selected) })
 
   function choose(id?: number | null) {
     setIsWithoutForm(false)
-    setWantedId(id)
+    setChosenId(id)
   }
 
   // Whoever saved in this tab has already started the reload.
@@ -37,6 +37,8 @@ export function useFormChoice(profession: string) {
   return {
     eligible,
     selected,
+    /** What the user has picked or created; until then, and when that form is gone, another one is selected. */
+    chosenId,
     record: record.data,
     isLoading: needsForm && list.isLoading,
     error: needsForm ? list.error : null,

@@ -55,7 +55,7 @@ export function useInvitationComposer(setup: ComposerSetup, onOpenCreateTemplate
   const [notice, setNotice] = useState<PageNotice | null>(null)
   const [marksMissing, setMarksMissing] = useState(false)
   const forms = useFormChoice(profession)
-  const { email, editEmail, resetEmail } = useInvitationEmail(profession, forms.selected?.id, forms.record)
+  const { email, editEmail, resetEmail } = useInvitationEmail(profession, forms.chosenId, forms.record)
 
   const professionLabel = professionName(profession)
   const isDirect = profession === DIRECT_PROFESSION

@@ -5,16 +5,16 @@ import { professionEmail } from './invitationStorage'
 
 /**
  * The e-mail in the editor: the selected form's own, else the profession's. What the user has typed gives way only
- * to another form's e-mail, never to the same form read again.
+ * to the e-mail of a form that they then choose, never to one that a late answer or a reload has selected for them.
  */
-export function useInvitationEmail(profession: string, formId?: number, form?: FormTemplate) {
-  const [typed, setTyped] = useState<{ email: InvitationEmail; formId?: number }>()
+export function useInvitationEmail(profession: string, chosenId?: number | null, form?: FormTemplate) {
+  const [typed, setTyped] = useState<{ email: InvitationEmail; chosenId?: number | null }>()
   const formEmail = templateEmail(form)
-  const isTypedShown = typed && (typed.formId === formId || !formEmail)
+  const isTypedShown = typed && (typed.chosenId === chosenId || !formEmail)
   const email = isTypedShown ? typed.email : (formEmail ?? professionEmail(profession))
   return {
     email,
-    editEmail: (changes: Partial<InvitationEmail>) => setTyped({ email: { ...email, ...changes }, formId }),
+    editEmail: (changes: Partial<InvitationEmail>) => setTyped({ email: { ...email, ...changes }, chosenId }),
     resetEmail: () => setTyped(undefined),
   }
 }

@@ -12,6 +12,7 @@ import { SelectField } from '@/core/ui/form/SelectField'
 import { FoldedSection } from '@/core/ui/layout/FoldedSection'
 import { Row } from '@/core/ui/layout/Row'
 import { Section } from '@/core/ui/layout/SectionCard'
+import { useIsNarrow } from '@/core/ui/layout/useIsNarrow'
 import { Muted } from '@/core/ui/Muted'
 import { StatusChip, type StatusColor } from '@/core/ui/StatusChip'
 import { jobOpeningsApi, rankingsQuery } from '../job_postings/jobOpeningsApi'
@@ -89,8 +90,10 @@ export function AiRankingPanel({ jobId, rankings, topN, onTopNChange }: Props) {
 }
 
 function RankingRow({ name, email, stage, score, recommendation, summary, strengths, gaps, ranked_at }: AiRanking) {
+  // On a phone the verdict goes under the name, which needs the whole width.
+  const isNarrow = useIsNarrow()
   const verdict = (
-    <Row component="span" justify="end" sx={{ maxWidth: { xs: 96, sm: 'none' } }}>
+    <Row component="span" sx={{ mt: { xs: 0.5, sm: 0 } }}>
       <StatusChip color={aiScoreColor(score)} label={(score ?? '') === '' ? 'No score' : `Score ${score}`} />
       {recommendation && <StatusChip color={recommendationColor(recommendation)} label={recommendation} />}
     </Row>
@@ -98,8 +101,13 @@ function RankingRow({ name, email, stage, score, recommendation, summary, streng
   return (
     <FoldedSection
       title={[name || 'Unnamed', email].filter(Boolean).join(' · ')}
-      description={`Stage: ${stage || NO_VALUE}`}
-      badge={verdict}
+      description={
+        <>
+          {`Stage: ${stage || NO_VALUE}`}
+          {isNarrow && verdict}
+        </>
+      }
+      badge={!isNarrow && verdict}
     >
       {summary && <Typography variant="body2">{summary}</Typography>}
       <Traits label="Strengths" traits={strengths} />

@@ -6,10 +6,10 @@ import Divider from '@mui/material/Divider'
 import { useQuery, useQueryClient } from '@tanstack/react-query'
 import { saveAnswer } from '@/core/files/saveFile'
 import { useAction } from '@/core/http/useAction'
+import { useLastLoaded } from '@/core/http/useLastLoaded'
 import { DetailDialog } from '@/core/ui/dialogs/DetailDialog'
 import { SearchField } from '@/core/ui/form/SearchField'
 import { type Column, DataTable } from '@/core/ui/table/DataTable'
-import { useLastLoaded } from '@/time/shared/useLastLoaded'
 import { formTemplatesQuery } from '../forms/formTemplatesApi'
 import { invitationsApi } from '../invitations/invitationsApi'
 import { type JobOpening, timeOrDash } from '../job_postings/jobOpening'
@@ -38,7 +38,7 @@ export function JobApplicationsDialog({ job, topN, onTopNChange, onClose }: Prop
   const { text, setText, request, load } = useSearchedPage()
   const { outcome, reporting } = useOutcome()
   const applications = useQuery(applicationsQuery(job.id, request))
-  const shown = useLastLoaded(applications.data)
+  const shown = useLastLoaded(applications.data).data
   const rankings = useQuery({ ...rankingsQuery(job.id, topN), enabled: hasFullAccess })
   const templates = useQuery(formTemplatesQuery({}))
 

@@ -12,13 +12,13 @@ import { IconAction } from '@/core/ui/IconAction'
 import { Row } from '@/core/ui/layout/Row'
 import { Muted } from '@/core/ui/Muted'
 import { StatusChip } from '@/core/ui/StatusChip'
+import { candidateProfilePath, stageOptions } from '../common/candidateStages'
 import {
   allApplicationQueries,
   allRankingQueries,
   jobOpeningsApi,
   type ResultPage,
 } from '../job_postings/jobOpeningsApi'
-import { candidateProfilePath, stageOptions } from '../shared/candidateStages'
 import { anyWordsOr } from '../staff/failures'
 import type { Outcomes } from '../staff/useOutcome'
 import { type JobApplication, stageOf, withStage } from './jobApplication'
@@ -37,7 +37,7 @@ const ORIGINS = [
 ] as const
 
 export const Applicant = ({ application }: CellProps) => (
-  <div>
+  <div data-wide>
     <strong>{nameOf(application)}</strong>
     <Muted>{[application.email || 'No email', application.phone].filter(Boolean).join(' • ')}</Muted>
     <Row sx={{ gap: 0.5, mt: 0.5 }}>

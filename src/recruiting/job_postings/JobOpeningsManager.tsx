@@ -3,13 +3,13 @@ import Alert from '@mui/material/Alert'
 import Button from '@mui/material/Button'
 import { useQuery } from '@tanstack/react-query'
 import { useMemo, useState } from 'react'
+import { useLastLoaded } from '@/core/http/useLastLoaded'
 import { ConfirmAction } from '@/core/ui/dialogs/ConfirmAction'
 import { SearchField } from '@/core/ui/form/SearchField'
 import { SelectField } from '@/core/ui/form/SelectField'
 import { SectionCard } from '@/core/ui/layout/SectionCard'
 import { DataTable } from '@/core/ui/table/DataTable'
 import { useStableCallback } from '@/core/useStableCallback'
-import { useLastLoaded } from '@/time/shared/useLastLoaded'
 import { JobApplicationsDialog } from '../job_applications/JobApplicationsDialog'
 import { anyWordsOr, failingWith } from '../staff/failures'
 import { ListTotal } from '../staff/ListTotal'
@@ -31,7 +31,7 @@ export function JobOpeningsManager() {
   // Held here, so that the choice outlives the applications dialog.
   const [topN, setTopN] = useState(10)
   const jobs = useQuery(jobOpeningsQuery(request, status))
-  const shown = useLastLoaded(jobs.data)
+  const shown = useLastLoaded(jobs.data).data
   const { run, panel, setPanel, outcome, uncopiedLink, isBusy } = useJobActions(() => load())
   const onAction = useStableCallback(run)
   const columns = useMemo(

@@ -48,7 +48,13 @@ export function JobPostingFormDialog({ job, onSaved, onClose }: Props) {
       // The steps differ in height, and their tabs must not move under the pointer.
       sx={{ '& .MuiDialog-paper': { height: { sm: 760 } } }}
     >
-      <TabStrip label="Steps of the posting" tabs={tabs} value={step} onChange={setStep}>
+      <TabStrip
+        label="Steps of the posting"
+        tabs={tabs}
+        value={step}
+        onChange={setStep}
+        tabsProps={{ allowScrollButtonsMobile: true }}
+      >
         <AutoGrid min={300}>
           <Fields draft={draft} onChange={(changes) => setDraft((last) => ({ ...last, ...changes }))} />
         </AutoGrid>

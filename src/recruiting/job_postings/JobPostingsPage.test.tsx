@@ -1,3 +1,7 @@
+import { updateStaff } from '@sandbox/business/staff'
+import type { Sandbox } from '@sandbox/createSandbox'
+import type { StoredJobOpening } from '@sandbox/recruiting/data'
+import { HIRING_STAFF_ID } from '@sandbox/recruiting/demo/tokens'
 import { screen, waitFor, within } from '@testing-library/react'
 import { expect, test } from 'vitest'
 import { renderApp } from '@/testing/renderApp'
@@ -33,4 +37,40 @@ test('applications are ranked, and a stage that is refused goes back', async () 
   await offer()
   expect(await screen.findByText('Stage: Offered')).toBeVisible()
   expect(stage()).toHaveTextContent('Offered')
+})
+
+test('publishing the only draft of the last page leads to the page before', async () => {
+  function prepare({ store }: Sandbox) {
+    const jobs = store.table('job_openings')
+    const { id: _, ...draft } = jobs.find(({ status }) => status === 'draft') as StoredJobOpening
+    for (let number = 1; number <= 25; number++)
+      jobs.insert({ ...draft, title: `Draft ${number}`, slug: `draft-${number}`, created_at: '2999-01-01T00:00:00Z' })
+  }
+  const { user } = await renderApp('/manager/job-openings', { as: 'hr', prepare })
+  await user.click(await screen.findByText('All (excluding deleted)'))
+  await user.click(await screen.findByText('Draft'))
+  await screen.findByText('Total: 26')
+  await user.click(screen.getByLabelText('Go to page 2'))
+  await user.click(await screen.findByLabelText(/^Publish: Pilates/))
+  await screen.findByText('Total: 25')
+  expect(await screen.findByText('Draft 25')).toBeVisible()
+})
+
+test('limited access may copy the public link, and change nothing', async () => {
+  function prepare(backend: Sandbox) {
+    const member = backend.store.table('staff').get(HIRING_STAFF_ID)
+    if (member) updateStaff(backend, member, { can_manage_onboarding: false, can_manage_onboarding_limited: true })
+  }
+  const { user } = await renderApp('/manager/job-openings', { as: 'hr', prepare })
+  await screen.findByText(/^You have view-only access/)
+  await user.click(await screen.findByLabelText('Copy public link: Senior Stylist'))
+  await screen.findByText('Public link copied.')
+  expect(await navigator.clipboard.readText()).toMatch(/\/public\/sunrise-studio\/jobs\/senior-stylist$/)
+  for (const action of ['Edit', 'Close', 'Delete (draft only)'])
+    expect(screen.getByLabelText(`${action}: Senior Stylist`)).toBeDisabled()
+
+  await user.click(screen.getByLabelText('Applications: Senior Stylist'))
+  expect(await screen.findByLabelText('Stage of Lena Moreau')).toHaveAttribute('aria-disabled', 'true')
+  expect(screen.getByText('Export CSV')).toBeDisabled()
+  expect(screen.queryByText('AI Rank')).toBeNull()
 })

@@ -1,10 +1,10 @@
-import ArrowBack from '@mui/icons-material/ArrowBack'
 import Button from '@mui/material/Button'
 import Stack from '@mui/material/Stack'
 import { useQuery } from '@tanstack/react-query'
 import { useNavigate, useParams } from 'react-router'
 import { formatDateTime } from '@/core/dates/formatDate'
 import { NO_VALUE } from '@/core/format'
+import { BackIcon } from '@/core/ui/BackIcon'
 import { Chart } from '@/core/ui/charts/Chart'
 import { FailureAlert } from '@/core/ui/FailureAlert'
 import { LoadingRows } from '@/core/ui/LoadingRows'
@@ -41,7 +41,7 @@ export function RecruiterStatsPage() {
   const { recruiterId = '' } = useParams()
   const navigate = useNavigate()
   const back = (
-    <Button variant="outlined" startIcon={<ArrowBack />} onClick={() => navigate(-1)}>
+    <Button variant="outlined" startIcon={<BackIcon />} onClick={() => navigate(-1)}>
       Back to Dashboard
     </Button>
   )

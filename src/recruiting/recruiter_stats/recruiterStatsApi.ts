@@ -1,7 +1,7 @@
 import { queryOptions } from '@tanstack/react-query'
 import { saveFile } from '@/core/files/saveFile'
 import { apiClient } from '@/core/http/apiClient'
-import { listIn } from '@/core/http/asList'
+import { listIn } from '@/core/http/listIn'
 import { bodyOf, pathSegment } from '@/core/http/requestParts'
 
 export interface GoalBody {

@@ -35,8 +35,6 @@ export const professionOptions = [
   { value: 'notary', label: 'Notary & Admin Services' },
 ] as const
 
-export type ProfessionKey = (typeof professionOptions)[number]['value']
-
 /** Undefined for a key that is not in the list: each screen has its own word for that. */
 export const professionLabel = (key?: string | null): string | undefined =>
   professionOptions.find(({ value }) => value === key)?.label

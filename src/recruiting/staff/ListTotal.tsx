@@ -1,4 +1,5 @@
 import Pagination from '@mui/material/Pagination'
+import { useEffect } from 'react'
 import { Row } from '@/core/ui/layout/Row'
 import { Muted } from '@/core/ui/Muted'
 
@@ -10,16 +11,24 @@ interface Props {
   onChange: (page: number) => void
 }
 
-export const ListTotal = ({ label, total, page, pageSize, onChange }: Props) => (
-  <Row justify="between">
-    <Muted>Total: {total}</Muted>
-    <Pagination
-      aria-label={`Pages of ${label}`}
-      size="small"
-      color="primary"
-      count={Math.max(1, page, Math.ceil(total / pageSize))}
-      page={page}
-      onChange={(_event, next) => onChange(next)}
-    />
-  </Row>
-)
+/** The total and the page numbers under a list. A page that no longer exists gives way to the last one. */
+export function ListTotal({ label, total, page, pageSize, onChange }: Props) {
+  const lastPage = Math.max(1, Math.ceil(total / pageSize))
+  useEffect(() => {
+    if (page > lastPage) onChange(lastPage)
+  }, [page, lastPage, onChange])
+
+  return (
+    <Row justify="between">
+      <Muted>Total: {total}</Muted>
+      <Pagination
+        aria-label={`Pages of ${label}`}
+        size="small"
+        color="primary"
+        count={lastPage}
+        page={Math.min(page, lastPage)}
+        onChange={(_event, next) => onChange(next)}
+      />
+    </Row>
+  )
+}

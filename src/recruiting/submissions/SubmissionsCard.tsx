@@ -53,7 +53,7 @@ const columnsOf = (
   {
     label: 'Candidate',
     cell: ({ invite_name, invite_email }) => (
-      <div>
+      <div data-wide>
         <strong>{invite_name || 'Unnamed'}</strong>
         <Muted>{invite_email || 'No email'}</Muted>
       </div>

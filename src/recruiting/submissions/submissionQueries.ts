@@ -21,12 +21,12 @@ function changeListedFiles(
 }
 
 /** A submission's questionnaires, files and limits. Its row in the list learns the files too. */
-export const submissionFilesQuery = ({ id, intake_token, files: listed = [] }: FormSubmission) =>
+export const submissionFilesQuery = ({ id, intake_token, files: listed }: FormSubmission) =>
   queryOptions({
     queryKey: ['submission-files', id],
     async queryFn({ client }) {
-      const { questionnaires, storage, submission } = await candidateIntakeApi.get(intake_token ?? '')
-      const files = submission.files.length > 0 ? submission.files : listed
+      const { questionnaires, storage, submission } = await candidateIntakeApi.get(intake_token ?? '', listed)
+      const { files } = submission
       changeListedFiles(client, id, () => files)
       return { questionnaires, storage, files }
     },

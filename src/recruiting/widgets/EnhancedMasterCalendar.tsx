@@ -1,33 +1,31 @@
 import { useQuery } from '@tanstack/react-query'
 import { useMemo, useState } from 'react'
-import { resolveTimezone } from '@/core/dates/zones'
 import { isSafeLink, safeHref } from '@/core/safety/links'
-import { EventCalendar, type EventCalendarProps, type ShownRange } from '@/core/ui/calendar/EventCalendar'
+import type { EventCalendarProps } from '@/core/ui/calendar/EventCalendar'
 import { Loaded } from '@/core/ui/Loaded'
 import { FilterBar } from '@/core/ui/layout/FilterBar'
 import { Section } from '@/core/ui/layout/SectionCard'
 import { employeesQuery } from '@/manager/shared/employeesQuery'
 import { DepartmentSelect, EmployeeSelect, EVERYBODY } from '@/manager/shared/StaffFilter'
-import { eventsNear, eventsOfStaff } from './masterEvents'
+import { CrowdedCalendar } from '@/scheduling/shared/slot_calendar/CrowdedCalendar'
+import { eventsOfStaff, timedEvents } from './masterEvents'
 import { type MasterEvent, masterEventsQuery } from './widgetsApi'
 
-const toCalendarEvent = ({ start, end, title, type, recruiter, meeting_link }: MasterEvent) => ({
-  start,
-  end,
+const toCalendarEvent = ({ title, type, recruiter, meeting_link }: MasterEvent) => ({
   title: title || type,
   interactive: isSafeLink(meeting_link),
   extendedProps: { recruiter, meeting_link },
 })
 
 const describeEvent: EventCalendarProps['eventDidMount'] = ({ el, event }) => {
-  const { recruiter = '', meeting_link } = event.extendedProps
+  const { recruiter = '', meeting_link, isRest } = event.extendedProps
+  if (isRest) return
   el.title = `${event.title}\nRecruiter: ${recruiter}`
   el.dataset.tooltip = el.title
   el.style.cursor = isSafeLink(meeting_link) ? 'pointer' : 'default'
 }
 
-const joinMeeting: EventCalendarProps['eventClick'] = ({ event }) => {
-  const { meeting_link } = event.extendedProps
+function joinMeeting({ meeting_link }: MasterEvent) {
   if (isSafeLink(meeting_link)) window.open(safeHref(meeting_link), '_blank', 'noopener,noreferrer')
 }
 
@@ -35,11 +33,9 @@ export function EnhancedMasterCalendar() {
   const events = useQuery(masterEventsQuery)
   const employees = useQuery(employeesQuery()).data
   const [staff, setStaff] = useState(EVERYBODY)
-  const [range, setRange] = useState<ShownRange>()
   const shown = useMemo(
-    () =>
-      range ? eventsOfStaff(eventsNear(events.data ?? [], range), staff, employees ?? []).map(toCalendarEvent) : [],
-    [events.data, range, staff, employees],
+    () => timedEvents(eventsOfStaff(events.data ?? [], staff, employees ?? [])),
+    [events.data, staff, employees],
   )
 
   return (
@@ -61,12 +57,11 @@ export function EnhancedMasterCalendar() {
       </FilterBar>
       <Loaded query={events} what="calendar events" failureText="Failed to fetch calendar events." sources={[]}>
         {() => (
-          <EventCalendar
-            timeZone={resolveTimezone()}
-            events={shown}
-            onRangeChange={setRange}
+          <CrowdedCalendar
+            items={shown}
+            toEvent={toCalendarEvent}
             eventDidMount={describeEvent}
-            eventClick={joinMeeting}
+            onItemClick={joinMeeting}
           />
         )}
       </Loaded>

@@ -1,4 +1,4 @@
-import { addDays } from '@/core/dates/formatDate'
+import { readTimestamp } from '@/core/dates/formatInZone'
 import type { Employee } from '@/manager/shared/employee'
 import type { StaffChoice } from '@/manager/shared/StaffFilter'
 import type { MasterEvent } from './widgetsApi'
@@ -15,8 +15,9 @@ export function eventsOfStaff(
   return events.filter(({ recruiter_id }) => ids.has(String(recruiter_id)))
 }
 
-/** The calendar lays out whatever it is given, so it gets only the days on screen; a day more covers every zone. */
-export function eventsNear(events: MasterEvent[], range: { from: string; to: string }) {
-  const [first, last] = [addDays(range.from, -1), addDays(range.to, 1)]
-  return events.filter(({ start, end }) => start?.slice(0, 10) <= last && (end || start).slice(0, 10) >= first)
-}
+/** The events whose start can be read, with their places in time. */
+export const timedEvents = (events: MasterEvent[]) =>
+  events.flatMap((event) => {
+    const startMs = readTimestamp(event.start)?.getTime()
+    return startMs === undefined ? [] : [{ ...event, startMs, endMs: readTimestamp(event.end)?.getTime() ?? startMs }]
+  })

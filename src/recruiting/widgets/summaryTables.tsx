@@ -39,15 +39,15 @@ const activityColumns: Column<TeamActivity>[] = [
 ]
 
 export function TeamActivityOverview() {
-  const { data = [], isLoading, refetch } = useQuery(teamActivityQuery)
+  const activity = useQuery(teamActivityQuery)
   return (
     <Section title="Team Activity Overview (Last 7 Days)">
       <DataTable
         label="Team activity"
         columns={activityColumns}
-        rows={data}
+        rows={activity.data}
         pageSize={PAGE_SIZE}
-        query={{ isLoading, refetch, error: null }}
+        query={failingWith(activity, 'Failed to fetch team activity')}
         emptyText="No team activity to show."
       />
     </Section>

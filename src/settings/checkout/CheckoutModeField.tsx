@@ -7,8 +7,8 @@ import RadioGroup from '@mui/material/RadioGroup'
 import { type Control, useController } from 'react-hook-form'
 import { checkoutSettingsTexts } from '@/core/i18n/resources/en/settings.checkout'
 import { useTexts } from '@/core/i18n/useTexts'
+import { WithHelp } from '@/core/ui/HelpLabel'
 import { Muted } from '@/core/ui/Muted'
-import { WithHelp } from '../fields/WithHelp'
 import { type CheckoutForm, checkoutModes } from './checkoutSettings'
 import { TaxNote } from './TaxNote'
 
@@ -22,7 +22,7 @@ export function CheckoutModeField({ control }: { control: Control<CheckoutForm> 
         <RadioGroup value={field.value} onChange={(_event, mode) => field.onChange(mode)} sx={{ gap: 0.5, mt: 0.5 }}>
           {checkoutModes.map((mode) => (
             <div key={mode}>
-              <WithHelp about={`tax info: ${modes[mode].title}`} help={<TaxNote topic={mode} />}>
+              <WithHelp about={modes[mode].title} label="tax info" help={<TaxNote topic={mode} />}>
                 <FormControlLabel value={mode} control={<Radio />} label={modes[mode].title} />
               </WithHelp>
               <Muted sx={{ mt: -0.75, marginInlineStart: '31px' }}>{modes[mode].caption}</Muted>

@@ -4,13 +4,13 @@ import { useTexts } from '@/core/i18n/useTexts'
 import { currencyOptions } from '@/core/money/currency'
 import { FormSelect, FormSwitch, FormText } from '@/core/ui/form/FormFields'
 import { optionsOf, SelectField } from '@/core/ui/form/SelectField'
+import { WithHelp } from '@/core/ui/HelpLabel'
 import { AutoGrid } from '@/core/ui/layout/AutoGrid'
 import { Section } from '@/core/ui/layout/SectionCard'
 import { Muted } from '@/core/ui/Muted'
 import { FormattedText } from '../fields/FormattedText'
 import { LogoPreview } from '../fields/LogoPreview'
 import { codeOptions, keptRegion, taxRegionChoices, upperCase } from '../fields/regions'
-import { WithHelp } from '../fields/WithHelp'
 import { type CheckoutForm, localizedCurrency } from './checkoutSettings'
 import { TaxNote } from './TaxNote'
 
@@ -31,7 +31,7 @@ export function TaxLocalizationFields({ form: { control, setValue } }: { form: U
   return (
     <Section title={texts.section.tax}>
       <div>
-        <WithHelp about={`tax info: ${texts.pricesIncludeTax.label}`} help={<TaxNote topic="pricesIncludeTax" />}>
+        <WithHelp about={texts.pricesIncludeTax.label} label="tax info" help={<TaxNote topic="pricesIncludeTax" />}>
           <FormSwitch control={control} name="prices_include_tax" label={texts.pricesIncludeTax.label} />
         </WithHelp>
         <Muted sx={{ mb: 1 }}>{texts.pricesIncludeTax.helperText}</Muted>

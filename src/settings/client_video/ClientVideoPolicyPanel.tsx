@@ -14,6 +14,7 @@ export function ClientVideoPolicyPanel() {
       actions={<StatusChip color="info" label="Beta" />}
       query={policy}
       loadFailureText="Failed to load client video policy."
+      loadSources={[]}
       save={{ mutationFn: saveClientVideoPolicy, successText: 'Settings saved.' }}
       saveFailureText="Save failed"
       busyLabel="Saving..."

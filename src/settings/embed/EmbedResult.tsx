@@ -75,6 +75,7 @@ const PreviewFrame = ({ address, height }: { address: string; height: number | s
       display: 'block',
       width: '100%',
       height,
+      p: 1.5,
       border: 1,
       borderColor: 'divider',
       borderRadius: 1,

@@ -1,4 +1,5 @@
 // The back end builds both snippets for the tenant; here they are rewritten to what the manager chooses.
+import { parseUrl } from '@/core/parseUrl'
 import type { StoredCompanySettings } from '../shared/companySettingsApi'
 
 export interface EmbedSnippets {
@@ -45,20 +46,12 @@ export function popupSnippet(script: string, { mode, color, text, forceDialog }:
   return forceDialog ? setSnippetAttribute(snippet, 'data-dialog', '1') : snippet.replace(/\sdata-dialog="[^"]*"/, '')
 }
 
-function parseAddress(source: string, origin: string): URL | null {
-  try {
-    return source ? new URL(source, origin) : null
-  } catch {
-    return null
-  }
-}
-
 export function inlineSnippet(
   iframe: string,
   { mode, color, text, forceDialog }: EmbedChoices,
   origin: string,
 ): string {
-  const address = parseAddress(extractSnippetSrc(iframe), origin)
+  const address = parseUrl(extractSnippetSrc(iframe), origin)
   if (!address) return iframe
   const query = address.searchParams
   query.set('primary', color)

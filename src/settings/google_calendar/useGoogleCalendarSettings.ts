@@ -40,10 +40,12 @@ function useCalendarOwner() {
 export function useGoogleCalendarSettings() {
   const { status, ownerId, chooseOwner, connection } = useCalendarOwner()
   const owner = { recruiter_id: ownerId }
+  // Asked after each status and not beside it: an account that was just disconnected has no calendars to list.
   const calendars = useQuery({
-    queryKey: [...queryKey, 'calendars', ownerId],
+    queryKey: ['google-calendar-list', ownerId, status.dataUpdatedAt],
     queryFn: () => listGoogleCalendars(owner),
-    enabled: Boolean(connection.connected),
+    enabled: status.dataUpdatedAt > 0 && Boolean(connection.connected),
+    placeholderData: (listed, earlier) => (earlier?.queryKey[1] === ownerId ? listed : undefined),
   })
   const activity = useQuery({
     queryKey: [...queryKey, 'activity', ownerId],
@@ -72,7 +74,7 @@ export function useGoogleCalendarSettings() {
     connection,
     notice,
     isBusy,
-    isLoading: useIsFetching({ queryKey }) > 0,
+    isLoading: useIsFetching({ queryKey }) > 0 || calendars.isFetching,
     isLocked: isBusy || status.data?.permissions?.can_manage_integrations === false,
     isOwnCalendar: isSameId(ownerId, status.data?.current_user_id),
     refresh: () => void queryClient.invalidateQueries({ queryKey }),

@@ -136,8 +136,12 @@ test('a manager moves a colleague to a calendar that takes bookings and retries 
   await user.click(screen.getByText('Retry'))
   expect(await screen.findByText('Retry complete: 2 synced, 0 still failed.')).toBeVisible()
 
+  await waitFor(() => expect(screen.getByText('Refresh')).toBeEnabled())
+  const listings = () => backend.seen('GET /integrations/google-calendar/calendars').length
+  const listingsBefore = listings()
   await user.click(screen.getByText('Disconnect'))
   expect(await screen.findByText('Connect my Google Calendar')).toBeDisabled()
+  expect(listings()).toBe(listingsBefore)
 })
 
 test('the activity log asks anew with every filter', async () => {

@@ -26,6 +26,8 @@ test('a new tenant is asked for its profile, takes a free slug, and keeps it thr
   await user.click(screen.getByText('Set Slug'))
   expect(await screen.findByText('Update Slug')).toBeDisabled()
 
+  await user.click(screen.getByText('Check public page'))
+  expect(await screen.findByText(/^Public page not found/)).toBeVisible()
   await user.click(screen.getByText('Save Company Profile'))
   await screen.findByText('Company profile saved successfully.')
   expect(backend.store.table('companies').get(BLANK_ID)).toMatchObject({ slug: 'fresh-start', address_zip: 'M5J 2N8' })

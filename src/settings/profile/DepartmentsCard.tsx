@@ -36,7 +36,7 @@ export function DepartmentsCard() {
       title={
         <>
           Departments{' '}
-          <HelpTip about="Departments as locations info">
+          <HelpTip about="departments" label="Departments as locations info">
             Use departments as locations (for example, Toronto Office, Vegas Office).
           </HelpTip>
         </>

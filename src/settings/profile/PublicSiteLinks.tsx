@@ -17,9 +17,15 @@ const LINKS = [
   ['reviews', '/reviews'],
 ] as const
 
+/** A site without pages answers too, but shows its visitors nothing. */
+async function hasPublicPage(slug: string): Promise<boolean> {
+  const { data: site } = await websiteBuilderApi.publicBySlug(slug)
+  return Boolean(site?.pages?.length || site?.pages_meta?.length)
+}
+
 export function PublicSiteLinks({ slug }: { slug: string }) {
   const texts = useTexts(companyProfileTexts).public
-  const check = useAction({ mutationFn: () => websiteBuilderApi.publicBySlug(slug) })
+  const check = useAction({ mutationFn: () => hasPublicPage(slug) })
   const path = `/${encodeURIComponent(slug)}`
   const address = `${window.location.origin}${path}`
 
@@ -46,8 +52,8 @@ export function PublicSiteLinks({ slug }: { slug: string }) {
           {check.isPending ? texts.checking : texts.check}
         </Button>
       </Row>
-      {check.isSuccess && <Alert severity="success">{texts.success}</Alert>}
-      {check.isError && <Alert severity="warning">{texts.notFound}</Alert>}
+      {check.data && <Alert severity="success">{texts.success}</Alert>}
+      {(check.isError || check.data === false) && <Alert severity="warning">{texts.notFound}</Alert>}
     </Section>
   )
 }

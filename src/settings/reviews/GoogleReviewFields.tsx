@@ -5,11 +5,11 @@ import { type Control, useWatch } from 'react-hook-form'
 import { isSafeLink } from '@/core/safety/links'
 import { inNewTab } from '@/core/ui/ExternalLink'
 import { FormSwitch, FormText } from '@/core/ui/form/FormFields'
+import { WithHelp } from '@/core/ui/HelpLabel'
 import { AutoGrid } from '@/core/ui/layout/AutoGrid'
 import { Heading } from '@/core/ui/layout/Heading'
 import { Row } from '@/core/ui/layout/Row'
 import { StatusChip } from '@/core/ui/StatusChip'
-import { WithHelp } from '../fields/WithHelp'
 import { DEFAULT_CTA_TEXT, type ReviewTipForm } from './reviewTipSettings'
 
 const CARDS = [

@@ -6,12 +6,11 @@ import { reviewSettingsTexts } from '@/core/i18n/resources/en/settings.reviews'
 import { useTexts } from '@/core/i18n/useTexts'
 import { FormNumber, FormSwitch, FormText } from '@/core/ui/form/FormFields'
 import { SettingsCard } from '@/core/ui/form/SettingsCard'
-import { HelpTip } from '@/core/ui/HelpLabel'
+import { HelpTip, WithHelp } from '@/core/ui/HelpLabel'
 import { AutoGrid } from '@/core/ui/layout/AutoGrid'
 import { Heading } from '@/core/ui/layout/Heading'
 import { Row } from '@/core/ui/layout/Row'
 import { StatusChip } from '@/core/ui/StatusChip'
-import { WithHelp } from '../fields/WithHelp'
 import { GoogleReviewFields } from './GoogleReviewFields'
 import { googleFieldsOf, type ReviewTipForm } from './reviewTipSettings'
 import { reviewTipSettingsQuery, saveReviewTipSettings } from './reviewTipSettingsApi'
@@ -30,6 +29,7 @@ export function ReviewTipSettingsPanel() {
       description={texts.subheader}
       query={settings}
       loadFailureText={texts.loadFailed}
+      loadSources={[]}
       save={{ mutationFn: saveReviewTipSettings, successText: texts.saved }}
       storedValues={googleFieldsOf}
       saveFailureText={common.saveFailed}

@@ -11,6 +11,9 @@ export interface CalendarStep {
   failureText: string
 }
 
+/** The notice stands at the top of the page, and the switch that failed may be far below it. */
+const bringIntoView = (notice: HTMLElement | null) => void notice?.scrollIntoView({ block: 'center' })
+
 /** Runs a calendar page's steps one at a time and reloads what the page shows; `notice` tells how the last one ended. */
 export function useCalendarStep(queryKey: QueryKey) {
   const step = useAction({ mutationFn: ({ send }: CalendarStep) => send(), invalidates: [{ queryKey }] })
@@ -19,7 +22,11 @@ export function useCalendarStep(queryKey: QueryKey) {
     run: step.run,
     isBusy: step.isPending,
     notice: text && (
-      <Alert severity={step.isError ? 'error' : 'success'} onClose={step.reset}>
+      <Alert
+        ref={step.isError ? bringIntoView : undefined}
+        severity={step.isError ? 'error' : 'success'}
+        onClose={step.reset}
+      >
         {text}
       </Alert>
     ),

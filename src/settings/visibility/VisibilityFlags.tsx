@@ -2,12 +2,12 @@ import Box from '@mui/material/Box'
 import Button from '@mui/material/Button'
 import { Fact, Facts } from '@/core/ui/Facts'
 import { SwitchField } from '@/core/ui/form/SwitchField'
+import { WithHelp } from '@/core/ui/HelpLabel'
 import { AutoGrid } from '@/core/ui/layout/AutoGrid'
 import { Heading } from '@/core/ui/layout/Heading'
 import { Row } from '@/core/ui/layout/Row'
 import { SectionCard } from '@/core/ui/layout/SectionCard'
 import { StatusChip } from '@/core/ui/StatusChip'
-import { WithHelp } from '../fields/WithHelp'
 import { type BookingVisibilitySettings, previewLines, visibilityGroups } from './bookingVisibility'
 
 interface Props {
@@ -20,18 +20,20 @@ export const VisibilityFlags = ({ visibility, onChange }: Props) => (
   <>
     <Row>
       <StatusChip label="Quick toggles" />
-      {visibilityGroups.flatMap(({ title, flags }) =>
-        [true, false].map((isShown) => (
-          <Button
-            key={`${title} ${isShown}`}
-            size="small"
-            variant={isShown ? 'outlined' : 'text'}
-            onClick={() => onChange(Object.fromEntries(flags.map(({ name }) => [name, isShown])))}
-          >
-            {isShown ? 'Show' : 'Hide'} {title.toLowerCase()}
-          </Button>
-        )),
-      )}
+      {visibilityGroups.map(({ title, flags }) => (
+        <Row key={title} sx={{ gap: 0.5 }}>
+          {[true, false].map((isShown) => (
+            <Button
+              key={String(isShown)}
+              size="small"
+              variant={isShown ? 'outlined' : 'text'}
+              onClick={() => onChange(Object.fromEntries(flags.map(({ name }) => [name, isShown])))}
+            >
+              {isShown ? 'Show' : 'Hide'} {title.toLowerCase()}
+            </Button>
+          ))}
+        </Row>
+      ))}
     </Row>
     <AutoGrid min={260}>
       {visibilityGroups.map(({ title, flags }) => (

@@ -1,7 +1,7 @@
 import { queryOptions } from '@tanstack/react-query'
 import { formOf } from '@/core/files/upload'
 import { apiClient } from '@/core/http/apiClient'
-import { listIn } from '@/core/http/asList'
+import { listIn } from '@/core/http/listIn'
 import { bodyOf, pathSegment } from '@/core/http/requestParts'
 import { productPath } from '../products/productsApi'
 import {

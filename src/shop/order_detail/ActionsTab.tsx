@@ -1,29 +1,22 @@
 import Alert from '@mui/material/Alert'
 import Stack from '@mui/material/Stack'
-import { useForm } from 'react-hook-form'
 import { FoldedSection } from '@/core/ui/layout/FoldedSection'
 import { StatusChip } from '@/core/ui/StatusChip'
-import { fulfillmentDraftOf, isShippingOrder, TRACKING_FIELDS } from '../orders/fulfillment'
-import type { ProductOrder } from '../orders/productOrder'
+import { isShippingOrder } from '../orders/fulfillment'
 import { FulfillmentForm } from './FulfillmentForm'
 import { InventoryIssueCard } from './InventoryIssueCard'
+import type { OrderProps } from './openOrder'
 import { RefundForm } from './RefundForm'
 import { ShippingAutomationCard } from './ShippingAutomationCard'
 import { TimelineNoteForm } from './TimelineNoteForm'
-import type { OrderProps } from './useOrderStep'
 
 export function ActionsTab({ order, currency }: OrderProps) {
-  const fulfillment = useForm({ defaultValues: fulfillmentDraftOf(order) })
   const isCommitted = order.inventory_committed
-
-  function takeTracking(labeled: ProductOrder) {
-    for (const field of TRACKING_FIELDS) if (labeled[field]) fulfillment.setValue(field, labeled[field])
-  }
 
   return (
     <Stack spacing={2}>
       {isShippingOrder(order) ? (
-        <ShippingAutomationCard order={order} currency={currency} onLabelBought={takeTracking} />
+        <ShippingAutomationCard order={order} currency={currency} />
       ) : (
         <Alert severity="info">
           EasyPost order automation applies only to Shipping orders. Manual tracking remains available below.
@@ -34,7 +27,7 @@ export function ActionsTab({ order, currency }: OrderProps) {
       ) : (
         <>
           <FoldedSection title="Fulfillment" defaultOpen>
-            <FulfillmentForm order={order} form={fulfillment} />
+            <FulfillmentForm order={order} />
           </FoldedSection>
           <FoldedSection title="Timeline Note" defaultOpen>
             <TimelineNoteForm order={order} />

@@ -1,8 +1,11 @@
 import Alert from '@mui/material/Alert'
 import Button from '@mui/material/Button'
-import type { UseFormReturn } from 'react-hook-form'
+import { use, useEffect } from 'react'
+import { useForm } from 'react-hook-form'
 import { errorBody, UserError } from '@/core/http/errorMessage'
+import { firstClickOnly } from '@/core/ui/firstClickOnly'
 import { FormSelect, FormText } from '@/core/ui/form/FormFields'
+import { WithHelp } from '@/core/ui/HelpLabel'
 import { AutoGrid } from '@/core/ui/layout/AutoGrid'
 import { Row } from '@/core/ui/layout/Row'
 import { Section } from '@/core/ui/layout/SectionCard'
@@ -10,16 +13,16 @@ import {
   type FulfillmentAction,
   type FulfillmentDraft,
   fulfillmentActionOptions,
+  fulfillmentDraftOf,
   isSentOrder,
   nextFulfillmentAction,
 } from '../orders/fulfillment'
 import { lowerCode } from '../orders/orderCodes'
 import { orderLists, ordersApi } from '../orders/ordersApi'
 import type { ProductOrder } from '../orders/productOrder'
-import { firstClickOnly } from '../parts/firstClickOnly'
 import { MESSAGE_FIRST, ShopFailure } from '../parts/ShopFailure'
-import { WithHelp } from '../parts/WithHelp'
-import { useOpenOrder, useOrderStep } from './useOrderStep'
+import { OpenOrderContext } from './openOrder'
+import { useOrderStep } from './useOrderStep'
 
 const SENT_FLOW = {
   steps: 'Shipping/local delivery flow: 1) Mark packed, 2) Mark shipped (tracking number required), 3) Mark delivered.',
@@ -46,9 +49,22 @@ async function applyFulfillmentAction(order: ProductOrder, draft: FulfillmentDra
   }
 }
 
-export function FulfillmentForm({ order, form }: { order: ProductOrder; form: UseFormReturn<FulfillmentDraft> }) {
-  const { control, getValues, setValue } = form
-  const { show, reload } = useOpenOrder(order.id)
+/** The form's values. Its tracking follows the order's, which a label changes: a step must not send the older one back. */
+function useFulfillmentDraft(order: ProductOrder) {
+  const form = useForm({ defaultValues: fulfillmentDraftOf(order) })
+  const { setValue } = form
+  const { tracking_company, tracking_number, tracking_url } = order
+  useEffect(() => {
+    if (tracking_company) setValue('tracking_company', tracking_company)
+    if (tracking_number) setValue('tracking_number', tracking_number)
+    if (tracking_url) setValue('tracking_url', tracking_url)
+  }, [tracking_company, tracking_number, tracking_url, setValue])
+  return form
+}
+
+export function FulfillmentForm({ order }: { order: ProductOrder }) {
+  const { control, getValues, setValue } = useFulfillmentDraft(order)
+  const { show, reload } = use(OpenOrderContext)
   const flow = isSentOrder(order) ? SENT_FLOW : PICKUP_FLOW
   const step = useOrderStep({
     mutationFn: (draft: FulfillmentDraft) => applyFulfillmentAction(order, draft),
@@ -87,7 +103,12 @@ export function FulfillmentForm({ order, form }: { order: ProductOrder; form: Us
       </AutoGrid>
       <ShopFailure error={step.error} fallback="Unable to update fulfillment" sources={MESSAGE_FIRST} />
       <Row>
-        <Button variant="contained" {...step.button} onClick={firstClickOnly(() => step.run({ ...getValues() }))}>
+        <Button
+          variant="contained"
+          disabled={step.isOrderBusy}
+          loading={step.isPending}
+          onClick={firstClickOnly(() => step.run({ ...getValues() }))}
+        >
           Apply action
         </Button>
       </Row>

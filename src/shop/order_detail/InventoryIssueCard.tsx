@@ -1,18 +1,19 @@
 import Alert from '@mui/material/Alert'
 import Button from '@mui/material/Button'
 import Stack from '@mui/material/Stack'
-import { useState } from 'react'
-import { isOutcomeUnknown } from '@/core/http/errorMessage'
+import { use, useState } from 'react'
+import { NoAnswerAlert } from '@/core/money/NoAnswerAlert'
+import { firstClickOnly } from '@/core/ui/firstClickOnly'
 import { Row } from '@/core/ui/layout/Row'
 import { SectionCard } from '@/core/ui/layout/SectionCard'
 import { Muted } from '@/core/ui/Muted'
 import { notify } from '@/core/ui/notify'
 import { codeToTitle } from '../orders/orderCodes'
-import { type InventoryResolution, openOrder, orderLists, ordersApi } from '../orders/ordersApi'
+import { type InventoryResolution, orderLists, ordersApi } from '../orders/ordersApi'
 import type { ProductOrder } from '../orders/productOrder'
 import { ShopFailure } from '../parts/ShopFailure'
-import { UnknownOutcome } from './UnknownOutcome'
-import { useOrderStep } from './useOrderStep'
+import { OpenOrderContext } from './openOrder'
+import { useMoneyStep } from './useOrderStep'
 
 const RESOLUTIONS: { action: InventoryResolution; label: string; done: string }[] = [
   { action: 'refund', label: 'Refund customer', done: 'Order resolved by refund.' },
@@ -23,24 +24,27 @@ const RESOLUTIONS: { action: InventoryResolution; label: string; done: string }[
 /** What is to become of a paid order whose stock was not there. */
 export function InventoryIssueCard({ order }: { order: ProductOrder }) {
   const [showsDetails, setShowsDetails] = useState(false)
-  const resolving = useOrderStep({
+  const { reload } = use(OpenOrderContext)
+  const resolving = useMoneyStep({
+    subject: `order-inventory:${order.id}`,
     mutationFn: ({ action }: (typeof RESOLUTIONS)[number]) => ordersApi.resolveInventoryIssue(order.id, action),
-    invalidates: [openOrder, orderLists],
-    once: true,
+    invalidates: [orderLists],
     onSuccess(answer, { done }) {
       if (answer?.ok === false) notify(answer.message || answer.error || 'Resolution failed', { variant: 'error' })
       else notify(done, { variant: 'success' })
+      reload()
     },
   })
-  const mayBeDone = isOutcomeUnknown(resolving.error)
 
   return (
     <SectionCard>
       <Alert severity="warning">
         Payment received, but inventory could not be committed. Choose one action to continue.
       </Alert>
-      {mayBeDone ? (
-        <UnknownOutcome>your decision may have been carried out</UnknownOutcome>
+      {resolving.isUnknown ? (
+        <NoAnswerAlert action={resolving}>
+          The decision may have been carried out: check the Payments and Timeline tabs before choosing again.
+        </NoAnswerAlert>
       ) : (
         <ShopFailure
           error={resolving.error}
@@ -54,9 +58,9 @@ export function InventoryIssueCard({ order }: { order: ProductOrder }) {
             key={resolution.action}
             variant={resolution.action === 'refund' ? 'contained' : 'outlined'}
             color={resolution.action === 'refund' ? 'error' : 'primary'}
-            disabled={resolving.button.disabled || mayBeDone}
+            disabled={resolving.isOrderBusy || resolving.isUnknown}
             loading={resolving.isPending && resolving.variables === resolution}
-            onClick={() => resolving.run(resolution)}
+            onClick={firstClickOnly(() => resolving.run(resolution))}
           >
             {resolution.label}
           </Button>

@@ -8,9 +8,9 @@ import { Muted } from '@/core/ui/Muted'
 import { StatusChip } from '@/core/ui/StatusChip'
 import { trackingStatusColor, trackingStatusLabel } from '../orders/orderCodes'
 import { formatOrderTime } from '../orders/orderTime'
+import type { OrderProps } from './openOrder'
 import { printLabel } from './printLabel'
 import { TrackingLink } from './TrackingLink'
-import type { OrderProps } from './useOrderStep'
 
 export function LatestShipment({ order, currency }: OrderProps) {
   const shipment = order.latest_shipment

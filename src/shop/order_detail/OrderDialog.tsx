@@ -1,5 +1,4 @@
 import Button from '@mui/material/Button'
-import { useQuery } from '@tanstack/react-query'
 import { useState } from 'react'
 import { DetailDialog } from '@/core/ui/dialogs/DetailDialog'
 import { HelpButton } from '@/core/ui/dialogs/HelpDrawer'
@@ -8,14 +7,14 @@ import { LoadingRows } from '@/core/ui/LoadingRows'
 import { TabStrip } from '@/core/ui/layout/TabStrip'
 import { orderDetailGuide } from '../orders/orderHelp'
 import { orderCurrency } from '../orders/orderPayment'
-import { orderQuery } from '../orders/ordersApi'
 import { ShopFailure } from '../parts/ShopFailure'
 import { ActionsTab } from './ActionsTab'
 import { OrderHeader } from './OrderHeader'
 import { ItemsTab, PaymentsTab } from './OrderTables'
+import { OpenOrderContext, type OrderProps, useOpenOrder } from './openOrder'
 import { SummaryTab } from './SummaryTab'
 import { TimelineTab } from './TimelineTab'
-import { type OrderProps, useIsOrderBusy } from './useOrderStep'
+import { useIsOrderBusy } from './useOrderStep'
 
 interface Props {
   id: number
@@ -24,10 +23,9 @@ interface Props {
 }
 
 export function OrderDialog({ id, workspaceCurrency, onClose }: Props) {
-  const { data, error, isFetching, refetch } = useQuery(orderQuery(id))
+  const { query, round, controls } = useOpenOrder(id)
+  const { data: order, error, isLoading, refetch } = query
   const isBusy = useIsOrderBusy()
-  // After a failed reload the order may be out of date, and must not be worked on.
-  const order = error ? null : data?.order
 
   return (
     <DetailDialog
@@ -50,17 +48,15 @@ export function OrderDialog({ id, workspaceCurrency, onClose }: Props) {
           Close
         </Button>
       }
+      notice={<ShopFailure error={error} fallback="Unable to load order details" onRetry={refetch} />}
       onClose={onClose}
     >
-      {isFetching && <LoadingRows label="Loading order" rows={6} />}
-      {!isFetching && order && (
-        <OrderContent key={data?.loadedAt} order={order} currency={orderCurrency(order, workspaceCurrency)} />
-      )}
-      {!isFetching && !order && (
-        <>
-          <ShopFailure error={error} fallback="Unable to load order details" onRetry={refetch} />
-          <EmptyState>Order details unavailable.</EmptyState>
-        </>
+      {isLoading && <LoadingRows label="Loading order" rows={6} />}
+      {!isLoading && !order && <EmptyState>Order details unavailable.</EmptyState>}
+      {order && (
+        <OpenOrderContext value={controls}>
+          <OrderContent key={round} order={order} currency={orderCurrency(order, workspaceCurrency)} />
+        </OpenOrderContext>
       )}
     </DetailDialog>
   )

@@ -9,8 +9,8 @@ import { StatusChip } from '@/core/ui/StatusChip'
 import { orderLabels, statusChipColor, trackingStatusColor, trackingStatusLabel } from '../orders/orderCodes'
 import { formatOrderTime } from '../orders/orderTime'
 import type { ProductOrder } from '../orders/productOrder'
+import type { OrderProps } from './openOrder'
 import { TrackingLink } from './TrackingLink'
-import type { OrderProps } from './useOrderStep'
 
 export function OrderHeader({ order, currency }: OrderProps) {
   const labels = orderLabels(order)

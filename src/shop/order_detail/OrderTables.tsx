@@ -6,7 +6,7 @@ import { type Column, DataTable } from '@/core/ui/table/DataTable'
 import { codeToTitle } from '../orders/orderCodes'
 import { formatOrderTime } from '../orders/orderTime'
 import type { ProductOrderItem, ProductOrderPayment } from '../orders/productOrder'
-import type { OrderProps } from './useOrderStep'
+import type { OrderProps } from './openOrder'
 
 const ItemName = ({ name, sku, description }: Omit<ProductOrderItem, 'id'>) => (
   <>

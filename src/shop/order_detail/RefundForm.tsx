@@ -1,9 +1,11 @@
 import Payment from '@mui/icons-material/PaymentOutlined'
 import Button from '@mui/material/Button'
 import TextField from '@mui/material/TextField'
-import { type ChangeEvent, useState } from 'react'
-import { isOutcomeUnknown, UserError } from '@/core/http/errorMessage'
-import { formatMoney } from '@/core/money/formatMoney'
+import { type ChangeEvent, use, useState } from 'react'
+import { UserError } from '@/core/http/errorMessage'
+import { formatCents, formatMoney } from '@/core/money/formatMoney'
+import { NoAnswerAlert } from '@/core/money/NoAnswerAlert'
+import { SendButton } from '@/core/money/SendButton'
 import { MoneyField } from '@/core/ui/form/NumberField'
 import { SwitchField } from '@/core/ui/form/SwitchField'
 import { AutoGrid } from '@/core/ui/layout/AutoGrid'
@@ -13,16 +15,18 @@ import { Muted } from '@/core/ui/Muted'
 import { isStripeOnboardingIncomplete } from '@/services/shared/stripeConnectApi'
 import { useStripeConnectStatus } from '@/services/shared/stripeConnectStatus'
 import { hasStripeCapture, remainingRefundable } from '../orders/orderPayment'
-import { openOrder, orderLists, ordersApi } from '../orders/ordersApi'
+import { orderLists, ordersApi } from '../orders/ordersApi'
 import { ShopFailure } from '../parts/ShopFailure'
+import { OpenOrderContext, type OrderProps } from './openOrder'
 import { RestockLines } from './RestockLines'
 import { type RefundDraft, refundBody, refundDraftOf, refundProblem, viaStripe } from './refundDraft'
-import { UnknownOutcome } from './UnknownOutcome'
-import { type OrderProps, useOrderStep } from './useOrderStep'
+import { useMoneyStep } from './useOrderStep'
 
 function useRefund({ order, currency }: OrderProps) {
   const { refresh } = useStripeConnectStatus()
-  return useOrderStep({
+  const { reload } = use(OpenOrderContext)
+  return useMoneyStep({
+    subject: `order-refund:${order.id}`,
     async mutationFn(draft: RefundDraft) {
       const problem = refundProblem(draft, order)
       if (problem) throw new UserError(problem)
@@ -33,8 +37,8 @@ function useRefund({ order, currency }: OrderProps) {
       })
     },
     successText: (answer) => answer?.message || 'Refund recorded',
-    invalidates: [openOrder, orderLists],
-    once: true,
+    invalidates: [orderLists],
+    onSuccess: reload,
   })
 }
 
@@ -50,7 +54,6 @@ export function RefundForm({ order, currency }: OrderProps) {
   })
   const remaining = remainingRefundable(order) ?? 0
   const isCaptured = hasStripeCapture(order)
-  const mayBeRefunded = isOutcomeUnknown(refund.error)
 
   return (
     <Section
@@ -111,22 +114,25 @@ export function RefundForm({ order, currency }: OrderProps) {
       )}
       <TextField label="Reason" placeholder="Optional reason for reporting" {...text('reason')} />
       <TextField label="Internal note" multiline minRows={2} {...text('note')} />
-      {mayBeRefunded ? (
-        <UnknownOutcome>the refund may have gone through</UnknownOutcome>
+      {refund.isUnknown ? (
+        <NoAnswerAlert action={refund}>
+          The refund may have gone through: check the Payments tab (refunded so far:{' '}
+          {formatCents(order.refunded_cents, currency)}) before sending it again.
+        </NoAnswerAlert>
       ) : (
         <ShopFailure error={refund.error} fallback="Unable to record refund" />
       )}
       <Row>
-        <Button
+        <SendButton
           variant="outlined"
           color="error"
           startIcon={<Payment />}
-          disabled={refund.button.disabled || mayBeRefunded || (draft.auto && !chargesReady)}
-          loading={refund.isPending}
-          onClick={() => refund.run(draft)}
+          action={refund}
+          disabled={refund.isOrderBusy || (draft.auto && !chargesReady)}
+          onSend={() => refund.run(draft)}
         >
           Record refund
-        </Button>
+        </SendButton>
       </Row>
     </Section>
   )

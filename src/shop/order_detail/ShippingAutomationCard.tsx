@@ -1,16 +1,15 @@
 import Refresh from '@mui/icons-material/Refresh'
 import Alert from '@mui/material/Alert'
 import Button from '@mui/material/Button'
-import { isOutcomeUnknown } from '@/core/http/errorMessage'
 import { formatMoney } from '@/core/money/formatMoney'
+import { NoAnswerAlert } from '@/core/money/NoAnswerAlert'
+import { SendButton } from '@/core/money/SendButton'
 import { SelectField } from '@/core/ui/form/SelectField'
 import { SectionCard } from '@/core/ui/layout/SectionCard'
 import { Muted } from '@/core/ui/Muted'
 import type { ShippingRate } from '../orders/ordersApi'
-import type { ProductOrder } from '../orders/productOrder'
 import { LatestShipment } from './LatestShipment'
-import { UnknownOutcome } from './UnknownOutcome'
-import type { OrderProps } from './useOrderStep'
+import type { OrderProps } from './openOrder'
 import { rateId, useShippingLabel } from './useShippingLabel'
 
 function rateText({ carrier, service, amount, currency, delivery_days }: ShippingRate, orderCurrency: string) {
@@ -18,14 +17,8 @@ function rateText({ carrier, service, amount, currency, delivery_days }: Shippin
   return `${carrier || 'Carrier'} ${service || 'Service'} • ${formatMoney(amount, currency || orderCurrency)}${arrival}`
 }
 
-interface Props extends OrderProps {
-  onLabelBought: (order: ProductOrder) => void
-}
-
-export function ShippingAutomationCard({ order, currency, onLabelBought }: Props) {
-  const { quote, choose, warning, quoting, purchase } = useShippingLabel(order.id, onLabelBought)
-  const mayBeBought = isOutcomeUnknown(purchase.error)
-  const isBlocked = purchase.button.disabled || mayBeBought
+export function ShippingAutomationCard({ order, currency }: OrderProps) {
+  const { quote, choose, warning, quoting, purchase } = useShippingLabel(order.id)
 
   return (
     <SectionCard
@@ -36,25 +29,28 @@ export function ShippingAutomationCard({ order, currency, onLabelBought }: Props
           <Button
             variant="outlined"
             startIcon={<Refresh />}
-            disabled={isBlocked}
+            disabled={purchase.isOrderBusy || purchase.isUnknown}
             loading={quoting.isPending}
             onClick={() => quoting.run()}
           >
             Refresh rates
           </Button>
-          <Button
-            variant="contained"
-            disabled={isBlocked || quoting.isPending || !quote.chosen || purchase.isSuccess}
-            loading={purchase.isPending}
-            onClick={() => purchase.run()}
+          <SendButton
+            action={purchase}
+            disabled={purchase.isOrderBusy || quoting.isPending || !quote.chosen || purchase.isSuccess}
+            onSend={() => purchase.run()}
           >
             Buy label
-          </Button>
+          </SendButton>
         </>
       }
     >
       {warning && <Alert severity="warning">{warning}</Alert>}
-      {mayBeBought && <UnknownOutcome>the label may have been bought</UnknownOutcome>}
+      {purchase.isUnknown && (
+        <NoAnswerAlert action={purchase}>
+          The label may have been bought: check the latest shipment below before buying another.
+        </NoAnswerAlert>
+      )}
       {quote.rates.length ? (
         <SelectField
           label="Rate options"

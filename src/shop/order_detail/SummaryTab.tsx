@@ -8,7 +8,7 @@ import { Muted } from '@/core/ui/Muted'
 import { StatusChip } from '@/core/ui/StatusChip'
 import { codeToTitle } from '../orders/orderCodes'
 import { DeliveryDetails } from './DeliveryDetails'
-import type { OrderProps } from './useOrderStep'
+import type { OrderProps } from './openOrder'
 
 export const SummaryTab = ({ order, currency }: OrderProps) => (
   <Stack spacing={2}>

@@ -1,23 +1,26 @@
 import Notes from '@mui/icons-material/Notes'
 import Button from '@mui/material/Button'
+import { use } from 'react'
 import { useForm } from 'react-hook-form'
 import { FormSelect, FormText } from '@/core/ui/form/FormFields'
 import { optionsOf } from '@/core/ui/form/SelectField'
 import { Row } from '@/core/ui/layout/Row'
 import { Section } from '@/core/ui/layout/SectionCard'
-import { openOrder, ordersApi, type TimelineNote } from '../orders/ordersApi'
+import { ordersApi, type TimelineNote } from '../orders/ordersApi'
 import type { ProductOrder } from '../orders/productOrder'
 import { ShopFailure } from '../parts/ShopFailure'
+import { OpenOrderContext } from './openOrder'
 import { useOrderStep } from './useOrderStep'
 
 const TYPES = optionsOf({ note: 'Note', update: 'Update', contact: 'Contacted customer' })
 
 export function TimelineNoteForm({ order }: { order: ProductOrder }) {
   const { control, handleSubmit } = useForm<TimelineNote>({ defaultValues: { event_type: 'note', note: '' } })
+  const { reload } = use(OpenOrderContext)
   const adding = useOrderStep({
     mutationFn: (note: TimelineNote) => ordersApi.addNote(order.id, note),
     successText: 'Timeline note added',
-    invalidates: [openOrder],
+    onSuccess: reload,
     once: true,
   })
   return (
@@ -36,7 +39,8 @@ export function TimelineNoteForm({ order }: { order: ProductOrder }) {
         <Button
           variant="outlined"
           startIcon={<Notes />}
-          {...adding.button}
+          disabled={adding.isOrderBusy}
+          loading={adding.isPending}
           onClick={handleSubmit((note) => adding.run(note))}
         >
           Add to timeline

@@ -1,34 +1,36 @@
-import { useState } from 'react'
-import { listIn } from '@/core/http/asList'
+import { useQueryClient } from '@tanstack/react-query'
+import { use, useState } from 'react'
 import { errorBody, errorMessage, isOutcomeUnknown } from '@/core/http/errorMessage'
+import { listIn } from '@/core/http/listIn'
 import { useAction } from '@/core/http/useAction'
 import { notify } from '@/core/ui/notify'
-import { orderLists, ordersApi, type ShippingRate } from '../orders/ordersApi'
-import type { ProductOrder } from '../orders/productOrder'
+import { allOrders, orderLists, ordersApi, type ShippingRate } from '../orders/ordersApi'
 import { MESSAGE_FIRST } from '../parts/ShopFailure'
-import { useOpenOrder, useOrderStep } from './useOrderStep'
+import { OpenOrderContext } from './openOrder'
+import { useMoneyStep } from './useOrderStep'
 
 export const rateId = (rate: ShippingRate | undefined) => String(rate?.rate_id ?? rate?.id ?? '')
 
 const NO_QUOTE = { rates: [] as ShippingRate[], shipmentId: '', chosen: '' }
 
 /** The carrier's rates for an order, and the purchase of a label at one of them: one label a quote. */
-export function useShippingLabel(orderId: number, onBought: (order: ProductOrder) => void) {
-  const { show } = useOpenOrder(orderId)
+export function useShippingLabel(orderId: number) {
+  const queryClient = useQueryClient()
+  const { show } = use(OpenOrderContext)
   const [quote, setQuote] = useState(NO_QUOTE)
   const [warning, setWarning] = useState('')
 
-  const purchase = useOrderStep({
+  const purchase = useMoneyStep({
+    subject: `order-label:${orderId}`,
     mutationFn: () =>
       ordersApi.buyLabel(orderId, { shipment_id: quote.shipmentId || undefined, rate_id: quote.chosen }),
     successText: 'Shipping label purchased successfully.',
     invalidates: [orderLists],
-    once: true,
     onMutate: () => setWarning(''),
     onSuccess(order) {
-      if (!order) return
-      show(order)
-      onBought(order)
+      if (order) show(order)
+      // Else the card would go on saying that no label has been purchased.
+      else void queryClient.invalidateQueries(allOrders)
     },
     onError(error) {
       if (isOutcomeUnknown(error)) return

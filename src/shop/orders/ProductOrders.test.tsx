@@ -1,12 +1,17 @@
 import { screen, waitFor, within } from '@testing-library/react'
+import type { UserEvent } from '@testing-library/user-event'
 import { expect, test } from 'vitest'
 import { renderControl } from '@/testing/renderControl'
 import { ProductOrders } from './ProductOrders'
 
-async function openActions(buyer: string) {
-  const { user, backend } = await renderControl(<ProductOrders />, { as: 'manager' })
+async function goToActions(user: UserEvent, buyer: string) {
   await user.click(within((await screen.findByText(buyer)).closest('tr') as HTMLElement).getByText('View'))
   await user.click(await screen.findByText('Actions', { selector: '[role=tab]' }))
+}
+
+async function openActions(buyer: string) {
+  const { user, backend } = await renderControl(<ProductOrders />, { as: 'manager' })
+  await goToActions(user, buyer)
   const stored = () => backend.store.table('product_orders').find(({ client_name }) => client_name === buyer)
   return { user, backend, stored, path: `/inventory/product-orders/${stored()?.id}` }
 }
@@ -28,18 +33,23 @@ test('a part refund with one unit restocked is made once: after a 500, a double 
   await screen.findByText('Stripe is down')
   backend.loseAnswer(`POST ${path}/refund`)
   await user.dblClick(record())
-  await screen.findByText(/the refund may have gone through/)
+  await screen.findByText(/The refund may have gone through.*refunded so far: \D*24\.00/)
+  screen.getByText('Restocked 1 unit(s)')
   expect(record()).toBeDisabled()
+  expect(screen.getByLabelText('Amount')).toHaveValue('24')
 
-  await user.click(screen.getByText('Reload order'))
-  await screen.findByText('Restocked 1 unit(s)')
-  screen.getByText('Financials')
+  await user.click(screen.getByText('Close'))
+  await goToActions(user, 'Noor Haddad')
+  await user.click(screen.getByText('Refund'))
+  expect(record()).toBeDisabled()
+  await user.click(screen.getByText('I have checked'))
+  expect(record()).toBeEnabled()
   expect(stored()?.refunds).toMatchObject([{ amount_cents: 2400, provider: 'stripe' }])
   expect(backend.store.table('products').get(1)?.qty_on_hand).toBe(35)
 })
 
-test('a label is bought once, and a purchase without an answer locks the card', async () => {
-  const { user, backend, path } = await openActions('Noor Haddad')
+test('a label is bought once; one without an answer locks the card, and the next step keeps its tracking', async () => {
+  const { user, backend, stored, path } = await openActions('Noor Haddad')
   async function buy() {
     await user.click(screen.getByText('Refresh rates', { selector: 'button' }))
     await waitFor(() => expect(screen.getByText('Buy label')).toBeEnabled())
@@ -54,11 +64,19 @@ test('a label is bought once, and a purchase without an answer locks the card', 
   expect(screen.getByText('Buy label')).toBeDisabled()
   expect(screen.getByLabelText('Tracking company')).toHaveValue('Maple Post')
 
-  backend.dropNext(`POST ${path}/shipping/buy`)
+  const tracking = () => screen.getByLabelText<HTMLInputElement>('Tracking number').value
+  const first = tracking()
+  backend.loseAnswer(`POST ${path}/shipping/buy`)
   await buy()
-  await screen.findByText(/the label may have been bought/)
+  await screen.findByText(/The label may have been bought/)
   expect(screen.getByText('Buy label')).toBeDisabled()
   expect(screen.getByText('Refresh rates', { selector: 'button' })).toBeDisabled()
+
+  await waitFor(() => expect(tracking()).not.toBe(first))
+  await user.click(screen.getByText('Apply action'))
+  await screen.findByText('Fulfillment: Packed')
+  const { tracking_number, latest_shipment } = backend.store.table('order_progress').get(stored()?.id) ?? {}
+  expect(tracking_number).toBe(latest_shipment?.tracking_code)
 })
 
 test('an inventory issue blocks the order until the stock is corrected', async () => {

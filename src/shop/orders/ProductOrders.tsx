@@ -1,6 +1,6 @@
 import Download from '@mui/icons-material/FileDownloadOutlined'
 import Button from '@mui/material/Button'
-import { useQuery, useQueryClient } from '@tanstack/react-query'
+import { useQuery } from '@tanstack/react-query'
 import { useDeferredValue, useMemo, useState } from 'react'
 import { FileButton } from '@/core/files/FileButton'
 import { useAction } from '@/core/http/useAction'
@@ -21,7 +21,7 @@ import { OrderFilterBar } from './OrderFilterBar'
 import { defaultOrderFilters } from './orderCodes'
 import { orderColumns } from './orderColumns'
 import { ordersGuide } from './orderHelp'
-import { openOrder, orderLists, ordersQuery } from './ordersApi'
+import { allOrders, ordersQuery } from './ordersApi'
 import { exportOrdersCsv, importFulfillmentCsv } from './ordersCsv'
 
 const BANNER_TEXTS: ConnectBannerTexts = {
@@ -53,7 +53,6 @@ export function ProductOrders() {
 }
 
 function OrderList() {
-  const queryClient = useQueryClient()
   const [typed, setTyped] = useState(defaultOrderFilters)
   const settledSearch = useDebouncedValue(typed.search)
   const filters = { ...typed, search: typed.search && settledSearch }
@@ -65,9 +64,7 @@ function OrderList() {
 
   const importing = useAction({
     mutationFn: async (file: File) => importFulfillmentCsv(await file.text()),
-    onSuccess({ updated }) {
-      if (updated) for (const query of [orderLists, openOrder]) void queryClient.invalidateQueries(query)
-    },
+    invalidates: [allOrders],
   })
 
   return (

@@ -29,7 +29,7 @@ export const orderColumns = (currency: string, onOpen: (id: number) => void): Co
     label: 'Order',
     noWrap: true,
     cell: ({ id }) => (
-      <Button size="small" startIcon={<Storefront />} onClick={() => onOpen(id)}>
+      <Button size="small" startIcon={<Storefront />} sx={{ minWidth: 0 }} onClick={() => onOpen(id)}>
         #{id}
       </Button>
     ),

@@ -1,6 +1,6 @@
 import { keepPreviousData, queryOptions } from '@tanstack/react-query'
 import { apiClient } from '@/core/http/apiClient'
-import { listIn } from '@/core/http/asList'
+import { listIn } from '@/core/http/listIn'
 import { bodyOf, pathSegment } from '@/core/http/requestParts'
 import { resolveCompanyCurrency } from '@/core/money/currency'
 import type { FulfillmentDraft, Tracking } from './fulfillment'
@@ -107,9 +107,9 @@ export const ordersApi = {
   addNote: (id: number, note: TimelineNote) => apiClient.post(orderPath(id, '/events'), note),
 }
 
-/** For `invalidates`: every page of the list, and whichever order is open. */
-export const orderLists = { queryKey: ['product-orders'] }
-export const openOrder = { queryKey: ['product-order'] }
+/** For `invalidates`: the list with whichever order is open, or only the list. */
+export const allOrders = { queryKey: ['product-orders'] }
+export const orderLists = { queryKey: [...allOrders.queryKey, 'list'] }
 
 export const ordersQuery = (filters: OrderFilters, page: number, pageSize: number) =>
   queryOptions({
@@ -118,9 +118,9 @@ export const ordersQuery = (filters: OrderFilters, page: number, pageSize: numbe
     placeholderData: keepPreviousData,
   })
 
-/** `loadedAt` tells a fresh load, which starts the dialog anew, from the order in a step's answer, which does not. */
-export const orderQuery = (id: number) =>
+/** `round` counts the times that the dialog has started anew: a new round shows nothing of the last one. */
+export const orderQuery = (id: number, round: number) =>
   queryOptions({
-    queryKey: [...openOrder.queryKey, id],
-    queryFn: async () => ({ order: await ordersApi.detail(id), loadedAt: performance.now() }),
+    queryKey: [...allOrders.queryKey, 'detail', id, round],
+    queryFn: () => ordersApi.detail(id),
   })

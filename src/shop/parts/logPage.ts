@@ -1,5 +1,5 @@
 import { apiClient } from '@/core/http/apiClient'
-import { listIn } from '@/core/http/asList'
+import { listIn } from '@/core/http/listIn'
 
 export interface LogPage<Item> {
   items: Item[]

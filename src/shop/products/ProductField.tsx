@@ -1,7 +1,7 @@
 import type { TextFieldProps } from '@mui/material/TextField'
 import { useFormContext } from 'react-hook-form'
 import { FormMoney, FormNumber, FormSwitch, FormText } from '@/core/ui/form/FormFields'
-import { WithHelp } from '../parts/WithHelp'
+import { WithHelp } from '@/core/ui/HelpLabel'
 import type { ProductForm } from './productForm'
 import { fieldHelp } from './productHelp'
 

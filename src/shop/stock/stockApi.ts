@@ -1,6 +1,6 @@
 import { keepPreviousData, queryOptions } from '@tanstack/react-query'
 import { apiClient } from '@/core/http/apiClient'
-import { listIn } from '@/core/http/asList'
+import { listIn } from '@/core/http/listIn'
 import { loadLogPage } from '../parts/logPage'
 import type { Product } from '../products/product'
 import { productPath, wholeCatalog } from '../products/productsApi'

@@ -28,10 +28,11 @@ export function PagedRecords<Name extends ListName>({ list, what, emptyText, sho
     <Loaded query={list.query} what={what} failureText="Unable to load training section.">
       {({ items, pagination }) => {
         const shown = (items ?? []).filter(shows ?? Boolean)
-        const hasPages = (pagination?.total ?? 0) > (pagination?.page_size ?? pageSize)
+        const hasPages = shown.length > 0 && (pagination?.total ?? 0) > (pagination?.page_size ?? pageSize)
         return (
           <>
             {shown.length ? children(shown) : <EmptyState>{emptyText}</EmptyState>}
+            {/* Hidden rather than left out: the footer also leads back from a page that is gone. */}
             <Row justify="end" sx={{ gap: 2, display: hasPages ? 'flex' : 'none' }}>
               <Box sx={{ flex: '1 1 280px' }}>
                 <PagedListFooter

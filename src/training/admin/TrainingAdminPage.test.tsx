@@ -1,4 +1,4 @@
-import { screen, waitFor, within } from '@testing-library/react'
+import { fireEvent, screen, waitFor, within } from '@testing-library/react'
 import { expect, test } from 'vitest'
 import { renderApp } from '@/testing/renderApp'
 
@@ -73,4 +73,49 @@ test('a department’s sets count as saved even when its rules then fail to load
   await screen.findByText('Failed to load department rules.')
   await screen.findAllByText('Hygiene refresher · Front desk')
   expect(screen.queryByText('Unable to update department training sets.')).toBeNull()
+})
+
+test('a second file waits for the upload that an earlier dialog began', async () => {
+  const { user, backend } = await openTab('Library')
+  const rota = await card('Holiday rota rules')
+  const release = backend.holdNext('POST /manager/training/assets/*/upload-document')
+  await user.click(rota.getByText('Upload'))
+  await user.upload((await dialog()).getByLabelText('Choose file'), new File(['Old.'], 'draft.txt'))
+  await user.click((await dialog()).getByLabelText('Close dialog'))
+
+  await user.click(rota.getByText('Upload'))
+  const second = await dialog()
+  expect(second.getByText('Uploading...')).toBeDisabled()
+  release()
+  await user.upload(await second.findByLabelText('Choose file'), new File(['New.'], 'final.txt'))
+  await rota.findByText('final.txt')
+})
+
+test('a double click removes one item, however quick the answer; a copy whose answer was lost is shown', async () => {
+  const { user, backend, choose } = await openTab('Training Sets')
+  await user.click(await screen.findByText('Hygiene refresher'))
+  await user.click(await screen.findByLabelText('Remove Disinfecting tools'))
+  await screen.findByText('Training set item removed.')
+  fireEvent.click(screen.getByLabelText('Remove Cleaning checklist'), { detail: 2 })
+
+  await user.click(screen.getByText('Add collection'))
+  const copy = await dialog()
+  await choose(copy.getByLabelText('Collection'), /New Employee Basics/)
+  backend.loseAnswer('POST /manager/training/sets/*/add-collection')
+  await user.click(copy.getByText('Copy collection'))
+  await screen.findByLabelText('Remove Studio safety check')
+  expect(backend.seen('DELETE /manager/training/set-items/*')).toHaveLength(1)
+})
+
+test('the share dialog says that its audience failed to load, and keeps what was typed through the retry', async () => {
+  const { user, backend } = await openTab('Overview')
+  backend.failNext('GET /manager/training/resources')
+  await user.click(screen.getByText('Learning Resources'))
+  await user.click(screen.getByText('Share resource'))
+  const editor = await dialog()
+  await user.type(editor.getByLabelText('Title override'), 'Read me')
+  expect(editor.queryByText('No departments found')).toBeNull()
+  await user.click(editor.getByText('Try again'))
+  await editor.findByLabelText('Share with departments')
+  expect(editor.getByLabelText('Title override')).toHaveValue('Read me')
 })

@@ -31,6 +31,8 @@ export function TrainingAdminPage() {
   const admin = useTrainingAdmin()
   const { overview, editedAsset, categories, limits } = admin
   const Content = CONTENT[admin.tab]
+  // Only the first load: a later try after a failure would take away the tab with its open dialog.
+  const isOpening = !overview.isFetched
 
   return (
     <WorkspacePageHero
@@ -46,7 +48,7 @@ export function TrainingAdminPage() {
             fallback="Unable to load training overview."
             onRetry={overview.refetch}
           />
-          {overview.isLoading ? <LoadingRows label="Loading training..." /> : <Content admin={admin} />}
+          {isOpening ? <LoadingRows label="Loading training..." /> : <Content admin={admin} />}
         </Stack>
       </TabStrip>
       {editedAsset && (

@@ -48,11 +48,11 @@ export const everyPageOf = (name: ListName) => ({ queryKey: ['training', 'list',
 /** Filters that are empty are left out. */
 export function listQuery<Name extends ListName>(name: Name, filters: ListFilters) {
   const params = Object.fromEntries(Object.entries(filters).filter(([, value]) => value))
-  return queryOptions({
+  return {
     queryKey: [...everyPageOf(name).queryKey, params],
     queryFn: async (): Promise<TrainingList<Name>> =>
       (await bodyOf(apiClient.get<TrainingList<Name> | null>(`${TRAINING}/${name}`, { params }))) || {},
-  })
+  }
 }
 
 /** What an editor offers, whichever page and filters the list's own tab has. */

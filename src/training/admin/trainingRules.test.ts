@@ -36,7 +36,10 @@ test('both sides count the same items', () => {
 
 test('a question counts only the options that have a text', () => {
   const options = [' A ', '', 'B'].map((option_text, index) => ({ option_text, is_correct: index === 1 }))
-  expect(checkQuestionForm({ question_text: ' ', options })).toEqual(['add question text', 'choose one correct answer'])
+  expect(checkQuestionForm({ question_text: ' ', options })).toMatchObject([
+    { step: 'add question text' },
+    { step: 'choose one correct answer' },
+  ])
   expect(questionBody({ question_text: 'Q', options }).options).toMatchObject([
     { option_text: 'A', sort_order: 0 },
     { option_text: 'B', sort_order: 2 },

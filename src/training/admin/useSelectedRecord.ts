@@ -12,8 +12,9 @@ export type SelectableList = keyof typeof ANSWER_KEYS
 export type RecordAnswer<Item> = { [Key in (typeof ANSWER_KEYS)[SelectableList]]?: Item } & { message?: string }
 
 /** The record whose details stand beside a list. It stays selected only while it is on the page shown. */
-export function useSelectedRecord<Name extends SelectableList>(name: Name, { query: list }: PagedTrainingList<Name>) {
+export function useSelectedRecord<Name extends SelectableList>(name: Name, paged: PagedTrainingList<Name>) {
   type Item = TrainingRecords[Name]
+  const { query: list, isShown } = paged
   const queryClient = useQueryClient()
   const [row, select] = useState<Item | null>(null)
   if (row && list.data && !list.isFetching && !list.data.items?.some(({ id }) => id === row.id)) select(null)
@@ -22,7 +23,8 @@ export function useSelectedRecord<Name extends SelectableList>(name: Name, { que
   const recordIn = (answer: RecordAnswer<Item> | null) => answer?.[ANSWER_KEYS[name]]
   const load = async (listed: Item) =>
     recordIn(await bodyOf(apiClient.get<RecordAnswer<Item>>(`${TRAINING}/${name}/${listed.id}`))) ?? listed
-  const details = useQuery({ queryKey: keyOf(row?.id), queryFn: row ? () => load(row) : skipToken })
+  // Read again when its tab opens: meanwhile an item's asset or quiz may have been renamed or archived.
+  const details = useQuery({ queryKey: keyOf(row?.id), queryFn: row ? () => load(row) : skipToken, enabled: isShown })
 
   /** Puts the record that a change's answer carries in the place of what was loaded. */
   function update(answer: RecordAnswer<Item> | null) {

@@ -1,10 +1,10 @@
 import { useQuery } from '@tanstack/react-query'
-import { useState } from 'react'
+import { useCallback, useState } from 'react'
 import { useAssignmentState } from '../assignments/useAssignmentState'
 import { isDocument, type TrainingAsset } from '../content/asset'
 import { isScanInProgress, SCAN_POLL_MS, SCAN_WATCH_MS } from '../files/scannedFile'
 import { documentLimits, trainingCategoryChoices } from './overview'
-import { overviewQuery } from './trainingApi'
+import { overviewQuery, type TrainingList } from './trainingApi'
 import { useListFilters } from './useListFilters'
 import { useSelectedRecord } from './useSelectedRecord'
 import { useTrainingList } from './useTrainingList'
@@ -35,13 +35,18 @@ export function useTrainingAdmin() {
   const assignmentState = useAssignmentState()
   const { search, category } = libraryFilters.sent
 
+  const pollAfter = useCallback(
+    ({ items = [] }: TrainingList<'assets'>) => Date.now() < scanDeadline && items.some(isBeingScanned) && SCAN_POLL_MS,
+    [scanDeadline],
+  )
+
   const overview = useQuery(overviewQuery)
   const on = (key: TrainingTabKey, pageSize: number) => ({ isShown: tab === key, pageSize })
   const lists = {
     assets: useTrainingList('assets', {
       ...on('library', 12),
       filters: libraryFilters.sent,
-      pollAfter: (assets) => Date.now() < scanDeadline && assets.some(isBeingScanned) && SCAN_POLL_MS,
+      pollAfter,
     }),
     resources: useTrainingList('resources', { ...on('resources', 12), filters: resourceFilters.sent }),
     collections: useTrainingList('collections', { ...on('collections', 10), filters: { search, category } }),

@@ -9,14 +9,24 @@ export interface Audience {
   employee_ids: number[]
 }
 
+interface Department {
+  id: number
+  name?: string
+}
+
+interface Employee extends Department {
+  email?: string
+  department_id?: number | null
+}
+
 /** Whom an audience can be chosen from. */
 export interface AudienceChoices {
   departments?: { id: number; name: string }[]
-  employees?: { id: number; name?: string; email?: string; department_id?: number | null }[]
+  employees?: Employee[]
 }
 
 const UNASSIGNED = '__unassigned'
-const NO_DEPARTMENTS: never[] = []
+const NONE: never[] = []
 
 const DEFAULT_TEXTS = {
   departments: 'Departments',
@@ -32,6 +42,8 @@ interface Props extends AudienceChoices {
   value: Audience
   /** Gets the one list that has changed. */
   onChange: (change: Partial<Audience>) => void
+  /** The record being edited. It names those of its audience who are no longer among the choices, having left. */
+  saved?: { departments?: Department[]; employees?: Employee[] }
   texts?: Partial<typeof DEFAULT_TEXTS> & {
     /** Said under a field that has nothing to offer. */
     noDepartmentsFound?: string
@@ -42,24 +54,42 @@ interface Props extends AudienceChoices {
 export const hasAudience = ({ department_ids, employee_ids }: Audience) =>
   department_ids.length + employee_ids.length > 0
 
+/** The offered records, then the chosen ones that are not among them: whoever is chosen can be seen and taken out. */
+function withHiddenChosen<Member extends Department>(offered: Member[], chosenIds: number[], known: Member[]) {
+  const listed = new Set(offered.map(({ id }) => String(id)))
+  const hidden = chosenIds
+    .map(String)
+    .filter((id) => !listed.has(id))
+    .flatMap((id) => known.find((member) => String(member.id) === id) ?? [])
+  return [...offered, ...hidden]
+}
+
+/** The ids as the options spell them: one answer may send as text what another sends as a number. */
+const amongOptions = (ids: number[], options: { value: number }[]) =>
+  ids.map((id) => options.find(({ value }) => String(value) === String(id))?.value ?? id)
+
 /** Whole departments, single employees, or both. */
-export function AudiencePicker({ departments = NO_DEPARTMENTS, employees, value, onChange, texts: own }: Props) {
+export function AudiencePicker({ departments = NONE, employees = NONE, value, onChange, saved, texts: own }: Props) {
   const texts = { ...DEFAULT_TEXTS, ...own }
   const [filter, setFilter] = useState('')
   const { department_ids, employee_ids } = value
+
+  const teams = useMemo(() => {
+    const offered = withHiddenChosen<Department>(departments, department_ids, saved?.departments ?? [])
+    return offered.map(({ id, name }) => ({ value: id, label: name || `#${id}` }))
+  }, [departments, department_ids, saved?.departments])
+
   const people = useMemo(() => {
-    const all = employees ?? []
-    const passes = ({ department_id }: (typeof all)[number]) =>
-      !filter || String(department_id || UNASSIGNED) === filter
-    // Whoever is chosen stays in the list, so that they can always be taken out again.
-    const offered = [...all.filter(passes), ...all.filter((one) => !passes(one) && employee_ids.includes(one.id))]
+    const passing = employees.filter(({ department_id }) => !filter || String(department_id || UNASSIGNED) === filter)
+    const offered = withHiddenChosen(passing, employee_ids, [...employees, ...(saved?.employees ?? [])])
     const departmentNames = new Map(departments.map(({ id, name }) => [String(id), name]))
     return offered.map(({ id, name, email, department_id }) => ({
       value: id,
       label: name || email || `#${id}`,
       detail: [email, departmentNames.get(String(department_id)) ?? 'Unassigned'].filter(Boolean).join(' · '),
     }))
-  }, [departments, employees, filter, employee_ids])
+  }, [departments, employees, filter, employee_ids, saved?.employees])
+
   const noDepartments = (!departments.length && texts.noDepartmentsFound) || texts.noDepartments
   const noEmployees = (!people.length && texts.noEmployeesFound) || texts.noEmployees
 
@@ -68,8 +98,8 @@ export function AudiencePicker({ departments = NO_DEPARTMENTS, employees, value,
       <MultiSelect
         label={texts.departments}
         helperText={department_ids.length ? countOf(department_ids.length, 'department') : noDepartments}
-        options={departments.map(({ id, name }) => ({ value: id, label: name }))}
-        value={department_ids}
+        options={teams}
+        value={amongOptions(department_ids, teams)}
         onChange={(ids) => onChange({ department_ids: ids })}
       />
       <SelectField
@@ -86,7 +116,7 @@ export function AudiencePicker({ departments = NO_DEPARTMENTS, employees, value,
         label={texts.employees}
         helperText={employee_ids.length ? countOf(employee_ids.length, 'employee') : noEmployees}
         options={people}
-        value={employee_ids}
+        value={amongOptions(employee_ids, people)}
         onChange={(ids) => onChange({ employee_ids: ids })}
       />
     </Stack>

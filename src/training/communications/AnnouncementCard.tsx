@@ -22,7 +22,7 @@ export function AnnouncementCard({ row }: { row: Communication }) {
     <CommunicationCard
       row={row}
       text={textOf(row) || (isAnnouncement ? '' : 'Shared company file.')}
-      lines={isAnnouncement ? 999 : 2}
+      lines={isAnnouncement ? undefined : 2}
     >
       <Row sx={{ gap: 0.75 }}>
         <KindChip row={row} />

@@ -1,5 +1,6 @@
 import Campaign from '@mui/icons-material/CampaignOutlined'
 import Description from '@mui/icons-material/DescriptionOutlined'
+import PriorityHigh from '@mui/icons-material/PriorityHigh'
 import Box from '@mui/material/Box'
 import Card from '@mui/material/Card'
 import type { ReactNode } from 'react'
@@ -12,7 +13,8 @@ import { announcementPriorityTone, type Communication } from './communication'
 interface Props {
   row: Communication
   text: string
-  lines: number
+  /** Without it the text is shown whole. */
+  lines?: number
   children: ReactNode
 }
 
@@ -31,7 +33,11 @@ export function CommunicationCard({ row, text, lines, children }: Props) {
           <Heading variant="subtitle1" sx={clampedTo(2)}>
             {row.title}
           </Heading>
-          {text && <Muted sx={{ ...clampedTo(lines), whiteSpace: 'pre-line' }}>{text}</Muted>}
+          {text && (
+            <Muted sx={{ whiteSpace: 'pre-line', overflowWrap: 'anywhere', ...(lines && clampedTo(lines)) }}>
+              {text}
+            </Muted>
+          )}
         </Box>
       </Box>
       {children}
@@ -40,8 +46,13 @@ export function CommunicationCard({ row, text, lines, children }: Props) {
 }
 
 /** An announcement's priority, or a file's category. */
-export function KindChip({ row }: { row: Communication }) {
-  if (row.kind === 'announcement')
-    return <StatusChip color={announcementPriorityTone(row.priority)} label={row.priority || 'normal'} />
-  return row.category ? <StatusChip color="primary" label={row.category} /> : null
+export function KindChip({ row: { kind, priority, category } }: { row: Communication }) {
+  if (kind === 'file') return category ? <StatusChip color="primary" label={category} /> : null
+  return (
+    <StatusChip
+      color={announcementPriorityTone(priority)}
+      icon={priority === 'urgent' ? <PriorityHigh color="inherit" /> : undefined}
+      label={priority || 'normal'}
+    />
+  )
 }

@@ -1,6 +1,5 @@
 import Button from '@mui/material/Button'
 import Tooltip from '@mui/material/Tooltip'
-import { useState } from 'react'
 import { SearchField } from '@/core/ui/form/SearchField'
 import { optionsOf, SelectField } from '@/core/ui/form/SelectField'
 import { FilterBar } from '@/core/ui/layout/FilterBar'
@@ -12,18 +11,14 @@ const STATUSES = { active: 'Active', published: 'Published', draft: 'Draft', arc
 const AUDIENCES = { '': 'All audiences', department: 'Departments', employee: 'Employees', mixed: 'Mixed' }
 const SCANS = { '': 'All scans', pending: 'Pending', scanning: 'Scanning', clean: 'Clean', blocked: 'Blocked' }
 
-export function CommunicationFilterBar({
-  center,
-  onMaintenance,
-}: {
+interface Props {
   center: Communications
   onMaintenance: () => void
-}) {
-  const { tab, filters, paging, context, lists } = center
-  const [search, setSearch] = useState(filters.search)
-  // What is typed goes along with the next load, whatever starts it.
-  const filter = (changes?: Partial<CommunicationFilters>) => center.filter({ ...changes, search })
-  const reload = () => (search === filters.search ? lists.refetch() : filter())
+}
+
+export function CommunicationFilterBar({ center, onMaintenance }: Props) {
+  const { tab, filters, filter, paging, context } = center
+  const categories = Object.fromEntries(knownCategories(context).map((name) => [name, name]))
   const select = (name: keyof CommunicationFilters, label: string, labels: Record<string, string>) => (
     <SelectField
       label={label}
@@ -45,21 +40,21 @@ export function CommunicationFilterBar({
               Maintenance
             </Button>
           </Tooltip>
-          <Button variant="outlined" onClick={reload}>
+          <Button variant="outlined" onClick={center.refresh}>
             Refresh
           </Button>
         </>
       }
     >
-      <SearchField value={search} onChange={setSearch} onKeyDown={({ key }) => key === 'Enter' && reload()} />
+      <SearchField
+        value={center.typedSearch}
+        onChange={center.setTypedSearch}
+        onKeyDown={({ key }) => key === 'Enter' && center.search()}
+      />
       {select('status', 'Status', STATUSES)}
       {select('audience_type', 'Audience', AUDIENCES)}
       {tab === 'announcement' && select('priority', 'Priority', { '': 'All priorities', ...priorityLabels })}
-      {tab === 'file' &&
-        select('category', 'Category', {
-          '': 'All categories',
-          ...Object.fromEntries(knownCategories(context).map((name) => [name, name])),
-        })}
+      {tab === 'file' && select('category', 'Category', { '': 'All categories', ...categories })}
       {tab === 'file' && select('scan_status', 'Scan', SCANS)}
       <PageSizeSelect
         value={paging.pageSize}

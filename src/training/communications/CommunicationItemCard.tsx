@@ -54,7 +54,13 @@ export function CommunicationItemCard({ row, onView, onEdit, onDelete }: Props) 
       <UploadedFileSummary file={fileOf(row)} label={row.kind === 'announcement' ? 'Attachment' : 'Shared file'} />
       <FailureAlert error={archive.error} fallback="Unable to update archive state." />
       <Row justify="between" sx={{ mt: 'auto', flexWrap: 'nowrap' }}>
-        <Muted variant="caption">{history.filter(Boolean).join(' · ')}</Muted>
+        <Row sx={{ rowGap: 0 }}>
+          {history.filter(Boolean).map((fact) => (
+            <Muted key={fact} variant="caption">
+              {fact}
+            </Muted>
+          ))}
+        </Row>
         <Row sx={{ gap: 0, flexWrap: 'nowrap' }}>
           <IconAction {...named('Details')} onClick={onView}>
             <Visibility fontSize="small" />

@@ -1,20 +1,21 @@
-import Stack from '@mui/material/Stack'
-import { useQuery } from '@tanstack/react-query'
+import Box from '@mui/material/Box'
 import { useState } from 'react'
 import { countOf } from '@/core/format'
 import { EmptyState } from '@/core/ui/EmptyState'
-import { Loaded } from '@/core/ui/Loaded'
 import { AutoGrid } from '@/core/ui/layout/AutoGrid'
 import { SectionCard } from '@/core/ui/layout/SectionCard'
 import { StatusChip } from '@/core/ui/StatusChip'
 import { PagedListFooter } from '@/core/ui/table/PagedListFooter'
 import { EmployeePage } from '@/employee/shared/EmployeePage'
+import { usePolledLists } from '../files/usePolledLists'
 import { AnnouncementCard } from './AnnouncementCard'
-import { hasRunningScan } from './communication'
-import { communicationsQuery } from './communicationsApi'
+import { type CommunicationLists, communicationsQuery, hasRunningScan } from './communicationsApi'
+import { LoadedCommunications } from './LoadedCommunications'
 
 const PAGE_SIZE = 6
 const SCAN_POLL_MS = 8000
+
+const pollAfter = (lists: CommunicationLists) => hasRunningScan(lists) && SCAN_POLL_MS
 
 const SECTIONS = [
   {
@@ -36,14 +37,11 @@ const SECTIONS = [
 /** What was announced to, and shared with, the signed-in employee. */
 export function CommunicationsPage() {
   const [pages, setPages] = useState({ announcement: 1, file: 1 })
-  const lists = useQuery({
-    ...communicationsQuery('employee', {
-      announcement: { page: pages.announcement, page_size: PAGE_SIZE },
-      file: { page: pages.file, page_size: PAGE_SIZE },
-    }),
-    refetchInterval: ({ state: { data } }) =>
-      data && hasRunningScan([...data.announcement.items, ...data.file.items]) ? SCAN_POLL_MS : false,
+  const query = communicationsQuery('employee', {
+    announcement: { page: pages.announcement, page_size: PAGE_SIZE },
+    file: { page: pages.file, page_size: PAGE_SIZE },
   })
+  const lists = usePolledLists(query, { pollAfter, keepsPrevious: true })
 
   return (
     <EmployeePage
@@ -51,8 +49,8 @@ export function CommunicationsPage() {
       title="Communications"
       subtitle="Company announcements and shared files targeted to you."
     >
-      <Stack spacing={2} sx={{ maxWidth: 1480, mx: 'auto' }}>
-        <Loaded query={lists} what="communications" failureText="Unable to load communications.">
+      <Box sx={{ maxWidth: 1480, mx: 'auto' }}>
+        <LoadedCommunications lists={lists}>
           {(data) =>
             SECTIONS.map(({ kind, title, description, empty, color }) => {
               const { items, pagination } = data[kind]
@@ -78,8 +76,8 @@ export function CommunicationsPage() {
               )
             })
           }
-        </Loaded>
-      </Stack>
+        </LoadedCommunications>
+      </Box>
     </EmployeePage>
   )
 }

@@ -3,7 +3,6 @@ import Stack from '@mui/material/Stack'
 import { useState } from 'react'
 import { Navigate, useSearchParams } from 'react-router'
 import { EmptyState } from '@/core/ui/EmptyState'
-import { Loaded } from '@/core/ui/Loaded'
 import { AutoGrid } from '@/core/ui/layout/AutoGrid'
 import { TabStrip } from '@/core/ui/layout/TabStrip'
 import { WorkspacePageHero } from '@/core/ui/layout/WorkspacePageHero'
@@ -16,6 +15,7 @@ import { CommunicationItemCard } from './CommunicationItemCard'
 import { CleanupStaleUploads, DeleteCommunication } from './CommunicationQuestions'
 import type { Communication } from './communication'
 import { type CommunicationForm, editorTexts } from './communicationForm'
+import { LoadedCommunications } from './LoadedCommunications'
 import { useCommunications } from './useCommunications'
 
 const TABS = [
@@ -78,11 +78,11 @@ function CommunicationsCenter() {
       <TabStrip label="Communications" tabs={TABS} value={tab} onChange={center.chooseTab}>
         <Stack spacing={2}>
           <CommunicationFilterBar center={center} onMaintenance={() => setIsCleaning(true)} />
-          <Loaded query={lists} what="communications" failureText="Unable to load communications.">
+          <LoadedCommunications lists={lists}>
             {({ [tab]: { items, pagination } }) => (
               <>
                 {items.length === 0 && <EmptyState>{`No ${listName} yet.`}</EmptyState>}
-                <AutoGrid min={340} keepEmpty aria-busy={lists.isPlaceholderData}>
+                <AutoGrid min={340} keepEmpty>
                   {items.map((row) => (
                     <CommunicationItemCard
                       key={`${tab}-${row.id}`}
@@ -96,7 +96,7 @@ function CommunicationsCenter() {
                 <PagedListFooter label={listName} pagination={pagination} onChange={paging.onPageChange} />
               </>
             )}
-          </Loaded>
+          </LoadedCommunications>
         </Stack>
       </TabStrip>
       {editing && (
@@ -104,6 +104,7 @@ function CommunicationsCenter() {
           kind={tab}
           row={editing.row}
           context={center.context}
+          onUploaded={center.watchScans}
           onSaved={saved}
           onClose={() => setEditing(undefined)}
         />

@@ -60,8 +60,6 @@ export const textOf = (row: Communication) => (row.kind === 'announcement' ? row
 
 export const fileOf = (row: Communication) => (row.kind === 'announcement' ? row.attachment_file : row.file) ?? null
 
-export const hasRunningScan = (rows: readonly Communication[]) => rows.some((row) => isScanInProgress(fileOf(row)))
-
 export const fileDisplayName = (file: CommunicationFile, fallback = 'Uploaded file') =>
   file.file_name || file.original_filename || fallback
 

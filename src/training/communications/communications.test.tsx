@@ -1,4 +1,4 @@
-import { screen, waitFor, within } from '@testing-library/react'
+import { cleanup, screen, waitFor, within } from '@testing-library/react'
 import type { UserEvent } from '@testing-library/user-event'
 import { expect, test } from 'vitest'
 import { renderApp } from '@/testing/renderApp'
@@ -57,6 +57,42 @@ test('an upload that outlives its editor is deleted and enters no other form', a
   release()
   await waitFor(() => expect(backend.seen(`DELETE ${UPLOADS}/*`)).toHaveLength(1))
   expect(screen.queryByText('late.txt')).toBeNull()
+})
+
+test('a file stays when the page is left while its save runs, and goes with Cancel after a refused save', async () => {
+  const { user, backend } = await renderApp('/manager/communications', { as: 'manager' })
+  const SAVE = 'PATCH /manager/communications/announcements/*'
+  async function attach(name: string) {
+    await user.click(await screen.findByLabelText('Edit Welcome, Nora'))
+    const editor = within(await screen.findByRole('dialog'))
+    await user.upload(editor.getByLabelText('Upload attachment'), textFile(name))
+    await editor.findByText(name)
+    await user.click(editor.getByText('Save'))
+    return editor
+  }
+
+  backend.failNext(SAVE, 400, { error: 'Not today.' })
+  const refused = await attach('refused.txt')
+  await refused.findByText('Not today.')
+  await user.click(refused.getByText('Cancel'))
+  await waitFor(() => expect(backend.seen(`DELETE ${UPLOADS}/*`)).toHaveLength(1))
+
+  const release = backend.holdNext(SAVE)
+  await attach('kept.txt')
+  await waitFor(() => expect(backend.seen(SAVE)).toHaveLength(2))
+  cleanup()
+  release()
+  const saved = () => backend.store.table('communications').find(({ title }) => title === 'Welcome, Nora')
+  await waitFor(() => expect(backend.store.table('stored_files').get(saved()?.file_id)?.name).toBe('kept.txt'))
+  expect(backend.seen(`DELETE ${UPLOADS}/*`)).toHaveLength(1)
+})
+
+test('an employee who has left keeps their name in an audience that is edited', async () => {
+  const { user } = await renderApp('/manager/communications', { as: 'manager' })
+  await card('Water is off on Thursday morning')
+  await user.click(screen.getByText('Shared Files'))
+  await user.click(await screen.findByLabelText('Edit Cleaning the treatment rooms'))
+  expect(within(await screen.findByRole('dialog')).getByText('Victor Hale')).toBeVisible()
 })
 
 test('an employee sees only what is published to them, and cannot open a blocked file', async () => {

@@ -1,16 +1,17 @@
-import { keepPreviousData, queryOptions } from '@tanstack/react-query'
 import { sendToUploadTarget, type UploadProgress, type UploadTarget } from '@/core/files/upload'
 import { apiClient } from '@/core/http/apiClient'
 import { UserError } from '@/core/http/errorMessage'
 import { bodyOf, pathSegment } from '@/core/http/requestParts'
 import type { PagedListResponse } from '@/core/ui/table/PagedListFooter'
-import { guessContentType } from '../files/scannedFile'
-import type {
-  Communication,
-  CommunicationFile,
-  CommunicationKind,
-  CommunicationsContext,
-  CommunicationsSummary,
+import { guessContentType, isScanInProgress } from '../files/scannedFile'
+import type { ListsQuery } from '../files/usePolledLists'
+import {
+  type Communication,
+  type CommunicationFile,
+  type CommunicationKind,
+  type CommunicationsContext,
+  type CommunicationsSummary,
+  fileOf,
 } from './communication'
 
 const LISTS = { announcement: 'announcements', file: 'files' }
@@ -31,19 +32,25 @@ async function readList(side: Side, kind: CommunicationKind, params: Params) {
 
 export const allCommunicationQueries = { queryKey: ['communications'] }
 
+export type CommunicationLists = Record<CommunicationKind, ListAnswer & { items: Communication[] }>
+
 /** Both lists, which travel and fail together. */
-export const communicationsQuery = (side: Side, params: Record<CommunicationKind, Params>) =>
-  queryOptions({
-    queryKey: [...allCommunicationQueries.queryKey, side, params],
-    async queryFn() {
-      const [announcement, file] = await Promise.all([
-        readList(side, 'announcement', params.announcement),
-        readList(side, 'file', params.file),
-      ])
-      return { announcement, file }
-    },
-    placeholderData: keepPreviousData,
-  })
+export const communicationsQuery = (
+  side: Side,
+  params: Record<CommunicationKind, Params>,
+): ListsQuery<CommunicationLists> => ({
+  queryKey: [...allCommunicationQueries.queryKey, side, params],
+  async queryFn() {
+    const [announcement, file] = await Promise.all([
+      readList(side, 'announcement', params.announcement),
+      readList(side, 'file', params.file),
+    ])
+    return { announcement, file }
+  },
+})
+
+export const hasRunningScan = ({ announcement, file }: CommunicationLists) =>
+  [...announcement.items, ...file.items].some((row) => isScanInProgress(fileOf(row)))
 
 export interface CleanupCounts {
   deleted_files?: number
@@ -68,7 +75,8 @@ export const communicationsApi = {
     if (!file?.id || !upload) throw new UserError('Upload could not be prepared.')
     const path = `${UPLOADS}/${pathSegment(file.id)}`
     const complete = () => bodyOf(apiClient.post<FileAnswer>(`${path}/complete`, {}))
-    return (await sendToUploadTarget(upload, chosen, { localUrl: `${path}/local`, complete, onProgress }))?.file ?? file
+    const stored = await sendToUploadTarget(upload, chosen, { localUrl: `${path}/local`, complete, onProgress })
+    return stored?.file ?? file
   },
   /** An upload that cannot be deleted now is left to the cleanup. */
   discardUpload: (id: number) => void apiClient.delete(`${UPLOADS}/${pathSegment(id)}`).catch(() => undefined),

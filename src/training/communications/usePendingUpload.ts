@@ -1,4 +1,5 @@
 import { useEffect, useRef, useState } from 'react'
+import { isOutcomeUnknown } from '@/core/http/errorMessage'
 import { useAction } from '@/core/http/useAction'
 import { notify } from '@/core/ui/notify'
 import type { CommunicationFile } from './communication'
@@ -33,16 +34,28 @@ export function usePendingUpload(onUploaded: (file: CommunicationFile) => void) 
       onUploaded(file)
       notify('File uploaded. Security check is running. Choose an audience and click Save to share it.', {
         variant: 'success',
+        topic: 'communication-upload',
+        // At the foot it would cover the very button that it names.
+        anchorOrigin: { vertical: 'top', horizontal: 'center' },
       })
     },
   })
 
-  /** The back end owns the file from now on. */
-  function keep() {
+  /**
+   * The file belongs to the save from the moment that it is sent, since the browser's Back can take the editor away
+   * meanwhile. Only a clear refusal makes it pending again.
+   */
+  async function handTo(save: () => Promise<unknown>) {
+    const { pendingId } = editor
     editor.pendingId = 0
+    try {
+      await save()
+    } catch (failure) {
+      if (!isOutcomeUnknown(failure)) editor.pendingId = pendingId
+      if (!editor.isOpen) discard()
+      throw failure
+    }
   }
 
-  return { upload, percent, discard, keep }
+  return { upload, percent, discard, handTo }
 }
-
-export type PendingUpload = ReturnType<typeof usePendingUpload>

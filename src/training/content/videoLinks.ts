@@ -1,3 +1,4 @@
+import { parseUrl } from '@/core/parseUrl'
 import { type ProviderVideo, videoFrameAddress, youtubeStillAddress } from '@/core/platform/video/videoProviders'
 
 type Link = string | null | undefined
@@ -10,19 +11,11 @@ const PROVIDER_HOSTS = {
   Cloudflare: ['cloudflare.com', 'cloudflarestream.com'],
 }
 
-function parse(link: Link): URL | null {
-  try {
-    return new URL(link ?? '')
-  } catch {
-    return null
-  }
-}
-
 const isOn = ({ hostname }: URL, host: string) => hostname === host || hostname.endsWith(`.${host}`)
 
 /** A known provider's name, else the link's host; empty for a text that is no address. */
 export function detectVideoProvider(link: Link): string {
-  const url = parse(link)
+  const url = parseUrl(link)
   if (!url) return ''
   const known = Object.entries(PROVIDER_HOSTS).find(([, hosts]) => hosts.some((host) => isOn(url, host)))
   return known?.[0] ?? url.hostname.replace(/^www\./, '')
@@ -30,7 +23,7 @@ export function detectVideoProvider(link: Link): string {
 
 /** The video that a link names at one of the two providers whose playback can be followed. */
 export function providerVideoOf(link: Link): ProviderVideo | null {
-  const url = parse(link)
+  const url = parseUrl(link)
   if (!url) return null
   const segments = url.pathname.split('/').filter(Boolean)
   const [first = '', second] = segments

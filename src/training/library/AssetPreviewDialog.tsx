@@ -49,7 +49,9 @@ export function AssetPreviewDialog({ asset, onClose }: { asset: TrainingAsset; o
     >
       {preview.isLoading && <LoadingRows label="Preparing preview..." rows={1} height={360} />}
       <FailureAlert error={preview.error} fallback="Unable to preview training document." onRetry={preview.refetch} />
-      {preview.isError && <Note>Preview could not be prepared. Try downloading the file instead.</Note>}
+      {preview.isError && (
+        <Note severity="error">Preview could not be prepared. Try downloading the file instead.</Note>
+      )}
       {shown &&
         ('source' in shown ? (
           <Embedded {...shown} title={asset.title} />

@@ -5,6 +5,7 @@ import Stack from '@mui/material/Stack'
 import { memo } from 'react'
 import { useAction } from '@/core/http/useAction'
 import { FailureAlert } from '@/core/ui/FailureAlert'
+import { firstClickOnly } from '@/core/ui/firstClickOnly'
 import { Heading } from '@/core/ui/layout/Heading'
 import { Row } from '@/core/ui/layout/Row'
 import { Muted } from '@/core/ui/Muted'
@@ -85,7 +86,7 @@ export const TrainingAssetCard = memo(function TrainingAssetCard({ asset, onEdit
           size="small"
           color={asset.is_active ? 'warning' : 'success'}
           loading={archiving.isPending}
-          onClick={() => archiving.run(!asset.is_active)}
+          onClick={firstClickOnly(() => archiving.run(!asset.is_active))}
         >
           {asset.is_active ? 'Archive' : 'Restore'}
         </Button>

@@ -1,4 +1,5 @@
 import { apiBaseUrl } from '@/core/http/apiClient'
+import { parseUrl } from '@/core/parseUrl'
 import { safeFrameUrl } from '@/core/safety/frames'
 import { documentKindOf, isDocument, isDocumentDownloadReady, type TrainingAsset } from '../content/asset'
 import { videoEmbedUrl } from '../content/videoLinks'
@@ -10,13 +11,10 @@ export type AssetPreview = ShownPreview | { kind: PreviewNotice }
 
 /** Only encrypted addresses and the back end's own: "javascript:" and its like would run as this application. */
 function mayBeShown(address: string): boolean {
-  try {
-    const { protocol, origin } = new URL(address)
-    if (protocol === 'https:') return Boolean(safeFrameUrl(address))
-    return protocol === 'http:' && origin === new URL(apiBaseUrl, window.location.href).origin
-  } catch {
-    return false
-  }
+  const url = parseUrl(address)
+  if (!url || !['http:', 'https:'].includes(url.protocol)) return false
+  const isBackEnd = url.origin === parseUrl(apiBaseUrl, window.location.href)?.origin
+  return isBackEnd || (url.protocol === 'https:' && Boolean(safeFrameUrl(address)))
 }
 
 const previewAt = (kind: ShownPreview['kind'], address: string): AssetPreview =>

@@ -55,7 +55,7 @@ const rowSx = {
   display: 'grid',
   gap: 1.5,
   columnGap: { md: 2 },
-  gridTemplateColumns: { xs: '92px minmax(0, 1fr)', md: '148px minmax(0, 1fr) 340px' },
+  gridTemplateColumns: { xs: '104px minmax(0, 1fr)', md: '148px minmax(0, 1fr) 340px' },
   '& > .MuiAlert-root': { gridColumn: '1 / -1' },
 }
 

@@ -7,7 +7,14 @@ import { useAction } from '@/core/http/useAction'
 import { FormDialog } from '@/core/ui/dialogs/FormDialog'
 import { Note } from '../content/Note'
 import { percentOf } from '../content/progress'
-import { ACTION_FAILURE, type AssignedItem, type ItemAnswer, myTrainingApi, type QuizAttempt } from './myTrainingApi'
+import {
+  ACTION_FAILURE,
+  type AssignedItem,
+  allMyTraining,
+  type ItemAnswer,
+  myTrainingApi,
+  type QuizAttempt,
+} from './myTrainingApi'
 import { useApplyAnswer } from './useMyTraining'
 
 interface Props {
@@ -34,6 +41,8 @@ export function QuizDialog({ target, attempt, onClose }: Props) {
       if (result.passed) onClose()
       else setFailedResult(result)
     },
+    // An attempt without an answer may have been counted, and then cannot be sent again: the list will show how it went.
+    rechecks: [allMyTraining],
   })
 
   return (

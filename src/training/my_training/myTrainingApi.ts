@@ -1,11 +1,11 @@
-import { queryOptions } from '@tanstack/react-query'
 import { apiClient } from '@/core/http/apiClient'
-import { listIn } from '@/core/http/asList'
+import { listIn } from '@/core/http/listIn'
 import { bodyOf } from '@/core/http/requestParts'
 import type { PagedListResponse } from '@/core/ui/table/PagedListFooter'
 import type { TrainingCapabilities } from '../admin/overview'
 import type { TrainingAssignment } from '../assignments/assignment'
 import type { TrainingItem, TrainingItemProgress } from '../content/item'
+import type { ListsQuery } from '../files/usePolledLists'
 import type { VideoProgressReport } from '../player/useTrackedPlayback'
 import type { LearningResource } from '../resources/resource'
 
@@ -67,17 +67,16 @@ async function loadPage<Item, List extends object>(path: string, page: number) {
   return { ...list, items: listIn<Item>(list, 'items') }
 }
 
-export const myTrainingQuery = (pages: Record<keyof MyTraining, number>) =>
-  queryOptions({
-    queryKey: [...allMyTraining.queryKey, pages],
-    async queryFn(): Promise<MyTraining> {
-      const [training, resources] = await Promise.all([
-        loadPage<MyAssignment, MyTrainingList>('/employee/my-training', pages.training),
-        loadPage<LearningResource, MyResourceList>(RESOURCES, pages.resources),
-      ])
-      return { training, resources }
-    },
-  })
+export const myTrainingQuery = (pages: Record<keyof MyTraining, number>): ListsQuery<MyTraining> => ({
+  queryKey: [...allMyTraining.queryKey, pages],
+  async queryFn() {
+    const [training, resources] = await Promise.all([
+      loadPage<MyAssignment, MyTrainingList>('/employee/my-training', pages.training),
+      loadPage<LearningResource, MyResourceList>(RESOURCES, pages.resources),
+    ])
+    return { training, resources }
+  },
+})
 
 const itemPath = ({ assignmentId, item }: AssignedItem) => `/employee/my-training/${assignmentId}/items/${item.id}`
 

@@ -1,3 +1,4 @@
+import { useState } from 'react'
 import { useFetchedTab } from '@/core/files/useFetchedTab'
 import { useAction } from '@/core/http/useAction'
 import { isTracked } from '../content/asset'
@@ -12,8 +13,10 @@ export interface OpenItem extends AssignedItem {
 /** What the buttons of one item do. One runs at a time. */
 export function useItemActions(target: AssignedItem, onOpen: (open: OpenItem) => void) {
   const apply = useApplyAnswer()
+  const [latest, setLatest] = useState<'step' | 'opening'>('step')
   const step = useAction({
     mutationFn: (name: 'start' | 'confirm' | 'startQuiz') => myTrainingApi[name](target),
+    onMutate: () => setLatest('step'),
     onSuccess: apply,
     onSettled(answer, _error, name) {
       if (name === 'startQuiz' && answer?.attempt) onOpen({ ...target, attempt: answer.attempt })
@@ -23,6 +26,7 @@ export function useItemActions(target: AssignedItem, onOpen: (open: OpenItem) =>
     },
   })
   const opening = useFetchedTab(async () => {
+    setLatest('opening')
     const answer = await myTrainingApi.document(target)
     apply(answer)
     return answer.url
@@ -32,7 +36,7 @@ export function useItemActions(target: AssignedItem, onOpen: (open: OpenItem) =>
     run: step.run,
     openDocument: opening.open,
     isBusy: step.isPending || opening.isPending,
-    error: step.error ?? opening.error,
+    error: { step, opening }[latest].error,
   }
 }
 

@@ -1,8 +1,9 @@
-import { useQuery, useQueryClient } from '@tanstack/react-query'
-import { useRef, useState } from 'react'
+import { useQueryClient } from '@tanstack/react-query'
+import { useCallback, useRef, useState } from 'react'
 import { notify } from '@/core/ui/notify'
 import { isDocument } from '../content/asset'
 import { isScanInProgress, SCAN_POLL_MS, SCAN_WATCH_MS } from '../files/scannedFile'
+import { usePolledLists } from '../files/usePolledLists'
 import { allMyTraining, type ItemAnswer, type MyTraining, myTrainingQuery } from './myTrainingApi'
 
 const hasRunningScan = ({ training, resources }: MyTraining) =>
@@ -14,14 +15,12 @@ const hasRunningScan = ({ training, resources }: MyTraining) =>
 export function useMyTraining() {
   const [pages, setPages] = useState({ training: 1, resources: 1 })
   const pollDeadline = useRef(0)
-  const lists = useQuery({
-    ...myTrainingQuery(pages),
-    refetchInterval({ state: { data, error } }) {
-      if (error || !data || !hasRunningScan(data)) return false
-      pollDeadline.current ||= Date.now() + SCAN_WATCH_MS
-      return Date.now() <= pollDeadline.current && SCAN_POLL_MS
-    },
-  })
+  const pollAfter = useCallback((data: MyTraining) => {
+    if (!hasRunningScan(data)) return false
+    pollDeadline.current ||= Date.now() + SCAN_WATCH_MS
+    return Date.now() <= pollDeadline.current && SCAN_POLL_MS
+  }, [])
+  const lists = usePolledLists(myTrainingQuery(pages), { pollAfter })
   return {
     lists,
     turnPage: (list: keyof MyTraining, page: number) => page !== pages[list] && setPages({ ...pages, [list]: page }),
@@ -42,7 +41,10 @@ export function useApplyAnswer() {
       )
       return { ...lists, training: { ...lists.training, items } }
     })
-    // A load that began before the action would bring the older assignment back.
-    if (queryClient.isFetching(allMyTraining)) void queryClient.invalidateQueries(allMyTraining)
+    // A load that began before the action would bring the older assignment back; one that failed left no list to put it in.
+    void queryClient.invalidateQueries({
+      ...allMyTraining,
+      predicate: ({ state }) => state.fetchStatus === 'fetching' || !state.data,
+    })
   }
 }

@@ -23,17 +23,18 @@ function countedText(progress: TrainingItem['progress']): string {
 
 /** The percentage is the back end's alone: dragging the playhead is not watching. */
 export function TrackedVideoPlayer({ trainingItem, onProgress }: Props) {
-  const [answered, setAnswered] = useState<TrainingItemProgress>()
+  const itemPercent = trainingItem.progress?.progress_percent ?? 0
+  // An answer's figure holds until the item itself brings a new one.
+  const [answered, setAnswered] = useState<{ percent: number; overItemPercent: number }>()
   const reports = useRef({ sent: 0, shown: 0 }).current
   const { box, canEmbed, hasFailed } = useTrackedPlayback(trainingItem, async (report) => {
     const number = ++reports.sent
     const { progress } = (await onProgress(report)) ?? {}
     if (typeof progress?.progress_percent !== 'number' || number < reports.shown) return
     reports.shown = number
-    setAnswered(progress)
+    setAnswered({ percent: progress.progress_percent, overItemPercent: itemPercent })
   })
-  const progress = { ...trainingItem.progress, ...answered }
-  const percent = progress.progress_percent ?? 0
+  const percent = answered?.overItemPercent === itemPercent ? answered.percent : itemPercent
   const isEnough = percent >= WATCHED_ENOUGH
 
   return (
@@ -53,7 +54,7 @@ export function TrackedVideoPlayer({ trainingItem, onProgress }: Props) {
       </Box>
       <SectionCard
         title="Tracked watch progress"
-        description={countedText(progress)}
+        description={countedText(trainingItem.progress)}
         actions={
           <>
             <StatusChip

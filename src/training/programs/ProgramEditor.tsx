@@ -2,6 +2,7 @@ import { useForm } from 'react-hook-form'
 import { useAction } from '@/core/http/useAction'
 import { FormDialog } from '@/core/ui/dialogs/FormDialog'
 import { FormSwitch, FormText } from '@/core/ui/form/FormFields'
+import { allTrainingQueries } from '../admin/allTrainingQueries'
 import { CategoryField, DescriptionField } from '../admin/editorFields'
 import { everyPageOf, overviewQuery, saveRecord } from '../admin/trainingApi'
 import { Note } from '../content/Note'
@@ -35,6 +36,7 @@ export function ProgramEditor({ kind, program, categories, onSaved, onClose }: P
     invalidates: [overviewQuery, everyPageOf(kind)],
     successText: texts.saved,
     onSuccess: onSaved,
+    rechecks: [allTrainingQueries],
     once: true,
   })
 

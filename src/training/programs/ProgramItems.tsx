@@ -7,6 +7,7 @@ import Stack from '@mui/material/Stack'
 import Typography from '@mui/material/Typography'
 import { useAction } from '@/core/http/useAction'
 import { FailureAlert } from '@/core/ui/FailureAlert'
+import { firstClickOnly } from '@/core/ui/firstClickOnly'
 import { IconAction } from '@/core/ui/IconAction'
 import { Row } from '@/core/ui/layout/Row'
 import { Muted } from '@/core/ui/Muted'
@@ -45,8 +46,8 @@ export function ProgramItems({ kind, items, selection, onEdit }: Props) {
       selection.update(answer)
       if (!direction) notify(texts.removed, { variant: 'success' })
     },
-    // A move takes several requests, and the first ones may have been carried out.
-    onError: (_error, { direction }) => direction && void selection.details.refetch(),
+    // The first requests of a move may have been carried out, and so may a removal whose answer was lost.
+    onError: () => void selection.details.refetch(),
   })
   const { isPending, variables: last } = change
 
@@ -63,7 +64,7 @@ export function ProgramItems({ kind, items, selection, onEdit }: Props) {
                   label={`Move up ${title}`}
                   hint="Move up"
                   disabled={isPending || index === 0}
-                  onClick={() => change.run({ id, direction: -1 })}
+                  onClick={firstClickOnly(() => change.run({ id, direction: -1 }))}
                 >
                   <ArrowUpward fontSize="small" />
                 </IconAction>
@@ -71,7 +72,7 @@ export function ProgramItems({ kind, items, selection, onEdit }: Props) {
                   label={`Move down ${title}`}
                   hint="Move down"
                   disabled={isPending || index === items.length - 1}
-                  onClick={() => change.run({ id, direction: 1 })}
+                  onClick={firstClickOnly(() => change.run({ id, direction: 1 }))}
                 >
                   <ArrowDownward fontSize="small" />
                 </IconAction>
@@ -83,7 +84,7 @@ export function ProgramItems({ kind, items, selection, onEdit }: Props) {
                   hint="Remove"
                   color="error"
                   disabled={isPending}
-                  onClick={() => change.run({ id })}
+                  onClick={firstClickOnly(() => change.run({ id }))}
                 >
                   <DeleteOutlined fontSize="small" />
                 </IconAction>

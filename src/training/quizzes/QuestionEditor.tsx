@@ -9,6 +9,7 @@ import { useAction } from '@/core/http/useAction'
 import { FormDialog } from '@/core/ui/dialogs/FormDialog'
 import { IconAction } from '@/core/ui/IconAction'
 import { Row } from '@/core/ui/layout/Row'
+import { allTrainingQueries } from '../admin/allTrainingQueries'
 import { everyPageOf } from '../admin/trainingApi'
 import { Note } from '../content/Note'
 import {
@@ -38,6 +39,7 @@ export function QuestionEditor({ quizId, question, onSaved, onClose }: Props) {
     invalidates: [everyPageOf('quizzes')],
     successText: 'Quiz question saved. Quiz version was updated.',
     onSuccess: onSaved,
+    rechecks: [allTrainingQueries],
     once: true,
   })
 
@@ -67,7 +69,7 @@ export function QuestionEditor({ quizId, question, onSaved, onClose }: Props) {
       <OptionFields options={form.options} onChange={(options) => setForm({ ...form, options })} />
       <Note role="status" severity={missing.length ? 'warning' : 'success'}>
         {missing.length
-          ? `Before saving: ${missing.map((step) => `${step}; `).join('')}`
+          ? `Before saving: ${missing.map(({ step }) => `${step}; `).join('')}`
           : 'Ready to save: question text, two answer options, and one correct answer are set.'}
       </Note>
       <Note>Question edits increment the quiz version for audit-safe future attempts.</Note>
@@ -86,6 +88,7 @@ function OptionFields({ options, onChange }: { options: Options; onChange: (opti
       {options.map(({ option_text, is_correct }, index) => (
         <Row key={index} sx={{ flexWrap: 'nowrap', alignItems: 'flex-start' }}>
           <Radio
+            name="correct-option"
             checked={is_correct}
             onChange={() => onChange(withCorrect(options, index))}
             slotProps={{ input: { 'aria-label': `Option ${index + 1} is correct` } }}

@@ -7,6 +7,7 @@ import { memo, useDeferredValue, useState } from 'react'
 import { useAction } from '@/core/http/useAction'
 import { EmptyState } from '@/core/ui/EmptyState'
 import { FailureAlert } from '@/core/ui/FailureAlert'
+import { firstClickOnly } from '@/core/ui/firstClickOnly'
 import { HelpTip } from '@/core/ui/HelpLabel'
 import { IconAction } from '@/core/ui/IconAction'
 import { Loaded } from '@/core/ui/Loaded'
@@ -14,10 +15,10 @@ import { Row } from '@/core/ui/layout/Row'
 import { SectionCard } from '@/core/ui/layout/SectionCard'
 import { StatusChip } from '@/core/ui/StatusChip'
 import { useStableCallback } from '@/core/useStableCallback'
+import { allTrainingQueries } from '../admin/allTrainingQueries'
 import { AddButton } from '../admin/listControls'
 import { everyPageOf } from '../admin/trainingApi'
 import type { SelectedRecord } from '../admin/useSelectedRecord'
-import { ChipRow } from '../content/ChipRow'
 import { QuestionEditor } from './QuestionEditor'
 import { type QuizQuestion, type TrainingQuiz, versionLabel } from './quiz'
 import { type QuizAnswer, quizzesApi } from './quizzesApi'
@@ -76,13 +77,23 @@ function QuestionList({ questions, ...handlers }: Handlers & { questions: QuizQu
   )
 }
 
+/** An answer may be a whole sentence. */
+const optionsSx = {
+  gap: 0.75,
+  '& .MuiChip-root': { height: 'auto', minHeight: 24 },
+  '& .MuiChip-label': { py: 0.25, whiteSpace: 'normal', overflowWrap: 'anywhere' },
+}
+
 const QuestionCard = memo(function QuestionCard(props: Handlers & { question: QuizQuestion; position: number }) {
   const { question, position, onEdit, onRemoved } = props
   const removal = useAction({
+    // One after the other: each answer carries the whole quiz, and a late one would bring a question back.
+    scope: { id: 'quiz-question-removal' },
     mutationFn: () => quizzesApi.removeQuestion(question.id),
     invalidates: [everyPageOf('quizzes')],
     successText: 'Quiz question removed. Quiz version was updated.',
     onSuccess: onRemoved,
+    rechecks: [allTrainingQueries],
     once: true,
   })
 
@@ -99,12 +110,12 @@ const QuestionCard = memo(function QuestionCard(props: Handlers & { question: Qu
           label={`Delete question ${position}`}
           color="error"
           disabled={removal.isPending}
-          onClick={() => removal.run()}
+          onClick={firstClickOnly(() => removal.run())}
         >
           <DeleteOutlined fontSize="small" />
         </IconAction>
       </Row>
-      <ChipRow>
+      <Row sx={optionsSx}>
         {question.options?.map(({ option_text = '', is_correct }, index) => (
           <StatusChip
             key={index}
@@ -112,7 +123,7 @@ const QuestionCard = memo(function QuestionCard(props: Handlers & { question: Qu
             label={is_correct ? `Correct: ${option_text}` : option_text}
           />
         ))}
-      </ChipRow>
+      </Row>
       <FailureAlert error={removal.error} fallback="Unable to remove quiz question." />
     </Card>
   )

@@ -37,12 +37,22 @@ export const questionBody = ({ question_text, options }: QuestionForm) => ({
     .filter(({ option_text }) => option_text),
 })
 
+const NO_TEXT = { step: 'add question text', refusal: 'Question text is required.' }
+const TOO_FEW_OPTIONS = {
+  step: 'type at least two answer options',
+  refusal: 'Add at least two answer options before saving the question.',
+}
+const NONE_CORRECT = {
+  step: 'choose one correct answer',
+  refusal: 'Choose one correct answer before saving the question.',
+}
+
 /** What is still to be done before the question can be saved. */
-export function checkQuestionForm(form: QuestionForm): string[] {
+export function checkQuestionForm(form: QuestionForm) {
   const { question_text, options } = questionBody(form)
   return [
-    !question_text && 'add question text',
-    options.length < FEWEST_OPTIONS && 'type at least two answer options',
-    !options.some(({ is_correct }) => is_correct) && 'choose one correct answer',
-  ].filter((step) => step !== false)
+    !question_text && NO_TEXT,
+    options.length < FEWEST_OPTIONS && TOO_FEW_OPTIONS,
+    !options.some(({ is_correct }) => is_correct) && NONE_CORRECT,
+  ].filter((problem) => problem !== false)
 }

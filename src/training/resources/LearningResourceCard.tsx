@@ -7,6 +7,7 @@ import Typography from '@mui/material/Typography'
 import { memo } from 'react'
 import { useAction } from '@/core/http/useAction'
 import { FailureAlert } from '@/core/ui/FailureAlert'
+import { firstClickOnly } from '@/core/ui/firstClickOnly'
 import { Heading } from '@/core/ui/layout/Heading'
 import { Row } from '@/core/ui/layout/Row'
 import { Muted } from '@/core/ui/Muted'
@@ -102,7 +103,7 @@ export const LearningResourceCard = memo(function LearningResourceCard({ resourc
             size="small"
             color={CHANGES[name].color}
             disabled={change.isPending}
-            onClick={() => change.run(name)}
+            onClick={firstClickOnly(() => change.run(name))}
           >
             {name}
           </Button>

@@ -4,10 +4,12 @@ import { type Control, useController, useForm, useWatch } from 'react-hook-form'
 import { useAction } from '@/core/http/useAction'
 import { FormDialog } from '@/core/ui/dialogs/FormDialog'
 import { FormSelect, FormSwitch, FormText } from '@/core/ui/form/FormFields'
+import { type Load, Loaded } from '@/core/ui/Loaded'
 import { Row } from '@/core/ui/layout/Row'
 import { Section } from '@/core/ui/layout/SectionCard'
+import { allTrainingQueries } from '../admin/allTrainingQueries'
 import { CategoryField, DescriptionField } from '../admin/editorFields'
-import type { TrainingContext } from '../admin/trainingApi'
+import type { TrainingList } from '../admin/trainingApi'
 import { withChosen } from '../admin/withChosen'
 import { type AudienceChoices, AudiencePicker, hasAudience } from '../audience/AudiencePicker'
 import { assetTypeLabel, type TrainingAsset } from '../content/asset'
@@ -31,22 +33,22 @@ function assetOption({ id, title, asset_type, is_active }: TrainingAsset) {
 
 interface Props {
   resource: Partial<LearningResource>
-  context: TrainingContext
+  assets: TrainingAsset[] | undefined
+  /** The tab's list: it brings the departments and employees to choose from. */
+  list: Load<TrainingList<'resources'>>
   categories: readonly string[]
   onClose: () => void
 }
 
-export function ResourceEditor({ resource, context, categories, onClose }: Props) {
+export function ResourceEditor({ resource, assets, list, categories, onClose }: Props) {
   const { control, handleSubmit } = useForm<ResourceForm>({ defaultValues: resourceFormOf(resource) })
   const isComplete = useWatch({ control, compute: (form: ResourceForm) => Boolean(form.asset_id) && hasAudience(form) })
-  const assets = useMemo(
-    () => withChosen(context.assets, resource.asset).map(assetOption),
-    [context.assets, resource.asset],
-  )
+  const assetOptions = useMemo(() => withChosen(assets, resource.asset).map(assetOption), [assets, resource.asset])
   const save = useAction({
     mutationFn: (form: ResourceForm) => saveLearningResource(resource.id, form),
     invalidates: afterResourceChange,
     successText: 'Learning resource saved.',
+    rechecks: [allTrainingQueries],
     once: true,
   })
 
@@ -60,12 +62,21 @@ export function ResourceEditor({ resource, context, categories, onClose }: Props
       onSubmit={handleSubmit((form) => save.run(form, { onSuccess: onClose }))}
       onClose={onClose}
     >
-      <FormSelect control={control} name="asset_id" label="Library asset" options={assets} />
+      <FormSelect control={control} name="asset_id" label="Library asset" options={assetOptions} />
       <FormText control={control} name="title_override" label="Title override" />
       <DescriptionField control={control} name="description_override" label="Description override" />
       <CategoryField control={control} name="category" categories={categories} />
       <Divider />
-      <AudienceFields control={control} departments={context.departments} employees={context.employees} />
+      <Loaded query={list} what="departments and employees" rows={3}>
+        {({ context }) => (
+          <AudienceFields
+            control={control}
+            saved={resource}
+            departments={context?.departments}
+            employees={context?.employees}
+          />
+        )}
+      </Loaded>
       <Row>
         <FormSwitch control={control} name="is_published" label="Published" />
         <FormSwitch control={control} name="is_archived" label="Archived" />
@@ -74,7 +85,12 @@ export function ResourceEditor({ resource, context, categories, onClose }: Props
   )
 }
 
-function AudienceFields({ control, ...choices }: AudienceChoices & { control: Control<ResourceForm> }) {
+interface AudienceProps extends AudienceChoices {
+  control: Control<ResourceForm>
+  saved: Partial<LearningResource>
+}
+
+function AudienceFields({ control, ...choices }: AudienceProps) {
   const departments = useController({ control, name: 'department_ids' }).field
   const employees = useController({ control, name: 'employee_ids' }).field
   return (

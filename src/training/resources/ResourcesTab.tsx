@@ -83,7 +83,8 @@ export function ResourcesTab({ admin }: TabProps) {
       {edited && (
         <ResourceEditor
           resource={edited}
-          context={{ ...context, assets: context?.assets ?? picker.data?.items }}
+          assets={context?.assets ?? picker.data?.items}
+          list={list.query}
           categories={categories}
           onClose={() => setEdited(null)}
         />

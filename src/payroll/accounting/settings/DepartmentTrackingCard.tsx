@@ -1,4 +1,4 @@
-import { useQuery } from '@tanstack/react-query'
+import { useIsMutating, useQuery } from '@tanstack/react-query'
 import { settingsCommonTexts } from '@/core/i18n/resources/en/settings.common'
 import { useTexts } from '@/core/i18n/useTexts'
 import { SelectField } from '@/core/ui/form/SelectField'
@@ -45,55 +45,65 @@ export function DepartmentTrackingCard({ service, catalog, readOnly }: Props) {
   )
 }
 
-interface Change {
-  department: Department
-  fields: TrackingFields | null
-}
-
 function TrackingTable(props: Props & { departments: Department[]; mappings: TrackingMapping[] }) {
-  const { service, catalog, readOnly, departments, mappings } = props
-  const { provider, texts } = service
-  const { notMapped } = useTexts(settingsCommonTexts)
+  const { departments, mappings, ...shared } = props
+  const { service, catalog } = shared
+  const texts = service.texts.departments
   const mappingOf = ({ id }: Department) =>
     mappings.findLast(({ local_type, local_id }) => local_type === 'department' && idText(local_id) === idText(id))
+  const columns: Column<Department>[] = [
+    { label: texts.name, width: '30%', cell: nameOf },
+    ...service.trackingChoicesOf(catalog).map(({ label }, index) => ({
+      label,
+      width: '35%',
+      cell: (department: Department) => (
+        <TrackingCell {...shared} department={department} mapping={mappingOf(department)} index={index} />
+      ),
+    })),
+  ]
+  return <DataTable label="Departments" columns={columns} rows={departments} emptyText={texts.empty} />
+}
 
-  async function save({ department, fields }: Change) {
+interface CellProps extends Props {
+  department: Department
+  mapping?: TrackingMapping
+  /** Which of the department's two choices it is. */
+  index: number
+}
+
+function TrackingCell({ service, catalog, readOnly, department, mapping, index }: CellProps) {
+  const { provider } = service
+  const { notMapped } = useTexts(settingsCommonTexts)
+  const choice = service.trackingChoicesOf(catalog, mapping)[index]
+
+  async function save(fields: TrackingFields | null) {
     const api = accountingApi[provider]
     if (fields) {
       await api.saveTrackingMapping({ local_type: 'department', local_id: department.id, ...fields })
       return 'Mapping saved'
     }
-    const id = mappingOf(department)?.id
-    return id ? api.deleteTrackingMapping(id).then(() => 'Mapping removed') : undefined
-  }
-  const saving = useSettingStep(save, 'Failed to save mapping', [trackingMapQuery(provider)])
-
-  function choiceCell(department: Department, index: number) {
-    const choice = service.trackingChoicesOf(catalog, mappingOf(department))[index]
-    return (
-      choice && (
-        <Row sx={{ flexWrap: 'nowrap' }}>
-          <SelectField
-            fullWidth
-            options={entryOptions(choice.entries, notMapped)}
-            disabled={readOnly || choice.disabled || saving.isPending}
-            value={idText(choice.value)}
-            onChange={(id) => saving.run({ department, fields: choice.fieldsFor(id) })}
-            slotProps={{ select: { SelectDisplayProps: { 'aria-label': `${choice.label}: ${nameOf(department)}` } } }}
-          />
-          <SavingMark isSaving={saving.isPending && saving.variables?.department.id === department.id} />
-        </Row>
-      )
-    )
+    if (!mapping?.id) return undefined
+    await api.deleteTrackingMapping(mapping.id)
+    return 'Mapping removed'
   }
 
-  const columns: Column<Department>[] = [
-    { label: texts.departments.name, width: '30%', cell: nameOf },
-    ...service.trackingChoicesOf(catalog).map(({ label }, index) => ({
-      label,
-      width: '35%',
-      cell: (department: Department) => choiceCell(department, index),
-    })),
-  ]
-  return <DataTable label="Departments" columns={columns} rows={departments} emptyText={texts.departments.empty} />
+  // Each choice is sent with the other one's value, so both wait for a save of either. Other departments do not.
+  const mutationKey = ['tracking-mapping', provider, department.id]
+  const saving = useSettingStep(save, 'Failed to save mapping', [trackingMapQuery(provider)], mutationKey)
+  const isRowSaving = useIsMutating({ mutationKey }) > 0
+  if (!choice) return null
+
+  return (
+    <Row data-wide sx={{ flexWrap: 'nowrap' }}>
+      <SelectField
+        fullWidth
+        options={entryOptions(choice.entries, notMapped)}
+        disabled={readOnly || choice.disabled || isRowSaving}
+        value={idText(choice.value)}
+        onChange={(id) => saving.run(choice.fieldsFor(id))}
+        slotProps={{ select: { SelectDisplayProps: { 'aria-label': `${choice.label}: ${nameOf(department)}` } } }}
+      />
+      <SavingMark isSaving={saving.isPending} />
+    </Row>
+  )
 }

@@ -1,9 +1,9 @@
-import { type QueryKey, useQueryClient } from '@tanstack/react-query'
+import { type MutationKey, type QueryKey, useQueryClient } from '@tanstack/react-query'
 import { errorMessage } from '@/core/http/errorMessage'
 import { useAction } from '@/core/http/useAction'
 import { notify } from '@/core/ui/notify'
 
-const ONE_AT_A_TIME = { alone: true, autoHideDuration: 4000 }
+const ONE_AT_A_TIME = { topic: 'accounting-settings', closable: true, autoHideDuration: 4000 }
 
 /**
  * A change in an accounting tab; `send` gives the words of its success, if it has any. The step lasts until what it changed is
@@ -13,9 +13,11 @@ export function useSettingStep<Input = void>(
   send: (input: Input) => Promise<string | undefined>,
   failureText: string,
   rereads: readonly { queryKey: QueryKey }[] = [],
+  mutationKey?: MutationKey,
 ) {
   const queryClient = useQueryClient()
   return useAction({
+    mutationKey,
     mutationFn: send,
     async onSuccess(text) {
       await Promise.all(rereads.map(({ queryKey }) => queryClient.invalidateQueries({ queryKey })))

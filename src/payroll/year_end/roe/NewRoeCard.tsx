@@ -3,15 +3,17 @@ import AlertTitle from '@mui/material/AlertTitle'
 import Button from '@mui/material/Button'
 import Stack from '@mui/material/Stack'
 import TextField from '@mui/material/TextField'
+import { useQueryClient } from '@tanstack/react-query'
 import { type ChangeEvent, type FormEvent, useState } from 'react'
 import { DateField } from '@/core/dates/DateField'
-import { errorMessage } from '@/core/http/errorMessage'
+import { errorMessage, isOutcomeUnknown } from '@/core/http/errorMessage'
 import { useAction } from '@/core/http/useAction'
 import { SelectField } from '@/core/ui/form/SelectField'
 import { SwitchField } from '@/core/ui/form/SwitchField'
 import { AutoGrid } from '@/core/ui/layout/AutoGrid'
 import { Row } from '@/core/ui/layout/Row'
 import { SectionCard } from '@/core/ui/layout/SectionCard'
+import { tell } from '../../common/tell'
 import { countryChanges, impersonalEdits, type NewRoe, provincesOf } from './recordOfEmployment'
 import { roeApi, roeListQuery } from './roeApi'
 
@@ -34,10 +36,14 @@ export function NewRoeCard({ prefilled, isPrefilling }: { prefilled: NewRoe; isP
     value: roe[name],
     onChange: ({ target }: ChangeEvent<HTMLInputElement>) => change({ [name]: target.value }),
   })
+  const queryClient = useQueryClient()
   const creation = useAction({
     mutationFn: roeApi.create,
-    invalidates: [roeListQuery],
-    successText: 'ROE successfully created.',
+    onSuccess: () => tell('ROE successfully created.', 'success'),
+    // The form stays filled, so the button waits until the list shows what was made: after a lost answer too.
+    onSettled: async (_answer, error) => {
+      if (!error || isOutcomeUnknown(error)) await queryClient.invalidateQueries({ queryKey: roeListQuery.queryKey })
+    },
   })
 
   function submit(event: FormEvent) {

@@ -1,8 +1,8 @@
 import { queryOptions } from '@tanstack/react-query'
 import { apiClient } from '@/core/http/apiClient'
-import { listIn } from '@/core/http/asList'
+import { listIn } from '@/core/http/listIn'
 import { fetchFile } from '../../common/payrollFiles'
-import { allPayrollQueries } from '../../shared/payrollQueries'
+import { allPayrollQueries } from '../../common/payrollQueries'
 import { formLists } from '../yearEndForms'
 import type { NewRoe, RecordOfEmployment, RoeEmployeeSummary } from './recordOfEmployment'
 

@@ -6,6 +6,7 @@ import { FormDialog } from '@/core/ui/dialogs/FormDialog'
 import { FormText } from '@/core/ui/form/FormFields'
 import { AutoGrid } from '@/core/ui/layout/AutoGrid'
 import { Muted } from '@/core/ui/Muted'
+import { tell } from '../../common/tell'
 import { type Boxes, formLists } from '../yearEndForms'
 import { t4Api } from './t4Api'
 import { T4_BOXES, type T4Slip } from './t4Slip'
@@ -23,8 +24,10 @@ export function T4BoxesDialog({ slip, isManager, onSaved, onClose }: Props) {
   const saving = useAction({
     mutationFn: (boxes: Boxes) => t4Api.saveBoxes(slip.id, boxes),
     invalidates: [formLists('t4')],
-    successText: 'Boxes saved.',
-    onSuccess: onSaved,
+    onSuccess() {
+      tell('Boxes saved.', 'success')
+      onSaved()
+    },
     once: true,
   })
   const dialog = { title: 'View / Edit T4 Boxes', subtitle: slip.employee_name, onClose }

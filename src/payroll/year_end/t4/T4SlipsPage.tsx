@@ -10,6 +10,7 @@ import { WorkspacePageHero } from '@/core/ui/layout/WorkspacePageHero'
 import { DataTable } from '@/core/ui/table/DataTable'
 import { BusyBar } from '../../common/BusyBar'
 import { useEmployeeDirectory } from '../../common/StaffFields'
+import { tell } from '../../common/tell'
 import { FormViewer } from '../FormViewer'
 import { PdfZipButton, TaxYearFilters, THIS_TAX_YEAR } from '../TaxYearFilters'
 import { useFormDesk } from '../useFormDesk'
@@ -103,7 +104,11 @@ const SlipDeletion = ({ id, onClose }: { id: number; onClose: () => void }) => (
     title="Delete T4"
     confirmLabel="Delete"
     isDangerous
-    action={{ mutationFn: () => t4Api.remove(id), invalidates: [formLists('t4')], successText: `Slip ${id} deleted.` }}
+    action={{
+      mutationFn: () => t4Api.remove(id),
+      invalidates: [formLists('t4')],
+      onSuccess: () => tell(`Slip ${id} deleted.`, 'success'),
+    }}
     failureText="Delete failed."
     onClose={onClose}
   >

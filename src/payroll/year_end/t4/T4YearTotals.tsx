@@ -1,7 +1,7 @@
 import Typography from '@mui/material/Typography'
 import { StatCard, StatGrid } from '@/core/ui/figures/StatCard'
 import { toneColor } from '@/core/ui/figures/tones'
-import { formatPayrollMoney } from '../../shared/payrollFormat'
+import { formatPayrollMoney } from '../../common/payrollFormat'
 import { shortDate } from '../yearEndForms'
 import type { T4YearSummary } from './t4Slip'
 

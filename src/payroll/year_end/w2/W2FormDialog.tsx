@@ -6,6 +6,7 @@ import { FormNumber, FormText } from '@/core/ui/form/FormFields'
 import { SwitchField } from '@/core/ui/form/SwitchField'
 import { AutoGrid } from '@/core/ui/layout/AutoGrid'
 import { Row } from '@/core/ui/layout/Row'
+import { tell } from '../../common/tell'
 import { formLists } from '../yearEndForms'
 import { W2StateLocalityRows } from './W2StateLocalityRows'
 import { w2Api } from './w2Api'
@@ -35,7 +36,7 @@ export function W2FormDialog({ form: { control, handleSubmit }, loaded, id, onCl
   const saving = useAction({
     mutationFn: (body: W2Draft) => (id ? w2Api.update(id, body) : w2Api.create(body)),
     invalidates: [formLists('w2')],
-    successText,
+    onSuccess: () => tell(successText, 'success'),
     once: true,
   })
 

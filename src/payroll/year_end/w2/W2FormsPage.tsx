@@ -10,6 +10,7 @@ import { WorkspacePageHero } from '@/core/ui/layout/WorkspacePageHero'
 import { DataTable } from '@/core/ui/table/DataTable'
 import { BusyBar } from '../../common/BusyBar'
 import { useEmployeeDirectory } from '../../common/StaffFields'
+import { tell } from '../../common/tell'
 import { FormViewer } from '../FormViewer'
 import { PdfZipButton, TaxYearFilters, THIS_TAX_YEAR } from '../TaxYearFilters'
 import { useFormDesk } from '../useFormDesk'
@@ -29,7 +30,11 @@ export function W2FormsPage() {
   const { desk, viewed } = useFormDesk()
   const [edited, onEdit] = useState<W2Form | null>(null)
   const [doomedId, onDelete] = useState<number | null>(null)
-  const columns = useMemo(() => w2Columns({ desk, directory, onEdit, onDelete }), [desk, directory])
+  const isReloading = forms.isRefetching
+  const columns = useMemo(
+    () => w2Columns({ desk, directory, isReloading, onEdit, onDelete }),
+    [desk, directory, isReloading],
+  )
 
   const exportEfw2 = () =>
     desk.fetchAndView(
@@ -68,7 +73,7 @@ export function W2FormsPage() {
           {(loaded) => loaded?.employee && <W2SummaryCard key={`${employeeId} ${year}`} summary={loaded} year={year} />}
         </Loaded>
         <SectionCard>
-          <BusyBar isBusy={desk.isBusy || forms.isRefetching} />
+          <BusyBar isBusy={desk.isBusy || isReloading} />
           <DataTable
             label="W-2 forms"
             columns={columns}
@@ -90,7 +95,7 @@ export function W2FormsPage() {
           action={{
             mutationFn: () => w2Api.remove(doomedId),
             invalidates: [formLists('w2')],
-            successText: `Form ${doomedId} deleted.`,
+            onSuccess: () => tell(`Form ${doomedId} deleted.`, 'success'),
           }}
           failureText="Delete failed."
           onClose={() => onDelete(null)}

@@ -4,7 +4,7 @@ import { FormText } from '@/core/ui/form/FormFields'
 import { AutoGrid } from '@/core/ui/layout/AutoGrid'
 import { Row } from '@/core/ui/layout/Row'
 import { SectionCard } from '@/core/ui/layout/SectionCard'
-import { mapFields } from '../../shared/payrollRecord'
+import { mapFields } from '../../common/payrollRecord'
 import { STATE_FIELDS, type W2Draft } from './w2Form'
 
 const EMPTY_ROW = mapFields(

@@ -2,7 +2,7 @@ import { queryOptions } from '@tanstack/react-query'
 import { apiClient } from '@/core/http/apiClient'
 import { bodyOf } from '@/core/http/requestParts'
 import { fetchFile } from '../../common/payrollFiles'
-import { allPayrollQueries } from '../../shared/payrollQueries'
+import { allPayrollQueries } from '../../common/payrollQueries'
 import { type FormDecision, formLists, listTaxForms, type TaxFormFilter } from '../yearEndForms'
 import type { W2Draft, W2EmployeeSummary, W2Form } from './w2Form'
 

@@ -12,11 +12,13 @@ import { stateLine, type W2Form } from './w2Form'
 interface Page {
   desk: FormDesk
   directory: ReadonlyMap<number, Employee>
+  /** An edit sends the whole listed form back, so none starts from a row that is about to be replaced. */
+  isReloading: boolean
   onEdit: (form: W2Form) => void
   onDelete: (id: number) => void
 }
 
-function FormActions({ form, page: { desk, onEdit, onDelete } }: { form: W2Form; page: Page }) {
+function FormActions({ form, page: { desk, isReloading, onEdit, onDelete } }: { form: W2Form; page: Page }) {
   const { id } = form
   const decide = (status: FormDecision) =>
     desk.take({
@@ -32,7 +34,7 @@ function FormActions({ form, page: { desk, onEdit, onDelete } }: { form: W2Form;
           Issue
         </Button>
       )}
-      <Button size="small" disabled={desk.isBusy} onClick={() => onEdit(form)}>
+      <Button size="small" disabled={desk.isBusy || isReloading} onClick={() => onEdit(form)}>
         Edit
       </Button>
       <AuditTrailButton type="w2" id={id} desk={desk} />

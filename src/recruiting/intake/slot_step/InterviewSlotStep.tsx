@@ -92,8 +92,11 @@ function confirmLabel({ isBooking, bookedSlot }: Intake): string {
   return isBooking ? 'Booking...' : 'Confirm slot'
 }
 
+/** The site's own link color, which this has to outrank, cannot be read on every tint. */
+const readableLinks = { '&&& a': { color: 'inherit' } }
+
 const Confirmation = ({ slot }: { slot: BookedSlot }) => (
-  <Alert severity="success" role="note">
+  <Alert severity="success" role="note" sx={readableLinks}>
     {describeBookedSlot(slot)}
     {slot.location && <div>Location: {slot.location}</div>}
     <div>

@@ -1,14 +1,14 @@
 import { useState } from 'react'
 import { formOf } from '@/core/files/upload'
-import { errorMessage, UserError } from '@/core/http/errorMessage'
+import { errorMessage, errorStatus, isOutcomeUnknown, UserError } from '@/core/http/errorMessage'
 import { useAction } from '@/core/http/useAction'
-import { notify } from '@/core/ui/notify'
 import { candidateIntakeApi } from '../../forms/candidateIntakeApi'
 import { useOpenSlots } from '../../interview/interviewApi'
 import type { InterviewSlot } from '../../interview/interviewSlot'
 import { errorMessageOrTransport } from '../../portal/failureSources'
+import { notifyCandidate } from '../../portal/notifyCandidate'
 import type { PageNotice } from '../../portal/RevealedAlert'
-import { bookedSlotOfReply } from '../bookedSlot'
+import { type BookedSlot, bookedSlotOfReply, readBookedSlot } from '../bookedSlot'
 import { type IntakeIdentity, identityAnswers, isIdentityComplete } from '../intakeIdentity'
 import { type Intake, intakeBookingKey } from '../useIntake'
 
@@ -18,6 +18,7 @@ interface Booking {
   resume: File | null
 }
 
+const BOOKED = 'Interview slot booked successfully.'
 const FAILED = 'Failed to book slot.'
 
 async function bookIntakeSlot(token: string, { slot, identity, resume }: Booking) {
@@ -35,8 +36,18 @@ async function bookIntakeSlot(token: string, { slot, identity, resume }: Booking
   return reply
 }
 
+/**
+ * The submission, if it holds a booking in spite of this failure: the answer was lost, or another tab came first. A link
+ * books only once, so a page that did not know of it could neither book nor submit.
+ */
+async function submissionBookedAnyway(token: string, failure: unknown) {
+  if (!isOutcomeUnknown(failure) && errorStatus(failure) !== 409) return null
+  const record = await candidateIntakeApi.get(token).catch(() => null)
+  return record?.submission.responses.booking_confirmed ? record.submission : null
+}
+
 /** Choosing one of the recruiter's open slots and booking it through the intake link. */
-export function useSlotBooking({ token, record, form, documents, setBookedSlot }: Intake) {
+export function useSlotBooking({ token, record, form, documents, setBookedSlot, dismissNotice }: Intake) {
   const open = useOpenSlots(record.submission.recruiter_id)
   const [chosenId, setChosenId] = useState<InterviewSlot['id'] | null>(null)
   const [notice, setNotice] = useState<PageNotice | null>(null)
@@ -46,7 +57,15 @@ export function useSlotBooking({ token, record, form, documents, setBookedSlot }
   function say(severity: PageNotice['severity'], text: string) {
     setNotice({ severity, text })
     setAreDetailsOpen(true)
-    if (severity !== 'warning') notify(text, { variant: severity, autoHideDuration: 3000 })
+    if (severity !== 'warning') notifyCandidate(severity, text, 3000)
+  }
+
+  function showBooked(booked: BookedSlot | null, slotId: InterviewSlot['id']) {
+    setBookedSlot(booked)
+    open.remove(slotId)
+    setChosenId(null)
+    // The form may still be asking for the booking.
+    dismissNotice()
   }
 
   const booking = useAction({
@@ -55,14 +74,21 @@ export function useSlotBooking({ token, record, form, documents, setBookedSlot }
     onSuccess(reply, { slot, identity, resume }) {
       form.takeStored(reply.responses, identityAnswers(identity))
       documents.resumeWasSent(resume)
-      setBookedSlot(bookedSlotOfReply(reply, slot, open.timezone))
-      open.remove(reply.slot?.id ?? slot.id)
-      setChosenId(null)
-      say('success', reply.message || 'Interview slot booked successfully.')
+      showBooked(bookedSlotOfReply(reply, slot, open.timezone), reply.slot?.id ?? slot.id)
+      say('success', reply.message || BOOKED)
     },
-    onError(error) {
-      console.error('slot booking failed', error.message)
-      say('error', errorMessage(error, FAILED, errorMessageOrTransport))
+    async onError(error, { slot }) {
+      const submission = await submissionBookedAnyway(token, error)
+      if (!submission) {
+        console.error('slot booking failed', error.message)
+        return say('error', errorMessage(error, FAILED, errorMessageOrTransport))
+      }
+      // Whether the identity and the resume arrived is not known: they travel again with the submit.
+      form.takeStored(submission.responses, {})
+      const bookedId = submission.responses.slot_booking_id as InterviewSlot['id']
+      showBooked(readBookedSlot(submission), bookedId)
+      if (String(bookedId) === String(slot.id)) say('success', BOOKED)
+      else say('info', 'Another slot has already been booked with this link.')
     },
   })
 

@@ -10,8 +10,6 @@ export const candidateStages = [
   'On hold',
 ] as const
 
-export type CandidateStage = (typeof candidateStages)[number]
-
 export const stageOptions = candidateStages.map((stage): { value: string; label: string } => ({
   value: stage,
   label: stage,

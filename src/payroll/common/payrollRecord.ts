@@ -1,5 +1,5 @@
 // The pay of one employee for one period. The back end computes every figure; the screens merge, show and send them.
-import type { PayrollRegion } from './payrollRegions'
+import type { PayrollRegion } from '../shared/payrollRegions'
 
 export type PayFrequency = 'weekly' | 'biweekly' | 'semi-monthly' | 'monthly'
 

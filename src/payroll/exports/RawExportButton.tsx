@@ -1,0 +1,33 @@
+import Button from '@mui/material/Button'
+import { useAction } from '@/core/http/useAction'
+import { allPayrollQueries } from '../common/payrollQueries'
+import type { PayrollRun } from '../run/payrollRunStore'
+import { totalsStateOf } from '../run/runState'
+import { say } from '../run/say'
+import { exportRawPayroll } from './exportsApi'
+
+export function RawExportButton({ run }: { run: PayrollRun }) {
+  const exporting = useAction({
+    mutationFn: exportRawPayroll,
+    invalidates: [allPayrollQueries],
+    onSuccess: () => say('✅ Export completed.', 'success'),
+    onError: () => say('❌ Failed to export payroll.', 'error'),
+  })
+
+  function exportPayroll() {
+    const state = run.getState()
+    const { record } = state
+    if (!record?.start_date || !record.end_date)
+      return say('❌ Please set both start and end dates before exporting.', 'error')
+    // The export saves the record first, totals and all.
+    if (totalsStateOf(state) !== 'current')
+      return say('❌ The totals are not up to date. Load the preview or recalculate before exporting.', 'error')
+    exporting.run(record)
+  }
+
+  return (
+    <Button variant="outlined" color="warning" loading={exporting.isPending} onClick={exportPayroll}>
+      Raw export (not a finalized paystub)
+    </Button>
+  )
+}

@@ -1,0 +1,2 @@
+/** Whatever the training pages have loaded. */
+export const allTrainingQueries = { queryKey: ['training'] }

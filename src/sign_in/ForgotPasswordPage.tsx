@@ -1,5 +1,5 @@
 import { useTenantSlug } from '@/core/session/tenantSlug'
-import { AuthLayout } from './shared/AuthLayout'
+import { AuthLayout } from './account_page/AuthLayout'
 import { ForgotPasswordForm } from './shared/ForgotPasswordForm'
 
 export function ForgotPasswordPage({ slugOverride }: { slugOverride?: string }) {

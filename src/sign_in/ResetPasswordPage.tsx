@@ -1,11 +1,11 @@
 import { useState } from 'react'
 import { useLocation, useParams, useSearchParams } from 'react-router'
 import { sessionToken } from '@/core/session/storedSession'
+import { AuthLayout } from './account_page/AuthLayout'
+import { BackToWebsite } from './account_page/BackToWebsite'
 import { NewPasswordForm } from './NewPasswordForm'
 import { resetMode } from './resetMode'
 import { SessionNeeded } from './SessionNeeded'
-import { AuthLayout } from './shared/AuthLayout'
-import { BackToWebsite } from './shared/BackToWebsite'
 
 const subtitle = 'Use a strong password to secure your account access.'
 const TEXTS = {

@@ -4,7 +4,7 @@ import Button from '@mui/material/Button'
 import TextField from '@mui/material/TextField'
 import Typography from '@mui/material/Typography'
 import { useQuery } from '@tanstack/react-query'
-import { useState } from 'react'
+import { type UIEvent, useState } from 'react'
 import { formatDateTime } from '@/core/dates/formatDate'
 import { useAction } from '@/core/http/useAction'
 import { CodeBlock } from '@/core/ui/CodeBlock'
@@ -12,6 +12,7 @@ import { CopyButton } from '@/core/ui/CopyButton'
 import { ConfirmAction } from '@/core/ui/dialogs/ConfirmAction'
 import { DetailDialog } from '@/core/ui/dialogs/DetailDialog'
 import { FailureAlert } from '@/core/ui/FailureAlert'
+import { firstClickOnly } from '@/core/ui/firstClickOnly'
 import { IconAction } from '@/core/ui/IconAction'
 import { Row } from '@/core/ui/layout/Row'
 import { Section } from '@/core/ui/layout/SectionCard'
@@ -33,7 +34,7 @@ export function ZapierApiKeysCard() {
   })
   const active = keys.data?.find(({ is_revoked }) => !is_revoked)
   const createButton = (text: string, variant: 'contained' | 'outlined') => (
-    <Button variant={variant} disabled={creation.isPending} onClick={() => creation.run(label)}>
+    <Button variant={variant} disabled={creation.isPending} onClick={firstClickOnly(() => creation.run(label))}>
       {creation.isPending ? 'Creating...' : text}
     </Button>
   )
@@ -115,7 +116,8 @@ export function ZapierApiKeysCard() {
 const NewKeyDialog = ({ plainKey, onClose }: { plainKey: string; onClose: () => void }) => (
   <DetailDialog
     title="New Zapier API key"
-    onClose={onClose}
+    // A double click on "Create key" ends on this dialog's backdrop, and the key would be gone unseen.
+    onClose={(event?: UIEvent) => (event?.detail ?? 0) < 2 && onClose()}
     actions={
       <>
         <CopyButton text={plainKey} copiedText="Copied" failureText="Copy failed" />

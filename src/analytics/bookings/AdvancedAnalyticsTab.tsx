@@ -109,23 +109,25 @@ export function AdvancedAnalyticsTab({ advanced }: { advanced: AdvancedAnalytics
           />
           <Muted>{`Attempts: ${charges?.attempts ?? 0} · Succeeded: ${charges?.succeeded ?? 0} · Failed: ${charges?.failed ?? 0}`}</Muted>
         </SectionCard>
-        <SectionCard title="Price Sensitivity by Coupon" data-wide>
-          <PersonRows
-            emptyText="No coupon usage."
-            rows={(advanced.price_sensitivity_by_coupon ?? []).map((row) => ({
-              name: row.coupon_code,
-              figure: (
-                <Chips
-                  items={[
-                    `Bookings: ${row.bookings ?? 0}`,
-                    [`Avg Rev: ${money(row.avg_revenue)}`, 'primary'],
-                    rate('Rebook 90d', row.rebook_90d_rate),
-                  ]}
-                />
-              ),
-            }))}
-          />
-        </SectionCard>
+      </AutoGrid>
+      <SectionCard title="Price Sensitivity by Coupon">
+        <PersonRows
+          emptyText="No coupon usage."
+          rows={(advanced.price_sensitivity_by_coupon ?? []).map((row) => ({
+            name: row.coupon_code,
+            figure: (
+              <Chips
+                items={[
+                  `Bookings: ${row.bookings ?? 0}`,
+                  [`Avg Rev: ${money(row.avg_revenue)}`, 'primary'],
+                  rate('Rebook 90d', row.rebook_90d_rate),
+                ]}
+              />
+            ),
+          }))}
+        />
+      </SectionCard>
+      <AutoGrid min={420}>
         <AttachmentCard title="Service Attachment (by Service)" rows={service_attachment?.by_service} />
         <AttachmentCard title="Service Attachment (by Provider)" rows={service_attachment?.by_provider} />
       </AutoGrid>

@@ -6,8 +6,8 @@ import { SectionCard } from '@/core/ui/layout/SectionCard'
 import { type Column, DataTable } from '@/core/ui/table/DataTable'
 import { Pager, usePaging } from '@/core/ui/table/Pager'
 import { LifecycleCohorts } from '../clients/LifecycleCohorts'
+import { type Stat, Stats } from '../common/Stats'
 import { money, orDash, percent } from '../shared/analyticsFormats'
-import { type Stat, Stats } from '../shared/Stats'
 import type { AdvancedAnalytics, AnalyticsSummary, SummaryBucket } from './bookingAnalytics'
 
 interface Props {

@@ -1,18 +1,12 @@
-import Alert from '@mui/material/Alert'
-import Button from '@mui/material/Button'
-import LinearProgress from '@mui/material/LinearProgress'
 import TextField from '@mui/material/TextField'
 import { useMemo } from 'react'
-import { errorMessage, isOutcomeUnknown } from '@/core/http/errorMessage'
 import { campaignTexts } from '@/core/i18n/resources/en/campaigns'
-import { fill, useTexts } from '@/core/i18n/useTexts'
-import { FailureAlert } from '@/core/ui/FailureAlert'
-import { SwitchField } from '@/core/ui/form/SwitchField'
+import { useTexts } from '@/core/i18n/useTexts'
 import { AutoGrid } from '@/core/ui/layout/AutoGrid'
 import { FoldedSection } from '@/core/ui/layout/FoldedSection'
-import { Row } from '@/core/ui/layout/Row'
 import { Muted } from '@/core/ui/Muted'
 import { type Column, DataTable } from '@/core/ui/table/DataTable'
+import { CampaignControls } from './CampaignControls'
 import { CampaignField } from './CampaignField'
 import type { CampaignPreviewRow } from './campaignsApi'
 import type { CampaignColumn, CampaignTexts, CampaignType } from './campaignTypes'
@@ -38,7 +32,7 @@ const cellText = (key: string, value: unknown) =>
 export function CampaignCard({ type }: { type: CampaignType }) {
   const texts = useTexts(campaignTexts)
   const campaign = useCampaign(type)
-  const { parameters, edit, preview, sending, isDryRun, nothingToSend } = campaign
+  const { parameters, edit, preview } = campaign
   const columns = useMemo(
     () =>
       [...CLIENT_COLUMNS, ...type.columns].map(
@@ -50,10 +44,6 @@ export function CampaignCard({ type }: { type: CampaignType }) {
       ),
     [type, texts],
   )
-  const mode = sending.data?.dry_run ? texts.dryRunStatusOnShort : texts.dryRunStatusOffShort
-  const result = nothingToSend
-    ? texts[nothingToSend]
-    : sending.isSuccess && fill(texts.sendResult, { count: sending.data?.sent ?? 0, mode })
 
   return (
     <>
@@ -84,34 +74,7 @@ export function CampaignCard({ type }: { type: CampaignType }) {
           </AutoGrid>
         </FoldedSection>
       )}
-      <Row sx={{ gap: 1.5 }}>
-        <Button variant="contained" onClick={campaign.loadPreview}>
-          {texts.preview}
-        </Button>
-        <SwitchField
-          label={`${texts.dryRun} (${isDryRun ? texts.dryRunOn : texts.dryRunOff})`}
-          value={isDryRun}
-          onChange={campaign.setIsDryRun}
-        />
-        <Button
-          variant="outlined"
-          disabled={sending.isPending || !preview.data?.length}
-          onClick={() => campaign.send('selected')}
-        >
-          {texts.sendSelected}
-        </Button>
-        <Button variant="outlined" disabled={sending.isPending} onClick={() => campaign.send('all')}>
-          {texts.sendAllServer}
-        </Button>
-      </Row>
-      {(preview.isFetching || sending.isPending) && <LinearProgress aria-label={texts.cards[type.card].title} />}
-      <FailureAlert error={preview.error} fallback={texts.failedToLoadPreview} />
-      {sending.error && (
-        <Alert severity="error">
-          {isOutcomeUnknown(sending.error) ? texts.sendUnknown : errorMessage(sending.error, texts.failedToSend)}
-        </Alert>
-      )}
-      {result && <Alert severity="success">{result}</Alert>}
+      <CampaignControls title={texts.cards[type.card].title} campaign={campaign} />
       <DataTable
         label={texts.cards[type.card].title}
         columns={columns}

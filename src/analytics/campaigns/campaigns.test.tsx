@@ -24,14 +24,33 @@ test('a dry run sends nothing; the ticked clients then get the coupon, once', as
   expect(mails()).toHaveLength(0)
 
   await user.click(screen.getByLabelText('Dry-run (ON = do not send)'))
-  const release = backend.holdNext('POST */winback/send')
   await user.dblClick(screen.getByText('Send Selected'))
-  release()
   await screen.findByText('Sent: 2 - dry_run=off')
   expect(mails().map(({ links }) => new URL(links[0]?.href ?? '').searchParams.get('coupon'))).toEqual([
     'SUNRISE10',
     'SUNRISE10',
   ])
+
+  await user.click(screen.getByText('Send All (server preview)'))
+  await screen.findByText('Left out because they already got this e-mail: 2')
+  await waitFor(() => expect(mails().length).toBeGreaterThan(2))
+  expect(new Set(mails().map(({ to }) => to)).size).toBe(mails().length)
+})
+
+test('a send without an answer blocks the next, also past a new preview, until somebody has checked', async () => {
+  const { user, backend } = await open()
+  await user.click(await screen.findByText('VIP (Top Clients)'))
+  await user.click(screen.getByText('Preview'))
+  await screen.findByLabelText('Select all')
+  backend.loseAnswer('POST */vip/send')
+  const sendAll = screen.getByText('Send All (server preview)')
+  await user.click(sendAll)
+  await screen.findByText(/The e-mails may have gone out/)
+
+  await user.click(screen.getByText('Preview'))
+  expect(sendAll).toBeDisabled()
+  await user.click(screen.getByText('I have checked'))
+  expect(sendAll).toBeEnabled()
 })
 
 test('a preview that was asked before the last edit is never sent', async () => {

@@ -1,6 +1,6 @@
 import { saveAnswer } from '@/core/files/saveFile'
 import { apiClient } from '@/core/http/apiClient'
-import { listIn } from '@/core/http/asList'
+import { listIn } from '@/core/http/listIn'
 import { bodyOf } from '@/core/http/requestParts'
 import type { CampaignKey } from './campaignTypes'
 
@@ -31,7 +31,7 @@ export const campaignsApi = {
 
   send: (key: CampaignKey, dry_run: boolean, rows: CampaignPreviewRow[]) =>
     bodyOf(
-      apiClient.post<{ sent?: number; dry_run?: boolean }>(`/api/manager/campaigns/${key}/send`, {
+      apiClient.post<{ sent?: number; dry_run?: boolean } | null>(`/api/manager/campaigns/${key}/send`, {
         dry_run,
         targets: rows.map(({ email, subject, html }) => ({ email, subject, html })),
       }),

@@ -1,8 +1,8 @@
 import { useQuery } from '@tanstack/react-query'
 import { useState } from 'react'
-import { useAction } from '@/core/http/useAction'
 import { type CampaignParameters, type CampaignPreviewRow, campaignsApi } from './campaignsApi'
 import type { CampaignType } from './campaignTypes'
+import { useCampaignSending } from './useCampaignSending'
 
 const NO_OVERRIDES = { subject: '', heading: '', intro: '', subtext: '' }
 
@@ -25,11 +25,11 @@ export function useCampaign({ key, fields }: CampaignType) {
     queryFn: ({ signal }) => campaignsApi.preview(key, parameters, signal),
     enabled: false,
   })
-  const sending = useAction({ mutationFn: (rows: CampaignPreviewRow[]) => campaignsApi.send(key, isDryRun, rows) })
+  const sending = useCampaignSending(key)
 
   function clearMessages() {
     setNothingToSend(undefined)
-    sending.reset()
+    sending.clearOutcome()
   }
 
   return {
@@ -54,10 +54,12 @@ export function useCampaign({ key, fields }: CampaignType) {
       const targets = (preview.data ?? []).filter((row) => mode === 'all' || selected.has(rowKeyOf(row)))
       if (targets.length) {
         setNothingToSend(undefined)
-        return void sending.run(targets)
+        return sending.send(targets, isDryRun)
       }
       clearMessages()
       setNothingToSend(mode === 'all' ? 'noPreviewRows' : 'noSelection')
     },
   }
 }
+
+export type Campaign = ReturnType<typeof useCampaign>

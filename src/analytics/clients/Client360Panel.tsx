@@ -9,12 +9,12 @@ import { FilterBar } from '@/core/ui/layout/FilterBar'
 import { Heading } from '@/core/ui/layout/Heading'
 import { Section, SectionCard } from '@/core/ui/layout/SectionCard'
 import { useDebouncedValue } from '@/core/useDebouncedValue'
+import { Stats } from '../common/Stats'
 import { money, orDash, percent } from '../shared/analyticsFormats'
 import { analyticsQuery } from '../shared/analyticsQuery'
 import { windowOf } from '../shared/analyticsRange'
 import { Chips, countChips } from '../shared/Chips'
 import { RangeFields } from '../shared/RangeFields'
-import { Stats } from '../shared/Stats'
 import type { ClientIntel, ClientWindow } from './clientAnalytics'
 import { moneyStats, ReportState } from './clientFigures'
 
@@ -32,13 +32,28 @@ function intelQuery(lookup: Lookup) {
     : analyticsQuery<ClientIntel>(`clients/${encodeURIComponent(lookup.clientId.trim())}/intel`, windowOf(lookup))
 }
 
+/** What the page has changed: the client as a whole, and each end or zone of the range that it has not emptied. */
+function changesOf(before: Lookup, given: Lookup): Partial<Lookup> {
+  const { clientId, clientEmail } = given
+  const changes: Partial<Lookup> =
+    clientId === before.clientId && clientEmail === before.clientEmail ? {} : { clientId, clientEmail }
+  for (const name of ['from', 'to', 'tz'] as const)
+    if (given[name] && given[name] !== before[name]) changes[name] = given[name]
+  return changes
+}
+
 /** One client's figures. Its fields start from the props, and follow them whenever they change. */
 export function Client360Panel(given: Lookup) {
-  const [edited, setEdited] = useState<{ lookup: Lookup; under: string }>()
-  const under = JSON.stringify(given)
-  const lookup = edited?.under === under ? edited.lookup : given
-  const change = (changes: Partial<Lookup>) => setEdited({ lookup: { ...lookup, ...changes }, under })
+  const [lookup, setLookup] = useState(given)
+  const [followed, setFollowed] = useState(given)
+  const change = (changes: Partial<Lookup>) => setLookup({ ...lookup, ...changes })
+  if (JSON.stringify(followed) !== JSON.stringify(given)) {
+    setFollowed(given)
+    change(changesOf(followed, given))
+  }
   const asked = useDebouncedValue(lookup, 250)
+  // While the fields are ahead of the lookup, its answer is another client's or another range's.
+  const isCurrent = asked === lookup
   const intel = useQuery({ ...intelQuery(asked), enabled: isNamed(asked) })
 
   return (
@@ -47,7 +62,7 @@ export function Client360Panel(given: Lookup) {
         actions={
           <>
             {isNamed(lookup) && <Button onClick={() => change({ clientId: '', clientEmail: '' })}>Clear</Button>}
-            <Button variant="contained" disabled={!isNamed(lookup)} onClick={() => intel.refetch()}>
+            <Button variant="contained" disabled={!isNamed(lookup)} onClick={() => isCurrent && intel.refetch()}>
               Refresh
             </Button>
           </>
@@ -68,7 +83,7 @@ export function Client360Panel(given: Lookup) {
         <RangeFields value={lookup} onChange={change} />
       </FilterBar>
       <ReportState query={intel} failureText="Failed to load client profile" />
-      {isNamed(lookup) && !intel.error && intel.data && <Profile {...intel.data} />}
+      {isCurrent && !intel.error && intel.data && <Profile {...intel.data} />}
     </Section>
   )
 }

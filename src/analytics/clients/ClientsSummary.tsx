@@ -3,12 +3,12 @@ import { StatCard, StatGrid } from '@/core/ui/figures/StatCard'
 import { AutoGrid } from '@/core/ui/layout/AutoGrid'
 import { SectionCard } from '@/core/ui/layout/SectionCard'
 import { Muted } from '@/core/ui/Muted'
+import { Stats } from '../common/Stats'
 import { money, percent } from '../shared/analyticsFormats'
 import { Chips } from '../shared/Chips'
-import { clientSummaryWeekdays } from '../shared/clientMetrics'
-import { Stats } from '../shared/Stats'
 import { type ClientScope, type ClientsSummaryReport, type ClientWindow, useClientReport } from './clientAnalytics'
 import { moneyStats, ReportState } from './clientFigures'
+import { clientSummaryWeekdays } from './clientMetrics'
 
 const HOURS = Array.from({ length: 24 }, (_, hour) => `${String(hour).padStart(2, '0')}:00`)
 const PERCENTILES = [

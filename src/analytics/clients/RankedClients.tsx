@@ -6,7 +6,6 @@ import { SectionCard } from '@/core/ui/layout/SectionCard'
 import { DataTable } from '@/core/ui/table/DataTable'
 import { type Figure, money, orDash, percent } from '../shared/analyticsFormats'
 import { analyticsQuery } from '../shared/analyticsQuery'
-import { type TopClientMetric, topClientMetricOptions } from '../shared/clientMetrics'
 import {
   type ClientAtRisk,
   type ClientScope,
@@ -15,6 +14,7 @@ import {
   useClientReport,
 } from './clientAnalytics'
 import { ReportState, rankColumns } from './clientFigures'
+import { type TopClientMetric, topClientMetricOptions } from './clientMetrics'
 import { ThresholdField } from './ThresholdField'
 
 const VALUE_FORMATS: Partial<Record<TopClientMetric, (value: Figure) => string>> = {

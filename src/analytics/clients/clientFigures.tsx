@@ -2,8 +2,8 @@ import LinearProgress from '@mui/material/LinearProgress'
 import type { UseQueryResult } from '@tanstack/react-query'
 import { FailureAlert } from '@/core/ui/FailureAlert'
 import type { Column } from '@/core/ui/table/DataTable'
+import type { Stat } from '../common/Stats'
 import { money, orDash } from '../shared/analyticsFormats'
-import type { Stat } from '../shared/Stats'
 import { type ClientRow, clientName, type MoneyFigures } from './clientAnalytics'
 
 /** That a report is loading, or why it failed. */

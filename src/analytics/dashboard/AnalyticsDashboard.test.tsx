@@ -1,16 +1,48 @@
+import { SUNRISE_ID } from '@sandbox/business/companies'
+import { tenantTables } from '@sandbox/business/staffRoutes'
 import { screen } from '@testing-library/react'
 import { expect, test } from 'vitest'
 import { renderApp } from '@/testing/renderApp'
 
-test('the month’s revenue reaches the connected service once, and stands in the integration activity', async () => {
-  const { user, backend } = await renderApp('/analytics', { as: 'manager', now: '2026-03-18T16:00:00Z' })
+const now = '2026-03-18T16:00:00Z'
+
+test('the month’s revenue reaches the connected service once; an export without an answer blocks the next', async () => {
+  const { user, backend } = await renderApp('/analytics', { as: 'manager', now })
   await screen.findByText('Connect QuickBooks from Settings → QuickBooks to export documents.')
   const synced = () =>
     backend.store.table('integration_activity').list(({ object_type }) => object_type === 'revenue').length
   const before = synced()
-  const release = backend.holdNext('POST /integrations/xero/export-revenue')
   await user.dblClick(screen.getByText('Send to Xero'))
-  release()
   await screen.findByText('Revenue summary sent to Xero')
   expect(synced()).toBe(before + 1)
+
+  backend.loseAnswer('POST /integrations/xero/export-revenue')
+  await user.click(screen.getByText('Send to Xero'))
+  await screen.findByText(/The export may have reached Xero/)
+  expect(screen.getByText('Send to Xero')).toBeDisabled()
+})
+
+test('a dry run posts no document, and a payment becomes a document once', async () => {
+  const { user } = await renderApp('/analytics', {
+    as: 'manager',
+    now,
+    prepare(backend) {
+      const { rows, change } = tenantTables(backend, SUNRISE_ID)
+      for (const table of ['accounting_connections', 'account_mappings'] as const)
+        for (const { id } of rows(table)) change(table, id, { provider: 'quickbooks' })
+    },
+  })
+  await screen.findByText('Connect Xero from Settings → Xero to enable revenue exports.')
+  const send = () => user.click(screen.getAllByText('Send to QuickBooks')[1] as HTMLElement)
+  const dryRun = screen.getAllByLabelText(/^Preview only/)[1] as HTMLElement
+
+  await user.click(dryRun)
+  await send()
+  const ready = (await screen.findByText(/sales receipts ready to sync/)).textContent?.match(/\d+/)
+  await user.click(dryRun)
+  await send()
+  await screen.findByText(`Exported ${ready} sales receipts`)
+  await user.click(dryRun)
+  await send()
+  expect(await screen.findByText('Preview finished — nothing eligible for this range.')).toBeVisible()
 })

@@ -5,13 +5,13 @@ import { useState } from 'react'
 import { period } from '@/core/dates/dateRange'
 import { todayIn } from '@/core/dates/formatDate'
 import { saveCsv } from '@/core/files/csv'
-import { BarList } from '@/core/ui/figures/BarList'
+import { Chart } from '@/core/ui/charts/Chart'
 import { Loaded } from '@/core/ui/Loaded'
 import { SectionCard } from '@/core/ui/layout/SectionCard'
 import { StandalonePage } from '@/core/ui/layout/StandalonePage'
 import { WorkspacePageHero } from '@/core/ui/layout/WorkspacePageHero'
 import { type FunnelRow, funnelQuery } from '@/recruiting/shared/funnelQuery'
-import { Stats } from '../shared/Stats'
+import { Stats } from '../common/Stats'
 import { DocumentsExport } from './DocumentsExport'
 import { bookingTotalsQuery } from './dashboardApi'
 import { QuickBooksRevenueExport, XeroRevenueExport } from './RevenueExports'
@@ -57,16 +57,21 @@ function FunnelCard({ rows }: { rows: FunnelRow[] }) {
   return (
     <SectionCard
       title="Candidate Funnel Visualization"
-      description="Candidates"
       actions={
         <Button variant="outlined" onClick={exportCsv}>
           Export Funnel CSV
         </Button>
       }
     >
-      <BarList
+      <Chart
+        kind="bar"
+        horizontal
+        height={300}
         label="Candidates by stage"
-        bars={rows.map(({ stage, candidates }) => ({ label: stage, value: candidates }))}
+        categoryLabel="Stage"
+        unit="Candidates"
+        categories={rows.map(({ stage }) => stage)}
+        series={[{ label: 'Candidates', values: rows.map(({ candidates }) => candidates) }]}
       />
     </SectionCard>
   )

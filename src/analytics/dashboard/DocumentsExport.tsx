@@ -1,8 +1,8 @@
 import Alert, { type AlertColor } from '@mui/material/Alert'
+import Box from '@mui/material/Box'
 import { useState } from 'react'
 import { period } from '@/core/dates/dateRange'
 import { todayIn } from '@/core/dates/formatDate'
-import { useAction } from '@/core/http/useAction'
 import { CodeBlock } from '@/core/ui/CodeBlock'
 import { optionsOf, SelectField } from '@/core/ui/form/SelectField'
 import { Section } from '@/core/ui/layout/SectionCard'
@@ -14,6 +14,7 @@ import {
   exportInvoicesToQuickBooks,
 } from './dashboardApi'
 import { ExportPanel } from './ExportPanel'
+import { useExport } from './useExport'
 
 const TYPES = optionsOf({ salesreceipt: 'Sales receipt', invoice: 'Invoice' })
 
@@ -36,8 +37,9 @@ function outcomeOf({ preview, skipped, doc_id }: ExportedDocument, isDryRun?: bo
 export function DocumentsExport() {
   const [range, setRange] = useState(() => period('month')(todayIn()))
   const [type, setType] = useState<DocumentType>('salesreceipt')
-  const [isDryRun, setIsDryRun] = useState(false)
-  const action = useAction({ mutationFn: (sent: DocumentType) => exportInvoicesToQuickBooks(range, sent, isDryRun) })
+  const { run, dryRun, outcome, progress } = useExport('export:quickbooks-documents', (sent: DocumentType, isDryRun) =>
+    exportInvoicesToQuickBooks(range, sent, isDryRun),
+  )
   return (
     <ExportPanel
       title="Export Invoices / Sales Receipts to QuickBooks"
@@ -45,13 +47,13 @@ export function DocumentsExport() {
       what="documents"
       range={range}
       onRangeChange={setRange}
-      dryRun={{ value: isDryRun, onChange: setIsDryRun }}
+      dryRun={dryRun}
       fields={<SelectField label="Document type" options={TYPES} value={type} onChange={setType} />}
-      action={action}
+      action={progress}
       failureText="Failed to export QuickBooks documents"
-      onSend={() => action.run(type)}
+      onSend={() => run(type)}
     >
-      {action.isSuccess && <Results answer={action.data || {}} type={action.variables} />}
+      {outcome && <Results answer={outcome.answer || {}} type={outcome.input} />}
     </ExportPanel>
   )
 }
@@ -67,7 +69,11 @@ function Results({ answer, type }: { answer: DocumentExport; type: DocumentType 
           {shown.map((result) => (
             <div key={result.transaction_id}>
               {`#${result.transaction_id} → ${outcomeOf(result, answer.dry_run)}`}
-              {answer.dry_run && result.preview && <CodeBlock>{JSON.stringify(result.preview, null, 2)}</CodeBlock>}
+              {answer.dry_run && result.preview && (
+                <Box tabIndex={0} sx={{ mt: 0.5, maxHeight: 220, overflow: 'auto' }}>
+                  <CodeBlock>{JSON.stringify(result.preview, null, 2)}</CodeBlock>
+                </Box>
+              )}
             </div>
           ))}
           <Pager {...paging} />

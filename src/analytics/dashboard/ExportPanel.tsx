@@ -1,10 +1,11 @@
 import Alert from '@mui/material/Alert'
-import Button from '@mui/material/Button'
 import { useQuery } from '@tanstack/react-query'
 import type { ReactNode } from 'react'
 import { DateRangeField } from '@/core/dates/DateRangeField'
 import { type DateRange, isCompleteRange } from '@/core/dates/dateRange'
-import type { Progress } from '@/core/http/useAction'
+import { NoAnswerAlert } from '@/core/money/NoAnswerAlert'
+import { SendButton } from '@/core/money/SendButton'
+import type { MoneyProgress } from '@/core/money/useMoneyAction'
 import { FailureAlert } from '@/core/ui/FailureAlert'
 import { SwitchField } from '@/core/ui/form/SwitchField'
 import { FilterBar } from '@/core/ui/layout/FilterBar'
@@ -24,7 +25,7 @@ interface Props extends RangeProps {
   what: 'revenue' | 'documents'
   dryRun?: { value: boolean; onChange: (isOn: boolean) => void }
   fields?: ReactNode
-  action: Progress
+  action: MoneyProgress
   failureText: string
   onSend: () => void
   /** What came of the last export. */
@@ -53,13 +54,14 @@ export function ExportPanel({
     <SectionCard title={title}>
       <FilterBar
         actions={
-          <Button
-            variant="contained"
-            disabled={!isConnected || !isPermitted || action.isPending || !isCompleteRange(range)}
-            onClick={onSend}
+          <SendButton
+            action={action}
+            busyLabel="Exporting…"
+            disabled={!isConnected || !isPermitted || !isCompleteRange(range)}
+            onSend={onSend}
           >
-            {action.isPending ? 'Exporting…' : `Send to ${name}`}
-          </Button>
+            {`Send to ${name}`}
+          </SendButton>
         }
       >
         {fields}
@@ -73,7 +75,13 @@ export function ExportPanel({
       {isConnected && !isPermitted && (
         <Alert severity="info">{`You need export permission to send ${what === 'revenue' ? 'data' : 'documents'} to QuickBooks. Ask your finance admin to grant access.`}</Alert>
       )}
-      <FailureAlert error={action.error} fallback={failureText} />
+      {action.isUnknown ? (
+        <NoAnswerAlert action={action}>
+          {`The export may have reached ${name}. Look there before you send it again.`}
+        </NoAnswerAlert>
+      ) : (
+        <FailureAlert error={action.error} fallback={failureText} />
+      )}
       {children}
     </SectionCard>
   )

@@ -1,16 +1,16 @@
 import Alert from '@mui/material/Alert'
-import { useState } from 'react'
-import { useAction } from '@/core/http/useAction'
+import { useMoneyAction } from '@/core/money/useMoneyAction'
 import { Section } from '@/core/ui/layout/SectionCard'
+import { Stats } from '../common/Stats'
 import { money } from '../shared/analyticsFormats'
-import { Stats } from '../shared/Stats'
 import { exportRevenueToQuickBooks, exportRevenueToXero } from './dashboardApi'
 import { ExportPanel, type RangeProps } from './ExportPanel'
+import { useExport } from './useExport'
 
 const FAILURE = 'Failed to export revenue'
 
 export function XeroRevenueExport(props: RangeProps) {
-  const action = useAction({ mutationFn: exportRevenueToXero })
+  const action = useMoneyAction({ subject: 'export:xero-revenue', mutationFn: exportRevenueToXero })
   return (
     <ExportPanel
       {...props}
@@ -27,21 +27,20 @@ export function XeroRevenueExport(props: RangeProps) {
 }
 
 export function QuickBooksRevenueExport(props: RangeProps) {
-  const [isDryRun, setIsDryRun] = useState(false)
-  const action = useAction({ mutationFn: () => exportRevenueToQuickBooks(props.range, isDryRun) })
-  const { dry_run, summary } = action.data ?? {}
+  const { run, dryRun, outcome, progress } = useExport('export:quickbooks-revenue', exportRevenueToQuickBooks)
+  const { dry_run, summary } = outcome?.answer ?? {}
   return (
     <ExportPanel
       {...props}
       title="Export Revenue to QuickBooks"
       provider="quickbooks"
       what="revenue"
-      dryRun={{ value: isDryRun, onChange: setIsDryRun }}
-      action={action}
+      dryRun={dryRun}
+      action={progress}
       failureText={FAILURE}
-      onSend={() => action.run()}
+      onSend={() => run(props.range)}
     >
-      {action.isSuccess && !dry_run && <Alert severity="success">Revenue summary sent to QuickBooks</Alert>}
+      {outcome && !dry_run && <Alert severity="success">Revenue summary sent to QuickBooks</Alert>}
       {dry_run && <Alert severity="info">Preview only: totals calculated, but nothing was posted to QuickBooks.</Alert>}
       {dry_run && summary && (
         <Section title="Dry-run totals">

@@ -1,8 +1,12 @@
 import { recordPayment } from '@sandbox/business/bookings'
 import { screen, waitFor, within } from '@testing-library/react'
 import { expect, test } from 'vitest'
+import { apiClient } from '@/core/http/apiClient'
+import { bodyOf } from '@/core/http/requestParts'
 import { renderApp } from '@/testing/renderApp'
+import { renderControl } from '@/testing/renderControl'
 import { savedFiles } from '@/testing/savedFiles'
+import type { AnalyticsSummary } from '../bookings/bookingAnalytics'
 
 const now = '2026-03-18T16:00:00Z'
 const figure = async (label: string) =>
@@ -23,6 +27,16 @@ test('a payment raises the revenue by its amount after "Refresh", on the overvie
   expect(await figure('Gross')).toBeCloseTo(before + 82.5)
 })
 
+test('the unpaid bookings and those with a card on file are counted as on the payments screen', async () => {
+  await renderControl(<div />, { as: 'manager', now })
+  const params = { from: '2025-01-01', to: '2026-12-31' }
+  const { kpis } = await bodyOf(apiClient.get<AnalyticsSummary>('/api/manager/analytics/summary', { params }))
+  const listed = await bodyOf(apiClient.get<{ payment_status: string }[]>('/api/manager/bookings'))
+  const count = (status: string) => listed.filter(({ payment_status }) => payment_status === status).length
+  expect(count('card_on_file')).toBeGreaterThan(0)
+  expect(kpis).toMatchObject({ card_on_file_count: count('card_on_file'), unpaid_count: count('unpaid') })
+})
+
 test('a ranking computed from summaries says when somebody is missing, and exports what it shows', async () => {
   const { user, backend } = await renderApp('/manager/analytics', { as: 'manager', now })
   await screen.findByLabelText('Gross Balance')
@@ -34,7 +48,9 @@ test('a ranking computed from summaries says when somebody is missing, and expor
   await user.click(screen.getByText('Export CSV'))
   const [file] = savedFiles()
   expect(file?.name).toBe('top10_revenue_2026-03-01_2026-03-18.csv')
-  expect((await file?.blob.text())?.split('\n')).toHaveLength(11)
+  const lines = (await file?.blob.text())?.split('\n')
+  expect(lines).toHaveLength(11)
+  expect(lines?.[1]).toMatch(/^1,\d+,"[^"]+","[^"]+",[\d.]+,\d+,\d+,,$/)
 })
 
 test('the client reports name the employee that a chosen client narrows them to', async () => {
@@ -51,6 +67,17 @@ test('the client reports name the employee that a chosen client narrows them to'
   await waitFor(() =>
     expect(backend.seen('GET */analytics/top').map(({ query }) => 'employee_id' in query)).toEqual([true, false]),
   )
+})
+
+test('an address typed into the client panel outlasts a change of the page’s range', async () => {
+  const { user } = await renderApp('/manager/analytics', { as: 'manager', now })
+  await screen.findByLabelText('Gross Balance')
+  await user.click(tab('Clients 360'))
+  await user.click(screen.getByLabelText('Client Email'))
+  await user.paste('client@demo.test')
+  await user.click(screen.getByText('YTD'))
+  expect(screen.getByLabelText('Client Email')).toHaveValue('client@demo.test')
+  expect(await screen.findByText('Clara Novak')).toBeVisible()
 })
 
 test('a business without records shows empty states and no NaN', async () => {

@@ -1,4 +1,4 @@
-import { useQuery } from '@tanstack/react-query'
+import { keepPreviousData, useQuery } from '@tanstack/react-query'
 import { useState } from 'react'
 import { EVERYBODY } from '@/manager/shared/StaffFilter'
 import { advancedQuery, summaryQuery, tipsQuery } from '../bookings/bookingAnalytics'
@@ -9,9 +9,10 @@ import { useWorkforce, type WorkforceFilters } from '../shared/workforce'
 export function useEnterpriseAnalytics() {
   const [filters, setFilters] = useState<WorkforceFilters>(() => ({ ...defaultRange(), ...EVERYBODY }))
   const [asked, setAsked] = useState(filters)
-  const summary = useQuery(summaryQuery(asked))
+  // The cards stay while another range loads: taking them away would also reset the cohorts' fields among them.
+  const summary = useQuery({ ...summaryQuery(asked), placeholderData: keepPreviousData })
   const tips = useQuery(tipsQuery(asked))
-  const advanced = useQuery(advancedQuery(asked))
+  const advanced = useQuery({ ...advancedQuery(asked), placeholderData: keepPreviousData })
 
   function refresh() {
     // A report whose question has changed loads by itself.

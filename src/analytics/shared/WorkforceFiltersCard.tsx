@@ -1,9 +1,12 @@
 import Button from '@mui/material/Button'
 import LinearProgress from '@mui/material/LinearProgress'
+import { useQueryClient } from '@tanstack/react-query'
 import { FailureAlert } from '@/core/ui/FailureAlert'
 import { optionsOf, SelectField } from '@/core/ui/form/SelectField'
 import { FilterBar } from '@/core/ui/layout/FilterBar'
 import { SectionCard } from '@/core/ui/layout/SectionCard'
+import { departmentsQuery } from '@/manager/shared/departmentsQuery'
+import { allEmployeeQueries } from '@/manager/shared/employeesQuery'
 import { StaffFilter } from '@/manager/shared/StaffFilter'
 import type { AnalyticsRangePreset, Grouping } from './analyticsRange'
 import { PresetButtons, RangeFields } from './RangeFields'
@@ -38,7 +41,14 @@ export function WorkforceFiltersCard({
   workforce,
   ...card
 }: Props) {
-  const { query, refresh } = workforce
+  const { query } = workforce
+  const queryClient = useQueryClient()
+
+  function refresh() {
+    workforce.refresh()
+    for (const { queryKey } of [departmentsQuery, allEmployeeQueries]) void queryClient.invalidateQueries({ queryKey })
+  }
+
   return (
     <SectionCard {...card}>
       <FilterBar
@@ -65,6 +75,7 @@ export function WorkforceFiltersCard({
         <StaffFilter
           value={{ departmentId: filters.departmentId, employeeId: filters.employeeId }}
           onChange={onChange}
+          failureText="Failed to load departments and employees for workforce filters."
         />
       </FilterBar>
       {query.isFetching && <LinearProgress aria-label="Loading workforce analytics" />}

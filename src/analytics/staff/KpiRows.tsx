@@ -1,16 +1,18 @@
 import Chip from '@mui/material/Chip'
 import Tooltip from '@mui/material/Tooltip'
-import { saveCsv } from '@/core/files/csv'
+import { type Cell, toCsv } from '@/core/files/csv'
+import { saveFile } from '@/core/files/saveFile'
 import { BarList } from '@/core/ui/figures/BarList'
 import { Row } from '@/core/ui/layout/Row'
 import { StatusChip } from '@/core/ui/StatusChip'
-import { formatKpiValue, type KpiMetric } from '../shared/kpiMetrics'
+import { formatKpiValue, type KpiMetric } from './kpiMetrics'
 import type { KpiRankingRow } from './kpiRanking'
 import type { KpiQuestion } from './kpiRankingQuery'
 
 /** A row with what the directory knows of its employee. */
 export type NamedKpiRow = KpiRankingRow & { name: string; department: string; email?: string }
 
+/** In its lines the names stand in quotes and the numbers bare. */
 export function exportKpiRankingCsv({ metric, from, to, departmentId, employeeId }: KpiQuestion, rows: NamedKpiRow[]) {
   const name = ['top10', metric.key, from, to, departmentId && `dept${departmentId}`, employeeId && `prov${employeeId}`]
   const head = [
@@ -35,7 +37,9 @@ export function exportKpiRankingCsv({ metric, from, to, departmentId, employeeId
     row.count,
     row.secondary,
   ])
-  saveCsv(`${name.filter(Boolean).join('_')}.csv`, [head, ...lines], { newline: '\n' })
+  const cellOf = (cell: Cell) => toCsv([[cell]], { quoteAll: typeof cell === 'string' })
+  const text = [toCsv([head]), ...lines.map((line) => line.map(cellOf).join(','))].join('\n')
+  saveFile(text, `${name.filter(Boolean).join('_')}.csv`, 'text/csv;charset=utf-8')
 }
 
 const contextOf = ({ bookings, minutes, count }: KpiRankingRow) =>

@@ -12,11 +12,11 @@ import { departmentsQuery } from '@/manager/shared/departmentsQuery'
 import { employeesQuery } from '@/manager/shared/employeesQuery'
 import { DepartmentSelect, EmployeeSelect, EVERYBODY } from '@/manager/shared/StaffFilter'
 import { defaultRange } from '../shared/analyticsRange'
-import { kpiMetricCatalog } from '../shared/kpiMetrics'
 import { PresetButtons, RangeFields } from '../shared/RangeFields'
-import { providerDisplayName } from '../shared/staffNames'
 import { exportKpiRankingCsv, KpiRows } from './KpiRows'
+import { kpiMetricCatalog } from './kpiMetrics'
 import { type KpiQuestion, kpiRankingQuery } from './kpiRankingQuery'
+import { providerDisplayName } from './staffNames'
 
 const METRICS = kpiMetricCatalog.map(({ key, label }) => ({ value: key, label }))
 

@@ -1,6 +1,6 @@
 import type { AnalyticsSummary } from '../bookings/bookingAnalytics'
 import type { Figures } from '../shared/analyticsFormats'
-import type { KpiKey } from '../shared/kpiMetrics'
+import type { KpiKey } from './kpiMetrics'
 
 export type KpiFigures = Figures<'value' | 'bookings' | 'minutes' | 'count' | 'secondary'>
 

@@ -1,12 +1,12 @@
 import { queryOptions } from '@tanstack/react-query'
 import { apiClient } from '@/core/http/apiClient'
-import { listIn } from '@/core/http/asList'
+import { listIn } from '@/core/http/listIn'
 import { bodyOf } from '@/core/http/requestParts'
 import type { Employee } from '@/manager/shared/employee'
 import type { StaffChoice } from '@/manager/shared/StaffFilter'
 import type { AnalyticsSummary } from '../bookings/bookingAnalytics'
 import { type AnalyticsRange, windowOf } from '../shared/analyticsRange'
-import type { KpiMetric } from '../shared/kpiMetrics'
+import type { KpiMetric } from './kpiMetrics'
 import { type KpiRankingRow, kpiValueFromSummary, topTen } from './kpiRanking'
 
 export type KpiQuestion = AnalyticsRange & StaffChoice & { metric: KpiMetric }

@@ -70,12 +70,14 @@ export function PayrollReadiness({ report: { kpis, payroll_readiness: open } }: 
   )
 }
 
-export function DepartmentCosts({ report: { department_breakdown: rows = [] } }: Props) {
+export function DepartmentCosts({ report }: Props) {
+  const rows = report.department_breakdown ?? []
   return (
     <SectionCard title="Department Cost Breakdown" description="Compare labor cost and overtime by department.">
       <BarList
         label="Cost by department"
         format={money}
+        max={Math.max(1, rows[0]?.total_cost ?? 0)}
         emptyText="No department cost data in this range."
         bars={rows.map((row) => ({
           label: departmentOf(row),
@@ -87,7 +89,8 @@ export function DepartmentCosts({ report: { department_breakdown: rows = [] } }:
   )
 }
 
-export function EmployeeCosts({ report: { employee_breakdown: rows = [] } }: Props) {
+export function EmployeeCosts({ report }: Props) {
+  const rows = report.employee_breakdown ?? []
   return (
     <SectionCard
       title="Employee Cost Breakdown"

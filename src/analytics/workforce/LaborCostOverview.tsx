@@ -6,9 +6,9 @@ import { AutoGrid } from '@/core/ui/layout/AutoGrid'
 import { SectionCard } from '@/core/ui/layout/SectionCard'
 import { type Column, DataTable } from '@/core/ui/table/DataTable'
 import { EVERYBODY } from '@/manager/shared/StaffFilter'
+import { Stats } from '../common/Stats'
 import { hours, money } from '../shared/analyticsFormats'
 import { defaultRange } from '../shared/analyticsRange'
-import { Stats } from '../shared/Stats'
 import { WorkforceFiltersCard } from '../shared/WorkforceFiltersCard'
 import { type LaborBucket, useWorkforce, type WorkforceAnalytics, type WorkforceFilters } from '../shared/workforce'
 import { DepartmentCosts, EmployeeCosts, OvertimeRisk, PayrollReadiness } from './LaborCostCards'
@@ -41,7 +41,8 @@ export function LaborCostOverview() {
 }
 
 function LaborCosts({ report }: { report: WorkforceAnalytics }) {
-  const { kpis, payroll_readiness: open, series = [] } = report
+  const { kpis, payroll_readiness: open } = report
+  const series = report.series ?? []
   return (
     <>
       <SectionCard
@@ -82,6 +83,8 @@ function LaborCosts({ report }: { report: WorkforceAnalytics }) {
       <AutoGrid min={420}>
         <OvertimeRisk report={report} />
         <PayrollReadiness report={report} />
+      </AutoGrid>
+      <AutoGrid min={420}>
         <DepartmentCosts report={report} />
         <EmployeeCosts report={report} />
       </AutoGrid>

@@ -9,7 +9,7 @@ import useMediaQuery from '@mui/material/useMediaQuery'
 import type { CSSProperties } from 'react'
 import { type PageStyle, pageBackgroundStyle, pageStyleCssVars } from '@/public_site/shared/pageStyle'
 import { CheckoutRoute } from '../checkout/CheckoutRoute'
-import { useHiddenAssistant } from '../shared/useHiddenAssistant'
+import { useHiddenAssistant } from '../common/useHiddenAssistant'
 import { opaqueColor } from './opaqueColor'
 
 interface Props {

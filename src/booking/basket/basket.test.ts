@@ -5,7 +5,6 @@ import {
   addPackageToCart,
   addProductToCart,
   addServiceToCart,
-  clearCart,
   persistCart,
   readCart,
   removeFromCart,
@@ -41,9 +40,9 @@ describe('what is stored', () => {
     addServiceToCart('Acme', at('10:00'))
     addProductToCart('other', shampoo)
     expect(quantities(readCart('acme'))).toEqual(['old x1', '1-2026-03-04-10:00 x1'])
-    clearCart('acme')
+    persistCart('acme', [])
     expect(quantities(readCart('other'))).toEqual(['product-4 x1'])
-    clearCart('other')
+    persistCart('other', [])
     expect(sessionStorage.getItem('booking_cart')).toBeNull()
   })
 

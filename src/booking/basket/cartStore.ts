@@ -88,8 +88,6 @@ export function updateCart(slug: string, change: (lines: CartLine[]) => CartLine
   return lines
 }
 
-export const clearCart = (slug: string) => persistCart(slug, [])
-
 export const removeFromCart = (slug: string, ...ids: string[]) =>
   updateCart(slug, (lines) => lines.filter(({ id }) => !ids.includes(id)))
 

@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useRef } from 'react'
 import { useSearchParams } from 'react-router'
-import { releasePendingCheckout } from '../checkout/hostedCheckout'
+import { releasePendingCheckout } from '../checkout/sending/hostedCheckout'
 
 /** Welcomes a visitor who has given up on the payment page: what that had reserved is released. */
 export function useCanceledCheckout(slug: string, tell: (text: string) => void) {

@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useState } from 'react'
-import { releasePendingCheckout } from '../checkout/hostedCheckout'
+import { releasePendingCheckout } from '../checkout/sending/hostedCheckout'
 import { isProductLine } from './cartLine'
 import { removeFromCart, updateCart, useCart } from './cartStore'
 import { type HoldCountdown, holdCountdown, withHolds } from './holds'

@@ -10,7 +10,7 @@ import Tooltip from '@mui/material/Tooltip'
 import useMediaQuery from '@mui/material/useMediaQuery'
 import { useState } from 'react'
 import { LoadingPage } from '@/core/ui/LoadingPage'
-import { useHiddenAssistant } from '../shared/useHiddenAssistant'
+import { useHiddenAssistant } from '../common/useHiddenAssistant'
 
 interface Props {
   title: string

@@ -1,7 +1,7 @@
 import { Navigate, useLocation } from 'react-router'
 import { useTenantSlug } from '@/core/session/tenantSlug'
 import { siteAddress } from '@/public_site/shared/siteAddress'
-import { SiteFrame } from '../shared/SiteFrame'
+import { SiteFrame } from '../common/SiteFrame'
 import { PublicServicesCatalog } from './PublicServicesCatalog'
 
 /** The tenant's services: on its own domain and embedded a page of its own, elsewhere one of the tenant's site. */

@@ -8,8 +8,8 @@ import { Link, useLocation } from 'react-router'
 import { embedQuery } from '@/core/hosts/embed'
 import { siteAddress } from '@/public_site/shared/siteAddress'
 import { appointmentMoment } from '@/services/shared/bookingTimes'
-import type { ServiceResult } from './directBooking'
-import type { CheckoutConfirmation } from './submitCheckout'
+import type { ServiceResult } from './sending/directBooking'
+import type { CheckoutConfirmation } from './sending/submitCheckout'
 
 function timeText({ start_local, end_local, date, start_time, timezone }: ServiceResult): string {
   if (start_local && end_local) return `${start_local} - ${end_local}`

@@ -5,7 +5,7 @@ import { Suspense, useEffect, useRef, useState } from 'react'
 import { lazyDialog } from '@/core/ui/lazyDialog'
 import { isServiceLine, type ServiceLine } from '../basket/cartLine'
 import { updateCart, useCart } from '../basket/cartStore'
-import type { CheckoutProblem } from './useCheckoutSubmit'
+import type { CheckoutProblem } from './sending/useCheckoutSubmit'
 
 const ChangeTimeDialog = lazyDialog(async () => (await import('./ChangeTimeDialog')).ChangeTimeDialog)
 

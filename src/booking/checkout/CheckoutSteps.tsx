@@ -3,7 +3,7 @@ import Button from '@mui/material/Button'
 import { useLocation, useNavigate } from 'react-router'
 import { embedQuery } from '@/core/hosts/embed'
 import { siteAddress } from '@/public_site/shared/siteAddress'
-import { useWayBack } from '../shared/useWayBack'
+import { useWayBack } from '../common/useWayBack'
 import { AddonPicker } from './AddonPicker'
 
 interface Props {

@@ -1,7 +1,7 @@
 import Alert from '@mui/material/Alert'
 import type { ReactNode } from 'react'
 import { type CartLine, isPackageLine } from '../basket/cartLine'
-import { isCoveredByPackages, type SubmitWay } from './submission'
+import { isCoveredByPackages, type SubmitWay } from './sending/submission'
 
 interface Props {
   lines: CartLine[]

@@ -8,7 +8,7 @@ import { LoadingRows } from '@/core/ui/LoadingRows'
 import { type CartLine, isPackageLine } from '../basket/cartLine'
 import { ClientDetails, type Guest, isGuestKnown } from './ClientDetails'
 import { PaymentNotice } from './PaymentNotice'
-import { type SubmitWay, submitLabel } from './submission'
+import { type SubmitWay, submitLabel } from './sending/submission'
 import type { CheckoutClient } from './useCheckoutClient'
 
 interface Props {

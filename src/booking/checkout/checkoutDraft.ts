@@ -1,8 +1,8 @@
 import { useEffect, useState } from 'react'
 import { localStore } from '@/core/storage'
 import { visitStore } from '../basket/visitStore'
-import { type DeliveryDetailsForm, newDeliveryForm } from './delivery'
-import { withRememberedDelivery } from './deliveryRules'
+import { type DeliveryDetailsForm, newDeliveryForm } from './delivery/delivery'
+import { withRememberedDelivery } from './delivery/deliveryRules'
 import type { CheckoutClient } from './useCheckoutClient'
 
 /** What somebody types into the checkout. */

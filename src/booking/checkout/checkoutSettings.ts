@@ -1,7 +1,7 @@
 import { useQuery } from '@tanstack/react-query'
 import { errorStatus } from '@/core/http/errorMessage'
 import { rememberDisplayCurrency } from '@/core/money/currency'
-import { isBlankAnswer } from '../shared/isBlankAnswer'
+import { isBlankAnswer } from '../common/isBlankAnswer'
 import {
   companyCurrency,
   companyInfoQuery,

@@ -1,5 +1,5 @@
 import { type CartLine, cartLineTotal, isServiceLine, type LineAddon, type ServiceLine } from '../basket/cartLine'
-import { type ShippingRate, shippingCents } from './delivery'
+import { type ShippingRate, shippingCents } from './delivery/delivery'
 
 /** What a line costs before coupon and tip. A package's credit covers the service itself, never its add-ons. */
 export const checkoutLineTotal = (line: CartLine): number =>

@@ -1,6 +1,6 @@
 import { useLocation } from 'react-router'
 import { useTenantSlug } from '@/core/session/tenantSlug'
-import { SiteFrame } from '../shared/SiteFrame'
+import { SiteFrame } from '../common/SiteFrame'
 import { BookingWizard } from './BookingWizard'
 import { readPreselection } from './bookingChoice'
 

@@ -3,7 +3,7 @@ import { visuallyHidden } from '@mui/utils'
 import type { ReactNode } from 'react'
 import { useLocation } from 'react-router'
 import { SeoHead } from '@/core/ui/SeoHead'
-import { SiteFrame } from '../shared/SiteFrame'
+import { SiteFrame } from '../common/SiteFrame'
 
 interface Props {
   /** Empty when nobody knows whose page it is: it then stands alone. */

@@ -1,7 +1,7 @@
 import { queryOptions } from '@tanstack/react-query'
 import { apiClient } from '@/core/http/apiClient'
 import { bodyOf } from '@/core/http/requestParts'
-import { isBlankAnswer } from '../shared/isBlankAnswer'
+import { isBlankAnswer } from '../common/isBlankAnswer'
 import { publicPath } from '../shared/publicPath'
 import type { PublicBookingConfirmation } from './bookingRecords'
 

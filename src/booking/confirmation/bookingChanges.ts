@@ -1,5 +1,5 @@
 import { errorMessage, isOutcomeUnknown } from '@/core/http/errorMessage'
-import { changeBooking } from '../shared/changeBooking'
+import { changeBooking } from '../common/changeBooking'
 import { type AppointmentLink, appointmentLinkApi } from './appointmentLinkApi'
 import { linkedVisit } from './linkedVisit'
 

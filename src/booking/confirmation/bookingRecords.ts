@@ -1,4 +1,4 @@
-import type { PublicProductOrder } from '../checkout/checkoutSession'
+import type { PublicProductOrder } from '../checkout/sending/checkoutSession'
 
 type Id = number | string
 

@@ -1,6 +1,6 @@
 import { viewerTimezone } from '@/core/dates/zonedMoment'
 import { type AppointmentTime, appointmentMoment } from '@/services/shared/bookingTimes'
-import { paymentClass } from '../shared/paymentStatus'
+import { paymentClass } from '../common/paymentStatus'
 import type { BookedAppointment, BookedLine, BookedTime, PublicBookingConfirmation } from './bookingRecords'
 
 /** One appointment as its links show it. Texts that the back end did not give are empty. */

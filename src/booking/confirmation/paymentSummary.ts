@@ -1,4 +1,4 @@
-import { paymentClass } from '../shared/paymentStatus'
+import { paymentClass } from '../common/paymentStatus'
 import type { CheckoutReturn } from './useCheckoutReturn'
 
 export interface PaymentSummary {

@@ -1,5 +1,5 @@
 import { getDisplayCurrency, normalizeCurrencyCode } from '@/core/money/currency'
-import type { CheckoutSessionStatus, PublicProductOrder } from '../checkout/checkoutSession'
+import type { CheckoutSessionStatus, PublicProductOrder } from '../checkout/sending/checkoutSession'
 
 export interface ReceiptLine {
   id: string

@@ -3,8 +3,8 @@ import { useEffect, useState } from 'react'
 import { sessionStore } from '@/core/storage'
 import type { CartLine } from '../basket/cartLine'
 import { readCart } from '../basket/cartStore'
-import { type CheckoutSessionStatus, isCheckoutDone, isCheckoutSent } from '../checkout/checkoutSession'
-import { finishHostedCheckout, hostedCheckoutApi } from '../checkout/hostedCheckout'
+import { type CheckoutSessionStatus, isCheckoutDone, isCheckoutSent } from '../checkout/sending/checkoutSession'
+import { finishHostedCheckout, hostedCheckoutApi } from '../checkout/sending/hostedCheckout'
 
 const RETRIES = 4
 const WAIT_MS = 1500

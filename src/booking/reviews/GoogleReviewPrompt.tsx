@@ -7,6 +7,7 @@ import Card from '@mui/material/Card'
 import IconButton from '@mui/material/IconButton'
 import Typography from '@mui/material/Typography'
 import { useState } from 'react'
+import { parseUrl } from '@/core/parseUrl'
 
 interface Props {
   /** The tenant's page on the outside review site. */
@@ -19,7 +20,7 @@ interface Props {
 
 function outsideAddress(value: unknown): string {
   const text = typeof value === 'string' ? value.trim() : ''
-  return /^https?:\/\//i.test(text) && URL.canParse(text) ? text : ''
+  return /^https?:\/\//i.test(text) && parseUrl(text) ? text : ''
 }
 
 /** Asks happy clients for a public review; nothing without an address for it. */

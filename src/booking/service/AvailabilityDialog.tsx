@@ -25,9 +25,9 @@ import { ProviderChooser } from '../availability/ProviderChooser'
 import { TimeButtons } from '../availability/TimeButtons'
 import { providersText } from '../availability/timeLabels'
 import { useDayTimes } from '../availability/useDayTimes'
+import type { ServicePlace } from '../common/serviceAddress'
 import type { PublicProvider, PublicService } from '../shared/publicService'
 import { publishedTimesQuery, useFreeDates } from '../shared/publishedTimes'
-import type { ServicePlace } from '../shared/serviceAddress'
 import { useGuidedView } from './useGuidedView'
 
 interface Props {

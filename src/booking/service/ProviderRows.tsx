@@ -5,8 +5,8 @@ import Card from '@mui/material/Card'
 import Typography from '@mui/material/Typography'
 import { safeMediaUrl } from '@/core/safety/links'
 import { SiteLink } from '@/public_site/shared/SiteLink'
+import { providerAddress, type ServicePlace } from '../common/serviceAddress'
 import { type PublicProvider, providerName } from '../shared/publicService'
-import { providerAddress, type ServicePlace } from '../shared/serviceAddress'
 
 /** Who performs the service, each with the way to their own page. */
 export const ProviderRows = ({ place, providers }: { place: ServicePlace; providers: PublicProvider[] }) => (

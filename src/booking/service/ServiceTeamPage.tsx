@@ -12,9 +12,9 @@ import { useTenantSlug } from '@/core/session/tenantSlug'
 import { FailureAlert } from '@/core/ui/FailureAlert'
 import { LoadingRows } from '@/core/ui/LoadingRows'
 import { SiteLink } from '@/public_site/shared/SiteLink'
+import { SiteFrame } from '../common/SiteFrame'
+import { providerAddress } from '../common/serviceAddress'
 import { type PublicProvider, providerName } from '../shared/publicService'
-import { SiteFrame } from '../shared/SiteFrame'
-import { providerAddress } from '../shared/serviceAddress'
 import { providersApi } from './providersApi'
 
 /** The tenant's providers, to find one by name or by what they say of themselves. */

@@ -1,4 +1,3 @@
-import ArrowBack from '@mui/icons-material/ArrowBack'
 import Box from '@mui/material/Box'
 import Breadcrumbs from '@mui/material/Breadcrumbs'
 import Button from '@mui/material/Button'
@@ -10,6 +9,7 @@ import { useQuery } from '@tanstack/react-query'
 import { Link, useLocation, useParams } from 'react-router'
 import { errorStatus } from '@/core/http/errorMessage'
 import { useTenantSlug } from '@/core/session/tenantSlug'
+import { BackIcon } from '@/core/ui/BackIcon'
 import { FailureAlert } from '@/core/ui/FailureAlert'
 import { LoadingPage } from '@/core/ui/LoadingPage'
 import { ProductPictures } from './ProductPictures'
@@ -48,7 +48,7 @@ export function PublicProductDetailPage({ slugOverride }: { slugOverride?: strin
           <>
             <Box sx={{ display: 'flex', alignItems: 'center', gap: 1, mb: 2 }}>
               <IconButton component={Link} to={products} aria-label="Back to products">
-                <ArrowBack sx={{ '[dir=rtl] &': { transform: 'scaleX(-1)' } }} />
+                <BackIcon />
               </IconButton>
               <Breadcrumbs>
                 <MuiLink component={Link} to={products}>

@@ -26,8 +26,8 @@ export function CheckpointsPanel() {
   const [previewed, setPreviewed] = useState<SiteCheckpoint | null>(null)
 
   async function save() {
-    if (!(await createCheckpoint(builder, labels))) return
-    setLabels(NO_LABELS)
+    if (await createCheckpoint(builder, labels)) setLabels(NO_LABELS)
+    // Also after a failure: it may only be the answer that was lost.
     void checkpoints.refetch()
   }
 

@@ -1,3 +1,4 @@
+import { isOutcomeUnknown } from '@/core/http/errorMessage'
 import { bodyOf } from '@/core/http/requestParts'
 import { type CheckpointLabels, checkpointsApi, restoredPages } from '@/website/shared/checkpointsApi'
 import { websiteBuilderApi } from '@/website/shared/websiteBuilderApi'
@@ -7,9 +8,12 @@ import { loadSite } from '../operations/loadSite'
 import { tellPublicSite } from '../operations/publishing'
 import { runOperation } from '../operations/runOperation'
 import { storeEverything } from '../operations/storing'
+import type { Outcome } from '../state/builderState'
 import type { Builder } from '../state/createBuilder'
 
 const ACTION_FAILED = 'Checkpoint action failed.'
+const RESTORE_UNANSWERED =
+  'No answer came, so the checkpoint may or may not be restored. Restore it again, or reload the site to see.'
 
 /** Unsaved edits are saved first, so that the checkpoint holds what the builder shows. */
 export function createCheckpoint(builder: Builder, labels: CheckpointLabels) {
@@ -44,5 +48,13 @@ export function restoreCheckpoint(builder: Builder, { id }: SiteCheckpoint, publ
     if (publishNow) tellPublicSite(builder, stamps.find(Boolean))
     return { message }
   }
-  return runOperation(builder, restore, ACTION_FAILED)
+
+  function unanswered(failure: unknown): Outcome {
+    if (!isOutcomeUnknown(failure)) throw failure
+    // The draft that the builder holds may be the replaced one, so nothing saves it unasked.
+    builder.set({ autosaveEnabled: false })
+    if (publishNow) tellPublicSite(builder)
+    return { error: RESTORE_UNANSWERED, remedy: 'reload' }
+  }
+  return runOperation(builder, () => restore().catch(unanswered), ACTION_FAILED)
 }

@@ -48,3 +48,14 @@ test('the theme save changes only what was changed, and the panel keeps the labâ
     heroHeight: 80,
   })
 })
+
+test('a page save keeps what was stored elsewhere since the lab loaded the page', async () => {
+  const { backend, press } = await openLab()
+  const pages = backend.store.table('site_pages')
+  const id = pages.find(({ company_id }) => company_id === 1)?.id ?? 0
+  await press('Load into Lab')
+  pages.update(id, { title: 'From the builder' })
+  await press('Apply Page Meta + Save')
+  await screen.findByText('Page saved.')
+  expect(pages.get(id)).toMatchObject({ title: 'From the builder', content: { meta: { defaultGutterX: 16 } } })
+})

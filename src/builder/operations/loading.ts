@@ -1,10 +1,11 @@
+import { flushPendingEdits } from '@/builder_inspector/shared/sectionEditor'
 import { errorStatus } from '@/core/http/errorMessage'
 import { chromeOf } from '../draft/chrome'
 import { startHistory } from '../draft/history'
 import { firstPageToOpen } from '../draft/pageChanges'
 import { BLANK_PAGE, type Outcome, type Phase } from '../state/builderState'
 import type { Builder } from '../state/createBuilder'
-import { hasEditsBeyondPageSettings } from '../state/selectors'
+import { draftOf, hasEditsBeyondPageSettings } from '../state/selectors'
 import { type LoadedSite, loadSite } from './loadSite'
 import { tellPublicSite } from './publishing'
 import { runOperation } from './runOperation'
@@ -13,6 +14,7 @@ import { mayDropEdits } from './unsavedEdits'
 /** Replaces all that the builder holds of the site. */
 export function takeSite(builder: Builder, site: LoadedSite, page = firstPageToOpen(site.pages)) {
   const chrome = chromeOf(site.settings)
+  builder.unanswered.clear()
   builder.set(({ loadCount }) => ({
     ...site,
     phase: { name: 'ready' },
@@ -30,7 +32,12 @@ export function takeSite(builder: Builder, site: LoadedSite, page = firstPageToO
 
 async function loadOrProvision(builder: Builder): Promise<Outcome> {
   const { companyId, startUp } = builder
+  const before = builder.get()
   const site = await loadSite(companyId)
+  // Only the edits that were made before the load have been given up.
+  flushPendingEdits()
+  if (draftOf(builder.get()) !== draftOf(before) || builder.get().chrome !== before.chrome)
+    return { error: 'The site was not reloaded, because you went on editing.', remedy: 'reload' }
   if (site.pages.length || builder.hasImportedTemplate) {
     takeSite(builder, site)
     return {}

@@ -12,8 +12,8 @@ import type { StarterPack } from '../presets/presetRecords'
 import type { LeaveChoice } from '../state/builderState'
 import { createBuilder } from '../state/createBuilder'
 import { draftOf, hasUnsavedEdits, hasUnsavedPageSettings } from '../state/selectors'
-import { editChrome, editSection, undo, updatePageFields } from './editing'
-import { loadBuilder } from './loading'
+import { appendLibraryBlock, deleteSection, editChrome, editSection, undo, updatePageFields } from './editing'
+import { loadBuilder, reloadBuilder } from './loading'
 import { duplicatePages, openPage, updatePageInList } from './pageList'
 import { publishSite, unpublishSite } from './publishing'
 import { autosave, saveBranding, savePage } from './saving'
@@ -163,6 +163,83 @@ describe('saving', () => {
   })
 })
 
+describe('with the site open in a second tab', () => {
+  async function twoTabs() {
+    const opened = await open()
+    const other = createBuilder(opened.builder.companyId, hostedStartUp)
+    await loadBuilder(other)
+    return { ...opened, other }
+  }
+
+  test('"Publish" keeps what the other tab has saved, and no undo takes it back', async () => {
+    const { builder, other, draft, site } = await twoTabs()
+    const heroOf = (tab: typeof builder) => keyOf(visibleSections(draftOf(tab.get()))[0] as SiteSection)
+    editSection(other, heroOf(other), mergingProps({ heading: 'Theirs' }))
+    appendLibraryBlock(other, 'blogList')
+    await savePage(other)
+
+    const hero = heroOf(builder)
+    editSection(builder, hero, mergingProps({ ctaText: 'Ours' }))
+    await publishSite(builder)
+    const live = site()?.live?.pages.find(({ slug }) => slug === 'home')?.content?.sections
+    expect(live?.find(({ id }) => id === 'hero')?.props).toMatchObject({ heading: 'Theirs', ctaText: 'Ours' })
+    expect(live?.at(-1)?.type).toBe('blogList')
+    expect(hasUnsavedEdits(builder.get())).toBe(false)
+
+    undo(builder)
+    expect(heroOf(builder)).toBe(hero)
+    expect(visibleSections(draft())[0]?.props).toMatchObject({ heading: 'Theirs' })
+    expect(visibleSections(draft())[0]?.props?.ctaText).not.toBe('Ours')
+  })
+
+  test('a switch in the list of pages and a branding save change only what was changed', async () => {
+    const { builder, other, stored, idOf, site, change } = await twoTabs()
+    await openPage(other, idOf('about'))
+    updatePageFields(other, { title: 'Theirs' })
+    await savePage(other)
+    const { chrome } = other.get()
+    await saveBranding(other, { ...chrome, footer: { ...chrome.footer, text: 'Theirs' } })
+
+    await updatePageInList(builder, idOf('about'), { show_in_menu: false })
+    change(({ header }) => ({ header: { ...header, text: 'Ours' } }))
+    await saveBranding(builder, builder.get().chrome)
+    expect(stored('about')).toMatchObject({ title: 'Theirs', show_in_menu: false })
+    expect(site()?.settings).toMatchObject({ header: { text: 'Ours' }, footer: { text: 'Theirs' } })
+    expect(hasUnsavedEdits(builder.get())).toBe(false)
+  })
+})
+
+describe('when an answer is lost or late', () => {
+  test('the builder does not take its own save for another tab’s', async () => {
+    const { backend, builder, stored } = await open()
+    const added = appendLibraryBlock(builder, 'blogList')
+    backend.loseAnswer(PAGE_SAVE)
+    await savePage(builder)
+    expect(stored('home')?.content?.sections?.at(-1)?.type).toBe('blogList')
+    deleteSection(builder, added)
+    await savePage(builder)
+    expect(stored('home')?.content?.sections?.at(-1)?.type).not.toBe('blogList')
+  })
+
+  test('a copy that was made is found and opened', async () => {
+    const { backend, builder, draft, idOf } = await open()
+    backend.loseAnswer('POST /api/website/pages')
+    await duplicatePages(builder, [idOf('team')])
+    expect(draft()).toMatchObject({ id: idOf('duplicatedteam'), slug: 'duplicatedteam' })
+  })
+
+  test('a reload does not replace what was typed while it was under way', async () => {
+    const { backend, builder, draft, outcome } = await open()
+    const release = backend.holdNext('GET /api/website/pages')
+    const reload = reloadBuilder(builder)
+    await vi.waitUntil(() => backend.seen('GET /api/website/pages').length === 2)
+    updatePageFields(builder, { title: 'Kept' })
+    release()
+    await reload
+    expect([draft().title, outcome().remedy]).toEqual(['Kept', 'reload'])
+  })
+})
+
 describe('publishing', () => {
   test('takes unsaved header, menu style and theme along', async () => {
     const { builder, change, site, outcome, stored } = await open()
@@ -221,6 +298,14 @@ describe('a checkpoint', () => {
     await restore()
     expect(outcome().message).toMatch(/^Checkpoint restored \(\d+ pages\)\.$/)
     expect([draft().title, stored('home')?.title, builder.get().chrome.footer.text]).toEqual(['Good', 'Good', 'Good'])
+  })
+
+  test('whose restore got no answer is not autosaved over', async () => {
+    const { backend, stored, outcome, restore } = await ruined()
+    backend.loseAnswer('POST /api/website/checkpoints/*/restore')
+    await restore()
+    expect(outcome().error).toContain('may or may not be restored')
+    expect(stored('home')?.title).toBe('Good')
   })
 
   test('whose restored site cannot be read never gets the old draft saved over it', async () => {

@@ -1,3 +1,4 @@
+import { isOutcomeUnknown } from '@/core/http/errorMessage'
 import { bodyOf } from '@/core/http/requestParts'
 import { isRecord } from '@/core/isRecord'
 import type { SiteSettings } from '@/public_site/shared/websiteSettings'
@@ -9,7 +10,15 @@ import { draftOf } from '../state/selectors'
 import { previewSlug } from '../state/siteAddresses'
 import { withSettings } from '../state/transitions'
 import { failureWords, runOperation } from './runOperation'
-import { checkedChrome, markSaved, readSettings, readSettingsBack, storeChangedPages, storeNavStyle } from './storing'
+import {
+  answerTo,
+  catchUpWithBranding,
+  checkedChrome,
+  markSaved,
+  readSettingsBack,
+  storeChangedPages,
+  storeNavStyle,
+} from './storing'
 
 /** Follows every request that changed what visitors see. */
 export function tellPublicSite(builder: Builder, publishedAt?: string | null) {
@@ -24,22 +33,29 @@ function takePublishAnswer(builder: Builder, answer: SiteSettings | null) {
 
 export function publishSite(builder: Builder) {
   async function publish() {
-    const { chrome, changed } = checkedChrome(builder)
+    const { chrome: checked, changed } = checkedChrome(builder)
     await storeChangedPages(builder, [draftOf(builder.get()).id])
     if (changed.includes('nav_style')) await storeNavStyle(builder)
 
     // What was not edited here stays as it is stored: another tool may have changed it since the load.
-    const stored = (await readSettings(builder))?.settings ?? {}
+    const { settings, chrome } = await catchUpWithBranding(builder, checked)
+    const stored = settings?.settings ?? {}
     const ownParts = BRANDING_PARTS.filter((part) => changed.includes(part) || !stored[part])
     const branding = partsOf(chrome, ownParts)
-    const saved = await bodyOf(websiteBuilderApi.saveSettings(builder.companyId, { ...stored, ...branding }))
+    const save = websiteBuilderApi.saveSettings(builder.companyId, { ...stored, ...branding })
+    const saved = await bodyOf(answerTo(builder, 'branding', save))
     markSaved(builder, branding)
     takePublishAnswer(builder, saved)
 
     takePublishAnswer(builder, await bodyOf(websiteBuilderApi.publish(builder.companyId)))
     return { message: 'Site published with your latest edits ✔' }
   }
-  return runOperation(builder, publish, (failure) => `Publish failed: ${failureWords(failure, 'unknown error')}`)
+  function failed(failure: unknown) {
+    if (!isOutcomeUnknown(failure)) return `Publish failed: ${failureWords(failure, 'unknown error')}`
+    tellPublicSite(builder)
+    return 'Publish failed: no answer came, so visitors may or may not see your edits. Publish again to be sure.'
+  }
+  return runOperation(builder, publish, failed)
 }
 
 export function unpublishSite(builder: Builder) {

@@ -1,4 +1,4 @@
-import { listIn } from '@/core/http/asList'
+import { listIn } from '@/core/http/listIn'
 import { isRecord } from '@/core/isRecord'
 import type { SiteSettings } from '@/public_site/shared/websiteSettings'
 import { websiteContentApi } from '@/website/shared/websiteContentApi'

@@ -1,5 +1,5 @@
 import { validateHeaderFooter } from '@/builder_inspector/shared/branding'
-import { UserError } from '@/core/http/errorMessage'
+import { isOutcomeUnknown, UserError } from '@/core/http/errorMessage'
 import { bodyOf } from '@/core/http/requestParts'
 import { isRecord } from '@/core/isRecord'
 import { normalizeNavStyle } from '@/public_site/shared/navStyle'
@@ -7,10 +7,17 @@ import { type EditedPage, ensureSectionIds } from '@/public_site/shared/sitePage
 import { navStyleApi } from '@/website/shared/navStyleApi'
 import { websiteBuilderApi } from '@/website/shared/websiteBuilderApi'
 import { BRANDING_PARTS, type Chrome, partsOf } from '../draft/chrome'
+import { merged, withKnownIds } from '../draft/merge'
 import { type PageId, readyPage } from '../draft/pageChanges'
 import type { Builder } from '../state/createBuilder'
-import { changedChromeParts, changedPages, workingPage } from '../state/selectors'
-import { withSettings, withStoredPage, withUnpublishedChanges } from '../state/transitions'
+import { changedChromeParts, changedPages, storedPage, workingPage } from '../state/selectors'
+import {
+  withNewerBranding,
+  withNewerPage,
+  withSettings,
+  withStoredPage,
+  withUnpublishedChanges,
+} from '../state/transitions'
 import { showCards } from './view'
 
 // The steps of which operations are made. Each runs in its operation's turn, and sends what the builder holds by then.
@@ -25,10 +32,34 @@ export async function sendPage({ companyId }: Builder, page: EditedPage): Promis
   return readyPage({ ...sent, ...answer, content: answer?.content ?? sent.content })
 }
 
+/** Waits for a save, and remembers one that got no answer until another has got one. */
+export async function answerTo<Answer>(builder: Builder, subject: PageId | 'branding', save: Promise<Answer>) {
+  try {
+    const answer = await save
+    builder.unanswered.delete(subject)
+    return answer
+  } catch (failure) {
+    if (isOutcomeUnknown(failure)) builder.unanswered.add(subject)
+    throw failure
+  }
+}
+
+/** A save replaces the whole page, so what another tab or tool has stored is taken in first. No failed read stops a save. */
+async function catchUpWithPage(builder: Builder, id: PageId) {
+  if (builder.unanswered.has(id)) return
+  const newer = await bodyOf(websiteBuilderApi.getPage(builder.companyId, id)).catch(() => null)
+  if (!Array.isArray(newer?.content?.sections)) return
+  const loaded = storedPage(builder.get(), id)
+  builder.set((state) => withNewerPage(state, readyPage({ ...loaded, ...withKnownIds(newer, loaded) })))
+}
+
 export async function storePage(builder: Builder, id: PageId | undefined) {
+  if (builder.get().phase.name !== 'ready') return
+  if (id !== undefined) await catchUpWithPage(builder, id)
   const page = workingPage(builder.get(), id)
-  if (!page || builder.get().phase.name !== 'ready') return
-  const stored = await sendPage(builder, page)
+  if (!page) return
+  const save = sendPage(builder, page)
+  const stored = await (id === undefined ? save : answerTo(builder, id, save))
   builder.set((state) => withStoredPage(state, page, stored))
 }
 
@@ -51,9 +82,18 @@ export function markSaved(builder: Builder, parts: Partial<Chrome>) {
   builder.set((state) => withUnpublishedChanges({ ...state, savedChrome: { ...state.savedChrome, ...parts } }))
 }
 
-export async function storeBranding(builder: Builder, chrome: Chrome) {
+/** Takes in what another tab or tool has stored of the branding. Gives the settings, and `checked` with those changes. */
+export async function catchUpWithBranding(builder: Builder, checked: Chrome) {
+  const settings = await readSettings(builder)
+  const loaded = builder.get().savedChrome
+  if (settings && !builder.unanswered.has('branding')) builder.set((state) => withNewerBranding(state, settings))
+  return { settings, chrome: merged(loaded, checked, builder.get().savedChrome) }
+}
+
+export async function storeBranding(builder: Builder, checked: Chrome) {
+  const { chrome } = await catchUpWithBranding(builder, checked)
   const branding = partsOf(chrome, BRANDING_PARTS)
-  await websiteBuilderApi.saveSettings(builder.companyId, branding, { publish: false })
+  await answerTo(builder, 'branding', websiteBuilderApi.saveSettings(builder.companyId, branding, { publish: false }))
   markSaved(builder, branding)
   await readSettingsBack(builder)
 }

@@ -1,5 +1,6 @@
 import { createRef, type RefObject } from 'react'
 import type { SiteSettings } from '@/public_site/shared/websiteSettings'
+import type { PageId } from '../draft/pageChanges'
 import { type BuilderState, initialState } from './builderState'
 
 type Changes = Partial<BuilderState>
@@ -18,6 +19,8 @@ export interface Builder {
   startUp: StartUp
   /** An empty site gets one template, however often it is loaded. */
   hasImportedTemplate: boolean
+  /** What was last saved without an answer. If it differs from what was loaded, that may be this builder's own doing. */
+  unanswered: Set<PageId | 'branding'>
   /** The scrolling box of the canvas. */
   viewport: RefObject<HTMLDivElement | null>
   get(): BuilderState
@@ -36,6 +39,7 @@ export function createBuilder(companyId: number, startUp: StartUp): Builder {
     companyId,
     startUp,
     hasImportedTemplate: false,
+    unanswered: new Set(),
     viewport: createRef(),
     get: () => state,
     set(changes) {

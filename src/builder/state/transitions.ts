@@ -3,10 +3,12 @@ import type { EditedPage } from '@/public_site/shared/sitePages'
 import type { SiteSettings } from '@/public_site/shared/websiteSettings'
 import { BRANDING_PARTS, chromeOf, partsOf, settingOf } from '../draft/chrome'
 import { type History, recorded, startHistory, withEveryStep } from '../draft/history'
+import { isSame } from '../draft/isSame'
+import { merged, mergedPage } from '../draft/merge'
 import type { PageChange, PageId } from '../draft/pageChanges'
 import { sectionOf, withKeysOf } from '../draft/sectionKeys'
 import { BLANK_PAGE, type BuilderState } from './builderState'
-import { changedChromeParts, draftOf, workingPage } from './selectors'
+import { changedChromeParts, draftOf, storedPage, workingPage } from './selectors'
 
 function withClosedDraft(state: BuilderState, id: PageId, draft: EditedPage | null): BuilderState {
   const closedDrafts = new Map(state.closedDrafts)
@@ -60,6 +62,25 @@ export function withStoredPage(state: BuilderState, sent: EditedPage, answer: Ed
   const history = draftOf(state) === sent ? { ...state.history, present: stored } : state.history
   const withId: PageChange = (page) => (page.id === stored.id ? page : { ...page, id: stored.id })
   return withHistory(next, withEveryStep(history, withId))
+}
+
+/** Takes a page that was changed elsewhere since it was loaded. The manager's edits stay, and no undo takes the others back. */
+export function withNewerPage(state: BuilderState, newer: EditedPage): BuilderState {
+  const { id } = newer
+  const loaded = storedPage(state, id)
+  if (id === undefined || isSame(loaded, newer)) return state
+  const caughtUp: PageChange = (page) => withKeysOf(page, replaceEqualDeep(page, mergedPage(loaded, page, newer)))
+  const next = { ...state, pages: listedWith(state.pages, withKeysOf(loaded, newer)) }
+  if (draftOf(state).id === id) return withHistory(next, withEveryStep(state.history, caughtUp))
+  const closedDraft = state.closedDrafts.get(id)
+  return closedDraft ? withClosedDraft(next, id, caughtUp(closedDraft)) : next
+}
+
+/** The same for header, footer and theme. */
+export function withNewerBranding(state: BuilderState, newer: SiteSettings): BuilderState {
+  const carried = BRANDING_PARTS.filter((part) => settingOf(newer, part))
+  const savedChrome = { ...state.savedChrome, ...partsOf(chromeOf(newer), carried) }
+  return { ...state, savedChrome, chrome: merged(state.savedChrome, state.chrome, savedChrome) }
 }
 
 /** Takes an answer with settings. What it lacks stays as it is, and so does every edit that is not saved yet. */

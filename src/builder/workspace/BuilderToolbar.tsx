@@ -23,10 +23,10 @@ import { reloadBuilder } from '../operations/loading'
 import { publishSite } from '../operations/publishing'
 import { savePage } from '../operations/saving'
 import { applyPageStyleToAllPages } from '../operations/styling'
-import { mayDropEdits } from '../operations/unsavedEdits'
 import { setEditorMode } from '../operations/view'
 import { useBuilder, useBuilderState, useIsBusy } from '../state/useBuilder'
 import { OperationButton, PUBLISH_HINT } from './OperationButton'
+import { mayLeave } from './useLeaveGuard'
 
 const SIMPLE_MODE_HELP =
   'Simple mode: click any section on the canvas to open the floating editor. Drag the editor header to move it. ' +
@@ -86,7 +86,7 @@ function MoreMenu({ labPath }: { labPath: string }) {
   const navigate = useNavigate()
 
   async function openLab() {
-    if (await mayDropEdits(builder, 'site')) navigate(labPath)
+    if (await mayLeave(builder)) navigate(labPath)
   }
 
   const actions = [
@@ -106,7 +106,8 @@ function EditingControls() {
   const isSimple = useBuilderState(({ editorMode }) => editorMode === 'simple')
   const isFullPage = useBuilderState((state) => state.isFullPage)
   return (
-    <Row sx={{ columnGap: 2.5 }}>
+    // On a wide screen the floating editor lies over the start of this row.
+    <Row sx={{ columnGap: 2.5, justifyContent: { md: 'flex-end' } }}>
       <Row>
         <Button size="small" startIcon={<Undo />} disabled={!canUndo} onClick={() => undo(builder)}>
           Undo

@@ -18,7 +18,7 @@ function Remedy({ remedy }: Pick<Outcome, 'remedy'>) {
   if (remedy === 'reload')
     return (
       <Button {...button} onClick={() => reloadBuilder(builder)}>
-        Try again
+        Reload site
       </Button>
     )
   // In a new tab, so that the unsaved edits stay in this one.

@@ -16,7 +16,7 @@ function wouldLoseEdits(builder: Builder): boolean {
   return hasUnsavedEdits(builder.get())
 }
 
-async function mayLeave(builder: Builder): Promise<boolean> {
+export async function mayLeave(builder: Builder): Promise<boolean> {
   const isAllowed = await mayDropEdits(builder, 'site')
   // What was given up is not saved on the way out.
   if (isAllowed) builder.set({ autosaveEnabled: false })
@@ -33,7 +33,9 @@ function destinationOf(event: MouseEvent): string | null {
   return isStill ? null : `${link.pathname}${link.search}${link.hash}`
 }
 
-/** Asks before unsaved edits are left behind: by a link, by closing the tab, or by whatever hosts the builder. */
+const isThisPage = (url: string) => url.split('#')[0] === window.location.href.split('#')[0]
+
+/** Asks before unsaved edits are left behind: by a link, by Back, by closing the tab, or by whatever hosts the builder. */
 export function useLeaveGuard(ref?: Ref<BuilderHandle>) {
   const builder = useBuilder()
   const navigate = useNavigate()
@@ -47,12 +49,26 @@ export function useLeaveGuard(ref?: Ref<BuilderHandle>) {
       event.stopPropagation()
       if (await mayLeave(builder)) navigate(destination)
     }
+    let allowedEntry = ''
+    /** Back and Forward within the application unload nothing, so the browser itself would not ask. */
+    async function guardHistory(event: NavigateEvent) {
+      const { key, sameDocument, url } = event.destination
+      const isStep = event.navigationType === 'traverse' && sameDocument && event.cancelable
+      if (!isStep || key === allowedEntry || isThisPage(url) || !wouldLoseEdits(builder)) return
+      event.preventDefault()
+      if (!(await mayLeave(builder))) return
+      allowedEntry = key
+      window.navigation.traverseTo(key)
+    }
     function guardTab(event: BeforeUnloadEvent) {
       if (wouldLoseEdits(builder)) event.preventDefault()
     }
     document.addEventListener('click', guardLink, true)
     window.addEventListener('beforeunload', guardTab)
+    // Older browsers lack it.
+    window.navigation?.addEventListener('navigate', guardHistory)
     return () => {
+      window.navigation?.removeEventListener('navigate', guardHistory)
       document.removeEventListener('click', guardLink, true)
       window.removeEventListener('beforeunload', guardTab)
     }

@@ -1,8 +1,8 @@
 import Box from '@mui/material/Box'
 import { type Palette, useTheme } from '@mui/material/styles'
-import { safeStyles } from '@/core/safety/css'
 import { resolveCssVar, writableCssVars } from '@/public_site/shared/cssVars'
-import { makeNavButtonSx, type NavStyle, navStyleCssVars } from '@/public_site/shared/navStyle'
+import { menuButtonSx } from '@/public_site/shared/menuButtonSx'
+import { type NavStyle, navStyleCssVars } from '@/public_site/shared/navStyle'
 import { colorOver, readableColor } from '@/public_site/shared/siteColors'
 
 const SAMPLE_LABELS = ['Home', 'Services', 'Reviews']
@@ -23,19 +23,19 @@ interface Props {
   isMiniature?: boolean
 }
 
-/** A picture of the menu: its buttons answer the pointer, and lead nowhere. */
+/** A picture of the menu as the site's header draws it: its buttons answer the pointer, and lead nowhere. */
 export function NavStylePreview({ tokens, highlightActive = true, isMiniature }: Props) {
   const { palette } = useTheme()
-  const buttonSx = makeNavButtonSx(tokens)
   const vars = writableCssVars({ ...navStyleCssVars(tokens), ...standInSiteVars(palette) })
   // The industry presets are made for light sites, whatever palette the back office has.
-  const ground = isMiniature ? '#ffffff' : colorOver(palette.background.paper, palette.background.default)
+  const paper = isMiniature ? '#ffffff' : colorOver(palette.background.paper, palette.background.default)
+  const ground = tokens.variant === 'underline' ? paper : colorOver(TINT, paper)
+  const buttonSx = menuButtonSx(tokens, ground, vars)
   const brandColor = resolveCssVar('var(--nav-btn-text, var(--korv-text))', vars)
 
   return (
     <Box
       aria-hidden
-      data-color-sample
       style={vars}
       sx={{
         zoom: isMiniature ? 0.55 : 1,
@@ -44,7 +44,7 @@ export function NavStylePreview({ tokens, highlightActive = true, isMiniature }:
         border: 1,
         borderColor: 'divider',
         borderRadius: '8px',
-        bgcolor: tokens.variant === 'underline' ? ground : colorOver(TINT, ground),
+        bgcolor: ground,
       }}
     >
       <Box
@@ -62,7 +62,7 @@ export function NavStylePreview({ tokens, highlightActive = true, isMiniature }:
       </Box>
       <Box sx={{ display: 'flex', flexWrap: 'wrap', gap: `${tokens.item_spacing}px`, fontSize: 13 }}>
         {SAMPLE_LABELS.map((label) => (
-          <Box key={label} sx={safeStyles(buttonSx(highlightActive && label === ACTIVE_LABEL))}>
+          <Box key={label} sx={buttonSx(highlightActive && label === ACTIVE_LABEL)}>
             {label}
           </Box>
         ))}

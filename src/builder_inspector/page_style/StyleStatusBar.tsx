@@ -14,10 +14,13 @@ interface Props {
   onApplyNow: () => void
 }
 
+/** Where the panel is as wide as the window, the floating publish bar would cover the buttons. */
+const clearOfPublishBar = { xs: 80, md: 0 }
+
 export function StyleStatusBar({ isChanged, busy, onReset, onResetToSiteTheme, onApplyNow }: Props) {
   const texts = useTexts(pageStyleTexts).footer
   return (
-    <Box sx={{ ...stickySx, bottom: 0, py: 1, borderTop: 1, borderColor: 'divider' }}>
+    <Box sx={{ ...stickySx, bottom: clearOfPublishBar, py: 1, borderTop: 1, borderColor: 'divider' }}>
       <Typography
         role="status"
         variant="caption"

@@ -2,8 +2,9 @@ import { ThemeProvider } from '@mui/material/styles'
 import { act, fireEvent, render, screen, waitFor, within } from '@testing-library/react'
 import userEvent from '@testing-library/user-event'
 import { StrictMode, useSyncExternalStore } from 'react'
-import { afterEach, expect, test, vi } from 'vitest'
+import { afterEach, expect, onTestFinished, test, vi } from 'vitest'
 import { themesByName } from '@/core/theme/themes'
+import { waitingNotices } from '@/core/ui/notify'
 import type { SiteSection } from '@/public_site/shared/siteRecords'
 import { BlockInspectorPanel } from './BlockInspectorPanel'
 import { flushPendingEdits, type SectionEditorProps } from './sectionEditor'
@@ -164,17 +165,18 @@ test('an upload lands in its own row after the row has moved and another section
 
 test('a refused or empty upload says so and leaves the picture', async () => {
   const answer = holdUploads()
-  const alert = vi.spyOn(window, 'alert').mockImplementation(() => undefined)
+  const notices: string[] = []
+  onTestFinished(waitingNotices.subscribe(() => notices.push(...waitingNotices.take().map(({ text }) => text))))
   vi.spyOn(console, 'error').mockImplementation(() => undefined)
   const { changes } = openInspector([{ id: 'a', type: 'hero', props: { image: '/old.png' } }], 'Style')
   const tooLarge = 'Image is too large. Max size 5MB. Please upload a smaller JPG/PNG/WebP.'
   pickFile('Background image', 5_242_881)
   pickFile('Background image', 5_242_880)
   await answer({ items: [] })
-  await waitFor(() => expect(alert).toHaveBeenCalledTimes(2))
+  await waitFor(() => expect(notices).toHaveLength(2))
   pickFile('Background image')
   await answer({}, 413)
-  await waitFor(() => expect(alert.mock.calls.flat()).toEqual([tooLarge, 'Image upload failed.', tooLarge]))
+  await waitFor(() => expect(notices).toEqual([tooLarge, 'Image upload failed.', tooLarge]))
   expect(changes()).toBe(0)
 })
 

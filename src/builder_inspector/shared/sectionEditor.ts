@@ -2,7 +2,7 @@ import type { PageStyle } from '@/public_site/shared/pageStyle'
 import type { SiteSection } from '@/public_site/shared/siteRecords'
 
 export { currentGesture } from '../fields/editing/gesture'
-export { flushPendingEdits, hasPendingEdits } from '../fields/editing/pendingEdits'
+export { flushPendingEdits } from '../fields/editing/pendingEdits'
 
 /** Takes a pure function from the value as it is by then to the next one. */
 export type Update<Value> = (change: (current: Value) => Value) => void

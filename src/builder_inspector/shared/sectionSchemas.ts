@@ -26,9 +26,6 @@ const schemas = {
   ...pageStyleSchemas,
 }
 
-/** `text` has neither a schema nor a renderer; only the advanced editor knows it. */
-export type SectionType = keyof typeof schemas | 'text'
-
 /** Which props the builder offers for each type of section, and how. */
 export const sectionSchemas: Readonly<Record<string, SectionSchema>> = schemas
 

@@ -87,7 +87,7 @@ const HelpRow = ({ helpText, links }: DocsTexts['footer']) => (
     <BodyText small>
       <TaggedText text={fill(helpText, { email: contactEmailAddress })} tags={helpLinks} />
     </BodyText>
-    <Stack direction="row" sx={{ gap: 3 }}>
+    <Stack direction="row" sx={{ flexWrap: 'wrap', columnGap: 3, rowGap: 1 }}>
       {Object.entries(links).map(([page, label]) => (
         <TextLink key={page} href={`/${page}`} variant="body2" underline="hover">
           {label}

@@ -26,6 +26,8 @@ const Table = styled('table')(({ theme }) => ({
     '& tbody tr': { paddingBlock: theme.spacing(1.5) },
     '& tbody th, & td': { paddingBlock: theme.spacing(0.25) },
     '& td::before': { content: 'attr(data-product) ": "', fontWeight: 700 },
+    // The product's name in front must not turn a Farsi sentence left to right.
+    '& td': { unicodeBidi: 'isolate' },
   },
 }))
 

@@ -1,13 +1,13 @@
-import ArrowBack from '@mui/icons-material/ArrowBack'
 import Button from '@mui/material/Button'
 import Stack from '@mui/material/Stack'
 import { Link, useParams } from 'react-router'
 import { errorStatus } from '@/core/http/errorMessage'
+import { BackIcon } from '@/core/ui/BackIcon'
 import { FailureAlert } from '@/core/ui/FailureAlert'
 import { LoadingRows } from '@/core/ui/LoadingRows'
 import { SectionCard } from '@/core/ui/layout/SectionCard'
+import { useAdminUser } from '../common/useAdminUser'
 import { ConsolePage } from '../shared/ConsolePage'
-import { useAdminUser } from '../shared/useAdminUser'
 import { isClosed, isWebsiteTicket } from '../tickets/supportTicket'
 import { TicketThread } from '../tickets/TicketThread'
 import { useTicketThread } from '../tickets/useTicketThread'
@@ -21,7 +21,7 @@ export function AdminTicketDetail() {
 }
 
 const backButton = (
-  <Button variant="outlined" component={Link} to="/admin/tickets" startIcon={<ArrowBack />} sx={{ alignSelf: 'start' }}>
+  <Button variant="outlined" component={Link} to="/admin/tickets" startIcon={<BackIcon />} sx={{ alignSelf: 'start' }}>
     Back to tickets
   </Button>
 )

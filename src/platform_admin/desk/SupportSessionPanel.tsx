@@ -1,6 +1,6 @@
 import OpenInNew from '@mui/icons-material/OpenInNew'
 import Button from '@mui/material/Button'
-import Chip from '@mui/material/Chip'
+
 import type { ReactNode } from 'react'
 import { formatInZone } from '@/core/dates/formatInZone'
 import { useAction } from '@/core/http/useAction'
@@ -10,8 +10,8 @@ import { Row } from '@/core/ui/layout/Row'
 import { SectionCard } from '@/core/ui/layout/SectionCard'
 import { Muted } from '@/core/ui/Muted'
 import { StatusChip, type StatusColor } from '@/core/ui/StatusChip'
-import { isSupportAgent } from '../shared/platformAdminUser'
-import { useAdminUser } from '../shared/useAdminUser'
+import { isSupportAgent } from '../common/platformAdminUser'
+import { useAdminUser } from '../common/useAdminUser'
 import { type SessionStage, sessionStage, withBlanks } from '../tickets/supportTicket'
 import { deskApi, type SessionStep } from './deskApi'
 import type { TicketPanelProps } from './TicketHeader'
@@ -29,6 +29,8 @@ const TONES: Partial<Record<SessionStage, StatusColor>> = {
   active: 'success',
 }
 
+const STAGE_AFTER: Record<SessionStep, SessionStage> = { request: 'awaiting_approval', start: 'active', end: 'over' }
+
 /** Takes a support session from its request to its end. */
 export function SupportSessionPanel({ ticket, onChange }: TicketPanelProps) {
   const { user, zone } = useAdminUser()
@@ -39,6 +41,8 @@ export function SupportSessionPanel({ ticket, onChange }: TicketPanelProps) {
     onSuccess: (answer) => answer?.support_session && onChange({ support_session: answer.support_session }),
   })
 
+  // After a lost answer, the thread's next refresh shows that the step was taken.
+  const failure = step.variables && stage === STAGE_AFTER[step.variables] ? null : step.error
   const stepButton = (name: SessionStep, label: string) => (
     <Button
       variant="contained"
@@ -92,7 +96,7 @@ export function SupportSessionPanel({ ticket, onChange }: TicketPanelProps) {
       actions={
         <>
           <StatusChip color={TONES[stage]} label={session ? withBlanks(session.status) : 'no session'} />
-          {session?.scope && <Chip size="small" variant="outlined" label={withBlanks(session.scope)} />}
+          {session?.scope && <StatusChip label={withBlanks(session.scope)} />}
         </>
       }
     >
@@ -101,7 +105,7 @@ export function SupportSessionPanel({ ticket, onChange }: TicketPanelProps) {
         <Muted>Approved until {formatInZone(session.expires_at, zone)}</Muted>
       )}
       <FailureAlert
-        error={step.error}
+        error={failure}
         fallback={`Unable to ${step.variables} support session.`}
         sources={step.variables === 'start' ? ['error'] : []}
       />

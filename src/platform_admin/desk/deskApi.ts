@@ -1,5 +1,5 @@
 import { queryOptions } from '@tanstack/react-query'
-import { listIn } from '@/core/http/asList'
+import { listIn } from '@/core/http/listIn'
 import { bodyOf } from '@/core/http/requestParts'
 import { filledIn, platformAdminApi } from '../shared/platformAdminApi'
 import type { SupportTicket } from '../tickets/supportTicket'

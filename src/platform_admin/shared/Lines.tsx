@@ -13,6 +13,9 @@ const linesSx = {
   '& > span': { display: 'block', color: 'text.secondary', fontSize: '0.8125rem' },
 }
 
+/** The parts of a line that are there, with a bullet between them. */
+export const bulleted = (...parts: unknown[]) => parts.filter(Boolean).join(' • ')
+
 /** A cell or list entry of a main line with quieter ones under it. Empty lines are left out. */
 export const Lines = ({ title, details = [] }: Props) => (
   <Box data-wide sx={linesSx}>

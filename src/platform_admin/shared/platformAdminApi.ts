@@ -42,6 +42,6 @@ export const platformAdminApi = createHttpClient({
   onFailure: markDisabledAccount,
 })
 
-/** The filters that are set, as a request's query. */
+/** The filters that are set, as a request's query; a switch is sent only when it is on. */
 export const filledIn = (filters: object) =>
-  Object.fromEntries(Object.entries(filters).filter(([, value]) => value !== ''))
+  Object.fromEntries(Object.entries(filters).filter(([, value]) => value !== '' && value !== false))

@@ -3,8 +3,8 @@ import { UserError } from '@/core/http/errorMessage'
 import { useAction } from '@/core/http/useAction'
 import { FormDialog } from '@/core/ui/dialogs/FormDialog'
 import { FormSelect, FormText } from '@/core/ui/form/FormFields'
-import { PLATFORM_TEAM_ROLES } from '../shared/platformAdminUser'
-import { adminUserQuery } from '../shared/useAdminUser'
+import { PLATFORM_TEAM_ROLES } from '../common/platformAdminUser'
+import { adminUserQuery } from '../common/useAdminUser'
 import { type NewTeamUser, teamApi, teamUsersQuery } from './teamApi'
 
 interface Props {
@@ -22,6 +22,7 @@ export function CreateTeamUserDialog({ open, canCreateOwners, onClose }: Props) 
       await teamApi.invite(user)
     },
     invalidates: [teamUsersQuery, adminUserQuery],
+    rechecks: [teamUsersQuery, adminUserQuery],
     successText: 'Invite email sent.',
     onSuccess() {
       form.reset()

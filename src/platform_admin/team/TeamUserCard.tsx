@@ -8,8 +8,8 @@ import { FailureAlert } from '@/core/ui/FailureAlert'
 import { Row } from '@/core/ui/layout/Row'
 import { SectionCard } from '@/core/ui/layout/SectionCard'
 import { StatusChip } from '@/core/ui/StatusChip'
-import { isSupportAgent } from '../shared/platformAdminUser'
-import { adminUserQuery } from '../shared/useAdminUser'
+import { isSupportAgent } from '../common/platformAdminUser'
+import { adminUserQuery } from '../common/useAdminUser'
 import { TICKET_SUBJECTS } from '../tickets/supportTicket'
 import { CoverageDialog } from './CoverageDialog'
 import { coverageQuery, type PlatformTeamUser, teamApi, teamUsersQuery } from './teamApi'
@@ -21,6 +21,7 @@ export function TeamUserCard({ user, canManage }: { user: PlatformTeamUser; canM
   const activation = useAction({
     mutationFn: (isActive: boolean) => teamApi.setActive(id, isActive),
     invalidates: [teamUsersQuery, adminUserQuery],
+    rechecks: [teamUsersQuery, adminUserQuery],
     successText: (_, isActive) => (isActive ? 'User activated.' : 'User deactivated.'),
   })
 

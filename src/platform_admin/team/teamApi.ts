@@ -1,8 +1,8 @@
 import { queryOptions } from '@tanstack/react-query'
-import { listIn } from '@/core/http/asList'
+import { listIn } from '@/core/http/listIn'
 import { bodyOf } from '@/core/http/requestParts'
+import type { PlatformAdminRole } from '../common/platformAdminUser'
 import { platformAdminApi } from '../shared/platformAdminApi'
-import type { PlatformAdminRole } from '../shared/platformAdminUser'
 
 export interface PlatformTeamUser {
   id: number

@@ -26,6 +26,7 @@ export function DisableReasonDialog({ api, target, onClose }: Props) {
       })
     },
     invalidates: [api.detailQuery],
+    rechecks: [api.detailQuery],
     onSuccess: onClose,
   })
 

@@ -1,5 +1,5 @@
 import { SectionCard } from '@/core/ui/layout/SectionCard'
-import { FactList } from './FactList'
+import { FactList } from '../shared/FactList'
 import { type AdminTenantRecord, type TenantFigure, tenantPublicUrl } from './tenantRecord'
 
 export function HealthCard({ tenant }: { tenant: AdminTenantRecord }) {

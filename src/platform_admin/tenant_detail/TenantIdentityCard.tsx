@@ -3,6 +3,7 @@ import { useQueryClient } from '@tanstack/react-query'
 import { useAction } from '@/core/http/useAction'
 import { inNewTab } from '@/core/ui/ExternalLink'
 import { FailureAlert } from '@/core/ui/FailureAlert'
+import { firstClickOnly } from '@/core/ui/firstClickOnly'
 import { Row } from '@/core/ui/layout/Row'
 import { SectionCard } from '@/core/ui/layout/SectionCard'
 import { StatusChip } from '@/core/ui/StatusChip'
@@ -30,9 +31,10 @@ export function TenantIdentityCard({ api, tenant, onDisable }: Props) {
   const queryClient = useQueryClient()
   // Awaited, so that a button wakes only when it shows the new state.
   const reload = () => queryClient.invalidateQueries({ queryKey: api.detailQuery.queryKey })
-  const enabling = useAction({ mutationFn: () => api.enable(), onSuccess: reload })
+  const enabling = useAction({ mutationFn: () => api.enable(), rechecks: [api.detailQuery], onSuccess: reload })
   const websiteStep = useAction({
     mutationFn: api.changeWebsite,
+    rechecks: [api.detailQuery],
     onSuccess: (_, step) => WEBSITE_STEPS[step].reloads && reload(),
   })
   const state = accountState(tenant)
@@ -55,7 +57,7 @@ export function TenantIdentityCard({ api, tenant, onDisable }: Props) {
             Enable tenant
           </Button>
         ) : (
-          <Button variant="contained" color="error" disabled={enabling.isPending} onClick={onDisable}>
+          <Button variant="contained" color="error" disabled={enabling.isPending} onClick={firstClickOnly(onDisable)}>
             Disable tenant
           </Button>
         )
@@ -88,7 +90,7 @@ export function TenantIdentityCard({ api, tenant, onDisable }: Props) {
             color={WEBSITE_STEPS[step].color}
             disabled={websiteStep.isPending}
             loading={websiteStep.isPending && websiteStep.variables === step}
-            onClick={() => websiteStep.run(step)}
+            onClick={firstClickOnly(() => websiteStep.run(step))}
           >
             {WEBSITE_STEPS[step].label}
           </Button>

@@ -2,7 +2,7 @@ import Alert from '@mui/material/Alert'
 import Stack from '@mui/material/Stack'
 import { AutoGrid } from '@/core/ui/layout/AutoGrid'
 import { SectionCard } from '@/core/ui/layout/SectionCard'
-import { FactList } from './FactList'
+import { FactList } from '../shared/FactList'
 import { RiskTelemetryCard } from './RiskTelemetryCard'
 import { type AdminTenantRecord, formatTenantMoney, formatTenantTime, orDash } from './tenantRecord'
 

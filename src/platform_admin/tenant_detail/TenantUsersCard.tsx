@@ -53,7 +53,11 @@ const summarySx = {
 function TenantUserRow({ user, api, onDisable }: Actions & { user: TenantUserRecord }) {
   const label = userLabel(user)
   const hints = userRiskHints(user)
-  const enabling = useAction({ mutationFn: () => api.enable(user.id), invalidates: [api.detailQuery] })
+  const enabling = useAction({
+    mutationFn: () => api.enable(user.id),
+    invalidates: [api.detailQuery],
+    rechecks: [api.detailQuery],
+  })
 
   const button = isActiveUser(user) ? (
     <Button

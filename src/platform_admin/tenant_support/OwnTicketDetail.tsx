@@ -1,6 +1,6 @@
-import ArrowBack from '@mui/icons-material/ArrowBack'
 import Button from '@mui/material/Button'
 import Typography from '@mui/material/Typography'
+import { BackIcon } from '@/core/ui/BackIcon'
 import { FailureAlert } from '@/core/ui/FailureAlert'
 import { LoadingRows } from '@/core/ui/LoadingRows'
 import { Row } from '@/core/ui/layout/Row'
@@ -30,7 +30,7 @@ export function OwnTicketDetail({ id, listed, zone, onActivity, onBack }: Props)
   return (
     <SectionCard title="Ticket Detail">
       {onBack && (
-        <Button startIcon={<ArrowBack />} onClick={onBack} sx={{ alignSelf: 'start' }}>
+        <Button startIcon={<BackIcon />} onClick={onBack} sx={{ alignSelf: 'start' }}>
           Back to tickets
         </Button>
       )}

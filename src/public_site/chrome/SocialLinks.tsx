@@ -3,8 +3,8 @@ import Stack from '@mui/material/Stack'
 import { Suspense } from 'react'
 import { SiteLink } from '../shared/SiteLink'
 import type { SocialLink } from '../shared/siteChrome'
-import { defaultSocialIcon, socialIconComponents } from '../shared/socialIcons'
 import { socialIconOptions } from '../shared/socialNetworks'
+import { defaultSocialIcon, socialIconComponents } from './socialIcons'
 
 interface Props {
   links: SocialLink[]

@@ -1,7 +1,8 @@
 import { describe, expect, test } from 'vitest'
+import { menuButtonSx } from '../shared/menuButtonSx'
 import { normalizeNavStyle } from '../shared/navStyle'
 import { normalizeHeaderSettings } from '../shared/siteChrome'
-import { headerLook, headerOverlap, menuButtonSx, type Surroundings, startsWithHero } from './headerLook'
+import { headerLook, headerOverlap, type Surroundings, startsWithHero } from './headerLook'
 
 const around: Surroundings = { page: '#ffffff', pageText: '#111827', vars: { '--korv-primary': '#1976d2' } }
 const look = (settings: object, scrollY = 0, hasHero = false) =>

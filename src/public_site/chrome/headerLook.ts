@@ -1,8 +1,7 @@
-import type { CSSObject } from '@mui/material/styles'
-import { cssValue, type SafeStyles, safeStyles } from '@/core/safety/css'
+import { cssValue } from '@/core/safety/css'
 import { parseColorWithOpacity } from '../shared/colorOpacity'
 import { resolveCssVar } from '../shared/cssVars'
-import { makeNavButtonSx, type NavStyle } from '../shared/navStyle'
+import type { NavStyle } from '../shared/navStyle'
 import { type Alignment, clampOrDefault, type HeaderSettings, normalizeHeaderSettings } from '../shared/siteChrome'
 import { colorOver, contrastTextColor, readableColor } from '../shared/siteColors'
 import type { SiteSection } from '../shared/siteRecords'
@@ -132,38 +131,4 @@ export const alignmentToJustify = (alignment?: Alignment): 'flex-start' | 'cente
 export function menuBreakpoint(labels: string[], { padding_x, item_spacing }: NavStyle, brandWidth: number): number {
   const items = labels.map((label) => label.length * 8.5 + 2 * padding_x + item_spacing)
   return Math.round(clamp(brandWidth + items.reduce((sum, width) => sum + width, 0), 900, 1200))
-}
-
-/** Variants that stand on a color of their own; the texts of all others stand on the header itself. */
-const FILLED = ['pill', 'button']
-
-/** The nav style's menu buttons, with texts that can be read where they stand. */
-export function menuButtonSx(style: NavStyle, ground: string, vars: Record<string, unknown>) {
-  const button = makeNavButtonSx(style)
-  const isFilled = FILLED.includes(style.variant)
-  const automatic = contrastTextColor(ground)
-  const shown = (color: unknown) => colorOver(resolveCssVar(String(color), vars), ground)
-  const readable = (text: unknown, background: unknown) => {
-    const wanted = resolveCssVar(String(text), vars)
-    const color = readableColor(wanted, shown(background))
-    return color === wanted ? String(text) : color
-  }
-
-  return (isCurrent: boolean): SafeStyles => {
-    const sx = button(isCurrent)
-    const hover = sx['&:hover'] as CSSObject
-    const plainText = style.text ?? automatic
-    const text = (own: unknown, background: unknown) =>
-      readable(isFilled && own !== 'inherit' ? own : plainText, background)
-    const color = text(sx.color, sx.backgroundColor)
-    const line = style.variant === 'ghost' && { border: `1px solid ${color}` }
-    const ring = readableColor(shown(style.active_bg), ground)
-    return safeStyles({
-      ...sx,
-      ...line,
-      color,
-      '&:hover': { ...hover, ...line, color: text(hover.color, hover.backgroundColor) },
-      '&:focus-visible': { outline: `2px solid ${ring}`, outlineOffset: '2px' },
-    })
-  }
 }

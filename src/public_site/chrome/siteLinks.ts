@@ -1,7 +1,7 @@
 import { safeHref } from '@/core/safety/links'
-import { resolvePublicHref } from '../shared/publicLinks'
 import type { SiteAddress } from '../shared/siteAddress'
 import type { SitePage } from '../shared/siteRecords'
+import { resolvePublicHref } from './publicLinks'
 
 /** Whether a link leaves the site. */
 export const isExternalHref = (href: string): boolean => /^(https?:|mailto:|tel:|\/\/)/i.test(href)

@@ -1,6 +1,7 @@
 import { useLocation } from 'react-router'
 import type { NavStyle } from '../shared/navStyle'
 import { type SiteAddress, siteAddress } from '../shared/siteAddress'
+import { brandText, footerLogo, headerLogo, siteTitle } from '../shared/siteBrand'
 import type { FooterSettings, HeaderSettings, NavItem, StoredLogo } from '../shared/siteChrome'
 import {
   siteCompany,
@@ -13,7 +14,6 @@ import {
 } from '../shared/siteReaders'
 import type { PublicSiteShell, SitePage, ThemeOverrides } from '../shared/siteRecords'
 import { openPages } from './builtInPages'
-import { brandText, footerLogo, headerLogo, siteTitle } from './siteBrand'
 import { resolveNavHref } from './siteLinks'
 import { leadsToOpenPage, type MenuItem, siteMenu } from './siteMenu'
 import { useVisitor } from './useVisitor'

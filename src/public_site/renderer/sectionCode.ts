@@ -1,6 +1,7 @@
 import { type ComponentType, useEffect, useSyncExternalStore } from 'react'
 import { isPlainMarkup } from '@/core/safety/plainMarkup'
 import { loadHtmlCleaner } from '../kit/htmlCleaner'
+import { HeroSection } from '../sections/hero/HeroSection'
 import { reduceStyleToTextAlign } from '../shared/richText'
 import type { SiteSection } from '../shared/siteRecords'
 import { sectionRenderers } from './sectionRenderers'
@@ -10,8 +11,9 @@ type Renderer = ComponentType<Record<string, unknown>>
 
 const HTML_CLEANER = 'HTML cleaner'
 
-const arrived = new Map<string, Renderer>()
-const asked = new Set<string>()
+// Nearly every site opens with a hero, so its code comes with the page's.
+const arrived = new Map([['hero', HeroSection as Renderer]])
+const asked = new Set(arrived.keys())
 const watchers = new Set<() => void>()
 
 async function fetchCode(name: string): Promise<Renderer> {
@@ -57,11 +59,13 @@ function watch(watcher: () => void) {
 
 /** The renderers of the leading sections that can be drawn now: a page fills from the top, and nothing shown moves. */
 export function useReadyRenderers(sections: readonly SiteSection[]): Renderer[] {
-  useSyncExternalStore(watch, () => arrived.size)
+  const needs = sections.map(codeOf)
+  // Only the code of these sections counts: the builder's canvas has a renderer for each of its frames.
+  useSyncExternalStore(watch, () => needs.flat().filter((name) => arrived.has(name)).length)
   loadSectionCode(sections.slice(0, FIRST_VIEW))
   const ready: Renderer[] = []
-  for (const section of sections) {
-    const [renderer, ...further] = codeOf(section).map((name) => arrived.get(name))
+  for (const names of needs) {
+    const [renderer, ...further] = names.map((name) => arrived.get(name))
     if (!renderer || further.includes(undefined)) break
     ready.push(further.includes(UnavailableSection) ? UnavailableSection : renderer)
   }

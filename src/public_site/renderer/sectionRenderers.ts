@@ -1,4 +1,5 @@
 import type { ReactNode } from 'react'
+import { HeroSection } from '../sections/hero/HeroSection'
 
 /** Draws one section from its stored settings, which may hold anything in any field. */
 export type SectionRenderer = (settings: never) => ReactNode
@@ -22,7 +23,7 @@ export const sectionRenderers: Readonly<Record<string, () => Promise<SectionRend
   footer: async () => (await import('../sections/content/FooterSection')).FooterSection,
   gallery: async () => (await import('../sections/media/GallerySection')).GallerySection,
   galleryCarousel: async () => (await import('../sections/media/GalleryCarouselSection')).GalleryCarouselSection,
-  hero: async () => (await import('../sections/hero/HeroSection')).HeroSection,
+  hero: async () => HeroSection,
   heroCarousel: async () => (await import('../sections/hero/HeroCarouselSection')).HeroCarouselSection,
   heroSplit: async () => (await import('../sections/hero/HeroSplitSection')).HeroSplitSection,
   logoCarousel: async () => (await import('../sections/logos/LogoCarouselSection')).LogoCarouselSection,

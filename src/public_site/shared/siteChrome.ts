@@ -1,5 +1,6 @@
 import { normalizeHost, primaryHost } from '@/core/hosts/hosts'
 import type { MediaItem } from '@/core/http/endpoints/mediaItem'
+import { parseUrl } from '@/core/parseUrl'
 
 export interface NavItem {
   label: string
@@ -112,7 +113,7 @@ const policyPages = new Map(
 export function normalizeSiteHref<T>(href: T): T | string {
   if (typeof href !== 'string' || !href) return href
   const link = href.trim()
-  const address = URL.parse(link)
+  const address = parseUrl(link)
   const isPlatform = address && normalizeHost(address.host).replace(/^www\./, '') === normalizeHost(primaryHost)
   const page = policyPages.get((isPlatform ? address.pathname : link).toLowerCase())
   return page ? `?page=${page}` : link

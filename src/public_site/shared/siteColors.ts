@@ -85,7 +85,7 @@ export function readableColor(wanted: string, background: string): string {
   const contrast = (color: Rgb) => getContrastRatio(rgbText(color), rgbText(ground))
   if (Math.abs(luminance(text) - luminance(ground)) >= 0.45 && contrast(text) >= 4.5) return wanted
   const automatic = contrastTextColor(background)
-  const others = [automatic, '#ffffff', '#0f172a'].map((color) => ({
+  const others = [automatic, '#ffffff', '#0f172a', '#000000'].map((color) => ({
     color,
     ratio: contrast(parseRgbColor(color) as Rgb),
   }))

@@ -24,6 +24,7 @@ export interface SitePage {
   noindex?: boolean | null
   seo_title?: string | null
   seo_description?: string | null
+  seo_keywords?: string | null
   og_title?: string | null
   og_description?: string | null
   og_image_url?: string | null

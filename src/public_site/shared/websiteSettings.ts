@@ -99,9 +99,6 @@ export const defaultBuilderThemeOverrides = {
 
 type StoredNavStyle = Partial<NavStyle> | null | undefined
 
-/** The value of the menu style editor. */
-export const navStyleEditorValue = (style: StoredNavStyle) => (style ? { nav_style: normalizeNavStyle(style) } : null)
-
 /** The settings with an edited menu style in both places that readers look at. */
 export function mergeNavStyleIntoSettings<S extends SiteSettings>(
   settings: S | null | undefined,

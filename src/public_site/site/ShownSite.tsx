@@ -64,9 +64,18 @@ export function ShownSite({ address, content, onEdit }: Props) {
     pageBackground: style?.backgroundColor ?? undefined,
   })
   const seo = siteSeo(settings, website)
-  const described = { page, post: override?.post ?? null, seo, sections, address, origin: window.location.origin }
+  const heroImage = website.preview?.hero?.image
+  const described = {
+    page,
+    post: override?.post ?? null,
+    seo,
+    sections,
+    heroImage,
+    address,
+    origin: window.location.origin,
+  }
   const { head, structuredData } = useStable(pageMetadata({ ...described, siteTitle: chrome.title, logo: chrome.logo }))
-  useHeroPreload(page.is_homepage ? website.preview?.hero?.image : null)
+  useHeroPreload(page.is_homepage ? heroImage : null)
   useFavicon(siteFavicon(website) || chrome.logo || '/favicon.ico')
   const overlap = { '--site-header-overlap': `${headerOverlap(chrome.header, hasHero)}px` } as CSSProperties
 

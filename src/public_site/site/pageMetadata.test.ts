@@ -20,3 +20,11 @@ test('a built-in screen is described by what its owner wrote on the page', () =>
   }
   expect(pageMetadata({ ...site, page, seo: {}, sections: [] }).head.description).toBe('Cuts & more')
 })
+
+test('a page without keywords or a picture of its own takes the site’s, and the hero before the logo', () => {
+  const described = { ...site, logo: 'https://a.test/logo.png', heroImage: 'https://a.test/hero.jpg', sections: [] }
+  const head = (seo_keywords: string) =>
+    pageMetadata({ ...described, page: { slug: 'team', seo_keywords }, seo: { metaKeywords: 'hair' } }).head
+  expect([head('').meta.keywords, head('stylists').meta.keywords]).toEqual(['hair', 'stylists'])
+  expect(head('').og.image).toBe('https://a.test/hero.jpg')
+})

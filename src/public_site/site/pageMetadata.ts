@@ -12,6 +12,8 @@ interface Described {
   seo: SiteSeoSettings
   siteTitle: string
   logo: string
+  /** The first picture of the home page. */
+  heroImage?: string | null
   /** What the page shows; its first words describe it where nobody did. */
   sections: SiteSection[]
   address: SiteAddress
@@ -70,7 +72,7 @@ function structuredData({ structuredDataEnabled, structuredData: stored }: SiteS
 
 /** How the page introduces itself to search engines and in shared links. */
 export function pageMetadata(described: Described) {
-  const { page, post, seo, siteTitle, logo, sections } = described
+  const { page, post, seo, siteTitle, logo, heroImage, sections } = described
   const named = (title: unknown) => (text(title) ? `${text(title)} — ${siteTitle}` : '')
   const title = firstText(
     ...(post ? [post.seo_title, post.seoTitle, named(post.title)] : []),
@@ -105,6 +107,7 @@ export function pageMetadata(described: Described) {
         post?.image,
         page?.og_image_url,
         seo.ogImage,
+        heroImage,
         logo,
       ),
     ),
@@ -118,7 +121,10 @@ export function pageMetadata(described: Described) {
       robots: page?.noindex ? 'noindex, nofollow' : undefined,
       og: { ...shared, url: canonical },
       twitter: shared,
-      meta: { 'google-site-verification': text(seo.googleSiteVerification) },
+      meta: {
+        keywords: firstText(page?.seo_keywords, seo.metaKeywords),
+        'google-site-verification': text(seo.googleSiteVerification),
+      },
     },
     structuredData: structuredData(seo),
   }

@@ -1,6 +1,6 @@
+import { rewriteLinksDeep } from '../chrome/publicLinks'
 import { resolveNavHref } from '../chrome/siteLinks'
 import type { PageStyle } from '../shared/pageStyle'
-import { rewriteLinksDeep } from '../shared/publicLinks'
 import type { SiteAddress } from '../shared/siteAddress'
 import { labPageSections, pageStyleFromSections } from '../shared/sitePages'
 import type { SitePage, SiteSection } from '../shared/siteRecords'

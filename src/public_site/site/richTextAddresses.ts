@@ -1,4 +1,5 @@
 import { appOrigin } from '@/core/hosts/origins'
+import { parseUrl } from '@/core/parseUrl'
 import type { SiteAddress } from '../shared/siteAddress'
 
 const PLACEHOLDER = /(\/?)(?:\{\{|%7b%7b)(?:\s|%20)*slug(?:\s|%20)*(?:\}\}|%7d%7d)(?=(\/?))/gi
@@ -11,7 +12,7 @@ function isOwnPage({ origin }: URL): boolean {
 
 function frameSource(source: string, { homeHref, siteSlug }: SiteAddress): string {
   // In HTML text the signs between parameters are written as entities.
-  const url = URL.parse(source.replaceAll('&amp;', '&'), window.location.origin)
+  const url = parseUrl(source.replaceAll('&amp;', '&'), window.location.origin)
   if (!url || !isOwnPage(url)) return source
   const { searchParams: query } = url
   const isPortal = /^\/dashboard(\/|$)/i.test(url.pathname)

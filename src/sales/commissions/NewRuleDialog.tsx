@@ -23,6 +23,7 @@ export function NewRuleDialog({ initial, onClose }: { initial: RuleTerms; onClos
       await createRule(terms)
     },
     invalidates: [commissionRulesQuery],
+    rechecks: [commissionRulesQuery],
     successText: 'Rule created.',
     onSuccess: onClose,
   })

@@ -1,6 +1,9 @@
 /** Makes a text field the browser's own input for a date with a time of day. */
 export const DATE_TIME_INPUT = { type: 'datetime-local', slotProps: { inputLabel: { shrink: true } } } as const
 
+/** A required field's mark alone, where the dialog or the back end does the checking. */
+export const markedRequired = { inputLabel: { required: true }, htmlInput: { 'aria-required': true } }
+
 /** The id that somebody typed; undefined for an empty field. */
 export const typedId = (text: string) => (text.trim() ? Number(text) : undefined)
 

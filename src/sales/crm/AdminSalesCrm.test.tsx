@@ -1,4 +1,4 @@
-import { screen, waitFor, within } from '@testing-library/react'
+import { fireEvent, screen, waitFor, within } from '@testing-library/react'
 import { expect, test } from 'vitest'
 import { renderApp } from '@/testing/renderApp'
 import { choose, press } from '@/testing/salesSteps'
@@ -98,4 +98,22 @@ test('saving one inbound department checks its hours and leaves the edits of ano
   ])
   expect(salesForm.getByLabelText('Business hours JSON')).toHaveValue('{}')
   expect(support).toHaveValue('Support!')
+})
+
+test('an unmasking whose answer was lost is reported as saved, and a double click starts one AI call', async () => {
+  const { user, backend } = await openCrm()
+  await choose(user, 'Call mode', 'Legacy direct-call mode')
+  backend.dropNext(`POST ${ADMIN}/sales/call-settings`)
+  await press(user, 'Save workflow')
+  await screen.findByText('Failed to save calling workflow.')
+  backend.loseAnswer(`POST ${ADMIN}/sales/call-settings`)
+  await press(user, 'Save workflow')
+  await screen.findByText('Calling workflow updated.')
+
+  await press(user, 'Run once')
+  await screen.findByText('Started')
+  fireEvent.click(await screen.findByText('Run once'), { detail: 2 })
+  await press(user, 'Refresh status')
+  await waitFor(() => expect(backend.seen(`GET ${ADMIN}/sales/twilio-status`)).toHaveLength(1))
+  expect(backend.seen(`POST ${ADMIN}/ai-sdr/run-once`)).toHaveLength(1)
 })

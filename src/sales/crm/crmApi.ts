@@ -1,6 +1,6 @@
 import { bodyOf, pathSegment } from '@/core/http/requestParts'
-import { platformAdminApi as api } from '@/platform_admin/shared/platformAdminApi'
-import { fieldsOf, listOf, setFilters } from '../common/answers'
+import { platformAdminApi as api, filledIn } from '@/platform_admin/shared/platformAdminApi'
+import { fieldsOf, holdsFields, listOf, orAsStored } from '../common/answers'
 import { typedId } from '../common/inputs'
 import type { LeadImportBatch, LeadImportForm } from './import/leadImport'
 import type { AiSdrCall, AiSdrLeadContext, AiSdrResultBody, AiSdrRun } from './records/aiSdr'
@@ -11,6 +11,8 @@ import type { BulkQaResult, CrmLeadSummary, RepProductivityReport, SupervisorQue
 
 const leadPath = (id: number) => `/sales/leads/${pathSegment(id)}`
 const aiLeadPath = (id: number) => `/ai-sdr/leads/${pathSegment(id)}`
+
+const loadCallSettings = () => fieldsOf<CallingWorkflow>(api.get('/sales/call-settings'))
 
 export type CreateLeadForm = LeadTexts & { priority: number; assigned_rep_id: string }
 
@@ -28,7 +30,7 @@ export const crmApi = {
   loadRepProductivity: () => fieldsOf<RepProductivityReport>(api.get('/sales/reps/productivity')),
   loadSupervisorQueue: () => fieldsOf<SupervisorQueue>(api.get('/sales/supervisor-queue')),
   listLeads: (query: LeadListQuery) =>
-    fieldsOf<{ total: number; leads: SalesLead[] }>(api.get('/sales/leads', { params: setFilters(query) })),
+    fieldsOf<{ total: number; leads: SalesLead[] }>(api.get('/sales/leads', { params: filledIn(query) })),
   loadLead: (id: number) => fieldsOf<LeadDetail>(api.get(leadPath(id))),
   loadLeadActivity: (id: number) => listOf<LeadActivity>(api.get(`${leadPath(id)}/activity`), 'activity'),
 
@@ -63,8 +65,12 @@ export const crmApi = {
     return fieldsOf<{ batch: LeadImportBatch }>(api.post('/sales/leads/import', parts))
   },
 
-  loadCallSettings: () => fieldsOf<CallingWorkflow>(api.get('/sales/call-settings')),
-  saveCallSettings: (settings: CallSettings) => fieldsOf<CallingWorkflow>(api.post('/sales/call-settings', settings)),
+  loadCallSettings,
+  saveCallSettings: (settings: CallSettings) =>
+    orAsStored(fieldsOf<CallingWorkflow>(api.post('/sales/call-settings', settings)), async () => {
+      const stored = await loadCallSettings()
+      return stored.settings && holdsFields(stored.settings, settings) && stored
+    }),
   loadTwilioStatus: () => fieldsOf<TwilioStatus>(api.get('/sales/twilio-status')),
 
   runAiSdrOnce: async () =>

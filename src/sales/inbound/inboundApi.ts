@@ -1,7 +1,7 @@
 import { queryOptions } from '@tanstack/react-query'
 import { pathSegment } from '@/core/http/requestParts'
-import { platformAdminApi as api } from '@/platform_admin/shared/platformAdminApi'
-import { fieldsOf, listOf, setFilters } from '../common/answers'
+import { platformAdminApi as api, filledIn } from '@/platform_admin/shared/platformAdminApi'
+import { fieldsOf, listOf } from '../common/answers'
 import type { InboundCall, InboundCallFilters, InboundOverview, InboundRepAvailability } from './inboundCall'
 import type { DepartmentSettings, InboundDepartment, InboundMapping, MappingSettings } from './inboundRouting'
 
@@ -10,7 +10,7 @@ const mappingPath = (id: number) => `/inbound/rep-mappings/${pathSegment(id)}`
 export const inboundApi = {
   fetchInboundOverview: () => fieldsOf<InboundOverview>(api.get('/inbound/overview')),
   fetchInboundCalls: (filters: InboundCallFilters) =>
-    listOf<InboundCall>(api.get('/inbound/calls', { params: setFilters(filters) }), 'calls'),
+    listOf<InboundCall>(api.get('/inbound/calls', { params: filledIn(filters) }), 'calls'),
   fetchInboundCall: (id: number) =>
     fieldsOf<{ call: InboundCall | null }>(api.get(`/inbound/calls/${pathSegment(id)}`)),
   fetchInboundRepsLive: () => listOf<InboundRepAvailability>(api.get('/inbound/reps/live'), 'rows'),

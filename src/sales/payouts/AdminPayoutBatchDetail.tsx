@@ -1,7 +1,7 @@
-import ArrowBack from '@mui/icons-material/ArrowBack'
 import Button from '@mui/material/Button'
 import { useQuery } from '@tanstack/react-query'
-import { Link, useNavigate, useParams } from 'react-router'
+import { Link, useLocation, useNavigate, useParams } from 'react-router'
+import { BackIcon } from '@/core/ui/BackIcon'
 import { CopyButton } from '@/core/ui/CopyButton'
 import { Loaded } from '@/core/ui/Loaded'
 import { Row } from '@/core/ui/layout/Row'
@@ -40,11 +40,14 @@ export function AdminPayoutBatchDetail() {
   const { batchId = '' } = useParams()
   const query = useQuery(batchQuery(batchId))
   const { batch, entries = [] } = query.data ?? {}
+  // A batch that was opened by its address has no page of ours before it.
+  const isFirstPage = useLocation().key === 'default'
+  const goBack = () => (isFirstPage ? navigate('/admin/sales/payouts') : navigate(-1))
 
   return (
     <ConsolePage key={batchId} title={`Payout Batch #${batchId}`}>
       <Row>
-        <Button size="small" variant="outlined" startIcon={<ArrowBack />} onClick={() => navigate(-1)}>
+        <Button size="small" variant="outlined" startIcon={<BackIcon />} onClick={goBack}>
           Back to payouts
         </Button>
         {batch?.sales_rep_id && (

@@ -13,14 +13,14 @@ import { formatPayoutAmount } from '../commissions/commissionLedger'
 import { BatchStatusChip } from './BatchStatusChips'
 import { MarkPaidDialog } from './MarkPaidDialog'
 import { type BatchDetail, periodOf } from './payoutBatch'
-import { allPayoutQueries, payoutsApi } from './payoutsApi'
+import { payoutsApi, reloadsPayouts } from './payoutsApi'
 
 /** A batch, with the steps that its status still allows. */
 export function BatchCard({ batch, entries_count, isLoading }: BatchDetail & { isLoading: boolean }) {
   const { id, status } = batch
   const [dialog, setDialog] = useState<'pay' | 'void' | null>(null)
   const closeDialog = () => setDialog(null)
-  const approval = useAction({ mutationFn: () => payoutsApi.approve(id), invalidates: [allPayoutQueries] })
+  const approval = useAction({ mutationFn: () => payoutsApi.approve(id), ...reloadsPayouts })
   const disabled = isLoading || approval.isPending
 
   function open(name: 'pay' | 'void') {
@@ -73,7 +73,7 @@ export function BatchCard({ batch, entries_count, isLoading }: BatchDetail & { i
           title="Void batch"
           confirmLabel="Void"
           isDangerous
-          action={{ mutationFn: () => payoutsApi.void(id), invalidates: [allPayoutQueries] }}
+          action={{ mutationFn: () => payoutsApi.void(id), ...reloadsPayouts }}
           failureText="Failed to void"
           onClose={closeDialog}
         >

@@ -1,6 +1,6 @@
-import Button from '@mui/material/Button'
-import { Row } from '@/core/ui/layout/Row'
+import { SegmentedControl } from '@/core/ui/form/SegmentedControl'
 import { StatusChip, type StatusColor } from '@/core/ui/StatusChip'
+import { asOptions, orNone } from '../common/options'
 import { BATCH_STATUSES } from './payoutBatch'
 
 const TONES: Record<string, StatusColor> = { paid: 'success', approved: 'info', void: 'default' }
@@ -9,20 +9,9 @@ export const BatchStatusChip = ({ status }: { status: string }) => (
   <StatusChip color={TONES[status] ?? 'warning'} label={status} />
 )
 
+const STATUS_OPTIONS = orNone<string>('All', asOptions(BATCH_STATUSES))
+
 /** One status, or all of them: the empty value. */
-export const BatchStatusFilter = ({ value, onChange }: { value: string; onChange: (status: string) => void }) => (
-  <Row role="group" aria-label="Batch status">
-    {['', ...BATCH_STATUSES].map((status) => (
-      <Button
-        key={status}
-        size="small"
-        aria-pressed={status === value}
-        variant={status === value ? 'contained' : 'outlined'}
-        onClick={() => onChange(status)}
-        sx={{ minWidth: 0, borderRadius: 99 }}
-      >
-        {status || 'All'}
-      </Button>
-    ))}
-  </Row>
+export const BatchStatusFilter = (props: { value: string; onChange: (status: string) => void }) => (
+  <SegmentedControl {...props} label="Batch status" options={STATUS_OPTIONS} />
 )

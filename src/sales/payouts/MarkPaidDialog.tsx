@@ -5,7 +5,7 @@ import { ConfirmDialog } from '@/core/ui/ConfirmDialog'
 import { FormDialog } from '@/core/ui/dialogs/FormDialog'
 import { FormText } from '@/core/ui/form/FormFields'
 import { type PayoutBatch, periodOf } from './payoutBatch'
-import { allPayoutQueries, type PaymentRecord, payoutsApi } from './payoutsApi'
+import { type PaymentRecord, payoutsApi, reloadsPayouts } from './payoutsApi'
 
 /** Stays mounted while closed, and so keeps what was typed. */
 export function MarkPaidDialog({ batch, open, onClose }: { batch: PayoutBatch; open: boolean; onClose: () => void }) {
@@ -16,7 +16,7 @@ export function MarkPaidDialog({ batch, open, onClose }: { batch: PayoutBatch; o
   const paying = useAction({
     once: true,
     mutationFn: () => payoutsApi.markPaid(batch.id, getValues()),
-    invalidates: [allPayoutQueries],
+    ...reloadsPayouts,
     onSuccess: onClose,
   })
 

@@ -1,6 +1,8 @@
 import { screen, waitFor, within } from '@testing-library/react'
+import type { UserEvent } from '@testing-library/user-event'
 import { expect, test } from 'vitest'
 import { renderApp } from '@/testing/renderApp'
+import { press } from '@/testing/salesSteps'
 import { savedFiles } from '@/testing/savedFiles'
 
 const visit = { as: 'admin', now: '2026-03-10T15:00:00Z' }
@@ -58,4 +60,32 @@ test('a linked rep goes over the stored one, and is shown even when inactive', a
   expect(await screen.findByDisplayValue('Walter Brandt — walter@demo.test (id:4)')).toBeVisible()
   expect(backend.seen('GET */payouts').map(({ query }) => query)).toEqual([{ rep_id: '4', year: '2025', month: '3' }])
   expect(localStorage.getItem('admin_payout_filters')).toContain('"repId":"4"')
+})
+
+async function markPaid(user: UserEvent) {
+  for (const text of ['Mark Paid', 'Save', 'Mark paid']) await press(user, text)
+}
+
+test('a payment whose answer was lost is shown as paid, and one that never arrived as failed', async () => {
+  const { user, backend } = await renderApp('/admin/sales/payouts/7', visit)
+  backend.dropNext('POST */mark-paid')
+  await markPaid(user)
+  await screen.findByText('Failed to mark paid')
+
+  backend.loseAnswer('POST */mark-paid')
+  for (const text of ['Save', 'Mark paid']) await press(user, text)
+  await screen.findByText('paid')
+  expect(screen.queryByText('Failed to mark paid')).toBeNull()
+})
+
+test('a batch that a colleague has paid meanwhile is read anew, and "Back to payouts" works from a link', async () => {
+  const { user, backend } = await renderApp('/admin/sales/payouts/7', visit)
+  await screen.findByText('draft')
+  backend.store.table('payout_batches').update(7, { status: 'paid', reference: 'TRF-1' })
+  await markPaid(user)
+  await screen.findByText('This batch is already paid.')
+  await screen.findByText('Reference: TRF-1')
+
+  for (const text of ['Cancel', 'Back to payouts']) await press(user, text)
+  expect(await screen.findByText('Generate for all active reps')).toBeInTheDocument()
 })

@@ -1,7 +1,8 @@
 import { queryOptions } from '@tanstack/react-query'
-import { listIn } from '@/core/http/asList'
+import { listIn } from '@/core/http/listIn'
 import { bodyOf, pathSegment } from '@/core/http/requestParts'
 import { filledIn, platformAdminApi } from '@/platform_admin/shared/platformAdminApi'
+import { holdsFields, orAsStored } from '../common/answers'
 import { loadSalesReps } from '../reps/salesRepsApi'
 import type { BatchRequest } from './batchRequest'
 import type { BatchDetail, PayoutBatch } from './payoutBatch'
@@ -13,8 +14,10 @@ export interface PaymentRecord {
   notes: string
 }
 
-/** For `invalidates`: every list and every batch. */
-export const allPayoutQueries = { queryKey: ['platform-admin', 'payouts'] }
+const allPayoutQueries = { queryKey: ['platform-admin', 'payouts'] }
+
+/** For `useAction`: every list and every batch is read anew, also when somebody else was quicker. */
+export const reloadsPayouts = { invalidates: [allPayoutQueries], rechecks: [allPayoutQueries] }
 
 const onePath = (id: number | string) => `/sales/payouts/${pathSegment(id)}`
 
@@ -33,15 +36,23 @@ export function payoutListQuery({ repId, year, month, status }: PayoutFilters) {
   })
 }
 
+async function loadBatch(id: number | string): Promise<BatchDetail> {
+  const answer = await bodyOf(platformAdminApi.get<BatchDetail>(onePath(id)))
+  const entries = answer.entries ?? []
+  return { batch: answer.batch, entries, entries_count: answer.entries_count ?? entries.length }
+}
+
 export const batchQuery = (id: string) =>
   queryOptions({
     queryKey: [...allPayoutQueries.queryKey, id],
-    async queryFn(): Promise<BatchDetail> {
-      const answer = await bodyOf(platformAdminApi.get<BatchDetail>(onePath(id)))
-      const entries = answer.entries ?? []
-      return { batch: answer.batch, entries, entries_count: answer.entries_count ?? entries.length }
-    },
+    queryFn: () => loadBatch(id),
   })
+
+/** A paid batch that is said to have failed would be paid again. */
+const moveBatch = (id: number, step: string, outcome: Partial<PayoutBatch>, body?: PaymentRecord) =>
+  orAsStored(platformAdminApi.post(`${onePath(id)}/${step}`, body), async () =>
+    holdsFields((await loadBatch(id)).batch, outcome),
+  )
 
 export const payoutsApi = {
   generate: ({ repId, year, month, currency }: BatchRequest) =>
@@ -53,7 +64,7 @@ export const payoutsApi = {
         currency: currency.trim().toLowerCase() || 'usd',
       }),
     ),
-  approve: (id: number) => platformAdminApi.post(`${onePath(id)}/approve`),
-  markPaid: (id: number, payment: PaymentRecord) => platformAdminApi.post(`${onePath(id)}/mark-paid`, payment),
-  void: (id: number) => platformAdminApi.post(`${onePath(id)}/void`),
+  approve: (id: number) => moveBatch(id, 'approve', { status: 'approved' }),
+  markPaid: (id: number, payment: PaymentRecord) => moveBatch(id, 'mark-paid', { status: 'paid' }, payment),
+  void: (id: number) => moveBatch(id, 'void', { status: 'void' }),
 }

@@ -4,7 +4,7 @@ import { useAction } from '@/core/http/useAction'
 import { isActiveRep, type SalesRep } from '../reps/salesRep'
 import { type Period, periodProblem } from './batchRequest'
 import { type BulkProgress, generateInTurn } from './bulkGeneration'
-import { allPayoutQueries, payoutsApi } from './payoutsApi'
+import { payoutsApi, reloadsPayouts } from './payoutsApi'
 
 /** A month's batches for all active reps. */
 export function useBulkGeneration() {
@@ -19,7 +19,7 @@ export function useBulkGeneration() {
       const generate = ({ id }: SalesRep) => payoutsApi.generate({ ...request, repId: id })
       return generateInTurn(reps.filter(isActiveRep), generate, setProgress)
     },
-    invalidates: [allPayoutQueries],
+    ...reloadsPayouts,
   })
   return { ...action, progress, isShown, hide: () => setIsShown(false) }
 }

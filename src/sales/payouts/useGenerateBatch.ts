@@ -1,9 +1,9 @@
 import { useNavigate } from 'react-router'
-import { errorBody, UserError } from '@/core/http/errorMessage'
+import { errorBody, isOutcomeUnknown, UserError } from '@/core/http/errorMessage'
 import { useAction } from '@/core/http/useAction'
 import { type BatchRequest, batchRequestProblem } from './batchRequest'
 import { batchPath } from './payoutBatch'
-import { allPayoutQueries, payoutsApi } from './payoutsApi'
+import { payoutsApi, reloadsPayouts } from './payoutsApi'
 
 export const GENERATE_FAILED = 'Failed to generate payout batch.'
 
@@ -15,10 +15,11 @@ export function useGenerateBatch(refusals: Record<string, string>) {
       const problem = batchRequestProblem(request)
       if (problem) throw new UserError(problem)
       return payoutsApi.generate(request).catch((error) => {
+        if (isOutcomeUnknown(error)) throw error
         throw new UserError(refusals[errorBody(error).error ?? ''] ?? GENERATE_FAILED)
       })
     },
-    invalidates: [allPayoutQueries],
+    ...reloadsPayouts,
   })
   return {
     ...generation,

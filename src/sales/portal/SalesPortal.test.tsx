@@ -144,3 +144,23 @@ test('an inbound call is answered and muted, unsaved edits outlast it, and Logou
   )
   await waitFor(() => expect(backend.store.table('voice_calls').list().at(-1)?.status).toBe('completed'))
 })
+
+test('an outcome whose answer was lost is not called failed, and its lead leaves the screen', async () => {
+  const { user, backend } = await renderApp('/sales/leads', { as: 'rep' })
+  await press(user, 'Next Lead')
+  await screen.findByText(/^••••/)
+  await choose(user, 'Outcome', 'not_interested')
+  backend.loseAnswer('POST /sales/leads/*/submit')
+  await press(user, 'Submit Outcome')
+
+  expect(await screen.findByText(/^No answer came/)).toBeInTheDocument()
+  expect(await screen.findByText(/^No lead is currently locked/)).toBeVisible()
+})
+
+test('a rep who is deactivated loses the line', async () => {
+  const { user, backend } = await renderApp('/sales/inbound', { as: 'rep' })
+  await press(user, 'Enable phone')
+  await screen.findByText('Device registered')
+  backend.store.table('sales_reps').update(1, { is_active: false })
+  expect(await screen.findByText('The browser phone workspace was disconnected.', {}, SLOW)).toBeVisible()
+})

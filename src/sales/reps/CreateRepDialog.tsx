@@ -32,6 +32,7 @@ export function CreateRepDialog({ open, onAttempt, onCreated, onClose }: Props) 
   const creation = useAction({
     mutationFn: createAndInvite,
     invalidates: [salesRepsQuery],
+    rechecks: [salesRepsQuery],
     onMutate: onAttempt,
     onSuccess(isInvited, { email }) {
       form.reset()

@@ -1,9 +1,7 @@
 import type { Control } from 'react-hook-form'
 import { FormText } from '@/core/ui/form/FormFields'
+import { markedRequired } from '../common/inputs'
 import type { EditableRep } from './salesRep'
-
-/** The mark alone: each dialog has its own way of checking. */
-const markedRequired = { inputLabel: { required: true }, htmlInput: { 'aria-required': true } }
 
 export const RepContactFields = ({ control, phoneHint }: { control: Control<EditableRep>; phoneHint: string }) => (
   <>

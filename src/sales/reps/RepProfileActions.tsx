@@ -3,6 +3,7 @@ import { useState } from 'react'
 import { Link } from 'react-router'
 import { useAction } from '@/core/http/useAction'
 import { FailureAlert } from '@/core/ui/FailureAlert'
+import { firstClickOnly } from '@/core/ui/firstClickOnly'
 import { Row } from '@/core/ui/layout/Row'
 import { EditRepDialog } from './EditRepDialog'
 import { RepStateButtons } from './RepStateButtons'
@@ -28,7 +29,7 @@ export function RepProfileActions({ rep }: { rep: SalesRep }) {
             size="small"
             variant="outlined"
             disabled={mailing.isPending}
-            onClick={() => mailing.run()}
+            onClick={firstClickOnly(() => mailing.run())}
           >
             {label}
           </Button>

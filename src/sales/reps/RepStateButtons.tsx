@@ -4,6 +4,7 @@ import { useState } from 'react'
 import { errorMessage } from '@/core/http/errorMessage'
 import { useAction } from '@/core/http/useAction'
 import { ConfirmDialog } from '@/core/ui/ConfirmDialog'
+import { firstClickOnly } from '@/core/ui/firstClickOnly'
 import { notify } from '@/core/ui/notify'
 import { editableRep, isActiveRep, type SalesRep } from './salesRep'
 import { salesRepsApi, salesRepsQuery } from './salesRepsApi'
@@ -20,12 +21,14 @@ export function RepStateButtons({ rep, quotesRefusal, variant }: Props) {
   const activation = useAction({
     mutationFn: (isActive: boolean) => salesRepsApi.setActive(rep.id, isActive),
     invalidates: [salesRepsQuery],
+    rechecks: [salesRepsQuery],
     successText: (_, isActive) => (isActive ? 'Rep activated.' : 'Rep deactivated.'),
     onError: () => notify('Failed to update rep status.', { variant: 'error' }),
   })
   const pause = useAction({
     mutationFn: (ai_sdr_paused: boolean) => salesRepsApi.save(rep.id, { ...editableRep(rep), ai_sdr_paused }),
     invalidates: [salesRepsQuery],
+    rechecks: [salesRepsQuery],
     successText: (_, isPaused) => (isPaused ? 'AI SDR paused.' : 'AI SDR resumed.'),
     onError: (error) =>
       notify(errorMessage(error, 'Failed to update AI SDR state.', quotesRefusal ? ['error'] : []), {
@@ -53,7 +56,7 @@ export function RepStateButtons({ rep, quotesRefusal, variant }: Props) {
           {...look}
           color={rep.ai_sdr_paused ? 'success' : 'warning'}
           disabled={pause.isPending}
-          onClick={() => pause.run(!rep.ai_sdr_paused)}
+          onClick={firstClickOnly(() => pause.run(!rep.ai_sdr_paused))}
         >
           {rep.ai_sdr_paused ? 'Resume AI' : 'Pause AI'}
         </Button>

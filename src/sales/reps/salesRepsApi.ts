@@ -1,5 +1,5 @@
 import { queryOptions } from '@tanstack/react-query'
-import { listIn } from '@/core/http/asList'
+import { listIn } from '@/core/http/listIn'
 import { bodyOf, pathSegment } from '@/core/http/requestParts'
 import { platformAdminApi } from '@/platform_admin/shared/platformAdminApi'
 import type { SalesDeal, SalesRepSummary } from '../deals/salesDeal'

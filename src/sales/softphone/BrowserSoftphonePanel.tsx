@@ -1,6 +1,7 @@
 import Alert from '@mui/material/Alert'
 import Button from '@mui/material/Button'
 import Typography from '@mui/material/Typography'
+import { firstClickOnly } from '@/core/ui/firstClickOnly'
 import { Row } from '@/core/ui/layout/Row'
 import { Section, SectionCard } from '@/core/ui/layout/SectionCard'
 import { Muted } from '@/core/ui/Muted'
@@ -70,7 +71,7 @@ export function BrowserSoftphonePanel({ phone, state, lead, canInitialize }: Pro
           variant="contained"
           color="success"
           disabled={state.device === 'none' || !isLeadCallable || isCalling || isEnabling}
-          onClick={() => lead && phone.placeCall(lead.id)}
+          onClick={firstClickOnly(() => lead && phone.placeCall(lead.id))}
         >
           {isCalling ? 'Calling…' : 'Call via Twilio'}
         </Button>

@@ -2,9 +2,9 @@ import { render, screen } from '@testing-library/react'
 import userEvent from '@testing-library/user-event'
 import { expect, test, vi } from 'vitest'
 import { LOGIN_ROLE_OPTIONS } from '@/core/session/roles'
-import { AuthLayout } from './AuthLayout'
+import { AuthLayout } from '../account_page/AuthLayout'
+import { RoleSelect } from '../account_page/RoleSelect'
 import { PasswordField } from './PasswordField'
-import { RoleSelect } from './RoleSelect'
 
 test('a password can be shown and hidden again', async () => {
   render(<PasswordField label="Password" value="secret" onChange={() => undefined} />)

@@ -1,7 +1,7 @@
 import { apiClient } from '@/core/http/apiClient'
 import { bodyOf, pathSegment } from '@/core/http/requestParts'
-import { readCheckoutSession } from '../../checkout/checkoutSession'
-import { hostedCheckoutApi } from '../../checkout/hostedCheckout'
+import { readCheckoutSession } from '../../checkout/sending/checkoutSession'
+import { hostedCheckoutApi } from '../../checkout/sending/hostedCheckout'
 import { publicPath } from '../../shared/publicPath'
 
 export interface SavedCard {

@@ -1,5 +1,5 @@
 import { StatusChip } from '@/core/ui/StatusChip'
-import { bookingStatusChipColor } from '../../shared/paymentStatus'
+import { bookingStatusChipColor } from '../../common/paymentStatus'
 
 interface Props {
   status?: string | null

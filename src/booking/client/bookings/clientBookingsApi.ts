@@ -1,6 +1,6 @@
 import { apiClient } from '@/core/http/apiClient'
 import { bodyOf, pathSegment } from '@/core/http/requestParts'
-import { changeBooking } from '../../shared/changeBooking'
+import { changeBooking } from '../../common/changeBooking'
 import { siteSlugParams } from '../clientSite'
 import type { ClientPortalBooking } from './clientBooking'
 

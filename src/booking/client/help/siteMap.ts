@@ -1,3 +1,4 @@
+import { parseUrl } from '@/core/parseUrl'
 import { type HelpArticle, helpSearchCatalog, siteMapPages } from './helpArticles'
 
 const PRIVATE = /^\/(client|manager|employee)/
@@ -15,7 +16,7 @@ function titleOf(path: string): string {
 
 /** The article for one address of the site map; nothing for pages that are nobody's help. */
 function articleAt(address: string): HelpArticle | null {
-  if (!URL.canParse(address)) return null
+  if (!parseUrl(address)) return null
   const path = new URL(address).pathname || '/'
   if (PRIVATE.test(path)) return null
   const known = siteMapPages[path]

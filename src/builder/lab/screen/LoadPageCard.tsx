@@ -13,8 +13,14 @@ export function LoadPageCard({ lab, pages }: { lab: Lab; pages: LabRequests['pag
   const list = pages.data ?? []
   const chosen = list.find(({ id }) => String(id) === chosenId) ?? list[0]
 
+  function choose(id: string) {
+    setChosenId(id)
+    void pages.refetch()
+  }
+
   function loadPageIntoLab() {
     lab.setWorkingPage(chosen)
+    lab.setLoadedPage(chosen)
     lab.setSelectedIndex(-1)
   }
 
@@ -38,7 +44,7 @@ export function LoadPageCard({ lab, pages }: { lab: Lab; pages: LabRequests['pag
         fullWidth
         label="Page"
         value={String(chosen?.id ?? '')}
-        onChange={setChosenId}
+        onChange={choose}
         options={list.map((page) => ({ value: String(page.id), label: pageLabel(page) }))}
       />
       {lab.workingPage?.id && (

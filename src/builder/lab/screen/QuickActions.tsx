@@ -17,7 +17,17 @@ const Hinted = ({ hint, ...button }: ButtonProps & { hint: string }) => (
   </Tooltip>
 )
 
-const Said = ({ notice }: { notice?: Notice }) => notice && <Alert severity={notice.severity}>{notice.text}</Alert>
+/** The knobs stand between some buttons and their notices, so a notice comes into view by itself. */
+function reveal(notice: HTMLElement | null) {
+  notice?.scrollIntoView({ behavior: 'smooth', block: 'nearest' })
+}
+
+const Said = ({ notice }: { notice?: Notice }) =>
+  notice && (
+    <Alert ref={reveal} severity={notice.severity} sx={{ scrollMarginBlock: 80 }}>
+      {notice.text}
+    </Alert>
+  )
 
 export const LocalPresetButtons = ({ lab }: { lab: Lab }) => (
   <>

@@ -17,6 +17,8 @@ function localRecord() {
 export function useLab() {
   const [record, setRecord] = useState(() => localRecord() ?? FIRST_RECORD)
   const [workingPage, setWorkingPage] = useState<LabPage>()
+  /** The working page as the back end had it when it was loaded or last saved. */
+  const [loadedPage, setLoadedPage] = useState<LabPage>()
   const [selectedIndex, setSelectedIndex] = useState(-1)
   const [zoom, setZoom] = useState(1)
   const [overlays, setOverlays] = useState<OverlaySettings>({})
@@ -32,6 +34,8 @@ export function useLab() {
     loadLocalPreset: () => setRecord(localRecord() ?? record),
     workingPage,
     setWorkingPage,
+    loadedPage,
+    setLoadedPage,
     shownPage,
     selectedIndex,
     setSelectedIndex,

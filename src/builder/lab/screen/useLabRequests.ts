@@ -1,7 +1,7 @@
 import { queryOptions, useQuery, useQueryClient } from '@tanstack/react-query'
 import { useRef, useState } from 'react'
-import { listIn } from '@/core/http/asList'
 import { errorMessage, UserError } from '@/core/http/errorMessage'
+import { listIn } from '@/core/http/listIn'
 import { bodyOf } from '@/core/http/requestParts'
 import { browser } from '@/core/platform/browser'
 import type { ThemeOverrides } from '@/public_site/shared/siteRecords'
@@ -10,6 +10,7 @@ import { refreshPublicSite } from '@/website/shared/refreshPublicSite'
 import { useSupportQuerySuffix } from '@/website/shared/supportSession'
 import { websiteBuilderApi } from '@/website/shared/websiteBuilderApi'
 import { settingsSlug } from '@/website/shared/websiteSettingsQuery'
+import { mergedPage, withKnownIds } from '../../draft/merge'
 import type { StoredLabPreset } from '../withLabPreset'
 import { type LabPage, preparedPage, upsertLabPage } from './labPages'
 import { loadedRecord, presetIn } from './labRecord'
@@ -39,6 +40,14 @@ function withThemeChanges(stored: ThemeOverrides | null | undefined, { palette, 
     ...(palette && { palette: { ...stored?.palette, ...palette } }),
     ...(shape && { shape: { ...stored?.shape, ...shape } }),
   }
+}
+
+/** A save replaces the whole page, which the builder may have changed in another tab since the lab loaded it. */
+async function withNewerChanges(companyId: number, page: LabPage, loaded: LabPage | undefined): Promise<LabPage> {
+  if (!loaded?.id || loaded.id !== page.id) return page
+  const newer: LabPage | null = await bodyOf(websiteBuilderApi.getPage(companyId, loaded.id)).catch(() => null)
+  if (!Array.isArray(newer?.content?.sections)) return page
+  return mergedPage(loaded, page, preparedPage(withKnownIds(newer, loaded)))
 }
 
 /** Everything that the lab asks of the back end, and what it says about each outcome. */
@@ -96,10 +105,11 @@ export function useLabRequests(lab: Lab, companyId: number | null) {
   const saveLabPage = (page = lab.workingPage) =>
     step('page', 'Failed to save page.', async (company) => {
       if (!page?.id) throw new UserError('Load a live page first.')
-      const body = preparedPage(page)
+      const body = await withNewerChanges(company, preparedPage(page), lab.loadedPage)
       const saved = preparedPage((await bodyOf(websiteBuilderApi.updatePage(company, page.id, body))) ?? body)
       // What was tuned or loaded while the answer was on its way stays.
-      lab.setWorkingPage((held) => (held === page ? saved : held))
+      lab.setWorkingPage((held) => (held && held.id === page.id ? mergedPage(page, held, saved) : held))
+      lab.setLoadedPage((held) => (held?.id === page.id ? saved : held))
       queryClient.setQueryData(pagesQuery(company).queryKey, (held = []) => upsertLabPage(held, saved))
       return 'Page saved.'
     })

@@ -10,8 +10,6 @@ export function flushPendingEdits() {
   for (const flush of [...waitingFields]) flush()
 }
 
-export const hasPendingEdits = () => waitingFields.size > 0
-
 /**
  * Holds back one commit until typing pauses. It is never cancelled, only replaced by a newer one, and runs at the latest
  * when the field goes away.

@@ -2,6 +2,7 @@ import { useState } from 'react'
 import { getCompanyId } from '@/core/http/companyId'
 import { errorStatus } from '@/core/http/errorMessage'
 import type { CompanyId } from '@/core/http/requestParts'
+import { notify } from '@/core/ui/notify'
 import { websiteContentApi } from '@/website/shared/websiteContentApi'
 import { absoluteMediaAddress } from './mediaAddress'
 import type { MediaKind } from './mediaKinds'
@@ -13,8 +14,10 @@ async function uploadFile(file: File, companyId: CompanyId): Promise<string> {
   return address
 }
 
+const refuse = (text: string) => notify(text, { variant: 'error', closable: true, autoHideDuration: 15_000 })
+
 /**
- * Uploads into the media library. An upload outlives its field, so its failure is told in an alert, and its address goes
+ * Uploads into the media library. An upload outlives its field, so its failure is told in a notice, and its address goes
  * to the `onUploaded` of the moment at which it began.
  */
 export function useMediaUpload(kind: MediaKind, companyId: CompanyId, onUploaded: (address: string) => void) {
@@ -22,14 +25,14 @@ export function useMediaUpload(kind: MediaKind, companyId: CompanyId, onUploaded
 
   async function upload(file: File | undefined) {
     if (!file) return
-    if (file.size > kind.maxBytes) return window.alert(kind.tooLarge)
+    if (file.size > kind.maxBytes) return refuse(kind.tooLarge)
     setRunning((count) => count + 1)
     try {
       onUploaded(await uploadFile(file, companyId))
     } catch (error) {
       // The failure itself holds the request, with the session's token.
       console.error('upload failed', error instanceof Error ? error.message : '')
-      window.alert(errorStatus(error) === 413 ? kind.tooLarge : 'Image upload failed.')
+      refuse(errorStatus(error) === 413 ? kind.tooLarge : 'Image upload failed.')
     } finally {
       setRunning((count) => count - 1)
     }

@@ -47,6 +47,8 @@ export const heroTitleLook = {
   ...marketingTokens.typography.heroTitle,
   fontSize: { xs: '2.25rem', sm: marketingTokens.typography.heroTitle.fontSize },
   lineHeight: 1.08,
+  // Farsi letters reach far above and below the line.
+  '&:lang(fa)': { lineHeight: 1.3 },
 } as const
 
 export const sectionTitleLook = {

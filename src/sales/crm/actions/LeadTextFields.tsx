@@ -1,10 +1,8 @@
 import type { Control, FieldPath } from 'react-hook-form'
 import { FormText } from '@/core/ui/form/FormFields'
+import { markedRequired } from '../../common/inputs'
 import type { LeadTexts } from '../records/salesLead'
 import { LEAD_TEXT_FIELDS, LEAD_TEXT_NAMES } from '../records/salesLead'
-
-/** Marked only: whether a lead may be saved is the back end's answer. */
-const markedRequired = { inputLabel: { required: true }, htmlInput: { 'aria-required': true } }
 
 export function LeadTextFields<Values extends LeadTexts>({ control }: { control: Control<Values> }) {
   return LEAD_TEXT_NAMES.map((name) => (

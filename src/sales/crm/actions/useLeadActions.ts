@@ -46,6 +46,7 @@ export function useLeadActions() {
   const runner = useAction({
     mutationFn: (request: LeadConfirmRequest) => request.send(),
     invalidates: [leadData],
+    rechecks: [leadData],
     onSuccess({ failed, warning }) {
       if (failed) return showFailure(failed.error, FAILED)
       if (warning) return showBanner('warning', warning)

@@ -4,14 +4,15 @@ import Card from '@mui/material/Card'
 import Divider from '@mui/material/Divider'
 import { useQuery, useQueryClient } from '@tanstack/react-query'
 import { useAction } from '@/core/http/useAction'
+import { firstClickOnly } from '@/core/ui/firstClickOnly'
 import { Loaded } from '@/core/ui/Loaded'
 import { Row } from '@/core/ui/layout/Row'
 import { Section } from '@/core/ui/layout/SectionCard'
 import { Muted } from '@/core/ui/Muted'
+import { FactList } from '@/platform_admin/shared/FactList'
 import { showBanner, showFailure } from '../../common/banner'
 import type { ChipSpec, MaybeChip } from '../../common/Chips'
 import { Chips, prefixed } from '../../common/Chips'
-import { FactList } from '../../common/FactList'
 import type { SalesRep } from '../../reps/salesRep'
 import { crmApi } from '../crmApi'
 import { aiSdrQuery, leadData, useCrmReps } from '../crmQueries'
@@ -95,14 +96,14 @@ export function LeadAiSdrPanel({ lead }: { lead: SalesLead }) {
               variant="outlined"
               color={lead.ai_sdr_excluded ? 'success' : 'warning'}
               disabled={isWaiting}
-              onClick={toggleExclusion}
+              onClick={firstClickOnly(toggleExclusion)}
             >
               {lead.ai_sdr_excluded ? 'Include in AI' : 'Exclude from AI'}
             </Button>
             <Button
               variant="contained"
               disabled={isWaiting || !state?.enabled || Boolean(state.block_reason)}
-              onClick={startCall}
+              onClick={firstClickOnly(startCall)}
             >
               Start AI call
             </Button>

@@ -47,7 +47,7 @@ export function LeadDetailDrawer({ opened, actions }: Props) {
   const { data, error, isPending, refetch } = useQuery(leadQuery(opened.id))
   return (
     <DetailDrawer
-      width={720}
+      width={800}
       title={data?.lead.company_name || 'Lead details'}
       subtitle={`Lead #${opened.id} · Admin lead management workspace`}
       closeLabel="Close"

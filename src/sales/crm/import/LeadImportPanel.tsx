@@ -5,11 +5,11 @@ import { useQuery, useQueryClient } from '@tanstack/react-query'
 import { memo, useState } from 'react'
 import { FileButton } from '@/core/files/FileButton'
 import { useAction } from '@/core/http/useAction'
+import { useLastLoaded } from '@/core/http/useLastLoaded'
 import { SelectField } from '@/core/ui/form/SelectField'
 import { AutoGrid } from '@/core/ui/layout/AutoGrid'
 import { Section, SectionCard } from '@/core/ui/layout/SectionCard'
 import { Lines } from '@/platform_admin/shared/Lines'
-import { useLastLoaded } from '@/platform_admin/shared/useLastLoaded'
 import { showBanner, showFailure } from '../../common/banner'
 import { EntryList } from '../../common/EntryList'
 import { orNone } from '../../common/options'
@@ -34,6 +34,7 @@ export const LeadImportPanel = memo(function LeadImportPanel() {
   const upload = useAction({
     mutationFn: crmApi.importLeads,
     invalidates: [leadData],
+    rechecks: [leadData],
     onSuccess({ batch }) {
       setForm(EMPTY_FORM)
       showBanner('success', describeImport(batch))

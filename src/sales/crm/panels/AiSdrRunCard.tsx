@@ -2,8 +2,9 @@ import Alert from '@mui/material/Alert'
 import Button from '@mui/material/Button'
 import { memo } from 'react'
 import { useAction } from '@/core/http/useAction'
+import { useLastLoaded } from '@/core/http/useLastLoaded'
+import { firstClickOnly } from '@/core/ui/firstClickOnly'
 import { SectionCard } from '@/core/ui/layout/SectionCard'
-import { useLastLoaded } from '@/platform_admin/shared/useLastLoaded'
 import { showBanner, showFailure } from '../../common/banner'
 import { Chips, prefixed } from '../../common/Chips'
 import { crmApi } from '../crmApi'
@@ -26,7 +27,7 @@ export const AiSdrRunCard = memo(function AiSdrRunCard() {
       title="AI SDR"
       description="Minimal admin controls for the backend-only AI SDR V1 foundation. This does not change human rep workflow."
       actions={
-        <Button variant="outlined" disabled={run.isPending} onClick={() => run.run()}>
+        <Button variant="outlined" disabled={run.isPending} onClick={firstClickOnly(() => run.run())}>
           {run.isPending ? 'Running…' : 'Run once'}
         </Button>
       }

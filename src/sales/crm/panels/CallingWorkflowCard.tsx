@@ -4,6 +4,7 @@ import TextField from '@mui/material/TextField'
 import { useQuery, useQueryClient } from '@tanstack/react-query'
 import { memo, useState } from 'react'
 import { useAction } from '@/core/http/useAction'
+import { FailureAlert } from '@/core/ui/FailureAlert'
 import { optionsOf, SelectField } from '@/core/ui/form/SelectField'
 import { LoadingRows } from '@/core/ui/LoadingRows'
 import { AutoGrid } from '@/core/ui/layout/AutoGrid'
@@ -75,7 +76,6 @@ function WorkflowForm({ workflow, onSaved }: { workflow: CallingWorkflow; onSave
       onSaved(saved)
       showBanner('success', 'Calling workflow updated.')
     },
-    onError: (error) => showFailure(error, 'Failed to save calling workflow.'),
   })
   const mode = settings.crm_call_mode || 'legacy'
   const flow = settings.crm_rep_call_flow || 'manual'
@@ -110,6 +110,8 @@ function WorkflowForm({ workflow, onSaved }: { workflow: CallingWorkflow; onSave
           {save.isPending ? 'Saving…' : 'Save workflow'}
         </Button>
       </Row>
+      {/* It stays: the words below follow the choice, and would pass an unsaved masking off as active. */}
+      <FailureAlert error={save.error} fallback="Failed to save calling workflow." />
       <Alert
         variant="outlined"
         role="status"

@@ -1,4 +1,4 @@
-import { listIn } from '@/core/http/asList'
+import { listIn } from '@/core/http/listIn'
 import type { BannerType } from '../../common/banner'
 import type { QaReviewState, SalesLead } from './salesLead'
 

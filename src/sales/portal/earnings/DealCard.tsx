@@ -5,6 +5,7 @@ import { useAction } from '@/core/http/useAction'
 import { CopyButton } from '@/core/ui/CopyButton'
 import { copyText } from '@/core/ui/copyText'
 import { FailureAlert } from '@/core/ui/FailureAlert'
+import { firstClickOnly } from '@/core/ui/firstClickOnly'
 import { Row } from '@/core/ui/layout/Row'
 import { SectionCard } from '@/core/ui/layout/SectionCard'
 import { Muted } from '@/core/ui/Muted'
@@ -58,7 +59,12 @@ export function DealCard({ deal, link, onLink }: Props) {
         <Button size="small" variant="outlined" loading={linking.isPending} onClick={() => linking.run(deal)}>
           Generate invite link
         </Button>
-        <Button size="small" variant="outlined" loading={mailing.isPending} onClick={() => mailing.run(deal)}>
+        <Button
+          size="small"
+          variant="outlined"
+          loading={mailing.isPending}
+          onClick={firstClickOnly(() => mailing.run(deal))}
+        >
           Send invite email
         </Button>
         <Tooltip title={link ? '' : 'Generate invite link first'} describeChild>

@@ -26,7 +26,12 @@ export function NewDealCard({ latestLink }: { latestLink: string }) {
   const { control, handleSubmit, reset } = useForm<NewDeal>({
     defaultValues: { plan_key: '', prospect_name: '', prospect_email: '' },
   })
-  const creation = useAction({ mutationFn: repDealsApi.create, invalidates: [repDealsQuery], onSuccess: () => reset() })
+  const creation = useAction({
+    mutationFn: repDealsApi.create,
+    invalidates: [repDealsQuery],
+    rechecks: [repDealsQuery],
+    onSuccess: () => reset(),
+  })
   const refusal = REFUSALS[errorBody(creation.error).error ?? '']
 
   return (

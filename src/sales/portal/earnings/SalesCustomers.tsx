@@ -2,6 +2,7 @@ import Button from '@mui/material/Button'
 import ToggleButton from '@mui/material/ToggleButton'
 import ToggleButtonGroup from '@mui/material/ToggleButtonGroup'
 import { useQuery } from '@tanstack/react-query'
+import { formatDate } from '@/core/dates/formatDate'
 import { readTimestamp } from '@/core/dates/formatInZone'
 import { NO_VALUE } from '@/core/format'
 import { CopyButton } from '@/core/ui/CopyButton'
@@ -64,7 +65,7 @@ export function SalesCustomers() {
                   ))}
                 </ToggleButtonGroup>
               </SectionCard>
-              <AutoGrid min={360} keepEmpty>
+              <AutoGrid min={420} keepEmpty>
                 {shown.map((customer) => (
                   <CustomerCard key={customer.id} customer={customer} />
                 ))}
@@ -87,7 +88,7 @@ export function SalesCustomers() {
 function CustomerCard({ customer }: { customer: RepCustomer }) {
   const status = customer.subscription_status?.toLowerCase() || 'inactive'
   const link = tenantSiteAddress(customer.slug)
-  const lastPaid = readTimestamp(customer.last_paid_at)?.toLocaleDateString('en-US', PAID_ON)
+  const lastPaid = readTimestamp(customer.last_paid_at) && formatDate(customer.last_paid_at, undefined, PAID_ON)
 
   return (
     <SectionCard title={customer.name} description={`${customer.slug} • ${customer.email || NO_VALUE}`}>
@@ -100,7 +101,7 @@ function CustomerCard({ customer }: { customer: RepCustomer }) {
       <Row>
         <CopyButton label="Copy slug" text={customer.slug} copiedText="Slug copied." failureText="" />
         <CopyButton label="Copy public link" text={link} copiedText="Public link copied." failureText="" />
-        <Button size="small" component="a" {...inNewTab(link)}>
+        <Button size="small" variant="outlined" component="a" {...inNewTab(link)}>
           Open
         </Button>
       </Row>

@@ -1,13 +1,14 @@
-import Button from '@mui/material/Button'
 import { useQuery } from '@tanstack/react-query'
 import { useState } from 'react'
 import { EmptyState } from '@/core/ui/EmptyState'
 import { SearchField } from '@/core/ui/form/SearchField'
+import { SegmentedControl } from '@/core/ui/form/SegmentedControl'
 import { Loaded } from '@/core/ui/Loaded'
 import { AutoGrid } from '@/core/ui/layout/AutoGrid'
-import { Row } from '@/core/ui/layout/Row'
+import { FilterBar } from '@/core/ui/layout/FilterBar'
+import { SectionCard } from '@/core/ui/layout/SectionCard'
 import { ConsolePage } from '@/platform_admin/shared/ConsolePage'
-import { distinct } from '../../common/options'
+import { asOptions, distinct, orNone } from '../../common/options'
 import { DealCard } from './DealCard'
 import { repDealsQuery } from './earningsApi'
 import { NewDealCard } from './NewDealCard'
@@ -30,27 +31,24 @@ export function SalesDeals() {
   return (
     <ConsolePage title="Deals" help="sales:help">
       <NewDealCard latestLink={latestLink} />
-      <Row justify="between" sx={{ gap: 1.5 }}>
-        <SearchField
-          label="Search prospect name/email"
-          value={filters.query}
-          onChange={(query) => changeFilters({ query })}
-          sx={{ flex: '0 1 340px' }}
-        />
-        <Row role="group" aria-label="Deal status">
-          {['', ...statuses].map((status) => (
-            <Button
-              key={status}
-              size="small"
-              variant={status === filters.statusFilter ? 'contained' : 'outlined'}
-              aria-pressed={status === filters.statusFilter}
-              onClick={() => changeFilters({ statusFilter: status })}
-            >
-              {status || 'All'}
-            </Button>
-          ))}
-        </Row>
-      </Row>
+      <SectionCard>
+        <FilterBar
+          actions={
+            <SegmentedControl
+              label="Deal status"
+              options={orNone('All', asOptions(statuses))}
+              value={filters.statusFilter}
+              onChange={(statusFilter) => changeFilters({ statusFilter })}
+            />
+          }
+        >
+          <SearchField
+            label="Search prospect name/email"
+            value={filters.query}
+            onChange={(query) => changeFilters({ query })}
+          />
+        </FilterBar>
+      </SectionCard>
       <Loaded query={query} what="deals">
         {(deals) => {
           const shown = deals.filter((deal) => dealPasses(deal, filters))

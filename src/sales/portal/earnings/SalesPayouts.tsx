@@ -7,7 +7,7 @@ import { DataTable } from '@/core/ui/table/DataTable'
 import { ConsolePage } from '@/platform_admin/shared/ConsolePage'
 import { Lines } from '@/platform_admin/shared/Lines'
 import { formatPayoutAmount } from '../../commissions/commissionLedger'
-import { BatchStatusFilter } from '../../payouts/BatchStatusChips'
+import { BatchStatusChip, BatchStatusFilter } from '../../payouts/BatchStatusChips'
 import { PeriodFields } from '../../payouts/PeriodFields'
 import type { PayoutBatch } from '../../payouts/payoutBatch'
 import { paymentOf, periodOf } from '../../payouts/payoutBatch'
@@ -16,11 +16,9 @@ import { batchPasses } from './repFilters'
 
 const COLUMNS: Column<PayoutBatch>[] = [
   { label: 'Period', noWrap: true, cell: (batch) => <Lines title={periodOf(batch)} /> },
-  {
-    label: 'Total',
-    cell: (batch) => `${formatPayoutAmount(batch.total_payable_cents, batch.currency)} • ${batch.status}`,
-  },
-  { label: 'Payment', cell: paymentOf },
+  { label: 'Total', numeric: true, cell: (batch) => formatPayoutAmount(batch.total_payable_cents, batch.currency) },
+  { label: 'Status', cell: ({ status }) => <BatchStatusChip status={status} /> },
+  { label: 'Payment', cell: (batch) => <Lines details={[paymentOf(batch)]} /> },
 ]
 
 export function SalesPayouts() {

@@ -1,6 +1,7 @@
 import Button from '@mui/material/Button'
 import { useEffect, useState } from 'react'
 import { ConfirmDialog } from '@/core/ui/ConfirmDialog'
+import { firstClickOnly } from '@/core/ui/firstClickOnly'
 import { Row } from '@/core/ui/layout/Row'
 import { SectionCard } from '@/core/ui/layout/SectionCard'
 import { StatusChip } from '@/core/ui/StatusChip'
@@ -20,7 +21,7 @@ const callerLabel = ({ state, workspace }: InboundDesk) =>
 
 export const LiveCallButtons = ({ phone, state }: { phone: InboundPhone; state: PhoneState }) => (
   <>
-    <Button variant="outlined" color="error" disabled={!state.isCalling} onClick={phone.hangUp}>
+    <Button variant="outlined" color="error" disabled={!state.isCalling} onClick={firstClickOnly(phone.hangUp)}>
       Hang up
     </Button>
     <Button variant="outlined" disabled={state.answeredAt === null} onClick={phone.toggleMute}>

@@ -2,12 +2,13 @@ import Alert from '@mui/material/Alert'
 import Button from '@mui/material/Button'
 import { formatInZone } from '@/core/dates/formatInZone'
 import { resolveTimezone } from '@/core/dates/zones'
+import { firstClickOnly } from '@/core/ui/firstClickOnly'
 import { Row } from '@/core/ui/layout/Row'
 import { SectionCard } from '@/core/ui/layout/SectionCard'
 import { Muted } from '@/core/ui/Muted'
 import { StatusChip } from '@/core/ui/StatusChip'
+import { FactList } from '@/platform_admin/shared/FactList'
 import { prefixed } from '../../common/Chips'
-import { FactList } from '../../common/FactList'
 import { placeOf } from '../../crm/records/salesLead'
 import { describeBridgeBlockReason } from '../../softphone/callBlockReasons'
 import type { RepLead } from './repQueue'
@@ -28,7 +29,7 @@ export function CurrentLeadCard({ lead, work }: { lead: RepLead | null; work: Le
           <Button
             variant="outlined"
             disabled={!lead || isSubmitting || isCalling}
-            onClick={() => lead && skip.run(lead.id)}
+            onClick={firstClickOnly(() => lead && skip.run(lead.id))}
           >
             Skip
           </Button>
@@ -74,7 +75,7 @@ export function CurrentLeadCard({ lead, work }: { lead: RepLead | null; work: Le
             variant="contained"
             color="success"
             disabled={!lead.can_call_via_twilio || isCalling}
-            onClick={() => work.bridgeCall.run(lead.id)}
+            onClick={firstClickOnly(() => work.bridgeCall.run(lead.id))}
           >
             {isCalling ? 'Starting call…' : 'Call via Twilio'}
           </Button>

@@ -2,13 +2,11 @@ import { memo } from 'react'
 import { formatInZone } from '@/core/dates/formatInZone'
 import { resolveTimezone } from '@/core/dates/zones'
 import { SectionCard } from '@/core/ui/layout/SectionCard'
-import { Lines } from '@/platform_admin/shared/Lines'
+import { bulleted, Lines } from '@/platform_admin/shared/Lines'
 import { Chips, prefixed } from '../../common/Chips'
 import { EntryList } from '../../common/EntryList'
 import { formatCrmTimestamp } from '../../crm/records/leadDisplay'
 import type { DueCallback, QueueHistoryEntry } from './repQueue'
-
-const bulleted = (...parts: unknown[]) => parts.filter(Boolean).join(' • ')
 
 export const CallbacksToday = memo(function CallbacksToday({ callbacks }: { callbacks: readonly DueCallback[] }) {
   const zone = resolveTimezone()

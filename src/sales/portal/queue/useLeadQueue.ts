@@ -1,5 +1,6 @@
 import { useQuery, useQueryClient } from '@tanstack/react-query'
 import { useEffect } from 'react'
+import { isOutcomeUnknown } from '@/core/http/errorMessage'
 import { useAction } from '@/core/http/useAction'
 import { showBanner, showFailure } from '../../common/banner'
 import { OutboundPhone } from '../../softphone/OutboundPhone'
@@ -7,6 +8,8 @@ import { usePhone } from '../../softphone/usePhone'
 import { deviceStatusQuery } from '../../softphone/voiceApi'
 import type { OutcomeBody } from './outcome'
 import { queueApi, queueQuery } from './queueApi'
+
+const NO_ANSWER = 'No answer came. Check Recent History before you try again.'
 
 /** The rep's queue, its steps, and the phone that follows it. A step lasts until the queue has been loaded anew. */
 export function useLeadQueue() {
@@ -30,6 +33,13 @@ export function useLeadQueue() {
     return loadQueue()
   }
 
+  /** Without an answer the step may have been taken, and an admin may have taken the lead away: the queue tells. */
+  const failing = (failureText: string) => ({
+    rechecks: [queueQuery],
+    onError: (error: unknown) =>
+      isOutcomeUnknown(error) ? showBanner('warning', NO_ANSWER) : showFailure(error, failureText),
+  })
+
   const next = useAction({
     mutationFn: queueApi.takeNext,
     onSuccess(lead) {
@@ -37,23 +47,23 @@ export function useLeadQueue() {
       if (!lead) showBanner('info', 'No lead is available right now.')
       return loadQueue()
     },
-    onError: (error) => showFailure(error, 'Failed to fetch the next lead.'),
+    ...failing('Failed to fetch the next lead.'),
   })
   const skip = useAction({
     mutationFn: queueApi.skip,
     onSuccess: thenReload('Lead skipped.'),
-    onError: (error) => showFailure(error, 'Failed to skip lead.'),
+    ...failing('Failed to skip lead.'),
   })
   const submit = useAction({
     mutationFn: ({ id, body }: { id: number; body: OutcomeBody }) => queueApi.submit(id, body),
     onSuccess: thenReload('Outcome submitted.'),
-    onError: (error) => showFailure(error, 'Failed to submit outcome.'),
+    ...failing('Failed to submit outcome.'),
   })
   const bridgeCall = useAction({
     mutationFn: queueApi.startBridgeCall,
     onSuccess: (isRinging) =>
       thenReload(isRinging ? 'Twilio bridge call started. Answer your phone to connect.' : 'Call request sent.')(),
-    onError: (error) => showFailure(error, 'Failed to start Twilio call.'),
+    ...failing('Failed to start Twilio call.'),
   })
 
   return {

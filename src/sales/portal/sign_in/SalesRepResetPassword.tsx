@@ -14,6 +14,8 @@ export function SalesRepResetPassword() {
   const [password, setPassword] = useState('')
   const [repeated, setRepeated] = useState('')
   const reset = useAction({
+    // The link works once: a second request would turn the success into a failure.
+    once: true,
     async mutationFn() {
       if (password !== repeated) throw new UserError('Passwords do not match.')
       await repAuthApi.resetPassword(query.get('token') ?? '', password)
@@ -35,7 +37,7 @@ export function SalesRepResetPassword() {
         value={repeated}
         onChange={({ target }) => setRepeated(target.value)}
       />
-      <Button type="submit" variant="contained" loading={reset.isPending}>
+      <Button type="submit" variant="contained" disabled={reset.isSuccess} loading={reset.isPending}>
         Reset password
       </Button>
       <FailureAlert error={reset.error} fallback="Reset failed. Please request a new link." sources={[]} />

@@ -2,8 +2,8 @@ import Alert from '@mui/material/Alert'
 import AlertTitle from '@mui/material/AlertTitle'
 import Box from '@mui/material/Box'
 import Button from '@mui/material/Button'
-import { type CartLine, isServiceLine } from '../basket/cartLine'
-import { appointmentTime } from '../basket/lineTexts'
+import { type CartLine, isServiceLine } from '../../basket/cartLine'
+import { appointmentTime } from '../../basket/lineTexts'
 
 /** Names a booking that was sent and never answered: it is settled before anything else can be bought. */
 export const UnansweredNotice = ({ lines, onResend }: { lines: CartLine[]; onResend: () => void }) => (

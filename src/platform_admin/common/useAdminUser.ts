@@ -1,7 +1,7 @@
 import { queryOptions, useQuery } from '@tanstack/react-query'
 import { resolveTimezone } from '@/core/dates/zones'
 import { bodyOf } from '@/core/http/requestParts'
-import { platformAdminApi } from './platformAdminApi'
+import { platformAdminApi } from '../shared/platformAdminApi'
 import type { PlatformAdminUser } from './platformAdminUser'
 
 /** Asked once for the frame and all its pages. */

@@ -1,4 +1,4 @@
-import { paymentClass } from '../shared/paymentStatus'
+import { paymentClass } from '../../common/paymentStatus'
 
 type Id = string | number
 type MaybeId = Id | null | undefined

@@ -1,11 +1,11 @@
 import { apiClient } from '@/core/http/apiClient'
 import { UserError } from '@/core/http/errorMessage'
 import { bodyOf } from '@/core/http/requestParts'
-import type { ServiceLine } from '../basket/cartLine'
-import { publicPath } from '../shared/publicPath'
+import type { ServiceLine } from '../../basket/cartLine'
+import { publicPath } from '../../shared/publicPath'
+import { requestedTip } from '../pricing'
 import { lineCouponCode } from './checkoutPayload'
 import { idempotencyHeader } from './idempotencyKey'
-import { requestedTip } from './pricing'
 
 export interface DirectBooking {
   lines: ServiceLine[]

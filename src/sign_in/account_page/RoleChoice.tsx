@@ -1,8 +1,8 @@
 import type { InputBaseComponentProps } from '@mui/material/InputBase'
 import type { ElementType } from 'react'
-import { laterPart } from './laterPart'
+import { laterPart } from '../shared/laterPart'
+import { TextInput } from '../shared/TextInput'
 import type { RoleSelectProps } from './RoleSelect'
-import { TextInput } from './TextInput'
 
 const chosenLabel = ({ options = [], value }: RoleSelectProps) =>
   options.find((option) => option.value === value)?.label ?? ''

@@ -6,9 +6,9 @@ import {
   type PackageLine,
   type ProductLine,
   type ServiceLine,
-} from '../basket/cartLine'
-import { MixedCartError, mixedCartText } from '../basket/oneKind'
-import type { PolicyMode } from './checkoutSettings'
+} from '../../basket/cartLine'
+import { MixedCartError, mixedCartText } from '../../basket/oneKind'
+import type { PolicyMode } from '../checkoutSettings'
 import {
   type DeliveryDetailsForm,
   type DeliveryMethod,
@@ -16,8 +16,8 @@ import {
   type ShippingAddress,
   type ShippingRate,
   shippingCents,
-} from './delivery'
-import { requestedTip } from './pricing'
+} from '../delivery/delivery'
+import { requestedTip } from '../pricing'
 
 interface ServiceItem {
   type: 'service'

@@ -1,5 +1,5 @@
 import { errorBody, errorStatus } from '@/core/http/errorMessage'
-import { type CartLine, isServiceLine } from '../basket/cartLine'
+import { type CartLine, isServiceLine } from '../../basket/cartLine'
 import type { BookingConflict } from './directBooking'
 
 /**

@@ -1,6 +1,6 @@
 import { apiClient } from '@/core/http/apiClient'
 import { bodyOf } from '@/core/http/requestParts'
-import { publicPath } from '../shared/publicPath'
+import { publicPath } from '../../shared/publicPath'
 import type { DeliveryMethod, DeliveryMethodsAnswer, ShippingAddress, ShippingRatesAnswer } from './delivery'
 
 export interface ShippingRatesQuestion {

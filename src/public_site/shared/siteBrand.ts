@@ -1,7 +1,7 @@
 import { type MediaItem, normalizeMediaItem } from '@/core/http/endpoints/mediaItem'
 import { safeMediaUrl } from '@/core/safety/links'
-import type { StoredLogo } from '../shared/siteChrome'
-import type { PublicSiteShell, SiteCompany } from '../shared/siteRecords'
+import type { StoredLogo } from './siteChrome'
+import type { PublicSiteShell, SiteCompany } from './siteRecords'
 
 /** Titles that a site got before anybody gave it one. */
 export const placeholderSiteTitles = ['FE Save Test', 'FE Preview', 'FE Test Site']

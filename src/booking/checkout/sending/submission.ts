@@ -1,6 +1,6 @@
-import { type CartLine, isPackageLine, isProductLine, isServiceLine } from '../basket/cartLine'
-import { mixedCartText } from '../basket/oneKind'
-import type { CheckoutSettings } from './checkoutSettings'
+import { type CartLine, isPackageLine, isProductLine, isServiceLine } from '../../basket/cartLine'
+import { mixedCartText } from '../../basket/oneKind'
+import type { CheckoutSettings } from '../checkoutSettings'
 
 /** "off" takes no payment online; "capture" saves a card that the business charges later. */
 export type CheckoutPaymentMode = 'pay' | 'deposit' | 'capture' | 'off'

@@ -1,5 +1,5 @@
 import { useQuery } from '@tanstack/react-query'
-import { type CartLine, isProductLine } from '../basket/cartLine'
+import { type CartLine, isProductLine } from '../../basket/cartLine'
 import type { DeliveryDetailsForm, DeliveryMethod } from './delivery'
 import { deliveryApi } from './deliveryApi'
 import { allowedDeliveryMethods, DELIVERY_METHODS, deliveryErrors } from './deliveryRules'

@@ -1,7 +1,7 @@
 import { errorStatus, isOutcomeUnknown } from '@/core/http/errorMessage'
-import type { CartLine } from '../basket/cartLine'
-import { visitStore } from '../basket/visitStore'
-import { type BasketNote, basketNotes } from './basketNotes'
+import type { CartLine } from '../../basket/cartLine'
+import { visitStore } from '../../basket/visitStore'
+import { type BasketNote, basketNotes } from '../basketNotes'
 import type { CheckoutSessionRequest } from './checkoutPayload'
 import { type DirectBooking, UnnamedBooking } from './directBooking'
 

@@ -1,5 +1,5 @@
 import { isRecord } from '@/core/isRecord'
-import type { ProductLine } from '../basket/cartLine'
+import type { ProductLine } from '../../basket/cartLine'
 import { type DeliveryDetailsForm, type DeliveryMethod, normalizeCountryCode, type ShippingAddress } from './delivery'
 
 export const DELIVERY_METHODS: { method: DeliveryMethod; label: string }[] = [

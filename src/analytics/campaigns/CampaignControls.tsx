@@ -1,0 +1,54 @@
+import Alert from '@mui/material/Alert'
+import Button from '@mui/material/Button'
+import LinearProgress from '@mui/material/LinearProgress'
+import { campaignTexts } from '@/core/i18n/resources/en/campaigns'
+import { fill, useTexts } from '@/core/i18n/useTexts'
+import { NoAnswerAlert } from '@/core/money/NoAnswerAlert'
+import { FailureAlert } from '@/core/ui/FailureAlert'
+import { firstClickOnly } from '@/core/ui/firstClickOnly'
+import { SwitchField } from '@/core/ui/form/SwitchField'
+import { Row } from '@/core/ui/layout/Row'
+import type { Campaign } from './useCampaign'
+
+/** The buttons that preview and send a campaign, and what came of them. */
+export function CampaignControls({ title, campaign }: { title: string; campaign: Campaign }) {
+  const texts = useTexts(campaignTexts)
+  const { preview, sending, isDryRun, nothingToSend } = campaign
+  const { answer, leftOut } = sending
+  const isBlocked = sending.isPending || (sending.isUnknown && !isDryRun)
+  const mode = answer?.dry_run ? texts.dryRunStatusOnShort : texts.dryRunStatusOffShort
+  const result = nothingToSend
+    ? texts[nothingToSend]
+    : answer && fill(texts.sendResult, { count: answer.sent ?? 0, mode })
+
+  return (
+    <>
+      <Row sx={{ gap: 1.5 }}>
+        <Button variant="contained" onClick={campaign.loadPreview}>
+          {texts.preview}
+        </Button>
+        <SwitchField
+          label={`${texts.dryRun} (${isDryRun ? texts.dryRunOn : texts.dryRunOff})`}
+          value={isDryRun}
+          onChange={campaign.setIsDryRun}
+        />
+        <Button
+          variant="outlined"
+          disabled={isBlocked || !preview.data?.length}
+          onClick={firstClickOnly(() => campaign.send('selected'))}
+        >
+          {texts.sendSelected}
+        </Button>
+        <Button variant="outlined" disabled={isBlocked} onClick={firstClickOnly(() => campaign.send('all'))}>
+          {texts.sendAllServer}
+        </Button>
+      </Row>
+      {(preview.isFetching || sending.isPending) && <LinearProgress aria-label={title} />}
+      <FailureAlert error={preview.error} fallback={texts.failedToLoadPreview} />
+      <FailureAlert error={sending.error} fallback={texts.failedToSend} />
+      {sending.isUnknown && <NoAnswerAlert action={sending}>{texts.sendUnknown}</NoAnswerAlert>}
+      {result && <Alert severity="success">{result}</Alert>}
+      {leftOut > 0 && <Alert severity="info">{fill(texts.alreadySent, { count: leftOut })}</Alert>}
+    </>
+  )
+}

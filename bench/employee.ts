@@ -5,6 +5,16 @@ const rows = (page: Page) => page.locator('table[aria-label="Time history"] tbod
 
 export const cases: BenchCase[] = [
   {
+    name: 'an employee’s calendar of 8,000 slots',
+    path: '/employee/dashboard?tab=calendar',
+    shows: (page) => page.locator('.slot-event'),
+    interactions: {
+      'select a day': (page) => page.locator('.slot-event').first().click(),
+      'go back a month': (page) => page.locator('[aria-label=Previous]').click(),
+      'show the week': (page) => page.locator('button:text-is("Week")').click(),
+    },
+  },
+  {
     name: 'an employee’s time history of 2,000 rows',
     path: '/employee/my-time',
     async open(page) {

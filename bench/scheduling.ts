@@ -1,4 +1,6 @@
 import type { Page } from '@playwright/test'
+import { period } from '@/core/dates/dateRange'
+import { addDays, todayIn } from '@/core/dates/formatDate'
 import type { BenchCase } from '../scripts/benchCase'
 
 const shifts = (page: Page) => page.locator('.shift-item')
@@ -47,14 +49,32 @@ export const cases: BenchCase[] = [
     path: '/manager/team',
     async open(page) {
       await button(page, 'Smart Shift').click()
+      await button(page, '4w').waitFor()
+      // The demo's shifts fill everybody's hours for five weeks; the 500 seats of a later week are all listed at once.
+      const [year, month, day] = addDays(period('week')(todayIn()).from, 7 * 7).split('-')
+      await page.locator('[role=spinbutton]').first().click()
+      await page.keyboard.type(`${month}${day}${year}`)
       await button(page, '4w').click()
-      await page.getByLabel('Headcount').fill('40')
+      await page.getByLabel('Headcount').fill('100')
       await button(page, 'Generate Suggestions').click()
     },
     shows: (page) => page.getByText(/^Score /),
     interactions: {
       'untick the visible ones': (page) => button(page, 'Clear visible').click(),
+      'tick one': (page) => page.locator('input[aria-label*=" • "]').first().click(),
       'type a label': (page) => page.getByLabel('Coverage label').pressSequentially('desk'),
+    },
+  },
+  {
+    name: 'the availability calendar of 20,000 slots and bookings',
+    path: '/manager/available-slots',
+    shows: (page) => page.locator('.slot-event'),
+    interactions: {
+      'select a day': (page) => page.locator('.slot-event').last().click(),
+      'list the next slots of the day': (page) => page.locator('[aria-label="Go to next page"]').click(),
+      'look for an employee': (page) => page.locator('[placeholder="All Employees"]').pressSequentially('an'),
+      'show the week': (page) => button(page, 'Week').click(),
+      refresh: (page) => Promise.all([answerOf(page, '/manager/calendar'), button(page, 'Refresh').click()]),
     },
   },
   {

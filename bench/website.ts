@@ -14,6 +14,14 @@ export const cases: BenchCase[] = [
     },
   },
   {
+    name: 'the website manager, typing a domain',
+    path: '/manager/website',
+    shows: (page) => page.locator('[aria-label="Setup progress"]'),
+    interactions: {
+      'type a letter': (page) => page.locator('[aria-label="Custom Domain"] input').first().press('q'),
+    },
+  },
+  {
     name: 'the site overview on a page of 40 sections',
     path: '/manager/website/inline',
     shows: (page) => page.locator('[data-site-preview] section').first(),

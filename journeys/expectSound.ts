@@ -1,18 +1,14 @@
 import { expect, type Page } from '@playwright/test'
 import axe from 'axe-core'
 
-/** The rules that the page breaks, each with the elements that break it. Framed pages have journeys of their own, and a
- * sample shows the colors that a tenant chose, readable or not. */
+/** The rules that the page breaks, each with the elements that break it. Framed pages have journeys of their own. */
 async function violationsOf(page: Page) {
   if (!(await page.evaluate(() => 'axe' in window))) await page.evaluate(axe.source)
   return page.evaluate(async () => {
-    const { violations } = await (window as unknown as { axe: typeof axe }).axe.run(
-      { exclude: ['[data-color-sample]'] },
-      {
-        resultTypes: ['violations'],
-        iframes: false,
-      },
-    )
+    const { violations } = await (window as unknown as { axe: typeof axe }).axe.run({
+      resultTypes: ['violations'],
+      iframes: false,
+    })
     return violations.map(({ id, nodes }) => [id, ...nodes.map(({ html }) => html.slice(0, 160))])
   })
 }

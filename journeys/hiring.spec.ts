@@ -1,12 +1,8 @@
 import { expect, type Page, test } from '@playwright/test'
-import { enterAs, SANDBOX } from './enterAs'
+import { choose } from './choose'
+import { enterAs } from './enterAs'
 import { expectSound } from './expectSound'
-
-interface Mail {
-  to: string
-  subject: string
-  text: string
-}
+import { mailsTo } from './mailsTo'
 
 const questions = [
   ['Short Text', 'Home town'],
@@ -21,9 +17,17 @@ const questions = [
   ['Single Checkbox', 'I have no allergies'],
 ] as const
 
-async function choose(page: Page, label: string | RegExp, option: string) {
-  await page.getByRole('combobox', { name: label }).click()
-  await page.getByRole('option', { name: option, exact: true }).click()
+const answersOnProfile = {
+  'Home town': 'Lisbon',
+  'Your story': 'Six years in a grooming salon.',
+  'Reference address': 'former@journeys.test',
+  'Reference number': '555 0102',
+  'Years with dogs': '6',
+  'First day': '2030',
+  'Favorite coat': 'Long coat',
+  Saturdays: 'Gladly',
+  Animals: 'Dogs, Rabbits',
+  'I have no allergies': 'Yes',
 }
 
 /** Ten types through the field dialog; the eleventh, a file, exists only as JSON. */
@@ -96,8 +100,7 @@ test('from a new form through an edited invitation to the answers of the candida
   await page.getByRole('button', { name: 'Send Invitation' }).click()
   await expect(page.getByText('Candidate link:')).toBeVisible()
 
-  const mails = (await (await page.request.get(`${SANDBOX}/outbox.json`)).json()) as Mail[]
-  const mail = mails.find(({ to }) => to === email)
+  const [mail] = await mailsTo(page, email)
   expect(mail?.subject).toBe('Coffee at Sunrise?')
   const [, link = ''] = mail?.text.match(/^Dear Rita Sousa, choose a time: (\S+)$/) ?? []
   const phone = await browser.newPage({ timezoneId: 'Europe/Lisbon', viewport: { width: 360, height: 740 } })
@@ -114,4 +117,12 @@ test('from a new form through an edited invitation to the answers of the candida
   const answers = await opened
   await expect(answers.getByLabel('Your story')).toHaveValue('Six years in a grooming salon.')
   await expect(answers.getByLabel('Rabbits')).toBeChecked()
+  await answers.close()
+
+  await page.goto('/employee/candidate-search')
+  await page.getByLabel('Name or email').fill(email)
+  await page.getByRole('button', { name: 'Search', exact: true }).click()
+  await page.getByRole('link', { name: 'View Rita Sousa' }).click()
+  for (const [question, answer] of Object.entries(answersOnProfile))
+    await expect(page.getByText(question, { exact: true }).locator('..')).toContainText(answer)
 })

@@ -81,3 +81,20 @@ test('a new business builds and publishes its site, and goes on with a draft tha
   await expect(visitor.locator('main .page-scope > div > section')).toHaveCount(2)
   await visitor.close()
 })
+
+test('the browser’s Back asks before it leaves unsaved edits', async ({ page }) => {
+  const frameNames = page.locator('#visual-builder-canvas button[aria-pressed]')
+  await enterAs(page, await registerBusiness(page), '/manager/website/editor')
+  await page.getByText('Open Visual Builder').click()
+  await expect(frameNames).toHaveText(['1. Hero', '2. Hero split'])
+  await page.getByTitle('Delete').first().click()
+
+  await page.evaluate(() => history.back())
+  await page.getByRole('button', { name: 'Keep editing' }).click()
+  await page.evaluate(() => history.back())
+  await page.getByRole('button', { name: 'Save changes' }).click()
+  await expect(page.getByText('Open Visual Builder')).toBeVisible()
+
+  await page.goForward()
+  await expect(frameNames).toHaveText(['1. Hero split'])
+})

@@ -47,6 +47,11 @@ test('from a template to a live site, and back to an older draft that visitors d
   await said('Theme overrides saved.')
   await button('close').click()
 
+  await field('Meta Title').fill('Physiotherapy in Toronto')
+  await field('Meta Description').fill('We get you moving.')
+  await page.getByRole('form', { name: 'SEO & Metadata' }).getByRole('button', { name: 'Save', exact: true }).click()
+  await said('SEO settings saved')
+
   await page.getByLabel('Enable chatbot on your website').check()
   await field('Assistant name').fill('Nia')
   await field('Greeting text').fill('Where does it hurt?')
@@ -68,6 +73,8 @@ test('from a template to a live site, and back to an older draft that visitors d
   async function expectLaunchedSite() {
     const guest = await browser.newPage()
     await guest.goto(site)
+    await expect(guest).toHaveTitle('Physiotherapy in Toronto')
+    await expect(guest.locator('meta[property="og:description"]')).toHaveAttribute('content', 'We get you moving.')
     await expect(guest.getByRole('link', { name: 'Book an assessment' })).toHaveCSS(
       'background-color',
       'rgb(122, 31, 162)',

@@ -34,12 +34,15 @@ import { signIn } from './sign_in/routes'
 import { smartShift } from './smart_shift/routes'
 import { timeTracking } from './time/routes'
 import { training } from './training/routes'
+import { customDomains } from './website/domainRoutes'
 import { website } from './website/routes'
 
 /** In the order in which their demo data builds on each other. */
 export const areas: SandboxArea[] = [
   platformGate,
   business,
+  // Early, so that a certificate whose time has come is issued before anybody answers for its host.
+  customDomains,
   signIn,
   publicSite,
   mediaLibrary,

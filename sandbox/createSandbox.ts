@@ -64,6 +64,8 @@ export function createSandbox(options: BackendOptions = {}): Sandbox {
   app.use('*', (context, next) => backend.faults.apply(context, next))
   app.use('*', chainOnDemand(backend))
   pictureRoutes(app)
+  // Browsers ask for it on every page that the sandbox plays.
+  app.get('/favicon.ico', (context) => context.body(null, 204))
   backend.outbox.routes(app)
   for (const area of areas) area.routes(app, backend)
   app.notFound((context) => {

@@ -49,7 +49,7 @@ const addressOf = (pattern: string) =>
   EXAMPLES.reduce((path, [name, value]) => path.replace(name, value), pattern).replace(/:\w+/g, '1')
 
 function routeStops(entry: RouteEntry, parent = ''): Stop[] {
-  if (!isScreen(entry) || !entry.load) return []
+  if (!isScreen(entry)) return []
   const pattern = parent + entry.path
   if (entry.children) return entry.children.flatMap((child) => routeStops(child, `${pattern}/`))
   const path = addressOf(pattern)
@@ -57,16 +57,20 @@ function routeStops(entry: RouteEntry, parent = ''): Stop[] {
 }
 
 const kebabCase = (key: string) => key.replace(/[A-Z]/g, (letter) => `-${letter.toLowerCase()}`)
-const inWorkspace = ({ screen, Component }: Hosted, query: string, opener?: string): Stop[] =>
-  Component ? [{ screen, path: `/manager/dashboard?${query}`, as: 'manager', opener }] : []
+const inWorkspace = ({ screen }: Hosted, query: string, opener?: string): Stop => ({
+  screen,
+  path: `/manager/dashboard?${query}`,
+  as: 'manager',
+  opener,
+})
 
 const all: Stop[] = [
   ...routeTable.flatMap(({ entries, only }) =>
     only === 'tenant' ? [] : entries.flatMap((entry) => routeStops(entry)),
   ),
-  ...Object.entries(managerViews).flatMap(([view, line]) => inWorkspace(line, `view=${view}`)),
-  ...Object.entries(settingsTabs).flatMap(([tab, line]) => inWorkspace(line, `view=settings&tab=${kebabCase(tab)}`)),
-  ...hubPanelList.flatMap((panel) =>
+  ...Object.entries(managerViews).map(([view, line]) => inWorkspace(line, `view=${view}`)),
+  ...Object.entries(settingsTabs).map(([tab, line]) => inWorkspace(line, `view=settings&tab=${kebabCase(tab)}`)),
+  ...hubPanelList.map((panel) =>
     inWorkspace(hubPanels[panel.key], 'view=advanced-management', panelTitle(panel, hubTexts.english.panels)),
   ),
 ]

@@ -1,6 +1,6 @@
 // What the two services hold besides the chart of accounts, and the presets that both tabs offer.
 import type { AccountingCatalog, AccountingPreset, AccountingProvider } from '@/payroll/accounting/accountingRecords'
-import { mapFields } from '@/payroll/shared/payrollRecord'
+import { mapFields } from '@/payroll/common/payrollRecord'
 import { CHART_OF_ACCOUNTS, MAPPING_KINDS } from './data'
 
 export const ACCOUNTS = [{ code: '1000', name: 'Business checking' }, ...Object.values(CHART_OF_ACCOUNTS)].sort(

@@ -2,7 +2,8 @@ import type { AccountingProvider, JournalPreviewLine, PayrollMappingKind } from 
 import type { StaffRequest } from '../business/staffRoutes'
 import { round } from '../core/lists'
 import type { Figures, FinalizedPayroll, Tenant } from '../payroll/data'
-import { lockDateProblem, logSync, mappingsOf, setupProblem } from './connections'
+import { CATALOGS } from './books'
+import { connectionOf, lockDateProblem, logSync, mappingsOf, setupProblem } from './connections'
 
 type Entry = [kind: PayrollMappingKind, description: string, amount: number]
 
@@ -29,15 +30,33 @@ function creditsOf(row: Figures): Entry[] {
   return [...withheld, ['net_payable', 'Other deductions', others], ['net_payable', 'Net pay', row.net_pay]]
 }
 
+/** Where the books file an employee's costs: by their department's mapping, else by the defaults. */
+function costCenterOf(tenant: Tenant, provider: AccountingProvider, employeeId: number): string {
+  const { department_id } = tenant.find('staff', employeeId)
+  const [mapping] = tenant.rows(
+    'tracking_mappings',
+    (row) => row.provider === provider && row.local_id === department_id,
+  )
+  const defaults = connectionOf(tenant, provider)?.defaults ?? {}
+  if (provider === 'quickbooks') {
+    const names = [mapping?.qb_class_name || defaults.class_name, mapping?.qb_location_name || defaults.location_name]
+    return names.filter(Boolean).join(', ')
+  }
+  const optionId = mapping?.tracking_option_id || defaults.tracking_option_id
+  const options = CATALOGS.xero.tracking_categories?.flatMap((category) => category.options ?? [])
+  return options?.find(({ id }) => id === optionId)?.name ?? ''
+}
+
 /** Gross and reimbursement on one side, deductions and net pay on the other. */
-export function journalOf(tenant: Tenant, provider: AccountingProvider, row: Figures): JournalPreviewLine[] {
+export function journalOf(tenant: Tenant, provider: AccountingProvider, row: FinalizedPayroll): JournalPreviewLine[] {
+  const costCenter = costCenterOf(tenant, provider, row.employee_id)
   const mappings = mappingsOf(tenant, provider)
   const linesOf = (side: 'Debit' | 'Credit', entries: Entry[]) =>
     entries
       .filter(([, , amount]) => round(amount))
-      .map(([kind, Description, amount]) => ({
+      .map(([kind, description, amount]) => ({
         AccountCode: mappings.get(kind)?.account_code,
-        Description,
+        Description: side === 'Debit' && costCenter ? `${description} (${costCenter})` : description,
         [side]: round(amount),
       }))
   return [...linesOf('Debit', debitsOf(row)), ...linesOf('Credit', creditsOf(row))]

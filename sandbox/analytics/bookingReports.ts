@@ -1,9 +1,11 @@
 import type { AdvancedAnalytics, AnalyticsSummary, TipsSummary } from '@/analytics/bookings/bookingAnalytics'
-import type { KpiKey } from '@/analytics/shared/kpiMetrics'
+import type { KpiKey } from '@/analytics/staff/kpiMetrics'
 import { type KpiRankingRow, kpiValueFromSummary, topTen } from '@/analytics/staff/kpiRanking'
 import type { Booking, Payment } from '../business/bookings'
 import { type StoredShift, scheduledHours } from '../business/schedule'
 import type { StaffRequest, StaffRoutes } from '../business/staffRoutes'
+import { cardHolders } from '../client_portal/savedCards'
+import type { Backend } from '../core/backend'
 import { byId, groupBy, round, sum } from '../core/lists'
 import { iso } from '../core/zoneDay'
 import {
@@ -28,11 +30,25 @@ interface Happenings {
   shifts: StoredShift[]
 }
 
-function reportOn(request: StaffRequest) {
+/** As on the payments screen, an unpaid booking whose client has a saved card counts as "card on file". */
+function withSavedCards(backend: Backend, { company }: StaffRequest, bookings: Booking[]): Booking[] {
+  const cardsOf = cardHolders(backend, company.id)
+  return bookings.map((booking) => {
+    const { payment_status, account_id, client_email: email } = booking
+    const isOnFile = payment_status === 'unpaid' && cardsOf({ account_id, email }).length > 0
+    return isOnFile ? { ...booking, payment_status: 'card_on_file' } : booking
+  })
+}
+
+function reportOn(backend: Backend, request: StaffRequest) {
   const window = windowOf(request)
   const trade = tradeOf(request)
   const all: Happenings = {
-    bookings: trade.bookings.filter(({ start }) => window.holds(start)),
+    bookings: withSavedCards(
+      backend,
+      request,
+      trade.bookings.filter(({ start }) => window.holds(start)),
+    ),
     payments: trade.payments.filter(({ created_at }) => window.holds(created_at)),
     shifts: request.rows(
       'shifts',
@@ -109,8 +125,8 @@ function seriesOf({ bookings, payments }: Happenings, window: Window) {
   }))
 }
 
-function summary(request: StaffRequest): AnalyticsSummary {
-  const { window, trade, all, providers } = reportOn(request)
+function summary(backend: Backend, request: StaffRequest): AnalyticsSummary {
+  const { window, trade, all, providers } = reportOn(backend, request)
   const services = byId(request.rows('services'))
   const earned = [...groupBy(all.payments, (payment) => trade.bookingOf(payment).service_id)].map(
     ([service_id, payments]) => ({
@@ -140,8 +156,8 @@ function cancellationWindow({ cancelled_at, start }: Booking & { cancelled_at?: 
   return hours < 24 ? 'Under 24 h' : hours < 72 ? '1 to 3 days' : 'Over 3 days'
 }
 
-function advanced(request: StaffRequest): AdvancedAnalytics {
-  const { window, trade, all, providers } = reportOn(request)
+function advanced(backend: Backend, request: StaffRequest): AdvancedAnalytics {
+  const { window, trade, all, providers } = reportOn(backend, request)
   const { bookings, payments } = all
   const money = moneyOf(payments)
   const earlierStart = iso(2 * Date.parse(window.start) - Date.parse(window.end))
@@ -217,8 +233,8 @@ function advanced(request: StaffRequest): AdvancedAnalytics {
   }
 }
 
-function tips(request: StaffRequest): TipsSummary {
-  const rows = reportOn(request).providers.map(({ who, payments }) => ({
+function tips(backend: Backend, request: StaffRequest): TipsSummary {
+  const rows = reportOn(backend, request).providers.map(({ who, payments }) => ({
     recruiter_id: who.provider_id,
     recruiter_name: who.provider,
     tip_count: payments.filter(({ type }) => type === 'tip').length,
@@ -232,8 +248,8 @@ function tips(request: StaffRequest): TipsSummary {
   }
 }
 
-function ranking(request: StaffRequest): KpiRankingRow[] {
-  const { window, trade, providers } = reportOn(request)
+function ranking(backend: Backend, request: StaffRequest): KpiRankingRow[] {
+  const { window, trade, providers } = reportOn(backend, request)
   const metric = request.query.metric as KpiKey
   const ratings = new Map(request.rows('visit_reviews').map(({ booking_id, rating }) => [booking_id, rating]))
   const rebooked = (days: number) => (bookings: Booking[]) => trade.rebookRate(bookings, days)
@@ -266,9 +282,9 @@ function ranking(request: StaffRequest): KpiRankingRow[] {
   )
 }
 
-export function bookingReports(manager: StaffRoutes) {
-  manager.get('/api/manager/analytics/summary', summary)
-  manager.get('/api/manager/analytics/advanced', advanced)
-  manager.get('/api/manager/tips/summary', tips)
-  manager.get('/api/manager/providers/top10', ranking)
+export function bookingReports(manager: StaffRoutes, backend: Backend) {
+  manager.get('/api/manager/analytics/summary', (request) => summary(backend, request))
+  manager.get('/api/manager/analytics/advanced', (request) => advanced(backend, request))
+  manager.get('/api/manager/tips/summary', (request) => tips(backend, request))
+  manager.get('/api/manager/providers/top10', (request) => ranking(backend, request))
 }

@@ -41,7 +41,7 @@ function figuresIn(window: Window, all: { bookings: Booking[]; payments: Payment
   const no_show = bookings.filter(({ status }) => status === 'no_show').length
   const rates = {
     no_show_rate: share(no_show, bookings.length),
-    avg_ticket: round(share(money.gross, kept)),
+    avg_ticket: round(share(money.gross, bookings.length)),
     avg_lead_time_hours: leadHours(bookings),
   }
   return { bookings, kpis: { ...money, ...rates, visits: bookings.length, kept, no_show } }
@@ -114,7 +114,7 @@ const example = (history: ClientHistory) => ({
   ...who(history),
   ltv: history.ltv,
   visits: history.visits.length,
-  last_visit: history.visits.at(-1)?.slice(0, 10),
+  last_visit: history.lastDay,
 })
 
 function segments(request: StaffRequest): SegmentsReport {

@@ -1,8 +1,11 @@
+import type { ExportedDocument } from '@/analytics/dashboard/dashboardApi'
 import type { AccountingProvider } from '@/payroll/accounting/accountingRecords'
-import { candidateStages } from '@/recruiting/shared/candidateStages'
+import { candidateStages } from '@/recruiting/common/candidateStages'
 import { lockDateProblem, logSync, setupProblem } from '../accounting/connections'
+import type { Payment } from '../business/bookings'
 import { type StaffRequest, staffRoutes } from '../business/staffRoutes'
 import type { SandboxArea } from '../core/area'
+import { byId } from '../core/lists'
 import { refuse } from '../core/session'
 import { countBy, moneyOf } from './trade'
 import { windowOf } from './window'
@@ -19,7 +22,7 @@ function paymentsToExport(request: StaffRequest, provider: AccountingProvider) {
     ...request,
     query: { from: String(request.body.start_date), to: String(request.body.end_date) },
   })
-  const problem = setupProblem(request, provider, 'revenue') ?? lockDateProblem(request, provider, days.to)
+  const problem = setupProblem(request, provider, 'revenue') ?? lockDateProblem(request, provider, days.from)
   if (problem) refuse(400, problem)
   return { days, payments: request.rows('payments', ({ created_at }) => days.holds(created_at)) }
 }
@@ -35,22 +38,32 @@ function exportRevenue(request: StaffRequest, provider: AccountingProvider) {
       error_message: null,
     })
   }
-  return { dry_run, summary: moneyOf(payments) }
+  const { gross, tips, refunds, net } = moneyOf(payments)
+  return { dry_run, summary: { gross_sales: gross, tips, refunds, net_revenue: net } }
 }
 
 /** A payment becomes a document once. */
 function exportDocuments(request: StaffRequest) {
   const dry_run = request.body.dry_run === true
   const prefix = request.body.doc_type === 'invoice' ? 'INV' : 'SR'
-  const sales = paymentsToExport(request, 'quickbooks').payments.filter(({ type }) => type !== 'refund')
-  const results = sales.map(({ id, amount_cents, quickbooks_doc_id }) => {
+  const { days, payments } = paymentsToExport(request, 'quickbooks')
+  const bookings = byId(request.rows('bookings'))
+  const documentOf = ({ booking_id, type, amount_cents, created_at }: Payment) => ({
+    TxnDate: days.dayAt(created_at).date,
+    Customer: bookings.get(booking_id)?.client_name,
+    Description: `Booking #${booking_id} (${type})`,
+    TotalAmt: amount_cents / 100,
+  })
+  const sales = payments.filter(({ type }) => type !== 'refund')
+  const results = sales.map((payment): ExportedDocument => {
+    const { id, quickbooks_doc_id } = payment
     if (quickbooks_doc_id) return { transaction_id: id, skipped: true }
-    if (dry_run) return { transaction_id: id, preview: { TotalAmt: amount_cents / 100 } }
+    if (dry_run) return { transaction_id: id, preview: documentOf(payment) }
     const doc_id = `${prefix}-${1000 + id}`
     request.change('payments', id, { quickbooks_doc_id: doc_id })
     return { transaction_id: id, doc_id }
   })
-  if (!dry_run)
+  if (results.some(({ doc_id }) => doc_id))
     logSync(request, { provider: 'quickbooks', object_type: 'sales_documents', external_id: null, error_message: null })
   return { dry_run, results }
 }

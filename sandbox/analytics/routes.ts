@@ -9,11 +9,11 @@ import { workforceReport } from './workforceReport'
 export const analytics: SandboxArea = {
   routes(app, backend) {
     dashboardRoutes(app, backend)
-    bookingReports(staffRoutes(app, backend))
+    bookingReports(staffRoutes(app, backend), backend)
     clientReports(staffRoutes(app, backend))
     staffRoutes(app, backend, 'can_manage_shifts', 'can_manage_payroll', 'can_manage_onboarding').get(
       '/api/manager/analytics/workforce',
-      (request) => workforceReport(backend, request),
+      workforceReport,
     )
   },
 }

@@ -1,6 +1,7 @@
 import type { Booking, Client, Payment } from '../business/bookings'
 import type { StaffRequest } from '../business/staffRoutes'
 import { byId, groupBy, round, sum } from '../core/lists'
+import { dayOf } from '../core/zoneDay'
 import { teamOf } from './team'
 
 export const DAY_MS = 86_400_000
@@ -40,13 +41,16 @@ export interface ClientHistory {
   ltv: number
   /** The starts of the visits that have taken place, oldest first. */
   visits: string[]
+  /** The dates of the first and the last of them, on the tenant's calendar. */
+  firstDay?: string
+  lastDay?: string
   /** Days from one visit to the next; null before the second. */
   usualGap: number | null
   daysSinceLast: number | null
 }
 
 /** A tenant's bookings and payments of all times, narrowed to the department or employee that the query names. */
-export function tradeOf({ rows, query, now }: Pick<StaffRequest, 'rows' | 'query' | 'now'>, asOf = now) {
+export function tradeOf({ rows, query, now, company }: StaffRequest, asOf = now) {
   const { staff } = teamOf({ rows, query })
   const bookings = rows('bookings', ({ provider_id }) => staff.has(provider_id)).sort((a, b) =>
     a.start < b.start ? -1 : 1,
@@ -55,6 +59,7 @@ export function tradeOf({ rows, query, now }: Pick<StaffRequest, 'rows' | 'query
   const payments = rows('payments', ({ booking_id }) => bookingsById.has(booking_id))
   const bookingOf = (payment: Payment) => bookingsById.get(payment.booking_id) as Booking
 
+  const dateOf = (instant: string) => (instant ? dayOf(Date.parse(instant), company.timezone).date : undefined)
   const clients = byId(rows('clients'))
   const paidBy = groupBy(payments, (payment) => bookingOf(payment).client_id)
   const histories = new Map<number | undefined, ClientHistory>()
@@ -70,6 +75,12 @@ export function tradeOf({ rows, query, now }: Pick<StaffRequest, 'rows' | 'query
       payments: paid,
       ltv: moneyOf(paid).net,
       visits,
+      get firstDay() {
+        return dateOf(first)
+      },
+      get lastDay() {
+        return dateOf(last)
+      },
       usualGap: visits.length > 1 ? round(Math.max(1, daysBetween(first, last) / (visits.length - 1)), 1) : null,
       daysSinceLast: last ? Math.floor(daysBetween(last, asOf)) : null,
     })

@@ -5,11 +5,9 @@ import { isKnownTimezone } from '@/core/dates/zones'
 import type { StaffRequest } from '../business/staffRoutes'
 import { groupBy } from '../core/lists'
 import { refuse } from '../core/session'
-import { daysLater, iso, zoneDay } from '../core/zoneDay'
+import { daysLater, iso, mondayOf, zoneDay } from '../core/zoneDay'
 
 const LONGEST_DAYS = 3 * 366
-
-export const weekOf = (date: string) => daysLater(date, -((new Date(date).getUTCDay() + 6) % 7))
 
 /** The days that a report's query asks for, both ends included. */
 export function windowOf({ query, company, today }: StaffRequest) {
@@ -23,7 +21,7 @@ export function windowOf({ query, company, today }: StaffRequest) {
   const days = Array.from({ length }, (_, index) => zoneDay(daysLater(from, index), tz))
   const [start, end] = [iso(zoneDay(from, tz).start), iso(zoneDay(to, tz).end)]
   const bucketStart = (date: string) =>
-    group === 'month' ? `${date.slice(0, 8)}01` : group === 'week' ? weekOf(date) : date
+    group === 'month' ? `${date.slice(0, 8)}01` : group === 'week' ? mondayOf(date) : date
   const label = (date: string) =>
     DateTime.fromISO(date, { locale: 'en-US' }).toFormat(
       group === 'month' ? 'LLL yyyy' : length > 365 ? 'LLL d, yyyy' : 'LLL d',

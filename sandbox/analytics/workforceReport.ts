@@ -1,13 +1,15 @@
 import type { WorkforceAnalytics } from '@/analytics/shared/workforce'
+import { daysBetween } from '@/core/dates/formatDate'
 import { type StoredLeave, type StoredShift, workedHours } from '../business/schedule'
 import type { StaffRequest } from '../business/staffRoutes'
-import { missingBreakMinutes, timePolicyOf, WEEKLY_HOURS } from '../business/timeRecords'
-import type { Backend } from '../core/backend'
+import { WEEKLY_HOURS } from '../business/timeRecords'
 import { groupBy, round, sum } from '../core/lists'
+import { daysLater, mondayOf } from '../core/zoneDay'
+import { signalFinder } from '../time/signals'
 import { leaveReadiness, paidHours } from './leaveReadiness'
 import { type Team, teamOf } from './team'
 import { highestFirst } from './trade'
-import { weekOf, windowOf } from './window'
+import { windowOf } from './window'
 
 const OVERTIME_FACTOR = 1.5
 /** From this share of the weekly hours on, somebody is close to overtime. */
@@ -32,7 +34,7 @@ function shiftCosts(shifts: StoredShift[], { staff }: Team): Cost[] {
     .map((shift) => {
       const { date } = shift
       const recruiter_id = shift.recruiter_id ?? 0
-      const [week, hours] = [`${recruiter_id} ${weekOf(date)}`, workedHours(shift)]
+      const [week, hours] = [`${recruiter_id} ${mondayOf(date)}`, workedHours(shift)]
       const soFar = (weeks.get(week) ?? 0) + hours
       weeks.set(week, soFar)
       return {
@@ -47,15 +49,19 @@ function shiftCosts(shifts: StoredShift[], { staff }: Team): Cost[] {
     })
 }
 
-const leaveCost = (leave: StoredLeave, { staff }: Team): Cost => ({
-  recruiter_id: leave.recruiter_id,
-  date: leave.start_date,
-  shifts: 0,
-  hours: 0,
-  overtime: 0,
-  leave: paidHours([leave]),
-  rate: staff.get(leave.recruiter_id)?.hourly_rate ?? 0,
-})
+/** Each day of a leave bears an equal share, as in a payroll whose period cuts through it. */
+function leaveCosts(leave: StoredLeave, { staff }: Team): Cost[] {
+  const length = daysBetween(leave.start_date, leave.end_date) + 1
+  return Array.from({ length }, (_, day) => ({
+    recruiter_id: leave.recruiter_id,
+    date: daysLater(leave.start_date, day),
+    shifts: 0,
+    hours: 0,
+    overtime: 0,
+    leave: paidHours([leave]) / length,
+    rate: staff.get(leave.recruiter_id)?.hourly_rate ?? 0,
+  }))
+}
 
 function totalsOf(costs: Cost[]) {
   const total = (of: (cost: Cost) => number) => round(sum(costs, of))
@@ -75,7 +81,7 @@ function totalsOf(costs: Cost[]) {
   }
 }
 
-export function workforceReport(backend: Backend, request: StaffRequest): WorkforceAnalytics {
+export function workforceReport(request: StaffRequest): WorkforceAnalytics {
   const window = windowOf(request)
   const team = teamOf(request)
   const sinceMonday = request.rows(
@@ -84,7 +90,7 @@ export function workforceReport(backend: Backend, request: StaffRequest): Workfo
       punch_out &&
       status !== 'rejected' &&
       team.staff.has(recruiter_id ?? 0) &&
-      date >= weekOf(window.from) &&
+      date >= mondayOf(window.from) &&
       date <= window.to,
   )
   const worked = sinceMonday.filter(({ date }) => window.holdsDate(date))
@@ -93,14 +99,13 @@ export function workforceReport(backend: Backend, request: StaffRequest): Workfo
     (one) => team.staff.has(one.recruiter_id) && one.start_date <= window.to && one.end_date >= window.from,
   )
   const ofWeeks = shiftCosts(sinceMonday, team)
-  const costs = [...ofWeeks, ...leave.map((one) => leaveCost(one, team)).filter((cost) => cost.leave)].filter(
-    ({ date }) => window.holdsDate(date),
-  )
+  const ofLeave = leave.flatMap((one) => leaveCosts(one, team)).filter((cost) => cost.leave)
+  const costs = [...ofWeeks, ...ofLeave].filter(({ date }) => window.holdsDate(date))
 
   const totals = totalsOf(costs)
   const byBucket = window.bucketed(costs, ({ date }) => date)
-  const policy = timePolicyOf(backend, request.company.id)
-  const weeks = [...groupBy(ofWeeks, ({ recruiter_id, date }) => `${recruiter_id} ${weekOf(date)}`)].map(
+  const signalsOf = signalFinder(request, { start_date: window.from, end_date: window.to })
+  const weeks = [...groupBy(ofWeeks, ({ recruiter_id, date }) => `${recruiter_id} ${mondayOf(date)}`)].map(
     ([key, some]) => {
       const [id, monday] = key.split(' ')
       const hours = totalsOf(some).worked_hours
@@ -121,7 +126,7 @@ export function workforceReport(backend: Backend, request: StaffRequest): Workfo
     payroll_readiness: {
       pending_time_approvals: worked.filter(({ status }) => status === 'completed').length,
       pending_leave_requests: leave.filter(({ status }) => status === 'pending').length,
-      anomaly_count: worked.filter((shift) => missingBreakMinutes(shift, policy) > 0).length,
+      anomaly_count: worked.filter((shift) => Object.values(signalsOf(shift)).includes(true)).length,
     },
     series: (costs.length ? window.buckets : []).map((bucket) => {
       const { total_cost, ...figures } = totalsOf(byBucket.get(bucket.bucket_start) ?? [])

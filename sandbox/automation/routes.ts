@@ -17,6 +17,9 @@ const OCCURRENCES: Partial<Record<WebhookEventKey, (request: StaffRequest) => (s
   'booking.created': ({ rows }) => rows('bookings').map(({ created_at }) => created_at),
   'leave.approved': ({ rows }) =>
     rows('leave_requests', ({ status }) => status === 'approved').map(({ reviewed_at }) => reviewed_at),
+  'onboarding.started': ({ rows }) => rows('staff').map(({ onboarding_started_at }) => onboarding_started_at),
+  'payroll.finalized': ({ rows }) => rows('finalized_payrolls').map(({ finalized_at }) => finalized_at),
+  'swap.requested': ({ rows }) => rows('shift_swaps').map(({ created_at }) => created_at),
   'timeclock.clock_in': ({ rows }) => rows('shifts').map(({ punch_in }) => punch_in?.at),
 }
 

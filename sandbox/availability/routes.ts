@@ -4,12 +4,17 @@ import type { SandboxArea } from '../core/area'
 import { refuse } from '../core/session'
 import { saveProfile } from '../manager/employeeProfile'
 import { settingsOf } from '../settings/data'
-import { addSlots, closeSlots, holdsBooking, windowOf } from './slots'
+import { calendarRoutes } from './calendars'
+import { closeSlots, DAY_ACTIONS, freeSlot } from './closing'
+import { seedBusyManager, seedMeetings } from './demo'
+import { meetingRoutes } from './meetings'
+import { publishDay, publishingRoutes } from './publishing'
+import { addSlots, windowOf } from './slots'
 
-declare module '../business/schedule' {
-  interface AvailabilitySlot {
-    location?: string
-    attendees?: { name?: string; email?: string }[]
+declare module '../business/bookings' {
+  interface Booking {
+    /** Of a meeting booked by an employee's public link, whose own setting decides; null for none. */
+    meeting_link?: string | null
   }
 }
 
@@ -19,34 +24,28 @@ declare module '../business/staff' {
   }
 }
 
-type MeetingBody = Record<'title' | 'description' | 'date' | 'start' | 'end' | 'location' | 'invite_link', string> & {
-  recruiter_ids: number[]
-  attendees: { name?: string; email?: string }[]
-}
-
-const DAY_ACTIONS = ['close-day', 'close-before', 'close-after', 'keep-range'] as const
-
-function freeSlotId(request: StaffRequest) {
-  const slot = request.find('availability_slots', request.params.id)
-  return slot.booked || holdsBooking(request, slot) ? refuse(409, 'This time is reserved.') : slot.id
-}
-
 const notAllowed = () => refuse(403, 'You are not allowed to do this.')
 const ownId = ({ me, params }: StaffRequest) =>
   me.is_manager || me.id === Number(params.id) ? params.id : notAllowed()
 
 export const availability: SandboxArea = {
+  seed: seedMeetings,
+  seedChain: seedBusyManager,
   routes(app, backend) {
     const employee = staffRoutes(app, backend, 'employee')
     const manager = staffRoutes(app, backend)
     const mayClose = ({ me }: StaffRequest) =>
       me.is_manager || Boolean(settingsOf(backend, me.company_id).availability.can_close_slots)
 
+    publishingRoutes(manager)
+    calendarRoutes(app, backend)
+    meetingRoutes(app, backend)
     employee.get('/api/employee/permissions', (request) => ({
       can_close_slots: mayClose(request),
       can_edit_availability: request.me.is_manager,
     }))
     employee.post(['/set-availability', '/set-daily-availability'], (request) => {
+      if (request.body.recruiter_id) return publishDay(request)
       const count = addSlots(request)
       return count ? { message: `${count} slot(s) added.` } : refuse(409, 'No new slot fits into this time.')
     })
@@ -58,20 +57,28 @@ export const availability: SandboxArea = {
     employee.delete('/employee/availability/:id', (request) => {
       const slot = request.find('availability_slots', request.params.id)
       if (!mayClose(request) || slot.recruiter_id !== request.me.id) notAllowed()
-      request.remove('availability_slots', freeSlotId(request))
+      request.remove('availability_slots', freeSlot(request).id)
     })
 
+    // Supervisors change their team's slots where the tenant lets employees close their own.
+    const scheduler = staffRoutes(app, backend, 'can_manage_shifts')
+    const permitted = (handle: (request: StaffRequest) => unknown) => (request: StaffRequest) =>
+      mayClose(request) ? handle(request) : notAllowed()
     for (const mode of DAY_ACTIONS)
-      manager.post(`/manager/availability/${mode}`, (request) =>
-        closeSlots(request, mode, request.find('staff', request.body.recruiter_id).id),
+      scheduler.post(
+        `/manager/availability/${mode}`,
+        permitted((request) => closeSlots(request, mode, request.find('staff', request.body.recruiter_id).id)),
       )
-    manager.put('/manager/availability/:id', (request) => {
-      const { date, start_time, end_time } = request.body
-      return request.change('availability_slots', freeSlotId(request), windowOf(date, start_time, end_time))
-    })
-    manager.delete(
+    scheduler.put(
       '/manager/availability/:id',
-      (request) => void request.remove('availability_slots', freeSlotId(request)),
+      permitted((request) => {
+        const { date, start_time, end_time } = request.body
+        return request.change('availability_slots', freeSlot(request).id, windowOf(date, start_time, end_time))
+      }),
+    )
+    scheduler.delete(
+      '/manager/availability/:id',
+      permitted((request) => void request.remove('availability_slots', freeSlot(request).id)),
     )
 
     employee.put('/api/recruiters/:id', (request) => {
@@ -84,26 +91,6 @@ export const availability: SandboxArea = {
     employee.post('/api/recruiters/:id/public-link/rotate', (request) => {
       const { public_meet_token } = request.change('staff', ownId(request), { public_meet_token: randomUUID() })
       return { public_meet_token }
-    })
-
-    employee.get('/utils/generate-jitsi', () => ({ link: `https://meet.example.test/${randomUUID()}` }))
-    manager.post<MeetingBody>('/manager/add-meeting', ({ body, find, add }) => {
-      const times = windowOf(body.date, body.start, body.end)
-      const invited = (body.recruiter_ids ?? []).map((id) => find('staff', id))
-      if (!invited.length) refuse(400, 'A meeting needs an employee.')
-      const meeting = {
-        meeting_title: body.title || body.description,
-        meeting_link: body.invite_link,
-        location: body.location,
-        attendees: body.attendees,
-      }
-      for (const { id } of invited)
-        add('availability_slots', { ...times, ...meeting, recruiter_id: id, booked: true, created_by_manager: true })
-    })
-    manager.delete('/api/meetings/:id', ({ find, remove, params }) => {
-      const slot = find('availability_slots', params.id)
-      if (!slot.booked || !slot.created_by_manager) refuse(404, 'Not found.')
-      remove('availability_slots', slot.id)
     })
   },
 }

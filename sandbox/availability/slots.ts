@@ -1,11 +1,13 @@
-import { type DayActionMode, isSoundRange, removesSlot } from '@/scheduling/shared/dayActions'
-import type { AvailabilitySlot } from '../business/schedule'
+import { isSoundRange } from '@/scheduling/shared/dayActions'
 import type { StaffRequest } from '../business/staffRoutes'
+import type { Backend } from '../core/backend'
+import { only } from '../core/lists'
 import { refuse } from '../core/session'
 import { daysLater, iso, zoneDay } from '../core/zoneDay'
+import { visibleDetails } from '../settings/visibleDetails'
 
-const minutesOf = (time: string) => Number(time.slice(0, 2)) * 60 + Number(time.slice(3, 5))
-const clockOf = (minutes: number) => iso(minutes * 60_000).slice(11, 16)
+export const minutesOf = (time: string) => Number(time.slice(0, 2)) * 60 + Number(time.slice(3, 5))
+export const clockOf = (minutes: number) => iso(minutes * 60_000).slice(11, 16)
 
 export function windowOf(date: unknown, start: unknown, end: unknown) {
   const isReadable = /^\d{4}-\d\d-\d\d \d\d:\d\d \d\d:\d\d$/.test(`${date} ${start} ${end}`)
@@ -39,55 +41,17 @@ export function addSlots({ body, me, rows, add }: StaffRequest) {
   return count
 }
 
-export const holdsBooking = ({ rows, company }: StaffRequest, slot: AvailabilitySlot) => {
-  const day = zoneDay(slot.date, company.timezone)
-  const overlapping = rows(
-    'bookings',
-    ({ provider_id, status, start, end }) =>
-      provider_id === slot.recruiter_id &&
-      status === 'booked' &&
-      Date.parse(start) < day.at(slot.end_time) &&
-      Date.parse(end) > day.at(slot.start_time),
-  )
-  return overlapping.length > 0
-}
-
-export function closeSlots(request: StaffRequest, mode: DayActionMode, employeeId: number) {
-  const { body, rows, remove } = request
-  const action = {
-    mode,
-    first: String(body.until_time ?? body.from_time ?? body.start_time ?? ''),
-    second: String(body.end_time ?? ''),
-  }
-  if (mode !== 'close-day' && !action.first) refuse(400, 'A time is required.')
-  const matching = rows(
-    'availability_slots',
-    (slot) => slot.recruiter_id === employeeId && slot.date === body.date && removesSlot(action, slot.start_time),
-  )
-  const free = matching.filter((slot) => !slot.booked && !holdsBooking(request, slot))
-  for (const { id } of free) remove('availability_slots', id)
-  return { deleted: free.length, skipped_booked: matching.length - free.length }
-}
-
-export const ownSlotEvents = ({ rows, me, company }: StaffRequest) =>
-  rows('availability_slots', ({ recruiter_id }) => recruiter_id === me.id).map((slot) => ({
-    ...slot,
-    type: 'availability',
-    timezone: company.timezone,
-  }))
-
 /** What fills the caller's time besides interviews. */
-export const ownBlocks = ({ rows, me, company, now }: StaffRequest) => ({
+export const ownBlocks = (backend: Backend, { rows, me, company, now }: StaffRequest) => ({
   appointment_blocks: rows(
     'bookings',
     ({ provider_id, status, end }) =>
       provider_id === me.id && status === 'booked' && Date.parse(end) >= Date.parse(now),
-  ).map(({ id, start, end, status, payment_status, ...booking }) => ({
-    ...{ id, start, end, status, payment_status },
+  ).map((booking) => ({
+    ...only(booking, ['id', 'start', 'end', 'status']),
+    appointment_id: booking.id,
     timezone: company.timezone,
-    service_name: rows('services', (service) => service.id === booking.service_id)[0]?.name,
-    candidate_name: booking.client_name,
-    candidate_email: booking.client_email,
+    ...visibleDetails(backend, me, booking),
   })),
   leave_blocks: rows(
     'leave_requests',

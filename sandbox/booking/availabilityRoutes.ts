@@ -1,6 +1,7 @@
 import type { Context, Hono } from 'hono'
 import type { AvailabilityAnswer } from '@/booking/shared/providerSlots'
 import { calendar, wantedFrom } from '../business/calendar'
+import { asGivenBy } from '../business/serviceTerms'
 import type { StaffMember } from '../business/staff'
 import type { Backend } from '../core/backend'
 import { refuse } from '../core/session'
@@ -34,7 +35,8 @@ export function availabilityRoutes(app: Hono, backend: Backend) {
     const service = serviceOf(context, service_id)
     const provider = providerOf(context, providerId)
     const { slots, booked } = providerDay(service, provider, date, heldTimes(context, provider))
-    return context.json({ slots, booked, service_duration: service.duration } satisfies AvailabilityAnswer)
+    const service_duration = asGivenBy(service, provider).duration
+    return context.json({ slots, booked, service_duration } satisfies AvailabilityAnswer)
   }
   app.get('/public/:slug/availability', (context) => day(context, context.req.query('artist_id')))
   app.get('/public/:slug/artists/:id/availability', (context) => day(context, context.req.param('id')))

@@ -2,6 +2,7 @@ import { randomUUID } from 'node:crypto'
 import type { Booking } from '../business/bookings'
 import { addBooking } from '../business/bookings'
 import { calendar } from '../business/calendar'
+import { serviceGiven } from '../business/serviceTerms'
 import type { Backend } from '../core/backend'
 import { refuse } from '../core/session'
 import { iso } from '../core/zoneDay'
@@ -38,7 +39,7 @@ export function booker(backend: Backend) {
   }
 
   function priceOf(companyId: number, wanted: WantedAppointment) {
-    const service = store.table('services').get(wanted.service_id)
+    const service = serviceGiven(backend, wanted)
     const extras = wanted.addon_ids.map((id) => store.table('service_addons').get(id)?.base_price ?? 0)
     const own = wanted.client_package_id ? 0 : (service?.base_price ?? 0)
     const price = extras.reduce((total, amount) => total + amount, own)

@@ -1,5 +1,5 @@
 import type { Context, Hono } from 'hono'
-import type { BatchAnswer, ServiceResult } from '@/booking/checkout/directBooking'
+import type { BatchAnswer, ServiceResult } from '@/booking/checkout/sending/directBooking'
 import type { BookedLine, PublicBookingConfirmation } from '@/booking/confirmation/bookingRecords'
 import type { Booking } from '../business/bookings'
 import { refundAll } from '../business/bookings'
@@ -7,8 +7,8 @@ import { calendar, wantedFrom } from '../business/calendar'
 import type { Backend } from '../core/backend'
 import { accountOf, refuse } from '../core/session'
 import { companyBySlug } from '../core/tenants'
-import { iso, minutes, wallClock } from '../core/zoneDay'
-import { settingsOf } from '../settings/data'
+import { iso, wallClock } from '../core/zoneDay'
+import { permitSelfService } from '../settings/selfService'
 import { booker } from './booker'
 import { bookingMails } from './mails'
 import { siteBase } from './siteBase'
@@ -47,7 +47,7 @@ export function buyerOf(context: Context, backend: Backend, { client_name, clien
 }
 
 export function bookingRoutes(app: Hono, backend: Backend) {
-  const { store, now } = backend
+  const { store } = backend
   const bookings = store.table('bookings')
   const { checkAppointments, book, dueCents, rulesOf } = booker(backend)
   const { conflict, span, zoneOf } = calendar(backend)
@@ -187,12 +187,8 @@ export function bookingRoutes(app: Hono, backend: Backend) {
       app.get(`${base}/${name}/:id`, (context) => context.json(confirmation(context)))
 
   function cancel(booking: Booking) {
-    const { cancellation_window_hours: hours } = rulesOf(booking.company_id)
     if (booking.status !== 'booked') refuse(409, 'This booking can no longer be cancelled.')
-    if (hours && Date.parse(booking.start) < now().toMillis() + minutes(60 * hours))
-      refuse(403, {
-        policy_message: `Bookings can be cancelled until ${hours} hours before they start. Please call us.`,
-      })
+    permitSelfService(backend, booking, 'cancel').count()
     refundAll(backend, booking)
     const owned = booking.client_package_id && store.table('client_packages').get(booking.client_package_id)
     if (owned) store.table('client_packages').update(owned.id, { remaining: owned.remaining + 1 })
@@ -207,13 +203,12 @@ export function bookingRoutes(app: Hono, backend: Backend) {
     const booking = linked(context)
     const { date, start_time } = await readJson(context)
     if (booking.status !== 'booked') refuse(409, 'This booking can no longer be moved.')
-    const hours = settingsOf(backend, booking.company_id).workspace.reschedule_window_hours
-    if (hours && Date.parse(booking.start) < now().toMillis() + minutes(60 * hours))
-      refuse(403, `Bookings can be moved until ${hours} hours before they start. Please call us.`)
+    const permit = permitSelfService(backend, booking, 'reschedule')
     const { service_id, provider_id: artist_id, addon_ids } = booking
     const wanted = wantedFrom({ service_id, artist_id, addon_ids, date, start_time }, zoneOf(booking))
     const clash = conflict(wanted, [], booking.id)
     if (clash) refuse(409, clash)
+    permit.count()
     const { start, end, busyUntil } = span(wanted)
     mails.moved(
       bookings.update(booking.id, { start: iso(start), end: iso(end), busy_until: iso(busyUntil) }) as Booking,

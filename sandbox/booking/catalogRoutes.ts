@@ -1,9 +1,10 @@
 import type { Context, Hono } from 'hono'
-import type { DeliveryMethodsAnswer, ShippingRatesAnswer } from '@/booking/checkout/delivery'
+import type { DeliveryMethodsAnswer, ShippingRatesAnswer } from '@/booking/checkout/delivery/delivery'
 import type { PublicProduct } from '@/booking/shared/publicProduct'
 import type { PublicProvider, PublicService } from '@/booking/shared/publicService'
 import type { PaymentsPolicy, PublicCompanyInfo, ReviewsSettings } from '@/booking/shared/publicSettings'
 import { UNCATEGORIZED } from '@/services/shared/catalog'
+import { asAdvertised, asGivenBy } from '../business/serviceTerms'
 import type { StaffMember } from '../business/staff'
 import { isProvider } from '../business/staff'
 import type { Backend } from '../core/backend'
@@ -57,9 +58,11 @@ export function catalogRoutes(app: Hono, backend: Backend) {
       'allow_public_booking',
       'public_meet_token',
     ])
-    return { ...shown, timezone: company?.timezone, company: { slug: company?.slug } }
+    const public_video_url = String(provider.profile.public_video_url ?? '')
+    return { ...shown, public_video_url, timezone: company?.timezone, company: { slug: company?.slug } }
   }
 
+  const advertised = (service: StoredService) => publicService(asAdvertised(backend, service))
   const servicesOf = (context: Context) =>
     table.services.list((row) => ofCompany(context)(row) && row.is_active !== false && inDepartment(context)(row))
   const withoutTenant = ({ company_id: _, ...row }: OfTenant) => row
@@ -72,7 +75,7 @@ export function catalogRoutes(app: Hono, backend: Backend) {
 
   app.get('/api/public/:slug/bootstrap', (context) => {
     const parts = {
-      services: () => servicesOf(context).map(publicService),
+      services: () => servicesOf(context).map(advertised),
       departments: () => departmentsOf(context).map(withoutTenant),
       packages: () => packagesOf(context),
     }
@@ -86,11 +89,11 @@ export function catalogRoutes(app: Hono, backend: Backend) {
     return context.json(
       servicesOf(context)
         .filter((row) => isInCategory(row.category, category))
-        .map(publicService),
+        .map(advertised),
     )
   })
   app.get('/public/:slug/packages', (context) => context.json(packagesOf(context)))
-  app.get('/public/:slug/service/:id', (context) => context.json(publicService(serviceOf(context))))
+  app.get('/public/:slug/service/:id', (context) => context.json(advertised(serviceOf(context))))
   app.get('/public/:slug/service/:id/employees', (context) => {
     const { id } = serviceOf(context)
     const performs = (row: StaffMember) => isProvider(row) && row.service_ids.includes(id) && inDepartment(context)(row)
@@ -116,11 +119,11 @@ export function catalogRoutes(app: Hono, backend: Backend) {
   })
   app.get('/public/:slug/artists/:id', (context) => context.json(publicProvider(providerOf(context))))
   app.get('/public/:slug/artist/:id/services', (context) => {
-    const { service_ids } = providerOf(context)
+    const provider = providerOf(context)
     return context.json(
       servicesOf(context)
-        .filter(({ id }) => service_ids.includes(id))
-        .map(publicService),
+        .filter(({ id }) => provider.service_ids.includes(id))
+        .map((service) => publicService(asGivenBy(service, provider))),
     )
   })
 

@@ -1,13 +1,14 @@
 import { randomUUID } from 'node:crypto'
 import type { Context, Hono } from 'hono'
-import type { CheckoutSessionRequest } from '@/booking/checkout/checkoutPayload'
+import type { CheckoutSessionRequest } from '@/booking/checkout/sending/checkoutPayload'
 import type {
   CheckoutSessionAnswer,
   CheckoutSessionStatus,
   PublicProductOrder,
-} from '@/booking/checkout/checkoutSession'
+} from '@/booking/checkout/sending/checkoutSession'
 import { wantedFrom } from '../business/calendar'
 import type { Company } from '../business/companies'
+import { canChargeCards } from '../connect/accounts'
 import type { Backend } from '../core/backend'
 import { refuse, requireAccount } from '../core/session'
 import { companyBySlug } from '../core/tenants'
@@ -51,6 +52,7 @@ export function checkoutRoutes(app: Hono, backend: Backend) {
     const mode = policy?.mode ?? 'pay'
     const rules = rulesOf(company.id)
     if (mode !== 'capture' && !rules.enable_stripe_payments) refuse(403, 'This business takes no online payments.')
+    if (!canChargeCards(backend, company.id)) refuse(412, 'This business cannot take cards yet. Please call us.')
     if (!items.length && mode !== 'capture') refuse(400, 'Cart is empty.')
 
     const buyer = items.length ? buyerOf(context, backend, { ...request }) : cardOwner(context, company)
@@ -83,7 +85,7 @@ export function checkoutRoutes(app: Hono, backend: Backend) {
       shipping_cents,
       delivery_method: request.delivery_method ?? null,
       shipping: request.shipping ?? null,
-      total_cents: mode === 'capture' ? 0 : Math.round(untaxed * share * (1 + TAX)),
+      total_cents: mode === 'capture' ? 0 : Math.round(untaxed * share * (company.prices_include_tax ? 1 : 1 + TAX)),
       return_to: cards ?? `${base}/checkout/return?session_id=${session_id}`,
       cancel_to: cards ?? `${base}/basket?canceled=1`,
       order_id: null,

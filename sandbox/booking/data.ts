@@ -1,4 +1,4 @@
-import type { DeliveryMethod, ShippingAddress } from '@/booking/checkout/delivery'
+import type { DeliveryMethod, ShippingAddress } from '@/booking/checkout/delivery/delivery'
 import type { PublicProduct } from '@/booking/shared/publicProduct'
 import type { BookableResource, BookingAddon, Coupon, Service, ServicePackage } from '@/services/shared/catalog'
 import type { OfTenant } from '../core/store'

@@ -3,31 +3,43 @@ import type { Booking } from '../business/bookings'
 import type { Backend } from '../core/backend'
 import type { Mail } from '../core/outbox'
 import type { OfTenant } from '../core/store'
+import { clientMeetingLink, settingsOf } from '../settings/data'
+import { reviewMail } from '../settings/reviewMail'
 import type { StoredOrder } from './data'
 
 /** The e-mails of the booking road, with links that open the tenant's pages. */
-export function bookingMails({ store, outbox, appOrigin }: Backend) {
+export function bookingMails(backend: Backend) {
+  const { store, outbox, appOrigin } = backend
   const companyOf = ({ company_id }: OfTenant) => store.table('companies').get(company_id)
 
   /** The address of a page that knows the booking by its link token. */
   const link = (booking: Booking, page: string, site = `${appOrigin}/${companyOf(booking)?.slug}`) =>
     `${site}/${page}/${booking.id}?token=${encodeURIComponent(booking.token)}`
 
-  function describe(booking: Booking): string {
+  function when(booking: Booking): string {
     const zone = companyOf(booking)?.timezone ?? 'UTC'
-    const start = DateTime.fromISO(booking.start, { zone }).setLocale('en')
-    const service = store.table('services').get(booking.service_id)?.name
+    return DateTime.fromISO(booking.start, { zone }).setLocale('en').toFormat("cccc, d LLLL yyyy, h:mm a '('z')'")
+  }
+  const serviceName = ({ service_id }: Booking) => store.table('services').get(service_id)?.name ?? ''
+
+  function describe(booking: Booking): string {
     const provider = store.table('staff').get(booking.provider_id)?.full_name
-    return `${service} with ${provider}\n${start.toFormat("cccc, d LLLL yyyy, h:mm a '('z')'")}`
+    return `${serviceName(booking)} with ${provider}\n${when(booking)}`
   }
 
   const send = (booking: Booking, subject: string, text: string, links: Mail['links']) =>
     outbox.send({ to: booking.client_email, subject: `${companyOf(booking)?.name}: ${subject}`, text, links })
 
+  function videoLinks(booking: Booking): Mail['links'] {
+    const href = settingsOf(backend, booking.company_id).video.include_in_emails && clientMeetingLink(backend, booking)
+    return href ? [{ label: 'Join by video', href }] : []
+  }
+
   const changes = (booking: Booking) => [
     { label: 'See your booking', href: link(booking, 'booking-confirmation') },
     { label: 'Choose another time', href: link(booking, 'appointment-reschedule') },
     { label: 'Cancel', href: link(booking, 'cancel-booking') },
+    ...videoLinks(booking),
   ]
 
   return {
@@ -51,11 +63,21 @@ export function bookingMails({ store, outbox, appOrigin }: Backend) {
     },
     moved: (booking: Booking) => send(booking, 'your new time', describe(booking), changes(booking)),
     cancelled: (booking: Booking) => send(booking, 'your booking is cancelled', describe(booking), []),
-    visited: (booking: Booking) =>
-      send(booking, 'how was your visit?', describe(booking), [
-        { label: 'Leave a review', href: link(booking, 'review') },
-        { label: 'Leave a tip', href: link(booking, 'tip') },
-      ]),
+    visited(booking: Booking) {
+      const company = companyOf(booking)
+      const mail = reviewMail(settingsOf(backend, booking.company_id).reviews, {
+        placeholders: {
+          client_first: booking.client_name.split(' ')[0] ?? '',
+          service_name: serviceName(booking),
+          date_local: when(booking),
+          review_link: link(booking, 'review'),
+          tip_link: link(booking, 'tip'),
+        },
+        currency: company?.currency ?? 'USD',
+        standard: { subject: `${company?.name}: how was your visit?`, text: describe(booking) },
+      })
+      outbox.send({ to: booking.client_email, ...mail })
+    },
 
     ordered(order: StoredOrder) {
       const lines = order.items.map(({ name, quantity }) => `${quantity} × ${name}`)

@@ -13,17 +13,26 @@ export const reaches = ({ department_ids, employee_ids }: StoredAudience, { id, 
 export const audienceType = ({ department_ids, employee_ids }: StoredAudience) =>
   !employee_ids.length ? 'department' : department_ids.length ? 'mixed' : 'employee'
 
+const memberView = ({ id, full_name, email, department_id }: StaffMember) => ({
+  id,
+  name: full_name,
+  email,
+  department_id,
+})
+
 /** The tenant's departments and working staff, to choose an audience from and to describe one with. */
 export function audiences({ rows }: Pick<StaffRequest, 'rows'>) {
-  const staff = rows('staff', isActive)
+  const everybody = rows('staff')
+  const staff = everybody.filter(isActive)
   const choices = {
     departments: rows('departments').map(({ id, name }) => ({ id, name })),
-    employees: staff.map(({ id, full_name, email, department_id }) => ({ id, name: full_name, email, department_id })),
+    employees: staff.map(memberView),
   }
 
   function describe(audience: StoredAudience) {
     const departments = choices.departments.filter(({ id }) => audience.department_ids.includes(id))
-    const employees = choices.employees.filter(({ id }) => audience.employee_ids.includes(id))
+    // Whoever has left is still named: an editor sends back what it was given, and would drop them unseen.
+    const employees = everybody.filter(({ id }) => audience.employee_ids.includes(id)).map(memberView)
     const names = [...departments, ...employees].map(({ name }) => name)
     const audience_summary = names.length > 2 ? `${names[0]} and ${names.length - 1} more` : names.join(', ')
     return {

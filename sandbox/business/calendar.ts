@@ -1,4 +1,4 @@
-import type { BookingConflict } from '@/booking/checkout/directBooking'
+import type { BookingConflict } from '@/booking/checkout/sending/directBooking'
 import type { PublicAvailabilitySlot } from '@/services/shared/slotRules'
 import type { StoredService, WantedAppointment } from '../booking/data'
 import type { Backend } from '../core/backend'
@@ -6,6 +6,7 @@ import type { OfTenant } from '../core/store'
 import { dayOf, daysLater, iso, minutes, wallClock, type ZoneDay, zoneDay } from '../core/zoneDay'
 import { calendarBusyTimes } from '../settings/calendarData'
 import { type AvailabilitySlot, coversDate } from './schedule'
+import { asGivenBy, serviceGiven } from './serviceTerms'
 import type { StaffMember } from './staff'
 import { isActive } from './staff'
 
@@ -48,8 +49,8 @@ export function calendar(backend: Backend) {
   const classOf = (id: number) => (serviceOf(id)?.booking_mode === 'group' ? id : undefined)
 
   /** When an appointment takes place, and until when its provider is then busy. */
-  function span(wanted: Pick<WantedAppointment, 'service_id' | 'start' | 'addon_ids'>) {
-    const service = serviceOf(wanted.service_id)
+  function span(wanted: Pick<WantedAppointment, 'service_id' | 'provider_id' | 'start' | 'addon_ids'>) {
+    const service = serviceGiven(backend, wanted)
     const extras = wanted.addon_ids.map((id) => store.table('service_addons').get(id)?.duration ?? 0)
     const length = extras.reduce((total, extra) => total + extra, service?.duration ?? 0)
     const start = Date.parse(wanted.start)
@@ -69,6 +70,16 @@ export function calendar(backend: Backend) {
       .list(({ status, held_until }) => status === 'open' && Date.parse(held_until) > now().toMillis())
       .flatMap(({ appointments }) => appointments)
 
+  /** A meeting may lie across slots that are still published. */
+  const meetingTimes = (provider: StaffMember): Busy[] =>
+    store
+      .table('availability_slots')
+      .list(({ recruiter_id, booked }) => booked && recruiter_id === provider.id)
+      .map(({ date, start_time, end_time }) => {
+        const day = zoneDay(date, zoneOf(provider))
+        return { from: day.at(start_time), until: day.at(end_time), source: 'meeting' }
+      })
+
   /** What keeps a provider busy between two moments. */
   function busyTimes(provider: StaffMember, from: number, until: number, without?: number): Busy[] {
     const [first, last] = [iso(from), iso(until)]
@@ -86,7 +97,13 @@ export function calendar(backend: Backend) {
       }))
     const held = heldAppointments().filter(({ provider_id }) => provider_id === provider.id)
     const outside = calendarBusyTimes(backend, provider, from, until)
-    return [...booked, ...outside, ...held.map((wanted) => asBusy(wanted, 'hold')).filter(overlaps(from, until))]
+    const meetings = meetingTimes(provider).filter(overlaps(from, until))
+    return [
+      ...booked,
+      ...meetings,
+      ...outside,
+      ...held.map((wanted) => asBusy(wanted, 'hold')).filter(overlaps(from, until)),
+    ]
   }
 
   const slotsOn = (provider: StaffMember, day: ZoneDay) =>
@@ -164,7 +181,8 @@ export function calendar(backend: Backend) {
   const isAhead = (start: number) => start > now().toMillis()
 
   /** A provider's free times on one day, and the ranges that are taken. */
-  function providerDay(service: StoredService, provider: StaffMember, date: string, held: WantedAppointment[] = []) {
+  function providerDay(listed: StoredService, provider: StaffMember, date: string, held: WantedAppointment[] = []) {
+    const service = asGivenBy(listed, provider)
     if (!/^\d{4}-\d\d-\d\d$/.test(date) || !provider.service_ids.includes(service.id)) return { slots: [], booked: [] }
     const day = zoneDay(date, zoneOf(provider))
     const busy = busyTimes(provider, day.start, day.end)
@@ -191,7 +209,9 @@ export function calendar(backend: Backend) {
     const zone = zoneOf(provider)
     const today = dayOf(now().toMillis(), zone)
     const busy = busyTimes(provider, today.start, today.start + DAYS_AHEAD * minutes(24 * 60))
-    const offered = services.filter(({ id }) => provider.service_ids.includes(id))
+    const offered = services
+      .filter(({ id, is_active }) => is_active !== false && provider.service_ids.includes(id))
+      .map((service) => asGivenBy(service, provider))
     return Array.from({ length: DAYS_AHEAD }, (_, days) => zoneDay(daysLater(today.date, days), zone)).flatMap(
       (day) => {
         const ofDay = busy.filter(overlaps(day.start, day.end))
@@ -210,10 +230,12 @@ export function calendar(backend: Backend) {
     beside: WantedAppointment[] = [],
     without?: number,
   ): BookingConflict | null {
-    const service = serviceOf(wanted.service_id)
+    const service = serviceGiven(backend, wanted)
     const provider = store.table('staff').get(wanted.provider_id)
     if (!service || !provider?.service_ids.includes(service.id))
       return { error: 'This provider does not offer the service.' }
+    // What is booked already may still be moved.
+    if (service.is_active === false && !without) return { error: 'This service is no longer offered.' }
     const { start, end, busyUntil } = span(wanted)
     if (Number.isNaN(start)) return { error: 'Please choose a date and a time.' }
     const day = dayOf(start, zoneOf(provider))

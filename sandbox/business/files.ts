@@ -84,6 +84,14 @@ export function scanStatus({ now }: Backend, { scanned_at, name }: StoredFile) {
   return DANGEROUS_NAME.test(name) ? 'blocked' : 'clean'
 }
 
+const DOWNLOAD_STATES = { pending: 'processing', scanning: 'processing', clean: 'ready', blocked: 'blocked' }
+
+/** What a file's record tells of its scan. */
+export function scanFields(backend: Backend, file: StoredFile) {
+  const scan_status = scanStatus(backend, file)
+  return { scan_status, download_status: DOWNLOAD_STATES[scan_status], is_download_ready: scan_status === 'clean' }
+}
+
 export const fileUrl = ({ apiOrigin }: Backend, { token, name }: StoredFile) =>
   `${apiOrigin}/stored-files/${token}/${encodeURIComponent(name)}`
 

@@ -9,8 +9,11 @@ import { seedTenants } from './demo/tenants'
 import { seedTimeRecords } from './demo/timeRecords'
 import { fileRoutes } from './files'
 import { resource } from './resource'
-import { employeeView, isActive } from './staff'
+import { employeeView, isActive, type StaffMember } from './staff'
 import { staffRoutes } from './staffRoutes'
+
+const recurringDeductionsOf = ({ profile }: StaffMember) =>
+  Object.fromEntries(Object.entries(profile).filter(([name]) => name.startsWith('default_')))
 
 /** The tables that areas share, and the two lists that nearly every back-office screen asks for. */
 export const business: SandboxArea = {
@@ -55,7 +58,11 @@ export const business: SandboxArea = {
           (isActive(member) || isOn(query.include_archived)) &&
           (!query.department_id || member.department_id === Number(query.department_id)) &&
           mentions(query.q, member.full_name, member.email),
-      ).map((member) => ({ ...employeeView(member), ...(!seesPay && { hourly_rate: undefined }) }))
+      ).map((member) => ({
+        ...employeeView(member),
+        ...(!seesPay && { hourly_rate: undefined }),
+        ...((me.is_manager || me.can_manage_payroll) && recurringDeductionsOf(member)),
+      }))
       return { recruiters: query.page ? pageOf(found, query).items : found, total: found.length }
     })
   },

@@ -1,3 +1,4 @@
+import type { TimeTrackingPolicy } from '@/time/shared/timeTrackingPolicy'
 import type { Backend } from '../core/backend'
 import { round, sum } from '../core/lists'
 import type { OfTenant } from '../core/store'
@@ -34,6 +35,8 @@ export interface Punch {
   place: PunchPlace | null
 }
 
+type ApprovalTerms = Pick<TimeTrackingPolicy, 'rounding_minutes' | 'unpaid_break_minutes_over_6h'>
+
 /** A shift and, once it is worked, its time entry: the two share their id. */
 export interface StoredShift extends OfTenant {
   /** Null while nobody is assigned. */
@@ -67,6 +70,8 @@ export interface StoredShift extends OfTenant {
   /** The breaks taken; the last has no end while it runs. */
   breaks: { start: string; end: string | null }[]
   approved_by: string | null
+  /** The policy as it stood at the approval, so that a later change of it leaves approved and paid hours alone. */
+  approval_terms?: ApprovalTerms
   /** The approved leave that takes its place. */
   leave_id: number | null
   /** Inside a finalized payroll. */
@@ -163,12 +168,39 @@ export const breakMinutesTaken = ({ breaks }: StoredShift) =>
 export const scheduledHours = (shift: StoredShift) =>
   round(Math.max(0, minutesBetween(shift.start, shift.end) - (shift.break_paid ? 0 : shift.break_minutes)) / 60)
 
-/** The paid hours between the punches; 0 until the shift is clocked out. */
-export function workedHours(shift: StoredShift): number {
+export const LONG_SHIFT_MINUTES = 360
+
+/** The paid minutes between the punches; 0 until the shift is clocked out. */
+function clockedMinutes(shift: StoredShift): number {
   if (!shift.punch_in || !shift.punch_out) return 0
   const unpaid = shift.break_paid ? 0 : breakMinutesTaken(shift)
-  return round(Math.max(0, minutesBetween(shift.punch_in.at, shift.punch_out.at) - unpaid) / 60)
+  return Math.max(0, minutesBetween(shift.punch_in.at, shift.punch_out.at) - unpaid)
 }
+
+export const clockedHours = (shift: StoredShift) => round(clockedMinutes(shift) / 60)
+
+/** What an approval changes on a shift. */
+export const approvalUnder = (
+  { rounding_minutes, unpaid_break_minutes_over_6h }: ApprovalTerms,
+  approved_by: string | null,
+): Partial<StoredShift> => ({
+  status: 'approved',
+  approved_by,
+  approval_terms: { rounding_minutes, unpaid_break_minutes_over_6h },
+})
+
+/** The clocked time, less what a long shift lacks of its unpaid break, rounded; null until the shift is approved. */
+export function approvedHours(shift: StoredShift): number | null {
+  if (shift.status !== 'approved' || !shift.approval_terms) return null
+  const { rounding_minutes: step, unpaid_break_minutes_over_6h: required } = shift.approval_terms
+  const clocked = clockedMinutes(shift)
+  const owesBreak = clocked > LONG_SHIFT_MINUTES && !shift.break_paid
+  const paid = clocked - (owesBreak ? Math.max(0, required - breakMinutesTaken(shift)) : 0)
+  return round(Math.max(0, step > 0 ? Math.round(paid / step) * step : paid) / 60)
+}
+
+/** The one figure of a shift that histories, totals, labor cost and payroll tell. */
+export const workedHours = (shift: StoredShift) => approvedHours(shift) ?? clockedHours(shift)
 
 export const coversDate = ({ start_date, end_date }: StoredLeave, date: string) =>
   start_date <= date && date <= end_date

@@ -6,9 +6,9 @@ import type { PunchLocation } from '@/time/shared/punchLocations'
 import type { TimeTrackingPolicy } from '@/time/shared/timeTrackingPolicy'
 import type { Backend } from '../core/backend'
 import type { OfTenant } from '../core/store'
-import { wallClock } from '../core/zoneDay'
+import { minutes, wallClock } from '../core/zoneDay'
 import { scanStatus } from './files'
-import { breakMinutesTaken, type Punch, type StoredShift } from './schedule'
+import { breakMinutesTaken, LONG_SHIFT_MINUTES, type Punch, type StoredShift } from './schedule'
 import { staffBrief } from './staff'
 
 export interface StoredTimePolicy extends OfTenant, TimeTrackingPolicy {}
@@ -69,13 +69,40 @@ export function saveTimePolicy(backend: Backend, company_id: number, changes: Pa
 
 /** The hours of a week beyond which work is overtime. */
 export const WEEKLY_HOURS = 40
-const LONG_SHIFT_MS = 6 * 3_600_000
+/** A position that is less exact than this counts as weak. */
+export const WEAK_ACCURACY_M = 100
+const LONG_SHIFT_MS = minutes(LONG_SHIFT_MINUTES)
 
 /** The break minutes that a clocked-out shift of six hours or more lacks. */
 export function missingBreakMinutes(shift: StoredShift, policy: TimeTrackingPolicy): number {
   const { punch_in, punch_out } = shift
   const isLong = punch_in && punch_out && Date.parse(punch_out.at) - Date.parse(punch_in.at) >= LONG_SHIFT_MS
   return isLong ? Math.max(0, policy.unpaid_break_minutes_over_6h - breakMinutesTaken(shift)) : 0
+}
+
+/** Puts the policy's questions to the employee of a shift that has just been clocked out, by them or for them. */
+export function askAttestations(backend: Backend, shift: StoredShift) {
+  const { company_id, recruiter_id, punch_out } = shift
+  const policy = timePolicyOf(backend, company_id)
+  if (!policy.enable_shift_attestations || !recruiter_id || !punch_out) return
+  const early = Date.parse(shift.end) - Date.parse(punch_out.at)
+  const triggers = [
+    missingBreakMinutes(shift, policy) > 0 && (shift.breaks.length ? 'short_break' : 'missed_break'),
+    early > minutes(policy.attestation_early_clock_out_threshold_minutes) && 'early_clock_out',
+    policy.require_injury_free_attestation && 'injury_free',
+  ] as const
+  for (const trigger_type of triggers.filter((trigger) => trigger !== false))
+    backend.store.table('shift_attestations').insert({
+      company_id,
+      shift_id: shift.id,
+      recruiter_id,
+      trigger_type,
+      status: 'pending',
+      response_value: null,
+      comment: '',
+      created_at: punch_out.at,
+      submitted_at: null,
+    })
 }
 
 const reasons = (labels: Record<string, string>) => ({
@@ -110,7 +137,8 @@ export function attestationView({ store }: Backend, { company_id: _, ...row }: S
   const member = store.table('staff').get(row.recruiter_id)
   const local = (punch?: Punch | null) => {
     const clock = shift && punch && wallClock(Date.parse(punch.at), shift.timezone)
-    return clock ? `${clock.date} ${clock.start_time}` : null
+    if (!clock) return null
+    return clock.date === shift?.date ? clock.start_time : `${clock.date} ${clock.start_time}`
   }
   return {
     ...row,

@@ -51,9 +51,7 @@ export function campaignsFor(
       subject: 'Shall we keep a time for you?',
       intro: 'Thank you for your visit. The best times go early.',
       link: 'deep_link',
-      choose: (one) =>
-        !isComing(one) &&
-        seenWithin(one, given('lookback_days')) && { last_service_date: one.visits.at(-1)?.slice(0, 10) },
+      choose: (one) => !isComing(one) && seenWithin(one, given('lookback_days')) && { last_service_date: one.lastDay },
     }),
     vip() {
       const least = topValue(everybody, given('vip_pct'))
@@ -68,8 +66,7 @@ export function campaignsFor(
       subject: 'Happy anniversary',
       intro: 'This is the month in which you first came to us.',
       link: 'anniv_link',
-      choose: ({ visits: [first = ''] }) =>
-        Number(first.slice(5, 7)) === given('month') && { first_visit: first.slice(0, 10) },
+      choose: ({ firstDay = '' }) => Number(firstDay.slice(5, 7)) === given('month') && { first_visit: firstDay },
     }),
     new_service() {
       const { id, name } = service('service_id')

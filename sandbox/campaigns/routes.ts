@@ -81,13 +81,13 @@ function exportClients(request: StaffRequest) {
   const lines = clientsOf(request)
     .filter(({ client, visits }) => visits.length >= Number(min_visits ?? 0) && (client.email || !isOn(require_email)))
     .filter(({ daysSinceLast }) => !since_days || (daysSinceLast !== null && daysSinceLast <= Number(since_days)))
-    .map(({ client, visits, ltv }) => [
+    .map(({ client, visits, lastDay, ltv }) => [
       client.id,
       client.full_name,
       client.email,
       client.phone,
       visits.length,
-      visits.at(-1)?.slice(0, 10),
+      lastDay,
       ltv,
     ])
   const rows = [['client_id', 'name', 'email', 'phone', 'visits', 'last_visit', 'lifetime_value'], ...lines]

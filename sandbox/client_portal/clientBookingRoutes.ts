@@ -27,6 +27,8 @@ export function clientBookingRoutes(app: Hono, backend: Backend) {
     const end_time = wallClock(Date.parse(booking.end), zoneOf(booking)).start_time
     const { id, service_id, provider_id, status, price, discount, tip, paid } = booking
     const isOpen = status === 'booked'
+    // The fee of a missed visit stands in for its price.
+    const isSettled = status === 'cancelled' || (status === 'no_show' && booking.payment_status === 'paid')
     const ownRoom = service?.name === 'Colour talk' ? `https://meet.sunrise-studio.test/${id}` : null
     return {
       id,
@@ -44,7 +46,7 @@ export function clientBookingRoutes(app: Hono, backend: Backend) {
       payment_status: booking.client_package_id ? 'package' : booking.payment_status,
       currency: company?.currency,
       amount_paid: paid,
-      amount_due: status === 'cancelled' ? 0 : Math.max(0, price - discount + tip - paid),
+      amount_due: isSettled ? 0 : Math.max(0, price - discount + tip - paid),
       service_amount: price - discount,
       tip_amount: tip,
       meeting_link: isOpen ? (clientMeetingLink(backend, booking) ?? ownRoom) : null,

@@ -5,6 +5,7 @@ import type { Backend } from '../core/backend'
 import { escapeHtml, htmlPage } from '../core/html'
 import { refuse } from '../core/session'
 import { auditAccess, deliverAsset, freshLink } from '../shop/digitalAccess'
+import { displayNumber, sharedLabels } from '../shop/orders'
 import type { DigitalGood } from './data'
 import { ownRecords } from './ownRecords'
 
@@ -19,7 +20,8 @@ export function orderRoutes(app: Hono, backend: Backend) {
     const placed = { id: 1, event_type: 'order_placed', created_at }
     return {
       id,
-      display_number: `SUN-${1000 + id}`,
+      display_number: displayNumber(order),
+      ...sharedLabels(backend, order),
       created_at,
       payment_status,
       fulfillment_status: order.status,

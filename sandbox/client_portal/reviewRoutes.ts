@@ -7,6 +7,7 @@ import { refuse } from '../core/session'
 import { companyBySlug } from '../core/tenants'
 import { iso, minutes, wallClock } from '../core/zoneDay'
 import { settingsOf } from '../settings/data'
+import { saveReview } from '../settings/reviews'
 import { ownRecords } from './ownRecords'
 
 const DAY = minutes(24 * 60)
@@ -37,7 +38,7 @@ export function reviewRoutes(app: Hono, backend: Backend) {
   app.get('/public/:slug/reviews', (context) => {
     const company = companyBySlug(context, backend)
     const latestFirst = reviews
-      .list(({ company_id }) => company_id === company.id)
+      .list(({ company_id, is_held }) => company_id === company.id && !is_held)
       .sort((a, b) => b.created_at.localeCompare(a.created_at))
     const limit = Number(context.req.query('limit')) || latestFirst.length
     return context.json({ reviews: latestFirst.slice(0, limit).map(publicReview) })
@@ -68,11 +69,12 @@ export function reviewRoutes(app: Hono, backend: Backend) {
     if (!booking || !isOwn(booking)) return refuse(404, 'There is no appointment with this number.')
     if (booking.status !== 'completed') refuse(409, 'You can review a visit once it has taken place.')
     if (isReviewed(booking.id)) refuse(409, 'You have already reviewed this visit.')
+    const { review_window_days: days } = settingsOf(backend, booking.company_id).reviews
+    if (Date.parse(booking.start) <= now().toMillis() - days * DAY)
+      refuse(409, `A visit can be reviewed for ${days} days.`)
     const stars = Number(rating)
     if (!(stars >= 1 && stars <= 5)) refuse(400, 'Please choose one to five stars.')
-    const created_at = iso(now().toMillis())
-    const { id: booking_id, company_id } = booking
-    reviews.insert({ company_id, booking_id, rating: stars, comment: String(comment ?? ''), created_at })
+    saveReview(backend, booking, stars, String(comment ?? ''))
     return context.json({ ok: true }, 201)
   })
 

@@ -2,6 +2,7 @@ import type { CommunicationKind } from '@/training/communications/communication'
 import type { StoredAudience } from '../business/audience'
 import { SUNRISE_ID } from '../business/companies'
 import { seedFile } from '../business/files'
+import { isActive } from '../business/staff'
 import type { Backend } from '../core/backend'
 import type { OfTenant } from '../core/store'
 
@@ -34,6 +35,12 @@ declare module '../business/files' {
 }
 
 export function seedCommunications(backend: Backend) {
+  const timeAt = (daysAgo: number) => backend.now().minus({ days: daysAgo }).toISO() ?? ''
+  function upload(name: string, content: string, daysAgo: number) {
+    const { id } = seedFile(backend, SUNRISE_ID, name, content)
+    backend.store.table('stored_files').update(id, { reserved_for_communication_at: timeAt(daysAgo) })
+    return id
+  }
   const add = (
     kind: CommunicationKind,
     daysAgo: number,
@@ -42,7 +49,7 @@ export function seedCommunications(backend: Backend) {
     more: Partial<StoredCommunication> & { fileName?: string },
   ) => {
     const { fileName, ...fields } = more
-    const at = backend.now().minus({ days: daysAgo }).toISO() ?? ''
+    const at = timeAt(daysAgo)
     backend.store.table('communications').insert({
       company_id: SUNRISE_ID,
       kind,
@@ -50,7 +57,7 @@ export function seedCommunications(backend: Backend) {
       text,
       priority: 'normal',
       category: '',
-      file_id: fileName ? seedFile(backend, SUNRISE_ID, fileName, `${title}\n\n${text}\n`).id : null,
+      file_id: fileName ? upload(fileName, `${title}\n\n${text}\n`, daysAgo) : null,
       department_ids: [1, 2, 3, 4],
       employee_ids: [],
       is_published: true,
@@ -61,6 +68,14 @@ export function seedCommunications(backend: Backend) {
       ...fields,
     })
   }
+  const formerStaff = backend.store
+    .table('staff')
+    .list()
+    .filter((member) => member.company_id === SUNRISE_ID && !isActive(member))
+    .map(({ id }) => id)
+
+  // Left behind by an editor that was never saved, for the cleanup to find.
+  upload('rota-draft.txt', 'Who works when, first try.', 5)
   add('announcement', 60, 'Winter opening hours', 'We close at five on Saturdays until the clocks change.', {
     is_archived: true,
   })
@@ -93,7 +108,7 @@ export function seedCommunications(backend: Backend) {
   add('file', 20, 'Cleaning the treatment rooms', 'Between clients, and at the end of the day.', {
     category: 'Checklists',
     department_ids: [2],
-    employee_ids: [11],
+    employee_ids: [11, ...formerStaff],
     fileName: 'cleaning-checklist.txt',
   })
   add('file', 4, 'Supplier price list', 'As it came by e-mail.', {

@@ -13,21 +13,25 @@ import type { Backend } from '../core/backend'
 import { mentions, only, pageOf } from '../core/lists'
 import { refuse } from '../core/session'
 import { type StoredCommunication, seedCommunications } from './data'
-import { fileView, isInUse, uploadRoutes } from './uploadRoutes'
+import { communicationUpload, fileView, isInUse, uploadRoutes } from './uploadRoutes'
 
 type Saved = Announcement & SharedFile & StoredAudience
 type Request = StaffRequest<Saved>
 
-const statusOf = ({ is_archived, is_published }: StoredCommunication) =>
-  is_archived ? 'archived' : is_published ? 'published' : 'draft'
+const NAMES = {
+  announcement: { list: 'announcements', opened: 'attachment', textField: 'body', fileField: 'attachment_file_id' },
+  file: { list: 'files', opened: 'document', textField: 'description', fileField: 'file_id' },
+} as const
+
+function statusOf({ is_archived, is_published }: StoredCommunication) {
+  if (is_archived) return 'archived'
+  return is_published ? 'published' : 'draft'
+}
 
 function kindRoutes(app: Hono, backend: Backend, kind: CommunicationKind) {
   const manager = staffRoutes(app, backend)
   const employee = staffRoutes(app, backend, 'employee')
-  const [list, opened, textField, fileField] =
-    kind === 'file'
-      ? (['files', 'document', 'description', 'file_id'] as const)
-      : (['announcements', 'attachment', 'body', 'attachment_file_id'] as const)
+  const { list, opened, textField, fileField } = NAMES[kind]
   const path = `/manager/communications/${list}`
 
   const fileOf = ({ file_id }: StoredCommunication) => backend.store.table('stored_files').get(file_id)
@@ -84,16 +88,16 @@ function kindRoutes(app: Hono, backend: Backend, kind: CommunicationKind) {
     }
   })
 
-  function withChanges<Row extends Omit<StoredCommunication, 'id' | 'company_id'>>(
-    row: Row,
-    { body, find, now }: Request,
-  ): Row {
+  function withChanges<Row extends Omit<StoredCommunication, 'id' | 'company_id'>>(row: Row, request: Request): Row {
+    const { body, now } = request
+    const fileId = body[fileField] === undefined ? row.file_id : body[fileField]
+    if (fileId && !communicationUpload(request, fileId).bytes) refuse(409, 'The file has not arrived.')
+    if (kind === 'file' && !fileId) refuse(400, 'A file is required.')
     const saved = {
       ...row,
       ...only(body, ['title', 'priority', 'category', 'department_ids', 'employee_ids', 'is_published', 'is_archived']),
       text: body[textField] ?? row.text,
-      file_id:
-        body[fileField] === undefined ? row.file_id : body[fileField] && find('stored_files', body[fileField]).id,
+      file_id: fileId || null,
       updated_at: now,
     }
     if (!saved.title.trim()) refuse(400, 'A title is required.')

@@ -1,21 +1,14 @@
 import type { CommunicationFile } from '@/training/communications/communication'
-import { fillFile, reserveFile, type StoredFile, scanStatus, uploadedFile, uploadTarget } from '../business/files'
+import { fillFile, reserveFile, type StoredFile, scanFields, uploadedFile, uploadTarget } from '../business/files'
 import type { StaffRequest, StaffRoutes } from '../business/staffRoutes'
 import type { Backend } from '../core/backend'
 import { refuse } from '../core/session'
 
 const UPLOADS = '/manager/communications/uploads'
 const MAX_BYTES = 20 * 1024 * 1024
-const DOWNLOAD_STATES = { pending: 'processing', scanning: 'processing', clean: 'ready', blocked: 'blocked' }
 
 export function fileView(backend: Backend, file: StoredFile): CommunicationFile {
   const { id, name, size, content_type, uploaded_at } = file
-  const scan_status = scanStatus(backend, file)
-  const scan = {
-    scan_status,
-    download_status: DOWNLOAD_STATES[scan_status],
-    is_download_ready: scan_status === 'clean',
-  }
   return {
     id,
     file_name: name,
@@ -23,18 +16,21 @@ export function fileView(backend: Backend, file: StoredFile): CommunicationFile 
     file_size: size,
     content_type,
     created_at: uploaded_at,
-    ...scan,
+    ...scanFields(backend, file),
   }
 }
 
 export const isInUse = ({ rows }: Pick<StaffRequest, 'rows'>, id: number) =>
   rows('communications', ({ file_id }) => file_id === id).length > 0
 
+/** One of this area's own uploads: the tenant's other files (a résumé, a doctor's note) are not for sharing. */
+export function communicationUpload({ find }: Pick<StaffRequest, 'find'>, id: number | string | undefined) {
+  const file = find('stored_files', id)
+  return file.reserved_for_communication_at ? file : refuse(404, 'Not found.')
+}
+
 export function uploadRoutes(manager: StaffRoutes, backend: Backend) {
-  function uploadOf({ find, params }: StaffRequest) {
-    const file = find('stored_files', params.id)
-    return file.reserved_for_communication_at ? file : refuse(404, 'Not found.')
-  }
+  const uploadOf = (request: StaffRequest) => communicationUpload(request, request.params.id)
 
   manager.post<{ filename: string; content_type: string; size: number }>(UPLOADS, ({ body, company, change, now }) => {
     const { filename: name = '', content_type = '', size = 0 } = body

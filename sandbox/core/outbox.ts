@@ -15,6 +15,7 @@ export interface Mail {
 /** What a real back end would e-mail, kept for reading instead. */
 export class Outbox {
   private readonly mails: Mail[] = []
+  private readonly planned = new Set<{ dueAt: () => number; send: () => void }>()
 
   constructor(private readonly now: () => string) {}
 
@@ -22,18 +23,33 @@ export class Outbox {
     this.mails.unshift({ links: [], ...mail, id: this.mails.length + 1, sent_at: this.now() })
   }
 
+  /** Runs `send` once the sandbox's clock has reached `dueAt`. There are no timers: what is due goes out when somebody looks. */
+  at(dueAt: () => number, send: () => void) {
+    this.planned.add({ dueAt, send })
+    this.sendDue()
+  }
+
+  private sendDue() {
+    for (const plan of this.planned) {
+      if (plan.dueAt() > Date.parse(this.now())) continue
+      this.planned.delete(plan)
+      plan.send()
+    }
+  }
+
   /** The mails to one address, newest first; all of them without an address. */
   to(address?: string): Mail[] {
+    this.sendDue()
     return this.mails.filter((mail) => !address || mail.to === address)
   }
 
   routes(app: Hono) {
-    app.get('/outbox.json', (context) => context.json(this.mails))
+    app.get('/outbox.json', (context) => context.json(this.to()))
     app.get('/outbox', (context) => context.html(htmlPage('Outbox', this.page())))
   }
 
   private page(): string {
-    const mails = this.mails.map(
+    const mails = this.to().map(
       ({ to, subject, sent_at, text, code, links }) => `<article><h2>${escapeHtml(subject)}</h2>
 <small>To ${escapeHtml(to)}, ${escapeHtml(sent_at)}</small><pre>${escapeHtml(text)}</pre>
 ${code ? `<p><code>${escapeHtml(code)}</code></p>` : ''}

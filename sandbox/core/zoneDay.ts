@@ -41,7 +41,7 @@ export function zoneDay(date: string, zone: string): ZoneDay {
     },
     clock(instant) {
       if (changesClocks) return DateTime.fromMillis(instant, { zone }).toISOTime()?.slice(0, 5) ?? ''
-      const minutes = Math.round((instant - start) / MINUTE)
+      const minutes = Math.floor((instant - start) / MINUTE)
       return `${twoDigits(Math.floor(minutes / 60) % 24)}:${twoDigits(minutes % 60)}`
     },
   }
@@ -54,6 +54,8 @@ export const dayOf = (instant: number, zone: string): ZoneDay =>
 
 export const daysLater = (date: string, days: number): string =>
   new Date(Date.parse(date) + days * DAY).toISOString().slice(0, 10)
+
+export const mondayOf = (date: string): string => daysLater(date, -((new Date(date).getUTCDay() + 6) % 7))
 
 /** One way of writing instants, so that their texts compare like the instants. */
 export const iso = (instant: number): string => new Date(instant).toISOString()

@@ -1,6 +1,7 @@
 import type { ShiftEvent } from '@/employee/my_time/shifts/myShifts'
-import { ownSlotEvents } from '../availability/slots'
+import { ownSlotEvents } from '../availability/calendars'
 import type { StaffRequest, StaffRoutes } from '../business/staffRoutes'
+import type { Backend } from '../core/backend'
 import { ownShifts, timesOf } from './ownShifts'
 import { swapStatusOf } from './swaps'
 
@@ -27,8 +28,8 @@ function shiftEvents(request: StaffRequest): ShiftEvent[] {
   })
 }
 
-export function calendarRoutes(employee: StaffRoutes) {
+export function calendarRoutes(employee: StaffRoutes, backend: Backend) {
   employee.get('/recruiter/calendar', (request) => ({
-    events: [...shiftEvents(request), ...(request.query.view === 'fragments' ? ownSlotEvents(request) : [])],
+    events: [...shiftEvents(request), ...(request.query.view === 'fragments' ? ownSlotEvents(backend, request) : [])],
   }))
 }

@@ -1,10 +1,9 @@
-import type { AttestationAnswer } from '@/employee/shared/timeClockApi'
-import type { AttestationTrigger } from '@/time/shared/attestations'
+import type { AttestationAnswer } from '@/employee/my_time/timeClockApi'
 import type { LocationEvidence } from '@/time/shared/punchLocations'
 import type { TimeTrackingPolicy } from '@/time/shared/timeTrackingPolicy'
-import type { Punch, StoredShift } from '../business/schedule'
+import { approvalUnder, type Punch, type StoredShift } from '../business/schedule'
 import type { StaffRequest, StaffRoutes } from '../business/staffRoutes'
-import { attestationView, missingBreakMinutes, timePolicyOf } from '../business/timeRecords'
+import { askAttestations, attestationView, timePolicyOf } from '../business/timeRecords'
 import type { Backend } from '../core/backend'
 import { refuse } from '../core/session'
 import { minutes } from '../core/zoneDay'
@@ -37,17 +36,6 @@ function checkClockIn(shift: StoredShift, policy: TimeTrackingPolicy, now: strin
   if (late > minutes(policy.allow_late_clock_in_minutes)) refuse(400, 'It is too late to clock in. Ask your manager.')
 }
 
-function triggersOf(shift: StoredShift, policy: TimeTrackingPolicy, now: string): AttestationTrigger[] {
-  if (!policy.enable_shift_attestations) return []
-  const early = Date.parse(shift.end) - Date.parse(now)
-  const triggers = [
-    missingBreakMinutes(shift, policy) > 0 && (shift.breaks.length ? 'short_break' : 'missed_break'),
-    early > minutes(policy.attestation_early_clock_out_threshold_minutes) && 'early_clock_out',
-    policy.require_injury_free_attestation && 'injury_free',
-  ] as const
-  return triggers.filter((trigger) => trigger !== false)
-}
-
 const isOnBreak = ({ breaks }: StoredShift) => breaks.some(({ end }) => !end)
 const endedBreaks = ({ breaks }: StoredShift, now: string) =>
   breaks.map(({ start, end }) => ({ start, end: end ?? now }))
@@ -78,19 +66,12 @@ export function clockRoutes(employee: StaffRoutes, backend: Backend) {
 
   step('clock-out', (shift, request, policy) => {
     requireRunning(shift)
-    const { change, add, now, me } = request
+    const { change, now } = request
+    if (Date.parse(now) - Date.parse(shift.end) > minutes(policy.allow_late_clock_out_minutes))
+      refuse(400, 'It is too late to clock out. Ask your manager to close this shift.')
     const closing = { status: 'completed', punch_out: punchOf(request), breaks: endedBreaks(shift, now) } as const
-    for (const trigger_type of triggersOf(change('shifts', shift.id, closing), policy, now))
-      add('shift_attestations', {
-        shift_id: shift.id,
-        recruiter_id: me.id,
-        trigger_type,
-        status: 'pending',
-        response_value: null,
-        comment: '',
-        created_at: now,
-        submitted_at: null,
-      })
+    const approval = policy.require_manager_approval ? {} : approvalUnder(policy, null)
+    askAttestations(backend, change('shifts', shift.id, { ...closing, ...approval }))
   })
 
   step('break-start', (shift, { change, now }) => {

@@ -1,16 +1,14 @@
-import type { TimeSummary } from '@/employee/shared/timeClockApi'
+import type { TimeSummary } from '@/employee/my_time/timeClockApi'
 import type { TimeEntry, TimeHistory } from '@/time/shared/timeEntry'
 import type { TimeTrackingPolicy } from '@/time/shared/timeTrackingPolicy'
-import { breakMinutesTaken, type StoredShift, workedHours } from '../business/schedule'
+import { approvedHours, breakMinutesTaken, clockedHours, type StoredShift, workedHours } from '../business/schedule'
 import type { StaffRoutes } from '../business/staffRoutes'
 import { missingBreakMinutes, timePolicyOf, WEEKLY_HOURS } from '../business/timeRecords'
 import type { Backend } from '../core/backend'
 import { csvAnswer } from '../core/fileAnswers'
 import { groupBy, round, sum } from '../core/lists'
-import { daysLater, wallClock } from '../core/zoneDay'
+import { daysLater, mondayOf, wallClock } from '../core/zoneDay'
 import { ownShifts } from './ownShifts'
-
-const mondayOf = (date: string) => daysLater(date, -((new Date(date).getUTCDay() + 6) % 7))
 
 export function totalsOf(shifts: StoredShift[], policy: TimeTrackingPolicy) {
   const weeks = [...groupBy(shifts, ({ date }) => mondayOf(date)).values()]
@@ -23,9 +21,6 @@ export function totalsOf(shifts: StoredShift[], policy: TimeTrackingPolicy) {
 }
 
 function entryOf(shift: StoredShift, policy: TimeTrackingPolicy): TimeEntry {
-  const hours = workedHours(shift)
-  const steps = 60 / policy.rounding_minutes
-  const isRounded = shift.status === 'approved' && policy.rounding_minutes > 0
   const missing = missingBreakMinutes(shift, policy)
   return {
     id: shift.id,
@@ -34,8 +29,8 @@ function entryOf(shift: StoredShift, policy: TimeTrackingPolicy): TimeEntry {
     timezone: shift.timezone,
     clock_in: shift.punch_in?.at ?? null,
     clock_out: shift.punch_out?.at ?? null,
-    hours_worked: hours,
-    hours_worked_rounded: isRounded ? round(Math.round(hours * steps) / steps) : null,
+    hours_worked: clockedHours(shift),
+    hours_worked_rounded: approvedHours(shift),
     break_minutes: breakMinutesTaken(shift),
     break_non_compliant: missing > 0,
     break_missing_minutes: missing,

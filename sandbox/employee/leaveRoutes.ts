@@ -4,6 +4,7 @@ import type { LeaveRequestPayload } from '@/leave/shared/leaveRequestForm'
 import { LEAVE_TYPES } from '@/leave/shared/leaveTypes'
 import { storedFileAnswer, storeUpload, uploadedFile } from '../business/files'
 import { balanceSummaryOf, leaveRequestView, leaveRulesOf } from '../business/leaveLedger'
+import { refuseUnsupportedLeave } from '../business/leavePolicies'
 import { addLeave, type StoredLeave, scheduledHours } from '../business/schedule'
 import type { StaffRequest, StaffRoutes } from '../business/staffRoutes'
 import type { Backend } from '../core/backend'
@@ -59,6 +60,7 @@ export function leaveRoutes(employee: StaffRoutes, backend: Backend) {
     const leave_type = LEAVE_TYPES.find((type) => type === body.leave_type) ?? refuse(400, 'Choose a leave type.')
     const { workday_hours } = leaveRulesOf(backend, company.id, leave_type)
     const extent = body.shift_id ? extentOfShift(request) : extentOfDates(request, workday_hours)
+    refuseUnsupportedLeave(request, { ...extent, duration_mode: body.duration_mode })
     const requested_hours = body.requested_hours ?? extent.requested_hours
     if (!(requested_hours > 0)) refuse(400, 'Requested hours must be greater than 0.')
     const overlaps = (other: StoredLeave) => other.start_date <= extent.end_date && extent.start_date <= other.end_date

@@ -17,7 +17,7 @@ export const employeeDay: SandboxArea = {
   seedChain: seedLongHistory,
   routes(app, backend) {
     const employee = staffRoutes(app, backend, 'employee')
-    calendarRoutes(employee)
+    calendarRoutes(employee, backend)
     clockRoutes(employee, backend)
     historyRoutes(employee, backend)
     photoRoutes(employee, backend)

@@ -7,14 +7,28 @@ import type { StaffRequest, StaffRoutes } from '../business/staffRoutes'
 import type { Backend } from '../core/backend'
 import { byId, groupBy } from '../core/lists'
 import { refuse } from '../core/session'
+import { mondayOf, wallClock } from '../core/zoneDay'
 import { isAhead, ownShift } from './ownShifts'
 import { concerns, isUndecided, type StoredSwap } from './swaps'
 
 const SWAPS = '/shift-swap-requests'
-const SCOPE_DAYS: Record<string, number> = { day: 0, week: 7, month: 31 }
 const MOST_OFFERED = 100
 
 type Request = StaffRequest<unknown>
+
+const daysApart = (one: string, other: string) => Math.abs(daysBetween(one, other))
+
+/** Whether a date lies within a scope around the offered shift's. */
+function isInScope(scope: string, offered: string, date: string) {
+  if (scope === 'week') return mondayOf(date) === mondayOf(offered)
+  return daysApart(offered, date) <= (scope === 'month' ? 31 : 0)
+}
+
+/** "2026-05-08, 09:00–17:30" */
+function describeShift({ date, timezone, start, end }: StoredShift) {
+  const clock = (instant: string) => wallClock(Date.parse(instant), timezone).start_time
+  return `${date}, ${clock(start)}–${clock(end)}`
+}
 
 const decides = ({ me }: Request) => me.is_manager || me.can_manage_shifts
 const isParty = ({ me }: Request, swap: StoredSwap) => swap.requester_id === me.id || swap.target_id === me.id
@@ -35,15 +49,21 @@ function exchangeTest({ rows, now }: Request) {
     [one, other].every((shift) => isAhead(shift) && shift.end > now) && canTake(one, other) && canTake(other, one)
 }
 
-/** The colleagues' shifts that can be asked for in exchange for one's own. */
-function swappableShifts(request: Request, offered: StoredShift, days: number): SwappableShift[] {
+/** The colleagues' shifts that can be asked for in exchange for one's own: the nearest of the wanted ones, by date. */
+function swappableShifts(
+  request: Request,
+  offered: StoredShift,
+  isWanted: (shift: StoredShift) => boolean,
+): SwappableShift[] {
   const { rows, me, now } = request
   const colleagues = byId(rows('staff', (member) => member.id !== me.id && isActive(member) && !member.swap_opt_out))
   const undecided = rows('shift_swaps', isUndecided)
   const canExchange = exchangeTest(request)
-  return rows('shifts', ({ start, date }) => start > now && Math.abs(daysBetween(offered.date, date)) <= days)
+  return rows('shifts', (shift) => shift.start > now && isWanted(shift))
     .filter((shift) => colleagues.has(shift.recruiter_id ?? 0) && !undecided.some((swap) => concerns(swap, shift.id)))
     .filter((shift) => canExchange(offered, shift))
+    .sort((a, b) => daysApart(offered.date, a.date) - daysApart(offered.date, b.date))
+    .slice(0, MOST_OFFERED)
     .sort((a, b) => a.start.localeCompare(b.start))
     .map(({ id, start, end, recruiter_id }) => ({
       id,
@@ -89,7 +109,8 @@ export function swapRoutes(employee: StaffRoutes, backend: Backend) {
 
   employee.get('/employee/swappable-shifts', (request) => {
     const { shift_id, scope = 'month' } = request.query
-    return swappableShifts(request, ownShift(request, shift_id), SCOPE_DAYS[scope] ?? 0).slice(0, MOST_OFFERED)
+    const offered = ownShift(request, shift_id)
+    return swappableShifts(request, offered, ({ date }) => isInScope(scope, offered.date, date))
   })
 
   employee.post<NewSwap>(SWAPS, (request) => {
@@ -99,7 +120,7 @@ export function swapRoutes(employee: StaffRoutes, backend: Backend) {
     const [open] = rows('shift_swaps', (swap) => isUndecided(swap) && concerns(swap, offered.id))
     if (open?.target_shift_id === target.id) refuse(409, { error: 'This swap exists already.', swap_id: open.id })
     if (open) refuse(409, 'This shift is already part of a swap.')
-    if (!swappableShifts(request, offered, Number.POSITIVE_INFINITY).some(({ id }) => id === target.id))
+    if (!swappableShifts(request, offered, ({ id }) => id === target.id).length)
       refuse(400, 'These shifts cannot be swapped.')
     const swap = add('shift_swaps', {
       status: 'pending',
@@ -117,10 +138,13 @@ export function swapRoutes(employee: StaffRoutes, backend: Backend) {
     const swap = request.find('shift_swaps', request.params.id)
     if (!isParty(request, swap) && !decides(request)) refuse(403, 'You are not allowed to do this.')
     const { full_name } = request.find('staff', swap.requester_id)
+    const [offered, wanted] = [swap.from_shift_id, swap.target_shift_id].map((id) =>
+      describeShift(request.find('shifts', id)),
+    )
     backend.outbox.send({
       to: request.find('staff', swap.target_id).email,
       subject: `${full_name} would like to swap a shift with you`,
-      text: swap.message,
+      text: `You would work ${offered} instead of ${wanted}. ${swap.message}`.trim(),
       links: [{ label: 'Open My Time', href: `${backend.appOrigin}/employee/my-time` }],
     })
   })

@@ -3,11 +3,13 @@ import type { Hono } from 'hono'
 import { bookingMails } from '../booking/mails'
 import { addBooking, type Booking, clientFor, recordPayment } from '../business/bookings'
 import { calendar, wantedFrom } from '../business/calendar'
+import { asGivenBy } from '../business/serviceTerms'
 import { staffRoutes } from '../business/staffRoutes'
 import type { Backend } from '../core/backend'
 import { toCents } from '../core/lists'
 import { refuse } from '../core/session'
 import { iso } from '../core/zoneDay'
+import { requestReview } from '../settings/reviews'
 import { amountDue, bookingViews } from './bookingViews'
 import { deskBooking, deskRoutes, handles, requireCardPayments } from './desk'
 
@@ -50,7 +52,7 @@ export function bookingRoutes(app: Hono, backend: Backend) {
       const booking = deskBooking(request)
       if (booking.status === 'cancelled') refuse(409, 'This booking is cancelled.')
       const changed = request.change('bookings', booking.id, { status })
-      if (status === 'completed' && booking.status !== status) mails.visited(changed)
+      if (status === 'completed' && booking.status !== status) requestReview(backend, changed)
     })
 
   desk.post<{ method: string; note: string }>('/api/manager/bookings/:id/mark-paid', (request) => {
@@ -74,7 +76,7 @@ export function bookingRoutes(app: Hono, backend: Backend) {
     if (!client_name || !/^\S+@\S+\.\S+$/.test(email)) refuse(400, 'A name and a valid email are required.')
     const wanted = wantedFrom(body, company.timezone)
     const service = find('services', wanted.service_id)
-    const price = find('staff', wanted.provider_id).service_terms?.[service.id]?.price_override ?? service.base_price
+    const price = asGivenBy(service, find('staff', wanted.provider_id)).base_price
     const provider = find('staff', wanted.provider_id)
     const clash = conflict(wanted)
     if (clash) refuse(409, clash.conflicts?.length ? 'Slot already booked' : clash)

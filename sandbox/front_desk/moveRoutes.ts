@@ -3,6 +3,7 @@ import type { BookingChange } from '@/services/shared/managerBookingsApi'
 import { bookingMails } from '../booking/mails'
 import type { Booking } from '../business/bookings'
 import { calendar } from '../business/calendar'
+import { asGivenBy } from '../business/serviceTerms'
 import { isActive } from '../business/staff'
 import { type StaffRequest, staffRoutes } from '../business/staffRoutes'
 import type { Backend } from '../core/backend'
@@ -56,12 +57,14 @@ export function moveRoutes(app: Hono, backend: Backend) {
     if (!/^\d{4}-\d\d-\d\d \d\d:\d\d \d\d:\d\d$/.test(`${date} ${start_time} ${end_time}`))
       refuse(400, 'A date, a start and an end are required.')
     const day = zoneDay(date, request.company.timezone)
-    const service = request.find('services', service_id ?? booking.service_id)
+    const provider = backend.store.table('staff').get(booking.provider_id)
+    const given = (id: number) => asGivenBy(request.find('services', id), provider)
+    const service = given(service_id ?? booking.service_id)
     const moved = { ...booking, service_id: service.id, start: iso(day.at(start_time)) }
     const isOtherService = service.id !== booking.service_id
     const end = isOtherService && auto_adjust ? span(moved).end : day.at(end_time)
     if (end <= day.at(start_time)) refuse(400, 'The end must be after the start.')
-    const priceChange = service.base_price - request.find('services', booking.service_id).base_price
+    const priceChange = service.base_price - given(booking.service_id).base_price
     return {
       ...moved,
       end: iso(end),

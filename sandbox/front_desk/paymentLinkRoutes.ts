@@ -2,12 +2,13 @@ import { randomUUID } from 'node:crypto'
 import type { Context, Hono } from 'hono'
 import { formatCents } from '@/core/money/formatMoney'
 import type { ManualPayment, PaymentLinkRequest } from '@/services/payment_links/manualPayment'
-import { clientFor, type Payment, recordPayment } from '../business/bookings'
+import { type Booking, clientFor, type Payment, recordPayment } from '../business/bookings'
 import { staffRoutes } from '../business/staffRoutes'
 import type { Backend } from '../core/backend'
-import { only } from '../core/lists'
+import { only, toCents } from '../core/lists'
 import { refuse } from '../core/session'
 import { outsidePage } from '../links/outsidePage'
+import { amountDue } from './bookingViews'
 import type { PaymentLink } from './data'
 import { deskBooking, deskRoutes, positiveCents, requireCardPayments } from './desk'
 import { chargesOf, refundFrom } from './refunds'
@@ -98,6 +99,14 @@ export function paymentLinkRoutes(app: Hono, backend: Backend) {
     return { message: `Refunded ${formatCents(cents, link.currency)}.` }
   })
 
+  /** A no-show fee settles its booking, and so does a link from its checkout, which names no reason. Others may leave a rest. */
+  function credit(booking: Booking, link: PaymentLink) {
+    const type = LEDGER_TYPES[link.reason ?? ''] ?? 'service'
+    const leavesRest = link.reason && type !== 'no_show' && link.amount_cents < toCents(amountDue(booking))
+    recordPayment(backend, booking, { type, amount_cents: link.amount_cents, provider_ref: referenceOf(link) })
+    store.table('bookings').update(booking.id, { payment_status: leavesRest ? 'deposit_paid' : 'paid' })
+  }
+
   const opened = (context: Context) =>
     links.find(({ token }) => token === context.req.param('token')) ?? refuse(404, 'There is no such invoice.')
 
@@ -119,9 +128,7 @@ export function paymentLinkRoutes(app: Hono, backend: Backend) {
     if (link.status === 'open' || link.status === 'failed') {
       links.update(link.id, { status: 'paid' })
       const booking = bookingOf(link)
-      const type = LEDGER_TYPES[link.reason ?? ''] ?? 'service'
-      if (booking)
-        recordPayment(backend, booking, { type, amount_cents: link.amount_cents, provider_ref: referenceOf(link) })
+      if (booking) credit(booking, link)
     }
     return context.redirect(context.req.path, 303)
   })

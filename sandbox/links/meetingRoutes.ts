@@ -32,7 +32,10 @@ export function meetingRoutes(app: Hono, backend: Backend) {
     if (!slot?.start_utc || !slot.end_utc)
       return refuse(409, 'This time has just been taken. Please choose another one.')
     const client_name = String(body.name)
+    const hasVideo = provider.public_meet_include_video ?? true
+    const meeting_link = hasVideo ? `https://meet.example.test/${randomUUID()}` : null
     const meeting = addBooking(backend, {
+      meeting_link,
       company_id: company.id,
       service_id: Number(slot.service_id),
       provider_id: provider.id,
@@ -57,7 +60,8 @@ export function meetingRoutes(app: Hono, backend: Backend) {
     })
     const { date, start_time, timezone } = wallClock(Date.parse(slot.start_utc), zoneOf(provider))
     const text = `${provider.full_name}\n${date} ${start_time} (${timezone})`
-    outbox.send({ to: email, subject: `${company.name}: your meeting`, text })
+    const links = meeting_link ? [{ label: 'Join meeting', href: meeting_link }] : []
+    outbox.send({ to: email, subject: `${company.name}: your meeting`, text, links })
     return context.json({ ok: true, id: meeting.id }, 201)
   }
 

@@ -6,7 +6,7 @@ import { calendar } from '../business/calendar'
 import type { Backend } from '../core/backend'
 import { refuse } from '../core/session'
 import { companyBySlug } from '../core/tenants'
-import { iso } from '../core/zoneDay'
+import { saveReview } from '../settings/reviews'
 import { cardPayments } from './cardPayments'
 
 const INVALID = 'Expired or invalid link.'
@@ -14,7 +14,7 @@ const TIPPED = 'You have already left a tip for this visit. Thank you!'
 
 /** What the links in e-mails lead to that ask for money or for words: paying an appointment, tips and reviews. */
 export function visitRoutes(app: Hono, backend: Backend) {
-  const { store, now } = backend
+  const { store } = backend
   const bookings = store.table('bookings')
   const { zoneOf } = calendar(backend)
   const { prepare, record, hasTip } = cardPayments(backend)
@@ -69,20 +69,10 @@ export function visitRoutes(app: Hono, backend: Backend) {
   })
   app.post('/public/:slug/feedback/review', async (context) => {
     const { appointment_id, token, rating, comment } = await readJson(context)
-    const { id: booking_id, company_id } = linked(context, appointment_id, token)
+    const booking = linked(context, appointment_id, token)
     const stars = Number(rating)
     if (!(stars >= 1 && stars <= 5)) refuse(400, 'Please choose one to five stars.')
-    const reviews = store.table('visit_reviews')
-    const review = {
-      company_id,
-      booking_id,
-      rating: stars,
-      comment: String(comment ?? ''),
-      created_at: iso(now().toMillis()),
-    }
-    const earlier = reviews.find((row) => row.booking_id === booking_id)
-    if (earlier) reviews.update(earlier.id, review)
-    else reviews.insert(review)
+    saveReview(backend, booking, stars, String(comment ?? ''))
     return context.json({ ok: true })
   })
   app.post('/public/:slug/feedback/tip-intent', async (context) => {

@@ -4,15 +4,13 @@ import type { TeamStatusRow } from '@/manager/operations/overviewSignals'
 import { breakMinutesTaken, type StoredShift, scheduledHours, workedHours } from '../business/schedule'
 import type { StaffRequest } from '../business/staffRoutes'
 import { groupBy, round, sum, within } from '../core/lists'
-import { daysLater, minutes, zoneDay } from '../core/zoneDay'
+import { daysLater, minutes, mondayOf } from '../core/zoneDay'
 
 const GRACE = minutes(10)
 const ABSENT_AFTER = minutes(60)
 /** Eight hours, and a quarter for the punches. */
 const FULL_DAY_HOURS = 8.25
 const FULL_WEEK_HOURS = 40
-
-export const mondayOf = (date: string) => daysLater(date, 1 - zoneDay(date, 'UTC').weekday)
 
 const isStaffed = ({ recruiter_id, status, leave_id }: StoredShift) =>
   recruiter_id && status !== 'cancelled' && !leave_id

@@ -3,13 +3,15 @@ import type { Booking } from '../business/bookings'
 import type { StaffRoutes } from '../business/staffRoutes'
 import { groupBy, round, sum } from '../core/lists'
 import { minutes } from '../core/zoneDay'
+import { goalCompletion } from '../recruiting/staff/goals'
 
+/** The goal of those who were set none. */
 const BOOKINGS_GOAL_PER_DAY = 5
 
 const percent = (part: number, whole: number) => (whole ? round((100 * part) / whole, 1) : 0)
 
 /** A booking counts as converted once it is completed. */
-function figuresOf(bookings: Booking[]) {
+function figuresOf(bookings: Booking[], ownGoalRate?: number) {
   const count = (wanted: Booking['status']) => bookings.filter(({ status }) => status === wanted).length
   const duration = sum(bookings, ({ start, end }) => (Date.parse(end) - Date.parse(start)) / minutes(1))
   const active_days = new Set(bookings.map(({ start }) => start.slice(0, 10))).size
@@ -17,7 +19,8 @@ function figuresOf(bookings: Booking[]) {
     total_bookings: bookings.length,
     average_duration: Math.round(duration / (bookings.length || 1)),
     conversion_rate: percent(count('completed'), bookings.length),
-    goal_completion_rate: Math.min(100, percent(count('completed'), active_days * BOOKINGS_GOAL_PER_DAY)),
+    goal_completion_rate:
+      ownGoalRate ?? Math.min(100, percent(count('completed'), active_days * BOOKINGS_GOAL_PER_DAY)),
     active_days,
     no_show_rate: percent(count('no_show'), bookings.length),
   }
@@ -41,7 +44,7 @@ export function comparisonRoutes(manager: StaffRoutes) {
       first_name,
       last_name,
       department_name: departments.find((department) => department.id === department_id)?.name,
-      ...figuresOf(bookings.get(id) ?? []),
+      ...figuresOf(bookings.get(id) ?? [], goalCompletion({ rows }, id)),
     }))
   })
 }

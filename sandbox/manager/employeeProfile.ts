@@ -1,7 +1,8 @@
 import type { EmployeeDocument, RetirementElection } from '@/manager/employee_profile/profileApi'
-import { amountNames } from '@/manager/employee_profile/profileForm'
+import { amountNames, MAX_DOCUMENTS } from '@/manager/employee_profile/profileForm'
 import type { Employee } from '@/manager/shared/employee'
-import { fileUrl, storeUpload, uploadedFile } from '../business/files'
+import { SUNRISE_ID } from '../business/companies'
+import { fileUrl, seedFile, storeUpload, uploadedFile } from '../business/files'
 import { employeeView, type StaffMember, updateStaff } from '../business/staff'
 import { type StaffRequest, staffRoutes } from '../business/staffRoutes'
 import type { SandboxArea } from '../core/area'
@@ -12,6 +13,12 @@ import { refuse } from '../core/session'
 declare module '../core/store' {
   interface Tables {
     employee_documents: OfTenant & Omit<EmployeeDocument, 'id'> & { employee_id: number }
+  }
+}
+
+declare module '../business/staff' {
+  interface StaffMember {
+    onboarding_started_at?: string
   }
 }
 
@@ -29,16 +36,9 @@ const COLUMNS = [
   'allow_public_booking',
   'profile_image_url',
 ] as const
-const DETAILS = ['insurance_number', 'sin', 'public_video_url'] as const
-const PAY = [
-  ...amountNames,
-  'cpp_exempt',
-  'ei_exempt',
-  'union_member',
-  'rrsp_percent',
-  'rrsp_employer_percent',
-  'retirement_employer_percent',
-] as const
+const DETAILS = ['insurance_number', 'sin', 'public_video_url', 'rrsp_percent', 'rrsp_employer_percent'] as const
+/** Only managers change these. */
+const PAY = [...amountNames, 'cpp_exempt', 'ei_exempt', 'union_member', 'retirement_employer_percent'] as const
 
 export const profileView = (member: StaffMember, company_slug: string) => ({
   ...member.profile,
@@ -47,11 +47,20 @@ export const profileView = (member: StaffMember, company_slug: string) => ({
   company_slug,
 })
 
-/** Access flags and status ride along in the body, and are never taken from it. */
-export function saveProfile(backend: Backend, { body, find, params, me, company }: StaffRequest<Employee>) {
+/** The employee of the path. Those with HR access look after everybody but managers. */
+function editedMember({ find, params, me }: Pick<StaffRequest, 'find' | 'params' | 'me'>) {
   const member = find('staff', params.id)
-  if (!me.is_manager && (!me.can_manage_onboarding || member.is_manager)) refuse(403, 'You are not allowed to do this.')
-  const email = body.email?.toLowerCase()
+  const mayEdit = me.is_manager || (me.can_manage_onboarding && !member.is_manager)
+  return mayEdit ? member : refuse(403, 'You are not allowed to do this.')
+}
+
+/** Access flags and status ride along in the body, and are never taken from it. */
+export function saveProfile(backend: Backend, request: StaffRequest<Employee>) {
+  const { body, find, me, company } = request
+  const member = editedMember(request)
+  const email = body.email?.trim().toLowerCase() ?? ''
+  if (!body.first_name?.trim() || !/^\S+@\S+\.\S+$/.test(email)) refuse(400, 'A name and a valid email are required.')
+  if (body.department_id) find('departments', body.department_id)
   if (backend.store.table('accounts').find((account) => account.email === email && account.id !== member.account_id))
     refuse(409, 'This email address is in use.')
   const address = {
@@ -60,15 +69,37 @@ export function saveProfile(backend: Backend, { body, find, params, me, company 
     state: body.address_state,
     zip: body.address_zip,
   }
-  const profile = { ...member.profile, ...only(body, DETAILS), ...only(body, PAY), address }
-  const columns = { ...only(body, COLUMNS), hourly_rate: body.hourly_rate ?? 0 } as Partial<StaffMember>
+  const profile = { ...member.profile, ...only(body, DETAILS), ...(me.is_manager && only(body, PAY)), address }
+  const columns = { ...only(body, COLUMNS), email, hourly_rate: body.hourly_rate ?? 0 } as Partial<StaffMember>
   return profileView(
     updateStaff(backend, member, { ...columns, bio: body.public_bio ?? member.bio, profile }),
     company.slug,
   )
 }
 
+function documentsOf(request: Pick<StaffRequest, 'find' | 'params' | 'me' | 'rows'>) {
+  const { id } = editedMember(request)
+  return request.rows('employee_documents', ({ employee_id }) => employee_id === id)
+}
+
+const SOFIA = 3
+
+function seedDocuments(backend: Backend) {
+  const signedAt = backend.now().minus({ days: 40 }).toISO() ?? ''
+  const file = seedFile(backend, SUNRISE_ID, 'Employment agreement.txt', 'Employment agreement of Sofia, signed.')
+  backend.store.table('employee_documents').insert({
+    company_id: SUNRISE_ID,
+    employee_id: SOFIA,
+    name: file.name,
+    file_url: fileUrl(backend, file),
+    provider: 'zapier',
+    signed_at: signedAt,
+    created_at: signedAt,
+  })
+}
+
 export const employeeProfile: SandboxArea = {
+  seed: (backend) => backend.store.seedOnUse(['employee_documents'], () => seedDocuments(backend)),
   routes(app, backend) {
     const [manager, hr] = [staffRoutes(app, backend), staffRoutes(app, backend, 'can_manage_onboarding')]
     hr.post('/api/website/media/upload', async ({ company, context }) => ({
@@ -76,21 +107,22 @@ export const employeeProfile: SandboxArea = {
     }))
 
     const documents = '/manager/employees/:id/documents'
-    hr.get(documents, ({ rows, params }) => ({
-      documents: rows('employee_documents', ({ employee_id }) => employee_id === Number(params.id)),
-    }))
-    hr.post<EmployeeDocument>(documents, ({ add, find, params, now, body: { name = '', file_url = '', provider } }) =>
-      add('employee_documents', {
-        employee_id: find('staff', params.id).id,
-        name,
-        file_url,
-        provider,
-        created_at: now,
-      }),
-    )
-    hr.delete(`${documents}/:documentId`, ({ remove, params }) => void remove('employee_documents', params.documentId))
-    // The sandbox calls no outside address.
-    manager.post('/manager/employees/:id/onboarding/zapier', ({ find, params }) => void find('staff', params.id))
+    hr.get(documents, (request) => ({ documents: documentsOf(request) }))
+    hr.post<EmployeeDocument>(documents, (request) => {
+      const { name, file_url, provider } = request.body
+      if (!name || !file_url) return refuse(400, 'A document needs a name and a file.')
+      if (documentsOf(request).length >= MAX_DOCUMENTS) refuse(409, 'The folder is full.')
+      const employee_id = editedMember(request).id
+      return request.add('employee_documents', { employee_id, name, file_url, provider, created_at: request.now })
+    })
+    hr.delete(`${documents}/:documentId`, (request) => {
+      const meant = documentsOf(request).find(({ id }) => id === Number(request.params.documentId))
+      request.remove('employee_documents', meant?.id)
+    })
+    // The sandbox calls no outside address: the event hooks show the call by this time.
+    manager.post('/manager/employees/:id/onboarding/zapier', ({ change, params, now }) => {
+      change('staff', params.id, { onboarding_started_at: now })
+    })
 
     const elections = '/automation/retirement/elections'
     manager.get(

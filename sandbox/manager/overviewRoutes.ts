@@ -2,9 +2,9 @@ import type { AvailabilitySummary } from '@/manager/operations/overviewSignals'
 import type { RecentBooking } from '@/manager/views/recentBookings'
 import type { StaffRequest, StaffRoutes } from '../business/staffRoutes'
 import { byId, groupBy, sum, within } from '../core/lists'
-import { daysLater, zoneDay } from '../core/zoneDay'
+import { daysLater, mondayOf, zoneDay } from '../core/zoneDay'
 import { availabilityByRecruiter } from '../recruiting/staff/summaryRoutes'
-import { attendanceSummaries, mondayOf, teamStatus } from './attendance'
+import { attendanceSummaries, teamStatus } from './attendance'
 
 /** From this share of booked time on, a provider's day is low on availability. */
 const NEARLY_FULL = 0.75

@@ -1,6 +1,6 @@
 // Both audits are read from the finalized rows: each version is an entry, and its difference from the one before is the edit.
 import type { PayrollAuditEntry, PayrollEditLogEntry } from '@/payroll/audit/payrollAuditApi'
-import { PAYROLL_ONE_OFF_FIELDS, RECURRING_DEDUCTION_FIELDS } from '@/payroll/shared/payrollRecord'
+import { PAYROLL_ONE_OFF_FIELDS, RECURRING_DEDUCTION_FIELDS } from '@/payroll/common/payrollRecord'
 import type { StaffRoutes } from '../business/staffRoutes'
 import { pdfAnswer } from '../core/fileAnswers'
 import { isOn, only, pageOf } from '../core/lists'

@@ -6,7 +6,7 @@ import {
   PAYROLL_ONE_OFF_FIELDS,
   type PayFrequency,
   RECURRING_DEDUCTION_FIELDS,
-} from '@/payroll/shared/payrollRecord'
+} from '@/payroll/common/payrollRecord'
 import { noIncomeTaxStates, type PayrollRegion } from '@/payroll/shared/payrollRegions'
 import { round, sum } from '../core/lists'
 import type { Figures, Hours, Inputs, Run } from './data'

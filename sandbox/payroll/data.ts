@@ -5,7 +5,7 @@ import type {
   ResultAmount,
   RetirementCapWarning,
   TaxBracket,
-} from '@/payroll/shared/payrollRecord'
+} from '@/payroll/common/payrollRecord'
 import type { PayrollRegion } from '@/payroll/shared/payrollRegions'
 import type { PayrollPayment } from '@/payroll/workflow/payrollPayment'
 import type { tenantTables } from '../business/staffRoutes'
@@ -54,6 +54,8 @@ export interface Figures extends Record<Amount, number> {
 export interface PayrollDraft extends OfTenant, Run, Figures {
   /** When the manager saved it; only then does the history list it. */
   saved_at: string | null
+  /** The amounts of vacation pay that its calculations have given. */
+  vacation_offers?: number[]
 }
 
 /** One finalization, never changed in its figures: a correction is a further row of the same run. */
@@ -120,7 +122,7 @@ export const isSameRun = (one: RunKey, other: RunKey) =>
   one.start_date === other.start_date &&
   one.end_date === other.end_date
 
-/** A period belongs to the year in which it starts. */
-export const yearOf = ({ start_date }: Pick<Run, 'start_date'>) => Number(start_date.slice(0, 4))
+/** A period belongs to the tax year in which it ends: on the slips, in the year to date and under the annual limits. */
+export const yearOf = ({ end_date }: Pick<Run, 'end_date'>) => Number(end_date.slice(0, 4))
 
 export const currencyOf = ({ region }: Pick<Run, 'region'>) => (region === 'us' ? 'USD' : 'CAD')

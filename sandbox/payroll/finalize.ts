@@ -1,4 +1,4 @@
-import { amountOf, type PayrollRecord } from '@/payroll/shared/payrollRecord'
+import { amountOf, type PayrollRecord } from '@/payroll/common/payrollRecord'
 import type { StaffRequest } from '../business/staffRoutes'
 import { toCents } from '../core/lists'
 import { refuse } from '../core/session'

@@ -74,6 +74,29 @@ test('a period can be finalized once the leave that blocked it is cancelled', as
   expect((await send(FINALIZE, await preview(5))).status).toBe(200)
 })
 
+test('vacation pay follows the rate after a lost answer, and an amount of the manager’s own stands', async () => {
+  const { send, preview } = start()
+  const { vacation_pay_calculated: _, ...record } = await preview(3, { rate: 20 })
+  const calculate = async (more: object) =>
+    (await send('POST /payroll/calculate', { ...record, rate: 40, ...more })).body
+  const lost = await calculate({})
+  expect(lost.vacation_pay).toBeGreaterThan(record.vacation_pay)
+  expect((await calculate({})).vacation_pay).toBe(lost.vacation_pay)
+  expect((await calculate({ vacation_pay: 500 })).vacation_pay).toBe(500)
+})
+
+test('deleting a saved period spares the finalized one that lies within it', async () => {
+  const { send, preview } = start()
+  const month = '2026-06'
+  await send(FINALIZE, await preview(3, { month }))
+  await send('POST /automation/payroll/save', await preview(3, { month, end_date: '2026-06-10' }))
+  const entry = `recruiter_id=3&region=ca&month=${month}&start_date=${OPEN.start_date}&end_date=2026-06-10`
+  await send(`DELETE /payroll/delete?${entry}`)
+  expect((await send(`GET /payroll/history?${entry}`)).body).toMatchObject([
+    { end_date: OPEN.end_date, finalized: true },
+  ])
+})
+
 test('only payroll staff of the employee’s own company may calculate', async () => {
   const { send } = start()
   const statusAs = async (name: string) =>
@@ -165,4 +188,31 @@ test('a 6 % election takes the plan’s place in the preview, and reaches the W-
   expect(record.us_401k_employee_applied).toBe(round(record.gross_pay * 0.06))
   await send(FINALIZE, record)
   expect(await deferred()).toBe(round(before + record.us_401k_employee_applied))
+})
+
+test('a period that crosses New Year counts in the year in which it ends', async () => {
+  const { send, store } = start()
+  const december = store
+    .table('finalized_payrolls')
+    .find((row) => row.employee_id === 3 && row.end_date === '2025-12-30')
+  async function incomeOf2026() {
+    await send('POST /yearend/t4/generate', { year: 2026 })
+    const [slip] = (await send('GET /yearend/t4/list?year=2026&employee_id=3')).body
+    return [slip.json_boxes.box14, (await send('GET /payroll/ytd?recruiter_id=3&year=2026')).body.gross_pay]
+  }
+  const before = await incomeOf2026()
+  store.table('finalized_payrolls').update(Number(december?.id), { end_date: '2026-01-02' })
+  expect(await incomeOf2026()).toEqual(before.map((income) => round(income + Number(december?.gross_pay))))
+})
+
+test('a journal files its costs under the department’s tracking option, else under the default one', async () => {
+  const { send, store } = start()
+  const payroll_id = store.table('finalized_payrolls').find((row) => row.employee_id === 3)?.id
+  const wages = async () =>
+    (await send('POST /integrations/xero/export-preview', { payroll_id })).body.journal_lines[0].Description
+  await send('POST /integrations/xero/settings', { default_tracking_option_id: 'site-2' })
+  expect(await wages()).toBe('Wages (Uptown)')
+  const local_id = store.table('staff').get(3)?.department_id
+  await send('POST /integrations/xero/tracking-map', { local_id, tracking_option_id: 'team-1' })
+  expect(await wages()).toBe('Wages (Services)')
 })

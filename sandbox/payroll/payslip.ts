@@ -1,5 +1,5 @@
 import type { PdfDocument } from '@/core/files/tablePdf'
-import { formatPayrollMoney } from '@/payroll/shared/payrollFormat'
+import { formatPayrollMoney } from '@/payroll/common/payrollFormat'
 import type { Company } from '../business/companies'
 import type { Backend } from '../core/backend'
 import { type Amount, currencyOf, type Figures, type FinalizedPayroll, type Run } from './data'

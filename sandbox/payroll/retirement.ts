@@ -1,4 +1,4 @@
-import { amountOf } from '@/payroll/shared/payrollRecord'
+import { amountOf } from '@/payroll/common/payrollRecord'
 import { round } from '../core/lists'
 import type { Run, StoredRetirementElection, StoredRetirementPlan } from './data'
 

@@ -1,4 +1,4 @@
-import { amountOf, mapFields, type PayrollRecord, RECURRING_DEDUCTION_FIELDS } from '@/payroll/shared/payrollRecord'
+import { amountOf, mapFields, type PayrollRecord, RECURRING_DEDUCTION_FIELDS } from '@/payroll/common/payrollRecord'
 import { defaultVacationPercent, vacationInGrossByDefault } from '@/payroll/shared/payrollRegions'
 import type { StaffMember } from '../business/staff'
 import type { StaffRequest, StaffRoutes } from '../business/staffRoutes'
@@ -6,7 +6,16 @@ import type { Backend } from '../core/backend'
 import { pdfAnswer } from '../core/fileAnswers'
 import { only, pageOf } from '../core/lists'
 import { refuse } from '../core/session'
-import { type FinalizedPayroll, type Inputs, isSameRun, type Run, yearOf } from './data'
+import {
+  type Figures,
+  type FinalizedPayroll,
+  type Inputs,
+  isSameRun,
+  type PayrollDraft,
+  type Run,
+  type Tenant,
+  yearOf,
+} from './data'
 import { finalize } from './finalize'
 import { latestOf, latestPayrolls, lockShifts, newestFirst, payrollFilter, totalOf } from './ledger'
 import { mailPayslip, payslipDocument, payslipFileName } from './payslip'
@@ -45,16 +54,23 @@ function generate(request: StaffRequest<PayrollRecord>) {
   return { payroll }
 }
 
+/** An answer can get lost, so the next request may carry any earlier amount. A 0 counts only while it is the newest. */
+function noteVacationOffer({ change }: Tenant, draft: PayrollDraft, { vacation_pay_calculated }: Figures) {
+  const earlier = (draft.vacation_offers ?? []).filter(Boolean)
+  change('payroll_drafts', draft.id, { vacation_offers: [...new Set([...earlier, vacation_pay_calculated])] })
+}
+
 function recalculate(request: StaffRequest<PayrollRecord & { vacation_pay_calculated: number }>) {
   const { body } = request
   const run = readRun(request, body)
   const draft = draftOf(request, run)
   // The vacation pay that comes back unchanged is an earlier result, not the manager's own amount.
-  const offered = body.vacation_pay_calculated ?? draft?.vacation_pay_calculated
+  const offered = body.vacation_pay_calculated === undefined ? draft?.vacation_offers : [body.vacation_pay_calculated]
   const inputs = readInputs(body)
-  if (body.vacation_pay === undefined || body.vacation_pay === offered) inputs.vacation_pay = undefined
+  if (body.vacation_pay === undefined || offered?.includes(amountOf(body.vacation_pay))) inputs.vacation_pay = undefined
   const calculated = calculateRun(request, run, inputs)
   if (draft && !draft.saved_at) keepDraft(request, run, calculated.figures)
+  if (draft) noteVacationOffer(request, draft, calculated.figures)
   return recordOf(run, calculated)
 }
 
@@ -100,7 +116,11 @@ export function runRoutes(payroll: StaffRoutes, backend: Backend) {
 
   payroll.delete('/payroll/delete', (request) => {
     if (!request.query.recruiter_id || !request.query.month) refuse(400, 'An employee and a month are required.')
-    const { finalized, drafts } = savedPayrolls(request)
+    // The dates name one entry, and not the shorter periods that lie within it.
+    const { start_date, end_date } = request.query
+    const isNamed = (run: Run) => !start_date || (run.start_date === start_date && run.end_date === end_date)
+    const saved = savedPayrolls(request)
+    const [finalized, drafts] = [saved.finalized.filter(isNamed), saved.drafts.filter(isNamed)]
     if (!finalized.length && !drafts.length) refuse(404, 'There is no such payroll.')
     for (const row of finalized) deleteFinalized(request, row)
     for (const { id } of drafts) request.remove('payroll_drafts', id)

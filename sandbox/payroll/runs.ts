@@ -6,7 +6,7 @@ import {
   PAYROLL_ONE_OFF_FIELDS,
   type PayrollRecord,
   RECURRING_DEDUCTION_FIELDS,
-} from '@/payroll/shared/payrollRecord'
+} from '@/payroll/common/payrollRecord'
 import { payrollRegionStates } from '@/payroll/shared/payrollRegions'
 import { only } from '../core/lists'
 import { refuse } from '../core/session'

@@ -1,6 +1,6 @@
 // The hours of a period, from its approved shifts and its leave.
 import { daysBetween } from '@/core/dates/formatDate'
-import type { PayrollRecord } from '@/payroll/shared/payrollRecord'
+import type { PayrollRecord } from '@/payroll/common/payrollRecord'
 import { coversDate, type StoredLeave, type StoredShift, workedHours } from '../business/schedule'
 import { groupBy, round, sum, within } from '../core/lists'
 import { zoneDay } from '../core/zoneDay'

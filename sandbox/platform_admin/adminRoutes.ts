@@ -1,5 +1,5 @@
 import type { Context, Hono } from 'hono'
-import type { PlatformAdminRole } from '@/platform_admin/shared/platformAdminUser'
+import type { PlatformAdminRole } from '@/platform_admin/common/platformAdminUser'
 import type { Account } from '../business/companies'
 import { jsonBody } from '../business/staffRoutes'
 import type { Backend } from '../core/backend'

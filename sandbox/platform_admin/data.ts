@@ -1,5 +1,5 @@
 import type { AuditLogEntry } from '@/platform_admin/audit/auditLogEntry'
-import type { PlatformAdminRole } from '@/platform_admin/shared/platformAdminUser'
+import type { PlatformAdminRole } from '@/platform_admin/common/platformAdminUser'
 import type { Backend } from '../core/backend'
 import type { OfTenant, Row } from '../core/store'
 

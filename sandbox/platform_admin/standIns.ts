@@ -14,7 +14,7 @@ const SUPPORT_SESSION_PATHS = [
   '/admin/company-profile',
 ]
 
-export const DOMAIN_TEST_PATHS = ['/api/domains/diagnose', '/api/domains/ssl/retry']
+const DOMAIN_TEST_PATHS = ['/api/domains/diagnose', '/api/domains/ssl/retry']
 
 const managerOf = ({ store }: Backend, companyId: number) =>
   store.table('accounts').find(({ company_id, role }) => company_id === companyId && role === 'manager') ??

@@ -1,5 +1,5 @@
 import type { Hono } from 'hono'
-import { PLATFORM_TEAM_ROLES, type PlatformAdminUser } from '@/platform_admin/shared/platformAdminUser'
+import { PLATFORM_TEAM_ROLES, type PlatformAdminUser } from '@/platform_admin/common/platformAdminUser'
 import type { NewTeamUser, PlatformTeamUser } from '@/platform_admin/team/teamApi'
 import { TICKET_SUBJECTS } from '@/platform_admin/tickets/supportTicket'
 import type { Account } from '../business/companies'

@@ -1,16 +1,12 @@
 import type { Hono } from 'hono'
-import type { DomainDiagnosis } from '@/website/shared/domainDiagnosis'
-import { isDomainVerified } from '@/website/shared/domainDiagnosis'
 import type { Account } from '../business/companies'
 import { staffOfAccount, updateStaff } from '../business/staff'
-import { staffRoutes } from '../business/staffRoutes'
 import type { Backend } from '../core/backend'
 import { mentions, within } from '../core/lists'
 import { refuse } from '../core/session'
 import { siteKeeper } from '../public_site/sites'
 import { type AdminRequest, adminRoutes } from './adminRoutes'
-import { DOMAIN_TEST_PATHS } from './standIns'
-import { tenantRecord, tenantRows, tenantUsers, websiteOf } from './tenantViews'
+import { tenantRecord, tenantRows, tenantUsers } from './tenantViews'
 
 const TENANT = '/tenants/:id'
 
@@ -93,12 +89,5 @@ export function tenantRoutes(app: Hono, backend: Backend) {
     if (member) updateStaff(backend, member, { status: 'active' })
     store.table('accounts').update(account.id, { disabled: false })
     return { email: account.email }
-  })
-
-  // There is no DNS to ask here: a domain's records stand once it is verified.
-  staffRoutes(app, backend).post(DOMAIN_TEST_PATHS, ({ company, now }): DomainDiagnosis => {
-    const website = websiteOf(backend, company)
-    const ok = isDomainVerified(website)
-    return { ...website, dns: { txt: { ok }, cname: { ok } }, checked_at: now }
   })
 }

@@ -77,12 +77,12 @@ function statsOf(backend: Backend, { id }: Company) {
   }
 }
 
-export function websiteOf(backend: Backend, company: Company): TenantWebsite {
+function websiteOf(backend: Backend, company: Company): TenantWebsite {
   const site = siteKeeper(backend).settingsOf(company) as TenantWebsite
   const { custom_domain, domain_status, domain_verified_at, ssl_error, is_live, branding_published_at } = site
   return {
     ...{ custom_domain, domain_status, domain_verified_at, ssl_error, is_live, branding_published_at },
-    ssl_status: site.ssl_status ?? (domain_status === 'ssl_active' ? 'active' : null),
+    ssl_status: site.ssl_status ?? null,
     last_published_at: branding_published_at,
   }
 }

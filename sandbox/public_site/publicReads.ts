@@ -22,7 +22,7 @@ const outline = ({ content, ...page }: StoredPage): SitePage => ({
 })
 
 /** The first picture that a visitor sees, so that browsers and link previews can fetch it early. */
-function preview(pages: StoredPage[]) {
+export function preview(pages: StoredPage[]) {
   const home = pages.find(({ is_homepage }) => is_homepage) ?? pages[0]
   const props = labPageSections(home).find(({ type }) => type.startsWith('hero'))?.props ?? {}
   const [slide] = Array.isArray(props.slides) ? props.slides : []
@@ -43,7 +43,7 @@ export function publicReads(app: Hono, backend: Backend) {
   function shared(company: Company) {
     const { settings, pages, published_at } = liveSite(company)
     const { id, name, slug } = company
-    const logo_url = (settings.header as { logo_url?: string } | null | undefined)?.logo_url ?? null
+    const logo_url = (settings.header as { logo_url?: string } | null | undefined)?.logo_url ?? company.logo_url ?? null
     return {
       pages,
       site: {

@@ -2,10 +2,11 @@ import { isDeepStrictEqual } from 'node:util'
 import { normalizeNavStyle } from '@/public_site/shared/navStyle'
 import { normalizePage } from '@/public_site/shared/sitePages'
 import type { SitePage } from '@/public_site/shared/siteRecords'
-import type { SiteSettings } from '@/public_site/shared/websiteSettings'
+import type { SiteSeoSettings, SiteSettings } from '@/public_site/shared/websiteSettings'
 import type { Company } from '../business/companies'
 import type { Backend } from '../core/backend'
 import type { Row } from '../core/store'
+import { domainSettingsOf } from '../website/domainRecords'
 
 export interface StoredPage extends SitePage, Row {
   id: number
@@ -47,9 +48,24 @@ const themeOverrides = (id: unknown) => {
   return theme && { palette: { primary: { main: theme.primary }, secondary: { main: theme.secondary } } }
 }
 
+/** A custom domain is the site's canonical host, unless its manager chose the platform's address or another host. */
+const canonicalHostOf = ({ canonicalMode, canonicalHost }: SiteSeoSettings, { custom_domain }: Company) =>
+  custom_domain && canonicalMode !== 'slug' ? canonicalHost || custom_domain : null
+
+function effectiveSeo(seo: SiteSeoSettings, company: Company) {
+  const effective = { ...seo, canonicalMode: null, canonicalHost: canonicalHostOf(seo, company) }
+  return Object.fromEntries(Object.entries(effective).filter(([, value]) => value))
+}
+
 /** With every default written down, as the tools send it back: a form saved untouched is no change. */
-const spelledOut = ({ settings, pages }: SiteSnapshot) => ({
-  settings: { ...settings, theme_id: settings.theme_id ?? null, nav_style: normalizeNavStyle(settings.nav_style) },
+const spelledOut = ({ settings, pages }: SiteSnapshot, company: Company) => ({
+  settings: {
+    ...settings,
+    theme_id: settings.theme_id ?? null,
+    nav_style: normalizeNavStyle(settings.nav_style),
+    favicon_url: settings.favicon_url || null,
+    seo: effectiveSeo(settings.seo ?? {}, company),
+  },
   pages: pages.map((page) => ({ ...page, ...normalizePage(page) })),
 })
 
@@ -68,18 +84,19 @@ export function siteKeeper({ store, now, appOrigin }: Backend) {
     pages: draftPages(companyId),
   })
 
-  function ownAddress({ custom_domain }: Company): string | null {
+  function ownAddress(host: string | null): string | null {
     const { protocol, port } = new URL(appOrigin)
-    return custom_domain && `${protocol}//${custom_domain}${port && `:${port}`}`
+    return host && `${protocol}//${host}${port && `:${port}`}`
   }
 
   /** The settings as every reader gets them: with what only the back end knows. */
   function withFacts(settings: SiteSettings, company: Company): SiteSettings {
     const slugBaseUrl = `${appOrigin}/${company.slug}`
+    const canonicalUrl = ownAddress(canonicalHostOf(settings.seo ?? {}, company)) ?? slugBaseUrl
     const theme = siteThemes.find(({ id }) => id === Number(settings.theme_id))
     return {
       ...settings,
-      seo: { ...settings.seo, slugBaseUrl, canonicalUrl: ownAddress(company) ?? slugBaseUrl },
+      seo: { ...settings.seo, slugBaseUrl, canonicalUrl },
       theme: theme ? { id: theme.id, name: theme.name } : null,
     }
   }
@@ -91,7 +108,8 @@ export function siteKeeper({ store, now, appOrigin }: Backend) {
     settingsOf(company: Company): SiteSettings {
       const site = draftOf(company.id)
       const draft = withFacts(site.settings, company)
-      const isPublished = site.live && isDeepStrictEqual(spelledOut(site.live), spelledOut(snapshot(company.id)))
+      const isPublished =
+        site.live && isDeepStrictEqual(spelledOut(site.live, company), spelledOut(snapshot(company.id), company))
       return {
         ...draft,
         settings: draft as SiteSettings['settings'],
@@ -99,8 +117,7 @@ export function siteKeeper({ store, now, appOrigin }: Backend) {
         company_id: company.id,
         company_slug: company.slug,
         slug: company.slug,
-        custom_domain: company.custom_domain,
-        domain_status: company.custom_domain ? 'ssl_active' : 'none',
+        ...domainSettingsOf({ store }, company.id),
         primary_host: new URL(appOrigin).host,
         is_live: site.is_live,
         has_unpublished_changes: !isPublished,
@@ -146,5 +163,3 @@ export function siteKeeper({ store, now, appOrigin }: Backend) {
     },
   }
 }
-
-export type SiteKeeper = ReturnType<typeof siteKeeper>

@@ -27,7 +27,7 @@ export function interviewRoutes(app: Hono, backend: Backend) {
   })
 
   staffRoutes(app, backend, 'employee').get('/my-availability', ({ rows, me, ...request }) => ({
-    ...ownBlocks({ rows, me, ...request }),
+    ...ownBlocks(backend, { rows, me, ...request }),
     available_slots: rows('availability_slots', ({ recruiter_id }) => recruiter_id === me.id).map((slot) => ({
       booked: false,
       ...slot,

@@ -3,8 +3,11 @@ import { isActive, type StaffMember } from '../business/staff'
 import type { Backend } from '../core/backend'
 import { refuse } from '../core/session'
 import { iso, zoneDay } from '../core/zoneDay'
-import { companyOf, inDays, isEmail, newToken } from './candidates'
+import { planInterviewReminder } from '../settings/interviewReminder'
+import { candidateByEmail, companyOf, inDays, isEmail, newToken } from './candidates'
 import type { Given, InterviewInvitation, StoredInterviewBooking } from './data'
+
+const SCHEDULED = 'Interview Scheduled'
 
 export type Guest = Pick<
   StoredInterviewBooking,
@@ -100,33 +103,57 @@ export function bookInterview(backend: Backend, { token, recruiterId, slotId, gu
   const slot = recruiter && openInterviewSlots(backend, recruiter).find(({ id }) => id === Number(slotId))
   if (!slot) refuse(409, 'This slot is no longer available. Please pick another one.')
   const booking = addInterview(backend, slot, guest, token)
+  const links = [
+    { label: 'Join meeting', href: booking.meeting_link },
+    { label: 'Cancel the interview', href: cancelLink(backend, booking) },
+  ]
   backend.outbox.send({
     to: guest.candidate_email,
     subject: `Your interview with ${companyOf(backend, slot).name}`,
     text: `Hello ${guest.candidate_name},\n\nWe will see you on ${slot.date} at ${slot.start_time} (${booking.timezone}).\nYour invitation token is ${token}.`,
-    links: [
-      { label: 'Join meeting', href: booking.meeting_link },
-      { label: 'Cancel the interview', href: cancelLink(backend, booking) },
-    ],
+    links,
   })
+  planInterviewReminder(backend, booking, links)
   return booking
 }
 
-export function cancelInterview({ store }: Backend, { id, availability_id }: StoredInterviewBooking) {
+function freeSlotOf({ store }: Backend, { id, availability_id }: StoredInterviewBooking) {
   store.table('interview_bookings').update(id, { status: 'cancelled' })
   store
     .table('availability_slots')
     .update(availability_id, { booked: false, meeting_title: undefined, meeting_link: undefined })
 }
 
+/** A guest's own cancellation: they get it in writing, and no longer count as scheduled. */
+export function cancelInterview(backend: Backend, booking: StoredInterviewBooking) {
+  const { store } = backend
+  const { company_id, candidate_name, candidate_email, date, start_time, timezone } = booking
+  freeSlotOf(backend, booking)
+  backend.outbox.send({
+    to: candidate_email,
+    subject: `Your interview with ${companyOf(backend, booking).name} is cancelled`,
+    text: `Hello ${candidate_name},\n\nYour interview on ${date} at ${start_time} (${timezone}) is cancelled. Your invitation link books another time.`,
+  })
+
+  const candidate = candidateByEmail(backend, company_id, candidate_email)
+  const hasAnother = store
+    .table('interview_bookings')
+    .find((row) => row.company_id === company_id && row.candidate_email === candidate_email && row.status === 'booked')
+  if (candidate?.status !== SCHEDULED || hasAnother) return
+  store.table('candidates').update(candidate.id, { status: 'Applied' })
+  const applications = store.table('job_applications')
+  for (const { id } of applications.list((row) => row.candidate_id === candidate.id && row.stage === SCHEDULED))
+    applications.update(id, { stage: 'Applied', stage_changed_at: inDays(backend) })
+}
+
 /** Moves a candidate who has only applied so far, and their application, on to the interview. */
 export function markInterviewScheduled(backend: Backend, candidateId: number, submissionId?: number) {
   const { store } = backend
-  const stage = 'Interview Scheduled'
   if (store.table('candidates').get(candidateId)?.status === 'Applied')
-    store.table('candidates').update(candidateId, { status: stage })
+    store.table('candidates').update(candidateId, { status: SCHEDULED })
   const application = store
     .table('job_applications')
     .find((row) => row.submission_id === submissionId && row.stage === 'Applied')
-  if (application) store.table('job_applications').update(application.id, { stage, stage_changed_at: inDays(backend) })
+  if (application)
+    store.table('job_applications').update(application.id, { stage: SCHEDULED, stage_changed_at: inDays(backend) })
 }

@@ -2,13 +2,13 @@
 import type { Hono } from 'hono'
 import { weekdayShortNames } from '@/core/dates/weekdays'
 import type { PlannerAvailability, PlannerLeaveBlock, PlannerShiftTemplate } from '@/scheduling/planner/plannerApi'
+import { approveLeave } from '../business/leaveLedger'
 import type { AvailabilitySlot } from '../business/schedule'
 import { type StaffRequest, staffRoutes } from '../business/staffRoutes'
 import type { Backend } from '../core/backend'
 import { byId, groupBy, within } from '../core/lists'
 import { refuse } from '../core/session'
 import { daysLater, zoneDay } from '../core/zoneDay'
-import { approveLeave } from './timeOffRoutes'
 
 const maySee = ({ me }: StaffRequest, recruiter_id: number | null) =>
   me.is_manager || me.can_manage_shifts || me.id === recruiter_id
@@ -68,7 +68,9 @@ export function plannerRoutes(app: Hono, backend: Backend) {
   })
   employee.get('/employee/leaves/approved', (request) => leaveBlocks(request, 'approved'))
   employee.get('/employee/leaves', (request) => leaveBlocks(request, request.query.status))
-  planner.post('/employee/leaves/approve/:id', (request) => approveLeave(backend, pendingLeave(request), request.me))
+  planner.post('/employee/leaves/approve/:id', (request) => {
+    approveLeave(backend, pendingLeave(request), request.me)
+  })
   planner.post('/employee/leaves/reject/:id', (request) => {
     const review = { reviewer_name: request.me.full_name, reviewed_at: request.now }
     request.change('leave_requests', pendingLeave(request).id, { status: 'rejected', ...review })

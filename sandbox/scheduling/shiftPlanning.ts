@@ -52,7 +52,7 @@ function staggeredSlot({ rows }: Tenant, span: Span, policy: BreakPolicy) {
   return { start: clockOf(iso(start), span.timezone), end: clockOf(iso(start + length), span.timezone) }
 }
 
-type BreakRequest = { [Key in keyof ShiftBody as Extract<Key, `break_${string}`>]?: ShiftBody[Key] | null }
+export type BreakRequest = { [Key in keyof ShiftBody as Extract<Key, `break_${string}`>]?: ShiftBody[Key] | null }
 
 const isSameWindow = (policy: BreakPolicy, stored: StoredShift['break_policy'] | undefined) =>
   (['mode', 'window_start', 'window_end', 'length_minutes'] as const).every((key) => policy[key] === stored?.[key])
@@ -74,12 +74,15 @@ export function breakOf(tenant: Tenant, span: Span, asked: BreakRequest, stored?
   }
 }
 
-/** The planned break of a shift that moves, as far from its new start as it was from the old. */
-export function movedBreak(shift: StoredShift, span: Span) {
+/** The planned break of a shift that moves, as far from its new start as it was from the old. A fixed rule follows it. */
+export function movedBreak(shift: StoredShift, span: Span): Partial<StoredShift> {
+  if (!shift.break_start || !shift.break_end) return {}
   const move = (instant: string) => iso(Date.parse(instant) + Date.parse(span.start) - Date.parse(shift.start))
-  if (!shift.break_start || !shift.break_end || move(shift.break_end) > span.end)
-    return { break_start: null, break_end: null }
-  return { break_start: move(shift.break_start), break_end: move(shift.break_end) }
+  const [break_start, break_end] = [move(shift.break_start), move(shift.break_end)]
+  const rule = shift.break_policy?.mode === 'fixed' && shift.break_policy
+  if (break_end > span.end) return { break_start: null, break_end: null, ...(rule && { break_policy: null }) }
+  const times = { start_time: clockOf(break_start, span.timezone), end_time: clockOf(break_end, span.timezone) }
+  return { break_start, break_end, ...(rule && { break_policy: { ...rule, ...times } }) }
 }
 
 /** An employee's shifts that stand in the way of a span. */

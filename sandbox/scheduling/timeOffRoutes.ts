@@ -1,37 +1,11 @@
 import type { Hono } from 'hono'
 import type { TimeOffAnswer, TimeOffRequest } from '@/scheduling/shared/timeOffApi'
-import { addLedgerEntry, balanceImpactOf } from '../business/leaveLedger'
-import { addLeave, type StoredLeave } from '../business/schedule'
-import type { StaffMember } from '../business/staff'
+import { approveLeave, balanceImpactOf } from '../business/leaveLedger'
+import { addLeave } from '../business/schedule'
 import { type StaffRequest, staffRoutes } from '../business/staffRoutes'
 import type { Backend } from '../core/backend'
 import { refuse } from '../core/session'
 import { clockOf, recordChange, refuseLocked } from './shiftPlanning'
-
-/** Approves a request as it was asked for, and takes its hours off the balance. */
-export function approveLeave(backend: Backend, leave: StoredLeave, reviewer: StaffMember) {
-  const { deduction_hours, blocking, message } = balanceImpactOf(backend, leave)
-  if (blocking) refuse(409, message ?? 'The balance does not hold these hours.')
-  backend.store.table('leave_requests').update(leave.id, {
-    status: 'approved',
-    approved_hours: leave.requested_hours,
-    payroll_ready: true,
-    reviewer_name: reviewer.full_name,
-    reviewed_at: backend.now().toISO(),
-  })
-  if (!deduction_hours) return
-  addLedgerEntry(backend, {
-    company_id: leave.company_id,
-    recruiter_id: leave.recruiter_id,
-    leave_type: leave.leave_type,
-    leave_id: leave.id,
-    delta_hours: -deduction_hours,
-    reason: `Time off on ${leave.start_date}`,
-    source_type: 'leave_approval',
-    created_by: reviewer.id,
-    created_by_name: reviewer.full_name,
-  })
-}
 
 type MarkRequest = StaffRequest<TimeOffRequest & { dry_run: boolean }>
 
@@ -86,7 +60,12 @@ function markTimeOff(backend: Backend, request: MarkRequest): TimeOffAnswer {
       slot.start_time < end_time &&
       slot.end_time > start_time,
   )
-  return { availability_warning: slots.length > 0, overlapping_availability_count: slots.length }
+  const message = impact.message && `Shift marked as time off. ${impact.message}`
+  return {
+    message: message ?? undefined,
+    availability_warning: slots.length > 0,
+    overlapping_availability_count: slots.length,
+  }
 }
 
 export function timeOffRoutes(app: Hono, backend: Backend) {

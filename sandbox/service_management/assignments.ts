@@ -1,15 +1,7 @@
-import type { ServiceAssignment } from '@/services/shared/serviceAssignment'
+import type { ServiceAssignment } from '@/services/common/serviceAssignment'
 import type { StaffRequest, StaffRoutes } from '../business/staffRoutes'
 import { byId, only } from '../core/lists'
 import { refuse } from '../core/session'
-import { minutes, zoneDay } from '../core/zoneDay'
-
-declare module '../business/staff' {
-  interface StaffMember {
-    /** By the service's id. */
-    service_terms?: Record<number, Omit<ServiceAssignment, 'id'>>
-  }
-}
 
 interface Body {
   recruiter_id: number
@@ -23,63 +15,58 @@ const PATH = '/booking/employee-services'
 /** An assignment's id is made of its employee's and its service's. */
 const SERVICES_PER_EMPLOYEE = 10_000
 
-function assign({ body, find, change }: StaffRequest<Body>, isNew: boolean) {
-  const [member, { id }] = [find('staff', body.recruiter_id), find('services', body.service_id)]
-  if (isNew && member.service_ids.includes(id)) refuse(409, 'The employee gives this service already.')
-  const terms = { ...only(body, ['price_override', 'duration_override']), cooling_override: body.cooling_time_override }
-  change('staff', member.id, {
-    service_ids: [...new Set([...member.service_ids, id])],
-    service_terms: { ...member.service_terms, [id]: terms },
-  })
+function storedAssignment({ find }: Pick<StaffRequest, 'find'>, id: unknown) {
+  const member = find('staff', Math.floor(Number(id) / SERVICES_PER_EMPLOYEE))
+  const serviceId = Number(id) % SERVICES_PER_EMPLOYEE
+  return member.service_ids.includes(serviceId) ? { member, serviceId } : refuse(404, 'Not found.')
+}
+
+function termsIn({ price_override = null, duration_override = null, cooling_time_override = null }: Partial<Body>) {
+  if ((price_override ?? 0) < 0 || (duration_override ?? 1) < 1 || (cooling_time_override ?? 0) < 0)
+    refuse(400, 'The price, the duration or the cooling time is out of range.')
+  return { price_override, duration_override, cooling_override: cooling_time_override }
+}
+
+function assignments({ rows }: StaffRequest): ServiceAssignment[] {
+  const services = byId(rows('services', ({ is_active }) => is_active !== false))
+  return rows('staff').flatMap((member) =>
+    member.service_ids.flatMap((id) => {
+      const service = services.get(id)
+      if (!service) return []
+      return {
+        id: member.id * SERVICES_PER_EMPLOYEE + id,
+        recruiter: only(member, ['id', 'full_name', 'department_id']),
+        service: only(service, ['id', 'name', 'base_price', 'duration', 'cooling_time']),
+        price_override: null,
+        ...member.service_terms?.[id],
+      }
+    }),
+  )
 }
 
 export function assignmentRoutes(employee: StaffRoutes, manager: StaffRoutes) {
-  employee.get(PATH, ({ rows }): ServiceAssignment[] => {
-    const services = byId(rows('services'))
-    return rows('staff').flatMap((member) =>
-      member.service_ids.flatMap((id) => {
-        const service = services.get(id)
-        if (!service) return []
-        return {
-          id: member.id * SERVICES_PER_EMPLOYEE + id,
-          recruiter: only(member, ['id', 'full_name', 'department_id']),
-          service: only(service, ['id', 'name', 'base_price', 'duration', 'cooling_time']),
-          price_override: null,
-          ...member.service_terms?.[id],
-        }
-      }),
-    )
+  employee.get(PATH, assignments)
+  manager.post<Body>(PATH, ({ body, find, change }) => {
+    const [member, service] = [find('staff', body.recruiter_id), find('services', body.service_id)]
+    if (service.is_active === false) refuse(409, 'This service was deleted.')
+    if (member.service_ids.includes(service.id)) refuse(409, 'The employee gives this service already.')
+    change('staff', member.id, {
+      service_ids: [...member.service_ids, service.id],
+      service_terms: { ...member.service_terms, [service.id]: termsIn(body) },
+    })
   })
-  manager.post<Body>(PATH, (request) => assign(request, true))
-  manager.put<Body>(`${PATH}/:id`, (request) => assign(request, false))
-  manager.delete(PATH, ({ query, find, change }) => {
-    const { id, service_ids } = find('staff', Math.floor(Number(query.id) / SERVICES_PER_EMPLOYEE))
-    change('staff', id, { service_ids: service_ids.filter((one) => one !== Number(query.id) % SERVICES_PER_EMPLOYEE) })
+  manager.put<Body>(`${PATH}/:id`, (request) => {
+    const { member, serviceId } = storedAssignment(request, request.params.id)
+    request.change('staff', member.id, {
+      service_terms: { ...member.service_terms, [serviceId]: termsIn(request.body) },
+    })
   })
-
-  manager.post<{ service_id: number; date: string; start_time: string }>(
-    '/api/manager/employees/:id/add-service-slot',
-    ({ body, params, find, add, company }) => {
-      const { date, start_time } = body
-      if (!date || !start_time) return refuse(400, 'A slot needs a date and a start.')
-      const {
-        id: service_id,
-        duration,
-        booking_mode: mode,
-        default_capacity: capacity,
-      } = find('services', body.service_id)
-      const day = zoneDay(date, company.timezone)
-      const end_time = day.clock(day.at(start_time) + minutes(duration))
-      return add('availability_slots', {
-        recruiter_id: find('staff', params.id).id,
-        date,
-        start_time,
-        end_time,
-        service_id,
-        mode,
-        capacity,
-        created_by_manager: true,
-      })
-    },
-  )
+  manager.delete(PATH, (request) => {
+    const { member, serviceId } = storedAssignment(request, request.query.id)
+    const { [serviceId]: _, ...service_terms } = member.service_terms ?? {}
+    request.change('staff', member.id, {
+      service_ids: member.service_ids.filter((id) => id !== serviceId),
+      service_terms,
+    })
+  })
 }

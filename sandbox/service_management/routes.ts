@@ -1,4 +1,5 @@
-import { newAddon, newPackage, newResource, newService } from '@/services/shared/catalog'
+import { zonedInputToUtcIso } from '@/core/dates/timezoneUtils'
+import { newAddon, newPackage, newResource, newService, type ServicePackage } from '@/services/shared/catalog'
 import { categoriesOf } from '@/services/shared/categories'
 import { fileUrl, storeUpload, uploadedFile } from '../business/files'
 import { resource } from '../business/resource'
@@ -9,6 +10,20 @@ import { refuse } from '../core/session'
 import { assignmentRoutes } from './assignments'
 
 const requireName = ({ name }: { name: string }) => void (name?.trim() || refuse(400, 'A name is required.'))
+
+function checkOffer(offer: { name: string; base_price: number; duration: number }, shortest: number) {
+  requireName(offer)
+  if (!(offer.base_price >= 0 && offer.duration >= shortest)) refuse(400, 'The price or the duration is out of range.')
+}
+
+/** The ends of a booking window come as wall-clock texts of the zone named beside them, and are kept as instants. */
+function windowInstants(offer: Omit<ServicePackage, 'id'>) {
+  const instant = (text?: string | null) => zonedInputToUtcIso(text, offer.booking_window_timezone) ?? text
+  return {
+    booking_window_start: instant(offer.booking_window_start),
+    booking_window_end: instant(offer.booking_window_end),
+  }
+}
 
 /** An image takes the id of its file, raised above those of the demo pictures. */
 const FIRST_IMAGE_ID = 1_000_000
@@ -69,15 +84,26 @@ export const serviceManagement: SandboxArea = {
       table: 'services',
       defaults: { ...newService, cooling_time: 0 },
       stamp: () => ({ is_active: true, department_id: null, images: [] }),
-      check: requireName,
+      check: (service) => checkOffer(service, 1),
     })
     resource(manager, {
       path: '/booking/packages',
       table: 'service_packages',
       defaults: newPackage(),
-      check: ({ service_id }, { find }) => void find('services', service_id),
+      check(offer, { find }) {
+        find('services', offer.service_id)
+        Object.assign(offer, windowInstants(offer))
+      },
     })
-    resource(manager, { path: '/manager/addons', table: 'service_addons', defaults: newAddon, check: requireName })
+    resource(manager, {
+      path: '/manager/addons',
+      table: 'service_addons',
+      defaults: newAddon,
+      check(addon, { find }) {
+        checkOffer(addon, 0)
+        if (addon.service_id) find('services', addon.service_id)
+      },
+    })
     resource(manager, { path: '/booking/resources', table: 'resources', defaults: newResource, check: requireName })
     imageRoutes(manager, backend, 'services', '/booking/services', '/booking/service-images')
     imageRoutes(manager, backend, 'service_addons', '/manager/addons', '/manager/addon-images')

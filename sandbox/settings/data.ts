@@ -109,12 +109,17 @@ export const changeCheckoutRules = (backend: Backend, companyId: number, changes
   backend.store.table('checkout_rules').insert({ ...checkoutRulesOf(backend, companyId), ...changes })
 
 /** A booking's video room, where the tenant gives its clients one. */
-export function clientMeetingLink(backend: Backend, { id, company_id, service_id, start }: Booking): string | null {
+export function clientMeetingLink(backend: Backend, booking: Booking): string | null {
+  const { id, company_id, service_id, start, meeting_link } = booking
+  if (meeting_link !== undefined) return meeting_link
   const { video } = settingsOf(backend, company_id)
   if (!video.enable_jitsi_for_clients) return null
   const isShared =
     video.group_share_meeting_link && backend.store.table('services').get(service_id)?.booking_mode === 'group'
-  const room = `${video.room_prefix}-${isShared ? `${service_id}-${Date.parse(start)}` : id}`
+  const session = isShared ? `s${service_id}` : id
+  // A room that is named after the time changes when the booking is moved.
+  const time = isShared || !video.stable_room_per_appointment ? `-${Date.parse(start)}` : ''
+  const room = `${video.room_prefix}-${session}${time}`
   return `${video.jitsi_domain.replace(/\/$/, '')}/${encodeURIComponent(room)}`
 }
 

@@ -17,7 +17,7 @@ const WIDGET = `(() => {
 
   const address = new URL(booking)
   address.search = new URLSearchParams({ embed: '1', primary, text, mode: 'modal', dialog: '1' })
-  const frame = make('iframe', 'flex:1;border:0', { title: 'Book an appointment' })
+  const frame = make('iframe', 'flex:1;border:0;padding:0 16px', { title: 'Book an appointment' })
   const close = make('button', 'align-self:end;margin:6px;padding:6px 12px', { type: 'button', textContent: 'Close' })
   const content = make('div', 'display:flex;flex-direction:column;height:100%')
   const dialog = make('dialog', 'width:min(1000px,94vw);height:88vh;padding:0;border:0;border-radius:12px')

@@ -7,6 +7,7 @@ import { calendarRoutes } from './calendarRoutes'
 import { embedRoutes } from './embedRoutes'
 import { policyRoutes } from './policyRoutes'
 import { profileRoutes } from './profileRoutes'
+import { reviewApprovals } from './reviews'
 import { seedSettings } from './seed'
 
 const FILTERS = ['provider', 'object_type', 'status'] as const
@@ -19,6 +20,7 @@ export const settings: SandboxArea = {
     profileRoutes(app, backend)
     embedRoutes(app, backend)
     calendarRoutes(app, backend)
+    reviewApprovals(app, backend)
 
     staffRoutes(app, backend, 'can_manage_payroll').get('/integrations/activity', ({ rows, query, company }) => {
       const results: IntegrationActivityEntry[] = rows(

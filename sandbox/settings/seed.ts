@@ -23,9 +23,12 @@ export function seedSettings(backend: Backend) {
   })
   changeSettings(backend, SUNRISE_ID, 'workspace', {
     workspace_name: 'Sunrise Studio',
+    primary_color: '#b8492c',
     default_profession: 'salon',
     max_reschedules_per_month: 3,
   })
+  // So that completing a visit shows its mail in the outbox at once.
+  changeSettings(backend, SUNRISE_ID, 'reviews', { review_delay_hours: 0 })
   changeSettings(backend, SUNRISE_ID, 'availability', { can_close_slots: true })
   store.seedOnUse(['calendar_connections', 'calendar_activity'], () => seedCalendars(backend))
   store.seedOnUse(['integration_activity'], () => seedExports(backend))

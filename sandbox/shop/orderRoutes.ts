@@ -7,8 +7,9 @@ import type { Backend } from '../core/backend'
 import { mentions, only, pageOf } from '../core/lists'
 import { refuse } from '../core/session'
 import { iso } from '../core/zoneDay'
-import { advance, fulfillmentOf, needsDecision, progressOf, record, wasPaid } from './orders'
+import { advance, displayNumber, fulfillmentOf, needsDecision, progressOf, record, wasPaid } from './orders'
 import { companyBlock, orderView } from './orderView'
+import { commitStock } from './stock'
 
 export const ORDER = '/inventory/product-orders/:id{[0-9]+}'
 
@@ -26,6 +27,9 @@ const PARCEL_STEPS: Steps = {
   reset_to_pending: { to: 'pending' },
 }
 
+/** A backorder reaches none of these before its stock can be taken off. */
+const LEAVES_THE_SHELF = ['packed', 'ready_for_pickup', 'in_transit', 'delivered', 'fulfilled']
+
 export function orderRoutes(manager: StaffRoutes, backend: Backend) {
   /** The carrier's tracking follows the parcel as the manager moves it. */
   function fulfill(order: StoredOrder, { status, ...tracking }: FulfillmentUpdate) {
@@ -34,6 +38,13 @@ export function orderRoutes(manager: StaffRoutes, backend: Backend) {
     if (tracking.tracking_url && !/^https?:\/\/\S+$/i.test(tracking.tracking_url))
       refuse(400, 'The tracking URL must begin with http:// or https://.')
     const isNew = status !== undefined && status !== fulfillmentOf(progress)
+    if (
+      isNew &&
+      order.shortfall?.length &&
+      LEAVES_THE_SHELF.includes(status) &&
+      !commitStock(backend, order, 'order_capture')
+    )
+      refuse(409, `There is still not enough stock for order ${order.id}.`)
     const isTracked = progress.latest_shipment || progress.tracking_status || tracking.tracking_number
     const hasMoved = isNew && isTracked && ['in_transit', 'delivered'].includes(status)
     const shipment = progress.latest_shipment && {
@@ -59,7 +70,7 @@ export function orderRoutes(manager: StaffRoutes, backend: Backend) {
         is(query.status, fulfillmentOf(progress)) &&
         is(query.payment_status, order.payment_status) &&
         is(query.delivery_method, order.delivery_method) &&
-        mentions(query.search, `#${order.id}`, order.client_name, order.client_email, ...tracking)
+        mentions(query.search, `#${order.id}`, displayNumber(order), order.client_name, order.client_email, ...tracking)
       )
     }).sort((a, b) => Date.parse(b.created_at) - Date.parse(a.created_at) || b.id - a.id)
     const { items, pagination } = pageOf(found, query)

@@ -13,6 +13,7 @@ import {
   refundableCents,
   refundedCents,
   refundsOf,
+  sharedLabels,
   wasPaid,
 } from './orders'
 
@@ -61,19 +62,17 @@ function paymentFields(order: StoredOrder, currency: string) {
 export function orderView(backend: Backend, company: Company, order: StoredOrder): ProductOrder {
   const { store } = backend
   const progress = progressOf(backend, order)
-  const { delivery_method: method, shortfall = [] } = order
+  const { delivery_method, shortfall = [] } = order
   const shipment = progress.latest_shipment
-  const ownLabel = method && store.table('shipping_settings').get(company.id)?.[`shipping_label_${method}`]
   return {
     ...only(order, ['id', 'created_at', 'client_name', 'client_email', 'client_phone', 'notes']),
     ...only(order, ['shipping', 'shipping_instructions', 'fulfillment_notes']),
     ...only(progress, ['pickup_instructions', 'tracking_url']),
     ...paymentFields(order, company.currency),
-    status_label: humanizeCode(progress.fulfillment_status),
+    ...sharedLabels(backend, order),
     fulfillment_status: fulfillmentOf(progress),
     fulfillment_status_label: humanizeCode(fulfillmentOf(progress)),
-    delivery_method: method,
-    delivery_method_label: ownLabel || humanizeCode(method ?? 'digital'),
+    delivery_method,
     tracking_company: progress.tracking_company || shipment?.carrier,
     tracking_number: progress.tracking_number || shipment?.tracking_code,
     tracking_status: progress.tracking_status ?? shipment?.status,

@@ -1,3 +1,4 @@
+import { humanizeCode } from '@/core/format'
 import type { ProductOrderEvent } from '@/shop/orders/productOrder'
 import type { StoredOrder } from '../booking/data'
 import type { StaffMember } from '../business/staff'
@@ -14,6 +15,18 @@ export const progressOf = ({ store }: Backend, order: StoredOrder): OrderProgres
 /** What the buyer knows as "processing" is "pending" to those who have to do it. */
 export const fulfillmentOf = ({ fulfillment_status }: OrderProgress) =>
   fulfillment_status === 'processing' ? 'pending' : fulfillment_status
+
+export const displayNumber = ({ id }: StoredOrder) => `SUN-${1000 + id}`
+
+/** The words that the buyer and the managers both read. */
+export function sharedLabels(backend: Backend, order: StoredOrder) {
+  const { company_id, delivery_method: method } = order
+  const ownLabel = method && backend.store.table('shipping_settings').get(company_id)?.[`shipping_label_${method}`]
+  return {
+    status_label: humanizeCode(progressOf(backend, order).fulfillment_status),
+    delivery_method_label: ownLabel || humanizeCode(method ?? 'digital'),
+  }
+}
 
 export const wasPaid = ({ payment_status }: StoredOrder) =>
   ['paid', 'partially_refunded', 'refunded'].includes(payment_status)

@@ -32,14 +32,31 @@ function open() {
   return { sandbox, manager: as('manager'), client, checkOut }
 }
 
-test('of two who pay for the last units, the second becomes an inventory issue', async () => {
+test('of two who pay for the last units, the second is an inventory issue, and as a backorder waits for stock', async () => {
   const { manager, checkOut } = open()
   const [payFirst, paySecond] = [await checkOut(BRUSH, 2), await checkOut(BRUSH, 1)]
   await payFirst()
-  expect(await manager(`GET /inventory/product-orders/${await paySecond()}`)).toMatchObject({
+  const order = `/inventory/product-orders/${await paySecond()}`
+  expect(await manager(`GET ${order}`)).toMatchObject({
     inventory_action_required: true,
     inventory_commit_failed_items: [{ requested: 1, available: 0 }],
   })
+
+  const pack = () => manager(`PATCH ${order}/fulfillment`, { action: 'pack' })
+  await manager(`POST ${order}/resolve-inventory-issue`, { action: 'backorder' })
+  expect((await pack()).error).toMatch(/not enough stock/)
+  await manager(`PATCH /inventory/products/${BRUSH}`, { qty_on_hand: 4 })
+  expect((await pack()).order).toMatchObject({ inventory_committed: true, items: [{ product_qty_on_hand: 3 }] })
+})
+
+test('the buyer reads the status that the manager is told they read', async () => {
+  const { manager, client, checkOut } = open()
+  const id = await (await checkOut(CANDLE, 1))()
+  await manager(`POST /inventory/product-orders/${id}/fulfill`, { status: 'delivered' })
+  const { status_label, display_number } = await client(`GET /api/client/product-orders/${id}`)
+  const { orders } = await manager(`GET /inventory/product-orders?search=${display_number}`)
+  expect(status_label).toBe('Delivered')
+  expect(orders).toMatchObject([{ id, status_label }])
 })
 
 test('a mapped asset is bought and opened, shows in both lists, and goes with the refund', async () => {

@@ -186,8 +186,11 @@ function routes(app: Hono, backend: Backend) {
         company: company && publicCompany(company),
       })
     })
-  for (const path of ['/manager/profile', '/api/company/me'])
-    app.get(path, (context) => context.json({ company_id: profile(context).account.company_id }))
+  app.get('/manager/profile', (context) => context.json({ company_id: profile(context).account.company_id }))
+  app.get('/api/company/me', (context) => {
+    const { account, company } = profile(context)
+    return context.json({ company_id: account.company_id, slug: company?.slug })
+  })
 
   app.post('/telemetry/ping', (context) => {
     requireAccount(context, backend)

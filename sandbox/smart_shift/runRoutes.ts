@@ -5,9 +5,10 @@ import type { StaffRequest, StaffRoutes } from '../business/staffRoutes'
 import type { Backend } from '../core/backend'
 import { mentions } from '../core/lists'
 import { refuse } from '../core/session'
-import { overlapping, recordChange, spanOf } from '../scheduling/shiftPlanning'
+import { breakOf, overlapping, recordChange, spanOf } from '../scheduling/shiftPlanning'
 import { availabilityIn, isBlocking } from './availability'
 import type { StoredRun } from './data'
+import { plannedBreak } from './plannedBreak'
 import { suggest } from './suggest'
 
 const runView = ({ id, company_id, suggestions, ...run }: StoredRun) => run
@@ -41,7 +42,7 @@ function apply(backend: Backend, request: StaffRequest<ApplyBody>): SmartShiftAp
       result.failed.push(failure)
       return suggestion.status === 'applied' ? suggestion : { ...suggestion, status: 'failed' }
     }
-    const planned = { ...span, recruiter_id, break_minutes: break_policy.minutes, break_paid: break_policy.paid }
+    const planned = { ...span, recruiter_id, ...breakOf(request, span, plannedBreak(span, break_policy)) }
     recordChange(request, addShift(backend, { company_id: run.company_id, ...planned }), 'Created')
     result.applied.push({ leave_warnings: conflicts })
     return { ...suggestion, status: 'applied' }

@@ -1,20 +1,22 @@
 // What a manager decides about time entries.
 import type { BreakAdjustment, PunchCorrection } from '@/time/shared/timeEntriesApi'
-import type { Punch, StoredShift } from '../business/schedule'
+import { approvalUnder, breakMinutesTaken, type Punch, type StoredShift } from '../business/schedule'
 import type { StaffRequest, StaffRoutes } from '../business/staffRoutes'
+import { askAttestations, timePolicyOf } from '../business/timeRecords'
+import type { Backend } from '../core/backend'
 import { refuse } from '../core/session'
-import { iso, minutes, zoneDay } from '../core/zoneDay'
-import { breakOf, keepIfSameClock, recordChange } from '../scheduling/shiftPlanning'
+import { iso, minutes, wallClock, zoneDay } from '../core/zoneDay'
+import { breakOf, recordChange } from '../scheduling/shiftPlanning'
 import { STUDIO_ADDRESS } from './signals'
 
 declare module '../business/schedule' {
   interface StoredShift {
     correction_reason?: string
-    rejection_reason?: string
   }
 }
 
 type Changes = Partial<StoredShift>
+type Rejection = { reason?: string }
 
 const ENTRY = '/manager/time-entries/:id{[0-9]+}'
 
@@ -29,21 +31,34 @@ function requireCompleted({ status }: StoredShift) {
 
 const enteredPunch = (at: string): Punch => ({ at, ip: STUDIO_ADDRESS, device: '', place: null })
 
-function correctedPunch(stored: Punch | null, wallClock: string | undefined, zone: string): Punch {
-  const [, date, time] = wallClock?.match(/^(\d{4}-\d\d-\d\d)T(\d\d:\d\d)$/) ?? []
+/** A punch whose time reads as before keeps its seconds, and its side of the hour that comes twice. */
+function correctedPunch(stored: Punch | null, typed: string | undefined, zone: string): Punch {
+  const [, date, time] = typed?.match(/^(\d{4}-\d\d-\d\d)T(\d\d:\d\d)$/) ?? []
   if (!date || !time || Number.isNaN(Date.parse(date))) refuse(400, 'Enter valid clock-in and clock-out times.')
   const at = iso(zoneDay(date, zone).at(time))
-  return stored ? { ...stored, at: keepIfSameClock(stored.at, at, zone) } : enteredPunch(at)
+  if (!stored) return enteredPunch(at)
+  const shown = wallClock(Date.parse(stored.at), zone)
+  return shown.date === date && shown.start_time === time ? stored : { ...stored, at }
 }
 
 /** The parts of the breaks that lie between two instants; one that still runs ends with the second. */
-function breaksBetween({ breaks }: StoredShift, from: string, until: string) {
+function breaksBetween({ breaks }: Pick<StoredShift, 'breaks'>, from: string, until: string) {
   return breaks
     .map(({ start, end }) => ({
       start: iso(Math.max(Date.parse(start), Date.parse(from))),
       end: iso(Math.min(Date.parse(end ?? until), Date.parse(until))),
     }))
     .filter(({ start, end }) => start < end)
+}
+
+function rejection(shift: StoredShift): Changes {
+  requireCompleted(shift)
+  return { status: 'rejected' }
+}
+
+function forcedClockOut(shift: StoredShift, { now }: StaffRequest): Changes {
+  if (shift.status !== 'in_progress' || !shift.punch_in) refuse(409, 'This employee is not clocked in.')
+  return { status: 'completed', punch_out: enteredPunch(now), breaks: breaksBetween(shift, shift.punch_in.at, now) }
 }
 
 function correction(shift: StoredShift, { body }: StaffRequest<PunchCorrection>): Changes {
@@ -56,12 +71,14 @@ function correction(shift: StoredShift, { body }: StaffRequest<PunchCorrection>)
   return { status: 'completed', punch_in, punch_out, breaks, correction_reason }
 }
 
-/** One break of this length in the middle of a shift that is over. */
-function recordedBreak({ punch_in, punch_out }: StoredShift, length: number): Changes {
-  if (!punch_in || !punch_out) return {}
+/** One break of this length in the middle of a shift that is over, unless that much was taken already. */
+function recordedBreak(shift: StoredShift, length: number): Changes {
+  const { punch_in, punch_out } = shift
+  if (!punch_in || !punch_out || breakMinutesTaken(shift) === length) return {}
   const middle = (Date.parse(punch_in.at) + Date.parse(punch_out.at)) / 2
   const half = minutes(length) / 2
-  return { breaks: length ? [{ start: iso(middle - half), end: iso(middle + half) }] : [] }
+  const breaks = [{ start: iso(middle - half), end: iso(middle + half) }]
+  return { breaks: breaksBetween({ breaks }, punch_in.at, punch_out.at) }
 }
 
 function adjustBreaks(request: StaffRequest<BreakAdjustment>) {
@@ -78,30 +95,37 @@ function adjustBreaks(request: StaffRequest<BreakAdjustment>) {
   return { updated: shifts.length }
 }
 
-export function decisionRoutes(supervisor: StaffRoutes) {
+export function decisionRoutes(supervisor: StaffRoutes, backend: Backend) {
   function decision<Body>(
     name: string,
     deed: string,
     decide: (shift: StoredShift, request: StaffRequest<Body>) => Changes,
+    followUp?: (decided: StoredShift, request: StaffRequest<Body>) => void,
   ) {
     supervisor.post<Body>(`${ENTRY}/${name}`, (request) => {
       const shift = unlocked(request, request.params.id)
-      recordChange(request, request.change('shifts', shift.id, decide(shift, request)), deed)
+      const decided = request.change('shifts', shift.id, decide(shift, request))
+      recordChange(request, decided, deed)
+      followUp?.(decided, request)
     })
   }
 
-  decision('approve', 'Approved the hours of', (shift, { me }) => {
+  function approval(shift: StoredShift, { me, company }: StaffRequest): Changes {
     requireCompleted(shift)
-    return { status: 'approved', approved_by: me.full_name }
-  })
-  decision<{ reason: string }>('reject', 'Rejected the hours of', (shift, { body }) => {
-    requireCompleted(shift)
-    return { status: 'rejected', rejection_reason: body.reason }
-  })
-  decision('force-clock-out', 'Forced the clock-out of', (shift, { now }) => {
-    if (shift.status !== 'in_progress' || !shift.punch_in) refuse(409, 'This employee is not clocked in.')
-    return { status: 'completed', punch_out: enteredPunch(now), breaks: breaksBetween(shift, shift.punch_in.at, now) }
-  })
+    return approvalUnder(timePolicyOf(backend, company.id), me.full_name)
+  }
+
+  function mailRejection({ recruiter_id, date }: StoredShift, { find, me, body }: StaffRequest<Rejection>) {
+    backend.outbox.send({
+      to: find('staff', recruiter_id).email,
+      subject: `Your hours of ${date} were sent back`,
+      text: `${me.full_name} did not approve your hours of ${date}. ${body.reason ?? ''}`.trim(),
+    })
+  }
+
+  decision('approve', 'Approved the hours of', approval)
+  decision('reject', 'Rejected the hours of', rejection, mailRejection)
+  decision('force-clock-out', 'Forced the clock-out of', forcedClockOut, (shift) => askAttestations(backend, shift))
   decision('correct-punch', 'Corrected the punches of', correction)
 
   supervisor.post('/manager/time-entries/bulk-adjust', adjustBreaks)

@@ -3,25 +3,25 @@ import { leaveTypeLabel } from '@/leave/shared/leaveTypes'
 import type { TimeEntryList } from '@/time/shared/timeEntriesApi'
 import type { RosterEntry, TimeEntry } from '@/time/shared/timeEntry'
 import type { TimeTrackingPolicy } from '@/time/shared/timeTrackingPolicy'
+import { leaveOverlaps } from '../business/leaveOverlaps'
 import {
+  approvedHours,
   breakMinutesTaken,
+  clockedHours,
   type StoredLeave,
   type StoredShift,
   scheduledHours,
-  workedHours,
 } from '../business/schedule'
 import { type StaffMember, staffBrief } from '../business/staff'
 import type { StaffRequest } from '../business/staffRoutes'
 import { missingBreakMinutes, timePolicyOf } from '../business/timeRecords'
 import type { Backend } from '../core/backend'
-import { round, within } from '../core/lists'
+import { within } from '../core/lists'
 import { entryDetailer, plannedBreak } from './entryDetails'
 import { staffScope } from './staffScope'
 
 export function timeEntryView(shift: StoredShift, member: StaffMember, policy: TimeTrackingPolicy): TimeEntry {
   const { punch_in, punch_out } = shift
-  const hours = workedHours(shift)
-  const step = (policy.rounding_minutes || 1) / 60
   const missingBreak = missingBreakMinutes(shift, policy)
   return {
     id: shift.id,
@@ -37,8 +37,8 @@ export function timeEntryView(shift: StoredShift, member: StaffMember, policy: T
     scheduled_start: shift.start,
     scheduled_end: shift.end,
     scheduled_hours: scheduledHours(shift),
-    hours_worked: hours,
-    hours_worked_rounded: round(Math.round(hours / step) * step),
+    hours_worked: clockedHours(shift),
+    hours_worked_rounded: approvedHours(shift),
     break_minutes: breakMinutesTaken(shift),
     break_taken_minutes: breakMinutesTaken(shift),
     break_required_minutes: shift.break_minutes,
@@ -104,9 +104,12 @@ export function listTimeEntries(backend: Backend, request: StaffRequest): TimeEn
     (one) =>
       one.status === 'approved' && within(one.end_date, start_date) && within(one.start_date, undefined, end_date),
   )
+  const overlaps = leaveOverlaps(request, leave)
+  const warningsOf = (one: StoredLeave) =>
+    overlaps.shifts(one).some(({ punch_in }) => punch_in) ? [{ code: 'approved_leave_overlaps_worked_time' }] : []
   const entries = [
     ...withMember(shifts, (shift, member) => ({ ...timeEntryView(shift, member, policy), ...detailsOf(shift) })),
-    ...withMember(leave, leaveEntryView),
+    ...withMember(leave, (one, member) => ({ ...leaveEntryView(one, member), overlap_warnings: warningsOf(one) })),
   ]
   const clockedIn = rows('shifts', (shift) => shift.status === 'in_progress')
   return {

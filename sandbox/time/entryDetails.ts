@@ -2,7 +2,7 @@
 import type { BreakPolicy } from '@/scheduling/shared/breakPolicy'
 import type { TimeEntry } from '@/time/shared/timeEntry'
 import type { TimeTrackingPolicy } from '@/time/shared/timeTrackingPolicy'
-import { type StoredShift, scheduledHours, workedHours } from '../business/schedule'
+import { clockedHours, type StoredShift, scheduledHours } from '../business/schedule'
 import type { StaffRequest } from '../business/staffRoutes'
 import type { StoredAttestation } from '../business/timeRecords'
 import { groupBy } from '../core/lists'
@@ -38,7 +38,7 @@ export function entryDetailer(request: StaffRequest, policy: TimeTrackingPolicy)
       clock_in_unusual: Boolean(arrival && !isTrusted(request, arrival)),
       clock_out_unusual: Boolean(leaving && !isTrusted(request, leaving)),
       location_missing: policy.punch_location_mode !== 'off' && [arrival, leaving].some((one) => one && !one.place),
-      shift_deviation_minutes: shift.punch_out && Math.round((workedHours(shift) - scheduledHours(shift)) * 60),
+      shift_deviation_minutes: shift.punch_out && Math.round((clockedHours(shift) - scheduledHours(shift)) * 60),
       break_schedule_label: slot && `${slot.start}–${slot.end}`,
       break_plan_max_simultaneous: Number(shift.break_policy?.max_simultaneous) || null,
       is_corrected: Boolean(shift.correction_reason),

@@ -1,6 +1,6 @@
+import { entryHours } from '@/time/common/timeEntryRules'
 import { formatShortPunchTime } from '@/time/shared/punchTimes'
 import type { TimeEntry, TimeHistory } from '@/time/shared/timeEntry'
-import { entryHours } from '@/time/shared/timeEntryRules'
 import type { StaffRequest } from '../business/staffRoutes'
 import { timePolicyOf } from '../business/timeRecords'
 import type { Backend } from '../core/backend'

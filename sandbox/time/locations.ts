@@ -2,12 +2,10 @@ import type { PunchLocationList, StoredPunchLocation } from '@/time/shared/punch
 import type { Punch } from '../business/schedule'
 import { staffBrief } from '../business/staff'
 import type { StaffRequest } from '../business/staffRoutes'
-import { timePolicyOf } from '../business/timeRecords'
+import { timePolicyOf, WEAK_ACCURACY_M } from '../business/timeRecords'
 import type { Backend } from '../core/backend'
 import { within } from '../core/lists'
 import { staffScope } from './staffScope'
-
-const WEAK_ACCURACY_M = 100
 
 function evidenceOf(punch: Punch | null): StoredPunchLocation | null {
   if (!punch) return null

@@ -19,7 +19,7 @@ export const timeTracking: SandboxArea = {
     supervisor.get('/manager/time-entries/anomalies', anomalyReport)
     supervisor.get('/manager/time-entries/locations', (request) => punchLocations(backend, request))
     supervisor.get('/manager/time-tracking-policy', ({ company }) => ({ policy: timePolicyOf(backend, company.id) }))
-    decisionRoutes(supervisor)
+    decisionRoutes(supervisor, backend)
     attestationRoutes(supervisor, backend)
     photoRoutes(supervisor, staffRoutes(app, backend, 'employee'), backend)
   },

@@ -22,9 +22,9 @@ export function isTrusted({ company }: StaffRequest, { ip }: Punch): boolean {
   return company.trusted_ips?.length ? company.trusted_ips.includes(ip) : ip === STUDIO_ADDRESS
 }
 
-/** Finds the signals of the shifts in the request's range. */
-export function signalFinder(request: StaffRequest): (shift: StoredShift) => Signals {
-  const { start_date, end_date } = request.query
+/** Finds the signals of the shifts between two dates; by default, those that the request names. */
+export function signalFinder(request: StaffRequest, range = request.query): (shift: StoredShift) => Signals {
+  const { start_date, end_date } = range
   const since = start_date && daysLater(start_date, -REMEMBERED_DAYS)
   const punched = request.rows('shifts', (shift) => shift.punch_in && within(shift.date, since, end_date))
   const byEmployee = groupBy(punched, ({ recruiter_id }) => recruiter_id)

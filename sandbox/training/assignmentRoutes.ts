@@ -12,11 +12,12 @@ import { countByStatus, countWhere, fitsQuery, trainingViews } from './views'
 const assignmentOf = ({ rows }: Tenant, employeeId: number, setId: number) =>
   rows('training_assignments', ({ employee_id, set_id }) => employee_id === employeeId && set_id === setId)[0]
 
+const isAssignable = (tenant: Tenant, setId: number) =>
+  tenant.find('training_programs', setId).is_active && storedItemsOf(tenant, setId).length > 0
+
 function assignableSetId(tenant: Tenant, id: unknown) {
   const set = programOf(tenant, 'sets', id)
-  return set.is_active && storedItemsOf(tenant, set.id).length
-    ? set.id
-    : refuse(400, `“${set.name}” is inactive or has no items.`)
+  return isAssignable(tenant, set.id) ? set.id : refuse(400, `“${set.name}” is inactive or has no items.`)
 }
 
 /** Gives each employee of a department the sets that its rules name and that they lack. */
@@ -24,7 +25,7 @@ export function applyRules(tenant: Tenant, departmentId: number): DepartmentSync
   const staff = tenant.rows('staff', (member) => isActive(member) && member.department_id === departmentId)
   const rules = tenant.rows('department_set_rules', (rule) => rule.is_active && rule.department_id === departmentId)
   const counts = { created: 0, department: 0, manual: 0 }
-  for (const { set_id } of rules)
+  for (const { set_id } of rules.filter((rule) => isAssignable(tenant, rule.set_id)))
     for (const { id: employee_id } of staff) {
       const existing = assignmentOf(tenant, employee_id, set_id)
       if (!existing)
@@ -39,6 +40,12 @@ export function applyRules(tenant: Tenant, departmentId: number): DepartmentSync
   }
 }
 
+/** Every assignment, with those that new hires and changes of department have become due for. */
+export function currentAssignments(tenant: Tenant) {
+  for (const { id } of tenant.rows('departments')) applyRules(tenant, id)
+  return tenant.rows('training_assignments')
+}
+
 export function assignmentRoutes(manager: StaffRoutes, backend: Backend) {
   const contextOf = (tenant: Tenant) => ({
     ...audiences(tenant).choices,
@@ -48,17 +55,20 @@ export function assignmentRoutes(manager: StaffRoutes, backend: Backend) {
   })
 
   manager.get(`${TRAINING}/assignments`, (request) => {
-    const { query, rows, find } = request
-    const found = rows('training_assignments', ({ employee_id, source_type }) =>
-      fitsQuery(query, { source_type, department_id: find('staff', employee_id).department_id }),
-    )
+    const { query, find } = request
+    const found = currentAssignments(request)
+      .filter(({ employee_id, source_type }) =>
+        fitsQuery(query, { source_type, department_id: find('staff', employee_id).department_id }),
+      )
       .reverse()
       .map(trainingViews(backend, request).assignment)
       .filter(({ status }) => fitsQuery(query, { status }))
     return { ...pageOf(found, query), context: contextOf(request) }
   })
   manager.post(`${TRAINING}/assignments`, (request) => {
-    const { id: employee_id, full_name } = request.find('staff', request.body.employee_id)
+    const employee = request.find('staff', request.body.employee_id)
+    const { id: employee_id, full_name } = employee
+    if (!isActive(employee)) refuse(400, `${full_name} no longer works here.`)
     const set_id = assignableSetId(request, request.body.training_set_id)
     if (assignmentOf(request, employee_id, set_id)) return { message: `${full_name} already has this training.` }
     request.add('training_assignments', { employee_id, set_id, source_type: 'manual', progress: {} })
@@ -92,7 +102,7 @@ export function assignmentRoutes(manager: StaffRoutes, backend: Backend) {
   )
 
   manager.get(`${TRAINING}/progress`, (request) => {
-    const stored = request.rows('training_assignments').reverse()
+    const stored = currentAssignments(request).reverse()
     const all = stored.map(trainingViews(backend, request).assignment)
     const attempts = stored.flatMap(({ progress }) => Object.values(progress).flatMap((item) => item.attempts ?? []))
     const summary: TrainingProgressSummary = {

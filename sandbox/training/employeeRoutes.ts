@@ -1,4 +1,4 @@
-import { WATCHED_ENOUGH } from '@/training/content/progress'
+import { percentOf, WATCHED_ENOUGH } from '@/training/content/progress'
 import type { ItemAnswer, MyResourceList, MyTrainingList } from '@/training/my_training/myTrainingApi'
 import type { VideoProgressReport } from '@/training/player/useTrackedPlayback'
 import { reaches } from '../business/audience'
@@ -63,7 +63,9 @@ function itemRoutes(employee: StaffRoutes, backend: Backend) {
       event_type,
     } = request.body
     const watched_seconds = (progress.watched_seconds ?? 0) + Math.max(0, Math.min(delta, LONGEST_HEARTBEAT))
-    const progress_percent = duration ? Math.min(100, Math.round((100 * watched_seconds) / duration)) : 0
+    const progress_percent = duration
+      ? Math.min(100, percentOf(watched_seconds, duration))
+      : (progress.progress_percent ?? 0)
     const last_position_seconds = event_type === 'ended' ? 0 : position_seconds
     return record({ watched_seconds, progress_percent, last_position_seconds }, progress_percent >= WATCHED_ENOUGH)
   })

@@ -97,11 +97,10 @@ const RESOURCE_FIELDS = [
 ] as const
 
 function changedResource<Row extends typeof NEW_RESOURCE>(row: Row, { body, find, now }: StaffRequest<ResourceForm>) {
-  const saved = {
-    ...row,
-    ...only(body, RESOURCE_FIELDS),
-    asset_id: find('training_assets', body.asset_id ?? row.asset_id).id,
-  }
+  const { id: asset_id, is_active, asset_type } = find('training_assets', body.asset_id ?? row.asset_id)
+  if (asset_id !== row.asset_id && (!is_active || asset_type === 'video_hosted'))
+    refuse(400, 'An archived asset or a hosted video cannot be shared.')
+  const saved = { ...row, ...only(body, RESOURCE_FIELDS), asset_id }
   if (!saved.department_ids.length && !saved.employee_ids.length) refuse(400, 'An audience is required.')
   return { ...saved, updated_at: now }
 }

@@ -1,7 +1,7 @@
 import type { TrainingOverview } from '@/training/admin/overview'
 import { staffRoutes } from '../business/staffRoutes'
 import type { SandboxArea } from '../core/area'
-import { assignmentRoutes } from './assignmentRoutes'
+import { assignmentRoutes, currentAssignments } from './assignmentRoutes'
 import { seedChainTraining, seedSunriseTraining } from './demo'
 import { employeeRoutes } from './employeeRoutes'
 import { assetRoutes, resourceRoutes } from './libraryRoutes'
@@ -21,7 +21,7 @@ export const training: SandboxArea = {
       const { rows } = request
       const [assets, quizzes] = [rows('training_assets'), rows('training_quizzes')]
       const collections = rows('training_programs', ({ kind }) => kind === 'collections')
-      const assignments = rows('training_assignments').map(trainingViews(backend, request).assignment)
+      const assignments = currentAssignments(request).map(trainingViews(backend, request).assignment)
       return {
         summary: {
           assets: assets.length,

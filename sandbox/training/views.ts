@@ -5,7 +5,7 @@ import { isCompleted, isRequired, requiredProgressOf } from '@/training/content/
 import { inItemOrder, type TrainingProgram } from '@/training/programs/program'
 import type { TrainingQuiz } from '@/training/quizzes/quiz'
 import type { LearningResource } from '@/training/resources/resource'
-import { scanStatus } from '../business/files'
+import { scanFields } from '../business/files'
 import type { Backend } from '../core/backend'
 import type {
   StoredAsset,
@@ -22,7 +22,6 @@ const TRACKED_LINKS = {
   youtube: /^https?:\/\/([\w-]+\.)*(youtube\.com|youtu\.be)\//i,
   vimeo: /^https?:\/\/([\w-]+\.)*vimeo\.com\//i,
 }
-const DOWNLOAD_STATES = { pending: 'processing', scanning: 'processing', clean: 'ready', blocked: 'blocked' }
 
 function progressedItem(item: TrainingItem, stored: StoredProgress = { status: 'not_started' }): ProgressItem {
   const { attempts = [], ...progress } = stored
@@ -51,12 +50,7 @@ export function trainingViews(backend: Backend, { rows, find }: Tenant) {
     }
     if (!file_id) return { ...stored, has_file: false }
     const file = find('stored_files', file_id)
-    const scan_status = scanStatus(backend, file)
-    const scan = {
-      scan_status,
-      download_status: DOWNLOAD_STATES[scan_status],
-      is_download_ready: scan_status === 'clean',
-    }
+    const scan = scanFields(backend, file)
     return { ...stored, ...scan, has_file: true, file_name: file.name, mime_type: file.content_type }
   }
 

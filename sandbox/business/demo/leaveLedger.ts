@@ -2,6 +2,8 @@ import type { Backend } from '../../core/backend'
 import { iso, minutes } from '../../core/zoneDay'
 import { addLedgerEntry, YEARLY_HOURS } from '../leaveLedger'
 
+const NEWCOMER = 'newcomer@demo.test'
+
 /** Gives a tenant's staff their opening balances, and takes off the paid leave that is approved already. */
 export function seedLeaveLedger(backend: Backend, company_id: number) {
   const { store, now } = backend
@@ -9,7 +11,9 @@ export function seedLeaveLedger(backend: Backend, company_id: number) {
   const opened = iso(present - minutes(24 * 60 * 120))
 
   store.seedOnUse(['leave_ledger'], () => {
-    for (const { id } of store.table('staff').list((member) => member.company_id === company_id))
+    // The newcomer is still to be given theirs, in the leave settings.
+    const settled = store.table('staff').list((member) => member.company_id === company_id && member.email !== NEWCOMER)
+    for (const { id } of settled)
       for (const [leave_type, delta_hours] of Object.entries(YEARLY_HOURS))
         addLedgerEntry(backend, {
           company_id,

@@ -1,8 +1,17 @@
+import { defaultClockInPolicy } from '@/settings/workspace/clockInPolicy'
 import type { Backend } from '../../core/backend'
 import { chance } from '../../core/chance'
 import { dayOf, daysLater, iso, minutes, type ZoneDay, zoneDay } from '../../core/zoneDay'
 import { SUNRISE_ID } from '../companies'
-import { addLeave, addShift, coversDate, type Punch, type StoredLeave, type StoredShift } from '../schedule'
+import {
+  addLeave,
+  addShift,
+  approvalUnder,
+  coversDate,
+  type Punch,
+  type StoredLeave,
+  type StoredShift,
+} from '../schedule'
 import { firstDayAway, providers, weeklyHours } from './sunriseTeam'
 
 const ZONE = 'America/Toronto'
@@ -57,7 +66,7 @@ export function seedShift(
       break_minutes > 0 &&
       pause <= present && { breaks: [{ start: iso(pause), end: pauseEnd <= present ? iso(pauseEnd) : null }] }),
     ...(isOver && { status: 'completed', punch_out: punch(leaving, staffId, false) }),
-    ...(isReviewed && { status: 'approved', approved_by: 'Maya Okafor' }),
+    ...(isReviewed && approvalUnder(defaultClockInPolicy, 'Maya Okafor')),
   })
 }
 

@@ -5,7 +5,7 @@ import { iso, minutes } from '../../core/zoneDay'
 import { SUNRISE_ID } from '../companies'
 import { seedFile } from '../files'
 import type { StoredShift } from '../schedule'
-import { missingBreakMinutes, saveTimePolicy, timePolicyOf } from '../timeRecords'
+import { missingBreakMinutes, saveTimePolicy, timePolicyOf, WEAK_ACCURACY_M } from '../timeRecords'
 
 const DAY = minutes(24 * 60)
 const [ELIAS, SOFIA, AMIRA] = [2, 3, 4]
@@ -80,6 +80,29 @@ function seedPhotos(backend: Backend, present: number) {
   }
 }
 
+/** The latest shift that was begun far from the studio has a photo from there, for whoever follows up its risk score. */
+function seedHomeVisit(backend: Backend, present: number) {
+  const shift = backend.store
+    .table('shifts')
+    .list(({ company_id, start }) => company_id === SUNRISE_ID && Date.parse(start) + minutes(10) < present)
+    .filter(({ recruiter_id }) => recruiter_id !== ELIAS && recruiter_id !== SOFIA)
+    .sort((a, b) => b.start.localeCompare(a.start))
+    .find(({ punch_in }) => (punch_in?.place?.accuracy_m ?? 0) > WEAK_ACCURACY_M)
+  if (!shift?.recruiter_id || !shift.punch_in?.place) return
+  const { latitude: lat, longitude: lng, accuracy_m } = shift.punch_in.place
+  const created_at = iso(Date.parse(shift.start) + minutes(10))
+  backend.store.table('field_photos').insert({
+    company_id: SUNRISE_ID,
+    shift_id: shift.id,
+    recruiter_id: shift.recruiter_id,
+    file_id: seedFile(backend, SUNRISE_ID, 'home-visit.svg', drawPicture('interior-room-lake'), 'image/svg+xml').id,
+    note: 'Home visit; clocked in on the client’s computer.',
+    location: { lat, lng, accuracy_m, captured_at: created_at, permission_state: 'weak_accuracy' },
+    is_archived: false,
+    created_at,
+  })
+}
+
 export function seedTimeRecords(backend: Backend) {
   const present = backend.now().toMillis()
   saveTimePolicy(backend, SUNRISE_ID, {
@@ -90,5 +113,8 @@ export function seedTimeRecords(backend: Backend) {
     allow_late_clock_in_minutes: 480,
   })
   backend.store.seedOnUse(['shift_attestations'], () => seedAttestations(backend, present))
-  backend.store.seedOnUse(['field_photos'], () => seedPhotos(backend, present))
+  backend.store.seedOnUse(['field_photos'], () => {
+    seedPhotos(backend, present)
+    seedHomeVisit(backend, present)
+  })
 }

@@ -1,6 +1,6 @@
 import type { InvoiceLineItem } from '@/payroll/billing/billingRecords'
 import type { InvoiceBody } from '@/payroll/billing/invoiceForm'
-import { amountOf } from '@/payroll/shared/payrollRecord'
+import { amountOf } from '@/payroll/common/payrollRecord'
 import { groupBy, only, round, sum, within } from '../../core/lists'
 import { refuse } from '../../core/session'
 import type { FinalizedPayroll, Tenant } from '../data'
@@ -8,6 +8,17 @@ import { latestPayrolls, totalOf } from '../ledger'
 import type { StoredInvoice } from './data'
 
 export type Asked = Partial<InvoiceBody>
+
+const SNAPSHOT_FIELDS = [
+  'company_name',
+  'contact_name',
+  'email',
+  'address_street',
+  'address_city',
+  'address_state',
+  'address_zip',
+  'address_country',
+] as const
 
 const runKey = ({ employee_id, start_date, end_date }: FinalizedPayroll) => `${employee_id} ${start_date} ${end_date}`
 
@@ -108,7 +119,7 @@ export function saveInvoice(tenant: Tenant, asked: Asked, today: string, stored?
     ...only(asked, ['currency', 'status', 'auto_from_payroll', 'business_address', 'recruiter_ids', 'sales_tax_rate']),
     ...priced,
     billing_recipient_id: recipient.id,
-    billing_snapshot: only(recipient, ['company_name', 'contact_name', 'email']),
+    billing_snapshot: only(recipient, SNAPSHOT_FIELDS),
     issue_date: asked.issue_date || stored?.issue_date || today,
     generated_from: only(asked, ['department_id', 'breakdown_by_employee', 'agency_fee_percent', 'agency_fee_flat']),
   }

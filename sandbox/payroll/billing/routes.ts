@@ -1,6 +1,6 @@
 import type { PdfDocument } from '@/core/files/tablePdf'
 import { EMPTY_RECIPIENT, type RecipientFields, recipientName } from '@/payroll/billing/billingRecords'
-import { twoDecimals } from '@/payroll/shared/payrollFormat'
+import { twoDecimals } from '@/payroll/common/payrollFormat'
 import type { StaffRoutes } from '../../business/staffRoutes'
 import { pdfAnswer } from '../../core/fileAnswers'
 import { only } from '../../core/lists'
@@ -11,12 +11,16 @@ import { type Asked, price, saveInvoice } from './pricing'
 const INVOICES = '/manager/payroll-billing-invoices'
 const RECIPIENTS = '/manager/billing-recipients'
 
+const addressLine = (...parts: (string | undefined)[]) => parts.filter(Boolean).join(', ')
+
 function invoiceDocument(invoice: StoredInvoice): PdfDocument {
-  const { period_start, period_end, due_date, custom_fields } = invoice
+  const { period_start, period_end, due_date, custom_fields, business_address: from, billing_snapshot: to } = invoice
   const total = (label: string, amount: unknown) => [label, '', '', twoDecimals(amount)]
   const lines = [
     `From: ${invoice.business_name ?? ''} ${invoice.business_tax_id ?? ''}`,
-    `To: ${recipientName(invoice.billing_snapshot)}`,
+    addressLine(from?.street, from?.city, from?.state, from?.zip, from?.country),
+    `To: ${recipientName(to)}`,
+    addressLine(to?.address_street, to?.address_city, to?.address_state, to?.address_zip, to?.address_country),
     `Date: ${invoice.issue_date} (${invoice.status})${due_date ? `, due ${due_date}` : ''}`,
     period_start && `Period: ${period_start} to ${period_end}`,
     custom_fields?.po_number && `Reference: ${custom_fields.po_number}`,

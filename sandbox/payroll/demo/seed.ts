@@ -1,5 +1,5 @@
+import type { PayFrequency } from '@/payroll/common/payrollRecord'
 import { generatePayPeriods } from '@/payroll/periods/payPeriods'
-import type { PayFrequency } from '@/payroll/shared/payrollRecord'
 import { CHAIN_ID, SUNRISE_ID } from '../../business/companies'
 import { addLeave } from '../../business/schedule'
 import type { StaffMember } from '../../business/staff'

@@ -17,12 +17,8 @@ type FormType = StoredTaxForm['type']
 export const canadianPayrolls = (tenant: Tenant, year: number) =>
   latestPayrolls(tenant, (row) => ['ca', 'qc'].includes(row.region) && yearOf(row) === year)
 
-/** A W-2 takes the periods that end in its year. */
 export const americanPayrolls = (tenant: Tenant, year: number, employeeId: number) =>
-  latestPayrolls(
-    tenant,
-    (row) => row.region === 'us' && row.employee_id === employeeId && row.end_date.startsWith(`${year}-`),
-  )
+  latestPayrolls(tenant, (row) => row.region === 'us' && row.employee_id === employeeId && yearOf(row) === year)
 
 export const t4BoxesOf = (rows: readonly FinalizedPayroll[]): Boxes => ({
   box14: totalOf(rows, 'gross_pay'),

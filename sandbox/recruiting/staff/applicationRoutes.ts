@@ -1,10 +1,10 @@
+import { candidateStages } from '@/recruiting/common/candidateStages'
 import type { AiRankings, JobApplication, StageUpdate } from '@/recruiting/job_applications/jobApplication'
-import { candidateStages } from '@/recruiting/shared/candidateStages'
 import { fileUrl, scanStatus } from '../../business/files'
 import type { StaffRequest } from '../../business/staffRoutes'
 import type { Backend } from '../../core/backend'
 import { csvAnswer } from '../../core/fileAnswers'
-import { mentions, only, pageOf } from '../../core/lists'
+import { groupBy, mentions, only, pageOf } from '../../core/lists'
 import { refuse } from '../../core/session'
 import type { StoredJobOpening, StoredSubmission } from '../data'
 import { isHandedIn } from '../submissions'
@@ -109,10 +109,13 @@ export function applicationRoutes({ hr, fullHr }: HiringRoutes, backend: Backend
   fullHr.post<{ top_n: number; force: boolean }>(`${JOB}/ai-rank`, (request): AiRankings => {
     const job = request.find('job_openings', request.params.id)
     const errors = []
-    for (const { id, submission, assessment } of applicationsOf(request)) {
-      if (!isHandedIn(submission)) errors.push({ application_id: id, error: 'The intake form has not been submitted.' })
+    // An applicant who was invited again may have answered there instead.
+    const handedIn = groupBy(request.rows('form_submissions', isHandedIn), ({ candidate_id }) => candidate_id)
+    for (const { id, candidate_id, submission, assessment } of applicationsOf(request)) {
+      const answered = isHandedIn(submission) ? submission : handedIn.get(candidate_id)?.at(-1)
+      if (!answered) errors.push({ application_id: id, error: 'The intake form has not been submitted.' })
       else if (request.body.force || !assessment)
-        request.change('job_applications', id, { assessment: assess(job, submission, request.now) })
+        request.change('job_applications', id, { assessment: assess(job, answered, request.now) })
     }
     return { results: topRankings(request, request.body.top_n), errors }
   })

@@ -87,6 +87,9 @@ export function profileView(backend: Backend, { rows }: StaffRequest, candidate:
     'interview_bookings',
     (row) => row.candidate_email === candidate.email && row.status === 'booked',
   )
+  const withoutForm = bookings.filter(
+    ({ invitation_token }) => !submissions.some(({ intake_token }) => intake_token === invitation_token),
+  )
   const shown = submissions.find(isHandedIn) ?? submissions[0]
   const templateName = ({ template_id }: StoredSubmission) =>
     backend.store.table('form_templates').get(template_id)?.name
@@ -119,6 +122,7 @@ export function profileView(backend: Backend, { rows }: StaffRequest, candidate:
       template: { name: templateName(row) },
     })),
     booking_history: bookings.map((booking) => bookingEntry(backend, booking)),
+    public_history: withoutForm.map((booking) => bookingEntry(backend, booking)),
     timeline: timeline
       .filter(({ timestamp }) => timestamp)
       .sort((a, b) => String(b.timestamp).localeCompare(String(a.timestamp))),

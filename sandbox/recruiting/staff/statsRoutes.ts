@@ -13,6 +13,7 @@ import { refuse } from '../../core/session'
 import { dayOf, daysLater } from '../../core/zoneDay'
 import type { HiringRoutes } from './access'
 import { latestFirst } from './bookingRoutes'
+import { goalsOf } from './goals'
 
 const RECRUITER = '/manager/recruiters/:id{[0-9]+}'
 const STATS = '/manager/recruiter-stats/:id'
@@ -36,17 +37,13 @@ function goalIn({ body: { goal_name, target } }: StaffRequest<GoalBody>) {
   return { goal_name: goal_name.trim(), target }
 }
 
-/** Every goal is measured by the candidates whom the employee looks after. */
 function metrics(request: Request): Required<RecruiterMetrics> {
   const member = memberIn(request)
-  const reached = request.rows('candidates', ownedBy(member)).length
   return {
     ...only(member, ['email', 'timezone']),
     name: member.full_name,
     role: member.is_manager ? 'manager' : 'recruiter',
-    performance_goals: request
-      .rows('recruiter_goals', ownedBy(member))
-      .map((goal) => ({ ...goal, progress: Math.round((100 * reached) / goal.target) })),
+    performance_goals: goalsOf(request, member.id),
     audit_logs: request.rows('recruiter_log', ownedBy(member)).reverse(),
   }
 }

@@ -1,15 +1,14 @@
 import type {
   CandidateFeedback,
-  MasterEvent,
   RecruiterAvailability,
   RecruiterPerformance,
   TeamActivity,
 } from '@/recruiting/widgets/widgetsApi'
 import type { StaffRequest } from '../../business/staffRoutes'
 import type { Backend } from '../../core/backend'
-import { byId, groupBy, round, sum, within } from '../../core/lists'
+import { groupBy, round, sum, within } from '../../core/lists'
 import { refuse } from '../../core/session'
-import { daysLater, iso, wallClock, zoneDay } from '../../core/zoneDay'
+import { daysLater, wallClock } from '../../core/zoneDay'
 import { inDays } from '../candidates'
 import type { HiringRoutes } from './access'
 
@@ -36,35 +35,6 @@ export function availabilityByRecruiter({ rows, today }: StaffRequest): Recruite
       booked_slots,
       available_slots: total_slots - booked_slots,
       percentage_booked,
-    }
-  })
-}
-
-function masterEvents(request: StaffRequest): MasterEvent[] {
-  const { rows, company } = request
-  const staff = byId(rows('staff'))
-  const interviews = standingInterviews(request)
-  const interviewSlots = new Set(interviews.map(({ availability_id }) => availability_id))
-  const meetings = rows('availability_slots', ({ id, booked }) => booked && !interviewSlots.has(id))
-  return [
-    ...interviews.map((row) => ({ ...row, type: 'Interview', title: `Interview with ${row.candidate_name}` })),
-    ...meetings.map((row) => ({ ...row, type: 'Meeting', title: row.meeting_title })),
-  ].map(({ id, date, start_time, end_time, title, type, recruiter_id, meeting_link }) => {
-    const day = zoneDay(date, company.timezone)
-    const recruiter = staff.get(recruiter_id)?.full_name
-    return {
-      start: iso(day.at(start_time)),
-      end: iso(day.at(end_time)),
-      title,
-      type,
-      recruiter_id,
-      recruiter,
-      meeting_link,
-      id: `${type}-${id}`,
-      booked: true,
-      booking_ids: type === 'Interview' ? [id] : [],
-      recruiter_label: recruiter,
-      department_id: staff.get(recruiter_id)?.department_id,
     }
   })
 }
@@ -96,7 +66,6 @@ function performance(backend: Backend, request: StaffRequest): RecruiterPerforma
 }
 
 export function summaryRoutes({ employee, hr }: HiringRoutes, backend: Backend) {
-  hr.get('/manager/calendar', (request) => ({ events: masterEvents(request) }))
   hr.get('/manager/performance', (request) => ({ performance: performance(backend, request) }))
 
   hr.get('/manager/activity-summary', ({ rows }): TeamActivity[] => {

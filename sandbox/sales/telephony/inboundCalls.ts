@@ -53,6 +53,7 @@ function repToRing(backend: Backend, department: Department | undefined) {
   if (ring_strategy === 'first_available') ordered.sort((a, b) => Number(b.is_primary) - Number(a.is_primary))
   return ordered
     .map(({ sales_rep_id }) => sales_rep_id)
+    .filter((id) => backend.store.table('sales_reps').get(id)?.is_active)
     .filter((id) => ring_strategy !== 'fixed_rep' || id === fixed_rep_id)
     .find((id) => {
       const phone = availabilityOf(backend, id)

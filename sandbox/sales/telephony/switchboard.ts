@@ -23,6 +23,7 @@ export function switchboardLines(app: Hono, backend: Backend) {
       const { rep_id } =
         backend.store.table('voice_tokens').find((row) => row.token === token) ??
         refuse(401, 'The voice token is not valid.')
+      if (!backend.store.table('sales_reps').get(rep_id)?.is_active) refuse(401, 'The voice token is not valid.')
       liveCalls(backend)
       const call = await handle(rep_id, context)
       const told: LineCall | undefined = call && {

@@ -1,0 +1,14 @@
+import type { Page } from '@playwright/test'
+import { SANDBOX } from './enterAs'
+
+interface Mail {
+  to: string
+  subject: string
+  text: string
+  links?: { href: string }[]
+}
+
+export async function mailsTo(page: Page, address: string) {
+  const mails = (await (await page.request.get(`${SANDBOX}/outbox.json`)).json()) as Mail[]
+  return mails.filter(({ to }) => to === address)
+}

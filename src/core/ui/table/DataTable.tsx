@@ -1,5 +1,5 @@
 import Box from '@mui/material/Box'
-import { type CSSProperties, type ReactNode, useMemo, useState } from 'react'
+import { type CSSProperties, type ReactNode, startTransition, useMemo, useState } from 'react'
 import { useStableCallback } from '../../useStableCallback'
 import { EmptyState } from '../EmptyState'
 import { FailureAlert } from '../FailureAlert'
@@ -77,8 +77,10 @@ export function DataTable<Row, Id extends string | number = string | number>(pro
   const keyOf = (row: Row) => rowKey?.(row) ?? (row as { id: Id }).id
   const canSelect = (row: Row) => selection?.canSelect?.(row) ?? true
   function sort(next: Sorting) {
-    setSorting(next)
-    pages.paging.onPageChange(1)
+    startTransition(() => {
+      setSorting(next)
+      pages.paging.onPageChange(1)
+    })
   }
 
   function select(keys: Id[], isOn: boolean) {

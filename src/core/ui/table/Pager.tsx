@@ -1,5 +1,5 @@
 import TablePagination from '@mui/material/TablePagination'
-import { useEffect, useState } from 'react'
+import { startTransition, useEffect, useState } from 'react'
 
 export interface Paging {
   /** Counted from 1, as the back end counts. */
@@ -40,7 +40,8 @@ export function Pager({
       rowsPerPage={pageSize}
       rowsPerPageOptions={sizes}
       labelRowsPerPage={pageSizeLabel}
-      onPageChange={(_event, index) => onPageChange(index + 1)}
+      // The press is painted before the new rows are drawn.
+      onPageChange={(_event, index) => startTransition(() => onPageChange(index + 1))}
       onRowsPerPageChange={({ target }) => {
         onPageSizeChange?.(Number(target.value))
         onPageChange(1)

@@ -12,9 +12,9 @@ import { testProjects } from './scripts/testProjects.ts'
 const appPort = Number(process.env.PORT ?? 3000)
 const backEnd = process.env.VITE_API_URL || `http://localhost:${process.env.SANDBOX_PORT ?? 5000}`
 
-/** The two addresses that the server of the pages hands on to the back end; all else under /public/ holds pages. */
+/** The addresses that the server of the pages hands on to the back end; all else under /public/ holds pages. */
 const proxy: Record<string, ProxyOptions> = Object.fromEntries(
-  ['^/public/tenant(\\?|$)', '^/api/'].map((path) => [
+  ['^/public/tenant(\\?|$)', '^/__og(\\?|$)', '^/api/'].map((path) => [
     path,
     { target: backEnd, configure: (server) => server.on('proxyReq', passHost) },
   ]),

@@ -33,7 +33,7 @@ export const cases: BenchCase[] = [
     },
   },
   {
-    name: 'payroll: 500 T4 slips',
+    name: '500 T4 slips',
     path: '/manager/T4',
     shows: firstCell('T4 slips'),
     interactions: {
@@ -48,13 +48,13 @@ export const cases: BenchCase[] = [
     },
   },
   {
-    name: 'payroll: attendance of 500 employees over a month',
+    name: 'attendance of 500 employees over a month',
     path: '/manager/attendance',
     shows: firstCell('Attendance'),
     interactions: { 'scroll to the end': scrollToEnd('Attendance') },
   },
   {
-    name: 'payroll: an edit history of 5,000 rows',
+    name: 'an edit history of 5,000 rows',
     path: '/manager/audit',
     shows: firstCell('Audit history'),
     interactions: { 'scroll to the end': scrollToEnd('Audit history') },

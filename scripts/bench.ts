@@ -1,7 +1,7 @@
 // Opens the heavy screens of bench/ in the production build and prints how quick and how large they are:
 //   npm run bench -- [--reuse] [filter …]
 // A filter is a part of "<area>: <name>", or "first-loads" for the slow phone; --reuse takes the last build.
-// PORT and SANDBOX_PORT choose the servers' ports.
+// PORT and SANDBOX_PORT choose the servers' ports; DETAIL=1 prints every interaction, not only the slowest.
 import { execFileSync } from 'node:child_process'
 import { existsSync, readdirSync } from 'node:fs'
 import { basename } from 'node:path'
@@ -78,9 +78,12 @@ let isAllWell = true
 printRow('', ['content  ', 'heap  ', 'interaction  ', 'the slowest'])
 for (const benchCase of cases) {
   try {
-    const row = cells(benchCase, await measure(browser, origins, benchCase))
+    const figures = await measure(browser, origins, benchCase)
+    const row = cells(benchCase, figures)
     isAllWell &&= !row.some((cell) => cell.endsWith(OVER))
     printRow(benchCase.name, row)
+    if (process.env.DETAIL)
+      for (const [name, time] of figures.interactions) console.log(`  ${Math.round(time)} ms ${name}`)
   } catch (failure) {
     isAllWell = false
     console.log(`${benchCase.name} FAILED: ${failure instanceof Error ? failure.message : failure}`)

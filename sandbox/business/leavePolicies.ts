@@ -1,9 +1,9 @@
 // A tenant's leave settings and its two policies for each leave type. What was never saved reads as its default.
 
-import { defaultLeaveBalancePolicy, type LeaveBalancePolicy } from '@/leave/settings/policies/balancePolicy'
 import { normalizeLeaveSettings } from '@/leave/settings/company/leaveSettings'
-import { defaultLeaveEntitlementPolicy, type LeaveEntitlementPolicy } from '@/leave/settings/policies/entitlementPolicy'
 import type { StoredLeaveSettings } from '@/leave/settings/leaveSettingsApi'
+import { defaultLeaveBalancePolicy, type LeaveBalancePolicy } from '@/leave/settings/policies/balancePolicy'
+import { defaultLeaveEntitlementPolicy, type LeaveEntitlementPolicy } from '@/leave/settings/policies/entitlementPolicy'
 import type { LeaveType } from '@/leave/shared/leaveTypes'
 import type { Backend } from '../core/backend'
 import { round } from '../core/lists'

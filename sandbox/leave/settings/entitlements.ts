@@ -1,13 +1,13 @@
 // Granting a saved allowance: one calculation behind the preview and the apply.
 import { daysBetween } from '@/core/dates/formatDate'
 import { toList } from '@/core/toList'
-import { accruesOverTime } from '@/leave/settings/policies/entitlementPolicy'
 import type {
   EntitlementApply,
   LeaveEntitlementApplyResult,
   LeaveEntitlementImpactType,
   LeaveEntitlementPreview,
 } from '@/leave/settings/leaveEntitlementsApi'
+import { accruesOverTime } from '@/leave/settings/policies/entitlementPolicy'
 import { addLedgerEntry, hoursIn } from '../../business/leaveLedger'
 import { type EntitlementPolicy, eligibilityDateOf, leavePoliciesOf, policyStartOf } from '../../business/leavePolicies'
 import type { StaffRequest, StaffRoutes } from '../../business/staffRoutes'

@@ -2,14 +2,15 @@
 import { isCalendarDate } from '@/core/dates/formatDate'
 import { humanizeCode } from '@/core/format'
 import { toList } from '@/core/toList'
+import { EDITABLE_SETTINGS } from '@/leave/settings/company/leaveSettings'
+import { DAY_COUNT_STRATEGIES, SMART_SHIFT_LEAVE_MODES } from '@/leave/settings/company/settingsOptions'
+import type { EditableLeaveSettings } from '@/leave/settings/leaveSettingsApi'
 import {
   ACCRUAL_FREQUENCIES,
   ACCRUAL_UNITS,
   BALANCE_POLICY_FIELDS,
   INSUFFICIENT_BALANCE_MODES,
 } from '@/leave/settings/policies/balancePolicy'
-import { EDITABLE_SETTINGS } from '@/leave/settings/company/leaveSettings'
-import { DAY_COUNT_STRATEGIES, SMART_SHIFT_LEAVE_MODES } from '@/leave/settings/company/settingsOptions'
 import {
   ALLOWANCE_UNITS,
   ENTITLEMENT_POLICY_FIELDS,
@@ -18,7 +19,6 @@ import {
   PRORATION_METHODS,
   START_BASES,
 } from '@/leave/settings/policies/entitlementPolicy'
-import type { EditableLeaveSettings } from '@/leave/settings/leaveSettingsApi'
 import { LEAVE_TYPES, leaveTypeLabel } from '@/leave/shared/leaveTypes'
 import { changeLeavePolicies, leavePoliciesOf, leaveSettingsOf } from '../../business/leavePolicies'
 import type { StaffRequest, StaffRoutes } from '../../business/staffRoutes'

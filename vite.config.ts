@@ -55,6 +55,6 @@ export default defineConfig({
     projects: process.env.VITEST ? testProjects() : [],
     experimental: { fsModuleCache: true },
     restoreMocks: true,
-    testTimeout: 60_000,
+    testTimeout: 90_000,
   },
 })

@@ -66,6 +66,7 @@ test('a template fills two weeks, a shift is moved, and export, coverage and cos
   await test.step('a shift is dragged an hour later', async () => {
     await page.clock.setFixedTime(`${monday}T17:00:00Z`)
     await click('Today')
+    await expect(page.locator(`[data-date="${monday}"]`).first()).toBeVisible()
     await sofias.first().scrollIntoViewIfNeeded()
     const box = await sofias.first().boundingBox()
     if (!box) throw new Error('The shift is not drawn.')

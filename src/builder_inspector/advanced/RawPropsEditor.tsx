@@ -2,7 +2,8 @@ import Alert from '@mui/material/Alert'
 import Button from '@mui/material/Button'
 import Stack from '@mui/material/Stack'
 import TextField from '@mui/material/TextField'
-import { useState } from 'react'
+import { memo, useDeferredValue, useState } from 'react'
+import { useStableCallback } from '@/core/useStableCallback'
 import { stopEventPropagation } from '../fields/editing/stopEventPropagation'
 import type { EditedRecord } from '../schema_form/boundField'
 import { withValues } from '../schemas/fieldValues'
@@ -11,6 +12,11 @@ import { changedMembers } from './rawProps'
 
 /** A section's props as JSON text: the way to any prop that has no control. The text follows them until it is edited. */
 export function RawPropsEditor({ record: { values, onUpdate } }: { record: EditedRecord }) {
+  // A key in another field is painted before this long text is laid out again.
+  return <JsonEditor values={useDeferredValue(values)} onUpdate={useStableCallback(onUpdate)} />
+}
+
+const JsonEditor = memo(function JsonEditor({ values, onUpdate }: Omit<EditedRecord, 'scope'>) {
   const [edit, setEdit] = useState<{ text: string; startedFrom: Values } | null>(null)
   const [error, setError] = useState('')
   const { text, startedFrom } = edit ?? { text: JSON.stringify(values, null, 2), startedFrom: values }
@@ -54,4 +60,4 @@ export function RawPropsEditor({ record: { values, onUpdate } }: { record: Edite
       </Stack>
     </Stack>
   )
-}
+})

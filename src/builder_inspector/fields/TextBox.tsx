@@ -1,4 +1,6 @@
-import TextField from '@mui/material/TextField'
+import TextField, { type TextFieldProps } from '@mui/material/TextField'
+import { memo } from 'react'
+import { useStableCallback } from '@/core/useStableCallback'
 import { stopEventPropagation } from './editing/stopEventPropagation'
 import { useDebouncedField } from './editing/useDebouncedField'
 
@@ -18,11 +20,20 @@ interface Props {
 }
 
 /** A text field that keeps what is being typed, whatever is made of it on its way into the record. */
-export function TextBox({ label, value, onChange, delayMs = 0, minRows, hidesLabel, ...look }: Props) {
+export function TextBox({ value, onChange, delayMs = 0, ...look }: Props) {
+  const box = useDebouncedField(value, onChange, delayMs)
+  const type = useStableCallback(box.onChange)
+  const leave = useStableCallback(box.onBlur)
+  return <Input {...look} value={box.value} onChange={type} onBlur={leave} />
+}
+
+type InputProps = Omit<Props, 'onChange' | 'delayMs'> & Pick<TextFieldProps, 'onChange' | 'onBlur'>
+
+/** Memoized: a form has many boxes, a key concerns one, and a text area measures itself whenever it is drawn. */
+const Input = memo(function Input({ label, minRows, hidesLabel, ...field }: InputProps) {
   return (
     <TextField
-      {...look}
-      {...useDebouncedField(value, onChange, delayMs)}
+      {...field}
       fullWidth
       size="small"
       label={hidesLabel ? undefined : label}
@@ -36,4 +47,4 @@ export function TextBox({ label, value, onChange, delayMs = 0, minRows, hidesLab
       }}
     />
   )
-}
+})

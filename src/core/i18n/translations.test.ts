@@ -3,8 +3,7 @@ import type { Section } from './section'
 
 const files = import.meta.glob<Record<string, unknown>>('./resources/*/*.ts', { eager: true })
 
-/** The languages that are translated in full. */
-const FINISHED = ['ru', 'zh', 'fa']
+const TRANSLATED = ['ru', 'zh', 'fa']
 
 const sections = Object.entries(files)
   .filter(([path]) => path.startsWith('./resources/en/'))
@@ -18,7 +17,7 @@ function outline(texts: unknown, place: string): string[] {
   return [[place, ...[...new Set(marks)].sort()].join(' ')]
 }
 
-test.each(FINISHED)('%s has every text, with its placeholders and tags', (code) => {
+test.each(TRANSLATED)('%s has every text, with its placeholders and tags', (code) => {
   const english = sections.flatMap(({ key, english }) => outline(english, key))
   const translated = sections.flatMap(({ key }) => outline(files[`./resources/${code}/${key}.ts`]?.default ?? {}, key))
   const [wanted, given] = [new Set(english), new Set(translated)]

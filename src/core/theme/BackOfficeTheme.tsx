@@ -1,7 +1,12 @@
 import Box from '@mui/material/Box'
 import { createTheme, type Theme, ThemeProvider, useTheme } from '@mui/material/styles'
 import type { ReactNode } from 'react'
+import { plainCache } from '../i18n/Mirrored'
 import { backOfficeOptions } from './backOfficeOptions'
+import { keepSheetsShort } from './keepSheetsShort'
+
+// From here on only: a site's visitors have small pages, and load nothing for it.
+keepSheetsShort(plainCache)
 
 const themes = new WeakMap<Theme, Theme>()
 

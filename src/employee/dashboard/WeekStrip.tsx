@@ -1,6 +1,7 @@
 import Box from '@mui/material/Box'
 import Button from '@mui/material/Button'
 import Typography from '@mui/material/Typography'
+import visuallyHidden from '@mui/utils/visuallyHidden'
 import { DateTime } from 'luxon'
 import { IconAction } from '@/core/ui/IconAction'
 import { Row } from '@/core/ui/layout/Row'
@@ -27,14 +28,16 @@ export function WeekStrip({ date, onSelect }: { date: string; onSelect: (date: s
           <Button
             key={day.day}
             variant={day.day === selected.day ? 'contained' : 'text'}
-            aria-label={day.toFormat('cccc, LLLL d')}
             aria-pressed={day.day === selected.day}
             onClick={() => select(day)}
             sx={{ flex: 1, minWidth: 0, px: 0 }}
           >
-            {day.toFormat('ccc').slice(0, 2)}
-            <br />
-            {day.day}
+            <span aria-hidden>
+              {day.toFormat('ccc').slice(0, 2)}
+              <br />
+              {day.day}
+            </span>
+            <span style={visuallyHidden}>{day.toFormat('cccc, LLLL d')}</span>
           </Button>
         ))}
       </Box>

@@ -1,4 +1,5 @@
 import Stack from '@mui/material/Stack'
+import { useDeferredValue } from 'react'
 import { useStableCallback } from '@/core/useStableCallback'
 import { LeaveAccrualHistoryCard } from './accruals/LeaveAccrualHistoryCard'
 import { LeaveAccrualPanel } from './accruals/LeaveAccrualPanel'
@@ -15,6 +16,8 @@ import { UnsavedLeaveChangesBar } from './UnsavedLeaveChangesBar'
 export function LeaveSettingsPage() {
   const settings = useCompanySettings()
   const policies = useLeavePolicies()
+  // The first key is painted before the reminder that it calls up.
+  const showsReminder = useDeferredValue(settings.editor.isDirty || policies.editor.isDirty)
 
   const applyLeaveSetupPreset = useStableCallback((preset: LeaveSetupPreset) => {
     settings.setLeaveSetting(preset.settings)
@@ -33,9 +36,7 @@ export function LeaveSettingsPage() {
       <LeaveAllowancesPanel policies={policies} />
       <LeaveAccrualPanel savedPolicies={policies.saved} />
       <LeaveAccrualHistoryCard />
-      {(settings.editor.isDirty || policies.editor.isDirty) && (
-        <UnsavedLeaveChangesBar settings={settings.editor} policies={policies.editor} />
-      )}
+      {showsReminder && <UnsavedLeaveChangesBar settings={settings.editor} policies={policies.editor} />}
     </Stack>
   )
 }

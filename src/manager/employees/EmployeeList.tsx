@@ -2,7 +2,7 @@ import Box from '@mui/material/Box'
 import Button from '@mui/material/Button'
 import CircularProgress from '@mui/material/CircularProgress'
 import { keepPreviousData, useQuery } from '@tanstack/react-query'
-import { useDeferredValue, useMemo } from 'react'
+import { memo, startTransition, useDeferredValue, useMemo, useOptimistic } from 'react'
 import { employeeManagementTexts } from '@/core/i18n/resources/en/manager.employeeManagement'
 import { useTexts } from '@/core/i18n/useTexts'
 import { EmptyState } from '@/core/ui/EmptyState'
@@ -35,7 +35,13 @@ export function EmployeeList({ isManager }: { isManager: boolean }) {
       ),
     [employees.data, departmentId, showsArchived],
   )
-  const chooseDepartment = (id: number | null) => choose({ departmentId: id, comparedIds: [] })
+  // The field shows the choice at once; telling hundreds of cards of it takes longer than a frame.
+  const [chosenId, showChosen] = useOptimistic(departmentId)
+  const chooseDepartment = (id: number | null) =>
+    startTransition(() => {
+      showChosen(id)
+      choose({ departmentId: id, comparedIds: [] })
+    })
 
   return (
     <>
@@ -44,7 +50,7 @@ export function EmployeeList({ isManager }: { isManager: boolean }) {
           label={texts.department}
           emptyLabel={texts.allDepartments}
           failureText="Failed to fetch departments."
-          value={departmentId}
+          value={chosenId}
           onChange={chooseDepartment}
         />
         <Button onClick={() => chooseDepartment(null)}>{texts.clearFilter}</Button>
@@ -74,7 +80,13 @@ const cardsSx = {
 }
 
 /** Hundreds of cards come and go between the user's keys and clicks; only what a card says is never behind. */
-function EmployeeCards({ employees, isManager }: { employees: Employee[]; isManager: boolean }) {
+const EmployeeCards = memo(function EmployeeCards({
+  employees,
+  isManager,
+}: {
+  employees: Employee[]
+  isManager: boolean
+}) {
   const drawn = useDeferredValue(employees, employees.slice(0, FIRST_CARDS))
   const current = new Map(employees.map((employee) => [employee.id, employee]))
   return (
@@ -84,4 +96,4 @@ function EmployeeCards({ employees, isManager }: { employees: Employee[]; isMana
       ))}
     </Box>
   )
-}
+})

@@ -1,7 +1,7 @@
 import Box from '@mui/material/Box'
 import Stack from '@mui/material/Stack'
 import { useQuery } from '@tanstack/react-query'
-import { type ReactNode, useState } from 'react'
+import { memo, type ReactNode, useDeferredValue, useState } from 'react'
 import { FailureAlert } from '@/core/ui/FailureAlert'
 import { SegmentedControl } from '@/core/ui/form/SegmentedControl'
 import { Loaded } from '@/core/ui/Loaded'
@@ -19,6 +19,8 @@ import { hasFailedSignal, type OverviewSignals, overviewQuery, REFRESH_INTERVAL 
 export function OperationsOverview({ children }: { children?: ReactNode }) {
   const overview = useQuery(overviewQuery)
   const [period, setPeriod] = useState<Period>('today')
+  // The choice is painted before the panels are drawn anew.
+  const shownPeriod = useDeferredValue(period)
   const availability = overview.data?.availability
   const hasWeek = hasWeekFigures(availability)
   if (period === 'week' && !hasWeek) setPeriod('today')
@@ -54,7 +56,7 @@ export function OperationsOverview({ children }: { children?: ReactNode }) {
           onRetry={overview.refetch}
         />
         <Loaded query={overview} what="dashboard data" rows={12}>
-          {(signals) => <Figures signals={signals} period={period} />}
+          {(signals) => <Figures signals={signals} period={hasWeek ? shownPeriod : 'today'} />}
         </Loaded>
         {children}
       </Stack>
@@ -69,7 +71,7 @@ const panelsSx = {
 }
 const halfSx = { gridColumn: { md: 'span 6' } }
 
-function Figures({ signals, period }: { signals: OverviewSignals; period: Period }) {
+const Figures = memo(function Figures({ signals, period }: { signals: OverviewSignals; period: Period }) {
   const metrics = overviewMetrics(signals, period)
   return (
     <>
@@ -87,4 +89,4 @@ function Figures({ signals, period }: { signals: OverviewSignals; period: Period
       </Box>
     </>
   )
-}
+})

@@ -1,4 +1,5 @@
 import Box from '@mui/material/Box'
+import { memo } from 'react'
 import { eventColors } from '@/core/ui/calendar/eventColors'
 
 export interface ColorChip {
@@ -25,13 +26,15 @@ interface Props {
 }
 
 /** Texts on their employees' colors. Plain elements, since a large team has hundreds. */
-export const ColorChips = ({ label, chips, maxHeight = 88 }: Props) =>
-  chips.length > 0 && (
-    <Box component="ul" aria-label={label} tabIndex={0} sx={listSx} style={{ maxHeight }}>
-      {chips.map(({ key, label: text, color }) => (
-        <li key={key} style={{ background: color, color: eventColors(color).contrastColor }}>
-          {text}
-        </li>
-      ))}
-    </Box>
-  )
+export const ColorChips = memo(
+  ({ label, chips, maxHeight = 88 }: Props) =>
+    chips.length > 0 && (
+      <Box component="ul" aria-label={label} tabIndex={0} sx={listSx} style={{ maxHeight }}>
+        {chips.map(({ key, label: text, color }) => (
+          <li key={key} style={{ background: color, color: eventColors(color).contrastColor }}>
+            {text}
+          </li>
+        ))}
+      </Box>
+    ),
+)

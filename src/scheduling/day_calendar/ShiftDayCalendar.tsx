@@ -3,12 +3,13 @@ import Button from '@mui/material/Button'
 import Divider from '@mui/material/Divider'
 import Stack from '@mui/material/Stack'
 import { useQueryClient } from '@tanstack/react-query'
-import { useCallback, useMemo, useState } from 'react'
+import { memo, useCallback, useDeferredValue, useMemo, useState } from 'react'
 import { addDays, daysBetween, todayIn } from '@/core/dates/formatDate'
 import type { ShownRange } from '@/core/ui/calendar/EventCalendar'
 import { DetailDialog } from '@/core/ui/dialogs/DetailDialog'
 import { FailureAlert } from '@/core/ui/FailureAlert'
 import { Row } from '@/core/ui/layout/Row'
+import { useStableCallback } from '@/core/useStableCallback'
 import { colorForEmployee } from '@/manager/shared/employee'
 import { ColorChips } from '../calendar/ColorChips'
 import { LoadingBar } from '../calendar/LoadingBar'
@@ -26,6 +27,8 @@ interface Props {
   openFullScreenOnMount?: boolean
   onCloseFullScreen?: () => void
 }
+
+const Grid = memo(ShiftCalendar)
 
 /** Shifts that share a column are narrow but tall, so their line runs downwards. */
 const narrowShiftsSx = {
@@ -65,6 +68,8 @@ export function ShiftDayCalendar({ openFullScreenOnMount = false, onCloseFullScr
   const [gridDate, setGridDate] = useState(todayIn)
   const [selectedDay, setSelectedDay] = useState(todayIn)
   const [display, setDisplay] = useState(defaultDisplay)
+  // The switch answers before the grid is laid out anew.
+  const { weekends, workHoursOnly, compact } = useDeferredValue(display)
   const [isFullScreen, setIsFullScreen] = useState(openFullScreenOnMount)
   const assigned = useAssignedShifts(shown)
   const { names, shownIds, employees } = assigned
@@ -92,7 +97,7 @@ export function ShiftDayCalendar({ openFullScreenOnMount = false, onCloseFullScr
     setGridDate(`${month}-01`)
     setSelectedDay(`${month}-01`)
   }
-  function follow(range: ShownRange) {
+  const follow = useStableCallback((range: ShownRange) => {
     setShown(range)
     const month = monthOnScreen(range, assigned.filters.month)
     assigned.changeFilters({ month })
@@ -101,7 +106,8 @@ export function ShiftDayCalendar({ openFullScreenOnMount = false, onCloseFullScr
     setSelectedDay((day) => (isLoaded(day) ? day : `${month}-01`))
     // The grid is built anew for the full screen, and opens where it was.
     setGridDate((date) => (isInPeriod(date, range) ? date : middleOf(range)))
-  }
+  })
+  const selectDayOf = useCallback(({ start }: PlacedShift) => setSelectedDay(isoWallDate(start)), [])
   function closeFullScreen() {
     setIsFullScreen(false)
     onCloseFullScreen?.()
@@ -119,22 +125,22 @@ export function ShiftDayCalendar({ openFullScreenOnMount = false, onCloseFullScr
       <FailureAlert error={employees.error} fallback="Failed to load employees." onRetry={employees.refetch} />
       <FailureAlert error={assigned.error} fallback="Failed to load shifts." onRetry={refresh} />
       <LoadingBar isLoading={assigned.isFetching} />
-      <Box sx={{ ...narrowShiftsSx, p: display.compact ? 0 : { sm: 1.5 } }}>
-        <ShiftCalendar
+      <Box sx={{ ...narrowShiftsSx, p: compact ? 0 : { sm: 1.5 } }}>
+        <Grid
           view={shown?.view}
           date={gridDate}
           height={isFullScreen ? 'max(480px, 100dvh - 260px)' : inlineHeight}
-          weekends={display.weekends}
+          weekends={weekends}
           columnEventClass="column-shift"
           columnEventInnerClass="column-shift-text"
           slotDuration="00:15"
-          slotMinTime={display.workHoursOnly ? '08:00' : '00:00'}
-          slotMaxTime={display.workHoursOnly ? '20:00' : '24:00'}
+          slotMinTime={workHoursOnly ? '08:00' : '00:00'}
+          slotMaxTime={workHoursOnly ? '20:00' : '24:00'}
           displayEventEnd={!isMonth}
           shifts={assigned.shifts}
           toEvent={toEvent}
           nameOf={nameOf}
-          onShiftClick={({ start }) => setSelectedDay(isoWallDate(start))}
+          onShiftClick={selectDayOf}
           onDayClick={setSelectedDay}
           onRangeChange={follow}
         />

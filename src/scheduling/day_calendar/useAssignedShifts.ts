@@ -7,6 +7,7 @@ import { employeeName } from '@/manager/shared/employee'
 import { employeesQuery } from '@/manager/shared/employeesQuery'
 import { joinShifts, useRangeShifts, useShiftsOutside } from '../calendar/useRangeShifts'
 import { decorateShift } from '../common/decorateShift'
+import type { Shift } from '../shared/shift'
 import { defaultShiftZone } from '../shared/shiftTimes'
 
 interface Filters {
@@ -17,6 +18,8 @@ interface Filters {
   /** "yyyy-MM" */
   month: string
 }
+
+const onOwnClock = (shift: Shift) => decorateShift({ ...shift, timezone: defaultShiftZone })
 
 /** The month's shifts, and those of the days around it that the grid shows, on the viewer's own clock. */
 export function useAssignedShifts(shown: ShownRange | undefined) {
@@ -37,13 +40,9 @@ export function useAssignedShifts(shown: ShownRange | undefined) {
   const range = period('month')(`${month}-01`)
   const ofMonth = useRangeShifts(range, ids)
   const outside = useShiftsOutside(range, shown, ids)
-  const loaded = useMemo(
-    () =>
-      joinShifts(ofMonth.data ?? [], outside.shifts).map((shift) =>
-        decorateShift({ ...shift, timezone: defaultShiftZone }),
-      ),
-    [ofMonth.data, outside.shifts],
-  )
+  // Apart, since the days around the month change with every turn of the grid, and the month's thousands do not.
+  const monthShifts = useMemo(() => (ofMonth.data ?? []).map(onOwnClock), [ofMonth.data])
+  const loaded = useMemo(() => joinShifts(monthShifts, outside.shifts.map(onOwnClock)), [monthShifts, outside.shifts])
   const shifts = useMemo(
     () => (statuses.length ? loaded.filter(({ status }) => statuses.includes(status ?? '')) : loaded),
     [loaded, statuses],

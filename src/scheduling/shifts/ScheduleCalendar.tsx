@@ -35,9 +35,8 @@ interface Props {
 const VIEWS = ['timeGridWeek', 'timeGridDay', 'dayGridMonth'] as const
 const BUSINESS_HOURS = { daysOfWeek: [0, 1, 2, 3, 4, 5, 6], startTime: '08:00', endTime: '18:00' }
 
-// Typing into the page's search must not redraw the grid.
+// Opening a dialog or choosing a template must not redraw the grid.
 const Grid = memo(ShiftCalendar)
-const Legend = memo(ColorChips)
 
 /** Opens on the week, and turns to the day when the window is or becomes a phone's. */
 function useWantedView(shown: CalendarView | undefined): CalendarView {
@@ -128,7 +127,7 @@ export function ScheduleCalendar({ schedule, date, showTimeOff, editor }: Props)
           onRangeChange={setShown}
         />
       </Box>
-      <Legend label="Employee colors" chips={legend} />
+      <ColorChips label="Employee colors" chips={legend} />
       {move && movedShift && (
         <PendingShiftMovePanel
           key={moveKey(move)}

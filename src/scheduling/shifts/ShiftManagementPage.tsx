@@ -13,8 +13,8 @@ import { ShiftInsightsTab } from '../insights/ShiftInsightsTab'
 import { toTemplateListEntry } from '../shared/shiftTemplate'
 import { shiftTemplatesQuery } from '../shared/shiftTemplatesApi'
 import { ShiftEditorDialog } from './editor/ShiftEditorDialog'
+import { ShiftListProvider } from './list/ShiftListProvider'
 import { ShiftSummaryList } from './list/ShiftSummaryList'
-import { useShiftList } from './list/useShiftList'
 import { ScheduleActions } from './ScheduleActions'
 import { ScheduleCalendar } from './ScheduleCalendar'
 import { ScheduleFilters } from './ScheduleFilters'
@@ -50,7 +50,6 @@ export function ShiftManagementPage() {
   const [showTimeOff, setShowTimeOff] = useShowTimeOff()
   const [showsSmartShift, setShowsSmartShift] = useState(false)
   const editor = useShiftEditor(schedule.shifts)
-  const list = useShiftList(schedule)
   const template = templates.data?.find(({ id }) => id === templateId)
 
   return (
@@ -73,50 +72,52 @@ export function ShiftManagementPage() {
         )
       }
     >
-      <TabStrip label="Shift management" tabs={TABS} value={tab} onChange={setTab}>
-        <Stack useFlexGap spacing={2}>
-          <FailureAlert
-            error={employeesQuery.error}
-            fallback="Failed to fetch recruiters."
-            onRetry={employeesQuery.refetch}
-          />
-          <FailureAlert error={shiftsQuery.error} fallback="Failed to fetch shifts." onRetry={shiftsQuery.refetch} />
-          <FailureAlert
-            error={templates.error}
-            fallback="Failed to load shift templates."
-            onRetry={templates.refetch}
-          />
-          <FailureAlert
-            error={clockQuery.error}
-            fallback="Failed to load clock-ins and breaks."
-            sources={[]}
-            onRetry={clockQuery.refetch}
-          />
-          {shownTab === 'schedule' && (
-            <>
-              {showsSmartShift && (
-                <Suspense fallback={<LoadingRows label="Loading Smart Shift" />}>
-                  <SmartShiftPlanner recruiters={schedule.employees} departments={schedule.departments} />
-                </Suspense>
-              )}
-              <ScheduleFilters
-                schedule={schedule}
-                templates={templates}
-                templateId={template?.id ?? null}
-                onTemplate={setTemplateId}
-                onMonth={setCalendarDate}
-              />
-              <ScheduleCalendar schedule={schedule} date={calendarDate} showTimeOff={showTimeOff} editor={editor} />
-              <ShiftSummaryList list={list} schedule={schedule} onEdit={editor.open} />
-            </>
-          )}
-          {shownTab === 'insights' && <ShiftInsightsTab schedule={schedule} />}
-          {shownTab === 'workforce-cost' && <LaborCostOverview />}
-          {shownTab === 'workforce-cost-insights' && (
-            <CostInsightsTab schedule={schedule} settings={costSettings} onSettings={setCostSettings} />
-          )}
-        </Stack>
-      </TabStrip>
+      <ShiftListProvider schedule={schedule}>
+        <TabStrip label="Shift management" tabs={TABS} value={tab} onChange={setTab}>
+          <Stack useFlexGap spacing={2}>
+            <FailureAlert
+              error={employeesQuery.error}
+              fallback="Failed to fetch recruiters."
+              onRetry={employeesQuery.refetch}
+            />
+            <FailureAlert error={shiftsQuery.error} fallback="Failed to fetch shifts." onRetry={shiftsQuery.refetch} />
+            <FailureAlert
+              error={templates.error}
+              fallback="Failed to load shift templates."
+              onRetry={templates.refetch}
+            />
+            <FailureAlert
+              error={clockQuery.error}
+              fallback="Failed to load clock-ins and breaks."
+              sources={[]}
+              onRetry={clockQuery.refetch}
+            />
+            {shownTab === 'schedule' && (
+              <>
+                {showsSmartShift && (
+                  <Suspense fallback={<LoadingRows label="Loading Smart Shift" />}>
+                    <SmartShiftPlanner recruiters={schedule.employees} departments={schedule.departments} />
+                  </Suspense>
+                )}
+                <ScheduleFilters
+                  schedule={schedule}
+                  templates={templates}
+                  templateId={template?.id ?? null}
+                  onTemplate={setTemplateId}
+                  onMonth={setCalendarDate}
+                />
+                <ScheduleCalendar schedule={schedule} date={calendarDate} showTimeOff={showTimeOff} editor={editor} />
+                <ShiftSummaryList schedule={schedule} onEdit={editor.open} />
+              </>
+            )}
+            {shownTab === 'insights' && <ShiftInsightsTab schedule={schedule} />}
+            {shownTab === 'workforce-cost' && <LaborCostOverview />}
+            {shownTab === 'workforce-cost-insights' && (
+              <CostInsightsTab schedule={schedule} settings={costSettings} onSettings={setCostSettings} />
+            )}
+          </Stack>
+        </TabStrip>
+      </ShiftListProvider>
       {editor.target && (
         <ShiftEditorDialog
           key={'shift' in editor.target ? editor.target.shift.id : 'new'}

@@ -2,6 +2,7 @@ import { useQuery } from '@tanstack/react-query'
 import { useCallback, useMemo, useState } from 'react'
 import { period } from '@/core/dates/dateRange'
 import { todayIn } from '@/core/dates/formatDate'
+import { useStableCallback } from '@/core/useStableCallback'
 import type { Department } from '@/manager/shared/departmentsQuery'
 import { type Employee, employeeName } from '@/manager/shared/employee'
 import { useRangeShifts } from '../calendar/useRangeShifts'
@@ -75,13 +76,13 @@ export function usePlannerInput({ recruiters, departments }: Team) {
   )
 
   /** Whoever the new filters leave out is no longer chosen. */
-  function changePool(changes: Partial<Pool>) {
+  const changePool = useStableCallback((changes: Partial<Pool>) => {
     const next = { ...pool, ...changes }
     const isKept = (id: number) =>
       !(changes.includesManagers === false && isManager(id)) &&
       !(changes.departmentId && byId.get(id)?.department_id !== changes.departmentId)
     setPool({ ...next, chosenIds: next.chosenIds.filter(isKept) })
-  }
+  })
 
   return {
     recruiters,

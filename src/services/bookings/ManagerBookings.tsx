@@ -48,8 +48,10 @@ export function ManagerBookings() {
   const bookings = query.isError ? undefined : query.data?.bookings
   const failedWith = errorStatus(query.error)
   const all = useMemo(() => bookings?.map(toBookingRow), [bookings])
+  // The fields answer at once; the table follows.
   const searched = useDeferredValue(search)
-  const rows = useMemo(() => all && filterBookingRows(all, staff, searched), [all, staff, searched])
+  const shownStaff = useDeferredValue(staff)
+  const rows = useMemo(() => all && filterBookingRows(all, shownStaff, searched), [all, shownStaff, searched])
 
   function showArchived(isOn: boolean) {
     setIncludeArchived(isOn)

@@ -1,5 +1,6 @@
 import Refresh from '@mui/icons-material/Refresh'
 import Alert from '@mui/material/Alert'
+import Box from '@mui/material/Box'
 import Button from '@mui/material/Button'
 import Stack from '@mui/material/Stack'
 import { useQuery } from '@tanstack/react-query'
@@ -29,6 +30,8 @@ const FILTER_TEXTS = {
   employee: 'Employee',
   allEmployees: 'All Employees',
 }
+
+const stackedSx = { display: 'grid', '& > *': { gridArea: '1 / 1', minWidth: 0 } }
 
 /** The bookings of the chosen staff; for somebody who may only collect their own payments, their own. */
 function useShownBookings({ departmentId, employeeId }: StaffChoice) {
@@ -80,11 +83,13 @@ export function BookingCheckoutView() {
             <StaffFields texts={FILTER_TEXTS} value={staff} onChange={setStaff} />
           )}
         </FilterBar>
-        {query.isLoading ? (
-          <LoadingRows label="Loading bookings" rows={1} height={700} />
-        ) : (
-          <BookingsCalendar key={shownView} view={shownView} bookings={bookings} onOpen={setClicked} />
-        )}
+        <Box sx={stackedSx}>
+          {query.isLoading && <LoadingRows label="Loading bookings" rows={1} height={700} />}
+          {/* Unseen while the bookings are on their way: its code and its grid are then ready when they come. */}
+          <div style={{ visibility: query.isLoading ? 'hidden' : undefined }}>
+            <BookingsCalendar key={shownView} view={shownView} bookings={bookings} onOpen={setClicked} />
+          </div>
+        </Box>
       </Stack>
       {opened && (
         <CheckoutDialog

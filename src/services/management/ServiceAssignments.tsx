@@ -1,6 +1,6 @@
 import Button from '@mui/material/Button'
 import { useQuery } from '@tanstack/react-query'
-import { useMemo, useState } from 'react'
+import { useDeferredValue, useMemo, useState } from 'react'
 import { apiClient } from '@/core/http/apiClient'
 import { currencySign, formatDollars } from '@/core/money/formatMoney'
 import { SwitchField } from '@/core/ui/form/SwitchField'
@@ -8,7 +8,7 @@ import { FilterBar } from '@/core/ui/layout/FilterBar'
 import { Section } from '@/core/ui/layout/SectionCard'
 import { type Column, DataTable } from '@/core/ui/table/DataTable'
 import { employeesQuery } from '@/manager/shared/employeesQuery'
-import { DepartmentSelect, EmployeeSelect, EVERYBODY } from '@/manager/shared/StaffFilter'
+import { DepartmentSelect, EmployeeSelect, EVERYBODY, type StaffChoice } from '@/manager/shared/StaffFilter'
 import { type ServiceAssignment, serviceAssignmentsQuery } from '../common/serviceAssignment'
 import { AssignmentEditor } from './AssignmentEditor'
 import { termsOf } from './assignmentForm'
@@ -16,17 +16,22 @@ import { actionsColumn, DeleteQuestion, type Opened } from './parts'
 
 const nameOf = ({ recruiter, service }: ServiceAssignment) => `${recruiter?.full_name ?? ''}, ${service?.name ?? ''}`
 
+const isOf =
+  ({ departmentId, employeeId }: StaffChoice) =>
+  ({ recruiter }: ServiceAssignment) =>
+    (!departmentId || recruiter?.department_id === departmentId) && (!employeeId || recruiter?.id === employeeId)
+
 const column = (label: string, read: (row: ServiceAssignment) => string | number | null | undefined) => ({
   label,
   cell: read,
   sortBy: read,
 })
 
-const columnsWith = (open: (opened: Opened<ServiceAssignment>) => void): Column<ServiceAssignment>[] => [
+const columnsWith = (sign: string, open: (opened: Opened<ServiceAssignment>) => void): Column<ServiceAssignment>[] => [
   column('Employee', ({ recruiter }) => recruiter?.full_name),
   column('Service', ({ service }) => service?.name),
   {
-    ...column(`Price (${currencySign()})`, (row) => termsOf(row).price),
+    ...column(`Price (${sign})`, (row) => termsOf(row).price),
     numeric: true,
     cell: (row) => formatDollars(termsOf(row).price),
   },
@@ -37,19 +42,16 @@ const columnsWith = (open: (opened: Opened<ServiceAssignment>) => void): Column<
 
 export function ServiceAssignments() {
   const assignments = useQuery(serviceAssignmentsQuery)
-  const [{ departmentId, employeeId }, setStaff] = useState(EVERYBODY)
+  const [staff, setStaff] = useState(EVERYBODY)
+  const { departmentId, employeeId } = staff
   const [includeArchived, setIncludeArchived] = useState(false)
   const [opened, open] = useState<Opened<ServiceAssignment>>()
   const onClose = () => open(undefined)
-  const rows = useMemo(
-    () =>
-      assignments.data?.filter(
-        ({ recruiter }) =>
-          (!departmentId || recruiter?.department_id === departmentId) && (!employeeId || recruiter?.id === employeeId),
-      ),
-    [assignments.data, departmentId, employeeId],
-  )
-  const columns = columnsWith(open)
+  // The fields answer at once; the table follows.
+  const shownStaff = useDeferredValue(staff)
+  const rows = useMemo(() => assignments.data?.filter(isOf(shownStaff)), [assignments.data, shownStaff])
+  const sign = currencySign()
+  const columns = useMemo(() => columnsWith(sign, open), [sign])
   const employees = useQuery(employeesQuery({ includeArchived }))
   const hasNobody = Boolean(departmentId) && employees.data?.every((one) => one.department_id !== departmentId)
   return (

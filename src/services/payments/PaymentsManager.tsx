@@ -1,6 +1,6 @@
 import Stack from '@mui/material/Stack'
 import { useQuery } from '@tanstack/react-query'
-import { type ReactNode, useDeferredValue, useMemo, useState } from 'react'
+import { type ReactNode, startTransition, useDeferredValue, useMemo, useState } from 'react'
 import { isAppMode } from '@/core/platform/nativeShell'
 import { EmptyState } from '@/core/ui/EmptyState'
 import { FailureAlert } from '@/core/ui/FailureAlert'
@@ -46,7 +46,7 @@ function Payments({ chargesReady = true, banner }: Props) {
 
   function narrow(next: PaymentsFilter) {
     setFilter(next)
-    paging.onPageChange(1)
+    startTransition(() => paging.onPageChange(1))
   }
 
   return (

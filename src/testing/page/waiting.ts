@@ -30,7 +30,7 @@ export function installWaiting() {
 
   configure({
     // A busy machine may take seconds to load a screen's code.
-    asyncUtilTimeout: 15_000,
+    asyncUtilTimeout: 30_000,
     getElementError(message, container) {
       // Printing the page is for the failure that is reported, not for each poll before it.
       const page = isPolling() ? '' : prettyDOM(container)

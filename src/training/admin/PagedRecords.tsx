@@ -1,5 +1,5 @@
 import Box from '@mui/material/Box'
-import type { ReactNode } from 'react'
+import { type ReactNode, startTransition } from 'react'
 import { EmptyState } from '@/core/ui/EmptyState'
 import { Loaded } from '@/core/ui/Loaded'
 import { Row } from '@/core/ui/layout/Row'
@@ -19,6 +19,8 @@ interface Props<Name extends ListName> {
 /** A tab's list in its loading, failed, empty or filled state, over its pages and page size. */
 export function PagedRecords<Name extends ListName>({ list, what, emptyText, shows, children }: Props<Name>) {
   const { page, pageSize, onPageChange, onPageSizeChange } = list.paging
+  // The press is painted before the cards give way.
+  const turnTo = (next: number) => next !== page && startTransition(() => onPageChange(next))
   function resize(size: number) {
     onPageSizeChange(size)
     onPageChange(1)
@@ -35,11 +37,7 @@ export function PagedRecords<Name extends ListName>({ list, what, emptyText, sho
             {/* Hidden rather than left out: the footer also leads back from a page that is gone. */}
             <Row justify="end" sx={{ gap: 2, display: hasPages ? 'flex' : 'none' }}>
               <Box sx={{ flex: '1 1 280px' }}>
-                <PagedListFooter
-                  label={what}
-                  pagination={pagination}
-                  onChange={(next) => next !== page && onPageChange(next)}
-                />
+                <PagedListFooter label={what} pagination={pagination} onChange={turnTo} />
               </Box>
               {hasPages && <PageSizeSelect value={pageSize} onChange={resize} />}
             </Row>

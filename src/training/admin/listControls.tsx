@@ -1,7 +1,7 @@
 import Add from '@mui/icons-material/Add'
 import Button, { type ButtonProps } from '@mui/material/Button'
 import Tooltip from '@mui/material/Tooltip'
-import { useTransition } from 'react'
+import { startTransition, useState, useTransition } from 'react'
 import { SearchField } from '@/core/ui/form/SearchField'
 import { SelectField } from '@/core/ui/form/SelectField'
 import type { SearchFilter } from './useListFilters'
@@ -20,14 +20,18 @@ interface ListProps {
 
 /** Enter asks the back end, from the first page. */
 export function ListSearch({ list: { paging, query }, filter }: ListProps & { filter: SearchFilter }) {
+  // The field shows a key at once; the page, which holds the filters, follows after the paint.
+  const [text, setText] = useState(filter.typed)
+  function type(typed: string) {
+    setText(typed)
+    startTransition(() => filter.type(typed))
+  }
   function search() {
-    if (filter.typed !== filter.sent.search) filter.apply()
+    if (text !== filter.sent.search) filter.apply({ search: text })
     else if (paging.page > 1) paging.onPageChange(1)
     else void query.refetch()
   }
-  return (
-    <SearchField value={filter.typed} onChange={filter.type} onKeyDown={({ key }) => key === 'Enter' && search()} />
-  )
+  return <SearchField value={text} onChange={type} onKeyDown={({ key }) => key === 'Enter' && search()} />
 }
 
 export function RefreshButton({

@@ -10,10 +10,12 @@ export function useListFilters<Filters extends { search: string }>(initial: Filt
     type(text: string) {
       setTyped(text)
       // Else the list would stay narrowed by a search that is no longer to be seen.
-      if (!text) setSent({ ...sent, search: '' })
+      if (!text) setSent((before) => ({ ...before, search: '' }))
     },
-    apply: (changes?: Partial<Filters>) => setSent({ ...sent, search: typed, ...changes }),
+    apply: (changes?: Partial<Filters> | { search: string }) => setSent({ ...sent, search: typed, ...changes }),
   }
 }
 
-export type SearchFilter = Pick<ReturnType<typeof useListFilters>, 'sent' | 'typed' | 'type'> & { apply: () => void }
+export type SearchFilter = Pick<ReturnType<typeof useListFilters>, 'sent' | 'typed' | 'type'> & {
+  apply: (changes?: { search: string }) => void
+}

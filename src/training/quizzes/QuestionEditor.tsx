@@ -4,7 +4,7 @@ import Button from '@mui/material/Button'
 import Radio from '@mui/material/Radio'
 import Stack from '@mui/material/Stack'
 import TextField from '@mui/material/TextField'
-import { useState } from 'react'
+import { memo, useCallback, useState } from 'react'
 import { useAction } from '@/core/http/useAction'
 import { FormDialog } from '@/core/ui/dialogs/FormDialog'
 import { IconAction } from '@/core/ui/IconAction'
@@ -33,6 +33,7 @@ interface Props {
 
 export function QuestionEditor({ quizId, question, onSaved, onClose }: Props) {
   const [form, setForm] = useState(() => questionFormOf(question))
+  const setOptions = useCallback((options: Options) => setForm((before) => ({ ...before, options })), [])
   const missing = checkQuestionForm(form)
   const save = useAction({
     mutationFn: (edited: QuestionForm) => quizzesApi.saveQuestion(quizId, question.id, edited),
@@ -66,7 +67,7 @@ export function QuestionEditor({ quizId, question, onSaved, onClose }: Props) {
         Type the answer text into at least two option fields. “Option 1” and “Option 2” are labels only, not saved
         answers.
       </Note>
-      <OptionFields options={form.options} onChange={(options) => setForm({ ...form, options })} />
+      <OptionFields options={form.options} onChange={setOptions} />
       <Note role="status" severity={missing.length ? 'warning' : 'success'}>
         {missing.length
           ? `Before saving: ${missing.map(({ step }) => `${step}; `).join('')}`
@@ -79,7 +80,8 @@ export function QuestionEditor({ quizId, question, onSaved, onClose }: Props) {
 
 type Options = QuestionForm['options']
 
-function OptionFields({ options, onChange }: { options: Options; onChange: (options: Options) => void }) {
+/** Memoized, so that typing the question leaves the answers as they are. */
+const OptionFields = memo(({ options, onChange }: { options: Options; onChange: (options: Options) => void }) => {
   const retype = (changed: number, option_text: string) =>
     onChange(options.map((option, index) => (index === changed ? { ...option, option_text } : option)))
 
@@ -118,4 +120,4 @@ function OptionFields({ options, onChange }: { options: Options; onChange: (opti
       </Button>
     </Stack>
   )
-}
+})

@@ -3,7 +3,7 @@ import Box from '@mui/material/Box'
 import Button from '@mui/material/Button'
 import MuiLink from '@mui/material/Link'
 import Stack from '@mui/material/Stack'
-import { useState } from 'react'
+import { startTransition, useEffect, useState } from 'react'
 import { useForm } from 'react-hook-form'
 import { Link } from 'react-router'
 import { websiteManagerTexts } from '@/core/i18n/resources/en/management.website'
@@ -32,6 +32,7 @@ export function ManagedPages({ companyId, list }: { companyId: number; list: Ret
   const saving = usePageSave(companyId, texts.messages)
   const form = useForm<PageFormValues>({ defaultValues: pageFormValues() })
   const [editedId, setEditedId] = useState<EditedPage['id']>()
+  const [editCount, setEditCount] = useState(0)
   const [toDelete, setToDelete] = useState<EditedPage>()
   const isNew = editedId === undefined
   const isReadOnly = Boolean(query.data?.isReadOnly)
@@ -42,10 +43,17 @@ export function ManagedPages({ companyId, list }: { companyId: number; list: Ret
     form.reset(pageFormValues(page), { keepFieldsRef: true })
   }
   function edit(page: EditedPage) {
-    fillForm(page)
-    // On a phone the form stands below the list, out of sight.
-    form.setFocus('slug')
+    // A long page takes a while to lay out as JSON, so the press is painted first.
+    startTransition(() => {
+      fillForm(page)
+      setEditCount((count) => count + 1)
+    })
   }
+  // On a phone the form stands below the list, out of sight. It gets the focus once it shows the page, never before.
+  useEffect(() => {
+    if (editCount) form.setFocus('slug')
+  }, [editCount, form])
+
   function takeSaved(saved: EditedPage) {
     change((pages) => (isNew ? [...pages, saved] : replacePage(pages, saved)))
     fillForm()

@@ -1,7 +1,7 @@
 import DownloadOutlined from '@mui/icons-material/DownloadOutlined'
 import Button from '@mui/material/Button'
 import IconButton from '@mui/material/IconButton'
-import { useMemo, useState } from 'react'
+import { startTransition, useMemo, useState } from 'react'
 import { useAction } from '@/core/http/useAction'
 import { notify } from '@/core/ui/notify'
 import type { Column } from '@/core/ui/table/DataTable'
@@ -25,7 +25,8 @@ function BookingHistory({ slug }: { slug: string }) {
   const [openId, setOpenId] = useState<number | null>(null)
   const open = load.data?.find(({ id }) => id === openId)
 
-  const columns = useMemo(() => historyColumns(setOpenId), [])
+  // The press is painted before the dialog is made.
+  const columns = useMemo(() => historyColumns((id) => startTransition(() => setOpenId(id))), [])
   return (
     <>
       <RecordList

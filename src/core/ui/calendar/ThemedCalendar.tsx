@@ -60,23 +60,23 @@ const plugins = [classicTheme, dayGrid, timeGrid, list, interaction]
 const popoverStyles = <GlobalStyles styles={(theme) => ({ '.calendar-popover': calendarSx(theme) })} />
 const DEFAULT_VIEWS = ['dayGridMonth', 'timeGridWeek', 'timeGridDay'] as const
 
+/** Laying out a full calendar takes a moment, so the click is painted first. */
+const afterPaint = (move: () => void) => requestAnimationFrame(() => setTimeout(move))
+
 interface ViewChoiceProps {
   views: readonly CalendarView[]
   shown: string
   onChange: (view: string) => void
 }
 
-/** Laying out a full calendar takes a moment, so the click is painted first. */
 function ViewChoice({ views, shown, onChange }: ViewChoiceProps) {
   const [chosen, setChosen] = useState<string>()
   function choose(view: string) {
     setChosen(view)
-    requestAnimationFrame(() =>
-      setTimeout(() => {
-        onChange(view)
-        setChosen(undefined)
-      }),
-    )
+    afterPaint(() => {
+      onChange(view)
+      setChosen(undefined)
+    })
   }
   const options = views.map((value) => ({ value, label: VIEW_LABELS[value] }))
   return <SegmentedControl label="Calendar view" value={chosen ?? shown} onChange={choose} options={options} />
@@ -116,13 +116,13 @@ export function ThemedCalendar({
       {!hideToolbar && (
         <Row justify="between" sx={{ mb: 1.5 }}>
           <Row sx={{ gap: 0.5 }}>
-            <Button size="small" variant="outlined" onClick={() => controller.today()}>
+            <Button size="small" variant="outlined" onClick={() => afterPaint(() => controller.today())}>
               Today
             </Button>
-            <IconAction label="Previous" onClick={() => controller.prev()}>
+            <IconAction label="Previous" onClick={() => afterPaint(() => controller.prev())}>
               <Back />
             </IconAction>
-            <IconAction label="Next" onClick={() => controller.next()}>
+            <IconAction label="Next" onClick={() => afterPaint(() => controller.next())}>
               <Forward />
             </IconAction>
             <Typography variant="h6" component="div" aria-live="polite">

@@ -12,6 +12,7 @@ import { HeadingLevelContext } from '../layout/Heading'
 import { mergeSx } from '../layout/mergeSx'
 import { useIsNarrow } from '../layout/useIsNarrow'
 import { Muted } from '../Muted'
+import { useOpensAfterPaint } from './useOpensAfterPaint'
 
 export interface PanelProps {
   /** A dialog is usually mounted only while it is open, so that it starts afresh each time. */
@@ -41,21 +42,28 @@ const stickyHeadSx = {
   '& .panel-head': { position: 'sticky', top: 0, zIndex: 'appBar', bgcolor: 'background.paper' },
 }
 
+/**
+ * Cutting off at the rounded corners makes the browser draw the whole dialog through a mask for each frame of a
+ * button's ripple. Between a head and a foot nothing reaches them, and only in a low window must those two scroll.
+ */
+const unclippedSx = { '@media (min-height: 600px)': { '& .MuiDialog-paper': { overflow: 'clip visible' } } }
+
 /** A titled dialog whose children stand 16 px apart; it fills a phone's screen. */
 export function DetailDialog({ open = true, maxWidth = 'sm', fullScreen, scroll, sx, ...panel }: DetailDialogProps) {
   const titleId = useId()
+  const isOpen = useOpensAfterPaint(open)
   const fillsScreen = useIsNarrow() || fullScreen
   const scrollsWhole = scroll === 'body' && !fillsScreen
   return (
     <Dialog
-      open={open}
+      open={isOpen}
       onClose={panel.isBusy ? undefined : panel.onClose}
       aria-labelledby={titleId}
       fullWidth
       maxWidth={maxWidth}
       fullScreen={fillsScreen}
       scroll={scrollsWhole ? 'body' : 'paper'}
-      sx={mergeSx(scrollsWhole && stickyHeadSx, sx)}
+      sx={mergeSx(scrollsWhole ? stickyHeadSx : Boolean(panel.actions) && unclippedSx, sx)}
     >
       <PanelBody {...panel} titleId={titleId} />
     </Dialog>

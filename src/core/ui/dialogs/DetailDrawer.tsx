@@ -1,6 +1,7 @@
 import Drawer from '@mui/material/Drawer'
 import { useId } from 'react'
 import { PanelBody, type PanelProps } from './DetailDialog'
+import { useOpensAfterPaint } from './useOpensAfterPaint'
 
 export interface DetailDrawerProps extends PanelProps {
   width?: number
@@ -9,10 +10,11 @@ export interface DetailDrawerProps extends PanelProps {
 /** One record's details at the side of its list. */
 export function DetailDrawer({ open = true, width = 520, closeLabel = 'Close panel', ...panel }: DetailDrawerProps) {
   const titleId = useId()
+  const isOpen = useOpensAfterPaint(open)
   return (
     <Drawer
       anchor="right"
-      open={open}
+      open={isOpen}
       onClose={panel.isBusy ? undefined : panel.onClose}
       // As high as a dialog, since a dialog may open it.
       sx={{ zIndex: 'modal' }}

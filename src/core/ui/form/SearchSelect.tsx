@@ -1,6 +1,7 @@
 import Autocomplete, { createFilterOptions } from '@mui/material/Autocomplete'
 import TextField, { type TextFieldProps } from '@mui/material/TextField'
 import { useMemo } from 'react'
+import { OptionList } from './OptionList'
 
 export interface SearchOption<Value> {
   value: Value
@@ -25,6 +26,8 @@ const filterOptions = createFilterOptions<SearchOption<unknown>>({
   stringify: ({ label, detail = '' }) => `${label} ${detail}`,
 })
 
+const slotProps = { listbox: { component: OptionList } }
+
 function useSearch<Value extends string | number>(
   { options, loading, noOptionsText, disabled, sx, fullWidth, ...field }: SearchSelectBase<Value>,
   chosen: readonly Value[],
@@ -43,6 +46,7 @@ function useSearch<Value extends string | number>(
     disabled,
     sx,
     fullWidth,
+    slotProps,
     autoHighlight: true,
     filterOptions: filterOptions as ReturnType<typeof createFilterOptions<SearchOption<Value>>>,
     getOptionKey: (option: SearchOption<Value>) => option.value,

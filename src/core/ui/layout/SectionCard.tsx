@@ -38,10 +38,14 @@ export function Section({ title, description, actions, children }: SectionProps)
 
 export type SectionCardProps = SectionProps & Omit<CardProps, keyof SectionProps>
 
+// Cut off at the sides only. A clip on both axes follows the rounded corners, and the browser then draws the whole
+// card through a mask for every frame of a button's ripple inside it.
+const cardSx = { p: { xs: 2, sm: 2.5 }, minWidth: 0, overflow: 'clip visible' }
+
 /** A `Section` in a bordered card. */
 export function SectionCard({ title, description, actions, children, sx, ...card }: SectionCardProps) {
   return (
-    <Card variant="outlined" {...card} sx={mergeSx({ p: { xs: 2, sm: 2.5 }, minWidth: 0, overflow: 'clip' }, sx)}>
+    <Card variant="outlined" {...card} sx={mergeSx(cardSx, sx)}>
       <Section title={title} description={description} actions={actions}>
         {children}
       </Section>

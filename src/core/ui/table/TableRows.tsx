@@ -1,4 +1,4 @@
-import { type MouseEvent, memo, type ReactNode, useEffect, useRef, useState } from 'react'
+import { type MouseEvent, memo, type ReactNode, startTransition, useEffect, useRef, useState } from 'react'
 import { type Column, classOf } from './columns'
 
 interface RowProps<Row> {
@@ -73,7 +73,8 @@ export function VirtualRows({ rowCount, columnCount, isFirst, draw }: BlockProps
       // A table out of sight keeps its rows, and so does whoever works in them by keyboard.
       if (!isSeen && (!block.offsetHeight || block.contains(document.activeElement))) return
       if (!isSeen && block.rows.length > 1) setHeight(`${block.offsetHeight}px`)
-      setIsNear(isSeen)
+      // They are drawn ahead of need, so a key or a click may go first.
+      startTransition(() => setIsNear(isSeen))
     }, ahead)
     observer.observe(block)
     return () => observer.disconnect()

@@ -18,12 +18,11 @@ import { notifyFailure } from '../notifyFailure'
 import type { EditorTarget } from '../useShiftEditor'
 import type { ShiftSchedule } from '../useShiftSchedule'
 import { ShiftGroupPanel } from './ShiftGroupPanel'
+import { useShiftList } from './ShiftListProvider'
 import { ShiftsCheckbox } from './ShiftsCheckbox'
 import { shiftIdsOf } from './shiftGroups'
-import type { ShiftList } from './useShiftList'
 
 interface Props {
-  list: ShiftList
   schedule: ShiftSchedule
   onEdit: (target: EditorTarget) => void
 }
@@ -31,7 +30,8 @@ interface Props {
 const compactSx = { '@media (min-width: 900px)': { '&& td': { height: 36, py: 0 } } }
 
 /** The range's shifts by employee, to search, edit and delete them. */
-export function ShiftSummaryList({ list, schedule, onEdit }: Props) {
+export function ShiftSummaryList({ schedule, onEdit }: Props) {
+  const list = useShiftList()
   const { groups, selected, setSelected } = list
   const { from, to } = schedule.filters.range
   const [isConfirming, setIsConfirming] = useState(false)

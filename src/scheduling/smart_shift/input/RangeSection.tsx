@@ -1,6 +1,6 @@
 import Button from '@mui/material/Button'
 import TextField from '@mui/material/TextField'
-import { useState } from 'react'
+import { memo, useState } from 'react'
 import { DateField } from '@/core/dates/DateField'
 import { countOf } from '@/core/format'
 import { NumberField } from '@/core/ui/form/NumberField'
@@ -15,7 +15,13 @@ import type { PlannerInput } from '../usePlannerInput'
 
 const WEEKS = [1, 4, 12, 52].map((value) => ({ value, label: countOf(value, 'week') }))
 
-export function RangeSection({ input, isAdvanced }: { input: PlannerInput; isAdvanced: boolean }) {
+interface Props
+  extends Pick<PlannerInput, 'range' | 'setRange' | 'target' | 'setTarget' | 'pool' | 'changePool' | 'detectedZone'> {
+  isAdvanced: boolean
+}
+
+// Its date fields are slow to draw, and neither a ticked suggestion nor a coverage row concerns them.
+export const RangeSection = memo(function RangeSection({ isAdvanced, ...input }: Props) {
   const { range, setRange, pool, changePool } = input
   const [planWeeks, setPlanWeeks] = useState(4)
   const field = (name: keyof PlanningRange) => ({
@@ -68,4 +74,4 @@ export function RangeSection({ input, isAdvanced }: { input: PlannerInput; isAdv
       </Row>
     </Section>
   )
-}
+})

@@ -12,19 +12,20 @@ import { RangeSection } from './RangeSection'
 
 export function SuggestionInput({ input, planner }: PlannerProps) {
   const [isAdvanced, setIsAdvanced] = useState(false)
+  const { range, setRange, target, setTarget, pool, changePool, detectedZone } = input
   const belowTarget = input.health?.belowTarget ?? []
   return (
     <SectionCard title="Suggestion input">
       <Alert severity="info">
         Set a start date, plan up to 52 weeks, then define coverage rows and click Generate Suggestions.
       </Alert>
-      {isLongRange(input.range) && (
+      {isLongRange(range) && (
         <Alert severity="warning">
           Long planning ranges generate preview-limited suggestions. For faster and more targeted runs, start with about
           one month or one department at a time, then expand.
         </Alert>
       )}
-      <RangeSection input={input} isAdvanced={isAdvanced} />
+      <RangeSection {...{ range, setRange, target, setTarget, pool, changePool, detectedZone, isAdvanced }} />
       <Divider />
       <EmployeeSection input={input} planner={planner} />
       <Divider />

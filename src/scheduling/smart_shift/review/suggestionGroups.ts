@@ -20,21 +20,36 @@ export function suggestionSpan({ date, start_time, end_time, timezone }: ShiftSu
   return `${formatSuggestionTime(date, start_time, timezone)} - ${formatSuggestionTime(lastDay, end_time, timezone)}`
 }
 
-const GROUPINGS: Record<Grouping, (suggestion: ShiftSuggestion, nameOf: NameOf) => [key: string, label: string]> = {
-  week: ({ date }) => [suggestionWeekKey(date), suggestionWeekLabel(suggestionWeekKey(date))],
-  day: ({ date }) => [
-    date || 'unknown',
-    isCalendarDate(date) ? DateTime.fromISO(date).toFormat('ccc, LLL d') : date || 'unknown',
-  ],
-  employee: ({ recruiter_id }, nameOf) => [String(recruiter_id ?? 'unknown'), nameOf(recruiter_id, 'Employee #')],
+interface GroupingRule {
+  keyOf: (suggestion: ShiftSuggestion) => string
+  /** Asked only of a group's first suggestion. */
+  labelOf: (suggestion: ShiftSuggestion, nameOf: NameOf) => string
+}
+
+const GROUPINGS: Record<Grouping, GroupingRule> = {
+  week: {
+    keyOf: ({ date }) => suggestionWeekKey(date),
+    labelOf: ({ date }) => suggestionWeekLabel(suggestionWeekKey(date)),
+  },
+  day: {
+    keyOf: ({ date }) => date || 'unknown',
+    labelOf: ({ date }) => (isCalendarDate(date) ? DateTime.fromISO(date).toFormat('ccc, LLL d') : date || 'unknown'),
+  },
+  employee: {
+    keyOf: ({ recruiter_id }) => String(recruiter_id ?? 'unknown'),
+    labelOf: ({ recruiter_id }, nameOf) => nameOf(recruiter_id, 'Employee #'),
+  },
 }
 
 /** In the order of their keys as text; inside a group the given order stays. */
 export function groupSuggestions(suggestions: ShiftSuggestion[], grouping: Grouping, nameOf: NameOf) {
+  const { keyOf, labelOf } = GROUPINGS[grouping]
   const groups = new Map<string, { key: string; label: string; items: ShiftSuggestion[] }>()
   for (const suggestion of suggestions) {
-    const [key, label] = GROUPINGS[grouping](suggestion, nameOf)
-    groups.set(key, { key, label, items: [...(groups.get(key)?.items ?? []), suggestion] })
+    const key = keyOf(suggestion)
+    const group = groups.get(key) ?? { key, label: labelOf(suggestion, nameOf), items: [] }
+    group.items.push(suggestion)
+    groups.set(key, group)
   }
   return [...groups.values()].sort((a, b) => a.key.localeCompare(b.key))
 }

@@ -1,7 +1,7 @@
 import Button from '@mui/material/Button'
 import Typography from '@mui/material/Typography'
 import { useQueryClient } from '@tanstack/react-query'
-import { useState } from 'react'
+import { useDeferredValue, useState } from 'react'
 import { errorMessage } from '@/core/http/errorMessage'
 import { useAction } from '@/core/http/useAction'
 import { Row } from '@/core/ui/layout/Row'
@@ -30,12 +30,14 @@ export function BulkBar({ selected, onSelect }: Props) {
       await queryClient.invalidateQueries(allTimeEntryQueries)
     },
   })
+  // The first tick is painted before the bar appears and pushes the table down.
+  const isDue = useDeferredValue(selected.length > 0)
   const running = bulk.isPending ? bulk.variables : undefined
   const clear = () => onSelect(new Set())
 
   return (
     <>
-      {selected.length > 0 && (
+      {isDue && selected.length > 0 && (
         <Row sx={{ px: 1.5, py: 1, borderRadius: 1, bgcolor: 'action.hover' }}>
           <Typography role="status" sx={{ flex: '1 1 200px', fontWeight: 600 }}>
             {selectionText(selected)}

@@ -1,10 +1,9 @@
-import { useDeferredValue, useMemo, useState } from 'react'
+import { createContext, type ReactNode, useContext, useDeferredValue, useMemo, useState } from 'react'
 import { usePaging } from '@/core/ui/table/Pager'
 import type { ShiftSchedule } from '../useShiftSchedule'
 import { groupByEmployee, searchGroups } from './shiftGroups'
 
-/** The summary list's search, page and selection. The page holds them, so that they outlast a change of tab. */
-export function useShiftList({ shifts, team }: ShiftSchedule) {
+function useListState({ shifts, team }: ShiftSchedule) {
   const [search, setSearch] = useState('')
   const [isCompact, setIsCompact] = useState(true)
   const [ticked, setTicked] = useState<ReadonlySet<number>>(new Set())
@@ -33,4 +32,15 @@ export function useShiftList({ shifts, team }: ShiftSchedule) {
   }
 }
 
-export type ShiftList = ReturnType<typeof useShiftList>
+const ListContext = createContext<ReturnType<typeof useListState> | null>(null)
+
+/** The summary list's search, page and selection. They outlast a change of tab, and a key or a tick redraws only the list. */
+export const ShiftListProvider = ({ schedule, children }: { schedule: ShiftSchedule; children: ReactNode }) => (
+  <ListContext value={useListState(schedule)}>{children}</ListContext>
+)
+
+export function useShiftList() {
+  const list = useContext(ListContext)
+  if (!list) throw new Error('useShiftList needs a ShiftListProvider.')
+  return list
+}

@@ -72,7 +72,7 @@ export function chunkGroups(): Plugin {
   let names = new Map<string, string>()
   const groups: Rolldown.CodeSplittingGroup[] = [
     // The shell page watches for this one by its name.
-    { name: 'react', test: /node_modules\/(react|react-dom|scheduler)\//, priority: 3 },
+    { name: 'react', test: /node_modules\/(react|react-dom|scheduler)\/|\/startup\/reactDom\./, priority: 3 },
     { name: 'start', tags: ['$initial'], priority: 2 },
     { name: (id) => names.get(id), debugName: 'by need', includeDependenciesRecursively: false, priority: 1 },
   ]

@@ -19,7 +19,7 @@ import { TelemetryPinger } from './TelemetryPinger'
 const storedToken = () => sessionToken()
 
 /** The root: the session token, the chosen theme, and everything that each screen takes for granted. */
-export function App() {
+export function App({ awaitsScreen = false }: { awaitsScreen?: boolean }) {
   const [token, setToken] = useState(storedToken)
   const [themeName, setThemeName] = useState(() => localStore.get('theme') || 'cool')
   const [queryClient] = useState(createQueryClient)
@@ -37,7 +37,7 @@ export function App() {
           <QueryClientProvider client={queryClient}>
             <BrowserRouter>
               <TelemetryPinger />
-              <AppRoutes token={token} setToken={setToken} />
+              <AppRoutes token={token} setToken={setToken} awaitsScreen={awaitsScreen} />
               <Notifications />
             </BrowserRouter>
           </QueryClientProvider>

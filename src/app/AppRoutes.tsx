@@ -34,7 +34,7 @@ interface Session {
 }
 
 /** Finds whose site the page belongs to, then shows the screen of the path in its frame. */
-export function AppRoutes({ token, setToken }: Session) {
+export function AppRoutes({ token, setToken, awaitsScreen }: Session & { awaitsScreen?: boolean }) {
   const host = useMemo(() => classifyHost(), [])
   const domain = useDomainTenant(host)
   const embed = useEmbedParams()
@@ -44,7 +44,7 @@ export function AppRoutes({ token, setToken }: Session) {
     if (!domain.isPending) document.documentElement.classList.remove('company-boot')
   }, [domain.isPending])
 
-  if (domain.isPending) return null
+  if (domain.isPending || awaitsScreen) return null
   if (domain.isFailed) return <SiteUnavailable onRetry={domain.retry} isRetrying={domain.isRetrying} />
   return (
     <EmbedTheme embed={embed}>
@@ -69,7 +69,7 @@ interface FrameProps extends Session {
 function FramedScreen({ host, domainSlug, isEmbed, token, setToken }: FrameProps) {
   const { pathname, search } = useLocation()
   const isNative = isNativeShell()
-  const screen = useRoutes(routeObjects(siteKind(host, domainSlug)))
+  const screen = useRoutes(routeObjects(siteKind(host, domainSlug), pathname))
 
   if (isNative && MARKETING_PATHS.has(pathname))
     return <Navigate replace to={sessionToken() ? roleHomePath(localStore.get('role')) : '/login'} />

@@ -1,5 +1,4 @@
-import { StrictMode } from 'react'
-import { createRoot } from 'react-dom/client'
+import { type ReactNode, StrictMode } from 'react'
 import { classifyHost } from '@/core/hosts/hosts'
 import { currentLanguage, setCurrentLanguage } from '@/core/i18n/currentLanguage'
 import { analytics } from '@/core/platform/analytics'
@@ -12,6 +11,7 @@ import './rightToLeft.css'
 import { loadScreensAt } from './routeObjects'
 import { messageOf } from './shell/resizeObserverNoise'
 import { SiteFooter, SiteHeader } from './siteChrome'
+import { createRoot } from './startup/reactDom'
 import { resizeObserverErrorFilter } from './startup/resizeObserverErrorFilter'
 
 setCurrentLanguage(currentLanguage())
@@ -26,17 +26,27 @@ window.addEventListener('unhandledrejection', (event) => {
   if (messageOf(event.reason).includes('Failed to load Stripe.js')) event.preventDefault()
 })
 
-async function start() {
-  const root = document.getElementById('root')
-  if (!root) return
-  const app = <App />
+async function loadFirstView() {
   await loadScreensAt(classifyHost() === 'custom' ? 'tenant' : 'platform', window.location.pathname)
   // A finished page has its header and footer, so the one that takes its place must have them too.
   if (document.querySelector('#prerendered .MuiAppBar-root'))
     await Promise.all([SiteHeader.preload(), SiteFooter.preload()])
+}
+
+async function start() {
+  const element = document.getElementById('root')
+  if (!element) return
+  const firstView = loadFirstView()
   const wantsV2 = buildSettings.themeV2 || localStore.get('korvanta_theme_version') === 'v2'
   const BaseThemeV2 = wantsV2 && (await import('./BaseThemeV2').catch(() => undefined))?.BaseThemeV2
-  createRoot(root).render(<StrictMode>{BaseThemeV2 ? <BaseThemeV2>{app}</BaseThemeV2> : app}</StrictMode>)
+  const root = createRoot(element)
+  const show = (app: ReactNode) =>
+    root.render(<StrictMode>{BaseThemeV2 ? <BaseThemeV2>{app}</BaseThemeV2> : app}</StrictMode>)
+
+  // Theme and tenant are settled while the screen's code is still on its way.
+  show(<App awaitsScreen />)
+  await firstView
+  show(<App />)
 }
 
 void start()

@@ -1,5 +1,6 @@
 import { type ComponentType, type ReactNode, useContext } from 'react'
 import { matchRoutes, Navigate, type RouteObject } from 'react-router'
+import { decodeText } from '@/core/decodeText'
 import { type Preloadable, preloadable } from '@/core/ui/preloadable'
 import { AppStateContext } from './AppStateContext'
 import { MarketingLayout } from './MarketingLayout'
@@ -52,8 +53,7 @@ function routeObject(entry: RouteEntry, backOffice?: boolean): RouteObject {
 
 const objects = new Map<SiteKind, RouteObject[]>()
 
-/** The route table as the router takes it, for one kind of site. */
-export function routeObjects(kind: SiteKind): RouteObject[] {
+function allRouteObjects(kind: SiteKind): RouteObject[] {
   const known = objects.get(kind)
   if (known) return known
   const made = routeTable
@@ -67,6 +67,21 @@ export function routeObjects(kind: SiteKind): RouteObject[] {
   return made
 }
 
+const firstSegment = (path: string) => decodeText(path.split('/')[1] ?? '').toLowerCase()
+
+function beginningWith(segment: string, routes: RouteObject[]): RouteObject[] {
+  return routes.flatMap((route): RouteObject[] => {
+    if (route.index) return [route]
+    if (route.path === undefined) return [{ ...route, children: beginningWith(segment, route.children ?? []) }]
+    const isOther = /^\/[\w-]+(\/|$)/.test(route.path) && firstSegment(route.path) !== segment
+    return isOther ? [] : [route]
+  })
+}
+
+/** The route table as the router takes it: only what may match the path, since it ranks all that it gets at every render. */
+export const routeObjects = (kind: SiteKind, pathname: string) =>
+  beginningWith(firstSegment(pathname), allRouteObjects(kind))
+
 /** Loads the code of the screens at a path. A failure is met again, and shown, when the screen is drawn. */
 export const loadScreensAt = (kind: SiteKind, pathname: string) =>
-  Promise.allSettled((matchRoutes(routeObjects(kind), pathname) ?? []).map(({ route }) => route.handle?.()))
+  Promise.allSettled((matchRoutes(routeObjects(kind, pathname), pathname) ?? []).map(({ route }) => route.handle?.()))

@@ -1,6 +1,7 @@
 import { classifyHost } from '@/core/hosts/hosts'
 import { localStore } from '@/core/storage'
 import { type FirstLoads, preloadRoute } from './routePreload'
+import { warmUp } from './warmUp'
 
 /** Filled in by the build, once the bundle's files are known. */
 declare const FIRST_LOADS: FirstLoads
@@ -18,4 +19,7 @@ const seesOtherPage =
   /[?&](embed|mode|dialog)=/.test(window.location.search)
 if (seesOtherPage) document.documentElement.classList.add('no-prerender')
 
-preloadRoute(loads, kind, isSignedIn).catch(() => undefined)
+// A finished page has better use for the processor.
+const whileWaiting = () => (seesOtherPage || !document.getElementById('prerendered')) && warmUp()
+
+preloadRoute(loads, kind, isSignedIn, whileWaiting).catch(() => undefined)

@@ -51,10 +51,10 @@ function startRead(address: string, init?: RequestInit) {
 
 /** Everything at once would be slower: React could not be compiled while the rest is still coming. */
 const reactHasArrived = () =>
-  new Promise((resolve) => {
+  new Promise<string | undefined>((resolve) => {
     const link = document.querySelector<HTMLLinkElement>('link[rel="modulepreload"][href*="/react-"]')
-    if (!link || performance.getEntriesByName(link.href).length) return resolve(null)
-    link.addEventListener('load', resolve)
+    if (!link || performance.getEntriesByName(link.href).length) return resolve(link?.href)
+    link.addEventListener('load', () => resolve(link.href))
   })
 
 /** Starts the reads and then the files of the screen that the address leads to. Nothing depends on it but speed. */
@@ -62,6 +62,7 @@ export async function preloadRoute(
   { folder, api, routes }: FirstLoads,
   kind: 'platform' | 'tenant',
   isSignedIn: boolean,
+  whileWaiting: () => void,
 ) {
   const filesOf = async (screen: string) => (await (await fetch(`${folder}/${screen}.json`)).json()) as ScreenFiles
   const asked = new Set<string>()
@@ -86,7 +87,10 @@ export async function preloadRoute(
     if (api && !isSignedIn)
       for (const path of reads[kind] ?? [])
         startRead(api + path.replace(/:(\w+)/g, (_, name) => params[name] ?? ''), { headers })
-    await isReady
-    return preload(files)
+    setTimeout(whileWaiting)
+    const react = await isReady
+    preload(files)
+    if (react) await import(/* @vite-ignore */ react)
+    return
   }
 }

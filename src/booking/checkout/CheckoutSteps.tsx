@@ -1,10 +1,13 @@
 import Box from '@mui/material/Box'
 import Button from '@mui/material/Button'
+import { Suspense } from 'react'
 import { useLocation, useNavigate } from 'react-router'
 import { embedQuery } from '@/core/hosts/embed'
+import { optionalPart } from '@/core/ui/optionalPart'
 import { siteAddress } from '@/public_site/shared/siteAddress'
 import { useWayBack } from '../common/useWayBack'
-import { AddonPicker } from './AddonPicker'
+
+const AddonPicker = optionalPart(async () => (await import('./AddonPicker')).AddonPicker)
 
 interface Props {
   slug: string
@@ -31,7 +34,7 @@ export function CheckoutSteps({ slug, currency, hasServices, onRequestAddService
       <Button variant="outlined" onClick={addService}>
         Add Another Service
       </Button>
-      {hasServices && <AddonPicker slug={slug} currency={currency} />}
+      <Suspense>{hasServices && <AddonPicker slug={slug} currency={currency} />}</Suspense>
       <Button onClick={onBack ?? goBack}>Back</Button>
     </Box>
   )

@@ -17,8 +17,8 @@ import { type ShiftChoice, useCurrentShift } from './clock/useCurrentShift'
 import { MyTimeHeader } from './MyTimeHeader'
 import { useShiftDrawer } from './shifts/useShiftDrawer'
 import { myTimeSummaryQuery } from './timeClockApi'
-import { WeekSummaryCard } from './WeekSummaryCard'
 
+const WeekSummaryCard = optionalPart(async () => (await import('./WeekSummaryCard')).WeekSummaryCard)
 const TimeHistoryCard = optionalPart(async () => (await import('./history/TimeHistoryCard')).TimeHistoryCard)
 const SwapApprovalsToggle = optionalPart(async () => (await import('../swaps/SwapApprovalsToggle')).SwapApprovalsToggle)
 const MyShiftDrawer = lazyDialog(async () => (await import('./shifts/MyShiftDrawer')).MyShiftDrawer)
@@ -34,7 +34,7 @@ export function MyTimePanel() {
   const attestations = useAttestationQueue(current)
   const clock = useClock(current, attestations.open)
   const drawer = useShiftDrawer()
-  // The clock comes first on a slow connection: the code of the date pickers and the table follows it.
+  // The clock comes first on a slow connection: the code of the figures, the date pickers and the table follows it.
   const hasClock = useDeferredValue(current.hasLoaded || Boolean(current.error))
 
   const { shift, now } = current
@@ -58,7 +58,9 @@ export function MyTimePanel() {
           isCollapsed={isCollapsed}
           onToggle={() => setCollapsedFor(isCollapsed ? undefined : { shiftId: shift?.id })}
         />
-        <WeekSummaryCard summary={summary} />
+        <Suspense fallback={<LoadingRows label="Loading this week" rows={1} height={200} />}>
+          {hasClock && <WeekSummaryCard summary={summary} />}
+        </Suspense>
       </Box>
       <Suspense fallback={<LoadingRows label="Loading time history" rows={1} height={200} />}>
         {hasClock && <TimeHistoryCard zone={shift?.timezone} onChoose={chooseShift} />}

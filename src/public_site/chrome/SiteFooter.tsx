@@ -1,6 +1,7 @@
 import Box from '@mui/material/Box'
 import Divider from '@mui/material/Divider'
 import Typography from '@mui/material/Typography'
+import { useDeferredValue } from 'react'
 import { cssValue } from '@/core/safety/css'
 import { SiteLink } from '../shared/SiteLink'
 import { footerText } from '../shared/siteBrand'
@@ -18,7 +19,12 @@ interface Props {
 }
 
 /** The footer of a tenant's site; nothing on a site that has never set one up. */
-export function SiteFooter({ chrome, editing }: Props) {
+export function SiteFooter(props: Props) {
+  // It lies below the first view, which need not wait for it.
+  return useDeferredValue(true, false) && <Footer {...props} />
+}
+
+function Footer({ chrome, editing }: Props) {
   const { footer, footerLogo, title, themeOverrides, hrefOf, usable } = chrome
   if (!footer) return null
 

@@ -4,15 +4,27 @@ import { normalizeHeaderSettings } from '../shared/siteChrome'
 import { type HeaderLook, headerLook, type Surroundings } from './headerLook'
 import type { SiteChrome } from './useSiteChrome'
 
+// Kept here, because reading it from the window lays the page out: in the middle of its first drawing, that is done twice.
+let scrolled = 0
+
 function watchScrolling(onChange: () => void) {
-  window.addEventListener('scroll', onChange, { passive: true })
-  return () => window.removeEventListener('scroll', onChange)
+  function read() {
+    scrolled = window.scrollY
+    onChange()
+  }
+  const firstRead = requestAnimationFrame(read)
+  window.addEventListener('scroll', read, { passive: true })
+  return () => {
+    cancelAnimationFrame(firstRead)
+    window.removeEventListener('scroll', read)
+    scrolled = 0
+  }
 }
 
 /** How far the page is scrolled, as far as the marks tell: the header is drawn anew only when one of them is passed. */
 function useScrollPast(marks: number[]): number {
   return useSyncExternalStore(watchScrolling, () =>
-    Math.max(0, ...marks.filter((mark) => window.scrollY > mark).map((mark) => mark + 1)),
+    Math.max(0, ...marks.filter((mark) => scrolled > mark).map((mark) => mark + 1)),
   )
 }
 

@@ -2,8 +2,8 @@ import ExpandMore from '@mui/icons-material/ExpandMore'
 import Alert from '@mui/material/Alert'
 import Box from '@mui/material/Box'
 import Card from '@mui/material/Card'
+import IconButton from '@mui/material/IconButton'
 import Stack from '@mui/material/Stack'
-import { IconAction } from '@/core/ui/IconAction'
 import { LoadingRows } from '@/core/ui/LoadingRows'
 import { Heading } from '@/core/ui/layout/Heading'
 import { Row } from '@/core/ui/layout/Row'
@@ -48,13 +48,14 @@ export function CurrentShiftCard({ current, status, clock, isCollapsed, onToggle
           <Heading sx={{ flex: 1 }}>Today’s shift</Heading>
           {shift && <Box sx={{ width: 8, height: 8, borderRadius: '50%', bgcolor: dotColor(shift) }} />}
           {shift?.status && <StatusChip color={timeStatusColor(shift.status)} label={shift.status} />}
-          <IconAction
-            label={isCollapsed ? 'Expand shift card' : 'Collapse shift card'}
+          <IconButton
+            size="small"
+            aria-label={isCollapsed ? 'Expand shift card' : 'Collapse shift card'}
             aria-expanded={!isCollapsed}
             onClick={onToggle}
           >
             <ExpandMore sx={{ rotate: isCollapsed ? '0deg' : '180deg' }} />
-          </IconAction>
+          </IconButton>
         </Row>
         {isPhone && locationLine}
         {!hasLoaded && !error && <LoadingRows label="Loading your shift" rows={3} height={36} />}

@@ -1,5 +1,6 @@
 import Button from '@mui/material/Button'
 import TextField from '@mui/material/TextField'
+import { startTransition, useOptimistic } from 'react'
 import { TimeField } from '@/core/dates/TimeField'
 import { NumberField } from '@/core/ui/form/NumberField'
 import { optionsOf, SelectField } from '@/core/ui/form/SelectField'
@@ -70,6 +71,14 @@ function CoverageCard({ input, planner, isAdvanced, row, index }: Props & { row:
     onChange: ({ target }: { target: { value: string } }) => change({ [name]: target.value }),
   })
 
+  // The field shows a key at once; the planner with all its suggestions follows after the paint.
+  const [label, showLabel] = useOptimistic(row.coverage_id)
+  const typeLabel = (coverage_id: string) =>
+    startTransition(() => {
+      showLabel(coverage_id)
+      change({ coverage_id })
+    })
+
   const key = coverageRowKey(row, rows)
   const { days, seats } = seatsOf(row, input.range)
   const generated = key ? planner.suggestions.filter(({ coverage_id }) => coverage_id === key).length : 0
@@ -80,7 +89,8 @@ function CoverageCard({ input, planner, isAdvanced, row, index }: Props & { row:
         <TextField
           label="Coverage label"
           helperText="Internal name for this coverage row, such as Front Desk Day Shift."
-          {...text('coverage_id')}
+          value={label}
+          onChange={({ target }) => typeLabel(target.value)}
         />
         <TextField
           label="Role (optional)"

@@ -65,7 +65,7 @@ beforeEach(() => {
 
 test('an add-on, a tip and a coupon change what is due', async () => {
   const user = open([serviceLine({ id: 'first' }), serviceLine({ id: 'second', service_name: 'Facial' })])
-  await user.click(screen.getByRole('button', { name: 'Add-on(s)' }))
+  await user.click(await screen.findByRole('button', { name: 'Add-on(s)' }))
   await user.click(await screen.findByRole('button', { name: /^Facial/ }))
   expect(await screen.findByRole('img', { name: 'Wash' })).toHaveAttribute(
     'src',

@@ -80,7 +80,7 @@ test('a long page comes by itself, once, and is kept from search engines when it
   expect(await heading('Part 29')).toBeVisible()
   expect(meta('robots')).toHaveAttribute('content', 'noindex, nofollow')
 
-  await user.click(screen.getByRole('link', { name: 'Studio policies' }))
+  await user.click(await screen.findByRole('link', { name: 'Studio policies' }))
   expect(await heading('Changing your mind')).toBeVisible()
   window.history.back()
   expect(await heading('Part 29')).toBeVisible()

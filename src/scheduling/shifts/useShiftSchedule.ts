@@ -30,12 +30,15 @@ function useClockData({ range, employeeIds }: ShiftFilters) {
     refetchInterval: CLOCK_REFRESH_MS,
   })
   // An old answer would show somebody as clocked in who has long left.
-  const list = query.error ? undefined : query.data
+  const answer = query.error ? undefined : query.data
+  // The refresh comes unasked, so a key or a click goes before drawing it.
+  const list = useDeferredValue(answer)
+  const checkedAt = useDeferredValue(Math.max(query.dataUpdatedAt, query.errorUpdatedAt))
   const clock = useMemo<ClockData>(
     () => ({ entries: rowsByShiftId(list?.time_entries ?? []), roster: rowsByShiftId(list?.roster ?? []) }),
     [list],
   )
-  return { clock, clockQuery: query, checkedAt: Math.max(query.dataUpdatedAt, query.errorUpdatedAt) }
+  return { clock, clockQuery: query, checkedAt }
 }
 
 /** The page's filters and all that is loaded for them. */

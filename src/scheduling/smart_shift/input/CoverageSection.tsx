@@ -59,6 +59,24 @@ export function CoverageSection(props: Props) {
   )
 }
 
+/** Shows a key at once; the planner with all its suggestions follows after the paint. */
+function LabelField({ value, onChange }: { value: string; onChange: (label: string) => void }) {
+  const [shown, show] = useOptimistic(value)
+  const type = (label: string) =>
+    startTransition(() => {
+      show(label)
+      onChange(label)
+    })
+  return (
+    <TextField
+      label="Coverage label"
+      helperText="Internal name for this coverage row, such as Front Desk Day Shift."
+      value={shown}
+      onChange={({ target }) => type(target.value)}
+    />
+  )
+}
+
 function CoverageCard({ input, planner, isAdvanced, row, index }: Props & { row: CoverageRowForm; index: number }) {
   const { rows, setRows } = input
   const change = (changes: Partial<CoverageRowForm>) => setRows(rows.with(index, { ...row, ...changes }))
@@ -71,14 +89,6 @@ function CoverageCard({ input, planner, isAdvanced, row, index }: Props & { row:
     onChange: ({ target }: { target: { value: string } }) => change({ [name]: target.value }),
   })
 
-  // The field shows a key at once; the planner with all its suggestions follows after the paint.
-  const [label, showLabel] = useOptimistic(row.coverage_id)
-  const typeLabel = (coverage_id: string) =>
-    startTransition(() => {
-      showLabel(coverage_id)
-      change({ coverage_id })
-    })
-
   const key = coverageRowKey(row, rows)
   const { days, seats } = seatsOf(row, input.range)
   const generated = key ? planner.suggestions.filter(({ coverage_id }) => coverage_id === key).length : 0
@@ -86,12 +96,7 @@ function CoverageCard({ input, planner, isAdvanced, row, index }: Props & { row:
   return (
     <SectionCard role="group" aria-label={`Coverage row ${index + 1}`}>
       <AutoGrid min={240} sx={{ alignItems: 'start' }}>
-        <TextField
-          label="Coverage label"
-          helperText="Internal name for this coverage row, such as Front Desk Day Shift."
-          value={label}
-          onChange={({ target }) => typeLabel(target.value)}
-        />
+        <LabelField {...field('coverage_id')} />
         <TextField
           label="Role (optional)"
           helperText="Optional tag for matching staff role, like cashier or frontdesk."

@@ -1,16 +1,9 @@
 import { expect, type Page, test } from '@playwright/test'
 import { expectSound } from './expectSound'
-
-interface Mail {
-  to: string
-  subject: string
-  text: string
-  links: { label: string; href: string }[]
-}
+import { type Mail, mailsTo } from './mailsTo'
 
 async function newestMail(page: Page, to: string, subject: string): Promise<Mail> {
-  const mails = (await (await page.request.get(`${process.env.SANDBOX_URL}/outbox.json`)).json()) as Mail[]
-  const mail = mails.find((one) => one.to === to && one.subject.includes(subject))
+  const mail = (await mailsTo(page, to)).find((one) => one.subject.includes(subject))
   expect(mail, `a mail about ${subject}`).toBeTruthy()
   return mail as Mail
 }

@@ -1,11 +1,11 @@
 import type { Page } from '@playwright/test'
 import { SANDBOX } from './enterAs'
 
-interface Mail {
+export interface Mail {
   to: string
   subject: string
   text: string
-  links?: { href: string }[]
+  links: { label: string; href: string }[]
 }
 
 export async function mailsTo(page: Page, address: string) {

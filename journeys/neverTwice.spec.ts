@@ -2,6 +2,7 @@ import { expect, type Page, test } from '@playwright/test'
 import { copyTab, freeTime, hold, massage, SITE, sessionOf, statusOf, talk } from './basket'
 import { enterAsClient } from './enterAsClient'
 import { expectSound } from './expectSound'
+import { mailsTo } from './mailsTo'
 
 // Pages for programs have no card form.
 test.use({
@@ -24,8 +25,7 @@ async function openPaymentPage(page: Page) {
 }
 
 async function bookingsOf(page: Page, email: string): Promise<number> {
-  const mails: { to: string }[] = await (await page.request.get(`${process.env.SANDBOX_URL}/outbox.json`)).json()
-  return mails.filter(({ to }) => to === email).length
+  return (await mailsTo(page, email)).length
 }
 
 /** The next booking is carried out, and its answer never arrives. */

@@ -12,6 +12,11 @@ export interface Recurrence {
 
 export const clampWeeks = (weeks: number) => Math.min(52, Math.max(1, Math.trunc(weeks) || 1))
 
+export const REPEAT_MODES: { value: Recurrence['repeatMode']; label: string }[] = [
+  { value: 'weeks', label: 'Repeat for N weeks' },
+  { value: 'until', label: 'Repeat until date' },
+]
+
 /** The calendar dates of a recurrence, ascending. Without chosen days it repeats on the first date's weekday. */
 export function expandRecurringDates({ date, recurringDays, repeatMode, repeatWeeks, repeatUntil }: Recurrence) {
   const weekdays = recurringDays.length ? recurringDays : [weekdayOf(date)]

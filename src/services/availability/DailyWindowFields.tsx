@@ -2,18 +2,16 @@ import Stack from '@mui/material/Stack'
 import { DateField } from '@/core/dates/DateField'
 import { NumberField } from '@/core/ui/form/NumberField'
 import { SegmentedControl } from '@/core/ui/form/SegmentedControl'
-import { optionsOf, SelectField } from '@/core/ui/form/SelectField'
+import { SelectField } from '@/core/ui/form/SelectField'
 import { SwitchField } from '@/core/ui/form/SwitchField'
 import { AutoGrid } from '@/core/ui/layout/AutoGrid'
 import { Row } from '@/core/ui/layout/Row'
 import { Muted } from '@/core/ui/Muted'
-import { clampWeeks } from '@/scheduling/shared/recurrence'
+import { clampWeeks, REPEAT_MODES } from '@/scheduling/shared/recurrence'
 import type { TemplateListEntry } from '@/scheduling/shared/shiftTemplate'
 import { WeekdayChecks } from '@/scheduling/shared/WeekdayChecks'
 import type { DailyForm } from './availabilityForms'
 import { DayField, type FieldsProps, SlotLengths, StartAndEndTime } from './WindowFields'
-
-const REPEAT_MODES = optionsOf({ weeks: 'Repeat for N weeks', until: 'Repeat until date' })
 
 interface Props extends FieldsProps<DailyForm> {
   templates: TemplateListEntry[]

@@ -7,11 +7,10 @@ import { Heading } from '@/core/ui/layout/Heading'
 import { Row } from '@/core/ui/layout/Row'
 import { Muted } from '@/core/ui/Muted'
 import { textField } from '../../fields/textField'
-import { clampWeeks } from '../../shared/recurrence'
+import { clampWeeks, REPEAT_MODES } from '../../shared/recurrence'
 import { WeekdayChecks } from '../../shared/WeekdayChecks'
 import type { ShiftFieldsProps } from './ShiftFields'
 
-const REPEAT_MODES = optionsOf({ weeks: 'Repeat for N weeks', until: 'Repeat until date' })
 const NO_OR_YES = optionsOf({ no: 'No', yes: 'Yes' })
 
 export const RecurrenceFields = ({ form, onChange }: ShiftFieldsProps) => (

@@ -30,7 +30,7 @@ test('an employee clocks in, takes a break, clocks out and attests, on a phone',
   const punch = page.waitForRequest((request) => request.method() === 'POST' && request.url().endsWith('/clock-in'))
   await button(page, 'Clock In').dblclick()
   expect((await punch).postDataJSON().location).toMatchObject({ lat: 43.6406, permission_state: 'granted' })
-  await expect(page.getByText('On shift · in_progress')).toBeVisible()
+  await expect(page.getByText('On shift · In progress')).toBeVisible()
 
   await button(page, 'Start Break').click()
   await expect(page.getByText(/On break since/)).toBeVisible()
@@ -47,7 +47,7 @@ test('an employee clocks in, takes a break, clocks out and attests, on a phone',
   // The shift may have begun before midnight, and so before today and this week.
   await page.getByRole('spinbutton', { name: 'Year' }).first().click()
   await page.keyboard.type('2020')
-  await expect(page.getByRole('table', { name: 'Time history' }).locator('tbody tr').first()).toContainText('completed')
+  await expect(page.getByRole('table', { name: 'Time history' }).locator('tbody tr').first()).toContainText('Completed')
   const download = page.waitForEvent('download')
   await button(page, 'Download CSV').click()
   const [, latest] = readFileSync(await (await download).path(), 'utf8').split('\n')

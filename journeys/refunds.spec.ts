@@ -39,13 +39,15 @@ test('the tip is refunded, then the rest, and the history has each movement to t
   await dialog.getByRole('button', { name: 'Tips only' }).click()
   await expectSound(page)
   await dialog.getByRole('button', { name: 'Issue refund' }).dblclick()
+  await expect(dialog).toBeHidden()
   await expect(card).toContainText('Partially Refunded')
-  await expect(dialog.getByRole('group', { name: 'Remaining (est.)' })).toContainText('CA$64.10')
 
+  await card.getByRole('button', { name: 'Refund' }).click()
+  await expect(dialog.getByRole('group', { name: 'Remaining (est.)' })).toContainText('CA$64.10')
   await dialog.getByRole('button', { name: 'Issue refund' }).click()
+  await expect(dialog).toBeHidden()
   await expect(card.getByText('Refunded', { exact: true })).toBeVisible()
   await expect(card).toContainText('Refunded CA$73.72')
-  await dialog.getByRole('button', { name: 'Close', exact: true }).click()
 
   await card.getByRole('button', { name: 'View' }).click()
   await expect(dialog.locator('.MuiCard-root')).toHaveText([

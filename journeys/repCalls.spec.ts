@@ -36,7 +36,7 @@ test('a new rep accepts the agreement, calls a lead whose number never reaches t
   await expect(page.getByText('Password reset. You can now log in.')).toBeVisible()
 
   await page.goto('/sales/leads')
-  await expect(page).toHaveURL('/sales/login')
+  await expect(page).toHaveURL('/sales/login?next=%2Fsales%2Fleads')
   await page.getByLabel('Email').fill(email)
   await page.getByLabel('Password').fill(PASSWORD)
   await press(page, 'Login')
@@ -54,7 +54,7 @@ test('a new rep accepts the agreement, calls a lead whose number never reaches t
   await expect(page.getByText('Call completed.')).toBeVisible()
 
   await page.getByRole('combobox', { name: 'Outcome' }).click()
-  await page.getByRole('option', { name: 'call_back_later' }).click()
+  await page.getByRole('option', { name: 'Call back later' }).click()
   await page.getByLabel('Callback time').fill('2040-03-05T10:30')
   await press(page, 'Submit Outcome')
   await expect(page.getByText(/^Callback .*2040.*10:30/)).toBeVisible()

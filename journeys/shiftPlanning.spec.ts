@@ -86,8 +86,8 @@ test('a template fills two weeks, a shift is moved, and export, coverage and cos
     await expect(sofias.last()).toContainText('09:00 - 16:00')
   })
 
-  // Eleven shifts of six hours, one of them an hour longer now, and the first one of eight.
-  const hours = 11 * 6 + 1 + 8
+  // Eleven shifts that pay five and a half hours, one of them an hour longer now, and the first one of eight.
+  const hours = `${11 * 5.5 + 1 + 8} h`
   const download = page.waitForEvent('download')
   await click('Export')
   const rows = (await readFile(await (await download).path(), 'utf8')).trim().split('\r\n')
@@ -95,7 +95,7 @@ test('a template fills two weeks, a shift is moved, and export, coverage and cos
   expect(rows.filter((row) => row.includes(`${monday},10:00,16:00,America/Toronto,30,5.5`))).toHaveLength(1)
 
   await page.getByRole('tab', { name: 'Shift Insights' }).click()
-  await expect(page.getByRole('group', { name: 'Scheduled shifts' })).toHaveText(`Scheduled shifts12${hours}.0 h`)
+  await expect(page.getByRole('group', { name: 'Scheduled shifts' })).toHaveText(`Scheduled shifts12${hours}`)
   await page.getByRole('tab', { name: 'Cost Insights' }).click()
   const lines = page.getByRole('list', { name: 'Employee cost breakdown' }).getByRole('listitem')
   await expect(lines).toHaveCount(TEAM.length)
@@ -104,6 +104,6 @@ test('a template fills two weeks, a shift is moved, and export, coverage and cos
     return Number(worked) * Number(rate)
   })
   const total = costs.reduce((sum, cost) => sum + cost).toLocaleString('en-US', { minimumFractionDigits: 2 })
-  await expect(page.getByRole('group', { name: 'Scheduled cost', exact: true })).toContainText(`${total}${hours}.0 h`)
+  await expect(page.getByRole('group', { name: 'Scheduled cost', exact: true })).toContainText(`${total}${hours}`)
   await expectSound(page)
 })

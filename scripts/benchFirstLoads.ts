@@ -89,8 +89,13 @@ function watchFor([text, session]: [string, Record<string, string>]) {
   }).observe(document, { childList: true, subtree: true, characterData: true })
 }
 
-async function timeToContent(browser: Browser, address: string, shows: string, session: Record<string, string>) {
-  const page = await browser.newPage({ viewport: { width: 360, height: 780 } })
+async function timeToContent(
+  browser: Browser,
+  address: string,
+  { shows, width = 360 }: SlowPhonePage,
+  session: Record<string, string>,
+) {
+  const page = await browser.newPage({ viewport: { width, height: 780 } })
   const tools = await page.context().newCDPSession(page)
   await tools.send('Network.emulateNetworkConditions', SLOW_LINE)
   await tools.send('Emulation.setCPUThrottlingRate', { rate: 4 })
@@ -127,7 +132,8 @@ export async function benchFirstLoads(
   ]
   const browser = await chromium.launch({ executablePath: ensureChromium(), args })
 
-  async function median({ path, host = 'localhost', shows, as }: SlowPhonePage) {
+  async function median(load: SlowPhonePage) {
+    const { path, host = 'localhost', as } = load
     const account = sandbox.store.table('accounts').find(({ email }) => email === as)
     const times: number[] = []
     for (let run = 0; run < RUNS; run++)
@@ -135,7 +141,7 @@ export async function benchFirstLoads(
         await timeToContent(
           browser,
           `https://${host}:${port}${path}`,
-          shows,
+          load,
           account ? storedSession(account, sandbox) : {},
         ),
       )
@@ -152,7 +158,7 @@ export async function benchFirstLoads(
     const isOver = Math.round((time / bare) * 10) / 10 > load.limit
     isAllWell &&= !isOver
     console.log(
-      `${(load.host ?? '') + load.path}`.padEnd(30),
+      `${(load.host ?? '') + load.path}${load.width ? ` at ${load.width} px` : ''}`.padEnd(38),
       `${Math.round(time)} ms`.padStart(9),
       `${(time / bare).toFixed(1)} of at most ${load.limit}${isOver ? ' !' : ''}`,
     )

@@ -6,7 +6,7 @@ import { isScreen, type RouteEntry } from '@/app/routes/entries'
 import { routeTable } from '@/app/routes/routeTable'
 import { hubTexts } from '@/core/i18n/resources/en/manager.advanced'
 import type { Hosted } from '@/core/ui/hosted'
-import { hubPanelList, panelTitle } from '@/manager/hub/hubPanelList'
+import { hubPanelList } from '@/manager/hub/hubPanelList'
 
 export interface Stop {
   screen: string
@@ -71,7 +71,7 @@ const all: Stop[] = [
   ...Object.entries(managerViews).map(([view, line]) => inWorkspace(line, `view=${view}`)),
   ...Object.entries(settingsTabs).map(([tab, line]) => inWorkspace(line, `view=settings&tab=${kebabCase(tab)}`)),
   ...hubPanelList.map((panel) =>
-    inWorkspace(hubPanels[panel.key], 'view=advanced-management', panelTitle(panel, hubTexts.english.panels)),
+    inWorkspace(hubPanels[panel.key], 'view=advanced-management', hubTexts.english.panels[panel.key]),
   ),
 ]
 

@@ -1,10 +1,10 @@
 import type { AdvancedAnalytics, AnalyticsSummary, TipsSummary } from '@/analytics/bookings/bookingAnalytics'
 import type { KpiKey } from '@/analytics/staff/kpiMetrics'
 import { type KpiRankingRow, kpiValueFromSummary, topTen } from '@/analytics/staff/kpiRanking'
+import { cardHolders } from '../booking/client_portal/savedCards'
 import type { Booking, Payment } from '../business/bookings'
 import { type StoredShift, scheduledHours } from '../business/schedule'
 import type { StaffRequest, StaffRoutes } from '../business/staffRoutes'
-import { cardHolders } from '../client_portal/savedCards'
 import type { Backend } from '../core/backend'
 import { byId, groupBy, round, sum } from '../core/lists'
 import { iso } from '../core/zoneDay'
@@ -56,10 +56,11 @@ function reportOn(backend: Backend, request: StaffRequest) {
         window.holds(start) && status !== 'cancelled' && trade.staff.has(recruiter_id ?? 0),
     ),
   }
-  const paid = groupBy(all.payments, (payment) => trade.bookingOf(payment).provider_id)
+  const paid = groupBy(all.payments, (payment) => trade.bookingOf(payment)?.provider_id)
   const booked = groupBy(all.bookings, ({ provider_id }) => provider_id)
   const worked = groupBy(all.shifts, ({ recruiter_id }) => recruiter_id)
-  const providers = [...new Set([...booked.keys(), ...paid.keys()])].map((provider_id) => ({
+  const ids = [...new Set([...booked.keys(), ...paid.keys()])].filter((id) => id !== undefined)
+  const providers = ids.map((provider_id) => ({
     who: { provider_id, provider: trade.staff.get(provider_id)?.full_name },
     bookings: booked.get(provider_id) ?? [],
     payments: paid.get(provider_id) ?? [],
@@ -121,20 +122,19 @@ function seriesOf({ bookings, payments }: Happenings, window: Window) {
   return window.buckets.map(({ bucket, bucket_start }) => ({
     bucket,
     bookings: booked.get(bucket_start)?.length ?? 0,
-    revenue: moneyOf(paid.get(bucket_start) ?? []).gross,
+    revenue: moneyOf(paid.get(bucket_start) ?? []).kept,
   }))
 }
 
 function summary(backend: Backend, request: StaffRequest): AnalyticsSummary {
   const { window, trade, all, providers } = reportOn(backend, request)
   const services = byId(request.rows('services'))
-  const earned = [...groupBy(all.payments, (payment) => trade.bookingOf(payment).service_id)].map(
-    ([service_id, payments]) => ({
-      service_id,
-      service: services.get(service_id)?.name,
-      revenue: moneyOf(payments).gross,
-    }),
-  )
+  const ofVisits = groupBy(all.payments.filter(trade.bookingOf), (payment) => trade.bookingOf(payment)?.service_id ?? 0)
+  const earned = [...ofVisits].map(([service_id, payments]) => ({
+    service_id,
+    service: services.get(service_id)?.name,
+    revenue: moneyOf(payments).kept,
+  }))
   const discounted = all.bookings.filter(({ coupon_code }) => coupon_code)
   return {
     window: { from: window.from, to: window.to, group: window.group },

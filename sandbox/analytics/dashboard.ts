@@ -1,12 +1,12 @@
 import type { ExportedDocument } from '@/analytics/dashboard/dashboardApi'
 import type { AccountingProvider } from '@/payroll/accounting/accountingRecords'
 import { candidateStages } from '@/recruiting/common/candidateStages'
-import { lockDateProblem, logSync, setupProblem } from '../accounting/connections'
-import type { Payment } from '../business/bookings'
+import { ledgerOf, type Payment } from '../business/bookings'
 import { type StaffRequest, staffRoutes } from '../business/staffRoutes'
 import type { SandboxArea } from '../core/area'
-import { byId } from '../core/lists'
+import { byId, groupBy, sum } from '../core/lists'
 import { refuse } from '../core/session'
+import { lockDateProblem, logSync, setupProblem } from '../payroll/accounting/connections'
 import { countBy, moneyOf } from './trade'
 import { windowOf } from './window'
 
@@ -24,7 +24,7 @@ function paymentsToExport(request: StaffRequest, provider: AccountingProvider) {
   })
   const problem = setupProblem(request, provider, 'revenue') ?? lockDateProblem(request, provider, days.from)
   if (problem) refuse(400, problem)
-  return { days, payments: request.rows('payments', ({ created_at }) => days.holds(created_at)) }
+  return { days, payments: ledgerOf(request).filter(({ created_at }) => days.holds(created_at)) }
 }
 
 function exportRevenue(request: StaffRequest, provider: AccountingProvider) {
@@ -42,25 +42,41 @@ function exportRevenue(request: StaffRequest, provider: AccountingProvider) {
   return { dry_run, summary: { gross_sales: gross, tips, refunds, net_revenue: net } }
 }
 
-/** A payment becomes a document once. */
+/**
+ * A sale becomes a document once, less what had been given back by then. A refund that came later is one of its own, and
+ * negative.
+ */
 function exportDocuments(request: StaffRequest) {
   const dry_run = request.body.dry_run === true
   const prefix = request.body.doc_type === 'invoice' ? 'INV' : 'SR'
   const { days, payments } = paymentsToExport(request, 'quickbooks')
   const bookings = byId(request.rows('bookings'))
-  const documentOf = ({ booking_id, type, amount_cents, created_at }: Payment) => ({
+  const clients = byId(request.rows('clients'))
+  const partOf = ({ provider_ref, type, bucket }: Payment) => `${provider_ref} ${type === 'tip' || bucket === 'tip'}`
+  const parts = groupBy(ledgerOf(request), partOf)
+
+  function settledBy(payment: Payment): Payment[] {
+    const part = parts.get(partOf(payment)) ?? []
+    const isOpen = ({ quickbooks_doc_id }: Payment) => !quickbooks_doc_id
+    const sales = part.filter(({ type }) => type !== 'refund')
+    if (payment.type === 'refund') return sales.some(isOpen) ? [] : [payment]
+    const takesRefunds = payment.id === sales.find(isOpen)?.id
+    return [payment, ...part.filter((one) => takesRefunds && one.type === 'refund' && isOpen(one))]
+  }
+  const documentOf = ({ booking_id, client_id, type, created_at }: Payment, cents: number) => ({
     TxnDate: days.dayAt(created_at).date,
-    Customer: bookings.get(booking_id)?.client_name,
-    Description: `Booking #${booking_id} (${type})`,
-    TotalAmt: amount_cents / 100,
+    Customer: bookings.get(booking_id ?? 0)?.client_name ?? clients.get(client_id ?? 0)?.full_name,
+    Description: booking_id ? `Booking #${booking_id} (${type})` : `Manual invoice (${type})`,
+    TotalAmt: cents / 100,
   })
-  const sales = payments.filter(({ type }) => type !== 'refund')
-  const results = sales.map((payment): ExportedDocument => {
+  const results = payments.map((payment): ExportedDocument => {
     const { id, quickbooks_doc_id } = payment
-    if (quickbooks_doc_id) return { transaction_id: id, skipped: true }
-    if (dry_run) return { transaction_id: id, preview: documentOf(payment) }
+    const settled = quickbooks_doc_id ? [] : settledBy(payment)
+    const cents = sum(settled, ({ type, amount_cents }) => (type === 'refund' ? -amount_cents : amount_cents))
+    if (!cents) return { transaction_id: id, skipped: true }
+    if (dry_run) return { transaction_id: id, preview: documentOf(payment, cents) }
     const doc_id = `${prefix}-${1000 + id}`
-    request.change('payments', id, { quickbooks_doc_id: doc_id })
+    for (const one of settled) request.change('payments', one.id, { quickbooks_doc_id: doc_id })
     return { transaction_id: id, doc_id }
   })
   if (results.some(({ doc_id }) => doc_id))

@@ -22,7 +22,7 @@ export function teamOf({ rows, query }: Pick<StaffRequest, 'rows' | 'query'>) {
     employee: staff.get(recruiter_id)?.full_name,
     ...department(staff.get(recruiter_id)?.department_id),
   })
-  return { staff, department, who }
+  return { staff, isNarrowed: Boolean(employeeId || departmentId), department, who }
 }
 
 export type Team = ReturnType<typeof teamOf>

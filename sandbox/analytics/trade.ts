@@ -1,7 +1,8 @@
-import type { Booking, Client, Payment } from '../business/bookings'
+import { type Booking, CARD, type Client, ledgerOf, type Payment } from '../business/bookings'
 import type { StaffRequest } from '../business/staffRoutes'
 import { byId, groupBy, round, sum } from '../core/lists'
 import { dayOf } from '../core/zoneDay'
+import { refundsOf, wasPaid } from '../shop/orders'
 import { teamOf } from './team'
 
 export const DAY_MS = 86_400_000
@@ -18,7 +19,10 @@ export const daysBetween = (from: string, until: string) => (Date.parse(until) -
 export const isKept = ({ status }: Booking) => status === 'completed' || status === 'booked'
 export const channelOf = ({ account_id }: Booking) => (account_id ? 'client account' : 'guest')
 
-/** The money of some movements, in major units. It counts on the day on which it moved, as on the payments screen. */
+/**
+ * The money of some movements, in major units. It counts on the day on which it moved, as on the payments screen. `kept` is
+ * what refunds have left of the sales.
+ */
 export function moneyOf(payments: Payment[]) {
   const total = (test: (type: Payment['type']) => boolean) =>
     sum(payments, ({ type, amount_cents }) => (test(type) ? amount_cents : 0)) / 100
@@ -27,8 +31,21 @@ export function moneyOf(payments: Payment[]) {
     total((type) => type === 'tip'),
     total((type) => type === 'refund'),
   ]
-  return { gross, tips, refunds, net: round(gross + tips - refunds) }
+  const returnedTips = sum(payments, ({ bucket, amount_cents }) => (bucket === 'tip' ? amount_cents : 0)) / 100
+  return { gross, tips, refunds, net: round(gross + tips - refunds), kept: round(gross - refunds + returnedTips) }
 }
+
+/** What the shop has sold and given back, as movements of money. */
+const shopSales = ({ rows }: Pick<StaffRequest, 'rows'>) =>
+  rows('product_orders', wasPaid).flatMap((order): Payment[] => {
+    const { id, company_id, session_id: provider_ref, total_cents: amount_cents, created_at } = order
+    const sale = { ...CARD, id, company_id, booking_id: null, provider_ref, amount_cents, created_at }
+    const refunds = refundsOf(order).map((refund) => ({
+      amount_cents: refund.amount_cents,
+      created_at: refund.created_at,
+    }))
+    return [{ ...sale, type: 'product' }, ...refunds.map((refund) => ({ ...sale, ...refund, type: 'refund' as const }))]
+  })
 
 export const leadHours = (bookings: Booking[]) =>
   mean(bookings.map(({ created_at, start }) => Math.max(0, daysBetween(created_at, start) * 24)))
@@ -50,18 +67,21 @@ export interface ClientHistory {
 }
 
 /** A tenant's bookings and payments of all times, narrowed to the department or employee that the query names. */
-export function tradeOf({ rows, query, now, company }: StaffRequest, asOf = now) {
-  const { staff } = teamOf({ rows, query })
+export function tradeOf(request: StaffRequest, asOf = request.now) {
+  const { rows, company } = request
+  const { staff, isNarrowed } = teamOf(request)
   const bookings = rows('bookings', ({ provider_id }) => staff.has(provider_id)).sort((a, b) =>
     a.start < b.start ? -1 : 1,
   )
   const bookingsById = byId(bookings)
-  const payments = rows('payments', ({ booking_id }) => bookingsById.has(booking_id))
-  const bookingOf = (payment: Payment) => bookingsById.get(payment.booking_id) as Booking
+  const bookingOf = ({ booking_id }: Payment) => bookingsById.get(booking_id ?? 0)
+  const payments = [...ledgerOf(request), ...shopSales(request)].filter(
+    (payment) => bookingOf(payment) || (payment.booking_id === null && !isNarrowed),
+  )
 
   const dateOf = (instant: string) => (instant ? dayOf(Date.parse(instant), company.timezone).date : undefined)
   const clients = byId(rows('clients'))
-  const paidBy = groupBy(payments, (payment) => bookingOf(payment).client_id)
+  const paidBy = groupBy(payments, (payment) => payment.client_id ?? bookingOf(payment)?.client_id)
   const histories = new Map<number | undefined, ClientHistory>()
   for (const [id, own] of groupBy(bookings, ({ client_id }) => client_id)) {
     const client = clients.get(id ?? 0)

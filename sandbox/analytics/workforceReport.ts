@@ -5,13 +5,15 @@ import type { StaffRequest } from '../business/staffRoutes'
 import { WEEKLY_HOURS } from '../business/timeRecords'
 import { groupBy, round, sum } from '../core/lists'
 import { daysLater, mondayOf } from '../core/zoneDay'
+import { isHoliday } from '../payroll/timeWorked'
 import { signalFinder } from '../time/signals'
 import { leaveReadiness, paidHours } from './leaveReadiness'
 import { type Team, teamOf } from './team'
 import { highestFirst } from './trade'
 import { windowOf } from './window'
 
-const OVERTIME_FACTOR = 1.5
+/** Of overtime, and of work on a holiday. */
+const PREMIUM = 1.5
 /** From this share of the weekly hours on, somebody is close to overtime. */
 const CLOSE = 0.9
 
@@ -24,9 +26,11 @@ interface Cost {
   overtime: number
   leave: number
   rate: number
+  /** What an ordinary hour costs, in hours' pay. */
+  factor: number
 }
 
-/** A shift's overtime is what it adds beyond the weekly hours. */
+/** A shift's overtime is what it adds beyond the weekly hours, to which holidays do not count. */
 function shiftCosts(shifts: StoredShift[], { staff }: Team): Cost[] {
   const weeks = new Map<string, number>()
   return shifts
@@ -34,17 +38,20 @@ function shiftCosts(shifts: StoredShift[], { staff }: Team): Cost[] {
     .map((shift) => {
       const { date } = shift
       const recruiter_id = shift.recruiter_id ?? 0
+      const member = staff.get(recruiter_id)
+      const isFree = isHoliday(member?.country === 'USA' ? 'us' : 'ca', shift)
       const [week, hours] = [`${recruiter_id} ${mondayOf(date)}`, workedHours(shift)]
-      const soFar = (weeks.get(week) ?? 0) + hours
+      const soFar = (weeks.get(week) ?? 0) + (isFree ? 0 : hours)
       weeks.set(week, soFar)
       return {
         recruiter_id,
         date,
         shifts: 1,
         hours,
-        overtime: Math.min(hours, Math.max(0, soFar - WEEKLY_HOURS)),
+        overtime: isFree ? 0 : Math.min(hours, Math.max(0, soFar - WEEKLY_HOURS)),
         leave: 0,
-        rate: staff.get(recruiter_id)?.hourly_rate ?? 0,
+        rate: member?.hourly_rate ?? 0,
+        factor: isFree ? PREMIUM : 1,
       }
     })
 }
@@ -60,14 +67,15 @@ function leaveCosts(leave: StoredLeave, { staff }: Team): Cost[] {
     overtime: 0,
     leave: paidHours([leave]) / length,
     rate: staff.get(leave.recruiter_id)?.hourly_rate ?? 0,
+    factor: 1,
   }))
 }
 
 function totalsOf(costs: Cost[]) {
   const total = (of: (cost: Cost) => number) => round(sum(costs, of))
   const pay = {
-    regular_pay: total(({ hours, overtime, rate }) => (hours - overtime) * rate),
-    overtime_pay: total(({ overtime, rate }) => overtime * rate * OVERTIME_FACTOR),
+    regular_pay: total(({ hours, overtime, rate, factor }) => (hours - overtime) * rate * factor),
+    overtime_pay: total(({ overtime, rate }) => overtime * rate * PREMIUM),
     paid_leave_cost: total(({ leave, rate }) => leave * rate),
   }
   return {

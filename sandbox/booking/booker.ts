@@ -1,6 +1,6 @@
 import { randomUUID } from 'node:crypto'
 import type { Booking } from '../business/bookings'
-import { addBooking } from '../business/bookings'
+import { addBooking, totalOf } from '../business/bookings'
 import { calendar } from '../business/calendar'
 import { serviceGiven } from '../business/serviceTerms'
 import type { Backend } from '../core/backend'
@@ -17,6 +17,8 @@ export interface Buyer {
 }
 
 const cents = (amount: number) => Math.round(amount * 100)
+
+const TAX = 0.13
 
 /** Prices what clients want, checks it, and turns it into bookings, packages and orders. */
 export function booker(backend: Backend) {
@@ -54,6 +56,20 @@ export function booker(backend: Backend) {
     return cents(price - discount + tip)
   }
 
+  const isTaxed = (companyId: number) => !store.table('companies').get(companyId)?.prices_include_tax
+
+  /** What is added to this much of goods and services when they are paid online. Tips are not taxed. */
+  const taxCents = (companyId: number, soldCents: number) => (isTaxed(companyId) ? Math.round(soldCents * TAX) : 0)
+
+  /** The part of an amount that is tax where prices include it. */
+  const includedTaxCents = (companyId: number, paidCents: number) =>
+    isTaxed(companyId) ? 0 : Math.round((paidCents * TAX) / (1 + TAX))
+
+  function appointmentTaxCents(companyId: number, wanted: WantedAppointment) {
+    const { price, discount } = priceOf(companyId, wanted)
+    return taxCents(companyId, cents(price - discount))
+  }
+
   /** Refuses appointments that cannot all be made, as the back end does. */
   function checkAppointments(buyer: Buyer, wanted: WantedAppointment[]) {
     const clashes = wanted.flatMap((one, index) => conflict(one, wanted.slice(0, index)) ?? [])
@@ -80,7 +96,9 @@ export function booker(backend: Backend) {
       if (owned) store.table('client_packages').update(owned.id, { remaining: owned.remaining - 1 })
       const coupon = discount ? usableCoupon(buyer.company_id, one.coupon_code, one.service_id) : undefined
       if (coupon) store.table('coupons').update(coupon.id, { used_count: coupon.used_count + 1 })
-      const due = price - discount + tip
+      const isOnline = payment === 'paid' || payment === 'deposit_paid'
+      const tax = isOnline ? appointmentTaxCents(buyer.company_id, one) / 100 : 0
+      const due = totalOf({ price, discount, tip, tax })
       const share = payment === 'deposit_paid' ? rulesOf(buyer.company_id).deposit_percent / 100 : 1
       return addBooking(backend, {
         ...buyer,
@@ -97,7 +115,8 @@ export function booker(backend: Backend) {
         price,
         discount,
         tip,
-        paid: payment === 'paid' || payment === 'deposit_paid' ? cents(due * share) / 100 : 0,
+        tax,
+        paid: isOnline ? cents(due * share) / 100 : 0,
         token: randomUUID(),
         group,
         created_at: iso(now().toMillis()),
@@ -126,5 +145,17 @@ export function booker(backend: Backend) {
     return { product_id: id, name: row?.name ?? '', quantity, unit_price: Number(row?.price ?? 0) }
   }
 
-  return { rulesOf, usableCoupon, dueCents, priceOf, checkAppointments, book, checkGoods, goodsLine }
+  return {
+    rulesOf,
+    usableCoupon,
+    dueCents,
+    priceOf,
+    taxCents,
+    includedTaxCents,
+    appointmentTaxCents,
+    checkAppointments,
+    book,
+    checkGoods,
+    goodsLine,
+  }
 }

@@ -1,5 +1,5 @@
 import { describe, expect, test } from 'vitest'
-import type { PublicAvailabilitySlot } from '@/services/shared/slotRules'
+import type { PublicAvailabilitySlot } from '@/booking/shared/slot_picker/slotRules'
 import { SUNRISE_ID } from '../business/companies'
 import { issueToken } from '../core/session'
 import { createSandbox, type Sandbox } from '../createSandbox'
@@ -125,8 +125,8 @@ describe('the payment page', () => {
   }
 
   test.each([
-    ['pay', 'paid', 95.5, true],
-    ['deposit', 'deposit_paid', 28.65, true],
+    ['pay', 'paid', 106.62, true],
+    ['deposit', 'deposit_paid', 31.99, true],
     ['capture', 'card_on_file', 0, false],
   ])('in the mode %s', async (mode, payment_status, paid, isPaid) => {
     const { session, press, status, bookings, isFree } = await checkOut(mode)

@@ -1,8 +1,9 @@
 import type { Context, Hono } from 'hono'
 import type { BatchAnswer, ServiceResult } from '@/booking/checkout/sending/directBooking'
 import type { BookedLine, PublicBookingConfirmation } from '@/booking/confirmation/bookingRecords'
+import { formatMoney } from '@/core/money/formatMoney'
 import type { Booking } from '../business/bookings'
-import { refundAll } from '../business/bookings'
+import { refundAll, totalOf } from '../business/bookings'
 import { calendar, wantedFrom } from '../business/calendar'
 import type { Backend } from '../core/backend'
 import { accountOf, refuse } from '../core/session'
@@ -69,7 +70,6 @@ export function bookingRoutes(app: Hono, backend: Backend) {
   const serviceOf = ({ service_id }: Booking) => store.table('services').get(service_id)
   /** An instant of a booking on the clock of the business. */
   const clockOf = (booking: Booking, edge: 'start' | 'end') => wallClock(Date.parse(booking[edge]), zoneOf(booking))
-  const due = ({ price, discount, tip }: Booking) => price - discount + tip
 
   app.post('/public/:slug/book', (context) =>
     once(context, (body): ServiceResult => {
@@ -128,7 +128,7 @@ export function bookingRoutes(app: Hono, backend: Backend) {
       payment_status: booking.payment_status,
       paid_via: booking.client_package_id ? 'package' : null,
       base_price: service?.base_price,
-      pricing: { subtotal: price, discount, total: due(booking) },
+      pricing: { subtotal: price, discount, total: totalOf(booking) },
       tip_amount: tip,
       addons: addon_ids.flatMap((id) => {
         const addon = store.table('service_addons').get(id)
@@ -163,7 +163,7 @@ export function bookingRoutes(app: Hono, backend: Backend) {
         subtotal: sum(({ price }) => price),
         discount_total: sum(({ discount }) => discount),
         tip_total: sum(({ tip }) => tip),
-        total: sum(due),
+        total: sum(totalOf),
         payment_status: booking.payment_status,
       }
     }
@@ -175,7 +175,7 @@ export function bookingRoutes(app: Hono, backend: Backend) {
       service: { ...service, recruiter: about.recruiter ?? undefined },
       recruiter_id: booking.provider_id,
       discount_amount: booking.discount,
-      total: due(booking),
+      total: totalOf(booking),
       currency: company.currency,
       ...links,
     }
@@ -189,14 +189,16 @@ export function bookingRoutes(app: Hono, backend: Backend) {
   function cancel(booking: Booking) {
     if (booking.status !== 'booked') refuse(409, 'This booking can no longer be cancelled.')
     permitSelfService(backend, booking, 'cancel').count()
+    const given = formatMoney(booking.paid, store.table('companies').get(booking.company_id)?.currency)
     refundAll(backend, booking)
     const owned = booking.client_package_id && store.table('client_packages').get(booking.client_package_id)
     if (owned) store.table('client_packages').update(owned.id, { remaining: owned.remaining + 1 })
     mails.cancelled(bookings.update(booking.id, { status: 'cancelled' }) as Booking)
+    const money = booking.paid > 0 && `We are refunding ${given}. Your bank may take a few days.`
+    return { ok: true, message: [owned && 'Your package has its credit back.', money].filter(Boolean).join(' ') }
   }
   app.post('/public/:slug/appointment/:id/cancel', (context) => {
-    cancel(linked(context))
-    return context.json({ ok: true })
+    return context.json(cancel(linked(context)))
   })
 
   app.post('/public/:slug/appointment/:id/reschedule', async (context) => {

@@ -8,11 +8,12 @@ import type {
 } from '@/booking/checkout/sending/checkoutSession'
 import { wantedFrom } from '../business/calendar'
 import type { Company } from '../business/companies'
-import { canChargeCards } from '../connect/accounts'
 import type { Backend } from '../core/backend'
+import { sum, toCents } from '../core/lists'
 import { refuse, requireAccount } from '../core/session'
 import { companyBySlug } from '../core/tenants'
 import { iso, minutes } from '../core/zoneDay'
+import { canChargeCards } from '../services/connect/accounts'
 import { orderPaid } from '../shop/orders'
 import { booker } from './booker'
 import { buyerOf, byKey, readJson } from './bookingRoutes'
@@ -23,12 +24,22 @@ import { siteBase } from './siteBase'
 
 const HELD_MINUTES = 30
 const SLOW_SECONDS = 4
-const TAX = 0.13
 
 export function checkoutRoutes(app: Hono, backend: Backend) {
   const { store, now, apiOrigin } = backend
   const checkouts = store.table('pending_checkouts')
-  const { rulesOf, dueCents, checkAppointments, checkGoods, goodsLine, book } = booker(backend)
+  const {
+    rulesOf,
+    dueCents,
+    priceOf,
+    taxCents,
+    includedTaxCents,
+    appointmentTaxCents,
+    checkAppointments,
+    checkGoods,
+    goodsLine,
+    book,
+  } = booker(backend)
   const mails = bookingMails(backend)
   const later = (milliseconds: number) => iso(now().toMillis() + milliseconds)
 
@@ -38,13 +49,15 @@ export function checkoutRoutes(app: Hono, backend: Backend) {
     return { company_id, account_id: id, client_name: `${first_name} ${last_name}`, client_email: email }
   }
 
+  const goodsCents = (goods: WantedGoods[]) =>
+    sum(goods.map(goodsLine), ({ unit_price, quantity }) => toCents(unit_price) * quantity)
+
   const subtotalCents = ({
     company_id,
     appointments,
     goods,
   }: Pick<PendingCheckout, 'company_id' | 'appointments' | 'goods'>) =>
-    appointments.reduce((total, one) => total + dueCents(company_id, one), 0) +
-    goods.map(goodsLine).reduce((total, { unit_price, quantity }) => total + Math.round(unit_price * 100) * quantity, 0)
+    sum(appointments, (one) => dueCents(company_id, one)) + goodsCents(goods)
 
   const openSession = (context: Context, request: CheckoutSessionRequest): CheckoutSessionAnswer => {
     const company = companyBySlug(context, backend)
@@ -68,7 +81,10 @@ export function checkoutRoutes(app: Hono, backend: Backend) {
 
     const shipping_cents = rate?.amount_cents ?? 0
     const untaxed = subtotalCents({ company_id: company.id, appointments, goods }) + shipping_cents
-    const share = mode === 'deposit' ? rules.deposit_percent / 100 : 1
+    const tax =
+      sum(appointments, (one) => appointmentTaxCents(company.id, one)) +
+      taxCents(company.id, goodsCents(goods) + shipping_cents)
+    const share = { pay: 1, deposit: rules.deposit_percent / 100, capture: 0 }[mode]
     const session_id = `cs_sandbox_${randomUUID().replaceAll('-', '')}`
     const base = siteBase(context, backend, company)
     // Who only saves a card has bought nothing that a confirmation could show.
@@ -85,7 +101,8 @@ export function checkoutRoutes(app: Hono, backend: Backend) {
       shipping_cents,
       delivery_method: request.delivery_method ?? null,
       shipping: request.shipping ?? null,
-      total_cents: mode === 'capture' ? 0 : Math.round(untaxed * share * (company.prices_include_tax ? 1 : 1 + TAX)),
+      tax_cents: Math.round(tax * share),
+      total_cents: Math.round((untaxed + tax) * share),
       return_to: cards ?? `${base}/checkout/return?session_id=${session_id}`,
       cancel_to: cards ?? `${base}/basket?canceled=1`,
       order_id: null,
@@ -127,7 +144,7 @@ export function checkoutRoutes(app: Hono, backend: Backend) {
           session_id: pending.session_id,
           items: products.map(goodsLine),
           shipping_cents: pending.shipping_cents,
-          tax_cents: taxCents(pending),
+          tax_cents: pending.tax_cents,
           total_cents: pending.total_cents,
           delivery_method: pending.delivery_method,
           shipping: pending.shipping,
@@ -158,8 +175,6 @@ export function checkoutRoutes(app: Hono, backend: Backend) {
     return isDue ? settle(pending) : pending
   }
 
-  const taxCents = ({ total_cents }: PendingCheckout) => Math.round(total_cents - total_cents / (1 + TAX))
-
   function publicOrder(id: number | null): PublicProductOrder | undefined {
     const order = id ? store.table('product_orders').get(id) : undefined
     if (!order) return undefined
@@ -185,11 +200,20 @@ export function checkoutRoutes(app: Hono, backend: Backend) {
   function receiptLines({ company_id, appointments, goods, shipping_cents, mode }: PendingCheckout) {
     const isDeposit = mode === 'deposit'
     const share = isDeposit ? rulesOf(company_id).deposit_percent / 100 : 1
-    const services = appointments.map((one) => ({
-      description: `${isDeposit ? 'Deposit: ' : ''}${store.table('services').get(one.service_id)?.name}`,
-      quantity: 1,
-      amount_total: Math.round(dueCents(company_id, one) * share),
-    }))
+    const services = appointments.flatMap((one) => {
+      const { price, discount, tip } = priceOf(company_id, one)
+      const part = (description: string, amount: number) =>
+        amount ? [{ description, quantity: 1, amount_total: Math.round(toCents(amount) * share) }] : []
+      return [
+        {
+          description: `${isDeposit ? 'Deposit: ' : ''}${store.table('services').get(one.service_id)?.name}`,
+          quantity: 1,
+          amount_total: Math.round(toCents(price) * share),
+        },
+        ...part(`Coupon ${one.coupon_code?.toUpperCase()}`, -discount),
+        ...part(`Tip for ${store.table('staff').get(one.provider_id)?.full_name}`, tip),
+      ]
+    })
     const others = goods.map(goodsLine).map(({ name, quantity, unit_price }) => ({
       description: name,
       quantity,
@@ -206,9 +230,9 @@ export function checkoutRoutes(app: Hono, backend: Backend) {
     const pending = settled(found)
     const isDone = pending.status === 'done'
     const isPaid = isDone && pending.mode !== 'capture'
-    const tax = taxCents(pending)
     // A saved card is charged later, and then for everything.
     const amount_total = pending.mode === 'capture' ? subtotalCents(pending) : pending.total_cents
+    const tax = pending.tax_cents || includedTaxCents(company.id, amount_total)
     return context.json({
       paid: isPaid,
       payment_status: isPaid ? 'paid' : isDone ? 'card_on_file' : 'unpaid',
@@ -231,7 +255,7 @@ export function checkoutRoutes(app: Hono, backend: Backend) {
   const show = (context: Context, message = '') => {
     const { pending, company } = openPage(context)
     return context.html(
-      paymentPage({ pending, company, lines: receiptLines(pending), taxCents: taxCents(pending), message }),
+      paymentPage({ pending, company, lines: receiptLines(pending), taxCents: pending.tax_cents, message }),
     )
   }
 

@@ -35,6 +35,8 @@ export interface PendingCheckout extends OfTenant {
   shipping_cents: number
   delivery_method: DeliveryMethod | null
   shipping: Partial<ShippingAddress> | null
+  /** Of this, what is tax. */
+  tax_cents: number
   total_cents: number
   return_to: string
   cancel_to: string

@@ -42,6 +42,14 @@ export function bookingMails(backend: Backend) {
     ...videoLinks(booking),
   ]
 
+  /** Clients with an account find their downloads there, also when a link is over. */
+  function downloads(order: StoredOrder): Mail['links'] {
+    const goods = store.table('digital_goods').list(({ order_id }) => order_id === order.id)
+    const page = `${appOrigin}/${companyOf(order)?.slug}?page=my-bookings#bookings`
+    if (order.account_id) return goods.length ? [{ label: 'Your download is under "Orders"', href: page }] : []
+    return goods.flatMap(({ title, link: href }) => (href ? [{ label: `Download ${title}`, href }] : []))
+  }
+
   return {
     link,
 
@@ -82,7 +90,7 @@ export function bookingMails(backend: Backend) {
     ordered(order: StoredOrder) {
       const lines = order.items.map(({ name, quantity }) => `${quantity} × ${name}`)
       const subject = `${companyOf(order)?.name}: your order #${order.id}`
-      outbox.send({ to: order.client_email, subject, text: lines.join('\n') })
+      outbox.send({ to: order.client_email, subject, text: lines.join('\n'), links: downloads(order) })
     },
   }
 }

@@ -1,6 +1,7 @@
 import type { Backend } from '../core/backend'
-import { sum, toCents } from '../core/lists'
+import { round, sum, toCents } from '../core/lists'
 import type { OfTenant } from '../core/store'
+import type { StaffRequest } from './staffRoutes'
 
 export interface Client extends OfTenant {
   account_id: number | null
@@ -42,6 +43,8 @@ export interface Booking extends OfTenant {
   discount: number
   tip: number
   paid: number
+  /** What was added to the price when it was paid online. */
+  tax?: number
   /** Opens the booking without a session, from its e-mails. */
   token: string
   /** The same for all appointments that were booked together. */
@@ -51,7 +54,11 @@ export interface Booking extends OfTenant {
 
 /** One movement of money. Every figure about revenue, tips and refunds is summed from these. */
 export interface Payment extends OfTenant {
-  booking_id: number
+  /** Null for money that no booking asked for, such as an invoice of its own. */
+  booking_id: number | null
+  /** Set without a booking, whose client and currency would hold. */
+  client_id?: number
+  currency?: string
   type: 'service' | 'deposit' | 'product' | 'no_show' | 'tip' | 'refund'
   /** Of a refund: which part it returns. */
   bucket?: 'service' | 'tip'
@@ -72,6 +79,10 @@ declare module '../core/store' {
     payments: Payment
   }
 }
+
+/** What a booking costs altogether. */
+export const totalOf = ({ price, discount, tip, tax = 0 }: Pick<Booking, 'price' | 'discount' | 'tip' | 'tax'>) =>
+  round(price - discount + tip + tax)
 
 export const CARD = { provider: 'stripe', method: 'Visa •••• 4242' } as const
 
@@ -135,6 +146,10 @@ export function heldCents(payments: readonly Payment[]) {
   )
   return { service: sum(payments, signed) - tip, tip }
 }
+
+/** The movements in the tenant's own currency, which alone can be summed. */
+export const ledgerOf = ({ rows, company }: Pick<StaffRequest, 'rows' | 'company'>) =>
+  rows('payments', ({ currency = company.currency }) => currency === company.currency)
 
 /** Enters a movement into the ledger, and keeps the booking's `paid`, `tip` and `payment_status` in step with it. */
 export function recordPayment(

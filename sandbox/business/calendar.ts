@@ -1,5 +1,5 @@
 import type { BookingConflict } from '@/booking/checkout/sending/directBooking'
-import type { PublicAvailabilitySlot } from '@/services/shared/slotRules'
+import type { PublicAvailabilitySlot } from '@/booking/shared/slot_picker/slotRules'
 import type { StoredService, WantedAppointment } from '../booking/data'
 import type { Backend } from '../core/backend'
 import type { OfTenant } from '../core/store'

@@ -1,4 +1,4 @@
-import { DateTime } from 'luxon'
+import { DateTime, IANAZone } from 'luxon'
 
 const MINUTE = 60_000
 const DAY = 24 * 60 * MINUTE
@@ -67,3 +67,24 @@ export function wallClock(instant: number, zone: string) {
 }
 
 export const minutes = (count: number): number => count * MINUTE
+
+const HALF_HOUR = minutes(30)
+const offsets = new Map<string, number>()
+
+/** How far a zone's clock is ahead of UTC, in minutes. Clocks change on the half hour, so one look-up serves it. */
+function offsetAt(moment: number, zone: string): number {
+  const key = `${Math.floor(moment / HALF_HOUR)} ${zone}`
+  const found = offsets.get(key) ?? IANAZone.create(zone).offset(moment)
+  offsets.set(key, found)
+  return found
+}
+
+/** An instant as records tell it, with its zone's offset, since a browser may know other rules for the zone: "…T09:00:00.000-05:00". */
+export function stated<Instant extends string | null | undefined>(instant: Instant, zone: string): Instant | string {
+  if (!instant) return instant
+  const moment = Date.parse(instant)
+  const offset = offsetAt(moment, zone)
+  const [hours, rest] = [Math.floor(Math.abs(offset) / 60), Math.abs(offset) % 60]
+  const reading = new Date(moment + minutes(offset)).toISOString().slice(0, -1)
+  return `${reading}${offset < 0 ? '-' : '+'}${twoDigits(hours)}:${twoDigits(rest)}`
+}

@@ -1,7 +1,8 @@
 import type { ShiftEvent } from '@/employee/my_time/shifts/myShifts'
-import { ownSlotEvents } from '../availability/calendars'
 import type { StaffRequest, StaffRoutes } from '../business/staffRoutes'
 import type { Backend } from '../core/backend'
+import { stated } from '../core/zoneDay'
+import { ownSlotEvents } from '../scheduling/availability/calendars'
 import { ownShifts, timesOf } from './ownShifts'
 import { swapStatusOf } from './swaps'
 
@@ -12,11 +13,14 @@ function shiftEvents(request: StaffRequest): ShiftEvent[] {
   return ownShifts(request, query.start_date, query.end_date).map((shift) => {
     const { id, recruiter_id, date, timezone, status, is_locked, break_paid, break_policy } = shift
     const leave = leaves.find((one) => one.id === shift.leave_id)
+    const times = timesOf(shift)
     return {
       type: 'shift',
       shift_id: id,
       ...{ recruiter_id, date, timezone, status, break_paid },
-      ...timesOf(shift),
+      ...times,
+      start: stated(times.start, timezone),
+      end: stated(times.end, timezone),
       break_policy: break_policy as ShiftEvent['break_policy'],
       is_locked: is_locked || status === 'approved',
       swap_status: swapStatusOf(swaps, id),

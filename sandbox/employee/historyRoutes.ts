@@ -7,10 +7,12 @@ import { missingBreakMinutes, timePolicyOf, WEEKLY_HOURS } from '../business/tim
 import type { Backend } from '../core/backend'
 import { csvAnswer } from '../core/fileAnswers'
 import { groupBy, round, sum } from '../core/lists'
-import { daysLater, mondayOf, wallClock } from '../core/zoneDay'
+import { daysLater, mondayOf, stated, wallClock } from '../core/zoneDay'
 import { ownShifts } from './ownShifts'
 
-export function totalsOf(shifts: StoredShift[], policy: TimeTrackingPolicy) {
+/** Of the hours that count: those that were sent back do not. */
+export function totalsOf(all: StoredShift[], policy: TimeTrackingPolicy) {
+  const shifts = all.filter(({ status }) => status !== 'rejected')
   const weeks = [...groupBy(shifts, ({ date }) => mondayOf(date)).values()]
   return {
     hours_worked: round(sum(shifts, workedHours)),
@@ -27,14 +29,15 @@ function entryOf(shift: StoredShift, policy: TimeTrackingPolicy): TimeEntry {
     date: shift.date,
     period_label: `Week of ${mondayOf(shift.date)}`,
     timezone: shift.timezone,
-    clock_in: shift.punch_in?.at ?? null,
-    clock_out: shift.punch_out?.at ?? null,
+    clock_in: stated(shift.punch_in?.at, shift.timezone) ?? null,
+    clock_out: stated(shift.punch_out?.at, shift.timezone) ?? null,
     hours_worked: clockedHours(shift),
     hours_worked_rounded: approvedHours(shift),
     break_minutes: breakMinutesTaken(shift),
     break_non_compliant: missing > 0,
     break_missing_minutes: missing,
     status: shift.status,
+    reason: shift.status === 'rejected' ? shift.rejection_reason : null,
     approved_by_name: shift.approved_by,
   }
 }

@@ -70,6 +70,16 @@ test('where no approval is required, the clock-out puts the hours into the payro
   expect(await paidHours()).toBe(4)
 })
 
+test('hours that were sent back count no longer, and the employee reads why', async () => {
+  const { send, punch } = startDay({})
+  await punch('clock-in', 0)
+  await punch('clock-out', 240)
+  await send('manager', '/manager/time-entries/1/reject', { reason: 'You came late.' })
+  expect((await send('employee', '/employee/time-summary')).hours.worked).toBe(0)
+  const { entries } = await send('employee', `/employee/time-history?${OF_ELIAS}`)
+  expect(entries[0]).toMatchObject({ status: 'rejected', reason: 'You came late.' })
+})
+
 test('a clock-out after the grace period is left to the manager', async () => {
   const { punch } = startDay({ allow_late_clock_out_minutes: 20 })
   await punch('clock-in', 0)

@@ -4,12 +4,14 @@ import type { LeaveRequestPayload } from '@/leave/shared/leaveRequestForm'
 import { LEAVE_TYPES } from '@/leave/shared/leaveTypes'
 import { storedFileAnswer, storeUpload, uploadedFile } from '../business/files'
 import { balanceSummaryOf, leaveRequestView, leaveRulesOf } from '../business/leaveLedger'
-import { refuseUnsupportedLeave } from '../business/leavePolicies'
+import { leaveSettingsOf, refuseUnsupportedLeave } from '../business/leavePolicies'
 import { addLeave, type StoredLeave, scheduledHours } from '../business/schedule'
 import type { StaffRequest, StaffRoutes } from '../business/staffRoutes'
 import type { Backend } from '../core/backend'
+import { sum } from '../core/lists'
 import { refuse } from '../core/session'
-import { ownShift } from './ownShifts'
+import { daysLater } from '../core/zoneDay'
+import { ownShift, ownShifts } from './ownShifts'
 
 const ONE = '/employee/leave-requests/:id'
 const DOCUMENT_NAME = /\.(pdf|docx?|png|jpe?g)$/i
@@ -35,14 +37,24 @@ function extentOfShift(request: StaffRequest<LeaveRequestPayload>): Extent {
   return { start_date: shift.date, end_date: shift.date, requested_hours: scheduledHours(shift), shift_id: shift.id }
 }
 
-function extentOfDates({ body }: StaffRequest<LeaveRequestPayload>, workdayHours: number): Extent {
-  const { start_date, end_date, start_time, end_time } = body
+/** The hours of whole days of leave, by the company's way of counting them. */
+function hoursOfDays(request: StaffRequest<unknown>, from: string, days: number, workdayHours: number): number {
+  const { default_day_count_strategy: strategy, count_weekends } = leaveSettingsOf(request)
+  if (strategy === 'explicit_hours_only') return 0
+  if (strategy === 'shift_days_only') return sum(ownShifts(request, from, daysLater(from, days - 1)), scheduledHours)
+  const dates = Array.from({ length: days }, (_, offset) => daysLater(from, offset))
+  const isWorkday = (date: string) => ![0, 6].includes(new Date(date).getUTCDay())
+  return dates.filter((date) => strategy === 'calendar_days' || count_weekends || isWorkday(date)).length * workdayHours
+}
+
+function extentOfDates(request: StaffRequest<LeaveRequestPayload>, workdayHours: number): Extent {
+  const { start_date, end_date, start_time, end_time, duration_mode } = request.body
   if (!isCalendarDate(start_date) || !isCalendarDate(end_date)) refuse(400, 'Choose a start date and an end date.')
   const days = daysBetween(start_date, end_date) + 1
   if (!(days >= 1 && days <= MOST_DAYS)) refuse(400, 'Check the dates of this request.')
   const requested_hours =
-    body.duration_mode === 'full_day'
-      ? days * workdayHours
+    duration_mode === 'full_day'
+      ? hoursOfDays(request, start_date, days, workdayHours)
       : hoursBetween(`${start_date}T${start_time}`, `${start_date}T${end_time}`)
   return { start_date, end_date, requested_hours, shift_id: null }
 }
@@ -62,7 +74,9 @@ export function leaveRoutes(employee: StaffRoutes, backend: Backend) {
     const extent = body.shift_id ? extentOfShift(request) : extentOfDates(request, workday_hours)
     refuseUnsupportedLeave(request, { ...extent, duration_mode: body.duration_mode })
     const requested_hours = body.requested_hours ?? extent.requested_hours
-    if (!(requested_hours > 0)) refuse(400, 'Requested hours must be greater than 0.')
+    const mayBeOpen = leaveSettingsOf(request).default_day_count_strategy === 'explicit_hours_only'
+    if (!(requested_hours > 0 || (mayBeOpen && requested_hours === 0)))
+      refuse(400, 'By your company’s rules, no hours of leave fall on these dates.')
     const overlaps = (other: StoredLeave) => other.start_date <= extent.end_date && extent.start_date <= other.end_date
     if (ownRequests(request).filter(isInForce).some(overlaps)) refuse(409, 'You already have leave on these dates.')
     const leave = addLeave(backend, {

@@ -7,7 +7,7 @@ import type { StaffRequest, StaffRoutes } from '../business/staffRoutes'
 import type { Backend } from '../core/backend'
 import { byId, groupBy } from '../core/lists'
 import { refuse } from '../core/session'
-import { mondayOf, wallClock } from '../core/zoneDay'
+import { mondayOf, stated, wallClock } from '../core/zoneDay'
 import { isAhead, ownShift } from './ownShifts'
 import { concerns, isUndecided, type StoredSwap } from './swaps'
 
@@ -29,6 +29,11 @@ function describeShift({ date, timezone, start, end }: StoredShift) {
   const clock = (instant: string) => wallClock(Date.parse(instant), timezone).start_time
   return `${date}, ${clock(start)}–${clock(end)}`
 }
+
+const statedTimes = ({ start, end, timezone }: StoredShift) => ({
+  clock_in: stated(start, timezone),
+  clock_out: stated(end, timezone),
+})
 
 const decides = ({ me }: Request) => me.is_manager || me.can_manage_shifts
 const isParty = ({ me }: Request, swap: StoredSwap) => swap.requester_id === me.id || swap.target_id === me.id
@@ -65,11 +70,10 @@ function swappableShifts(
     .sort((a, b) => daysApart(offered.date, a.date) - daysApart(offered.date, b.date))
     .slice(0, MOST_OFFERED)
     .sort((a, b) => a.start.localeCompare(b.start))
-    .map(({ id, start, end, recruiter_id }) => ({
-      id,
-      clock_in: start,
-      clock_out: end,
-      recruiter_name: colleagues.get(recruiter_id ?? 0)?.full_name ?? '',
+    .map((shift) => ({
+      id: shift.id,
+      ...statedTimes(shift),
+      recruiter_name: colleagues.get(shift.recruiter_id ?? 0)?.full_name ?? '',
     }))
 }
 
@@ -93,6 +97,10 @@ export function swapRoutes(employee: StaffRoutes, backend: Backend) {
   employee.get(SWAPS, (request): ShiftSwapRequest[] => {
     const { rows, find, me, query } = request
     const statuses = query.status?.split(',')
+    const timesOf = (id: number) => {
+      const [shift] = rows('shifts', (one) => one.id === id)
+      return shift ? { ...statedTimes(shift), timezone: shift.timezone } : null
+    }
     const seesAll = decides(request) && (!statuses || statuses.includes('peer_accepted'))
     return rows(
       'shift_swaps',
@@ -102,6 +110,9 @@ export function swapRoutes(employee: StaffRoutes, backend: Backend) {
       .map(({ company_id: _, requester_id, target_id, ...swap }) => ({
         ...swap,
         requester_name: find('staff', requester_id).full_name,
+        target_name: find('staff', target_id).full_name,
+        from_shift: timesOf(swap.from_shift_id),
+        target_shift: timesOf(swap.target_shift_id),
         is_requester: requester_id === me.id,
         is_target: target_id === me.id,
       }))

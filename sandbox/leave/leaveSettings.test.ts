@@ -5,7 +5,7 @@ import { tenantTables } from '../business/staffRoutes'
 import { issueToken } from '../core/session'
 import { createSandbox } from '../createSandbox'
 import { spanOf } from '../scheduling/shiftPlanning'
-import { availabilityIn } from '../smart_shift/availability'
+import { availabilityIn } from '../scheduling/smart_shift/availability'
 
 afterEach(() => void vi.useRealTimers())
 
@@ -141,6 +141,19 @@ test('a kind of request that is turned off is refused', async () => {
     send('POST /leave/request', { leave_type: 'sick', duration_mode: 'full_day', start_date: '2027-03-01', end_date })
   expect((await askUntil('2027-03-02')).status).toBe(400)
   expect((await askUntil('2027-03-01')).status).toBe(201)
+})
+
+test.each([
+  [{}, 16],
+  [{ count_weekends: true }, 32],
+  [{ default_day_count_strategy: 'calendar_days' }, 32],
+  [{ default_day_count_strategy: 'explicit_hours_only' }, 0],
+])('Friday to Monday, counted by %j, is %i hours', async (settings, hours) => {
+  const { send } = start()
+  await send('PUT leave-settings', settings)
+  const days = { start_date: '2027-03-05', end_date: '2027-03-08' }
+  const { body } = await send('POST /leave/request', { leave_type: 'sick', duration_mode: 'full_day', ...days })
+  expect(body.request.requested_hours).toBe(hours)
 })
 
 test('hours above the cap are forfeited once, in whatever order the dates are applied', async () => {

@@ -65,9 +65,10 @@ export function addVersion({ add, change }: Tenant, run: Run, figures: Figures, 
     sent_at: null,
     payment_status: 'not_requested',
     payment: {},
+    // The books hold the earlier version until this one is posted.
     synced_xero: false,
-    xero_manual_journal_id: null,
+    xero_manual_journal_id: previous?.xero_manual_journal_id ?? null,
     synced_quickbooks: false,
-    quickbooks_journal_id: null,
+    quickbooks_journal_id: previous?.quickbooks_journal_id ?? null,
   })
 }

@@ -216,3 +216,36 @@ test('a journal files its costs under the department’s tracking option, else u
   await send('POST /integrations/xero/tracking-map', { local_id, tracking_option_id: 'team-1' })
   expect(await wages()).toBe('Wages (Services)')
 })
+
+test('the raw ledger pays what the editor pays, and a finalized period as it was finalized', async () => {
+  const { store, send, preview } = start()
+  const ledgerRow = async () => {
+    const { start_date, end_date } = OPEN
+    const query = new URLSearchParams({ start_date, end_date, recruiter_id: '3' })
+    return (await send(`GET /automation/payroll/raw-preview?${query}`)).body.rows[0]
+  }
+  const { profile = {} } = store.table('staff').get(3) ?? {}
+  store.table('staff').update(3, { profile: { ...profile, default_pay_frequency: 'weekly' } })
+  const before = await ledgerRow()
+  const corrected = await preview(3, { pay_frequency: 'weekly', bonus: 100 })
+  expect(before.net_pay).toBe((await preview(3, { pay_frequency: 'weekly' })).net_pay)
+  await send(FINALIZE, corrected)
+  expect(await ledgerRow()).toMatchObject({ net_pay: corrected.net_pay, status: 'finalized' })
+})
+
+test('the journal of a correction takes the first one back, so that the books hold the new wages alone', async () => {
+  const { send, preview } = start()
+  const wages = async (payroll_id: number) => {
+    const { journal_lines } = (await send('POST /integrations/xero/export-preview', { payroll_id })).body
+    await send('POST /integrations/xero/export-payroll', { payroll_id })
+    const ofWages = journal_lines.filter((line: JournalPreviewLine) => line.AccountCode === '6000')
+    return sum(ofWages, (line: JournalPreviewLine) => (line.Debit ?? 0) - (line.Credit ?? 0))
+  }
+  let booked = 0
+  for (const bonus of [500, 0, 120]) {
+    const record = await preview(3, { bonus })
+    await send(FINALIZE, record)
+    booked += await wages(record.id)
+    expect(round(booked)).toBe(record.gross_pay)
+  }
+})

@@ -1,15 +1,17 @@
 // The ledger of what a period would pay if it were finalized now.
+import type { PayFrequency } from '@/payroll/common/payrollRecord'
+import type { PayrollRegion } from '@/payroll/shared/payrollRegions'
 import type { StaffMember } from '../business/staff'
 import type { StaffRequest, StaffRoutes } from '../business/staffRoutes'
 import { csvAnswer, xlsxAnswer } from '../core/fileAnswers'
 import { pageOf } from '../core/lists'
 import type { Run } from './data'
 import { FULL_COLUMNS, payrollSheet } from './exportRoutes'
-import { payrollFilter } from './ledger'
+import { latestOf, payrollFilter } from './ledger'
 import { usualInputs } from './runRoutes'
-import { calculateRun, draftOf, readInputs, readRun, requirePeriod } from './runs'
+import { calculateRun, draftOf, readInputs, readRun, requirePeriod, runOf } from './runs'
 
-function homeRegion({ country, province }: StaffMember) {
+function homeRegion({ country, province }: StaffMember): PayrollRegion {
   if (country === 'USA') return 'us'
   return province === 'QC' ? 'qc' : 'ca'
 }
@@ -18,13 +20,21 @@ function askedRuns(request: StaffRequest): Run[] {
   const { start_date, end_date } = request.query
   return request
     .rows('staff', ({ status, hourly_rate }) => status === 'active' && hourly_rate > 0)
-    .map((member) => readRun(request, { recruiter_id: member.id, region: homeRegion(member), start_date, end_date }))
+    .map((member) => {
+      const pay_frequency = member.profile.default_pay_frequency || request.company.default_pay_frequency || undefined
+      const run = { recruiter_id: member.id, region: homeRegion(member), start_date, end_date }
+      return readRun(request, { ...run, pay_frequency: pay_frequency as PayFrequency | undefined })
+    })
     .map(requirePeriod)
     .filter(payrollFilter(request, request.context))
 }
 
-function previewOf(request: StaffRequest, run: Run) {
-  const draft = draftOf(request, run)
+/** What was finalized stands; else the pay as payroll staff have saved it or, before that, as it usually is. */
+function previewOf(request: StaffRequest, asked: Run) {
+  const finalized = latestOf(request, asked)
+  if (finalized) return finalized
+  const draft = draftOf(request, asked)
+  const run = draft ? runOf(draft) : asked
   const inputs = draft?.saved_at ? readInputs(draft) : usualInputs(request.find('staff', run.employee_id), run)
   return { ...calculateRun(request, run, inputs).figures, ...run, id: draft?.id, status: 'preview' }
 }

@@ -43,8 +43,8 @@ const finalizedStateOf = (row: FinalizedPayroll): PayrollRecord => ({
 function generate(request: StaffRequest<PayrollRecord>) {
   const run = requirePeriod(readRun(request, request.body))
   const member = request.find('staff', run.employee_id)
-  const calculated = calculateRun(request, run, usualInputs(member, run))
   const finalized = latestOf(request, run)
+  const calculated = calculateRun(request, run, finalized ? readInputs(finalized) : usualInputs(member, run))
   const payroll: PayrollRecord = {
     ...recordOf(run, calculated),
     ...(finalized && finalizedStateOf(finalized)),

@@ -10,6 +10,9 @@ const HOLIDAYS = { us: ['01-01', '07-04', '12-25'], ca: ['01-01', '07-01', '12-2
 /** Hours in each seven days from the period's start, beyond which they are overtime. */
 const WEEKLY_LIMIT = { us: 40, ca: 44 }
 
+export const isHoliday = (country: keyof typeof HOLIDAYS, { date }: StoredShift) =>
+  HOLIDAYS[country].includes(date.slice(5))
+
 const isParental = ({ leave_type, leave_subtype }: StoredLeave) =>
   /parental|maternity|paternity/.test(`${leave_type} ${leave_subtype}`)
 
@@ -72,15 +75,15 @@ export function totalHours(kinds: Partial<Hours>): Hours {
 
 function splitHours(run: Run, shifts: readonly StoredShift[], readyLeave: readonly LeaveRow[]): Hours {
   const country = run.region === 'us' ? 'us' : 'ca'
-  const isHoliday = ({ date }: StoredShift) => HOLIDAYS[country].includes(date.slice(5))
-  const ordinary = shifts.filter((shift) => !isHoliday(shift))
+  const holidays = shifts.filter((shift) => isHoliday(country, shift))
+  const ordinary = shifts.filter((shift) => !holidays.includes(shift))
   const weeks = groupBy(ordinary, ({ date }) => Math.floor(daysBetween(run.start_date, date) / 7))
   const overtime = sum([...weeks.values()], (week) => Math.max(0, sum(week, workedHours) - WEEKLY_LIMIT[country]))
   const paid_leave_hours = hoursOf(readyLeave, (row) => row.paid_flag)
   return totalHours({
     regular_hours: round(sum(ordinary, workedHours) - overtime + paid_leave_hours),
     overtime_hours: round(overtime),
-    holiday_hours: round(sum(shifts.filter(isHoliday), workedHours)),
+    holiday_hours: round(sum(holidays, workedHours)),
     paid_leave_hours,
     unpaid_leave_hours: hoursOf(readyLeave, (row) => !row.paid_flag),
     parental_leave_hours: hoursOf(readyLeave, (row) => row.is_parental),

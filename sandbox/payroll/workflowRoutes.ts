@@ -1,7 +1,7 @@
 import { isPaymentUnderWay, type PayrollPayment } from '@/payroll/workflow/payrollPayment'
-import { postPayrollJournal } from '../accounting/payrollJournal'
 import type { StaffRequest, StaffRoutes } from '../business/staffRoutes'
 import { refuse } from '../core/session'
+import { postPayrollJournal } from './accounting/payrollJournal'
 import type { FinalizedPayroll, Tenant } from './data'
 
 const paymentOf = ({ find }: Tenant, row: FinalizedPayroll): PayrollPayment => ({

@@ -1,9 +1,9 @@
 import type { Hono } from 'hono'
-import { ownBlocks } from '../availability/slots'
 import { jsonBody, staffRoutes } from '../business/staffRoutes'
 import type { Backend } from '../core/backend'
 import { refuse } from '../core/session'
 import { iso, zoneDay } from '../core/zoneDay'
+import { ownBlocks } from '../scheduling/availability/slots'
 import { candidateFor, companyOf, hasExpired, keepResume, resumeIn, tellAboutCandidate } from './candidates'
 import {
   bookInterview,

@@ -59,8 +59,11 @@ const isSameWindow = (policy: BreakPolicy, stored: StoredShift['break_policy'] |
 
 export function breakOf(tenant: Tenant, span: Span, asked: BreakRequest, stored?: StoredShift) {
   const policy = asked.break_policy
-  const at = (key: 'break_start' | 'break_end') =>
-    keepIfSameClock(stored?.[key] ?? null, instantWithin(span, asked[key]), span.timezone)
+  function at(key: 'break_start' | 'break_end') {
+    const before = stored?.[key] ?? null
+    if (asked[key] === undefined) return before && before >= span.start && before <= span.end ? before : null
+    return keepIfSameClock(before, instantWithin(span, asked[key]), span.timezone)
+  }
   const [break_start, break_end] = [at('break_start'), at('break_end')]
   const between = break_start && break_end ? (Date.parse(break_end) - Date.parse(break_start)) / minutes(1) : 0
   const slotOf = (rule: BreakPolicy) =>

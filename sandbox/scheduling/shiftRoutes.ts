@@ -98,7 +98,13 @@ function update(request: StaffRequest<ShiftBody>): StoredShift {
   if (shift.leave_id && find('leave_requests', shift.leave_id).status === 'approved')
     refuse(409, 'This shift was replaced by time off.')
   if (body.availability_id) find('availability_slots', body.availability_id)
-  const wanted = spanOf(body.date ?? body.clock_in?.slice(0, 10), body.clock_in, body.clock_out, shift.timezone)
+  // A time that is not sent reads as before.
+  const wanted = spanOf(
+    body.date ?? body.clock_in?.slice(0, 10) ?? shift.date,
+    body.clock_in ?? clockOf(shift.start, shift.timezone),
+    body.clock_out ?? clockOf(shift.end, shift.timezone),
+    shift.timezone,
+  )
   const span = {
     ...wanted,
     start: keepIfSameClock(shift.start, wanted.start, shift.timezone),
@@ -120,6 +126,7 @@ function update(request: StaffRequest<ShiftBody>): StoredShift {
 function removeAll(request: Omit<StaffRequest, 'body'>, ids: readonly unknown[]) {
   const shifts = ids.map((id) => request.find('shifts', id))
   shifts.forEach(refuseLocked)
+  if (shifts.some(({ punch_in }) => punch_in)) refuse(409, 'Hours were clocked on this shift, so it stays.')
   for (const shift of shifts) {
     request.remove('shifts', shift.id)
     recordChange(request, shift, 'Deleted')

@@ -3,6 +3,7 @@ import type { BreakPolicy } from '@/scheduling/shared/breakPolicy'
 import type { Shift } from '@/scheduling/shared/shift'
 import type { StoredLeave, StoredShift } from '../business/schedule'
 import type { Backend } from '../core/backend'
+import { stated } from '../core/zoneDay'
 
 function leaveFields(leave: StoredLeave | undefined): Partial<Shift> {
   if (!leave) return { on_leave: false }
@@ -28,16 +29,16 @@ export function shiftView({ store }: Backend, shift: StoredShift): Shift {
     recruiter_id: shift.recruiter_id,
     date: shift.date,
     timezone: shift.timezone,
-    clock_in: shift.start,
-    clock_out: shift.end,
+    clock_in: stated(shift.start, shift.timezone),
+    clock_out: stated(shift.end, shift.timezone),
     status: shift.status,
     location: shift.location,
     note: shift.note,
     role: shift.role,
     availability_id: shift.availability_id,
     template_name: shift.template_name,
-    break_start: shift.break_start,
-    break_end: shift.break_end,
+    break_start: stated(shift.break_start, shift.timezone),
+    break_end: stated(shift.break_end, shift.timezone),
     break_minutes: shift.break_minutes,
     break_paid: shift.break_paid,
     break_policy: shift.break_policy as BreakPolicy | null,

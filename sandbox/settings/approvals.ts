@@ -1,9 +1,9 @@
 import { randomUUID } from 'node:crypto'
 import type { Context, Hono } from 'hono'
+import { outsidePage } from '../booking/links/outsidePage'
 import type { Backend } from '../core/backend'
 import { refuse } from '../core/session'
 import type { OfTenant } from '../core/store'
-import { outsidePage } from '../links/outsidePage'
 
 /** The application has no screen for these two queues, so the company decides by a link in an e-mail. */
 const QUESTIONS = {

@@ -2,12 +2,12 @@ import { randomUUID } from 'node:crypto'
 import type { Context, Hono } from 'hono'
 import type { GoogleCalendarStatus } from '@/settings/google_calendar/googleCalendarApi'
 import type { GoogleCalendarConnection } from '@/settings/shared/calendarConnection'
+import { outsidePage } from '../booking/links/outsidePage'
 import { isActive, type StaffMember } from '../business/staff'
 import { type StaffRequest, staffRoutes } from '../business/staffRoutes'
 import type { Backend } from '../core/backend'
 import { only } from '../core/lists'
 import { refuse } from '../core/session'
-import { outsidePage } from '../links/outsidePage'
 import {
   calendars,
   connectCalendar,

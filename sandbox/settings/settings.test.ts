@@ -1,11 +1,11 @@
 import { expect, test } from 'vitest'
 import { addBooking, type Booking } from '../business/bookings'
 import { BLANK_ID } from '../business/companies'
-import { setAccountStage } from '../connect/accounts'
 import { issueToken } from '../core/session'
 import { createSandbox } from '../createSandbox'
-import { DESK_NOW, MASSAGE, NINA, smallDesk } from '../front_desk/smallDesk'
 import { bookInterview } from '../recruiting/interviews'
+import { setAccountStage } from '../services/connect/accounts'
+import { DESK_NOW, MASSAGE, NINA, smallDesk } from '../services/front_desk/smallDesk'
 
 const SITE = '/public/blank-studio'
 const PIA = 'pia@desk.test'

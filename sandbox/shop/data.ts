@@ -71,7 +71,7 @@ declare module '../booking/data' {
   }
 }
 
-declare module '../client_portal/data' {
+declare module '../booking/client_portal/data' {
   interface OrderProgress extends Partial<Tracking> {}
   interface DigitalGood {
     product_id?: number

@@ -1,8 +1,8 @@
 import { humanizeCode } from '@/core/format'
 import type { ProductOrder, ProductOrderEvent } from '@/shop/orders/productOrder'
+import type { OrderProgress } from '../booking/client_portal/data'
 import type { StoredOrder } from '../booking/data'
 import type { Company } from '../business/companies'
-import type { OrderProgress } from '../client_portal/data'
 import type { Backend } from '../core/backend'
 import { only, sum } from '../core/lists'
 import {

@@ -5,13 +5,15 @@ import type { StaffRequest, StaffRoutes } from '../business/staffRoutes'
 import { askAttestations, timePolicyOf } from '../business/timeRecords'
 import type { Backend } from '../core/backend'
 import { refuse } from '../core/session'
-import { iso, minutes, wallClock, zoneDay } from '../core/zoneDay'
+import { iso, minutes, zoneDay } from '../core/zoneDay'
 import { breakOf, recordChange } from '../scheduling/shiftPlanning'
 import { STUDIO_ADDRESS } from './signals'
 
 declare module '../business/schedule' {
   interface StoredShift {
     correction_reason?: string
+    /** Why its hours were sent back. */
+    rejection_reason?: string
   }
 }
 
@@ -31,29 +33,31 @@ function requireCompleted({ status }: StoredShift) {
 
 const enteredPunch = (at: string): Punch => ({ at, ip: STUDIO_ADDRESS, device: '', place: null })
 
-/** A punch whose time reads as before keeps its seconds, and its side of the hour that comes twice. */
-function correctedPunch(stored: Punch | null, typed: string | undefined, zone: string): Punch {
-  const [, date, time] = typed?.match(/^(\d{4}-\d\d-\d\d)T(\d\d:\d\d)$/) ?? []
+/** The stored punch with the time that was typed, if one was. */
+function correctedPunch(stored: Punch | null, typed: string | undefined, { zone, now }: { zone: string; now: string }) {
+  if (!typed) return stored
+  const [, date, time] = typed.match(/^(\d{4}-\d\d-\d\d)T(\d\d:\d\d)$/) ?? []
   if (!date || !time || Number.isNaN(Date.parse(date))) refuse(400, 'Enter valid clock-in and clock-out times.')
   const at = iso(zoneDay(date, zone).at(time))
-  if (!stored) return enteredPunch(at)
-  const shown = wallClock(Date.parse(stored.at), zone)
-  return shown.date === date && shown.start_time === time ? stored : { ...stored, at }
+  if (Date.parse(at) > Date.parse(now)) refuse(400, 'A punch cannot lie in the future.')
+  return stored ? { ...stored, at } : enteredPunch(at)
 }
 
-/** The parts of the breaks that lie between two instants; one that still runs ends with the second. */
-function breaksBetween({ breaks }: Pick<StoredShift, 'breaks'>, from: string, until: string) {
+/** The parts of the breaks that lie between two instants; one that still runs ends with the second, if there is one. */
+function breaksBetween({ breaks }: Pick<StoredShift, 'breaks'>, from: string, until?: string) {
+  const earliest = Date.parse(from)
+  const latest = until ? Date.parse(until) : Number.POSITIVE_INFINITY
   return breaks
     .map(({ start, end }) => ({
-      start: iso(Math.max(Date.parse(start), Date.parse(from))),
-      end: iso(Math.min(Date.parse(end ?? until), Date.parse(until))),
+      start: iso(Math.max(Date.parse(start), earliest)),
+      end: end || until ? iso(Math.min(Date.parse(end ?? until ?? ''), latest)) : null,
     }))
-    .filter(({ start, end }) => start < end)
+    .filter(({ start, end }) => !end || start < end)
 }
 
-function rejection(shift: StoredShift): Changes {
+function rejection(shift: StoredShift, { body }: StaffRequest<Rejection>): Changes {
   requireCompleted(shift)
-  return { status: 'rejected' }
+  return { status: 'rejected', rejection_reason: body.reason }
 }
 
 function forcedClockOut(shift: StoredShift, { now }: StaffRequest): Changes {
@@ -61,14 +65,15 @@ function forcedClockOut(shift: StoredShift, { now }: StaffRequest): Changes {
   return { status: 'completed', punch_out: enteredPunch(now), breaks: breaksBetween(shift, shift.punch_in.at, now) }
 }
 
-function correction(shift: StoredShift, { body }: StaffRequest<PunchCorrection>): Changes {
+function correction(shift: StoredShift, { body, now }: StaffRequest<PunchCorrection>): Changes {
   if (shift.status === 'approved') refuse(409, 'An approved entry cannot be corrected.')
   const correction_reason = body.manager_note?.trim() || refuse(400, 'A manager note is required.')
-  const punch_in = correctedPunch(shift.punch_in, body.clock_in, shift.timezone)
-  const punch_out = correctedPunch(shift.punch_out, body.clock_out, shift.timezone)
-  if (Date.parse(punch_out.at) <= Date.parse(punch_in.at)) refuse(400, 'Clock out must be after clock in.')
-  const breaks = breaksBetween(shift, punch_in.at, punch_out.at)
-  return { status: 'completed', punch_in, punch_out, breaks, correction_reason }
+  const clock = { zone: shift.timezone, now }
+  const punch_in = correctedPunch(shift.punch_in, body.clock_in, clock) ?? refuse(400, 'Clock in is required.')
+  const punch_out = correctedPunch(shift.punch_out, body.clock_out, clock)
+  if (punch_out && Date.parse(punch_out.at) <= Date.parse(punch_in.at)) refuse(400, 'Clock out must be after clock in.')
+  const breaks = breaksBetween(shift, punch_in.at, punch_out?.at)
+  return { status: punch_out ? 'completed' : 'in_progress', punch_in, punch_out, breaks, correction_reason }
 }
 
 /** One break of this length in the middle of a shift that is over, unless that much was taken already. */

@@ -17,6 +17,7 @@ import type { StaffRequest } from '../business/staffRoutes'
 import { missingBreakMinutes, timePolicyOf } from '../business/timeRecords'
 import type { Backend } from '../core/backend'
 import { within } from '../core/lists'
+import { stated } from '../core/zoneDay'
 import { entryDetailer, plannedBreak } from './entryDetails'
 import { staffScope } from './staffScope'
 
@@ -31,11 +32,12 @@ export function timeEntryView(shift: StoredShift, member: StaffMember, policy: T
     timezone: shift.timezone,
     status: punch_in ? shift.status : 'assigned',
     ...(!punch_in && { is_scheduled_only: true, missing_punch: true }),
+    reason: shift.status === 'rejected' ? shift.rejection_reason : null,
     is_locked: shift.is_locked,
-    clock_in: punch_in?.at ?? null,
-    clock_out: punch_out?.at ?? null,
-    scheduled_start: shift.start,
-    scheduled_end: shift.end,
+    clock_in: stated(punch_in?.at, shift.timezone) ?? null,
+    clock_out: stated(punch_out?.at, shift.timezone) ?? null,
+    scheduled_start: stated(shift.start, shift.timezone),
+    scheduled_end: stated(shift.end, shift.timezone),
     scheduled_hours: scheduledHours(shift),
     hours_worked: clockedHours(shift),
     hours_worked_rounded: approvedHours(shift),
@@ -62,6 +64,9 @@ export function leaveEntryView(leave: StoredLeave, member: StaffMember): TimeEnt
     status: leave.status,
     leave_label: leaveTypeLabel(leave.leave_type),
     reason: leave.reason,
+    end_date: leave.end_date,
+    start_time: leave.start_time,
+    end_time: leave.end_time,
     is_paid_leave: leave.is_paid_leave,
     payroll_ready: leave.payroll_ready,
     requested_hours: leave.requested_hours,
@@ -79,7 +84,7 @@ export function rosterView(shift: StoredShift, member: StaffMember, now: string)
     recruiter_id: member.id,
     employee_name: member.full_name,
     profile_image_url: member.profile_image_url,
-    clock_in: shift.punch_in?.at,
+    clock_in: stated(shift.punch_in?.at, shift.timezone),
     timezone: shift.timezone,
     status: shift.status,
     break_in_progress: Boolean(running),

@@ -1,7 +1,7 @@
+import { invoicePdf as plainPdf } from '../booking/client_portal/invoicePdf'
 import { CHAIN_ID, SUNRISE_ID } from '../business/companies'
 import { seedFile } from '../business/files'
 import { tenantTables } from '../business/staffRoutes'
-import { invoicePdf as plainPdf } from '../client_portal/invoicePdf'
 import type { Backend } from '../core/backend'
 import { applyRules } from './assignmentRoutes'
 import { appendItem } from './programRoutes'

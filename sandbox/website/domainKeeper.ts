@@ -20,10 +20,12 @@ export function domainKeeper(backend: Backend) {
   const domainOf = (companyId: number) => domains.get(companyId) ?? refuse(409, 'Add a domain first.')
 
   /** The site is served on the host while it has a certificate and its CNAME leads here. */
+  const isServed = (domain: StoredDomain) => hasCertificate(domain) && lookUpRecords(backend, domain).cname
+
   function change(id: number, changes: Partial<StoredDomain>): StoredDomain {
     const domain = domains.update(id, changes) as StoredDomain
-    const isServed = hasCertificate(domain) && lookUpRecords(backend, domain).cname
-    companies.update(id, { custom_domain: isServed ? domain.host : null })
+    const serving = [domain, domain.replaced].find((candidate) => candidate && isServed(candidate))
+    companies.update(id, { custom_domain: serving?.host ?? null })
     return domain
   }
 
@@ -65,12 +67,21 @@ export function domainKeeper(backend: Backend) {
         while (domain.due_at && domain.due_at <= now()) domain = takeNextStep(domain, domain.due_at)
     },
 
-    /** Asking again for the same domain changes nothing; another one starts from the beginning. */
+    /**
+     * Asking again for the same domain changes nothing; another one starts from the beginning, and leaves the one that
+     * serves in its place until it can.
+     */
     request(companyId: number, typed: unknown): StoredDomain {
       const requested = normalizeDomainInput(String(typed ?? ''))
       if (!DOMAIN_NAME.test(requested)) refuse(422, 'This is not a domain name.')
       const known = domains.find((domain) => domain.requested === requested)
       if (known) return known.id === companyId ? known : refuse(409, 'This domain belongs to another business.')
+      const current = domains.get(companyId)
+      const replaced = current && !isServed(current) ? current.replaced : (current ?? null)
+      if (replaced?.requested === requested) {
+        domains.insert(replaced)
+        return change(companyId, {})
+      }
       domains.insert({
         id: companyId,
         requested,
@@ -80,6 +91,7 @@ export function domainKeeper(backend: Backend) {
         verified_at: null,
         due_at: null,
         retry_at: 0,
+        replaced,
         session: null,
       })
       return enter(companyId, 'pending_dns', now())

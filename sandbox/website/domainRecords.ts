@@ -13,6 +13,8 @@ export interface StoredDomain extends Row {
   due_at: number | null
   /** Until when another verification is refused, in milliseconds. */
   retry_at: number
+  /** The domain that serves the site until this one does. */
+  replaced: StoredDomain | null
   session: (DomainConnectSession & { id: string; return_to: string }) | null
 }
 

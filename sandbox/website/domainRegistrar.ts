@@ -1,9 +1,9 @@
 import type { Context, Hono } from 'hono'
 import { normalizeHost } from '@/core/hosts/hosts'
+import { outsidePage } from '../booking/links/outsidePage'
 import type { Backend } from '../core/backend'
 import { escapeHtml, htmlPage } from '../core/html'
 import { refuse } from '../core/session'
-import { outsidePage } from '../links/outsidePage'
 import { domainKeeper } from './domainKeeper'
 import { CNAME_TARGET, isAtRegistrar, type StoredDomain, zoneOf } from './domainRecords'
 

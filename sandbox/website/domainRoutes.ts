@@ -84,7 +84,14 @@ function seed(backend: Backend) {
   for (const { id, slug, custom_domain: host } of store.table('companies').list()) {
     if (!host) continue
     const token = `korvanta-verify-${slug}`
-    const settled = { status: 'verified', verified_at, due_at: null, retry_at: 0, session: null } as const
+    const settled = {
+      status: 'verified',
+      verified_at,
+      due_at: null,
+      retry_at: 0,
+      replaced: null,
+      session: null,
+    } as const
     store.table('domains').insert({ id, requested: host, host, token, ...settled })
     store.table('dns_zones').insert({
       name: host,

@@ -1,6 +1,6 @@
 import type { Plugin, Rolldown } from 'vite'
-import { matchPattern } from '../../src/app/shell/routePreload.ts'
-import { slowPhonePages } from '../slowPhonePages.ts'
+import { matchPattern } from '../../src/app/shell/matchPattern.ts'
+import { type SlowPhonePage, slowPhonePages } from '../slowPhonePages.ts'
 import { readRoutes, routeModules } from './routeSource.ts'
 
 type Graph = Pick<Rolldown.PluginContext, 'getModuleInfo'>
@@ -31,35 +31,46 @@ function ownModules(start: string, graph: Graph): Set<string> {
   return own
 }
 
+/** The share of the pages whose common needs are taken along by all. */
+const MOST = 0.7
+
+/** It loads more than any other page that a stranger opens, and has room for nothing that it does not need. */
+const CANDIDATE: Pick<SlowPhonePage, 'path' | 'host'> = { path: '/apply/token' }
+
 const areaOf = (id: string) => (id.includes('/node_modules/') ? undefined : id.match(/.*\/src\/(?!core\/)(\w+)\//)?.[1])
 
 const asLetters = (flags: boolean[]) => Number.parseInt(flags.map(Number).join(''), 2).toString(36)
 
-/** The screens and frames that the slow phone's pages begin with. */
-async function firstModules(context: Rolldown.PluginContext): Promise<string[]> {
+/** What each of the slow phone's pages begins with: its screens and their frame. */
+async function firstModules(context: Rolldown.PluginContext): Promise<string[][]> {
   const routes = await readRoutes()
-  const modulesOf = routeModules(context)
-  const found = slowPhonePages.flatMap(({ path, host }) => {
+  const modulesOf = await routeModules(context)
+  const found = [...slowPhonePages, CANDIDATE].map(({ path, host }) => {
     const kind = host ? 'tenant' : 'platform'
-    const route = routes.find(({ pattern, group: { only = kind } }) => only === kind && matchPattern(pattern, path))
+    const [pathname = ''] = path.split('?')
+    const route = routes.find(({ pattern, group: { only = kind } }) => only === kind && matchPattern(pattern, pathname))
     return route ? modulesOf(route).all : []
   })
-  return [...new Set(found)]
+  // The same page may be there for another host or width.
+  return [...new Map(found.map((starts) => [starts.join(), starts])).values()]
 }
 
-/** A chunk's name for each shared module of these screens: those that the same screens need travel together. */
-function namesByNeed(starts: string[], graph: Graph): Map<string, string> {
-  const needs = starts.map((start) => reachedFrom(start, graph))
-  const own = new Set(starts.flatMap((start) => [...ownModules(start, graph)]))
+/** A chunk's name for each module that these pages share: those that the same pages need travel together. */
+function namesByNeed(pages: string[][], graph: Graph): Map<string, string> {
+  const needs = pages.map((starts) => new Set(starts.flatMap((start) => [...reachedFrom(start, graph)])))
+  const own = new Set(pages.flat().flatMap((start) => [...ownModules(start, graph)]))
   const shared = new Set(needs.flatMap((need) => [...need]).filter((id) => !own.has(id)))
 
   const nameOf = (id: string) => {
     // What a module imports is in its name too: so a chunk takes no area and no heavy package along that one of its
     // modules would not, and no two chunks can import each other.
     const imports = [...reachedFrom(id, graph)]
+    const needed = needs.map((need) => need.has(id))
+    // What most of the pages need travels with what all need.
+    if (needed.filter(Boolean).length >= pages.length * MOST) needed.fill(true)
     const areas = new Set(imports.flatMap((imported) => areaOf(imported) ?? []))
     const weight = HEAVY.map((heavy) => imports.some((imported) => heavy.test(imported)))
-    return ['shared', ...[...areas].sort(), asLetters([...weight, ...needs.map((need) => need.has(id))])].join('-')
+    return ['shared', ...[...areas].sort(), asLetters([...weight, ...needed])].join('-')
   }
   return new Map([...shared].map((id) => [id, nameOf(id)]))
 }

@@ -1,9 +1,9 @@
 import { createHash } from 'node:crypto'
 import type { Plugin, Rolldown } from 'vite'
-import type { firstReads } from '../../src/app/routes/firstReads.ts'
+import type * as FirstReads from '../../src/app/routes/firstReads.ts'
 import type { FirstLoads, ScreenFiles } from '../../src/app/shell/routePreload.ts'
 import { buildSettings } from '../../src/core/settings.ts'
-import { fromSource, readRoutes, routeModules } from './routeSource.ts'
+import { fromSource, modulesNamed, readRoutes, routeModules } from './routeSource.ts'
 import { inlineScript } from './shellScripts.ts'
 
 type Chunk = Rolldown.OutputChunk
@@ -48,10 +48,10 @@ export function firstLoads(): Plugin {
     generateBundle: {
       order: 'pre',
       async handler(_options, bundle) {
-        const reads = (await fromSource<{ firstReads: typeof firstReads }>('firstReads')).firstReads
+        const { firstReads, wideViews } = await fromSource<typeof FirstReads>('firstReads')
         const chunks = Object.values(bundle).filter((file) => file.type === 'chunk')
         const chunkOf = new Map(chunks.flatMap((chunk) => chunk.moduleIds.map((id) => [id, chunk])))
-        const modulesOf = routeModules(this)
+        const modulesOf = await routeModules(this)
         const atStart = filesOf(
           chunks.filter(({ isEntry }) => isEntry),
           bundle,
@@ -59,6 +59,18 @@ export function firstLoads(): Plugin {
         const routes = await readRoutes()
 
         const lists = new Map<string, ScreenFiles>()
+        const list = (screen: string, modules: string[]) =>
+          lists.set(screen, {
+            files: [
+              ...filesOf(
+                modules.map((id) => chunkOf.get(id)),
+                bundle,
+              ),
+            ]
+              .filter((file) => !atStart.has(file))
+              .map((file) => `/${file}`),
+            reads: { platform: firstReads.platform[screen], tenant: firstReads.tenant[screen] },
+          })
         for (const route of routes) {
           const { screens, group } = route
           const modules = modulesOf(route)
@@ -66,15 +78,9 @@ export function firstLoads(): Plugin {
           const chunk = chunkOf.get(modules.screen ?? '')
           if (!chunk) continue
           if (group.backOffice || group.layout) listedApart.add(chunk.fileName)
-          const files = filesOf(
-            modules.all.map((id) => chunkOf.get(id)),
-            bundle,
-          )
-          lists.set(screen, {
-            files: [...files].filter((file) => !atStart.has(file)).map((file) => `/${file}`),
-            reads: { platform: reads.platform[screen], tenant: reads.tenant[screen] },
-          })
+          list(screen, modules.all)
         }
+        for (const view of Object.values(wideViews)) list(view, modulesNamed(this, view))
 
         const version = createHash('sha256')
           .update(JSON.stringify([...lists]))
@@ -86,6 +92,7 @@ export function firstLoads(): Plugin {
         loads = {
           folder: `/${folder}`,
           api: (env.VITE_ALTERNATIVE_API_URL || env.VITE_API_URL || '').replace(/\/$/, ''),
+          wideViews,
           primaryHost: env.VITE_PRIMARY_HOST || buildSettings.primaryHost,
           routes: routes.map(({ pattern, screens, group: { only } }) => {
             const screen = lists.has(screens.at(-1) ?? '') ? (screens.at(-1) as string) : ''

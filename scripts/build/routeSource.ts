@@ -1,4 +1,5 @@
 import { type Rolldown, runnerImport } from 'vite'
+import type * as PageRules from '../../src/app/pageRules.ts'
 import type { RouteGroup } from '../../src/app/routes/routeTable.ts'
 import { alias } from '../alias.ts'
 import { type RankedRoute, rankedRoutes } from './rankedRoutes.ts'
@@ -10,8 +11,16 @@ export const fromSource = async <Module>(file: string) =>
 export const readRoutes = async () =>
   rankedRoutes((await fromSource<{ routeTable: RouteGroup[] }>('routeTable')).routeTable)
 
-const frameOf = ({ backOffice, layout }: RouteGroup) =>
-  backOffice ? ['BackOfficeTheme', 'SiteHeader'] : layout ? ['SiteHeader', 'SiteFooter'] : []
+/** The platform's header frames a page that may stand in a tenant's site only when its address names none. */
+async function frames() {
+  const { showsSiteChrome } = await fromSource<typeof PageRules>('../pageRules')
+  const page = { host: 'primary', search: '?site=named', tenantSlug: '', isEmbed: false, isNative: false } as const
+  return ({ pattern, group: { backOffice, layout } }: RankedRoute) => [
+    ...(backOffice ? ['BackOfficeTheme'] : []),
+    ...((backOffice || layout) && showsSiteChrome({ ...page, pathname: pattern }) ? ['SiteHeader'] : []),
+    ...(layout ? ['SiteFooter'] : []),
+  ]
+}
 
 /** The modules that the application's start imports on demand, by the names that they export. */
 function lazyModules(context: Rolldown.PluginContext): Map<string, string> {
@@ -24,11 +33,16 @@ function lazyModules(context: Rolldown.PluginContext): Map<string, string> {
   return found
 }
 
+/** The module of a view that a screen loads on demand. */
+export const modulesNamed = (context: Rolldown.PluginContext, ...names: string[]) =>
+  names.flatMap((name) => lazyModules(context).get(name) ?? [])
+
 /** Finds the module of a route's screen, and all that its first view begins with: outer screens and frame too. */
-export function routeModules(context: Rolldown.PluginContext) {
+export async function routeModules(context: Rolldown.PluginContext) {
   const lazy = lazyModules(context)
-  return ({ screens, group }: RankedRoute) => ({
-    screen: lazy.get(screens.at(-1) ?? ''),
-    all: [...screens, ...frameOf(group)].flatMap((name) => lazy.get(name) ?? []),
+  const frameOf = await frames()
+  return (route: RankedRoute) => ({
+    screen: lazy.get(route.screens.at(-1) ?? ''),
+    all: [...route.screens, ...frameOf(route)].flatMap((name) => lazy.get(name) ?? []),
   })
 }

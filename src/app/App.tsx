@@ -1,6 +1,6 @@
 import CssBaseline from '@mui/material/CssBaseline'
 import { type Theme, ThemeProvider } from '@mui/material/styles'
-import { QueryClientProvider } from '@tanstack/react-query'
+import { type QueryClient, QueryClientProvider } from '@tanstack/react-query'
 import { useEffect, useMemo, useState } from 'react'
 import { BrowserRouter } from 'react-router'
 import { classifyHost } from '@/core/hosts/hosts'
@@ -8,6 +8,7 @@ import { createQueryClient } from '@/core/http/queryClient'
 import { useIsRightToLeft } from '@/core/i18n/currentLanguage'
 import { Mirrored } from '@/core/i18n/Mirrored'
 import { isNativeShell } from '@/core/platform/nativeShell'
+import { watchSessions } from '@/core/session/pageSession'
 import { sessionToken } from '@/core/session/storedSession'
 import { localStore } from '@/core/storage'
 import { ThemeNameContext } from '@/core/theme/ThemeNameContext'
@@ -16,16 +17,21 @@ import { Notifications } from '@/core/ui/Notifications'
 import { AppRoutes } from './AppRoutes'
 import { TelemetryPinger } from './TelemetryPinger'
 
-const storedToken = () => sessionToken()
+interface Props {
+  awaitsScreen?: boolean
+  /** One that holds the first view's data already. */
+  queryClient?: QueryClient
+}
 
 /** The root: the session token, the chosen theme, and everything that each screen takes for granted. */
-export function App({ awaitsScreen = false }: { awaitsScreen?: boolean }) {
-  const [token, setToken] = useState(storedToken)
+export function App({ awaitsScreen = false, queryClient: given }: Props) {
+  const [token, setToken] = useState(sessionToken)
+  const [queryClient] = useState(() => given ?? createQueryClient())
   const [themeName, setThemeName] = useState(() => localStore.get('theme') || 'cool')
-  const [queryClient] = useState(createQueryClient)
   const themeChoice = useMemo(() => ({ themeName, setThemeName }), [themeName])
   const theme = useTheme(themeName)
-  useNativeSession(setToken)
+  useEffect(() => watchSessions(() => setToken(sessionToken())), [])
+  useEffect(markNativeShell, [])
 
   useEffect(() => void localStore.set('theme', themeName), [themeName])
 
@@ -58,19 +64,10 @@ function useTheme(themeName: string): Theme {
   }, [themeName, rightToLeft])
 }
 
-/** Inside the native shell the session may change outside the page, so it is read again when the app comes back. */
-function useNativeSession(setToken: (token: string) => void) {
-  useEffect(() => {
-    if (!isNativeShell()) return
-    document.body.dataset.runtime = 'native'
-    const refresh = () => setToken(storedToken())
-    const refreshWhenVisible = () => document.visibilityState === 'visible' && refresh()
-    window.addEventListener('focus', refresh)
-    document.addEventListener('visibilitychange', refreshWhenVisible)
-    return () => {
-      delete document.body.dataset.runtime
-      window.removeEventListener('focus', refresh)
-      document.removeEventListener('visibilitychange', refreshWhenVisible)
-    }
-  }, [setToken])
+function markNativeShell() {
+  if (!isNativeShell()) return
+  document.body.dataset.runtime = 'native'
+  return () => {
+    delete document.body.dataset.runtime
+  }
 }

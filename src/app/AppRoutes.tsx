@@ -14,13 +14,14 @@ import { LoadingPage } from '@/core/ui/LoadingPage'
 import { AppStateContext } from './AppStateContext'
 import { Assistant } from './Assistant'
 import { createEmbedTheme } from './embedTheme'
-import { pageTenantSlug, showsSiteChrome } from './pageRules'
+import { isProductSitePage, pageTenantSlug, showsSiteChrome } from './pageRules'
 import { routeObjects } from './routeObjects'
 import type { SiteKind } from './routes/routeTable'
 import { ScreenBoundary } from './ScreenBoundary'
-import { ScrollOnNavigation } from './ScrollOnNavigation'
+import { FocusOnNavigation, ScrollOnNavigation } from './ScrollOnNavigation'
 import { SiteChromeContext } from './SiteChromeContext'
 import { SiteUnavailable } from './SiteUnavailable'
+import { CONTENT_ID, SkipLink } from './SkipLink'
 import { SiteFooter, SiteHeader } from './siteChrome'
 import { TakeOver } from './TakeOver'
 import { useDomainTenant } from './useDomainTenant'
@@ -49,7 +50,7 @@ export function AppRoutes({ token, setToken, awaitsScreen }: Session & { awaitsS
   return (
     <EmbedTheme embed={embed}>
       <AppStateContext value={{ token, setToken, slugOverride: domain.slug }}>
-        <FramedScreen host={host} isEmbed={embed.isEmbed} token={token} setToken={setToken} domainSlug={domain.slug} />
+        <FramedScreen host={host} isEmbed={embed.isEmbed} token={token} domainSlug={domain.slug} />
       </AppStateContext>
     </EmbedTheme>
   )
@@ -60,13 +61,14 @@ function siteKind(host: HostKind, domainSlug: string): SiteKind {
   return domainSlug ? 'tenant' : 'nobody'
 }
 
-interface FrameProps extends Session {
+interface FrameProps {
+  token: string
   host: HostKind
   domainSlug: string
   isEmbed: boolean
 }
 
-function FramedScreen({ host, domainSlug, isEmbed, token, setToken }: FrameProps) {
+function FramedScreen({ host, domainSlug, isEmbed, token }: FrameProps) {
   const { pathname, search } = useLocation()
   const isNative = isNativeShell()
   const screen = useRoutes(routeObjects(siteKind(host, domainSlug), pathname))
@@ -78,21 +80,23 @@ function FramedScreen({ host, domainSlug, isEmbed, token, setToken }: FrameProps
   const hasChrome = showsSiteChrome({ host, pathname, search, tenantSlug, isEmbed, isNative })
   return (
     <SiteChromeContext value={hasChrome}>
+      {!isEmbed && <SkipLink />}
       {hasChrome && (
         <Suspense fallback={<Box sx={{ height: HEADER_HEIGHT }} />}>
-          <SiteHeader token={token} setToken={setToken} />
+          <SiteHeader token={token} />
         </Suspense>
       )}
-      <Box className="main-content">
+      <Box id={CONTENT_ID} className="main-content">
         <ScreenBoundary pageKey={pathname}>
           <Suspense fallback={<LoadingPage />}>
             {screen}
             <TakeOver />
             <ScrollOnNavigation />
+            <FocusOnNavigation />
           </Suspense>
         </ScreenBoundary>
       </Box>
-      <Suspense>{hasChrome && <SiteFooter />}</Suspense>
+      <Suspense>{hasChrome && <SiteFooter hasFoldedLinks={!isProductSitePage(pathname)} />}</Suspense>
       <Assistant tenantSlug={tenantSlug} isEmbed={isEmbed} />
     </SiteChromeContext>
   )

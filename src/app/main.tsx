@@ -1,5 +1,6 @@
 import { type ReactNode, StrictMode } from 'react'
 import { classifyHost } from '@/core/hosts/hosts'
+import { createQueryClient } from '@/core/http/queryClient'
 import { currentLanguage, setCurrentLanguage } from '@/core/i18n/currentLanguage'
 import { analytics } from '@/core/platform/analytics'
 import { buildSettings } from '@/core/settings'
@@ -12,6 +13,7 @@ import { loadScreensAt } from './routeObjects'
 import { messageOf } from './shell/resizeObserverNoise'
 import { SiteFooter, SiteHeader } from './siteChrome'
 import { createRoot } from './startup/reactDom'
+import { readAhead } from './startup/readAhead'
 import { resizeObserverErrorFilter } from './startup/resizeObserverErrorFilter'
 
 setCurrentLanguage(currentLanguage())
@@ -26,8 +28,11 @@ window.addEventListener('unhandledrejection', (event) => {
   if (messageOf(event.reason).includes('Failed to load Stripe.js')) event.preventDefault()
 })
 
+const queryClient = createQueryClient()
+
 async function loadFirstView() {
-  await loadScreensAt(classifyHost() === 'custom' ? 'tenant' : 'platform', window.location.pathname)
+  const queries = await loadScreensAt(classifyHost() === 'custom' ? 'tenant' : 'platform', window.location)
+  await readAhead(queryClient, queries)
   // A finished page has its header and footer, so the one that takes its place must have them too.
   if (document.querySelector('#prerendered .MuiAppBar-root'))
     await Promise.all([SiteHeader.preload(), SiteFooter.preload()])
@@ -44,9 +49,9 @@ async function start() {
     root.render(<StrictMode>{BaseThemeV2 ? <BaseThemeV2>{app}</BaseThemeV2> : app}</StrictMode>)
 
   // Theme and tenant are settled while the screen's code is still on its way.
-  show(<App awaitsScreen />)
+  show(<App awaitsScreen queryClient={queryClient} />)
   await firstView
-  show(<App />)
+  show(<App queryClient={queryClient} />)
 }
 
 void start()

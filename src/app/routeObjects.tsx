@@ -1,4 +1,4 @@
-import { type ComponentType, type ReactNode, useContext } from 'react'
+import { type ReactNode, useContext } from 'react'
 import { matchRoutes, Navigate, type RouteObject } from 'react-router'
 import { decodeText } from '@/core/decodeText'
 import { type Preloadable, preloadable } from '@/core/ui/preloadable'
@@ -6,19 +6,20 @@ import { AppStateContext } from './AppStateContext'
 import { MarketingLayout } from './MarketingLayout'
 import { PageNotFound } from './PageNotFound'
 import { RequireToken } from './RequireToken'
-import { isScreen, type RouteEntry, type ScreenEntry } from './routes/entries'
+import { type FirstQuery, isScreen, type RouteEntry, type ScreenComponent, type ScreenEntry } from './routes/entries'
 import { routeTable, type SiteKind } from './routes/routeTable'
 
 const lazyScreens = new Map<string, Preloadable<object>>()
 
 /** The theme's code comes beside the screen's, and to nobody else. */
-async function inBackOffice(load: () => Promise<ComponentType<object>>): Promise<ComponentType<object>> {
+async function inBackOffice(load: () => Promise<ScreenComponent>): Promise<ScreenComponent> {
   const [Page, { BackOfficeTheme }] = await Promise.all([load(), import('@/core/theme/BackOfficeTheme')])
-  return (props) => (
+  const inTheme = (props: object) => (
     <BackOfficeTheme>
       <Page {...props} />
     </BackOfficeTheme>
   )
+  return Object.assign(inTheme, { firstQueries: Page.firstQueries })
 }
 
 /** Paths that show the same screen share one component, so that moving between them keeps the screen's state. */
@@ -67,21 +68,44 @@ function allRouteObjects(kind: SiteKind): RouteObject[] {
   return made
 }
 
-const firstSegment = (path: string) => decodeText(path.split('/')[1] ?? '').toLowerCase()
+const segmentsOf = (path: string) => path.split('/').filter(Boolean)
 
-function beginningWith(segment: string, routes: RouteObject[]): RouteObject[] {
-  return routes.flatMap((route): RouteObject[] => {
-    if (route.index) return [route]
-    if (route.path === undefined) return [{ ...route, children: beginningWith(segment, route.children ?? []) }]
-    const isOther = /^\/[\w-]+(\/|$)/.test(route.path) && firstSegment(route.path) !== segment
-    return isOther ? [] : [route]
-  })
+/** Whether a route may match, as far as the fixed parts of its path and their number tell. */
+function mayMatch({ path = '', children }: RouteObject, segments: string[]): boolean {
+  const pattern = segmentsOf(path)
+  const isOpen = Boolean(children?.length) || pattern.at(-1) === '*'
+  const parts = pattern.filter((part) => part !== '*')
+  return (
+    (isOpen ? parts.length <= segments.length : parts.length === segments.length) &&
+    parts.every((part, index) => part.startsWith(':') || part.toLowerCase() === segments[index])
+  )
 }
+
+const possibleRoutes = (routes: RouteObject[], segments: string[]): RouteObject[] =>
+  routes.flatMap((route): RouteObject[] => {
+    const isFrame = !route.index && route.path === undefined
+    if (isFrame) return [{ ...route, children: possibleRoutes(route.children ?? [], segments) }]
+    return route.index || mayMatch(route, segments) ? [route] : []
+  })
 
 /** The route table as the router takes it: only what may match the path, since it ranks all that it gets at every render. */
 export const routeObjects = (kind: SiteKind, pathname: string) =>
-  beginningWith(firstSegment(pathname), allRouteObjects(kind))
+  possibleRoutes(
+    allRouteObjects(kind),
+    segmentsOf(pathname).map((segment) => decodeText(segment).toLowerCase()),
+  )
 
-/** Loads the code of the screens at a path. A failure is met again, and shown, when the screen is drawn. */
-export const loadScreensAt = (kind: SiteKind, pathname: string) =>
-  Promise.allSettled((matchRoutes(routeObjects(kind, pathname), pathname) ?? []).map(({ route }) => route.handle?.()))
+/**
+ * Loads the code of the screens at an address, and tells what their first view reads. A failure is met again, and shown,
+ * when the screen is drawn.
+ */
+export async function loadScreensAt(kind: SiteKind, { pathname, search }: Location): Promise<FirstQuery[]> {
+  const matches = matchRoutes(routeObjects(kind, pathname), pathname) ?? []
+  const screens = await Promise.allSettled(
+    matches.map(async ({ route, params }) => {
+      const screen = (await route.handle?.()) as ScreenComponent | undefined
+      return screen?.firstQueries?.({ params, search: new URLSearchParams(search) }) ?? []
+    }),
+  )
+  return screens.flatMap((screen) => (screen.status === 'fulfilled' ? screen.value : []))
+}

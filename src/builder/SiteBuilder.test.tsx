@@ -1,5 +1,6 @@
 import { screen, waitFor, within } from '@testing-library/react'
 import { expect, test, vi } from 'vitest'
+import { browser } from '@/core/platform/browser'
 import { renderApp } from '@/testing/renderApp'
 
 const drawn = vi.hoisted(() => [] as string[])
@@ -58,6 +59,18 @@ test('a failed start offers another try, and the lab’s preset is imported once
 test('without a session the way leads to the sign-in, and back', async () => {
   await renderApp(`${BUILDER}?cid=2`)
   await waitFor(() => expect(new URLSearchParams(window.location.search).get('next')).toBe(`${BUILDER}?cid=2`))
+})
+
+test('a sign-out asks about unsaved edits first', async () => {
+  const { user, backend } = await renderApp(`${BUILDER}?cid=1`, { as: 'manager' })
+  const [remove] = await screen.findAllByTitle('Delete')
+  await user.click(remove as HTMLElement)
+  await user.click(await screen.findByRole('button', { name: 'Logout' }))
+  const saveChanges = await screen.findByText('Save changes')
+  expect(localStorage.getItem('token')).not.toBeNull()
+  await user.click(saveChanges)
+  await waitFor(() => expect(browser.open).toHaveBeenCalledWith('/login'))
+  expect(backend.seen('PUT /api/website/pages/*')).toHaveLength(1)
 })
 
 test('the site’s own editor asks before it closes on unsaved edits', async () => {

@@ -26,10 +26,11 @@ export const propsWriter =
   (change) =>
     onChange((section) => withProps(section, change))
 
-export const formScopeOf = ({ section, pageStyle, themeRadius }: SectionEditorProps): FormScope => ({
+export const formScopeOf = ({ section, pageStyle, themeRadius, layout }: SectionEditorProps): FormScope => ({
   props: recordOf(section.props),
   pageStyle: pageStyle ?? {},
   themeRadius: themeRadius ?? USUAL_THEME_RADIUS,
+  layout,
 })
 
 /** A form is made anew for each section, so that nothing typed or opened in one stands under another. */

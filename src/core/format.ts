@@ -25,6 +25,21 @@ export const formatHours = (hours: unknown, { digits = 2, fixed = false, unit = 
 export const formatPercent = (percent: unknown, { digits = 0 } = {}): string =>
   finite(percent) === null ? NO_VALUE : `${formatNumber(percent, { digits, fixed: true })}%`
 
+const DURATION_UNITS = Object.entries({ d: 86_400, h: 3600, min: 60, sec: 1 })
+
+/** Seconds in their two largest units: "2 min 30 sec", "4 d 2 h". */
+export function formatDuration(seconds: unknown): string {
+  let rest = finite(seconds)
+  if (rest === null) return NO_VALUE
+  const parts: string[] = []
+  for (const [unit, size] of DURATION_UNITS) {
+    const count = Math.floor(rest / size)
+    if (count) parts.push(`${count} ${unit}`)
+    rest %= size
+  }
+  return parts.slice(0, 2).join(' ') || '0 sec'
+}
+
 export function formatFileSize(bytes: unknown): string {
   const size = finite(bytes)
   if (size === null) return NO_VALUE
@@ -40,6 +55,12 @@ export function humanizeCode(code: unknown, { titleCase = false } = {}): string 
     .toLowerCase()
   return words.replace(titleCase ? /(^| )\S/g : /^\S/, (first) => first.toUpperCase())
 }
+
+const CODES = /(^|[\s(])([a-z][a-z\d]*(?:_[a-z\d]+)*_[a-z]+)(?=[.,;:)]*(?:\s|$))/g
+
+/** A line about a record, whose codes read as words: "Status: in_progress" gives "Status: in progress". */
+export const withWords = (line: string) =>
+  line.replace(CODES, (_found, before, code) => before + code.replaceAll('_', ' '))
 
 /** "1 shift", "2 shifts". */
 export const countOf = (count: number, one: string, many = `${one}s`) =>

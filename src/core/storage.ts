@@ -27,6 +27,14 @@ function safely(area: 'localStorage' | 'sessionStorage') {
           // Nothing stored that could be reached.
         }
     },
+    /** Removes everything whose key begins so. */
+    removeAll(prefix: string) {
+      try {
+        this.remove(...Object.keys(window[area]).filter((key) => key.startsWith(prefix)))
+      } catch {
+        // Nothing stored that could be reached.
+      }
+    },
     /** The stored JSON value, or null when there is none or it cannot be read. */
     getJson<T>(key: string): T | null {
       try {

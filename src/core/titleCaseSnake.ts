@@ -1,8 +1,4 @@
+import { humanizeCode } from './format'
+
 /** A status code such as "in_transit" as a label. */
-export function titleCaseSnake(code: unknown): string {
-  const words = String(code || '')
-    .trim()
-    .split('_')
-    .map((word) => word.charAt(0).toUpperCase() + word.slice(1).toLowerCase())
-  return words.join(' ') || '-'
-}
+export const titleCaseSnake = (code: unknown): string => humanizeCode(code || '', { titleCase: true }) || '-'

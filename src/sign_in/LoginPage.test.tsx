@@ -23,12 +23,15 @@ test('an owner signs in with password and code, untouched by an earlier session'
   localStorage.setItem('company_id', '99')
   const { user, backend } = await renderApp('/login?site=sunrise-studio', { timezone: 'America/Vancouver' })
   await submitPassword(user, 'manager@demo.test')
+  expect(await screen.findByRole('alert')).toHaveTextContent('another role. Choose “Business Owner” as your role.')
+  await chooseRole(user, 'Business Owner')
+  await press(user, 'Sign In')
   expect(await screen.findByRole('button', { name: 'Resend available in 45s' })).toBeDisabled()
   expect(screen.getByRole('status')).toHaveTextContent('We sent a one-time code to your email.')
   await submitCode(user, backend, 'manager@demo.test')
   await waitFor(() => expect(address()).toBe('/manager/dashboard?view=CompanyProfile&company_id=1'))
 
-  const [login] = backend.seen('POST /login')
+  const login = backend.seen('POST /login').at(-1)
   expect(login?.headers).not.toHaveProperty('x-company-id')
   expect(login?.body).toEqual({
     email: 'manager@demo.test',
@@ -43,7 +46,7 @@ test('an owner signs in with password and code, untouched by an earlier session'
 
 test("a client of a tenant's site is signed in at once and goes where they came from", async () => {
   const { user, backend } = await renderApp('/login?site=sunrise-studio&next=%2Fclient%2Fbookings%3Fa%3D1')
-  await submitPassword(user, 'client@demo.test', 'Customer')
+  await submitPassword(user, 'client@demo.test')
   await waitFor(() => expect(address()).toBe('/client/bookings?a=1'))
   expect(backend.seen('POST /login')[0]?.body).toMatchObject({ role: 'client', company_slug: 'sunrise-studio' })
 })
@@ -72,8 +75,8 @@ test.each<[string, (backend: TestBackend) => void, string]>([
     (backend) => backend.failNext('POST /login', 403, { code: 'TENANT_DISABLED', message: 'No' }),
     'This tenant account is disabled.',
   ],
-  ['no connection', (backend) => backend.dropNext('POST /login'), 'Login failed.'],
-  ['a page instead of an answer', (backend) => backend.failNext('POST /login', 200, '<html>'), 'Login failed.'],
+  ['no connection', (backend) => backend.dropNext('POST /login'), 'No answer came.'],
+  ['a page instead of an answer', (backend) => backend.failNext('POST /login', 200, '<html>'), 'No answer came.'],
 ])('%s is announced, and what was typed stays', async (_, fail, text) => {
   const { user, backend } = await renderApp('/login?reason=Blocked')
   expect(await screen.findByRole('alert')).toHaveTextContent('Blocked')
@@ -118,6 +121,14 @@ test.each([
   await waitFor(() =>
     expect([localStorage.getItem('token'), localStorage.getItem('clientToken')]).toEqual([kept, kept]),
   )
+})
+
+test('while other tabs wait for a new session, the refused one stays where they look for it', async () => {
+  vi.stubGlobal('opener', window)
+  localStorage.setItem('token', 'T')
+  await renderApp('/login?returns=1', { prepare: ({ faults }) => faults.failNext('GET *me', 401, {}, 3) })
+  expect(await screen.findByLabelText(/^Email/)).toHaveFocus()
+  expect(localStorage.getItem('token')).toBe('T')
 })
 
 test('a customer sees the detected time zone, and one that nobody knows is not sent', async () => {

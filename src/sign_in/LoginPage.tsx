@@ -1,16 +1,13 @@
-import { useEffect } from 'react'
 import { Navigate } from 'react-router'
-import { useTenantSlug } from '@/core/session/tenantSlug'
-import { localStore } from '@/core/storage'
 import { AuthLayout } from './account_page/AuthLayout'
 import { BackToWebsite } from './account_page/BackToWebsite'
 import { CodeForm } from './CodeForm'
 import { CredentialsForm } from './CredentialsForm'
-import { referrerSite } from './referrerSite'
 import { SessionCheckNotice } from './SessionCheckNotice'
 import { Outcome } from './shared/Outcome'
 import { useSessionCheck } from './useSessionCheck'
 import { useSignIn } from './useSignIn'
+import { useSignInSite } from './useSignInSite'
 
 interface Props {
   setToken: (token: string) => void
@@ -44,9 +41,9 @@ const TEXTS = {
 }
 
 export function LoginPage({ setToken, slugOverride }: Props) {
-  const site = useLoginSite(slugOverride)
+  const { site, isVisitor } = useSignInSite(slugOverride)
   const session = useSessionCheck(() => setToken(''))
-  const signIn = useSignIn(site, setToken)
+  const signIn = useSignIn(site, isVisitor, setToken)
 
   if (session.home) return <Navigate replace to={session.home} />
   if (session.isChecking)
@@ -58,17 +55,12 @@ export function LoginPage({ setToken, slugOverride }: Props) {
   return (
     <AuthLayout {...TEXTS[signIn.step]}>
       <Outcome error={signIn.error} success={signIn.info} />
-      {signIn.step === 'code' ? <CodeForm signIn={signIn} /> : <CredentialsForm signIn={signIn} site={site} />}
+      {signIn.step === 'code' ? (
+        <CodeForm signIn={signIn} />
+      ) : (
+        <CredentialsForm signIn={signIn} site={isVisitor ? site : ''} />
+      )}
       <BackToWebsite />
     </AuthLayout>
   )
-}
-
-/** The tenant that the visitor signs in for, remembered when a link or the page itself names it. */
-function useLoginSite(slugOverride?: string): string {
-  const site = useTenantSlug(slugOverride)
-  useEffect(() => {
-    if (site) localStore.set('site', site)
-  }, [site])
-  return site || referrerSite()
 }

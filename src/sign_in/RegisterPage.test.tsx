@@ -21,7 +21,6 @@ async function fillInAll(user: UserEvent, email: string) {
 
 test("a customer joins the tenant's site and is led to its sign-in", async () => {
   const { user, backend } = await renderApp('/register?site=sunrise-studio', { now: '2026-03-02T15:00:00Z' })
-  await chooseRole(user, 'Customer')
   await fillInAll(user, 'ida@new.test')
   await press(user, 'Create account')
   expect(await screen.findByText('Registration successful! You can now log in.')).toBeVisible()
@@ -41,6 +40,7 @@ test("a customer joins the tenant's site and is led to its sign-in", async () =>
 
 test('an owner names no site; a refusal is shown and what was typed stays', async () => {
   const { user, backend } = await renderApp('/register?site=sunrise-studio')
+  await chooseRole(user, 'Business Owner')
   await fillInAll(user, 'manager@demo.test')
   await press(user, 'Create account')
   expect(await screen.findByText('An account with this email already exists.')).toBeVisible()

@@ -3,7 +3,6 @@ import { Navigate } from 'react-router'
 import { UserError } from '@/core/http/errorMessage'
 import { useAction } from '@/core/http/useAction'
 import { appendQueryParams } from '@/core/session/landing'
-import { useTenantSlug } from '@/core/session/tenantSlug'
 import { localStore } from '@/core/storage'
 import { AuthLayout } from './account_page/AuthLayout'
 import { RegistrationForm } from './RegistrationForm'
@@ -12,6 +11,7 @@ import { SessionCheckNotice } from './SessionCheckNotice'
 import { accountApi } from './shared/accountApi'
 import { useLeaveLater } from './useLeaveLater'
 import { useSessionCheck } from './useSessionCheck'
+import { useSignInSite } from './useSignInSite'
 
 const CHECKING = {
   eyebrow: 'Workspace onboarding',
@@ -30,7 +30,7 @@ const FORM = {
 }
 
 export function RegisterPage({ slugOverride }: { slugOverride?: string }) {
-  const site = useTenantSlug(slugOverride)
+  const { site, isVisitor } = useSignInSite(slugOverride)
   const session = useSessionCheck()
   const [signInPath, setSignInPath] = useState('')
   const signUp = useAction({
@@ -56,7 +56,7 @@ export function RegisterPage({ slugOverride }: { slugOverride?: string }) {
   return (
     <AuthLayout {...FORM}>
       <RegistrationForm
-        site={site}
+        site={isVisitor ? site : ''}
         submission={signUp}
         isDone={signInPath !== ''}
         onSubmit={(registration, problem) => signUp.run({ registration, problem })}

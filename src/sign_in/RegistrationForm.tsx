@@ -5,7 +5,7 @@ import Link from '@mui/material/Link'
 import Stack from '@mui/material/Stack'
 import Tooltip from '@mui/material/Tooltip'
 import Typography from '@mui/material/Typography'
-import { type ChangeEvent, useState } from 'react'
+import { type ChangeEvent, useId, useState } from 'react'
 import { Link as RouterLink } from 'react-router'
 import type { Progress } from '@/core/http/useAction'
 import { appendQueryParams } from '@/core/session/landing'
@@ -14,7 +14,7 @@ import { AgreementBox } from './AgreementBox'
 import { BackToWebsite } from './account_page/BackToWebsite'
 import { RoleChoice } from './account_page/RoleChoice'
 import { SideTooltip } from './account_page/SideTooltip'
-import { isComplete, newRegistration, type Registration } from './registration'
+import { missingIn, newRegistration, type Registration } from './registration'
 import { ClosingLine } from './shared/ClosingLine'
 import { FormSection } from './shared/FormSection'
 import { ActionOutcome } from './shared/Outcome'
@@ -23,6 +23,7 @@ import { TextInput } from './shared/TextInput'
 import { TimezoneChoice } from './shared/TimezoneChoice'
 
 interface Props {
+  /** The tenant from whose site the visitor comes; empty for everybody else. */
   site: string
   submission: Progress & { data?: string }
   /** The account exists; the sign-in page is about to open. */
@@ -33,7 +34,7 @@ interface Props {
 
 const passwordHint = (
   <>
-    Use 12+ characters with numbers, letters, and symbols.
+    Use 12+ characters with numbers, capital and small letters, and symbols.
     <Tooltip title="At least 12 characters · One uppercase letter · One lowercase letter · One number · One symbol">
       <IconButton size="small" aria-label="Password rules" sx={{ p: 0.25, ml: 0.5 }}>
         <InfoOutlined sx={{ fontSize: 16 }} />
@@ -43,7 +44,7 @@ const passwordHint = (
 )
 
 export function RegistrationForm({ site, submission, isDone, onSubmit }: Props) {
-  const [registration, setRegistration] = useState(newRegistration)
+  const [registration, setRegistration] = useState(() => newRegistration(site !== ''))
   const { password, confirmation, timezone, role, hasAgreed } = registration
   const change = (changes: Partial<Registration>) => setRegistration((current) => ({ ...current, ...changes }))
   const field = (name: 'firstName' | 'lastName' | 'email' | 'phone' | 'password' | 'confirmation') => ({
@@ -51,22 +52,25 @@ export function RegistrationForm({ site, submission, isDone, onSubmit }: Props) 
     value: registration[name],
     onChange: (event: ChangeEvent<HTMLInputElement | HTMLTextAreaElement>) => change({ [name]: event.target.value }),
   })
-  const isReady = isComplete(registration)
+  const missing = missingIn(registration)
+  const reasonId = useId()
   const differs = confirmation !== '' && confirmation !== password
 
   return (
     <>
-      <SideTooltip title="Enterprise-grade scheduling & payroll, made simple. Whether you're a business owner, team member, or customer, choose your role below and get started.">
-        <Typography variant="body2" tabIndex={0} sx={{ alignSelf: 'start' }}>
-          Start with business owner for full billing and operations access.
-        </Typography>
-      </SideTooltip>
+      {!site && (
+        <SideTooltip title="Enterprise-grade scheduling & payroll, made simple. Whether you're a business owner, team member, or customer, choose your role below and get started.">
+          <Typography variant="body2" tabIndex={0} sx={{ alignSelf: 'start' }}>
+            Start with business owner for full billing and operations access.
+          </Typography>
+        </SideTooltip>
+      )}
       <ActionOutcome of={submission} fallback="Registration failed!" />
       <form
         noValidate
         onSubmit={(event) => {
           event.preventDefault()
-          onSubmit(registration, isReady ? '' : 'Double-check the fields above and try again.')
+          onSubmit(registration, !missing.length ? '' : 'Double-check the fields above and try again.')
         }}
       >
         <Stack sx={{ gap: 3 }}>
@@ -125,9 +129,17 @@ export function RegistrationForm({ site, submission, isDone, onSubmit }: Props) 
           </FormSection>
           <FormSection title="Compliance">
             <AgreementBox hasAgreed={hasAgreed} onChange={(agreed) => change({ hasAgreed: agreed })} />
-            <Button type="submit" variant="contained" disabled={!isReady || submission.isPending || isDone}>
+            <Button
+              type="submit"
+              variant="contained"
+              disabled={missing.length > 0 || submission.isPending || isDone}
+              aria-describedby={reasonId}
+            >
               {submission.isPending ? 'Registering...' : 'Create account'}
             </Button>
+            <Typography id={reasonId} variant="caption">
+              {missing.length > 0 && `Still missing: ${missing.join(', ')}.`}
+            </Typography>
           </FormSection>
         </Stack>
         <ClosingLine question="Already have an account?">

@@ -1,20 +1,8 @@
 import { expect, test } from 'vitest'
-import { isComplete, isStrongPassword, newRegistration } from './registration'
-
-test.each([
-  ['Abcdef1!', true],
-  ['Abcdef1 ', true],
-  ['Äbcdefg1', false],
-  ['Abcdefé1', true],
-  ['Abcdefg1', false],
-  ['Abcde1!', false],
-  ['abcdef1!', false],
-  ['ABCDEF1!', false],
-  ['Abcdefg!', false],
-])('the password "%s" is strong enough: %s', (password, isStrong) => expect(isStrongPassword(password)).toBe(isStrong))
+import { missingIn, newRegistration } from './registration'
 
 const filled = {
-  ...newRegistration(),
+  ...newRegistration(false),
   firstName: 'Ida',
   lastName: 'Moss',
   email: 'ida@x.test',
@@ -25,9 +13,24 @@ const filled = {
 }
 
 test.each([
-  [{}, true],
-  [{ phone: '' }, false],
-  [{ confirmation: 'Abcdef1?' }, false],
-  [{ timezone: 'Mars/Base' }, false],
-  [{ hasAgreed: false }, false],
-])('with %j the form can be sent: %s', (change, isReady) => expect(isComplete({ ...filled, ...change })).toBe(isReady))
+  ['Abcdef1!', ''],
+  ['Abcdef1 ', ''],
+  ['Äbcdefg1', 'a capital letter'],
+  ['Abcdefé1', ''],
+  ['Abcdefg1', 'a symbol'],
+  ['Abcde1!', 'at least 8 characters'],
+  ['abcdef1!', 'a capital letter'],
+  ['ABCDEF1!', 'a small letter'],
+  ['Abcdefg!', 'a number'],
+])('the password "%s" lacks: %s', (password, missing) =>
+  expect(missingIn({ ...filled, password, confirmation: password })).toEqual(
+    missing ? [`${missing} in the password`] : [],
+  ),
+)
+
+test.each([
+  [{ phone: '' }, ['phone']],
+  [{ confirmation: 'Abcdef1?' }, ['the same password again']],
+  [{ timezone: 'Mars/Base' }, ['timezone']],
+  [{ password: '', confirmation: '', hasAgreed: false }, ['password', 'your agreement']],
+])('with %j the form lacks %j', (change, missing) => expect(missingIn({ ...filled, ...change })).toEqual(missing))

@@ -1,5 +1,5 @@
 import { isKnownTimezone, resolveTimezone } from '@/core/dates/zones'
-import { REGISTER_ROLE_OPTIONS } from '@/core/session/roles'
+import { REGISTER_ROLE_OPTIONS, startRole } from '@/core/session/roles'
 import type { RegistrationRequest } from './shared/accountApi'
 
 /** What a visitor fills in to open an account. */
@@ -15,7 +15,7 @@ export interface Registration {
   hasAgreed: boolean
 }
 
-export const newRegistration = (): Registration => ({
+export const newRegistration = (isVisitor: boolean): Registration => ({
   firstName: '',
   lastName: '',
   email: '',
@@ -23,17 +23,37 @@ export const newRegistration = (): Registration => ({
   password: '',
   confirmation: '',
   timezone: resolveTimezone(),
-  role: 'owner',
+  role: startRole(isVisitor),
   hasAgreed: false,
 })
 
-const PASSWORD_RULES = [/^.{8,}$/s, /[A-Z]/, /[a-z]/, /[0-9]/, /[^A-Za-z0-9]/]
+const PASSWORD_RULES: [RegExp, string][] = [
+  [/^.{8,}$/s, 'at least 8 characters'],
+  [/[A-Z]/, 'a capital letter'],
+  [/[a-z]/, 'a small letter'],
+  [/[0-9]/, 'a number'],
+  [/[^A-Za-z0-9]/, 'a symbol'],
+]
 
-export const isStrongPassword = (password: string) => PASSWORD_RULES.every((rule) => rule.test(password))
-
-export function isComplete({ password, confirmation, timezone, hasAgreed, ...texts }: Registration): boolean {
-  const isFilled = Object.values(texts).every(Boolean)
-  return isFilled && isStrongPassword(password) && password === confirmation && isKnownTimezone(timezone) && hasAgreed
+/** What still keeps the account from being created, in the order of the form. */
+export function missingIn(registration: Registration): string[] {
+  const { password, confirmation } = registration
+  const checks: [isMissing: boolean, name: string][] = [
+    [!registration.firstName, 'first name'],
+    [!registration.lastName, 'last name'],
+    [!registration.email, 'email'],
+    [!registration.phone, 'phone'],
+    [!password, 'password'],
+    ...PASSWORD_RULES.map(([rule, name]): [boolean, string] => [
+      password !== '' && !rule.test(password),
+      `${name} in the password`,
+    ]),
+    [password !== confirmation, 'the same password again'],
+    [!isKnownTimezone(registration.timezone), 'timezone'],
+    [!registration.role, 'role'],
+    [!registration.hasAgreed, 'your agreement'],
+  ]
+  return checks.flatMap(([isMissing, name]) => (isMissing ? name : []))
 }
 
 export const registrationRole = (value: string) =>

@@ -3,7 +3,8 @@ import { useEffect, useEffectEvent } from 'react'
 import { useLocation } from 'react-router'
 import { checkSession, type SessionCheck } from '@/core/session/currentUser'
 import { postLoginPath } from '@/core/session/landing'
-import { clearSession, sessionToken } from '@/core/session/storedSession'
+import { isSignInTab } from '@/core/session/signInTab'
+import { goOnAsGuest, sessionToken } from '@/core/session/storedSession'
 
 const nobody: SessionCheck = { user: null, refused: false }
 
@@ -18,7 +19,8 @@ export function useSessionCheck(onRefused?: () => void): { isChecking: boolean; 
   })
   const isRefused = data?.user === null && data.refused
   const forget = useEffectEvent(() => {
-    clearSession()
+    // Pages that wait for a new session keep what was typed into them, unless the old one is signed out.
+    if (!isSignInTab()) goOnAsGuest()
     onRefused?.()
   })
   useEffect(() => {

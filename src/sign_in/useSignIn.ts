@@ -5,8 +5,10 @@ import { UserError } from '@/core/http/errorMessage'
 import { useAction } from '@/core/http/useAction'
 import { isAppMode, isNativeShell } from '@/core/platform/nativeShell'
 import { safeNextPath } from '@/core/session/landing'
-import { loginRoleOption } from '@/core/session/roles'
+import { loginRoleOption, startRole } from '@/core/session/roles'
+import { closeSignInTab } from '@/core/session/signInTab'
 import { storeSession } from '@/core/session/storedSession'
+import { localStore } from '@/core/storage'
 import { resolveLoginCompanyId } from './resolveLoginCompanyId'
 import { accountApi, type SignInAnswer } from './shared/accountApi'
 import { loginErrorMessage } from './shared/loginErrorMessage'
@@ -32,13 +34,16 @@ const NOT_STORED =
   'Your browser does not let this site store data, so you cannot stay signed in. Allow it, then try again.'
 
 const zoneAtStart = resolveTimezone()
-const emptyCredentials = { email: '', password: '', role: 'owner', timezone: zoneAtStart, rememberDevice: false }
+const emptyCredentials = { email: '', password: '', timezone: zoneAtStart, rememberDevice: false }
 
 /** The two steps of signing in: the password, then the code that comes by e-mail. */
-export function useSignIn(site: string, setToken: (token: string) => void) {
+export function useSignIn(site: string, isVisitor: boolean, setToken: (token: string) => void) {
   const navigate = useNavigate()
   const [query] = useSearchParams()
-  const [credentials, setCredentials] = useState<Credentials>(emptyCredentials)
+  const [credentials, setCredentials] = useState<Credentials>(() => ({
+    ...emptyCredentials,
+    role: startRole(isVisitor, localStore.get('role')),
+  }))
   const [step, setStep] = useState<'credentials' | 'code'>('credentials')
   const [mustChangePassword, setMustChangePassword] = useState(false)
   const [error, setError] = useState(() => query.get('reason')?.trim() ?? '')
@@ -51,6 +56,7 @@ export function useSignIn(site: string, setToken: (token: string) => void) {
   const timezone = [credentials.timezone, zoneAtStart].find(isKnownTimezone) ?? 'UTC'
 
   const request = useAction({
+    isRepeatable: true,
     mutationFn({ send }: Attempt) {
       setError('')
       setInfo('')
@@ -75,6 +81,7 @@ export function useSignIn(site: string, setToken: (token: string) => void) {
       handOverTemporaryPassword({ email, currentPassword: password })
       return void navigate('/reset-password/temp')
     }
+    if (closeSignInTab()) return
     const isApp = isNativeShell() || isAppMode()
     const next = safeNextPath(query.get('next'))
     navigate(signInLanding({ role, next, companyId, site, isApp }), { replace: isApp })

@@ -7,7 +7,9 @@ import { afterEach, expect, vi } from 'vitest'
 import { setCurrentLanguage } from '@/core/i18n/currentLanguage'
 import { rememberDisplayCurrency } from '@/core/money/currency'
 import { browser } from '@/core/platform/browser'
+import { pageSessions } from '@/core/session/pageSession'
 import { waitingNotices } from '@/core/ui/notify'
+import { repeatQuestion } from '@/core/ui/repeatQuestion'
 import { openAddress } from './page/address'
 import { setWindowWidth } from './windowWidth'
 
@@ -52,7 +54,9 @@ export function beginVisit(path: string, options: VisitOptions): Visit {
   connect(sandbox)
   openAddress(path, options.host)
   signIn(sandbox, options.as)
+  for (const session of pageSessions) session.restart()
   vi.spyOn(browser, 'open').mockImplementation(() => undefined)
+  vi.spyOn(browser, 'replace').mockImplementation(() => undefined)
   vi.spyOn(browser, 'reload').mockImplementation(() => undefined)
 
   const { faults } = sandbox
@@ -98,6 +102,7 @@ afterEach(() => {
   setCurrentLanguage('')
   rememberDisplayCurrency('USD')
   waitingNotices.take()
+  repeatQuestion.get()?.(false)
   const { unanswered, broken } = current?.faults ?? { unanswered: [], broken: [] }
   current = undefined
   vi.unstubAllGlobals()

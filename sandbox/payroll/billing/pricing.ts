@@ -3,7 +3,7 @@ import type { InvoiceBody } from '@/payroll/billing/invoiceForm'
 import { amountOf } from '@/payroll/common/payrollRecord'
 import { groupBy, only, round, sum, within } from '../../core/lists'
 import { refuse } from '../../core/session'
-import type { FinalizedPayroll, Tenant } from '../data'
+import { currencyOf, type FinalizedPayroll, type Tenant } from '../data'
 import { latestPayrolls, totalOf } from '../ledger'
 import type { StoredInvoice } from './data'
 
@@ -55,6 +55,16 @@ function payrollsToBill(tenant: Tenant, { period_start: from, period_end: to, de
   )
 }
 
+/** One invoice has one currency: whoever is paid in another is billed on an invoice of their own. */
+function inCurrency(rows: FinalizedPayroll[], { currency, recruiter_ids }: Asked) {
+  const wanted = currency?.toUpperCase()
+  const isOther = (row: FinalizedPayroll) => Boolean(wanted) && currencyOf(row) !== wanted
+  const other = rows.find(isOther)
+  const others = other && `${other.employee_name} is paid in ${currencyOf(other)}, and this invoice is in ${wanted}.`
+  const own = rows.filter((row) => !isOther(row))
+  return others && (recruiter_ids?.length || !own.length) ? refuse(400, others) : own
+}
+
 function payrollLines(rows: readonly FinalizedPayroll[], asked: Asked): InvoiceLineItem[] {
   const gross = totalOf(rows, 'gross_pay')
   const percent = figureOf(asked, 'agency_fee_percent')
@@ -70,10 +80,28 @@ function payrollLines(rows: readonly FinalizedPayroll[], asked: Asked): InvoiceL
   return [...services, ...fees.filter(({ amount }) => amount)]
 }
 
+const ORIGIN = ['department_id', 'breakdown_by_employee', 'agency_fee_percent', 'agency_fee_flat'] as const
+
+/** What the lines from payroll follow from, besides payroll itself. */
+const originOf = (invoice: Asked | StoredInvoice, generated: Asked | StoredInvoice['generated_from']) =>
+  JSON.stringify([
+    ...[invoice.auto_from_payroll, invoice.period_start, invoice.period_end, invoice.currency],
+    invoice.recruiter_ids ?? [],
+    ...ORIGIN.map((name) => generated?.[name] || null),
+  ])
+
+/** An issued invoice keeps its lines until somebody asks for others, whatever has become of its payrolls. */
+function billedPayroll(tenant: Tenant, asked: Asked, stored?: StoredInvoice) {
+  if (!asked.auto_from_payroll) return { payroll_lines: [], billed_runs: [] }
+  if (stored?.status === 'issued' && originOf(stored, stored.generated_from) === originOf(asked, asked))
+    return only(stored, ['payroll_lines', 'billed_runs'])
+  const rows = inCurrency(payrollsToBill(tenant, asked), asked)
+  return { payroll_lines: payrollLines(rows, asked), billed_runs: rows.map(runKey) }
+}
+
 /** An invoice's lines and totals. `stored` is the invoice as it was before this edit. */
 export function price(tenant: Tenant, asked: Asked, stored?: StoredInvoice) {
-  const rows = asked.auto_from_payroll ? payrollsToBill(tenant, asked) : []
-  const payroll_lines = rows.length ? payrollLines(rows, asked) : []
+  const { payroll_lines, billed_runs } = billedPayroll(tenant, asked, stored)
   const line_items = asked.line_items ?? []
   const subtotal = round(sum<InvoiceLineItem>([...payroll_lines, ...line_items], ({ amount }) => amountOf(amount)))
   const discount_total = amountOf(asked.discount_total)
@@ -84,7 +112,7 @@ export function price(tenant: Tenant, asked: Asked, stored?: StoredInvoice) {
   return {
     payroll_lines,
     line_items,
-    billed_runs: rows.map(runKey),
+    billed_runs,
     subtotal,
     discount_total,
     calculated_tax,
@@ -121,7 +149,7 @@ export function saveInvoice(tenant: Tenant, asked: Asked, today: string, stored?
     billing_recipient_id: recipient.id,
     billing_snapshot: only(recipient, SNAPSHOT_FIELDS),
     issue_date: asked.issue_date || stored?.issue_date || today,
-    generated_from: only(asked, ['department_id', 'breakdown_by_employee', 'agency_fee_percent', 'agency_fee_flat']),
+    generated_from: only(asked, ORIGIN),
   }
   const { id } = stored ?? tenant.add('billing_invoices', fields)
   return tenant.change('billing_invoices', id, { ...fields, invoice_number: `INV-${1000 + id}` })

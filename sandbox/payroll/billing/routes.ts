@@ -65,7 +65,10 @@ export function billingRoutes(payroll: StaffRoutes) {
   payroll.get(`${one}/pdf`, ({ find, params }) =>
     pdfAnswer('invoice.pdf', invoiceDocument(find('billing_invoices', params.id))),
   )
-  payroll.post<Asked>(`${INVOICES}/preview`, (request) => only(price(request, request.body), ['subtotal', 'total']))
+  payroll.post<Asked & { id: number }>(`${INVOICES}/preview`, (request) => {
+    const { id, ...asked } = request.body
+    return only(price(request, asked, id ? request.find('billing_invoices', id) : undefined), ['subtotal', 'total'])
+  })
   payroll.post<Asked>(INVOICES, (request) => ({ invoice: saveInvoice(request, request.body, request.today) }))
   payroll.put<Asked>(one, (request) => ({
     invoice: saveInvoice(request, request.body, request.today, request.find('billing_invoices', request.params.id)),

@@ -1,5 +1,5 @@
 // What the demo's finalized payroll has led to: year-end forms and invoices.
-import { prefilledRoe } from '@/payroll/year_end/roe/recordOfEmployment'
+import { paidUntil, prefilledRoe } from '@/payroll/year_end/roe/recordOfEmployment'
 import { CHAIN_ID, SUNRISE_ID } from '../../business/companies'
 import { tenantTables } from '../../business/staffRoutes'
 import type { Backend } from '../../core/backend'
@@ -28,8 +28,10 @@ const payOf = (actor: Actor, employeeId: number) =>
 
 function addRoe(actor: Actor, id: number, reason: string) {
   const prefilled = prefilledRoe(actor.find('staff', id), roeSummary(actor, id))
-  const last_day = payOf(actor, id)[0]?.end_date ?? actor.now.slice(0, 10)
-  return createRoe(actor, { ...prefilled, hours: prefilled.hours || 0, pay: prefilled.pay || 0, last_day, reason }).id
+  const payslips = payOf(actor, id)
+  const last_day = payslips[0]?.end_date ?? actor.now.slice(0, 10)
+  const { hours = 0, pay = 0 } = paidUntil(last_day, payslips) ?? {}
+  return createRoe(actor, { ...prefilled, hours, pay, last_day, reason }).id
 }
 
 /** Last year is closed. This year's slips are under way, and its W-2 is still to be made. */

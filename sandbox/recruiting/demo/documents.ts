@@ -1,6 +1,6 @@
+import { invoicePdf } from '../../booking/client_portal/invoicePdf'
 import { SUNRISE_ID } from '../../business/companies'
 import { seedFile } from '../../business/files'
-import { invoicePdf } from '../../client_portal/invoicePdf'
 import type { Backend } from '../../core/backend'
 import { candidateFor, inDays } from '../candidates'
 import type { StoredDocumentRequest } from '../data'

@@ -4,12 +4,12 @@ import { AutoGrid } from '@/core/ui/layout/AutoGrid'
 import { SectionCard } from '@/core/ui/layout/SectionCard'
 import { Muted } from '@/core/ui/Muted'
 import { Pager, usePaging } from '@/core/ui/table/Pager'
-import { type Figure, money, orDash, percent } from '../shared/analyticsFormats'
-import { Chips, countChips } from '../shared/Chips'
+import { type Figure, figureOrDash, money, percent } from '../shared/analyticsFormats'
+import { countChips, FigureChips } from '../shared/Chips'
 import { PersonRows } from '../workforce/PersonRows'
 import type { AdvancedAnalytics } from './bookingAnalytics'
 
-const rate = (label: string, value: Figure) => `${label}: ${orDash(value, percent)}`
+const rate = (label: string, value: Figure) => `${label}: ${figureOrDash(value, percent)}`
 
 interface BarsProps {
   title: string
@@ -66,19 +66,21 @@ export function AdvancedAnalyticsTab({ advanced }: { advanced: AdvancedAnalytics
         bars={(advanced.showup_reliability_by_provider ?? []).map((row) => ({
           label: row.provider,
           value: row.no_show_rate ?? 0,
-          text: <Chips items={[rate('Now', row.no_show_rate), [rate('Prev', row.prev_no_show_rate), 'primary']]} />,
+          text: (
+            <FigureChips items={[rate('Now', row.no_show_rate), [rate('Prev', row.prev_no_show_rate), 'primary']]} />
+          ),
           tone: 'warning',
         }))}
       />
       <AutoGrid min={420}>
         <SectionCard title="Rebook Rates">
-          <Chips
+          <FigureChips
             items={[rate('30d', rebook?.rate_30d), rate('60d', rebook?.rate_60d), rate('90d', rebook?.rate_90d)]}
           />
         </SectionCard>
         <SectionCard title="Average Rebook Interval">
           <Typography variant="h5" component="p">
-            {orDash(rebook?.avg_interval_days, (days) => `${days} days`)}
+            {figureOrDash(rebook?.avg_interval_days, (days) => `${days} days`)}
           </Typography>
         </SectionCard>
         <BarsCard
@@ -88,7 +90,7 @@ export function AdvancedAnalyticsTab({ advanced }: { advanced: AdvancedAnalytics
           emptyText="No cancellations in range."
         />
         <SectionCard title="Schedule Stability & Refund Rate">
-          <Chips
+          <FigureChips
             items={[
               rate('Cancellation Rate', stability?.cancellation_rate),
               rate('Reschedule Rate', stability?.reschedule_rate),
@@ -98,10 +100,10 @@ export function AdvancedAnalyticsTab({ advanced }: { advanced: AdvancedAnalytics
           />
         </SectionCard>
         <SectionCard title="Channel Mix of Bookings" description="Source breakdown across the selected range">
-          <Chips items={countChips(advanced.channel_mix)} emptyText="No bookings in range." />
+          <FigureChips items={countChips(advanced.channel_mix)} emptyText="No bookings in range." />
         </SectionCard>
         <SectionCard title="Card-on-File & Off-session Performance">
-          <Chips
+          <FigureChips
             items={[
               rate('Card-on-File Adoption', cards?.adoption_rate),
               [rate('Off-session Success', charges?.success_rate), 'primary'],
@@ -116,7 +118,7 @@ export function AdvancedAnalyticsTab({ advanced }: { advanced: AdvancedAnalytics
           rows={(advanced.price_sensitivity_by_coupon ?? []).map((row) => ({
             name: row.coupon_code,
             figure: (
-              <Chips
+              <FigureChips
                 items={[
                   `Bookings: ${row.bookings ?? 0}`,
                   [`Avg Rev: ${money(row.avg_revenue)}`, 'primary'],
@@ -132,7 +134,7 @@ export function AdvancedAnalyticsTab({ advanced }: { advanced: AdvancedAnalytics
         <AttachmentCard title="Service Attachment (by Provider)" rows={service_attachment?.by_provider} />
       </AutoGrid>
       <SectionCard title="Client RFM Segmentation">
-        <Chips
+        <FigureChips
           items={(advanced.rfm ?? []).map(({ segment, clients }) => `${segment}: ${clients}`)}
           emptyText="No client cohorts yet."
         />

@@ -7,7 +7,7 @@ import { type Column, DataTable } from '@/core/ui/table/DataTable'
 import { Pager, usePaging } from '@/core/ui/table/Pager'
 import { LifecycleCohorts } from '../clients/LifecycleCohorts'
 import { type Stat, Stats } from '../common/Stats'
-import { money, orDash, percent } from '../shared/analyticsFormats'
+import { figureOrDash, money, percent } from '../shared/analyticsFormats'
 import type { AdvancedAnalytics, AnalyticsSummary, SummaryBucket } from './bookingAnalytics'
 
 interface Props {
@@ -30,15 +30,15 @@ function keyMetrics({ summary: { kpis = {} }, advanced }: Props): Stat[] {
     ['Refunds', money(kpis.refunds_total)],
     ['Net Revenue', money(kpis.net_revenue)],
     ['Tip Rate', percent(kpis.tip_rate), `Avg tip ${money(kpis.avg_tip)}`],
-    ['Avg Lead Time', orDash(kpis.avg_lead_time_hours, (value) => `${value} h`)],
+    ['Avg Lead Time', figureOrDash(kpis.avg_lead_time_hours, (value) => `${value} h`)],
     ['Prepaid', kpis.paid_count, 'Paid Now'],
     ['Card on File', kpis.card_on_file_count],
     ['Unpaid', kpis.unpaid_count],
-    ['Slot Fill Rate', orDash(kpis.slot_fill_rate, percent)],
-    ['Rev per Avail Hour', orDash(kpis.rev_per_avail_hour ?? advanced?.rev_per_available_hour, money)],
-    ['Rebook Rate (30d)', orDash(kpis.rebook_rate_30d ?? advanced?.rebook?.rate_30d, percent)],
-    ['Rebook Rate (60d)', orDash(advanced?.rebook?.rate_60d, percent)],
-    ['Rebook Rate (90d)', orDash(advanced?.rebook?.rate_90d, percent)],
+    ['Slot Fill Rate', figureOrDash(kpis.slot_fill_rate, percent)],
+    ['Rev per Avail Hour', figureOrDash(kpis.rev_per_avail_hour ?? advanced?.rev_per_available_hour, money)],
+    ['Rebook Rate (30d)', figureOrDash(kpis.rebook_rate_30d ?? advanced?.rebook?.rate_30d, percent)],
+    ['Rebook Rate (60d)', figureOrDash(advanced?.rebook?.rate_60d, percent)],
+    ['Rebook Rate (90d)', figureOrDash(advanced?.rebook?.rate_90d, percent)],
   ]
 }
 

@@ -4,7 +4,7 @@ import { AutoGrid } from '@/core/ui/layout/AutoGrid'
 import { SectionCard } from '@/core/ui/layout/SectionCard'
 import { employeeName } from '@/manager/shared/employee'
 import { money } from '../shared/analyticsFormats'
-import { Chips } from '../shared/Chips'
+import { FigureChips } from '../shared/Chips'
 import type { AnalyticsSummary, TipsSummary } from './bookingAnalytics'
 
 export function TipsAndClientsTab({
@@ -38,7 +38,7 @@ export function TipsAndClientsTab({
       {summary && (
         <AutoGrid min={320}>
           <SectionCard title="Coupon Effectiveness">
-            <Chips
+            <FigureChips
               items={[
                 `Uses: ${summary.coupon?.uses ?? 0}`,
                 [`Discount (est): ${money(summary.coupon?.discount_total_estimate)}`, 'primary'],
@@ -46,7 +46,9 @@ export function TipsAndClientsTab({
             />
           </SectionCard>
           <SectionCard title="Clients">
-            <Chips items={[`New: ${summary.clients?.new ?? 0}`, `Returning: ${summary.clients?.returning ?? 0}`]} />
+            <FigureChips
+              items={[`New: ${summary.clients?.new ?? 0}`, `Returning: ${summary.clients?.returning ?? 0}`]}
+            />
           </SectionCard>
         </AutoGrid>
       )}

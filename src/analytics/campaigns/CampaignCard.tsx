@@ -54,7 +54,7 @@ export function CampaignCard({ type }: { type: CampaignType }) {
             key={field.name}
             field={field}
             value={parameters[field.name] ?? ''}
-            onChange={(value) => edit(field.name, value)}
+            onChange={(value) => edit(field.name, value, field.sets?.(value))}
           />
         ))}
       </AutoGrid>

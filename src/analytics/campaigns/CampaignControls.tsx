@@ -1,6 +1,7 @@
 import Alert from '@mui/material/Alert'
 import Button from '@mui/material/Button'
 import LinearProgress from '@mui/material/LinearProgress'
+import { useQuery } from '@tanstack/react-query'
 import { campaignTexts } from '@/core/i18n/resources/en/campaigns'
 import { fill, useTexts } from '@/core/i18n/useTexts'
 import { NoAnswerAlert } from '@/core/money/NoAnswerAlert'
@@ -8,7 +9,22 @@ import { FailureAlert } from '@/core/ui/FailureAlert'
 import { firstClickOnly } from '@/core/ui/firstClickOnly'
 import { SwitchField } from '@/core/ui/form/SwitchField'
 import { Row } from '@/core/ui/layout/Row'
+import { type CampaignPreviewRow, couponCodesQuery } from './campaignsApi'
 import type { Campaign } from './useCampaign'
+
+/** The e-mails may promise a discount with a code that no checkout would take. */
+function UnknownCoupons({ rows }: { rows: CampaignPreviewRow[] }) {
+  const texts = useTexts(campaignTexts)
+  const codes = new Set(
+    rows.map(({ suggested_coupon }) => String(suggested_coupon || '').toUpperCase()).filter(Boolean),
+  )
+  const coupons = useQuery({ ...couponCodesQuery, enabled: codes.size > 0 }).data
+  const unknown = coupons && [...codes].filter((code) => !coupons.has(code))
+  if (!unknown?.length) return null
+  return (
+    <Alert severity="warning">{fill(texts.unknownCoupons, { count: unknown.length, code: unknown[0] ?? '' })}</Alert>
+  )
+}
 
 /** The buttons that preview and send a campaign, and what came of them. */
 export function CampaignControls({ title, campaign }: { title: string; campaign: Campaign }) {
@@ -44,6 +60,7 @@ export function CampaignControls({ title, campaign }: { title: string; campaign:
         </Button>
       </Row>
       {(preview.isFetching || sending.isPending) && <LinearProgress aria-label={title} />}
+      <UnknownCoupons rows={preview.data ?? []} />
       <FailureAlert error={preview.error} fallback={texts.failedToLoadPreview} />
       <FailureAlert error={sending.error} fallback={texts.failedToSend} />
       {sending.isUnknown && <NoAnswerAlert action={sending}>{texts.sendUnknown}</NoAnswerAlert>}

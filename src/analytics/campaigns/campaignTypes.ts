@@ -22,6 +22,8 @@ export interface CampaignFieldDef {
   default: string | number
   type?: 'number' | 'date' | 'service' | 'segment' | 'yesNo' | 'month'
   rows?: number
+  /** Other fields that an edit of this one sets. */
+  sets?: (value: string | number) => Record<string, string>
 }
 
 export interface CampaignColumn {
@@ -87,7 +89,10 @@ export const campaignTypes = ({ defaults: { broadcast } }: CampaignTexts, today:
     fields: [
       number('overdue_multiplier', 'overdueMultiplier', 1.5),
       discount(15),
-      number('valid_days', 'validDays', 7),
+      {
+        ...number('valid_days', 'validDays', 7),
+        sets: (days): Record<string, string> => (Number(days) > 0 ? { expires: addDays(today, Number(days)) } : {}),
+      },
       expiry(addDays(today, 7)),
       limit(50),
       ...coupon('WINBACK'),

@@ -41,8 +41,8 @@ export function useCampaign({ key, fields }: CampaignType) {
     setSelected,
     isDryRun,
     setIsDryRun,
-    edit(name: string, value: string | number) {
-      setParameters({ ...parameters, [name]: value })
+    edit(name: string, value: string | number, others: CampaignParameters = {}) {
+      setParameters({ ...parameters, [name]: value, ...others })
       setEdits(edits + 1)
     },
     loadPreview() {

@@ -2,7 +2,8 @@ import Button from '@mui/material/Button'
 import TextField from '@mui/material/TextField'
 import { useQuery } from '@tanstack/react-query'
 import { useState } from 'react'
-import { isoToZonedInput, resolveTimezone } from '@/core/dates/timezoneUtils'
+import { isoToZonedInput } from '@/core/dates/timezoneUtils'
+import { resolveTimezone } from '@/core/dates/zones'
 import { NO_VALUE } from '@/core/format'
 import { AutoGrid } from '@/core/ui/layout/AutoGrid'
 import { FilterBar } from '@/core/ui/layout/FilterBar'
@@ -10,10 +11,10 @@ import { Heading } from '@/core/ui/layout/Heading'
 import { Section, SectionCard } from '@/core/ui/layout/SectionCard'
 import { useDebouncedValue } from '@/core/useDebouncedValue'
 import { Stats } from '../common/Stats'
-import { money, orDash, percent } from '../shared/analyticsFormats'
+import { figureOrDash, money, percent } from '../shared/analyticsFormats'
 import { analyticsQuery } from '../shared/analyticsQuery'
 import { windowOf } from '../shared/analyticsRange'
-import { Chips, countChips } from '../shared/Chips'
+import { countChips, FigureChips } from '../shared/Chips'
 import { RangeFields } from '../shared/RangeFields'
 import type { ClientIntel, ClientWindow } from './clientAnalytics'
 import { moneyStats, ReportState } from './clientFigures'
@@ -104,21 +105,21 @@ function Profile({ client, kpis = {}, channels, telemetry }: ClientIntel) {
           ['No-Show Rate', percent(kpis.no_show_rate), `${kpis.no_show ?? 0} no-shows`],
           ...moneyStats(kpis),
           ['LTV (All-time)', money(kpis.ltv)],
-          ['Avg Rebook Interval', orDash(kpis.avg_rebook_interval_days, (days) => `${days} d`)],
+          ['Avg Rebook Interval', figureOrDash(kpis.avg_rebook_interval_days, (days) => `${days} d`)],
         ]}
       />
       <AutoGrid min={360}>
         <SectionCard title="Channel Mix (this window)">
-          <Chips items={countChips(channels)} emptyText="No bookings." />
+          <FigureChips items={countChips(channels)} emptyText="No bookings." />
         </SectionCard>
         <SectionCard title="Telemetry (last 90 days)">
-          <Chips items={[`Last seen: ${lastSeen || NO_VALUE}`, `Last IP: ${telemetry?.last_ip || NO_VALUE}`]} />
+          <FigureChips items={[`Last seen: ${lastSeen || NO_VALUE}`, `Last IP: ${telemetry?.last_ip || NO_VALUE}`]} />
           {SIGHTINGS.map(([title, key]) => (
             <div key={key}>
               <Heading variant="subtitle2" gutterBottom>
                 {title}
               </Heading>
-              <Chips items={countChips(telemetry?.[key])} />
+              <FigureChips items={countChips(telemetry?.[key])} />
             </div>
           ))}
         </SectionCard>

@@ -20,13 +20,14 @@ import { buildClientIndex, type ClientFinderEntry, findClients } from './clientI
 
 const nameOf = ({ id, full_name }: ClientFinderEntry) => full_name || `Client #${id}`
 
-export function ClientFinder({
-  range: { from, to, tz },
-  onSelect,
-}: {
+interface Props {
   range: ClientWindow
+  /** What the page shows; nothing once its selection was cleared. */
+  client: ClientFinderEntry | null
   onSelect: (client: ClientFinderEntry) => void
-}) {
+}
+
+export function ClientFinder({ range: { from, to, tz }, client: selected, onSelect }: Props) {
   const [staff, setStaff] = useState(EVERYBODY)
   const [includeArchived, setIncludeArchived] = useState(false)
   const [search, setSearch] = useState('')
@@ -90,7 +91,7 @@ export function ClientFinder({
         loading={isLoading}
         loadingText="Loading…"
         noOptionsText="No matching clients"
-        value={chosen}
+        value={selected && chosen}
         inputValue={search}
         onInputChange={(_event, text) => setSearch(text)}
         onChange={(_event, client) => {

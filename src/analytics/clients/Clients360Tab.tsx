@@ -21,7 +21,7 @@ export function Clients360Tab({ range, client, onSelect }: Props) {
       title="Client 360 & Geo-Insights"
       description="Find a client by Department → Employee → Search, then view their 360 panel (geo/IP, device, booking behavior, and messaging)."
     >
-      <ClientFinder range={range} onSelect={onSelect} />
+      <ClientFinder range={range} client={client} onSelect={onSelect} />
       {client ? (
         <Row>
           <StatusChip

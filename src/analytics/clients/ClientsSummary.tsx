@@ -5,7 +5,7 @@ import { SectionCard } from '@/core/ui/layout/SectionCard'
 import { Muted } from '@/core/ui/Muted'
 import { Stats } from '../common/Stats'
 import { money, percent } from '../shared/analyticsFormats'
-import { Chips } from '../shared/Chips'
+import { FigureChips } from '../shared/Chips'
 import { type ClientScope, type ClientsSummaryReport, type ClientWindow, useClientReport } from './clientAnalytics'
 import { moneyStats, ReportState } from './clientFigures'
 import { clientSummaryWeekdays } from './clientMetrics'
@@ -38,7 +38,7 @@ function MixCard({ title, counts, separator, ...chart }: MixProps) {
         height={200}
         series={[{ label: 'Bookings', values }]}
       />
-      <Chips items={chart.categories.map((name, index) => `${name}${separator}${values[index]}`)} />
+      <FigureChips items={chart.categories.map((name, index) => `${name}${separator}${values[index]}`)} />
     </SectionCard>
   )
 }

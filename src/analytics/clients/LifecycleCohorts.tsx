@@ -3,9 +3,8 @@ import Box from '@mui/material/Box'
 import { useQuery } from '@tanstack/react-query'
 import { useState } from 'react'
 import { DateField } from '@/core/dates/DateField'
-import { dayIn, isCalendarDate, todayIn } from '@/core/dates/formatDate'
-import { readTimestamp } from '@/core/dates/formatInZone'
-import { NO_VALUE } from '@/core/format'
+import { formatDate, todayIn } from '@/core/dates/formatDate'
+import { humanizeCode, NO_VALUE } from '@/core/format'
 import { optionsOf, SelectField } from '@/core/ui/form/SelectField'
 import { HelpTip } from '@/core/ui/HelpLabel'
 import { IconAction } from '@/core/ui/IconAction'
@@ -15,9 +14,9 @@ import { SectionCard } from '@/core/ui/layout/SectionCard'
 import { Muted } from '@/core/ui/Muted'
 import { StatusChip } from '@/core/ui/StatusChip'
 import { type Column, DataTable } from '@/core/ui/table/DataTable'
-import { type Figure, money, orDash } from '../shared/analyticsFormats'
+import { type Figure, figureOrDash, money } from '../shared/analyticsFormats'
 import { analyticsQuery } from '../shared/analyticsQuery'
-import { Chips } from '../shared/Chips'
+import { FigureChips } from '../shared/Chips'
 import { COHORTS, type CohortMember, type CohortsReport } from './clientAnalytics'
 import { ReportState } from './clientFigures'
 import { ThresholdField } from './ThresholdField'
@@ -31,9 +30,8 @@ const FIXED = {
   habitual_min_visits: 5,
   habitual_avg_gap_max: 45,
 }
+/** What the back end applied, under its names. */
 const ECHOED = [
-  'as_of',
-  'require_email',
   'min_visits',
   'default_gap_days',
   'at_risk_multiplier',
@@ -45,22 +43,16 @@ const ECHOED = [
   'limit',
 ]
 
-function dayOf(value: unknown): string {
-  if (isCalendarDate(value)) return value
-  const moment = readTimestamp(value)
-  return moment ? dayIn(moment) : NO_VALUE
-}
-
 const COLUMNS: Column<CohortMember>[] = [
   { label: 'Client', cell: (row) => row.name || `#${row.client_id}` },
   { label: 'Email', cell: (row) => row.email || NO_VALUE },
   { label: 'Segment', cell: (row) => <StatusChip label={row.segment ?? NO_VALUE} /> },
-  { label: 'Visits', numeric: true, cell: (row) => orDash(row.visits) },
-  { label: 'Avg Gap (d)', numeric: true, cell: (row) => orDash(row.avg_gap_days) },
-  { label: 'Days Since Last', numeric: true, cell: (row) => orDash(row.days_since_last) },
+  { label: 'Visits', numeric: true, cell: (row) => figureOrDash(row.visits) },
+  { label: 'Avg Gap (d)', numeric: true, cell: (row) => figureOrDash(row.avg_gap_days) },
+  { label: 'Days Since Last', numeric: true, cell: (row) => figureOrDash(row.days_since_last) },
   { label: 'LTV', numeric: true, cell: (row) => money(row.ltv) },
-  { label: 'First Visit', noWrap: true, cell: (row) => dayOf(row.first_visit) },
-  { label: 'Last Visit', noWrap: true, cell: (row) => dayOf(row.last_visit) },
+  { label: 'First Visit', noWrap: true, cell: (row) => formatDate(row.first_visit) },
+  { label: 'Last Visit', noWrap: true, cell: (row) => formatDate(row.last_visit) },
 ]
 
 export function LifecycleCohorts() {
@@ -124,17 +116,18 @@ const Excluded = ({ why, count, help }: { why: string; count: Figure; help: stri
   )
 
 function Overview({ meta }: { meta: NonNullable<CohortsReport['meta']> }) {
+  const applied = meta.params ?? {}
   return (
     <>
       <Row>
-        <Chips items={COHORTS.map((name) => `${name} ${meta.segment_counts?.[name] ?? 0}`)} />
-        <Excluded why="no email" count={meta.excluded_no_email} help="Excluded because require_email=true" />
+        <FigureChips items={COHORTS.map((name) => `${name} ${meta.segment_counts?.[name] ?? 0}`)} />
+        <Excluded why="no email" count={meta.excluded_no_email} help="Left out because an email is required" />
         <Excluded
           why="below min visits"
           count={meta.excluded_below_min_visits}
-          help="Excluded because below min_visits"
+          help="Left out because of too few visits"
         />
-        <Chips
+        <FigureChips
           items={[
             [`Scanned: ${meta.scanned ?? 0}`, 'info'],
             [`Eligible: ${meta.eligible ?? 0}`, 'success'],
@@ -142,7 +135,11 @@ function Overview({ meta }: { meta: NonNullable<CohortsReport['meta']> }) {
         />
       </Row>
       <Muted variant="caption">
-        {['Params', ...ECHOED.map((name) => `${name}=${meta.params?.[name] ?? ''}`)].join(' • ')}
+        {[
+          `As of ${formatDate(applied.as_of)}`,
+          `Email required: ${String(applied.require_email) === 'true' ? 'yes' : 'no'}`,
+          ...ECHOED.map((name) => `${humanizeCode(name)}: ${applied[name] ?? NO_VALUE}`),
+        ].join(' • ')}
       </Muted>
     </>
   )

@@ -4,7 +4,7 @@ import { SelectField } from '@/core/ui/form/SelectField'
 import { FilterBar } from '@/core/ui/layout/FilterBar'
 import { SectionCard } from '@/core/ui/layout/SectionCard'
 import { DataTable } from '@/core/ui/table/DataTable'
-import { type Figure, money, orDash, percent } from '../shared/analyticsFormats'
+import { type Figure, figureOrDash, money, percent } from '../shared/analyticsFormats'
 import { analyticsQuery } from '../shared/analyticsQuery'
 import {
   type ClientAtRisk,
@@ -18,7 +18,7 @@ import { type TopClientMetric, topClientMetricOptions } from './clientMetrics'
 import { ThresholdField } from './ThresholdField'
 
 const VALUE_FORMATS: Partial<Record<TopClientMetric, (value: Figure) => string>> = {
-  visits: (value) => orDash(value),
+  visits: (value) => figureOrDash(value),
   no_show_rate: percent,
 }
 
@@ -79,7 +79,7 @@ export function ChurnRiskList({ scope }: { scope: ClientScope }) {
           {
             label: 'Overdue Ratio',
             numeric: true,
-            cell: (row) => orDash(row.overdue_ratio, (ratio) => `${ratio.toFixed(2)}×`),
+            cell: (row) => figureOrDash(row.overdue_ratio, (ratio) => `${ratio.toFixed(2)}×`),
           },
           { label: 'Days Since Last', numeric: true, cell: (row) => row.days_since_last },
           { label: 'Expected Gap (d)', numeric: true, cell: (row) => (row.expected_gap_days ?? 0).toFixed(1) },

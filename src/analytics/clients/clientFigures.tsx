@@ -3,7 +3,7 @@ import type { UseQueryResult } from '@tanstack/react-query'
 import { FailureAlert } from '@/core/ui/FailureAlert'
 import type { Column } from '@/core/ui/table/DataTable'
 import type { Stat } from '../common/Stats'
-import { money, orDash } from '../shared/analyticsFormats'
+import { figureOrDash, money } from '../shared/analyticsFormats'
 import { type ClientRow, clientName, type MoneyFigures } from './clientAnalytics'
 
 /** That a report is loading, or why it failed. */
@@ -15,7 +15,7 @@ export const ReportState = ({ query, failureText }: { query: UseQueryResult; fai
 )
 
 export const moneyStats = (kpis: MoneyFigures): Stat[] => [
-  ['Avg Lead Time', orDash(kpis.avg_lead_time_hours, (hours) => `${hours} h`)],
+  ['Avg Lead Time', figureOrDash(kpis.avg_lead_time_hours, (hours) => `${hours} h`)],
   ['Avg Ticket', money(kpis.avg_ticket)],
   ['Gross', money(kpis.gross)],
   ['Tips', money(kpis.tips)],

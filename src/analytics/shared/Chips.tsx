@@ -5,7 +5,7 @@ import { StatusChip, type StatusColor } from '@/core/ui/StatusChip'
 export type ChipText = string | [label: string, color: StatusColor] | false
 
 /** A few named figures side by side. */
-export function Chips({ items, emptyText }: { items: readonly ChipText[]; emptyText?: string }) {
+export function FigureChips({ items, emptyText }: { items: readonly ChipText[]; emptyText?: string }) {
   const chips = items
     .filter((item) => item !== false)
     .map((item) => (typeof item === 'string' ? ([item, 'default'] as const) : item))

@@ -31,7 +31,7 @@ interface Props {
 
 const USUAL_WORDING: FilterWording = { group: 'Group', groups: { day: 'Daily', week: 'Weekly', month: 'Monthly' } }
 
-/** The filters of every screen that shows workforce figures; they take effect with its button. */
+/** The filters of every screen that shows workforce figures. */
 export function WorkforceFiltersCard({
   refreshLabel,
   failureText = 'Failed to load workforce analytics',

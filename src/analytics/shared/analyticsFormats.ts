@@ -15,5 +15,5 @@ export const percent = (fraction: Figure) => formatPercent((fraction ?? 0) * 100
 export const hours = (value: Figure) => formatHours(value ?? 0, { digits: 1, fixed: true, unit: ' h' })
 
 /** For figures whose absence is not a zero. */
-export const orDash = (value: Figure, format: (value: number) => string = String) =>
+export const figureOrDash = (value: Figure, format: (value: number) => string = String) =>
   value === null || value === undefined ? NO_VALUE : format(value)

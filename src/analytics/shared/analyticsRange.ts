@@ -14,8 +14,7 @@ export interface AnalyticsRange {
 
 const PRESETS = {
   TODAY: { label: 'Today', group: 'day', from: (today: string) => today },
-  // These weeks begin on Sunday.
-  WTD: { label: 'WTD', group: 'day', from: (today: string) => addDays(today, -new Date(today).getUTCDay()) },
+  WTD: { label: 'WTD', group: 'day', from: (today: string) => period('week')(today).from },
   MTD: { label: 'MTD', group: 'day', from: (today: string) => period('month')(today).from },
   '30D': { label: 'Last 30d', group: 'day', from: (today: string) => addDays(today, -29) },
   QTD: { label: 'QTD', group: 'week', from: (today: string) => period('quarter')(today).from },

@@ -1,5 +1,6 @@
 import { useQuery } from '@tanstack/react-query'
-import { useState } from 'react'
+import { isCompleteRange } from '@/core/dates/dateRange'
+import { useDebouncedValue } from '@/core/useDebouncedValue'
 import type { StaffChoice } from '@/manager/shared/StaffFilter'
 import type { Figures } from './analyticsFormats'
 import { analyticsQuery } from './analyticsQuery'
@@ -89,12 +90,12 @@ export interface WorkforceAnalytics {
 
 export type WorkforceFilters = AnalyticsRange & StaffChoice
 
-/** The workforce figures of the filters as they stood at the start, or when `refresh` was last called. */
+/** The workforce figures of the filters. Theirs alone: none while others are still shown or loading. */
 export function useWorkforce(filters: WorkforceFilters) {
-  const [asked, setAsked] = useState(filters)
+  const asked = useDebouncedValue(filters)
   const { from, to, tz, group, departmentId, employeeId } = asked
-  const query = useQuery(
-    analyticsQuery<WorkforceAnalytics>('analytics/workforce', {
+  const query = useQuery({
+    ...analyticsQuery<WorkforceAnalytics>('analytics/workforce', {
       from,
       to,
       tz,
@@ -102,9 +103,13 @@ export function useWorkforce(filters: WorkforceFilters) {
       department_id: departmentId,
       recruiter_id: employeeId,
     }),
-  )
-  const refresh = () => (JSON.stringify(asked) === JSON.stringify(filters) ? void query.refetch() : setAsked(filters))
-  return { query, refresh, data: query.error ? undefined : query.data }
+    enabled: isCompleteRange(asked),
+  })
+  return {
+    query,
+    refresh: () => void query.refetch(),
+    data: query.error || asked !== filters ? undefined : query.data,
+  }
 }
 
 export type Workforce = ReturnType<typeof useWorkforce>

@@ -5,7 +5,7 @@ import { Muted } from '@/core/ui/Muted'
 import { StatusChip } from '@/core/ui/StatusChip'
 import { Pager, usePaging } from '@/core/ui/table/Pager'
 import { type Figure, hours, money } from '../shared/analyticsFormats'
-import { Chips, type ChipText } from '../shared/Chips'
+import { type ChipText, FigureChips } from '../shared/Chips'
 import type { WorkforceAnalytics } from '../shared/workforce'
 import { departmentOf, PersonRows } from './PersonRows'
 
@@ -53,7 +53,7 @@ const openItems = (label: string, count: Figure): ChipText => [`${label}: ${coun
 export function PayrollReadiness({ report: { kpis, payroll_readiness: open } }: Props) {
   return (
     <SectionCard title="Payroll Readiness" description="What still needs review before payroll can close cleanly.">
-      <Chips
+      <FigureChips
         items={[
           openItems('Pending time approvals', open?.pending_time_approvals),
           openItems('Pending leave requests', open?.pending_leave_requests),

@@ -3,7 +3,7 @@ import Stack from '@mui/material/Stack'
 import type { ReactNode } from 'react'
 import { Row } from '@/core/ui/layout/Row'
 import { Muted } from '@/core/ui/Muted'
-import { Chips, type ChipText } from '../shared/Chips'
+import { type ChipText, FigureChips } from '../shared/Chips'
 
 export interface PersonRow {
   name: ReactNode
@@ -27,7 +27,7 @@ export function PersonRows({ rows, emptyText }: { rows: PersonRow[]; emptyText: 
             <span>{figure}</span>
           </Row>
           {caption && <Muted variant="caption">{caption}</Muted>}
-          <Chips items={chips} />
+          <FigureChips items={chips} />
         </Stack>
       ))}
     </Stack>

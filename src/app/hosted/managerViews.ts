@@ -22,6 +22,7 @@ export const managerViews: ManagerViews = {
   'available-slots': {
     ...hosted('ManagerAvailabilityCalendar', () => import('@/scheduling/availability/ManagerAvailabilityCalendar')),
     frame: {
+      isRepeated: true,
       title: 'Available Slots (Bookable)',
       subtitle: 'View and manage bookable availability across your team.',
       plain: true,
@@ -61,7 +62,7 @@ export const managerViews: ManagerViews = {
   team: hosted('ShiftManagementPage', () => import('@/scheduling/shifts/ShiftManagementPage')),
   'team-activity': {
     ...hosted('TeamActivityOverview', () => import('@/recruiting/widgets/summaryTables')),
-    frame: { title: 'Team Activity', subtitle: 'Live activity and recent events across your team.' },
+    frame: { isRepeated: true, title: 'Team Activity', subtitle: 'Live activity and recent events across your team.' },
   },
   'master-calendar': {
     ...hosted('EnhancedMasterCalendar', () => import('@/recruiting/widgets/EnhancedMasterCalendar')),
@@ -74,19 +75,23 @@ export const managerViews: ManagerViews = {
   'job-openings': hosted('JobPostingsView', () => import('@/recruiting/job_postings/JobPostingsPage')),
   'recruiter-performance': {
     ...hosted('RecruiterPerformanceMetrics', () => import('@/recruiting/widgets/summaryTables')),
-    frame: { title: 'Recruiter Performance', subtitle: 'KPIs and metrics per recruiter.' },
+    frame: { isRepeated: true, title: 'Recruiter Performance', subtitle: 'KPIs and metrics per recruiter.' },
   },
   'candidate-search': {
     ...hosted('CandidateSearchPanel', () => import('@/recruiting/candidate_search/CandidateSearchPanel')),
-    frame: { title: 'Candidate Search', subtitle: 'Find and filter candidates quickly.' },
+    frame: { isRepeated: true, title: 'Candidate Search', subtitle: 'Find and filter candidates quickly.' },
   },
   'feedback-notes': {
     ...hosted('CandidateFeedbackNotes', () => import('@/recruiting/widgets/CandidateFeedbackNotes')),
-    frame: { title: 'Feedback & Notes', subtitle: 'Log feedback and maintain notes.' },
+    frame: { isRepeated: true, title: 'Feedback & Notes', subtitle: 'Log feedback and maintain notes.' },
   },
   'recruiter-availability': {
     ...hosted('RecruiterAvailabilityTracker', () => import('@/recruiting/widgets/summaryTables')),
-    frame: { title: 'Recruiter Availability', subtitle: 'Review and adjust individual availability.' },
+    frame: {
+      isRepeated: true,
+      title: 'Recruiter Availability',
+      subtitle: 'Review and adjust individual availability.',
+    },
   },
   'recent-bookings': hosted('RecentBookingsView', () => import('@/manager/views/RecentBookingsView')),
   meetings: hosted('TeamMeetingsPage', () => import('@/scheduling/team_meetings/TeamMeetingsPage')),
@@ -99,7 +104,12 @@ export const managerViews: ManagerViews = {
   leaves: hosted('LeaveManagementPage', () => import('@/leave/page/LeaveManagementPage')),
   'swap-approvals': {
     ...hosted('ShiftSwapApprovalsPanel', () => import('@/employee/swaps/ShiftSwapApprovalsPanel')),
-    frame: { title: 'Swap Approvals', subtitle: 'Decide the swaps that two employees have agreed on.', plain: true },
+    frame: {
+      isRepeated: true,
+      title: 'Swap Approvals',
+      subtitle: 'Decide the swaps that two employees have agreed on.',
+      plain: true,
+    },
   },
   'employee-profiles': hosted('EmployeeProfilesPage', () => import('@/manager/employee_profile/EmployeeProfilesPage')),
   'add-member': {

@@ -1,4 +1,6 @@
+import type { QueryObserverOptions } from '@tanstack/react-query'
 import type { ComponentType } from 'react'
+import type { PagePlace } from '@/core/ui/PagePlace'
 
 /** What the route table can hand to a screen. */
 export interface AppState {
@@ -9,10 +11,16 @@ export interface AppState {
   slugOverride: string
 }
 
+// biome-ignore lint/suspicious/noExplicitAny: the screen's own hooks know what each query answers
+export type FirstQuery = QueryObserverOptions<any, any, any, any, any>
+
+/** A screen may name the queries that its first view needs: a page that opens with it reads them before it is drawn. */
+export type ScreenComponent = ComponentType<object> & { firstQueries?: (place: PagePlace) => FirstQuery[] }
+
 export interface ScreenEntry {
   path: string
   screen: string
-  load: () => Promise<ComponentType<object>>
+  load: () => Promise<ScreenComponent>
   props?: (app: AppState) => object
   /** Only for visitors with a stored session; others go to the sign-in page and come back. */
   guarded?: boolean
@@ -39,7 +47,7 @@ export function screen<N extends string, P extends object>(
   load: () => Promise<Record<N, ComponentType<P>>>,
   props?: Props<NoInfer<P>>,
 ): ScreenEntry {
-  return { path, screen: name, load: () => load().then((module) => module[name] as ComponentType<object>), props }
+  return { path, screen: name, load: () => load().then((module) => module[name] as ScreenComponent), props }
 }
 
 export const redirect = (path: string, to: string): RedirectEntry => ({ path, to })

@@ -1,7 +1,12 @@
 import { guarded, type RouteEntry, redirect, screen } from './entries'
 
-const workspace = (path: string) =>
-  guarded(screen(path, 'ManagerWorkspace', () => import('../hosted/ManagerWorkspace')))
+async function loadWorkspace() {
+  const workspace = await import('../hosted/ManagerWorkspace')
+  await workspace.loadFirstView()
+  return workspace
+}
+
+const workspace = (path: string) => guarded(screen(path, 'ManagerWorkspace', loadWorkspace))
 
 const connectReturn = (path: string) =>
   screen(path, 'StripeConnectReturnPage', () => import('@/services/connect/StripeConnectReturnPage'))
@@ -84,10 +89,12 @@ export const managerRoutes: RouteEntry[] = [
       () => import('@/payroll/attendance/AttendanceCalendarPage'),
     ),
   ),
-  screen(
-    '/manager/employee-shift-view',
-    'EmployeeShiftViewPage',
-    () => import('@/scheduling/planner/EmployeeShiftViewPage'),
+  guarded(
+    screen(
+      '/manager/employee-shift-view',
+      'EmployeeShiftViewPage',
+      () => import('@/scheduling/planner/EmployeeShiftViewPage'),
+    ),
   ),
   guarded(screen('/manager/payments', 'PaymentsPage', () => import('@/services/payments/PaymentsPage'))),
   guarded(screen('/manager/analytics', 'AnalyticsRoute', () => import('@/analytics/page/AnalyticsRoute'))),

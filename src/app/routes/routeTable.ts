@@ -38,7 +38,7 @@ export const routeTable: RouteGroup[] = [
   { entries: signInRoutes },
   { entries: candidateRoutes },
   { entries: tenantRoutes },
-  { entries: clientRoutes },
+  { entries: clientRoutes, backOffice: true },
   { entries: employeeRoutes, backOffice: true },
   { entries: managerRoutes, backOffice: true },
   { entries: websiteRoutes, backOffice: true },

@@ -22,4 +22,4 @@ if (seesOtherPage) document.documentElement.classList.add('no-prerender')
 // A finished page has better use for the processor.
 const whileWaiting = () => (seesOtherPage || !document.getElementById('prerendered')) && warmUp()
 
-preloadRoute(loads, kind, isSignedIn, whileWaiting).catch(() => undefined)
+preloadRoute(loads, kind, whileWaiting).catch(() => undefined)

@@ -1,3 +1,11 @@
+import { readEarly } from '@/core/http/earlyAnswers'
+import type { FirstRead } from '../routes/firstReads'
+import { firstRequest } from './firstRequest'
+import { matchPattern } from './matchPattern'
+
+/** From this width on the manager's workspace has its menu beside the view. */
+const WIDE = 1200
+
 /** What the build writes into the shell page about the route table. */
 export interface FirstLoads {
   /** Where each screen's `ScreenFiles` lie. */
@@ -5,13 +13,14 @@ export interface FirstLoads {
   /** The back end's address, where the build knows it. */
   api: string
   primaryHost: string
+  wideViews: Record<string, string>
   /** Pattern and screen, the most specific first, and the one kind of host that has it, if only one does. */
   routes: [pattern: string, screen: string, only?: string][]
 }
 
 export interface ScreenFiles {
   files: string[]
-  reads: Record<string, string[] | undefined>
+  reads: Record<string, FirstRead[] | undefined>
 }
 
 declare global {
@@ -21,32 +30,12 @@ declare global {
   }
 }
 
-/** The values of a pattern's `:names` in a path; null when the path is another. */
-export function matchPattern(pattern: string, pathname: string): Record<string, string> | null {
-  const source = pattern
-    .replace(/\/\*$/, '(?:/.*)?')
-    .replace(/:(\w+)/g, '(?<$1>[^/]+)')
-    .replace(/\/$/, '')
-  const match = pathname.match(new RegExp(`^${source}/?$`, 'i'))
-  return match && { ...match.groups }
-}
-
-function preload(files: string[]) {
-  for (const href of files) {
+function preload(lists: ScreenFiles[]) {
+  for (const href of lists.flatMap(({ files }) => files)) {
     if (document.querySelector(`link[href="${href}"]`)) continue
     const kind = href.endsWith('.css') ? { rel: 'stylesheet' } : { rel: 'modulepreload' }
     document.head.append(Object.assign(document.createElement('link'), { ...kind, href, crossOrigin: '' }))
   }
-}
-
-function startRead(address: string, init?: RequestInit) {
-  const answer = fetch(address, init)
-  // Whoever takes the answer handles its failure; it may also be that nobody does.
-  answer.catch(() => undefined)
-  window.earlyAnswers ??= new Map()
-  window.earlyAnswers.set(address, answer)
-  // A screen that opens much later must not be handed old news.
-  setTimeout(() => window.earlyAnswers?.delete(address), 15_000)
 }
 
 /** Everything at once would be slower: React could not be compiled while the rest is still coming. */
@@ -59,37 +48,41 @@ const reactHasArrived = () =>
 
 /** Starts the reads and then the files of the screen that the address leads to. Nothing depends on it but speed. */
 export async function preloadRoute(
-  { folder, api, routes }: FirstLoads,
+  { folder, api, routes, wideViews }: FirstLoads,
   kind: 'platform' | 'tenant',
-  isSignedIn: boolean,
   whileWaiting: () => void,
 ) {
-  const filesOf = async (screen: string) => (await (await fetch(`${folder}/${screen}.json`)).json()) as ScreenFiles
+  const listOf = async (screen: string) => (await (await fetch(`${folder}/${screen}.json`)).json()) as ScreenFiles
+  /** Of the screen, and of the view that a wide window shows in it. */
+  function listsHere(screen: string) {
+    const view = window.innerWidth >= WIDE && !window.location.search && wideViews[window.location.pathname]
+    return Promise.all((view ? [screen, view] : [screen]).map(listOf))
+  }
   const asked = new Set<string>()
   window.preloadScreen = (screen) => {
     if (asked.has(screen)) return
     asked.add(screen)
-    filesOf(screen).then(
-      ({ files }) => preload(files),
+    listsHere(screen).then(
+      (lists) => preload(lists),
       () => undefined,
     )
   }
 
   const isReady = reactHasArrived()
-  if (kind === 'tenant') startRead('/public/tenant', { cache: 'no-store' })
+  if (kind === 'tenant') readEarly('/public/tenant', { cache: 'no-store' })
   for (const [pattern, screen, only = kind] of routes) {
     const params = only === kind && matchPattern(pattern, window.location.pathname)
     if (!params) continue
     if (!screen) return
     asked.add(screen)
-    const { files, reads } = await filesOf(screen)
-    const headers = kind === 'tenant' ? { 'X-Public-Host': window.location.hostname } : undefined
-    if (api && !isSignedIn)
-      for (const path of reads[kind] ?? [])
-        startRead(api + path.replace(/:(\w+)/g, (_, name) => params[name] ?? ''), { headers })
+    const lists = await listsHere(screen)
+    for (const read of api ? lists.flatMap(({ reads }) => reads[kind] ?? []) : []) {
+      const request = firstRequest(read, params, kind)
+      if (request) readEarly(api + request.path, { headers: request.headers })
+    }
     setTimeout(whileWaiting)
     const react = await isReady
-    preload(files)
+    preload(lists)
     if (react) await import(/* @vite-ignore */ react)
     return
   }

@@ -7,10 +7,10 @@ import ListItemAvatar from '@mui/material/ListItemAvatar'
 import ListItemText from '@mui/material/ListItemText'
 import Stack from '@mui/material/Stack'
 import Typography from '@mui/material/Typography'
-import { momentInZone } from '@/core/dates/zonedMoment'
+import type { ReactNode } from 'react'
 import { safeMediaUrl } from '@/core/safety/links'
-import { isSlotBookable } from '@/services/shared/slotRules'
-import type { MergedTimeSlot, TimeProvider } from './mergedTimes'
+import { isSlotBookable } from '../shared/slot_picker/slotRules'
+import { type MergedTimeSlot, momentOf, type TimeProvider } from './mergedTimes'
 import { providerSeatsText, providersText } from './timeLabels'
 
 interface Props {
@@ -18,14 +18,16 @@ interface Props {
   /** The zone in which the day's times are written. */
   zone: string
   serviceName: string
+  /** What one of them takes for it. */
+  priceOf?: (providerId: TimeProvider['id']) => ReactNode
   onChoose: (time: MergedTimeSlot, provider: TimeProvider) => void
   isDrawer?: boolean
 }
 
 /** Who offers the chosen time, to choose one of them. */
-export function ProviderChooser({ time, zone, serviceName, onChoose, isDrawer = false }: Props) {
+export function ProviderChooser({ time, zone, serviceName, priceOf, onChoose, isDrawer = false }: Props) {
   if (!time) return <Typography>Choose a time to see available providers.</Typography>
-  const moment = momentInZone(time.start_utc, zone)
+  const moment = momentOf(time, zone)
   return (
     <>
       <Stack direction="row" sx={{ flexWrap: 'wrap', alignItems: 'center', gap: 1 }}>
@@ -47,9 +49,13 @@ export function ProviderChooser({ time, zone, serviceName, onChoose, isDrawer = 
             <ListItemText
               primary={provider.full_name}
               secondary={
-                <bdi>
-                  {[`${moment?.time} • ${serviceName}`, providerSeatsText(provider)].filter(Boolean).join(' • ')}
-                </bdi>
+                <>
+                  <bdi>
+                    {[`${moment?.time} • ${serviceName}`, providerSeatsText(provider)].filter(Boolean).join(' • ')}
+                  </bdi>
+                  <br />
+                  {priceOf?.(provider.id)}
+                </>
               }
             />
             <Button

@@ -1,7 +1,7 @@
 import { type EmbedState, withEmbedQuery } from '@/core/hosts/embed'
 import { appendQueryParams } from '@/core/session/landing'
 import { siteAddress } from '@/public_site/shared/siteAddress'
-import { bookingMoment, type MergedTimeSlot, type TimeProvider } from './mergedTimes'
+import { type MergedTimeSlot, momentOf, type TimeProvider } from './mergedTimes'
 
 interface Place {
   slug: string
@@ -16,7 +16,7 @@ export function bookingAddress(
   time: MergedTimeSlot,
   provider: TimeProvider,
 ) {
-  const moment = bookingMoment(time, provider)
+  const moment = momentOf(time, provider.timezone || 'UTC')
   const query = appendQueryParams('', {
     employee_id: provider.id,
     service_id: serviceId,

@@ -56,9 +56,10 @@ test('busy ranges are taken times of their own, each once', () => {
   ])
 })
 
-test('the back end learns what the visitor already holds with the provider on that day', async () => {
+test('the back end learns what the visitor holds and keeps with the provider on that day', async () => {
   const requests = recordRequests(() => ({ status: 200, data: { slots: [at('10:00')] } }))
-  addServiceToCart('acme', serviceLine({ addon_ids: [], addons: [{ id: 3, name: 'Wash' }] }))
+  addServiceToCart('acme', serviceLine({ addon_ids: [], addons: [{ id: 3, name: 'Wash' }], is_kept: true }))
+  addServiceToCart('acme', serviceLine({ id: 'gives way to the time that is being chosen', start_time: '11:00' }))
   addServiceToCart('acme', serviceLine({ id: 'other provider', artist_id: 8 }))
   await loadProviderSlots({ ...question, departmentId: 2 })
   const [path, query] = requests[0]?.line.split('?') ?? []

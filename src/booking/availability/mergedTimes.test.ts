@@ -1,7 +1,7 @@
 import { DateTime } from 'luxon'
 import { describe, expect, test } from 'vitest'
-import { isSlotBookable, type PublicAvailabilitySlot } from '@/services/shared/slotRules'
-import { bookingMoment, dayZone, mergeTimeSlots, type ProviderDay } from './mergedTimes'
+import { isSlotBookable, type PublicAvailabilitySlot } from '../shared/slot_picker/slotRules'
+import { dayZone, mergeTimeSlots, momentOf, type ProviderDay } from './mergedTimes'
 
 const TORONTO = 'America/Toronto'
 const nine = { start_utc: '2026-03-09T13:00:00Z', timezone: TORONTO }
@@ -49,14 +49,23 @@ test('a day is written in the zone of the business, which a busy range may lack'
   expect(dayZone(times)).toBe(TORONTO)
 })
 
-test('a time is booked on the clock of the business, also on the day when that clock changes', () => {
-  const slot = { start_utc: '2025-03-09T15:00:00Z', timezone: TORONTO }
-  const [time] = mergeTimeSlots(days([slot]), 12)
-  expect(time && bookingMoment(time, time.providers[0] as never)).toMatchObject({
-    zone: TORONTO,
+test.each([
+  ['worked out from the instant, also when that clock changes', {}, '2025-03-09 11:00'],
+  // As of a back end that knows of a change of the zone's rules, and a browser that does not.
+  ['as it is told', { date: '2025-03-09', start_time: '12:00' }, '2025-03-09 12:00'],
+])('a time is shown and booked on the clock of the business: %s', (_, told, shown) => {
+  const slot = { start_utc: '2025-03-09T15:00:00Z', timezone: TORONTO, ...told }
+  // The other one's clock is in another zone, and only there of any use.
+  const elsewhere = {
+    start_utc: slot.start_utc,
+    timezone: 'America/Vancouver',
     date: '2025-03-09',
-    time: '11:00',
-  })
+    start_time: '08:00',
+  }
+  const [time] = mergeTimeSlots(days([elsewhere], [slot]), 12)
+  const moment = time && momentOf(time, TORONTO)
+  expect(`${moment?.date} ${moment?.time}`).toBe(shown)
+  expect(moment?.clock).toMatch(shown.includes('12') ? /^12:00.PM$/ : /^11:00.AM$/)
 })
 
 describe('a month of 20 providers with 40 times a day', () => {

@@ -1,9 +1,10 @@
 import { DateTime } from 'luxon'
 import { readTimestamp } from '@/core/dates/formatInZone'
 import { toZonedIso } from '@/core/dates/timezoneUtils'
-import { momentInZone, viewerTimezone, type ZonedMoment } from '@/core/dates/zonedMoment'
-import { isSlotBookable, type PublicAvailabilitySlot, seatsLeft } from '@/services/shared/slotRules'
+import { viewerTimezone, type ZonedMoment } from '@/core/dates/zonedMoment'
+import { appointmentMoment } from '@/services/shared/bookingTimes'
 import { type PublicProvider, providerName } from '../shared/publicService'
+import { isSlotBookable, type PublicAvailabilitySlot, seatsLeft } from '../shared/slot_picker/slotRules'
 
 /** A provider who offers a start time, or would if it were not taken. */
 export interface TimeProvider {
@@ -16,6 +17,9 @@ export interface TimeProvider {
   type: 'available' | 'booked'
   /** The zone in which the business writes this time, and in which it is booked; empty when nobody told. */
   timezone: string
+  /** The start on that zone's clock, as far as the back end tells it. */
+  date?: string
+  start_time?: string
 }
 
 /** One start instant of a day with everybody who offers it. */
@@ -86,6 +90,8 @@ export function mergeTimeSlots(days: ProviderDay[], serviceId: number | string):
         seats_left: seatsLeft(slot),
         type: isSlotBookable(slot) ? 'available' : 'booked',
         timezone: slot.timezone || '',
+        date: slot.date,
+        start_time: slot.start_time,
       }
       const time = times.get(instant)
       if (time) addOffer(time, offer)
@@ -120,6 +126,8 @@ export function dayZone(times: MergedTimeSlot[]): string {
 
 export const openTimes = (times: MergedTimeSlot[]): MergedTimeSlot[] => times.filter(isSlotBookable)
 
-/** Where and when a booking with this provider takes place, on the provider's own clock. */
-export const bookingMoment = (time: MergedTimeSlot, { timezone }: TimeProvider): ZonedMoment | null =>
-  momentInZone(time.start_utc, timezone || 'UTC')
+/** When a time begins on a zone's clock. Whoever offers it there tells it. */
+export function momentOf({ start_utc, providers }: MergedTimeSlot, zone: string): ZonedMoment | null {
+  const told = providers.find(({ timezone, date, start_time }) => timezone === zone && date && start_time)
+  return appointmentMoment({ start_utc, timezone: zone, date: told?.date, start_time: told?.start_time })
+}

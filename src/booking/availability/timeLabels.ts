@@ -1,6 +1,5 @@
-import { momentInZone } from '@/core/dates/zonedMoment'
-import { isGroupSlotFull, isSlotBookable, seatsLeftLabel } from '@/services/shared/slotRules'
-import type { MergedTimeSlot, TimeProvider } from './mergedTimes'
+import { isGroupSlotFull, isSlotBookable, seatsLeftLabel } from '../shared/slot_picker/slotRules'
+import { type MergedTimeSlot, momentOf, type TimeProvider } from './mergedTimes'
 
 const providersAvailable = (count: number) => `${count} ${count === 1 ? 'provider' : 'providers'} available`
 
@@ -17,7 +16,7 @@ export function timeButtonTexts(time: MergedTimeSlot, zone: string, isSelected: 
   return {
     title: isOpen ? `${providersText(time)} at this time` : `This slot is ${isFull ? 'full' : 'already booked'}`,
     label: [
-      momentInZone(time.start_utc, zone)?.clock,
+      momentOf(time, zone)?.clock,
       time.providers.length > 1 && ` • ${time.providers.length}`,
       !isOpen && taken,
       isSelected && seatsLeftLabel(time),

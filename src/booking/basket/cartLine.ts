@@ -47,6 +47,8 @@ export interface ServiceLine extends AnyLine {
   tip_amount: number
   /** The choice in the booking wizard that the line comes from; the wizard's entries in the history name it too. */
   choice_id?: string
+  /** The client went on from it to add another service: a new time does not take its place. */
+  is_kept?: boolean
   /** When the time began to be held for the client. */
   hold_started_at?: string
   /** The client's package whose credit pays for the line. */
@@ -62,6 +64,8 @@ export interface ProductLine extends AnyLine {
   name: string
   description?: string | null
   image: string | null
+  /** Nothing of it is sent or picked up. */
+  is_digital?: boolean
   delivery_methods_override_enabled: boolean
   delivery_allow_pickup: boolean | null
   delivery_allow_shipping: boolean | null
@@ -83,7 +87,15 @@ export type CartLine = ServiceLine | ProductLine | PackageLine
 
 export const isServiceLine = (line: CartLine): line is ServiceLine => line.type === 'service'
 export const isProductLine = (line: CartLine): line is ProductLine => line.type === 'product'
+/** Something that is picked up or sent. */
+export const isDeliveredLine = (line: CartLine): line is ProductLine => isProductLine(line) && !line.is_digital
 export const isPackageLine = (line: CartLine): line is PackageLine => line.type === 'package'
+
+/** Whoever comes back for another time wants one appointment, unless the first was to be kept. */
+export const givesWayTo =
+  (serviceId: number | string, providerId: number | string) =>
+  ({ service_id, artist_id, is_kept }: ServiceLine) =>
+    String(service_id) === String(serviceId) && String(artist_id) === String(providerId) && !is_kept
 
 /** A whole number of at least 1, whatever was typed or stored. */
 export function wholeQuantity(value: unknown): number {
@@ -128,12 +140,6 @@ export const serviceCartLine = (
   hold_started_at: new Date().toISOString(),
 })
 
-/** The same appointment at the time and with the provider of another line; everything chosen with it stays. */
-export function movedServiceLine(line: ServiceLine, to: ServiceLine): ServiceLine {
-  const { id, artist_id, artist_name, date, start_time, end_time, timezone, hold_started_at } = to
-  return { ...line, id, artist_id, artist_name, date, start_time, end_time, timezone, hold_started_at }
-}
-
 export const productCartLine = (product: PublicProduct, quantity: unknown = 1): ProductLine => ({
   id: `product-${product.id}`,
   type: 'product',
@@ -144,6 +150,7 @@ export const productCartLine = (product: PublicProduct, quantity: unknown = 1): 
   price: Number(product.price ?? 0),
   quantity: wholeQuantity(quantity),
   image: product.images?.[0]?.url ?? null,
+  is_digital: Boolean(product.is_digital),
   delivery_methods_override_enabled: Boolean(product.delivery_methods_override_enabled),
   delivery_allow_pickup: product.delivery_allow_pickup ?? null,
   delivery_allow_shipping: product.delivery_allow_shipping ?? null,

@@ -1,10 +1,11 @@
+import { UserError } from '@/core/http/errorMessage'
 import type { CartKind, CartLine } from './cartLine'
 
 const NAMES: Record<CartKind, string> = { service: 'services', package: 'packages', product: 'retail products' }
 const ORDER: CartKind[] = ['service', 'package', 'product']
 
 /** The refusal of a basket that would hold several kinds of line; screens know it by its code. */
-export class MixedCartError extends Error {
+export class MixedCartError extends UserError {
   readonly code = 'MIXED_CART_UNSUPPORTED'
 }
 

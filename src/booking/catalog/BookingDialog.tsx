@@ -8,7 +8,8 @@ import IconButton from '@mui/material/IconButton'
 import type { Theme } from '@mui/material/styles'
 import Tooltip from '@mui/material/Tooltip'
 import useMediaQuery from '@mui/material/useMediaQuery'
-import { useState } from 'react'
+import useEventCallback from '@mui/utils/useEventCallback'
+import { type SyntheticEvent, useState } from 'react'
 import { LoadingPage } from '@/core/ui/LoadingPage'
 import { useHiddenAssistant } from '../common/useHiddenAssistant'
 
@@ -52,6 +53,7 @@ export function BookingDialog({ title, address, onClose }: Props) {
         key={address}
         address={address}
         height={isFull ? 'calc(100dvh - 56px)' : { xs: '75vh', md: '70vh' }}
+        onEscape={onClose}
       />
     </Dialog>
   )
@@ -60,17 +62,26 @@ export function BookingDialog({ title, address, onClose }: Props) {
 interface FrameProps {
   address: string
   height: string | Record<string, string>
+  onEscape: () => void
 }
 
-function ServiceFrame({ address, height }: FrameProps) {
+function ServiceFrame({ address, height, onEscape }: FrameProps) {
   const [isLoaded, setIsLoaded] = useState(false)
+  const close = useEventCallback(onEscape)
+
+  /** The frame keeps its keys to itself. What is open inside it closes first, and lets no Escape through. */
+  function takeOver({ currentTarget }: SyntheticEvent<HTMLIFrameElement>) {
+    setIsLoaded(true)
+    currentTarget.contentDocument?.addEventListener('keydown', ({ key }) => key === 'Escape' && close())
+  }
+
   return (
     <Box sx={{ position: 'relative', height }}>
       <Box
         component="iframe"
         title="Service booking"
         src={address}
-        onLoad={() => setIsLoaded(true)}
+        onLoad={takeOver}
         sx={{ display: 'block', width: '100%', height: '100%', border: 0 }}
       />
       {!isLoaded && (

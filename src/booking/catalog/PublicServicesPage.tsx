@@ -1,12 +1,14 @@
 import { Navigate, useLocation } from 'react-router'
 import { useTenantSlug } from '@/core/session/tenantSlug'
 import { siteAddress } from '@/public_site/shared/siteAddress'
+import { useCampaignCoupon } from '@/public_site/shared/useCampaignCoupon'
 import { SiteFrame } from '../common/SiteFrame'
 import { PublicServicesCatalog } from './PublicServicesCatalog'
 
 /** The tenant's services: on its own domain and embedded a page of its own, elsewhere one of the tenant's site. */
 export function PublicServicesPage({ slugOverride }: { slugOverride?: string }) {
   const slug = useTenantSlug(slugOverride)
+  useCampaignCoupon()
   const query = new URLSearchParams(useLocation().search)
   const isEmbedded = query.get('embed') === '1'
   const isModalView = isEmbedded && query.get('mode') === 'modal'

@@ -5,17 +5,20 @@ import DialogContent from '@mui/material/DialogContent'
 import DialogTitle from '@mui/material/DialogTitle'
 import Stack from '@mui/material/Stack'
 import Typography from '@mui/material/Typography'
-import { useQuery } from '@tanstack/react-query'
+import { useQuery, useQueryClient } from '@tanstack/react-query'
 import { useState } from 'react'
 import { DateField } from '@/core/dates/DateField'
 import { publicSiteApi } from '@/core/http/endpoints/publicSiteApi'
 import { FailureAlert } from '@/core/ui/FailureAlert'
-import { bookingMoment, type MergedTimeSlot, type TimeProvider } from '../availability/mergedTimes'
+import { type MergedTimeSlot, momentOf, type TimeProvider } from '../availability/mergedTimes'
 import { ProviderChooser } from '../availability/ProviderChooser'
 import { TimeButtons } from '../availability/TimeButtons'
 import { useDayTimes } from '../availability/useDayTimes'
-import { movedServiceLine, type ServiceLine, serviceCartLine } from '../basket/cartLine'
+import { type ServiceLine, serviceCartLine } from '../basket/cartLine'
+import { ProviderPrice } from '../service/ProviderPrice'
+import { asGivenBy, providerServicesQuery } from '../service/providersApi'
 import type { PublicProvider } from '../shared/publicService'
+import { movedServiceLine } from './pricing'
 
 interface Props {
   slug: string
@@ -28,6 +31,7 @@ const NOBODY: PublicProvider[] = []
 
 /** Another time for an appointment that is already in the basket. */
 export function ChangeTimeDialog({ slug, line, onChoose, onClose }: Props) {
+  const queries = useQueryClient()
   const [date, setDate] = useState(line.date)
   const [time, setTime] = useState<MergedTimeSlot | null>(null)
   const team = useQuery({
@@ -38,12 +42,14 @@ export function ChangeTimeDialog({ slug, line, onChoose, onClose }: Props) {
   const providers = team.data ?? NOBODY
   const day = useDayTimes({ slug, serviceId: line.service_id, providers, date, addonMinutes })
 
-  function choose(chosen: MergedTimeSlot, provider: TimeProvider) {
-    const moment = bookingMoment(chosen, provider)
+  const service = { id: line.service_id, name: line.service_name, base_price: line.price }
+
+  async function choose(chosen: MergedTimeSlot, provider: TimeProvider) {
+    const moment = momentOf(chosen, provider.timezone || 'UTC')
     if (!moment) return
     const slot = { date: moment.date, start_time: moment.time, timezone: moment.zone }
-    const service = { id: line.service_id, name: line.service_name }
-    onChoose(movedServiceLine(line, serviceCartLine(service, provider, slot)))
+    const own = await queries.fetchQuery(providerServicesQuery(slug, provider.id)).catch(() => undefined)
+    onChoose(movedServiceLine(line, serviceCartLine(asGivenBy(service, own), provider, slot)))
   }
 
   return (
@@ -77,7 +83,13 @@ export function ChangeTimeDialog({ slug, line, onChoose, onClose }: Props) {
           )}
           {time && (
             <div>
-              <ProviderChooser time={time} zone={day.zone} serviceName={line.service_name} onChoose={choose} />
+              <ProviderChooser
+                time={time}
+                zone={day.zone}
+                serviceName={line.service_name}
+                priceOf={(id) => <ProviderPrice slug={slug} service={service} providerId={id} />}
+                onChoose={choose}
+              />
             </div>
           )}
         </Stack>

@@ -30,7 +30,7 @@ export function CheckoutConfirmationPanel({
   const { basePath, homeHref } = siteAddress(slug)
   const embed = embedQuery(useLocation().search)
   const title = useRef<HTMLHeadingElement>(null)
-  // The button that was pressed is gone: the reader, and the eye, continue here.
+  // The button that was pressed is gone: the reader, and the eye, continue here. With -1 the focus would go to a button.
   useEffect(() => title.current?.focus(), [])
 
   return (

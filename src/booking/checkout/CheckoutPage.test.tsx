@@ -277,7 +277,11 @@ test('a client signs in at the checkout, and a package credit then pays', async 
   const dialog = within(await screen.findByRole('dialog', { name: 'Client Login' }))
   await user.type(dialog.getByLabelText(/^Email/), 'client@demo.test')
   await user.type(dialog.getByLabelText(/^Password/), 'demo-password')
+  const release = backend.holdNext('GET /me/packages')
   await user.click(dialog.getByRole('button', { name: 'Login' }))
+  await screen.findByText('Loading packages…')
+  expect(screen.getByRole('button', { name: /Pay & Book/ })).toBeDisabled()
+  release()
 
   expect(await screen.findByText('Package applied. Service price covered.')).toBeVisible()
   await user.click(await button('Confirm booking'))
@@ -330,6 +334,15 @@ describe('products', () => {
     expect(await screen.findByText(/We will confirm the shipping cost by e-mail/)).toBeVisible()
     expect(screen.getByText(/^Total:/)).toHaveTextContent('CA$48.00')
     expect(await button('Pay now')).toBeEnabled()
+  })
+
+  test('that are downloads are not delivered anywhere', async () => {
+    const { user, backend } = await open([{ ...shampoo, is_digital: true, delivery_methods_override_enabled: true }])
+    await introduce(user)
+    expect(screen.getByText('Digital')).toBeVisible()
+    expect(screen.queryByRole('combobox', { name: /Delivery method/ })).toBeNull()
+    await user.click(await button('Pay now'))
+    await waitFor(() => expect(openCheckouts(backend)).toMatchObject([{ delivery_method: null, goods: [{ id: 1 }] }]))
   })
 
   test('that cannot be delivered at all cannot be bought', async () => {

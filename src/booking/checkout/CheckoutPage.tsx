@@ -3,7 +3,7 @@ import Card from '@mui/material/Card'
 import Typography from '@mui/material/Typography'
 import { lazy, Suspense, useRef } from 'react'
 import { LoadingRows } from '@/core/ui/LoadingRows'
-import { isProductLine, isServiceLine } from '../basket/cartLine'
+import { isDeliveredLine, isProductLine, isServiceLine } from '../basket/cartLine'
 import { useCart } from '../basket/cartStore'
 import { HoldBanner } from '../basket/HoldBanner'
 import { useHolds } from '../basket/useHolds'
@@ -14,6 +14,7 @@ import { CheckoutSteps } from './CheckoutSteps'
 import { CheckoutTotals } from './CheckoutTotals'
 import { rememberDeliveryForm, useCheckoutDraft } from './checkoutDraft'
 import type { CheckoutSettings } from './checkoutSettings'
+import { DigitalDelivery } from './delivery/DigitalDelivery'
 import { useDelivery } from './delivery/useDelivery'
 import { checkoutTotals } from './pricing'
 import { SubmitCard } from './SubmitCard'
@@ -83,8 +84,9 @@ export function CheckoutPage({ slug, settings, isTitled, onSuccess, onBack, onRe
   if (confirmation) return <CheckoutConfirmationPanel slug={slug} confirmation={confirmation} />
 
   const hasProducts = lines.some(isProductLine)
+  const isDelivered = lines.some(isDeliveredLine)
   // Without an address to fill in, it is short enough to stay in the window beside a long basket.
-  const staying = !hasProducts && { position: { md: 'sticky' }, top: isTitled ? 0 : 96 }
+  const staying = !isDelivered && { position: { md: 'sticky' }, top: isTitled ? 0 : 96 }
   const shippingRate = delivery.rates.selected
   const totals = checkoutTotals(lines, { tipsOffered, shippingRate })
   const way = submitWay(checkoutPaymentMode(settings, lines), lines, totals.total)
@@ -98,7 +100,7 @@ export function CheckoutPage({ slug, settings, isTitled, onSuccess, onBack, onRe
   function order() {
     const refusal = submitRefusal({ slug, way, lines, total: totals.total, paymentsEnabled })
     if (refusal) return explain(refusal)
-    if (way !== 'book' && hasProducts) rememberDeliveryForm(delivery.form)
+    if (way !== 'book' && isDelivered) rememberDeliveryForm(delivery.form)
     const { name, email } = client ?? { name: draft.name.trim(), email: draft.email.trim() }
     const phone = client?.phone || draft.delivery.shipping.phone
     const buyer = { client: { name, email, phone }, delivery: delivery.form, shippingRate }
@@ -143,7 +145,8 @@ export function CheckoutPage({ slug, settings, isTitled, onSuccess, onBack, onRe
           )}
         </Box>
         <Box sx={{ display: 'grid', gap: 2, minWidth: 0, ...staying }}>
-          {hasProducts && (
+          {hasProducts && !isDelivered && <DigitalDelivery />}
+          {isDelivered && (
             <Suspense fallback={<LoadingRows label="Loading delivery details" />}>
               <Box inert={isSubmitting}>
                 <DeliveryDetails delivery={delivery} currency={currency} onChange={changeDelivery} />
@@ -169,6 +172,7 @@ export function CheckoutPage({ slug, settings, isTitled, onSuccess, onBack, onRe
               }}
               deliveryProblem={delivery.problem}
               isSubmitting={isSubmitting}
+              isPriceOpen={credits.isLoading && lines.some((line) => isServiceLine(line) && line.allow_packages)}
               button={button}
               onSubmit={order}
             />

@@ -5,6 +5,8 @@ import { useLocation, useNavigate } from 'react-router'
 import { embedQuery } from '@/core/hosts/embed'
 import { optionalPart } from '@/core/ui/optionalPart'
 import { siteAddress } from '@/public_site/shared/siteAddress'
+import { isServiceLine } from '../basket/cartLine'
+import { updateCart } from '../basket/cartStore'
 import { useWayBack } from '../common/useWayBack'
 
 const AddonPicker = optionalPart(async () => (await import('./AddonPicker')).AddonPicker)
@@ -25,6 +27,7 @@ export function CheckoutSteps({ slug, currency, hasServices, onRequestAddService
   const goBack = useWayBack(slug)
 
   function addService() {
+    updateCart(slug, (lines) => lines.map((line) => (isServiceLine(line) ? { ...line, is_kept: true } : line)))
     onRequestAddService?.()
     navigate(`${homeHref}?page=services-classic${embedQuery(search).replace('?', '&')}`)
   }

@@ -25,6 +25,7 @@ function CouponField({ slug, isSubmitting }: CouponProps) {
       if (!error) setCode('')
       return error
     },
+    isRepeatable: true,
   })
   const error = check.data
 

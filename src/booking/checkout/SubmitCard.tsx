@@ -25,6 +25,8 @@ interface Props {
   /** Why the goods cannot be sent yet. */
   deliveryProblem: string
   isSubmitting: boolean
+  /** The client's packages may still pay for a part of it. */
+  isPriceOpen: boolean
   button: RefObject<HTMLButtonElement | null>
   onSubmit: () => void
 }
@@ -54,7 +56,7 @@ export function SubmitCard(props: Props) {
         variant="contained"
         size="large"
         startIcon={way === 'book' ? undefined : <LockOutlined />}
-        loading={isSubmitting}
+        loading={isSubmitting || props.isPriceOpen}
         disabled={client === undefined || Boolean(missing)}
         aria-describedby={missing ? 'checkout-missing' : undefined}
         onClick={onSubmit}

@@ -50,13 +50,13 @@ test.each([
   expect(checkoutTotals([serviceLine()], { tipsOffered: true, shippingRate }).shipping).toBe(0)
 })
 
-test('a percentage tip follows the line and ignores the coupon; an amount stays', () => {
+test('a percentage tip follows the line and ignores the coupon and the package; an amount stays', () => {
   const tipped = withPercentTip(serviceLine(coupon({ discount_percent: 10 })), 15)
   expect(tipped.tip_amount).toBe(15)
   const withWash = toggleAddon(tipped, wash)
   expect(withWash).toMatchObject({ tip_amount: 18, addon_ids: [1], addons: [wash] })
   expect(toggleAddon(withWash, wash)).toMatchObject({ tip_amount: 15, addon_ids: [], addons: [] })
-  expect(withClientPackage(withWash, 3)).toMatchObject({ tip_amount: 3, couponApplied: false, coupon: null })
+  expect(withClientPackage(withWash, 3)).toMatchObject({ tip_amount: 18, couponApplied: false, coupon: null })
   expect(recomputePercentTip(withTipAmount(tipped, -4)).tip_amount).toBe(0)
 })
 

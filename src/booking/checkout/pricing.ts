@@ -1,4 +1,11 @@
-import { type CartLine, cartLineTotal, isServiceLine, type LineAddon, type ServiceLine } from '../basket/cartLine'
+import {
+  type CartLine,
+  cartLineTotal,
+  isDeliveredLine,
+  isServiceLine,
+  type LineAddon,
+  type ServiceLine,
+} from '../basket/cartLine'
 import { type ShippingRate, shippingCents } from './delivery/delivery'
 
 /** What a line costs before coupon and tip. A package's credit covers the service itself, never its add-ons. */
@@ -19,10 +26,13 @@ const tipOf = (line: ServiceLine) => Math.max(0, Number(line.tip_amount) || 0)
 export const requestedTip = (line: ServiceLine, tipsOffered: boolean): number =>
   tipsOffered ? Number(tipOf(line).toFixed(2)) : 0
 
-/** Brings a percentage tip up to date; it is taken before the coupon. Runs after every change of what a line costs. */
+/**
+ * Brings a percentage tip up to date; it is taken before the coupon, and of the full price where a package pays. Runs after
+ * every change of what a line costs.
+ */
 export function recomputePercentTip(line: ServiceLine): ServiceLine {
   if (line.tip_mode !== 'percent') return line
-  return { ...line, tip_amount: Math.max(0, ((line.tip_value || 0) / 100) * checkoutLineTotal(line)) }
+  return { ...line, tip_amount: Math.max(0, ((line.tip_value || 0) / 100) * cartLineTotal(line)) }
 }
 
 export const withPercentTip = (line: ServiceLine, percent: number): ServiceLine =>
@@ -36,6 +46,13 @@ export const withTipAmount = (line: ServiceLine, amount: number): ServiceLine =>
 
 export const withoutCoupon = (line: ServiceLine): ServiceLine =>
   recomputePercentTip({ ...line, couponApplied: false, coupon: null })
+
+/** The same appointment at the time and with the provider of another line, for that one's price; what was chosen stays. */
+export function movedServiceLine(line: ServiceLine, to: ServiceLine): ServiceLine {
+  const { id, price, artist_id, artist_name, date, start_time, end_time, timezone, hold_started_at } = to
+  const moved = { id, price, artist_id, artist_name, date, start_time, end_time, timezone, hold_started_at }
+  return recomputePercentTip({ ...line, ...moved })
+}
 
 /** Takes an add-on, or leaves it out again. */
 export function toggleAddon(line: ServiceLine, addon: LineAddon): ServiceLine {
@@ -72,7 +89,7 @@ export function checkoutTotals(
   const others = lines.filter((line) => !isServiceLine(line))
   const discount = sum(services, serviceLineDiscount)
   const tips = tipsOffered ? sum(services, tipOf) : 0
-  const shipping = lines.some(({ type }) => type === 'product') ? shippingCents(shippingRate) / 100 : 0
+  const shipping = lines.some(isDeliveredLine) ? shippingCents(shippingRate) / 100 : 0
   const servicesTotal = sum(services, checkoutLineTotal)
   const othersTotal = sum(others, checkoutLineTotal)
   const total = Math.max(0, servicesTotal - discount) + tips + othersTotal + shipping

@@ -2,7 +2,7 @@ import { useQuery } from '@tanstack/react-query'
 import { useState } from 'react'
 import { apiClient } from '@/core/http/apiClient'
 import { bodyOf } from '@/core/http/requestParts'
-import { clearSession, sessionToken, storeClientToken, storeSession } from '@/core/session/storedSession'
+import { goOnAsGuest, sessionToken, storeClientToken, storeSession } from '@/core/session/storedSession'
 
 /** Who is signed in, as the checkout addresses them. */
 export interface CheckoutClient {
@@ -42,7 +42,7 @@ export function useCheckoutClient(slug: string) {
       return isKept
     },
     endSession() {
-      clearSession()
+      goOnAsGuest()
       setToken('')
     },
   }

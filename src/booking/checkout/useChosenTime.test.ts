@@ -3,6 +3,7 @@ import { renderHook } from '@testing-library/react'
 import { expect, test, vi } from 'vitest'
 import { isServiceLine } from '../basket/cartLine'
 import { persistCart, readCart, updateCart } from '../basket/cartStore'
+import { withPercentTip } from './pricing'
 import { productLine, serviceLine } from './testLines'
 import { useChosenTime } from './useChosenTime'
 
@@ -14,25 +15,36 @@ const wizard = () => ({
 })
 const times = () => readCart('acme').map((line) => isServiceLine(line) && line.start_time)
 
+const take = (start: string, choice = wizard()) =>
+  renderHook(() => useChosenTime('acme', { ...choice, slot: slot(start) }, refuse))
+const refuse = vi.fn()
+
 test('a changed choice takes the place of the one before, with what was chosen beside it, and of no other', () => {
-  persistCart('acme', [serviceLine({ id: 'other', start_time: '08:00' })])
+  persistCart('acme', [serviceLine({ id: 'other', start_time: '08:00', artist_id: 8 })])
   const choice = wizard()
-  const refuse = vi.fn()
-  const take = (start: string) => renderHook(() => useChosenTime('acme', { ...choice, slot: slot(start) }, refuse))
-  take('09:30')
-  updateCart('acme', (lines) => lines.map((line) => (line.id === 'other' ? line : { ...line, tip_amount: 15 })))
-  take('11:00')
+  take('09:30', choice)
+  updateCart('acme', (lines) =>
+    lines.map((line) => (isServiceLine(line) && line.id !== 'other' ? withPercentTip(line, 15) : line)),
+  )
+  take('11:00', { ...choice, service: { ...choice.service, base_price: 120 } })
   expect(times()).toEqual(['08:00', '11:00'])
-  expect(readCart('acme')[1]).toMatchObject({ tip_amount: 15 })
-  renderHook(() => useChosenTime('acme', { ...wizard(), slot: slot('14:00') }, refuse))
-  expect(times()).toEqual(['08:00', '11:00', '14:00'])
+  expect(readCart('acme')[1]).toMatchObject({ price: 120, tip_amount: 18 })
   expect(refuse).not.toHaveBeenCalled()
+})
+
+test('who comes back for another time has one appointment; who went on to add another one has both', () => {
+  take('09:30')
+  take('11:00')
+  expect(times()).toEqual(['11:00'])
+  updateCart('acme', (lines) => lines.map((line) => ({ ...line, is_kept: true })))
+  take('14:00')
+  take('15:00')
+  expect(times()).toEqual(['11:00', '15:00'])
 })
 
 test('a time cannot join products', () => {
   persistCart('acme', [productLine()])
-  const refuse = vi.fn()
-  renderHook(() => useChosenTime('acme', { ...wizard(), slot: slot('09:30') }, refuse))
+  take('09:30')
   expect(refuse).toHaveBeenCalledWith('Please complete or clear your product purchase before booking a service.')
   expect(readCart('acme')).toHaveLength(1)
 })

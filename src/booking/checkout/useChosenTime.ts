@@ -1,7 +1,8 @@
 import { type RefObject, useEffect, useEffectEvent } from 'react'
-import { type ChosenTime, isProductLine, isServiceLine, movedServiceLine, serviceCartLine } from '../basket/cartLine'
+import { type ChosenTime, givesWayTo, isProductLine, isServiceLine, serviceCartLine } from '../basket/cartLine'
 import { addServiceToCart, readCart, wasBought } from '../basket/cartStore'
 import type { PublicProvider, PublicService } from '../shared/publicService'
+import { movedServiceLine } from './pricing'
 
 /** What the booking wizard has let the client choose. */
 export interface WizardChoice {
@@ -28,15 +29,16 @@ export function useChosenTime(
     if (choiceId && wasBought(choiceId)) return onBought?.()
     const chosen = serviceCartLine(service, artist, slot)
     const lines = readCart(slug)
+    const services = lines.filter(isServiceLine)
     // The checkout itself has moved it to another time, after somebody else took the chosen one.
-    if (choiceId && lines.some((line) => isServiceLine(line) && line.choice_id === choiceId && line.id !== chosen.id))
-      return
-    const earlier = lines
-      .filter(isServiceLine)
-      .find(({ id, service_id }) => service_id === service.id && [chosen.id, addedLine?.current].includes(id))
-    const line = earlier ? movedServiceLine(earlier, chosen) : chosen
+    if (choiceId && services.some(({ id, choice_id }) => choice_id === choiceId && id !== chosen.id)) return
+    const replaced =
+      services.find(({ id }) => id === addedLine?.current) ??
+      services.findLast(givesWayTo(chosen.service_id, chosen.artist_id))
+    const earlier = services.find(({ id }) => id === chosen.id) ?? replaced
+    const line = earlier?.service_id === chosen.service_id ? movedServiceLine(earlier, chosen) : chosen
     try {
-      addServiceToCart(slug, { ...line, choice_id: choiceId }, addedLine?.current)
+      addServiceToCart(slug, { ...line, choice_id: choiceId }, replaced?.id)
       if (addedLine) addedLine.current = chosen.id
     } catch (refusal) {
       onRefused(lines.some(isProductLine) ? PRODUCTS_FIRST : (refusal as Error).message)

@@ -17,6 +17,18 @@ interface Props {
   isInPortal?: boolean
 }
 
+/** As the portal's own tabs look. */
+const tabSx = {
+  flex: 'none',
+  px: 2,
+  py: 1.25,
+  fontSize: '0.875rem',
+  fontWeight: 600,
+  '&:not([aria-current])': { color: 'text.secondary' },
+  '&[aria-current]': { boxShadow: 'inset 0 -2px' },
+  '&.Mui-focusVisible': { outlineOffset: -2 },
+}
+
 /** The ways between the pages of a client's account. */
 export function AccountLinks({ slug, isInPortal = false }: Props) {
   const { pathname } = useLocation()
@@ -28,7 +40,7 @@ export function AccountLinks({ slug, isInPortal = false }: Props) {
     <Box
       component="nav"
       aria-label="More of your account"
-      sx={{ display: 'flex', flexWrap: 'wrap', columnGap: 2.5, rowGap: 1 }}
+      sx={{ display: 'flex', overflowX: 'auto', borderBottom: 1, borderColor: 'divider' }}
     >
       {links.map(([path, label]) => {
         const isCurrent = path === pathname
@@ -38,8 +50,8 @@ export function AccountLinks({ slug, isInPortal = false }: Props) {
             component={RouterLink}
             to={path + query}
             aria-current={isCurrent ? 'page' : undefined}
-            underline={isCurrent ? 'always' : 'hover'}
-            sx={{ py: 0.5, fontWeight: isCurrent ? 700 : 400 }}
+            underline="none"
+            sx={tabSx}
           >
             {label}
           </Link>

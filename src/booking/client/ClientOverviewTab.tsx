@@ -7,17 +7,18 @@ import Skeleton from '@mui/material/Skeleton'
 import Tooltip from '@mui/material/Tooltip'
 import Typography from '@mui/material/Typography'
 import { Suspense, useState } from 'react'
+import { FailureAlert } from '@/core/ui/FailureAlert'
 import { lazyDialog } from '@/core/ui/lazyDialog'
 import { type ClientPortalBooking, nextBooking, providerOf, serviceOf, shownTimes } from './bookings/clientBooking'
 import { useClientBookings } from './bookings/useClientBookings'
-import { ClientFailure } from './ui/ClientFailure'
 
 const OverviewDialog = lazyDialog(async () => (await import('./bookings/OverviewDialog')).OverviewDialog)
 
 /** Greets the client with the next booking, or with the latest when nothing is coming up. */
 export function ClientOverviewTab({ slug }: { slug: string }) {
   const { load } = useClientBookings(slug)
-  const [open, setOpen] = useState<ClientPortalBooking | null>(null)
+  const [openId, setOpenId] = useState<number | null>(null)
+  const open = load.data?.find(({ id }) => id === openId)
   const next = load.data && nextBooking(load.data)
   const shown = next ?? load.data?.[0]
   return (
@@ -34,18 +35,18 @@ export function ClientOverviewTab({ slug }: { slug: string }) {
           </span>
         </Tooltip>
       </Box>
-      <ClientFailure slug={slug} error={load.error} fallback="Could not load your bookings." onRetry={load.refetch} />
+      <FailureAlert site={slug} error={load.error} fallback="Could not load your bookings." onRetry={load.refetch} />
       {(load.data || load.isLoading) && (
         <Card component="section" aria-busy={load.isFetching} sx={{ p: { xs: 2.5, sm: 4 } }}>
           <Typography component="h2" variant="overline" sx={{ color: 'text.secondary' }}>
             Next Booking
           </Typography>
-          {load.isFetching && <Skeleton variant="rounded" height={104} />}
-          {!load.isFetching && shown && <BookingSummary booking={shown} isPast={!next} onOpen={() => setOpen(shown)} />}
-          {!load.isFetching && !shown && <Typography>No upcoming bookings</Typography>}
+          {load.isLoading && <Skeleton variant="rounded" height={104} />}
+          {shown && <BookingSummary booking={shown} isPast={!next} onOpen={() => setOpenId(shown.id)} />}
+          {load.data && !shown && <Typography>No upcoming bookings</Typography>}
         </Card>
       )}
-      <Suspense>{open && <OverviewDialog booking={open} onClose={() => setOpen(null)} />}</Suspense>
+      <Suspense>{open && <OverviewDialog booking={open} onClose={() => setOpenId(null)} />}</Suspense>
     </Box>
   )
 }

@@ -70,6 +70,17 @@ test('a booking is cancelled once, and only when the back end did it', async () 
   expect(backend.outbox.to('client@demo.test').filter(({ subject }) => subject.includes('cancelled'))).toHaveLength(1)
 })
 
+test('a booking names its service, and shows its new time after it was moved in another tab', async () => {
+  const { backend } = await renderApp(`${DASHBOARD}#bookings`, { ...MONDAY, as: 'client' })
+  const [row] = (await screen.findAllByRole('row')).filter(({ textContent }) => textContent?.includes('Colour talk'))
+  const moved = backend.store
+    .table('bookings')
+    .find(({ service_id, account_id }) => service_id === 7 && account_id !== null)
+  backend.store.table('bookings').update(moved?.id ?? 0, { start: '2026-03-20T23:45:00.000Z' })
+  window.dispatchEvent(new Event('focus'))
+  await waitFor(() => expect(row).toHaveTextContent(/Fri, Mar 20, 2026.*7:45.PM/))
+})
+
 test('a note stays with its booking until it is sent', async () => {
   const { user, backend } = await renderApp(`${DASHBOARD}#bookings`, { ...MONDAY, as: 'client' })
   const open = async (index: number) =>
@@ -115,6 +126,16 @@ test('a digital good opens with a fresh link; when there is none, the goods stay
   expect(newTab.opener).toBeNull()
 })
 
+test('a site that was renamed is forgotten, and its bookings still show', async () => {
+  await renderApp('/dashboard', {
+    ...MONDAY,
+    as: 'client',
+    prepare: () => localStorage.setItem('site', 'sunrise-before'),
+  })
+  expect(await screen.findByText('With: Elias Berg')).toBeVisible()
+  expect(localStorage.getItem('site')).toBeNull()
+})
+
 test('a profile that was not saved keeps what was typed', async () => {
   const { user, backend } = await renderApp(`${DASHBOARD}#profile`, { ...MONDAY, as: 'client' })
   const name = await screen.findByRole('textbox', { name: /Full Name/ })
@@ -122,7 +143,7 @@ test('a profile that was not saved keeps what was typed', async () => {
   fireEvent.change(name, { target: { value: 'Clara Berg' } })
   backend.dropNext('PUT /me')
   await user.click(await button('Save Changes'))
-  expect(await screen.findByText('Update failed')).toBeVisible()
+  expect(await screen.findByText(/may or may not have been done/)).toBeVisible()
   expect(name).toHaveValue('Clara Berg')
   await user.click(await button('Save Changes'))
   expect(await screen.findByText('Profile updated!')).toBeVisible()
@@ -153,8 +174,10 @@ test('a session that has ended leads to the sign-in, not to an empty account', a
   await screen.findByText('With: Elias Berg')
   localStorage.setItem('token', `${localStorage.getItem('token')}-expired`)
   await user.click(await tab('Packages'))
-  expect(await screen.findByText('You are no longer signed in.')).toBeVisible()
+  expect(await screen.findByText(/^You are no longer signed in/)).toBeVisible()
   expect(screen.queryByText('No packages found.')).toBeNull()
-  await user.click(await screen.findByRole('link', { name: 'Sign in' }))
-  expect(await button('Sign In')).toBeVisible()
+  expect(await screen.findByRole('link', { name: 'Sign in' })).toHaveAttribute(
+    'href',
+    expect.stringMatching(/^\/login\?site=sunrise-studio&next=%2Fdashboard/),
+  )
 })

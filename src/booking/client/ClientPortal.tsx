@@ -3,7 +3,7 @@ import Card from '@mui/material/Card'
 import Tab from '@mui/material/Tab'
 import Tabs from '@mui/material/Tabs'
 import { lazy, Suspense, useState } from 'react'
-import { Navigate, useLocation, useNavigate } from 'react-router'
+import { Navigate, useLocation } from 'react-router'
 import { browser } from '@/core/platform/browser'
 import { clearSession, sessionToken } from '@/core/session/storedSession'
 import { FailureAlert } from '@/core/ui/FailureAlert'
@@ -48,7 +48,7 @@ function PortalTabs({ slug }: { slug: string }) {
 
   return (
     <Box sx={{ display: 'grid', gap: 3, py: { xs: 2, md: 3 } }}>
-      <Card sx={{ borderBottom: '1px solid var(--page-border-color, transparent)' }}>
+      <Card sx={({ palette }) => ({ borderBottom: `1px solid var(--page-border-color, ${palette.divider})` })}>
         <Tabs
           value={selected}
           onChange={(_event, next) => (next < screens.length ? setSelected(next) : signOut())}
@@ -80,7 +80,6 @@ function PortalTabs({ slug }: { slug: string }) {
 
 /** Ends the session and loads a page that asks to sign in again, so that nothing private is left in this one. */
 function useSignOut(slug: string) {
-  const navigate = useNavigate()
   const { search } = useLocation()
   return () => {
     clearSession()
@@ -88,6 +87,6 @@ function useSignOut(slug: string) {
     if (new URLSearchParams(search).get('page') === page)
       browser.open(`/dashboard?${new URLSearchParams({ ...(slug && { site: slug }), page })}`)
     else if (slug) browser.open(`${siteAddress(slug).homeHref}?page=${page}`)
-    else navigate('/login')
+    else browser.open('/login')
   }
 }

@@ -1,6 +1,6 @@
 import { useQuery } from '@tanstack/react-query'
-import { decodeJwtPayload } from '@/core/http/companyId'
 import { checkSession } from '@/core/session/currentUser'
+import { decodeJwtPayload } from '@/core/session/jwtPayload'
 import { roleAudience } from '@/core/session/roles'
 
 /** The role that a session token names; it only chooses what is shown, the back end judges every request anew. */

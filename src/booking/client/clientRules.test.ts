@@ -4,7 +4,7 @@ import type { ClientPackage } from '../checkout/clientPackages'
 import { averageRating } from '../reviews/reviews'
 import { type ClientPortalBooking, companyHref, nextBooking, shownTimes } from './bookings/clientBooking'
 import { roleFromToken } from './clientRole'
-import { clientLoginLink, siteSlugParams, storeSiteSlug } from './clientSite'
+import { clientLoginLink, siteSlugParams } from './clientSite'
 import { trackingOf, withFreshLink } from './orders/clientOrder'
 import { creditsText, packageState } from './packageTexts'
 
@@ -19,9 +19,7 @@ test.each([
   [null, null],
 ])('the token %s names the role %s', (stored, role) => expect(roleFromToken(stored)).toBe(role))
 
-test('only what can be a tenant becomes part of storage, requests and links', () => {
-  expect([storeSiteSlug(' acme '), localStorage.getItem('site')]).toEqual(['acme', 'acme'])
-  expect([storeSiteSlug('manager'), localStorage.getItem('site')]).toEqual(['', 'acme'])
+test('only what can be a tenant becomes part of requests and links', () => {
   expect([siteSlugParams('acme'), siteSlugParams('a/b')]).toEqual([{ slug: 'acme' }, {}])
   expect(clientLoginLink('a b', '/client/bookings?x=1')).toBe('/login?site=a%20b&next=%2Fclient%2Fbookings%3Fx%3D1')
   expect(clientLoginLink(null)).toBe('/login')

@@ -1,16 +1,10 @@
-import { use, useEffect } from 'react'
+import { use } from 'react'
 import { siteSlugOrNull } from '@/core/hosts/paths'
 import { useTenantSlug } from '@/core/session/tenantSlug'
-import { localStore } from '@/core/storage'
+import { useExistingSite } from '@/public_site/shared/knownSite'
 import { SiteSlugContext } from '@/public_site/shared/siteSlug'
 
 export const normalizeSiteSlug = (slug: unknown): string => siteSlugOrNull(slug) ?? ''
-
-/** Remembers the tenant in whose site the visitor acts; empty, and nothing written, for what cannot be a slug. */
-export function storeSiteSlug(slug: unknown): string {
-  const site = normalizeSiteSlug(slug)
-  return site && localStore.set('site', site) ? site : ''
-}
 
 /** The query by which the client's requests name the tenant. */
 export function siteSlugParams(slug: unknown): { slug?: string } {
@@ -25,10 +19,8 @@ export function clientLoginLink(slug: unknown, next = ''): string {
   return query.size ? `/login?${String(query).replaceAll('+', '%20')}` : '/login'
 }
 
-/** The tenant for whom a client's page acts, remembered for the pages that follow. */
+/** The tenant for whom a client's page acts; empty when nobody knows it, or when its site no longer exists. */
 export function useClientSlug(slugOverride?: string): string {
   const shown = use(SiteSlugContext)
-  const slug = useTenantSlug(slugOverride || shown)
-  useEffect(() => void storeSiteSlug(slug), [slug])
-  return slug
+  return useExistingSite(useTenantSlug(slugOverride || shown))
 }

@@ -6,9 +6,9 @@ import { lazy, Suspense, useEffect, useRef } from 'react'
 import { useLocation, useNavigate, useNavigationType } from 'react-router'
 import { useEmbedParams, withEmbedQuery } from '@/core/hosts/embed'
 import { LoadingPage } from '@/core/ui/LoadingPage'
-import { AvailabilitySlotPicker, type ChosenSlot } from '@/services/shared/SlotPicker'
 import type { ServiceResult } from '../checkout/sending/directBooking'
 import { randomKey } from '../checkout/sending/idempotencyKey'
+import { AvailabilitySlotPicker, type ChosenSlot } from '../shared/slot_picker/AvailabilitySlotPicker'
 import { linkedBookingQuery } from './appointmentLinkApi'
 import { BookingReviewCard } from './BookingReviewCard'
 import { type Preselection, useBookingChoice } from './bookingChoice'
@@ -76,7 +76,7 @@ export function BookingWizard({ companySlug: slug, preselect }: Props) {
 
   function content() {
     if (step === 'service') return <PublicServicesPage slugOverride={slug} />
-    if (choice.isFetching) return <Waiting>Loading…</Waiting>
+    if (choice.isLoading) return <Waiting>Loading…</Waiting>
     if (!choice.data)
       return (
         <Alert
@@ -99,6 +99,7 @@ export function BookingWizard({ companySlug: slug, preselect }: Props) {
           serviceId={service.id}
           artistId={provider.id}
           departmentId={new URLSearchParams(search).get('department_id') ?? ''}
+          price={service.base_price ?? undefined}
           startDate={slot.date}
           onSlotSelect={chooseTime}
         />

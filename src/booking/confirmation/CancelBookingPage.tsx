@@ -7,14 +7,14 @@ import { useQuery } from '@tanstack/react-query'
 import { useState } from 'react'
 import { Link, useLocation } from 'react-router'
 import { embedQuery } from '@/core/hosts/embed'
-import { errorStatus } from '@/core/http/errorMessage'
+import { errorBody, errorStatus } from '@/core/http/errorMessage'
 import { useAction } from '@/core/http/useAction'
 import { formatDollars } from '@/core/money/formatMoney'
 import { ConfirmDialog } from '@/core/ui/ConfirmDialog'
 import { FailureAlert } from '@/core/ui/FailureAlert'
 import { siteAddress } from '@/public_site/shared/siteAddress'
-import { type AppointmentLink, linkedBookingQuery } from './appointmentLinkApi'
-import { cancelBooking, cancelErrorText } from './bookingChanges'
+import { cancelWords } from '../common/cancelAnswer'
+import { type AppointmentLink, appointmentLinkApi, linkedBookingQuery } from './appointmentLinkApi'
 import type { PublicBookingConfirmation } from './bookingRecords'
 import { LinkedPage } from './LinkedPage'
 import { linkedVisit } from './linkedVisit'
@@ -39,32 +39,18 @@ const isRefusal = (error: unknown) => String(errorStatus(error)).startsWith('4')
 function Cancellation({ link }: { link: AppointmentLink }) {
   const { search } = useLocation()
   const load = useQuery(linkedBookingQuery(link))
-  const cancellation = useAction({ mutationFn: () => cancelBooking(link), once: true })
+  const cancellation = useAction({
+    mutationFn: () => appointmentLinkApi.cancel(link),
+    findDone: async () => linkedVisit(await appointmentLinkApi.read(link), link.bookingId).isCancelled,
+    onSuccess: () => void window.dispatchEvent(new Event('booking:changed')),
+    isRepeatable: true,
+    once: true,
+  })
 
   if (!isCompleteLink(link)) return <Alert severity="error">Invalid cancellation link.</Alert>
-  if (load.isFetching) return <Waiting>Loading booking…</Waiting>
+  if (load.isLoading) return <Waiting>Loading booking…</Waiting>
   if (load.isError)
     return <FailureAlert error={load.error} fallback="Could not load booking details." onRetry={load.refetch} />
-  if (cancellation.error) {
-    const tryAgain = () => {
-      cancellation.reset()
-      void load.refetch()
-    }
-    return (
-      <Alert
-        severity="error"
-        action={
-          !isRefusal(cancellation.error) && (
-            <Button color="inherit" size="small" onClick={tryAgain}>
-              Try again
-            </Button>
-          )
-        }
-      >
-        {cancelErrorText(cancellation.error)}
-      </Alert>
-    )
-  }
   if (!load.data) return null
   if (cancellation.isSuccess || linkedVisit(load.data, link.bookingId).isCancelled)
     return (
@@ -73,7 +59,8 @@ function Cancellation({ link }: { link: AppointmentLink }) {
         title="Booking cancelled"
         lead={
           <Typography>
-            {cancellation.isSuccess ? 'Booking cancelled successfully.' : 'This booking has already been cancelled.'}
+            {cancellation.isIdle ? 'This booking has already been cancelled.' : 'Booking cancelled successfully.'}{' '}
+            {cancelWords(cancellation.data)}
           </Typography>
         }
       >
@@ -87,6 +74,19 @@ function Cancellation({ link }: { link: AppointmentLink }) {
         </Button>
       </Outcome>
     )
+  if (cancellation.error) {
+    const tryAgain = () => {
+      cancellation.reset()
+      void load.refetch()
+    }
+    return (
+      <FailureAlert
+        error={cancellation.error}
+        fallback={String(errorBody(cancellation.error).policy_message || 'Cancellation failed.')}
+        onRetry={isRefusal(cancellation.error) ? undefined : tryAgain}
+      />
+    )
+  }
   return (
     <CancelForm link={link} booking={load.data} isBusy={cancellation.isPending} onCancel={() => cancellation.run()} />
   )

@@ -5,8 +5,9 @@ import Typography from '@mui/material/Typography'
 import { Link, useLocation } from 'react-router'
 import { embedQuery } from '@/core/hosts/embed'
 import { formatMoney } from '@/core/money/formatMoney'
+import { sessionToken } from '@/core/session/storedSession'
 import { siteAddress } from '@/public_site/shared/siteAddress'
-import { type CartLine, isServiceLine } from '../basket/cartLine'
+import { type CartLine, isProductLine, isServiceLine } from '../basket/cartLine'
 import type { CheckoutSessionStatus } from '../checkout/sending/checkoutSession'
 import { paymentClass } from '../common/paymentStatus'
 import { Amounts } from './Amounts'
@@ -72,6 +73,7 @@ export function OrderOutcome({ slug, checkout }: Props) {
       {appointments}
       <Payment session={session} />
       <ReceiptSection checkout={checkout} order={order} />
+      <Downloads lines={bought} account={`${homeHref}?page=my-bookings${embed.replace('?', '&')}#bookings`} />
       <Box sx={{ display: 'flex', flexWrap: 'wrap', justifyContent: 'center', gap: 1.5 }}>
         <Button variant="contained" component={Link} to={`${homeHref}${embed}`}>
           Back to site
@@ -123,6 +125,22 @@ function UnderReview({ session }: { session: CheckoutSessionStatus }) {
       <strong>Your payment was received and your order is under final confirmation.</strong>
       <br />
       No action is needed right now. Please do not place another order. We will update you shortly.
+    </Alert>
+  )
+}
+
+/** Where to find what was bought to be downloaded. */
+function Downloads({ lines, account }: { lines: CartLine[]; account: string }) {
+  if (!lines.some((line) => isProductLine(line) && line.is_digital)) return null
+  return (
+    <Alert severity="info">
+      {sessionToken() ? (
+        <>
+          Your download is in your account, under <Link to={account}>Bookings</Link> in "Orders".
+        </>
+      ) : (
+        'The link to your download is in the e-mail that we sent you.'
+      )}
     </Alert>
   )
 }

@@ -29,7 +29,7 @@ function LinkCheck({ action }: { action: Action }) {
     enabled: isComplete,
   })
 
-  if (check.isFetching) return <Waiting>Checking your booking link...</Waiting>
+  if (check.isLoading) return <Waiting>Checking your booking link...</Waiting>
   const { ok, slug, error } = check.data ?? {}
   const { basePath, homeHref } = siteAddress(slug)
   if (ok && slug) {

@@ -6,6 +6,7 @@ import Typography from '@mui/material/Typography'
 import { useQuery } from '@tanstack/react-query'
 import { useState } from 'react'
 import { useNavigate } from 'react-router'
+import { todayIn } from '@/core/dates/formatDate'
 import { useEmbedParams, withEmbedQuery } from '@/core/hosts/embed'
 import { useAction } from '@/core/http/useAction'
 import { formatDollars } from '@/core/money/formatMoney'
@@ -14,13 +15,12 @@ import { LoadingPage } from '@/core/ui/LoadingPage'
 import { LoadingRows } from '@/core/ui/LoadingRows'
 import { notify } from '@/core/ui/notify'
 import { siteAddress } from '@/public_site/shared/siteAddress'
-import { SlotPickerCalendar, todayIn } from '@/services/shared/SlotPickerCalendar'
-import { SlotPickerChips } from '@/services/shared/SlotPickerChips'
-import { isSlotBookable } from '@/services/shared/slotRules'
 import { useWayBack } from '../common/useWayBack'
 import { newVisit, providerSlotsQuery } from '../shared/providerSlots'
+import { SlotPickerCalendar } from '../shared/slot_picker/SlotPickerCalendar'
+import { SlotPickerChips } from '../shared/slot_picker/SlotPickerChips'
+import { isSlotBookable } from '../shared/slot_picker/slotRules'
 import { type AppointmentLink, appointmentLinkApi } from './appointmentLinkApi'
-import { moveBooking, moveErrorText, type NewTime } from './bookingChanges'
 import { LinkedPage } from './LinkedPage'
 import { type LinkedVisit, linkedVisit } from './linkedVisit'
 import { ShownTime } from './ShownTime'
@@ -43,11 +43,16 @@ function Rescheduling({ link }: { link: AppointmentLink }) {
     enabled: isCompleteLink(link),
   })
   if (!isCompleteLink(link)) return <Alert severity="error">Invalid reschedule link.</Alert>
-  if (load.isFetching) return <LoadingPage label="Loading booking" />
+  if (load.isLoading) return <LoadingPage label="Loading booking" />
   if (!load.data)
     return <FailureAlert error={load.error} fallback="Could not load booking details." onRetry={load.refetch} />
   if (load.data.isCancelled) return <Alert severity="info">This booking has been cancelled.</Alert>
   return <TimeChoice link={link} visit={load.data} />
+}
+
+interface NewTime {
+  date: string
+  start_time: string
 }
 
 const NO_MARKS: ReadonlySet<string> = new Set()
@@ -74,15 +79,18 @@ function TimeChoice({ link, visit }: { link: AppointmentLink; visit: LinkedVisit
   const zone = slots.find(({ timezone }) => timezone)?.timezone ?? shown.zone
 
   const saving = useAction({
-    mutationFn: (to: NewTime) => moveBooking(link, to),
+    mutationFn: async (to: NewTime) => void (await appointmentLinkApi.move(link, to)),
+    async findDone(to) {
+      const found = linkedVisit(await appointmentLinkApi.readForMove(link), bookingId)
+      return found.date === to.date && found.time === to.start_time
+    },
+    isRepeatable: true,
     once: true,
     onSuccess() {
       notify('Rescheduled!', { variant: 'success' })
       const query = withEmbedQuery(new URLSearchParams({ token }).toString(), embed)
       navigate(`${basePath}/booking-confirmation/${encodeURIComponent(bookingId)}?${query}`, { replace: true })
     },
-    // Somebody else may have taken the time.
-    onError: () => void day.refetch(),
   })
 
   function openDay(chosenDay: string) {
@@ -131,7 +139,7 @@ function TimeChoice({ link, visit }: { link: AppointmentLink; visit: LinkedVisit
         <span>{formatDollars(visit.total)}</span>
       </Typography>
       {isIncomplete && <Alert severity="warning">Pick a date & time first.</Alert>}
-      {saving.error && <Alert severity="error">{moveErrorText(saving.error)}</Alert>}
+      <FailureAlert error={saving.error} fallback="Reschedule failed. Please pick another slot." />
       <Box sx={{ display: 'flex', flexWrap: 'wrap', gap: 1.5 }}>
         <Button variant="contained" size="large" disabled={saving.isPending} onClick={confirm}>
           {saving.isPending ? 'Saving…' : 'Confirm new slot'}

@@ -48,7 +48,7 @@ export function VisitOutcome({ link, booking, payments, checkout, currency }: Pr
 function Charges({ visit, currency, checkout }: Pick<Props, 'checkout' | 'currency'> & { visit: LinkedVisit }) {
   const isAwaiting = checkout.state === 'waiting'
   const money = (amount: number) => formatMoney(amount, currency)
-  const { price, discount, tip, total, paymentStatus } = visit
+  const { price, discount, tip, tax, total, paymentStatus } = visit
   const { label, amount, note } = paymentSummary(latestStatus(paymentStatus, checkout), total)
   const due = { label: `${label === 'Amount paid' ? 'Total Paid' : label}:`, text: money(amount), isStrong: true }
   return (
@@ -61,6 +61,7 @@ function Charges({ visit, currency, checkout }: Pick<Props, 'checkout' | 'curren
           { label: 'Service:', text: money(price) },
           ...(discount > 0 ? [{ label: 'Discount:', text: `-${money(discount)}` }] : []),
           ...(tip > 0 ? [{ label: 'Tip:', text: money(tip) }] : []),
+          ...(tax > 0 ? [{ label: 'Tax:', text: money(tax) }] : []),
           isAwaiting ? { label: 'Amount pending', text: '—' } : due,
         ]}
       />

@@ -28,6 +28,7 @@ export function VisitsOutcome({ slug, booking, checkout, currency }: Props) {
   const isCancelled = visits.every((visit) => visit.isCancelled)
   const money = (amount: number | null | undefined) => (isAwaiting ? '—' : formatMoney(amount ?? 0, currency))
   const { subtotal, discount_total, tip_total, total } = booking
+  const tax = visits.reduce((sum, visit) => sum + visit.tax, 0)
   const status = latestStatus(booking.payment_status, checkout)
   const { label, amount, note } = paymentSummary(status, Number(total ?? 0))
   const said = isAwaiting ? 'Pending confirmation' : statusText(status)
@@ -50,6 +51,7 @@ export function VisitsOutcome({ slug, booking, checkout, currency }: Props) {
           { label: 'Subtotal', text: money(subtotal) },
           ...(discount_total ? [{ label: 'Discount', text: `-${money(discount_total)}` }] : []),
           ...(tip_total ? [{ label: 'Tip', text: money(tip_total) }] : []),
+          ...(tax > 0 ? [{ label: 'Tax', text: money(tax) }] : []),
           { label: isAwaiting ? 'Amount pending' : label, text: money(amount), isStrong: true },
           ...(said ? [{ label: 'Payment status:', text: said }] : []),
         ]}
@@ -69,11 +71,12 @@ export function VisitsOutcome({ slug, booking, checkout, currency }: Props) {
 }
 
 function Visit({ visit, money }: { visit: LinkedVisit; money: (amount: number) => string }) {
-  const { service, provider, shown, isCancelled, price, discount, tip, total, addons } = visit
+  const { service, provider, shown, isCancelled, price, discount, tip, tax, total, addons } = visit
   const rows: AmountRow[] = [
     { label: 'Subtotal', text: money(price) },
     ...(discount > 0 ? [{ label: 'Discount', text: `-${money(discount)}` }] : []),
     ...(tip > 0 ? [{ label: 'Tip', text: money(tip) }] : []),
+    ...(tax > 0 ? [{ label: 'Tax', text: money(tax) }] : []),
     { label: 'Line total', text: money(total), isStrong: true },
     ...addons.map((addon) => ({ label: `Add-on: ${addon.name}`, text: money(addon.price) })),
   ]

@@ -1,6 +1,7 @@
 import { queryOptions } from '@tanstack/react-query'
 import { apiClient } from '@/core/http/apiClient'
 import { bodyOf } from '@/core/http/requestParts'
+import type { CancelAnswer } from '../common/cancelAnswer'
 import { isBlankAnswer } from '../common/isBlankAnswer'
 import { publicPath } from '../shared/publicPath'
 import type { PublicBookingConfirmation } from './bookingRecords'
@@ -53,7 +54,11 @@ export const appointmentLinkApi = {
   readForMove,
 
   cancel: async ({ slug, bookingId, token }: AppointmentLink) =>
-    bodyOf(apiClient.post(publicPath(slug, 'appointment', bookingId, 'cancel'), undefined, { params: { token } })),
+    bodyOf(
+      apiClient.post<CancelAnswer>(publicPath(slug, 'appointment', bookingId, 'cancel'), undefined, {
+        params: { token },
+      }),
+    ),
   move: async ({ slug, bookingId, token }: AppointmentLink, to: { date: string; start_time: string }) =>
     bodyOf(apiClient.post(publicPath(slug, 'appointment', bookingId, 'reschedule'), to, { params: { token } })),
 

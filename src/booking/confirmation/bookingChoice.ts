@@ -3,6 +3,7 @@ import { viewerTimezone } from '@/core/dates/zonedMoment'
 import { apiClient } from '@/core/http/apiClient'
 import { bodyOf } from '@/core/http/requestParts'
 import { startInstant } from '@/services/shared/bookingTimes'
+import { asGivenBy, providersApi } from '../service/providersApi'
 import { publicPath } from '../shared/publicPath'
 import type { PublicProvider, PublicService } from '../shared/publicService'
 
@@ -37,13 +38,14 @@ export interface BookingChoice {
 
 async function loadChoice(slug: string, choice: Preselection): Promise<BookingChoice> {
   const { date, start_time } = choice
-  const [service, provider] = await Promise.all([
+  const [service, provider, ownServices] = await Promise.all([
     bodyOf(apiClient.get<PublicService | null>(publicPath(slug, 'service', choice.service_id))),
     bodyOf(apiClient.get<PublicProvider | null>(publicPath(slug, 'artists', choice.employee_id))),
+    providersApi.services(slug, choice.employee_id, ''),
   ])
   const slot = { date, start_time, timezone: choice.timezone || provider?.timezone || viewerTimezone() }
   if (!service || !provider || !startInstant(slot)) throw new Error('This choice cannot be booked.')
-  return { service, provider, slot }
+  return { service: asGivenBy(service, ownServices), provider, slot }
 }
 
 /** The service, the provider and the time that the address chooses. */

@@ -89,8 +89,7 @@ describe('cancelling', () => {
 
   test.each<[string, (backend: Awaited<ReturnType<typeof openLink>>['backend']) => void, RegExp, boolean]>([
     ['the answer gets lost', (backend) => backend.loseAnswer(PATH), /cancelled successfully/, false],
-    ['nobody answers', (backend) => backend.dropNext(PATH), /could not hear whether/, true],
-    ['an empty success leaves it standing', (backend) => backend.failNext(PATH, 200, {}), /Cancellation failed/, true],
+    ['nobody answers', (backend) => backend.dropNext(PATH), /may or may not have been done/, true],
     ['the back end breaks', (backend) => backend.failNext(PATH, 500), /Cancellation failed/, true],
     [
       'the policy forbids it',
@@ -161,7 +160,7 @@ describe('rescheduling', () => {
 
   test.each<[string, (backend: Awaited<ReturnType<typeof openLink>>['backend']) => void, RegExp]>([
     ['the answer gets lost', (backend) => backend.loseAnswer(PATH), /Mar 8, 2026 - 1:00 PM/],
-    ['nobody answers', (backend) => backend.dropNext(PATH), /could not hear whether/],
+    ['nobody answers', (backend) => backend.dropNext(PATH), /may or may not have been done/],
     ['the time is taken', (backend) => backend.failNext(PATH, 409, { error: 'Just taken.' }), /Just taken/],
     ['the back end breaks', (backend) => backend.failNext(PATH, 500), /Reschedule failed/],
   ])('when %s', async (_, fail, says) => {

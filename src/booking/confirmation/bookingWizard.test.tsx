@@ -2,6 +2,7 @@ import { screen, waitFor } from '@testing-library/react'
 import { beforeEach, expect, test, vi } from 'vitest'
 import { renderApp } from '@/testing/renderApp'
 import { readCart } from '../basket/cartStore'
+import { BOOKING_UNHEARD } from '../checkout/sending/submitErrorText'
 
 const SLUG = 'sunrise-studio'
 // Amira works on this Thursday, four days after the clocks of the studio have changed.
@@ -70,6 +71,21 @@ test('what was bought does not come back into the basket with the browser’s Ba
   await click(user, 'Confirm & Continue')
   expect(await screen.findByText(/^You have already booked this time/)).toBeVisible()
   expect(readCart(SLUG)).toEqual([])
+})
+
+test('a booking whose answer got lost is said to be unheard of, as long as the page stands', async () => {
+  const { user, backend } = await openWizard(`/${SLUG}/book?artist_id=4&${CHOICE}`)
+  await click(user, 'Confirm & Continue')
+  await user.type(await screen.findByLabelText(/Your name/), 'Vera Guest')
+  await user.type(screen.getByLabelText(/Your email/), 'vera@guests.test')
+  backend.loseAnswer('POST /public/*/book')
+  // All that the page shows is read again, which must not take the message away.
+  const release = backend.holdNext('GET /public/*/service/8')
+  await click(user, 'Book')
+  await waitFor(() => expect(backend.seen('GET /public/*/service/8')).toHaveLength(2))
+  await user.tab()
+  expect(screen.getByText(BOOKING_UNHEARD)).toBeVisible()
+  release()
 })
 
 test('a choice that cannot be loaded leads to the start', async () => {

@@ -53,6 +53,7 @@ async function comeBack(path: string, confirmed_at: string, changes: Partial<Pen
         shipping_cents: 0,
         delivery_method: null,
         shipping: null,
+        tax_cents: 1235,
         total_cents: 10735,
         return_to: '',
         cancel_to: '',

@@ -40,7 +40,12 @@ test.each<[string, PublicBookingConfirmation, object]>([
   [
     'a price with discount and tip',
     { service: { price: 90 }, discount_amount: 10, tip_amount: 5 },
-    { price: 90, total: 85 },
+    { price: 90, tax: 0, total: 85 },
+  ],
+  [
+    'a total that holds the tax as well',
+    { service: { price: 90 }, discount_amount: 10, tip_amount: 5, total: 95.4 },
+    { price: 90, tax: 10.4, total: 95.4 },
   ],
   ['nothing at all', {}, { service: '', date: '', shown: { date: '—', time: '—' } }],
 ])('reads %s', (_, body, visit) => {

@@ -22,6 +22,8 @@ export interface LinkedVisit {
   price: number
   discount: number
   tip: number
+  /** What the total holds beyond the other amounts. */
+  tax: number
   total: number
   addons: { name: string; price: number }[]
 }
@@ -71,6 +73,9 @@ const isCancelled = (status: string | null | undefined) => /^cancell?ed$/i.test(
 const isCovered = ({ paid_via, payment_status }: Pick<BookedLine, 'paid_via' | 'payment_status'>) =>
   [paid_via, payment_status].some((word) => paymentClass(word) === 'package')
 
+/** What was added to the amounts that are listed, in whole cents. */
+const taxIn = (total: number, listed: number) => Math.max(0, Math.round((total - listed) * 100)) / 100
+
 function readAppointment(body: PublicBookingConfirmation): LinkedVisit {
   const record: BookedAppointment = body.appointment ?? body
   const service = record.service ?? body.service
@@ -80,7 +85,9 @@ function readAppointment(body: PublicBookingConfirmation): LinkedVisit {
   const price = covered ? 0 : amount(listed)
   const discount = covered ? 0 : amount(record.discount_amount)
   const tip = amount(record.tip_amount)
-  const total = Math.max(0, price - discount) + tip
+  const due = Math.max(0, price - discount) + tip
+  const told = amount(record.total, body.total)
+  const tax = covered || !isGiven(listed) ? 0 : taxIn(told, due)
   return {
     id: text(record.id),
     serviceId: text(service?.id, record.service_id, body.service_id),
@@ -94,7 +101,8 @@ function readAppointment(body: PublicBookingConfirmation): LinkedVisit {
     price,
     discount,
     tip,
-    total: isGiven(listed) || covered ? total : amount(record.total, body.total),
+    tax,
+    total: isGiven(listed) || covered ? due + tax : told,
     addons: [],
   }
 }
@@ -105,7 +113,8 @@ function readLine(line: BookedLine, body: PublicBookingConfirmation): LinkedVisi
   const price = covered ? 0 : amount(line.pricing?.subtotal, line.subtotal, line.base_price)
   const discount = covered ? 0 : amount(line.pricing?.discount, line.discount)
   const tip = amount(line.tip_amount)
-  const total = covered ? tip : amount(line.pricing?.total, line.total, Math.max(0, price - discount) + tip)
+  const due = Math.max(0, price - discount) + tip
+  const total = covered ? tip : amount(line.pricing?.total, line.total, due)
   return {
     id: text(line.appointment_id),
     serviceId: text(line.id, line.service_id),
@@ -120,6 +129,7 @@ function readLine(line: BookedLine, body: PublicBookingConfirmation): LinkedVisi
     price,
     discount,
     tip,
+    tax: taxIn(total, due),
     total,
     addons: (line.addons ?? []).map(({ name, price: cost }) => ({ name: text(name), price: amount(cost) })),
   }

@@ -39,13 +39,13 @@ function Payment({ slug, appointmentId, pi }: { slug: string; appointmentId: str
   const wasPaid = Boolean(record && isPaidRecord(record))
   const prepared = record && preparedPayment(record)
   const charge = useCharge({
-    isOpen: !load.isFetching && !wasPaid,
+    isOpen: !load.isLoading && !wasPaid,
     prepared,
     report: (payment) => visitLinkApi.reportPayment(appointmentId, payment),
   })
 
   const title = 'Complete your payment'
-  if (load.isFetching)
+  if (load.isLoading)
     return (
       <PlainPage title={title}>
         <Waiting>Loading payment page...</Waiting>

@@ -38,7 +38,7 @@ export function ChargeSteps({ charge, unrecorded, children }: Props) {
       </>
     )
   }
-  if (check.isFetching) return <Waiting>Checking your payment…</Waiting>
+  if (payment ? check.isFetching : check.isLoading) return <Waiting>Checking your payment…</Waiting>
   if (check.isError)
     return (
       <Alert severity="error" action={again('Try again', check.refetch)}>

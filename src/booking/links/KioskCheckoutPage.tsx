@@ -14,8 +14,9 @@ import { browser } from '@/core/platform/browser'
 import { FailureAlert } from '@/core/ui/FailureAlert'
 import { usePageRestore } from '../common/usePageRestore'
 import { Amounts } from '../confirmation/Amounts'
+import { TIP_CHOICES, type TipChoice } from '../shared/tipChoices'
 import { kioskApi } from './kioskApi'
-import { type KioskAmounts, kioskTotal, readKioskToken, TIP_CHOICES, type TipChoice } from './kioskMoney'
+import { type KioskAmounts, kioskTotal, readKioskToken } from './kioskMoney'
 import { PlainPage } from './PlainPage'
 
 /** The client pays for a finished visit on the device at the counter. */
@@ -100,6 +101,8 @@ function KioskCheckout({ token, amounts }: { token: string; amounts: KioskAmount
 function usePaymentPage(token: string) {
   const payment = useAction({
     once: true,
+    // It only leads to a payment page.
+    isRepeatable: true,
     async mutationFn(tipCents: number) {
       const address = await kioskApi.start(token, tipCents)
       if (!address) throw new UserError('Checkout link unavailable.')

@@ -6,8 +6,9 @@ import Typography from '@mui/material/Typography'
 import { type FormEvent, type ReactNode, useState } from 'react'
 import { formatLongDate, viewerTimezone } from '@/core/dates/zonedMoment'
 import { publicSiteApi } from '@/core/http/endpoints/publicSiteApi'
-import { errorMessage, errorStatus, isOutcomeUnknown } from '@/core/http/errorMessage'
+import { errorStatus } from '@/core/http/errorMessage'
 import { useAction } from '@/core/http/useAction'
+import { FailureAlert } from '@/core/ui/FailureAlert'
 import { notify } from '@/core/ui/notify'
 import { emptyMeetForm, type MeetField, meetingRequest, missingForMeeting, newSum, REQUIRED } from './meetingRequest'
 import type { MeetTime } from './meetTimes'
@@ -24,11 +25,7 @@ interface Props {
 
 const tell = (text: string) => notify(text, { autoHideDuration: 3500 })
 
-const UNHEARD = 'We could not hear whether your meeting was booked. Please look for an e-mail before you try again.'
-
-// A gateway's words are not the back end's, and say nothing about the meeting.
-const failureText = (failure: unknown): string =>
-  isOutcomeUnknown(failure) ? UNHEARD : errorMessage(failure, 'Unable to book this time. Please try another slot.')
+const FAILED = 'Unable to book this time. Please try another slot.'
 
 /** Who wants to meet, with two checks that keep programs out, and the button that books the chosen time. */
 export function MeetForm({ slug, artistKey, chosen, isClosed, onTaken }: Props) {
@@ -38,14 +35,15 @@ export function MeetForm({ slug, artistKey, chosen, isClosed, onTaken }: Props) 
   const booking = useAction({
     mutationFn: (time: MeetTime) => publicSiteApi.bookArtistMeeting(slug, artistKey, meetingRequest(form, sum, time)),
     onSuccess(_, time) {
-      tell('Your meeting has been booked!')
       setForm((typed) => ({ ...typed, notes: '', answer: '' }))
       setSum(newSum())
       setIsTried(false)
       onTaken(time)
     },
+    successText: 'Your meeting has been booked!',
+    failureText: FAILED,
+    notice: { autoHideDuration: 3500 },
     onError(failure, time) {
-      tell(failureText(failure))
       if (errorStatus(failure) === 409) onTaken(time)
     },
   })
@@ -103,7 +101,7 @@ export function MeetForm({ slug, artistKey, chosen, isClosed, onTaken }: Props) 
           You are booked for {formatLongDate(booked.date)}, {booked.clock} ({viewerTimezone()}).
         </Alert>
       )}
-      {booking.error && <Alert severity="error">{failureText(booking.error)}</Alert>}
+      <FailureAlert error={booking.error} fallback={FAILED} />
       <Button
         type="submit"
         variant="contained"

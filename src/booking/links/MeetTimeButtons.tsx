@@ -2,7 +2,7 @@ import Alert from '@mui/material/Alert'
 import Box from '@mui/material/Box'
 import Typography from '@mui/material/Typography'
 import { formatLongDate, viewerTimezone } from '@/core/dates/zonedMoment'
-import { TimeButton } from '@/services/shared/TimeButton'
+import { TimeButton } from '../shared/slot_picker/TimeButton'
 import type { MeetTime } from './meetTimes'
 
 interface Props {

@@ -47,8 +47,8 @@ function Review({ link }: { link: VisitLink }) {
         </Typography>
         {lead && <Typography sx={{ mt: 0.5 }}>{lead}</Typography>}
       </div>
-      {load.isFetching && <Waiting>Loading…</Waiting>}
-      {!load.isFetching && <LinkProblem error={load.error} onRetry={load.refetch} />}
+      {load.isLoading && <Waiting>Loading…</Waiting>}
+      {!load.isLoading && <LinkProblem error={load.error} onRetry={load.refetch} />}
       {load.isSuccess && !visit && <Alert severity="info">Appointment not found.</Alert>}
       {visit && !isSent && <ReviewForm link={link} onSent={() => setIsSent(true)} />}
       {visit && isSent && (

@@ -42,6 +42,8 @@ export function TipAmount({ link, currency, onPrepared }: Props) {
   const preparation = useAction({
     mutationFn: (cents: number) => visitLinkApi.prepareTip(link, cents, currency),
     onSuccess: (payment, cents) => onPrepared({ cents, payment }),
+    // Nothing is charged yet.
+    isRepeatable: true,
     once: true,
   })
 

@@ -53,8 +53,8 @@ function Tip({ link }: { link: VisitLink }) {
         />
       ) : (
         <ChargeSteps charge={charge} unrecorded="Failed to record tip.">
-          {load.isFetching && <Waiting>Loading…</Waiting>}
-          {!load.isFetching && <LinkProblem error={load.error} onRetry={load.refetch} />}
+          {load.isLoading && <Waiting>Loading…</Waiting>}
+          {!load.isLoading && <LinkProblem error={load.error} onRetry={load.refetch} />}
           {load.isSuccess && !visit && <Alert severity="info">Appointment not found.</Alert>}
           {visit && !tip && <TipAmount link={link} currency={visit.currency} onPrepared={setTip} />}
           {visit && tip && (

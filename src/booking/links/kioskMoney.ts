@@ -1,7 +1,5 @@
 import { toCents } from '@/core/money/cents'
-
-export const TIP_CHOICES = ['0', '10', '15', '20', 'custom'] as const
-export type TipChoice = (typeof TIP_CHOICES)[number]
+import type { TipChoice } from '../shared/tipChoices'
 
 /** What the device at the counter asks for, in cents. */
 export interface KioskAmounts {

@@ -18,7 +18,7 @@ async function openPage(slots: object[]) {
   const opened = await renderApp('/sunrise-studio/meet/meet-maya', {
     now: '2026-03-02T15:00:00Z',
     timezone: 'Asia/Tokyo',
-    prepare: ({ faults }) => faults.failNext(AVAILABILITY, 200, { slots, timezone: 'America/Toronto' }),
+    prepare: ({ faults }) => faults.failNext(AVAILABILITY, 200, { slots, timezone: 'America/Toronto' }, 3),
   })
   const { user } = opened
   const confirm = await screen.findByRole('button', { name: 'Confirm meeting' })
@@ -98,9 +98,9 @@ test('a meeting is booked once, its time leaves the list, and the next one has t
 test.each([0, 504])('an answer that got lost (%i) is no refusal', async (status) => {
   const { user, backend, confirm, fillIn } = await openPage([at('11:00')])
   await fillIn()
-  if (status) backend.failNext(BOOKING, status, { error: 'Upstream timed out' })
+  if (status) backend.failNext(BOOKING, status)
   else backend.dropNext(BOOKING)
   await user.click(confirm)
   const form = within(confirm.closest('form') as HTMLElement)
-  expect(await form.findByText(/could not hear whether your meeting was booked/)).toBeVisible()
+  expect(await form.findByText(/may or may not have been done/)).toBeVisible()
 })

@@ -1,6 +1,6 @@
 import { momentInZone, viewerTimezone } from '@/core/dates/zonedMoment'
 import { startInstant } from '@/services/shared/bookingTimes'
-import { isSlotBookable, type PublicAvailabilitySlot, seatsLeftLabel } from '@/services/shared/slotRules'
+import { isSlotBookable, type PublicAvailabilitySlot, seatsLeftLabel } from '../shared/slot_picker/slotRules'
 
 /** Free times as the back end lists them: with the provider's zone, or as a bare list. */
 export type MeetAvailability =
@@ -28,8 +28,11 @@ export function meetTimes(answer: MeetAvailability, now: number): MeetTime[] {
   const slots = Array.isArray(answer) ? answer : answer?.slots
   const zone = providerZone(answer)
   const times = (Array.isArray(slots) ? slots : []).filter(isSlotBookable).flatMap((slot): MeetTime[] => {
-    const { date, start_time, timezone } = slot
-    const instant = startInstant({ date, start_time: start_time || '00:00', timezone: timezone || zone })
+    const { date, start_time } = slot
+    const timezone = slot.timezone || zone
+    // A visitor in the provider's zone reads the time as it is told; elsewhere its instant tells it best.
+    const start_utc = timezone === viewerTimezone() ? null : slot.start_utc
+    const instant = startInstant({ start_utc, date, start_time: start_time || '00:00', timezone })
     const local = momentInZone(instant)
     const start = Date.parse(instant ?? '')
     if (!local || start < now) return []

@@ -1,5 +1,5 @@
+import type { StoredPayment } from '@sandbox/booking/links/data'
 import type { Sandbox } from '@sandbox/createSandbox'
-import type { StoredPayment } from '@sandbox/links/data'
 import { cleanup, render, screen, waitFor, within } from '@testing-library/react'
 import { describe, expect, onTestFinished, test, vi } from 'vitest'
 import { App } from '@/app/App'
@@ -282,8 +282,9 @@ describe('a review', () => {
     screen.getByRole('radio', { name: '4 Stars' }).click()
     backend.dropNext('POST /public/sunrise-studio/feedback/review')
     await press('Submit review')
-    expect(await screen.findByText('Submit failed.')).toBeVisible()
+    expect(await screen.findByText(/may or may not have been done/)).toBeVisible()
     await press('Submit review')
+    await press('Do it again')
     expect(await screen.findByText('Thanks! Your review was submitted.')).toBeVisible()
     expect(backend.store.table('visit_reviews').list(({ booking_id }) => booking_id === 9000)).toMatchObject([
       { rating: 4, comment: 'Lovely.' },

@@ -89,6 +89,10 @@ function ReviewForm({ slug, visit, days, onPick, onSubmitted }: FormProps) {
   const { appointment_id } = visit
   const submission = useAction({
     mutationFn: () => reviewsApi.submit(slug, { appointment_id, rating, comment: comment.trim() }),
+    async findDone() {
+      const { eligible } = await reviewsApi.eligibility(slug)
+      return !eligible.some((one) => one.appointment_id === appointment_id)
+    },
     onSuccess: onSubmitted,
   })
   const { isPending, isSuccess } = submission

@@ -13,12 +13,10 @@ import useMediaQuery from '@mui/material/useMediaQuery'
 import { useQuery } from '@tanstack/react-query'
 import { useState } from 'react'
 import { useNavigate } from 'react-router'
+import { todayIn } from '@/core/dates/formatDate'
 import { formatLongDate } from '@/core/dates/zonedMoment'
 import { useEmbedParams } from '@/core/hosts/embed'
 import { FailureAlert } from '@/core/ui/FailureAlert'
-import { SlotPickerCalendar, todayIn } from '@/services/shared/SlotPickerCalendar'
-import { SlotPickerNotice } from '@/services/shared/SlotPickerNotice'
-import { SlotPickerSheet } from '@/services/shared/SlotPickerSheet'
 import { bookingAddress } from '../availability/bookingAddress'
 import { type MergedTimeSlot, openTimes, type TimeProvider } from '../availability/mergedTimes'
 import { ProviderChooser } from '../availability/ProviderChooser'
@@ -28,6 +26,10 @@ import { useDayTimes } from '../availability/useDayTimes'
 import type { ServicePlace } from '../common/serviceAddress'
 import type { PublicProvider, PublicService } from '../shared/publicService'
 import { publishedTimesQuery, useFreeDates } from '../shared/publishedTimes'
+import { SlotPickerCalendar } from '../shared/slot_picker/SlotPickerCalendar'
+import { SlotPickerNotice } from '../shared/slot_picker/SlotPickerNotice'
+import { SlotPickerSheet } from '../shared/slot_picker/SlotPickerSheet'
+import { ProviderPrice } from './ProviderPrice'
 import { useGuidedView } from './useGuidedView'
 
 interface Props {
@@ -38,7 +40,6 @@ interface Props {
 }
 
 const timesAvailable = (count: number) => `${count} ${count === 1 ? 'time' : 'times'} available`
-const BOTH_OPEN = { times: true, providers: true }
 
 /** Chooses a day, a time and who performs the service; then the booking page takes over. */
 export function AvailabilityDialog({ place, service, providers, onClose }: Props) {
@@ -58,16 +59,16 @@ export function AvailabilityDialog({ place, service, providers, onClose }: Props
   const freeDates = useFreeDates(published.data, { date, isFree: isKnown ? free.length > 0 : null })
 
   const [picked, setPicked] = useState('')
-  const time = day.times.find(({ key }) => key === picked) ?? free[0] ?? null
-  // Small screens show the steps after the day in sheets, which open by themselves until the visitor closes them.
-  const [sheets, setSheets] = useState(BOTH_OPEN)
+  // Small screens show the next step in a sheet above the last one, so there nothing is chosen for the visitor.
+  const time = day.times.find(({ key }) => key === picked) ?? (isSmall ? null : free[0]) ?? null
+  const [sheet, setSheet] = useState<'times' | 'providers' | null>(null)
   const view = useGuidedView({ timeKey: isSmall ? '' : (time?.key ?? '') })
 
   function openDay(chosen: string) {
     view.ask()
     setDate(chosen)
     setPicked('')
-    setSheets(BOTH_OPEN)
+    setSheet('times')
   }
 
   function book(chosen: MergedTimeSlot, provider: TimeProvider) {
@@ -79,18 +80,25 @@ export function AvailabilityDialog({ place, service, providers, onClose }: Props
     const [only, ...others] = chosen.providers
     if (only && !others.length) return book(chosen, only)
     setPicked(chosen.key)
-    setSheets({ times: false, providers: true })
+    setSheet('providers')
     if (!isSmall) view.showProviders()
   }
 
-  const showProviders = () => (isSmall ? setSheets({ ...sheets, providers: true }) : view.showProviders())
-  const showTimes = () => (isSmall ? setSheets({ ...sheets, times: true }) : view.showTimes())
+  const showProviders = () => (isSmall ? setSheet('providers') : view.showProviders())
+  const showTimes = () => (isSmall ? setSheet('times') : view.showTimes())
 
   const timeButtons = (isList: boolean) => (
     <TimeButtons day={day} date={date} selectedKey={time?.key ?? null} onSelect={pick} isList={isList} />
   )
   const chooser = (isDrawer: boolean) => (
-    <ProviderChooser time={time} zone={zone} serviceName={service.name} onChoose={book} isDrawer={isDrawer} />
+    <ProviderChooser
+      time={time}
+      zone={zone}
+      serviceName={service.name}
+      priceOf={(id) => <ProviderPrice slug={place.slug} service={service} providerId={id} />}
+      onChoose={book}
+      isDrawer={isDrawer}
+    />
   )
 
   return (
@@ -173,10 +181,10 @@ export function AvailabilityDialog({ place, service, providers, onClose }: Props
               title="Available times"
               label="Choose a time"
               zone={zone}
-              isOpen={sheets.times && free.length > 0}
+              isOpen={sheet === 'times' && free.length > 0}
               canOpen={free.length > 0}
-              onOpen={() => setSheets({ ...sheets, times: true })}
-              onClose={() => setSheets({ ...sheets, times: false })}
+              onOpen={() => setSheet('times')}
+              onClose={() => setSheet(null)}
             >
               {timeButtons(true)}
             </SlotPickerSheet>
@@ -184,10 +192,10 @@ export function AvailabilityDialog({ place, service, providers, onClose }: Props
               title="Choose a provider"
               zone={zone}
               maxHeight="85vh"
-              isOpen={sheets.providers && time !== null}
+              isOpen={sheet === 'providers' && time !== null}
               canOpen={time !== null}
-              onOpen={() => setSheets({ ...sheets, providers: true })}
-              onClose={() => setSheets({ ...sheets, providers: false })}
+              onOpen={() => setSheet('providers')}
+              onClose={() => setSheet(null)}
             >
               {chooser(true)}
             </SlotPickerSheet>

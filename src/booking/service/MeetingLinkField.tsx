@@ -3,7 +3,7 @@ import IconButton from '@mui/material/IconButton'
 import InputAdornment from '@mui/material/InputAdornment'
 import TextField from '@mui/material/TextField'
 import Tooltip from '@mui/material/Tooltip'
-import { copyText } from './copyText'
+import { copyText } from '@/core/ui/copyText'
 
 export const MeetingLinkField = ({ link }: { link: string }) => (
   <TextField
@@ -16,7 +16,7 @@ export const MeetingLinkField = ({ link }: { link: string }) => (
         endAdornment: (
           <InputAdornment position="end">
             <Tooltip title="Copy link">
-              <IconButton aria-label="Copy link" edge="end" onClick={() => copyText(link)}>
+              <IconButton aria-label="Copy link" edge="end" onClick={() => copyText(link, { copied: '', failed: '' })}>
                 <ContentCopy />
               </IconButton>
             </Tooltip>

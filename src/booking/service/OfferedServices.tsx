@@ -4,7 +4,7 @@ import Typography from '@mui/material/Typography'
 import { useQuery } from '@tanstack/react-query'
 import { FailureAlert } from '@/core/ui/FailureAlert'
 import { LoadingRows } from '@/core/ui/LoadingRows'
-import { providersApi } from './providersApi'
+import { providerServicesQuery } from './providersApi'
 
 interface Props {
   slug: string
@@ -15,10 +15,7 @@ interface Props {
 
 /** What the provider does, to choose one thing and see the free times for it. */
 export function OfferedServices({ slug, providerId, departmentId, onChoose }: Props) {
-  const services = useQuery({
-    queryKey: ['provider-services', slug, providerId, departmentId],
-    queryFn: () => providersApi.services(slug, providerId, departmentId),
-  })
+  const services = useQuery(providerServicesQuery(slug, providerId, departmentId))
   if (services.isPending) return <LoadingRows label="Loading the services" height={84} />
   if (services.isError)
     return <FailureAlert error={services.error} fallback="Failed to load the services." onRetry={services.refetch} />

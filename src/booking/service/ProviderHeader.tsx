@@ -5,8 +5,8 @@ import Card from '@mui/material/Card'
 import Chip from '@mui/material/Chip'
 import Typography from '@mui/material/Typography'
 import { safeMediaUrl } from '@/core/safety/links'
+import { copyText } from '@/core/ui/copyText'
 import { type PublicProvider, providerName } from '../shared/publicService'
-import { copyText } from './copyText'
 
 interface Props {
   provider: PublicProvider
@@ -65,7 +65,7 @@ export function ProviderHeader({ provider, hasService, meetingLink }: Props) {
             </Button>
           )}
           {meetingLink && (
-            <Button variant="outlined" onClick={() => copyText(meetingLink)}>
+            <Button variant="outlined" onClick={() => copyText(meetingLink, { copied: '', failed: '' })}>
               Copy booking link
             </Button>
           )}

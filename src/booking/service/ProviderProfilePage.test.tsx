@@ -4,7 +4,7 @@ import { publicSiteApi } from '@/core/http/endpoints/publicSiteApi'
 import { renderApp } from '@/testing/renderApp'
 import { meetingLink } from '../shared/meetingLink'
 // Loads with the page; here before it, so that no test waits for it.
-import '@/services/shared/SlotPickerPanel'
+import '../shared/slot_picker/SlotPickerPanel'
 
 const SLUG = 'sunrise-studio'
 const opened = { now: '2026-03-07T23:00:00Z', timezone: 'America/Vancouver' }

@@ -10,14 +10,14 @@ import { useTenantSlug } from '@/core/session/tenantSlug'
 import { FailureAlert } from '@/core/ui/FailureAlert'
 import { LoadingPage } from '@/core/ui/LoadingPage'
 import { SeoHead } from '@/core/ui/SeoHead'
-import { AvailabilitySlotPicker } from '@/services/shared/SlotPicker'
 import { SiteFrame } from '../common/SiteFrame'
 import { meetingLink } from '../shared/meetingLink'
 import { providerName } from '../shared/publicService'
+import { AvailabilitySlotPicker } from '../shared/slot_picker/AvailabilitySlotPicker'
 import { MeetingLinkField } from './MeetingLinkField'
 import { OfferedServices } from './OfferedServices'
 import { ProviderHeader } from './ProviderHeader'
-import { providersApi } from './providersApi'
+import { providerServicesQuery, providersApi } from './providersApi'
 import { slotAddress } from './slotAddress'
 
 /** One provider: who they are, and their free times for a service. */
@@ -43,8 +43,13 @@ function ProviderProfile({ slug, providerId }: { slug: string; providerId: strin
     queryFn: () => providersApi.one(slug, providerId, departmentId),
     enabled: Boolean(slug && providerId),
   })
+  const ownServices = useQuery({
+    ...providerServicesQuery(slug, providerId, departmentId),
+    enabled: Boolean(slug && serviceId),
+  })
 
-  if (profile.isLoading) return <LoadingPage label="Loading the provider" />
+  // The times never stand under a price that is not this provider's.
+  if (profile.isLoading || ownServices.isLoading) return <LoadingPage label="Loading the provider" />
   if (profile.isError)
     return <FailureAlert error={profile.error} fallback="Failed to load employee profile." onRetry={profile.refetch} />
   const provider = profile.data
@@ -82,6 +87,7 @@ function ProviderProfile({ slug, providerId }: { slug: string; providerId: strin
             artistId={providerId}
             serviceId={serviceId}
             departmentId={departmentId}
+            price={ownServices.data?.find(({ id }) => String(id) === serviceId)?.base_price ?? undefined}
             onSlotSelect={(slot) => navigate(slotAddress(visit, slot))}
           />
         </Section>

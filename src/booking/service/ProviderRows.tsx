@@ -3,13 +3,23 @@ import Box from '@mui/material/Box'
 import Button from '@mui/material/Button'
 import Card from '@mui/material/Card'
 import Typography from '@mui/material/Typography'
+import type { ReactNode } from 'react'
 import { safeMediaUrl } from '@/core/safety/links'
 import { SiteLink } from '@/public_site/shared/SiteLink'
 import { providerAddress, type ServicePlace } from '../common/serviceAddress'
-import { type PublicProvider, providerName } from '../shared/publicService'
+import { type PublicProvider, type PublicService, providerName } from '../shared/publicService'
+import { ProviderPrice } from './ProviderPrice'
 
-/** Who performs the service, each with the way to their own page. */
-export const ProviderRows = ({ place, providers }: { place: ServicePlace; providers: PublicProvider[] }) => (
+interface Props {
+  place: ServicePlace
+  service: PublicService
+  providers: PublicProvider[]
+  /** The prices come after the page's content: each provider is asked for their own. */
+  hasPrices: boolean
+}
+
+/** Who performs the service, for how much, each with the way to their own page. */
+export const ProviderRows = ({ place, service, providers, hasPrices }: Props) => (
   <Box component="section" aria-labelledby="providers" sx={{ mt: { xs: 4, md: 5 }, mb: 3 }}>
     <Typography
       id="providers"
@@ -22,13 +32,21 @@ export const ProviderRows = ({ place, providers }: { place: ServicePlace; provid
     {!providers.length && <Typography>No providers available for this service.</Typography>}
     <Box component="ul" sx={{ display: 'grid', gap: 1.5, m: 0, p: 0, listStyle: 'none' }}>
       {providers.map((provider) => (
-        <ProviderRow key={provider.id} provider={provider} address={providerAddress(place, provider.id)} />
+        <ProviderRow key={provider.id} provider={provider} address={providerAddress(place, provider.id)}>
+          {hasPrices && <ProviderPrice slug={place.slug} service={service} providerId={provider.id} />}
+        </ProviderRow>
       ))}
     </Box>
   </Box>
 )
 
-function ProviderRow({ provider, address }: { provider: PublicProvider; address: string }) {
+interface RowProps {
+  provider: PublicProvider
+  address: string
+  children: ReactNode
+}
+
+function ProviderRow({ provider, address, children }: RowProps) {
   const name = providerName(provider)
   return (
     <Card
@@ -49,6 +67,9 @@ function ProviderRow({ provider, address }: { provider: PublicProvider; address:
           {name}
         </Typography>
         <Typography variant="body2">{provider.bio || 'No bio available.'}</Typography>
+        <Typography variant="body2" sx={{ minHeight: '1.5em', fontWeight: 600 }}>
+          {children}
+        </Typography>
       </Box>
       <Button
         component={SiteLink}

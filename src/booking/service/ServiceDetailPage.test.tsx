@@ -88,21 +88,23 @@ test('a day whose times did not load is no empty day', async () => {
   expect(screen.getByRole('gridcell', { name: /Mar 9, 2026, times available/ })).toBeVisible()
 })
 
-test('on a telephone times and providers come in sheets, one above the other', async () => {
+test('on a telephone the times come after a day was tapped, and the providers after a time was', async () => {
   vi.spyOn(window, 'matchMedia').mockImplementation((media) => {
     const max = Number(media.match(/max-width:\s*([\d.]+)px/)?.[1] ?? 0)
     return { matches: max >= 360, media, addEventListener() {}, removeEventListener() {} } as never
   })
   const { user } = await renderApp(`/${SLUG}/services/2`, opened)
+  const sheets = () => screen.queryAllByRole('dialog', { name: /^Choose a/ }).map((sheet) => sheet.textContent)
   await checkAvailability(user)
-  await openDay(user, /Mar 10, 2026/)
-  const providers = await screen.findByRole('dialog', { name: 'Choose a provider' })
-  await user.click(within(providers).getByRole('button', { name: 'Close' }))
+  const day = await screen.findByRole('gridcell', { name: /Mar 10, 2026, times available/ })
+  expect(sheets()).toEqual([])
+  await user.click(day)
   const times = await screen.findByRole('dialog', { name: 'Choose a time' })
+  expect(sheets()).toHaveLength(1)
   await user.click(within(times).getByRole('button', { name: /^3:30.PM • 2/ }))
-  const others = await screen.findByRole('dialog', { name: 'Choose a provider' })
-  expect(within(others).getByRole('heading', { name: /3:30.PM/ })).toBeVisible()
-  expect(screen.queryByRole('dialog', { name: 'Choose a time' })).toBeNull()
+  const providers = await screen.findByRole('dialog', { name: 'Choose a provider' })
+  expect(within(providers).getByRole('heading', { name: /3:30.PM/ })).toBeVisible()
+  await waitFor(() => expect(sheets()).toHaveLength(1))
 })
 
 test.each([['GET /public/sunrise-studio/service/1'], ['GET /public/sunrise-studio/service/1/employees']])(

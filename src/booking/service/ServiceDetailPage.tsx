@@ -8,10 +8,14 @@ import { useTenantSlug } from '@/core/session/tenantSlug'
 import { FailureAlert } from '@/core/ui/FailureAlert'
 import { LoadingPage } from '@/core/ui/LoadingPage'
 import { lazyDialog } from '@/core/ui/lazyDialog'
+import type { PagePlace } from '@/core/ui/PagePlace'
 import { SeoHead } from '@/core/ui/SeoHead'
+import { siteShellQuery } from '@/public_site/shared/knownSite'
+import { useCampaignCoupon } from '@/public_site/shared/useCampaignCoupon'
 import { SiteFrame } from '../common/SiteFrame'
 import type { ServicePlace } from '../common/serviceAddress'
 import type { PublicProvider, PublicService } from '../shared/publicService'
+import { companyInfoQuery } from '../shared/publicSettings'
 import { useTenantCurrency } from '../shared/useTenantCurrency'
 import { ProviderRows } from './ProviderRows'
 import { ServiceSummary } from './ServiceSummary'
@@ -34,12 +38,19 @@ export function ServiceDetailPage({ slugOverride, companySlug, ...given }: Props
   const route = useParams()
   const slug = useTenantSlug(slugOverride || companySlug)
   const serviceId = String(given.serviceId ?? route.serviceId ?? '')
+  useCampaignCoupon()
   return (
     <SiteFrame slug={slug}>
       <ServicePage key={`${slug} ${serviceId}`} slug={slug} serviceId={serviceId} />
     </SiteFrame>
   )
 }
+
+ServiceDetailPage.firstQueries = ({ params: { slug = '', serviceId = '' }, search }: PagePlace) => [
+  siteShellQuery(slug),
+  companyInfoQuery(slug),
+  serviceQuery({ slug, serviceId, departmentId: search.get('department_id') ?? '' }),
+]
 
 function ServicePage({ slug, serviceId }: { slug: string; serviceId: string }) {
   const departmentId = new URLSearchParams(useLocation().search).get('department_id') ?? ''
@@ -76,8 +87,12 @@ interface ContentProps {
 
 function ServiceContent({ place, service, providers, currency }: ContentProps) {
   const [isChoosing, setIsChoosing] = useState(false)
+  const [isShown, setIsShown] = useState(false)
   useEffect(() => {
-    const ahead = setTimeout(() => loadDialog().catch(() => undefined), AFTER_PICTURES_MS)
+    const ahead = setTimeout(() => {
+      setIsShown(true)
+      loadDialog().catch(() => undefined)
+    }, AFTER_PICTURES_MS)
     return () => clearTimeout(ahead)
   }, [])
   return (
@@ -89,7 +104,7 @@ function ServiceContent({ place, service, providers, currency }: ContentProps) {
         canBook={providers.length > 0}
         onBook={() => setIsChoosing(true)}
       />
-      <ProviderRows place={place} providers={providers} />
+      <ProviderRows place={place} service={service} providers={providers} hasPrices={isShown} />
       {isChoosing && (
         <Suspense fallback={<LoadingPage label="Loading the calendar" />}>
           <AvailabilityDialog

@@ -1,3 +1,4 @@
+import { queryOptions } from '@tanstack/react-query'
 import { apiClient } from '@/core/http/apiClient'
 import { bodyOf } from '@/core/http/requestParts'
 import { publicPath } from '../shared/publicPath'
@@ -20,4 +21,18 @@ export const providersApi = {
     const services = await read<PublicService[] | null>(publicPath(slug, 'artist', id, 'services'), departmentId)
     return listOf(services).filter(({ is_active }) => is_active !== false)
   },
+}
+
+/** What a provider does, at the provider's own prices. */
+export const providerServicesQuery = (slug: string, providerId: number | string, departmentId = '') =>
+  queryOptions({
+    queryKey: ['provider-services', slug, String(providerId), departmentId],
+    queryFn: () => providersApi.services(slug, String(providerId), departmentId),
+    staleTime: 60_000,
+  })
+
+/** The service as the provider gives it, who may take another price and another time for it than the others. */
+export function asGivenBy(service: PublicService, ownServices: PublicService[] | undefined): PublicService {
+  const own = ownServices?.find(({ id }) => id === service.id)
+  return { ...service, base_price: own?.base_price ?? service.base_price, duration: own?.duration ?? service.duration }
 }

@@ -1,5 +1,5 @@
 import { siteAddress } from '@/public_site/shared/siteAddress'
-import type { ChosenSlot } from '@/services/shared/SlotPicker'
+import type { ChosenSlot } from '../shared/slot_picker/AvailabilitySlotPicker'
 
 /** What an embedded site's pages hand on in their addresses: that they are embedded, and in which look. */
 export const embedLinkParams = ['embed', 'primary', 'text', 'h', 'b', 'link', 'hfont', 'bfont', 'cardbg'] as const

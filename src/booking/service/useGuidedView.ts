@@ -1,5 +1,5 @@
 import { useEffect, useRef } from 'react'
-import { useAttention } from '@/services/shared/SlotPickerAttention'
+import { useAttention } from '../shared/slot_picker/useAttention'
 
 const SETTLE_MS = 600
 const FOCUS_MS = 250

@@ -4,10 +4,10 @@ import { viewerTimezone } from '@/core/dates/zonedMoment'
 import { apiClient } from '@/core/http/apiClient'
 import { bodyOf } from '@/core/http/requestParts'
 import { startInstant } from '@/services/shared/bookingTimes'
-import type { PublicAvailabilitySlot } from '@/services/shared/slotRules'
-import { isServiceLine } from '../basket/cartLine'
+import { givesWayTo, isServiceLine } from '../basket/cartLine'
 import { readCart } from '../basket/cartStore'
 import { publicPath } from './publicPath'
+import type { PublicAvailabilitySlot } from './slot_picker/slotRules'
 
 /** The free and the taken times of one provider on one day. */
 export interface AvailabilityAnswer {
@@ -66,10 +66,12 @@ export function readAvailability(
   return [...times.values()]
 }
 
-/** What the visitor already holds with this provider on this day; the back end leaves room for it. */
-function heldTimes({ slug, providerId, date }: SlotQuestion): string {
+/** What the visitor already holds with this provider on this day and will keep; the back end leaves room for it. */
+function heldTimes({ slug, serviceId, providerId, date }: SlotQuestion): string {
+  const givesWay = givesWayTo(serviceId, providerId)
   const held = readCart(slug)
     .filter(isServiceLine)
+    .filter((line) => !givesWay(line))
     .filter((line) => line.date === date && String(line.artist_id) === String(providerId))
     .map(({ artist_id, service_id, start_time, addon_ids, addons }) => ({
       artist_id,

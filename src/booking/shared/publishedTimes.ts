@@ -2,8 +2,8 @@ import { queryOptions } from '@tanstack/react-query'
 import { useMemo, useState } from 'react'
 import { apiClient } from '@/core/http/apiClient'
 import { bodyOf } from '@/core/http/requestParts'
-import { openDates, type PublicAvailabilitySlot } from '@/services/shared/slotRules'
 import { publicPath } from './publicPath'
+import { openDates, type PublicAvailabilitySlot } from './slot_picker/slotRules'
 
 type Answer = { slots?: PublicAvailabilitySlot[] } | PublicAvailabilitySlot[] | null
 

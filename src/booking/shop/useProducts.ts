@@ -50,7 +50,7 @@ export function useProducts(slug: string) {
     isFiltered: JSON.stringify({ ...filters, text: filters.text.trim() }) !== JSON.stringify(UNFILTERED),
     categories: categoryOptions(all.data?.length ? all.data : products),
     products,
-    isLoading: enabled && (wanted !== settled || found.isFetching),
+    isLoading: enabled && (wanted !== settled || found.isLoading),
     error: wanted === settled ? found.error : null,
     retry: () => void found.refetch(),
   }

@@ -54,7 +54,7 @@ export function restoreCheckpoint(builder: Builder, { id }: SiteCheckpoint, publ
     // The draft that the builder holds may be the replaced one, so nothing saves it unasked.
     builder.set({ autosaveEnabled: false })
     if (publishNow) tellPublicSite(builder)
-    return { error: RESTORE_UNANSWERED, remedy: 'reload' }
+    return { error: RESTORE_UNANSWERED, isInDoubt: true, remedy: 'reload' }
   }
   return runOperation(builder, () => restore().catch(unanswered), ACTION_FAILED)
 }

@@ -32,7 +32,7 @@ export function AiWebsiteCopyAssistant({ prompt, setPrompt, copy, isPending, err
         onChange={({ target }) => setPrompt(target.value)}
         slotProps={{ htmlInput: { 'aria-label': 'Describe your business' } }}
       />
-      <FailureAlert error={error} fallback="Unable to generate copy right now." sources={['error', 'displayMessage']} />
+      <FailureAlert error={error} fallback="Unable to generate copy right now." />
       <Row>
         <Button size="small" variant="contained" disabled={isPending || !prompt.trim()} onClick={generate}>
           {isPending ? 'Generating...' : 'Generate copy'}

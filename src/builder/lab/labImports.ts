@@ -31,7 +31,7 @@ export function importLabPresetFromServer(builder: Builder) {
     return { message: 'Imported Lab preset from server. Remember to Save/Publish.' }
   }
   return runOperation(builder, importPreset, (failure) => {
-    const detail = errorMessage(failure, '', ['message', 'transport'])
+    const detail = errorMessage(failure, '')
     return `Failed to import Lab preset from server${detail ? `: ${detail}` : '.'}`
   })
 }

@@ -1,11 +1,9 @@
-import { isOutcomeUnknown } from '@/core/http/errorMessage'
 import type { EditedPage } from '@/public_site/shared/sitePages'
-import { copyOfPage, type PageId, readyPage, withPageFields } from '../draft/pageChanges'
+import { copyOfPage, type PageId, withPageFields } from '../draft/pageChanges'
 import type { BuilderState } from '../state/builderState'
 import type { Builder } from '../state/createBuilder'
 import { draftOf, workingPage, workingPages } from '../state/selectors'
 import { withEditedPage, withOpenPage, withUnpublishedChanges } from '../state/transitions'
-import { listPages } from './loadSite'
 import { runOperation } from './runOperation'
 import { pageSaveFailure, saveInBackground, settingsSaveFailure } from './saving'
 import { sendPage } from './storing'
@@ -42,18 +40,6 @@ export async function updatePageInList(builder: Builder, id: PageId, flags: Page
   if (flags.is_homepage !== false) await saveInBackground(builder, id, settingsSaveFailure)
 }
 
-/** A copy whose answer was lost may be there all the same, and its slug would refuse every further try. */
-async function createCopy(builder: Builder, copy: EditedPage): Promise<EditedPage> {
-  try {
-    return await sendPage(builder, copy)
-  } catch (failure) {
-    const listed = isOutcomeUnknown(failure) ? await listPages(builder.companyId).catch(() => []) : []
-    const made = listed.find(({ slug }) => slug === copy.slug)
-    if (!made) throw failure
-    return readyPage({ ...made, content: made.content ?? copy.content })
-  }
-}
-
 /** Copies the pages one after another and opens the first copy. Copies made before a failure stay in the list. */
 export async function duplicatePages(builder: Builder, ids: readonly PageId[]) {
   if (!(await mayDropEdits(builder, 'page'))) return
@@ -63,7 +49,7 @@ export async function duplicatePages(builder: Builder, ids: readonly PageId[]) {
     const copies: EditedPage[] = []
     for (const source of ids.flatMap((id) => workingPage(builder.get(), id) ?? [])) {
       const usedSlugs = builder.get().pages.map(({ slug }) => slug)
-      const copy = await createCopy(builder, copyOfPage(source, usedSlugs))
+      const copy = await sendPage(builder, copyOfPage(source, usedSlugs))
       builder.set((state) => withUnpublishedChanges({ ...state, pages: state.pages.toSpliced(copies.length, 0, copy) }))
       copies.push(copy)
     }

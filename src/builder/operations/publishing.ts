@@ -31,6 +31,13 @@ function takePublishAnswer(builder: Builder, answer: SiteSettings | null) {
   tellPublicSite(builder, settings.branding_published_at)
 }
 
+/** What became of the site is told where it was published, however far the manager has scrolled. */
+async function runSiteOperation(...operation: Parameters<typeof runOperation>) {
+  const isDone = await runOperation(...operation)
+  operation[0].set(({ outcome }) => ({ outcome: { ...outcome, isAboutSite: true } }))
+  return isDone
+}
+
 export function publishSite(builder: Builder) {
   async function publish() {
     const { chrome: checked, changed } = checkedChrome(builder)
@@ -53,9 +60,9 @@ export function publishSite(builder: Builder) {
   function failed(failure: unknown) {
     if (!isOutcomeUnknown(failure)) return `Publish failed: ${failureWords(failure, 'unknown error')}`
     tellPublicSite(builder)
-    return 'Publish failed: no answer came, so visitors may or may not see your edits. Publish again to be sure.'
+    return 'No answer came, so visitors may or may not see your edits. Publish again to be sure.'
   }
-  return runOperation(builder, publish, failed)
+  return runSiteOperation(builder, publish, failed)
 }
 
 export function unpublishSite(builder: Builder) {
@@ -65,5 +72,12 @@ export function unpublishSite(builder: Builder) {
     tellPublicSite(builder)
     return { message: 'Website unpublished' }
   }
-  return runOperation(builder, unpublish, 'Unpublish failed')
+  function failed(failure: unknown) {
+    if (isOutcomeUnknown(failure)) {
+      tellPublicSite(builder)
+      void builder.inTurn(() => readSettingsBack(builder))
+    }
+    return failureWords(failure, 'Unpublish failed')
+  }
+  return runSiteOperation(builder, unpublish, failed)
 }

@@ -1,21 +1,20 @@
 import { flushPendingEdits } from '@/builder_inspector/shared/sectionEditor'
-import { errorMessage, errorStatus } from '@/core/http/errorMessage'
+import { errorMessage, errorStatus, isOutcomeUnknown } from '@/core/http/errorMessage'
 import type { Outcome } from '../state/builderState'
 import type { Builder } from '../state/createBuilder'
 
 /** What to say of a failure: a fallback for the back end's own words, or a function that words it. */
 export type FailureText = string | ((failure: unknown) => string)
 
-export const failureWords = (failure: unknown, fallback: string) =>
-  errorMessage(failure, fallback, ['message', 'error', 'transport'])
-
-/** A fixed text, followed by the back end's reason when it gives one. */
-export const withReason = (text: string) => (failure: unknown) =>
-  `${text} ${errorMessage(failure, '', ['message', 'error'])}`.trim()
+export const failureWords = (failure: unknown, fallback: string) => errorMessage(failure, fallback)
 
 export function failedOutcome(failure: unknown, text: FailureText): Outcome {
   const error = typeof text === 'string' ? failureWords(failure, text) : text(failure)
-  return { error, remedy: errorStatus(failure) === 401 ? 'signIn' : undefined }
+  return {
+    error,
+    isInDoubt: isOutcomeUnknown(failure) || undefined,
+    remedy: errorStatus(failure) === 401 ? 'signIn' : undefined,
+  }
 }
 
 /** Runs one of the operations that make the builder busy, and tells how it ended. Resolves to whether it succeeded. */

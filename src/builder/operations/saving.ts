@@ -1,14 +1,15 @@
 import type { SiteBranding } from '@/builder_inspector/shared/branding'
+import { withReason } from '@/core/http/errorMessage'
 import type { PageId } from '../draft/pageChanges'
 import { ownPageStyle } from '../presets/pageLook'
 import type { Builder } from '../state/createBuilder'
 import { draftOf, isAutosaveDue } from '../state/selectors'
 import { copyStyleToOtherPages } from './copyStyle'
-import { failedOutcome, runOperation, withReason } from './runOperation'
+import { failedOutcome, runOperation } from './runOperation'
 import { storeBranding, storeChangedPages, storeNavStyle, storePage } from './storing'
 
-export const pageSaveFailure = withReason('Failed to save page.')
-export const settingsSaveFailure = withReason('Failed to save page settings.')
+export const pageSaveFailure = (failure: unknown) => withReason('Failed to save page.', failure)
+export const settingsSaveFailure = (failure: unknown) => withReason('Failed to save page settings.', failure)
 
 export function savePage(builder: Builder) {
   async function save() {

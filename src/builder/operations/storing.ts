@@ -18,16 +18,30 @@ import {
   withStoredPage,
   withUnpublishedChanges,
 } from '../state/transitions'
+import { listPages } from './loadSite'
 import { showCards } from './view'
 
 // The steps of which operations are made. Each runs in its operation's turn, and sends what the builder holds by then.
 
+/** A page whose answer was lost may be there all the same, and its slug would refuse every further try. */
+async function createPage(builder: Builder, page: EditedPage) {
+  try {
+    return await websiteBuilderApi.createPage(builder.companyId, page)
+  } catch (failure) {
+    const listed = isOutcomeUnknown(failure) ? await listPages(builder.companyId).catch(() => []) : []
+    const known = new Set(builder.get().pages.map(({ id }) => String(id)))
+    const made = listed.find(({ id, slug }) => slug === page.slug && !known.has(String(id)))
+    if (!made) throw failure
+    return { data: made }
+  }
+}
+
 /** Creates or updates a page, and gives it as it was stored. */
-export async function sendPage({ companyId }: Builder, page: EditedPage): Promise<EditedPage> {
+export async function sendPage(builder: Builder, page: EditedPage): Promise<EditedPage> {
   const sent = ensureSectionIds(page)
   const { data } = await (sent.id === undefined
-    ? websiteBuilderApi.createPage(companyId, sent)
-    : websiteBuilderApi.updatePage(companyId, sent.id, sent))
+    ? createPage(builder, sent)
+    : websiteBuilderApi.updatePage(builder.companyId, sent.id, sent))
   const answer = isRecord(data) ? data : null
   return readyPage({ ...sent, ...answer, content: answer?.content ?? sent.content })
 }

@@ -43,6 +43,6 @@ export async function applyPageStyleToAllPages(
     }
     return { stored, message: 'Applied this Page Style to all pages. ✔' }
   } catch (failure) {
-    return { stored, error: errorMessage(failure, FAILED, ['error', 'transport']) }
+    return { stored, error: errorMessage(failure, FAILED) }
   }
 }

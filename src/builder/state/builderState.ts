@@ -15,8 +15,12 @@ export type CardName =
 export interface Outcome {
   message?: string
   error?: string
+  /** It may have been done all the same: no answer came. */
+  isInDoubt?: boolean
   /** What the status card offers against the error. */
   remedy?: 'reload' | 'signIn'
+  /** It belongs to the bar that publishes the site, too. */
+  isAboutSite?: boolean
 }
 
 export interface PanelSave extends Outcome {

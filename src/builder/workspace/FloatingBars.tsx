@@ -1,11 +1,13 @@
 import OpenInNew from '@mui/icons-material/OpenInNew'
 import PublishOutlined from '@mui/icons-material/PublishOutlined'
+import Alert from '@mui/material/Alert'
 import Button from '@mui/material/Button'
 import Paper from '@mui/material/Paper'
 import Stack from '@mui/material/Stack'
 import Tooltip from '@mui/material/Tooltip'
 import Typography from '@mui/material/Typography'
-import type { ReactNode } from 'react'
+import { type ReactNode, useState } from 'react'
+import { ConfirmDialog } from '@/core/ui/ConfirmDialog'
 import { inNewTab } from '@/core/ui/ExternalLink'
 import { discardPageSettings } from '../operations/loading'
 import { publishSite, unpublishSite } from '../operations/publishing'
@@ -44,8 +46,28 @@ const Bar = ({ text, children }: { text: string; children: ReactNode }) => (
   </Paper>
 )
 
+/** What publishing has come to. The status card says it too, and says it aloud. */
+function SiteOutcome() {
+  const builder = useBuilder()
+  const { isAboutSite, message, error, isInDoubt } = useBuilderState(({ outcome }) => outcome)
+  if (!isAboutSite || !(message || error)) return null
+  return (
+    <Alert
+      role="none"
+      severity={error ? (isInDoubt ? 'warning' : 'error') : 'success'}
+      elevation={8}
+      sx={{ pointerEvents: 'auto', maxWidth: 'min(420px, calc(100vw - 32px))' }}
+      onClose={() => builder.set(({ outcome }) => ({ outcome: { ...outcome, isAboutSite: false } }))}
+    >
+      {error || message}
+    </Alert>
+  )
+}
+
 export function FloatingBars() {
-  const { companyId } = useBuilder()
+  const builder = useBuilder()
+  const { companyId } = builder
+  const [isAsking, setIsAsking] = useState(false)
   const hasUnsavedSettings = useBuilderState(hasUnsavedPageSettings)
   const isPending = useBuilderState(({ settings }) => Boolean(settings.has_unpublished_changes))
   const liveUrl = useBuilderState((state) => liveSiteUrl(state, companyId, window.location.origin))
@@ -59,11 +81,12 @@ export function FloatingBars() {
           </OperationButton>
         </Bar>
       )}
+      <SiteOutcome />
       <Bar text={isPending ? 'Publish your latest edits' : 'Publish site'}>
         <OperationButton run={publishSite} hint={PUBLISH_HINT} variant="contained" startIcon={<PublishOutlined />}>
           Publish
         </OperationButton>
-        <OperationButton run={unpublishSite} hint="Unpublish website" color="warning">
+        <OperationButton run={() => setIsAsking(true)} hint="Unpublish website" color="warning">
           Unpublish
         </OperationButton>
         <Tooltip describeChild title="View live site">
@@ -72,6 +95,21 @@ export function FloatingBars() {
           </Button>
         </Tooltip>
       </Bar>
+      {isAsking && (
+        <ConfirmDialog
+          open
+          isDangerous
+          title="Take the website offline?"
+          confirmLabel="Unpublish"
+          onConfirm={() => {
+            setIsAsking(false)
+            void unpublishSite(builder)
+          }}
+          onClose={() => setIsAsking(false)}
+        >
+          Visitors will not see your site until you publish it again.
+        </ConfirmDialog>
+      )}
     </Stack>
   )
 }

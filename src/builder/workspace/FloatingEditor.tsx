@@ -40,6 +40,7 @@ export function FloatingEditor() {
   if (!editor) return null
   return (
     <FloatingSimpleEditorPanel
+      key={key}
       editor={editor}
       index={index}
       offset={offset}

@@ -3,35 +3,36 @@ import Button from '@mui/material/Button'
 import Card from '@mui/material/Card'
 import LinearProgress from '@mui/material/LinearProgress'
 import Stack from '@mui/material/Stack'
+import { tenantSession } from '@/core/session/storedSession'
 import { Heading } from '@/core/ui/layout/Heading'
+import { SignInButton } from '@/core/ui/SignInButton'
 import { reloadBuilder } from '../operations/loading'
 import type { Outcome } from '../state/builderState'
 import { useBuilder, useBuilderState, useIsBusy } from '../state/useBuilder'
 
 const card = { display: 'flex', alignItems: 'center', gap: 2, minHeight: 66, px: { xs: 2, sm: 2.5 }, py: 1 }
-/** A failure stays in view, however far the manager has scrolled. */
-const pinned = { position: 'sticky', top: 'var(--builder-top)', zIndex: 'appBar', boxShadow: 4 }
+/** A failure stays in view, however far the manager has scrolled, and leaves the side panel's own buttons free. */
+const pinned = {
+  position: 'sticky',
+  top: 'var(--builder-top)',
+  zIndex: 'appBar',
+  boxShadow: 4,
+  ml: { lg: 'calc((100% + 32px) / 3)' },
+}
 
 function Remedy({ remedy }: Pick<Outcome, 'remedy'>) {
   const builder = useBuilder()
-  const button = { color: 'inherit', size: 'small' } as const
-  if (remedy === 'reload')
-    return (
-      <Button {...button} onClick={() => reloadBuilder(builder)}>
-        Reload site
-      </Button>
-    )
-  // In a new tab, so that the unsaved edits stay in this one.
+  if (remedy === 'signIn') return <SignInButton session={tenantSession} />
   return (
-    <Button {...button} href="/login" target="_blank" rel="noopener">
-      Sign in in a new tab
+    <Button color="inherit" size="small" onClick={() => reloadBuilder(builder)}>
+      Reload site
     </Button>
   )
 }
 
 /** What the last operation has to tell. It keeps its place during the next one, so that the canvas does not jump. */
 export function StatusCard() {
-  const { message, error, remedy } = useBuilderState((state) => state.outcome)
+  const { message, error, isInDoubt, remedy } = useBuilderState((state) => state.outcome)
   const busy = useIsBusy()
   if (!message && !error && !busy) return null
   return (
@@ -45,7 +46,7 @@ export function StatusCard() {
           </Alert>
         )}
         {error && (
-          <Alert severity="error" action={remedy && <Remedy remedy={remedy} />}>
+          <Alert severity={isInDoubt ? 'warning' : 'error'} action={remedy && <Remedy remedy={remedy} />}>
             {error}
           </Alert>
         )}

@@ -1,6 +1,7 @@
 import { type Ref, useEffect, useImperativeHandle } from 'react'
 import { useNavigate } from 'react-router'
 import { flushPendingEdits } from '@/builder_inspector/shared/sectionEditor'
+import { askBeforeSignOut } from '@/core/ui/leaveQuestions'
 import { mayDropEdits } from '../operations/unsavedEdits'
 import type { Builder } from '../state/createBuilder'
 import { hasUnsavedEdits } from '../state/selectors'
@@ -35,7 +36,10 @@ function destinationOf(event: MouseEvent): string | null {
 
 const isThisPage = (url: string) => url.split('#')[0] === window.location.href.split('#')[0]
 
-/** Asks before unsaved edits are left behind: by a link, by Back, by closing the tab, or by whatever hosts the builder. */
+/**
+ * Asks before unsaved edits are left behind: by a link, by Back, by closing the tab, by signing out, or by whatever hosts the
+ * builder.
+ */
 export function useLeaveGuard(ref?: Ref<BuilderHandle>) {
   const builder = useBuilder()
   const navigate = useNavigate()
@@ -60,14 +64,21 @@ export function useLeaveGuard(ref?: Ref<BuilderHandle>) {
       allowedEntry = key
       window.navigation.traverseTo(key)
     }
-    function guardTab(event: BeforeUnloadEvent) {
-      if (wouldLoseEdits(builder)) event.preventDefault()
+    let isGivenUp = false
+    async function guardSignOut() {
+      isGivenUp = await mayLeave(builder)
+      return isGivenUp
     }
+    function guardTab(event: BeforeUnloadEvent) {
+      if (!isGivenUp && wouldLoseEdits(builder)) event.preventDefault()
+    }
+    const forgetQuestion = askBeforeSignOut(guardSignOut)
     document.addEventListener('click', guardLink, true)
     window.addEventListener('beforeunload', guardTab)
     // Older browsers lack it.
     window.navigation?.addEventListener('navigate', guardHistory)
     return () => {
+      forgetQuestion()
       window.navigation?.removeEventListener('navigate', guardHistory)
       document.removeEventListener('click', guardLink, true)
       window.removeEventListener('beforeunload', guardTab)

@@ -12,6 +12,7 @@ export function useSectionEditor(key: SectionKey | null): SectionEditorProps | n
   const section = useBuilderState((state) => sectionOf(draftOf(state), key))
   const pageStyle = useBuilderState(shownPageStyle)
   const themeRadius = useBuilderState(({ chrome }) => chrome.theme_overrides?.shape?.borderRadius)
+  const layout = useBuilderState((state) => draftOf(state).layout)
   const otherSectionIds = useBuilderState((state) =>
     labPageSections(draftOf(state)).flatMap((other) => (other.id && keyOf(other) !== key ? [other.id] : [])),
   )
@@ -19,5 +20,5 @@ export function useSectionEditor(key: SectionKey | null): SectionEditorProps | n
     (change) => key !== null && editSection(builder, key, change),
     [builder, key],
   )
-  return section ? { section, onChange, otherSectionIds, pageStyle, themeRadius } : null
+  return section ? { section, onChange, otherSectionIds, pageStyle, themeRadius, layout } : null
 }

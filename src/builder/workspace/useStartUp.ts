@@ -1,6 +1,6 @@
+import useEventCallback from '@mui/utils/useEventCallback'
 import { useEffect, useRef } from 'react'
 import { useLocation, useNavigate } from 'react-router'
-import { useStableCallback } from '@/core/useStableCallback'
 import { importLabPresetFromServer } from '../lab/labImports'
 import { loadBuilder } from '../operations/loading'
 import { hasUnsavedEdits } from '../state/selectors'
@@ -19,13 +19,13 @@ export function useStartUp() {
   const isMounted = useRef(false)
 
   /** So that a reload of the browser does none of it again. */
-  const forgetRequests = useStableCallback(() => {
+  const forgetRequests = useEventCallback(() => {
     const query = new URLSearchParams(location.search)
     query.delete(LAB_IMPORT)
     if (isMounted.current) navigate({ search: query.toString(), hash: location.hash }, { replace: true })
   })
 
-  const start = useStableCallback(async () => {
+  const start = useEventCallback(async () => {
     const followsImport = Boolean(location.state?.postImportReload)
     const importsLabPreset = new URLSearchParams(location.search).get(LAB_IMPORT) === '1'
     builder.set({ suppressEmptyCanvas: followsImport })

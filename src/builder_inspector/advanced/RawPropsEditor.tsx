@@ -2,8 +2,8 @@ import Alert from '@mui/material/Alert'
 import Button from '@mui/material/Button'
 import Stack from '@mui/material/Stack'
 import TextField from '@mui/material/TextField'
+import useEventCallback from '@mui/utils/useEventCallback'
 import { memo, useDeferredValue, useState } from 'react'
-import { useStableCallback } from '@/core/useStableCallback'
 import { stopEventPropagation } from '../fields/editing/stopEventPropagation'
 import type { EditedRecord } from '../schema_form/boundField'
 import { withValues } from '../schemas/fieldValues'
@@ -13,7 +13,7 @@ import { changedMembers } from './rawProps'
 /** A section's props as JSON text: the way to any prop that has no control. The text follows them until it is edited. */
 export function RawPropsEditor({ record: { values, onUpdate } }: { record: EditedRecord }) {
   // A key in another field is painted before this long text is laid out again.
-  return <JsonEditor values={useDeferredValue(values)} onUpdate={useStableCallback(onUpdate)} />
+  return <JsonEditor values={useDeferredValue(values)} onUpdate={useEventCallback(onUpdate)} />
 }
 
 const JsonEditor = memo(function JsonEditor({ values, onUpdate }: Omit<EditedRecord, 'scope'>) {

@@ -3,13 +3,14 @@ import Paper from '@mui/material/Paper'
 import Typography from '@mui/material/Typography'
 import { stickySx } from '../style_parts/PanelStack'
 
-const top = { xs: 96, md: 104 }
 const bottom = { xs: 88, md: 48 }
 const side = { xs: 16, md: 32 }
+/** Without a column of its own it stays below, where no failure's notice covers it, above the bar that publishes. */
+const top = { top: { lg: 104 }, bottom: { xs: 152, md: 48, lg: 'auto' } }
 
 const corners = {
-  'top-left': { top, left: side },
-  'top-right': { top, right: side },
+  'top-left': { ...top, left: side },
+  'top-right': { ...top, right: side },
   'bottom-left': { bottom, left: side },
   'bottom-right': { bottom, right: { xs: 16, md: 40 } },
 }

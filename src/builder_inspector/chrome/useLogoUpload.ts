@@ -16,7 +16,7 @@ async function uploadChromeLogo(file: File, companyId: CompanyId): Promise<Media
 }
 
 const failureText = (failure: unknown) =>
-  errorStatus(failure) === 413 ? imageKind.tooLarge : errorMessage(failure, FAILED, ['error', 'transport'])
+  errorStatus(failure) === 413 ? imageKind.tooLarge : errorMessage(failure, FAILED)
 
 /** Uploads one logo at a time, for header or footer. */
 export function useLogoUpload(companyId: CompanyId, onUploaded: (part: ChromePart, item: MediaItem) => void) {

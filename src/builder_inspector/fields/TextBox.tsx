@@ -1,6 +1,6 @@
 import TextField, { type TextFieldProps } from '@mui/material/TextField'
+import useEventCallback from '@mui/utils/useEventCallback'
 import { memo } from 'react'
-import { useStableCallback } from '@/core/useStableCallback'
 import { stopEventPropagation } from './editing/stopEventPropagation'
 import { useDebouncedField } from './editing/useDebouncedField'
 
@@ -22,8 +22,8 @@ interface Props {
 /** A text field that keeps what is being typed, whatever is made of it on its way into the record. */
 export function TextBox({ value, onChange, delayMs = 0, ...look }: Props) {
   const box = useDebouncedField(value, onChange, delayMs)
-  const type = useStableCallback(box.onChange)
-  const leave = useStableCallback(box.onBlur)
+  const type = useEventCallback(box.onChange)
+  const leave = useEventCallback(box.onBlur)
   return <Input {...look} value={box.value} onChange={type} onBlur={leave} />
 }
 

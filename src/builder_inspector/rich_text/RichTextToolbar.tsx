@@ -4,6 +4,7 @@ import ToggleButtonGroup from '@mui/material/ToggleButtonGroup'
 import { type Editor, useEditorState } from '@tiptap/react'
 import { memo } from 'react'
 import { IconAction } from '@/core/ui/IconAction'
+import { OneStop } from '@/core/ui/layout/OneStop'
 import type { TextAlign } from '@/public_site/shared/sectionValues'
 import { readTextAlign } from './richTextFormats'
 import { alignText } from './richTextSetup'
@@ -31,7 +32,7 @@ const toolbar = {
 export const RichTextToolbar = memo(function RichTextToolbar(props: Props) {
   return (
     // The text keeps the focus, and with it its selection.
-    <Box onMouseDown={(event) => event.preventDefault()} sx={toolbar}>
+    <OneStop label="Formatting" onMouseDown={(event) => event.preventDefault()} sx={toolbar}>
       {richTextTools.map((group, index) => (
         <Box key={index} sx={{ display: 'flex' }}>
           {group.map((tool) => (
@@ -39,7 +40,7 @@ export const RichTextToolbar = memo(function RichTextToolbar(props: Props) {
           ))}
         </Box>
       ))}
-    </Box>
+    </OneStop>
   )
 })
 
@@ -52,6 +53,7 @@ function ToolButton({ tool, editor, isInline }: Props & { tool: RichTextTool }) 
     <IconAction
       label={tool.label}
       aria-pressed={isActive}
+      tabIndex={-1}
       disabled={isDisabled}
       onClick={() => tool.run(editor, isInline)}
     >
@@ -68,18 +70,19 @@ export const AlignmentToggle = memo(function AlignmentToggle({
 }: Props & { align: TextAlign }) {
   const own = useEditorState({ editor, selector: () => readTextAlign(editor.getHTML()) })
   return (
-    <ToggleButtonGroup
-      exclusive
-      size="small"
-      aria-label="Text alignment"
-      value={own ?? align}
-      onChange={(_, picked: string | null) => picked && alignText(editor, picked, isInline)}
-    >
-      {alignments.map(({ value, Icon }) => (
-        <ToggleButton key={value} value={value} aria-label={value} sx={{ px: 0.75, py: 0.5 }}>
-          <Icon sx={icon} />
-        </ToggleButton>
-      ))}
-    </ToggleButtonGroup>
+    <OneStop label="Text alignment">
+      <ToggleButtonGroup
+        exclusive
+        size="small"
+        value={own ?? align}
+        onChange={(_, picked: string | null) => picked && alignText(editor, picked, isInline)}
+      >
+        {alignments.map(({ value, Icon }) => (
+          <ToggleButton key={value} value={value} aria-label={value} tabIndex={-1} sx={{ px: 0.75, py: 0.5 }}>
+            <Icon sx={icon} />
+          </ToggleButton>
+        ))}
+      </ToggleButtonGroup>
+    </OneStop>
   )
 })

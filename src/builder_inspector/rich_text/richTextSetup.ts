@@ -3,7 +3,7 @@ import { TextStyle } from '@tiptap/extension-text-style'
 import { Placeholder } from '@tiptap/extensions'
 import type { Editor } from '@tiptap/react'
 import { StarterKit } from '@tiptap/starter-kit'
-import { isSafeLink } from '@/core/safety/links'
+import { isSafeLink, withScheme } from '@/core/safety/links'
 import { notify } from '@/core/ui/notify'
 
 /** Whatever these do not know, such as scripts, frames and event attributes, is dropped when a text is loaded or pasted. */
@@ -32,8 +32,9 @@ export function openClickedLink({ target, button }: MouseEvent) {
 }
 
 export function askForLink(editor: Editor) {
-  const href = window.prompt('URL', editor.getAttributes('link').href ?? 'https://')?.trim()
-  if (href === undefined) return
+  const typed = window.prompt('URL', editor.getAttributes('link').href ?? 'https://')?.trim()
+  if (typed === undefined) return
+  const href = withScheme(typed)
   if (href && !isSafeLink(href)) return notify('This address cannot be linked.', { variant: 'warning' })
   const link = editor.chain().focus().extendMarkRange('link')
   if (href) link.setLink({ href }).run()

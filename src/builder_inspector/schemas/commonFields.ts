@@ -1,3 +1,4 @@
+import { USUAL_GUTTER } from '@/public_site/shared/sectionValues'
 import type { FormScope, SchemaField } from './sectionSchema'
 
 export const alignmentOptions = ['left', 'center', 'right']
@@ -55,7 +56,8 @@ export const gutterX: SchemaField = {
   min: 0,
   max: 120,
   step: 2,
-  whenUnset: ({ pageStyle }) => pageStyle.gutterX,
+  whenUnset: ({ props, pageStyle, layout }) =>
+    pageStyle.gutterX ?? ((props.layoutOverride || layout) === 'full' ? 0 : USUAL_GUTTER),
 }
 
 export const bleeds: SchemaField[] = [

@@ -56,7 +56,7 @@ export function writeField(record: Values, field: SchemaField, value: unknown): 
     const columns = isRecord(record.columns) ? record.columns : tileColumns(record)
     return withValues(record, { columns: withValues<Values>(columns, { [screenSizeOf(field)]: value }) })
   }
-  const stored = storage === 'cornerPixels' ? `${value}px` : value
+  const stored = storage === 'cornerPixels' && value !== undefined ? `${value}px` : value
   const preferred = within && record[within[0]]
   if (within && isRecord(preferred))
     return withValues(record, { [within[0]]: withValues(preferred, { [within[1]]: stored }) })

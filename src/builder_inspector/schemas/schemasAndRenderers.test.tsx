@@ -1,4 +1,5 @@
 import { describe, expect, test } from 'vitest'
+import { themesByName } from '@/core/theme/themes'
 import { sectionRenderers } from '@/public_site/renderer/sectionRenderers'
 import { renderPage } from '@/testing/renderSection'
 import { sectionSchemas } from '../shared/sectionSchemas'
@@ -43,6 +44,16 @@ const VARIANTS: Record<string, Values[]> = {
   testimonialTiles: [{ style: 'slider' }],
   pageStyle: [{ overlayOpacity: 0.5 }],
 }
+
+/** Where the value that stands already is written out in other words. */
+const LOOKS_THE_SAME = new Set([
+  'bookingCtaBar.titleAlign',
+  'hero.backgroundPositionY',
+  'pageStyle.cardRadius',
+  'pageStyle.btnRadius',
+])
+
+const themeRadius = Number(themesByName.cool.shape.borderRadius)
 
 /** Two values of each field that differ in what they draw. */
 function sample(field: SchemaField, which: 0 | 1): unknown {
@@ -112,16 +123,26 @@ describe.each(Object.entries(sectionSchemas))('%s', (type, { fields }) => {
     expect(idle.map(([path]) => path)).toEqual(UNREAD[type] ?? [])
   })
 
-  test('a switch or drop-down whose prop is absent shows what is drawn', async () => {
+  test('a control whose prop is absent shows what is drawn', async () => {
     const draw = await openCanvas(type, filled)
     const misleading = fields.filter((field) => {
-      if (field.type !== 'boolean' && field.type !== 'select') return false
-      // The bar repeats a stored alignment on its text, which looks the same.
-      if (type === 'bookingCtaBar' && field.name === 'titleAlign') return false
+      const empty = { boolean: false, select: false, number: 0, slider: field.min ?? 0 }[field.type as string]
+      if (empty === undefined || LOOKS_THE_SAME.has(`${type}.${field.name}`)) return false
       const props = writeField(filled, field, undefined)
-      const shown = readField(props, field, { props, pageStyle: {}, themeRadius: 10 }) ?? false
+      const shown = readField(props, field, { props, pageStyle: {}, themeRadius, layout: 'full' }) ?? empty
       return draw(props) !== draw(writeField(props, field, shown))
     })
     expect(misleading.map(({ name }) => name)).toEqual([])
   })
+})
+
+test.each(['faq', 'hero'])('the room beside a %s is what its control shows, also on a boxed page', async (type) => {
+  const field = sectionSchemas[type]?.fields.find(({ name }) => name === 'gutterX') as SchemaField
+  const gutterX = readField({}, field, { props: {}, pageStyle: {}, themeRadius })
+  const { scope, redraw } = await renderPage([{ type, props: {} }])
+  const unset = scope.outerHTML
+  redraw([{ type, props: { gutterX } }])
+  expect(scope.outerHTML).toBe(unset)
+  redraw([{ type, props: { gutterX: 60 } }])
+  expect(scope.outerHTML).not.toBe(unset)
 })

@@ -11,6 +11,8 @@ export interface FormScope {
   pageStyle: PageStyle
   /** The corner radius of the site's theme in px. */
   themeRadius: number
+  /** The page's: "boxed", or "full" for sections from edge to edge. */
+  layout?: string | null
 }
 
 export type FieldType =

@@ -9,6 +9,7 @@ import { LoadingRows } from '@/core/ui/LoadingRows'
 import { Heading, UnderHeading } from '@/core/ui/layout/Heading'
 import { SectionInspector } from '../advanced/SectionInspector'
 import type { PanelOffset } from '../floating/keepInWindow'
+import { useKeyboardVisit } from '../floating/useKeyboardVisit'
 import { useMovablePanel } from '../floating/useMovablePanel'
 import { SchemaFieldControl } from '../schema_form/SchemaFieldControl'
 import type { SectionEditorProps } from './sectionEditor'
@@ -48,6 +49,7 @@ export function FloatingSimpleEditorPanel(props: FloatingSimpleEditorPanelProps)
   const { panel, handle } = useMovablePanel(offset, onOffsetChange)
   const schema = resolveSectionSchema(editor.section)
   const titleId = useId()
+  const closeOnEscape = useKeyboardVisit(panel, onClose)
 
   return (
     <Paper
@@ -55,6 +57,8 @@ export function FloatingSimpleEditorPanel(props: FloatingSimpleEditorPanelProps)
       component="section"
       aria-labelledby={titleId}
       elevation={8}
+      tabIndex={-1}
+      onKeyDown={closeOnEscape}
       style={{ translate: `${offset.x}px ${offset.y}px` }}
       sx={sheet}
     >

@@ -23,4 +23,6 @@ export interface SectionEditorProps {
   pageStyle?: PageStyle | null
   /** `shape.borderRadius` of the site's theme, in which the renderers count bare corner radii. */
   themeRadius?: number
+  /** The page's layout, on which the room beside a section depends. */
+  layout?: string | null
 }

@@ -1,5 +1,5 @@
+import useEventCallback from '@mui/utils/useEventCallback'
 import { type ComponentType, memo } from 'react'
-import { useStableCallback } from '@/core/useStableCallback'
 
 /**
  * Like `memo`, but a new `onChange` alone draws nothing anew. A panel has a hundred controls, and a keystroke in one
@@ -8,6 +8,6 @@ import { useStableCallback } from '@/core/useStableCallback'
 export function memoField<Props extends { onChange: (value: never) => void }>(Field: ComponentType<Props>) {
   const Memoized: ComponentType<Props> = memo(Field)
   return function MemoField(props: Props) {
-    return <Memoized {...props} onChange={useStableCallback(props.onChange)} />
+    return <Memoized {...props} onChange={useEventCallback(props.onChange)} />
   }
 }

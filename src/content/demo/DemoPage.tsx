@@ -44,9 +44,9 @@ const blobs: Blob[] = [
 /** Above the chat assistant's button, which has the corner itself. */
 const floating = { position: 'fixed', right: { xs: 16, md: 32 }, bottom: { xs: 84, md: 96 }, zIndex: 10, boxShadow: 6 }
 
-const { account, environmentLabel, appPackage } = demoSettings
+const { account, environmentLabel, appPackage, videos } = demoSettings
 
-const packageCta = (label: string) => (appPackage ? { label, href: appPackage, rel: 'noopener noreferrer' } : undefined)
+const packageCta = (label: string, href: string) => ({ label, href, rel: 'noopener noreferrer' })
 
 export const DemoPage = () => (
   <EnglishOnly>
@@ -57,41 +57,41 @@ export const DemoPage = () => (
           level="h1"
           eyebrow={<Tag upperCase>Test drive · {environmentLabel}</Tag>}
           title="Try the manager dashboard in minutes"
-          subtitle="Sign in to the shared demo account, and explore scheduling, time tracking, payroll, compliance, Zapier automations and accounting exports from end to end."
+          subtitle={`${account ? 'Sign in to the shared demo account, and explore' : 'Explore'} scheduling, time tracking, payroll, compliance, Zapier automations and accounting exports from end to end.`}
         />
         <ButtonRow centered>
-          <CtaButton cta={{ label: 'Go to login', to: '/login' }} size="large" startIcon={<Login />} />
+          {account && <CtaButton cta={{ label: 'Go to login', to: '/login' }} size="large" startIcon={<Login />} />}
           <CtaButton cta={{ label: 'Talk to our rollout team', to: '/contact' }} size="large" variant="outlined" />
-          <CtaButton
-            cta={packageCta('Download Android APK')}
-            size="large"
-            variant="outlined"
-            color="secondary"
-            startIcon={<Android />}
-          />
+          {appPackage && (
+            <CtaButton
+              cta={packageCta('Download Android APK', appPackage)}
+              size="large"
+              variant="outlined"
+              color="secondary"
+              startIcon={<Android />}
+            />
+          )}
         </ButtonRow>
       </Stack>
       <Box sx={{ display: 'grid', gridTemplateColumns: { md: account && '5fr 7fr' }, gap: 3 }}>
         {account && <CredentialsCard account={account} />}
         <QuickStartCard account={account} />
       </Box>
-      <DemoVideos />
-      <AndroidCard />
+      {videos.length > 0 && <DemoVideos />}
+      {appPackage && <AndroidCard href={appPackage} />}
     </MarketingSection>
-    <CtaButton cta={{ label: 'Try the demo', to: '/login' }} color="secondary" size="large" sx={floating} />
+    {account && (
+      <CtaButton cta={{ label: 'Try the demo', to: '/login' }} color="secondary" size="large" sx={floating} />
+    )}
   </EnglishOnly>
 )
 
-const AndroidCard = () => (
+const AndroidCard = ({ href }: { href: string }) => (
   <MarketingCard
     level="h2"
     icon={<Android color="secondary" />}
     title="Install the Android app directly"
-    body={
-      appPackage
-        ? 'The latest staff app downloads directly from the host that serves our demo media.'
-        : 'The staff app package is not available yet.'
-    }
-    foot={appPackage && <CtaButton cta={packageCta('Download APK')} color="secondary" startIcon={<Download />} />}
+    body="The latest staff app downloads directly from the host that serves our demo media."
+    foot={<CtaButton cta={packageCta('Download APK', href)} color="secondary" startIcon={<Download />} />}
   />
 )

@@ -14,7 +14,7 @@ const grid = {
   '& > :first-of-type': { gridColumn: '1 / -1' },
 }
 
-const frame = { width: '100%', mt: 'auto', borderRadius: 2, bgcolor: 'action.hover' }
+const frame = { width: '100%', aspectRatio: '16 / 9', mt: 'auto', borderRadius: 2, bgcolor: 'action.hover' }
 
 /** The main walkthrough at full width, above the short ones. */
 export const DemoVideos = () => (
@@ -32,22 +32,9 @@ export const DemoVideos = () => (
             </Typography>
           </Stack>
           {description && <BodyText small>{description}</BodyText>}
-          {src ? (
-            <Box
-              component="video"
-              src={src}
-              controls
-              preload="metadata"
-              aria-label={heading}
-              sx={{ ...frame, aspectRatio: '16 / 9' }}
-            >
-              Your browser does not support the video tag.
-            </Box>
-          ) : (
-            <Box sx={{ ...frame, p: 3, textAlign: 'center' }}>
-              <BodyText small>This video is not available yet.</BodyText>
-            </Box>
-          )}
+          <Box component="video" src={src} controls preload="metadata" aria-label={heading} sx={frame}>
+            Your browser does not support the video tag.
+          </Box>
         </Stack>
       ))}
     </Box>

@@ -19,12 +19,12 @@ test('an account needs all three settings; an address of its own wins over the a
   expect(settings.appPackage).toBe('https://example.com/staff.apk')
 })
 
-test('a build without demo settings shows no account, and says what is missing', async () => {
+test('a build without demo settings invites to nothing that it lacks', async () => {
   await renderApp('/demo')
   expect(await screen.findByText('2-step quick start')).toBeVisible()
   expect(screen.queryByText('Demo credentials')).toBeNull()
-  expect(screen.getAllByText('This video is not available yet.')).toHaveLength(7)
-  expect(screen.queryByText(/Download.*APK/)).toBeNull()
+  expect(document.querySelector('video')).toBeNull()
+  expect(screen.queryByText(/Go to login|Try the demo|walkthrough|APK/)).toBeNull()
 })
 
 test('"Copied" stays for its full time after the latest copy', async () => {

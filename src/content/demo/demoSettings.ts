@@ -55,11 +55,14 @@ export function readDemoSettings(env: Record<string, string | undefined>) {
   return {
     account: Object.values(account).every(Boolean) ? account : undefined,
     environmentLabel: setting('ENVIRONMENT') || 'Staging',
-    videos: walkthroughs.map(({ heading, description, setting: name, file }) => ({
-      heading,
-      description,
-      src: asset(`VIDEO_${name}`, `videos/${file}`),
-    })),
+    /** Those that have an address. */
+    videos: walkthroughs
+      .map(({ heading, description, setting: name, file }) => ({
+        heading,
+        description,
+        src: asset(`VIDEO_${name}`, `videos/${file}`),
+      }))
+      .filter(({ src }) => src),
     appPackage: asset('APK', 'apk/korvanta-staff-latest.apk'),
   }
 }

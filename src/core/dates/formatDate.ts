@@ -29,15 +29,20 @@ export const formatDateTime = (value: unknown, zone?: Zone) =>
 export const formatTime = (value: unknown, zone?: Zone) =>
   /^\d\d:\d\d(:\d\d)?$/.test(String(value)) ? show(`2000-01-01T${value}`, 'UTC', TIME) : show(value, zone, TIME)
 
+// Making a formatter costs far more than using one.
+const dayFormats = new Map<string, Intl.DateTimeFormat>()
+
+function dayFormat(timeZone: string): Intl.DateTimeFormat {
+  const known = dayFormats.get(timeZone)
+  if (known) return known
+  const made = new Intl.DateTimeFormat('en-US', { timeZone, year: 'numeric', month: '2-digit', day: '2-digit' })
+  dayFormats.set(timeZone, made)
+  return made
+}
+
 /** "yyyy-MM-dd" of the day on which a moment falls in a zone. */
 export function dayIn(moment: Date | number, zone?: Zone): string {
-  const format = new Intl.DateTimeFormat('en-US', {
-    timeZone: resolveTimezone(zone),
-    year: 'numeric',
-    month: '2-digit',
-    day: '2-digit',
-  })
-  const [month, day, year] = format.format(moment).split('/')
+  const [month, day, year] = dayFormat(resolveTimezone(zone)).format(moment).split('/')
   return `${year}-${month}-${day}`
 }
 

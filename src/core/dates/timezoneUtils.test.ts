@@ -2,18 +2,9 @@
 import { DateTime } from 'luxon'
 import { beforeEach, describe, expect, test, vi } from 'vitest'
 import { localStore } from '../storage'
-import {
-  formatInZone,
-  formatLocalDate,
-  formatLocalTime,
-  formatTimezoneLabel,
-  isKnownTimezone,
-  isoToZonedInput,
-  normalizeTimezone,
-  resolveTimezone,
-  toZonedIso,
-  zonedInputToUtcIso,
-} from './timezoneUtils'
+import { formatInZone } from './formatInZone'
+import { formatLocalDate, formatLocalTime, isoToZonedInput, toZonedIso, zonedInputToUtcIso } from './timezoneUtils'
+import { formatTimezoneLabel, isKnownTimezone, normalizeTimezone, resolveTimezone } from './zones'
 
 const inBrowserOf = (timeZone: string | undefined) =>
   vi
@@ -99,12 +90,14 @@ test.each([
   expect(normalizeTimezone(`${label} `)).toBe(zone)
 })
 
-test('a zone is resolved from the preferred one, the browser, the stored one, and UTC', () => {
+test('a zone is resolved from the preferred one, the browser, the stored one, and UTC', async () => {
   inBrowserOf('Europe/Paris')
   localStore.set('timezone', 'America/Toronto')
   expect(resolveTimezone('Tokyo (Asia/Tokyo)')).toBe('Asia/Tokyo')
   expect(resolveTimezone()).toBe('Europe/Paris')
   inBrowserOf(undefined)
+  // Within one task the browser is asked once.
+  await null
   expect(resolveTimezone(null)).toBe('America/Toronto')
   localStorage.clear()
   expect(resolveTimezone()).toBe('UTC')

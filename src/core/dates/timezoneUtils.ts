@@ -2,15 +2,6 @@ import { readTimestamp } from './formatInZone'
 import { instantOnClock, zonedTimestamp } from './wallClock'
 import { normalizeTimezone } from './zones'
 
-export { formatInZone } from './formatInZone'
-export {
-  formatTimezoneLabel,
-  getBrowserTimezone,
-  isKnownTimezone,
-  normalizeTimezone,
-  resolveTimezone,
-} from './zones'
-
 type MaybeText = string | null | undefined
 
 const twoDigits = (number: number) => String(number).padStart(2, '0')

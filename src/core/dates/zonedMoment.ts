@@ -39,5 +39,14 @@ export function momentInZone(instant: MaybeText, zone?: MaybeText): ZonedMoment 
   }
 }
 
+/**
+ * A date and a time of day as they were told for a zone. They stay as told: whoever told them may know newer rules for that
+ * zone's clock than this browser does.
+ */
+export function toldMoment(date: MaybeText, time: MaybeText, zone: string): ZonedMoment | null {
+  const moment = momentInZone(`${date}T${time}`, 'UTC')
+  return moment && { ...moment, zone: normalizeTimezone(zone) }
+}
+
 /** A "yyyy-MM-dd" day in words: "Sunday, Mar 8, 2026". */
 export const formatLongDate = (date: MaybeText): string => (date ? formatInZone(date, 'UTC', LONG_DATE) : '')

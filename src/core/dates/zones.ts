@@ -2,13 +2,25 @@ import { localStore } from '../storage'
 
 // The sign-in page loads this file: nothing heavy may be imported here.
 
-/** The browser's own zone, or the empty text when it reports none. */
-export function getBrowserTimezone(): string {
+function askForTimezone(): string {
   try {
     return Intl.DateTimeFormat().resolvedOptions().timeZone || ''
   } catch {
     return ''
   }
+}
+
+let known: string | undefined
+
+/** The browser's own zone, or the empty text when it reports none. A table that is drawn asks hundreds of times, the browser once. */
+export function getBrowserTimezone(): string {
+  if (known === undefined) {
+    known = askForTimezone()
+    queueMicrotask(() => {
+      known = undefined
+    })
+  }
+  return known
 }
 
 /** The identifier of a zone given as one or by its label: "Tokyo (Asia/Tokyo)" gives "Asia/Tokyo". */

@@ -140,12 +140,17 @@ const typed = (body: string, type: string) => answer(() => new Response(body, { 
 test.each([
   ['Please accept the terms of our café', 'text/html; charset=utf-8'],
   ['\n<!DOCTYPE html><title>Sign in</title>', 'text/plain'],
-])('the web page %j is no success, unless a text or a file was asked for', async (page, type) => {
+])('the web page %j is no success, nor a text or a file, unless a page was asked for', async (page, type) => {
   typed(page, type)
-  const error = await failure()
+  const error = await apiClient.post('/x').catch((failure) => failure)
   expect([error.response?.status, isOutcomeUnknown(error)]).toEqual([200, true])
-  expect((await apiClient.get('/x', { responseType: 'text' })).data).toBe(page)
-  expect((await apiClient.get('/x', { responseType: 'blob' })).status).toBe(200)
+  await expect(apiClient.get('/x', { responseType: 'text' })).rejects.toThrow()
+  expect((await apiClient.get('/x', { responseType: 'text', headers: { Accept: 'text/html' } })).data).toBe(page)
+})
+
+test('a page in place of a file is refused', async () => {
+  typed('<!doctype html><title>Sign in</title>', 'text/html')
+  await expect(apiClient.get('/x', { responseType: 'blob' })).rejects.toThrow()
 })
 
 test.each([

@@ -3,7 +3,7 @@ import { isRecord } from '../isRecord'
 import { currencyFromRecord, rememberCurrencyFromPayload, rememberDisplayCurrency } from '../money/currency'
 import { browser } from '../platform/browser'
 import { isNativeShell } from '../platform/nativeShell'
-import { clearSession, sessionToken } from '../session/storedSession'
+import { clearSession, clientToken, tenantSession } from '../session/storedSession'
 import { buildSettings } from '../settings'
 import { localStore } from '../storage'
 import { getCompanyId } from './companyId'
@@ -79,7 +79,7 @@ function addSession({ url, fullUrl, headers, options }: HttpRequest<ApiRequestOp
     for (const header of ['Authorization', 'X-Company-Id', 'X-Support-Session']) headers.delete(header)
     return
   }
-  const token = sessionToken()
+  const token = options.noAuth ? '' : tenantSession.tokenToSend()
   if (options.noAuth) headers.delete('Authorization')
   else if (token) headers.set('Authorization', `Bearer ${token}`)
 
@@ -132,6 +132,7 @@ export function decorateApiError(failure: HttpError) {
     error.code = code || 'STRIPE_ONBOARDING_INCOMPLETE'
     error.stripeOnboardingIncomplete = true
   }
+  if (status === 401 && spokeForSession(error)) tenantSession.refuse(error)
   if (message && !error.displayMessage) error.displayMessage = String(message)
 
   const disabled = code === 'TENANT_DISABLED' || code === 'USER_DISABLED' || body.error === 'account_access_denied'
@@ -145,6 +146,14 @@ export function decorateApiError(failure: HttpError) {
 }
 
 const asErrorBody = (data: unknown): ApiErrorBody => (data && typeof data === 'object' ? (data as ApiErrorBody) : {})
+
+/** A wrong password, a wrong code and a support session that is over are refused with the same status. */
+function spokeForSession({ request }: ApiError): boolean {
+  if (request.headers.has('X-Support-Session')) return false
+  const { noAuth } = request.options as ApiRequestOptions
+  const sent = request.headers.get('Authorization')
+  return sent ? sent === `Bearer ${clientToken()}` : !noAuth && !request.fullUrl.includes('/public/')
+}
 
 const carriedSession = ({ request }: ApiError) =>
   request.headers.has('Authorization') && !request.fullUrl.includes('/public/')

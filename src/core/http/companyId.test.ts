@@ -1,7 +1,8 @@
 // @vitest-environment jsdom
 import { beforeEach, expect, test } from 'vitest'
+import { decodeJwtPayload } from '../session/jwtPayload'
 import { localStore } from '../storage'
-import { decodeJwtPayload, getCompanyId, setCompanyId } from './companyId'
+import { getCompanyId, setCompanyId } from './companyId'
 
 const tokenOf = (payload: unknown) =>
   `head.${btoa(JSON.stringify(payload)).replace(/=+$/, '').replaceAll('+', '-').replaceAll('/', '_')}.signature`

@@ -1,4 +1,5 @@
 import { isDevelopmentHost } from '../hosts/hosts'
+import { decodeJwtPayload } from '../session/jwtPayload'
 import { sessionToken } from '../session/storedSession'
 import { localStore } from '../storage'
 
@@ -6,19 +7,6 @@ import { localStore } from '../storage'
 export const asId = (value: unknown) => {
   const id = Number(value)
   return Number.isFinite(id) && id > 0 ? id : null
-}
-
-/** The payload of a JSON Web Token, unverified; an empty record when it cannot be read. */
-export function decodeJwtPayload(token: unknown = ''): Record<string, unknown> {
-  try {
-    const part = String(token).split('.')[1]
-    if (part === undefined) return {}
-    const base64 = part.replace(/-/g, '+').replace(/_/g, '/')
-    const payload = JSON.parse(atob(base64.padEnd(Math.ceil(base64.length / 4) * 4, '=')) || '{}')
-    return payload && typeof payload === 'object' ? payload : {}
-  } catch {
-    return {}
-  }
 }
 
 function idFromQuery(): number | null {

@@ -1,13 +1,36 @@
 declare global {
   interface Window {
-    /** Answers to the reads that the shell page has started, by their full address. */
+    /** Answers to the reads that the shell page has started. */
     earlyAnswers?: Map<string, Promise<Response>>
   }
 }
 
+/** Long enough for the slowest phone; a screen that opens much later must not be handed old news. */
+const LIFETIME_MS = 15_000
+
+/** The same address for another account, company or host is another request, so the headers are part of it. */
+const keyOf = (address: string, headers?: HeadersInit) => JSON.stringify([address, ...new Headers(headers)])
+
+/** Starts a read for whoever will ask for the very same. */
+export function readEarly(address: string, init?: RequestInit) {
+  const key = keyOf(address, init?.headers)
+  const answer = fetch(address, init)
+  // Whoever takes the answer handles its failure; it may also be that nobody does.
+  answer.catch(() => undefined)
+  window.earlyAnswers ??= new Map()
+  window.earlyAnswers.set(key, answer)
+  setTimeout(() => window.earlyAnswers?.delete(key), LIFETIME_MS)
+}
+
 /** The answer to a read that is under way already. Each is handed out once. */
-export function takeEarlyAnswer(address: string): Promise<Response> | undefined {
-  const answer = globalThis.window?.earlyAnswers?.get(address)
-  if (answer) window.earlyAnswers?.delete(address)
-  return answer
+export function takeEarlyAnswer(address: string, { headers, signal }: RequestInit = {}): Promise<Response> | undefined {
+  const key = keyOf(address, headers)
+  const answer = globalThis.window?.earlyAnswers?.get(key)
+  if (!answer) return undefined
+  window.earlyAnswers?.delete(key)
+  if (!signal) return answer
+  const givenUp = new Promise<never>((_, reject) => {
+    signal.addEventListener('abort', () => reject(signal.reason))
+  })
+  return Promise.race([answer, givenUp])
 }

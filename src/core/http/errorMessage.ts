@@ -1,41 +1,63 @@
 import type { ApiError, ApiErrorBody } from './apiClient'
 
-/** A failure that the page itself found, with words for the user: throw it from a query or an action. */
+/**
+ * A failure with the page's own words for the user: throw it from a query or an action. One that words a request's failure
+ * names that as its `cause`, so that a lost answer is still known as one.
+ */
 export class UserError extends Error {
   get displayMessage() {
     return this.message
   }
 }
 
-type Source = 'displayMessage' | 'transport' | (keyof ApiErrorBody & string)
+/**
+ * Where a request that changes something got no answer of the back end's. It fits a mere check too, which may also be sent
+ * as a POST.
+ */
+const MAY_BE_DONE = 'No answer came, so this may or may not have been done. Please check before you try again.'
+
+/** "fixed": the given text, whatever the back end says. */
+export type FailureWords = 'fixed'
+
+/** A code such as `missing_slot` is for programs. */
+const isForPeople = (text: unknown): text is string =>
+  typeof text === 'string' && text !== '' && !/^\w+_\w+$/.test(text)
 
 /**
- * The back end's own words about a failure, else the given text. `sources` names where to look, in order: fields of the
- * answer's body, "displayMessage", or "transport" for the HTTP client's own message.
+ * What to tell the user about a failure: the back end's own words, else the given text. Nothing is called failed while
+ * nobody knows whether it was done.
  */
-export function errorMessage(
-  error: unknown,
-  fallback: string,
-  sources: readonly Source[] = ['displayMessage', 'error'],
-): string {
-  if (error instanceof UserError) return error.message
-  const { displayMessage, message, response } = (error ?? {}) as Partial<ApiError>
-  const words: Record<string, unknown> = { ...response?.data, displayMessage, transport: message }
-  const said = sources.map((source) => words[source]).find((text) => typeof text === 'string' && text)
-  return (said as string | undefined) ?? fallback
+export function errorMessage(error: unknown, fallback: string, words?: FailureWords): string {
+  if (error instanceof UserError) return isOutcomeUnknown(error) ? MAY_BE_DONE : error.message
+  const { displayMessage } = requestError(error)
+  const said = words !== 'fixed' && [displayMessage, errorBody(error).error].find(isForPeople)
+  return said || (isOutcomeUnknown(error) ? MAY_BE_DONE : fallback)
 }
 
+const requestError = (error: unknown) => ((error instanceof UserError ? error.cause : error) ?? {}) as Partial<ApiError>
+
+/** The screen's own words, then the back end's reason, which may be all that helps: "Failed to save page. This slug is taken." */
+export const withReason = (text: string, error: unknown): string =>
+  isOutcomeUnknown(error) ? errorMessage(error, text) : `${text} ${errorMessage(error, '')}`.trim()
+
 /** The HTTP status of a failure; undefined when no answer came. */
-export const errorStatus = (error: unknown) => (error as Partial<ApiError> | null | undefined)?.response?.status
+export const errorStatus = (error: unknown) => requestError(error).response?.status
 
 /** The body of a failure's answer; empty when there is none, or none with fields. */
 export function errorBody(error: unknown): ApiErrorBody {
-  const body = (error as Partial<ApiError> | null | undefined)?.response?.data
+  const body = requestError(error).response?.data
   return typeof body === 'object' && body ? body : {}
 }
 
-/** The request may have been carried out: no answer came, or a gateway's or a web page in place of the back end's. */
+/**
+ * The request may have changed something all the same: no answer came, or a gateway's or a web page in place of the back
+ * end's.
+ */
 export function isOutcomeUnknown(error: unknown): boolean {
-  const { request, response } = (error ?? {}) as Partial<ApiError>
-  return Boolean(request) && (!response || response.status < 300 || [502, 503, 504].includes(response.status))
+  const { request, response } = requestError(error)
+  if (!request || request.method === 'GET') return false
+  return !response || response.status < 300 || [502, 503, 504].includes(response.status)
 }
+
+/** Sending the same again could do it twice: a second invitation, product or journal. */
+export const couldDouble = (error: unknown) => isOutcomeUnknown(error) && requestError(error).request?.method === 'POST'

@@ -103,12 +103,12 @@ const asJson = (text: string): unknown => {
   }
 }
 
-/** What a café's network or a misled proxy sends in place of the back end's JSON. */
-function isWebPage({ data, headers }: HttpResponse): boolean {
-  const text = typeof data === 'string' ? data.trim() : ''
-  return (
-    Boolean(text) && (/html/i.test(headers['content-type'] ?? '') || /^<(!doctype html|html|head|body)\b/i.test(text))
-  )
+/** What a café's network or a misled proxy sends in place of the back end's JSON or file. */
+function isWebPage({ data, headers }: HttpResponse, type: HttpOptions['responseType']): boolean {
+  const text = typeof data === 'string' ? data.trim() : undefined
+  // What could be read as JSON is no page, whatever its label says.
+  if (text === '' || (text === undefined && type === 'json')) return false
+  return /html/i.test(headers['content-type'] ?? '') || /^<(!doctype html|html|head|body)\b/i.test(text ?? '')
 }
 
 /** A failure is always read as text or JSON, so that its words can be shown whatever the caller had asked for. */
@@ -163,8 +163,7 @@ export function createHttpClient<Options extends HttpOptions>({
         credentials,
         keepalive: options.keepalive,
       }
-      // The shell page asks without a session, so its answers are not those of somebody who has one.
-      const early = method === 'GET' && !headers.has('Authorization') ? takeEarlyAnswer(fullUrl) : undefined
+      const early = method === 'GET' ? takeEarlyAnswer(fullUrl, outgoing) : undefined
       answer = onUploadProgress
         ? await sendWithProgress(fullUrl, outgoing, onUploadProgress)
         : await (early ?? fetch(new Request(new URL(fullUrl, window.location.href), outgoing)))
@@ -176,7 +175,7 @@ export function createHttpClient<Options extends HttpOptions>({
     const response = { status: answer.status, headers: Object.fromEntries(answer.headers), data: body as T }
     if (!answer.ok) throw new HttpError(`Request failed with status code ${answer.status}`, request, { response })
     // It keeps its successful status: nobody knows whether the request was carried out.
-    if (responseType === 'json' && isWebPage(response))
+    if (!headers.get('Accept')?.includes('text/html') && isWebPage(response, responseType))
       throw new HttpError('The server’s answer could not be read.', request, { code: 'ERR_BAD_RESPONSE', response })
     return response
   }

@@ -1,41 +1,108 @@
 import { type QueryKey, type UseMutationOptions, useMutation, useQueryClient } from '@tanstack/react-query'
-import { useRef } from 'react'
-import { notify } from '../ui/notify'
+import { useEffect, useRef } from 'react'
+import { isRecord } from '../isRecord'
+import { restoreLostFocus } from '../ui/lostFocus'
+import { type Notice, notify } from '../ui/notify'
+import { askToRepeat } from '../ui/repeatQuestion'
 import type { ApiError } from './apiClient'
-import { errorStatus, isOutcomeUnknown } from './errorMessage'
+import { couldDouble, errorMessage, errorStatus, isOutcomeUnknown } from './errorMessage'
+
+/** By then a gateway's back end has mostly finished, and a phone has left the lift. */
+const SECOND_LOOK_MS = 4000
+
+/** The record has gone, or is no longer as the screen shows it. */
+const OUTDATED = [404, 409]
 
 export interface ActionOptions<Result, Input> extends UseMutationOptions<Result, ApiError, Input> {
   /** Queries to load anew after a success; a key matches every query that begins with it. */
   invalidates?: readonly { queryKey: QueryKey }[]
-  /** Queries to load anew when no answer came, or when the record is no longer as the screen shows it (409). */
-  rechecks?: readonly { queryKey: QueryKey }[]
   /** Said in the notification queue after a success. */
   successText?: string | ((result: Result, input: Input) => string)
+  /** Said in the notification queue after a failure, where the back end has no words of its own. */
+  failureText?: string | ((error: ApiError, input: Input) => string)
+  /** How both notifications are shown. */
+  notice?: Omit<Notice, 'text' | 'variant'>
   /** A step that cannot be repeated: after a success, further calls are ignored until `reset`. */
   once?: boolean
+  /** Sending it twice does no harm, although it is a POST: a check, a preview, a decision that stands already. */
+  isRepeatable?: boolean
+  /**
+   * Looks after a lost answer whether it was done all the same, which then counts as a success. It gives the result, or
+   * `true` where nobody reads that.
+   */
+  findDone?: (input: Input) => Promise<NoInfer<Result> | boolean | null | undefined>
 }
 
-/** A mutation that is never sent twice: the second half of a double click comes before the button is disabled. */
+/** Rows are told apart by their id; a form stays the same form when a word in it is corrected. */
+const subjectOf = (input: unknown) => (isRecord(input) ? input.id : input)
+
+/**
+ * A mutation that is never sent twice unasked: the second half of a double click is ignored, and what may have been done
+ * already is asked about. When nobody knows the outcome, or the record is no longer as the screen shows it, all that
+ * the screen shows is read again.
+ */
 export function useAction<Result, Input = void>(options: ActionOptions<Result, Input>) {
-  const { invalidates = [], rechecks = [], successText, once, ...mutationOptions } = options
+  const {
+    invalidates = [],
+    successText,
+    failureText,
+    notice,
+    once,
+    isRepeatable,
+    findDone,
+    ...mutationOptions
+  } = options
   const queryClient = useQueryClient()
   const isTaken = useRef(false)
   const { mutate, mutateAsync, reset, ...state } = useMutation({
     ...mutationOptions,
+    async mutationFn(input, context) {
+      try {
+        return (await options.mutationFn?.(input, context)) as Result
+      } catch (error) {
+        if (!findDone || !isOutcomeUnknown(error)) throw error
+        const found = await findDone(input).catch(() => false)
+        if (!found) throw error
+        return found as Result
+      }
+    },
     onSuccess(result, input, ...rest) {
       // Not awaited: a reload that fails is the list's failure, never the save's.
-      for (const { queryKey } of invalidates) void queryClient.invalidateQueries({ queryKey })
+      const reloads = invalidates.map(({ queryKey }) => queryClient.invalidateQueries({ queryKey }))
+      void Promise.all(reloads).then(() => setTimeout(restoreLostFocus))
       const text = typeof successText === 'function' ? successText(result, input) : successText
-      if (text) notify(text, { variant: 'success' })
+      if (text) notify(text, { ...notice, variant: 'success' })
       return options.onSuccess?.(result, input, ...rest)
+    },
+    onError(error, input, ...rest) {
+      if (failureText) {
+        const fallback = typeof failureText === 'function' ? failureText(error, input) : failureText
+        notify(errorMessage(error, fallback), { ...notice, variant: isOutcomeUnknown(error) ? 'warning' : 'error' })
+      }
+      return options.onError?.(error, input, ...rest)
     },
     onSettled(result, error, ...rest) {
       isTaken.current = Boolean(once) && !error
-      if (isOutcomeUnknown(error) || errorStatus(error) === 409)
-        for (const { queryKey } of rechecks) void queryClient.invalidateQueries({ queryKey })
+      if (isOutcomeUnknown(error) || OUTDATED.includes(errorStatus(error) ?? 0)) void queryClient.invalidateQueries()
       return options.onSettled?.(result, error, ...rest)
     },
   })
+
+  const { isPending, error } = state
+  const isUnknown = isOutcomeUnknown(error)
+  useEffect(() => {
+    if (!isUnknown) return
+    const timer = setTimeout(() => void queryClient.invalidateQueries(), SECOND_LOOK_MS)
+    return () => clearTimeout(timer)
+  }, [isUnknown, queryClient])
+  const wasPending = useRef(false)
+  useEffect(() => {
+    if (wasPending.current && !isPending) restoreLostFocus()
+    wasPending.current = isPending
+  }, [isPending])
+
+  const mustAsk = (input: Input) =>
+    !isRepeatable && couldDouble(error) && subjectOf(input) === subjectOf(state.variables)
 
   return {
     ...state,
@@ -43,7 +110,13 @@ export function useAction<Result, Input = void>(options: ActionOptions<Result, I
     run(input: Input, { onSuccess }: { onSuccess?: (result: Result) => void } = {}): boolean {
       if (isTaken.current) return false
       isTaken.current = true
-      mutate(input, { onSuccess: (result) => onSuccess?.(result) })
+      const send = () => mutate(input, { onSuccess: (result) => onSuccess?.(result) })
+      if (mustAsk(input))
+        void askToRepeat().then((isWanted) => {
+          if (isWanted) send()
+          else isTaken.current = false
+        })
+      else send()
       return true
     },
     /** Forgets the last outcome, unless a request is under way. */

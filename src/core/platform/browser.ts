@@ -4,6 +4,10 @@ export const browser = {
   open(address: string) {
     window.location.assign(address)
   },
+  /** The same, for a page that only leads on: going back must not land on it again. */
+  replace(address: string) {
+    window.location.replace(address)
+  },
   reload() {
     window.location.reload()
   },

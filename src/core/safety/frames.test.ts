@@ -8,6 +8,8 @@ test.each([
   ['/acme/my-bookings', true],
   ['/manager/dashboard', false],
   ['/%6danager/dashboard', false],
+  ['/payroll/portal', false],
+  ['/payroll', true],
   [`${window.location.origin}/admin`, false],
   ['http://example.test/', false],
   ['//example.test/', false],

@@ -1,7 +1,11 @@
 import { firstSegmentSlug } from '../hosts/paths'
 
 /** Pages for signed-in staff. Inside a stranger's page, a click meant for something else could land on them. */
-const STAFF_PAGES = new Set(['admin', 'api', 'app', 'employee', 'manage', 'manager', 'recruiter', 'sales', 'settings'])
+const STAFF_PAGES = new Set(
+  'admin analytics api app calendar employee manage manager payroll recruiter recruiter-stats sales settings'.split(
+    ' ',
+  ),
+)
 
 /** The address of an embedded frame: encrypted pages of any host, and this site's own public pages. */
 export function safeFrameUrl(address: unknown): string | null {

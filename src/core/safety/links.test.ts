@@ -1,7 +1,7 @@
 // @vitest-environment jsdom
 import { expect, test } from 'vitest'
 import { apiBaseUrl } from '../http/apiClient'
-import { isInsideApp, safeHref, safeMediaUrl } from './links'
+import { isInsideApp, safeHref, safeMediaUrl, withScheme } from './links'
 
 const here = window.location.origin
 
@@ -56,4 +56,15 @@ test.each([
   [null, ''],
 ])('the picture %j is loaded from %j', (address, src) => {
   expect(safeMediaUrl(address)).toBe(src)
+})
+
+test.each([
+  ['example.com/menu', 'https://example.com/menu'],
+  ['www.example.co.uk', 'https://www.example.co.uk'],
+  ['about.html', 'about.html'],
+  ['about', 'about'],
+  ['/contact', '/contact'],
+  ['mailto:hi@example.com', 'mailto:hi@example.com'],
+])('the link %j is read as %j', (typed, link) => {
+  expect(withScheme(typed)).toBe(link)
 })

@@ -27,6 +27,12 @@ export function safeHref(link: unknown): string {
   return isMediaPath(href) ? absoluteMediaUrl(href) : href
 }
 
+const HOST_NAME = /^([a-z\d]([a-z\d-]*[a-z\d])?\.)+[a-z]{2,}(:\d+)?([/?#]|$)/i
+const FILE_NAME = /^[^/?#]+\.(html?|php|pdf|docx?|xlsx?|png|jpe?g|gif|webp|svg)([?#]|$)/i
+
+/** The link with "https://" where somebody has typed a website without it, such as "example.com/menu". */
+export const withScheme = (link: string) => (HOST_NAME.test(link) && !FILE_NAME.test(link) ? `https://${link}` : link)
+
 /** A path or query of this application, which opens without loading the page anew. */
 export function isInsideApp(href: string): boolean {
   return /^[/?]/.test(href) && parse(href)?.url.origin === SOMEWHERE

@@ -45,6 +45,12 @@ const AUDIENCES: Record<string, Audience> = {
 /** One of three audiences for any of the names that a role goes by. */
 export const roleAudience = (role: unknown): Audience => AUDIENCES[String(role ?? '').toLowerCase()] ?? ''
 
+/** The role that is chosen at first: a client's for whoever comes from a tenant's site, else that of the last session. */
+export function startRole(isVisitor: boolean, lastRole?: unknown): RoleOption['value'] {
+  const last = LOGIN_ROLE_OPTIONS.find(({ value }) => roleAudience(value) === roleAudience(lastRole))
+  return isVisitor ? 'customer' : (last?.value ?? 'owner')
+}
+
 /** Where a signed-in user of this role is at home in the application. */
 export function roleHomePath(role: unknown): string {
   const name = String(role ?? '').toLowerCase()

@@ -1,5 +1,6 @@
 import { siteSlugOrNull } from '../hosts/paths'
 import { localStore, sessionStore } from '../storage'
+import { PageSession } from './pageSession'
 
 export interface NewSession {
   token: string
@@ -12,8 +13,13 @@ export interface NewSession {
 /** Where the employee workspace keeps the user's access flags between visits. */
 export const WORKSPACE_ACCESS_KEY = 'recruiterTabsAccess'
 
+/** How the keys of stored payroll templates begin. */
+export const PAYROLL_TEMPLATES = 'payroll-template-'
+
+export const tenantSession = new PageSession('token', '/login')
+
 /** The session token of the tenants' side; empty when nobody is signed in. */
-export const sessionToken = (): string => localStore.get('token') ?? ''
+export const sessionToken = tenantSession.get
 
 /** The token of a client's requests: the session's, else the one that a sign-in at the checkout has left. */
 export const clientToken = (): string => sessionToken() || (localStore.get('clientToken') ?? '')
@@ -26,10 +32,10 @@ export const storeClientToken = (token: string) => localStore.set('clientToken',
  */
 export function storeSession({ token, role, timezone, site }: NewSession): boolean {
   // What a guest has typed into a checkout stays theirs when they sign in.
-  if (localStore.get('token')) forgetToken()
+  if (sessionToken()) forgetBelongings()
   // It may be another account, of another company.
   localStore.remove('clientToken', 'company_id', WORKSPACE_ACCESS_KEY)
-  if (!localStore.set('token', token) || !localStore.set('role', role)) {
+  if (!tenantSession.set(token) || !localStore.set('role', role)) {
     localStore.remove('token', 'role')
     return false
   }
@@ -38,18 +44,41 @@ export function storeSession({ token, role, timezone, site }: NewSession): boole
   return true
 }
 
-/** Forgets a session together with what its owner has typed into a checkout. */
-export function forgetToken() {
-  localStore.remove('token', 'clientToken', 'checkout_product_delivery_prefill', WORKSPACE_ACCESS_KEY)
+/** What the browser keeps for whoever is signed in, beside the session itself. */
+function forgetBelongings() {
+  localStore.remove('checkout_product_delivery_prefill', 'recruiterDefaults', WORKSPACE_ACCESS_KEY)
+  localStore.removeAll(PAYROLL_TEMPLATES)
   sessionStore.remove('checkout_draft')
 }
 
-/** Forgets who is signed in. `company_id`, `timezone` and `site` outlive a sign-out. */
+/** Forgets a session together with its owner's belongings. The page must be left: it still shows what was theirs. */
+export function forgetToken() {
+  localStore.remove('token', 'clientToken')
+  forgetBelongings()
+  tenantSession.end()
+}
+
+/** Forgets who is signed in, as `forgetToken` does. `company_id`, `timezone` and `site` outlive a sign-out. */
 export function clearSession() {
   forgetToken()
   localStore.remove('role')
 }
 
+/** The same for a page that shows nothing of the session, and stays. */
+export function goOnAsGuest() {
+  clearSession()
+  tenantSession.restart()
+}
+
 /** The tenant site that a visitor comes from: the first usable one named, else the one remembered. */
 export const visitedSite = (...named: unknown[]): string =>
   [...named, localStore.get('site')].map(siteSlugOrNull).find(Boolean) ?? ''
+
+/** Only for a site that has loaded. */
+export function rememberSite(slug: string) {
+  if (siteSlugOrNull(slug)) localStore.set('site', slug)
+}
+
+export function forgetSite(slug: string) {
+  if (localStore.get('site') === slug) localStore.remove('site')
+}

@@ -16,9 +16,12 @@ function backOfficeTheme(outer: Theme): Theme {
   return theme
 }
 
+/** The typeface stays that of the page: a tenant's site may stand inside. */
+const plainText = ({ typography: { body1 } }: Theme) => ({ fontSize: body1.fontSize, lineHeight: body1.lineHeight })
+
 /** The chosen palette, denser and calmer, for screens that are looked at for hours: fields are small by default. */
 export const BackOfficeTheme = ({ children }: { children: ReactNode }) => (
   <ThemeProvider theme={backOfficeTheme(useTheme())}>
-    <Box sx={{ typography: 'body1' }}>{children}</Box>
+    <Box sx={plainText}>{children}</Box>
   </ThemeProvider>
 )

@@ -20,6 +20,12 @@ const typography = {
   overline: { letterSpacing: '0.08em' },
 }
 
+/** Makes a field's name 13 px high where it stands in the outline. */
+const LABEL_SCALE = 0.87
+
+/** An iPhone zooms in at every field whose text is smaller than 16 px. */
+const fieldText = { '@media (max-width: 599.95px), (pointer: coarse)': { fontSize: '1rem' } }
+
 /** How much of the accent a selected row, tab or menu entry takes. */
 const SELECTED = 0.1
 
@@ -29,7 +35,8 @@ function backOfficePalette(palette: Palette) {
   const paper = mode === 'light' ? lighten(background.paper, 0.7) : background.paper
   // The main color of some dark palettes is nearly their paper's.
   const accent = palette.primary.text ?? palette.primary.main
-  const readable = (color: string) => readableShade(color, [blend(paper, accent, SELECTED * 1.5)])
+  const pointedAt = blend(paper, mode === 'dark' ? palette.common.white : palette.common.black, 0.08)
+  const readable = (color: string) => readableShade(color, [blend(paper, accent, SELECTED * 1.5), pointedAt])
   return {
     divider: alpha(text.primary, 0.14),
     background: { paper },
@@ -57,7 +64,7 @@ export function backOfficeOptions({ palette, components }: Theme): ThemeOptions 
   const input = (name: Parameters<typeof adding>[0]) => ({
     styleOverrides: {
       root: adding(name, { ...flat, '&.Mui-disabled': { backgroundColor: palette.action.hover } }),
-      notchedOutline: { borderColor: alpha(palette.text.primary, 0.32) },
+      notchedOutline: { borderColor: alpha(palette.text.primary, 0.32), '& legend': { fontSize: `${LABEL_SCALE}em` } },
     },
   })
 
@@ -75,13 +82,23 @@ export function backOfficeOptions({ palette, components }: Theme): ThemeOptions 
       // A subtitle is a size here, not a place in the outline: headings are made by `Heading`.
       MuiTypography: { defaultProps: { variantMapping: { subtitle1: 'div', subtitle2: 'div' } } },
       MuiCard: { styleOverrides: { root: flat } },
-      MuiPaper: { styleOverrides: { outlined: flat, elevation: plain } },
+      MuiPaper: { styleOverrides: { outlined: flat, elevation: plain, elevation1: { boxShadow: 'none' } } },
       MuiDialog: { styleOverrides: { paper: { ...plain, borderColor: divider } } },
       MuiDrawer: { styleOverrides: { paper: { ...plain, borderColor: divider } } },
       MuiAlert: { styleOverrides: { root: { boxShadow: 'none', borderColor: divider } } },
       MuiOutlinedInput: input('MuiOutlinedInput'),
       MuiPickersOutlinedInput: input('MuiPickersOutlinedInput'),
-      MuiInputLabel: { styleOverrides: { root: { fontWeight: 500, color: own.text.secondary } } },
+      MuiInputBase: { styleOverrides: { root: fieldText } },
+      MuiPickersInputBase: { styleOverrides: { root: fieldText } },
+      MuiInputLabel: {
+        styleOverrides: {
+          root: { fontWeight: 500, color: own.text.secondary, ...fieldText },
+          shrink: {
+            maxWidth: `calc(${100 / LABEL_SCALE}% - 32px)`,
+            transform: `translate(14px, -10px) scale(${LABEL_SCALE})`,
+          },
+        },
+      },
       MuiChip: { styleOverrides: { root: adding('MuiChip', { borderColor: divider }) } },
       MuiSwitch: {
         styleOverrides: {
@@ -98,7 +115,6 @@ export function backOfficeOptions({ palette, components }: Theme): ThemeOptions 
         styleOverrides: {
           root: adding('MuiButton', {
             '&:hover': { transform: 'none', boxShadow: 'none' },
-            '&.Mui-focusVisible': { boxShadow: 'none', outline: `2px solid ${palette.text.primary}`, outlineOffset: 2 },
           }),
           sizeSmall: { minHeight: 32, paddingLeft: 10, paddingRight: 10 },
         },

@@ -3,11 +3,12 @@ import { controlColor } from './controlColor'
 import { marketingTokens } from './marketingTokens'
 import { nativeDateInputs } from './nativeDateInputs'
 import { popupStyles } from './popupStyles'
+import { focusVisible, reachRules } from './reach'
 import { inputBox, inputOutline, surface, tint } from './surfaces'
 
 const upperCase = { textTransform: 'uppercase' } as const
 
-const typography: ThemeOptions['typography'] = {
+const typography = {
   fontFamily: '"Inter", "Plus Jakarta Sans", "Poppins", "Roboto", sans-serif',
   h1: { fontSize: 'clamp(3rem, 2.4rem + 1.6vw, 3.5rem)', fontWeight: 800, lineHeight: 1.05, letterSpacing: '-0.02em' },
   h2: {
@@ -17,6 +18,9 @@ const typography: ThemeOptions['typography'] = {
     letterSpacing: '-0.015em',
   },
   h3: { fontSize: 'clamp(1.75rem, 1.5rem + 0.6vw, 2.25rem)', fontWeight: 700, lineHeight: 1.18 },
+  h4: { fontWeight: 700 },
+  h5: { fontWeight: 700 },
+  h6: { fontWeight: 700 },
   subtitle1: { fontSize: '1.25rem', fontWeight: 500, lineHeight: 1.65 },
   subtitle2: { fontSize: '1.125rem', fontWeight: 500, lineHeight: 1.6 },
   body1: { fontSize: '1.0625rem', lineHeight: 1.72 },
@@ -25,7 +29,7 @@ const typography: ThemeOptions['typography'] = {
   button: { fontWeight: 600, textTransform: 'none', letterSpacing: '0.01em' },
   eyebrow: { fontSize: '0.875rem', fontWeight: 600, letterSpacing: '0.24em', ...upperCase },
   heroSubtitle: { fontSize: '1.25rem', lineHeight: 1.7, maxWidth: '46rem' },
-}
+} satisfies ThemeOptions['typography']
 
 type Paletted = Pick<Theme, 'palette'>
 
@@ -77,14 +81,11 @@ const alertTints: Record<string, string> = {
 
 const outlinedInput = {
   styleOverrides: {
-    root: ({ theme }: { theme: Paletted }): CSSObject => {
-      const { main, text = main } = theme.palette.primary
-      return {
-        ...inputBox(theme, 0.7),
-        transition: 'box-shadow 0.2s ease, border-color 0.2s ease, background-color 0.2s ease',
-        ...inputOutline(main, text),
-      }
-    },
+    root: ({ theme }: { theme: Paletted }): CSSObject => ({
+      ...inputBox(theme, 0.7),
+      transition: 'box-shadow 0.2s ease, border-color 0.2s ease, background-color 0.2s ease',
+      ...inputOutline(theme, theme.palette.primary.main),
+    }),
     notchedOutline: ({ theme }: { theme: Paletted }): CSSObject => ({
       borderColor: tint(theme, 13),
       borderWidth: 1,
@@ -96,11 +97,12 @@ const outlinedInput = {
 export const baseThemeOptions = {
   typography,
   shape: { borderRadius: 6 },
+  focusVisible,
   marketing: marketingTokens,
   customShadows: marketingTokens.shadows,
   components: {
     ...popupStyles,
-    MuiCssBaseline: { styleOverrides: (theme: Paletted) => nativeDateInputs(theme) },
+    MuiCssBaseline: { styleOverrides: (theme: Paletted) => ({ ...nativeDateInputs(theme), ...reachRules(theme) }) },
 
     MuiPaper: {
       styleOverrides: {
@@ -153,7 +155,6 @@ export const baseThemeOptions = {
       styleOverrides: {
         root: ({ theme, ownerState }) => {
           const color = controlColor({ theme, ownerState })
-          const { main, text = main } = theme.palette.primary
           return {
             borderRadius: 6,
             paddingLeft: 18,
@@ -171,7 +172,6 @@ export const baseThemeOptions = {
               transform: 'translateY(-1px)',
               boxShadow: `0 10px 24px ${tint(theme, 16)}`,
             },
-            '&.Mui-focusVisible': { outline: 'none', boxShadow: `0 0 0 3px ${alpha(text, 0.24)}` },
           }
         },
       },

@@ -125,7 +125,7 @@ export const lightThemeV2 = createTheme({
       styleOverrides: {
         root: ({ theme }) => ({
           ...inputBox(theme, 0.72),
-          ...inputOutline(alpha(theme.palette.common.black, 0.18), theme.palette.primary.main),
+          ...inputOutline(theme, alpha(theme.palette.common.black, 0.18)),
         }),
         notchedOutline: ({ theme }) => ({ borderColor: tint(theme, 13) }),
         input: { padding: '10px 14px', fontSize: 13 },

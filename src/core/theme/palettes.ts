@@ -74,7 +74,7 @@ export interface DarkSurface {
   shadow: number
   border: string
   input: string
-  outline: { rest: string; hover: string; focused: string }
+  outline: { rest: string; hover: string }
 }
 
 /** Dark palettes have plain surfaces and inputs where the light ones are tinted. */
@@ -83,60 +83,60 @@ export const darkSurfaces: Partial<Record<ThemeName, DarkSurface>> = {
     shadow: 0.35,
     border: 'rgba(255,255,255,0.07)',
     input: '#1e1e1e',
-    outline: { rest: 'rgba(255,255,255,0.18)', hover: 'rgba(255,255,255,0.35)', focused: '#90caf9' },
+    outline: { rest: 'rgba(255,255,255,0.18)', hover: 'rgba(255,255,255,0.35)' },
   },
   navy: {
     shadow: 0.45,
     border: 'rgba(100,255,218,0.15)',
     input: '#0a192f',
-    outline: { rest: 'rgba(204,214,246,0.25)', hover: 'rgba(100,255,218,0.45)', focused: '#64ffda' },
+    outline: { rest: 'rgba(204,214,246,0.25)', hover: 'rgba(100,255,218,0.45)' },
   },
   emeraldNight: {
     shadow: 0.35,
     border: 'rgba(230,255,247,0.07)',
     input: '#0d1c1a',
-    outline: { rest: 'rgba(230,255,247,0.18)', hover: 'rgba(230,255,247,0.35)', focused: '#1de9b6' },
+    outline: { rest: 'rgba(230,255,247,0.18)', hover: 'rgba(230,255,247,0.35)' },
   },
   charcoal: {
     shadow: 0.45,
     border: 'rgba(245,245,245,0.08)',
     input: '#181818',
-    outline: { rest: 'rgba(245,245,245,0.18)', hover: 'rgba(245,245,245,0.35)', focused: '#616161' },
+    outline: { rest: 'rgba(245,245,245,0.18)', hover: 'rgba(245,245,245,0.35)' },
   },
   eggplant: {
     shadow: 0.45,
     border: 'rgba(243,229,245,0.12)',
     input: '#2D1538',
-    outline: { rest: 'rgba(243,229,245,0.25)', hover: 'rgba(155,89,182,0.45)', focused: '#9B59B6' },
+    outline: { rest: 'rgba(243,229,245,0.25)', hover: 'rgba(155,89,182,0.45)' },
   },
   slateDusk: {
     shadow: 0.35,
     border: 'rgba(228,233,239,0.08)',
     input: '#161C22',
-    outline: { rest: 'rgba(228,233,239,0.18)', hover: 'rgba(228,233,239,0.35)', focused: '#A7B6C7' },
+    outline: { rest: 'rgba(228,233,239,0.18)', hover: 'rgba(228,233,239,0.35)' },
   },
   tealTwilight: {
     shadow: 0.35,
     border: 'rgba(230,244,242,0.08)',
     input: '#10201F',
-    outline: { rest: 'rgba(230,244,242,0.18)', hover: 'rgba(86,194,183,0.45)', focused: '#56C2B7' },
+    outline: { rest: 'rgba(230,244,242,0.18)', hover: 'rgba(86,194,183,0.45)' },
   },
   cinderBlue: {
     shadow: 0.4,
     border: 'rgba(231,236,248,0.10)',
     input: '#131926',
-    outline: { rest: 'rgba(231,236,248,0.18)', hover: 'rgba(145,180,242,0.45)', focused: '#91B4F2' },
+    outline: { rest: 'rgba(231,236,248,0.18)', hover: 'rgba(145,180,242,0.45)' },
   },
   amberSmoke: {
     shadow: 0.4,
     border: 'rgba(246,233,216,0.10)',
     input: '#1C1812',
-    outline: { rest: 'rgba(246,233,216,0.18)', hover: 'rgba(212,140,46,0.45)', focused: '#D48C2E' },
+    outline: { rest: 'rgba(246,233,216,0.18)', hover: 'rgba(212,140,46,0.45)' },
   },
   plumMist: {
     shadow: 0.4,
     border: 'rgba(241,230,247,0.10)',
     input: '#1A1320',
-    outline: { rest: 'rgba(241,230,247,0.18)', hover: 'rgba(155,107,179,0.45)', focused: '#9B6BB3' },
+    outline: { rest: 'rgba(241,230,247,0.18)', hover: 'rgba(155,107,179,0.45)' },
   },
 }

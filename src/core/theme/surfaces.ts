@@ -4,8 +4,15 @@ import { alpha, type CSSObject, type Theme } from '@mui/material/styles'
 type Strength = number | readonly [light: number, dark: number]
 type Paletted = Pick<Theme, 'palette'>
 
+/** Every chip, card and field asks for the same few colors each time that it is drawn. */
+const knownColors = new Map<string, string>()
+
 function faded(color: string, strength: Strength, { palette }: Paletted) {
-  return alpha(color, (typeof strength === 'number' ? strength : strength[palette.mode === 'dark' ? 1 : 0]) / 100)
+  const percent = typeof strength === 'number' ? strength : strength[palette.mode === 'dark' ? 1 : 0]
+  const key = `${color} ${percent}`
+  const made = knownColors.get(key) ?? alpha(color, percent / 100)
+  knownColors.set(key, made)
+  return made
 }
 
 /** The palette's primary color as a thin veil. */
@@ -64,11 +71,11 @@ export function inputBox(theme: Paletted, shine: number): CSSObject {
   }
 }
 
-/** Outline colors of an input; a faulty one stays red. */
-export function inputOutline(hover: string, focused: string): CSSObject {
+/** Outline colors of an input; a faulty one stays red. A ring around the field would strike through its label. */
+export function inputOutline({ palette }: Paletted, hover: string): CSSObject {
   return {
     [`&:hover:not(.Mui-error, .Mui-disabled) ${outline}`]: { borderColor: hover },
-    [`&.Mui-focused ${outline}`]: { borderWidth: 1 },
-    [`&.Mui-focused:not(.Mui-error) ${outline}`]: { borderColor: focused },
+    [`&.Mui-focused ${outline}`]: { borderWidth: 2 },
+    [`&.Mui-focused:not(.Mui-error) ${outline}`]: { borderColor: palette.text.primary },
   }
 }

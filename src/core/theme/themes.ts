@@ -6,7 +6,7 @@ import { inputOutline } from './surfaces'
 
 /** Replaces the tinted paper and inputs whole. */
 function plainSurfaces(paper: string, text: string, look: DarkSurface): ThemeOptions['components'] {
-  const { rest, hover, focused } = look.outline
+  const { rest, hover } = look.outline
   const plainPaper = {
     styleOverrides: {
       root: {
@@ -20,14 +20,12 @@ function plainSurfaces(paper: string, text: string, look: DarkSurface): ThemeOpt
   }
   const plainInput = {
     styleOverrides: {
-      root: {
+      root: ({ theme }: { theme: Theme }) => ({
         backgroundColor: look.input,
         boxShadow: 'none',
         color: text,
-        ...inputOutline(hover, focused),
-        // A ring around the field would strike through its label.
-        '&&.Mui-focused fieldset': { borderWidth: 2 },
-      },
+        ...inputOutline(theme, hover),
+      }),
       notchedOutline: { borderColor: rest },
     },
   }

@@ -5,6 +5,7 @@ import DialogContent from '@mui/material/DialogContent'
 import DialogContentText from '@mui/material/DialogContentText'
 import DialogTitle from '@mui/material/DialogTitle'
 import { type ReactNode, useId } from 'react'
+import { firstClickOnly } from './firstClickOnly'
 
 interface Props {
   open: boolean
@@ -36,8 +37,10 @@ export function ConfirmDialog(props: Props) {
     onClose,
   } = props
   const titleId = useId()
+  // The second half of the double click that opened it falls beside it.
+  const close = isBusy ? undefined : firstClickOnly(onClose)
   return (
-    <Dialog open={open} onClose={isBusy ? undefined : onClose} aria-labelledby={titleId} maxWidth="xs" fullWidth>
+    <Dialog open={open} onClose={close} aria-labelledby={titleId} maxWidth="xs" fullWidth>
       <DialogTitle id={titleId}>{title}</DialogTitle>
       <DialogContent>
         {typeof children === 'string' ? <DialogContentText>{children}</DialogContentText> : children}

@@ -10,7 +10,7 @@ export interface Load<Data = unknown> {
   refetch: () => unknown
 }
 
-interface Props<Data> extends Pick<ComponentProps<typeof FailureAlert>, 'sources' | 'retryLabel'> {
+interface Props<Data> extends Pick<ComponentProps<typeof FailureAlert>, 'words' | 'retryLabel'> {
   query: Load<Data>
   /** What is being loaded, such as "coupons". */
   what: string

@@ -1,7 +1,9 @@
 import GlobalStyles from '@mui/material/GlobalStyles'
 import { closeSnackbar, enqueueSnackbar, type SnackbarKey, SnackbarProvider } from 'notistack'
 import { useEffect } from 'react'
+import { type PageSession, refusedSession } from '../session/pageSession'
 import { type Notice, waitingNotices } from './notify'
+import { SignInButton } from './SignInButton'
 
 const color = (variant: string, backgroundColor: string) => ({
   [`.notistack-MuiContent.notistack-MuiContent-${variant}`]: { backgroundColor },
@@ -41,13 +43,20 @@ const closeButton = (key: SnackbarKey) => (
   </button>
 )
 
+/** Trying again would not help; the message stays until the user goes to sign in. */
+const signInButton = (session: PageSession) => (key: SnackbarKey) => (
+  <SignInButton session={session} onClick={() => closeSnackbar(key)} />
+)
+
 export function NotificationQueue({ waiting }: { waiting: Notice[] }) {
   useEffect(() => {
     if (waiting.length === 0) return
     for (const { text, alone, topic, closable, ...options } of waitingNotices.take()) {
       if (alone) closeSnackbar()
       if (topic && lastOnTopic.has(topic)) closeSnackbar(lastOnTopic.get(topic))
-      const key = enqueueSnackbar(text, { ...options, action: closable ? closeButton : undefined })
+      const session = options.variant === 'error' ? refusedSession() : undefined
+      const action = session ? signInButton(session) : closable && closeButton
+      const key = enqueueSnackbar(text, { ...options, persist: Boolean(session), action })
       if (topic) lastOnTopic.set(topic, key)
     }
   }, [waiting])

@@ -1,6 +1,7 @@
 import Chip from '@mui/material/Chip'
 import type { Palette } from '@mui/material/styles'
 import type { ReactElement } from 'react'
+import { withWords } from '../format'
 import { blend, readableShade } from '../theme/readableShades'
 
 export type StatusColor = 'default' | 'primary' | 'success' | 'info' | 'warning' | 'error'
@@ -12,6 +13,9 @@ interface Props {
   textTransform?: 'uppercase' | 'capitalize'
 }
 
+/** Whether a text's only figure is a zero, such as "0 late": then there is nothing to warn of. */
+export const saysZero = (text: unknown) => /^\D*0[0.,:]*\D*$/.test(String(text))
+
 /** Opaque, so that the word reads as well on a selected row as on paper. */
 function tinted(palette: Palette, color: Exclude<StatusColor, 'default'>) {
   const { main, dark, text = dark } = palette[color]
@@ -19,16 +23,34 @@ function tinted(palette: Palette, color: Exclude<StatusColor, 'default'>) {
   return { bgcolor, color: readableShade(text, [bgcolor]), borderColor: blend(bgcolor, text, 0.2) }
 }
 
-/** A state in a word, in a soft tint of its color on which the word can be read. */
+/** A word among others: most states ask for nothing. */
+const plain = {
+  color: 'text.primary',
+  bgcolor: 'transparent',
+  border: 0,
+  fontWeight: 500,
+  '& .MuiChip-label': { pl: 0, pr: 0.75 },
+} as const
+
+const ASKING: readonly StatusColor[] = ['primary', 'warning', 'error']
+
+/** A word as the back end sends it begins with a capital, like those of the screens. */
+const capitalSx = { '& .MuiChip-label::first-letter': { textTransform: 'uppercase' } } as const
+
+/**
+ * A state in a word, also where the back end sends a code. Only one that asks for something stands out, in a soft tint of
+ * its color on which it can be read.
+ */
 export const StatusChip = ({ color = 'default', label, icon, textTransform }: Props) => (
   <Chip
     size="small"
-    label={label}
+    label={withWords(label)}
     icon={icon}
     sx={({ palette }) => ({
       fontWeight: 600,
       textTransform,
-      ...(color === 'default' ? { color: 'text.primary', bgcolor: 'action.hover' } : tinted(palette, color)),
+      ...(/^[a-z_]+$/.test(label) && capitalSx),
+      ...(color === 'default' || !ASKING.includes(color) || saysZero(label) ? plain : tinted(palette, color)),
     })}
   />
 )

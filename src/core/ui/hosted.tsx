@@ -1,10 +1,11 @@
-import { type ComponentType, lazy, Suspense } from 'react'
+import { type ComponentType, Suspense } from 'react'
 import { LoadingRows } from './LoadingRows'
+import { type Preloadable, preloadable } from './preloadable'
 
 /** A screen that a workspace or a hub shows: a line of a table in `app/hosted`. It takes no props. */
 export interface Hosted {
   screen: string
-  Component: ComponentType
+  Component: ComponentType | Preloadable<object>
 }
 
 export const hosted = <Name extends string>(
@@ -12,7 +13,7 @@ export const hosted = <Name extends string>(
   load: () => Promise<Record<Name, ComponentType>>,
 ): Hosted => ({
   screen,
-  Component: lazy<ComponentType>(async () => ({ default: (await load())[screen] })),
+  Component: preloadable(async () => (await load())[screen]),
 })
 
 export function HostedScreen({ of: { Component } }: { of: Hosted }) {

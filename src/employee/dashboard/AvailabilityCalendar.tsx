@@ -70,7 +70,7 @@ export function AvailabilityCalendar() {
       <FailureAlert
         error={query.error}
         fallback="Failed to load your availability."
-        sources={[]}
+        words="fixed"
         onRetry={query.refetch}
       />
       <SectionCard className={view === 'dayGridMonth' ? 'month' : undefined} sx={cardSx}>

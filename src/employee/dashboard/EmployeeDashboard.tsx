@@ -28,7 +28,7 @@ function useStoredTimezone() {
     if (data) localStore.set('timezone', data.timezone || 'UTC')
   }, [data])
   useEffect(() => {
-    if (error) console.error('Profile load failed:', error)
+    if (error) console.error('Profile load failed:', error.message)
   }, [error])
 }
 

@@ -1,6 +1,7 @@
 import FormLabel from '@mui/material/FormLabel'
 import Stack from '@mui/material/Stack'
-import { type FocusEvent, useEffect } from 'react'
+import useEventCallback from '@mui/utils/useEventCallback'
+import { type FocusEvent, useEffect, useRef } from 'react'
 import { useForm } from 'react-hook-form'
 import { todayIn } from '@/core/dates/formatDate'
 import { useAction } from '@/core/http/useAction'
@@ -11,8 +12,6 @@ import { NumberField } from '@/core/ui/form/NumberField'
 import { SegmentedControl } from '@/core/ui/form/SegmentedControl'
 import { AutoGrid } from '@/core/ui/layout/AutoGrid'
 import { Muted } from '@/core/ui/Muted'
-import { notify } from '@/core/ui/notify'
-import { useStableCallback } from '@/core/useStableCallback'
 import { clampWeeks } from '@/scheduling/shared/recurrence'
 import { WeekdayChecks } from '@/scheduling/shared/WeekdayChecks'
 import { firstRecurringValues, saveRecurringAvailability } from './recurringAvailability'
@@ -31,12 +30,14 @@ const MODES = [
 export function RecurringAvailabilityForm() {
   const { control, watch, setValue, getValues } = useForm({ defaultValues: firstRecurringValues(todayIn()) })
   const [days, mode, weeks] = watch(['recurringDays', 'repeatMode', 'repeatWeeks'])
+  const saved = useRef(new Set<string>())
   const save = useAction({
-    mutationFn: () => saveRecurringAvailability(getValues()),
-    onSuccess: (text = '') => notify(text, { variant: 'success', autoHideDuration: SUCCESS_SHOWN_MS }),
+    mutationFn: (): Promise<string | undefined> => saveRecurringAvailability(getValues(), saved.current),
+    successText: (text = '') => text,
+    notice: { autoHideDuration: SUCCESS_SHOWN_MS },
   })
 
-  const forgetSuccess = useStableCallback(save.reset)
+  const forgetSuccess = useEventCallback(save.reset)
   useEffect(() => {
     if (!save.isSuccess) return
     const timer = setTimeout(forgetSuccess, SUCCESS_SHOWN_MS)

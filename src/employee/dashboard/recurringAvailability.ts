@@ -45,9 +45,18 @@ export function recurringBodies(values: RecurringValues) {
   return dates.map((date) => ({ start_date: date, end_date: date, ...day }))
 }
 
-/** In the order of the dates; the first failure ends the run. Gives the words of its success. */
-export async function saveRecurringAvailability(values: RecurringValues): Promise<string | undefined> {
+/**
+ * In the order of the dates; the first failure ends the run, and the next try goes on after the days that `saved` holds.
+ * Gives the words of its success.
+ */
+export async function saveRecurringAvailability(values: RecurringValues, saved = new Set<string>()): Promise<string> {
   const bodies = recurringBodies(values)
-  for (const body of bodies) await apiClient.post('/api/set-recurring-availability', body)
+  for (const body of bodies) {
+    const key = JSON.stringify(body)
+    if (saved.has(key)) continue
+    await apiClient.post('/api/set-recurring-availability', body)
+    saved.add(key)
+  }
+  saved.clear()
   return `${bodies.length} day(s) saved.`
 }

@@ -1,6 +1,6 @@
 import Alert from '@mui/material/Alert'
 import Button from '@mui/material/Button'
-import { errorMessage } from '@/core/http/errorMessage'
+import { FailureAlert } from '@/core/ui/FailureAlert'
 import { PhotoSessionCard } from '@/time/shared/photos/PhotoSessionCard'
 import { isPhotoBlocked, isPhotoReady, type PhotoSession } from '@/time/shared/photos/photoSessions'
 import { formatPhotoTime, formatShiftWindow } from '@/time/shared/photos/photoTexts'
@@ -38,11 +38,7 @@ export function MyPhotoSessionCard({ session, previewUrl, opening, onDelete }: P
         </>
       }
     >
-      {failure && (
-        <Alert severity="error" onClose={opening.reset}>
-          {errorMessage(failure, 'Unable to open this photo.')}
-        </Alert>
-      )}
+      <FailureAlert error={failure} fallback="Unable to open this photo." onClose={opening.reset} />
       {!failure && photos.length === 1 && !isPhotoReady(primary) && (
         <Alert variant="outlined" severity={isBlocked ? 'error' : 'info'}>
           {isBlocked ? BLOCKED_TEXT : 'Security check in progress.'}

@@ -15,11 +15,15 @@ const iconSx = ({ palette }: Theme) => ({
   bgcolor: alpha(palette.primary.main, 0.12),
 })
 
-export function QuickActionTile({ label, Icon, tab }: QuickAction) {
+export function QuickActionTile({ label, Icon, tab, opens }: QuickAction) {
   const { pathname } = useLocation()
   return (
     <Card variant="outlined">
-      <CardActionArea component={Link} to={workspaceTabPath(tab, pathname)} sx={areaSx}>
+      <CardActionArea
+        component={Link}
+        to={workspaceTabPath(tab, pathname) + (opens ? `?open=${opens}` : '')}
+        sx={areaSx}
+      >
         <Icon sx={iconSx} />
         {label}
       </CardActionArea>

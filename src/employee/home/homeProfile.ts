@@ -3,7 +3,7 @@ import { queryOptions } from '@tanstack/react-query'
 import { apiClient } from '@/core/http/apiClient'
 import { bodyOf, pathSegment } from '@/core/http/requestParts'
 import { safeMediaUrl } from '@/core/safety/links'
-import { absoluteMediaUrl } from '@/manager/shared/absoluteMediaUrl'
+import { staffFileUrl } from '@/manager/shared/absoluteMediaUrl'
 import type { Employee } from '@/manager/shared/employee'
 import { workspaceUserQuery } from '../shared/useWorkspaceAccess'
 
@@ -25,7 +25,7 @@ export function homeProfileOf(records: readonly PersonRecord[]) {
   const picture = firstFilled([...records.map((one) => one.profile_image_url), ...records.map((one) => one.avatar)])
   return {
     name: firstFilled(names),
-    pictureUrl: safeMediaUrl(picture.startsWith('data:') ? picture : absoluteMediaUrl(picture)),
+    pictureUrl: safeMediaUrl(picture.startsWith('data:') ? picture : staffFileUrl(picture)),
   }
 }
 

@@ -2,6 +2,7 @@ import Button from '@mui/material/Button'
 import Stack from '@mui/material/Stack'
 import Typography from '@mui/material/Typography'
 import { Link } from 'react-router'
+import { humanizeCode } from '@/core/format'
 import { appOrigin } from '@/core/hosts/origins'
 import { isNativeShell } from '@/core/platform/nativeShell'
 import { isSafeLink } from '@/core/safety/links'
@@ -26,7 +27,7 @@ export function MeetingRow({ meeting, isInterview }: { meeting: Meeting; isInter
   const { candidate_name: name, candidate_email: email, meeting_link: link, cancellation_token: token } = meeting
   const details = isInterview
     ? [meeting.candidate_position, email, meeting.candidate_phone]
-    : [email, meeting.status && `Status: ${meeting.status}`]
+    : [email, meeting.status && `Status: ${humanizeCode(meeting.status)}`]
   return (
     <Stack spacing={0.75} sx={{ overflowWrap: 'anywhere' }}>
       <Row justify="between">

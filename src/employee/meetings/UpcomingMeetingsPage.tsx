@@ -5,6 +5,7 @@ import Stack from '@mui/material/Stack'
 import { useQuery } from '@tanstack/react-query'
 import { useState } from 'react'
 import { DateField } from '@/core/dates/DateField'
+import { todayIn } from '@/core/dates/formatDate'
 import { apiClient } from '@/core/http/apiClient'
 import { SelectField } from '@/core/ui/form/SelectField'
 import { Loaded } from '@/core/ui/Loaded'
@@ -50,7 +51,7 @@ export const UpcomingMeetingsPage = () => (
 
 function Agenda() {
   const query = useQuery({ queryKey: ['upcoming-meetings'], queryFn: loadMeetings })
-  const [from, setFrom] = useState('')
+  const [from, setFrom] = useState(() => todayIn())
   const [to, setTo] = useState('')
   const [pageSize, setPageSize] = useState(10)
   const filter = { from, to, pageSize }
@@ -91,7 +92,7 @@ function MeetingList({ kind, meetings, from, to, pageSize }: ListProps) {
   const page = Math.min(chosenPage, pageCount)
   return (
     <SectionCard title={title} description={description}>
-      {!meetings.length && (
+      {!passing.length && (
         <Alert severity="info" variant="outlined">
           {emptyText}
         </Alert>

@@ -2,7 +2,7 @@ import Box from '@mui/material/Box'
 import Button from '@mui/material/Button'
 import Card from '@mui/material/Card'
 import { Link, useLocation } from 'react-router'
-import { Heading } from '@/core/ui/layout/Heading'
+import { humanizeCode } from '@/core/format'
 import { Row } from '@/core/ui/layout/Row'
 import { useIsNarrow } from '@/core/ui/layout/useIsNarrow'
 import { Muted } from '@/core/ui/Muted'
@@ -61,21 +61,15 @@ export function MyTimeHeader({ current, status, clock, drawer }: Props) {
       </Card>
     )
   return (
-    <Card variant="outlined" sx={{ p: 2.5 }}>
-      <Row sx={{ gap: 2 }}>
-        <Box sx={{ flex: '1 1 280px' }}>
-          <Heading>My Time</Heading>
-          <Muted>Track your shifts, breaks, and approvals in one view.</Muted>
-        </Box>
-        <ShiftStanding current={current} />
-        <Row>{drawerButtons}</Row>
-      </Row>
-    </Card>
+    <Row justify="between" sx={{ gap: 2 }}>
+      <ShiftStanding current={current} />
+      <Row>{drawerButtons}</Row>
+    </Row>
   )
 }
 
 /** Its height is kept while it loads, so that the buttons do not move under the thumb. */
-const standingSx = { display: 'grid', gap: 0.5, minHeight: 48, justifyItems: { xs: 'start', md: 'end' } }
+const standingSx = { display: 'grid', gap: 0.5, minHeight: 48, justifyItems: 'start' }
 
 function ShiftStanding({ current: { shift, hasLoaded, loadedAt } }: Pick<Props, 'current'>) {
   return (
@@ -83,7 +77,7 @@ function ShiftStanding({ current: { shift, hasLoaded, loadedAt } }: Pick<Props, 
       {hasLoaded && (
         <StatusChip
           color={timeStatusColor(shift?.status)}
-          label={shift ? `On shift · ${shift.status || 'scheduled'}` : 'Off shift'}
+          label={shift ? `On shift · ${humanizeCode(shift.status || 'scheduled')}` : 'Off shift'}
         />
       )}
       {loadedAt > 0 && (

@@ -1,6 +1,9 @@
+import { todayIn } from '@/core/dates/formatDate'
 import { useIsNarrow } from '@/core/ui/layout/useIsNarrow'
 import { EmployeePage } from '../shared/EmployeePage'
 import { MyTimePanel } from './MyTimePanel'
+import { daysAround } from './shifts/myShifts'
+import { myShiftsQuery } from './shifts/myShiftsApi'
 
 export function MyTimePage() {
   const isPhone = useIsNarrow()
@@ -10,3 +13,5 @@ export function MyTimePage() {
     </EmployeePage>
   )
 }
+
+MyTimePage.firstQueries = () => [myShiftsQuery(daysAround(todayIn()))]

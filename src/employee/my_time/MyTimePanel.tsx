@@ -1,17 +1,18 @@
 import Box from '@mui/material/Box'
 import Stack from '@mui/material/Stack'
+import useEventCallback from '@mui/utils/useEventCallback'
 import { useQuery } from '@tanstack/react-query'
 import { Suspense, useDeferredValue, useState } from 'react'
 import { ConfirmDialog } from '@/core/ui/ConfirmDialog'
 import { LoadingRows } from '@/core/ui/LoadingRows'
 import { lazyDialog } from '@/core/ui/lazyDialog'
 import { optionalPart } from '@/core/ui/optionalPart'
-import { useStableCallback } from '@/core/useStableCallback'
 import { isSignedInAsManager } from '../frame/storedUser'
 import { useAttestationQueue } from './attestations/useAttestationQueue'
 import { breakStatusOf } from './breaks/breakStatus'
 import { ClockProblems } from './clock/ClockProblems'
 import { CurrentShiftCard } from './clock/CurrentShiftCard'
+import { OpenShiftNotice } from './clock/OpenShiftNotice'
 import { useClock } from './clock/useClock'
 import { type ShiftChoice, useCurrentShift } from './clock/useCurrentShift'
 import { MyTimeHeader } from './MyTimeHeader'
@@ -35,12 +36,12 @@ export function MyTimePanel() {
   const clock = useClock(current, attestations.open)
   const drawer = useShiftDrawer()
   // The clock comes first on a slow connection: the code of the figures, the date pickers and the table follows it.
-  const hasClock = useDeferredValue(current.hasLoaded || Boolean(current.error))
+  const hasClock = useDeferredValue(current.hasLoaded || Boolean(current.error), false)
 
   const { shift, now } = current
   const status = shift && breakStatusOf(shift, summary.data?.policy?.required_break_minutes ?? 0, now)
   const isCollapsed = collapsedFor !== undefined && collapsedFor.shiftId === shift?.id
-  const chooseShift = useStableCallback((chosen: ShiftChoice) => {
+  const chooseShift = useEventCallback((chosen: ShiftChoice) => {
     setChoice(chosen)
     setCollapsedFor(undefined)
     window.scrollTo({ top: 0 })
@@ -50,6 +51,7 @@ export function MyTimePanel() {
     <Stack useFlexGap spacing={2}>
       <MyTimeHeader current={current} status={status} clock={clock} drawer={drawer} />
       <ClockProblems clock={clock} current={current} />
+      <OpenShiftNotice clock={clock} current={current} />
       <Box sx={columnsSx}>
         <CurrentShiftCard
           current={current}

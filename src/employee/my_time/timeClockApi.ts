@@ -70,13 +70,18 @@ export async function getMyTimeHistory(params: MyTimeHistoryParams = {}): Promis
 export const getMyTimeHistoryCsv = (params: MyTimeHistoryParams) =>
   bodyOf(apiClient.get<Blob>('/employee/time-history', { params: { ...params, format: 'csv' }, responseType: 'blob' }))
 
-/** All the queries below, for `invalidates`. */
+/** All the queries below, for `invalidates`. A phone that comes out of the pocket loads them again. */
 export const allMyTimeQueries = { queryKey: ['my-time'] }
 
 export const myTimeSummaryQuery = queryOptions({
   queryKey: [...allMyTimeQueries.queryKey, 'summary'],
   queryFn: getMyTimeSummary,
+  refetchOnWindowFocus: true,
 })
 
 export const myTimeHistoryQuery = (params: MyTimeHistoryParams) =>
-  queryOptions({ queryKey: [...allMyTimeQueries.queryKey, 'history', params], queryFn: () => getMyTimeHistory(params) })
+  queryOptions({
+    queryKey: [...allMyTimeQueries.queryKey, 'history', params],
+    queryFn: () => getMyTimeHistory(params),
+    refetchOnWindowFocus: true,
+  })

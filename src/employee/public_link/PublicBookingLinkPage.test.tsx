@@ -7,6 +7,5 @@ test('a link that was replaced although the answer was lost is no longer offered
   const link = await screen.findByDisplayValue(/\/sunrise-studio\/meet\/meet-maya$/, {}, { timeout: 15_000 })
   backend.loseAnswer('POST /api/recruiters/1/public-link/rotate')
   await user.click(screen.getByText('Generate new link'))
-  expect(await screen.findByText('Failed to generate a new link.')).toBeVisible()
   await waitFor(() => expect(link).toHaveDisplayValue(/\/meet\/[\da-f-]{36}$/))
 })

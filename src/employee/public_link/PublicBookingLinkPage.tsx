@@ -6,7 +6,6 @@ import Typography from '@mui/material/Typography'
 import { useQuery, useQueryClient } from '@tanstack/react-query'
 import { useState } from 'react'
 import { meetingLink } from '@/booking/shared/meetingLink'
-import { isOutcomeUnknown } from '@/core/http/errorMessage'
 import { useAction } from '@/core/http/useAction'
 import { CopyButton } from '@/core/ui/CopyButton'
 import { FailureAlert } from '@/core/ui/FailureAlert'
@@ -26,7 +25,7 @@ function OwnLink() {
   const { data, isPending, error, refetch } = useQuery(publicLinkQuery)
   if (isPending) return <LoadingRows label="Loading your link" />
   if (!data)
-    return <FailureAlert error={error} fallback="Failed to load your profile." sources={[]} onRetry={refetch} />
+    return <FailureAlert error={error} fallback="Failed to load your profile." words="fixed" onRetry={refetch} />
   if (!data.isAllowed)
     return <Alert severity="warning">Your manager has disabled public bookings for your profile.</Alert>
   return <LinkControls stored={data} />
@@ -35,24 +34,23 @@ function OwnLink() {
 function LinkControls({ stored }: { stored: PublicLink }) {
   const queryClient = useQueryClient()
   const [includesVideo, setIncludesVideo] = useState(stored.includesVideo)
-  const [failure, setFailure] = useState('')
-  const reporting = (text: string) => ({ onMutate: () => setFailure(''), onError: () => setFailure(text) })
   const save = useAction({
     mutationFn: () => saveVideoSetting(stored.id, includesVideo),
-    ...reporting('Failed to save public-link video setting.'),
+    successText: 'Video setting saved.',
   })
   const rotate = useAction({
     mutationFn: () => rotateLink(stored.id),
-    ...reporting('Failed to generate a new link.'),
-    onSuccess: (token) => queryClient.setQueryData(publicLinkQuery.queryKey, { ...stored, token }),
     // When only the answer was lost, the link on screen is dead already.
-    onSettled: (_token, error) => isOutcomeUnknown(error) && queryClient.invalidateQueries(publicLinkQuery),
+    async findDone() {
+      const { token } = await queryClient.fetchQuery(publicLinkQuery)
+      return token !== stored.token && token
+    },
+    onSuccess: (token) => queryClient.setQueryData(publicLinkQuery.queryKey, { ...stored, token }),
   })
   const link = meetingLink({ id: stored.id, public_meet_token: stored.token }, stored.slug)
 
   return (
     <Stack spacing={2} sx={{ maxWidth: 640 }}>
-      {failure && <Alert severity="error">{failure}</Alert>}
       <Typography>
         Share this link on LinkedIn, email signatures, or anywhere else to let clients book a meeting with you directly.
       </Typography>
@@ -67,6 +65,7 @@ function LinkControls({ stored }: { stored: PublicLink }) {
           {save.isPending ? 'Saving...' : 'Save video setting'}
         </Button>
       </Row>
+      <FailureAlert error={save.error} fallback="Failed to save public-link video setting." />
       <TextField value={link} slotProps={{ htmlInput: { readOnly: true, 'aria-label': 'Your booking link' } }} />
       <Row>
         <CopyButton
@@ -81,6 +80,7 @@ function LinkControls({ stored }: { stored: PublicLink }) {
           Generate new link
         </Button>
       </Row>
+      <FailureAlert error={rotate.error} fallback="Failed to generate a new link." />
     </Stack>
   )
 }

@@ -17,6 +17,7 @@ test('HR sees every tab, under the prefix in use; the access is remembered until
   const { user } = await renderControl(invitations, { as: 'hr', path: '/recruiter/invitations' })
   await user.click(await screen.findByText('More: Invitations'))
   expect(labelsOf('menuitem')).toEqual([
+    'My Payslips',
     'Invitations',
     'Meetings',
     'Google Calendar',
@@ -46,9 +47,15 @@ test('the home page greets by name on a phone, whose menu leaves out the HR page
   const { user } = await renderApp('/employee/home', { as: 'employee', width: 360, ...evening })
   expect(await screen.findByText('Elias Berg')).toBeVisible()
   expect(screen.getByText('Good evening')).toBeVisible()
-  expect(screen.getByText('Availability')).toHaveAttribute('href', '/employee/my-time')
+  expect(screen.getByText('Availability')).toHaveAttribute('href', '/employee/my-time?open=availability')
 
   await user.click(screen.getByLabelText('Open employee workspace menu'))
   expect(screen.getByText('Google Calendar')).toBeVisible()
   expect(screen.queryByText('Invitations')).toBeNull()
+  await user.click(screen.getByLabelText('Close employee workspace menu'))
+
+  await user.click(screen.getByText('Time Off'))
+  expect(await screen.findByText('Request time off')).toBeVisible()
+  await user.keyboard('{Escape}')
+  await waitFor(() => expect(window.location.search).toBe(''))
 })

@@ -34,7 +34,7 @@ export function EmployeePage({ tab, inCard, onLocalTabChange, children, ...hero 
   const content = isClosed ? <LoadingRows label="Loading" /> : children
   return (
     <Box component="main" sx={{ minHeight: '100vh', px: { xs: 1, md: 2 }, pt: { xs: 1, md: 2 }, pb: 4 }}>
-      <WorkspacePageHero {...hero} fullWidth disableContentCard sx={compactHeroSx}>
+      <WorkspacePageHero {...hero} fullWidth disableContentCard>
         <EmployeeWorkspaceTabs localTab={tab} onLocalTabChange={onLocalTabChange} />
         <ManagerModeBanner />
         {inCard ? (
@@ -48,6 +48,3 @@ export function EmployeePage({ tab, inCard, onLocalTabChange, children, ...hero 
     </Box>
   )
 }
-
-/** On a phone the room above the fold belongs to the page's own controls. */
-const compactHeroSx = { '& > .MuiCard-root': { mb: { xs: 1, sm: 2 }, py: { xs: 1.25, sm: 2.75 } } }

@@ -1,18 +1,10 @@
 import Box from '@mui/material/Box'
 import { useLocation, useNavigate } from 'react-router'
-import { workspaceTabTexts } from '@/core/i18n/resources/en/recruiter.tabs'
-import { useTexts } from '@/core/i18n/useTexts'
 import { useIsNarrow } from '@/core/ui/layout/useIsNarrow'
 import { WorkspacePhoneMenu } from '../frame/WorkspacePhoneMenu'
 import { WorkspaceTabRow } from '../frame/WorkspaceTabRow'
-import { useWorkspaceAccess } from './useWorkspaceAccess'
-import {
-  type DashboardTab,
-  isDashboardTab,
-  type WorkspaceTabValue,
-  workspaceTabPath,
-  workspaceTabs,
-} from './workspaceTabs'
+import { useWorkspaceTabs } from './useWorkspaceTabs'
+import { type DashboardTab, isDashboardTab, type WorkspaceTabValue, workspaceTabPath } from './workspaceTabs'
 
 interface Props {
   /** The page's own tab. */
@@ -23,16 +15,11 @@ interface Props {
 
 /** The workspace's tab bar. `EmployeePage` brings it; a page with another frame may show it too. */
 export function EmployeeWorkspaceTabs({ localTab = 'calendar', onLocalTabChange }: Props) {
-  const { allowHrAccess, isLoading } = useWorkspaceAccess()
-  const texts = useTexts(workspaceTabTexts)
+  const tabs = useWorkspaceTabs()
   const { pathname } = useLocation()
   const navigate = useNavigate()
   const Bar = useIsNarrow() ? WorkspacePhoneMenu : WorkspaceTabRow
-  if (isLoading) return <Box sx={{ height: 48, mb: { xs: 2, sm: 3 } }} />
-
-  const tabs = workspaceTabs
-    .filter(({ hrOnly }) => allowHrAccess || !hrOnly)
-    .map(({ label, ...tab }) => ({ ...tab, label: typeof label === 'string' ? label : texts[label.key] }))
+  if (!tabs.length) return <Box sx={{ height: 48, mb: { xs: 2, sm: 3 } }} />
 
   function choose(value: WorkspaceTabValue | 'home') {
     if (onLocalTabChange && isDashboardTab(value)) onLocalTabChange(value)

@@ -13,33 +13,40 @@ export type WorkspaceTabValue =
   | 'invitations'
   | 'upcoming-meetings'
   | 'my-calendar'
+  | 'my-payslips'
   | 'candidate-search'
   | 'public-link'
   | 'job-postings'
 
 export interface WorkspaceTab {
   value: WorkspaceTabValue
-  /** A fixed text, or the key of a translated one. */
-  label: string | { key: keyof typeof workspaceTabTexts.english }
+  label: keyof typeof workspaceTabTexts.english
   /** Secondary tabs stand in the "More" menu. */
   group: 'primary' | 'secondary'
   hrOnly?: boolean
 }
 
 export const workspaceTabs: readonly WorkspaceTab[] = [
-  { value: 'calendar', label: { key: 'calendar' }, group: 'primary' },
-  { value: 'availability', label: 'Availability', group: 'primary', hrOnly: true },
-  { value: 'my-time', label: { key: 'myTime' }, group: 'primary' },
-  { value: 'my-training', label: 'Training', group: 'primary' },
-  { value: 'communications', label: 'Communications', group: 'primary' },
-  { value: 'field-photos', label: 'Field Photos', group: 'primary' },
-  { value: 'invitations', label: { key: 'invitations' }, group: 'secondary', hrOnly: true },
-  { value: 'upcoming-meetings', label: 'Meetings', group: 'secondary', hrOnly: true },
-  { value: 'my-calendar', label: 'Google Calendar', group: 'secondary' },
-  { value: 'candidate-search', label: { key: 'candidateSearch' }, group: 'secondary', hrOnly: true },
-  { value: 'public-link', label: 'Booking Link', group: 'secondary', hrOnly: true },
-  { value: 'job-postings', label: { key: 'jobPostings' }, group: 'secondary', hrOnly: true },
+  { value: 'calendar', label: 'calendar', group: 'primary' },
+  { value: 'availability', label: 'availability', group: 'primary', hrOnly: true },
+  { value: 'my-time', label: 'myTime', group: 'primary' },
+  { value: 'my-training', label: 'training', group: 'primary' },
+  { value: 'communications', label: 'communications', group: 'primary' },
+  { value: 'field-photos', label: 'fieldPhotos', group: 'primary' },
+  { value: 'my-payslips', label: 'payslips', group: 'secondary' },
+  { value: 'invitations', label: 'invitations', group: 'secondary', hrOnly: true },
+  { value: 'upcoming-meetings', label: 'meetings', group: 'secondary', hrOnly: true },
+  { value: 'my-calendar', label: 'googleCalendar', group: 'secondary' },
+  { value: 'candidate-search', label: 'candidateSearch', group: 'secondary', hrOnly: true },
+  { value: 'public-link', label: 'bookingLink', group: 'secondary', hrOnly: true },
+  { value: 'job-postings', label: 'jobPostings', group: 'secondary', hrOnly: true },
 ]
+
+/** Tabs whose page stands outside the workspace. */
+const ELSEWHERE: Partial<Record<WorkspaceTabValue | 'home', string>> = {
+  'my-payslips': '/payroll/portal',
+  'job-postings': '/manager/job-openings',
+}
 
 export const isDashboardTab = (value: string): value is DashboardTab => value === 'calendar' || value === 'availability'
 
@@ -51,5 +58,5 @@ export const dashboardPrefix = (pathname: string) => (pathname.startsWith('/recr
 
 export function workspaceTabPath(value: WorkspaceTabValue | 'home', pathname: string): string {
   if (isDashboardTab(value)) return `${dashboardPrefix(pathname)}/dashboard?tab=${value}`
-  return value === 'job-postings' ? '/manager/job-openings' : `${pagePrefix(pathname)}/${value}`
+  return ELSEWHERE[value] ?? `${pagePrefix(pathname)}/${value}`
 }

@@ -1,3 +1,5 @@
+import { formatDate } from '@/core/dates/formatDate'
+import { humanizeCode } from '@/core/format'
 import { FormDate } from '@/core/ui/form/FormDate'
 import { FormSelect, FormText } from '@/core/ui/form/FormFields'
 import { FormTime } from '@/core/ui/form/FormTime'
@@ -72,7 +74,7 @@ export function ExceptionsCard({
         title="Current exceptions"
         entries={exceptions.map(({ id, date, exception_type, start_time, end_time, timezone }) => ({
           id,
-          line: `${date} • ${exception_type}`,
+          line: `${formatDate(date)} • ${humanizeCode(exception_type)}`,
           details: [start_time && end_time ? `${start_time} - ${end_time}` : 'All day', timezone],
         }))}
         remove={ownApi.deleteException}

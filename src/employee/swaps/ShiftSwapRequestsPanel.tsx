@@ -1,5 +1,5 @@
 import { SwapPanel } from './SwapPanel'
-import { canAnswerSwap, canCancelSwap, type ShiftSwapRequest } from './shiftSwap'
+import { canAnswerSwap, isOwnSwap, type ShiftSwapRequest } from './shiftSwap'
 import { mySwapsQuery } from './shiftSwapsApi'
 import { SWAP_STEPS } from './swapSteps'
 
@@ -12,13 +12,17 @@ const TEXTS = {
 /** A colleague waits for the answer, so this list is asked for more often than the others. */
 const query = (showHistory: boolean) => ({ ...mySwapsQuery(showHistory), refetchInterval: 30_000 })
 
-function stepsOf(swap: ShiftSwapRequest) {
-  const { accept, decline, cancel, resend } = SWAP_STEPS
-  if (canAnswerSwap(swap)) return [accept, decline, resend]
-  return canCancelSwap(swap) ? [cancel, resend] : []
-}
+const { accept, decline, resend } = SWAP_STEPS
 
-/** The swaps that the employee was offered, and those that they offered. */
+const stepsOf = (swap: ShiftSwapRequest) => (canAnswerSwap(swap) ? [accept, decline, resend] : [])
+
+/** The swaps that colleagues have asked the employee for. */
 export const ShiftSwapRequestsPanel = () => (
-  <SwapPanel title="Shift-Swap Requests" query={query} texts={TEXTS} stepsOf={stepsOf} />
+  <SwapPanel
+    title="Shift-Swap Requests"
+    query={query}
+    texts={TEXTS}
+    stepsOf={stepsOf}
+    isListed={(swap) => !isOwnSwap(swap)}
+  />
 )

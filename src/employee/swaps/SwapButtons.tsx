@@ -1,7 +1,7 @@
-import Alert from '@mui/material/Alert'
 import Button from '@mui/material/Button'
 import { useQueryClient } from '@tanstack/react-query'
 import { useAction } from '@/core/http/useAction'
+import { FailureAlert } from '@/core/ui/FailureAlert'
 import { Row } from '@/core/ui/layout/Row'
 import { saySuccess } from '../frame/messages'
 import { allMyShiftQueries } from '../my_time/shifts/myShiftsApi'
@@ -50,11 +50,7 @@ export function SwapButtons({ swapId, steps, reloads }: Props) {
           </Button>
         ))}
       </Row>
-      {action.error && (
-        <Alert severity="error" sx={{ width: '100%' }}>
-          {action.variables?.failureText(action.error)}
-        </Alert>
-      )}
+      <FailureAlert error={action.error} fallback={action.variables?.failureText ?? ''} />
     </>
   )
 }

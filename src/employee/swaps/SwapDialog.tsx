@@ -2,6 +2,7 @@ import Stack from '@mui/material/Stack'
 import TextField from '@mui/material/TextField'
 import { useQuery } from '@tanstack/react-query'
 import { useState } from 'react'
+import { isOutcomeUnknown } from '@/core/http/errorMessage'
 import { useAction } from '@/core/http/useAction'
 import { FormDialog } from '@/core/ui/dialogs/FormDialog'
 import { FailureAlert } from '@/core/ui/FailureAlert'
@@ -13,22 +14,26 @@ import { sayError, saySuccess } from '../frame/messages'
 import { formatShiftDay, formatShiftMoment, formatShiftTime, shiftHoursLabel } from '../my_time/shifts/myShifts'
 import { allMyShiftQueries } from '../my_time/shifts/myShiftsApi'
 import { OwnSwapList } from './OwnSwapList'
-import type { SwappableShift } from './shiftSwap'
+import { isOwnSwap, type SwappableShift } from './shiftSwap'
 import {
   allSwapQueries,
   createSwap,
+  findSwap,
   mySwapsQuery,
-  type NewSwap,
   sendSwapEmail,
   swappableShiftsQuery,
 } from './shiftSwapsApi'
 
-async function requestShiftSwap(swap: NewSwap) {
-  const id = await createSwap(swap)
+async function announceSwap(id?: number) {
   if (!id) return
   await sendSwapEmail(id).then(
     () => saySuccess('Swap request e-mail sent!'),
-    () => sayError('Swap created but e-mail failed.'),
+    (error) =>
+      sayError(
+        isOutcomeUnknown(error)
+          ? 'Swap created, but nobody knows whether its e-mail went out.'
+          : 'Swap created but e-mail failed.',
+      ),
   )
 }
 
@@ -61,8 +66,11 @@ export function SwapDialog({ shift, zone, filter, onFilterChange, onClose }: Pro
   const [message, setMessage] = useState('')
   const targets = useQuery(swappableShiftsQuery(shift.id, filter.thisWeekOnly ? 'week' : 'month'))
   const swaps = useQuery(mySwapsQuery(filter.showHistory))
+  const own = (swaps.data ?? []).filter(isOwnSwap)
   const request = useAction({
-    mutationFn: requestShiftSwap,
+    mutationFn: createSwap,
+    findDone: findSwap,
+    onSuccess: announceSwap,
     invalidates: [allSwapQueries, allMyShiftQueries],
     once: true,
   })
@@ -117,10 +125,10 @@ export function SwapDialog({ shift, zone, filter, onFilterChange, onClose }: Pro
         onChange={(showHistory) => onFilterChange({ ...filter, showHistory })}
       />
       <FailureAlert error={swaps.error} fallback="Failed to load your swap requests." onRetry={swaps.refetch} />
-      {swaps.data?.[0] && (
+      {own[0] && (
         <Section title="My Pending Swaps">
           <Stack spacing={1} tabIndex={0} sx={{ maxHeight: 160, overflowY: 'auto' }}>
-            <OwnSwapList swaps={swaps.data} />
+            <OwnSwapList swaps={own} />
           </Stack>
         </Section>
       )}

@@ -19,7 +19,7 @@ export function SwapOptOutSwitch({ optOut }: { optOut: UseQueryResult<boolean> }
         onChange={(isOut) => saving.run(isOut)}
       />
       <FailureAlert error={optOut.error} fallback="Failed to load your swap preference." onRetry={optOut.refetch} />
-      <FailureAlert error={saving.error} fallback="Failed to save preference." sources={[]} />
+      <FailureAlert error={saving.error} fallback="Failed to save preference." words="fixed" />
     </>
   )
 }

@@ -10,16 +10,16 @@ import { AutoGrid } from '@/core/ui/layout/AutoGrid'
 import { FoldedSection } from '@/core/ui/layout/FoldedSection'
 import { Row } from '@/core/ui/layout/Row'
 import { Muted } from '@/core/ui/Muted'
-import { StatusChip } from '@/core/ui/StatusChip'
 import { formatShortPunchTime } from '@/time/shared/punchTimes'
 import { RecordCard } from '../frame/RecordCard'
 import { SwapButtons } from './SwapButtons'
-import { type ShiftSwapRequest, swapStatusTable } from './shiftSwap'
+import { SwapShifts } from './SwapShifts'
+import { SwapStateChip } from './SwapStatusChip'
+import type { ShiftSwapRequest } from './shiftSwap'
 import type { mySwapsQuery } from './shiftSwapsApi'
 import type { SwapStep } from './swapSteps'
 
 function SwapCard({ swap, steps }: { swap: ShiftSwapRequest; steps: readonly SwapStep[] }) {
-  const chip = swapStatusTable[swap.status] ?? { label: swap.status.replaceAll('_', ' ') }
   return (
     <RecordCard aria-label={`Swap #${swap.id}`} sx={{ alignContent: 'space-between' }}>
       <div>
@@ -27,11 +27,9 @@ function SwapCard({ swap, steps }: { swap: ShiftSwapRequest; steps: readonly Swa
           <Muted>
             #{swap.id} • {formatShortPunchTime(swap.created_at)}
           </Muted>
-          <StatusChip {...chip} />
+          <SwapStateChip status={swap.status} />
         </Row>
-        <Typography variant="body2">
-          <strong>Swap:</strong> shift&nbsp;{swap.from_shift_id} ➜ shift&nbsp;{swap.target_shift_id}
-        </Typography>
+        <SwapShifts swap={swap} />
         <Typography variant="body2">
           <strong>Requester:</strong> {swap.requester_name}
         </Typography>
@@ -51,12 +49,14 @@ interface Props {
   query: typeof mySwapsQuery
   texts: { failure: string; empty: string; emptyHistory: string }
   stepsOf: (swap: ShiftSwapRequest) => readonly SwapStep[]
+  /** All by default. */
+  isListed?: (swap: ShiftSwapRequest) => boolean
 }
 
 /** The layout that the employee's and the manager's lists of swaps share. */
-export function SwapPanel({ title, query, texts, stepsOf }: Props) {
+export function SwapPanel({ title, query, texts, stepsOf, isListed = () => true }: Props) {
   const [showHistory, setShowHistory] = useState(false)
-  const swaps = useQuery(query(showHistory))
+  const swaps = useQuery({ ...query(showHistory), select: (list) => list.filter(isListed) })
   return (
     <FoldedSection
       defaultOpen

@@ -1,13 +1,23 @@
 // A swap of one employee's shift for another's: answered by the other employee, then decided by a manager.
 import type { EntryChip } from '@/time/shared/timeEntryChips'
 
+export interface SwappedShift {
+  clock_in?: string | null
+  clock_out?: string | null
+  timezone?: string | null
+}
+
 export interface ShiftSwapRequest {
   id: number
   status: string
   /** The shift that the requester gives away. */
   from_shift_id: number
   target_shift_id: number
+  from_shift?: SwappedShift | null
+  target_shift?: SwappedShift | null
   requester_name?: string
+  /** Who held the target shift when the swap was asked for. */
+  target_name?: string
   message?: string | null
   created_at?: string
   is_requester?: boolean
@@ -30,6 +40,8 @@ export const swapStatusTable: Record<string, EntryChip> = {
   rejected: { label: 'Rejected', color: 'error' },
   cancelled: { label: 'Cancelled', color: 'default' },
 }
+
+export const isOwnSwap = ({ is_requester }: ShiftSwapRequest) => Boolean(is_requester)
 
 export const canCancelSwap = ({ status, is_requester }: ShiftSwapRequest) => status === 'pending' && is_requester
 

@@ -14,10 +14,13 @@ const swapPath = (id: number) => `${SWAPS}/${pathSegment(id)}`
 export const allSwapQueries = { queryKey: ['shift-swaps'] }
 
 /** `status` is a list with commas; without it, the whole history. */
+const listSwaps = async (status?: string) =>
+  listIn<ShiftSwapRequest>((await apiClient.get(SWAPS, { params: { status } })).data)
+
 const swapsQuery = (status?: string) =>
   queryOptions({
     queryKey: [...allSwapQueries.queryKey, status],
-    queryFn: async () => listIn<ShiftSwapRequest>((await apiClient.get(SWAPS, { params: { status } })).data),
+    queryFn: () => listSwaps(status),
     refetchInterval: WORKSPACE_POLL_MS,
   })
 
@@ -34,7 +37,7 @@ export const swappableShiftsQuery = (shift_id: number, scope: 'week' | 'month') 
 
 export type NewSwap = Pick<ShiftSwapRequest, 'from_shift_id' | 'target_shift_id' | 'message'>
 
-/** The swap's id. A swap that exists already counts as made, so that a second try is harmless. */
+/** The swap's id. One that exists already counts as made. */
 export async function createSwap(swap: NewSwap): Promise<number | undefined> {
   try {
     return (await apiClient.post<{ swap_id?: number } | null>(SWAPS, swap)).data?.swap_id
@@ -43,6 +46,12 @@ export async function createSwap(swap: NewSwap): Promise<number | undefined> {
     if (!existing) throw error
     return existing
   }
+}
+
+/** The id of the same swap, if it was asked for already. */
+export async function findSwap({ from_shift_id, target_shift_id }: NewSwap) {
+  const swaps = await listSwaps('pending')
+  return swaps.find((one) => one.from_shift_id === from_shift_id && one.target_shift_id === target_shift_id)?.id
 }
 
 export const sendSwapEmail = (id: number) => apiClient.post(`${swapPath(id)}/send-email`, {})

@@ -24,7 +24,6 @@ export function BalanceTiles({
       <FailureAlert
         error={balances.error}
         fallback="Could not load employee leave details."
-        sources={['error', 'message']}
         onRetry={balances.refetch}
       />
     )

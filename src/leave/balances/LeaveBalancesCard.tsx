@@ -9,11 +9,10 @@ import { type BalancesQuery, BalanceTiles } from './BalanceTiles'
 interface Props {
   employeeId: number
   balances: BalancesQuery
-  onAdjusted: () => void
 }
 
 /** The balances of a request's employee, with the adjustment and the ledger. */
-export function LeaveBalancesCard({ employeeId, balances, onAdjusted }: Props) {
+export function LeaveBalancesCard({ employeeId, balances }: Props) {
   const { canAdjustBalances } = useLeaveRights()
   return (
     <SectionCard
@@ -23,11 +22,7 @@ export function LeaveBalancesCard({ employeeId, balances, onAdjusted }: Props) {
       <BalanceTiles balances={balances} min={200} />
       <Divider />
       {canAdjustBalances ? (
-        <BalanceAdjustmentForm
-          employeeId={employeeId}
-          isLoadingBalances={balances.isFetching}
-          onAdjusted={onAdjusted}
-        />
+        <BalanceAdjustmentForm employeeId={employeeId} isLoadingBalances={balances.isFetching} />
       ) : (
         <Alert role="note" severity="info">
           Supervisors can review, approve, reject, and cancel leave. Balance adjustments are available to managers, HR

@@ -1,5 +1,5 @@
 import { hours } from '@/analytics/shared/analyticsFormats'
-import { Chips, type ChipText } from '@/analytics/shared/Chips'
+import { type ChipText, FigureChips } from '@/analytics/shared/Chips'
 import type { LeaveAttention, LeaveReadiness } from '@/analytics/shared/workforce'
 import { toList } from '@/core/toList'
 import { EmptyState } from '@/core/ui/EmptyState'
@@ -23,7 +23,7 @@ function AttentionTile({ row }: { row: LeaveAttention }) {
         <span>{hours(allLeaveHours(row))}</span>
       </Row>
       <Muted variant="caption">{row.department_name || 'Unassigned'}</Muted>
-      <Chips items={reasons.map((code): ChipText => [labelCase(code), REASON_TONES[code] ?? 'default'])} />
+      <FigureChips items={reasons.map((code): ChipText => [labelCase(code), REASON_TONES[code] ?? 'default'])} />
     </ToneBox>
   )
 }

@@ -1,7 +1,7 @@
 import Box from '@mui/material/Box'
 import Stack from '@mui/material/Stack'
 import { hours } from '@/analytics/shared/analyticsFormats'
-import { Chips } from '@/analytics/shared/Chips'
+import { FigureChips } from '@/analytics/shared/Chips'
 import type { LeaveCounts, LeaveReadiness } from '@/analytics/shared/workforce'
 import { toList } from '@/core/toList'
 import { EmptyState } from '@/core/ui/EmptyState'
@@ -51,7 +51,7 @@ export function DepartmentLeaveBars({ readiness }: { readiness: LeaveReadiness }
             <span>{hours(allLeaveHours(row))}</span>
           </Row>
           <LeaveSegmentBar row={row} scale={scale} />
-          <Chips
+          <FigureChips
             items={[
               [`Pending ${row.pending ?? 0}`, 'warning'],
               [`Ready ${row.payroll_ready ?? 0}`, 'success'],

@@ -1,15 +1,15 @@
 import Alert from '@mui/material/Alert'
-import { useQueryClient } from '@tanstack/react-query'
+import { useQuery } from '@tanstack/react-query'
 import { useState } from 'react'
 import { defaultRange } from '@/analytics/shared/analyticsRange'
 import { type FilterWording, WorkforceFiltersCard } from '@/analytics/shared/WorkforceFiltersCard'
 import { type LeaveReadiness, useWorkforce, type WorkforceFilters } from '@/analytics/shared/workforce'
+import { Loaded } from '@/core/ui/Loaded'
 import { Section } from '@/core/ui/layout/SectionCard'
-import { departmentsQuery } from '@/manager/shared/departmentsQuery'
-import { allEmployeeQueries } from '@/manager/shared/employeesQuery'
 import { EVERYBODY } from '@/manager/shared/StaffFilter'
 import { LeaveOperationsSummary } from '../operations/LeaveOperationsSummary'
 import { LeaveOperationsView } from '../operations/LeaveOperationsView'
+import { latestPendingDayQuery } from '../requests/leaveRequestsApi'
 import { LeaveInsightsBody } from './LeaveInsightsBody'
 
 const MODES = {
@@ -41,20 +41,31 @@ interface Props {
 }
 
 /** One set of filters and one answer, drawn as analytics or as queues of work. */
-export function LeaveInsightsDashboard({ mode, onOpenOperations, onOpenRequests }: Props) {
-  const { title, description, note } = MODES[mode]
-  const queryClient = useQueryClient()
-  const [filters, setFilters] = useState<WorkforceFilters>(() => ({ ...defaultRange(), ...EVERYBODY }))
+export function LeaveInsightsDashboard(props: Props) {
+  const { title, description } = MODES[props.mode]
+  return (
+    <Section title={title} description={description}>
+      <Loaded query={useQuery(latestPendingDayQuery)} what="pending leave">
+        {(latestDay) => <Dashboard {...props} latestDay={latestDay} />}
+      </Loaded>
+    </Section>
+  )
+}
+
+/** Leave is decided before it begins, so the first range reaches as far ahead as the requests do. */
+function rangeUntil(latestDay: string) {
+  const range = defaultRange()
+  return { ...range, to: latestDay > range.to ? latestDay : range.to }
+}
+
+function Dashboard({ mode, onOpenOperations, onOpenRequests, latestDay }: Props & { latestDay: string }) {
+  const { note } = MODES[mode]
+  const [filters, setFilters] = useState<WorkforceFilters>(() => ({ ...rangeUntil(latestDay), ...EVERYBODY }))
   const workforce = useWorkforce(filters)
   const readiness = workforce.data && (workforce.data.leave_readiness ?? NO_LEAVE)
 
-  function refresh() {
-    workforce.refresh()
-    for (const { queryKey } of [allEmployeeQueries, departmentsQuery]) void queryClient.invalidateQueries({ queryKey })
-  }
-
   return (
-    <Section title={title} description={description}>
+    <>
       <WorkforceFiltersCard
         title="Insight filters"
         description="Use the same workforce analytics window and team filters for leave readiness reporting."
@@ -63,7 +74,7 @@ export function LeaveInsightsDashboard({ mode, onOpenOperations, onOpenRequests 
         wording={WORDING}
         filters={filters}
         onChange={(changes) => setFilters((before) => ({ ...before, ...changes }))}
-        workforce={{ ...workforce, refresh }}
+        workforce={workforce}
       />
       <Alert role="note" severity="info">
         {note}
@@ -77,6 +88,6 @@ export function LeaveInsightsDashboard({ mode, onOpenOperations, onOpenRequests 
           <LeaveInsightsBody readiness={readiness} />
         </>
       )}
-    </Section>
+    </>
   )
 }

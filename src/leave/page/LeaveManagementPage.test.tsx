@@ -7,8 +7,8 @@ const [SOFIA, THEO, SAM] = [3, 7, 8]
 const REVIEW = 'POST /manager/leave-review'
 
 test.each([
-  ['manager', ['Requests', 'Settings', 'Insights', 'Operations', 'Reports'], ['Save adjustment', 'Approve']],
-  ['hr', ['Requests', 'Settings', 'Insights', 'Operations', 'Reports'], ['Save adjustment', 'Approve']],
+  ['manager', ['Requests', 'Settings', 'Insights', 'Operations', 'Reports'], ['Approve', 'Save adjustment']],
+  ['hr', ['Requests', 'Settings', 'Insights', 'Operations', 'Reports'], ['Approve', 'Save adjustment']],
   ['supervisor', ['Requests', 'Insights', 'Operations'], ['Approve']],
   ['payroll', ['Requests', 'Insights', 'Operations', 'Reports'], ['Save adjustment']],
 ])('%s gets their tabs and buttons', async (as, tabs, buttons) => {
@@ -26,7 +26,7 @@ test('an adjustment renews the impact and keeps the form; the approval is sent o
   const dialog = await openRequest(user, 'Sofia')
   await fill(user, dialog.getByLabelText('Manager comment'), 'Enjoy')
   await fill(user, dialog.getByLabelText('Hours adjustment'), '+4')
-  await fill(user, dialog.getAllByLabelText('Adjustment reason')[0], 'Worked a holiday')
+  await fill(user, dialog.getAllByLabelText('Adjustment reason')[1], 'Worked a holiday')
   await waitFor(() => expect(dialog.getByText('Save adjustment')).toBeEnabled())
   await user.click(dialog.getByText('Save adjustment'))
   await waitFor(() => expect(dialog.getByLabelText('Projected balance')).toHaveTextContent(`${before + 4 - 24}h`))
@@ -57,6 +57,9 @@ test('a cancellation gives back the hours, and lets go of a shift that can no lo
   await choose(user, 'Status', 'Approved')
   const dialog = await openRequest(user, 'Sam.*2026-06-18')
   const before = balanceOf(backend, SAM, 'personal')
+  // Its hours have been taken already.
+  await waitFor(() => expect(dialog.getByLabelText('Current balance')).toHaveTextContent(`${before}h`))
+  expect(dialog.queryByText(/^Projected/)).toBeNull()
   await user.click(dialog.getByText('Cancel approved leave'))
   const question = within(await screen.findByRole('dialog', { name: 'Cancel approved leave' }))
   await user.click(question.getByRole('switch'))
@@ -72,6 +75,7 @@ test('a cancellation gives back the hours, and lets go of a shift that can no lo
 
   await user.click(question.getByRole('button', { name: 'Cancel approved leave' }))
   expect(await dialog.findByText('Test moved')).toBeVisible()
+  expect(dialog.queryByText('Payroll readiness')).toBeNull()
   expect(backend.seen(REVIEW)[1]?.body).not.toHaveProperty('restore_linked_shift')
   expect(balanceOf(backend, SAM, 'personal')).toBe(before + 8)
 })
@@ -96,13 +100,13 @@ test('the dashboard shows no zeros for a failure, serves both tabs with one answ
 
   await user.click(screen.getByText('Refresh insights'))
   await user.click(await screen.findByText('Open Leave Operations'))
-  expect(screen.getByLabelText('Pending leave')).toHaveTextContent('1Needs decision')
+  expect(screen.getByLabelText('Pending leave')).toHaveTextContent('5Needs decision')
   expect(backend.seen(WORKFORCE)).toHaveLength(2)
 
   await user.click(screen.getAllByText('Open leave requests')[0] as HTMLElement)
   await user.click((await openRequest(user, 'Paul')).getByText('Reject request'))
   await openTab(user, 'Leave Operations')
-  await waitFor(() => expect(screen.getByLabelText('Pending leave')).toHaveTextContent('0Needs decision'))
+  await waitFor(() => expect(screen.getByLabelText('Pending leave')).toHaveTextContent('4Needs decision'))
 })
 
 test('writes whose answers were lost show up all the same, so that nobody enters them twice', async () => {
@@ -110,11 +114,11 @@ test('writes whose answers were lost show up all the same, so that nobody enters
   const before = balanceOf(backend, SOFIA, 'vacation')
   const dialog = await openRequest(user, 'Sofia')
   await fill(user, dialog.getByLabelText('Hours adjustment'), '4')
-  await fill(user, dialog.getAllByLabelText('Adjustment reason')[0], 'Worked a holiday')
+  await fill(user, dialog.getAllByLabelText('Adjustment reason')[1], 'Worked a holiday')
   await waitFor(() => expect(dialog.getByText('Save adjustment')).toBeEnabled())
   backend.loseAnswer(`POST /manager/recruiters/${SOFIA}/leave-balances/adjust`)
   await user.click(dialog.getByText('Save adjustment'))
-  expect(await dialog.findByText(/the adjustment may have been saved/)).toBeVisible()
+  expect(await dialog.findByText(/may or may not have been done/)).toBeVisible()
   await waitFor(() => expect(dialog.getByLabelText('Current balance')).toHaveTextContent(`${before + 4}h`))
 
   backend.loseAnswer(REVIEW)

@@ -1,20 +1,10 @@
 // The tabs of the leave page stay loaded behind each other, so what one of them writes outdates the others.
-import { useQuery, useQueryClient } from '@tanstack/react-query'
-import { errorStatus, isOutcomeUnknown } from '@/core/http/errorMessage'
+import { useQuery } from '@tanstack/react-query'
 import { allLeaveRequestQueries } from '../requests/leaveRequestsApi'
 import { allLeaveBalanceQueries } from '../shared/leaveBalancesApi'
 
 /** What a decision, a posting or a saved rule may change, for `invalidates`. */
 export const changedByLeave = [allLeaveRequestQueries, allLeaveBalanceQueries, { queryKey: ['analytics'] }]
-
-/** For `onError`: the write may have been carried out all the same, or somebody else's came first. */
-export function useReloadInDoubt() {
-  const queryClient = useQueryClient()
-  return (error: unknown) => {
-    if (!isOutcomeUnknown(error) && errorStatus(error) !== 409) return
-    for (const { queryKey } of changedByLeave) void queryClient.invalidateQueries({ queryKey })
-  }
-}
 
 let revision = 0
 

@@ -1,5 +1,4 @@
 import Alert from '@mui/material/Alert'
-import { UserError } from '@/core/http/errorMessage'
 import type { Progress } from '@/core/http/useAction'
 import { FormDialog } from '@/core/ui/dialogs/FormDialog'
 import { Guide } from '@/core/ui/dialogs/HelpDrawer'
@@ -7,9 +6,6 @@ import { StatCard, StatGrid } from '@/core/ui/figures/StatCard'
 import { ReportMetricCards } from './LeaveReportSummary'
 import type { LeaveAccountingReport } from './leaveReportsApi'
 import { CARRYOVER_METRICS } from './reportMetrics'
-import { reportFailure } from './useLeaveReports'
-
-export const CARRYOVER_FAILURE = 'Unable to apply carryover.'
 
 const CONSEQUENCES = [
   {
@@ -34,19 +30,13 @@ interface Props {
   onClose: () => void
 }
 
-export const ApplyCarryoverDialog = ({
-  asOfDate,
-  preview,
-  progress: { isPending, error },
-  onConfirm,
-  onClose,
-}: Props) => (
+export const ApplyCarryoverDialog = ({ asOfDate, preview, progress, onConfirm, onClose }: Props) => (
   <FormDialog
     title="Apply carryover for year-end"
     submitLabel="Apply carryover"
     busyLabel="Applying..."
-    action={{ isPending, error: error && new UserError(reportFailure(error, CARRYOVER_FAILURE)) }}
-    failureText={CARRYOVER_FAILURE}
+    action={progress}
+    failureText="Unable to apply carryover."
     onSubmit={onConfirm}
     onClose={onClose}
   >

@@ -1,6 +1,6 @@
 import Alert from '@mui/material/Alert'
 import Button from '@mui/material/Button'
-import { Chips } from '@/analytics/shared/Chips'
+import { FigureChips } from '@/analytics/shared/Chips'
 import { DateField } from '@/core/dates/DateField'
 import { DateRangeField } from '@/core/dates/DateRangeField'
 import { type Option, optionsOf, SelectField } from '@/core/ui/form/SelectField'
@@ -104,7 +104,7 @@ export function LeaveReportFiltersCard(props: Props) {
         />
       </FilterBar>
       <FilterBar>{kind.selects.map(selectOf)}</FilterBar>
-      <Chips
+      <FigureChips
         items={[
           [kind.label, 'primary'],
           kind.description,

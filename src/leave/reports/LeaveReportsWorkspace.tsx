@@ -1,22 +1,23 @@
 import Alert from '@mui/material/Alert'
-import Button from '@mui/material/Button'
 import CircularProgress from '@mui/material/CircularProgress'
 import { useState } from 'react'
 import { useAction } from '@/core/http/useAction'
 import { EmptyState } from '@/core/ui/EmptyState'
+import { FailureAlert } from '@/core/ui/FailureAlert'
 import { Row } from '@/core/ui/layout/Row'
 import { Section, SectionCard } from '@/core/ui/layout/SectionCard'
 import { Muted } from '@/core/ui/Muted'
+import { withReplay } from '../common/withReplay'
 import { allLeaveBalanceQueries } from '../shared/leaveBalancesApi'
-import { ApplyCarryoverDialog, CARRYOVER_FAILURE } from './ApplyCarryoverDialog'
+import { ApplyCarryoverDialog } from './ApplyCarryoverDialog'
 import { LeaveReportFiltersCard } from './LeaveReportFiltersCard'
 import { LeaveReportSummary } from './LeaveReportSummary'
 import { LeaveReportTable } from './LeaveReportTable'
-import { applyLeaveCarryover, type LeaveCarryoverApplyResult } from './leaveReportsApi'
+import { applyLeaveCarryover, type CarryoverScope, type LeaveCarryoverApplyResult } from './leaveReportsApi'
 import { CarryoverHelpDrawer, LeaveReportsHelpDrawer } from './ReportHelpDrawers'
 import { carryoverScopeOf } from './reportFilters'
 import { leaveReportTypes } from './reportTypes'
-import { type LeaveReports, reportFailure, useLeaveReports } from './useLeaveReports'
+import { type LeaveReports, useLeaveReports } from './useLeaveReports'
 
 export function LeaveReportsWorkspace({ canApplyCarryover }: { canApplyCarryover: boolean }) {
   const reports = useLeaveReports()
@@ -26,19 +27,19 @@ export function LeaveReportsWorkspace({ canApplyCarryover }: { canApplyCarryover
   const [applied, setApplied] = useState<LeaveCarryoverApplyResult>()
 
   const carryover = useAction({
-    mutationFn: applyLeaveCarryover,
+    mutationFn: (scope: CarryoverScope) => withReplay(() => applyLeaveCarryover(scope)),
+    isRepeatable: true,
     // The preview, and the list of runs.
     invalidates: [{ queryKey: ['leave-accounting-report'] }, allLeaveBalanceQueries],
     once: true,
     onMutate() {
       setApplied(undefined)
-      reports.setProblem('')
+      reports.setProblem(undefined)
     },
     onSuccess(result) {
       setApplied(result)
       setIsAsking(false)
     },
-    onError: (error) => reports.setProblem(reportFailure(error, CARRYOVER_FAILURE)),
   })
 
   function askForCarryover() {
@@ -58,7 +59,11 @@ export function LeaveReportsWorkspace({ canApplyCarryover }: { canApplyCarryover
       }
     >
       <LeaveReportFiltersCard reports={reports} onApplyCarryover={canApplyCarryover ? askForCarryover : undefined} />
-      <Failures reports={reports} />
+      {reports.problem ? (
+        <FailureAlert error={reports.problem} fallback="Unable to export." />
+      ) : (
+        <FailureAlert error={reports.loadFailure} fallback="Unable to load leave report." onRetry={reports.refresh} />
+      )}
       {applied && <CarryoverOutcome result={applied} />}
       {report && <LeaveReportSummary report={report} />}
       {report?.message && (
@@ -92,21 +97,6 @@ export function LeaveReportsWorkspace({ canApplyCarryover }: { canApplyCarryover
         />
       )}
     </Section>
-  )
-}
-
-function Failures({ reports: { problem, loadFailure, refresh } }: { reports: LeaveReports }) {
-  if (problem) return <Alert severity="error">{problem}</Alert>
-  if (!loadFailure) return null
-  const retry = (
-    <Button color="inherit" size="small" onClick={refresh}>
-      Try again
-    </Button>
-  )
-  return (
-    <Alert severity="error" action={retry}>
-      {loadFailure}
-    </Alert>
   )
 }
 

@@ -13,9 +13,6 @@ import {
   previewsCarryover,
 } from './reportFilters'
 
-export const reportFailure = (error: unknown, fallback: string) =>
-  errorMessage(error, fallback, ['error', 'displayMessage'])
-
 async function downloadLeaveReport(filters: LeaveReportFilters, format: 'csv' | 'pdf') {
   const missingRun = missingRunMessage(filters, 'exporting')
   if (missingRun) throw new UserError(missingRun)
@@ -24,11 +21,12 @@ async function downloadLeaveReport(filters: LeaveReportFilters, format: 'csv' | 
   saveAnswer(answer, `leave-${filters.report_type}-report.${format}`)
 }
 
-const useExport = (format: 'csv' | 'pdf', onProblem: (text: string) => void) =>
+const useExport = (format: 'csv' | 'pdf', onProblem: (problem?: UserError) => void) =>
   useAction({
     mutationFn: (filters: LeaveReportFilters) => downloadLeaveReport(filters, format),
-    onMutate: () => onProblem(''),
-    onError: (error) => onProblem(reportFailure(error, `Unable to export ${format.toUpperCase()}.`)),
+    onMutate: () => onProblem(),
+    onError: (cause) =>
+      onProblem(new UserError(errorMessage(cause, `Unable to export ${format.toUpperCase()}.`), { cause })),
   })
 
 interface LoadedReport {
@@ -40,7 +38,7 @@ interface LoadedReport {
 export function useLeaveReports() {
   const [filters, setFilters] = useState(() => defaultLeaveReportFilters())
   const [asked, setAsked] = useState(filters)
-  const [problem, setProblem] = useState('')
+  const [problem, setProblem] = useState<UserError>()
   const missingRun = missingRunMessage(asked, 'loading')
   const query = useQuery({ ...leaveAccountingReportQuery(buildLeaveReportParams(asked)), enabled: !missingRun })
 
@@ -50,7 +48,7 @@ export function useLeaveReports() {
   if (missingRun && loaded) setLoaded(undefined)
 
   function refresh() {
-    setProblem('')
+    setProblem(undefined)
     setAsked(filters)
     const isSame = JSON.stringify(buildLeaveReportParams(asked)) === JSON.stringify(buildLeaveReportParams(filters))
     if (isSame && !missingRun) void query.refetch()
@@ -64,8 +62,8 @@ export function useLeaveReports() {
     report: loaded?.report,
     isLoading: query.isFetching,
     lacksRun: Boolean(missingRun),
-    loadFailure: query.error && !query.isFetching ? reportFailure(query.error, 'Unable to load leave report.') : '',
-    problem: problem || missingRun,
+    loadFailure: query.isFetching ? null : query.error,
+    problem: problem ?? (missingRun && new UserError(missingRun)),
     setProblem,
     /** Only what stands on screen may be written to the ledger. */
     canApply: isPreviewed && !query.isFetching,

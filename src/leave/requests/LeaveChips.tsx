@@ -19,9 +19,8 @@ export const LeavePayChip = ({ readiness }: OfReadiness) => (
   <StatusChip label={readiness.payLabel} color={readiness.isPaid ? 'success' : 'warning'} />
 )
 
-export const LeaveReadinessChip = ({ readiness }: OfReadiness) => (
-  <StatusChip label={readiness.payrollLabel} color={leaveReadinessTone(readiness)} />
-)
+export const LeaveReadinessChip = ({ readiness }: OfReadiness) =>
+  !readiness.isClosed && <StatusChip label={readiness.payrollLabel} color={leaveReadinessTone(readiness)} />
 
 /** A warning is a sentence: it wraps, so that it pushes no column out of the table. */
 const warningsSx = {

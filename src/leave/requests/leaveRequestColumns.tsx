@@ -22,6 +22,7 @@ const Lines = ({ children }: { children: ReactNode }) => (
 
 function ReadinessCell({ row }: { row: ManagedLeave }) {
   const readiness = readinessOf(row)
+  if (readiness.isClosed) return NO_VALUE
   const lacksHours = readiness.status === 'approved' && !readiness.payrollReady
   return (
     <Lines>

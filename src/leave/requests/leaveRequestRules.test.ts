@@ -3,6 +3,7 @@ import { expect, test } from 'vitest'
 import { validateLeaveBalanceAdjustment } from '../balances/balanceAdjustment'
 import { buildLeaveRequestQuery, defaultLeaveRequestFilters } from './leaveRequestFilters'
 import { buildLeaveReviewPayload, initialLeaveReviewForm } from './review/leaveReviewPayload'
+import { uncoveredShiftsText } from './review/reviewTexts'
 
 test('the list query leaves out what is empty, but never the status', () => {
   const filters = { ...defaultLeaveRequestFilters, status: '', employeeId: 3, is_paid_leave: 'false' }
@@ -41,4 +42,14 @@ test.each([
   ['sick', '4', '  ', { error: 'Adjustment reason is required.' }],
 ])('an adjustment of %j by %j for %j', (leave_type, delta_hours, reason, outcome) => {
   expect(validateLeaveBalanceAdjustment({ leave_type, delta_hours, reason })).toEqual(outcome)
+})
+
+test('an approval names the shifts that it leaves without anybody', () => {
+  const overlap = { code: 'pending_leave_overlaps_shift', message: 'A shift is scheduled on 2026-03-11.' }
+  const worked = { code: 'pending_leave_overlaps_worked_time', message: 'Time was worked on 2026-03-12.' }
+  const shift_restoration = { linked_shift_id: 4, original_shift: { date: '2026-03-10' } }
+  expect(uncoveredShiftsText({ overlap_warnings: [overlap, worked], shift_restoration })).toBe(
+    'Needs cover: 2026-03-10; A shift is scheduled on 2026-03-11.',
+  )
+  expect(uncoveredShiftsText({ overlap_warnings: [worked] })).toBe('')
 })

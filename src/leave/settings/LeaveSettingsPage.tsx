@@ -1,6 +1,6 @@
 import Stack from '@mui/material/Stack'
+import useEventCallback from '@mui/utils/useEventCallback'
 import { useDeferredValue } from 'react'
-import { useStableCallback } from '@/core/useStableCallback'
 import { LeaveAccrualHistoryCard } from './accruals/LeaveAccrualHistoryCard'
 import { LeaveAccrualPanel } from './accruals/LeaveAccrualPanel'
 import { LeaveSettingsCard } from './company/LeaveSettingsCard'
@@ -19,7 +19,7 @@ export function LeaveSettingsPage() {
   // The first key is painted before the reminder that it calls up.
   const showsReminder = useDeferredValue(settings.editor.isDirty || policies.editor.isDirty)
 
-  const applyLeaveSetupPreset = useStableCallback((preset: LeaveSetupPreset) => {
+  const applyLeaveSetupPreset = useEventCallback((preset: LeaveSetupPreset) => {
     settings.setLeaveSetting(preset.settings)
     policies.edit((edited) => withPresetPolicies(edited, preset))
     announce(`${preset.label} defaults applied. Use the floating Save bar to make them active.`, 'info')

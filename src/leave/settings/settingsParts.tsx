@@ -6,7 +6,6 @@ import { styled } from '@mui/material/styles'
 import type { ReactNode } from 'react'
 import { FailureAlert } from '@/core/ui/FailureAlert'
 import { LoadingRows } from '@/core/ui/LoadingRows'
-import { FAILURE_SOURCES } from './notices'
 import { formatRunTime } from './settingsFormats'
 import type { Editor } from './useEditor'
 
@@ -67,12 +66,7 @@ export function EditorBody({ editor, what, children }: BodyProps) {
       {isLoading ? (
         <LoadingRows label={`Loading ${what}`} rows={6} />
       ) : (
-        <FailureAlert
-          {...failure}
-          sources={FAILURE_SOURCES}
-          onRetry={isLoaded ? undefined : reload}
-          retryLabel="Retry"
-        />
+        <FailureAlert {...failure} onRetry={isLoaded ? undefined : reload} retryLabel="Retry" />
       )}
       {isLoaded && (
         <Stack useFlexGap spacing={2.5} style={{ display: isLoading ? 'none' : undefined }}>

@@ -1,10 +1,10 @@
+import useEventCallback from '@mui/utils/useEventCallback'
 import type { UseQueryResult } from '@tanstack/react-query'
 import { useState } from 'react'
 import { useAction } from '@/core/http/useAction'
 import { changedFields } from '@/core/ui/form/changedFields'
-import { useStableCallback } from '@/core/useStableCallback'
 import { changedByLeave } from '../page/leaveChanges'
-import { announce, failureText } from './notices'
+import { SETTINGS_NOTICE } from './notices'
 
 /** What a card's buttons and the reminder need to know of a record that is being edited. */
 export interface Editor {
@@ -39,15 +39,20 @@ export function useEditor<Value>({ query, differs, send, texts }: Options<Value>
   const saved = query.data
   const [draft, setDraft] = useState<Value>()
   const edited = draft ?? saved
-  const edit: Edit<Value> = useStableCallback((change) => {
+  const edit: Edit<Value> = useEventCallback((change) => {
     if (saved) setDraft((before) => change(before ?? saved))
   })
 
   const saving = useAction({
     mutationFn: (copies: { edited: Value; saved: Value }) => send(copies.edited, copies.saved, edit),
     invalidates: changedByLeave,
-    onSuccess: () => announce(texts.saved, 'success'),
-    onError: (error) => announce(failureText(error, texts.saveFailure), 'error'),
+    async findDone(copies) {
+      const { data, isSuccess } = await query.refetch()
+      return isSuccess && !differs(copies.edited, data)
+    },
+    successText: texts.saved,
+    failureText: texts.saveFailure,
+    notice: SETTINGS_NOTICE,
   })
 
   const copies = edited && saved && { edited, saved }

@@ -4,7 +4,7 @@ import { fileNameOf, saveFile } from '@/core/files/saveFile'
 import { type ApiResponse, apiClient } from '@/core/http/apiClient'
 import { UserError } from '@/core/http/errorMessage'
 import { isRecord } from '@/core/isRecord'
-import { absoluteMediaUrl } from '@/manager/shared/absoluteMediaUrl'
+import { staffFileUrl } from '@/manager/shared/absoluteMediaUrl'
 
 export interface LeaveAttachment {
   present: boolean
@@ -61,18 +61,14 @@ export async function resolveLeaveAttachmentDownload(answer: ApiResponse<Blob>):
 
 /** False when there was nothing to open or save. */
 export function openLeaveAttachmentDownload(download: LeaveAttachmentDownload, tab: LaterTab): boolean {
-  if (download.kind === 'url' && /^(https?:\/\/|\/)/i.test(download.url))
-    return tab.show(absoluteMediaUrl(download.url))
+  if (download.kind === 'url' && /^(https?:\/\/|\/)/i.test(download.url)) return tab.show(staffFileUrl(download.url))
   tab.close()
   if (download.kind !== 'blob') return false
   saveFile(download.blob, download.fileName)
   return true
 }
 
-/**
- * Fetches the document at a request's attachment path and opens or saves it. Open `tab` within the click, and show a
- * failure with `leaveActionErrorMessage(error, 'Could not download document.')`.
- */
+/** Fetches the document at a request's attachment path and opens or saves it. Open `tab` within the click. */
 export async function downloadLeaveAttachment({ path, tab = openLaterTab() }: { path: string; tab?: LaterTab }) {
   try {
     const download = await resolveLeaveAttachmentDownload(await apiClient.get<Blob>(path, { responseType: 'blob' }))

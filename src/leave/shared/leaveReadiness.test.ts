@@ -34,7 +34,7 @@ test('a request is paid and pending unless it says otherwise', () => {
 test('every warning gets words', () => {
   expect(['leave_not_approved', 'weekend_leave', ''].map(leaveWarningLabel)).toEqual([
     'Not approved',
-    'weekend leave',
+    'Weekend leave',
     'Leave warning',
   ])
 })

@@ -1,4 +1,5 @@
 // Whether a leave row (a leave time entry or a leave request) is ready for payroll, and the warnings on it.
+import { humanizeCode } from '@/core/format'
 import { toList } from '@/core/toList'
 import { firstPresentValue, type Hours, toFiniteNumber } from './leaveNumbers'
 
@@ -35,6 +36,9 @@ export interface LeaveReadinessRow {
   payroll_leave_warnings?: LeaveWarning[] | null
 }
 
+/** Such leave has no readiness any more: it is never paid. */
+const CLOSED = ['rejected', 'cancelled', 'withdrawn']
+
 const WORKED_OVERLAP_CODES = ['approved_leave_overlaps_worked_time', 'payroll_leave_worked_time_overlap']
 
 const WARNING_LABELS: Record<string, string> = {
@@ -49,7 +53,7 @@ export const leaveWarningCode = (warning?: LeaveWarning | null): string => warni
 export function leaveWarningLabel(code?: string | null): string {
   if (!code) return 'Leave warning'
   if (WORKED_OVERLAP_CODES.includes(code)) return 'Leave overlaps worked time'
-  return WARNING_LABELS[code] ?? code.replaceAll('_', ' ')
+  return WARNING_LABELS[code] ?? humanizeCode(code)
 }
 
 function hoursOf(row: LeaveReadinessRow) {
@@ -86,8 +90,10 @@ export function summarizeLeaveReadiness(row: LeaveReadinessRow = {}) {
   )
   const estimated = Boolean(firstPresentValue(row.estimated, row.leave_hours_estimated))
   const warned = warningsOf(row)
+  const isClosed = CLOSED.includes(status)
   return {
     status,
+    isClosed,
     isPaid,
     payLabel: isPaid ? 'Paid leave' : 'Unpaid leave',
     payShortLabel: isPaid ? 'Paid PTO' : 'Unpaid TO',
@@ -98,7 +104,8 @@ export function summarizeLeaveReadiness(row: LeaveReadinessRow = {}) {
     ...hoursOf(row),
     ...warned,
     actionNeeded:
-      status === 'pending' || estimated || warned.hasWorkedOverlap || (status === 'approved' && !payrollReady),
+      !isClosed &&
+      (status === 'pending' || estimated || warned.hasWorkedOverlap || (status === 'approved' && !payrollReady)),
   }
 }
 

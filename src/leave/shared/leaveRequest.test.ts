@@ -1,10 +1,11 @@
 // @vitest-environment jsdom
 import { expect, test, vi } from 'vitest'
+import { errorMessage } from '@/core/http/errorMessage'
 import { recordRequests } from '@/testing/recordRequests'
 import { downloadLeaveAttachment, resolveLeaveAttachmentDownload } from './leaveAttachment'
 import { isActiveLeave, isWithdrawableLeave, type LeaveRequestRow, normalizeLeaveRequest } from './leaveRequest'
 import { buildLeaveRequestSubmission, defaultLeaveRequestForm, type LeaveRequestForm } from './leaveRequestForm'
-import { leaveActionErrorMessage, requestErrorMessage } from './requestErrors'
+import { leaveActionError } from './requestErrors'
 
 test.each<[LeaveRequestRow, object]>([
   [{}, { status: 'pending', is_paid_leave: true, attachment: { present: false } }],
@@ -65,7 +66,10 @@ test.each([
 ])('a document at %s fails with %s', async (url, failure) => {
   recordRequests(() => ({ status: 200, data: { url } }))
   const tab = { show: vi.fn(() => true), close: vi.fn() }
-  const said = await downloadLeaveAttachment({ path: '/a', tab }).then(() => null, leaveActionErrorMessage)
+  const said = await downloadLeaveAttachment({ path: '/a', tab }).then(
+    () => null,
+    (error) => errorMessage(error, ''),
+  )
   expect(said).toBe(failure)
   expect(tab.show.mock.calls).toEqual(failure ? [] : [[url]])
   expect(tab.close.mock.calls.length > 0).toBe(Boolean(failure))
@@ -77,24 +81,14 @@ test('a document that comes as a file keeps its name', async () => {
   expect(download).toMatchObject({ kind: 'blob', fileName: 'sick note.pdf' })
 })
 
-const failureWith = (data: unknown) => ({ message: 'Own words', response: { data } })
-
-test.each([
-  [{ message: '', error_description: 'Closed' }, 'Closed'],
-  [{}, 'Export failed.'],
-  ['Too many rows', 'Too many rows'],
-  ['\n<!doctype html><title>502</title>', 'Own words'],
-])('a failure with the body %j says "%s"', (data, message) => {
-  expect(requestErrorMessage(failureWith(data), 'Export failed.')).toBe(message)
-})
-
 const locked = { error_code: 'leave_attachment_locked_by_finalized_payroll' }
 
 test.each([
   [{ error: 'file_too_large', message: 'no' }, 'This file is too large.'],
   [locked, 'finalized. Ask your manager'],
   [{ ...locked, finalized_payroll: { start_date: 'A', end_date: 'B' } }, 'finalized. Payroll period: A to B. Ask'],
-  [{}, 'Own words'],
+  [{}, 'Not done.'],
 ])('a leave action that fails with %j says "%s"', (data, words) => {
-  expect(leaveActionErrorMessage(failureWith(data))).toContain(words)
+  const failure = { message: 'Own words', response: { data, status: 409 } }
+  expect(errorMessage(leaveActionError(failure), 'Not done.')).toContain(words)
 })

@@ -1,26 +1,6 @@
-// The words for a failed request on the leave and payroll screens.
-import type { ApiError, ApiErrorBody } from '@/core/http/apiClient'
+// The back end's codes for what cannot be done with a leave request or its supporting document, in words.
+import { errorBody, UserError } from '@/core/http/errorMessage'
 import { isRecord } from '@/core/isRecord'
-
-/** The body of a failure as a record: a plain text is its `message`, and a web page counts as no body. */
-export function readErrorBody(data: unknown): ApiErrorBody | null {
-  if (isRecord(data)) return data
-  return typeof data === 'string' && /^\s*[^<\s]/.test(data) ? { message: data } : null
-}
-
-function readFailure(error: unknown) {
-  const { response, message } = (error ?? {}) as Partial<ApiError>
-  return { body: readErrorBody(response?.data), ownMessage: message }
-}
-
-const firstText = (...values: unknown[]) =>
-  values.find((value): value is string => typeof value === 'string' && value !== '')
-
-export function requestErrorMessage(error: unknown, fallback = 'Request failed.'): string {
-  const { body, ownMessage } = readFailure(error)
-  if (!body) return ownMessage || fallback
-  return firstText(body.message, body.error_description, body.error, body.error_code) ?? fallback
-}
 
 const DOCUMENT_ERRORS: Record<string, string> = {
   leave_attachment_delete_locked:
@@ -42,10 +22,11 @@ function finalizedPayrollMessage(payroll: unknown): string {
   return sentences.filter(Boolean).join(' ')
 }
 
-/** For an action on a leave request or on its supporting document. */
-export function leaveActionErrorMessage(error: unknown, fallback = 'Leave action failed.'): string {
-  const { body, ownMessage } = readFailure(error)
-  const code = body?.error_code || body?.error || ''
-  if (code === 'leave_attachment_locked_by_finalized_payroll') return finalizedPayrollMessage(body?.finalized_payroll)
-  return firstText(DOCUMENT_ERRORS[code], body?.message, body?.error_description, body?.error, ownMessage) ?? fallback
+/** The same failure, in words where the back end gave only a code. */
+export function leaveActionError(error: unknown): unknown {
+  const body = errorBody(error)
+  const code = body.error_code || body.error || ''
+  if (code === 'leave_attachment_locked_by_finalized_payroll')
+    return new UserError(finalizedPayrollMessage(body.finalized_payroll))
+  return DOCUMENT_ERRORS[code] ? new UserError(DOCUMENT_ERRORS[code]) : error
 }

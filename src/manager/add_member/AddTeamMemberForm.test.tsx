@@ -31,8 +31,12 @@ test('the form marks what is missing, shows the back end’s refusals under thei
   expect(field('Phone')).toHaveAccessibleDescription('Enter a phone number.')
 
   await fill({ Phone: '416 555 0100' })
+  backend.loseAnswer('POST /manager/recruiters')
   await user.dblClick(screen.getByText('Add team member'))
-  await screen.findByText('Ida Voss was added to the team.')
+  await screen.findByText('Recruiter added.')
+  expect(screen.getByText(/^Ida can sign in now/)).toHaveTextContent(
+    /\/login: as “Business Owner”, with ida@example.test/,
+  )
   expect(backend.seen('POST /manager/recruiters')).toHaveLength(2)
   expect(backend.store.table('accounts').find(({ email }) => email === 'ida@example.test')).toMatchObject({
     role: 'manager',

@@ -1,11 +1,12 @@
+import { useQueryClient } from '@tanstack/react-query'
 import { useEffect, useState } from 'react'
 import { type Resolver, useForm } from 'react-hook-form'
 import { apiClient } from '@/core/http/apiClient'
-import { errorBody, errorMessage } from '@/core/http/errorMessage'
+import { errorBody, UserError } from '@/core/http/errorMessage'
 import { bodyOf } from '@/core/http/requestParts'
 import { useAction } from '@/core/http/useAction'
 import { isRecord } from '@/core/isRecord'
-import { allEmployeeQueries } from '../shared/employeesQuery'
+import { allEmployeeQueries, employeesQuery } from '../shared/employeesQuery'
 import { emptyMember, memberProblems, type NewMember, newMemberBody } from './newMember'
 
 const submitNewMember = (member: NewMember) =>
@@ -18,7 +19,8 @@ const resolver: Resolver<NewMember> = (values) => {
 
 export function useNewMemberForm() {
   const form = useForm({ defaultValues: emptyMember(), resolver, reValidateMode: 'onSubmit' })
-  const [failure, setFailure] = useState('')
+  const [failure, setFailure] = useState<unknown>()
+  const queryClient = useQueryClient()
   const emptied = () => emptyMember(form.getValues('role'))
 
   useEffect(() => {
@@ -30,18 +32,18 @@ export function useNewMemberForm() {
     const { error: code, field_errors } = errorBody(error)
     for (const [name, message] of Object.entries(isRecord(field_errors) ? field_errors : {}))
       if (name in form.getValues()) form.setError(name as keyof NewMember, { message: String(message) })
-    setFailure(
-      code === 'validation_error'
-        ? 'Please review the highlighted items.'
-        : errorMessage(error, 'Failed to add recruiter.', ['error']),
-    )
+    setFailure(code === 'validation_error' ? new UserError('Please review the highlighted items.') : error)
   }
 
   const saving = useAction({
     mutationFn: submitNewMember,
+    async findDone({ email }) {
+      const found = await queryClient.fetchQuery(employeesQuery({ search: email.trim() }))
+      return found.some((employee) => employee.email?.toLowerCase() === email.trim().toLowerCase())
+    },
     invalidates: [allEmployeeQueries],
     successText: (answer) => answer?.message || 'Recruiter added.',
-    onMutate: () => setFailure(''),
+    onMutate: () => setFailure(undefined),
     onSuccess: () => form.reset(emptied()),
     onError: showRefusal,
   })
@@ -49,10 +51,12 @@ export function useNewMemberForm() {
   return {
     control: form.control,
     failure,
+    /** The member who was added last. */
+    added: saving.isSuccess ? saving.variables : undefined,
     isSaving: saving.isPending,
     submit: form.handleSubmit(
       (member) => saving.run(member),
-      () => setFailure('Please fix the highlighted fields.'),
+      () => setFailure(new UserError('Please fix the highlighted fields.')),
     ),
     reset: () => form.reset(emptied(), { keepErrors: true }),
   }

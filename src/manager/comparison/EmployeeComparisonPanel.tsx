@@ -64,7 +64,7 @@ export function EmployeeComparisonPanel() {
         )}
       </Row>
       <FailureAlert error={employees.error} fallback="Failed to fetch employees." onRetry={employees.refetch} />
-      <FailureAlert error={comparing.error} fallback="Failed to load employee stats." sources={[]} />
+      <FailureAlert error={comparing.error} fallback="Failed to load employee stats." words="fixed" />
       <FailureAlert error={exporting.error} fallback="Failed to export the comparison." />
       <RecruiterPerformanceCards data={comparison} />
     </>

@@ -17,7 +17,7 @@ import { Row } from '@/core/ui/layout/Row'
 import { SectionCard } from '@/core/ui/layout/SectionCard'
 import { Muted } from '@/core/ui/Muted'
 import { StatusChip } from '@/core/ui/StatusChip'
-import { absoluteMediaUrl } from '../shared/absoluteMediaUrl'
+import { staffFileUrl } from '../shared/absoluteMediaUrl'
 import type { Employee } from '../shared/employee'
 import {
   deleteEmployeeDocument,
@@ -60,7 +60,7 @@ export function DocumentsCard({ employee, isManager, showsHelp, onToggleHelp }: 
       <b>{name}</b>
       {provider && <StatusChip label={provider} />}
       {signed_at && <StatusChip color="success" label={`Signed ${formatDate(signed_at)}`} />}
-      <ExternalLink href={absoluteMediaUrl(file_url)}>Open document</ExternalLink>
+      <ExternalLink href={staffFileUrl(file_url)}>Open document</ExternalLink>
       <Muted variant="caption" sx={{ flex: 1 }}>
         Added {created_at ? formatDateTime(created_at) : NO_VALUE}
       </Muted>
@@ -112,7 +112,7 @@ export function DocumentsCard({ employee, isManager, showsHelp, onToggleHelp }: 
           <HelpOutlined fontSize="small" />
         </IconAction>
       </Row>
-      <FailureAlert error={hook.error} fallback="Failed to send onboarding event to Zapier." sources={['error']} />
+      <FailureAlert error={hook.error} fallback="Failed to send onboarding event to Zapier." />
       {hook.isSuccess && (
         <Alert severity="success">
           Onboarding event sent. Your Zapier hook should receive <b>onboarding.started</b> for this employee.
@@ -123,15 +123,15 @@ export function DocumentsCard({ employee, isManager, showsHelp, onToggleHelp }: 
           <Guide sections={signingGuide} />
         </SectionCard>
       )}
-      <FailureAlert error={removal.error} fallback="Delete failed. Please try again." sources={[]} />
-      <FailureAlert error={upload.error} fallback="Upload failed. Please try again." sources={[]} />
+      <FailureAlert error={removal.error} fallback="Delete failed. Please try again." words="fixed" />
+      <FailureAlert error={upload.error} fallback="Upload failed. Please try again." words="fixed" />
       {upload.isSuccess && <Alert severity="success">Document uploaded.</Alert>}
       <Loaded
         query={documents}
         what="documents"
         rows={1}
         failureText="Unable to load documents for this employee."
-        sources={[]}
+        words="fixed"
       >
         {(list) =>
           list.length ? (

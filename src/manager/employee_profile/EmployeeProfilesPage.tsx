@@ -1,6 +1,6 @@
 import Button from '@mui/material/Button'
 import { keepPreviousData, useQuery } from '@tanstack/react-query'
-import { useState } from 'react'
+import { useRef, useState } from 'react'
 import { useSearchParams } from 'react-router'
 import { commonTexts } from '@/core/i18n/resources/en/common'
 import { employeeProfileTexts } from '@/core/i18n/resources/en/manager.employeeProfiles'
@@ -17,6 +17,7 @@ import { Muted } from '@/core/ui/Muted'
 import { useServerPage } from '@/core/ui/table/Pager'
 import { employeeName, isArchived } from '../shared/employee'
 import { DepartmentSelect } from '../shared/StaffFilter'
+import { PeopleCards } from './PeopleCards'
 import { ProfileEditor } from './ProfileEditor'
 import { employeePageQuery, PAGE_SIZE, profileQuery } from './profileApi'
 
@@ -29,6 +30,7 @@ export function EmployeeProfilesPage() {
   // A link may name somebody who stands on another page of the list.
   const linkedId = Number(useSearchParams()[0].get('employee_id')) || ''
   const [chosenId, setChosenId] = useState<number | ''>(linkedId)
+  const choice = useRef<HTMLInputElement>(null)
   const { page, onPageChange } = useServerPage(PAGE_SIZE, [departmentId, includeArchived])
   const list = useQuery({
     ...employeePageQuery(page, departmentId, includeArchived),
@@ -51,6 +53,12 @@ export function EmployeeProfilesPage() {
     { value: '' as const, label: common.none },
     ...listed.map((one) => ({ value: one.id, label: `${employeeName(one)} (${one.email})` })),
   ]
+  function choose(id: number) {
+    setChosenId(id)
+    // The card that was pressed is gone.
+    choice.current?.focus()
+  }
+
   const pager = (
     <>
       <Button disabled={page === 1} onClick={() => onPageChange(page - 1)}>
@@ -80,10 +88,17 @@ export function EmployeeProfilesPage() {
           />
           <SwitchField label="Show archived employees" value={includeArchived} onChange={setIncludeArchived} />
         </FilterBar>
-        <SelectField<number | ''> label={filters.employee} options={options} value={chosenId} onChange={setChosenId} />
-        <FailureAlert error={list.error} fallback={messages.listFailed} sources={[]} onRetry={list.refetch} />
+        <SelectField<number | ''>
+          label={filters.employee}
+          options={options}
+          value={chosenId}
+          onChange={setChosenId}
+          inputRef={choice}
+        />
+        <FailureAlert error={list.error} fallback={messages.listFailed} words="fixed" onRetry={list.refetch} />
       </SectionCard>
       {/* Its own instance for each employee: nothing typed, uploaded or answered can land on the next one. */}
+      {!chosenId && <PeopleCards people={offered} onChoose={choose} />}
       {chosenId && <Profile key={chosenId} id={chosenId} isManager={isManager} />}
     </WorkspacePageHero>
   )
@@ -92,7 +107,7 @@ export function EmployeeProfilesPage() {
 function Profile({ id, isManager }: { id: number; isManager: boolean }) {
   const { messages } = useTexts(employeeProfileTexts)
   return (
-    <Loaded query={useQuery(profileQuery(id))} what="employee profile" failureText={messages.loadFailed} sources={[]}>
+    <Loaded query={useQuery(profileQuery(id))} what="employee profile" failureText={messages.loadFailed} words="fixed">
       {(employee) => <ProfileEditor employee={employee} isManager={isManager} />}
     </Loaded>
   )

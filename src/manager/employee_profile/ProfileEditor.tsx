@@ -35,8 +35,8 @@ export function ProfileEditor({ employee, isManager }: { employee: Employee; isM
       // What was typed while the answer was on its way stays.
       const isUntouched = JSON.stringify(form.getValues()) === JSON.stringify(edited)
       if (answer && isUntouched) form.reset(withAnswer(edited, answer))
-      await election.save().catch(() => {
-        throw new UserError('Profile saved, but the 401(k) election could not be saved.')
+      await election.save().catch((cause) => {
+        throw new UserError('Profile saved, but the 401(k) election could not be saved.', { cause })
       })
     },
     invalidates: [allEmployeeQueries],
@@ -56,7 +56,7 @@ export function ProfileEditor({ employee, isManager }: { employee: Employee; isM
       <PublicBookingCard form={form} link={link} {...help} />
       <DocumentsCard employee={employee} isManager={isManager} {...help} />
       {isManager && <PayrollSection form={form} election={election} />}
-      <FailureAlert error={saving.error} fallback={messages.saveFailed} sources={[]} />
+      <FailureAlert error={saving.error} fallback={messages.saveFailed} words="fixed" />
       <Button type="submit" variant="contained" loading={saving.isPending} sx={{ alignSelf: 'start' }}>
         {actions.save}
       </Button>

@@ -68,7 +68,7 @@ export function PublicBookingCard({ form: { control, watch, setValue }, link, sh
           provider.
         </Muted>
       )}
-      <FailureAlert error={upload.error} fallback={failureText} sources={['error', 'message']} />
+      <FailureAlert error={upload.error} fallback={failureText} />
       <FormText
         control={control}
         name="public_bio"

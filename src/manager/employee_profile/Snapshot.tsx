@@ -2,6 +2,7 @@ import Button from '@mui/material/Button'
 import Tooltip from '@mui/material/Tooltip'
 import { useQuery } from '@tanstack/react-query'
 import { Link } from 'react-router'
+import { formatDate } from '@/core/dates/formatDate'
 import { countOf } from '@/core/format'
 import { CopyButton } from '@/core/ui/CopyButton'
 import { StatCard, StatGrid } from '@/core/ui/figures/StatCard'
@@ -24,7 +25,7 @@ export function Snapshot({ record, link }: { record: Employee; link?: string }) 
     ['Name', `${record.first_name ?? ''} ${record.last_name ?? ''}`.trim() || record.name, 'Selected employee'],
     ['Public title / role', record.role, 'Not set'],
     ['Department', department?.name, 'Not assigned'],
-    ['Hire date', record.hire_date, 'Not set'],
+    ['Hire date', record.hire_date && formatDate(record.hire_date), 'Not set'],
     ['Hourly rate', record.hourly_rate && formatUsd(record.hourly_rate), formatUsd(0)],
     ['Documents', documents.data?.length && `${documents.data.length} stored`, documents.data ? '0 stored' : '—'],
   ]
@@ -37,7 +38,7 @@ export function Snapshot({ record, link }: { record: Employee; link?: string }) 
     <>
       Quick summary of employment, scheduling, leave, and public profile status.
       <Row component="span" sx={{ mt: 1 }}>
-        <StatusChip label={record.status?.replaceAll('_', ' ') ?? (isArchived(record) ? 'archived' : 'active')} />
+        <StatusChip label={record.status ?? (isArchived(record) ? 'archived' : 'active')} />
         <StatusChip color={isBookable ? 'success' : 'default'} label={`Public booking ${isBookable ? 'on' : 'off'}`} />
         {attention.length > 0 && <StatusChip color="warning" label={countOf(attention.length, 'attention item')} />}
       </Row>

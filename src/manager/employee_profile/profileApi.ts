@@ -3,7 +3,7 @@ import { apiClient } from '@/core/http/apiClient'
 import { getCompanyId } from '@/core/http/companyId'
 import { listIn } from '@/core/http/listIn'
 import { bodyOf } from '@/core/http/requestParts'
-import { absoluteMediaUrl } from '../shared/absoluteMediaUrl'
+import { staffFileUrl } from '../shared/absoluteMediaUrl'
 import type { Employee } from '../shared/employee'
 import { allEmployeeQueries } from '../shared/employeesQuery'
 
@@ -71,7 +71,7 @@ export async function uploadMedia(file: File, companyId: number | null = getComp
   const item = answer?.items?.[0]
   const url = item?.url_public || item?.file_url || item?.url || answer?.url || answer?.url_public
   if (!url) throw new Error('The answer holds no address.')
-  return absoluteMediaUrl(url)
+  return staffFileUrl(url)
 }
 
 export const uploadEmployeeDocument = async ({ id, company_id }: Employee, file: File) =>

@@ -1,4 +1,4 @@
-import { absoluteMediaUrl } from '../shared/absoluteMediaUrl'
+import { staffFileUrl } from '../shared/absoluteMediaUrl'
 import type { Employee } from '../shared/employee'
 
 export const DEFAULT_AMOUNTS = {
@@ -36,7 +36,7 @@ export const profileFormOf = (record: Employee): Employee => ({
   public_video_url: record.public_video_url ?? '',
   public_meet_token: record.public_meet_token ?? '',
   role: record.role ?? '',
-  profile_image_url: absoluteMediaUrl(record.profile_image_url),
+  profile_image_url: staffFileUrl(record.profile_image_url),
 })
 
 /** The edited record under a save's answer, which may leave out any field. */

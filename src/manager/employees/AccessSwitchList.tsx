@@ -20,12 +20,14 @@ export function AccessSwitchList({ employee }: { employee: Employee }) {
 function AccessSwitchRow({ access, employee }: { access: AccessSwitch; employee: Employee }) {
   const { flag, label, help, helpLabel = `${label} help`, disabledBy } = access
   const saving = useEmployeeChange(employee, access)
+  const isIncluded = Boolean(disabledBy && employee[disabledBy])
   return (
     <Row justify="between" sx={{ flexWrap: 'nowrap' }}>
       <SwitchField
         label={label}
         value={employee[flag]}
-        disabled={disabledBy && employee[disabledBy]}
+        disabled={isIncluded}
+        helperText={isIncluded && 'Included in HR onboarding access.'}
         onChange={(isOn) => saving.run(accessChange(access, isOn))}
       />
       <HelpTip about={label} label={helpLabel}>

@@ -12,7 +12,7 @@ import { allEmployeeQueries } from '../shared/employeesQuery'
 import { AccessSwitchList } from './AccessSwitchList'
 import { roleHelp } from './accessSwitches'
 import { employeesApi } from './employeesApi'
-import { notifyFailure, useEmployeeChange } from './useEmployeeChange'
+import { useEmployeeChange } from './useEmployeeChange'
 
 /** What a manager can do with one employee. */
 export function EmployeeControls({ employee }: { employee: Employee }) {
@@ -22,7 +22,7 @@ export function EmployeeControls({ employee }: { employee: Employee }) {
   const passwordReset = useAction({
     mutationFn: employeesApi.resetPassword,
     successText: 'Temporary password sent.',
-    onError: notifyFailure('Failed to reset password.'),
+    failureText: 'Failed to reset password.',
   })
 
   return (

@@ -4,7 +4,6 @@ import { useQuery } from '@tanstack/react-query'
 import { useState } from 'react'
 import { formatDateTime } from '@/core/dates/formatDate'
 import { NO_VALUE } from '@/core/format'
-import { errorMessage } from '@/core/http/errorMessage'
 import { useAction } from '@/core/http/useAction'
 import { employeeManagementTexts } from '@/core/i18n/resources/en/manager.employeeManagement'
 import { useTexts } from '@/core/i18n/useTexts'
@@ -12,7 +11,6 @@ import { FormDialog } from '@/core/ui/dialogs/FormDialog'
 import { ExternalLink } from '@/core/ui/ExternalLink'
 import { Row } from '@/core/ui/layout/Row'
 import { Muted } from '@/core/ui/Muted'
-import { notify } from '@/core/ui/notify'
 import { type Column, DataTable } from '@/core/ui/table/DataTable'
 import { allEmployeeQueries } from '../shared/employeesQuery'
 import { type ConversionRequest, employeesApi, pendingConversionsQuery } from './employeesApi'
@@ -67,7 +65,7 @@ function Decision({ request, onReject }: { request: ConversionRequest; onReject:
     invalidates: [pendingConversionsQuery, allEmployeeQueries],
     successText: 'Conversion approved.',
     once: true,
-    onError: (error) => notify(errorMessage(error, 'Failed to approve conversion.'), { variant: 'error' }),
+    failureText: 'Failed to approve conversion.',
   })
   const isDecided = approval.isPending || approval.isSuccess
   return (

@@ -1,15 +1,9 @@
 import { useMutationState, useQueryClient } from '@tanstack/react-query'
-import { errorMessage } from '@/core/http/errorMessage'
 import { useAction } from '@/core/http/useAction'
 import { currentUserQuery, useCurrentUser } from '@/core/session/useCurrentUser'
-import { notify } from '@/core/ui/notify'
 import type { Employee } from '../shared/employee'
 import { allEmployeeQueries } from '../shared/employeesQuery'
 import { employeesApi } from './employeesApi'
-
-/** Says what failed, and then why, if the back end tells. */
-export const notifyFailure = (text: string) => (error: unknown) =>
-  notify(`${text} ${errorMessage(error, '')}`.trim(), { variant: 'error' })
 
 interface Options {
   successText?: string
@@ -40,6 +34,6 @@ export function useEmployeeChange({ id, email }: Employee, { successText, failur
     },
     invalidates: isOwnRecord ? [allEmployeeQueries, currentUserQuery()] : [allEmployeeQueries],
     successText,
-    onError: notifyFailure(failureText),
+    failureText,
   })
 }

@@ -1,7 +1,7 @@
 import Button from '@mui/material/Button'
 import Stack from '@mui/material/Stack'
 import { useState } from 'react'
-import { Link } from 'react-router'
+import { Link, useSearchParams } from 'react-router'
 import { hubTexts } from '@/core/i18n/resources/en/manager.advanced'
 import { useTexts } from '@/core/i18n/useTexts'
 import { useIsNarrow } from '@/core/ui/layout/useIsNarrow'
@@ -9,13 +9,15 @@ import { WorkspacePageHero } from '@/core/ui/layout/WorkspacePageHero'
 import { ConnectStatusCard } from './ConnectStatusCard'
 import { HubDialog, type HubDialogContent } from './HubDialog'
 import { HubPanelChooser } from './HubPanelChooser'
-import type { HubScreens } from './hubPanelList'
+import { type HubScreens, hubPanelList } from './hubPanelList'
 
-/** Services, bookings, the shop and their payments behind one page; each panel opens in a dialog. */
+/** Services, bookings, the shop and their payments behind one page; each panel opens in a dialog, also by the address. */
 export function AdvancedManagementHub({ screens }: { screens: HubScreens }) {
   const texts = useTexts(hubTexts)
   const isNarrow = useIsNarrow('md')
-  const [opened, setOpened] = useState<HubDialogContent | null>(null)
+  const [query] = useSearchParams()
+  const asked = hubPanelList.find(({ key }) => key === query.get('panel'))
+  const [opened, setOpened] = useState<HubDialogContent | null>(asked ?? null)
 
   const header = {
     title: texts.heading,

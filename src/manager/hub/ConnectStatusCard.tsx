@@ -5,11 +5,7 @@ import { hubTexts } from '@/core/i18n/resources/en/manager.advanced'
 import { fill, useTexts } from '@/core/i18n/useTexts'
 import { FailureAlert } from '@/core/ui/FailureAlert'
 import { Row } from '@/core/ui/layout/Row'
-import {
-  CONNECT_FAILURE_SOURCES,
-  type ConnectAction,
-  useStripeConnectActions,
-} from '@/services/shared/stripeConnectActions'
+import { type ConnectAction, useStripeConnectActions } from '@/services/shared/stripeConnectActions'
 import { useStripeConnectStatus } from '@/services/shared/stripeConnectStatus'
 
 /** Whether cards can be charged, with the ways to the provider. */
@@ -53,7 +49,7 @@ export function ConnectStatusCard() {
           </Row>
         </Row>
       </Alert>
-      <FailureAlert error={connect.error} fallback={texts.errors.generic} sources={CONNECT_FAILURE_SOURCES} />
+      <FailureAlert error={connect.error} fallback={texts.errors.generic} />
     </>
   )
 }

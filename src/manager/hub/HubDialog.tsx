@@ -8,9 +8,10 @@ import { useTexts } from '@/core/i18n/useTexts'
 import { DetailDialog } from '@/core/ui/dialogs/DetailDialog'
 import { HostedScreen } from '@/core/ui/hosted'
 import { IconAction } from '@/core/ui/IconAction'
+import { TitleAboveContext } from '@/core/ui/layout/Heading'
 import { Row } from '@/core/ui/layout/Row'
 import { SectionCard } from '@/core/ui/layout/SectionCard'
-import { analyticsPanel, type HubPanel, type HubScreens, panelTitle } from './hubPanelList'
+import { analyticsPanel, type HubPanel, type HubScreens } from './hubPanelList'
 
 /** The analytics panel is only a card, which leads to the full analytics. */
 export type HubDialogContent = HubPanel | 'full-analytics'
@@ -40,7 +41,7 @@ export function HubDialog({ content, screens, isNarrow, onChange, onClose }: Pro
       title={
         <Row component="span" sx={{ flexWrap: 'nowrap' }}>
           <panel.Icon sx={{ color: 'primary.text' }} />
-          {isAnalytics ? texts.dialog.analyticsTitle : panelTitle(panel, texts.panels)}
+          {isAnalytics ? texts.dialog.analyticsTitle : texts.panels[panel.key]}
         </Row>
       }
       headerActions={!isNarrow && <FullPageToggle isOn={isFullPage} onChange={setIsFullPage} />}
@@ -56,16 +57,15 @@ export function HubDialog({ content, screens, isNarrow, onChange, onClose }: Pro
       maxWidth={panel.dialogMaxWidth ?? 'xl'}
       fullScreen={fillsScreen}
       scroll={panel.dialogScroll}
-      sx={{
-        '& .MuiDialog-paper': { height: isAnalytics ? '100%' : undefined },
-        '& .MuiDialogContent-root': { bgcolor: panel.hideDefaultActions ? undefined : 'background.default' },
-      }}
+      sx={{ '& .MuiDialog-paper': { height: isAnalytics ? '100%' : undefined } }}
       onClose={onClose}
     >
       {content === analyticsPanel ? (
         <AnalyticsCard onLaunch={openAnalytics} />
       ) : (
-        <HostedScreen of={screens[panel.key]} />
+        <TitleAboveContext value={!panel.hasOwnTitles}>
+          <HostedScreen of={screens[panel.key]} />
+        </TitleAboveContext>
       )}
     </DetailDialog>
   )

@@ -9,7 +9,7 @@ import { useTexts } from '@/core/i18n/useTexts'
 import { AutoGrid } from '@/core/ui/layout/AutoGrid'
 import { SectionCard } from '@/core/ui/layout/SectionCard'
 import { Muted } from '@/core/ui/Muted'
-import { type HubPanel, hubPanelList, panelTitle } from './hubPanelList'
+import { type HubPanel, hubPanelList } from './hubPanelList'
 
 const TAB_COUNT = 10
 const tabPanels = hubPanelList.slice(0, TAB_COUNT)
@@ -34,7 +34,7 @@ export function HubPanelChooser({ isNarrow, onOpen }: { isNarrow: boolean; onOpe
         sx={{ justifyContent: 'flex-start', minHeight: 44, textAlign: 'start' }}
         {...opener(panel)}
       >
-        {panelTitle(panel, texts.panels)}
+        {texts.panels[panel.key]}
       </Button>
     ))
 
@@ -59,7 +59,7 @@ export function HubPanelChooser({ isNarrow, onOpen }: { isNarrow: boolean; onOpe
           <Tab
             key={panel.key}
             value={panel.key}
-            label={panelTitle(panel, texts.panels)}
+            label={texts.panels[panel.key]}
             icon={<panel.Icon />}
             sx={{ flex: '1 0 auto', px: 1 }}
             {...opener(panel)}

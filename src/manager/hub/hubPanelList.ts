@@ -20,9 +20,7 @@ import type { ElementType } from 'react'
 import type { hubTexts } from '@/core/i18n/resources/en/manager.advanced'
 import type { Hosted } from '@/core/ui/hosted'
 
-type PanelTitles = typeof hubTexts.english.panels
-
-export type HubPanelKey = keyof PanelTitles | 'manualInvoices'
+export type HubPanelKey = keyof typeof hubTexts.english.panels
 
 /** The screen behind each panel; behind `analytics`, the one that its card opens. */
 export type HubScreens = Record<HubPanelKey, Hosted>
@@ -30,7 +28,9 @@ export type HubScreens = Record<HubPanelKey, Hosted>
 export interface HubPanel {
   key: HubPanelKey
   Icon: ElementType
-  /** The panel has buttons of its own at its foot, and stands on the dialog's own surface. */
+  /** Has several parts with a title each; else its one title only repeats the dialog's. */
+  hasOwnTitles?: boolean
+  /** The panel has buttons of its own at its foot. */
   hideDefaultActions?: boolean
   dialogMaxWidth?: 'lg'
   dialogScroll?: 'body'
@@ -53,11 +53,8 @@ export const hubPanelList: HubPanel[] = [
   { key: 'employeeAvailability', Icon: EventAvailable },
   { key: 'shiftTemplates', Icon: ViewWeek },
   { key: 'clientBookings', Icon: BookOnline, hideDefaultActions: true, dialogMaxWidth: 'lg', dialogScroll: 'body' },
-  { key: 'managerBookings', Icon: EventNote },
-  { key: 'manualInvoices', Icon: ReceiptLong },
-  { key: 'payments', Icon: Payments },
+  { key: 'managerBookings', Icon: EventNote, hasOwnTitles: true },
+  { key: 'manualInvoices', Icon: ReceiptLong, hasOwnTitles: true },
+  { key: 'payments', Icon: Payments, hasOwnTitles: true },
   analyticsPanel,
 ]
-
-export const panelTitle = ({ key }: HubPanel, titles: PanelTitles) =>
-  key === 'manualInvoices' ? 'Manual Payments / Invoices' : titles[key]

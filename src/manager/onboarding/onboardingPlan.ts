@@ -27,6 +27,8 @@ export function readOnboardingPlan(body: unknown): OnboardingPlan | null {
 
 export const isDone = ({ status }: OnboardingTask) => status === 'done'
 
+export const isPlanDone = (plan: OnboardingPlan | null) => plan?.tasks.every(isDone) ?? false
+
 /** The groups in the order of their first tasks. */
 export function tasksByCategory({ tasks }: OnboardingPlan): [string, OnboardingTask[]][] {
   const groups = new Map<string, OnboardingTask[]>()

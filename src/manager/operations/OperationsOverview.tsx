@@ -9,6 +9,8 @@ import { WorkspacePageHero } from '@/core/ui/layout/WorkspacePageHero'
 import { Muted } from '@/core/ui/Muted'
 import { AttendanceSummaryCard } from '../attendance_summaries/AttendanceSummaryCard'
 import { OnboardingChecklistCard } from '../onboarding/OnboardingChecklistCard'
+import { onboardingPlanQuery } from '../onboarding/onboardingApi'
+import { isPlanDone } from '../onboarding/onboardingPlan'
 import { QuickActionsPanel, RecentActivityPanel } from './ActivityPanels'
 import { OverviewHeadline } from './OverviewHeadline'
 import { BookingsPanel, CompliancePanel, PayrollPanel, ProductsPanel, WorkforcePanel } from './OverviewPanels'
@@ -24,6 +26,10 @@ export function OperationsOverview({ children }: { children?: ReactNode }) {
   const availability = overview.data?.availability
   const hasWeek = hasWeekFigures(availability)
   if (period === 'week' && !hasWeek) setPeriod('today')
+  const plan = useQuery(onboardingPlanQuery)
+  // Stays where it was found: the last tick must not take the list away from under the finger.
+  const [beginsWithPlan, setBeginsWithPlan] = useState<boolean>()
+  if (plan.data !== undefined && beginsWithPlan === undefined) setBeginsWithPlan(!isPlanDone(plan.data))
 
   return (
     <WorkspacePageHero
@@ -50,13 +56,16 @@ export function OperationsOverview({ children }: { children?: ReactNode }) {
       disableContentCard
     >
       <Stack useFlexGap spacing={2}>
+        {beginsWithPlan && <OnboardingChecklistCard refetchInterval={REFRESH_INTERVAL} />}
         <FailureAlert
           error={overview.data && hasFailedSignal(overview.data)}
           fallback="Some figures could not be loaded."
           onRetry={overview.refetch}
         />
         <Loaded query={overview} what="dashboard data" rows={12}>
-          {(signals) => <Figures signals={signals} period={hasWeek ? shownPeriod : 'today'} />}
+          {(signals) => (
+            <Figures signals={signals} period={hasWeek ? shownPeriod : 'today'} hasPlan={!beginsWithPlan} />
+          )}
         </Loaded>
         {children}
       </Stack>
@@ -71,7 +80,13 @@ const panelsSx = {
 }
 const halfSx = { gridColumn: { md: 'span 6' } }
 
-const Figures = memo(function Figures({ signals, period }: { signals: OverviewSignals; period: Period }) {
+interface FiguresProps {
+  signals: OverviewSignals
+  period: Period
+  hasPlan: boolean
+}
+
+const Figures = memo(function Figures({ signals, period, hasPlan }: FiguresProps) {
   const metrics = overviewMetrics(signals, period)
   return (
     <>
@@ -82,7 +97,7 @@ const Figures = memo(function Figures({ signals, period }: { signals: OverviewSi
         <PayrollPanel metrics={metrics} period={period} />
         <BookingsPanel metrics={metrics} />
         <ProductsPanel metrics={metrics} />
-        <OnboardingChecklistCard refetchInterval={REFRESH_INTERVAL} sx={halfSx} />
+        {hasPlan && <OnboardingChecklistCard refetchInterval={REFRESH_INTERVAL} sx={halfSx} />}
         <AttendanceSummaryCard refetchInterval={REFRESH_INTERVAL} sx={halfSx} />
         <RecentActivityPanel items={signals.activity} />
         <QuickActionsPanel />

@@ -2,7 +2,7 @@
 import { apiBaseUrl } from '@/core/http/apiClient'
 
 /** Every relative path lies on the API, unlike the public site's root paths, which lie on the page's own origin. */
-export function absoluteMediaUrl(path?: string | null): string {
+export function staffFileUrl(path?: string | null): string {
   if (!path) return ''
   const base = apiBaseUrl.replace(/\/$/, '')
   if (!base || /^https?:\/\//i.test(path)) return path

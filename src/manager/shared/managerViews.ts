@@ -1,4 +1,5 @@
 import { createContext, useContext } from 'react'
+import type { hubTexts } from '@/core/i18n/resources/en/manager.advanced'
 import type { Hosted } from '@/core/ui/hosted'
 
 /** A view of the manager's workspace, and the last segment of its address. */
@@ -52,8 +53,11 @@ export type ManagerViewKey =
   | 'candidate-profile'
 
 export interface ManagerView extends Hosted {
-  /** The page frame around a screen that brings none of its own. `plain` leaves out the card around the content. */
-  frame?: { title: string; subtitle: string; fullWidth?: boolean; plain?: boolean }
+  /**
+   * The page frame around a screen that brings none of its own. `plain` leaves out the card around the content;
+   * `isRepeated` hides the titles at the screen's own top, which only say the page's again.
+   */
+  frame?: { title: string; subtitle: string; fullWidth?: boolean; plain?: boolean; isRepeated?: boolean }
 }
 
 export type ManagerViews = Record<ManagerViewKey, ManagerView>
@@ -61,13 +65,15 @@ export type ManagerViews = Record<ManagerViewKey, ManagerView>
 export const managerViewPath = (key: ManagerViewKey) =>
   key === '__landing__' ? '/manager/dashboard' : `/manager/${key}`
 
+/** Services & Bookings with one of its panels open. */
+export const hubPanelPath = (panel: keyof typeof hubTexts.english.panels) =>
+  `${managerViewPath('advanced-management')}?panel=${panel}`
+
 export interface ManagerWorkspace {
   views: ManagerViews
   allowedViewKeys: readonly ManagerViewKey[]
   /** Goes to a view's address. */
   openManagerView: (key: ManagerViewKey) => void
-  /** Shows a view and leaves the address as it is. */
-  showView: (key: ManagerViewKey) => void
 }
 
 export const ManagerWorkspaceContext = createContext<ManagerWorkspace | null>(null)

@@ -3,7 +3,7 @@ import { expect, test } from 'vitest'
 import { apiBaseUrl } from '@/core/http/apiClient'
 import { meetsTeamMemberPasswordRule } from '../common/teamMemberRules'
 import { formatUsd } from '../employee_profile/formatUsd'
-import { absoluteMediaUrl } from './absoluteMediaUrl'
+import { staffFileUrl } from './absoluteMediaUrl'
 import { addressRegionCodes } from './regionCodes'
 
 test.each([
@@ -12,7 +12,7 @@ test.each([
   ['HTTPS://cdn.test/a.png', 'HTTPS://cdn.test/a.png'],
   [null, ''],
 ])('the stored image %s lies at "%s"', (path, address) => {
-  expect(absoluteMediaUrl(path)).toBe(address)
+  expect(staffFileUrl(path)).toBe(address)
 })
 
 test('a rate that is missing or no number reads as zero', () => {

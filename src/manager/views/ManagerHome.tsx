@@ -13,6 +13,7 @@ import { StatCard } from '@/core/ui/figures/StatCard'
 import { Row } from '@/core/ui/layout/Row'
 import { Section } from '@/core/ui/layout/SectionCard'
 import { WorkspacePageHero } from '@/core/ui/layout/WorkspacePageHero'
+import { GettingStartedLink } from '../shared/GettingStartedLink'
 import { managerViewPath, useManagerWorkspace } from '../shared/managerViews'
 import { greetedName } from './greetedName'
 import { type HomeEntry, moreActions, quickActionIcons, quickActions, shortcuts } from './homeEntries'
@@ -26,6 +27,7 @@ export function ManagerHome() {
     <WorkspacePageHero disableContentCard maxWidth={900}>
       <Stack spacing={2.5}>
         <GreetingCard />
+        <GettingStartedLink />
         <Box sx={pairsSx}>
           {shortcuts.map(({ key, ...shortcut }) => (
             <StatCard key={key} {...shortcut} icon={<ViewIcon of={key} />} onClick={() => openManagerView(key)} />

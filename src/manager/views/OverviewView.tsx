@@ -41,22 +41,22 @@ export function OverviewView() {
           <RecentBookingsTable feed={feed} />
         </SectionCard>
       ) : (
-        <FailureAlert error={feed.error} fallback={FEED_FAILURE} sources={[]} onRetry={feed.refetch} />
+        <FailureAlert error={feed.error} fallback={FEED_FAILURE} words="fixed" onRetry={feed.refetch} />
       )}
     </OperationsOverview>
   )
 }
 
 function QuickLinks() {
-  const { showView } = useManagerWorkspace()
+  const { openManagerView } = useManagerWorkspace()
   return (
     <SectionCard title="Quick Links">
       <Row sx={{ '& > *': { flex: { xs: '1 1 100%', sm: 'none' } } }}>
-        <Button variant="contained" onClick={() => showView('website-pages')}>
+        <Button variant="contained" onClick={() => openManagerView('website-pages')}>
           {useTexts(managerMenuTexts).websitePages}
         </Button>
         {quickLinks.map(([key, label]) => (
-          <Button key={key} variant="outlined" onClick={() => showView(key)}>
+          <Button key={key} variant="outlined" onClick={() => openManagerView(key)}>
             {label}
           </Button>
         ))}

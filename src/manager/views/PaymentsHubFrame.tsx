@@ -5,13 +5,13 @@ import { useManagerWorkspace } from '../shared/managerViews'
 
 /** The payments manager inside the workspace, with the way back for those who collect payments. */
 export function PaymentsHubFrame({ payments }: { payments: Hosted }) {
-  const { allowedViewKeys, showView } = useManagerWorkspace()
+  const { allowedViewKeys, openManagerView } = useManagerWorkspace()
   return (
     <WorkspacePageHero
       title="Payments & Refunds"
       headerActions={
         allowedViewKeys.includes('booking-checkout') && (
-          <Button variant="outlined" onClick={() => showView('booking-checkout')}>
+          <Button variant="outlined" onClick={() => openManagerView('booking-checkout')}>
             Back to Booking Checkout
           </Button>
         )

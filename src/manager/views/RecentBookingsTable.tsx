@@ -1,6 +1,11 @@
+import MuiLink from '@mui/material/Link'
+import { Link } from 'react-router'
+import { hubTexts } from '@/core/i18n/resources/en/manager.advanced'
+import { useTexts } from '@/core/i18n/useTexts'
 import { ExternalLink } from '@/core/ui/ExternalLink'
 import type { Load } from '@/core/ui/Loaded'
 import { type Column, DataTable } from '@/core/ui/table/DataTable'
+import { hubPanelPath } from '../shared/managerViews'
 import { FEED_FAILURE, type RecentBooking } from './recentBookings'
 
 const columns: Column<RecentBooking>[] = [
@@ -21,6 +26,16 @@ export const RecentBookingsTable = ({ feed }: { feed: Load<RecentBooking[]> }) =
     rows={feed.data}
     query={feed}
     failureText={FEED_FAILURE}
-    emptyText="No recent bookings to show."
+    emptyText={<NoBookings />}
   />
+)
+
+const NoBookings = () => (
+  <>
+    No recent bookings to show. Candidates’ interviews are listed here; clients’ bookings are under{' '}
+    <MuiLink component={Link} to={hubPanelPath('managerBookings')}>
+      {useTexts(hubTexts).panels.managerBookings}
+    </MuiLink>
+    .
+  </>
 )

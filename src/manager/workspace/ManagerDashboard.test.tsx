@@ -6,30 +6,32 @@ import { setWindowWidth } from '@/testing/windowWidth'
 const menu = async () => within(await screen.findByLabelText('manager navigation'))
 const title = (name: string) => screen.findByText(name, { selector: 'h1' })
 
-test('a header shows its group’s own view and leaves the address; an entry goes to its address', async () => {
+test('a header opens its group and goes to the group’s own view; a second click closes it', async () => {
   const { user } = await renderApp('/manager/Tax', { as: 'manager' })
   await title('Tax')
   const employees = (await menu()).getByLabelText('Employee')
   await user.click(employees)
   await title('Employee Management')
-  expect(location.pathname).toBe('/manager/Tax')
-  expect(employees).toHaveAttribute('aria-expanded', 'false')
-
-  await user.click(employees)
+  expect(location.pathname).toBe('/manager/employee-management')
   await user.click((await menu()).getByLabelText('Add team member'))
   await title('Add Team Member')
   expect(location.pathname).toBe('/manager/add-member')
   expect(localStorage.getItem('manager_selected_view')).toBe('add-member')
+
+  await user.click(employees)
+  await title('Employee Management')
+  expect(employees).toHaveAttribute('aria-expanded', 'true')
+  await user.click(employees)
+  expect(employees).toHaveAttribute('aria-expanded', 'false')
 })
 
-test('an address opens its view again after another was shown in its place', async () => {
-  const { user } = await renderApp('/manager/recent-bookings', { as: 'manager' })
-  await title('Recent Bookings')
-  await user.click((await menu()).getByLabelText('Employee'))
-  await title('Employee Management')
+test('a new business finds its first steps, and the way from the interviews to its clients’ bookings', async () => {
+  const { user } = await renderApp('/manager/dashboard?view=CompanyProfile', { as: 'blank' })
+  expect(await screen.findByText('Getting started')).toHaveAttribute('href', '/manager/onboarding')
   await user.click((await menu()).getByLabelText('Overview'))
   await user.click((await menu()).getByLabelText('Recent Bookings'))
-  expect(await title('Recent Bookings')).toBeVisible()
+  await user.click(await screen.findByText('Manager Bookings'))
+  expect(await screen.findByRole('dialog', { name: 'Manager Bookings' })).toBeVisible()
 })
 
 test('staff keep the view they asked for while their flags are on the way', async () => {

@@ -1,5 +1,5 @@
 import Box from '@mui/material/Box'
-import { useEffect } from 'react'
+import { useEffect, useState } from 'react'
 import { useLocation, useNavigate } from 'react-router'
 import { useCurrentUser } from '@/core/session/useCurrentUser'
 import { localStore } from '@/core/storage'
@@ -16,21 +16,24 @@ import { allowedViews, menuFor } from './access'
 import { ManagerSidebar } from './ManagerSidebar'
 import { ManagerViewScreen } from './ManagerViewScreen'
 import { managerHomeEntry } from './managerMenu'
-import { isSupportVisit, useAskedView } from './useAskedView'
+import { isSupportVisit, viewOfAddress } from './viewOfAddress'
 
 /** The manager's workspace: the menu that the user's access allows, beside one view. */
 export function ManagerDashboard({ views }: { views: ManagerViews }) {
   const { access, isManager, isLoading } = useCurrentUser()
   const navigate = useNavigate()
   const isSmall = useIsNarrow('lg')
-  const supportMode = isSupportVisit(useLocation().search)
-  const [asked, showView] = useAskedView()
+  const location = useLocation()
+  const supportMode = isSupportVisit(location.search)
+  const asked = viewOfAddress(location)
+  const [leftHomeAt, setLeftHomeAt] = useState('')
 
   const menu = menuFor(access)
   const allowedViewKeys: ManagerViewKey[] = supportMode ? ['website-pages'] : allowedViews(menu)
-  const wanted = asked === '__landing__' && isManager && !isSmall ? 'employee-management' : asked
   // The move is for good: turning a tablet must not take the employees away again.
-  if (wanted !== asked && !isLoading) showView(wanted)
+  const leavesHome = asked === '__landing__' && isManager && (!isSmall || leftHomeAt === location.key)
+  if (leavesHome && !isLoading && leftHomeAt !== location.key) setLeftHomeAt(location.key)
+  const wanted = leavesHome ? 'employee-management' : asked
   const allowed = allowedViewKeys.find((key) => key === wanted)
   const shown = allowed ?? (allowedViewKeys[0] as ManagerViewKey)
   // A manager who asked for no known view is shown one, but stands nowhere in the menu.
@@ -44,7 +47,7 @@ export function ManagerDashboard({ views }: { views: ManagerViews }) {
 
   const openManagerView = (key: ManagerViewKey) => void navigate(managerViewPath(key))
   return (
-    <ManagerWorkspaceContext value={{ views, allowedViewKeys, openManagerView, showView }}>
+    <ManagerWorkspaceContext value={{ views, allowedViewKeys, openManagerView }}>
       <Box sx={{ display: { lg: 'flex' }, minHeight: '100vh' }}>
         <ManagerSidebar
           menu={isSmall && isManager ? [managerHomeEntry, ...menu] : menu}

@@ -21,16 +21,16 @@ interface Props {
 const listSx = { listStyle: 'none', m: 0, p: 0 }
 
 export function ManagerMenuList({ menu, current, showsLabels, onOpened }: Props) {
-  const { showView } = useManagerWorkspace()
-  // With every change of view, the group that lists it is the open one; until then a header's click holds.
+  const { openManagerView } = useManagerWorkspace()
+  // A header's click holds on the view that it led to; elsewhere the group that lists the view is the open one.
   const [toggled, setToggled] = useState<{ on: string; open: ManagerMenuEntry['group'] }>()
-  if (toggled && toggled.on !== current) setToggled(undefined)
   const holding = menu.find(({ children }) => children?.some(({ key }) => key === current))?.group
   const open = toggled?.on === current ? toggled.open : holding
 
   function clickHeader({ key, group }: ManagerMenuEntry) {
-    showView(key)
-    if (key === current || group === 'overview') setToggled({ on: key, open: open === group ? undefined : group })
+    const closes = key === current && open === group
+    setToggled({ on: key, open: closes ? undefined : group })
+    if (key !== current) openManagerView(key)
   }
 
   const leaf = (entry: ManagerMenuEntry, isChild = false) => (
@@ -82,7 +82,7 @@ interface ButtonProps extends ListItemButtonProps {
 
 function MenuButton({ entry, showsLabel, isChild, ...button }: ButtonProps) {
   const texts = useTexts(managerMenuTexts)
-  const label = (entry.labelKey ? texts[entry.labelKey] : entry.label) + (entry.comingSoon ? ' (Coming soon)' : '')
+  const label = texts[entry.labelKey] + (entry.comingSoon ? ` (${texts.comingSoon})` : '')
   const { Icon, tooltip, children } = entry
   const isPhone = useIsNarrow()
   return (

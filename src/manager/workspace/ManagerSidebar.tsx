@@ -60,16 +60,16 @@ function MenuDrawer(list: Omit<Props, 'isSmall'>) {
     <Box
       component="nav"
       aria-label="manager navigation"
-      sx={{ position: 'sticky', top: TOP, zIndex: 'fab', px: 1.5, pt: 1, width: 'fit-content' }}
+      // The content goes away under it, not behind a button in its midst.
+      sx={{ position: 'sticky', top: TOP, zIndex: 'fab', px: 1.5, py: 0.75, bgcolor: 'background.default' }}
     >
       <Button
-        variant="contained"
+        variant="outlined"
         size="small"
         startIcon={<Menu />}
         aria-label="Workspace menu"
         aria-expanded={isOpen}
         onClick={() => setIsOpen(true)}
-        sx={{ borderRadius: 5, boxShadow: 2 }}
       >
         Menu
       </Button>

@@ -1,4 +1,5 @@
 import { HostedScreen } from '@/core/ui/hosted'
+import { TitleAboveContext } from '@/core/ui/layout/Heading'
 import { WorkspacePageHero } from '@/core/ui/layout/WorkspacePageHero'
 import type { ManagerView } from '../shared/managerViews'
 
@@ -6,10 +7,10 @@ import type { ManagerView } from '../shared/managerViews'
 export function ManagerViewScreen({ view }: { view: ManagerView }) {
   const screen = <HostedScreen of={view} />
   if (!view.frame) return screen
-  const { plain, ...frame } = view.frame
+  const { plain, isRepeated, ...frame } = view.frame
   return (
     <WorkspacePageHero {...frame} disableContentCard={plain}>
-      {screen}
+      {isRepeated ? <TitleAboveContext value>{screen}</TitleAboveContext> : screen}
     </WorkspacePageHero>
   )
 }

@@ -3,7 +3,7 @@ import { expect, test } from 'vitest'
 import { managerViews } from '@/app/hosted/managerViews'
 import { accessOf, type StaffAccessFlags } from '@/core/session/useCurrentUser'
 import { allowedViews, menuFor } from './access'
-import { viewOfAddress } from './useAskedView'
+import { viewOfAddress } from './viewOfAddress'
 
 type Flag = keyof StaffAccessFlags
 

@@ -45,9 +45,7 @@ import type { ManagerViewKey } from '../shared/managerViews'
 export interface ManagerMenuEntry {
   key: ManagerViewKey
   group?: 'employee-group' | 'shifts-group' | 'payroll-group' | 'overview'
-  labelKey?: keyof typeof managerMenuTexts.english
-  /** A text that stays English. */
-  label?: string
+  labelKey: keyof typeof managerMenuTexts.english
   Icon: ElementType
   tooltip?: string
   comingSoon?: boolean
@@ -83,8 +81,8 @@ export const managerMenuGroups: ManagerMenuEntry[] = [
       { key: 'add-member', labelKey: 'addMember', Icon: PersonAdd },
       { key: 'meetings', labelKey: 'teamMeetings', Icon: Groups },
       { key: 'training', labelKey: 'training', Icon: School },
-      { key: 'communications', label: 'Communications', Icon: Campaign },
-      { key: 'field-photos', label: 'Field Photos', Icon: PhotoCamera },
+      { key: 'communications', labelKey: 'communications', Icon: Campaign },
+      { key: 'field-photos', labelKey: 'fieldPhotos', Icon: PhotoCamera },
     ],
   },
   {
@@ -97,7 +95,7 @@ export const managerMenuGroups: ManagerMenuEntry[] = [
       { key: 'shift-monitoring', labelKey: 'shiftMonitoring', Icon: MonitorHeart, comingSoon: true },
       { key: 'time-tracking', labelKey: 'timeTracking', Icon: Timer },
       { key: 'time-tracking-fraud', labelKey: 'fraudAnomalies', Icon: GppMaybe },
-      { key: 'time-tracking-locations', label: 'Punch Locations', Icon: Place },
+      { key: 'time-tracking-locations', labelKey: 'punchLocations', Icon: Place },
       { key: 'leaves', labelKey: 'leaves', Icon: BeachAccess },
       { key: 'swap-approvals', labelKey: 'swapApprovals', Icon: SwapHoriz },
     ],
@@ -127,17 +125,17 @@ export const managerMenuGroups: ManagerMenuEntry[] = [
     Icon: Language,
     tooltip: 'Website & Pages: site builder, pages, SEO, and publish.',
   },
-  { key: 'tickets', label: 'Support Tickets', Icon: SupportAgent },
+  { key: 'tickets', labelKey: 'supportTickets', Icon: SupportAgent },
   { key: 'advanced-management', labelKey: 'servicesBookings', Icon: Storefront },
   { key: 'booking-checkout', labelKey: 'bookingCheckout', Icon: PointOfSale },
 ]
 
 /** Stands first on a manager's small screen. */
-export const managerHomeEntry: ManagerMenuEntry = { key: '__landing__', label: 'Manager Home', Icon: Home }
+export const managerHomeEntry: ManagerMenuEntry = { key: '__landing__', labelKey: 'managerHome', Icon: Home }
 
 /** A supervisor has no Overview group, and finds it among the shifts. */
 export const masterCalendarEntry: ManagerMenuEntry = {
   key: 'master-calendar',
-  label: 'Master Calendar',
+  labelKey: 'masterCalendar',
   Icon: CalendarMonth,
 }

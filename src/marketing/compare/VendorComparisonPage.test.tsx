@@ -20,7 +20,7 @@ test('an alternatives page is framed as such, and leads to its comparison', asyn
 
 test('an unknown vendor’s comparison leads to the pricing page', async () => {
   await renderApp('/compare/nobody')
-  await waitFor(() => expect(browser.open).toHaveBeenCalledWith(expect.stringContaining('/pricing')))
+  await waitFor(() => expect(browser.replace).toHaveBeenCalledWith(expect.stringContaining('/pricing')))
 })
 
 test('an unknown vendor’s alternatives page is not found, and not indexed', async () => {

@@ -2,7 +2,6 @@ import Divider from '@mui/material/Divider'
 import Stack from '@mui/material/Stack'
 import Typography from '@mui/material/Typography'
 import { Navigate, useParams } from 'react-router'
-import { publicWebUrl } from '@/core/hosts/origins'
 import { SeoHead } from '@/core/ui/SeoHead'
 import { ButtonRow } from '../shared/blocks/ButtonRow'
 import { CtaButton } from '../shared/blocks/CtaButton'
@@ -51,7 +50,7 @@ function Comparison({ vendor, pageType }: { vendor: ComparedVendor; pageType: Co
         </BodyText>
         {documentPath && (
           <CtaButton
-            cta={{ label: 'Download comparison (DOC)', href: publicWebUrl(documentPath), rel: 'noopener noreferrer' }}
+            cta={{ label: 'Download comparison (DOC)', href: documentPath, rel: 'noopener noreferrer' }}
             variant="outlined"
           />
         )}

@@ -67,9 +67,7 @@ export function ContactForm() {
           startIcon={sending.isPending && <CircularProgress size={16} color="inherit" aria-hidden />}
         />
       </ButtonRow>
-      {sending.isError && (
-        <Alert severity="error">{errorMessage(sending.error, SEND_FAILED, ['error', 'transport'])}</Alert>
-      )}
+      {sending.isError && <Alert severity="error">{errorMessage(sending.error, SEND_FAILED)}</Alert>}
       {sending.isSuccess && <Alert severity="success">{form.success}</Alert>}
     </CardSurface>
   )

@@ -1,6 +1,5 @@
 import Stack from '@mui/material/Stack'
 import { useState } from 'react'
-import { publicWebUrl } from '@/core/hosts/origins'
 import { featuresTexts } from '@/core/i18n/resources/en/landing.features'
 import { useTexts } from '@/core/i18n/useTexts'
 import { BrandPanel } from '../shared/blocks/BrandPanel'
@@ -35,7 +34,7 @@ export function FeaturesPage() {
   const capabilities = featureShowcase.features.map((feature, index) => ({ ...feature, icon: twoDigits(index + 1) }))
   const guides = insight.items.map(({ ctaLabel, ...item }, index) => ({
     ...item,
-    cta: { label: ctaLabel, href: publicWebUrl(guidePaths[index]) },
+    cta: { label: ctaLabel, to: guidePaths[index] },
   }))
 
   return (

@@ -8,32 +8,27 @@ import { marketingUrl } from '@/core/hosts/origins'
 import { landingNavTexts } from '@/core/i18n/resources/en/landing.nav'
 import { useTexts } from '@/core/i18n/useTexts'
 import { MegaMenu } from './MegaMenu'
-import {
-  integrationsMenuItems,
-  platformMenuItems,
-  productMenuItems,
-  resourcesMenuItems,
-  type SiteMenuItem,
-} from './siteShellConstants'
+import { type SiteMenuItem, siteMenus } from './siteShellConstants'
 
 /** The way through the marketing site: two menus and the prices. */
 export function ProductSiteMenus() {
   const texts = useTexts(landingNavTexts)
+  const menus = siteMenus(texts)
   return (
     <>
       <MenuButton
         label={texts.product}
         icon={<AutoAwesomeOutlined />}
-        items={productMenuItems}
-        rightTitle="Platform"
-        rightItems={platformMenuItems}
+        items={menus.product}
+        rightTitle={texts.platform}
+        rightItems={menus.platform}
       />
       <MenuButton
         label={texts.resources}
         icon={<MenuBookOutlined />}
-        items={resourcesMenuItems}
-        rightTitle="Integrations"
-        rightItems={integrationsMenuItems}
+        items={menus.resources}
+        rightTitle={texts.integrations}
+        rightItems={menus.integrations}
       />
       <Button color="inherit" href={marketingUrl('/en/pricing')} startIcon={<PaidOutlined />}>
         {texts.pricing}

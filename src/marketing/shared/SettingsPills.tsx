@@ -1,9 +1,12 @@
 import Box from '@mui/material/Box'
 import Button from '@mui/material/Button'
 import { Link, useLocation } from 'react-router'
+import { settingsTabTexts } from '@/core/i18n/resources/en/settings.tabs'
+import { useTexts } from '@/core/i18n/useTexts'
 import { isPillActive, managerSettingsPills } from './managerSettingsPills'
 
 export function SettingsPills() {
+  const texts = useTexts(settingsTabTexts)
   const location = useLocation()
   return (
     <Box sx={{ display: 'flex', gap: 0.5, p: 0.5, border: 1, borderColor: 'divider', borderRadius: 99 }}>
@@ -11,7 +14,7 @@ export function SettingsPills() {
         const isActive = isPillActive(pill, location)
         return (
           <Button
-            key={pill.label}
+            key={pill.name}
             component={Link}
             to={pill.to}
             color={isActive ? 'primary' : 'inherit'}
@@ -23,7 +26,7 @@ export function SettingsPills() {
               backgroundColor: isActive ? 'action.selected' : undefined,
             }}
           >
-            {pill.label}
+            {texts[pill.name]}
           </Button>
         )
       })}

@@ -27,9 +27,10 @@ const profiles = [
   { network: 'YouTube', href: socialProfiles.youTube, icon: YouTube },
 ]
 
-/** Closes the pages of the marketing site and, on the web, the application's own. */
-export function SiteFooter() {
+/** Closes the pages of the marketing site and, on the web, the application's own, whose users seldom look for its links. */
+export function SiteFooter({ hasFoldedLinks = false }: { hasFoldedLinks?: boolean }) {
   const isWide = useMediaQuery((theme: Theme) => theme.breakpoints.up('sm'), { noSsr: true })
+  const isFolded = hasFoldedLinks || !isWide
   const [linksShown, setLinksShown] = useState(false)
   const linksId = useId()
 
@@ -39,7 +40,7 @@ export function SiteFooter() {
       sx={{ mt: 10, pt: 4, pb: 'calc(32px + var(--assistant-room, 0px))', borderTop: 1, borderColor: 'divider' }}
     >
       <Container maxWidth={false} sx={{ maxWidth: 1280 }}>
-        {!isWide && (
+        {isFolded && (
           <Box sx={{ textAlign: 'center' }}>
             <Button
               variant="outlined"
@@ -53,10 +54,11 @@ export function SiteFooter() {
             </Button>
           </Box>
         )}
-        <Collapse id={linksId} in={isWide || linksShown} timeout="auto" unmountOnExit>
+        <Collapse id={linksId} in={!isFolded || linksShown} timeout="auto" unmountOnExit>
           <LinkColumns />
-          <ClosingRow />
+          {!(isWide && isFolded) && <ClosingRow />}
         </Collapse>
+        {isWide && isFolded && <ClosingRow />}
       </Container>
     </Box>
   )

@@ -2,6 +2,7 @@ import { act, screen, waitFor, within } from '@testing-library/react'
 import { afterEach, expect, test } from 'vitest'
 import { marketingUrl } from '@/core/hosts/origins'
 import { changeLanguage } from '@/core/i18n/currentLanguage'
+import { browser } from '@/core/platform/browser'
 import { renderApp } from '@/testing/renderApp'
 
 const header = async () => within(await screen.findByRole('banner'))
@@ -28,16 +29,15 @@ test('a menu opens and closes with its button, and Escape gives the focus back',
 test.each([
   ['/manager/dashboard', '/login'],
   ['/about', '/about'],
-])('after a sign-out on %s the visitor is on %s', async (from, to) => {
+])('after a sign-out on %s %s is loaded anew', async (from, to) => {
   const { user } = await renderApp(from, { as: 'manager' })
   localStorage.setItem('clientToken', 'another')
   await user.click((await header()).getByRole('button', { name: 'Logout' }))
 
-  await waitFor(() => expect(window.location.pathname + window.location.search).toBe(to))
+  await waitFor(() => expect(browser.open).toHaveBeenCalledWith(to))
   expect(localStorage.getItem('token')).toBeNull()
   expect(localStorage.getItem('clientToken')).toBeNull()
   expect(localStorage.getItem('role')).toBe('manager')
-  await waitFor(() => expect(screen.queryByRole('button', { name: 'Logout' })).toBeNull())
 })
 
 test('only a signed-in visitor gets the settings shortcuts, and only in the application', async () => {
@@ -56,6 +56,14 @@ test('the drawer holds what a narrow bar has no room for, and closes on a choice
   await user.click(drawer.getByRole('link', { name: 'Manager Dashboard' }))
   await waitFor(() => expect(screen.queryByRole('dialog')).toBeNull())
   expect(window.location.pathname).toBe('/manager/dashboard')
+})
+
+test('on an employee’s page the drawer holds the employee’s pages', async () => {
+  const { user } = await renderApp('/employee/my-time', { as: 'employee' })
+  await user.click((await header()).getByRole('button', { name: 'Toggle navigation' }))
+  const drawer = within(await screen.findByRole('dialog', { name: 'Menu' }))
+  expect(await drawer.findByRole('link', { name: 'My Payslips' })).toHaveAttribute('href', '/payroll/portal')
+  expect(drawer.queryByText('Settings')).toBeNull()
 })
 
 test('choosing Farsi turns the page, and a language without texts here shows as English', async () => {

@@ -4,12 +4,16 @@ import AppBar from '@mui/material/AppBar'
 import Box from '@mui/material/Box'
 import Button from '@mui/material/Button'
 import IconButton from '@mui/material/IconButton'
-import { Suspense, startTransition, useState } from 'react'
-import { Link, useLocation, useNavigate } from 'react-router'
+import { Suspense, useState } from 'react'
+import { Link, useLocation } from 'react-router'
 import { marketingUrl } from '@/core/hosts/origins'
 import { MARKETING_PATHS } from '@/core/hosts/paths'
+import { landingNavTexts } from '@/core/i18n/resources/en/landing.nav'
+import { useTexts } from '@/core/i18n/useTexts'
+import { browser } from '@/core/platform/browser'
 import { forgetToken } from '@/core/session/storedSession'
 import { lazyDialog } from '@/core/ui/lazyDialog'
+import { mayLeavePage } from '@/core/ui/leaveQuestions'
 import { KorvantaLogo } from './KorvantaLogo'
 import { LanguageSelect } from './LanguageSelect'
 import { ProductSiteMenus } from './ProductSiteMenus'
@@ -18,28 +22,19 @@ import { signedInLinks } from './siteShellConstants'
 
 const SiteMobileDrawer = lazyDialog(async () => (await import('./SiteMobileDrawer')).SiteMobileDrawer)
 
-interface Props {
-  token: string
-  setToken?: (token: string) => void
-}
-
 /** The bar above the marketing site and, on the web, above the application's own pages. */
-export function SiteHeader({ token, setToken }: Props) {
+export function SiteHeader({ token }: { token: string }) {
+  const texts = useTexts(landingNavTexts)
   const { pathname } = useLocation()
-  const navigate = useNavigate()
   const [drawerOpen, setDrawerOpen] = useState(false)
   const signedIn = token !== ''
   const onAppPath = signedIn && /^\/(manager|employee|recruiter)/.test(pathname)
 
-  function logout() {
+  /** The page loads anew, so that nothing private is left in it. */
+  async function logout() {
+    if (!(await mayLeavePage())) return
     forgetToken()
-    // In one step with the navigation: a guard that noticed first would keep the page as the next user's way back.
-    startTransition(() => {
-      setToken?.('')
-      setDrawerOpen(false)
-      // Nothing private may stay on screen.
-      if (!MARKETING_PATHS.has(pathname)) navigate('/login')
-    })
+    browser.open(MARKETING_PATHS.has(pathname) ? pathname : '/login')
   }
 
   return (
@@ -66,7 +61,7 @@ export function SiteHeader({ token, setToken }: Props) {
 
       <Box sx={wideOnly}>
         {signedIn &&
-          signedInLinks.map(({ label, to, icon: Icon }) => (
+          signedInLinks.map(({ name, to, icon: Icon }) => (
             <Button
               key={to}
               component={Link}
@@ -75,21 +70,21 @@ export function SiteHeader({ token, setToken }: Props) {
               startIcon={<Icon />}
               sx={{ width: { md: 'min-content', lg: 'auto' } }}
             >
-              {label}
+              {texts[name]}
             </Button>
           ))}
         <LanguageSelect />
         {signedIn ? (
           <Button variant="outlined" startIcon={<Logout />} onClick={logout} sx={{ borderRadius: 99, flex: 'none' }}>
-            Logout
+            {texts.logout}
           </Button>
         ) : (
           <>
             <Button component={Link} to="/login" color="inherit">
-              Login
+              {texts.login}
             </Button>
             <Button component={Link} to="/register" variant="contained" sx={{ borderRadius: 99 }}>
-              Start Free Trial
+              {texts.startTrial}
             </Button>
           </>
         )}

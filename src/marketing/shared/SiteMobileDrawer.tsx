@@ -12,17 +12,13 @@ import Stack from '@mui/material/Stack'
 import { Link, useLocation } from 'react-router'
 import { marketingUrl } from '@/core/hosts/origins'
 import { landingNavTexts } from '@/core/i18n/resources/en/landing.nav'
+import { settingsTabTexts } from '@/core/i18n/resources/en/settings.tabs'
 import { useTexts } from '@/core/i18n/useTexts'
+import { useWorkspaceTabs } from '@/employee/shared/useWorkspaceTabs'
+import { workspaceTabPath } from '@/employee/shared/workspaceTabs'
 import { LanguageSelect } from './LanguageSelect'
 import { managerSettingsPills } from './managerSettingsPills'
-import {
-  drawerTailLinks,
-  integrationsMenuItems,
-  platformMenuItems,
-  productMenuItems,
-  resourcesMenuItems,
-  signedInLinks,
-} from './siteShellConstants'
+import { signedInLinks, siteMenus } from './siteShellConstants'
 
 /** A caption, a page of the application (`to`) or one outside of it (`href`). */
 interface DrawerRow {
@@ -42,17 +38,22 @@ interface Props {
 /** Everything of the site header that a narrow window has no room for. */
 export function SiteMobileDrawer({ open, onClose, signedIn, onAppPath, onLogout }: Props) {
   const texts = useTexts(landingNavTexts)
+  const settingsTexts = useTexts(settingsTabTexts)
+  const menus = siteMenus(texts)
   const productSiteRows: DrawerRow[] = [
     { label: texts.product },
-    ...productMenuItems,
-    ...platformMenuItems,
+    ...menus.product,
+    ...menus.platform,
     { label: texts.resources },
-    ...resourcesMenuItems,
-    ...integrationsMenuItems,
+    ...menus.resources,
+    ...menus.integrations,
     { label: texts.pricing, href: marketingUrl('/en/pricing') },
-    ...drawerTailLinks,
+    { label: texts.login, to: '/login' },
   ]
-  const rows = onAppPath ? managerSettingsPills : productSiteRows
+  const { pathname } = useLocation()
+  const isInWorkspace = onAppPath && !pathname.startsWith('/manager')
+  const settingsRows = managerSettingsPills.map(({ name, to }) => ({ label: settingsTexts[name], to }))
+  const rows = onAppPath ? settingsRows : productSiteRows
 
   return (
     <Drawer
@@ -81,16 +82,18 @@ export function SiteMobileDrawer({ open, onClose, signedIn, onAppPath, onLogout 
       </Stack>
       <Box component="nav" aria-label="Main" sx={{ flex: 1, overflowY: 'auto' }}>
         <List dense>
-          {rows.map((row) => (
-            <Row key={row.label} {...row} onFollow={onClose} />
-          ))}
+          {isInWorkspace ? (
+            <WorkspaceRows onFollow={onClose} />
+          ) : (
+            rows.map((row) => <Row key={row.label} {...row} onFollow={onClose} />)
+          )}
         </List>
       </Box>
       <Stack spacing={1} sx={{ p: 2, borderTop: 1, borderColor: 'divider' }}>
         <LanguageSelect />
         {signedIn ? (
           <>
-            {signedInLinks.map(({ label, to, icon: Icon }) => (
+            {signedInLinks.map(({ name, to, icon: Icon }) => (
               <Button
                 key={to}
                 component={Link}
@@ -99,21 +102,29 @@ export function SiteMobileDrawer({ open, onClose, signedIn, onAppPath, onLogout 
                 startIcon={<Icon />}
                 sx={{ borderRadius: 99 }}
               >
-                {label}
+                {texts[name]}
               </Button>
             ))}
             <Button variant="outlined" startIcon={<Logout />} onClick={onLogout}>
-              Logout
+              {texts.logout}
             </Button>
           </>
         ) : (
           <Button variant="contained" component={Link} to="/register" onClick={onClose}>
-            Start Free Trial
+            {texts.startTrial}
           </Button>
         )}
       </Stack>
     </Drawer>
   )
+}
+
+/** An employee's own pages. */
+function WorkspaceRows({ onFollow }: { onFollow: () => void }) {
+  const { pathname } = useLocation()
+  return useWorkspaceTabs().map(({ value, label }) => (
+    <Row key={value} label={label} to={workspaceTabPath(value, pathname)} onFollow={onFollow} />
+  ))
 }
 
 function Row({ label, to, href, onFollow }: DrawerRow & { onFollow: () => void }) {

@@ -1,7 +1,8 @@
 import Stack from '@mui/material/Stack'
 import type { SxProps, Theme } from '@mui/material/styles'
 import type { ReactNode } from 'react'
-import { ANCHOR_MARGIN, mergeSx } from './blocks/looks'
+import { mergeSx } from '@/core/ui/layout/mergeSx'
+import { ANCHOR_MARGIN } from './blocks/looks'
 import { BodyText, SectionHeader } from './blocks/SectionHeader'
 
 interface Props {

@@ -1,5 +1,7 @@
+import type { settingsTabTexts } from '@/core/i18n/resources/en/settings.tabs'
+
 interface SettingsPill {
-  label: string
+  name: keyof typeof settingsTabTexts.english
   to: string
   /** Values of `tab` in the address that show this pill's settings; any when absent. */
   tabs?: string[]
@@ -9,10 +11,10 @@ const SETTINGS = '/manager/dashboard?view=settings'
 
 /** Shortcuts into the manager's settings. */
 export const managerSettingsPills: SettingsPill[] = [
-  { label: 'Settings', to: SETTINGS },
-  { label: 'Stripe Hub', to: `${SETTINGS}&tab=stripe-hub`, tabs: ['stripe-hub', 'stripe', 'stripehub'] },
+  { name: 'settings', to: SETTINGS },
+  { name: 'stripe', to: `${SETTINGS}&tab=stripe-hub`, tabs: ['stripe-hub', 'stripe', 'stripehub'] },
   {
-    label: 'Ruvuzova Vuv & Payments',
+    name: 'checkout',
     to: `${SETTINGS}&tab=checkout`,
     tabs: ['checkout', 'checkout-pro', 'checkout-pro-payments', 'payments'],
   },

@@ -20,9 +20,12 @@ import SupportAgentOutlined from '@mui/icons-material/SupportAgentOutlined'
 import type SvgIcon from '@mui/material/SvgIcon'
 import { marketingUrl } from '@/core/hosts/origins'
 import type { LanguageCode } from '@/core/i18n/languages'
+import type { landingNavTexts } from '@/core/i18n/resources/en/landing.nav'
 import { administrationMailLink } from './companyDetails'
 
 type Icon = typeof SvgIcon
+
+type NavTexts = typeof landingNavTexts.english
 
 /** A way out of the application: the marketing site's own pages are loaded whole. */
 export interface SiteMenuItem {
@@ -32,48 +35,56 @@ export interface SiteMenuItem {
   desc?: string
 }
 
-const sitePage = (label: string, path: string, icon: Icon, desc?: string): SiteMenuItem => ({
-  label,
-  href: marketingUrl(`/en/${path}`),
-  icon,
-  desc,
-})
+type MenuLine = [name: keyof NavTexts['pages'], path: string, icon: Icon]
 
-export const productMenuItems = [
-  sitePage('Features', 'features', AutoAwesomeOutlined, 'See everything included'),
-  sitePage('Workforce', 'workforce', GroupsOutlined, 'Staff, scheduling, availability'),
-  sitePage('Booking', 'booking', CalendarMonthOutlined, 'Online booking flows & calendars'),
-  sitePage('Marketing', 'marketing', CampaignOutlined, 'Campaigns, analytics, clients'),
-  sitePage('Payroll', 'payroll', PaymentsOutlined, 'Exports & payroll workflows'),
-  sitePage('Website Builder', 'website-builder', LanguageOutlined, 'Branded site + custom domain'),
+const product: MenuLine[] = [
+  ['features', 'features', AutoAwesomeOutlined],
+  ['workforce', 'workforce', GroupsOutlined],
+  ['booking', 'booking', CalendarMonthOutlined],
+  ['marketing', 'marketing', CampaignOutlined],
+  ['payroll', 'payroll', PaymentsOutlined],
+  ['websiteBuilder', 'website-builder', LanguageOutlined],
 ]
 
-export const platformMenuItems = [
-  sitePage('Industries', 'industries', StorefrontOutlined),
-  sitePage('Status', 'status', MonitorHeartOutlined),
-  { label: 'Roadmap', href: administrationMailLink, icon: MapOutlined },
+const platform: MenuLine[] = [
+  ['industries', 'industries', StorefrontOutlined],
+  ['status', 'status', MonitorHeartOutlined],
+  ['roadmap', administrationMailLink, MapOutlined],
 ]
 
-export const resourcesMenuItems = [
-  sitePage('Blog', 'blog', ArticleOutlined, 'Updates and guides'),
-  sitePage('Demo / Test Drive', 'demo', PlayCircleOutlined, 'Try the product quickly'),
-  sitePage('FAQ', 'faq', HelpOutlineOutlined, 'Common questions'),
-  sitePage('Help Center', 'client/support', SupportAgentOutlined, 'Support for clients & teams'),
-  sitePage('Documentation', 'docs', DescriptionOutlined, 'Developer & product docs'),
+const resources: MenuLine[] = [
+  ['blog', 'blog', ArticleOutlined],
+  ['demo', 'demo', PlayCircleOutlined],
+  ['faq', 'faq', HelpOutlineOutlined],
+  ['helpCenter', 'client/support', SupportAgentOutlined],
+  ['documentation', 'docs', DescriptionOutlined],
 ]
 
-export const integrationsMenuItems = [
-  sitePage('Zapier automation', 'zapier', BoltOutlined),
-  sitePage('QuickBooks onboarding', 'docs?topic=quickbooks-onboarding', ReceiptLongOutlined),
-  sitePage('Xero onboarding', 'docs?topic=xero-onboarding', AccountBalanceOutlined),
+const integrations: MenuLine[] = [
+  ['zapier', 'zapier', BoltOutlined],
+  ['quickbooks', 'docs?topic=quickbooks-onboarding', ReceiptLongOutlined],
+  ['xero', 'docs?topic=xero-onboarding', AccountBalanceOutlined],
 ]
+
+/** The product site's menus in the words of one language. */
+export function siteMenus({ pages }: NavTexts) {
+  const items = (lines: MenuLine[]) =>
+    lines.map(([name, path, icon]): SiteMenuItem => {
+      const href = path === administrationMailLink ? path : marketingUrl(`/en/${path}`)
+      return { ...pages[name], href, icon }
+    })
+  return {
+    product: items(product),
+    platform: items(platform),
+    resources: items(resources),
+    integrations: items(integrations),
+  }
+}
 
 export const signedInLinks = [
-  { label: 'Employee Dashboard', to: '/employee?tab=availability', icon: BadgeOutlined },
-  { label: 'Manager Dashboard', to: '/manager/dashboard', icon: DashboardOutlined },
-]
-
-export const drawerTailLinks = [{ label: 'Login', to: '/login' }]
+  { name: 'employeeDashboard', to: '/employee?tab=availability', icon: BadgeOutlined },
+  { name: 'managerDashboard', to: '/manager/dashboard', icon: DashboardOutlined },
+] as const
 
 export const siteLanguages: { code: LanguageCode; name: 'english' | 'russian' | 'farsi' | 'mandarin' }[] = [
   { code: 'en', name: 'english' },

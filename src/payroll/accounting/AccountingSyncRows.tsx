@@ -3,9 +3,9 @@ import Alert from '@mui/material/Alert'
 import Stack from '@mui/material/Stack'
 import Typography from '@mui/material/Typography'
 import { useQuery } from '@tanstack/react-query'
-import { memo } from 'react'
-import { errorMessage } from '@/core/http/errorMessage'
-import { useAction } from '@/core/http/useAction'
+import { memo, useEffect } from 'react'
+import { NoAnswerAlert } from '@/core/money/NoAnswerAlert'
+import { useMoneyAction } from '@/core/money/useMoneyAction'
 import { FailureAlert } from '@/core/ui/FailureAlert'
 import { AutoGrid } from '@/core/ui/layout/AutoGrid'
 import { Row } from '@/core/ui/layout/Row'
@@ -15,52 +15,65 @@ import { StatusChip, type StatusColor } from '@/core/ui/StatusChip'
 import { HintedButton } from '../common/HintedButton'
 import { allPayrollQueries } from '../common/payrollQueries'
 import type { PayrollRecord } from '../common/payrollRecord'
-import { say } from '../run/say'
+import { useFinalizedPayroll } from '../finalize/finalizedPayroll'
+import type { FinalizedPayrollRow } from '../ledger/finalizedPayrollRow'
+import { PAYROLL_NOTICE } from '../run/say'
 import { accountingApi, accountingQueries, connectionStatusQuery, mappingValidationQuery } from './accountingApi'
 import type { AccountingProvider } from './accountingRecords'
 
 const SERVICES = {
-  xero: { name: 'Xero', prefix: 'xero' },
-  quickbooks: { name: 'QuickBooks', prefix: 'qb' },
+  xero: { name: 'Xero', prefix: 'xero', synced: 'synced_xero', journal: 'xero_manual_journal_id' },
+  quickbooks: { name: 'QuickBooks', prefix: 'qb', synced: 'synced_quickbooks', journal: 'quickbooks_journal_id' },
 } as const
 
 const STATUS_CHIPS: Record<string, { label: string; color?: StatusColor }> = {
   success: { label: 'Synced', color: 'success' },
+  outdated: { label: 'Outdated', color: 'warning' },
   error: { label: 'Error', color: 'error' },
   pending: { label: 'Pending' },
 }
 
 const syncStatusChip = (status: string) => STATUS_CHIPS[status] ?? { label: status }
 
-interface OfRun {
+/** What the books hold of a payroll now. A journal of a payroll that is not synced is an earlier version's. */
+function booksOf(provider: AccountingProvider, payroll: PayrollRecord, finalized: FinalizedPayrollRow | null) {
+  const { prefix, synced, journal } = SERVICES[provider]
+  const journalId = finalized?.[journal] ?? payroll[`${prefix}_journal_id`]
+  const said = payroll[`${prefix}_export_status`] || 'pending'
+  if (finalized?.[synced] ?? said === 'success') return { status: 'success', journalId, exportError: null }
+  const waiting = journalId ? 'outdated' : 'pending'
+  const status = said === 'success' || said === 'pending' ? waiting : said
+  return { status, journalId, exportError: payroll[`${prefix}_export_error`] }
+}
+
+interface Props {
+  payroll: PayrollRecord
   runNumber: number
   onSynced: (runNumber: number, fields: PayrollRecord) => void
 }
 
-export const AccountingSyncRows = ({ payroll, ...ofRun }: OfRun & { payroll: PayrollRecord }) => (
-  <SectionCard title="Accounting">
-    <AutoGrid min={340} sx={{ columnGap: 4 }}>
-      {(['xero', 'quickbooks'] as const).map((provider) => (
-        <SyncRow
-          key={provider}
-          {...ofRun}
-          provider={provider}
-          payrollId={payroll.id}
-          status={payroll[`${SERVICES[provider].prefix}_export_status`]}
-          journalId={payroll[`${SERVICES[provider].prefix}_journal_id`]}
-          exportError={payroll[`${SERVICES[provider].prefix}_export_error`]}
-        />
-      ))}
-    </AutoGrid>
-  </SectionCard>
-)
+export function AccountingSyncRows({ payroll, ...ofRun }: Props) {
+  const finalized = useFinalizedPayroll(payroll)
+  return (
+    <SectionCard title="Accounting">
+      <AutoGrid min={340} sx={{ columnGap: 4 }}>
+        {(['xero', 'quickbooks'] as const).map((provider) => (
+          <SyncRow
+            key={`${provider} ${payroll.id}`}
+            {...ofRun}
+            {...booksOf(provider, payroll, finalized)}
+            provider={provider}
+            payrollId={payroll.id}
+          />
+        ))}
+      </AutoGrid>
+    </SectionCard>
+  )
+}
 
-interface RowProps extends OfRun {
+interface RowProps extends Omit<Props, 'payroll'>, ReturnType<typeof booksOf> {
   provider: AccountingProvider
   payrollId?: number
-  status?: string | null
-  journalId?: string | null
-  exportError?: string | null
 }
 
 const SyncRow = memo(function SyncRow(props: RowProps) {
@@ -73,12 +86,17 @@ const SyncRow = memo(function SyncRow(props: RowProps) {
   const lacksConnection = connection.data !== undefined && !isConnected
   const lacksMapping = isConnected && validation.data !== undefined && !isMapped
   const unknown = isConnected ? validation : connection
+  const isSynced = status === 'success'
 
-  const sync = useAction({
+  const sync = useMoneyAction({
+    subject: `journal:${provider}:${payrollId}`,
+    evidence: allPayrollQueries,
     mutationFn: ({ id }: { id: number; run: number }) => accountingApi[provider].exportPayroll({ payroll_id: id }),
     invalidates: [accountingQueries(provider), allPayrollQueries],
+    successText: `Payroll synced to ${name}`,
+    failureText: `Failed to sync payroll to ${name}`,
+    notice: PAYROLL_NOTICE,
     onSuccess(answer, { run }) {
-      say(`Payroll synced to ${name}`, 'success')
       const posted = answer?.[`${prefix}_journal_id`]
       onSynced(run, {
         [`${prefix}_export_status`]: 'success',
@@ -86,13 +104,19 @@ const SyncRow = memo(function SyncRow(props: RowProps) {
         ...(posted && { [`${prefix}_journal_id`]: posted }),
       })
     },
-    onError: (error) => say(errorMessage(error, `Failed to sync payroll to ${name}`), 'error'),
   })
+
+  // Read again since, the books may turn out to hold it.
+  const { isUnknown, markChecked } = sync
+  useEffect(() => {
+    if (isUnknown && isSynced) markChecked()
+  }, [isUnknown, isSynced, markChecked])
 
   const reasons = [
     lacksConnection && `Connect ${name} in Settings`,
     lacksMapping && `Complete payroll mapping in Settings → ${name}`,
     !payrollId && 'Save this payroll before syncing',
+    isSynced && `${name} holds this payroll already`,
   ]
 
   return (
@@ -110,12 +134,20 @@ const SyncRow = memo(function SyncRow(props: RowProps) {
           startIcon={<Sync />}
           loading={sync.isPending}
           loadingPosition="start"
-          disabled={!isConnected || !isMapped || !payrollId}
+          disabled={!isConnected || !isMapped || !payrollId || isSynced || isUnknown}
           onClick={() => payrollId && sync.run({ id: payrollId, run: runNumber })}
         >
           Sync to {name}
         </HintedButton>
       </Row>
+      {status === 'outdated' && (
+        <Muted>{name} still holds this payroll as it was before its correction. Sync it again to replace that.</Muted>
+      )}
+      {isUnknown && !sync.isPending && (
+        <NoAnswerAlert action={sync}>
+          The journal may have been posted. Look in {name} before you sync this payroll again.
+        </NoAnswerAlert>
+      )}
       {exportError && <Alert severity="warning">{exportError}</Alert>}
       {lacksConnection && (
         <Alert severity="info">

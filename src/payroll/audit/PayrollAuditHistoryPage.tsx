@@ -1,5 +1,7 @@
 import { useQuery } from '@tanstack/react-query'
-import { isoToZonedInput, resolveTimezone } from '@/core/dates/timezoneUtils'
+import { isoToZonedInput } from '@/core/dates/timezoneUtils'
+import { resolveTimezone } from '@/core/dates/zones'
+import { humanizeCode } from '@/core/format'
 import { StandalonePage } from '@/core/ui/layout/StandalonePage'
 import { WorkspacePageHero } from '@/core/ui/layout/WorkspacePageHero'
 import { type Column, DataTable } from '@/core/ui/table/DataTable'
@@ -9,7 +11,7 @@ const COLUMNS: Column<PayrollEditLogEntry>[] = [
   { label: 'Editor', width: '20%', cell: (edit) => edit.edited_by },
   { label: 'Recruiter', width: '18%', cell: (edit) => edit.recruiter_name },
   { label: 'Month', width: '10%', cell: (edit) => edit.month },
-  { label: 'Field', width: '16%', cell: (edit) => edit.field },
+  { label: 'Field', width: '16%', cell: (edit) => humanizeCode(edit.field) },
   { label: 'Old Value', width: '10%', numeric: true, cell: (edit) => edit.old_value },
   { label: 'New Value', width: '10%', numeric: true, cell: (edit) => edit.new_value },
   {

@@ -1,9 +1,11 @@
 import Button from '@mui/material/Button'
 import Stack from '@mui/material/Stack'
+import useEventCallback from '@mui/utils/useEventCallback'
 import { useQuery } from '@tanstack/react-query'
 import { useMemo, useState } from 'react'
 import { DateRangeField } from '@/core/dates/DateRangeField'
 import { useAction } from '@/core/http/useAction'
+import { FailureAlert } from '@/core/ui/FailureAlert'
 import { optionsOf, SelectField } from '@/core/ui/form/SelectField'
 import { SwitchField } from '@/core/ui/form/SwitchField'
 import { FilterBar } from '@/core/ui/layout/FilterBar'
@@ -11,9 +13,7 @@ import { StandalonePage } from '@/core/ui/layout/StandalonePage'
 import { WorkspacePageHero } from '@/core/ui/layout/WorkspacePageHero'
 import { DataTable } from '@/core/ui/table/DataTable'
 import { useServerPage } from '@/core/ui/table/Pager'
-import { useStableCallback } from '@/core/useStableCallback'
 import { BusyBar } from '../common/BusyBar'
-import { RequestFailure } from '../common/RequestFailure'
 import { ALL_STAFF, StaffFields } from '../common/StaffFields'
 import { AuditPager } from './AuditPager'
 import { auditColumns } from './auditColumns'
@@ -32,8 +32,8 @@ export function PayrollAuditPage() {
 
   const [viewed, setViewed] = useState<PayrollAuditEntry | null>(null)
   const download = useAction({ mutationFn: downloadPayrollAuditPdf })
-  const downloadPdf = useStableCallback((id: number) => void download.run(id))
-  const view = useStableCallback((entry: PayrollAuditEntry | null) => {
+  const downloadPdf = useEventCallback((id: number) => void download.run(id))
+  const view = useEventCallback((entry: PayrollAuditEntry | null) => {
     download.reset()
     setViewed(entry)
   })
@@ -46,7 +46,14 @@ export function PayrollAuditPage() {
       subtitle="Shows who finalized or overwrote a payroll period. Latest entry is the authoritative snapshot."
     >
       <Stack useFlexGap spacing={2}>
-        {!viewed && <RequestFailure error={download.error} fallback="PDF download failed." onClose={download.reset} />}
+        {!viewed && (
+          <FailureAlert
+            error={download.error}
+            fallback="PDF download failed."
+            retryLabel="Close"
+            onRetry={download.reset}
+          />
+        )}
         <FilterBar>
           <StaffFields value={staff} onChange={setStaff} allDepartments="All" allEmployees="All Employees" />
         </FilterBar>
@@ -68,7 +75,7 @@ export function PayrollAuditPage() {
           </Button>
         </FilterBar>
         <BusyBar isBusy={audit.isFetching} />
-        <RequestFailure error={audit.error} fallback="Payroll audit fetch failed." onRetry={audit.refetch} />
+        <FailureAlert error={audit.error} fallback="Payroll audit fetch failed." onRetry={audit.refetch} />
         <DataTable
           label="Audit entries"
           columns={columns}

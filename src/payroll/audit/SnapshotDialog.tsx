@@ -3,9 +3,9 @@ import Button from '@mui/material/Button'
 import type { Action } from '@/core/http/useAction'
 import { CodeBlock } from '@/core/ui/CodeBlock'
 import { DetailDialog } from '@/core/ui/dialogs/DetailDialog'
+import { FailureAlert } from '@/core/ui/FailureAlert'
 import { Section } from '@/core/ui/layout/SectionCard'
 import { Muted } from '@/core/ui/Muted'
-import { RequestFailure } from '../common/RequestFailure'
 import type { PayrollAuditEntry } from './payrollAuditApi'
 
 const JsonSection = ({ title, value, emptyText }: { title: string; value?: object | null; emptyText: string }) => (
@@ -31,7 +31,7 @@ export const SnapshotDialog = ({ entry, download, onClose }: Props) => (
     title="Snapshot / Diff"
     maxWidth="md"
     onClose={onClose}
-    notice={<RequestFailure error={download.error} fallback="PDF download failed." />}
+    notice={<FailureAlert error={download.error} fallback="PDF download failed." />}
     actions={
       <>
         <Button variant="outlined" disabled={download.isPending} onClick={() => download.run(entry.id)}>

@@ -1,7 +1,7 @@
 import Button from '@mui/material/Button'
 import { formatInZone } from '@/core/dates/formatInZone'
 import { resolveTimezone } from '@/core/dates/zones'
-import { NO_VALUE } from '@/core/format'
+import { humanizeCode, NO_VALUE } from '@/core/format'
 import { Row } from '@/core/ui/layout/Row'
 import { StatusChip } from '@/core/ui/StatusChip'
 import type { Column } from '@/core/ui/table/DataTable'
@@ -18,7 +18,7 @@ export const auditColumns = ({ view, downloadPdf, isDownloading }: Actions): Col
   { label: 'Period', noWrap: true, cell: periodLine },
   { label: 'Region', cell: (entry) => entry.region?.toUpperCase() || NO_VALUE },
   { label: 'Employee', cell: (entry) => entry.employee_id },
-  { label: 'Action', cell: (entry) => entry.action },
+  { label: 'Action', cell: (entry) => humanizeCode(entry.action) },
   {
     label: 'Snapshot',
     cell: (entry) =>

@@ -1,13 +1,16 @@
 import Divider from '@mui/material/Divider'
-import { useQuery, useQueryClient } from '@tanstack/react-query'
+import { useQuery } from '@tanstack/react-query'
+import { useState } from 'react'
 import { useForm } from 'react-hook-form'
 import { useAction } from '@/core/http/useAction'
+import { ConfirmDialog } from '@/core/ui/ConfirmDialog'
 import { DetailDialog } from '@/core/ui/dialogs/DetailDialog'
 import { FormDialog } from '@/core/ui/dialogs/FormDialog'
 import { FailureAlert } from '@/core/ui/FailureAlert'
 import { FormText } from '@/core/ui/form/FormFields'
 import { LoadingRows } from '@/core/ui/LoadingRows'
 import { type CompanyProfile, companyProfileQuery } from '@/settings/shared/companyProfile'
+import { twoDecimals } from '../common/payrollFormat'
 import { BilledEmployees } from './BilledEmployees'
 import { invoiceDetailsQuery, invoicesQuery, recipientsQuery, savePayrollBillingInvoice } from './billingApi'
 import { type InvoiceKind, KIND_NAMES, kindOf, type PayrollBillingInvoice } from './billingRecords'
@@ -49,7 +52,7 @@ export function InvoiceEditor({ kind, listed, onClose }: Props) {
   const ownKind = invoice ? kindOf(invoice) : kind
   return (
     <InvoiceFormDialog
-      id={invoice?.id}
+      stored={invoice}
       kind={ownKind}
       initial={invoice ? invoiceFormOf(invoice, profile) : newInvoiceForm(kind, profile, recipients.data?.[0]?.id)}
       profile={profile}
@@ -59,29 +62,36 @@ export function InvoiceEditor({ kind, listed, onClose }: Props) {
 }
 
 interface FormProps {
-  id?: number
+  stored: PayrollBillingInvoice | null
   kind: InvoiceKind
   initial: InvoiceForm
   profile: CompanyProfile
   onClose: () => void
 }
 
-function InvoiceFormDialog({ id, kind, initial, profile, onClose }: FormProps) {
+function InvoiceFormDialog({ stored, kind, initial, profile, onClose }: FormProps) {
   const form = useForm({ defaultValues: initial })
   const { control } = form
-  const queryClient = useQueryClient()
+  const [repricing, setRepricing] = useState<{ total: number; decide: (isWanted: boolean) => void } | null>(null)
+  const mayBecome = (total: number) => new Promise<boolean>((decide) => setRepricing({ total, decide }))
   const saving = useAction({
-    mutationFn: (values: InvoiceForm) => savePayrollBillingInvoice(invoiceBody(values, kind, profile), kind, id),
-    // After a failure too: the invoice may have been saved, and only its answer lost.
-    onSettled: () => void queryClient.invalidateQueries({ queryKey: invoicesQuery.queryKey }),
+    mutationFn: (values: InvoiceForm) =>
+      savePayrollBillingInvoice(invoiceBody(values, kind, profile), kind, stored, mayBecome),
+    invalidates: [invoicesQuery],
     once: true,
   })
+  const amount = (total: unknown) => `${stored?.currency ?? ''} ${twoDecimals(total)}`
+
+  function decide(isWanted: boolean) {
+    repricing?.decide(isWanted)
+    setRepricing(null)
+  }
 
   return (
     <FormDialog
-      title={titleOf(kind, id)}
+      title={titleOf(kind, stored?.id)}
       maxWidth="md"
-      submitLabel={id ? 'Update' : 'Create'}
+      submitLabel={stored ? 'Update' : 'Create'}
       busyLabel="Saving..."
       action={saving}
       failureText="Failed to create invoice."
@@ -100,6 +110,17 @@ function InvoiceFormDialog({ id, kind, initial, profile, onClose }: FormProps) {
       <InvoiceLines control={control} kind={kind} />
       <FormText control={control} name="notes" label="Notes" multiline minRows={2} />
       <FormText control={control} name="terms" label="Terms" multiline minRows={2} />
+      {repricing && (
+        <ConfirmDialog
+          open
+          title="Change the total of an issued invoice?"
+          confirmLabel="Change the total"
+          onConfirm={() => decide(true)}
+          onClose={() => decide(false)}
+        >
+          {`The client has this invoice with a total of ${amount(stored?.total ?? stored?.amount)}. It would become ${amount(repricing.total)}.`}
+        </ConfirmDialog>
+      )}
     </FormDialog>
   )
 }

@@ -1,7 +1,8 @@
 import { queryOptions } from '@tanstack/react-query'
 import { apiClient } from '@/core/http/apiClient'
-import { errorMessage, isOutcomeUnknown, UserError } from '@/core/http/errorMessage'
+import { errorBody, errorMessage, isOutcomeUnknown, UserError } from '@/core/http/errorMessage'
 import { listIn } from '@/core/http/listIn'
+import { toCents } from '@/core/money/cents'
 import { downloadFile } from '../common/payrollFiles'
 import type { BillingRecipient, InvoiceKind, PayrollBillingInvoice, RecipientFields } from './billingRecords'
 import type { InvoiceBody } from './invoiceForm'
@@ -9,7 +10,6 @@ import type { InvoiceBody } from './invoiceForm'
 const INVOICES = '/manager/payroll-billing-invoices'
 const RECIPIENTS = '/manager/billing-recipients'
 const NO_PAYROLL = 'No finalized payroll rows for the selected period.'
-const MAY_EXIST = 'No answer came, so the invoice may have been created. Check the list before you create it again.'
 
 const invoiceErrorMessages: Record<string, string> = {
   no_finalized_payroll_rows_for_period: NO_PAYROLL,
@@ -22,10 +22,12 @@ const invoiceErrorMessages: Record<string, string> = {
   invalid_tax_rate: 'Tax rate must be a valid number.',
 }
 
+const wordsFor = (error: unknown, fallback: string) =>
+  invoiceErrorMessages[errorBody(error).error ?? ''] ?? errorMessage(error, fallback)
+
 /** For a request's `catch`: the failure in words, where the back end answers with a code. */
 const toldAs = (fallback: string) => (error: unknown) => {
-  const said = errorMessage(error, fallback, ['error', 'displayMessage', 'transport'])
-  throw new UserError(invoiceErrorMessages[said] ?? said)
+  throw new UserError(wordsFor(error, fallback), { cause: error })
 }
 
 export const invoicesQuery = queryOptions({
@@ -49,22 +51,37 @@ export const invoiceDetailsQuery = (listed: PayrollBillingInvoice | null) =>
     },
   })
 
-/** An invoice with automatic lines is saved only when its period has something to bill. */
-export async function savePayrollBillingInvoice(body: InvoiceBody, kind: InvoiceKind, id?: number) {
+/** What an invoice would come to. This saves nothing, so that a lost answer leaves no doubt. */
+async function previewInvoice(body: InvoiceBody, id?: number) {
+  const preview = apiClient.post<{ subtotal?: unknown; total?: unknown }>(`${INVOICES}/preview`, { ...body, id })
+  const { data } = await preview.catch((error) => {
+    throw new UserError(isOutcomeUnknown(error) ? 'Preview failed.' : wordsFor(error, 'Preview failed.'))
+  })
+  return data ?? {}
+}
+
+/**
+ * An invoice with automatic lines is saved only when its period has something to bill, and one that the client has already
+ * (`stored`) gets another total only when `mayBecome` allows it.
+ */
+export async function savePayrollBillingInvoice(
+  body: InvoiceBody,
+  kind: InvoiceKind,
+  stored: PayrollBillingInvoice | null,
+  mayBecome: (total: number) => Promise<boolean>,
+) {
   if (kind === 'simple' && !body.line_items.length)
     throw new UserError('Add at least one line item with a description for a simple invoice.')
-  if (body.auto_from_payroll) {
-    const preview = await apiClient
-      .post<{ subtotal?: unknown }>(`${INVOICES}/preview`, body)
-      .catch(toldAs('Preview failed.'))
-    if (!Number(preview.data?.subtotal)) throw new UserError(NO_PAYROLL)
+  const isIssued = stored?.status?.toLowerCase() === 'issued'
+  if (body.auto_from_payroll || isIssued) {
+    const { subtotal, total } = await previewInvoice(body, stored?.id)
+    if (body.auto_from_payroll && !Number(subtotal)) throw new UserError(NO_PAYROLL)
+    const isOtherTotal = total !== undefined && toCents(total) !== toCents(stored?.total ?? stored?.amount)
+    if (isIssued && isOtherTotal && !(await mayBecome(Number(total))))
+      throw new UserError('Nothing was saved: the invoice stands as it was issued.')
   }
-  const saving = id ? apiClient.put(`${INVOICES}/${id}`, body) : apiClient.post(INVOICES, body)
-  await saving.catch((error) => {
-    // An update can be repeated without harm; a second creation would bill the client twice.
-    if (!id && isOutcomeUnknown(error)) throw new UserError(MAY_EXIST)
-    toldAs('Failed to create invoice.')(error)
-  })
+  const saving = stored ? apiClient.put(`${INVOICES}/${stored.id}`, body) : apiClient.post(INVOICES, body)
+  await saving.catch(toldAs('Failed to create invoice.'))
 }
 
 export const deletePayrollBillingInvoice = (id: number) => apiClient.delete(`${INVOICES}/${id}`)

@@ -13,7 +13,7 @@ test('a simple invoice sends its described lines and tax rate, and nothing about
   const form = { ...newInvoiceForm('simple', PROFILE, 4), lines, tax_rate: 13, agency_fee_flat: 50, recruiter_ids: [2] }
   expect(invoiceBody(form, 'simple', PROFILE)).toEqual({
     billing_recipient_id: 4,
-    currency: 'USD',
+    currency: 'CAD',
     status: 'draft',
     auto_from_payroll: false,
     recruiter_ids: [],

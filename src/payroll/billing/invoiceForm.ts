@@ -1,6 +1,7 @@
 // The invoice editor's values: where they start from, and the request that they become.
 import { addDays } from '@/core/dates/formatDate'
 import { toCents } from '@/core/money/cents'
+import { currencyFromRecord } from '@/core/money/currency'
 import type { CompanyProfile } from '@/settings/shared/companyProfile'
 import type { InvoiceKind, InvoiceLineItem, PayrollBillingInvoice } from './billingRecords'
 
@@ -76,6 +77,7 @@ export const newInvoiceForm = (kind: InvoiceKind, profile: CompanyProfile, recip
   invoiceFormOf(
     {
       billing_recipient_id: recipientId,
+      currency: currencyFromRecord(profile),
       auto_from_payroll: kind === 'payroll',
       notes: kind === 'payroll' ? PAYROLL_NOTES : '',
       business_tax_id: profile.business_number,

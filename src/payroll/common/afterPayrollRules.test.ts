@@ -26,12 +26,14 @@ test('only the first entry of an employee, region and period is the latest', () 
   expect(marked.map(({ isLatest }) => isLatest)).toEqual([true, true, false, true])
 })
 
-test('the drawer shows the amount of a pair that is not 0, and negative ones', () => {
+test('the drawer sums what shares a line, and shows negative amounts', () => {
   const row = {
     provincial_tax_amount: 0,
     state_tax_amount: 12,
     cpp_amount: 0,
     qpp_amount: 7.5,
+    retirement_amount: 10.1,
+    rrsp: 20.2,
     deduction: -3,
     ei_amount: 0,
   }
@@ -39,7 +41,7 @@ test('the drawer shows the amount of a pair that is not 0, and negative ones', (
     deductionLines(row)
       .map(({ label, value }) => `${label}: ${value}`)
       .slice(0, -2),
-  ).toEqual(['Provincial/State tax: $12', 'CPP/QPP: $7.5', 'Other deduction: $-3'])
+  ).toEqual(['Provincial/State tax: $12', 'CPP/QPP: $7.5', 'Retirement (employee): $30.3', 'Other deduction: $-3'])
 })
 
 test.each([

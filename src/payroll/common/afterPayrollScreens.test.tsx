@@ -9,6 +9,12 @@ const button = (text: string, inside: HTMLElement = document.body) =>
   within(inside).getByText(text, { selector: 'button' })
 const rowOf = async (text: string) => (await screen.findByText(text, { selector: 'td' })).closest('tr') as HTMLElement
 
+async function pickDate(user: Awaited<ReturnType<typeof renderApp>>['user'], name: string | RegExp, date: string) {
+  const [year, month, day] = date.split('-')
+  await user.click(within(screen.getByRole('group', { name })).getByLabelText('Month'))
+  await user.keyboard(`${month}${day}${year}`)
+}
+
 async function open(path: string, options: Parameters<typeof renderApp>[1] = {}) {
   const visit = await renderApp(path, { as: 'manager', ...options })
   async function choose(label: string | RegExp, option: string, inside: HTMLElement = document.body) {
@@ -56,7 +62,25 @@ test('the previous employee’s SIN, hours and pay never stay in the next one’
   await screen.findByText('Could not load employee summary/info.')
   expect(['SIN', /^Total Hours/, /^Total Pay/].map((label) => field(label).value)).toEqual(['', '', ''])
   await user.click(button('Create ROE'))
-  await screen.findByText('Failed to create ROE.')
+  await screen.findByText('The last day and the reason are required.')
+})
+
+test('an ROE sums the payslips up to the last day, and a second one for that day asks first', async () => {
+  const { user, backend, choose } = await open('/manager/roe')
+  await choose(/^Employee/, 'Amira Haddad')
+  const payslips = backend.store.table('finalized_payrolls').list((row) => row.employee_id === 4 && row.is_latest)
+  const all = payslips.reduce((sum, { gross_pay }) => sum + gross_pay, 0)
+  await waitFor(() => expect(field(/^Total Pay/).value).toBe(String(Math.round(all * 100) / 100)))
+
+  enter(/^Reason/, 'Quit')
+  const [day] = payslips.map(({ end_date }) => end_date).sort()
+  await pickDate(user, 'Last Day', day ?? '')
+  expect(field(/^Total Pay/).value).toBe(String(payslips.find(({ end_date }) => end_date === day)?.gross_pay))
+  await user.click(button('Create ROE'))
+  await screen.findByText('ROE successfully created.')
+  await user.click(button('Create ROE'))
+  await screen.findByText('Create another ROE?')
+  expect(backend.seen('POST /roe/create')).toHaveLength(1)
 })
 
 test('a T4 is issued only after it has passed the CRA check', async () => {
@@ -88,6 +112,33 @@ test('an invoice that fails to load never opens as a new one, and an edited draf
   await user.dblClick(button('Update'))
   await within(row).findByText(`CAD ${(before + 25).toFixed(2)}`)
   expect(backend.seen('PUT /manager/payroll-billing-invoices/3')).toHaveLength(1)
+})
+
+test('an issued invoice changes its total only when somebody agrees', async () => {
+  const { user, backend } = await open('/manager/invoices')
+  const row = await rowOf('INV-1002')
+  const issued = backend.store.table('billing_invoices').get(2)
+  const [payroll] = backend.store
+    .table('finalized_payrolls')
+    .list((one) => one.start_date === issued?.period_start && one.employee_id === 7 && one.is_latest)
+  backend.store.table('finalized_payrolls').update(Number(payroll?.id), { gross_pay: 9000 })
+  const total = () => Number(backend.store.table('billing_invoices').get(2)?.total)
+
+  await user.click(button('Edit', row))
+  await screen.findByText('Update')
+  enter('Notes', 'Thank you')
+  await user.click(button('Update'))
+  await waitFor(() => expect(screen.queryByText('Update')).toBeNull())
+  expect(backend.store.table('billing_invoices').get(2)).toMatchObject({ notes: 'Thank you', total: issued?.total })
+
+  await user.click(button('Edit', row))
+  await screen.findByText('Update')
+  enter('Discount total', '100')
+  await user.click(button('Update'))
+  await screen.findByText(/It would become CAD/)
+  expect(backend.seen('PUT /manager/payroll-billing-invoices/2')).toHaveLength(1)
+  await user.click(button('Change the total'))
+  await waitFor(() => expect(total()).toBe(Number(issued?.total) - 100))
 })
 
 test('unmapping an account turns the chip, and a tracking category brings its first option', async () => {
@@ -130,8 +181,26 @@ test('an invoice whose answer is lost is said to be uncertain, and shows in the 
   enter('Unit price', '321')
   backend.loseAnswer('POST /manager/payroll-billing-invoices')
   await user.click(button('Create'))
-  await screen.findByText(/may have been created/)
-  await screen.findByText('USD 321.00')
+  await screen.findByText(/may or may not have been done/)
+  await screen.findByText('CAD 321.00')
+})
+
+test('a W-2 that payroll has overtaken says so, and takes the new amounts over', async () => {
+  const year = new Date().getFullYear()
+  const { user, backend, choose } = await open('/manager/W2', {
+    now: `${year}-06-12T15:00:00Z`,
+    prepare({ store }) {
+      const form = store.table('tax_forms').find(({ type }) => type === 'w2')
+      if (form) store.table('tax_forms').update(form.id, { json_boxes: { ...form.json_boxes, box1: 10, box7: 5 } })
+    },
+  })
+  const made = () => backend.store.table('tax_forms').find(({ type }) => type === 'w2')?.json_boxes
+  await choose('Tax Year', String(year - 1))
+  await screen.findByText(/^Differs from finalized payroll, which has Box 1: \d+\.\d\d$/)
+  await user.click(button('Take over payroll’s amounts'))
+  await waitFor(() => expect(screen.queryByText(/^Differs from finalized payroll/)).toBeNull())
+  expect(made()).toMatchObject({ box7: 5 })
+  expect(made()?.box1).toBeGreaterThan(10)
 })
 
 test('a W-2 is never edited as it stood before its last step', async () => {
@@ -161,13 +230,8 @@ test('the ledger asks for a period only when told, and opens a row’s details',
   const { user, backend, choose } = await open('/manager/payroll/raw', { now: '2026-06-12T15:00:00Z' })
   await choose(/^Employee/, 'Sofia Marin')
   expect(button('Load data')).toBeDisabled()
-  for (const [name, digits] of [
-    ['Start date', '05072026'],
-    ['End date', '05202026'],
-  ] as const) {
-    await user.click(within(screen.getByRole('group', { name })).getByLabelText('Month'))
-    await user.keyboard(digits)
-  }
+  await pickDate(user, 'Start date', '2026-05-07')
+  await pickDate(user, 'End date', '2026-05-20')
   expect(backend.seen('GET /automation/payroll/raw')).toHaveLength(0)
   await user.click(button('Load data'))
   await user.click(await screen.findByText('Sofia Marin ( #3)'))

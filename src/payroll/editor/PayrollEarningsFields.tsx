@@ -1,6 +1,6 @@
 import { AutoGrid } from '@/core/ui/layout/AutoGrid'
 import { formatPayrollMoney } from '../common/payrollFormat'
-import { isVacationInGross } from '../common/payrollRecord'
+import { amountOf, isVacationInGross } from '../common/payrollRecord'
 import { AmountField, type AmountFieldSpec, type FieldsProps, ReadOnlyField } from './fields'
 
 const VACATION_PAID: AmountFieldSpec = {
@@ -48,6 +48,12 @@ const OVERRIDES: AmountFieldSpec[] = [
   },
 ]
 
+/** Hours that are paid at another rate than the one shown. */
+const PREMIUM_HOURS = [
+  ['overtime', 'Overtime'],
+  ['holiday', 'Holiday'],
+] as const
+
 export function PayrollEarningsFields({ payroll, onChange }: FieldsProps) {
   const overrides = [isVacationInGross(payroll) ? VACATION_PAID : VACATION_ACCRUED, ...OVERRIDES]
   return (
@@ -55,6 +61,17 @@ export function PayrollEarningsFields({ payroll, onChange }: FieldsProps) {
       <AutoGrid min={170}>
         <ReadOnlyField label="Employee Name" value={payroll.employee_name || payroll.name || ''} />
         <ReadOnlyField label="Hours Worked" value={payroll.hours_worked} hint="Calculated from approved shifts" />
+        {PREMIUM_HOURS.map(
+          ([kind, name]) =>
+            amountOf(payroll[`${kind}_hours`]) > 0 && (
+              <ReadOnlyField
+                key={kind}
+                label={`${name} Hours`}
+                value={payroll[`${kind}_hours`]}
+                hint={`${name} pay: ${formatPayrollMoney(payroll[`${kind}_pay`])}`}
+              />
+            ),
+        )}
         <ReadOnlyField label="Parental Leave Hours" value={payroll.parental_leave_hours} />
         <AmountField name="rate" label="Hourly Rate" value={payroll.rate} onChange={onChange} />
         <ReadOnlyField label="Gross Pay" value={formatPayrollMoney(payroll.gross_pay)} />

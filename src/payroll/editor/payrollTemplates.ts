@@ -1,13 +1,17 @@
-// A record that the browser keeps for one employee and month, to enter the same amounts again.
+// Amounts that the browser keeps for one employee and month until the manager signs out, to enter them again.
+import { getCompanyId } from '@/core/http/companyId'
 import { isRecord } from '@/core/isRecord'
+import { PAYROLL_TEMPLATES } from '@/core/session/storedSession'
 import { localStore } from '@/core/storage'
 import { amountOf, isVacationInGross, mapFields, type PayrollRecord } from '../common/payrollRecord'
 import { ENTERED_FIELDS } from '../run/calculationRequests'
 
-const keyOf = ({ recruiter_id, month }: PayrollRecord) => `payroll-template-${recruiter_id}-${month}`
+const keyOf = ({ recruiter_id, month }: PayrollRecord) =>
+  `${PAYROLL_TEMPLATES}${getCompanyId()}-${recruiter_id}-${month}`
 
-/** False when the browser would not store it. */
-export const saveTemplate = (record: PayrollRecord) => localStore.set(keyOf(record), JSON.stringify(record))
+/** Only what the manager has entered, without name, wage and results. False when the browser would not store it. */
+export const saveTemplate = (record: PayrollRecord) =>
+  localStore.set(keyOf(record), JSON.stringify(record, [...ENTERED_FIELDS]))
 
 function readTemplate(record: PayrollRecord): PayrollRecord | null {
   try {

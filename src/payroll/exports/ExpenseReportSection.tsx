@@ -4,7 +4,7 @@ import { memo, useState } from 'react'
 import { DateField } from '@/core/dates/DateField'
 import { type DateRange, isCompleteRange, period } from '@/core/dates/dateRange'
 import { formatLocalDate } from '@/core/dates/timezoneUtils'
-import { type Action, useAction } from '@/core/http/useAction'
+import { useAction } from '@/core/http/useAction'
 import { FailureAlert } from '@/core/ui/FailureAlert'
 import { optionsOf, SelectField } from '@/core/ui/form/SelectField'
 import { FilterBar } from '@/core/ui/layout/FilterBar'
@@ -67,7 +67,10 @@ function ExpenseReport({ departmentId }: Props) {
     onSuccess: (report, filter) => setLoaded(report ? { report, filter } : null),
   })
   const csv = useAction({ mutationFn: downloadExpenseReportCsv })
-  const cannotDownload = !loaded || generation.isPending
+  const filter = { start_date: range.from, end_date: range.to, region, department_id: departmentId }
+  const isCurrent = JSON.stringify(loaded?.filter) === JSON.stringify(filter)
+  const shown = isCurrent ? loaded : null
+  const cannotDownload = !shown || generation.isPending
 
   function choosePreset(next: ExpenseRangePreset) {
     setPreset(next)
@@ -79,9 +82,8 @@ function ExpenseReport({ departmentId }: Props) {
     setRange({ ...range, ...changes })
   }
 
-  function ask(action: Pick<Action<unknown, ExportFilter>, 'run'>) {
-    if (isCompleteRange(range))
-      action.run({ start_date: range.from, end_date: range.to, region, department_id: departmentId })
+  function generate() {
+    if (isCompleteRange(range)) generation.run(filter)
     else say('Select a start and end date.', 'warning')
   }
 
@@ -94,23 +96,26 @@ function ExpenseReport({ departmentId }: Props) {
         <SelectField label="Region" options={REGIONS} value={region} onChange={setRegion} />
       </FilterBar>
       <Row>
-        <Button variant="contained" loading={generation.isPending} onClick={() => ask(generation)}>
+        <Button variant="contained" loading={generation.isPending} onClick={generate}>
           Generate report
         </Button>
         <Button
           variant="outlined"
           disabled={cannotDownload}
-          onClick={() => loaded && downloadExpenseReportJson(loaded.report, loaded.filter)}
+          onClick={() => shown && downloadExpenseReportJson(shown.report, shown.filter)}
         >
           Download JSON
         </Button>
-        <Button variant="outlined" disabled={cannotDownload || csv.isPending} onClick={() => ask(csv)}>
+        <Button variant="outlined" disabled={cannotDownload || csv.isPending} onClick={() => csv.run(filter)}>
           Download CSV
         </Button>
       </Row>
-      <FailureAlert error={generation.error} fallback="Failed to generate expense report." sources={[]} />
+      <FailureAlert error={generation.error} fallback="Failed to generate expense report." words="fixed" />
       <FailureAlert error={csv.error} fallback="Failed to download the expense report." />
-      {loaded && <ExpenseTotals report={loaded.report} />}
+      {shown && <ExpenseTotals report={shown.report} />}
+      {loaded && !shown && !generation.isPending && (
+        <Muted>The filters have changed. Generate the report again to see their figures.</Muted>
+      )}
     </>
   )
 }

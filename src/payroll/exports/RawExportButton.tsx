@@ -3,15 +3,17 @@ import { useAction } from '@/core/http/useAction'
 import { allPayrollQueries } from '../common/payrollQueries'
 import type { PayrollRun } from '../run/payrollRunStore'
 import { totalsStateOf } from '../run/runState'
-import { say } from '../run/say'
+import { PAYROLL_NOTICE, say } from '../run/say'
 import { exportRawPayroll } from './exportsApi'
 
 export function RawExportButton({ run }: { run: PayrollRun }) {
   const exporting = useAction({
     mutationFn: exportRawPayroll,
     invalidates: [allPayrollQueries],
-    onSuccess: () => say('✅ Export completed.', 'success'),
-    onError: () => say('❌ Failed to export payroll.', 'error'),
+    successText: '✅ Export completed.',
+    failureText: '❌ Failed to export payroll.',
+    notice: PAYROLL_NOTICE,
+    isRepeatable: true,
   })
 
   function exportPayroll() {

@@ -1,6 +1,5 @@
 // Why the export for a payroll provider was refused, and because of whom.
-import { errorBody } from '@/core/http/errorMessage'
-import { requestErrorMessage } from '@/leave/shared/requestErrors'
+import { errorBody, errorMessage } from '@/core/http/errorMessage'
 
 export interface ProviderExportBlockedEmployee {
   employee_id?: number
@@ -23,7 +22,7 @@ export function readProviderRefusal(failure: unknown): { message: string; lists?
     }
   if (error === 'no_provider_import_rows_after_filters')
     return { message: 'No provider import rows found (all employees had 0 gross pay or were not finalized).' }
-  return { message: requestErrorMessage(failure, 'Provider CSV export failed.') }
+  return { message: errorMessage(failure, 'Provider CSV export failed.') }
 }
 
 const MOST_LISTED = 10

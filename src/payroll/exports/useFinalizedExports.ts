@@ -1,6 +1,6 @@
 import { useState } from 'react'
+import { errorMessage } from '@/core/http/errorMessage'
 import { useAction } from '@/core/http/useAction'
-import { requestErrorMessage } from '@/leave/shared/requestErrors'
 import { say } from '../run/say'
 import { type BlockingLists, readProviderRefusal } from './blockedEmployees'
 import { type ExportScope, type FinalizedExport, finalizedExports } from './exportsApi'
@@ -29,7 +29,7 @@ export function useFinalizedExports(scope: ExportScope) {
   const exporting = useAction({
     mutationFn: (kind: FinalizedExport) => finalizedExports[kind](scope),
     onError(error, kind) {
-      if (kind !== 'provider') return say(requestErrorMessage(error, FAILURES[kind]), 'error')
+      if (kind !== 'provider') return say(errorMessage(error, FAILURES[kind]), 'error')
       const { message, lists } = readProviderRefusal(error)
       updateBlocked(lists)
       say(message, 'error')

@@ -11,10 +11,11 @@ import { formatPayrollMoney } from '../common/payrollFormat'
 import { isRawPayrollMode, type PayrollRecord, rawModeReason } from '../common/payrollRecord'
 import { PayslipPreviewDialog } from '../payslip/PayslipPreviewDialog'
 import type { TotalsState } from '../run/runState'
+import { finalizedLine } from './FinalizeAgainDialog'
+import { useFinalizedPayroll } from './finalizedPayroll'
 import { LeaveReadinessPanel } from './LeaveReadinessPanel'
 import { summarizePayrollLeaveReadiness } from './leaveReadiness'
 import { FinalizeCaption, PayrollFinalizeButtons } from './PayrollFinalizeButtons'
-import { PortalSaveButton } from './PortalSaveButton'
 import { runLine } from './useFinalizing'
 
 const UNSETTLED_TOTALS: Record<TotalsState, string> = {
@@ -35,6 +36,7 @@ interface Props {
 /** The totals that would be finalized, what stands in the way, and the actions. */
 export function FinalizePanel({ payroll, totals, onRecalculate }: Props) {
   const [showsPayslip, setShowsPayslip] = useState(false)
+  const finalized = useFinalizedPayroll(payroll)
   const leave = summarizePayrollLeaveReadiness(payroll)
   const rawReason = isRawPayrollMode(payroll) ? rawModeReason(payroll) : ''
   const finalizeBlockReason = rawReason || leave.finalizationBlockReason || UNSETTLED_TOTALS[totals]
@@ -48,14 +50,13 @@ export function FinalizePanel({ payroll, totals, onRecalculate }: Props) {
         <StatCard label="Total deductions" value={total(payroll.total_deductions)} />
         <StatCard label="Net pay" value={total(payroll.net_pay)} tone={totals === 'current' ? 'success' : 'default'} />
       </StatGrid>
+      {finalized && <Alert severity="info">{finalizedLine(finalized)}</Alert>}
       {rawReason && <Alert severity="warning">{rawReason}</Alert>}
       {leave.hasLeaveData && <LeaveReadinessPanel readiness={leave} />}
       <Box sx={{ display: 'grid', gap: 1 }}>
-        <Row>
-          <PayrollFinalizeButtons payroll={payroll} disableFinalize={disableFinalize} />
-          <PortalSaveButton payroll={payroll} disableFinalize={disableFinalize} />
+        <PayrollFinalizeButtons payroll={payroll} finalized={finalized} disableFinalize={disableFinalize}>
           <Button onClick={() => setShowsPayslip(true)}>Preview Payslip</Button>
-        </Row>
+        </PayrollFinalizeButtons>
         <Row sx={{ minHeight: 32 }}>
           <Typography role="status" variant="body2" sx={{ color: 'warning.text' }}>
             {finalizeBlockReason}

@@ -1,16 +1,22 @@
 import Download from '@mui/icons-material/DownloadOutlined'
 import Send from '@mui/icons-material/SendOutlined'
+import Box from '@mui/material/Box'
+import { type ReactNode, useState } from 'react'
+import { NoAnswerAlert } from '@/core/money/NoAnswerAlert'
+import { firstClickOnly } from '@/core/ui/firstClickOnly'
+import { Row } from '@/core/ui/layout/Row'
 import { Muted } from '@/core/ui/Muted'
 import { notify } from '@/core/ui/notify'
-import { requestErrorMessage } from '@/leave/shared/requestErrors'
 import { HintedButton } from '../common/HintedButton'
 import type { PayrollRecord } from '../common/payrollRecord'
-import { finalizePayroll } from './finalizeApi'
-import { useFinalizing } from './useFinalizing'
+import { underButtons } from '../common/underButtons'
+import type { FinalizedPayrollRow } from '../ledger/finalizedPayrollRow'
+import { FinalizeAgainDialog, whyAsk } from './FinalizeAgainDialog'
+import { type FinalizeStep, runKeyOf, useFinalizing } from './useFinalizing'
 
 const ACTIONS = [
   {
-    sendsEmail: false,
+    step: 'download',
     children: 'Finalize + Download Employee Payslip',
     hint: 'Finalize payroll, lock the run, and download the employee-safe payslip PDF without e-mailing the employee.',
     variant: 'contained',
@@ -18,47 +24,82 @@ const ACTIONS = [
     startIcon: <Download />,
   },
   {
-    sendsEmail: true,
+    step: 'mail',
     children: 'Finalize Payroll + Send to Employee',
     hint: 'Finalize payroll, lock the record, and e-mail the employee a payslip (manager copy downloaded too).',
     variant: 'outlined',
     color: 'success',
     startIcon: <Send />,
   },
+  {
+    step: 'save',
+    children: 'Finalize & Save to Portal History',
+    hint: 'Save the internal finalized payroll PDF and metadata into the payslip portal/history table for later admin or employee-portal retrieval. This stores a persistent record; it is not the employee e-mail action.',
+    variant: 'outlined',
+    color: 'primary',
+  },
 ] as const
 
 interface Props {
   /** The editor's record, or only the employee, region and period of a saved one. */
   payroll: PayrollRecord
+  /** What has been finalized for its period already. */
+  finalized: FinalizedPayrollRow | null
   disableFinalize?: boolean
-  size?: 'small'
+  /** Of a saved payroll, the payslip is in the portal already. */
+  isSaved?: boolean
+  /** Further buttons of the row. */
+  children: ReactNode
 }
 
-/** Two buttons for a `Row`; `FinalizeCaption` belongs under them. */
-export function PayrollFinalizeButtons({ payroll, disableFinalize, size }: Props) {
-  const finalizing = useFinalizing<{ record: PayrollRecord; sendsEmail: boolean }>({
-    mutationFn: ({ record, sendsEmail }) => finalizePayroll(record, sendsEmail),
-    successText: (_, { sendsEmail }) =>
-      sendsEmail ? 'PDF downloaded and e-mailed to employee ✅' : 'PDF downloaded ✅',
-    failureText: (error) => `Export failed: ${requestErrorMessage(error, 'Export failed.')}`,
-  })
+/** A row of buttons; `FinalizeCaption` belongs under it. */
+export const PayrollFinalizeButtons = (props: Props) => <ButtonsOfRun key={runKeyOf(props.payroll)} {...props} />
 
-  function finalize(sendsEmail: boolean) {
-    if (payroll.recruiter_id) finalizing.run({ record: payroll, sendsEmail })
-    else notify('Missing recruiter or dates for export.', { variant: 'error' })
+function ButtonsOfRun({ payroll, finalized, disableFinalize, isSaved, children }: Props) {
+  const finalizing = useFinalizing(payroll)
+  const [asked, setAsked] = useState<FinalizeStep | null>(null)
+
+  function press(step: FinalizeStep) {
+    if (!payroll.recruiter_id) notify('Missing recruiter or dates for export.', { variant: 'error' })
+    else if (whyAsk(step, payroll, finalized)) setAsked(step)
+    else finalizing.start(step)
   }
 
-  return ACTIONS.map(({ sendsEmail, ...button }) => (
-    <HintedButton
-      key={button.children}
-      {...button}
-      size={size}
-      disabled={disableFinalize || finalizing.isBusy}
-      loading={finalizing.sending?.sendsEmail === sendsEmail}
-      loadingPosition="start"
-      onClick={() => finalize(sendsEmail)}
-    />
-  ))
+  return (
+    <>
+      <Row justify={isSaved ? 'end' : 'start'}>
+        {ACTIONS.slice(0, isSaved ? 2 : 3).map(({ step, ...button }) => (
+          <HintedButton
+            key={step}
+            {...button}
+            size={isSaved ? 'small' : 'medium'}
+            disabled={disableFinalize || finalizing.isBusy || finalizing.isUnknown}
+            loading={finalizing.sending === step}
+            loadingPosition={'startIcon' in button ? 'start' : 'center'}
+            onClick={firstClickOnly(() => press(step))}
+          />
+        ))}
+        {children}
+      </Row>
+      {finalizing.isUnknown && !finalizing.isBusy && (
+        <Box sx={underButtons}>
+          <NoAnswerAlert action={finalizing}>
+            This payroll may have been finalized, and its payslip e-mailed. Look in the history, and ask the employee
+            before you e-mail it again.
+          </NoAnswerAlert>
+        </Box>
+      )}
+      {asked && (
+        <FinalizeAgainDialog
+          step={asked}
+          payroll={payroll}
+          finalized={finalized}
+          onConfirm={() => finalizing.start(asked)}
+          onClose={() => setAsked(null)}
+        />
+      )}
+    </>
+  )
 }
 
 export const FinalizeCaption = () => (

@@ -1,6 +1,7 @@
 import { formatLocalDate } from '@/core/dates/timezoneUtils'
 import { saveFile } from '@/core/files/saveFile'
 import { apiClient } from '@/core/http/apiClient'
+import { toCents } from '@/core/money/cents'
 import {
   amountOf,
   isVacationInGross,
@@ -9,6 +10,7 @@ import {
   type PayrollRecord,
   RECURRING_DEDUCTION_FIELDS,
 } from '../common/payrollRecord'
+import type { FinalizedPayrollRow } from '../ledger/finalizedPayrollRow'
 import { lastDayOfMonth } from '../periods/payPeriods'
 
 const RESULTS = [
@@ -52,6 +54,16 @@ export function finalizeRequest(payroll: PayrollRecord): PayrollRecord {
     pay_frequency,
     ...(region === 'us' ? { state: state || province } : { province }),
   }
+}
+
+/** Whether finalizing this record would put other amounts in the place of those that were finalized. */
+export function paysOtherwise(payroll: PayrollRecord, finalized: FinalizedPayrollRow): boolean {
+  // A saved payroll is finalized as it is stored.
+  if (payroll.net_pay === undefined) return false
+  if (finalized.net_pay === undefined) return true
+  return [...RESULTS, ...INPUTS].some(
+    (name) => finalized[name] !== undefined && toCents(finalized[name]) !== toCents(payroll[name]),
+  )
 }
 
 const payslipName = ({ month, recruiter_id }: PayrollRecord) => `payslip_${month}_${recruiter_id}.pdf`

@@ -1,42 +1,76 @@
 import { useIsMutating, useQueryClient } from '@tanstack/react-query'
-import { isOutcomeUnknown } from '@/core/http/errorMessage'
-import { type ActionOptions, useAction } from '@/core/http/useAction'
+import { errorMessage, isOutcomeUnknown } from '@/core/http/errorMessage'
+import { useMoneyAction } from '@/core/money/useMoneyAction'
 import { notify } from '@/core/ui/notify'
 import { allPayrollQueries } from '../common/payrollQueries'
 import type { PayrollRecord } from '../common/payrollRecord'
+import { finalizeAndSaveToPortal, finalizePayroll } from './finalizeApi'
+
+/** What a finalize does with the payslip. */
+export type FinalizeStep = 'download' | 'mail' | 'save'
+
+interface StepDetails {
+  send: (record: PayrollRecord) => Promise<void>
+  done: string
+  failed: (error: unknown) => string
+}
+
+const exportFailed = (error: unknown) => `Export failed: ${errorMessage(error, 'Export failed.')}`
+
+const STEPS: Record<FinalizeStep, StepDetails> = {
+  download: { send: (record) => finalizePayroll(record, false), done: 'PDF downloaded ✅', failed: exportFailed },
+  mail: {
+    send: (record) => finalizePayroll(record, true),
+    done: 'PDF downloaded and e-mailed to employee ✅',
+    failed: exportFailed,
+  },
+  save: {
+    send: finalizeAndSaveToPortal,
+    done: '✅ Finalized payroll saved',
+    failed: (error) => `❌ ${errorMessage(error, 'Save failed.')}`,
+  },
+}
 
 const FINALIZING = { mutationKey: ['finalize-payroll'] }
-const MAYBE_DONE = 'It may have been finalized all the same: look at the history before you try again.'
 
 export const useIsFinalizing = () => useIsMutating(FINALIZING) > 0
+
+/** Tells one run from another, for keys. */
+export const runKeyOf = ({ recruiter_id, region, month, start_date, end_date }: PayrollRecord) =>
+  [recruiter_id, region, start_date || month, end_date].join()
 
 /** Whose pay, and for when; nothing without both dates. */
 export const runLine = ({ employee_name, start_date, end_date }: PayrollRecord) =>
   start_date && end_date && [employee_name, `${start_date} → ${end_date}`].filter(Boolean).join(', ')
 
-interface Options<Input> extends Pick<ActionOptions<unknown, Input>, 'mutationFn' | 'successText'> {
-  failureText: (error: unknown) => string
-}
-
-/** An action that finalizes. While one runs, no other can start, whichever button it belongs to. */
-export function useFinalizing<Input extends { record: PayrollRecord }>({ failureText, ...options }: Options<Input>) {
+/**
+ * The steps that finalize one run; whoever uses it is keyed by that run. While one is under way no other can start, in
+ * whichever place of the page, and it lasts until the page has read what it finalized.
+ */
+export function useFinalizing(payroll: PayrollRecord) {
   const queryClient = useQueryClient()
-  const action = useAction({
-    ...options,
+  const action = useMoneyAction({
     ...FINALIZING,
-    invalidates: [allPayrollQueries],
-    onError(error, { record }) {
+    subject: `finalize:${runKeyOf(payroll)}`,
+    evidence: allPayrollQueries,
+    mutationFn: ({ step, record }: { step: FinalizeStep; record: PayrollRecord }) => STEPS[step].send(record),
+    successText: (_, { step }) => STEPS[step].done,
+    onSuccess: () => queryClient.invalidateQueries(allPayrollQueries),
+    onError(error, { step, record }) {
       const isUnknown = isOutcomeUnknown(error)
-      if (isUnknown) void queryClient.invalidateQueries(allPayrollQueries)
       // The run is named, since another may be on screen by now.
-      const lines = [failureText(error), runLine(record), isUnknown && MAYBE_DONE]
-      notify(lines.filter(Boolean).join('\n'), { variant: 'error', autoHideDuration: 10_000 })
+      const lines = [isUnknown ? errorMessage(error, '') : STEPS[step].failed(error), runLine(record)]
+      const variant = isUnknown ? 'warning' : 'error'
+      notify(lines.filter(Boolean).join('\n'), { variant, autoHideDuration: 10_000 })
     },
   })
   return {
+    ...action,
     isBusy: useIsFinalizing(),
-    /** What this action is sending at the moment. */
-    sending: action.isPending ? action.variables : undefined,
-    run: (input: Input) => !queryClient.isMutating(FINALIZING) && action.run(input),
+    /** What is being sent at the moment. */
+    sending: action.isPending ? action.variables?.step : undefined,
+    start(step: FinalizeStep) {
+      if (!queryClient.isMutating(FINALIZING)) action.run({ step, record: payroll })
+    },
   }
 }

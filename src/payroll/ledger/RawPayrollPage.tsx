@@ -6,12 +6,12 @@ import { useQuery } from '@tanstack/react-query'
 import { useMemo, useState } from 'react'
 import { isCompleteRange } from '@/core/dates/dateRange'
 import { useAction } from '@/core/http/useAction'
+import { FailureAlert } from '@/core/ui/FailureAlert'
 import { StandalonePage } from '@/core/ui/layout/StandalonePage'
 import { WorkspacePageHero } from '@/core/ui/layout/WorkspacePageHero'
 import { DataTable } from '@/core/ui/table/DataTable'
 import { BusyBar } from '../common/BusyBar'
 import { firstColumnStays } from '../common/firstColumnStays'
-import { RequestFailure } from '../common/RequestFailure'
 import { ALL_STAFF } from '../common/StaffFields'
 import type { FinalizedPayrollRow } from './finalizedPayrollRow'
 import { type LedgerChoice, LedgerFilters } from './LedgerFilters'
@@ -65,10 +65,15 @@ export function RawPayrollPage() {
             Raw preview ledger only. Estimated leave may appear for review, but it is not finalized paystub truth.
           </Alert>
         )}
-        <RequestFailure error={exporting.error} fallback="Payroll export failed." onClose={exporting.reset} />
+        <FailureAlert
+          error={exporting.error}
+          fallback="Payroll export failed."
+          retryLabel="Close"
+          onRetry={exporting.reset}
+        />
         <LedgerFilters value={choice} onChange={setChoice} onLoad={load} />
         <BusyBar isBusy={ledger.isFetching || exporting.isPending} />
-        <RequestFailure error={ledger.error} fallback="Raw payroll fetch failed." onRetry={ledger.refetch} />
+        <FailureAlert error={ledger.error} fallback="Raw payroll fetch failed." onRetry={ledger.refetch} />
         <Box sx={firstColumnStays}>
           <DataTable
             label="Payroll rows"

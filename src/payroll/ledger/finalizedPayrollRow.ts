@@ -1,6 +1,7 @@
+import { toCents } from '@/core/money/cents'
 import type { HoursField, InputAmount, ResultAmount, RetirementCapWarning } from '../common/payrollRecord'
 
-type Contribution = 'cpp' | 'qpp' | 'ei' | 'rqap' | 'fica' | 'medicare'
+export type Contribution = 'cpp' | 'qpp' | 'ei' | 'rqap' | 'fica' | 'medicare'
 
 /** A contribution's bare name is another spelling of its `…_amount`. */
 export type LedgerAmount =
@@ -34,8 +35,8 @@ export const employeeLine = ({ employee_name = '', employee_id }: FinalizedPayro
 export const periodLine = ({ start_date, end_date }: Pick<FinalizedPayrollRow, 'start_date' | 'end_date'>) =>
   `${start_date ?? ''} → ${end_date ?? ''}`
 
-/** Of amounts that stand for each other, such as CPP and QPP, the first that is not 0; else the first that is there. */
-export function firstAmount(row: FinalizedPayrollRow, names: readonly LedgerAmount[]) {
-  const amounts = names.map((name) => row[name])
-  return amounts.find(Number) ?? amounts.find((amount) => amount !== null && amount !== undefined)
+/** What amounts that share a column come to, such as CPP and QPP; nothing when none of them is there. */
+export function sharedAmount(amounts: readonly (number | null | undefined)[]): number | undefined {
+  const present = amounts.filter((amount) => amount !== null && amount !== undefined)
+  return present.length ? present.reduce((cents, amount) => cents + toCents(amount), 0) / 100 : undefined
 }

@@ -2,28 +2,26 @@ import Link from '@mui/material/Link'
 import { formatMoney } from '@/core/money/formatMoney'
 import type { Column } from '@/core/ui/table/DataTable'
 import {
+  type Contribution,
   employeeLine,
   type FinalizedPayrollRow,
-  firstAmount,
   type LedgerAmount,
   periodLine,
+  sharedAmount,
 } from './finalizedPayrollRow'
 
 type LedgerColumn = Column<FinalizedPayrollRow>
 
-export function ledgerMoney(row: FinalizedPayrollRow, ...names: LedgerAmount[]): string {
-  const amount = firstAmount(row, names)
-  return amount === null || amount === undefined ? 'N/A' : formatMoney(amount, row.region === 'us' ? 'USD' : 'CAD')
-}
-
 const figure = (label: string, cell: LedgerColumn['cell']): LedgerColumn => ({ label, cell, numeric: true })
 const asSent = (label: string, name: LedgerAmount) => figure(label, (row) => row[name])
-/** The first that is not 0 of a contribution's names, else the last one as it was sent. */
-const contribution = (label: string, ...names: LedgerAmount[]) =>
-  figure(label, (row) =>
-    names.map((name) => row[name]).find((amount, index) => Number(amount) || index === names.length - 1),
-  )
-const money = (label: string, ...names: LedgerAmount[]) => figure(label, (row) => ledgerMoney(row, ...names))
+const contribution = (label: string, ...names: Contribution[]) =>
+  figure(label, (row) => sharedAmount(names.map((name) => row[`${name}_amount`] || row[name])))
+
+function moneyOf(row: FinalizedPayrollRow, ...names: LedgerAmount[]): string {
+  const amount = sharedAmount(names.map((name) => row[name]))
+  return amount === undefined ? 'N/A' : formatMoney(amount, row.region === 'us' ? 'USD' : 'CAD')
+}
+const money = (label: string, ...names: LedgerAmount[]) => figure(label, (row) => moneyOf(row, ...names))
 
 const FIGURES = [
   asSent('Rate', 'rate'),
@@ -50,7 +48,7 @@ const FIGURES = [
   asSent('401k Emp', 'us_401k_employee_applied'),
   asSent('401k Match', 'us_401k_employer_applied'),
   asSent('Fed Wages', 'taxable_wages_federal'),
-  asSent('Ret (Emp)', 'retirement_amount'),
+  figure('Ret (Emp)', (row) => sharedAmount([row.retirement_amount, row.rrsp])),
   asSent('Union Dues', 'union_dues'),
   asSent('Garnishment', 'garnishment'),
   asSent('Reimb. (Non-tax)', 'non_taxable_reimbursement'),
@@ -59,12 +57,12 @@ const FIGURES = [
   money('Vacation', 'vacation_pay'),
   money('Fed Tax', 'federal_tax_amount'),
   money('Prov/State Tax', 'provincial_tax_amount', 'state_tax_amount'),
-  contribution('CPP/QPP', 'cpp_amount', 'qpp_amount', 'cpp', 'qpp'),
-  contribution('EI/RQAP', 'ei_amount', 'rqap_amount', 'ei', 'rqap'),
-  contribution('FICA', 'fica_amount', 'fica'),
-  contribution('Medicare', 'medicare_amount', 'medicare'),
+  contribution('CPP/QPP', 'cpp', 'qpp'),
+  contribution('EI/RQAP', 'ei', 'rqap'),
+  contribution('FICA', 'fica'),
+  contribution('Medicare', 'medicare'),
   money('Total Deductions', 'total_deductions'),
-  figure('Net Pay', (row) => <strong>{ledgerMoney(row, 'net_pay')}</strong>),
+  figure('Net Pay', (row) => <strong>{moneyOf(row, 'net_pay')}</strong>),
   figure('Payment Status', (row) => (row.payment_status || 'not_requested').replaceAll('_', ' ')),
 ]
 

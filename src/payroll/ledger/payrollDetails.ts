@@ -2,7 +2,7 @@
 import { formatInZone } from '@/core/dates/formatInZone'
 import { resolveTimezone } from '@/core/dates/zones'
 import { NO_VALUE } from '@/core/format'
-import { type FinalizedPayrollRow, firstAmount, type LedgerAmount, periodLine } from './finalizedPayrollRow'
+import { type FinalizedPayrollRow, type LedgerAmount, periodLine, sharedAmount } from './finalizedPayrollRow'
 
 export interface DetailLine {
   label: string
@@ -42,7 +42,7 @@ const DEDUCTIONS: AmountLines = [
   ['Health insurance', 'medical_insurance'],
   ['Dental insurance', 'dental_insurance'],
   ['Life insurance', 'life_insurance'],
-  ['Retirement (employee)', 'retirement_amount'],
+  ['Retirement (employee)', 'retirement_amount', 'rrsp'],
   ['Union dues', 'union_dues'],
   ['Garnishment', 'garnishment'],
   ['Other deduction', 'deduction'],
@@ -55,7 +55,7 @@ const EMPLOYER_COSTS: AmountLines = [
   ['RQAP employer', 'rqap_employer'],
   ['FICA employer', 'fica_employer'],
   ['Medicare employer', 'medicare_employer'],
-  ['Retirement (employer)', 'retirement_employer'],
+  ['Retirement (employer)', 'retirement_employer', 'rrsp_employer'],
   ['401k (employer applied)', 'us_401k_employer_applied'],
 ]
 
@@ -68,7 +68,7 @@ const synced = (flag: unknown, journalId: unknown) => (journalId ? `${yesOrNo(fl
 
 const nonZeroLines = (row: FinalizedPayrollRow, lines: AmountLines) =>
   lines.flatMap(([label, ...names]) => {
-    const amount = firstAmount(row, names)
+    const amount = sharedAmount(names.map((name) => row[name]))
     return Number(amount) ? [line(label, dollars(amount))] : []
   })
 

@@ -18,6 +18,7 @@ const EARNINGS: Labels = {
   vacation_pay: 'Vacation Pay',
   regular_pay: 'Regular Pay',
   overtime_pay: 'Overtime Pay',
+  holiday_pay: 'Holiday Pay',
   bonus: 'Bonus',
   commission: 'Commission',
   tip: 'Tip',
@@ -29,7 +30,8 @@ const EARNINGS: Labels = {
 const HOURS: Labels = {
   regular_hours: 'Regular Hours',
   overtime_hours: 'Overtime Hours',
-  paid_leave_hours: 'Paid Leave Hours',
+  holiday_hours: 'Holiday Hours',
+  paid_leave_hours: 'Paid Leave Hours (among the regular hours)',
   unpaid_leave_hours: 'Unpaid Leave Hours',
 }
 const BENEFITS: Labels = {

@@ -10,7 +10,6 @@ import { changedFields } from '@/core/ui/form/changedFields'
 import { Row } from '@/core/ui/layout/Row'
 import { Section, SectionCard } from '@/core/ui/layout/SectionCard'
 import { Muted } from '@/core/ui/Muted'
-import { notify } from '@/core/ui/notify'
 import { type RetirementPlan, retirementPlanQuery, saveRetirementPlan } from '../shared/retirementPlan'
 import { PlanFields } from './PlanFields'
 import { canSavePlan, planFormOf, RECOMMENDED_DEFAULTS } from './planForm'
@@ -23,7 +22,8 @@ export function UsPlanForm({ stored }: { stored: Partial<RetirementPlan> | null 
   const saving = useAction({
     mutationFn: (entered: RetirementPlan) => saveRetirementPlan(entered, 'us'),
     invalidates: [retirementPlanQuery('us')],
-    onSuccess: () => notify('Plan saved', { variant: 'success', autoHideDuration: 4500 }),
+    successText: 'Plan saved',
+    isRepeatable: true,
   })
 
   // The plan as it was stored takes the place of what was sent; what has been typed since stays.

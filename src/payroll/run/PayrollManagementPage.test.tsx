@@ -85,7 +85,7 @@ test('with the switch off a loaded template waits for "Recalculate Now", and can
   const { user, backend } = await openPreview('Theo Laurent')
   await user.click(screen.getByLabelText('Auto-recalculate Net Pay on each change?'))
   localStorage.setItem(
-    'payroll-template-7-2026-06',
+    'payroll-template-1-7-2026-06',
     JSON.stringify({ bonus: 80, recruiter_id: 3, net_pay: 1, start_date: '2026-01-01' }),
   )
   await user.click(button('💾 Load Last'))
@@ -135,7 +135,9 @@ test('a finalize and a payment request whose answers were lost are found to have
   const { user, backend } = await openPreview('Theo Laurent')
   backend.loseAnswer(FINALIZE)
   await user.click(button(SEND))
-  await screen.findByText(/^Export failed: .* Theo Laurent, 2026-05-21 .* may have been finalized/)
+  await screen.findByText(/its payslip e-mailed/)
+  await screen.findByText(/^This period was finalized on/)
+  expect(button(SEND)).toBeDisabled()
 
   await user.click(screen.getByText('Advanced: Send payroll workflow'))
   await waitFor(() => expect(button('Send payroll workflow')).toBeEnabled())
@@ -143,6 +145,35 @@ test('a finalize and a payment request whose answers were lost are found to have
   await user.click(button('Send payroll workflow'))
   await screen.findByText('Sent to Zapier')
   expect(button('Send payroll workflow')).toBeDisabled()
+})
+
+test('a finalized period comes back with its bonus, and is replaced, mailed and posted again only when asked', async () => {
+  const { user, backend, choose } = await openPreview('Theo Laurent')
+  enter('Bonus ($)', '500')
+  await untilCurrent()
+  await user.click(button(SEND))
+  await untilCurrent()
+  await user.click(button('Sync to Xero'))
+  await screen.findByText('Synced')
+
+  await choose('Employee', 'Sofia Marin')
+  await choose('Employee', 'Theo Laurent')
+  await user.click(button('Load Preview'))
+  await untilCurrent()
+  expect(screen.getByLabelText('Bonus ($)')).toHaveValue('500')
+  await user.click(button(SEND))
+  await screen.findByText('E-mail the payslip again?')
+  await user.click(button('Cancel'))
+  expect([button('Sync to Xero').hasAttribute('disabled'), backend.seen(FINALIZE).length]).toEqual([true, 1])
+
+  enter('Bonus ($)', '300')
+  await untilCurrent()
+  await user.click(button('Finalize + Download Employee Payslip'))
+  await user.click(await screen.findByText('Replace'))
+  await screen.findByText('Outdated')
+  await user.click(button('Sync to Xero'))
+  await screen.findByText('Synced')
+  expect(backend.seen(FINALIZE)).toHaveLength(2)
 })
 
 test('a profile that fails to load is said, and the list’s recurring deductions stand', async () => {

@@ -67,13 +67,13 @@ export function PayrollManagementPage() {
           <FailureAlert
             error={company.error}
             fallback="Failed to load the company’s pay frequency and pay date rule."
-            sources={[]}
+            words="fixed"
             onRetry={company.refetch}
           />
           <FailureAlert
             error={isPreview && profile.error}
             fallback="Failed to load the employee’s profile. Check the recurring deductions before finalizing."
-            sources={[]}
+            words="fixed"
             onRetry={profile.refetch}
           />
         </SectionCard>

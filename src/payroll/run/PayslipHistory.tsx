@@ -3,7 +3,6 @@ import { useQuery } from '@tanstack/react-query'
 import { useState } from 'react'
 import { NO_VALUE } from '@/core/format'
 import { ConfirmAction } from '@/core/ui/dialogs/ConfirmAction'
-import { Row } from '@/core/ui/layout/Row'
 import { SectionCard } from '@/core/ui/layout/SectionCard'
 import { type Column, DataTable } from '@/core/ui/table/DataTable'
 import { twoDecimals } from '../common/payrollFormat'
@@ -25,21 +24,21 @@ export function PayslipHistory({ employeeId, choice }: { employeeId: number; cho
   const [doomed, setDoomed] = useState<PayslipHistoryRow | null>(null)
 
   const actions = (row: PayslipHistoryRow) => (
-    <Row justify="end">
-      <PayrollFinalizeButtons
-        size="small"
-        payroll={{
-          recruiter_id: employeeId,
-          region: row.region ?? choice.region,
-          month: row.month,
-          start_date: row.start_date ?? undefined,
-          end_date: row.end_date ?? undefined,
-        }}
-      />
+    <PayrollFinalizeButtons
+      isSaved
+      finalized={row.finalized ? {} : null}
+      payroll={{
+        recruiter_id: employeeId,
+        region: row.region ?? choice.region,
+        month: row.month,
+        start_date: row.start_date ?? undefined,
+        end_date: row.end_date ?? undefined,
+      }}
+    >
       <Button size="small" color="error" onClick={() => setDoomed(row)}>
         Delete
       </Button>
-    </Row>
+    </PayrollFinalizeButtons>
   )
 
   return (

@@ -21,23 +21,33 @@ export function generateRequest(choice: PayrollChoice): PayrollRecord {
   return { ...pick(run, ['recruiter_id', 'start_date', 'end_date', 'pay_frequency']), ...placeIn(run) }
 }
 
-/** The generated record, with what the manager has already entered laid over it. The hours are always the back end's. */
-export function previewRequest(choice: PayrollChoice, working: PayrollRecord | null, generated: PayrollRecord) {
+/**
+ * The generated record, with what the manager has already entered laid over it. Of a finalized period only what was typed
+ * since takes the place of what was finalized. The hours are always the back end's.
+ */
+export function previewRequest(
+  choice: PayrollChoice,
+  working: PayrollRecord | null,
+  generated: PayrollRecord,
+  typed: Partial<Record<keyof PayrollRecord, unknown>> = {},
+) {
   const fallbacks: PayrollRecord = {
     rate: 0,
     ...vacationDefaultsOf(choice),
     ...mapFields(PAYROLL_ONE_OFF_FIELDS, () => 0),
     ...employeeDeductionDefaults(choice.employee),
   }
-  const inputs = mapFields(
-    Object.keys(fallbacks) as (keyof PayrollRecord)[],
-    (name) => working?.[name] ?? generated[name] ?? fallbacks[name],
-  ) as PayrollRecord
+  const isFinalized = Boolean(generated.finalized || generated.finalized_at)
+  const inputs = mapFields(Object.keys(fallbacks) as (keyof PayrollRecord)[], (name) => {
+    const [first, second] = isFinalized && !(name in typed) ? [generated, working] : [working, generated]
+    return first?.[name] ?? second?.[name] ?? fallbacks[name]
+  }) as PayrollRecord
   const id = generated.id ?? generated.payroll_id
   const name = generated.recruiter_name || generated.employee_name || generated.name || ''
   return {
     ...generated,
     ...inputs,
+    ...('vacation_pay' in typed && { vacation_pay: working?.vacation_pay }),
     ...runFieldsOf(choice),
     id,
     payroll_id: id,

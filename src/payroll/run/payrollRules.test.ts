@@ -65,7 +65,12 @@ test.each([
 
 test('a payslip shows only the lines that have an amount, and a rate only for income tax', () => {
   const record = { bonus: 0.0001, federal_tax_amount: 150, federal_tax_percent: 12.5, cpp_amount: 9, cpp_percent: 5.95 }
-  expect(payslipSections({ ...record, garnishment: -12.5 }).flatMap(({ lines }) => lines)).toEqual([
+  const hours = { regular_hours: 24, paid_leave_hours: 16, holiday_hours: 7, holiday_pay: 210 }
+  expect(payslipSections({ ...record, ...hours, garnishment: -12.5 }).flatMap(({ lines }) => lines)).toEqual([
+    ['Holiday Pay', '$210.00'],
+    ['Regular Hours', '24'],
+    ['Holiday Hours', '7'],
+    ['Paid Leave Hours (among the regular hours)', '16'],
     ['Federal Tax', '$150.00 (12.500%)'],
     ['CPP', '$9.00'],
     ['Garnishment', '$-12.50'],

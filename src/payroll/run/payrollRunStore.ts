@@ -1,6 +1,6 @@
 // The steps of `runState` with the requests that they lead to. Outside React, because a request needs the state that
 // its own edit has just made.
-import { errorMessage } from '@/core/http/errorMessage'
+import { errorMessage, isOutcomeUnknown } from '@/core/http/errorMessage'
 import type { Employee } from '@/manager/shared/employee'
 import type { PayrollRecord } from '../common/payrollRecord'
 import {
@@ -72,7 +72,7 @@ export function createPayrollRun(firstChoice: PayrollChoice) {
       const generated = await generatePayroll(generateRequest(state.choice))
       if (state.run !== run) return
       const ticket = ticketOf(state)
-      const request = previewRequest(state.choice, state.record, generated)
+      const request = previewRequest(state.choice, state.record, generated, state.editedIn)
       const answer = await calculatePayroll(request)
       if (state.run !== run) return
       set(receivePreview(state, ticket, request, answer))
@@ -88,7 +88,9 @@ export function createPayrollRun(firstChoice: PayrollChoice) {
   function recalculatePayrollNow() {
     if (!state.record || !isComplete(state.choice)) return complain('❌ Missing recruiter, month, start or end date.')
     void recalculate(onDemandRequest(state.record), (error) =>
-      complain(`❌ Preview failed: ${errorMessage(error, 'Request failed.', ['error', 'transport'])}`),
+      complain(
+        `❌ Preview failed: ${isOutcomeUnknown(error) ? 'No answer came.' : errorMessage(error, 'Request failed.')}`,
+      ),
     )
   }
 

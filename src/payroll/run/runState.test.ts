@@ -44,6 +44,14 @@ test('a preview keeps what was entered, a 0 too, and takes its id and hours from
   expect(totalsStateOf(previewed)).toBe('current')
 })
 
+test('a finalized period comes back as it was finalized, save for what was typed since', () => {
+  const { choice, record, editedIn } = editFields(seeded, { tip: 5, vacation_pay: 90 })
+  const finalized = { finalized: true, bonus: 500, tip: 0, union_dues: 25, vacation_pay: 40 }
+  const expected = { bonus: 500, tip: 5, union_dues: 25, vacation_pay: 90 }
+  expect(previewRequest(choice, record, finalized, editedIn)).toMatchObject(expected)
+  expect(previewRequest(choice, record, { ...finalized, finalized: false }).bonus).toBe(0)
+})
+
 test.each<[string, Partial<PayrollChoice>, object]>([
   ['employee', { employee: ben }, { recruiter_id: 2, name: 'Ben Fox', rate: 30, union_dues: 0, vacation_percent: 4 }],
   ['region', { region: 'us', code: 'TX' }, { state: 'TX', vacation_percent: 0, include_vacation_in_gross: true }],

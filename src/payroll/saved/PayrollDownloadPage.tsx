@@ -21,7 +21,7 @@ export function PayrollDownloadPage() {
     <StandalonePage>
       <WorkspacePageHero title={payslip ? `Payslip for ${payslip.recruiter_name}` : 'Payslip'} maxWidth={800}>
         {isLoading && <LoadingRows label="Loading payroll document..." />}
-        <FailureAlert error={error} fallback="Payroll not found or inaccessible." sources={[]} onRetry={refetch} />
+        <FailureAlert error={error} fallback="Payroll not found or inaccessible." words="fixed" onRetry={refetch} />
         {payslip && <PayslipSummary key={id} id={id} payslip={payslip} />}
       </WorkspacePageHero>
     </StandalonePage>
@@ -44,7 +44,7 @@ function PayslipSummary({ id, payslip }: { id: string | undefined; payslip: Pays
         <Fact label="Deductions:">{payslip.total_deductions ? payslipAmount(payslip.total_deductions) : 'N/A'}</Fact>
       </Facts>
       <Divider />
-      <FailureAlert error={download.error} fallback="Failed to download the payroll file." sources={[]} />
+      <FailureAlert error={download.error} fallback="Failed to download the payroll file." words="fixed" />
       <Row>
         <Button
           variant="contained"

@@ -9,6 +9,7 @@ import { StandalonePage } from '@/core/ui/layout/StandalonePage'
 import { WorkspacePageHero } from '@/core/ui/layout/WorkspacePageHero'
 import { type Column, DataTable } from '@/core/ui/table/DataTable'
 import { useServerPage } from '@/core/ui/table/Pager'
+import { EmployeeWorkspaceTabs } from '@/employee/shared/EmployeeWorkspaceTabs'
 import { BusyBar } from '../common/BusyBar'
 import { type Steps, useSteps } from '../common/useSteps'
 import { ANY_PERIOD, PayslipPeriodFields } from './PayslipPeriodFields'
@@ -48,6 +49,7 @@ export function PayslipPortalPage() {
   return (
     <StandalonePage>
       <WorkspacePageHero title="My Payslips" maxWidth={980}>
+        <EmployeeWorkspaceTabs localTab="my-payslips" />
         <Stack useFlexGap spacing={2}>
           <FilterBar>
             <PayslipPeriodFields value={period} onChange={setPeriod} />
@@ -60,7 +62,7 @@ export function PayslipPortalPage() {
           <FailureAlert
             error={list.error}
             fallback="Unable to retrieve payrolls. Please try again later."
-            sources={[]}
+            words="fixed"
             onRetry={list.refetch}
           />
           <DataTable

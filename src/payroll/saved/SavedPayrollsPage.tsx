@@ -4,6 +4,7 @@ import Stack from '@mui/material/Stack'
 import { useQuery } from '@tanstack/react-query'
 import { useMemo, useState } from 'react'
 import { countOf } from '@/core/format'
+import { ConfirmAction } from '@/core/ui/dialogs/ConfirmAction'
 import { IconAction } from '@/core/ui/IconAction'
 import { FilterBar } from '@/core/ui/layout/FilterBar'
 import { Row } from '@/core/ui/layout/Row'
@@ -14,6 +15,7 @@ import { useServerPage } from '@/core/ui/table/Pager'
 import { BusyBar } from '../common/BusyBar'
 import { allPayrollQueries } from '../common/payrollQueries'
 import { ALL_STAFF, StaffFields } from '../common/StaffFields'
+import { tell } from '../common/tell'
 import { type Steps, useSteps } from '../common/useSteps'
 import { PayslipNoticeButton } from './PayslipNoticeButton'
 import { ANY_PERIOD, PayslipPeriodFields } from './PayslipPeriodFields'
@@ -25,7 +27,7 @@ export function SavedPayrollsPage() {
   const [staff, setStaff] = useState(ALL_STAFF)
   const paging = useServerPage(10)
   const list = useQuery(savedPayslipsQuery({ ...period, ...staff }, { page: paging.page, limit: paging.pageSize }))
-  const { take, isBusy } = useSteps({ quotesBackEnd: true })
+  const { take, isBusy } = useSteps()
   const columns = useMemo(() => savedPayslipColumns({ take, isBusy }), [take, isBusy])
 
   // A selection never outlives the answer that it was made on.
@@ -33,6 +35,7 @@ export function SavedPayrollsPage() {
   const isCurrent = ticked.rows === list.data && ticked.at === list.dataUpdatedAt
   const selected = isCurrent ? ticked.ids : new Set<number>()
   const ids = [...selected]
+  const [doomed, setDoomed] = useState<readonly number[] | null>(null)
 
   return (
     <WorkspacePageHero title="Saved Payrolls" subtitle="Search, email or export saved payroll runs.">
@@ -46,7 +49,7 @@ export function SavedPayrollsPage() {
         </FilterBar>
         <Row sx={{ minHeight: 34 }}>
           {list.data && <Muted>{ids.length ? `${ids.length} selected` : countOf(list.data.total, 'payslip')}</Muted>}
-          {ids.length > 0 && <SelectionActions ids={ids} take={take} isBusy={isBusy} />}
+          {ids.length > 0 && <SelectionActions ids={ids} take={take} isBusy={isBusy} onDelete={() => setDoomed(ids)} />}
           <PayslipNoticeButton selectedIds={ids} />
         </Row>
         <BusyBar isBusy={isBusy || list.isPlaceholderData} />
@@ -64,23 +67,32 @@ export function SavedPayrollsPage() {
           }}
         />
       </Stack>
+      {doomed && (
+        <ConfirmAction
+          title={`Delete ${countOf(doomed.length, 'payslip')}?`}
+          confirmLabel="Delete"
+          isDangerous
+          action={{
+            mutationFn: () => savedPayslipsApi.remove(doomed),
+            invalidates: [allPayrollQueries],
+            onSuccess: () => tell(`${countOf(doomed.length, 'payslip')} deleted.`, 'success'),
+          }}
+          failureText="Failed to delete the payslips."
+          onClose={() => setDoomed(null)}
+        >
+          The employees can no longer download them.
+        </ConfirmAction>
+      )}
     </WorkspacePageHero>
   )
 }
 
-function SelectionActions({ ids, take, isBusy }: Steps & { ids: readonly number[] }) {
-  const remove = () =>
-    take({
-      send: () => savedPayslipsApi.remove(ids),
-      reloads: allPayrollQueries,
-      successText: `${countOf(ids.length, 'payslip')} deleted.`,
-      failureText: 'Failed to delete the payslips.',
-    })
+function SelectionActions({ ids, take, isBusy, onDelete }: Steps & { ids: readonly number[]; onDelete: () => void }) {
   const download = () =>
     take({ send: () => savedPayslipsApi.downloadBundle(ids), failureText: 'Failed to download the payslips.' })
   return (
     <>
-      <IconAction label="Delete selected payslips" color="error" disabled={isBusy} onClick={remove}>
+      <IconAction label="Delete selected payslips" color="error" disabled={isBusy} onClick={onDelete}>
         <Delete fontSize="small" />
       </IconAction>
       <Button size="small" variant="outlined" disabled={isBusy} onClick={download}>

@@ -1,10 +1,16 @@
 import Send from '@mui/icons-material/SendOutlined'
+import Box from '@mui/material/Box'
 import Button from '@mui/material/Button'
+import { NoAnswerAlert } from '@/core/money/NoAnswerAlert'
+import { useMoneyAction } from '@/core/money/useMoneyAction'
 import { inNewTab } from '@/core/ui/ExternalLink'
+import { firstClickOnly } from '@/core/ui/firstClickOnly'
 import { IconAction } from '@/core/ui/IconAction'
 import { Row } from '@/core/ui/layout/Row'
 import type { Column } from '@/core/ui/table/DataTable'
 import { allPayrollQueries } from '../common/payrollQueries'
+import { STEP_NOTICE } from '../common/tell'
+import { underButtons } from '../common/underButtons'
 import type { Steps } from '../common/useSteps'
 import { type SavedPayslip, savedPayslipsApi } from './savedPayslipsApi'
 
@@ -17,30 +23,40 @@ function PayslipActions({ payslip, take, isBusy }: Steps & { payslip: SavedPaysl
       send: () => savedPayslipsApi.download(id, `payroll-${id}.pdf`),
       failureText: 'Failed to download the payslip.',
     })
-  const issue = () =>
-    take({
-      send: () => savedPayslipsApi.issue(id),
-      reloads: allPayrollQueries,
-      successText: 'Payslip issued.',
-      failureText: 'Failed to issue the payslip.',
-    })
+  const issuing = useMoneyAction({
+    subject: `payslip-mail:${id}`,
+    mutationFn: () => savedPayslipsApi.issue(id),
+    invalidates: [allPayrollQueries],
+    successText: 'Payslip issued.',
+    failureText: 'Failed to issue the payslip.',
+    notice: STEP_NOTICE,
+  })
   return (
-    <Row>
-      <Button size="small" disabled={isBusy} onClick={download}>
-        Download
-      </Button>
-      <Button size="small" component="a" {...inNewTab(`/payroll/download/${id}`)}>
-        View
-      </Button>
-      <IconAction
-        label={`Manually Issue ${payslipName(payslip)}`}
-        hint="Manually Issue"
-        disabled={isBusy}
-        onClick={issue}
-      >
-        <Send fontSize="small" />
-      </IconAction>
-    </Row>
+    <>
+      <Row>
+        <Button size="small" disabled={isBusy} onClick={download}>
+          Download
+        </Button>
+        <Button size="small" component="a" {...inNewTab(`/payroll/download/${id}`)}>
+          View
+        </Button>
+        <IconAction
+          label={`Manually Issue ${payslipName(payslip)}`}
+          hint="Manually Issue"
+          disabled={isBusy || issuing.isPending || issuing.isUnknown}
+          onClick={firstClickOnly(() => issuing.run())}
+        >
+          <Send fontSize="small" />
+        </IconAction>
+      </Row>
+      {issuing.isUnknown && !issuing.isPending && (
+        <Box sx={underButtons}>
+          <NoAnswerAlert action={issuing}>
+            This payslip may have been e-mailed. Ask the employee before you send it again.
+          </NoAnswerAlert>
+        </Box>
+      )}
+    </>
   )
 }
 

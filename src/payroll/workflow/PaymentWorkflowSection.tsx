@@ -2,6 +2,7 @@ import Alert from '@mui/material/Alert'
 import Button from '@mui/material/Button'
 import CircularProgress from '@mui/material/CircularProgress'
 import Typography from '@mui/material/Typography'
+import { formatDateTime } from '@/core/dates/formatDate'
 import { FailureAlert } from '@/core/ui/FailureAlert'
 import { SelectField } from '@/core/ui/form/SelectField'
 import { HelpTip } from '@/core/ui/HelpLabel'
@@ -13,6 +14,7 @@ import { StatusChip } from '@/core/ui/StatusChip'
 import type { CompanyProfile } from '@/settings/shared/companyProfile'
 import type { PayrollRecord } from '../common/payrollRecord'
 import { paymentStatusChip, usesExternalEmployeeId, workflowTargetOptions } from './payrollPayment'
+import { SendWorkflowButton } from './SendWorkflowButton'
 import { type PaymentWorkflow, usePaymentWorkflow } from './usePaymentWorkflow'
 import { WorkflowWalkthrough } from './WorkflowWalkthrough'
 
@@ -23,7 +25,7 @@ interface Props {
 
 export function PaymentWorkflowSection({ payroll, company }: Props) {
   const workflow = usePaymentWorkflow(payroll, company)
-  const { failedLoad, isFinalized } = workflow
+  const { failedLoad, finalized } = workflow
   return (
     <FoldedSection title="Advanced: Send payroll workflow">
       <FailureAlert
@@ -31,14 +33,14 @@ export function PaymentWorkflowSection({ payroll, company }: Props) {
         fallback="Failed to load the workflow status."
         onRetry={failedLoad?.refetch}
       />
-      {isFinalized && <WorkflowForm payroll={payroll} company={company} workflow={workflow} />}
-      {!isFinalized && !failedLoad && <Alert severity="info">Finalize payroll to request payment.</Alert>}
+      {finalized && <WorkflowForm payroll={payroll} company={company} workflow={workflow} />}
+      {!finalized && !failedLoad && <Alert severity="info">Finalize payroll to request payment.</Alert>}
     </FoldedSection>
   )
 }
 
 function WorkflowForm({ payroll, company, workflow }: Props & { workflow: PaymentWorkflow }) {
-  const { payment, target, isBusy } = workflow
+  const { payment, target } = workflow
   return (
     <>
       <Muted>
@@ -49,7 +51,7 @@ function WorkflowForm({ payroll, company, workflow }: Props & { workflow: Paymen
         {!workflow.failedLoad && <StatusChip {...paymentStatusChip(payment)} />}
         {company?.payroll_default_currency && <StatusChip label={`Currency: ${company.payroll_default_currency}`} />}
         {payment?.partner && <StatusChip label={`Target: ${payment.partner}`} />}
-        {isBusy && <CircularProgress size={16} aria-label="Loading the workflow status" />}
+        {workflow.isLoading && <CircularProgress size={16} aria-label="Loading the workflow status" />}
       </Row>
       <AutoGrid min={300} sx={{ alignItems: 'center' }}>
         <SelectField
@@ -65,12 +67,10 @@ function WorkflowForm({ payroll, company, workflow }: Props & { workflow: Paymen
         )}
       </AutoGrid>
       {payment?.partner_reference && <Muted>Reference: {payment.partner_reference}</Muted>}
-      {payment?.paid_at && <Muted>Paid at: {payment.paid_at}</Muted>}
+      {payment?.paid_at && <Muted>Paid at: {formatDateTime(payment.paid_at)}</Muted>}
       {payment?.last_error && <Alert severity="warning">{payment.last_error}</Alert>}
       <Row>
-        <Button variant="contained" loading={isBusy} disabled={!workflow.canSend} onClick={workflow.send}>
-          Send payroll workflow
-        </Button>
+        <SendWorkflowButton key={workflow.finalized?.id} workflow={workflow} />
         <Muted variant="caption">
           Runs the selected workflow target. Zapier targets emit <code>payroll.payment_requested</code>; native targets
           run the built-in export.

@@ -1,12 +1,14 @@
 import { useQuery } from '@tanstack/react-query'
+import { formatDateTime } from '@/core/dates/formatDate'
+import { humanizeCode } from '@/core/format'
 import { Section } from '@/core/ui/layout/SectionCard'
 import { type Column, DataTable } from '@/core/ui/table/DataTable'
 import { type AuditEntry, auditTrailQuery, type YearEndRecordType } from './yearEndForms'
 
 const COLUMNS: Column<AuditEntry>[] = [
-  { label: 'Date', cell: (entry) => entry.timestamp },
+  { label: 'Date', cell: (entry) => formatDateTime(entry.timestamp) },
   { label: 'User', cell: (entry) => entry.user_name || entry.user_id },
-  { label: 'Action', cell: (entry) => entry.action },
+  { label: 'Action', cell: (entry) => humanizeCode(entry.action) },
   { label: 'Comment', cell: (entry) => entry.comment },
 ]
 

@@ -52,7 +52,7 @@ export function formOwner(form: TaxForm, directory: ReadonlyMap<number, Employee
   return employee ? employeeName(employee) : form.employee_name || '-'
 }
 
-export const orDash = (value: string | number | null | undefined) => (value === '' ? '-' : (value ?? '-'))
+export const orHyphen = (value: string | number | null | undefined) => (value === '' ? '-' : (value ?? '-'))
 
 export const shortDate = (timestamp: unknown) =>
   formatInZone(timestamp, resolveTimezone(), { year: 'numeric', month: 'numeric', day: 'numeric' }) || '-'

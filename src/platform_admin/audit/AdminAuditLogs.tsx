@@ -1,6 +1,8 @@
 import Button from '@mui/material/Button'
 import { useQuery } from '@tanstack/react-query'
 import { useState } from 'react'
+import { formatDateTime } from '@/core/dates/formatDate'
+import { humanizeCode } from '@/core/format'
 import { listIn } from '@/core/http/listIn'
 import { bodyOf } from '@/core/http/requestParts'
 import { useLastLoaded } from '@/core/http/useLastLoaded'
@@ -21,7 +23,10 @@ const columns: Column<AuditLogEntry>[] = [
     label: 'Action',
     width: '38%',
     cell: ({ action, target_type, target_id, created_at }) => (
-      <Lines title={action} details={[`Target: ${target_type} #${target_id} • ${created_at}`]} />
+      <Lines
+        title={humanizeCode(action)}
+        details={[`Target: ${humanizeCode(target_type)} #${target_id} • ${formatDateTime(created_at)}`]}
+      />
     ),
   },
   {

@@ -30,7 +30,7 @@ function OpenTicket({ id }: { id: string }) {
   const { zone } = useAdminUser()
   const conversation = useTicketThread(staffSide, id)
   const { thread, isLoading, loadError, reload, changeTicket } = conversation
-  const failure = <FailureAlert error={loadError} fallback="Unable to load ticket." sources={[]} onRetry={reload} />
+  const failure = <FailureAlert error={loadError} fallback="Unable to load ticket." words="fixed" onRetry={reload} />
 
   if (isLoading) return <LoadingRows label="Loading ticket" rows={6} />
   if (!thread) {

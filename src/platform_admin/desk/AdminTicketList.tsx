@@ -87,7 +87,7 @@ export function AdminTicketList() {
           pageSize={10}
           emptyText={isSupportAgent(user) ? 'No coverage assigned or no tickets available.' : 'No tickets found.'}
         />
-        <FailureAlert error={query.error} fallback="Unable to load tickets." sources={[]} onRetry={query.refetch} />
+        <FailureAlert error={query.error} fallback="Unable to load tickets." words="fixed" onRetry={query.refetch} />
       </SectionCard>
     </ConsolePage>
   )

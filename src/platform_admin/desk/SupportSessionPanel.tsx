@@ -104,11 +104,7 @@ export function SupportSessionPanel({ ticket, onChange }: TicketPanelProps) {
       {session?.approved_at && session.expires_at && (
         <Muted>Approved until {formatInZone(session.expires_at, zone)}</Muted>
       )}
-      <FailureAlert
-        error={failure}
-        fallback={`Unable to ${step.variables} support session.`}
-        sources={step.variables === 'start' ? ['error'] : []}
-      />
+      <FailureAlert error={failure} fallback={`Unable to ${step.variables} support session.`} />
     </SectionCard>
   )
 }

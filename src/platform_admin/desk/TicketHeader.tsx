@@ -1,6 +1,7 @@
 import Stack from '@mui/material/Stack'
 import { useQuery } from '@tanstack/react-query'
 import { formatInZone } from '@/core/dates/formatInZone'
+import { humanizeCode } from '@/core/format'
 import { useAction } from '@/core/http/useAction'
 import { FailureAlert } from '@/core/ui/FailureAlert'
 import { SelectField } from '@/core/ui/form/SelectField'
@@ -32,7 +33,10 @@ export function TicketHeader({ ticket, onChange }: TicketPanelProps) {
     onSuccess: onChange,
   })
 
-  const assignees = (team.data ?? []).map((member) => ({ value: member.id, label: `${member.email} (${member.role})` }))
+  const assignees = (team.data ?? []).map((member) => ({
+    value: member.id,
+    label: `${member.email} (${humanizeCode(member.role).toLowerCase()})`,
+  }))
   return (
     <SectionCard>
       <Row justify="between" sx={{ alignItems: 'flex-start', gap: 2.5 }}>
@@ -65,9 +69,9 @@ export function TicketHeader({ ticket, onChange }: TicketPanelProps) {
           )}
         </Stack>
       </Row>
-      <FailureAlert error={team.error} fallback="Failed to load team users." sources={[]} onRetry={team.refetch} />
-      <FailureAlert error={status.error} fallback="Unable to update status." sources={[]} />
-      <FailureAlert error={assignment.error} fallback="Unable to assign ticket." sources={[]} />
+      <FailureAlert error={team.error} fallback="Failed to load team users." words="fixed" onRetry={team.refetch} />
+      <FailureAlert error={status.error} fallback="Unable to update status." words="fixed" />
+      <FailureAlert error={assignment.error} fallback="Unable to assign ticket." words="fixed" />
     </SectionCard>
   )
 }

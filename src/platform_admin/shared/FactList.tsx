@@ -1,5 +1,5 @@
 import Box from '@mui/material/Box'
-import { NO_VALUE } from '@/core/format'
+import { NO_VALUE, withWords } from '@/core/format'
 import { Fact, Facts } from '@/core/ui/Facts'
 
 interface Props {
@@ -14,7 +14,7 @@ export const FactList = ({ facts, placeholder = NO_VALUE }: Props) => (
     <Facts>
       {Object.entries(facts).map(([label, value]) => (
         <Fact key={label} label={label}>
-          {value === 0 ? '0' : value || placeholder}
+          {value === 0 ? '0' : withWords(String(value || placeholder))}
         </Fact>
       ))}
     </Facts>

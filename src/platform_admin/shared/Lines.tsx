@@ -1,5 +1,6 @@
 import Box from '@mui/material/Box'
 import type { ReactNode } from 'react'
+import { withWords } from '@/core/format'
 import { Muted } from '@/core/ui/Muted'
 
 interface Props {
@@ -20,7 +21,7 @@ export const bulleted = (...parts: unknown[]) => parts.filter(Boolean).join(' â€
 export const Lines = ({ title, details = [] }: Props) => (
   <Box data-wide sx={linesSx}>
     {title && <b>{title}</b>}
-    {details.map((line, index) => line && <span key={index}>{line}</span>)}
+    {details.map((line, index) => line && <span key={index}>{typeof line === 'string' ? withWords(line) : line}</span>)}
   </Box>
 )
 

@@ -1,16 +1,10 @@
 import { apiBaseUrl } from '@/core/http/apiClient'
 import { errorBody, errorStatus } from '@/core/http/errorMessage'
 import { createHttpClient, type HttpError, type HttpRequest } from '@/core/http/httpClient'
-import { localStore } from '@/core/storage'
-
-const TOKEN_KEY = 'platformAdminToken'
+import { PageSession } from '@/core/session/pageSession'
 
 /** The staff session, which has nothing to do with a tenant's in the same browser. */
-export const adminToken = {
-  get: () => localStore.get(TOKEN_KEY),
-  set: (token: string) => localStore.set(TOKEN_KEY, token),
-  remove: () => localStore.remove(TOKEN_KEY),
-}
+export const adminToken = new PageSession('platformAdminToken', '/admin/login')
 
 export interface PlatformAdminError extends HttpError {
   /** Present when the refusal is about a disabled tenant or account. */
@@ -18,12 +12,14 @@ export interface PlatformAdminError extends HttpError {
 }
 
 function addStaffSession({ headers }: HttpRequest) {
-  const token = adminToken.get()
+  const token = adminToken.tokenToSend()
   if (token) headers.set('Authorization', `Bearer ${token}`)
   headers.delete('X-Company-Id')
 }
 
-function markDisabledAccount(error: PlatformAdminError) {
+function explainRefusal(error: PlatformAdminError) {
+  // A wrong password is refused with the same status; the frame itself asks who is signed in.
+  if (errorStatus(error) === 401 && !error.request.url.startsWith('/auth/')) adminToken.refuse(error)
   const body = errorBody(error)
   const code = body.code || body.error_code || body.error
   if (code !== 'TENANT_DISABLED' && code !== 'USER_DISABLED') return
@@ -39,7 +35,7 @@ export const platformAdminApi = createHttpClient({
   baseURL: `${apiBaseUrl.replace(/\/$/, '')}/platform-admin`,
   credentials: 'omit',
   prepare: addStaffSession,
-  onFailure: markDisabledAccount,
+  onFailure: explainRefusal,
 })
 
 /** The filters that are set, as a request's query; a switch is sent only when it is on. */

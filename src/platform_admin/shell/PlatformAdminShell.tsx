@@ -1,9 +1,10 @@
+import useEventCallback from '@mui/utils/useEventCallback'
 import { useQuery } from '@tanstack/react-query'
 import { useEffect } from 'react'
-import { useNavigate } from 'react-router'
+import { useLocation, useNavigate } from 'react-router'
 import { errorStatus } from '@/core/http/errorMessage'
+import { appendQueryParams } from '@/core/session/landing'
 import { FailureAlert } from '@/core/ui/FailureAlert'
-import { useStableCallback } from '@/core/useStableCallback'
 import { managesStaff } from '../common/platformAdminUser'
 import { adminUserQuery } from '../common/useAdminUser'
 import { ConsoleFrame } from '../shared/ConsoleFrame'
@@ -16,13 +17,16 @@ const guide = { title: 'Korvanta Sales System — Admin Guide', content: adminSa
 /** The console's frame. It checks the staff session; its pages do not wait for that. */
 export function PlatformAdminShell() {
   const navigate = useNavigate()
+  const { pathname, search } = useLocation()
   const { data: user, error, refetch } = useQuery(adminUserQuery)
   // Only the back end's refusal ends the session: a bad connection must not sign anybody out.
   const isRefused = [401, 403].includes(errorStatus(error) ?? 0)
 
-  const logOut = useStableCallback(() => {
+  const logOut = useEventCallback(() => {
+    // Whoever comes back from an expired session goes on where they were.
+    const next = isRefused && adminToken.get() ? pathname + search : ''
     adminToken.remove()
-    void navigate('/admin/login', { replace: isRefused })
+    void navigate(appendQueryParams('/admin/login', { next }), { replace: isRefused })
   })
 
   useEffect(() => {
@@ -39,7 +43,7 @@ export function PlatformAdminShell() {
       notice={
         error &&
         !isRefused && (
-          <FailureAlert error={error} fallback="Unable to check your session." sources={[]} onRetry={refetch} />
+          <FailureAlert error={error} fallback="Unable to check your session." words="fixed" onRetry={refetch} />
         )
       }
     />

@@ -1,8 +1,10 @@
 import Button from '@mui/material/Button'
 import TextField from '@mui/material/TextField'
 import { useState } from 'react'
-import { useNavigate } from 'react-router'
+import { useNavigate, useSearchParams } from 'react-router'
 import { useAction } from '@/core/http/useAction'
+import { safeNextPath } from '@/core/session/landing'
+import { closeSignInTab } from '@/core/session/signInTab'
 import { FailureAlert } from '@/core/ui/FailureAlert'
 import { CardPage } from '../shared/CardPage'
 import { adminAuthApi, LOGIN_FAILED } from './adminAuthApi'
@@ -13,13 +15,15 @@ export function PlatformAdminLogin() {
   const [email, setEmail] = useState('')
   const [password, setPassword] = useState('')
   const [isForgotOpen, setIsForgotOpen] = useState(false)
-  const login = useAction({ mutationFn: adminAuthApi.logIn })
+  const login = useAction({ mutationFn: adminAuthApi.logIn, isRepeatable: true })
+  const [query] = useSearchParams()
+
+  function goOn() {
+    if (!closeSignInTab()) navigate(safeNextPath(query.get('next')) || '/admin/search')
+  }
 
   return (
-    <CardPage
-      title="Platform Admin Login"
-      onSubmit={() => login.run({ email, password }, { onSuccess: () => navigate('/admin/search') })}
-    >
+    <CardPage title="Platform Admin Login" onSubmit={() => login.run({ email, password }, { onSuccess: goOn })}>
       <FailureAlert error={login.error} fallback={LOGIN_FAILED} />
       <TextField
         required

@@ -15,7 +15,11 @@ import { coverageQuery, type PlatformTeamUser, teamApi } from './teamApi'
 const SAVE_FAILED = 'Failed to update coverage.'
 
 const inWords = (error: unknown, fallback: string) =>
-  error ? new UserError(errorStatus(error) === 403 ? 'You don’t have permission to edit coverage.' : fallback) : null
+  error
+    ? new UserError(errorStatus(error) === 403 ? 'You don’t have permission to edit coverage.' : fallback, {
+        cause: error,
+      })
+    : null
 
 export function CoverageDialog({ user, onClose }: { user: PlatformTeamUser; onClose: () => void }) {
   const queryClient = useQueryClient()

@@ -22,7 +22,6 @@ export function CreateTeamUserDialog({ open, canCreateOwners, onClose }: Props) 
       await teamApi.invite(user)
     },
     invalidates: [teamUsersQuery, adminUserQuery],
-    rechecks: [teamUsersQuery, adminUserQuery],
     successText: 'Invite email sent.',
     onSuccess() {
       form.reset()

@@ -2,6 +2,7 @@ import Button from '@mui/material/Button'
 import Stack from '@mui/material/Stack'
 import { useQuery } from '@tanstack/react-query'
 import { useState } from 'react'
+import { humanizeCode } from '@/core/format'
 import { useAction } from '@/core/http/useAction'
 import { ConfirmAction } from '@/core/ui/dialogs/ConfirmAction'
 import { FailureAlert } from '@/core/ui/FailureAlert'
@@ -21,14 +22,13 @@ export function TeamUserCard({ user, canManage }: { user: PlatformTeamUser; canM
   const activation = useAction({
     mutationFn: (isActive: boolean) => teamApi.setActive(id, isActive),
     invalidates: [teamUsersQuery, adminUserQuery],
-    rechecks: [teamUsersQuery, adminUserQuery],
     successText: (_, isActive) => (isActive ? 'User activated.' : 'User deactivated.'),
   })
 
   return (
     <SectionCard role="group" aria-label={email} title={email} sx={{ overflowWrap: 'anywhere' }}>
       <Stack spacing={0.75} sx={{ typography: 'body2' }}>
-        <div>Role: {role}</div>
+        <div>Role: {humanizeCode(role)}</div>
         <Row>
           Status: <StatusChip color={is_active ? 'success' : 'default'} label={is_active ? 'Active' : 'Inactive'} />
         </Row>

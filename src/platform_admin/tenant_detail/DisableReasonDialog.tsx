@@ -26,7 +26,6 @@ export function DisableReasonDialog({ api, target, onClose }: Props) {
       })
     },
     invalidates: [api.detailQuery],
-    rechecks: [api.detailQuery],
     onSuccess: onClose,
   })
 

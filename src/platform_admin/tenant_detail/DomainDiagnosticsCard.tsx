@@ -15,7 +15,7 @@ import {
   isVerifiedState,
 } from '@/website/shared/domainDiagnosis'
 import type { TenantApi } from './tenantApi'
-import { type AdminTenantRecord, formatTenantTime, orDash } from './tenantRecord'
+import { type AdminTenantRecord, formatTenantTime, textOrDash } from './tenantRecord'
 
 export function DomainDiagnosticsCard({ api, tenant }: { api: TenantApi; tenant: AdminTenantRecord }) {
   // Kept apart from the request, since a failed run leaves the last diagnosis standing.
@@ -46,14 +46,14 @@ export function DomainDiagnosticsCard({ api, tenant }: { api: TenantApi; tenant:
       <Row aria-live="polite">
         <DnsChip name="TXT" isFound={dnsResult(diagnosis, 'txt')} />
         <DnsChip name="CNAME" isFound={dnsResult(diagnosis, 'cname')} />
-        <StatusChip color={ssl_status === 'active' ? 'success' : 'default'} label={`SSL: ${orDash(ssl_status)}`} />
-        <StatusChip color={isVerifiedState(state) ? 'success' : 'default'} label={`Domain: ${orDash(state)}`} />
+        <StatusChip color={ssl_status === 'active' ? 'success' : 'default'} label={`SSL: ${textOrDash(ssl_status)}`} />
+        <StatusChip color={isVerifiedState(state) ? 'success' : 'default'} label={`Domain: ${textOrDash(state)}`} />
         <StatusChip label={`Checked: ${formatTenantTime(checked_at || last_checked)}`} />
       </Row>
       <FailureAlert
         error={test.error}
         fallback={test.variables === 'diagnose' ? 'Failed to run diagnostics.' : 'Failed to retry SSL.'}
-        sources={[]}
+        words="fixed"
       />
       {ssl_error && <Muted>SSL error: {ssl_error}</Muted>}
     </SectionCard>

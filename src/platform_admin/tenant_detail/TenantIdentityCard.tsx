@@ -9,7 +9,7 @@ import { SectionCard } from '@/core/ui/layout/SectionCard'
 import { StatusChip } from '@/core/ui/StatusChip'
 import { isVerifiedState } from '@/website/shared/domainDiagnosis'
 import type { TenantApi, WebsiteStep } from './tenantApi'
-import { type AdminTenantRecord, accountState, orDash, tenantPublicUrl } from './tenantRecord'
+import { type AdminTenantRecord, accountState, tenantPublicUrl, textOrDash } from './tenantRecord'
 
 interface Props {
   api: TenantApi
@@ -31,10 +31,9 @@ export function TenantIdentityCard({ api, tenant, onDisable }: Props) {
   const queryClient = useQueryClient()
   // Awaited, so that a button wakes only when it shows the new state.
   const reload = () => queryClient.invalidateQueries({ queryKey: api.detailQuery.queryKey })
-  const enabling = useAction({ mutationFn: () => api.enable(), rechecks: [api.detailQuery], onSuccess: reload })
+  const enabling = useAction({ mutationFn: () => api.enable(), onSuccess: reload })
   const websiteStep = useAction({
     mutationFn: api.changeWebsite,
-    rechecks: [api.detailQuery],
     onSuccess: (_, step) => WEBSITE_STEPS[step].reloads && reload(),
   })
   const state = accountState(tenant)
@@ -45,9 +44,9 @@ export function TenantIdentityCard({ api, tenant, onDisable }: Props) {
       title={name}
       description={
         <>
-          <div>{[slug, orDash(email), phone].filter(Boolean).join(' • ')}</div>
+          <div>{[slug, textOrDash(email), phone].filter(Boolean).join(' • ')}</div>
           <div>
-            Company ID: {id} • Timezone: {orDash(timezone)}
+            Company ID: {id} • Timezone: {textOrDash(timezone)}
           </div>
         </>
       }

@@ -4,7 +4,7 @@ import { AutoGrid } from '@/core/ui/layout/AutoGrid'
 import { SectionCard } from '@/core/ui/layout/SectionCard'
 import { FactList } from '../shared/FactList'
 import { RiskTelemetryCard } from './RiskTelemetryCard'
-import { type AdminTenantRecord, formatTenantMoney, formatTenantTime, orDash } from './tenantRecord'
+import { type AdminTenantRecord, formatTenantMoney, formatTenantTime, textOrDash } from './tenantRecord'
 
 const yesOrNo = (flag?: boolean | null) => (flag ? 'Yes' : 'No')
 const onOrOff = (flag?: boolean | null) => (flag ? 'Enabled' : 'Disabled')
@@ -19,7 +19,7 @@ export function TenantPaymentsTab({ tenant }: { tenant: AdminTenantRecord }) {
         <SectionCard title="Stripe connect">
           {diag.address_complete === false && (
             <Alert severity="warning">
-              Company address is incomplete. Missing: {orDash(diag.address_missing?.join(', '))}
+              Company address is incomplete. Missing: {textOrDash(diag.address_missing?.join(', '))}
             </Alert>
           )}
           <FactList

@@ -10,7 +10,7 @@ import { Pager, usePaging } from '@/core/ui/table/Pager'
 import { Lines } from '../shared/Lines'
 import type { DisableTarget } from './DisableReasonDialog'
 import type { TenantApi } from './tenantApi'
-import { orDash } from './tenantRecord'
+import { textOrDash } from './tenantRecord'
 import { isActiveUser, type TenantUserRecord, userDetails, userLabel, userRiskHints } from './tenantUser'
 import { useTelemetryPingCounts } from './useTelemetryPingCounts'
 
@@ -56,7 +56,6 @@ function TenantUserRow({ user, api, onDisable }: Actions & { user: TenantUserRec
   const enabling = useAction({
     mutationFn: () => api.enable(user.id),
     invalidates: [api.detailQuery],
-    rechecks: [api.detailQuery],
   })
 
   const button = isActiveUser(user) ? (
@@ -84,10 +83,10 @@ function TenantUserRow({ user, api, onDisable }: Actions & { user: TenantUserRec
     <>
       <FoldedSection
         defaultOpen
-        title={`${label} (${orDash(user.role)})`}
+        title={`${label} (${textOrDash(user.role)})`}
         description={
           <Row component="span" sx={summarySx}>
-            {orDash(user.email)} • {orDash(user.status)}
+            {textOrDash(user.email)} • {textOrDash(user.status)}
             {hints.length > 0 && <StatusChip color="warning" label={`Risk hint: ${hints.join(' • ')}`} />}
           </Row>
         }

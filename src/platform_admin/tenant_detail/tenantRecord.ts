@@ -92,12 +92,12 @@ export interface TenantNote {
   created_at?: Text
 }
 
-export const orDash = (text: Text | undefined) => text || NO_VALUE
+export const textOrDash = (text: Text | undefined) => text || NO_VALUE
 
 export const accountState = ({ account_status }: AdminTenantRecord) => (account_status || 'active').toLowerCase()
 
 export const formatPlace = (place: Place | null | undefined) =>
-  [place?.country, place?.region, place?.city].map(orDash).join(', ')
+  [place?.country, place?.region, place?.city].map(textOrDash).join(', ')
 
 export function formatTenantTime(value: Text | undefined): string {
   if (!value || value === NO_VALUE) return NO_VALUE

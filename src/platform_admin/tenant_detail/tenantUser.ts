@@ -1,6 +1,6 @@
 import { readTimestamp } from '@/core/dates/formatInZone'
 import { NO_VALUE } from '@/core/format'
-import { formatPlace, formatTenantTime, orDash, type Place, type Text } from './tenantRecord'
+import { formatPlace, formatTenantTime, type Place, type Text, textOrDash } from './tenantRecord'
 
 interface Sighting extends Place {
   timestamp?: Text
@@ -73,20 +73,20 @@ export function userDetails(user: TenantUserRecord): string[] {
   const lines = [
     [
       `Last login: ${formatTenantTime(login?.timestamp || last_login_at)}`,
-      `Outcome: ${orDash(login?.outcome)}`,
-      `Source: ${orDash(loginSource)}`,
-      `IP: ${orDash(login?.ip_masked)}`,
+      `Outcome: ${textOrDash(login?.outcome)}`,
+      `Source: ${textOrDash(loginSource)}`,
+      `IP: ${textOrDash(login?.ip_masked)}`,
     ],
     [`Geo: ${formatPlace(signInPlace(user))}`, `Seen: ${formatTenantTime(login?.timestamp || user.last_risk_geo?.at)}`],
     [
       `Last seen: ${formatTenantTime(seen?.timestamp)} (${formatSeenAgo(seen?.timestamp)})`,
-      `Source: ${orDash(seen?.source)}`,
-      `Page: ${orDash(seen?.page)}`,
-      `IP: ${orDash(seen?.ip_masked)}`,
+      `Source: ${textOrDash(seen?.source)}`,
+      `Page: ${textOrDash(seen?.page)}`,
+      `IP: ${textOrDash(seen?.ip_masked)}`,
     ],
     [`Last seen geo: ${formatPlace(seen)}`],
     [
-      `Phone: ${orDash(user.phone)}`,
+      `Phone: ${textOrDash(user.phone)}`,
       `Created: ${formatTenantTime(user.created_at)}`,
       `Archived: ${formatTenantTime(user.archived_at)}`,
     ],

@@ -41,7 +41,7 @@ export function OwnTicketDetail({ id, listed, zone, onActivity, onBack }: Props)
         </Row>
       )}
       {isLoading && <LoadingRows label="Loading ticket" />}
-      <FailureAlert error={loadError} fallback="Unable to load ticket." sources={[]} onRetry={reload} />
+      <FailureAlert error={loadError} fallback="Unable to load ticket." words="fixed" onRetry={reload} />
       {ticket && isWebsiteDesign(ticket) && session && sessionStage(session) === 'awaiting_approval' && (
         <ApprovalBanner sessionId={session.id} />
       )}

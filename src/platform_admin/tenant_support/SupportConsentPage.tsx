@@ -67,7 +67,7 @@ export function SupportConsentPage() {
         value={hasAgreed}
         onChange={setHasAgreed}
       />
-      <FailureAlert error={approval.error} fallback={refusal} sources={[]} />
+      <FailureAlert error={approval.error} fallback={refusal} words="fixed" />
       {approval.isSuccess && (
         <Alert severity="success" action={openTickets}>
           Approved. You can close this page.

@@ -23,11 +23,23 @@ const columnsSx = {
 /** Where a tenant's manager asks the platform for help. */
 export function SupportTicketsPage() {
   const [zone] = useState(() => resolveTimezone())
-  const [selectedId, setSelectedId] = useState<number | null>(null)
+  const [query, setQuery] = useSearchParams()
+  const selectedId = Number(query.get('ticket')) || null
   const isNarrow = useIsNarrow('md')
   const tickets = useQuery(ownTicketsQuery)
   const { refetch } = tickets
-  const hasBoughtDesign = useSearchParams()[0].get('wd') === 'success'
+  const hasBoughtDesign = query.get('wd') === 'success'
+
+  /** The open ticket is a step of its own, from which the browser's Back leads to the list. */
+  const select = (id: number | null) =>
+    setQuery(
+      (current) => {
+        if (id) current.set('ticket', String(id))
+        else current.delete('ticket')
+        return current
+      },
+      { replace: selectedId !== null },
+    )
 
   useEffect(() => {
     if (hasBoughtDesign) void refetch()
@@ -41,10 +53,10 @@ export function SupportTicketsPage() {
       {hasBoughtDesign && (
         <Alert severity="success">Payment received. Your Website Design ticket was created. Open it below.</Alert>
       )}
-      <NewTicketForm onCreated={setSelectedId} />
+      <NewTicketForm onCreated={select} />
       <Box sx={columnsSx}>
         {!(isNarrow && selectedId) && (
-          <OwnTicketList query={tickets} zone={zone} selectedId={selectedId} onSelect={setSelectedId} />
+          <OwnTicketList query={tickets} zone={zone} selectedId={selectedId} onSelect={select} />
         )}
         {selectedId ? (
           <OwnTicketDetail
@@ -53,7 +65,7 @@ export function SupportTicketsPage() {
             listed={tickets.data?.find(({ id }) => id === selectedId)}
             zone={zone}
             onActivity={() => void refetch()}
-            onBack={isNarrow ? () => setSelectedId(null) : undefined}
+            onBack={isNarrow ? () => select(null) : undefined}
           />
         ) : (
           !isNarrow && (

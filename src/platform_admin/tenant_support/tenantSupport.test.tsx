@@ -1,4 +1,4 @@
-import { screen, waitFor } from '@testing-library/react'
+import { act, screen, waitFor } from '@testing-library/react'
 import { expect, test } from 'vitest'
 import { browser } from '@/core/platform/browser'
 import { renderApp } from '@/testing/renderApp'
@@ -17,6 +17,16 @@ test('banner and draft belong to the selected ticket', async () => {
   expect(screen.queryByText('Approve website access')).toBeNull()
   expect(screen.getByLabelText('Reply')).toHaveValue('')
   expect(screen.getByLabelText('Reply')).toBeDisabled()
+})
+
+test('on a phone Back leads from a ticket to the list, and its half-written reply is still there', async () => {
+  const { user } = await renderApp('/manager/tickets', { as: 'manager', width: 360 })
+  await user.click(await screen.findByText('website • Website Design'))
+  await user.clear(await screen.findByLabelText('Reply'))
+  await user.type(screen.getByLabelText('Reply'), 'Two more things')
+  act(() => window.history.back())
+  await user.click(await screen.findByText('website • Website Design'))
+  expect(await screen.findByLabelText('Reply')).toHaveValue('Two more things')
 })
 
 test('consent needs the box, and travels without the browser’s session', async () => {

@@ -5,45 +5,52 @@ import { type FormEvent, useState } from 'react'
 import { FailureAlert } from '@/core/ui/FailureAlert'
 import type { TicketConversation } from './useTicketThread'
 
+/** What was typed and not sent, by ticket: a look at the list, or at another page, must not cost it. */
+const drafts = new Map<string, string>()
+
 interface Props {
+  /** Whose draft this is, and on which ticket. */
+  draftKey: string
   reply: TicketConversation['reply']
   sendLabel: string
   disabled: boolean
 }
 
-const pinnedSx = {
-  // On a phone it would cover the messages.
-  position: { md: 'sticky' },
-  bottom: 0,
-  py: 2,
-  mb: -2,
-  bgcolor: 'background.paper',
-  borderTop: 1,
-  borderColor: 'divider',
-}
+/** Stands at the foot of the card, under the newest message. */
+export function ReplyForm({ draftKey, reply, sendLabel, disabled }: Props) {
+  const [draft, setDraft] = useState(() => drafts.get(draftKey) ?? '')
 
-export function ReplyForm({ reply, sendLabel, disabled }: Props) {
-  const [draft, setDraft] = useState('')
+  function write(text: string) {
+    drafts.set(draftKey, text)
+    setDraft(text)
+  }
 
   function send(event: FormEvent) {
     event.preventDefault()
-    if (draft.trim()) reply.run(draft.trim(), { onSuccess: () => setDraft('') })
+    if (draft.trim()) reply.run(draft.trim(), { onSuccess: () => write('') })
   }
 
   return (
-    <Stack component="form" onSubmit={send} useFlexGap spacing={1.5} sx={pinnedSx}>
+    <Stack
+      component="form"
+      onSubmit={send}
+      useFlexGap
+      spacing={1.5}
+      sx={{ pt: 2, borderTop: 1, borderColor: 'divider' }}
+    >
       <TextField
         multiline
         minRows={2}
         maxRows={8}
         label="Reply"
         disabled={disabled}
+        helperText={disabled && 'This ticket is closed.'}
         value={draft}
-        onChange={({ target }) => setDraft(target.value)}
+        onChange={({ target }) => write(target.value)}
         // What is typed while the reply is on its way would be emptied with it.
         slotProps={{ htmlInput: { readOnly: reply.isPending } }}
       />
-      <FailureAlert error={reply.error} fallback="Unable to send message." sources={[]} />
+      <FailureAlert error={reply.error} fallback="Unable to send message." words="fixed" />
       <Button type="submit" variant="contained" disabled={disabled} loading={reply.isPending} sx={{ alignSelf: 'end' }}>
         {sendLabel}
       </Button>

@@ -72,6 +72,16 @@ test('a new client registers and is signed in; a known address is told so', asyn
   })
 })
 
+test('a registration whose answer was lost signs the new client in', async () => {
+  const { user, backend, dialog } = await openDialog('Sign Up')
+  const name = { 'First Name': 'Nia', 'Last Name': 'Roy', Email: 'nia@example.test', Phone: '1' }
+  await fill(user, dialog, { ...name, Password: 'Secret-1', 'Confirm Password': 'Secret-1' })
+  await user.click(dialog.getByRole('checkbox'))
+  backend.loseAnswer('POST /register')
+  await user.click(dialog.getByRole('button', { name: 'Sign Up' }))
+  await waitFor(() => expect(browser.open).toHaveBeenCalledWith(MY_BOOKINGS))
+})
+
 test('an account that was made stays made when signing in fails', async () => {
   const { user, backend, dialog } = await openDialog('Sign Up')
   const name = { 'First Name': 'Nia', 'Last Name': 'Roy', Email: 'nia@example.test', Phone: '1' }

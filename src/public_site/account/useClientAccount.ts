@@ -1,6 +1,6 @@
 import { useState } from 'react'
 import { isKnownTimezone, resolveTimezone } from '@/core/dates/zones'
-import { errorBody } from '@/core/http/errorMessage'
+import { errorBody, isOutcomeUnknown } from '@/core/http/errorMessage'
 import { useAction } from '@/core/http/useAction'
 import { accountApi, type SignInAnswer } from '@/sign_in/shared/accountApi'
 import { accountErrorMessage, isKnownAccount } from '@/sign_in/shared/loginErrorMessage'
@@ -50,6 +50,8 @@ export function useClientAccount(slug: string, onSignedIn: (token: string) => vo
       setError('')
       return send()
     },
+    // An account is not made twice, and signing in or another code does no harm.
+    isRepeatable: true,
     onError: (failure, { explain }) => setError(explain(failure)),
   })
   const attempt = (send: Attempt['send'], explain: Attempt['explain']) => request.run({ send, explain })
@@ -91,12 +93,21 @@ export function useClientAccount(slug: string, onSignedIn: (token: string) => vo
       return attempt(
         async () => {
           const company_slug = slug || undefined
-          await accountApi.register({
+          const account = {
             ...withKnownZone(registration),
             role: 'client',
             company_slug,
             agreed_to_terms: true,
-          })
+          } as const
+          try {
+            await accountApi.register(account)
+          } catch (failure) {
+            if (!isOutcomeUnknown(failure)) throw failure
+            // Whoever can sign in has an account, whatever became of the answer.
+            return signIn(registration, ACCOUNT_MADE).catch(() => {
+              throw failure
+            })
+          }
           isMade = true
           await signIn(registration, ACCOUNT_MADE)
         },

@@ -1,24 +1,9 @@
 import type { NavOverrides, SitePage } from '../shared/siteRecords'
 
 /** Pages that every site has without anybody writing them. */
-export type BuiltInPage = 'services' | 'products' | 'basket' | 'jobs' | 'reviews' | 'my-bookings'
+const BUILT_IN = ['services', 'products', 'basket', 'jobs', 'reviews', 'my-bookings']
 
-/**
- * Those of them whose screens exist. A menu or footer never shows a link to any other: add a page here together with its
- * screen.
- */
-export const openPages: ReadonlySet<BuiltInPage> = new Set<BuiltInPage>([
-  'services',
-  'products',
-  'basket',
-  'jobs',
-  'reviews',
-  'my-bookings',
-])
-
-export const builtInPages: readonly BuiltInPage[] = ['services', 'products', 'basket', 'jobs', 'reviews', 'my-bookings']
-
-export const isBuiltIn = (page: string): page is BuiltInPage => (builtInPages as readonly string[]).includes(page)
+export const isBuiltIn = (page: string) => BUILT_IN.includes(page)
 
 const lower = (text: unknown) =>
   String(text ?? '')

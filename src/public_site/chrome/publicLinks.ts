@@ -1,3 +1,4 @@
+import { withScheme } from '@/core/safety/links'
 import { parseJsonArray } from '../kit/lists'
 
 interface PageSummary {
@@ -7,9 +8,15 @@ interface PageSummary {
 const OWN_PATHS = /^\/(services|book|tip)(?=[/?#]|$)/
 const REVIEWS = /^\/(reviews(\/|$)|review$)/
 
+/** Another website's name typed without "https://" is no page of this site. */
+export const readWebsite = (link: string, pages: readonly PageSummary[]) =>
+  pages.some(({ slug }) => slug === link) ? link : withScheme(link)
+
 /** Where a link that was written in the website builder leads on the tenant's public site. */
 export function resolvePublicHref<T>(siteSlug: string, link: T, pages: readonly PageSummary[] = []): T | string {
   if (typeof link !== 'string' || !link || /^(https?:\/\/|\/\/|mailto:|tel:|#)/i.test(link)) return link
+  const website = readWebsite(link.trim(), pages)
+  if (/^https:/.test(website)) return website
   const slug = siteSlug.trim()
   const base = slug && `/${encodeURIComponent(slug)}`
   // A query of the link's own goes on behind the page's name.

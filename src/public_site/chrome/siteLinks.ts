@@ -1,7 +1,8 @@
 import { safeHref } from '@/core/safety/links'
 import type { SiteAddress } from '../shared/siteAddress'
 import type { SitePage } from '../shared/siteRecords'
-import { resolvePublicHref } from './publicLinks'
+import { hasPage } from '../site/pageSelection'
+import { readWebsite, resolvePublicHref } from './publicLinks'
 
 /** Whether a link leaves the site. */
 export const isExternalHref = (href: string): boolean => /^(https?:|mailto:|tel:|\/\/)/i.test(href)
@@ -23,7 +24,7 @@ const bareLink = (text: string) =>
 
 /** Where a link leads that the site's owner typed: a page's slug, a path, a query or a whole address. */
 export function resolveNavHref(link: unknown, address: SiteAddress, pages: SitePage[]): string {
-  const text = typeof link === 'string' ? link.trim() : ''
+  const text = typeof link === 'string' ? readWebsite(link.trim(), pages) : ''
   if (!text) return address.homeHref
   if (text.startsWith('#') || isExternalHref(text)) return safeHref(text)
   if (/^[a-z][a-z\d+.-]*:/i.test(text)) return '#'
@@ -37,6 +38,13 @@ export function resolveNavHref(link: unknown, address: SiteAddress, pages: SiteP
   if (slug && slug.toLowerCase() === address.siteSlug.toLowerCase())
     return `${rest.startsWith('/') ? address.basePath : address.homeHref}${rest}`
   return resolvePublicHref(address.pathSlug, /^[?/]/.test(text) ? text : bareLink(text), pages)
+}
+
+/** False for a link to a page that this site does not have, and in whose place it would show its home page. */
+export function leadsToPage(href: string, pages: SitePage[]): boolean {
+  const [, query] = href.split('#')[0]?.split('?') ?? []
+  const page = isExternalHref(href) ? null : new URLSearchParams(query).get('page')
+  return !page || hasPage(pages, page)
 }
 
 /** The name of the page that a link of the site leads to; nothing for a link that leaves it or stays on the page. */

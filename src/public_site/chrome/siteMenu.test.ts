@@ -2,7 +2,6 @@ import { describe, expect, test } from 'vitest'
 import { siteAddress } from '../shared/siteAddress'
 import { normalizeHeaderSettings } from '../shared/siteChrome'
 import type { NavOverrides, SitePage } from '../shared/siteRecords'
-import { builtInPages } from './builtInPages'
 import { resolveNavHref } from './siteLinks'
 import { type MenuItem, siteMenu, type Visitor } from './siteMenu'
 
@@ -18,7 +17,6 @@ const pages = [
 
 const stranger: Visitor = { isSignedIn: false, isManager: false }
 const client: Visitor = { isSignedIn: true, isManager: false }
-const everyPage = new Set(builtInPages)
 
 interface Case {
   address?: typeof platform
@@ -27,12 +25,11 @@ interface Case {
   links?: { label: string; href: string }[]
   visitor?: Visitor
   current?: string
-  open?: typeof everyPage
 }
 
-function menu({ links = [], open = everyPage, ...source }: Case = {}) {
+function menu({ links = [], ...source }: Case = {}) {
   const header = normalizeHeaderSettings({ nav_items: links })
-  return siteMenu({ address: platform, pages, nav: {}, visitor: stranger, current: '', header, ...source }, open)
+  return siteMenu({ address: platform, pages, nav: {}, visitor: stranger, current: '', header, ...source })
 }
 
 const labels = (items: MenuItem[]) => items.map(({ label }) => label)
@@ -76,7 +73,6 @@ describe('the items of the menu', () => {
       { pages: [], links: [{ label: 'Hello', href: 'about' }] },
       ['Home', 'Reviews', ...tabs],
     ],
-    ['only what exists', { open: new Set(['jobs']) }, ['Home', 'About us', 'The team', 'Jobs']],
   ])('%s', (_, source, expected) => expect(labels(menu(source).items)).toEqual(expected))
 })
 

@@ -1,7 +1,7 @@
 import type { SiteAddress } from '../shared/siteAddress'
 import type { HeaderSettings } from '../shared/siteChrome'
 import type { NavOverrides, SitePage } from '../shared/siteRecords'
-import { type BuiltInPage, homePage, isBuiltIn, openPages, pageNamer } from './builtInPages'
+import { homePage, pageNamer } from './builtInPages'
 import { loginHref, pageOfHref, portalHref, resolveNavHref } from './siteLinks'
 
 export interface MenuItem {
@@ -17,6 +17,7 @@ export interface MenuItem {
 
 export interface Visitor {
   isSignedIn: boolean
+  /** Manages this very business. */
   isManager: boolean
 }
 
@@ -41,26 +42,16 @@ const isOn = (value: unknown) =>
 const labelOf = (page: SitePage | undefined) => page?.menu_title || page?.title || page?.slug
 const isListed = ({ show_in_menu }: SitePage) => show_in_menu ?? true
 
-type Site = Pick<MenuSource, 'address' | 'pages' | 'nav'>
-
-/** False for a link to a built-in page whose screen does not exist yet. */
-export function leadsToOpenPage(href: string, { address, pages, nav }: Site, open: ReadonlySet<BuiltInPage>): boolean {
-  const page = pageOfHref(href, address, pageNamer(nav, pages))
-  return !page || !isBuiltIn(page) || open.has(page)
-}
-
 /** Everything that leads somewhere in a site's menu, in its order: the items, then what the visitor's account offers. */
-export function siteMenu(source: MenuSource, open = openPages): { items: MenuItem[]; account: MenuItem[] } {
+export function siteMenu(source: MenuSource): { items: MenuItem[]; account: MenuItem[] } {
   const { address, pages, nav, current } = source
   const nameOf = pageNamer(nav, pages)
   const currentPage = /^[/?]/.test(current) ? pageOfHref(current, address, nameOf) : nameOf(current)
   const finish = (entries: Entry[]): MenuItem[] =>
-    entries
-      .filter((entry) => entry.signsOut || leadsToOpenPage(entry.href, source, open))
-      .map((entry) => ({
-        ...entry,
-        isCurrent: !entry.signsOut && pageOfHref(entry.href, address, nameOf) === currentPage,
-      }))
+    entries.map((entry) => ({
+      ...entry,
+      isCurrent: !entry.signsOut && pageOfHref(entry.href, address, nameOf) === currentPage,
+    }))
 
   const isManual = nav.menu_source === 'manual' && Boolean(source.header?.nav_items.length)
   const items = isManual ? manualItems(source) : pageItems(source)

@@ -25,7 +25,7 @@ async function sendToSignIn(segment: string, slug: string) {
     const companyId = shell?.company_id ?? shell?.company?.id
     if (companyId) localStore.set('company_id', String(companyId))
   } catch (error) {
-    console.error('[PublicPageShell] edit guard failed to resolve company', error)
+    console.error('[PublicPageShell] edit guard failed to resolve company', (error as Error).message)
     return
   }
   const back = `/${encodeURIComponent(segment)}?edit=1&site=${encodeURIComponent(site)}`

@@ -13,9 +13,9 @@ import {
   siteThemeOverrides,
 } from '../shared/siteReaders'
 import type { PublicSiteShell, SitePage, ThemeOverrides } from '../shared/siteRecords'
-import { openPages } from './builtInPages'
-import { resolveNavHref } from './siteLinks'
-import { leadsToOpenPage, type MenuItem, siteMenu } from './siteMenu'
+import { canEditSite } from '../site/siteEditor'
+import { leadsToPage, resolveNavHref } from './siteLinks'
+import { type MenuItem, siteMenu } from './siteMenu'
 import { useVisitor } from './useVisitor'
 
 export interface ChromeSource {
@@ -72,7 +72,10 @@ export function useSiteChrome({ site, slug, managerSettings = null, ...source }:
   return {
     ...siteMenu({
       ...menu,
-      visitor: source.asStranger ? { isSignedIn: false, isManager: false } : visitor,
+      visitor: {
+        isSignedIn: visitor.isSignedIn && !source.asStranger,
+        isManager: visitor.isManager && !source.asStranger && canEditSite(company),
+      },
       current: source.activeKey ?? pathname + search,
     }),
     address,
@@ -86,7 +89,7 @@ export function useSiteChrome({ site, slug, managerSettings = null, ...source }:
     footerLogo: footerLogo(footer, company),
     copyrightName: { company: title, slug },
     hrefOf,
-    usable: (links) => links.filter(({ href }) => leadsToOpenPage(hrefOf(href), menu, openPages)),
+    usable: (links) => links.filter(({ href }) => leadsToPage(hrefOf(href), pages)),
     pageVars: source.pageVars,
     pageBackground: source.pageBackground,
   }

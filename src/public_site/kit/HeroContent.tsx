@@ -28,7 +28,6 @@ export function HeroContent({ textAlign = 'center', ...texts }: HeroTexts & { te
           className="hero-eyebrow"
           sx={{
             letterSpacing: '.12em',
-            opacity: 0.9,
             color: 'var(--page-hero-eyebrow-color, var(--page-hero-text-color, inherit))',
             fontFamily: HEADING_FONT,
           }}

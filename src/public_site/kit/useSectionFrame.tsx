@@ -4,6 +4,7 @@ import { useTheme } from '@mui/material/styles'
 import useMediaQuery from '@mui/material/useMediaQuery'
 import type { ReactNode } from 'react'
 import { isRecord } from '@/core/isRecord'
+import { gutterSides, USUAL_GUTTER } from './gutter'
 
 interface FrameOptions {
   bleedLeft?: unknown
@@ -37,12 +38,13 @@ export function useSectionFrame({ layout, defaultGutterX }: { layout?: string | 
 
   function frame(children: ReactNode, { bleedLeft, bleedRight, gutterX, layoutOverride }: FrameOptions = {}) {
     const gutter = typeof gutterX === 'number' ? gutterX : defaultGutter
-    const side = `${gutter ?? 0}px`
-    if ((layoutOverride || layout) === 'full')
+    if ((layoutOverride || layout) === 'full') {
+      const side = `${gutter ?? 0}px`
       return <Box sx={{ width: '100%', pl: bleedLeft ? 0 : side, pr: bleedRight ? 0 : side }}>{children}</Box>
+    }
     return (
-      <Container maxWidth="lg" disableGutters={gutter === 0} sx={{ '--frame-gutter': '0px' }}>
-        <Box sx={{ px: side }}>{children}</Box>
+      <Container maxWidth="lg" disableGutters sx={{ '--frame-gutter': '0px', px: gutterSides(gutter ?? USUAL_GUTTER) }}>
+        {children}
       </Container>
     )
   }

@@ -3,6 +3,7 @@ import { memo, Suspense } from 'react'
 import { LoadingPage } from '@/core/ui/LoadingPage'
 import { clampNumber } from '../kit/clampNumber'
 import { HeadingTagsContext } from '../kit/headings'
+import { PageStyleContext } from '../kit/PageStyleContext'
 import { SectionElement } from '../kit/SectionElement'
 import { useSectionFrame } from '../kit/useSectionFrame'
 import { pageScopeSx } from '../renderer/pageScopeSx'
@@ -44,38 +45,43 @@ export const PageRenderer = memo(function PageRenderer(props: Props) {
 
   return (
     <InAppLinks>
-      <Box className="page-scope" aria-busy={isLoading} style={pageStyleCssVars(style)} sx={pageScopeSx(style)}>
-        {overlay && (
-          <Box
-            aria-hidden
-            style={{ background: overlay }}
-            sx={{ position: 'absolute', inset: 0, pointerEvents: 'none' }}
-          />
-        )}
-        <Box sx={{ position: 'relative', display: 'flex', flexDirection: 'column', gap: { xs: 2.5, md: 4 } }}>
-          {renderers.map((Renderer, index) => {
-            const section = drawn[index] as SiteSection
-            const settings = sectionSettings(section, style)
-            const isLast = !isExcerpt && index === drawn.length - 1
-            return (
-              <SectionBoundary key={section.id ?? index} section={section}>
-                <SectionElement id={section.id} sx={sectionSx(sectionBaseSx, section, isLast ? roomBelow : undefined)}>
-                  {frame(
-                    <HeadingTagsContext value={headingTags(section, section === pageTitle)}>
-                      <Suspense>
-                        <Renderer {...settings} />
-                      </Suspense>
-                    </HeadingTagsContext>,
-                    settings,
-                  )}
-                </SectionElement>
-              </SectionBoundary>
-            )
-          })}
-          {/* What follows the page stays out of sight until all of it is there, so that it never moves. */}
-          {isLoading && <Box sx={{ minHeight: '100vh' }}>{renderers.length === 0 && <LoadingPage />}</Box>}
+      <PageStyleContext value={style}>
+        <Box className="page-scope" aria-busy={isLoading} style={pageStyleCssVars(style)} sx={pageScopeSx(style)}>
+          {overlay && (
+            <Box
+              aria-hidden
+              style={{ background: overlay }}
+              sx={{ position: 'absolute', inset: 0, pointerEvents: 'none' }}
+            />
+          )}
+          <Box sx={{ position: 'relative', display: 'flex', flexDirection: 'column', gap: { xs: 2.5, md: 4 } }}>
+            {renderers.map((Renderer, index) => {
+              const section = drawn[index] as SiteSection
+              const settings = sectionSettings(section, style)
+              const isLast = !isExcerpt && index === drawn.length - 1
+              return (
+                <SectionBoundary key={section.id ?? index} section={section}>
+                  <SectionElement
+                    id={section.id}
+                    sx={sectionSx(sectionBaseSx, section, isLast ? roomBelow : undefined)}
+                  >
+                    {frame(
+                      <HeadingTagsContext value={headingTags(section, section === pageTitle)}>
+                        <Suspense>
+                          <Renderer {...settings} />
+                        </Suspense>
+                      </HeadingTagsContext>,
+                      settings,
+                    )}
+                  </SectionElement>
+                </SectionBoundary>
+              )
+            })}
+            {/* What follows the page stays out of sight until all of it is there, so that it never moves. */}
+            {isLoading && <Box sx={{ minHeight: '100vh' }}>{renderers.length === 0 && <LoadingPage />}</Box>}
+          </Box>
         </Box>
-      </Box>
+      </PageStyleContext>
     </InAppLinks>
   )
 })

@@ -1,17 +1,17 @@
 import Alert from '@mui/material/Alert'
 import Container from '@mui/material/Container'
 import { useQuery } from '@tanstack/react-query'
-import { type CSSProperties, type ReactNode, useEffect, useMemo } from 'react'
+import { type CSSProperties, type ReactNode, useMemo } from 'react'
 import { useLocation, useParams } from 'react-router'
 import { isInsideFrame, useEmbedParams } from '@/core/hosts/embed'
 import { classifyHost } from '@/core/hosts/hosts'
-import { siteSlugOrNull } from '@/core/hosts/paths'
 import { localStore } from '@/core/storage'
 import { FailureAlert } from '@/core/ui/FailureAlert'
 import { LoadingPage } from '@/core/ui/LoadingPage'
 import { framedPageStyle } from '../chrome/framedPageStyle'
-import { cachedShell, loadShell } from '../chrome/shellCache'
+import { cachedShell } from '../chrome/shellCache'
 import { useEditGuard } from '../chrome/useEditGuard'
+import { siteShellQuery, useRememberedSite } from './knownSite'
 import { PublicSiteContext } from './PublicSiteContext'
 import { PublicSiteLayout } from './PublicSiteLayout'
 import { siteCompany, siteNavOverrides, siteNavStyle, sitePages, siteThemeOverrides } from './siteReaders'
@@ -45,8 +45,7 @@ export function PublicPageShell({ children, activeKey = '', slugOverride, ...own
   const embed = useEmbedParams()
   const cached = useMemo(() => cachedShell(named), [named])
   const load = useQuery({
-    queryKey: ['public-page-shell', named],
-    queryFn: () => loadShell(named),
+    ...siteShellQuery(named),
     enabled: Boolean(named) && !(cached && isInsideFrame(search)),
   })
   const site = load.data ?? cached
@@ -54,9 +53,7 @@ export function PublicPageShell({ children, activeKey = '', slugOverride, ...own
   const slug = (classifyHost() === 'custom' && siteCompany(site)?.slug) || named
   useEditGuard(slug)
   useHeroPreload(site?.preview?.hero?.image)
-  useEffect(() => {
-    if (siteSlugOrNull(slug)) localStore.set('site', slug)
-  }, [slug])
+  useRememberedSite(slug, site, load.error)
 
   const pages = sitePages(site)
   const navCfg = siteNavOverrides(site)

@@ -1,3 +1,4 @@
+import { getContrastRatio } from '@mui/material/styles'
 import { expect, test } from 'vitest'
 import { overlayColor, pageBackgroundStyle, pageOverlay, pageStyleCssVars } from './pageStyle'
 
@@ -33,6 +34,14 @@ test('a page style becomes the properties that the sections read', () => {
   })
   expect(pageStyleCssVars({ cardBg: 'gold', cardColor: '#000' })).toEqual({ '--page-card-bg': 'gold' })
   expect(pageStyleCssVars(null)).toEqual({})
+})
+
+test('buttons and links take the nearest shade that can be read', () => {
+  const gold = { btnBg: '#b98a50', btnColor: '#fffaf2', linkColor: '#b98a50', backgroundColor: '#fffaf2' }
+  const { '--page-btn-bg': button, '--page-link-color': link } = pageStyleCssVars(gold)
+  expect(getContrastRatio(button as string, gold.btnColor)).toBeGreaterThanOrEqual(4.5)
+  expect(link).toBe(button)
+  expect(pageStyleCssVars({ btnBg: '#4a2331', btnColor: '#fff' })['--page-btn-bg']).toBe('#4a2331')
 })
 
 test.each([

@@ -1,7 +1,9 @@
 import type { CSSProperties } from 'react'
 import { cssImage, cssValue } from '@/core/safety/css'
+import { readableShade } from '@/core/theme/readableShades'
 import { clampNumber } from '../kit/clampNumber'
 import { hexToRgba } from '../kit/colors'
+import { toHexColor } from './siteColors'
 
 /** The look of a whole page: the settings of its first `pageStyle` section. A record may hold anything in any field. */
 export interface PageStyle {
@@ -53,13 +55,19 @@ function pixels(value: unknown): string | undefined {
   return isNumber && Number.isFinite(Number(value)) ? `${Number(value)}px` : undefined
 }
 
+/** The color, or its nearest shade that can be read beside the other one. What is no plain color stays as it is. */
+function besides(stored: unknown, other: unknown): string | undefined {
+  const [color, neighbour] = [toHexColor(stored), toHexColor(other)]
+  return color && neighbour ? readableShade(color, [neighbour]) : cssValue(stored)
+}
+
 /** The custom properties through which the style reaches the sections, only those that have a value. */
 export function pageStyleCssVars(style: PageStyle | null | undefined): PageCssVars {
   if (!style) return {}
   return withoutGaps<PageCssVars>({
     '--page-body-color': cssValue(style.bodyColor ?? style.textBodyColor),
     '--page-heading-color': cssValue(style.headingColor ?? style.textHeadingColor),
-    '--page-link-color': cssValue(style.linkColor ?? style.textLinkColor),
+    '--page-link-color': besides(style.linkColor ?? style.textLinkColor, style.backgroundColor),
     '--page-heading-font': cssValue(style.headingFont),
     '--page-body-font': cssValue(style.bodyFont),
     '--page-body-bg': cssValue(style.backgroundColor),
@@ -68,7 +76,7 @@ export function pageStyleCssVars(style: PageStyle | null | undefined): PageCssVa
     '--page-card-shadow': cssValue(style.cardShadow),
     '--page-card-blur': Number(style.cardBlur) ? pixels(style.cardBlur) : undefined,
     '--page-hero-heading-shadow': cssValue(style.heroHeadingShadow),
-    '--page-btn-bg': cssValue(style.btnBg),
+    '--page-btn-bg': besides(style.btnBg, style.btnColor),
     '--page-btn-color': cssValue(style.btnColor),
     '--page-btn-radius': pixels(style.btnRadius),
     '--page-secondary-bg': cssValue(style.secondaryBackground ?? style.secondaryBackgroundColor),

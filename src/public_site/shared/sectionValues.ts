@@ -1,5 +1,6 @@
 /** How the renderers read a section's stored values, for the editors, which must show what is drawn. */
 export { clampNumber } from '../kit/clampNumber'
+export { USUAL_GUTTER } from '../kit/gutter'
 export { parseJsonArray } from '../kit/lists'
 export { buildImageCdnUrl } from '../kit/pictures'
 export { type TextAlign, textAlign } from '../kit/textAlign'

@@ -47,8 +47,9 @@ const baseSiteTheme: ThemeOptions = {
     h1: { fontWeight: 800, letterSpacing: '-0.02em', fontSize: 'clamp(2.5rem, 1.6rem + 4.5vw, 6rem)' },
     h2: { fontWeight: 800, letterSpacing: '-0.02em', fontSize: 'clamp(2rem, 1.4rem + 3vw, 3.75rem)' },
     h3: { fontWeight: 800, letterSpacing: '-0.01em', fontSize: 'clamp(1.75rem, 1.3rem + 2vw, 3rem)' },
-    h4: { fontSize: 'clamp(1.5rem, 1.3rem + 1vw, 2.125rem)' },
-    h5: { fontSize: 'clamp(1.25rem, 1.15rem + 0.5vw, 1.5rem)' },
+    h4: { fontWeight: 700, fontSize: 'clamp(1.5rem, 1.3rem + 1vw, 2.125rem)' },
+    h5: { fontWeight: 700, fontSize: 'clamp(1.25rem, 1.15rem + 0.5vw, 1.5rem)' },
+    h6: { fontWeight: 700 },
   },
   components: {
     MuiPaper: { styleOverrides: { root: card } },
@@ -182,6 +183,8 @@ export function siteThemeRules(theme: Theme & { brandColor?: unknown }): Record<
       '--korv-bg': ground,
       '--korv-paper': isReadable(text, palette.background.paper) ? palette.background.paper : ground,
       '--korv-primary-text': palette.primary.contrastText,
+      // Sections have grounds of their own, and a text color that can be read on them.
+      '--focus-ring': 'currentcolor',
       ...pageDefaults,
       '--page-link-color': isReadable(palette.primary.main, ground) ? 'var(--korv-primary)' : undefined,
     },

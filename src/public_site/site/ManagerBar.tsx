@@ -3,9 +3,10 @@ import Button from '@mui/material/Button'
 import Chip from '@mui/material/Chip'
 import Menu from '@mui/material/Menu'
 import MenuItem from '@mui/material/MenuItem'
-import { useMutation, useQuery } from '@tanstack/react-query'
+import { useQuery } from '@tanstack/react-query'
 import { useEffect, useState } from 'react'
-import { notify } from '@/core/ui/notify'
+import { isOutcomeUnknown } from '@/core/http/errorMessage'
+import { useAction } from '@/core/http/useAction'
 import { refreshPublicSite } from '@/website/shared/refreshPublicSite'
 import { websiteBuilderApi } from '@/website/shared/websiteBuilderApi'
 import type { SiteThemeChoice } from '@/website/shared/websiteRecords'
@@ -31,6 +32,8 @@ function publishedLabel(settings: SiteSettings | null): string {
   return Number.isNaN(time.getTime()) ? '' : `Published ${time.toLocaleString()}`
 }
 
+const NO_ANSWER = 'No answer: please check'
+
 /** Above the site, for the one who manages it. */
 export function ManagerBar({ company, settings, onSettings, onPublished, onEdit, servicesHref, height }: Props) {
   const companyId = company?.id
@@ -48,33 +51,33 @@ export function ManagerBar({ company, settings, onSettings, onPublished, onEdit,
     return () => clearTimeout(timer)
   }, [status])
 
-  const themeSave = useMutation({
+  const themeSave = useAction({
     mutationFn: (theme_id: SiteThemeChoice['id']) =>
       websiteBuilderApi.saveSettings(companyId, { theme_id }, { publish: false }),
     onSuccess: ({ data }) => {
       if (data) onSettings(data)
       setStatus('Theme saved')
     },
-    onError: () => setStatus('Failed to save theme'),
+    onError: (error) => setStatus(isOutcomeUnknown(error) ? NO_ANSWER : 'Failed to save theme'),
+    failureText: 'Failed to save theme',
     onSettled: () => setMenuAnchor(null),
   })
 
-  const publication = useMutation({
+  const publication = useAction({
     mutationFn: () => websiteBuilderApi.publish(companyId, true),
+    successText: 'Site published',
     onSuccess: ({ data }) => {
       if (data && Object.keys(data).length) onSettings(data)
       refreshPublicSite(slug, data?.branding_published_at)
       onPublished()
       setStatus('Published')
-      notify('Site published', { variant: 'success', autoHideDuration: 4000 })
     },
-    onError: () => {
-      setStatus('Publish failed')
-      notify('Publish failed', { variant: 'error', autoHideDuration: 4000 })
-    },
+    onError: (error) => setStatus(isOutcomeUnknown(error) ? NO_ANSWER : 'Publish failed'),
+    failureText: 'Publish failed',
+    isRepeatable: true,
   })
 
-  const hasFailed = /fail/i.test(status)
+  const hasFailed = /fail|No answer/i.test(status)
   const published = publishedLabel(settings)
   const theme = settings?.theme?.id ?? settings?.theme_id
 
@@ -117,7 +120,7 @@ export function ManagerBar({ company, settings, onSettings, onPublished, onEdit,
             key={id}
             selected={Number(id) === Number(theme)}
             disabled={themeSave.isPending}
-            onClick={() => themeSave.mutate(id)}
+            onClick={() => themeSave.run(id)}
           >
             {name || `Theme #${id}`}
           </MenuItem>
@@ -128,7 +131,7 @@ export function ManagerBar({ company, settings, onSettings, onPublished, onEdit,
           View Services
         </Button>
       )}
-      <Button variant="outlined" disabled={publication.isPending} onClick={() => publication.mutate()}>
+      <Button variant="outlined" disabled={publication.isPending} onClick={() => publication.run()}>
         {publication.isPending ? 'Publishing…' : 'Publish'}
       </Button>
       <Button variant="outlined" onClick={onEdit}>

@@ -1,6 +1,6 @@
 import type { Sandbox } from '@sandbox/createSandbox'
 import { siteKeeper } from '@sandbox/public_site/sites'
-import { screen, waitFor, within } from '@testing-library/react'
+import { cleanup, screen, waitFor, within } from '@testing-library/react'
 import { expect, test } from 'vitest'
 import { renderApp } from '@/testing/renderApp'
 
@@ -161,4 +161,20 @@ test.each(['client', 'blank@demo.test'])('%s cannot manage the site', async (as)
   await renderApp('/sunrise-studio?page=policies', { as })
   expect(await heading('Changing your mind')).toBeVisible()
   expect(screen.queryByRole('region', { name: 'Manage this site' })).not.toBeInTheDocument()
+})
+
+test('only a site that exists is remembered, and only its own manager is offered to manage it', async () => {
+  await renderApp('/sunrise-studio', { as: 'manager' })
+  expect(await screen.findByRole('link', { name: 'Manage Site' })).toBeVisible()
+  expect(localStorage.getItem('site')).toBe('sunrise-studio')
+  cleanup()
+
+  await renderApp('/sunrise-stdio', { as: 'manager' })
+  await screen.findByText(/^Failed to load the public website/)
+  expect(localStorage.getItem('site')).toBe('sunrise-studio')
+  cleanup()
+
+  await renderApp('/sunrise-studio', { as: 'blank' })
+  expect(await screen.findByRole('button', { name: 'Log out' })).toBeVisible()
+  expect(screen.queryByRole('link', { name: 'Manage Site' })).toBeNull()
 })

@@ -1,13 +1,14 @@
 import { Suspense, useEffect, useMemo, useState } from 'react'
 import { Navigate, useParams, useSearchParams } from 'react-router'
-import { siteSlugOrNull } from '@/core/hosts/paths'
 import { sessionToken } from '@/core/session/storedSession'
-import { localStore, sessionStore } from '@/core/storage'
+import { sessionStore } from '@/core/storage'
 import { LoadingPage } from '@/core/ui/LoadingPage'
 import { lazyDialog } from '@/core/ui/lazyDialog'
+import { useRememberedSite } from '../shared/knownSite'
 import { siteAddress } from '../shared/siteAddress'
 import { siteCompany } from '../shared/siteReaders'
 import { SiteSlugContext } from '../shared/siteSlug'
+import { useCampaignCoupon } from '../shared/useCampaignCoupon'
 import { ShownSite } from './ShownSite'
 import { EmptySite, FailedSite } from './SiteNotice'
 import { canEditSite } from './siteEditor'
@@ -39,10 +40,8 @@ export function PublicSite({ slugOverride }: { slugOverride?: string }) {
     void content.reload()
   }
 
-  useEffect(() => {
-    const site = siteSlugOrNull(siteSlug)
-    if (site) localStore.set('site', site)
-  }, [siteSlug])
+  useCampaignCoupon()
+  useRememberedSite(siteSlug, content.website, content.error)
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: whoever comes back to the site has left the checkout
   useEffect(() => sessionStore.remove('checkout_stripe_session_id'), [query])

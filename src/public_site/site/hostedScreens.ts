@@ -22,8 +22,8 @@ interface HostedScreens {
 }
 
 /**
- * Screens of other areas that stand inside a tenant's site, each a lazy component. A screen that does not exist yet has
- * no entry: its page says so, and no menu leads there (see chrome/builtInPages).
+ * Screens of other areas that stand inside a tenant’s site, each a lazy component. A page without an entry here
+ * says that it cannot be shown.
  */
 export const hostedScreens: { [Name in keyof HostedScreens]?: ComponentType<HostedScreens[Name]> } = {
   ServicesPageSection,

@@ -7,7 +7,7 @@ async function loadNavStyle(companyId: number | undefined): Promise<Partial<NavS
   try {
     return await navStyleApi.getStyle(companyId)
   } catch (failure) {
-    console.error('Failed to load navigation style', failure)
+    console.error('Failed to load navigation style', (failure as Error).message)
     return null
   }
 }

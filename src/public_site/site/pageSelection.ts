@@ -41,6 +41,10 @@ function listedPage(pages: SitePage[], name: string): SitePage | undefined {
 export const siteStyle = (pages: SitePage[]): PageStyle | null =>
   [homePageOf(pages), ...pages].map(pageStyleFromSections).find(Boolean) ?? null
 
+/** Whether the address of a page shows more than the home page in its place. */
+export const hasPage = (pages: SitePage[], name: string) =>
+  Boolean(listedPage(pages, name) ?? builtInPages.get(pageName(name)))
+
 /** The page that the address asks for: one of the site's, a built-in one, or the home page. */
 export function selectPublicPage(pages: SitePage[], name: string): SitePage | null {
   if (!pages.length) return null

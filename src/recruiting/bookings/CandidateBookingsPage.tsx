@@ -8,7 +8,6 @@ import { StandalonePage } from '@/core/ui/layout/StandalonePage'
 import { WorkspacePageHero } from '@/core/ui/layout/WorkspacePageHero'
 import { Muted } from '@/core/ui/Muted'
 import { type Column, DataTable } from '@/core/ui/table/DataTable'
-import { errorOr, failingWith } from '../staff/failures'
 import { OutcomeAlert, useOutcome } from '../staff/useOutcome'
 import { type InterviewBooking, interviewBookingsQuery } from './bookingsApi'
 import { EditBookingDialog } from './EditBookingDialog'
@@ -67,7 +66,8 @@ export function CandidateBookingsPage() {
             columns={bookingColumns(edit)}
             rows={bookings.data}
             pageSize={25}
-            query={failingWith(bookings, errorOr('Failed to fetch bookings'))}
+            query={bookings}
+            failureText="Failed to fetch bookings"
             emptyText="No recent bookings found."
           />
         </Section>

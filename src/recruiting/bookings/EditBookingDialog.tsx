@@ -3,7 +3,7 @@ import { useAction } from '@/core/http/useAction'
 import { FormDialog } from '@/core/ui/dialogs/FormDialog'
 import { FormDate } from '@/core/ui/form/FormDate'
 import { FormText } from '@/core/ui/form/FormFields'
-import { FormTime } from '@/core/ui/form/FormTime'
+import { FormStartTime, FormTime } from '@/core/ui/form/FormTime'
 import { AutoGrid } from '@/core/ui/layout/AutoGrid'
 import { type BookingEdit, editOf, type InterviewBooking, interviewBookingsQuery, updateBooking } from './bookingsApi'
 
@@ -14,7 +14,8 @@ interface Props {
 }
 
 export function EditBookingDialog({ booking, onSaved, onClose }: Props) {
-  const { control, handleSubmit } = useForm({ defaultValues: editOf(booking) })
+  const form = useForm({ defaultValues: editOf(booking) })
+  const { control, handleSubmit } = form
   const saving = useAction({
     mutationFn: (edit: BookingEdit) => updateBooking(booking.id, edit),
     invalidates: [interviewBookingsQuery],
@@ -34,7 +35,7 @@ export function EditBookingDialog({ booking, onSaved, onClose }: Props) {
       <FormText control={control} name="candidate_position" label="Position" />
       <AutoGrid min={160}>
         <FormDate control={control} name="date" label="Date" />
-        <FormTime control={control} name="start_time" label="Start Time" />
+        <FormStartTime form={form} name="start_time" endName="end_time" label="Start Time" />
         <FormTime control={control} name="end_time" label="End Time" />
       </AutoGrid>
       <FormText control={control} name="meeting_link" label="Meeting Link" />

@@ -32,7 +32,11 @@ export function InterviewStagesPage() {
   const adding = useAction({
     mutationFn: addInterviewStage,
     invalidates: [interviewStagesQuery],
-    ...reporting({ success: 'Interview stage added successfully', failure: 'Failed to add interview stage' }),
+    ...reporting({
+      success: 'Interview stage added successfully',
+      failure: 'Failed to add interview stage',
+      words: 'fixed',
+    }),
   })
 
   function submit(event: FormEvent) {
@@ -45,7 +49,7 @@ export function InterviewStagesPage() {
       <WorkspacePageHero title="Interview Stages Management" maxWidth={1100}>
         <Stack spacing={2.5}>
           <OutcomeAlert outcome={outcome} />
-          <Loaded query={stages} what="interview stages" failureText="Failed to load interview stages" sources={[]}>
+          <Loaded query={stages} what="interview stages" failureText="Failed to load interview stages" words="fixed">
             {(loaded) => <StageGrid stages={loaded} />}
           </Loaded>
           <Row component="form" onSubmit={submit} sx={{ gap: 1.5 }}>

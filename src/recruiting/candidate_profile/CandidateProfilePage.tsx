@@ -6,6 +6,7 @@ import { useQuery } from '@tanstack/react-query'
 import { useForm } from 'react-hook-form'
 import { useParams } from 'react-router'
 import { resolveTimezone } from '@/core/dates/zones'
+import { withWords } from '@/core/format'
 import { Loaded } from '@/core/ui/Loaded'
 import { AutoGrid } from '@/core/ui/layout/AutoGrid'
 import { FoldedSection } from '@/core/ui/layout/FoldedSection'
@@ -33,12 +34,12 @@ export function CandidateProfilePage() {
     <StandalonePage>
       <WorkspacePageHero
         title={name || 'Candidate'}
-        subtitle={[job_applied, status].filter(Boolean).join(' · ')}
+        subtitle={withWords([job_applied, status].filter(Boolean).join(' · '))}
         maxWidth={1200}
         disableContentCard
       >
         {!email && <Alert severity="warning">Candidate profile not found.</Alert>}
-        <Loaded query={profile} what="candidate" failureText="Error fetching candidate." sources={['error']}>
+        <Loaded query={profile} what="candidate" failureText="Error fetching candidate.">
           {(candidate) => <Profile key={email} candidate={candidate} email={email} />}
         </Loaded>
       </WorkspacePageHero>

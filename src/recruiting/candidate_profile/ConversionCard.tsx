@@ -5,7 +5,6 @@ import { Fact, Facts } from '@/core/ui/Facts'
 import { Row } from '@/core/ui/layout/Row'
 import { SectionCard } from '@/core/ui/layout/SectionCard'
 import { StatusChip } from '@/core/ui/StatusChip'
-import { errorOr } from '../staff/failures'
 import type { Outcomes } from '../staff/useOutcome'
 import { conversionOf, type ProfileProps } from './candidate'
 import { candidateApi, useCandidatePatch } from './candidateApi'
@@ -24,7 +23,7 @@ export function ConversionCard({ candidate, email, reporting }: ProfileProps & P
     mutationFn: candidateApi.requestConversion,
     ...reporting({
       success: 'Conversion request submitted for manager approval.',
-      failure: errorOr('Failed to request conversion.'),
+      failure: 'Failed to request conversion.',
     }),
   })
   const showPending = () =>

@@ -36,7 +36,11 @@ export function DetailsForm({ candidate, email, form, outcomes }: Props) {
   const patch = useCandidatePatch(email)
   const saving = useAction({
     mutationFn: (details: CandidateDetailsUpdate) => candidateApi.saveDetails(email, details),
-    ...outcomes.reporting({ success: 'Candidate updated successfully.', failure: 'Failed to update candidate.' }),
+    ...outcomes.reporting({
+      success: 'Candidate updated successfully.',
+      failure: 'Failed to update candidate.',
+      words: 'fixed',
+    }),
   })
   const field = { control: form.control, disabled: isViewOnly }
 

@@ -59,7 +59,7 @@ export function DocumentRequestsCard({ candidateId }: { candidateId: number }) {
       description="Request signed documents and track uploads from the candidate."
       actions={<RequestDocumentsButton candidateId={candidateId} disabled={!hasFullAccess} />}
     >
-      <Loaded query={requests} what="document requests" sources={['error']}>
+      <Loaded query={requests} what="document requests">
         {(loaded) =>
           loaded.length === 0 ? (
             <EmptyState>No document requests yet.</EmptyState>

@@ -8,7 +8,6 @@ import { FormText } from '@/core/ui/form/FormFields'
 import { AutoGrid } from '@/core/ui/layout/AutoGrid'
 import { Row } from '@/core/ui/layout/Row'
 import { SectionCard } from '@/core/ui/layout/SectionCard'
-import { errorOr } from '../staff/failures'
 import { useHiringAccess } from '../staff/useHiringAccess'
 import { OutcomeAlert, useOutcome } from '../staff/useOutcome'
 import type { ProfileProps } from './candidate'
@@ -37,14 +36,14 @@ export function FollowUpReminder({ candidate: { id, reminder }, email, zone }: P
       patch({ reminder: moved })
       setValue('notifyAt', reminderDraft(moved, zone).notifyAt)
     },
-    ...reporting({ success: 'Reminder snoozed.', failure: errorOr('Failed to snooze reminder.') }),
+    ...reporting({ success: 'Reminder snoozed.', failure: 'Failed to snooze reminder.' }),
   })
   const canceling = useAction({
     async mutationFn(reminderId: number) {
       await candidateApi.cancelReminder(id, reminderId)
       patch({ reminder: { ...reminder, status: 'cancelled' } })
     },
-    ...reporting({ success: 'Reminder cancelled.', failure: errorOr('Failed to cancel reminder.') }),
+    ...reporting({ success: 'Reminder cancelled.', failure: 'Failed to cancel reminder.' }),
   })
 
   const isLocked = !hasFullAccess || saving.isPending || snoozing.isPending || canceling.isPending

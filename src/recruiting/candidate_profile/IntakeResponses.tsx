@@ -18,7 +18,6 @@ import { downloadQuestionnaireFile } from '../forms/downloadQuestionnaireFile'
 import { FileScanChip } from '../forms/FileScanChip'
 import { formatUploadSize } from '../forms/formatUploadSize'
 import { scanOutcome } from '../forms/formSubmission'
-import { errorOrTransport } from '../portal/failureSources'
 import type { CandidateBookingEntry, IntakeAttachment, IntakeProfileSummary, IntakeSection } from './candidate'
 import { answerText, calendarDay, humanizeFieldKey, resolveApiLink } from './profileFormats'
 import { FileLine, Line, linkTo, MultiLine, PlainList } from './profileParts'
@@ -95,7 +94,7 @@ function IntakeAttachmentRow({ attachment, position }: { attachment: IntakeAttac
     try {
       await downloadQuestionnaireFile({ context: 'recruiter' }, { id: fileId, original_filename })
     } catch (error) {
-      notify(errorMessage(error, 'Download failed.', errorOrTransport), { variant: 'error' })
+      notify(errorMessage(error, 'Download failed.'), { variant: 'error' })
     }
     setIsDownloading(false)
   }

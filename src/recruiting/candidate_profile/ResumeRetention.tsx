@@ -7,8 +7,6 @@ import { SelectField } from '@/core/ui/form/SelectField'
 import { HelpLabel } from '@/core/ui/HelpLabel'
 import { Row } from '@/core/ui/layout/Row'
 import { Muted } from '@/core/ui/Muted'
-import { notify } from '@/core/ui/notify'
-import { errorOr } from '../staff/failures'
 import { type ProfileProps, resumeVersionsOf } from './candidate'
 import { candidateApi, retentionQuery, useCandidatePatch } from './candidateApi'
 import { DEFAULT_RETENTION, RETENTION_LIMITS } from './resumePolicy'
@@ -25,7 +23,7 @@ export function ResumeRetention({ candidate, email }: ProfileProps) {
     mutationFn: candidateApi.updateRetention,
     successText: 'Resume retention updated.',
     onSuccess: (limit) => void queryClient.setQueryData(retentionQuery.queryKey, limit),
-    onError: (error) => notify(errorOr('Failed to update resume retention.')(error), { variant: 'error' }),
+    failureText: 'Failed to update resume retention.',
   })
 
   return (

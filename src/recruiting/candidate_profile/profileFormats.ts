@@ -4,7 +4,7 @@ import { humanizeCode } from '@/core/format'
 import { scanOutcome } from '../forms/formSubmission'
 import { type Candidate, type CandidateBookingEntry, intakeSummaryOf } from './candidate'
 
-export { absoluteMediaUrl as resolveApiLink } from '@/manager/shared/absoluteMediaUrl'
+export { staffFileUrl as resolveApiLink } from '@/manager/shared/absoluteMediaUrl'
 
 export const NOT_AVAILABLE = 'N/A'
 

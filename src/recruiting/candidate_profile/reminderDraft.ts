@@ -1,6 +1,5 @@
 import { isoToZonedInput, zonedInputToUtcIso } from '@/core/dates/timezoneUtils'
 import { errorBody } from '@/core/http/errorMessage'
-import { errorOr } from '../staff/failures'
 import type { CandidateReminder } from './candidate'
 
 export const reminderDraft = (reminder: CandidateReminder | null | undefined, zone: string) => ({
@@ -16,9 +15,9 @@ export const notifyAtInUtc = (input: string, zone: string) =>
 export const reminderStatusText = ({ status }: CandidateReminder) =>
   status === 'processing' ? 'Sending...' : status || 'scheduled'
 
-export function reminderFailure(error: unknown) {
+export function reminderFailure(error: unknown): string {
   const { invalid_emails } = errorBody(error) as { invalid_emails?: unknown }
   return Array.isArray(invalid_emails) && invalid_emails.length > 0
     ? `Invalid emails: ${invalid_emails.join(', ')}`
-    : errorOr('Failed to save reminder.')(error)
+    : 'Failed to save reminder.'
 }

@@ -1,6 +1,6 @@
 import { useEffect } from 'react'
 import { useFetchedTab } from '@/core/files/useFetchedTab'
-import { errorMessage, UserError } from '@/core/http/errorMessage'
+import { errorBody, UserError } from '@/core/http/errorMessage'
 import { notify } from '@/core/ui/notify'
 import type { ResumeVersion } from './candidate'
 import { candidateApi } from './candidateApi'
@@ -21,8 +21,8 @@ function useFileTab<Input>(
   const { open, isPending, error } = useFetchedTab(fetchUrl, missingText)
   useEffect(() => {
     if (!error) return
-    const code = errorMessage(error, '', ['error'])
-    if (error instanceof UserError) return notify(code, { variant: 'warning' })
+    if (error instanceof UserError) return notify(error.message, { variant: 'warning' })
+    const code = errorBody(error).error ?? ''
     const { text, variant } = REFUSALS.get(code) ?? { text: failureText(code), variant: 'error' as const }
     notify(text, { variant })
   }, [error, failureText])

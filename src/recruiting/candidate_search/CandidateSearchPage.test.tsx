@@ -1,4 +1,4 @@
-import { screen } from '@testing-library/react'
+import { screen, waitFor } from '@testing-library/react'
 import { expect, test } from 'vitest'
 import { renderApp } from '@/testing/renderApp'
 
@@ -14,6 +14,12 @@ test('only the button searches, and a failed search shows nobody from the one be
     '/employee/candidates/lena.moreau%40example.test',
   )
   expect(screen.queryByText('Marcus Reid')).toBeNull()
+
+  await user.click(screen.getByLabelText('View Lena Moreau'))
+  await waitFor(() => expect(screen.queryByText('Candidate Search')).toBeNull())
+  window.history.back()
+  expect(await screen.findByLabelText('View Lena Moreau')).toBeVisible()
+  expect(screen.getByLabelText('Name or email')).toHaveValue('lena')
 
   backend.failNext(SEARCH, 500, { error: 'Internal' })
   await user.click(screen.getByText('Search', { selector: 'button' }))

@@ -3,7 +3,8 @@ import Stack from '@mui/material/Stack'
 import TextField from '@mui/material/TextField'
 import { useQuery } from '@tanstack/react-query'
 import { useState } from 'react'
-import { Link as RouterLink } from 'react-router'
+import { Link as RouterLink, useLocation, useNavigate } from 'react-router'
+import { withWords } from '@/core/format'
 import { ExternalLink } from '@/core/ui/ExternalLink'
 import { SearchSelect } from '@/core/ui/form/SearchSelect'
 import { SelectField } from '@/core/ui/form/SelectField'
@@ -15,7 +16,6 @@ import { employeesQuery } from '@/manager/shared/employeesQuery'
 import { NOT_AVAILABLE, resolveApiLink } from '../candidate_profile/profileFormats'
 import { useResumeTab } from '../candidate_profile/useFileTabs'
 import { candidateProfilePath, stageOptions } from '../common/candidateStages'
-import { failingWith } from '../staff/failures'
 import { SearchForm } from '../staff/SearchForm'
 import { ConversionChip } from './ConversionChip'
 import { type CandidateFilters, candidateSearchQuery, type FoundCandidate } from './candidateSearch'
@@ -65,7 +65,7 @@ const columns: Column<FoundCandidate>[] = [
       </div>
     ),
   },
-  { label: 'Status', cell: (row) => row.status || NOT_AVAILABLE },
+  { label: 'Status', cell: (row) => withWords(row.status || NOT_AVAILABLE) },
   { label: 'Conversion', cell: (row) => <ConversionChip status={row.conversion_status} /> },
   { label: 'Resume', cell: (row) => <ResumeLink {...row} /> },
   {
@@ -85,20 +85,23 @@ const statusOptions = [{ value: '', label: 'Any status' }, ...stageOptions]
 const NO_ROWS: FoundCandidate[] = []
 
 function CandidateSearch() {
-  const [typed, setTyped] = useState<CandidateFilters>({ q: '', status: '', job_applied: '' })
-  const [sent, setSent] = useState<{ filters?: CandidateFilters; attempt: number }>({ attempt: 0 })
-  const found = useQuery(candidateSearchQuery(sent.filters, sent.attempt))
+  // The search stands in the history's entry, so that Back from a profile finds it again.
+  const { pathname, state: sent } = useLocation()
+  const navigate = useNavigate()
+  const [typed, setTyped] = useState<CandidateFilters>(sent ?? { q: '', status: '', job_applied: '' })
+  const [attempt, setAttempt] = useState(0)
+  const found = useQuery(candidateSearchQuery(sent ?? undefined, attempt))
   const recruiters = useQuery(employeesQuery()).data ?? []
   const change = (changes: Partial<CandidateFilters>) => setTyped({ ...typed, ...changes })
 
+  function search() {
+    void navigate(pathname, { replace: true, state: typed })
+    setAttempt(attempt + 1)
+  }
+
   return (
     <Stack spacing={2} sx={{ maxWidth: 1100, mx: 'auto' }}>
-      <SearchForm
-        label="Search candidates"
-        isBusy={found.isFetching}
-        busyLabel="Searching..."
-        onSearch={() => setSent({ filters: typed, attempt: sent.attempt + 1 })}
-      >
+      <SearchForm label="Search candidates" isBusy={found.isFetching} busyLabel="Searching..." onSearch={search}>
         <TextField label="Name or email" value={typed.q} onChange={({ target }) => change({ q: target.value })} />
         <TextField
           label="Job applied"
@@ -120,12 +123,14 @@ function CandidateSearch() {
         />
       </SearchForm>
       <DataTable
-        key={sent.attempt}
+        key={attempt}
         label="Candidates"
         columns={columns}
         rows={found.data ?? NO_ROWS}
         pageSize={25}
-        query={failingWith(found, 'Unable to load candidate results.')}
+        query={found}
+        failureText="Unable to load candidate results."
+        failureWords="fixed"
         emptyText="No candidates found yet. Adjust your filters and search again."
       />
     </Stack>

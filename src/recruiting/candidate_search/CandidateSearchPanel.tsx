@@ -4,7 +4,6 @@ import { useState } from 'react'
 import { useLastLoaded } from '@/core/http/useLastLoaded'
 import { Section } from '@/core/ui/layout/SectionCard'
 import { type Column, DataTable } from '@/core/ui/table/DataTable'
-import { failingWith } from '../staff/failures'
 import { SearchForm } from '../staff/SearchForm'
 import { ConversionChip } from './ConversionChip'
 import { candidateSearchQuery, type FoundCandidate } from './candidateSearch'
@@ -52,7 +51,9 @@ export function CandidateSearchPanel() {
         columns={columns}
         rows={rows}
         pageSize={25}
-        query={failingWith(found, 'Failed to fetch candidates')}
+        query={found}
+        failureText="Failed to fetch candidates"
+        failureWords="fixed"
         emptyText="No candidates found."
       />
     </Section>

@@ -17,8 +17,6 @@ import { type PageNotice, RevealedAlert } from '../portal/RevealedAlert'
 import { PoweredBy } from './careersParts'
 import { applyToJob, emptyJobApplication, newSum } from './jobApplication'
 
-const FAILURE_SOURCES = ['error', 'message', 'displayMessage', 'transport']
-
 /** A tenant's own domain has no such page. */
 const privacyPolicyHref = () => (classifyHost() === 'custom' ? `${appOrigin}/privacy` : '/privacy')
 
@@ -27,7 +25,7 @@ export function JobApplyCard({ slug, jobSlug }: { slug: string; jobSlug: string 
   const [problem, setProblem] = useState<PageNotice | null>(null)
   const application = useAction({
     mutationFn: () => applyToJob(slug, jobSlug, draft),
-    onError: (error) => setProblem({ severity: 'error', text: errorMessage(error, 'Apply failed.', FAILURE_SOURCES) }),
+    onError: (error) => setProblem({ severity: 'error', text: errorMessage(error, 'Apply failed.') }),
   })
 
   function submit(event: FormEvent) {

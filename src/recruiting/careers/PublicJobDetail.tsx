@@ -11,7 +11,6 @@ import { SeoHead } from '@/core/ui/SeoHead'
 import type { PageStyle } from '@/public_site/shared/pageStyle'
 import { SiteLink } from '@/public_site/shared/SiteLink'
 import { CandidateLoginButton, candidateLoginHint } from '../portal/CandidateLoginButton'
-import { portalFailure } from '../portal/failureSources'
 import { column, PageTitle, Sheet, SoftText } from '../portal/pageParts'
 import { CareersColumn, JobChips } from './careersParts'
 import { JobApplyCard } from './JobApplyCard'
@@ -38,12 +37,7 @@ export function PublicJobDetail({ effectiveSlug: slug, jobSlug, jobsBasePath, pa
       <Button component={SiteLink} to={jobsBasePath} sx={{ justifySelf: 'start' }}>
         {'<- Back to jobs'}
       </Button>
-      <FailureAlert
-        error={error}
-        fallback="Failed to load job."
-        sources={portalFailure}
-        onRetry={isMissing ? undefined : refetch}
-      />
+      <FailureAlert error={error} fallback="Failed to load job." onRetry={isMissing ? undefined : refetch} />
       {isPending && (
         <Sheet role="status" aria-label="Loading job">
           <Skeleton height={44} />

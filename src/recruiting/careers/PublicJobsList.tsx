@@ -9,7 +9,6 @@ import type { PageStyle } from '@/public_site/shared/pageStyle'
 import { SiteLink } from '@/public_site/shared/SiteLink'
 import { siteAddress } from '@/public_site/shared/siteAddress'
 import { CandidateLoginButton, candidateLoginHint } from '../portal/CandidateLoginButton'
-import { portalFailure } from '../portal/failureSources'
 import { column, PageTitle, Sheet, SoftText } from '../portal/pageParts'
 import { CareersColumn, PoweredBy } from './careersParts'
 import { JobFilterPanel } from './JobFilterPanel'
@@ -66,7 +65,7 @@ export function PublicJobsList({ effectiveSlug: slug, jobsBasePath, pageStyleOve
         </Box>
         <SoftText variant="caption">{candidateLoginHint}</SoftText>
       </Sheet>
-      <FailureAlert error={jobs.error} fallback="Failed to load jobs." sources={portalFailure} onRetry={jobs.refetch} />
+      <FailureAlert error={jobs.error} fallback="Failed to load jobs." onRetry={jobs.refetch} />
       <Box
         sx={{
           ...column(2.5),

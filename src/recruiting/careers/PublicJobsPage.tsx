@@ -1,6 +1,10 @@
+import type { PagePlace } from '@/core/ui/PagePlace'
 import { SeoHead } from '@/core/ui/SeoHead'
+import { siteShellQuery } from '@/public_site/shared/SiteShell'
 import { CandidateFrame } from '../portal/CandidateFrame'
+import { jobListParams, readJobFilters } from './jobFilters'
 import { PublicJobsList } from './PublicJobsList'
+import { publicJobsQuery } from './publicJobsApi'
 import { useJobsAddress } from './useJobsAddress'
 
 export function PublicJobsPage({ slugOverride }: { slugOverride?: string }) {
@@ -12,3 +16,8 @@ export function PublicJobsPage({ slugOverride }: { slugOverride?: string }) {
     </CandidateFrame>
   )
 }
+
+PublicJobsPage.firstQueries = ({ params: { companySlug, slug = companySlug ?? '' }, search }: PagePlace) => [
+  siteShellQuery(slug),
+  publicJobsQuery(slug, jobListParams(readJobFilters(String(search), 'page'))),
+]

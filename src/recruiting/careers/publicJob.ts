@@ -1,4 +1,5 @@
 import { formatInZone } from '@/core/dates/formatInZone'
+import { humanizeCode } from '@/core/format'
 
 type Text = string | null
 
@@ -53,8 +54,8 @@ export function jobLocationLabel({ city, region, country, location }: Job): stri
 export const jobFacts = (job: Job): string[] =>
   [
     jobLocationLabel(job),
-    job.work_arrangement || job.location_type,
-    job.employment_type,
+    humanizeCode(job.work_arrangement || job.location_type),
+    humanizeCode(job.employment_type),
     job.job_category,
     job.seniority,
     jobPayLabel(job),

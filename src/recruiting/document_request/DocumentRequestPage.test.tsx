@@ -25,13 +25,14 @@ test('a failed upload keeps the chosen files, and a failed reload does not call 
   await user.upload(await screen.findByLabelText('Select files'), files('signed.pdf'))
   backend.dropNext('POST */upload')
   await user.click(screen.getByText('Upload documents'))
-  await screen.findByText('Upload failed.')
+  await screen.findByText(/^No answer came/)
 
-  backend.dropNext('GET /api/document-requests/*')
   await user.click(screen.getByText('Upload documents'))
+  backend.dropNext('GET /api/document-requests/*')
+  await user.click(await screen.findByText('Do it again'))
   await screen.findByText('Unable to load document request.')
   expect(screen.getByText(RECEIVED)).toBeVisible()
-  expect(screen.queryByText('Upload failed.')).toBeNull()
+  expect(screen.queryByText(/^No answer came/)).toBeNull()
 })
 
 test('a blocked file asks for another until one is sent', async () => {

@@ -47,7 +47,6 @@ export function DocumentRequestPage() {
           <FailureAlert
             error={error}
             fallback="Unable to load document request."
-            sources={['error']}
             onRetry={isWorthRetrying(error) ? refetch : undefined}
           />
         </Sheet>

@@ -1,11 +1,11 @@
 import Add from '@mui/icons-material/Add'
 import Button from '@mui/material/Button'
 import Card from '@mui/material/Card'
+import useEventCallback from '@mui/utils/useEventCallback'
 import { useState } from 'react'
 import { ConfirmDialog } from '@/core/ui/ConfirmDialog'
 import { EmptyState } from '@/core/ui/EmptyState'
 import { Section } from '@/core/ui/layout/SectionCard'
-import { useStableCallback } from '@/core/useStableCallback'
 import type { FormField } from '../forms/formTemplate'
 import { FieldDialog } from './FieldDialog'
 import { FieldRow } from './FieldRow'
@@ -30,7 +30,7 @@ export function FormFieldEditor({ fields, onChange, reservedKeys = [] }: Props) 
   const edited = editing === 'new' ? undefined : editing
   const others = (field?: FormField) => shown.filter(({ order_index }) => order_index !== field?.order_index)
   const report = (next: FormField[]) => onChange(renumbered(next))
-  const move = useStableCallback((field: FormField, step: Step) => report(withMoved(shown, field.order_index, step)))
+  const move = useEventCallback((field: FormField, step: Step) => report(withMoved(shown, field.order_index, step)))
 
   function save(field: FormField) {
     report(edited ? shown.with(edited.order_index, field) : [...shown, field])

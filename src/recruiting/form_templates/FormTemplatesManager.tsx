@@ -1,9 +1,7 @@
-import Alert from '@mui/material/Alert'
-import Button from '@mui/material/Button'
 import Divider from '@mui/material/Divider'
 import { useQuery } from '@tanstack/react-query'
 import { type Ref, useImperativeHandle, useState } from 'react'
-import { errorMessage } from '@/core/http/errorMessage'
+import { FailureAlert } from '@/core/ui/FailureAlert'
 import { formTemplatesQuery } from '../forms/formTemplatesApi'
 import { SubmissionsCard } from '../submissions/SubmissionsCard'
 import { submissionsQuery } from '../submissions/submissionQueries'
@@ -46,20 +44,11 @@ export function FormTemplatesManager({ ref }: { ref?: Ref<FormTemplatesHandle> }
   useImperativeHandle(ref, () => ({ openCreateTemplateForProfession }))
 
   const warning = company.error && (
-    <Alert
-      severity="warning"
-      action={
-        <Button color="inherit" size="small" onClick={() => company.refetch()}>
-          Try again
-        </Button>
-      }
-    >
-      {errorMessage(company.error, 'Unable to load company default profession.', [
-        'displayMessage',
-        'error',
-        'transport',
-      ])}
-    </Alert>
+    <FailureAlert
+      error={company.error}
+      fallback="Unable to load company default profession."
+      onRetry={company.refetch}
+    />
   )
 
   return (

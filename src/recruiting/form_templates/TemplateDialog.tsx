@@ -6,7 +6,6 @@ import { FormDialog } from '@/core/ui/dialogs/FormDialog'
 import { Loaded } from '@/core/ui/Loaded'
 import { serializeFormFields } from '../forms/formFields'
 import { formTemplateQueries, formTemplatesApi } from '../forms/formTemplatesApi'
-import { errorOrTransport } from '../portal/failureSources'
 import { TemplateInputs } from './TemplateInputs'
 import { defaultTemplateDraft, jsonText, type TemplateDraft, templateBodyOf, templateDraftOf } from './templateDraft'
 import { announceTemplateCreated, announceTemplatesUpdated } from './templateSignals'
@@ -51,7 +50,7 @@ export function TemplateDialog({ template: { id, professionKey }, professionKeys
       title={id === undefined ? 'New Template' : 'Edit Template'}
       maxWidth="md"
       action={saving}
-      failureText={errorMessage(saving.error, 'Failed to save template', errorOrTransport)}
+      failureText={errorMessage(saving.error, 'Failed to save template')}
       submitDisabled={!draft}
       onSubmit={() => draft && saving.run(draft, { onSuccess: onClose })}
       onClose={onClose}
@@ -59,13 +58,7 @@ export function TemplateDialog({ template: { id, professionKey }, professionKeys
       {draft ? (
         <TemplateInputs draft={draft} onChange={setEdited} professionKeysInUse={professionKeysInUse} />
       ) : (
-        <Loaded
-          query={stored}
-          what="template"
-          failureText="Failed to load template"
-          sources={errorOrTransport}
-          rows={6}
-        >
+        <Loaded query={stored} what="template" failureText="Failed to load template" rows={6}>
           {() => null}
         </Loaded>
       )}

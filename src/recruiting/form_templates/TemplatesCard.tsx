@@ -111,7 +111,7 @@ function TemplateActions({
     mutationFn: () => formTemplatesApi.archive(id),
     invalidates: [formTemplateQueries],
     successText: 'Template archived',
-    onError: (error) => notify(errorMessage(error, 'Failed to archive template', ['error']), { variant: 'error' }),
+    onError: (error) => notify(errorMessage(error, 'Failed to archive template'), { variant: 'error' }),
   })
   return (
     <>

@@ -1,7 +1,8 @@
 // How a saved template becomes known to the invitation composer, in this browser tab and in the others.
+
+import useEventCallback from '@mui/utils/useEventCallback'
 import { useEffect } from 'react'
 import { localStore } from '@/core/storage'
-import { useStableCallback } from '@/core/useStableCallback'
 
 const CREATED = 'candidate-template-created'
 const UPDATED = 'candidate-templates-updated'
@@ -22,8 +23,8 @@ export function announceTemplatesUpdated() {
 }
 
 export function useTemplateSignals(onUpdated: () => void, onCreated: (template: Partial<CreatedTemplate>) => void) {
-  const updated = useStableCallback(onUpdated)
-  const created = useStableCallback((event: Event) => onCreated((event as CustomEvent).detail ?? {}))
+  const updated = useEventCallback(onUpdated)
+  const created = useEventCallback((event: Event) => onCreated((event as CustomEvent).detail ?? {}))
   useEffect(() => {
     const stored = ({ key }: StorageEvent) => key === UPDATED_AT && updated()
     window.addEventListener(UPDATED, updated)

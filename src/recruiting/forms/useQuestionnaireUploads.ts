@@ -1,6 +1,5 @@
 import { useState } from 'react'
 import { errorMessage } from '@/core/http/errorMessage'
-import { errorOrTransport } from '../portal/failureSources'
 import type { QuestionnaireFile } from './formSubmission'
 import { type QuestionnaireUpload, uploadQuestionnaireFile } from './uploadQuestionnaireFile'
 
@@ -27,7 +26,7 @@ export function useQuestionnaireUploads({ onStored, onFailure }: Listeners) {
       onStored({ field_key: upload.fieldKey, ...(await uploadQuestionnaireFile({ ...upload, onProgress })) })
       report()
     } catch (failure) {
-      const error = errorMessage(failure, 'Upload failed', errorOrTransport)
+      const error = errorMessage(failure, 'Upload failed')
       report({ isUploading: false, percent: 0, error })
       onFailure(error)
     }

@@ -8,7 +8,7 @@ import { FailureAlert } from '@/core/ui/FailureAlert'
 import { LoadingPage } from '@/core/ui/LoadingPage'
 import { intakeQuery } from '../forms/candidateIntakeApi'
 import { CandidateFrame } from '../portal/CandidateFrame'
-import { errorMessageOrTransport, isWorthRetrying } from '../portal/failureSources'
+import { isWorthRetrying } from '../portal/failureSources'
 import { PageColumn, PageTitle, PrivatePageHead, Sheet } from '../portal/pageParts'
 import { IntakeForm } from './IntakeForm'
 
@@ -36,7 +36,6 @@ export function CandidateIntakePage() {
             <FailureAlert
               error={error}
               fallback="Failed to load intake"
-              sources={errorMessageOrTransport}
               onRetry={isWorthRetrying(error) ? refetch : undefined}
             />
           </Sheet>

@@ -30,7 +30,7 @@ export function IntakeProfile({ intake }: { intake: Intake }) {
           )}
         </>
       )}
-      <RevealedAlert notice={intake.notice} onClose={intake.dismissNotice} />
+      {!isReadOnly && <RevealedAlert notice={intake.notice} onClose={intake.dismissNotice} />}
       {sections.map(({ title, fields }) => (
         <Box key={title} sx={column(2)}>
           <Subheading>{title}</Subheading>
@@ -58,9 +58,9 @@ export function IntakeProfile({ intake }: { intake: Intake }) {
 }
 
 function IntakeButtons({ intake, hasFields }: { intake: Intake; hasFields: boolean }) {
-  const { documents, hasSlotStep, isBusy, isBooking, isSubmitting } = intake
-  // Without questions the booking is the whole intake, unless a document still has to travel.
-  if (!hasFields && hasSlotStep && !documents.resume) return null
+  const { documents, questionnaires, hasSlotStep, isBusy, isBooking, isSubmitting } = intake
+  // Without anything to fill in, the booking is the whole intake, unless a document still has to travel.
+  if (!hasFields && !questionnaires.length && hasSlotStep && !documents.resume) return null
   return (
     <Box sx={{ display: 'flex', flexDirection: { xs: 'column', sm: 'row' }, justifyContent: 'end', gap: 1.5 }}>
       {hasFields && (

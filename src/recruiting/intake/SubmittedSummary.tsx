@@ -4,6 +4,7 @@ import Button from '@mui/material/Button'
 import Typography from '@mui/material/Typography'
 import { formatInZone } from '@/core/dates/formatInZone'
 import { NO_VALUE } from '@/core/format'
+import { isStaffSession } from '@/core/session/staffSession'
 import { inNewTab } from '@/core/ui/ExternalLink'
 import { Fact, Facts } from '@/core/ui/Facts'
 import { Heading } from '@/core/ui/layout/Heading'
@@ -12,6 +13,7 @@ import { FileScanChip } from '../forms/FileScanChip'
 import { withFileSize } from '../forms/formatUploadSize'
 import type { QuestionnaireFile } from '../forms/formSubmission'
 import { Panel, SoftText } from '../portal/pageParts'
+import { RevealedAlert } from '../portal/RevealedAlert'
 import { firstText } from './intakeIdentity'
 import { newestFirst, pickResumeFile } from './submittedFiles'
 import type { Intake } from './useIntake'
@@ -22,6 +24,7 @@ export function SubmittedSummary({ intake }: { intake: Intake }) {
   const submittedAt = formatInZone(submission.submitted_at ?? submission.submittedAt)
   return (
     <>
+      <RevealedAlert notice={intake.notice} onClose={intake.dismissNotice} />
       <Alert severity="info" role="note">
         {`${submittedAt ? `Submitted on ${submittedAt.replace(/\.$/, '')}` : 'Submitted'}. This is a read-only view.`}
       </Alert>
@@ -73,17 +76,19 @@ function Summary({ intake: { token, submission, form, documents } }: { intake: I
       {resume && (
         <FileLine file={resume} name={`Resume: ${resume.original_filename}`} onDownload={documents.download} />
       )}
-      <Row>
-        <Button size="small" variant="outlined" disabled={!email} {...profile}>
-          Open candidate profile
-        </Button>
-        <Button size="small" variant="outlined" disabled={!email} {...profile}>
-          Move stage
-        </Button>
-        <Button size="small" variant="outlined" {...inNewTab('/recruiter/invitations')}>
-          Send follow-up
-        </Button>
-      </Row>
+      {isStaffSession() && (
+        <Row>
+          <Button size="small" variant="outlined" disabled={!email} {...profile}>
+            Open candidate profile
+          </Button>
+          <Button size="small" variant="outlined" disabled={!email} {...profile}>
+            Move stage
+          </Button>
+          <Button size="small" variant="outlined" {...inNewTab('/recruiter/invitations')}>
+            Send follow-up
+          </Button>
+        </Row>
+      )}
     </Panel>
   )
 }

@@ -4,7 +4,6 @@ import { errorMessage, UserError } from '@/core/http/errorMessage'
 import { useAction } from '@/core/http/useAction'
 import { candidateIntakeApi } from '../forms/candidateIntakeApi'
 import { type IntakeAnswers, type IntakeRecord, isBookingRequired, isIntakeReadOnly } from '../forms/formSubmission'
-import { errorOrTransport } from '../portal/failureSources'
 import type { PageNotice } from '../portal/RevealedAlert'
 import { readBookedSlot } from './bookedSlot'
 import { type FieldErrors, readFieldErrors, submitObstacle, submitObstacles } from './intakeChecks'
@@ -39,8 +38,7 @@ export function useIntake(token: string, record: IntakeRecord) {
       form.takeStored(reply?.responses, sent)
       setNotice({ severity: 'info', text: 'Progress saved.' })
     },
-    onError: (error) =>
-      setNotice({ severity: 'error', text: errorMessage(error, 'Failed to save progress', errorOrTransport) }),
+    onError: (error) => setNotice({ severity: 'error', text: errorMessage(error, 'Failed to save progress') }),
   })
 
   async function refuseIfNotReady() {
@@ -59,6 +57,10 @@ export function useIntake(token: string, record: IntakeRecord) {
       setFieldErrors(null)
       return candidateIntakeApi.submit(token, answers, resume)
     },
+    async findDone() {
+      const stored = await candidateIntakeApi.get(token)
+      return isIntakeReadOnly(stored.submission) && stored
+    },
     onMutate: () => setNotice(null),
     onSuccess(reply, { answers, resume }) {
       const { files, responses } = reply.submission
@@ -74,7 +76,7 @@ export function useIntake(token: string, record: IntakeRecord) {
       setFieldErrors(errors)
       const text = errors
         ? ['Please review the highlighted fields.', ...errors.unplaced].join('\n')
-        : errorMessage(error, 'Submission failed', errorOrTransport)
+        : errorMessage(error, 'Submission failed')
       setNotice({ severity: 'error', text })
     },
   })

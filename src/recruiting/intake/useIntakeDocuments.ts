@@ -10,7 +10,6 @@ import {
   withUploadedFile,
 } from '../forms/formSubmission'
 import { useQuestionnaireUploads } from '../forms/useQuestionnaireUploads'
-import { errorOrTransport } from '../portal/failureSources'
 import type { PageNotice } from '../portal/RevealedAlert'
 import { isStoredDocument } from './intakeChecks'
 
@@ -52,7 +51,7 @@ export function useIntakeDocuments(token: string, record: IntakeRecord, say: (no
     download(file: QuestionnaireFile) {
       say(null)
       downloadQuestionnaireFile(candidate, file).catch((error) =>
-        say({ severity: 'error', text: errorMessage(error, 'Download failed.', errorOrTransport) }),
+        say({ severity: 'error', text: errorMessage(error, 'Download failed.') }),
       )
     },
 

@@ -53,7 +53,7 @@ function CancelForm({ token }: { token: string }) {
     <form noValidate onSubmit={submit}>
       <Sheet>
         <PageTitle>Cancel Booking</PageTitle>
-        <FailureAlert error={error} fallback="Cancellation failed." sources={['error']} />
+        <FailureAlert error={error} fallback="Cancellation failed." />
         {data?.message && <Alert severity="success">{data.message}</Alert>}
         <TextField label="Your Name" autoComplete="name" {...field('candidate_name')} />
         <TextField label="Your Email" type="email" autoComplete="email" {...field('candidate_email')} />

@@ -7,7 +7,6 @@ import { useAction } from '@/core/http/useAction'
 import { FailureAlert } from '@/core/ui/FailureAlert'
 import { LoadingRows } from '@/core/ui/LoadingRows'
 import { FoldedSection } from '@/core/ui/layout/FoldedSection'
-import { errorOrTransport } from '../portal/failureSources'
 import { notifyCandidate } from '../portal/notifyCandidate'
 import { PageColumn, PageTitle, PrivatePageHead, Sheet, SoftText } from '../portal/pageParts'
 import { BookingOverlay } from './BookingOverlay'
@@ -40,7 +39,7 @@ export function InterviewSlotBookingPage() {
       setDetails((typed) => ({ ...typed, resume: null }))
       say('success', reply?.message || 'Interview slot booked successfully!')
     },
-    onError: (error) => say('error', errorMessage(error, 'Booking failed.', errorOrTransport)),
+    onError: (error) => say('error', errorMessage(error, 'Booking failed.')),
   })
 
   function confirm() {
@@ -59,7 +58,7 @@ export function InterviewSlotBookingPage() {
         <SoftText variant="body1">Booking page for recruiter ID: {recruiterId}</SoftText>
       </div>
       {open.isLoading && <LoadingRows label="Loading interview slots" height={72} />}
-      <FailureAlert error={open.error} fallback="Failed to load available slots." sources={[]} onRetry={open.reload} />
+      <FailureAlert error={open.error} fallback="Failed to load available slots." words="fixed" onRetry={open.reload} />
       {!open.isLoading && !open.error && open.slots.length === 0 && (
         <Sheet>No upcoming slots are currently available. Please check back soon.</Sheet>
       )}

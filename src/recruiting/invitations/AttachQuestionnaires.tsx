@@ -12,7 +12,6 @@ import { pagePrefix } from '@/employee/shared/workspaceTabs'
 import { MoveButtons } from '../form_templates/MoveButtons'
 import { withMoved } from '../form_templates/withMoved'
 import { type Questionnaire, questionnairesApi } from '../forms/questionnairesApi'
-import { errorOrTransport } from '../portal/failureSources'
 import type { AttachedQuestionnaire } from './invitation'
 import { QUESTIONNAIRE_PROFESSION } from './invitationFields'
 
@@ -46,7 +45,7 @@ export function AttachQuestionnaires(props: Props) {
         </Button>
       }
     >
-      <Loaded query={available} what="questionnaires" sources={errorOrTransport} rows={2}>
+      <Loaded query={available} what="questionnaires" rows={2}>
         {(questionnaires) =>
           questionnaires.length === 0 ? (
             <EmptyState>No published questionnaires found. Create one in the builder to attach it here.</EmptyState>

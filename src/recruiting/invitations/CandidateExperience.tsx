@@ -58,7 +58,6 @@ function NoFormNotice({ composer }: Props) {
         <FailureAlert
           error={forms.error}
           fallback="Unable to load templates for this profession."
-          sources={['error']}
           onRetry={forms.retry}
         />
       ) : (

@@ -5,6 +5,7 @@ import Button from '@mui/material/Button'
 import CircularProgress from '@mui/material/CircularProgress'
 import Divider from '@mui/material/Divider'
 import Stack from '@mui/material/Stack'
+import { NoAnswerAlert } from '@/core/money/NoAnswerAlert'
 import { CopyButton } from '@/core/ui/CopyButton'
 import { SelectField } from '@/core/ui/form/SelectField'
 import { HelpTip } from '@/core/ui/HelpLabel'
@@ -21,6 +22,7 @@ import { EmailEditor } from './EmailEditor'
 import { InvitationGuide } from './InvitationGuide'
 import { InvitationInputs } from './InvitationInputs'
 import { invitationExtraFields, invitationSenderFields, QUESTIONNAIRE_PROFESSION } from './invitationFields'
+import { INVITATION_UNKNOWN } from './sendInvitation'
 import { type Composer, type ComposerSetup, useComposerSetup, useInvitationComposer } from './useInvitationComposer'
 
 interface Props {
@@ -53,6 +55,7 @@ function InvitationForm({ setup, onOpenCreateTemplate }: Props & { setup: Compos
   return (
     <Stack useFlexGap spacing={3}>
       <RevealedAlert notice={composer.notice} />
+      {composer.sending.isUnknown && <NoAnswerAlert action={composer.sending}>{INVITATION_UNKNOWN}</NoAnswerAlert>}
       {candidateLink && (
         <Alert severity="info" sx={{ mt: -1.5, overflowWrap: 'anywhere', alignItems: 'center' }}>
           <Row>
@@ -97,7 +100,7 @@ function InvitationForm({ setup, onOpenCreateTemplate }: Props & { setup: Compos
       <Divider />
       <ComposerButtons composer={composer} />
       <Backdrop
-        open={composer.isSending}
+        open={composer.sending.isPending}
         unmountOnExit
         sx={{ zIndex: ({ zIndex }) => zIndex.modal + 1, color: 'common.white' }}
       >
@@ -124,8 +127,8 @@ function ComposerButtons({ composer }: { composer: Composer }) {
       <Button
         variant="contained"
         startIcon={<Send />}
-        disabled={isLoading}
-        loading={composer.isSending}
+        disabled={isLoading || composer.sending.isUnknown}
+        loading={composer.sending.isPending}
         loadingPosition="start"
         onClick={composer.send}
         sx={{ marginInlineStart: 'auto' }}

@@ -37,7 +37,7 @@ test('the edited e-mail is the one sent, after a reload of the forms and after a
   backend.store.table('form_templates').update(1, { name: 'Renamed', email_subject: 'Changed elsewhere' })
   act(() => void window.dispatchEvent(new StorageEvent('storage', { key: 'candidate_form_templates_updated' })))
   await screen.findByText('Renamed (v1.2)')
-  backend.failNext(INVITE, 503, { error: 'Mail is down' })
+  backend.failNext(INVITE, 500, { error: 'Mail is down' })
   await user.click(sendButton())
   await screen.findAllByText('Mail is down')
 

@@ -24,7 +24,7 @@ export function ReminderCard() {
     mutationFn: remind,
     successText: 'Reminder email sent',
     onError(error) {
-      if (!(error instanceof UserError)) notify(errorMessage(error, FAILED, ['error']), { variant: 'error' })
+      if (!(error instanceof UserError)) notify(errorMessage(error, FAILED), { variant: 'error' })
     },
   })
   return (
@@ -33,7 +33,7 @@ export function ReminderCard() {
       description="Send a quick nudge about an upcoming meeting or a form that still needs attention."
     >
       {sending.data?.message && <Alert severity="success">{sending.data.message}</Alert>}
-      <FailureAlert error={sending.error} fallback={FAILED} sources={['error']} />
+      <FailureAlert error={sending.error} fallback={FAILED} />
       <Stack
         component="form"
         aria-label="Reminder"

@@ -15,6 +15,10 @@ export interface SentInvitation {
   questionnaires?: AttachedQuestionnaire[]
 }
 
+/** A second one would bring the candidate another link. */
+export const INVITATION_UNKNOWN =
+  'The invitation may have gone out. Ask the candidate or look into the submissions before you send another.'
+
 const SENT = 'Invitation sent!'
 
 export async function sendInvitation(draft: InvitationDraft): Promise<SentInvitation> {

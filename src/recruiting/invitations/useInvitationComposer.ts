@@ -1,14 +1,14 @@
 import { useQuery, useQueryClient } from '@tanstack/react-query'
 import { useState } from 'react'
-import { errorMessage } from '@/core/http/errorMessage'
+import { errorMessage, isOutcomeUnknown } from '@/core/http/errorMessage'
 import { useAction } from '@/core/http/useAction'
+import { useMoneyAction } from '@/core/money/useMoneyAction'
 import { notify } from '@/core/ui/notify'
 import { professionName, useCompanyProfession } from '../form_templates/companyProfession'
 import { announceTemplatesUpdated } from '../form_templates/templateSignals'
 import type { DocumentUploadMode } from '../forms/formSubmission'
 import { formTemplateQueries, formTemplatesApi } from '../forms/formTemplatesApi'
 import { recommendedTemplatePayload } from '../forms/recommendedTemplates'
-import { errorOrTransport } from '../portal/failureSources'
 import type { PageNotice } from '../portal/RevealedAlert'
 import { submissionLists } from '../submissions/submissionQueries'
 import { emailPreviewOf, openEmailPreview, previewVariables } from './emailPreview'
@@ -69,7 +69,9 @@ export function useInvitationComposer(setup: ComposerSetup, onOpenCreateTemplate
     notify(text, { variant: severity, autoHideDuration: 6000 })
   }
 
-  const sending = useAction({
+  const sending = useMoneyAction({
+    subject: 'invitation',
+    evidence: submissionLists,
     mutationFn: sendInvitation,
     invalidates: [submissionLists, formTemplateQueries],
     onSuccess(sent) {
@@ -78,7 +80,8 @@ export function useInvitationComposer(setup: ComposerSetup, onOpenCreateTemplate
       forms.setIsWithoutForm(false)
       editFields({ candidateName: '', clientName: '', candidateEmail: '' })
     },
-    onError: (error) => announce('error', errorMessage(error, 'Failed to send invitation.', errorOrTransport)),
+    onError: (error) =>
+      !isOutcomeUnknown(error) && announce('error', errorMessage(error, 'Failed to send invitation.')),
   })
 
   const creation = useAction({
@@ -90,7 +93,7 @@ export function useInvitationComposer(setup: ComposerSetup, onOpenCreateTemplate
       await reloaded
       succeed(`${professionName(profession_key)} candidate form created.`)
     },
-    onError: (error) => fail(errorMessage(error, 'Failed to create template.', errorOrTransport)),
+    onError: (error) => fail(errorMessage(error, 'Failed to create template.')),
   })
 
   function chooseProfession(next: string) {
@@ -144,7 +147,7 @@ export function useInvitationComposer(setup: ComposerSetup, onOpenCreateTemplate
     preview,
     notice,
     candidateLink: sending.data?.link,
-    isSending: sending.isPending,
+    sending,
     send,
     saveDefaults: () => (saveInvitationDefaults(fields) ? succeed('Defaults saved successfully.') : fail(NOT_STORED)),
     saveEmail: () =>

@@ -16,7 +16,6 @@ import { useIsNarrow } from '@/core/ui/layout/useIsNarrow'
 import { Muted } from '@/core/ui/Muted'
 import { StatusChip, type StatusColor } from '@/core/ui/StatusChip'
 import { jobOpeningsApi, rankingsQuery } from '../job_postings/jobOpeningsApi'
-import { portalFailure } from '../portal/failureSources'
 import { type AiRanking, type AiRankings, aiScoreColor, recommendationColor } from './jobApplication'
 
 const topOptions = [5, 10, 20].map((value) => ({ value, label: `Top ${value}` }))
@@ -59,13 +58,8 @@ export function AiRankingPanel({ jobId, rankings, topN, onTopNChange }: Props) {
 
   return (
     <Section title="AI rankings" actions={controls}>
-      <FailureAlert
-        error={rankings.error}
-        fallback="Failed to load AI rankings."
-        sources={portalFailure}
-        onRetry={rankings.refetch}
-      />
-      <FailureAlert error={ranking.error} fallback="AI ranking failed." sources={portalFailure} />
+      <FailureAlert error={rankings.error} fallback="Failed to load AI rankings." onRetry={rankings.refetch} />
+      <FailureAlert error={ranking.error} fallback="AI ranking failed." />
       {errors.length > 0 && (
         <Alert severity="warning">Some applicants could not be ranked. You can refresh AI to retry.</Alert>
       )}

@@ -7,14 +7,16 @@ import { useQuery, useQueryClient } from '@tanstack/react-query'
 import { saveAnswer } from '@/core/files/saveFile'
 import { useAction } from '@/core/http/useAction'
 import { useLastLoaded } from '@/core/http/useLastLoaded'
+import { NoAnswerAlert } from '@/core/money/NoAnswerAlert'
+import { useMoneyAction } from '@/core/money/useMoneyAction'
 import { DetailDialog } from '@/core/ui/dialogs/DetailDialog'
 import { SearchField } from '@/core/ui/form/SearchField'
 import { type Column, DataTable } from '@/core/ui/table/DataTable'
 import { formTemplatesQuery } from '../forms/formTemplatesApi'
 import { invitationsApi } from '../invitations/invitationsApi'
+import { INVITATION_UNKNOWN } from '../invitations/sendInvitation'
 import { type JobOpening, timeOrDash } from '../job_postings/jobOpening'
 import { APPLICATIONS_PER_PAGE, applicationsQuery, jobOpeningsApi, rankingsQuery } from '../job_postings/jobOpeningsApi'
-import { anyWordsOr, failingWith } from '../staff/failures'
 import { ListTotal } from '../staff/ListTotal'
 import { SearchForm } from '../staff/SearchForm'
 import { useHiringAccess } from '../staff/useHiringAccess'
@@ -42,18 +44,19 @@ export function JobApplicationsDialog({ job, topN, onTopNChange, onClose }: Prop
   const rankings = useQuery({ ...rankingsQuery(job.id, topN), enabled: hasFullAccess })
   const templates = useQuery(formTemplatesQuery({}))
 
-  const inviting = useAction({
+  const inviting = useMoneyAction({
+    subject: `job-invitations:${job.id}`,
     async mutationFn(application: JobApplication) {
       // Templates that have not arrived must not be taken for missing ones.
       const known = templates.data ?? (await queryClient.fetchQuery(formTemplatesQuery({})))
       await invitationsApi.invite(applicantInvitation(application, job.title ?? '', known))
     },
-    ...reporting({ success: 'Invitation sent.', failure: anyWordsOr('Failed to send invitation.') }),
+    ...reporting({ success: 'Invitation sent.', failure: 'Failed to send invitation.' }),
   })
   const exporting = useAction({
     mutationFn: async () =>
       saveAnswer(await jobOpeningsApi.exportApplications(job.id, text), `job-applications-${job.id}.csv`),
-    ...reporting({ failure: anyWordsOr('Failed to export applications.') }),
+    ...reporting({ failure: 'Failed to export applications.' }),
   })
 
   const columns: Column<JobApplication>[] = [
@@ -66,7 +69,13 @@ export function JobApplicationsDialog({ job, topN, onTopNChange, onClose }: Prop
     {
       label: 'Actions',
       isAction: true,
-      cell: (row) => <ApplicationActions application={row} isInviting={inviting.isPending} onInvite={inviting.run} />,
+      cell: (row) => (
+        <ApplicationActions
+          application={row}
+          isInviting={inviting.isPending || inviting.isUnknown}
+          onInvite={inviting.run}
+        />
+      ),
     },
   ]
 
@@ -77,9 +86,13 @@ export function JobApplicationsDialog({ job, topN, onTopNChange, onClose }: Prop
       maxWidth="lg"
       onClose={onClose}
       notice={
-        outcome && (
+        (outcome || inviting.isUnknown) && (
           <Box sx={{ pb: 1.5 }}>
-            <OutcomeAlert outcome={outcome} />
+            {inviting.isUnknown ? (
+              <NoAnswerAlert action={inviting}>{INVITATION_UNKNOWN}</NoAnswerAlert>
+            ) : (
+              <OutcomeAlert outcome={outcome} />
+            )}
           </Box>
         )
       }
@@ -115,7 +128,8 @@ export function JobApplicationsDialog({ job, topN, onTopNChange, onClose }: Prop
         columns={columns}
         rows={shown?.results}
         rowKey={(row) => row.application_id}
-        query={failingWith(applications, anyWordsOr('Failed to load applications.'))}
+        query={applications}
+        failureText="Failed to load applications."
         emptyText="No applications found."
       />
       {shown && (

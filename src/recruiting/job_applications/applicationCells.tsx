@@ -19,7 +19,6 @@ import {
   jobOpeningsApi,
   type ResultPage,
 } from '../job_postings/jobOpeningsApi'
-import { anyWordsOr } from '../staff/failures'
 import type { Outcomes } from '../staff/useOutcome'
 import { type JobApplication, stageOf, withStage } from './jobApplication'
 
@@ -66,7 +65,7 @@ export function StageSelect({ application, disabled, reporting }: StageProps) {
       )
     },
     invalidates: [allRankingQueries],
-    ...reporting({ failure: anyWordsOr('Failed to update stage.') }),
+    ...reporting({ failure: 'Failed to update stage.' }),
   })
 
   return (

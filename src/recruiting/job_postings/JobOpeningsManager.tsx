@@ -1,6 +1,7 @@
 import Add from '@mui/icons-material/Add'
 import Alert from '@mui/material/Alert'
 import Button from '@mui/material/Button'
+import useEventCallback from '@mui/utils/useEventCallback'
 import { useQuery } from '@tanstack/react-query'
 import { useMemo, useState } from 'react'
 import { useLastLoaded } from '@/core/http/useLastLoaded'
@@ -9,9 +10,7 @@ import { SearchField } from '@/core/ui/form/SearchField'
 import { SelectField } from '@/core/ui/form/SelectField'
 import { SectionCard } from '@/core/ui/layout/SectionCard'
 import { DataTable } from '@/core/ui/table/DataTable'
-import { useStableCallback } from '@/core/useStableCallback'
 import { JobApplicationsDialog } from '../job_applications/JobApplicationsDialog'
-import { anyWordsOr, failingWith } from '../staff/failures'
 import { ListTotal } from '../staff/ListTotal'
 import { SearchForm } from '../staff/SearchForm'
 import { useHiringAccess } from '../staff/useHiringAccess'
@@ -33,7 +32,7 @@ export function JobOpeningsManager() {
   const jobs = useQuery(jobOpeningsQuery(request, status))
   const shown = useLastLoaded(jobs.data).data
   const { run, panel, setPanel, outcome, uncopiedLink, isBusy } = useJobActions(() => load())
-  const onAction = useStableCallback(run)
+  const onAction = useEventCallback(run)
   const columns = useMemo(
     () => jobColumns({ isBusy, canChange: hasFullAccess, onAction }),
     [isBusy, hasFullAccess, onAction],
@@ -81,7 +80,8 @@ export function JobOpeningsManager() {
         label="Job openings"
         columns={columns}
         rows={shown?.results}
-        query={failingWith(jobs, anyWordsOr('Failed to load job openings.'))}
+        query={jobs}
+        failureText="Failed to load job openings."
         emptyText="No jobs found."
       />
       {shown && (

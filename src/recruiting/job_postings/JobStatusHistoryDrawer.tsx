@@ -7,7 +7,6 @@ import { Loaded } from '@/core/ui/Loaded'
 import { Row } from '@/core/ui/layout/Row'
 import { Muted } from '@/core/ui/Muted'
 import { StatusChip } from '@/core/ui/StatusChip'
-import { errorOrTransport } from '../portal/failureSources'
 import { type JobOpening, type JobStatusChange, jobStatusColor, timeOrDash } from './jobOpening'
 import { statusHistoryQuery } from './jobOpeningsApi'
 
@@ -33,7 +32,7 @@ export function JobStatusHistoryDrawer({ job, onClose }: { job: JobOpening; onCl
   const history = useQuery(statusHistoryQuery(job.id))
   return (
     <DetailDrawer title="Status history" subtitle={job.title || 'Job'} width={420} onClose={onClose}>
-      <Loaded query={history} what="status history" sources={errorOrTransport}>
+      <Loaded query={history} what="status history">
         {(changes) =>
           changes.length === 0 ? (
             <EmptyState>No status changes recorded yet.</EmptyState>

@@ -1,7 +1,6 @@
 import { useQuery } from '@tanstack/react-query'
 import { useState } from 'react'
 import { useAction } from '@/core/http/useAction'
-import { anyWordsOr } from '../staff/failures'
 import { useLinkCopy } from '../staff/useLinkCopy'
 import { useOutcome } from '../staff/useOutcome'
 import type { JobAction } from './jobColumns'
@@ -18,11 +17,11 @@ export function useJobActions(reload: () => void) {
   const linkCopy = useLinkCopy('Public link copied.')
   const publishing = useAction({
     mutationFn: jobOpeningsApi.publish,
-    ...reporting({ failure: anyWordsOr('Publish failed.') }),
+    ...reporting({ failure: 'Publish failed.' }),
   })
   const closing = useAction({
     mutationFn: jobOpeningsApi.close,
-    ...reporting({ failure: anyWordsOr('Close failed.') }),
+    ...reporting({ failure: 'Close failed.' }),
   })
 
   function followLink(action: 'copyLink' | 'openLink', job: JobOpening) {

@@ -10,7 +10,6 @@ import { Row } from '@/core/ui/layout/Row'
 import { CandidateFrame } from './CandidateFrame'
 import { type CandidatePortalDashboard, candidateLoginApi, convertedCandidateText } from './candidateLoginApi'
 import { ApplicationsCard, DocumentRequestsCard, ProfileCard, ReturnToJobs } from './DashboardCards'
-import { portalFailure } from './failureSources'
 import { PageColumn, PageTitle, PrivatePageHead, Sheet, SoftText } from './pageParts'
 import { portalSession } from './portalSession'
 
@@ -28,7 +27,7 @@ export function CandidateDashboardPage() {
     enabled: Boolean(token),
   })
   const resend = useAction({ mutationFn: () => resendLink(dashboard.data) })
-  const resendOutcome = resend.error ? errorMessage(resend.error, 'Failed to resend link.', portalFailure) : resend.data
+  const resendOutcome = resend.error ? errorMessage(resend.error, 'Failed to resend link.') : resend.data
   const slug = dashboard.data?.company?.slug
 
   function logOut() {
@@ -55,12 +54,7 @@ export function CandidateDashboardPage() {
             </Row>
           </Row>
           {resendOutcome && <Alert severity="info">{resendOutcome}</Alert>}
-          <FailureAlert
-            error={dashboard.error}
-            fallback="Failed to load dashboard."
-            sources={portalFailure}
-            onRetry={dashboard.refetch}
-          />
+          <FailureAlert error={dashboard.error} fallback="Failed to load dashboard." onRetry={dashboard.refetch} />
           {dashboard.isPending && <Sheet role="status">Loading dashboard...</Sheet>}
           {dashboard.data && (
             <>

@@ -1,11 +1,16 @@
 import Box from '@mui/material/Box'
 import GlobalStyles from '@mui/material/GlobalStyles'
 import { useQuery } from '@tanstack/react-query'
-import type { ReactNode } from 'react'
+import { lazy, type ReactNode, Suspense } from 'react'
 import { useLocation } from 'react-router'
 import { isInsideFrame } from '@/core/hosts/embed'
 import { LoadingPage } from '@/core/ui/LoadingPage'
 import { SiteShell, siteShellQuery } from '@/public_site/shared/SiteShell'
+
+/** Only a page without a tenant's look needs it. */
+const BackOfficeTheme = lazy(async () => ({
+  default: (await import('@/core/theme/BackOfficeTheme')).BackOfficeTheme,
+}))
 
 interface Props {
   /** Empty when no tenant is known. */
@@ -29,7 +34,14 @@ export function CandidateFrame({ slug, activeKey, children }: Props) {
   const isFramed = isInsideFrame(useLocation().search)
   if (site.isLoading) return <LoadingPage />
 
-  if (!site.data) return <main>{children}</main>
+  if (!site.data)
+    return (
+      <Suspense fallback={<LoadingPage />}>
+        <BackOfficeTheme>
+          <main>{children}</main>
+        </BackOfficeTheme>
+      </Suspense>
+    )
   return (
     <SiteShell
       slug={slug}

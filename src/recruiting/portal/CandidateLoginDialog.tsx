@@ -8,7 +8,6 @@ import { DetailDialog } from '@/core/ui/dialogs/DetailDialog'
 import { FailureAlert } from '@/core/ui/FailureAlert'
 import { Muted } from '@/core/ui/Muted'
 import { candidateLoginApi, convertedCandidateText } from './candidateLoginApi'
-import { portalFailure } from './failureSources'
 
 /** Asks for the e-mailed link by which a candidate enters the portal. */
 export function CandidateLoginDialog({ companySlug, onClose }: { companySlug: string; onClose: () => void }) {
@@ -39,7 +38,7 @@ export function CandidateLoginDialog({ companySlug, onClose }: { companySlug: st
       }
     >
       <Muted>Enter the email you used to apply. We’ll send a secure magic link to access your dashboard.</Muted>
-      <FailureAlert error={request.error} fallback="Failed to send login link." sources={portalFailure} />
+      <FailureAlert error={request.error} fallback="Failed to send login link." />
       {request.isSuccess &&
         (request.data?.converted ? (
           <Alert severity="info">{convertedCandidateText}</Alert>

@@ -5,7 +5,7 @@ import { useNavigate, useParams } from 'react-router'
 import { FailureAlert } from '@/core/ui/FailureAlert'
 import { Row } from '@/core/ui/layout/Row'
 import { candidateLoginApi } from './candidateLoginApi'
-import { isWorthRetrying, portalFailure } from './failureSources'
+import { isWorthRetrying } from './failureSources'
 import { PageColumn, PageTitle, PrivatePageHead, Sheet, SoftText } from './pageParts'
 import { portalSession } from './portalSession'
 
@@ -39,7 +39,6 @@ export function CandidateMagicLinkPage() {
           <FailureAlert
             error={error}
             fallback="Login link is invalid or expired."
-            sources={portalFailure}
             onRetry={isWorthRetrying(error) ? refetch : undefined}
           />
         ) : (

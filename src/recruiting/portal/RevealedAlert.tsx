@@ -1,9 +1,12 @@
 import Alert, { type AlertProps } from '@mui/material/Alert'
 import { useEffect, useRef } from 'react'
+import { FailureAlert } from '@/core/ui/FailureAlert'
 
 export interface PageNotice {
   severity: NonNullable<AlertProps['severity']>
   text: string
+  /** The failure that it tells of. Of a refused session it says how to sign in again. */
+  error?: unknown
   /** Set where the candidate already sees the same thing elsewhere. */
   staysPut?: boolean
 }
@@ -16,6 +19,12 @@ export function RevealedAlert({ notice, onClose }: { notice: PageNotice | null; 
   }, [notice])
 
   if (!notice) return null
+  if (notice.error)
+    return (
+      <div ref={box}>
+        <FailureAlert error={notice.error} fallback={notice.text} words="fixed" onClose={onClose} />
+      </div>
+    )
   return (
     <Alert ref={box} severity={notice.severity} onClose={onClose} sx={{ whiteSpace: 'pre-line' }}>
       {notice.text}

@@ -47,6 +47,7 @@ export const candidateLoginApi = {
   getDashboard: (token: string) =>
     bodyOf(
       apiClient.get<CandidatePortalDashboard>('/api/candidate-portal/dashboard', {
+        ...asVisitor,
         headers: { 'X-Candidate-Token': token },
       }),
     ),

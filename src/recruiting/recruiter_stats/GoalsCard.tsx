@@ -56,12 +56,12 @@ function GoalRow({ goal, recruiterId, reporting }: Props & { goal: PerformanceGo
   const saving = useAction({
     mutationFn: recruiterStatsApi.updateGoal,
     invalidates,
-    ...reporting({ success: 'Goal updated.', failure: 'Failed to update goal.' }),
+    ...reporting({ success: 'Goal updated.', failure: 'Failed to update goal.', words: 'fixed' }),
   })
   const removal = useAction({
     mutationFn: recruiterStatsApi.removeGoal,
     invalidates,
-    ...reporting({ success: 'Goal deleted.', failure: 'Failed to delete goal.' }),
+    ...reporting({ success: 'Goal deleted.', failure: 'Failed to delete goal.', words: 'fixed' }),
   })
   if (removal.isSuccess) return null
 
@@ -92,7 +92,7 @@ export function GoalsCard({ goals, ...props }: Props & { goals: PerformanceGoal[
   const adding = useAction({
     mutationFn: (body: GoalBody) => recruiterStatsApi.addGoal(props.recruiterId, body),
     invalidates: [allStatsQueries],
-    ...props.reporting({ success: 'Goal added.', failure: 'Failed to add goal.' }),
+    ...props.reporting({ success: 'Goal added.', failure: 'Failed to add goal.', words: 'fixed' }),
   })
 
   return (

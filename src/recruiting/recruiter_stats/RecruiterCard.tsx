@@ -1,6 +1,8 @@
 import Button from '@mui/material/Button'
+import { useState } from 'react'
 import { useNavigate } from 'react-router'
 import { useAction } from '@/core/http/useAction'
+import { ConfirmAction } from '@/core/ui/dialogs/ConfirmAction'
 import { Fact, Facts } from '@/core/ui/Facts'
 import { Row } from '@/core/ui/layout/Row'
 import { SectionCard } from '@/core/ui/layout/SectionCard'
@@ -15,22 +17,11 @@ interface Props extends Pick<Outcomes, 'reporting'> {
 
 export function RecruiterCard({ recruiterId, metrics, reporting }: Props) {
   const navigate = useNavigate()
-  const promotion = useAction({
-    mutationFn: recruiterStatsApi.promote,
-    invalidates: [allStatsQueries, allEmployeeQueries],
-    ...reporting({ success: 'Recruiter promoted to Manager.', failure: 'Failed to promote recruiter.' }),
-  })
-  const removal = useAction({
-    mutationFn: recruiterStatsApi.remove,
-    invalidates: [allEmployeeQueries],
-    // In the queue, since the page is gone by then.
-    successText: 'Recruiter deleted.',
-    once: true,
-    ...reporting({ failure: 'Failed to delete recruiter.' }),
-  })
+  const [question, setQuestion] = useState<'promote' | 'delete' | null>(null)
+  const close = () => setQuestion(null)
   const report = useAction({
     mutationFn: recruiterStatsApi.savePdf,
-    ...reporting({ failure: 'Failed to download PDF.' }),
+    ...reporting({ failure: 'Failed to download PDF.', words: 'fixed' }),
   })
 
   return (
@@ -42,21 +33,48 @@ export function RecruiterCard({ recruiterId, metrics, reporting }: Props) {
         <Fact label="Status:">active</Fact>
       </Facts>
       <Row>
-        <Button variant="contained" loading={promotion.isPending} onClick={() => promotion.run(recruiterId)}>
+        <Button variant="contained" onClick={() => setQuestion('promote')}>
           Promote to Manager
         </Button>
-        <Button
-          variant="outlined"
-          color="error"
-          loading={removal.isPending}
-          onClick={() => removal.run(recruiterId, { onSuccess: () => navigate('/manager/dashboard') })}
-        >
+        <Button variant="outlined" color="error" onClick={() => setQuestion('delete')}>
           Delete Recruiter
         </Button>
         <Button variant="outlined" loading={report.isPending} onClick={() => report.run(recruiterId)}>
           Export to PDF
         </Button>
       </Row>
+      {question === 'promote' && (
+        <ConfirmAction
+          title={`Promote ${metrics.name} to manager?`}
+          confirmLabel="Promote"
+          action={{
+            mutationFn: () => recruiterStatsApi.promote(recruiterId),
+            invalidates: [allStatsQueries, allEmployeeQueries],
+            successText: 'Recruiter promoted to Manager.',
+          }}
+          failureText="Failed to promote recruiter."
+          onClose={close}
+        >
+          Managers see and change everything of this business, wages and payments included.
+        </ConfirmAction>
+      )}
+      {question === 'delete' && (
+        <ConfirmAction
+          title={`Delete ${metrics.name}?`}
+          confirmLabel="Delete"
+          isDangerous
+          action={{
+            mutationFn: () => recruiterStatsApi.remove(recruiterId),
+            invalidates: [allEmployeeQueries],
+            successText: 'Recruiter deleted.',
+            onSuccess: () => navigate('/manager/dashboard'),
+          }}
+          failureText="Failed to delete recruiter."
+          onClose={close}
+        >
+          This cannot be undone.
+        </ConfirmAction>
+      )}
     </SectionCard>
   )
 }

@@ -3,7 +3,7 @@ import Stack from '@mui/material/Stack'
 import { useQuery } from '@tanstack/react-query'
 import { useNavigate, useParams } from 'react-router'
 import { formatDateTime } from '@/core/dates/formatDate'
-import { NO_VALUE } from '@/core/format'
+import { humanizeCode, NO_VALUE, withWords } from '@/core/format'
 import { BackIcon } from '@/core/ui/BackIcon'
 import { Chart } from '@/core/ui/charts/Chart'
 import { FailureAlert } from '@/core/ui/FailureAlert'
@@ -29,11 +29,11 @@ const bookingColumns: Column<RecruiterBooking>[] = [
   { label: 'Date', noWrap: true, cell: (row) => row.date },
   { label: 'Start', cell: (row) => row.start_time },
   { label: 'End', cell: (row) => row.end_time },
-  { label: 'Status', cell: (row) => row.status || NO_VALUE },
+  { label: 'Status', cell: (row) => humanizeCode(row.status) || NO_VALUE },
 ]
 
 const auditColumns: Column<AuditEntry>[] = [
-  { label: 'Action', cell: (row) => row.action },
+  { label: 'Action', cell: (row) => withWords(row.action) },
   { label: 'Timestamp', noWrap: true, cell: (row) => formatDateTime(row.timestamp) },
 ]
 
@@ -66,7 +66,7 @@ function RecruiterStats({ recruiterId }: { recruiterId: string }) {
       <FailureAlert
         error={failed?.error}
         fallback="Failed to load recruiter stats."
-        sources={[]}
+        words="fixed"
         onRetry={failed?.refetch}
       />
       <OutcomeAlert outcome={outcome} />

@@ -1,5 +1,12 @@
 import { useState } from 'react'
+import { errorMessage, type FailureWords } from '@/core/http/errorMessage'
 import { type PageNotice, RevealedAlert } from '../portal/RevealedAlert'
+
+interface Texts {
+  success?: string
+  failure: string | ((error: unknown) => string)
+  words?: FailureWords
+}
 
 /** One message area for several actions: starting one clears what the one before said. */
 export function useOutcome() {
@@ -8,11 +15,17 @@ export function useOutcome() {
   const succeed = (text: string) => setOutcome({ severity: 'success', text })
   const fail = (text: string) => setOutcome({ severity: 'error', text })
 
-  /** The options with which a `useAction` reports here. Without a `success` text it succeeds in silence. */
-  const reporting = (texts: { success?: string; failure: string | ((error: unknown) => string) }) => ({
+  /**
+   * The options with which a `useAction` reports here. Without a `success` text it succeeds in silence; the `failure` text
+   * is for a back end without words, unless it is "fixed".
+   */
+  const reporting = (texts: Texts) => ({
     onMutate: clear,
     onSuccess: () => void (texts.success && succeed(texts.success)),
-    onError: (error: unknown) => fail(typeof texts.failure === 'string' ? texts.failure : texts.failure(error)),
+    onError(error: unknown) {
+      const fallback = typeof texts.failure === 'string' ? texts.failure : texts.failure(error)
+      setOutcome({ severity: 'error', text: errorMessage(error, fallback, texts.words), error })
+    },
   })
 
   return { outcome, clear, succeed, fail, reporting }

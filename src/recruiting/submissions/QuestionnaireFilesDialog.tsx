@@ -18,7 +18,6 @@ import {
 import { QuestionnaireUploadCard } from '../forms/QuestionnaireUploadCard'
 import { type UploadLimits, uploadLimitsOf } from '../forms/uploadLimits'
 import { useQuestionnaireUploads } from '../forms/useQuestionnaireUploads'
-import { errorOrTransport } from '../portal/failureSources'
 import { showUploadedFile, submissionFilesQuery } from './submissionQueries'
 import { uploadRefusal } from './uploadRefusal'
 
@@ -55,7 +54,7 @@ interface Props {
 
 function download({ id, original_filename }: QuestionnaireFile) {
   downloadQuestionnaireFile({}, { id, original_filename: original_filename || 'questionnaire-upload' }).catch((error) =>
-    notify(errorMessage(error, 'Download failed.', errorOrTransport), { variant: 'error' }),
+    notify(errorMessage(error, 'Download failed.'), { variant: 'error' }),
   )
 }
 

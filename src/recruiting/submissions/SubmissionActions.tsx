@@ -24,7 +24,7 @@ export function SubmissionActions({ submission, onOpenFiles }: Props) {
     invalidates: [submissionLists],
     once: true,
     successText: 'Submission marked as converted',
-    onError: (error) => notify(errorMessage(error, 'Failed to convert submission', ['error']), { variant: 'error' }),
+    onError: (error) => notify(errorMessage(error, 'Failed to convert submission'), { variant: 'error' }),
   })
   const named = (hint: string) => ({ hint, label: `${hint}: ${invite_name || 'Unnamed'}` })
 

@@ -7,7 +7,6 @@ import { useAction } from '@/core/http/useAction'
 import { Row } from '@/core/ui/layout/Row'
 import { Section } from '@/core/ui/layout/SectionCard'
 import { type Column, DataTable } from '@/core/ui/table/DataTable'
-import { failingWith } from '../staff/failures'
 import { OutcomeAlert, useOutcome } from '../staff/useOutcome'
 import { addFeedback, type CandidateFeedback, feedbackQuery } from './widgetsApi'
 
@@ -27,7 +26,7 @@ export function CandidateFeedbackNotes() {
   const adding = useAction({
     mutationFn: addFeedback,
     invalidates: [feedbackQuery],
-    ...reporting({ success: 'Feedback added successfully', failure: 'Failed to add feedback' }),
+    ...reporting({ success: 'Feedback added successfully', failure: 'Failed to add feedback', words: 'fixed' }),
   })
 
   function submit(event: FormEvent) {
@@ -62,7 +61,9 @@ export function CandidateFeedbackNotes() {
           columns={columns}
           rows={feedback.data}
           pageSize={25}
-          query={failingWith(feedback, 'Failed to fetch feedback')}
+          query={feedback}
+          failureText="Failed to fetch feedback"
+          failureWords="fixed"
           emptyText="No feedback notes have been saved for this company yet."
         />
       </Section>

@@ -55,7 +55,7 @@ export function EnhancedMasterCalendar() {
           onChange={(employeeId) => setStaff({ ...staff, employeeId })}
         />
       </FilterBar>
-      <Loaded query={events} what="calendar events" failureText="Failed to fetch calendar events." sources={[]}>
+      <Loaded query={events} what="calendar events" failureText="Failed to fetch calendar events." words="fixed">
         {() => (
           <CrowdedCalendar
             items={shown}

@@ -1,13 +1,11 @@
 import Box from '@mui/material/Box'
 import { useQuery } from '@tanstack/react-query'
 import type { ReactNode } from 'react'
-import { formatNumber } from '@/core/format'
+import { formatDuration, formatNumber } from '@/core/format'
 import { Meter } from '@/core/ui/figures/BarList'
 import { Section } from '@/core/ui/layout/SectionCard'
 import { type Column, DataTable } from '@/core/ui/table/DataTable'
 import { type FunnelRow, funnelQuery, MissingFunnelError } from '../shared/funnelQuery'
-import { failingWith } from '../staff/failures'
-import { formatWait } from './formatWait'
 import {
   availabilityQuery,
   performanceQuery,
@@ -47,7 +45,9 @@ export function TeamActivityOverview() {
         columns={activityColumns}
         rows={activity.data}
         pageSize={PAGE_SIZE}
-        query={failingWith(activity, 'Failed to fetch team activity')}
+        query={activity}
+        failureText="Failed to fetch team activity"
+        failureWords="fixed"
         emptyText="No team activity to show."
       />
     </Section>
@@ -57,7 +57,7 @@ export function TeamActivityOverview() {
 const performanceColumns: Column<RecruiterPerformance>[] = [
   recruiterColumn,
   figure('Candidates Per Week', (row) => row.candidates_per_week),
-  figure('Avg Time to Schedule', (row) => row.avg_time_to_schedule, formatWait),
+  figure('Avg Time to Schedule', (row) => row.avg_time_to_schedule, formatDuration),
   figure(
     'Interview-to-Offer Ratio',
     (row) => row.interview_to_offer_ratio,
@@ -74,7 +74,9 @@ export function RecruiterPerformanceMetrics() {
         columns={performanceColumns}
         rows={performance.data}
         pageSize={PAGE_SIZE}
-        query={failingWith(performance, 'Failed to fetch performance metrics')}
+        query={performance}
+        failureText="Failed to fetch performance metrics"
+        failureWords="fixed"
         emptyText="No recruiter has candidates yet."
       />
     </Section>
@@ -102,7 +104,9 @@ export function RecruiterAvailabilityTracker() {
         columns={availabilityColumns}
         rows={availability.data}
         pageSize={PAGE_SIZE}
-        query={failingWith(availability, 'Failed to fetch availability summary')}
+        query={availability}
+        failureText="Failed to fetch availability summary"
+        failureWords="fixed"
         emptyText="Nobody has offered any slots yet."
       />
     </Section>
@@ -134,7 +138,9 @@ export function CandidateFunnelChart() {
         noCards
         columns={funnelColumns(Math.max(1, ...rows.map((row) => row.candidates)))}
         rows={rows}
-        query={isMissing ? undefined : failingWith(funnel, 'Failed to fetch funnel data')}
+        query={isMissing ? undefined : funnel}
+        failureText="Failed to fetch funnel data"
+        failureWords="fixed"
         emptyText="No candidates yet."
       />
     </Section>

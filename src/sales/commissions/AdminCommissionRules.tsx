@@ -1,6 +1,7 @@
 import Button from '@mui/material/Button'
 import { useQuery } from '@tanstack/react-query'
 import { useState } from 'react'
+import { formatDateTime } from '@/core/dates/formatDate'
 import { NO_VALUE } from '@/core/format'
 import { EmptyState } from '@/core/ui/EmptyState'
 import { Loaded } from '@/core/ui/Loaded'
@@ -54,7 +55,7 @@ const RuleCard = ({ rule }: { rule: CommissionRule }) => (
         <div>
           Close bonus: {rule.close_bonus_pct}% • Recurring: {rule.recurring_pct}% • Months cap: {rule.months_cap}
         </div>
-        <div>Created: {rule.created_at || NO_VALUE}</div>
+        <div>Created: {formatDateTime(rule.created_at)}</div>
       </>
     }
     actions={rule.is_active && <StatusChip color="success" label="Active" />}

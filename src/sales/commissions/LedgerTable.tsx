@@ -1,4 +1,5 @@
 import { useMemo } from 'react'
+import { humanizeCode } from '@/core/format'
 import { type Load, Loaded } from '@/core/ui/Loaded'
 import { Row } from '@/core/ui/layout/Row'
 import { SectionCard } from '@/core/ui/layout/SectionCard'
@@ -8,7 +9,7 @@ import { type CommissionLedgerEntry, formatLedgerAmount } from './commissionLedg
 
 const entryCell = ({ type, amount_cents, currency, status }: CommissionLedgerEntry) => (
   <Row data-wide sx={{ fontWeight: 600, minHeight: 24 }}>
-    {`${type} • ${formatLedgerAmount(amount_cents, currency)}`}
+    {`${humanizeCode(type)} • ${formatLedgerAmount(amount_cents, currency)}`}
     {type === 'adjustment' && <StatusChip color="warning" label="Adjustment" />}
     {status === 'held_dispute' && <StatusChip color="warning" label="Held dispute" />}
   </Row>

@@ -4,7 +4,7 @@ import { useAction } from '@/core/http/useAction'
 import { FormDialog } from '@/core/ui/dialogs/FormDialog'
 import { NumberField } from '@/core/ui/form/NumberField'
 import { type RuleTerms, ruleProblem } from './commissionRule'
-import { commissionRulesQuery, createRule } from './commissionsApi'
+import { commissionRulesQuery, createRule, hasRule } from './commissionsApi'
 
 const FIELDS: [keyof RuleTerms, string][] = [
   ['version', 'Version'],
@@ -22,8 +22,8 @@ export function NewRuleDialog({ initial, onClose }: { initial: RuleTerms; onClos
       if (problem) throw new UserError(problem)
       await createRule(terms)
     },
+    findDone: () => hasRule(terms),
     invalidates: [commissionRulesQuery],
-    rechecks: [commissionRulesQuery],
     successText: 'Rule created.',
     onSuccess: onClose,
   })

@@ -1,6 +1,6 @@
 import { queryOptions } from '@tanstack/react-query'
 import { platformAdminApi } from '@/platform_admin/shared/platformAdminApi'
-import { holdsFields, listOf, orAsStored } from '../common/answers'
+import { holdsFields, listOf } from '../common/answers'
 import type { CommissionLedgerEntry } from './commissionLedger'
 import type { CommissionRule, RuleTerms } from './commissionRule'
 
@@ -11,10 +11,9 @@ export const commissionRulesQuery = queryOptions({
   queryFn: loadRules,
 })
 
-export const createRule = (terms: RuleTerms) =>
-  orAsStored(platformAdminApi.post('/sales/rules', { ...terms, is_active: true }), async () =>
-    (await loadRules()).find((rule) => holdsFields(rule, terms)),
-  )
+export const createRule = (terms: RuleTerms) => platformAdminApi.post('/sales/rules', { ...terms, is_active: true })
+
+export const hasRule = async (terms: RuleTerms) => (await loadRules()).some((rule) => holdsFields(rule, terms))
 
 export const adminLedgerQuery = queryOptions({
   queryKey: ['platform-admin', 'commission-ledger'],

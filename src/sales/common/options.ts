@@ -1,8 +1,9 @@
+import { humanizeCode } from '@/core/format'
 import type { Option } from '@/core/ui/form/SelectField'
 
-/** Codes that are shown as they are. */
+/** Codes of the back end, shown as words. */
 export const asOptions = <Value extends string>(values: readonly Value[]): Option<Value>[] =>
-  values.map((value) => ({ value, label: value }))
+  values.map((value) => ({ value, label: humanizeCode(value) }))
 
 /** Options after an empty choice, such as "All reps". */
 export const orNone = <Value extends string>(

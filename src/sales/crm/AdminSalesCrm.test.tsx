@@ -105,7 +105,7 @@ test('an unmasking whose answer was lost is reported as saved, and a double clic
   await choose(user, 'Call mode', 'Legacy direct-call mode')
   backend.dropNext(`POST ${ADMIN}/sales/call-settings`)
   await press(user, 'Save workflow')
-  await screen.findByText('Failed to save calling workflow.')
+  await screen.findByText(/^No answer came/)
   backend.loseAnswer(`POST ${ADMIN}/sales/call-settings`)
   await press(user, 'Save workflow')
   await screen.findByText('Calling workflow updated.')

@@ -1,4 +1,5 @@
 import Stack from '@mui/material/Stack'
+import useEventCallback from '@mui/utils/useEventCallback'
 import { useQuery } from '@tanstack/react-query'
 import { useState } from 'react'
 import { useLastLoaded } from '@/core/http/useLastLoaded'
@@ -8,7 +9,6 @@ import { Row } from '@/core/ui/layout/Row'
 import { SectionCard } from '@/core/ui/layout/SectionCard'
 import { Muted } from '@/core/ui/Muted'
 import { Pager, useServerPage } from '@/core/ui/table/Pager'
-import { useStableCallback } from '@/core/useStableCallback'
 import type { LeadActions } from './actions/useLeadActions'
 import { leadPageQuery } from './crmQueries'
 import { LeadImportPanel } from './import/LeadImportPanel'
@@ -33,7 +33,7 @@ export function OutboundWorkspace({ actions, onCreateLead }: { actions: LeadActi
   const query = useQuery(leadPageQuery({ ...filters, page: paging.page, per_page: paging.pageSize }))
   const { data, edition } = useLastLoaded(query.data)
   const leads = data?.leads ?? NO_LEADS
-  const changeFilters = useStableCallback((changes: Partial<LeadFilters>) => setFilters({ ...filters, ...changes }))
+  const changeFilters = useEventCallback((changes: Partial<LeadFilters>) => setFilters({ ...filters, ...changes }))
   const failure = <FailureAlert error={query.error} fallback="Failed to load Sales CRM." onRetry={query.refetch} />
 
   return (

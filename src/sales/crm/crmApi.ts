@@ -1,6 +1,6 @@
 import { bodyOf, pathSegment } from '@/core/http/requestParts'
 import { platformAdminApi as api, filledIn } from '@/platform_admin/shared/platformAdminApi'
-import { fieldsOf, holdsFields, listOf, orAsStored } from '../common/answers'
+import { fieldsOf, listOf } from '../common/answers'
 import { typedId } from '../common/inputs'
 import type { LeadImportBatch, LeadImportForm } from './import/leadImport'
 import type { AiSdrCall, AiSdrLeadContext, AiSdrResultBody, AiSdrRun } from './records/aiSdr'
@@ -66,11 +66,7 @@ export const crmApi = {
   },
 
   loadCallSettings,
-  saveCallSettings: (settings: CallSettings) =>
-    orAsStored(fieldsOf<CallingWorkflow>(api.post('/sales/call-settings', settings)), async () => {
-      const stored = await loadCallSettings()
-      return stored.settings && holdsFields(stored.settings, settings) && stored
-    }),
+  saveCallSettings: (settings: CallSettings) => fieldsOf<CallingWorkflow>(api.post('/sales/call-settings', settings)),
   loadTwilioStatus: () => fieldsOf<TwilioStatus>(api.get('/sales/twilio-status')),
 
   runAiSdrOnce: async () =>

@@ -30,7 +30,6 @@ export function AdminSalesDeals() {
   const creation = useAction({
     mutationFn: adminDealsApi.create,
     invalidates: [adminDealsQuery],
-    rechecks: [adminDealsQuery],
     onSuccess: () => form.reset(),
   })
   const invitation = useAction({

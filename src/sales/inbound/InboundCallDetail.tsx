@@ -4,6 +4,8 @@ import { useQuery } from '@tanstack/react-query'
 import { useState } from 'react'
 import { formatInZone } from '@/core/dates/formatInZone'
 import { resolveTimezone } from '@/core/dates/zones'
+import { formatDuration, humanizeCode } from '@/core/format'
+import { Chips } from '@/core/ui/Chips'
 import { DetailDrawer } from '@/core/ui/dialogs/DetailDrawer'
 import { ExternalLink } from '@/core/ui/ExternalLink'
 import { Loaded } from '@/core/ui/Loaded'
@@ -12,8 +14,8 @@ import { Section } from '@/core/ui/layout/SectionCard'
 import { Muted } from '@/core/ui/Muted'
 import { FactList } from '@/platform_admin/shared/FactList'
 import { Lines } from '@/platform_admin/shared/Lines'
-import { Chips, prefixed } from '../common/Chips'
 import { EntryList } from '../common/EntryList'
+import { prefixed } from '../common/prefixed'
 import { inboundCallQuery } from './inboundApi'
 import type { InboundCall } from './inboundCall'
 import { callerOf, DASH, describeCallMeta, matchName, repOfCall } from './inboundCall'
@@ -70,8 +72,8 @@ function CallFacts({ call, onOpenLead }: { call: InboundCall } & Pick<Props, 'on
           Started: formatInZone(call.started_at, zone),
           Answered: formatInZone(call.answered_at, zone),
           Ended: formatInZone(call.ended_at, zone),
-          'Wait seconds': call.wait_seconds,
-          'Duration seconds': call.duration_seconds,
+          Wait: formatDuration(call.wait_seconds),
+          Duration: formatDuration(call.duration_seconds),
           'Call SID': call.twilio_call_sid,
         }}
       />
@@ -79,7 +81,7 @@ function CallFacts({ call, onOpenLead }: { call: InboundCall } & Pick<Props, 'on
       <Section title="Matched CRM Record">
         {match ? (
           <Row justify="between">
-            <Lines title={matchName(match, 'Matched record')} details={[`${match.type} #${match.id}`]} />
+            <Lines title={matchName(match, 'Matched record')} details={[`${humanizeCode(match.type)} #${match.id}`]} />
             {match.type === 'sales_lead' && (
               <Button variant="outlined" size="small" onClick={() => onOpenLead(match.id)}>
                 Open lead
@@ -96,10 +98,10 @@ function CallFacts({ call, onOpenLead }: { call: InboundCall } & Pick<Props, 'on
           {(recording) => (
             <>
               <Lines
-                title={`${recording.source_type || 'call'} recording`}
+                title={`${humanizeCode(recording.source_type || 'call')} recording`}
                 details={[
                   recording.recording_sid || 'No SID',
-                  `Status: ${recording.status || 'unknown'} · Duration: ${recording.duration_seconds ?? DASH}s`,
+                  `Status: ${recording.status || 'unknown'} · Duration: ${formatDuration(recording.duration_seconds)}`,
                 ]}
               />
               <ExternalLink href={recording.recording_url}>Open recording</ExternalLink>

@@ -2,12 +2,12 @@ import Button from '@mui/material/Button'
 import { useMemo } from 'react'
 import { formatInZone } from '@/core/dates/formatInZone'
 import { resolveTimezone } from '@/core/dates/zones'
+import { formatDuration, humanizeCode } from '@/core/format'
+import { Chips, type MaybeChip } from '@/core/ui/Chips'
 import { StatusChip } from '@/core/ui/StatusChip'
 import type { Column } from '@/core/ui/table/columns'
 import { DataTable } from '@/core/ui/table/DataTable'
 import { Lines } from '@/platform_admin/shared/Lines'
-import type { MaybeChip } from '../common/Chips'
-import { Chips } from '../common/Chips'
 import type { InboundCall } from './inboundCall'
 import { callerOf, DASH, matchName, repOfCall } from './inboundCall'
 
@@ -23,12 +23,12 @@ const callColumns = (zone: string, onOpen: (id: number) => void): Column<Inbound
   { label: 'Department', cell: (call) => call.department_key || DASH },
   { label: 'Assigned Rep', cell: repOfCall },
   { label: 'Status', cell: (call) => <StatusChip label={call.status || 'unknown'} /> },
-  { label: 'Duration', numeric: true, cell: (call) => call.duration_seconds ?? DASH },
-  { label: 'Wait', numeric: true, cell: (call) => call.wait_seconds ?? DASH },
+  { label: 'Duration', numeric: true, cell: (call) => formatDuration(call.duration_seconds) },
+  { label: 'Wait', numeric: true, cell: (call) => formatDuration(call.wait_seconds) },
   {
     label: 'Matched Entity',
     cell: ({ matched_preview: match }) =>
-      match ? <Lines title={matchName(match)} details={[`${match.type} #${match.id}`]} /> : DASH,
+      match ? <Lines title={matchName(match)} details={[`${humanizeCode(match.type)} #${match.id}`]} /> : DASH,
   },
   { label: 'Signals', cell: (call) => <Chips chips={signalsOf(call)} /> },
   {

@@ -12,7 +12,7 @@ import { Row } from '@/core/ui/layout/Row'
 import { SectionCard } from '@/core/ui/layout/SectionCard'
 import { StatusChip } from '@/core/ui/StatusChip'
 import { Lines } from '@/platform_admin/shared/Lines'
-import { announced } from '../common/banner'
+import { banner } from '../common/banner'
 import { orNone } from '../common/options'
 import { useCrmReps } from '../crm/crmQueries'
 import { inboundApi, inboundData } from './inboundApi'
@@ -85,12 +85,16 @@ function MappingRow({ mapping }: { mapping: InboundMapping }) {
   const save = useAction({
     mutationFn: (form: MappingForm) => inboundApi.updateInboundMapping(mapping.id, mappingBody(form)),
     invalidates: [inboundData],
-    ...announced('Inbound rep mapping updated.', 'Failed to update inbound rep mapping.'),
+    successText: 'Inbound rep mapping updated.',
+    failureText: 'Failed to update inbound rep mapping.',
+    notice: banner,
   })
   const disabling = useAction({
     mutationFn: () => inboundApi.disableInboundMapping(mapping.id),
     invalidates: [inboundData],
-    ...announced('Inbound rep mapping disabled.', 'Failed to disable inbound rep mapping.'),
+    successText: 'Inbound rep mapping disabled.',
+    failureText: 'Failed to disable inbound rep mapping.',
+    notice: banner,
   })
   const isBusy = save.isPending || disabling.isPending
   const number = `Rep #${mapping.sales_rep_id}`
@@ -134,7 +138,9 @@ function NewMappingRow({ departmentKey }: { departmentKey: string }) {
         ...mappingBody(form),
       }),
     invalidates: [inboundData],
-    ...announced('Inbound rep mapping created.', 'Failed to create inbound rep mapping.'),
+    successText: 'Inbound rep mapping created.',
+    failureText: 'Failed to create inbound rep mapping.',
+    notice: banner,
   })
 
   return (

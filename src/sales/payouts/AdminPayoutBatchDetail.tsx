@@ -1,6 +1,8 @@
 import Button from '@mui/material/Button'
 import { useQuery } from '@tanstack/react-query'
 import { Link, useLocation, useNavigate, useParams } from 'react-router'
+import { formatDateTime } from '@/core/dates/formatDate'
+import { humanizeCode } from '@/core/format'
 import { BackIcon } from '@/core/ui/BackIcon'
 import { CopyButton } from '@/core/ui/CopyButton'
 import { Loaded } from '@/core/ui/Loaded'
@@ -21,7 +23,7 @@ const entryColumns: Column<CommissionLedgerEntry>[] = [
     label: 'Entry',
     width: '30%',
     cell: ({ type, amount_cents, currency }) => (
-      <Lines title={`${type} • ${formatPayoutAmount(amount_cents, currency)}`} />
+      <Lines title={`${humanizeCode(type)} • ${formatPayoutAmount(amount_cents, currency)}`} />
     ),
   },
   {
@@ -29,7 +31,10 @@ const entryColumns: Column<CommissionLedgerEntry>[] = [
     width: '70%',
     cell: ({ deal_id, company_id, stripe_invoice_id, created_at }) => (
       <Lines
-        details={[`Deal ${deal_id} • Company ${company_id} • Invoice ${stripe_invoice_id}`, `Created: ${created_at}`]}
+        details={[
+          `Deal ${deal_id} • Company ${company_id} • Invoice ${stripe_invoice_id}`,
+          `Created: ${formatDateTime(created_at)}`,
+        ]}
       />
     ),
   },

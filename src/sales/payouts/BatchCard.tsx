@@ -1,6 +1,7 @@
 import Button from '@mui/material/Button'
 import Typography from '@mui/material/Typography'
 import { useState } from 'react'
+import { formatDateTime } from '@/core/dates/formatDate'
 import { NO_VALUE } from '@/core/format'
 import { useAction } from '@/core/http/useAction'
 import { CopyButton } from '@/core/ui/CopyButton'
@@ -13,14 +14,14 @@ import { formatPayoutAmount } from '../commissions/commissionLedger'
 import { BatchStatusChip } from './BatchStatusChips'
 import { MarkPaidDialog } from './MarkPaidDialog'
 import { type BatchDetail, periodOf } from './payoutBatch'
-import { payoutsApi, reloadsPayouts } from './payoutsApi'
+import { payoutsApi } from './payoutsApi'
 
 /** A batch, with the steps that its status still allows. */
 export function BatchCard({ batch, entries_count, isLoading }: BatchDetail & { isLoading: boolean }) {
   const { id, status } = batch
   const [dialog, setDialog] = useState<'pay' | 'void' | null>(null)
   const closeDialog = () => setDialog(null)
-  const approval = useAction({ mutationFn: () => payoutsApi.approve(id), ...reloadsPayouts })
+  const approval = useAction(payoutsApi.approval(id))
   const disabled = isLoading || approval.isPending
 
   function open(name: 'pay' | 'void') {
@@ -55,8 +56,8 @@ export function BatchCard({ batch, entries_count, isLoading }: BatchDetail & { i
         <Row>
           Status: <BatchStatusChip status={status} />
         </Row>
-        <div>Approved: {batch.approved_at || NO_VALUE}</div>
-        <div>Paid: {batch.paid_at || NO_VALUE}</div>
+        <div>Approved: {formatDateTime(batch.approved_at)}</div>
+        <div>Paid: {formatDateTime(batch.paid_at)}</div>
         <div>Method: {batch.paid_method || NO_VALUE}</div>
         <Row sx={{ gap: 0.5 }}>
           Reference: {batch.reference || NO_VALUE}
@@ -73,7 +74,7 @@ export function BatchCard({ batch, entries_count, isLoading }: BatchDetail & { i
           title="Void batch"
           confirmLabel="Void"
           isDangerous
-          action={{ mutationFn: () => payoutsApi.void(id), ...reloadsPayouts }}
+          action={payoutsApi.voiding(id)}
           failureText="Failed to void"
           onClose={closeDialog}
         >

@@ -48,10 +48,15 @@ const Running = ({ progress }: Pick<Props, 'progress'>) => (
 const Counts = ({ outcomes }: { outcomes: BulkOutcome[] }) => (
   <>
     <strong>Processed reps: {outcomes.length}</strong>
-    {Object.entries(BULK_OUTCOMES).map(([code, label]) => (
-      <div key={code}>
-        {label}: {outcomes.filter((outcome) => outcome === code).length}
-      </div>
-    ))}
+    {Object.entries(BULK_OUTCOMES).map(([code, label]) => {
+      const count = outcomes.filter((outcome) => outcome === code).length
+      return (
+        (count > 0 || code !== 'unanswered') && (
+          <div key={code}>
+            {label}: {count}
+          </div>
+        )
+      )
+    })}
   </>
 )

@@ -5,7 +5,7 @@ import { ConfirmDialog } from '@/core/ui/ConfirmDialog'
 import { FormDialog } from '@/core/ui/dialogs/FormDialog'
 import { FormText } from '@/core/ui/form/FormFields'
 import { type PayoutBatch, periodOf } from './payoutBatch'
-import { type PaymentRecord, payoutsApi, reloadsPayouts } from './payoutsApi'
+import { type PaymentRecord, payoutsApi } from './payoutsApi'
 
 /** Stays mounted while closed, and so keeps what was typed. */
 export function MarkPaidDialog({ batch, open, onClose }: { batch: PayoutBatch; open: boolean; onClose: () => void }) {
@@ -13,16 +13,11 @@ export function MarkPaidDialog({ batch, open, onClose }: { batch: PayoutBatch; o
     defaultValues: { paid_method: '', reference: '', notes: '' },
   })
   const [isAsking, setIsAsking] = useState(false)
-  const paying = useAction({
-    once: true,
-    mutationFn: () => payoutsApi.markPaid(batch.id, getValues()),
-    ...reloadsPayouts,
-    onSuccess: onClose,
-  })
+  const paying = useAction({ ...payoutsApi.payment(batch.id), once: true, onSuccess: onClose })
 
   function pay() {
     setIsAsking(false)
-    paying.run()
+    paying.run(getValues())
   }
 
   return (

@@ -1,4 +1,4 @@
-import { errorBody } from '@/core/http/errorMessage'
+import { errorBody, isOutcomeUnknown } from '@/core/http/errorMessage'
 import type { SalesRep } from '../reps/salesRep'
 
 const PAUSE_MS = 150
@@ -9,6 +9,7 @@ export const BULK_OUTCOMES = {
   no_payable_entries: 'No payable entries',
   net_total_non_positive: 'Net non‑positive',
   error: 'Errors',
+  unanswered: 'No answer, please check the list',
 } as const
 
 export type BulkOutcome = keyof typeof BULK_OUTCOMES
@@ -34,7 +35,8 @@ export async function generateInTurn(
       await generate(rep)
       outcomes.push('created')
     } catch (error) {
-      outcomes.push(REFUSALS.find((code) => code === errorBody(error).error) ?? 'error')
+      const refusal = REFUSALS.find((code) => code === errorBody(error).error)
+      outcomes.push(refusal ?? (isOutcomeUnknown(error) ? 'unanswered' : 'error'))
     }
     await new Promise((resolve) => setTimeout(resolve, PAUSE_MS))
   }

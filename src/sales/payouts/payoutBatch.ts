@@ -1,3 +1,4 @@
+import { formatDateTime } from '@/core/dates/formatDate'
 import { NO_VALUE } from '@/core/format'
 import { type CommissionLedgerEntry, formatShortAmount } from '../commissions/commissionLedger'
 
@@ -31,7 +32,7 @@ export const periodOf = ({ period_start, period_end }: PayoutBatch) => `${period
 
 /** When and how a batch was paid, in one line. */
 export const paymentOf = ({ paid_at, paid_method, reference }: PayoutBatch) =>
-  `Paid: ${paid_at || NO_VALUE} • Method: ${paid_method || NO_VALUE} • Ref: ${reference || NO_VALUE}`
+  `Paid: ${formatDateTime(paid_at)} • Method: ${paid_method || NO_VALUE} • Ref: ${reference || NO_VALUE}`
 
 /** The line to paste into the payment. */
 export const payoutSummary = (batch: PayoutBatch) =>

@@ -66,16 +66,16 @@ async function markPaid(user: UserEvent) {
   for (const text of ['Mark Paid', 'Save', 'Mark paid']) await press(user, text)
 }
 
-test('a payment whose answer was lost is shown as paid, and one that never arrived as failed', async () => {
+test('a payment whose answer was lost is shown as paid, and one that never arrived may be sent again', async () => {
   const { user, backend } = await renderApp('/admin/sales/payouts/7', visit)
   backend.dropNext('POST */mark-paid')
   await markPaid(user)
-  await screen.findByText('Failed to mark paid')
+  await screen.findByText(/^No answer came/)
 
   backend.loseAnswer('POST */mark-paid')
-  for (const text of ['Save', 'Mark paid']) await press(user, text)
+  for (const text of ['Save', 'Mark paid', 'Do it again']) await press(user, text)
   await screen.findByText('paid')
-  expect(screen.queryByText('Failed to mark paid')).toBeNull()
+  expect(screen.queryByText(/^No answer came/)).toBeNull()
 })
 
 test('a batch that a colleague has paid meanwhile is read anew, and "Back to payouts" works from a link', async () => {

@@ -2,7 +2,6 @@ import { queryOptions } from '@tanstack/react-query'
 import { listIn } from '@/core/http/listIn'
 import { bodyOf, pathSegment } from '@/core/http/requestParts'
 import { filledIn, platformAdminApi } from '@/platform_admin/shared/platformAdminApi'
-import { holdsFields, orAsStored } from '../common/answers'
 import { loadSalesReps } from '../reps/salesRepsApi'
 import type { BatchRequest } from './batchRequest'
 import type { BatchDetail, PayoutBatch } from './payoutBatch'
@@ -16,8 +15,8 @@ export interface PaymentRecord {
 
 const allPayoutQueries = { queryKey: ['platform-admin', 'payouts'] }
 
-/** For `useAction`: every list and every batch is read anew, also when somebody else was quicker. */
-export const reloadsPayouts = { invalidates: [allPayoutQueries], rechecks: [allPayoutQueries] }
+/** For `useAction`: every list and every batch is read anew. */
+export const reloadsPayouts = { invalidates: [allPayoutQueries] }
 
 const onePath = (id: number | string) => `/sales/payouts/${pathSegment(id)}`
 
@@ -48,11 +47,14 @@ export const batchQuery = (id: string) =>
     queryFn: () => loadBatch(id),
   })
 
-/** A paid batch that is said to have failed would be paid again. */
-const moveBatch = (id: number, step: string, outcome: Partial<PayoutBatch>, body?: PaymentRecord) =>
-  orAsStored(platformAdminApi.post(`${onePath(id)}/${step}`, body), async () =>
-    holdsFields((await loadBatch(id)).batch, outcome),
-  )
+/** For `useAction`: a step of a batch. A paid one that is said to have failed would be paid again. */
+const batchStep =
+  <Input = void>(path: string, status: string) =>
+  (id: number) => ({
+    mutationFn: (body: Input) => platformAdminApi.post(`${onePath(id)}/${path}`, body || undefined),
+    findDone: async () => (await loadBatch(id)).batch.status === status,
+    ...reloadsPayouts,
+  })
 
 export const payoutsApi = {
   generate: ({ repId, year, month, currency }: BatchRequest) =>
@@ -64,7 +66,7 @@ export const payoutsApi = {
         currency: currency.trim().toLowerCase() || 'usd',
       }),
     ),
-  approve: (id: number) => moveBatch(id, 'approve', { status: 'approved' }),
-  markPaid: (id: number, payment: PaymentRecord) => moveBatch(id, 'mark-paid', { status: 'paid' }, payment),
-  void: (id: number) => moveBatch(id, 'void', { status: 'void' }),
+  approval: batchStep('approve', 'approved'),
+  payment: batchStep<PaymentRecord>('mark-paid', 'paid'),
+  voiding: batchStep('void', 'void'),
 }

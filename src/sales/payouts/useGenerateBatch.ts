@@ -1,5 +1,5 @@
 import { useNavigate } from 'react-router'
-import { errorBody, isOutcomeUnknown, UserError } from '@/core/http/errorMessage'
+import { errorBody, UserError } from '@/core/http/errorMessage'
 import { useAction } from '@/core/http/useAction'
 import { type BatchRequest, batchRequestProblem } from './batchRequest'
 import { batchPath } from './payoutBatch'
@@ -14,9 +14,8 @@ export function useGenerateBatch(refusals: Record<string, string>) {
     async mutationFn(request: BatchRequest) {
       const problem = batchRequestProblem(request)
       if (problem) throw new UserError(problem)
-      return payoutsApi.generate(request).catch((error) => {
-        if (isOutcomeUnknown(error)) throw error
-        throw new UserError(refusals[errorBody(error).error ?? ''] ?? GENERATE_FAILED)
+      return payoutsApi.generate(request).catch((cause) => {
+        throw new UserError(refusals[errorBody(cause).error ?? ''] ?? GENERATE_FAILED, { cause })
       })
     },
     ...reloadsPayouts,

@@ -31,14 +31,29 @@ test('a rep signs in with a token of their own and accepts the agreement', async
 })
 
 test.each([
-  [401, 'Expired', '/sales/login'],
-  [403, 'agreement_required', '/sales/agreement'],
-])('a %i "%s" leads to %s', async (status, error, path) => {
+  ['nobody', undefined, 401, '/sales/login?next=%2Fsales%2Fledger'],
+  ['a rep without an agreement', 'rep', 403, '/sales/agreement'],
+])('the ledger leads %s on', async (_, as, status, path) => {
+  const error = 'agreement_required'
   await renderApp('/sales/ledger', {
-    as: 'rep',
+    as,
     prepare: ({ faults }) => faults.failNext('GET /sales/ledger', status, { error }),
   })
   await waitFor(() => expect(browser.open).toHaveBeenCalledWith(path))
+})
+
+test('the notes of a call outlast the session, and the sign-in leads back', async () => {
+  const { user, backend } = await renderApp('/sales/leads', { as: 'rep' })
+  await press(user, 'Next Lead')
+  await screen.findByText(/^••••/)
+  await choose(user, 'Outcome', 'Not interested')
+  await user.type(screen.getByLabelText('Note (optional)'), 'Rude')
+  backend.failNext('POST /sales/leads/*/submit', 401, { error: 'Expired' })
+  await press(user, 'Submit Outcome')
+  const link = await screen.findByRole('link', { name: 'Sign in' })
+  expect(link).toHaveAttribute('href', '/sales/login?next=%2Fsales%2Fleads&returns=1')
+  expect(screen.getByLabelText('Note (optional)')).toHaveValue('Rude')
+  expect(browser.open).not.toHaveBeenCalled()
 })
 
 test('a deal is refused in words, created, and its invitation mailed', async () => {
@@ -65,7 +80,7 @@ test('a failed device status does not end a live call, and the next lead starts 
 
   backend.failNext('GET /sales/twilio/device-status')
   await press(user, 'Next Lead')
-  await screen.findByText(/^twilio_call_answered • /, { selector: 'li:first-child span' })
+  await screen.findByText(/^Twilio call answered • /, { selector: 'li:first-child span' })
   expect(screen.getByText('In call')).toBeVisible()
 
   await press(user, 'Hang up')
@@ -149,7 +164,7 @@ test('an outcome whose answer was lost is not called failed, and its lead leaves
   const { user, backend } = await renderApp('/sales/leads', { as: 'rep' })
   await press(user, 'Next Lead')
   await screen.findByText(/^••••/)
-  await choose(user, 'Outcome', 'not_interested')
+  await choose(user, 'Outcome', 'Not interested')
   backend.loseAnswer('POST /sales/leads/*/submit')
   await press(user, 'Submit Outcome')
 

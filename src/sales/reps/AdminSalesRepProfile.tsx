@@ -1,6 +1,6 @@
 import { useQuery } from '@tanstack/react-query'
 import { useParams } from 'react-router'
-import { NO_VALUE } from '@/core/format'
+import { humanizeCode, NO_VALUE } from '@/core/format'
 import { Loaded } from '@/core/ui/Loaded'
 import { AutoGrid } from '@/core/ui/layout/AutoGrid'
 import { SectionCard } from '@/core/ui/layout/SectionCard'
@@ -35,7 +35,7 @@ export function AdminSalesRepProfile() {
               <SectionCard title="Recent deals">
                 <LineList
                   entries={recent_deals.map(({ id, status, plan_key }) => ({
-                    title: `Deal #${id} • ${status} • ${plan_key || NO_VALUE}`,
+                    title: `Deal #${id} • ${humanizeCode(status)} • ${plan_key || NO_VALUE}`,
                   }))}
                   emptyText="No deals yet."
                 />

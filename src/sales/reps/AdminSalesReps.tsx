@@ -13,18 +13,24 @@ import { Row } from '@/core/ui/layout/Row'
 import { SectionCard } from '@/core/ui/layout/SectionCard'
 import { Muted } from '@/core/ui/Muted'
 import { ConsolePage } from '@/platform_admin/shared/ConsolePage'
-import { CreateRepDialog } from './CreateRepDialog'
+import { CreateRepDialog, type Invitation } from './CreateRepDialog'
 import { RepCard } from './RepCard'
 import { isActiveRep, repMatches, type SalesRep } from './salesRep'
 import { salesRepsApi, salesRepsQuery } from './salesRepsApi'
 
 interface Outcome {
-  severity: 'success' | 'error'
+  severity: 'success' | 'warning' | 'error'
   text: string
 }
 
-const INVITED: Outcome = { severity: 'success', text: 'Rep created and invite email sent.' }
-const NOT_INVITED: Outcome = { severity: 'error', text: 'Rep created, but no invite email was sent.' }
+const CREATED: Record<Invitation, Outcome> = {
+  sent: { severity: 'success', text: 'Rep created and invite email sent.' },
+  missing: { severity: 'error', text: 'Rep created, but no invite email was sent.' },
+  unknown: {
+    severity: 'warning',
+    text: 'Rep created. No answer came about the invite email: ask the rep before you send another.',
+  },
+}
 const LINK_SENT: Outcome = { severity: 'success', text: 'Password setup email sent.' }
 
 /** The roster of sales reps. */
@@ -43,9 +49,9 @@ export function AdminSalesReps() {
     setToMail(rep)
   }
 
-  function showCreated(email: string, isInvited: boolean) {
+  function showCreated(email: string, invitation: Invitation) {
     setCreatedEmail(email)
-    setOutcome(isInvited ? INVITED : NOT_INVITED)
+    setOutcome(CREATED[invitation])
   }
 
   const createButton = (

@@ -1,28 +1,40 @@
 import { useForm } from 'react-hook-form'
-import { UserError } from '@/core/http/errorMessage'
+import { isOutcomeUnknown, UserError } from '@/core/http/errorMessage'
 import { useAction } from '@/core/http/useAction'
 import { FormDialog } from '@/core/ui/dialogs/FormDialog'
 import { FormSwitch } from '@/core/ui/form/FormFields'
 import { RepContactFields } from './RepContactFields'
-import { type EditableRep, editableRep, REP_PHONE_HINT } from './salesRep'
-import { salesRepsApi, salesRepsQuery } from './salesRepsApi'
+import { type EditableRep, editableRep, REP_PHONE_HINT, type SalesRep } from './salesRep'
+import { loadSalesReps, type NewRep, salesRepsApi, salesRepsQuery } from './salesRepsApi'
+
+/** What became of the new rep's invitation. */
+export type Invitation = 'sent' | 'missing' | 'unknown'
 
 interface Props {
   open: boolean
   onAttempt: () => void
-  onCreated: (email: string, isInvited: boolean) => void
+  onCreated: (email: string, invitation: Invitation) => void
   onClose: () => void
 }
 
-/** Resolves to whether the invitation went out: once the rep exists, the creation has not failed. */
-async function createAndInvite({ full_name, email, phone, is_ai_agent }: EditableRep): Promise<boolean> {
+/** A creation whose answer was lost goes on to the invitation all the same. */
+const createdRep = (rep: NewRep) =>
+  salesRepsApi.create(rep).catch(async (error) => {
+    const isTheNewOne = ({ email }: SalesRep) => email?.toLowerCase() === rep.email.trim().toLowerCase()
+    const stored = isOutcomeUnknown(error) && (await loadSalesReps().catch(() => [])).find(isTheNewOne)
+    if (!stored) throw error
+    return stored
+  })
+
+/** Once the rep exists, the creation has not failed, whatever became of the invitation. */
+async function createAndInvite({ full_name, email, phone, is_ai_agent }: EditableRep): Promise<Invitation> {
   if (!full_name.trim() || !email.trim()) throw new UserError('Full name and email are required.')
   if (!email.includes('@')) throw new UserError('Please enter a valid email.')
-  const created = await salesRepsApi.create({ full_name, email, phone, is_ai_agent })
-  if (!created?.id) return false
+  const created = await createdRep({ full_name, email, phone, is_ai_agent })
+  if (!created?.id) return 'missing'
   return salesRepsApi.sendPasswordLink(created.id).then(
-    () => true,
-    () => false,
+    () => 'sent',
+    (error) => (isOutcomeUnknown(error) ? 'unknown' : 'missing'),
   )
 }
 
@@ -32,11 +44,10 @@ export function CreateRepDialog({ open, onAttempt, onCreated, onClose }: Props) 
   const creation = useAction({
     mutationFn: createAndInvite,
     invalidates: [salesRepsQuery],
-    rechecks: [salesRepsQuery],
     onMutate: onAttempt,
-    onSuccess(isInvited, { email }) {
+    onSuccess(invitation, { email }) {
       form.reset()
-      onCreated(email, isInvited)
+      onCreated(email, invitation)
       onClose()
     },
   })

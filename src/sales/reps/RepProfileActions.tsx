@@ -34,7 +34,7 @@ export function RepProfileActions({ rep }: { rep: SalesRep }) {
             {label}
           </Button>
         ))}
-        <RepStateButtons rep={rep} variant="outlined" quotesRefusal />
+        <RepStateButtons rep={rep} variant="outlined" />
         <Button size="small" variant="outlined" component={Link} to={`/admin/sales/payouts?rep_id=${rep.id}`}>
           Open payouts list
         </Button>

@@ -1,39 +1,31 @@
 import Alert from '@mui/material/Alert'
 import Button, { type ButtonProps } from '@mui/material/Button'
 import { useState } from 'react'
-import { errorMessage } from '@/core/http/errorMessage'
 import { useAction } from '@/core/http/useAction'
 import { ConfirmDialog } from '@/core/ui/ConfirmDialog'
 import { firstClickOnly } from '@/core/ui/firstClickOnly'
-import { notify } from '@/core/ui/notify'
 import { editableRep, isActiveRep, type SalesRep } from './salesRep'
 import { salesRepsApi, salesRepsQuery } from './salesRepsApi'
 
 interface Props extends Pick<ButtonProps, 'variant'> {
   rep: SalesRep
-  /** A failed pause is told in the back end's own words, where it gave any. */
-  quotesRefusal?: boolean
 }
 
 /** Deactivating and activating a rep, and pausing an AI rep. */
-export function RepStateButtons({ rep, quotesRefusal, variant }: Props) {
+export function RepStateButtons({ rep, variant }: Props) {
   const [isAsking, setIsAsking] = useState(false)
   const activation = useAction({
     mutationFn: (isActive: boolean) => salesRepsApi.setActive(rep.id, isActive),
     invalidates: [salesRepsQuery],
-    rechecks: [salesRepsQuery],
     successText: (_, isActive) => (isActive ? 'Rep activated.' : 'Rep deactivated.'),
-    onError: () => notify('Failed to update rep status.', { variant: 'error' }),
+    isRepeatable: true,
+    failureText: 'Failed to update rep status.',
   })
   const pause = useAction({
     mutationFn: (ai_sdr_paused: boolean) => salesRepsApi.save(rep.id, { ...editableRep(rep), ai_sdr_paused }),
     invalidates: [salesRepsQuery],
-    rechecks: [salesRepsQuery],
     successText: (_, isPaused) => (isPaused ? 'AI SDR paused.' : 'AI SDR resumed.'),
-    onError: (error) =>
-      notify(errorMessage(error, 'Failed to update AI SDR state.', quotesRefusal ? ['error'] : []), {
-        variant: 'error',
-      }),
+    failureText: 'Failed to update AI SDR state.',
   })
   const isActive = isActiveRep(rep)
   const look = { size: 'small', variant } as const

@@ -1,4 +1,5 @@
 import { errorMessage } from '@/core/http/errorMessage'
+import { HttpError } from '@/core/http/httpClient'
 import { telephony } from '@/core/platform/telephony'
 import type { CallEvents, DeviceEvents, VoiceAudio, VoiceCall, VoiceDevice } from '@/core/platform/telephonyLibrary'
 import { showBanner } from '../common/banner'
@@ -42,7 +43,9 @@ const NO_DEVICE = {
 } as const
 const PERMISSION_ERRORS = ['NotAllowedError', 'PermissionDeniedError']
 
-export const problemText = (problem: unknown, fallback: string) => errorMessage(problem, fallback, ['transport'])
+/** What the voice package or the browser says of its own problem; a request's failure is told as everywhere else. */
+export const problemText = (problem: unknown, fallback: string) =>
+  (problem instanceof Error && !(problem instanceof HttpError) && problem.message) || errorMessage(problem, fallback)
 
 /** Enabling makes a new device with a new token; it never interrupts a call. */
 export const mayEnable = ({ device, deviceChangeDetected, isCalling, isEnabling }: PhoneState) =>
@@ -220,7 +223,7 @@ export abstract class BrowserPhone {
     if (PERMISSION_ERRORS.includes((problem as Error | undefined)?.name ?? ''))
       this.show('microphone_denied', problemText(problem, 'Microphone permission was denied.'))
     else this.show('device_error', problemText(problem, this.texts.initializeFailed))
-    showBanner('error', errorMessage(problem, this.texts.enableFailed, ['error', 'transport']))
+    showBanner('error', problemText(problem, this.texts.enableFailed))
   }
 
   private async changeAudio(

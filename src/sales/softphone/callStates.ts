@@ -1,8 +1,8 @@
+import type { ChipFacts } from '@/core/ui/Chips'
 import type { StatusColor } from '@/core/ui/StatusChip'
-import type { ChipSpec } from '../common/Chips'
 
 interface CallStateWords {
-  chip: ChipSpec
+  chip: ChipFacts
   title: string
   /** Said under the title while the phone has nothing more exact to say. */
   body: string

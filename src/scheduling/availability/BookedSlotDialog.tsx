@@ -2,11 +2,10 @@ import Alert from '@mui/material/Alert'
 import Button from '@mui/material/Button'
 import { useQuery } from '@tanstack/react-query'
 import { useState } from 'react'
-import { useAction } from '@/core/http/useAction'
 import { isSafeLink } from '@/core/safety/links'
 import { DetailDialog } from '@/core/ui/dialogs/DetailDialog'
 import { inNewTab } from '@/core/ui/ExternalLink'
-import { FailureAlert } from '@/core/ui/FailureAlert'
+import { CancelBookingDialog } from '@/services/shared/EndBookingDialog'
 import type { ManagerBooking } from '@/services/shared/managerBooking'
 import { managerBookingsApi } from '@/services/shared/managerBookingsApi'
 import { signalSlotsRefresh } from '@/services/shared/slotsRefresh'
@@ -57,6 +56,7 @@ interface Props {
 export function BookedSlotDialog({ entry, report, onClose }: Props) {
   const id = entry.primaryAppointmentId ?? 0
   const [isRescheduling, setIsRescheduling] = useState(false)
+  const [isCancelling, setIsCancelling] = useState(false)
   const details = useQuery(appointmentDetailsQuery(id, entry.bookingMeta?.meeting_link || entry.meeting_link))
   const booking = withDetails(entry.bookingMeta, details.data)
   const link = booking.meeting_link || entry.meeting_link
@@ -66,24 +66,15 @@ export function BookedSlotDialog({ entry, report, onClose }: Props) {
     signalSlotsRefresh()
     onClose()
   }
-  const cancel = useAction({
-    mutationFn: () => managerBookingsApi.runAction(id, 'cancel'),
-    onSuccess: () => finish(CANCELLED),
-    once: true,
-  })
-  const isLocked = !id || details.isLoading || cancel.isPending
+  const isLocked = !id || details.isLoading
 
   return (
     <DetailDialog
       title={SLOT_KINDS[entry.slotKind].label}
-      isBusy={cancel.isPending}
       onClose={onClose}
-      notice={<FailureAlert error={cancel.error} fallback="Failed to cancel booking." />}
       actions={
         <>
-          <Button disabled={cancel.isPending} onClick={onClose}>
-            Close
-          </Button>
+          <Button onClick={onClose}>Close</Button>
           <Button component="a" disabled={!isSafeLink(link)} {...inNewTab(link)}>
             Join meeting
           </Button>
@@ -93,7 +84,7 @@ export function BookedSlotDialog({ entry, report, onClose }: Props) {
           <Button variant="outlined" disabled={isLocked} onClick={() => setIsRescheduling(true)}>
             Reschedule
           </Button>
-          <Button variant="outlined" color="error" disabled={isLocked} onClick={() => cancel.run()}>
+          <Button variant="outlined" color="error" disabled={isLocked} onClick={() => setIsCancelling(true)}>
             Cancel booking
           </Button>
         </>
@@ -116,6 +107,13 @@ export function BookedSlotDialog({ entry, report, onClose }: Props) {
             automatically.
           </Alert>
         </TimesDialog>
+      )}
+      {isCancelling && (
+        <CancelBookingDialog
+          booking={{ ...booking, id }}
+          onEnded={() => finish(CANCELLED)}
+          onClose={() => setIsCancelling(false)}
+        />
       )}
     </DetailDialog>
   )

@@ -1,5 +1,6 @@
 import Button from '@mui/material/Button'
 import { useState } from 'react'
+import { errorMessage } from '@/core/http/errorMessage'
 import { useAction } from '@/core/http/useAction'
 import { Fact, Facts } from '@/core/ui/Facts'
 import { Muted } from '@/core/ui/Muted'
@@ -14,7 +15,8 @@ export function DayButtons({ calendar: { day, changeDay, report } }: { calendar:
   const span = useFreeSpan(day.entries)
   const closing = useAction({
     mutationFn: () => changeDay(closeWholeDay(day)),
-    onError: () => report({ error: DAY_FAILURE }),
+    isRepeatable: true,
+    onError: (cause) => report({ error: errorMessage(cause, DAY_FAILURE), cause }),
   })
   return (
     <>

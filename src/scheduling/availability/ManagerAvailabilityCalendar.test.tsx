@@ -35,7 +35,15 @@ test('a day that could not be closed for one employee is not passed off as close
   expect(await screen.findByText('Failed to update day availability.')).toBeVisible()
   const asked = backend.seen('POST /manager/availability/close-day')
   expect(asked[0]?.body).toEqual({ recruiter_id: '1', date: '2026-03-10' })
-  expect(screen.getByText(/^Close day applied/)).toHaveTextContent(`across ${asked.length - 1} employee(s).`)
+  expect(screen.getByText(/^Close day applied/)).toHaveTextContent(
+    `across ${asked.length - 1} employee(s) on Tue, Mar 10.`,
+  )
+
+  backend.loseAnswer('POST /manager/availability/close-day')
+  await user.click(screen.getByText('Close day'))
+  expect(await screen.findByText(/^No answer came/)).toBeVisible()
+  // It was sent to no other path, and no slot was deleted in its place.
+  expect(backend.seen('POST /api/manager/availability/close-day')).toHaveLength(1)
   expect(backend.seen('DELETE *')).toEqual([])
 })
 
@@ -43,8 +51,10 @@ test('a refused cancellation is said in its dialog, and can be tried again', asy
   const { user, backend } = await visit()
   const [chip] = await screen.findAllByText(/^Client Booking • 1[0-6]/, {}, { timeout: 15_000 })
   await user.click(chip as HTMLElement)
-  const dialog = within(await screen.findByRole('dialog'))
-  await waitFor(() => expect(dialog.getByText('Cancel booking')).toBeEnabled())
+  const details = within(await screen.findByRole('dialog'))
+  await waitFor(() => expect(details.getByText('Cancel booking')).toBeEnabled())
+  await user.click(details.getByText('Cancel booking'))
+  const dialog = within(await screen.findByRole('dialog', { name: 'Cancel this booking?' }))
   backend.failNext('POST /api/manager/bookings/*/cancel', 409, { error: 'Too late' })
   await user.click(dialog.getByText('Cancel booking'))
   expect(await dialog.findByText('Too late')).toBeVisible()

@@ -2,6 +2,8 @@ import FileDownloadOutlined from '@mui/icons-material/FileDownloadOutlined'
 import Button from '@mui/material/Button'
 import Stack from '@mui/material/Stack'
 import { useState } from 'react'
+import { Link } from 'react-router'
+import { errorMessage } from '@/core/http/errorMessage'
 import { useAction } from '@/core/http/useAction'
 import type { CalendarView } from '@/core/ui/calendar/EventCalendar'
 import { FailureAlert } from '@/core/ui/FailureAlert'
@@ -13,7 +15,7 @@ import { AddMeetingDialog } from './AddMeetingDialog'
 import { exportSchedule } from './exportSchedule'
 import { OutcomeLines } from './OutcomeLines'
 import type { SlotTimes } from './slotChanges'
-import { TeamDayPanel } from './TeamDayPanel'
+import { HOURS_PAGE, TeamDayPanel } from './TeamDayPanel'
 import { TeamFilters } from './TeamFilters'
 import { TeamSlotGrid } from './TeamSlotGrid'
 import { useTeamCalendar } from './useTeamCalendar'
@@ -37,16 +39,19 @@ export function ManagerAvailabilityCalendar() {
   const [meetingTimes, setMeetingTimes] = useState<SlotTimes>()
   const exporting = useAction({
     mutationFn: exportSchedule,
-    onError: () => calendar.report({ error: 'Failed to export the schedule.' }),
+    onError: (cause) => calendar.report({ error: errorMessage(cause, 'Failed to export the schedule.'), cause }),
   })
 
   const actions = (
     <>
+      <Button variant="contained" component={Link} to={HOURS_PAGE}>
+        Set opening hours
+      </Button>
       <Button
-        variant="contained"
+        variant="outlined"
         onClick={() => setMeetingTimes({ date: day.date, start_time: '09:00', end_time: '09:30' })}
       >
-        Add
+        Add meeting
       </Button>
       <Button variant="outlined" loading={entries.isRefetching} onClick={calendar.reloadCalendar}>
         Refresh
@@ -68,13 +73,13 @@ export function ManagerAvailabilityCalendar() {
         <FailureAlert
           error={entries.error}
           fallback="Failed to fetch events"
-          sources={[]}
+          words="fixed"
           onRetry={calendar.reloadCalendar}
         />
         <FailureAlert
           error={employees.error}
           fallback="Failed to fetch employees"
-          sources={[]}
+          words="fixed"
           onRetry={employees.refetch}
         />
       </OutcomeLines>

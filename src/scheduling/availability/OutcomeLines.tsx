@@ -1,6 +1,7 @@
 import Alert from '@mui/material/Alert'
 import Stack from '@mui/material/Stack'
 import type { ReactNode } from 'react'
+import { FailureAlert } from '@/core/ui/FailureAlert'
 import type { Outcome } from './dayChanges'
 
 // The actions stand a screen further down, so their outcome stays in sight under the page's bar and a phone's menu button.
@@ -21,16 +22,12 @@ interface Props {
 }
 
 /** The page's error and success lines. */
-export const OutcomeLines = ({ outcome: { error, success }, onChange, children }: Props) => (
+export const OutcomeLines = ({ outcome: { error, cause, success }, onChange, children }: Props) => (
   <Stack spacing={1} sx={linesSx}>
     {children}
-    {error && (
-      <Alert severity="error" onClose={() => onChange({ success })}>
-        {error}
-      </Alert>
-    )}
+    <FailureAlert error={cause ?? error} fallback={error ?? ''} words="fixed" onClose={() => onChange({ success })} />
     {success && (
-      <Alert severity="success" onClose={() => onChange({ error })}>
+      <Alert severity="success" onClose={() => onChange({ error, cause })}>
         {success}
       </Alert>
     )}

@@ -1,9 +1,11 @@
 import Button from '@mui/material/Button'
+import useEventCallback from '@mui/utils/useEventCallback'
 import { useDeferredValue, useState } from 'react'
+import { Link } from 'react-router'
+import { errorMessage } from '@/core/http/errorMessage'
 import { useAction } from '@/core/http/useAction'
+import { EmptyState } from '@/core/ui/EmptyState'
 import { SectionCard } from '@/core/ui/layout/SectionCard'
-import { Muted } from '@/core/ui/Muted'
-import { useStableCallback } from '@/core/useStableCallback'
 import { dayHeading } from '../shared/slot_calendar/slotDay'
 import { BookedSlotDialog } from './BookedSlotDialog'
 import type { DayEntry } from './calendarEntries'
@@ -12,6 +14,9 @@ import { DaySlotChips } from './DaySlotChips'
 import { deleteAvailabilitySlot, type SlotTimes, timesOf, updateAvailabilitySlot } from './slotChanges'
 import { TimesDialog } from './TimesDialog'
 import type { TeamCalendar } from './useTeamCalendar'
+
+/** Where the hours are set that clients can book. */
+export const HOURS_PAGE = '/manager/employee-availability'
 
 interface Props {
   calendar: TeamCalendar
@@ -32,9 +37,10 @@ export function TeamDayPanel({ calendar, onAddMeeting }: Props) {
       // A free slot holds no booking, so the bookings are as they were.
       void entries.refetch()
     },
+    onError: (cause) => report({ error: errorMessage(cause, 'Failed to delete slot.'), cause }),
   })
-  const remove = useStableCallback((entry: DayEntry) => void removal.run(entry))
-  const openDayEntry = useStableCallback((entry: DayEntry) =>
+  const remove = useEventCallback((entry: DayEntry) => void removal.run(entry))
+  const openDayEntry = useEventCallback((entry: DayEntry) =>
     entry.booked ? setOpened(entry) : onAddMeeting({ ...timesOf(entry), date: listed.date }),
   )
 
@@ -48,7 +54,16 @@ export function TeamDayPanel({ calendar, onAddMeeting }: Props) {
         </>
       }
     >
-      {entries.data && !day.entries.length && <Muted>No availability for this day.</Muted>}
+      {entries.data && !day.entries.length && (
+        <EmptyState
+          title="No availability for this day."
+          action={
+            <Button component={Link} to={HOURS_PAGE}>
+              Set opening hours in Employee Availability
+            </Button>
+          }
+        />
+      )}
       <DaySlotChips
         key={listed.date}
         day={listed}

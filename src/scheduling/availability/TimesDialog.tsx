@@ -3,7 +3,7 @@ import { useForm } from 'react-hook-form'
 import { useAction } from '@/core/http/useAction'
 import { FormDialog } from '@/core/ui/dialogs/FormDialog'
 import { FormDate } from '@/core/ui/form/FormDate'
-import { FormTime } from '@/core/ui/form/FormTime'
+import { FormStartTime, FormTime } from '@/core/ui/form/FormTime'
 import { AutoGrid } from '@/core/ui/layout/AutoGrid'
 import type { SlotTimes } from './slotChanges'
 
@@ -22,14 +22,19 @@ interface Props {
 
 /** Asks for the date, start and end of a slot, a booking or a meeting. */
 export function TimesDialog({ times, save, onSaved, lead, children, ...dialog }: Props) {
-  const { control, getValues } = useForm({ defaultValues: times })
+  const form = useForm({ defaultValues: times })
+  const { control } = form
   const action = useAction({ mutationFn: save, once: true, onSuccess: onSaved })
   return (
-    <FormDialog {...dialog} action={action} onSubmit={() => action.run(getValues(), { onSuccess: dialog.onClose })}>
+    <FormDialog
+      {...dialog}
+      action={action}
+      onSubmit={() => action.run(form.getValues(), { onSuccess: dialog.onClose })}
+    >
       {lead}
       <AutoGrid min={150}>
         <FormDate control={control} name="date" label="Date" />
-        <FormTime control={control} name="start_time" label="Start" />
+        <FormStartTime form={form} name="start_time" endName="end_time" label="Start" />
         <FormTime control={control} name="end_time" label="End" />
       </AutoGrid>
       {children}

@@ -40,15 +40,23 @@ afterEach(() => void vi.restoreAllMocks())
 test('without the back end’s help each free stored slot is deleted once, and nothing booked', async () => {
   const { deleted } = withoutDayActions()
   expect(await applyManagerDayAction({ mode: 'close-after', first: '13:00', second: '' }, scope)).toEqual({
-    success: 'Day availability updated: 2 free slot(s) changed, across 2 employee(s).',
+    success: 'Day availability updated: 2 free slot(s) changed, across 2 employee(s) on Tue, Mar 10.',
   })
   expect(deleted).toEqual(['2', '5'])
+})
+
+test('an evening that a manager further east sees on the next day stays open when that day is closed', async () => {
+  const evening = entry('avail-9', '22:00', { start: '2026-03-10T02:00:00Z', date: '2026-03-09' })
+  const { post, deleted } = withoutDayActions()
+  await closeWholeDay({ ...scope, entries: dayListOf(placeEntries([evening, ...entries], 'UTC'), date, new Map()) })
+  expect(post.mock.calls.map(([, body]) => body)).toContainEqual({ recruiter_id: '1', date })
+  expect(deleted).toEqual(['1', '2', '5'])
 })
 
 test('deletions that fail for one employee are reported beside the others’, and for all as a failure', async () => {
   withoutDayActions(/1$/)
   expect(await closeWholeDay(scope)).toEqual({
-    success: 'Close day applied: 1 free slot(s) changed, across 1 employee(s).',
+    success: 'Close day applied: 1 free slot(s) changed, across 1 employee(s) on Tue, Mar 10.',
     error: 'Failed to update day availability.',
   })
   withoutDayActions(/\d$/)

@@ -1,7 +1,7 @@
 // Closing a day, or a part of it, for every employee who is in view.
 import { UserError } from '@/core/http/errorMessage'
 import { type DayAction, type DayTimes, isSoundRange, removesSlot } from '../shared/dayActions'
-import { joined } from '../shared/slot_calendar/slotDay'
+import { joined, shortDay } from '../shared/slot_calendar/slotDay'
 import type { DayEntry } from './calendarEntries'
 import { availabilityIdOf, type DayTarget, deleteAvailabilitySlot, requestDayAction } from './slotChanges'
 
@@ -16,6 +16,8 @@ export interface DayScope {
 export interface Outcome {
   success?: string
   error?: string
+  /** The failure of which `error` tells. */
+  cause?: unknown
 }
 
 interface Tally {
@@ -28,13 +30,13 @@ interface Tally {
 export const DAY_FAILURE = 'Failed to update day availability.'
 export const WINDOW_FAILURE = 'Failed to update available window.'
 
-export function summarizeAvailabilityChange(label: string, { changed, kept, employees }: Tally) {
+export function summarizeAvailabilityChange(label: string, date: string, { changed, kept, employees }: Tally) {
   const parts = [
     `${label}: ${changed} free slot(s) changed`,
     kept > 0 && `${kept} booked slot(s) kept`,
     employees > 0 && `across ${employees} employee(s)`,
   ]
-  return `${joined(', ', parts)}.`
+  return `${joined(', ', parts)} on ${shortDay(date)}.`
 }
 
 export const employeeIdsOf = ({ entries, employeeId }: DayScope) =>
@@ -43,11 +45,11 @@ export const employeeIdsOf = ({ entries, employeeId }: DayScope) =>
 const entriesOf = (entries: DayEntry[], id: DayTarget['recruiter_id']) =>
   entries.filter(({ recruiter_id }) => String(recruiter_id) === String(id))
 
-/** In the order of their ids, each with the date on which their own slots are stored. */
-const targetsOnOwnDates = (scope: DayScope): DayTarget[] =>
+/** In the order of their ids. Each one's own clock has the date that is selected, wherever the manager stands. */
+const targetsOf = (scope: DayScope): DayTarget[] =>
   employeeIdsOf(scope)
     .sort((a, b) => Number(a) - Number(b))
-    .map((id) => ({ recruiter_id: String(id), date: entriesOf(scope.entries, id)[0]?.localDate ?? scope.date }))
+    .map((id) => ({ recruiter_id: String(id), date: scope.date }))
 
 async function askBackEnd(action: DayAction, targets: DayTarget[]): Promise<Tally> {
   const tally = { changed: 0, kept: 0, employees: 0 }
@@ -63,9 +65,13 @@ async function askBackEnd(action: DayAction, targets: DayTarget[]): Promise<Tall
 
 async function deleteOneByOne(action: DayAction, targets: DayTarget[], entries: DayEntry[]): Promise<Tally> {
   const tally = { changed: 0, kept: 0, employees: 0 }
-  for (const { recruiter_id } of targets) {
+  for (const { recruiter_id, date } of targets) {
     const matching = entriesOf(entries, recruiter_id).filter(
-      (entry) => !entry.booked && availabilityIdOf(entry) !== undefined && removesSlot(action, entry.startHH),
+      (entry) =>
+        entry.localDate === date &&
+        !entry.booked &&
+        availabilityIdOf(entry) !== undefined &&
+        removesSlot(action, entry.startHH),
     )
     // The free parts on either side of a booking are one stored slot.
     const slots = new Map(matching.map((entry) => [availabilityIdOf(entry), entry]))
@@ -82,18 +88,20 @@ async function deleteOneByOne(action: DayAction, targets: DayTarget[], entries: 
 
 interface DayChange {
   action: DayAction
-  targets: DayTarget[]
-  entries: DayEntry[]
+  targets?: DayTarget[]
   label: string
   failure: string
 }
 
 /** When the back end accepts the action for nobody, the free slots are deleted here. Throws when that fails for all. */
-async function changeDay({ action, targets, entries, label, failure }: DayChange): Promise<Outcome> {
+async function changeDay(
+  scope: DayScope,
+  { action, targets = targetsOf(scope), label, failure }: DayChange,
+): Promise<Outcome> {
   const answered = await askBackEnd(action, targets)
-  const tally = answered.employees ? answered : await deleteOneByOne(action, targets, entries)
+  const tally = answered.employees ? answered : await deleteOneByOne(action, targets, scope.entries)
   if (targets.length && !tally.employees) throw new UserError(failure)
-  const success = summarizeAvailabilityChange(label, tally)
+  const success = summarizeAvailabilityChange(label, scope.date, tally)
   return tally.employees < targets.length ? { success, error: failure } : { success }
 }
 
@@ -102,10 +110,8 @@ function requireSoundRange({ first, second }: DayTimes) {
 }
 
 export const closeWholeDay = (scope: DayScope) =>
-  changeDay({
+  changeDay(scope, {
     action: { mode: 'close-day', first: '', second: '' },
-    targets: targetsOnOwnDates(scope),
-    entries: scope.entries,
     label: 'Close day applied',
     failure: DAY_FAILURE,
   })
@@ -113,14 +119,13 @@ export const closeWholeDay = (scope: DayScope) =>
 export async function applyManagerDayAction(action: DayAction, scope: DayScope) {
   if (action.mode === 'keep-range') requireSoundRange(action)
   const targets = employeeIdsOf(scope).map((recruiter_id) => ({ recruiter_id, date: scope.date }))
-  return changeDay({ action, targets, entries: scope.entries, label: 'Day availability updated', failure: DAY_FAILURE })
+  return changeDay(scope, { action, targets, label: 'Day availability updated', failure: DAY_FAILURE })
 }
 
 export async function applyAvailableWindow(times: DayTimes, scope: DayScope) {
   requireSoundRange(times)
-  const entries = scope.entries.filter(({ booked }) => !booked)
-  const targets = targetsOnOwnDates({ ...scope, entries })
-  if (!targets.length) throw new UserError('No employees selected/visible for this day.')
+  const free = { ...scope, entries: scope.entries.filter(({ booked }) => !booked) }
+  if (!employeeIdsOf(free).length) throw new UserError('No employees selected/visible for this day.')
   const action = { mode: 'keep-range', ...times } as const
-  return changeDay({ action, targets, entries, label: 'Available window updated', failure: WINDOW_FAILURE })
+  return changeDay(free, { action, label: 'Available window updated', failure: WINDOW_FAILURE })
 }

@@ -1,7 +1,7 @@
+import { seatsLeft } from '@/booking/shared/slot_picker/slotRules'
 import { formatMoney } from '@/core/money/formatMoney'
 import type { ManagerBooking } from '@/services/shared/managerBooking'
 import type { PaymentTransaction } from '@/services/shared/paymentTransaction'
-import { seatsLeft } from '@/services/shared/slotRules'
 import { joined, localSpan } from '../shared/slot_calendar/slotDay'
 import { type CalendarEntry, type DayEntry, SLOT_KINDS } from './calendarEntries'
 

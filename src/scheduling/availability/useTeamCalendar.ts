@@ -1,9 +1,9 @@
+import useEventCallback from '@mui/utils/useEventCallback'
 import { useQuery } from '@tanstack/react-query'
 import { useEffect, useMemo, useState } from 'react'
 import { todayIn } from '@/core/dates/formatDate'
 import { apiClient } from '@/core/http/apiClient'
 import { bodyOf } from '@/core/http/requestParts'
-import { useStableCallback } from '@/core/useStableCallback'
 import { employeesQuery } from '@/manager/shared/employeesQuery'
 import { managerBookingsQuery } from '@/services/shared/managerBookingsApi'
 import { SLOTS_REFRESH_EVENT } from '@/services/shared/slotsRefresh'
@@ -34,7 +34,7 @@ export function useTeamCalendar() {
   const employees = useQuery(employeesQuery(filter))
   const { data: rights } = useQuery({ queryKey: ['team-availability-rights'], queryFn: loadRights })
 
-  const reloadCalendar = useStableCallback(() => void Promise.all([entries.refetch(), loadCalendarBookings()]))
+  const reloadCalendar = useEventCallback(() => void Promise.all([entries.refetch(), loadCalendarBookings()]))
   useEffect(() => {
     window.addEventListener(SLOTS_REFRESH_EVENT, reloadCalendar)
     return () => window.removeEventListener(SLOTS_REFRESH_EVENT, reloadCalendar)

@@ -7,15 +7,20 @@ import { formatDate } from '@/core/dates/formatDate'
 import { useAction } from '@/core/http/useAction'
 import { Row } from '@/core/ui/layout/Row'
 import { Muted } from '@/core/ui/Muted'
+import { reloadDecorated } from '../common/decorateShift'
 import { allShiftQueries, reloadShift, updateShift } from '../shared/shiftsApi'
 import { isoWallDate } from '../shared/shiftTimes'
-import { moveBody, type PlacedShift, timesOf } from './placedShift'
+import { moveBody, type PlacedShift, placeShift, timesOf } from './placedShift'
 
 /** Saves a move, and ends only when the shifts are loaded anew: until then the shift would jump back. */
 export function useMoveSave(move: PlacedShift, successText: string) {
   const queryClient = useQueryClient()
   return useAction({
     mutationFn: async () => updateShift(move.shift.id, moveBody(await reloadShift(move.shift), move)),
+    async findDone() {
+      const stored = placeShift(await reloadDecorated(move.shift, isoWallDate(move.start)))
+      return stored.start === move.start && stored.end === move.end
+    },
     successText,
     once: true,
     onSuccess: () => queryClient.invalidateQueries(allShiftQueries),

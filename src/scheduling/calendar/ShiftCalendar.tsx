@@ -1,9 +1,10 @@
 import type { EventApi, EventDisplayInfo, EventInput } from '@fullcalendar/react'
 import { useTheme } from '@mui/material/styles'
+import useEventCallback from '@mui/utils/useEventCallback'
 import { type ReactNode, useDeferredValue, useMemo, useState } from 'react'
 import { formatLocalDate, formatLocalTime } from '@/core/dates/timezoneUtils'
 import { EventCalendar, type EventCalendarProps, type ShownRange } from '@/core/ui/calendar/EventCalendar'
-import { useStableCallback } from '@/core/useStableCallback'
+import { useIsNarrow } from '@/core/ui/layout/useIsNarrow'
 import type { DecoratedShift } from '../common/decorateShift'
 import { DayShiftsDialog } from './DayShiftsDialog'
 import { type CalendarDay, fitToView } from './fitToView'
@@ -52,6 +53,7 @@ export function ShiftCalendar(props: Props) {
   const { shifts, toEvent, nameOf, shiftContent, backgrounds, onShiftClick, onDayClick, move, onMove, ...options } =
     props
   const { palette } = useTheme()
+  const isPhone = useIsNarrow()
   const [shown, setShown] = useState<ShownRange>()
   const [listedDate, setListedDate] = useState('')
 
@@ -63,8 +65,8 @@ export function ShiftCalendar(props: Props) {
     const placed = move
       ? stored.map((one) => (one.shift.id === move.shift.id ? { ...move, shift: one.shift } : one))
       : stored
-    return filled ? fitToView(placed, filled, move?.shift.id) : []
-  }, [stored, move, filled])
+    return filled ? fitToView(placed, filled, move?.shift.id, isPhone ? 'phone' : 'wide') : []
+  }, [stored, move, filled, isPhone])
 
   const events = useMemo(() => {
     function shiftEvent(placed: PlacedShift): EventInput {
@@ -73,7 +75,8 @@ export function ShiftCalendar(props: Props) {
       return { ...event, ...place, extendedProps: { ...event.extendedProps, placed } }
     }
     const moreEvent = (day: CalendarDay): EventInput => ({
-      title: `+${hiddenCount(day)} more`,
+      // A phone's column has room for the number; "More" stands before the row.
+      title: `+${hiddenCount(day)}${isPhone ? '' : ' more'}`,
       start: day.date,
       allDay: true,
       editable: false,
@@ -82,14 +85,14 @@ export function ShiftCalendar(props: Props) {
     })
     const drawn = days.flatMap((day) => day.drawn.map(shiftEvent))
     return [...drawn, ...days.filter(hiddenCount).map(moreEvent), ...(backgrounds ?? [])]
-  }, [days, toEvent, backgrounds, palette])
+  }, [days, toEvent, backgrounds, palette, isPhone])
 
-  const click = useStableCallback(({ event }: { event: EventApi }) => {
+  const click = useEventCallback(({ event }: { event: EventApi }) => {
     const placed = placedOf(event)
     if (placed) onShiftClick(placed)
     else if (event.display !== 'background') setListedDate(event.startStr.slice(0, 10))
   })
-  const drop = useStableCallback(({ event }: { event: EventApi }) => {
+  const drop = useEventCallback(({ event }: { event: EventApi }) => {
     const placed = placedOf(event)
     if (placed) onMove?.({ shift: placed.shift, start: event.startStr.slice(0, 16), end: event.endStr.slice(0, 16) })
   })

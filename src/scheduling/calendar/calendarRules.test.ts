@@ -19,7 +19,7 @@ const placed = (fields: Partial<Shift> = {}) =>
   )
 
 test('a move is saved with the wall clock at which it was dropped, both times on its first day', () => {
-  const move = { start: '2026-03-07T22:00', end: '2026-03-08T06:00' }
+  const move = { ...placed(), start: '2026-03-07T22:00', end: '2026-03-08T06:00' }
   expect(moveBody({ id: 1, status: 'accepted' }, move)).toMatchObject({
     date: '2026-03-07',
     clock_in: '2026-03-07T22:00',
@@ -38,7 +38,7 @@ test('a full day draws what fits side by side, and always the shift that is bein
     { from: '2026-03-01', to: '2026-03-07', view: 'timeGridWeek' },
     29,
   )
-  expect(days.map(({ drawn }) => drawn.map(({ shift }) => shift.id))).toEqual([[0, 1, 2, 3, 4, 5, 6, 7, 50, 29], [51]])
+  expect(days.map(({ drawn }) => drawn.map(({ shift }) => shift.id))).toEqual([[0, 1, 2, 3, 50, 29], [51]])
   expect(days[0]?.shifts).toHaveLength(31)
 })
 

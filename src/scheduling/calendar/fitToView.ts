@@ -6,7 +6,8 @@ import { isoWallDate } from '../shared/shiftTimes'
 import { inLanes } from './inLanes'
 import { byStart, type PlacedShift } from './placedShift'
 
-const LANES = { week: 8, day: 12 }
+/** As many as leave room for a name, on a wide screen and on a phone's. */
+const LANES = { wide: { week: 4, day: 12 }, phone: { week: 1, day: 4 } }
 /** Up to so many, a month's cell folds them behind the calendar's own link. */
 const MOST_IN_A_CELL = 12
 const BESIDE_THE_COUNT = 2
@@ -20,8 +21,8 @@ export interface CalendarDay {
 
 const runsInto = (earlier: PlacedShift, next: PlacedShift) => earlier.end > next.start
 
-function fitting(shifts: PlacedShift[], view: CalendarView) {
-  if (view !== 'dayGridMonth') return inLanes(shifts, view === 'timeGridDay' ? LANES.day : LANES.week, runsInto)
+function fitting(shifts: PlacedShift[], view: CalendarView, screen: keyof typeof LANES) {
+  if (view !== 'dayGridMonth') return inLanes(shifts, LANES[screen][view === 'timeGridDay' ? 'day' : 'week'], runsInto)
   return shifts.length > MOST_IN_A_CELL ? shifts.slice(0, BESIDE_THE_COUNT) : shifts
 }
 
@@ -30,6 +31,7 @@ export function fitToView(
   shifts: readonly PlacedShift[],
   { from, to, view }: ShownRange,
   keptId?: number,
+  screen: keyof typeof LANES = 'wide',
 ): CalendarDay[] {
   const after = addDays(to, 1)
   const byDate = new Map<string, PlacedShift[]>()
@@ -42,6 +44,6 @@ export function fitToView(
   }
   return [...byDate].map(([date, all]) => {
     const kept = all.filter(({ shift }) => shift.id === keptId)
-    return { date, shifts: all.sort(byStart), drawn: [...new Set([...fitting(all, view), ...kept])] }
+    return { date, shifts: all.sort(byStart), drawn: [...new Set([...fitting(all, view, screen), ...kept])] }
   })
 }

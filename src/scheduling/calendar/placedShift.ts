@@ -7,13 +7,11 @@ import {
 } from '../common/decorateShift'
 import type { Shift } from '../shared/shift'
 import { type ShiftBody, shiftTimeFields } from '../shared/shiftsApi'
-import { isoWallDate, isoWallTime, toZoneIso } from '../shared/shiftTimes'
+import { isoWallDate, isoWallTime, toZoneIso, type WallSpan } from '../shared/shiftTimes'
 
-/** A shift where a calendar draws it. Start and end are wall-clock texts: "2025-03-10T09:00". */
-export interface PlacedShift {
+/** A shift where a calendar draws it. */
+export interface PlacedShift extends WallSpan {
   shift: DecoratedShift
-  start: string
-  end: string
 }
 
 export function placeShift(shift: DecoratedShift): PlacedShift {
@@ -29,12 +27,23 @@ export function placeShift(shift: DecoratedShift): PlacedShift {
 export const byStart = (a: PlacedShift, b: PlacedShift) => Number(a.start > b.start) - Number(a.start < b.start)
 
 /** "09:00–17:00" */
-export const timesOf = ({ start, end }: Pick<PlacedShift, 'start' | 'end'>, dash = '–') =>
+export const timesOf = ({ start, end }: WallSpan, dash = '–') =>
   [start, end].map(isoWallTime).filter(Boolean).join(dash)
 
-/** What saves a moved shift: the very times at which it was dropped, in no other zone. */
-export const moveBody = (shift: Shift, { start, end }: Pick<PlacedShift, 'start' | 'end'>): ShiftBody => ({
-  ...shiftTimeFields(isoWallDate(start), isoWallTime(start), isoWallTime(end)),
+/**
+ * The times that a change of a loaded shift sends, as they were entered and in no other zone. A time that nobody edited
+ * is left out, and so stays the instant that it is, whatever rules the browser knows for the zone.
+ */
+export function editedTimeFields(loaded: DecoratedShift, { start, end }: WallSpan): ShiftBody {
+  const { date, clock_in, clock_out } = shiftTimeFields(isoWallDate(start), isoWallTime(start), isoWallTime(end))
+  const before = placeShift(loaded)
+  const edited = { ...(start !== before.start && { clock_in }), ...(end !== before.end && { clock_out }) }
+  return Object.keys(edited).length ? { date, ...edited } : {}
+}
+
+/** What saves a moved shift; the rest of it goes back as it is stored by now. */
+export const moveBody = (shift: Shift, move: PlacedShift): ShiftBody => ({
+  ...editedTimeFields(move.shift, move),
   location: shift.location,
   note: shift.note,
   status: shift.status || undefined,

@@ -1,5 +1,6 @@
 // A shift with its dates and times as its own zone's clock shows them.
 import type { Shift } from '../shared/shift'
+import { reloadShift } from '../shared/shiftsApi'
 import { employeeZone, isoWallDate, isoWallTime, toZoneIso, type ZonedEmployee } from '../shared/shiftTimes'
 
 type Moment = 'clock_in' | 'clock_out' | 'break_start' | 'break_end'
@@ -33,6 +34,10 @@ export function decorateShift(shift: Shift, employees: readonly ZonedEmployee[] 
     clock_out_local_date: isoWallDate(end),
   }
 }
+
+/** A loaded shift as it is stored by now, on the same clock. `date` is the day to look at when it may have been moved. */
+export const reloadDecorated = async (shift: DecoratedShift, date?: string) =>
+  decorateShift({ ...(await reloadShift(shift, date)), timezone: shift.timezone })
 
 const dateOf = (edge: Edge) => (shift: Partial<DecoratedShift>) =>
   shift[`${edge}_local_date`] || isoWallDate(shift[`${edge}_display`]) || shift.date || ''

@@ -1,5 +1,6 @@
 import { useMemo } from 'react'
 import { MonthField } from '@/core/dates/MonthField'
+import { humanizeCode } from '@/core/format'
 import { MultiSelect } from '@/core/ui/form/SearchSelect'
 import { FilterBar } from '@/core/ui/layout/FilterBar'
 import { DepartmentSelect } from '@/manager/shared/StaffFilter'
@@ -34,7 +35,7 @@ export function AssignedShiftFilters({ assigned, onMonth }: Props) {
         label="Shift Status"
         noChoiceText="All"
         emptyText="No statuses"
-        options={offeredStatuses.map((value) => ({ value, label: value }))}
+        options={offeredStatuses.map((value) => ({ value, label: humanizeCode(value) }))}
         value={filters.statuses}
         onChange={(statuses) => changeFilters({ statuses })}
       />

@@ -9,6 +9,6 @@ export const AssignedShiftsView = () => (
 )
 
 export function FullScreenShiftsView() {
-  const { showView } = useManagerWorkspace()
-  return <ShiftDayCalendar openFullScreenOnMount onCloseFullScreen={() => showView('available-shifts')} />
+  const { openManagerView } = useManagerWorkspace()
+  return <ShiftDayCalendar openFullScreenOnMount onCloseFullScreen={() => openManagerView('available-shifts')} />
 }

@@ -2,6 +2,7 @@ import Button from '@mui/material/Button'
 import Chip from '@mui/material/Chip'
 import Tooltip from '@mui/material/Tooltip'
 import { useMemo } from 'react'
+import { withWords } from '@/core/format'
 import { Section } from '@/core/ui/layout/SectionCard'
 import { Muted } from '@/core/ui/Muted'
 import { colorForEmployee } from '@/manager/shared/employee'
@@ -36,7 +37,7 @@ export function DayShiftList({ day, assigned: { shifts, names, isFetching, error
           return {
             key: shift.id,
             color: colorForEmployee(id),
-            label: `${timesOf(placeShift(shift))} • ${name} (${shiftStatus(shift)})`,
+            label: `${timesOf(placeShift(shift))} • ${name} (${withWords(shiftStatus(shift))})`,
           }
         })
         .sort((a, b) => a.label.localeCompare(b.label)),

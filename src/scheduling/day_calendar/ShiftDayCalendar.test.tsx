@@ -17,5 +17,6 @@ test('closing the full screen leads to the day list, which holds a shift on the 
   await user.click(within(await screen.findByRole('dialog')).getByText('Close'))
   await screen.findByText('Available Shifts (Assigned)')
   expect(await screen.findByText(/^23:30–04:00 • Sofia .* \(assigned\)$/)).toBeVisible()
-  expect(window.location.pathname).toBe('/manager/available-shifts-fullscreen')
+  // A reload must not open the full screen again.
+  expect(window.location.pathname).toBe('/manager/available-shifts')
 })

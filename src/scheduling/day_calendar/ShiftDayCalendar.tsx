@@ -2,6 +2,7 @@ import Box from '@mui/material/Box'
 import Button from '@mui/material/Button'
 import Divider from '@mui/material/Divider'
 import Stack from '@mui/material/Stack'
+import useEventCallback from '@mui/utils/useEventCallback'
 import { useQueryClient } from '@tanstack/react-query'
 import { memo, useCallback, useDeferredValue, useMemo, useState } from 'react'
 import { addDays, daysBetween, todayIn } from '@/core/dates/formatDate'
@@ -9,7 +10,6 @@ import type { ShownRange } from '@/core/ui/calendar/EventCalendar'
 import { DetailDialog } from '@/core/ui/dialogs/DetailDialog'
 import { FailureAlert } from '@/core/ui/FailureAlert'
 import { Row } from '@/core/ui/layout/Row'
-import { useStableCallback } from '@/core/useStableCallback'
 import { colorForEmployee } from '@/manager/shared/employee'
 import { ColorChips } from '../calendar/ColorChips'
 import { LoadingBar } from '../calendar/LoadingBar'
@@ -30,21 +30,12 @@ interface Props {
 
 const Grid = memo(ShiftCalendar)
 
-/** Shifts that share a column are narrow but tall, so their line runs downwards. */
+/** Shifts that share a column are narrow but tall: each word of the name gets a line. */
 const narrowShiftsSx = {
   '& .column-shift': { containerType: 'inline-size' },
   '@container (max-width: 76px)': {
-    '& .column-shift-text': {
-      writingMode: 'vertical-rl',
-      // A row would start at the bottom where the page runs right to left.
-      '[dir=rtl] &': { flexDirection: 'row-reverse' },
-      flexDirection: 'row',
-      alignItems: 'center',
-      gap: 1,
-      p: 0,
-      py: 0.5,
-    },
-    '& .column-shift-text > *': { flex: 'none', p: 0 },
+    '& .column-shift-text': { p: '2px', fontSize: '0.6875rem', wordSpacing: '100vw', overflow: 'clip' },
+    '& .column-shift-text > *': { flex: 'none', p: 0, whiteSpace: 'normal' },
   },
 }
 
@@ -97,7 +88,7 @@ export function ShiftDayCalendar({ openFullScreenOnMount = false, onCloseFullScr
     setGridDate(`${month}-01`)
     setSelectedDay(`${month}-01`)
   }
-  const follow = useStableCallback((range: ShownRange) => {
+  const follow = useEventCallback((range: ShownRange) => {
     setShown(range)
     const month = monthOnScreen(range, assigned.filters.month)
     assigned.changeFilters({ month })

@@ -2,6 +2,7 @@ import { useQuery } from '@tanstack/react-query'
 import { useMemo, useState } from 'react'
 import { period } from '@/core/dates/dateRange'
 import { todayIn } from '@/core/dates/formatDate'
+import { readTimestamp } from '@/core/dates/formatInZone'
 import type { ShownRange } from '@/core/ui/calendar/EventCalendar'
 import { employeeName } from '@/manager/shared/employee'
 import { employeesQuery } from '@/manager/shared/employeesQuery'
@@ -19,7 +20,16 @@ interface Filters {
   month: string
 }
 
-const onOwnClock = (shift: Shift) => decorateShift({ ...shift, timezone: defaultShiftZone })
+/** An offset would name the clock of the shift's own zone. */
+const withoutOffset = (timestamp: Shift['clock_in']) => readTimestamp(timestamp)?.toISOString()
+
+const onOwnClock = (shift: Shift) =>
+  decorateShift({
+    ...shift,
+    clock_in: withoutOffset(shift.clock_in),
+    clock_out: withoutOffset(shift.clock_out),
+    timezone: defaultShiftZone,
+  })
 
 /** The month's shifts, and those of the days around it that the grid shows, on the viewer's own clock. */
 export function useAssignedShifts(shown: ShownRange | undefined) {

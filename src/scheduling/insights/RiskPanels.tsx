@@ -20,10 +20,10 @@ export function RiskPanels({
           description="Approved leave and manager-entered time off visible through shift context."
           tone="default"
           emptyText="No schedule-context time off in this range."
-          bars={leaveRows.map(({ name, scheduled, hours }) => ({
+          bars={leaveRows.map(({ name, scheduled, timeOffHours }) => ({
             label: humanizeCode(name, { titleCase: true }),
             value: scheduled,
-            text: `${scheduled} · ${hoursText(hours)}`,
+            text: `${scheduled} · ${hoursText(timeOffHours)}`,
             hint: `${countOf(scheduled, 'shift')} affected`,
           }))}
         />

@@ -4,11 +4,15 @@ import type { CostSettings } from './costSettings'
 import { employeeHourlyRate } from './employeeHourlyRate'
 import { byDate, HIGH_HOURS, type InsightInput, rowsBy, type ShiftFact, shiftFacts, total } from './shiftFacts'
 
-function withCost(fact: ShiftFact) {
+/** A cancelled shift is neither worked nor paid; it is summed only where it, or the time off in its place, is asked for. */
+const SLICES_OF_CANCELLED: readonly CostSettings['costSlice'][] = ['cancelled', 'time_off']
+
+function withCost(fact: ShiftFact, slice: CostSettings['costSlice']) {
   const rate = employeeHourlyRate(fact.employee)
   return {
     ...fact,
     rate,
+    isScheduled: !fact.isCancelled || SLICES_OF_CANCELLED.includes(slice),
     cost: fact.hours * rate,
     isAssigned: !fact.isOpen && !fact.isCancelled,
     missesRate: Boolean(fact.shift.recruiter_id) && rate === 0,
@@ -21,29 +25,30 @@ const hoursOf = (facts: readonly Fact[]) => total(facts, (fact) => fact.hours)
 const costOf = (facts: readonly Fact[]) => total(facts, (fact) => fact.cost)
 
 function tally(facts: readonly Fact[]) {
+  const scheduled = facts.filter((fact) => fact.isScheduled)
   const assigned = facts.filter((fact) => fact.isAssigned)
   const timeOff = facts.filter((fact) => fact.isTimeOff)
   return {
     shiftCount: facts.length,
-    cost: costOf(facts),
-    hours: hoursOf(facts),
+    cost: costOf(scheduled),
+    hours: hoursOf(scheduled),
     assignedCost: costOf(assigned),
     assignedHours: hoursOf(assigned),
     timeOffCost: costOf(timeOff),
     timeOffHours: hoursOf(timeOff),
     cancelledCost: costOf(facts.filter((fact) => fact.isCancelled)),
-    openHours: hoursOf(facts.filter((fact) => fact.isOpen)),
+    openHours: hoursOf(scheduled.filter((fact) => fact.isOpen)),
     missingRateShifts: total(facts, (fact) => fact.missesRate),
   }
 }
 
-/** Employees are picked by all their hours of the range, whatever becomes of each shift. */
+/** Employees are picked by all their scheduled hours of the range. */
 function overtimeTest(facts: readonly Fact[]) {
   const hours = new Map(
     rowsBy(
       facts,
       (fact) => fact.employeeKey,
-      (group, key) => [key, hoursOf(group)] as const,
+      (group, key) => [key, tally(group).hours] as const,
     ),
   )
   return (fact: Fact) => Boolean(fact.shift.recruiter_id) && (hours.get(fact.employeeKey) ?? 0) > HIGH_HOURS
@@ -82,7 +87,10 @@ const dearestFirst = (a: ReturnType<typeof tally>, b: ReturnType<typeof tally>) 
 
 /** Scheduled hours times the employees' hourly rates: an estimate, not payroll. */
 export function computeScheduleCostInsights(input: InsightInput, { groupBy, costSlice }: Omit<CostSettings, 'viewBy'>) {
-  const facts = sliceOf(shiftFacts(input).map(withCost), costSlice)
+  const facts = sliceOf(
+    shiftFacts(input).map((fact) => withCost(fact, costSlice)),
+    costSlice,
+  )
   const employeeRows = rowsBy(
     facts,
     (fact) => fact.employeeKey,

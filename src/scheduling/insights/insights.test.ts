@@ -12,8 +12,8 @@ const members = [
 
 /** Each is [employee, day of May 2024, hours, more]; the 5th is a Sunday. */
 const rows: [number | null, string, number, Partial<Shift>?][] = [
-  [1, '04', 15],
-  [1, '05', 15, { status: 'completed' }],
+  [1, '04', 16, { break_minutes: 60 }],
+  [1, '05', 26, { status: 'completed' }],
   [1, '06', 12, { status: 'cancelled', on_leave: true, leave_type: 'sick' }],
   [2, '06', 8, { status: 'pending' }],
   [null, '06', 4, { status: 'open' }],
@@ -29,7 +29,7 @@ const input = {
       recruiter_id,
       timezone: 'UTC',
       clock_in: `2024-05-${day}T00:00`,
-      clock_out: `2024-05-${day}T${String(hours).padStart(2, '0')}:00`,
+      clock_out: new Date(Date.parse(`2024-05-${day}`) + hours * 3_600_000).toISOString(),
       ...more,
     }),
   ),
@@ -43,7 +43,7 @@ test('a shift counts under each of its flags, and a deleted one nowhere', () => 
   const { summary, departmentsRows, leaveRows, pressureRows } = computeShiftInsights(input, clock)
   expect(summary).toMatchObject({
     scheduled: 5,
-    hours: 54,
+    hours: 53,
     assigned: 2,
     open: 2,
     cancelled: 1,
@@ -52,10 +52,10 @@ test('a shift counts under each of its flags, and a deleted one nowhere', () => 
     inProgress: 1,
   })
   expect(departmentsRows).toMatchObject([{ name: 'Spa', cancelledOrTimeOff: 1 }, { name: 'Unassigned' }])
-  expect(leaveRows).toMatchObject([{ name: 'sick', hours: 12 }])
+  expect(leaveRows).toMatchObject([{ name: 'sick', timeOffHours: 12, hours: 0 }])
   expect(pressureRows.map(({ label, text }) => `${label}: ${text}`)).toEqual([
     'Unassigned: 2 open shifts',
-    'Ada: 42.0 h',
+    'Ada: 41.0 h',
     '2024-05-06: 2 open',
   ])
 })
@@ -64,17 +64,18 @@ test.each([
   [
     'all',
     {
-      cost: 840,
-      assignedCost: 600,
+      cost: 820,
+      assignedCost: 820,
       cancelledCost: 240,
       timeOffCost: 240,
       openHours: 12,
       missingRateShifts: 1,
-      overtimeExposureHours: 2,
+      overtimeExposureHours: 1,
     },
   ],
-  ['assigned', { cost: 600, overtimeExposureHours: 0 }],
-  ['overtime_exposure', { hours: 42, overtimeExposureHours: 2 }],
+  ['assigned', { cost: 820, overtimeExposureHours: 1 }],
+  ['cancelled', { cost: 240 }],
+  ['overtime_exposure', { hours: 41, overtimeExposureHours: 1 }],
   ['missing_rates', { hours: 8, cost: 0 }],
 ] as const)('the cost of the slice %s', (costSlice, summary) => {
   expect(computeScheduleCostInsights(input, { costSlice, groupBy: 'day' }).summary).toMatchObject(summary)
@@ -82,7 +83,7 @@ test.each([
 
 test('a Sunday’s cost belongs to the week of the Monday before', () => {
   expect(computeScheduleCostInsights(input, { costSlice: 'all', groupBy: 'week' }).trend).toMatchObject([
-    { date: '2024-04-29', cost: 600 },
-    { date: '2024-05-06', cost: 240 },
+    { date: '2024-04-29', cost: 820 },
+    { date: '2024-05-06', cost: 0 },
   ])
 })

@@ -1,6 +1,7 @@
 import { countOf } from '@/core/format'
 import { hoursText } from '../shared/insightTexts'
 import { isOvertimeRisk, shiftTemplateName } from '../shared/shift'
+import { scheduledHours } from '../shared/shiftTimes'
 import type { ClockData } from '../shifts/useShiftSchedule'
 import { byDate, HIGH_HOURS, type InsightInput, rowsBy, type ShiftFact, shiftFacts, total } from './shiftFacts'
 
@@ -31,7 +32,8 @@ type Fact = ReturnType<typeof withSignals>
 /** A shift can count in several of these. */
 const tally = (facts: readonly Fact[]) => ({
   scheduled: facts.length,
-  hours: total(facts, (fact) => fact.hours),
+  hours: total(facts, (fact) => scheduledHours(fact.shift)),
+  timeOffHours: total(facts, (fact) => fact.isTimeOff && fact.hours),
   assigned: total(facts, (fact) => fact.isAssigned),
   open: total(facts, (fact) => fact.isOpen),
   cancelled: total(facts, (fact) => fact.isCancelled),

@@ -7,11 +7,11 @@ import { StatCard, StatGrid } from '@/core/ui/figures/StatCard'
 import { AutoGrid } from '@/core/ui/layout/AutoGrid'
 import { StandalonePage } from '@/core/ui/layout/StandalonePage'
 import { WorkspacePageHero } from '@/core/ui/layout/WorkspacePageHero'
+import { notify } from '@/core/ui/notify'
 import { employeeName } from '@/manager/shared/employee'
 import type { DecoratedShift } from '../common/decorateShift'
 import { total } from '../insights/shiftFacts'
-import { shiftHours } from '../shared/shiftTimes'
-import { notifyFailure, notifyProblem } from '../shifts/notifyFailure'
+import { scheduledHours } from '../shared/shiftTimes'
 import { HourStrip } from './HourStrip'
 import { LoadFailure } from './LoadFailure'
 import { PlannerCalendar } from './PlannerCalendar'
@@ -31,7 +31,7 @@ export function EmployeeShiftViewPage() {
   const [dialog, setDialog] = useState<{ shift?: DecoratedShift } | null>(null)
   const download = useAction({
     mutationFn: () => exportEmployeeShiftsXlsx(shifts, employee),
-    onError: notifyFailure('Export failed.'),
+    failureText: 'Export failed.',
   })
   // Shifts that have not come are no total of 0, and no empty file.
   const isUnknown = planner.shiftsQuery.isLoading || planner.shiftsQuery.isLoadingError
@@ -43,14 +43,17 @@ export function EmployeeShiftViewPage() {
         disableContentCard
         title={`📋 ${employeeName(employee)} (${department}) — Shift Overview`}
         subtitle={
-          !isUnknown && `Total Shifts: ${shifts.length} | Total Hours: ${total(shifts, shiftHours).toFixed(1)} hrs`
+          !isUnknown && `Total Shifts: ${shifts.length} | Total Hours: ${total(shifts, scheduledHours).toFixed(1)} hrs`
         }
         headerActions={
           <>
             <Button variant="outlined" disabled={isUnknown} loading={download.isPending} onClick={() => download.run()}>
               Export to Excel
             </Button>
-            <Button variant="contained" onClick={() => (employee ? setDialog({}) : notifyProblem(NO_EMPLOYEE))}>
+            <Button
+              variant="contained"
+              onClick={() => (employee ? setDialog({}) : notify(NO_EMPLOYEE, { variant: 'error' }))}
+            >
               ➕ New Shift
             </Button>
           </>
@@ -89,7 +92,7 @@ export function EmployeeShiftViewPage() {
             <HourStrip title="⏱ Hourly Coverage" tone="info" counts={hourlyShiftCoverage(shifts)} />
             <HourStrip title="🔥 Conflict Hot Zones" tone="error" counts={shiftStartHotZones(shifts)} />
           </AutoGrid>
-          <PendingLeaveRequests />
+          <PendingLeaveRequests planner={planner} />
         </Stack>
         {dialog && employee && (
           <PlannerShiftDialog

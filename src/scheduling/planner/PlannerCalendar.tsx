@@ -1,5 +1,6 @@
 import { useTheme } from '@mui/material/styles'
 import { useMemo, useState } from 'react'
+import { withWords } from '@/core/format'
 import { FailureAlert } from '@/core/ui/FailureAlert'
 import { SectionCard } from '@/core/ui/layout/SectionCard'
 import { employeeName } from '@/manager/shared/employee'
@@ -15,7 +16,9 @@ import type { Planner } from './usePlanner'
 
 const VIEWS = ['timeGridWeek', 'dayGridMonth'] as const
 
-const toEvent = (placed: PlacedShift) => ({ title: `${timesOf(placed, ' - ')} (${shiftStatus(placed.shift)})` })
+const toEvent = (placed: PlacedShift) => ({
+  title: `${timesOf(placed, ' - ')} (${withWords(shiftStatus(placed.shift))})`,
+})
 
 function PlannerMovePrompt({ move, onDone }: { move: PlacedShift; onDone: () => void }) {
   const save = useMoveSave(move, 'Shift updated via drag.')
@@ -24,7 +27,7 @@ function PlannerMovePrompt({ move, onDone }: { move: PlacedShift; onDone: () => 
       title="Save drag/update to shift?"
       move={move}
       isBusy={save.isPending}
-      failure={<FailureAlert error={save.error} fallback="Drag update failed." sources={[]} />}
+      failure={<FailureAlert error={save.error} fallback="Drag update failed." words="fixed" />}
       onSave={() => save.run(undefined, { onSuccess: onDone })}
       onCancel={onDone}
     />

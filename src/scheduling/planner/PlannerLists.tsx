@@ -3,12 +3,15 @@ import Button from '@mui/material/Button'
 import Typography from '@mui/material/Typography'
 import { useQuery } from '@tanstack/react-query'
 import type { ReactNode } from 'react'
+import { formatDate, formatDateTime } from '@/core/dates/formatDate'
 import { useAction } from '@/core/http/useAction'
 import { FailureAlert } from '@/core/ui/FailureAlert'
 import { LoadingRows } from '@/core/ui/LoadingRows'
 import { Row } from '@/core/ui/layout/Row'
 import { SectionCard } from '@/core/ui/layout/SectionCard'
 import { Muted } from '@/core/ui/Muted'
+import { type PlacedShift, timesOf } from '../calendar/placedShift'
+import { isoWallDate } from '../shared/shiftTimes'
 import { LoadFailure } from './LoadFailure'
 import {
   approvedLeaveQuery,
@@ -17,6 +20,8 @@ import {
   rejectLeaveBlock,
   shiftAuditQuery,
 } from './plannerApi'
+import { shiftsDuringLeave } from './plannerChecks'
+import type { Planner } from './usePlanner'
 
 const listSx = { display: 'grid', gap: 1, maxHeight: 320, overflowY: 'auto' }
 
@@ -37,7 +42,7 @@ export function AuditTrail({ employeeId }: { employeeId: number }) {
       <Lines>
         {audit.data?.map(({ timestamp, user, action }, index) => (
           <Typography key={index} variant="body2">
-            {[timestamp, user, action].join(' – ')}
+            {[formatDateTime(timestamp), user, action].join(' – ')}
           </Typography>
         ))}
       </Lines>
@@ -45,12 +50,27 @@ export function AuditTrail({ employeeId }: { employeeId: number }) {
   )
 }
 
-export function PendingLeaveRequests() {
+interface Decision {
+  id: number
+  approves: boolean
+  /** The shifts on the page that nobody works once the leave is approved. */
+  uncovered: PlacedShift[]
+}
+
+export function PendingLeaveRequests({ planner }: { planner: Planner }) {
   const pending = useQuery(pendingLeaveQuery)
   const decision = useAction({
-    mutationFn: ({ id, approves }: { id: number; approves: boolean }) =>
-      approves ? approveLeaveBlock(id) : rejectLeaveBlock(id),
+    mutationFn: ({ id, approves }: Decision) => (approves ? approveLeaveBlock(id) : rejectLeaveBlock(id)),
     invalidates: [pendingLeaveQuery, approvedLeaveQuery],
+    // A decision that stands already is refused.
+    isRepeatable: true,
+    successText: (_answer, { approves, uncovered }) =>
+      approves && uncovered.length
+        ? `Leave approved. Needs cover: ${uncovered
+            .map((placed) => `${formatDate(isoWallDate(placed.start))}, ${timesOf(placed)}`)
+            .join('; ')}.`
+        : '',
+    notice: { autoHideDuration: 10_000 },
   })
   const isBusy = decision.isPending || pending.isFetching
   return (
@@ -60,24 +80,28 @@ export function PendingLeaveRequests() {
       <FailureAlert
         error={decision.error}
         fallback={decision.variables?.approves ? 'Failed to approve leave.' : 'Failed to reject leave.'}
-        sources={[]}
+        words="fixed"
       />
       {pending.data?.length === 0 && <Muted>No requests are waiting.</Muted>}
       <Lines>
-        {pending.data?.map(({ id, employee_name, from, to }) => (
-          <Row key={id}>
-            <Typography
-              variant="body2"
-              sx={{ flex: '1 1 260px' }}
-            >{`${employee_name ?? ''}: ${from} → ${to}`}</Typography>
-            <Button size="small" disabled={isBusy} onClick={() => decision.run({ id, approves: true })}>
-              ✅ Approve
-            </Button>
-            <Button size="small" color="error" disabled={isBusy} onClick={() => decision.run({ id, approves: false })}>
-              ❌ Reject
-            </Button>
-          </Row>
-        ))}
+        {pending.data?.map((block) => {
+          const { id, employee_name, from, to } = block
+          const decide = (approves: boolean) =>
+            decision.run({ id, approves, uncovered: shiftsDuringLeave(block, planner) })
+          return (
+            <Row key={id}>
+              <Typography variant="body2" sx={{ flex: '1 1 260px' }}>
+                {`${employee_name ?? ''}: ${formatDateTime(from, 'UTC')} → ${formatDateTime(to, 'UTC')}`}
+              </Typography>
+              <Button size="small" disabled={isBusy} onClick={() => decide(true)}>
+                ✅ Approve
+              </Button>
+              <Button size="small" color="error" disabled={isBusy} onClick={() => decide(false)}>
+                ❌ Reject
+              </Button>
+            </Row>
+          )
+        })}
       </Lines>
     </SectionCard>
   )

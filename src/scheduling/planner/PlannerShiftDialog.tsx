@@ -8,6 +8,8 @@ import { SwitchField } from '@/core/ui/form/SwitchField'
 import { AutoGrid } from '@/core/ui/layout/AutoGrid'
 import { Row } from '@/core/ui/layout/Row'
 import type { Employee } from '@/manager/shared/employee'
+import { employeeName } from '@/manager/shared/employee'
+import { DeleteShiftQuestion } from '../common/DeleteShiftQuestion'
 import type { DecoratedShift } from '../common/decorateShift'
 import { ShiftTimeFields } from '../fields/ShiftTimeFields'
 import { textField } from '../fields/textField'
@@ -31,8 +33,8 @@ export function PlannerShiftDialog({ planner, employee, shift, onClose }: Props)
   const templates = planner.templates.data ?? []
   const [form, setForm] = useState(() => (shift ? plannerFormOf(shift) : newPlannerForm(todayIn())))
   const [templateId, setTemplateId] = useState<number | ''>('')
-  const { save, removal } = usePlannerSave(planner, employee.id, shift)
-  const latest = removal.submittedAt > save.submittedAt ? removal : save
+  const [isDeleting, setIsDeleting] = useState(false)
+  const save = usePlannerSave(planner, employee.id, shift)
   const change = (fields: Partial<PlannerShiftForm>) => setForm((current) => ({ ...current, ...fields }))
 
   function applyTemplate(id: number | '') {
@@ -52,16 +54,16 @@ export function PlannerShiftDialog({ planner, employee, shift, onClose }: Props)
       title={shift ? 'Edit Shift' : 'Create Shift'}
       subtitle={planner.isManager && `For: ${employee.first_name ?? ''} ${employee.last_name || 'Unknown'}`}
       submitLabel={shift ? 'Save' : 'Create'}
-      action={latest}
-      failureText="Shift update failed."
+      action={save}
+      failureText={shift ? 'Shift update failed.' : 'Shift creation failed.'}
       onSubmit={() => save.run(form, { onSuccess: onClose })}
       onClose={onClose}
       actions={
         shift && (
           <Button
             color="error"
-            disabled={latest.isPending}
-            onClick={() => removal.run(shift.id, { onSuccess: onClose })}
+            disabled={save.isPending}
+            onClick={() => setIsDeleting(true)}
             sx={{ marginInlineEnd: 'auto' }}
           >
             Delete
@@ -119,6 +121,16 @@ export function PlannerShiftDialog({ planner, employee, shift, onClose }: Props)
           days={shiftTemplateWeekdays}
           value={form.recurringDays}
           onChange={(recurringDays) => change({ recurringDays })}
+        />
+      )}
+      {isDeleting && shift && (
+        <DeleteShiftQuestion
+          shift={shift}
+          name={employeeName(employee)}
+          successText="Shift deleted."
+          failureText="Deletion failed."
+          onDeleted={onClose}
+          onClose={() => setIsDeleting(false)}
         />
       )}
     </FormDialog>

@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest'
 import { decorateShift } from '../common/decorateShift'
-import { type PlanningContext, shiftConflictWarnings } from './plannerChecks'
+import { type PlanningContext, shiftConflictWarnings, shiftsDuringLeave } from './plannerChecks'
 
 const zone = 'America/Toronto'
 const availability = { days: ['Mon'], time: '09:00-17:00' }
@@ -22,4 +22,12 @@ test.each<[string, string, Partial<PlanningContext>, string]>([
 ])('%s %s', (date, times, context, warning) => {
   const plan = { date, startTime: times.slice(0, 5), endTime: times.slice(6) }
   expect(shiftConflictWarnings([plan], { zone, leave: [], shifts: [], ...context })).toBe(warning)
+})
+
+test('the leave of one employee leaves their shifts of those days uncovered, and nobody else’s', () => {
+  const employee = { id: 1, name: 'Ada Lovelace', first_name: 'Ada', last_name: 'Lovelace' }
+  const block = { id: 1, employee_name: 'Ada Lovelace', from: '2025-01-03T00:00', to: '2025-01-04T23:59' }
+  const uncovered = shiftsDuringLeave(block, { employee, shifts, zone })
+  expect(uncovered.map(({ start }) => start)).toEqual(['2025-01-03T09:00', '2025-01-04T09:00'])
+  expect(shiftsDuringLeave({ ...block, employee_name: 'Bo' }, { employee, shifts, zone })).toEqual([])
 })

@@ -1,10 +1,12 @@
 // What stands against a planned shift: the employee's availability, approved leave, and the hours of the week.
 import { DateTime } from 'luxon'
 import { period } from '@/core/dates/dateRange'
+import { type Employee, employeeName } from '@/manager/shared/employee'
+import { placeShift } from '../calendar/placedShift'
 import { type DecoratedShift, entryLocalDate } from '../common/decorateShift'
 import type { ShiftTimes } from '../fields/ShiftTimeFields'
 import { total } from '../insights/shiftFacts'
-import { plannedSpan, shiftHours } from '../shared/shiftTimes'
+import { plannedSpan, scheduledHours } from '../shared/shiftTimes'
 import { weekdayOf } from '../shared/weekdays'
 import type { PlannerAvailability, PlannerLeaveBlock } from './plannerApi'
 
@@ -21,6 +23,19 @@ export interface PlanningContext {
 
 /** A leave block's time on a zone's clock; one without an offset is that clock's already. */
 export const leaveMoment = (text: string, zone: string) => DateTime.fromISO(text.replace(' ', 'T'), { zone })
+
+/** The loaded employee's shifts that a leave block of theirs takes away. */
+export function shiftsDuringLeave(
+  { employee_name, from, to }: PlannerLeaveBlock,
+  { employee, shifts, zone }: Pick<PlanningContext, 'shifts' | 'zone'> & { employee?: Employee },
+) {
+  if (!employee || employee_name !== employeeName(employee)) return []
+  const [start = '', end = ''] = [from, to].map((text) => leaveMoment(text, zone).toFormat("yyyy-MM-dd'T'HH:mm"))
+  return shifts
+    .filter(({ status }) => status !== 'cancelled')
+    .map(placeShift)
+    .filter((placed) => placed.start < end && placed.end > start)
+}
 
 function isUnavailable({ date, startTime, endTime }: ShiftTimes, { days, time }: PlannerAvailability = {}) {
   if (days && !days.includes(weekdayOf(date))) return true
@@ -41,7 +56,7 @@ function overlapsLeave({ date, startTime, endTime }: ShiftTimes, { leave, zone }
 function exceedsWeek({ date }: ShiftTimes, plans: readonly ShiftTimes[], { shifts, zone }: PlanningContext) {
   const { from, to } = period('week')(date)
   const isInWeek = (day: string) => day >= from && day <= to
-  const stored = total(shifts, (shift) => isInWeek(entryLocalDate(shift)) && shiftHours(shift) * 60)
+  const stored = total(shifts, (shift) => isInWeek(entryLocalDate(shift)) && scheduledHours(shift) * 60)
   const planned = total(plans, (plan) => {
     const span = isInWeek(plan.date) && plannedSpan(plan.date, plan.startTime, plan.endTime, zone)
     return span ? (span.end - span.start) / 60_000 : 0

@@ -1,8 +1,10 @@
+import { editedTimeFields } from '../calendar/placedShift'
 import { type DecoratedShift, entryLocalDate, entryLocalEndTime, entryLocalStartTime } from '../common/decorateShift'
 import type { ShiftTimes } from '../fields/ShiftTimeFields'
 import { expandRecurringDates } from '../shared/recurrence'
 import type { ShiftStatus } from '../shared/shift'
 import { type ShiftBody, shiftTimeFields } from '../shared/shiftsApi'
+import { wallSpan } from '../shared/shiftTimes'
 
 export const plannerStatuses = { pending: 'Pending', accepted: 'Accepted', rejected: 'Rejected' }
 
@@ -46,10 +48,18 @@ export const plannedDates = (form: PlannerShiftForm) =>
 export const plannerBody = (
   { startTime, endTime, location, note, status, role }: PlannerShiftForm,
   date: string,
+  edited?: DecoratedShift,
 ): ShiftBody => ({
-  ...shiftTimeFields(date, startTime, endTime),
+  ...(edited
+    ? editedTimeFields(edited, wallSpan(date, startTime, endTime))
+    : shiftTimeFields(date, startTime, endTime)),
   location,
   note,
   status,
   role,
 })
+
+export const isSamePlannerForm = (one: PlannerShiftForm, other: PlannerShiftForm) =>
+  (['date', 'startTime', 'endTime', 'location', 'note', 'status', 'role'] as const).every(
+    (field) => one[field] === other[field],
+  )

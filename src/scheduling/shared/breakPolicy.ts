@@ -54,8 +54,9 @@ export interface BreakForm extends BreakPolicyForm {
 }
 
 export interface BreakFields {
-  break_start?: string
-  break_end?: string
+  /** Null takes a stored one away. */
+  break_start?: string | null
+  break_end?: string | null
   break_minutes?: number
   break_paid: boolean
   break_policy?: BreakPolicy

@@ -1,4 +1,5 @@
 // Reshaping one day of bookable slots: what the employee's and the manager's calendar have in common.
+import { isOutcomeUnknown } from '@/core/http/errorMessage'
 
 export type DayActionMode = 'close-day' | 'close-before' | 'close-after' | 'keep-range'
 
@@ -38,10 +39,15 @@ export function spanOf(slots: readonly { startHH: string; endHH: string }[]): Da
   return first ? { first, second: last ?? first } : null
 }
 
-/** The answer of the first of some equivalent paths that accepts the request; null when none does. */
+/**
+ * The answer of the first of some equivalent paths that accepts the request; null when none does. A lost answer ends the
+ * search: what it was about may have been done.
+ */
 export async function firstAccepted<Answer>(paths: readonly string[], send: (path: string) => Promise<Answer>) {
   for (const path of paths) {
-    const answer = await send(path).catch(() => null)
+    const answer = await send(path).catch((error: unknown) => {
+      if (isOutcomeUnknown(error)) throw error
+    })
     if (answer) return answer
   }
   return null

@@ -78,6 +78,11 @@ export interface Shift {
 
 export const shiftStatus = (shift: Pick<Shift, 'status'>): ShiftStatus => shift.status || 'assigned'
 
+/** From the first punch on it belongs to its time entry, which neither an edit nor a deletion may undo. */
+const WORKED: readonly ShiftStatus[] = ['in_progress', 'completed', 'approved']
+
+export const isWorkedShift = (shift: Pick<Shift, 'status'>) => WORKED.includes(shiftStatus(shift))
+
 export const isTimeOffShift = (shift: Pick<Shift, 'on_leave' | 'leave_id'>) => Boolean(shift.on_leave || shift.leave_id)
 
 export const isOvertimeRisk = (shift: Shift) => Boolean(shift.overtime_risk || shift.overtime)

@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest'
 import { decorateShift, entryLocalDate, entryLocalEndDate, entryLocalStartTime } from '../common/decorateShift'
 import { employeeHourlyRate } from '../insights/employeeHourlyRate'
-import { hasShiftConflict } from '../shifts/shiftConflict'
+import { hasShiftConflict, isDuringLeave } from '../shifts/shiftConflict'
 import { defaultTimeOffHours, shiftHours, timeOfDay } from './shiftTimes'
 
 const employees = [{ id: 7, timezone: 'America/Toronto' }]
@@ -15,6 +15,11 @@ test("a night shift and its break are shown on the employee's clock", () => {
   expect(shiftHours(shift)).toBe(8)
 })
 
+test('an offset that the back end states tells the time, whatever rules the browser knows', () => {
+  const shift = decorateShift({ id: 1, timezone: 'America/Vancouver', clock_in: '2026-01-15T23:30:00-07:00' })
+  expect([entryLocalDate(shift), entryLocalStartTime(shift)]).toEqual(['2026-01-15', '23:30'])
+})
+
 test("the shift's own zone wins, and one that does not exist leaves the stored date and time", () => {
   expect(entryLocalStartTime(decorateShift({ ...night, timezone: 'Asia/Tokyo' }, employees))).toBe('11:00')
   const lost = decorateShift({ ...night, date: '2025-03-10', timezone: 'Mars/Base' })
@@ -22,12 +27,15 @@ test("the shift's own zone wins, and one that does not exist leaves the stored d
 })
 
 test.each([
-  ['22:00', '06:00', '8'],
-  ['09:00', '09:00', '24'],
-  ['09:00', '16:45', '7.75'],
-  ['09:00', '', ''],
-])('time off from %s to "%s" takes "%s" hours', (start, end, hours) => {
-  expect(defaultTimeOffHours('2025-03-10', start, end)).toBe(hours)
+  [{ break_minutes: 30 }, 7.5],
+  [{ break_minutes: 30, break_paid: true }, 8],
+  [{ break_start: '2025-03-11T06:00', break_end: '2025-03-11T06:10' }, 7.83],
+  [{ break_minutes: 0, break_policy: { mode: 'window' as const, length_minutes: 45 } }, 7.25],
+  // The night in which Toronto's clocks go back.
+  [{ clock_in: '2025-11-02T02:00Z', clock_out: '2025-11-02T11:00Z' }, 9],
+  [{ clock_out: null }, 0],
+])('time off in the place of a night shift with %j takes %d hours', (fields, hours) => {
+  expect(defaultTimeOffHours({ ...night, ...fields })).toBe(hours)
 })
 
 test.each([
@@ -39,6 +47,19 @@ test.each([
   [{ start: '00:00', end: '00:00', date: '2025-03-11', employeeId: 8 }, false],
 ])('%j against a shift from 22:00 to 06:00 overlaps: %s', (plan, overlaps) => {
   expect(hasShiftConflict({ employeeId: 7, date: '2025-03-10', ...plan }, [night], employees)).toBe(overlaps)
+})
+
+test.each([
+  [{ start: '09:00', end: '17:00' }, {}, true],
+  [{ start: '22:00', end: '06:00', date: '2025-03-09' }, {}, true],
+  [{ start: '09:00', end: '12:00' }, { start_time: '12:00', end_time: '17:00' }, false],
+  [{ start: '09:00', end: '17:00', date: '2025-03-12' }, { end_date: '2025-03-12' }, true],
+  [{ start: '09:00', end: '17:00' }, { status: 'pending' }, false],
+  [{ start: '09:00', end: '17:00' }, { recruiter_id: 8 }, false],
+  [{ start: '09:00', end: '17:00' }, { entry_type: null }, false],
+])('%j in the leave of 10 March with %j: %s', (plan, fields, isIn) => {
+  const leave = { id: 'leave-1', entry_type: 'leave', status: 'approved', recruiter_id: 7, date: '2025-03-10' }
+  expect(isDuringLeave({ employeeId: 7, date: '2025-03-10', ...plan }, [{ ...leave, ...fields }])).toBe(isIn)
 })
 
 test.each([

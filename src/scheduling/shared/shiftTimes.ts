@@ -1,14 +1,15 @@
 // Instants and wall-clock times of shifts: reading them, moving them into a zone, and lengths in hours.
 import { addDays } from '@/core/dates/formatDate'
 import { readTimestamp } from '@/core/dates/formatInZone'
+import { statedTimestamp } from '@/core/dates/statedTime'
 import { toZonedIso } from '@/core/dates/timezoneUtils'
-import { zonedTimestamp } from '@/core/dates/wallClock'
 import { resolveTimezone } from '@/core/dates/zones'
 import type { Shift } from './shift'
 
 type MaybeText = string | null | undefined
 
-const HOUR = 3_600_000
+const MINUTE = 60_000
+const HOUR = 60 * MINUTE
 
 /** The zone of a shift that names none and whose employee names none. */
 export const defaultShiftZone = resolveTimezone()
@@ -36,8 +37,7 @@ export function toZoneIso(timestamp: MaybeText, zone?: MaybeText): string | null
   const key = `${timestamp} ${zone}`
   const known = zonedTexts.get(key)
   if (known !== undefined) return known
-  const moment = readTimestamp(timestamp)
-  const text = moment && zonedTimestamp(moment, zone || defaultShiftZone)
+  const text = statedTimestamp(timestamp, zone || defaultShiftZone)
   if (zonedTexts.size >= MOST_REMEMBERED) zonedTexts.clear()
   zonedTexts.set(key, text)
   return text
@@ -55,24 +55,44 @@ export function timeOfDay(value: MaybeText): string {
   return value.includes('T') && readTimestamp(value) ? isoWallTime(value) : value.slice(0, 5)
 }
 
-/** The instants of a planned shift; an end that is not after the start lies on the next day. */
+export interface WallSpan {
+  /** Wall-clock texts: "2025-03-10T22:00". */
+  start: string
+  end: string
+}
+
+/** The wall clock of a planned shift; an end that is not after the start lies on the next day. */
+export const wallSpan = (date: string, startTime: string, endTime: string): WallSpan => ({
+  start: `${date}T${startTime}`,
+  end: `${endTime > startTime ? date : addDays(date, 1)}T${endTime}`,
+})
+
+/** The same as instants. */
 export function plannedSpan(date: string, startTime: string, endTime: string, zone?: MaybeText) {
   const start = wallTimeToUtcMillis(date, startTime, zone)
   if (start === null) return null
-  const end = wallTimeToUtcMillis(endTime > startTime ? date : addDays(date, 1), endTime, zone)
+  const end = wallTimeToUtcMillis(isoWallDate(wallSpan(date, startTime, endTime).end), endTime, zone)
   return end === null ? null : { start, end }
 }
 
-/** The scheduled length, with all its decimals. */
+const millisBetween = (start: number | null, end: number | null) =>
+  start === null || end === null ? 0 : Math.max(0, end - start)
+
+function unpaidBreak({ break_paid, break_minutes, break_start, break_end, break_policy }: Partial<Shift>): number {
+  if (break_paid) return 0
+  const minutes = break_minutes || break_policy?.length_minutes
+  return minutes ? minutes * MINUTE : millisBetween(utcMillis(break_start), utcMillis(break_end))
+}
+
+/** The scheduled hours that are paid, with all their decimals. */
 export function shiftHours(shift: Partial<Shift>): number {
   const start = utcMillis(shift.clock_in) ?? utcMillis(shift.scheduled_clock_in)
   const end = utcMillis(shift.clock_out) ?? utcMillis(shift.scheduled_clock_out)
-  return start === null || end === null ? 0 : Math.max(0, end - start) / HOUR
+  return Math.max(0, millisBetween(start, end) - unpaidBreak(shift)) / HOUR
 }
 
-/** The wall-clock length as a form's text: "8", "7.75"; empty while a value is missing. */
-export function defaultTimeOffHours(date: string, startTime: string, endTime: string): string {
-  // UTC has no clock changes, so every manager gets the same hours, wherever the browser stands.
-  const span = plannedSpan(date, startTime, endTime, 'UTC')
-  return span ? String(Math.round(((span.end - span.start) * 100) / HOUR) / 100) : ''
-}
+/** The same, and none for a cancelled shift. */
+export const scheduledHours = (shift: Partial<Shift>) => (shift.status === 'cancelled' ? 0 : shiftHours(shift))
+
+/** What time off in a shift's place is proposed to take. */
+export const defaultTimeOffHours = (shift: Partial<Shift>) => Math.round(shiftHours(shift) * 100) / 100

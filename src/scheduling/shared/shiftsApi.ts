@@ -38,13 +38,20 @@ export async function listShifts(range: ShiftRangeFilter): Promise<Shift[]> {
   return listIn<Shift>(data, 'shifts')
 }
 
-/** Shifts are not polled: since one was loaded it may have been clocked or approved, which a save must not undo. */
-export async function reloadShift(shift: Shift): Promise<Shift> {
-  const { id, date, recruiter_id } = shift
+/** A loaded shift as it is stored by now; undefined when it is gone from the day. */
+async function findShift(shift: Shift, date = shift.date): Promise<Shift | undefined> {
+  const { id, recruiter_id } = shift
   if (!date || !recruiter_id) return shift
   const stored = await listShifts({ start_date: date, end_date: date, recruiter_ids: [recruiter_id] })
-  return stored.find((one) => one.id === id) ?? shift
+  return stored.find((one) => one.id === id)
 }
+
+/** Shifts are not polled: since one was loaded it may have been clocked or approved, which a save must not undo. */
+export const reloadShift = async (shift: Shift, date?: string): Promise<Shift> =>
+  (await findShift(shift, date)) ?? shift
+
+/** For `findDone` of a deletion. */
+export const isShiftGone = async (shift: Shift) => !(await findShift(shift))
 
 /** Every loaded range, for `invalidates`. */
 export const allShiftQueries = { queryKey: ['shifts'] }

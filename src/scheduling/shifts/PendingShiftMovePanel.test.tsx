@@ -12,7 +12,7 @@ test('a move does not undo a clock-in that came after the shift was loaded, and 
   const loaded = decorateShift({ ...shift, status: 'assigned' })
   const move = { shift: loaded, start: '2030-03-04T10:00', end: '2030-03-04T18:00' }
   const { user, backend } = await renderControl(
-    <PendingShiftMovePanel move={move} onEdit={() => {}} onDone={onDone} />,
+    <PendingShiftMovePanel name="Ada" move={move} onEdit={() => {}} onDone={onDone} />,
     {
       as: 'manager',
     },
@@ -36,4 +36,19 @@ test('a move does not undo a clock-in that came after the shift was loaded, and 
     break_start: '2030-03-04T13:00:00.000Z',
     break_policy: { start_time: '13:00' },
   })
+})
+
+test('a move to another day whose answer was lost is found there, and said to be saved', async () => {
+  const onDone = vi.fn()
+  const times = { start: '2030-03-04T09:00:00.000Z', end: '2030-03-04T17:00:00.000Z' }
+  const loaded = decorateShift({ ...shift, status: 'assigned', clock_in: times.start, clock_out: times.end })
+  const move = { shift: loaded, start: '2030-03-06T09:00', end: '2030-03-06T17:00' }
+  const { user, backend } = await renderControl(
+    <PendingShiftMovePanel name="Ada" move={move} onEdit={() => {}} onDone={onDone} />,
+    { as: 'manager' },
+  )
+  addShift(backend, { ...shift, ...times, company_id: 1, status: 'assigned' })
+  backend.loseAnswer('PUT /automation/shifts/update/*')
+  await user.click(screen.getByText('Save'))
+  await waitFor(() => expect(onDone).toHaveBeenCalled())
 })

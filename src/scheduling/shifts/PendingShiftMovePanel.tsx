@@ -1,46 +1,47 @@
 import Button from '@mui/material/Button'
-import { useAction } from '@/core/http/useAction'
+import { useState } from 'react'
 import { FailureAlert } from '@/core/ui/FailureAlert'
 import { MovePrompt, useMoveSave } from '../calendar/MovePrompt'
 import type { PlacedShift } from '../calendar/placedShift'
-import { allShiftQueries, deleteShift } from '../shared/shiftsApi'
+import { DeleteShiftQuestion } from '../common/DeleteShiftQuestion'
 
 interface Props {
   move: PlacedShift
+  /** Whose shift it is. */
+  name: string
   onEdit: (move: PlacedShift) => void
   /** The move is saved, canceled, or gone with its shift. */
   onDone: () => void
 }
 
-export function PendingShiftMovePanel({ move, onEdit, onDone }: Props) {
+export function PendingShiftMovePanel({ move, name, onEdit, onDone }: Props) {
   const save = useMoveSave(move, 'Shift update saved successfully.')
-  const removal = useAction({
-    mutationFn: deleteShift,
-    invalidates: [allShiftQueries],
-    successText: 'Shift deleted.',
-    once: true,
-  })
-  const isBusy = save.isPending || removal.isPending
+  const [isDeleting, setIsDeleting] = useState(false)
   return (
     <MovePrompt
       title="Unsaved shift update"
       move={move}
-      isBusy={isBusy}
+      isBusy={save.isPending}
       onSave={() => save.run(undefined, { onSuccess: onDone })}
       onCancel={onDone}
-      failure={
-        <>
-          <FailureAlert error={save.error} fallback="Error saving shift update." />
-          <FailureAlert error={removal.error} fallback="Error deleting shift." />
-        </>
-      }
+      failure={<FailureAlert error={save.error} fallback="Error saving shift update." />}
     >
-      <Button disabled={isBusy} onClick={() => onEdit(move)}>
+      <Button disabled={save.isPending} onClick={() => onEdit(move)}>
         Edit
       </Button>
-      <Button color="error" disabled={isBusy} onClick={() => removal.run(move.shift.id, { onSuccess: onDone })}>
+      <Button color="error" disabled={save.isPending} onClick={() => setIsDeleting(true)}>
         Delete
       </Button>
+      {isDeleting && (
+        <DeleteShiftQuestion
+          shift={move.shift}
+          name={name}
+          successText="Shift deleted."
+          failureText="Error deleting shift."
+          onDeleted={onDone}
+          onClose={() => setIsDeleting(false)}
+        />
+      )}
     </MovePrompt>
   )
 }

@@ -8,7 +8,6 @@ import { SwitchField } from '@/core/ui/form/SwitchField'
 import { exportShifts } from '../shared/shiftsApi'
 import { ShiftTemplateEditorDialog } from '../templates/ShiftTemplateEditorDialog'
 import { NO_EMPLOYEE_TEXT } from './editor/createShifts'
-import { notifyFailure } from './notifyFailure'
 import type { ShiftSchedule } from './useShiftSchedule'
 
 interface Props {
@@ -37,7 +36,7 @@ export function ScheduleActions({
       if (!employeeIds.length) throw new UserError('No employees selected for export.')
       await exportShifts({ start_date: filters.range.from, end_date: filters.range.to, recruiter_ids: employeeIds })
     },
-    onError: notifyFailure('Export failed.'),
+    failureText: 'Export failed.',
   })
   return (
     <>

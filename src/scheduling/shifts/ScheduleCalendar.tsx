@@ -1,14 +1,16 @@
 import Box from '@mui/material/Box'
 import Chip from '@mui/material/Chip'
 import { useTheme } from '@mui/material/styles'
+import useEventCallback from '@mui/utils/useEventCallback'
 import { memo, useCallback, useMemo, useState } from 'react'
+import type { DateRange } from '@/core/dates/dateRange'
+import { todayIn } from '@/core/dates/formatDate'
 import type { CalendarView, ShownRange } from '@/core/ui/calendar/EventCalendar'
 import { FailureAlert } from '@/core/ui/FailureAlert'
 import { Row } from '@/core/ui/layout/Row'
 import { SectionCard } from '@/core/ui/layout/SectionCard'
 import { useIsNarrow } from '@/core/ui/layout/useIsNarrow'
 import { Muted } from '@/core/ui/Muted'
-import { useStableCallback } from '@/core/useStableCallback'
 import { ColorChips } from '../calendar/ColorChips'
 import { LoadingBar } from '../calendar/LoadingBar'
 import { moveKey } from '../calendar/MovePrompt'
@@ -26,14 +28,18 @@ import type { ShiftSchedule } from './useShiftSchedule'
 
 interface Props {
   schedule: ShiftSchedule
-  /** A date to turn to; today at first. */
-  date: string | undefined
   showTimeOff: boolean
   editor: ShiftEditor
 }
 
 const VIEWS = ['timeGridWeek', 'timeGridDay', 'dayGridMonth'] as const
 const BUSINESS_HOURS = { daysOfWeek: [0, 1, 2, 3, 4, 5, 6], startTime: '08:00', endTime: '18:00' }
+
+/** The calendar goes where the range goes: to today when the range holds it, else to its first day. */
+function openingDate({ from, to }: DateRange): string | undefined {
+  const today = todayIn()
+  return from <= today && today <= to ? today : from || undefined
+}
 
 // Opening a dialog or choosing a template must not redraw the grid.
 const Grid = memo(ShiftCalendar)
@@ -52,7 +58,7 @@ function useWantedView(shown: CalendarView | undefined): CalendarView {
 }
 
 /** The Schedule tab's calendar with its legend, the move that waits to be saved, and the details of time off. */
-export function ScheduleCalendar({ schedule, date, showTimeOff, editor }: Props) {
+export function ScheduleCalendar({ schedule, showTimeOff, editor }: Props) {
   const { filters, employees, team, employeeIds, filteredShifts, applyFilters, clock, checkedAt, graceMinutes } =
     schedule
   const { move, setMove, open: edit } = editor
@@ -89,7 +95,7 @@ export function ScheduleCalendar({ schedule, date, showTimeOff, editor }: Props)
     [employees, chosenIds, theme],
   )
 
-  const open = useStableCallback((placed: PlacedShift) =>
+  const open = useEventCallback((placed: PlacedShift) =>
     isTimeOffItem(placed.shift, showTimeOff) ? setTimeOff(placed) : edit({ shift: placed.shift }),
   )
   const addOn = useCallback((day: string) => edit({ date: day }), [edit])
@@ -110,7 +116,7 @@ export function ScheduleCalendar({ schedule, date, showTimeOff, editor }: Props)
         <Grid
           views={VIEWS}
           view={view}
-          date={date}
+          date={openingDate(filters.range)}
           height={view === 'dayGridMonth' ? 'auto' : 720}
           slotMinHeight={32}
           eventMinHeight={view === 'timeGridDay' ? 72 : 54}
@@ -132,6 +138,7 @@ export function ScheduleCalendar({ schedule, date, showTimeOff, editor }: Props)
         <PendingShiftMovePanel
           key={moveKey(move)}
           move={{ ...move, shift: movedShift }}
+          name={nameOf(movedShift)}
           onEdit={open}
           onDone={() => setMove(null)}
         />

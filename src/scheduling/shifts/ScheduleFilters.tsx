@@ -17,11 +17,9 @@ interface Props {
   templates: Load<TemplateListEntry[]>
   templateId: number | null
   onTemplate: (id: number | null) => void
-  /** Told the first day of a month that is chosen. */
-  onMonth: (firstDay: string) => void
 }
 
-export function ScheduleFilters({ schedule, templates, templateId, onTemplate, onMonth }: Props) {
+export function ScheduleFilters({ schedule, templates, templateId, onTemplate }: Props) {
   const { filters, changeFilters } = schedule
   const isNarrow = useIsNarrow('md')
   // Only the insights offer "Cancelled"; once chosen there, it has to be seen here too.
@@ -32,11 +30,6 @@ export function ScheduleFilters({ schedule, templates, templateId, onTemplate, o
     { value: '' as const, label: templates.isLoading ? 'Loading…' : 'None', disabled: templates.isLoading },
     ...(templates.data ?? []).map(({ id, label }) => ({ value: id, label })),
   ]
-
-  function chooseMonth(month: string) {
-    changeFilters(monthChange(month))
-    if (month) onMonth(`${month}-01`)
-  }
 
   const fields = (
     <FilterBar>
@@ -53,7 +46,11 @@ export function ScheduleFilters({ schedule, templates, templateId, onTemplate, o
         value={filters.status}
         onChange={(status) => changeFilters({ status })}
       />
-      <MonthField value={filters.month} onChange={({ target }) => chooseMonth(target.value)} sx={{ minWidth: 180 }} />
+      <MonthField
+        value={filters.month}
+        onChange={({ target }) => changeFilters(monthChange(target.value))}
+        sx={{ minWidth: 180 }}
+      />
       <SelectField<number | ''>
         label="Shift Template"
         options={templateOptions}

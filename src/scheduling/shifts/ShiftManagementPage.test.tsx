@@ -46,12 +46,12 @@ test('saving a night shift untouched from another zone moves nothing, and keeps 
   await screen.findByText('Shift updated successfully.')
 
   expect(backend.seen(UPDATE)).toHaveLength(2)
-  expect(backend.seen(UPDATE)[1]?.body).toMatchObject({
-    clock_in: '2026-10-31T22:00',
-    clock_out: '2026-10-31T06:00',
-    break_start: '2026-10-31T01:15',
-    status: 'approved',
-  })
+  const { body } = backend.seen(UPDATE)[1] ?? {}
+  expect(body).toMatchObject({ status: 'approved' })
+  // The back end knows the times better than a browser with other rules for the zone.
+  expect(Object.keys(body as object)).not.toEqual(
+    expect.arrayContaining([expect.stringMatching(/date|clock|_start|_end/)]),
+  )
   expect(shifts.get(ID)).toMatchObject({ ...nightShift, status: 'approved' })
 })
 
@@ -85,17 +85,39 @@ test('time off is previewed without a trace, then taken off the balance and list
   const form = await dialog()
   await user.click(form.getByText('Mark as time off'))
   await user.click(form.getByText('Preview balance impact'))
-  expect(await form.findByLabelText('Hours to deduct')).toHaveTextContent('8h')
+  expect(await form.findByLabelText('Hours to deduct')).toHaveTextContent('8.5h')
   expect(entries()).toEqual([])
 
-  await user.type(form.getByLabelText('Approved hours'), '.5')
+  await user.clear(form.getByLabelText('Approved hours'))
+  await user.type(form.getByLabelText('Approved hours'), '8')
   expect(form.queryByText('Hours to deduct')).toBeNull()
+  backend.loseAnswer('POST /manager/shifts/*/mark-time-off')
   await user.click(form.getByText('Mark as time off', { selector: '[type=submit]' }))
   await screen.findByText('Shift marked as time off.')
-  expect(entries()).toMatchObject([{ leave_type: 'sick', delta_hours: -8.5 }])
+  expect(entries()).toMatchObject([{ leave_type: 'sick', delta_hours: -8 }])
   expect(
     (await listTimeEntries({ start_date: '2026-10-31', end_date: '2026-10-31', recruiter_id: 3 })).time_entries,
-  ).toMatchObject([{ entry_type: 'leave', paid_leave_hours: 8.5 }])
+  ).toMatchObject([{ entry_type: 'leave', paid_leave_hours: 8 }])
+})
+
+test('worked hours are not deleted with their shift, and any other shift only after a question', async () => {
+  const { user, backend } = await open(`shift_date=2026-10-31&shift_id=${ID}`)
+  const shifts = backend.store.table('shifts')
+  const form = await dialog()
+  await user.click(form.getByText('Delete shift only', { selector: 'button.MuiButton-root' }))
+  const question = within(await screen.findByRole('dialog', { name: 'Delete this shift?' }))
+  expect(backend.seen('DELETE *')).toEqual([])
+  shifts.update(ID, { status: 'in_progress' })
+  await user.click(question.getByText('Delete'))
+  expect(await question.findByText(/^Hours were clocked/)).toBeVisible()
+  expect(backend.seen('DELETE *')).toEqual([])
+
+  shifts.update(ID, { status: 'assigned' })
+  backend.loseAnswer(`DELETE /automation/shifts/delete/${ID}`)
+  await user.click(question.getByText('Delete'))
+  await screen.findByText('Shift deleted successfully.')
+  expect(shifts.get(ID)).toBeUndefined()
+  await waitFor(() => expect(screen.queryByRole('dialog')).toBeNull())
 })
 
 test('a failed load is no empty list, and a refused bulk delete keeps the selection', async () => {

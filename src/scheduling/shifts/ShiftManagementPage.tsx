@@ -45,7 +45,6 @@ export function ShiftManagementPage() {
   // Summing a large team's month takes a moment, in which the click is already answered.
   const shownTab = useDeferredValue(tab)
   const [templateId, setTemplateId] = useState<number | null>(null)
-  const [calendarDate, setCalendarDate] = useState<string>()
   const [costSettings, setCostSettings] = useState(defaultCostSettings)
   const [showTimeOff, setShowTimeOff] = useShowTimeOff()
   const [showsSmartShift, setShowsSmartShift] = useState(false)
@@ -89,7 +88,7 @@ export function ShiftManagementPage() {
             <FailureAlert
               error={clockQuery.error}
               fallback="Failed to load clock-ins and breaks."
-              sources={[]}
+              words="fixed"
               onRetry={clockQuery.refetch}
             />
             {shownTab === 'schedule' && (
@@ -104,9 +103,8 @@ export function ShiftManagementPage() {
                   templates={templates}
                   templateId={template?.id ?? null}
                   onTemplate={setTemplateId}
-                  onMonth={setCalendarDate}
                 />
-                <ScheduleCalendar schedule={schedule} date={calendarDate} showTimeOff={showTimeOff} editor={editor} />
+                <ScheduleCalendar schedule={schedule} showTimeOff={showTimeOff} editor={editor} />
                 <ShiftSummaryList schedule={schedule} onEdit={editor.open} />
               </>
             )}

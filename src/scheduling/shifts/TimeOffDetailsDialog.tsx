@@ -1,6 +1,6 @@
 import Alert from '@mui/material/Alert'
 import Button from '@mui/material/Button'
-import { formatHours, NO_VALUE } from '@/core/format'
+import { formatHours, humanizeCode, NO_VALUE } from '@/core/format'
 import { DetailDialog } from '@/core/ui/dialogs/DetailDialog'
 import { Fact, Facts } from '@/core/ui/Facts'
 import { Muted } from '@/core/ui/Muted'
@@ -40,10 +40,10 @@ export function TimeOffDetailsDialog({ placed: { shift, start, end }, employeeNa
       <Facts>
         <Fact label="Employee">{employeeName}</Fact>
         <Fact label="Paid status">{shift.leave_paid === false ? 'Unpaid time off' : 'Paid time off'}</Fact>
-        <Fact label="Canonical leave type">{shift.leave_type || NO_VALUE}</Fact>
-        <Fact label="Subtype">{shift.leave_subtype || 'None'}</Fact>
+        <Fact label="Canonical leave type">{humanizeCode(shift.leave_type) || NO_VALUE}</Fact>
+        <Fact label="Subtype">{humanizeCode(shift.leave_subtype) || 'None'}</Fact>
         <Fact label="Approved hours">{formatHours(shift.leave_approved_hours)}</Fact>
-        <Fact label="Leave source">{(shift.leave_source || 'shift_linked').replaceAll('_', ' ')}</Fact>
+        <Fact label="Leave source">{humanizeCode(shift.leave_source || 'shift_linked')}</Fact>
         <Fact label="Scheduled time">{`${entryLocalDate(shift) || NO_VALUE} · ${times}`}</Fact>
         <Fact label="Reason / note">{shift.leave_reason || 'No note provided.'}</Fact>
       </Facts>

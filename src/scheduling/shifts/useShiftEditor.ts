@@ -1,6 +1,6 @@
+import useEventCallback from '@mui/utils/useEventCallback'
 import { useState } from 'react'
 import { useSearchParams } from 'react-router'
-import { useStableCallback } from '@/core/useStableCallback'
 import type { PlacedShift } from '../calendar/placedShift'
 import type { DecoratedShift } from '../common/decorateShift'
 
@@ -22,7 +22,7 @@ export function useShiftEditor(shifts: readonly DecoratedShift[]) {
     setTarget({ shift: linked })
   }
 
-  const open = useStableCallback((next: EditorTarget) => {
+  const open = useEventCallback((next: EditorTarget) => {
     // The dialog starts from the stored times, so the move would otherwise overwrite what it saves.
     if ('shift' in next && next.shift.id === move?.shift.id) setMove(null)
     setTarget(next)

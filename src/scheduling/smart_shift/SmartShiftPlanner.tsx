@@ -15,13 +15,13 @@ import { SuggestionReview } from './review/SuggestionReview'
 import { RunsHistory } from './runs/RunsHistory'
 import { smartShiftGuide } from './smartShiftGuide'
 import { isTabHiddenQuery, plannerApi } from './smartShiftQueries'
-import { type Planner, usePlanner } from './usePlanner'
+import { type Planner, useSmartShiftPlanner } from './usePlanner'
 import { type Team, usePlannerInput } from './usePlannerInput'
 
 /** Asks the back end for shifts that fill a described cover, and turns the chosen ones into real shifts. */
 export function SmartShiftPlanner(team: Team) {
   const input = usePlannerInput(team)
-  const planner = usePlanner(input)
+  const planner = useSmartShiftPlanner(input)
   const [showsReport, setShowsReport] = useState(false)
   const [reportTab, setReportTab] = useState<ReportTab>('summary')
   const policy = useQuery(isTabHiddenQuery)
@@ -79,7 +79,7 @@ function PolicySwitch({ isHidden, say }: Pick<Planner, 'say'> & { isHidden: bool
     onSuccess: ({ data }) =>
       queryClient.setQueryData(isTabHiddenQuery.queryKey, Boolean(data?.hide_employee_availability_tab)),
     successText: (_answer, hide) => `Employee Shift Availability tab is now ${hide ? 'hidden' : 'visible'}.`,
-    onError: (failure) => say({ error: errorMessage(failure, 'Failed to update Smart Shift policy.', ['error']) }),
+    onError: (cause) => say({ error: errorMessage(cause, 'Failed to update Smart Shift policy.'), cause }),
   })
   return (
     <SwitchField
@@ -93,7 +93,7 @@ function PolicySwitch({ isHidden, say }: Pick<Planner, 'say'> & { isHidden: bool
 
 /** Between the buttons that cause them and the suggestions that they explain; the panel is longer than a window. */
 function PlannerMessages({ planner }: { planner: Planner }) {
-  const { error, success, warning, managerBlock } = planner.messages
+  const { error, cause, success, warning, managerBlock } = planner.messages
   const place = useRef<HTMLDivElement>(null)
   useEffect(() => {
     if (error || success) place.current?.scrollIntoView({ block: 'nearest' })
@@ -106,7 +106,7 @@ function PlannerMessages({ planner }: { planner: Planner }) {
   )
   return (
     <Stack ref={place} spacing={1} sx={{ scrollMarginBlock: 88, '&:empty': { display: 'none' } }}>
-      {error && <Alert severity="error">{error}</Alert>}
+      <FailureAlert error={cause ?? error} fallback={error ?? ''} words="fixed" />
       {success && <Alert severity="success">{success}</Alert>}
       {warning && <Alert severity="warning">{warning}</Alert>}
       {managerBlock && (

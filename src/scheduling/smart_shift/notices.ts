@@ -1,4 +1,5 @@
-import { countOf } from '@/core/format'
+import { formatDate } from '@/core/dates/formatDate'
+import { countOf, humanizeCode } from '@/core/format'
 import { listIn } from '@/core/http/listIn'
 import type {
   LeaveConflict,
@@ -78,18 +79,29 @@ export function generateNotices(generated: Generated, nameOf: NameOf): string {
   )
 }
 
-export function applyNotices({ applied, failed }: SmartShiftApplyResult): string {
-  const blocked = listIn<NonNullable<typeof failed>[number]>(failed)
-    .filter(({ error_code, leave_conflicts }) => error_code === 'leave_conflict' || Array.isArray(leave_conflicts))
+/** Why some suggestions did not become shifts, and what stands against those that did. */
+export function applyNotices({ applied, failed }: SmartShiftApplyResult, nameOf: NameOf): string {
+  const failures = listIn<NonNullable<typeof failed>[number]>(failed)
+  const isLeave = ({ error_code, leave_conflicts }: (typeof failures)[number]) =>
+    error_code === 'leave_conflict' || Array.isArray(leave_conflicts)
+  const blocked = failures
+    .filter(isLeave)
     .map(
       ({ leave_conflicts, message, reason }) =>
         describeConflicts(leave_conflicts) || message || reason || 'Leave conflict blocked this suggestion.',
     )
+  const refused = failures
+    .filter((failure) => !isLeave(failure))
+    .map(({ recruiter_id, date, message, reason, error_code }) => {
+      const whose = sentences(recruiter_id && nameOf(recruiter_id), date && `(${formatDate(date)})`)
+      return sentences(whose && `${whose}:`, message || reason || humanizeCode(error_code) || 'No reason was given.')
+    })
   const warned = describeConflicts(
     listIn<NonNullable<typeof applied>[number]>(applied).flatMap(({ leave_warnings }) => leave_warnings ?? []),
   )
   return sentences(
     blocked.length && `Blocked by leave: ${blocked.join(' ')}`,
+    refused.length && `Not applied: ${refused.join(' ')}`,
     warned && `Leave warnings applied: ${warned}`,
   )
 }

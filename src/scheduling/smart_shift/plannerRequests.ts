@@ -1,5 +1,5 @@
 // What the planner sends for the manager's input.
-import { errorMessage, errorStatus, UserError } from '@/core/http/errorMessage'
+import { errorBody, errorStatus, UserError } from '@/core/http/errorMessage'
 import type { SmartShiftSuggestRequest } from '../shared/smartShiftRecords'
 import { coverageRequest, WORKWEEK } from './coverage'
 import { LONGEST_RANGE_DAYS, planningDayCount } from './planningRange'
@@ -59,7 +59,7 @@ export async function createDefaultRules(employeeIds: number[], timezone: string
         })
         count.created++
       } catch (failure) {
-        if (errorStatus(failure) !== 409 && errorMessage(failure, '', ['error']) !== 'duplicate_rule') throw failure
+        if (errorStatus(failure) !== 409 && errorBody(failure).error !== 'duplicate_rule') throw failure
         count.skipped++
       }
   return count

@@ -1,12 +1,13 @@
 import { useQueryClient } from '@tanstack/react-query'
 import { useState } from 'react'
-import { errorMessage } from '@/core/http/errorMessage'
+import { errorMessage, isOutcomeUnknown } from '@/core/http/errorMessage'
 import { listIn } from '@/core/http/listIn'
 import { useAction } from '@/core/http/useAction'
 import { allTimeEntryQueries } from '@/time/shared/timeEntriesApi'
 import { allShiftQueries } from '../shared/shiftsApi'
 import type {
   ShiftSuggestion,
+  SmartShiftApplyResult,
   SmartShiftRun,
   SmartShiftRunDetails,
   SuggestionWarning,
@@ -18,7 +19,10 @@ import { isLongRange } from './planningRange'
 import { allRunQueries, availabilityOnFileQuery, plannerApi } from './smartShiftQueries'
 import type { PlannerInput } from './usePlannerInput'
 
-export type Messages = Partial<Record<'error' | 'success' | 'warning' | 'managerBlock', string>>
+export type Messages = Partial<Record<'error' | 'success' | 'warning' | 'managerBlock', string>> & {
+  /** The failure of which `error` tells. */
+  cause?: unknown
+}
 
 interface CurrentRun {
   run?: SmartShiftRun
@@ -36,8 +40,15 @@ const FAILURE_TEXTS = {
 
 type Operation = keyof typeof FAILURE_TEXTS
 
+/** After a lost answer the run tells whether it was applied. */
+async function appliedRun(runId: string, error: unknown): Promise<SmartShiftApplyResult> {
+  const run = isOutcomeUnknown(error) && (await plannerApi.getRun(runId).catch(() => null))?.data?.run
+  if (run && run.status !== 'preview') return { run }
+  throw error
+}
+
 /** The planner's current run, and the operations that share its messages. One of them runs at a time. */
-export function usePlanner(input: PlannerInput) {
+export function useSmartShiftPlanner(input: PlannerInput) {
   const queryClient = useQueryClient()
   const [messages, setMessages] = useState<Messages>({})
   const [current, setCurrent] = useState(NO_RUN)
@@ -46,14 +57,14 @@ export function usePlanner(input: PlannerInput) {
   const [hidesManagers, setHidesManagers] = useState(false)
   /** Counts the changes after which the run list starts at its first page. */
   const [runsVersion, setRunsVersion] = useState(0)
-  const say = (news: Messages) => setMessages((held) => ({ ...held, ...news }))
+  const say = (news: Messages) => setMessages((held) => ({ ...held, cause: undefined, ...news }))
 
   const operation = useAction({
-    mutationFn: ({ work }: { name: Operation; work: () => Promise<void> }) => work(),
+    mutationFn: ({ work }: { id: Operation; work: () => Promise<void> }) => work(),
     onMutate: () => say({ error: '', success: '' }),
-    onError: (failure, { name }) => say({ error: errorMessage(failure, FAILURE_TEXTS[name], ['error']) }),
+    onError: (cause, { id }) => say({ error: errorMessage(cause, FAILURE_TEXTS[id]), cause }),
   })
-  const start = (name: Operation, work: () => Promise<void>) => void operation.run({ name, work })
+  const start = (id: Operation, work: () => Promise<void>) => void operation.run({ id, work })
 
   function reloadRuns() {
     setRunsVersion((version) => version + 1)
@@ -108,14 +119,20 @@ export function usePlanner(input: PlannerInput) {
 
     start('apply', async () => {
       const request = { run_id, selected_suggestion_ids: [...selected], apply_options: APPLY_OPTIONS }
-      // Without an answer the shifts may be there all the same.
-      const { data } = await plannerApi.apply(request).finally(() => {
-        for (const queries of [allShiftQueries, allTimeEntryQueries]) void queryClient.invalidateQueries(queries)
-        reloadRuns()
-      })
-      const warning = applyNotices(data)
+      const data = await plannerApi
+        .apply(request)
+        .then(
+          ({ data: result }): SmartShiftApplyResult => result,
+          (error) => appliedRun(run_id, error),
+        )
+        .finally(() => {
+          for (const queries of [allShiftQueries, allTimeEntryQueries]) void queryClient.invalidateQueries(queries)
+          reloadRuns()
+        })
+      const warning = applyNotices(data, input.nameOf)
+      const applied = data.run?.applied_count ?? 0
       say({
-        success: `Applied ${data.run?.applied_count ?? 0} shift(s), failed ${data.run?.failed_count ?? 0}.`,
+        [applied ? 'success' : 'error']: `Applied ${applied} shift(s), failed ${data.run?.failed_count ?? 0}.`,
         ...(warning && { warning }),
       })
       await plannerApi.getRun(run_id).then(
@@ -160,7 +177,7 @@ export function usePlanner(input: PlannerInput) {
     messages,
     say,
     isBusy: operation.isPending,
-    running: operation.isPending ? operation.variables.name : undefined,
+    running: operation.isPending ? operation.variables.id : undefined,
     selected,
     setSelected,
     activeRun,
@@ -176,7 +193,7 @@ export function usePlanner(input: PlannerInput) {
   }
 }
 
-export type Planner = ReturnType<typeof usePlanner>
+export type Planner = ReturnType<typeof useSmartShiftPlanner>
 
 export interface PlannerProps {
   input: PlannerInput

@@ -1,8 +1,8 @@
+import useEventCallback from '@mui/utils/useEventCallback'
 import { useQuery } from '@tanstack/react-query'
 import { useCallback, useMemo, useState } from 'react'
 import { period } from '@/core/dates/dateRange'
 import { todayIn } from '@/core/dates/formatDate'
-import { useStableCallback } from '@/core/useStableCallback'
 import type { Department } from '@/manager/shared/departmentsQuery'
 import { type Employee, employeeName } from '@/manager/shared/employee'
 import { useRangeShifts } from '../calendar/useRangeShifts'
@@ -76,7 +76,7 @@ export function usePlannerInput({ recruiters, departments }: Team) {
   )
 
   /** Whoever the new filters leave out is no longer chosen. */
-  const changePool = useStableCallback((changes: Partial<Pool>) => {
+  const changePool = useEventCallback((changes: Partial<Pool>) => {
     const next = { ...pool, ...changes }
     const isKept = (id: number) =>
       !(changes.includesManagers === false && isManager(id)) &&

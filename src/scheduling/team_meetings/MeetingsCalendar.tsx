@@ -29,13 +29,12 @@ const titleSx = {
 }
 
 interface Actions {
-  isDeleting: boolean
   onOpen: (meeting: TeamMeeting) => void
-  onDelete: (id: number) => void
+  onDelete: (meeting: TeamMeeting) => void
 }
 
 /** Two buttons side by side; the event itself is none, since a button cannot hold another. */
-const MeetingEventContent = ({ meeting, isDeleting, onOpen, onDelete }: Actions & { meeting: TeamMeeting }) => (
+const MeetingEventContent = ({ meeting, onOpen, onDelete }: Actions & { meeting: TeamMeeting }) => (
   <Box sx={{ display: 'flex', flexWrap: 'wrap', alignItems: 'start', width: '100%', height: '100%' }}>
     <ButtonBase sx={titleSx} onClick={() => onOpen(meeting)}>
       {meetingTitle(meeting)}
@@ -43,9 +42,8 @@ const MeetingEventContent = ({ meeting, isDeleting, onOpen, onDelete }: Actions 
     <IconAction
       label={`Delete ${meetingTitle(meeting)}`}
       color="inherit"
-      disabled={isDeleting}
       sx={{ p: '4px', fontSize: 16 }}
-      onClick={() => onDelete(meeting.id)}
+      onClick={() => onDelete(meeting)}
     >
       <Delete fontSize="inherit" />
     </IconAction>

@@ -26,7 +26,7 @@ export function NewMeetingDialog({ form, employees, onClose }: Props) {
   const save = useAction({
     mutationFn: saveTeamMeeting,
     invalidates: [allAvailabilityQueries],
-    onError: (cause) => console.error('Failed to create meeting', cause),
+    onError: (cause) => console.error('Failed to create meeting', cause.message),
     once: true,
   })
   function onSuccess() {

@@ -1,34 +1,34 @@
 import Button from '@mui/material/Button'
 import { useState } from 'react'
+import { formatDate, formatTime } from '@/core/dates/formatDate'
+import { ConfirmAction } from '@/core/ui/dialogs/ConfirmAction'
 import { FailureAlert } from '@/core/ui/FailureAlert'
 import { SearchSelect } from '@/core/ui/form/SearchSelect'
 import { SwitchField } from '@/core/ui/form/SwitchField'
 import { FilterBar } from '@/core/ui/layout/FilterBar'
 import { WorkspacePageHero } from '@/core/ui/layout/WorkspacePageHero'
 import { DepartmentSelect } from '@/manager/shared/StaffFilter'
+import { meetingTitle } from '../shared/availabilitySlots'
 import { MeetingDetailsDialog } from './MeetingDetailsDialog'
 import { MeetingsCalendar } from './MeetingsCalendar'
 import { NewMeetingDialog } from './NewMeetingDialog'
-import type { TeamMeeting } from './teamMeeting'
+import { allAvailabilityQueries, deleteTeamMeeting, type TeamMeeting } from './teamMeeting'
 import { useTeamMeetings } from './useTeamMeetings'
 
 export function TeamMeetingsPage() {
   const page = useTeamMeetings()
-  const { filter, changeFilter, employees, meetings, removal } = page
+  const { filter, changeFilter, employees, meetings } = page
   const [isCreating, setIsCreating] = useState(false)
   const [opened, setOpened] = useState<TeamMeeting>()
 
-  function startCreating() {
-    removal.reset()
-    setIsCreating(true)
-  }
+  const [deleting, setDeleting] = useState<TeamMeeting>()
 
   return (
     <WorkspacePageHero
       contentSx={{ display: 'grid', gridTemplateColumns: 'minmax(0, 1fr)', gap: 2 }}
       title="Team Meetings"
       headerActions={
-        <Button variant="contained" onClick={startCreating}>
+        <Button variant="contained" onClick={() => setIsCreating(true)}>
           + Create Meeting
         </Button>
       }
@@ -36,11 +36,15 @@ export function TeamMeetingsPage() {
       <FailureAlert
         error={employees.error}
         fallback="Failed to fetch recruiters"
-        sources={[]}
+        words="fixed"
         onRetry={employees.refetch}
       />
-      <FailureAlert error={meetings.error} fallback="Failed to load meetings" sources={[]} onRetry={meetings.refetch} />
-      <FailureAlert error={removal.error} fallback="Failed to delete meeting" sources={[]} />
+      <FailureAlert
+        error={meetings.error}
+        fallback="Failed to load meetings"
+        words="fixed"
+        onRetry={meetings.refetch}
+      />
       <FilterBar>
         <DepartmentSelect value={filter.departmentId} onChange={(departmentId) => changeFilter({ departmentId })} />
         <SearchSelect
@@ -57,16 +61,23 @@ export function TeamMeetingsPage() {
           onChange={(includeArchived) => changeFilter({ includeArchived })}
         />
       </FilterBar>
-      <MeetingsCalendar
-        meetings={meetings.data ?? []}
-        isDeleting={removal.isPending}
-        onOpen={setOpened}
-        onDelete={removal.run}
-      />
+      <MeetingsCalendar meetings={meetings.data ?? []} onOpen={setOpened} onDelete={setDeleting} />
       {isCreating && (
         <NewMeetingDialog form={page.form} employees={page.invitable} onClose={() => setIsCreating(false)} />
       )}
       {opened && <MeetingDetailsDialog meeting={opened} onClose={() => setOpened(undefined)} />}
+      {deleting && (
+        <ConfirmAction
+          isDangerous
+          title="Delete this meeting for everybody?"
+          confirmLabel="Delete"
+          failureText="Failed to delete meeting"
+          action={{ mutationFn: () => deleteTeamMeeting(deleting.id), invalidates: [allAvailabilityQueries] }}
+          onClose={() => setDeleting(undefined)}
+        >
+          {`${meetingTitle(deleting)}, ${formatDate(deleting.date)}, ${formatTime(deleting.start_time)}`}
+        </ConfirmAction>
+      )}
     </WorkspacePageHero>
   )
 }

@@ -1,3 +1,5 @@
+import { apiClient } from '@/core/http/apiClient'
+import { pathSegment } from '@/core/http/requestParts'
 import { addMeeting } from '../common/meetingsApi'
 import type { AvailabilitySlot } from '../shared/availabilitySlots'
 
@@ -30,3 +32,5 @@ export function saveTeamMeeting(form: TeamMeetingForm) {
   const attendees = form.attendees.filter(({ email }) => email)
   return addMeeting({ ...form, start: form.start_time, end: form.end_time, attendees }, form.is_online)
 }
+
+export const deleteTeamMeeting = (id: number) => apiClient.delete(`/api/meetings/${pathSegment(id)}`)

@@ -1,9 +1,6 @@
 import { skipToken, useQuery } from '@tanstack/react-query'
 import { useEffect, useMemo, useState } from 'react'
 import { useForm } from 'react-hook-form'
-import { apiClient } from '@/core/http/apiClient'
-import { pathSegment } from '@/core/http/requestParts'
-import { useAction } from '@/core/http/useAction'
 import type { SearchOption } from '@/core/ui/form/SearchSelect'
 import { employeesQuery } from '@/manager/shared/employeesQuery'
 import { employeeOptions } from '../common/employeeOptions'
@@ -34,11 +31,6 @@ export function useTeamMeetings() {
     queryKey: [...allAvailabilityQueries.queryKey, employeeId, 'meetings'],
     queryFn: employeeId ? () => loadEmployeeMeetings(employeeId) : skipToken,
   })
-  const removal = useAction({
-    mutationFn: (id: number) => apiClient.delete(`/api/meetings/${pathSegment(id)}`),
-    invalidates: [allAvailabilityQueries],
-  })
-
   useEffect(() => {
     const [first] = options
     if (first && !form.getValues('recruiter_ids').length) form.setValue('recruiter_ids', [first.value])
@@ -50,16 +42,21 @@ export function useTeamMeetings() {
     [options, hiddenInvitees],
   )
 
-  function selectEmployee(id: number | null) {
-    removal.reset()
-    setChosenId(id)
-  }
-
   function changeFilter(changes: Partial<Filter>) {
     setHiddenInvitees(invitable.filter(({ value }) => form.getValues('recruiter_ids').includes(value)))
     setFilter({ ...filter, ...changes })
-    selectEmployee(null)
+    setChosenId(null)
   }
 
-  return { filter, changeFilter, employees, options, employeeId, selectEmployee, meetings, removal, form, invitable }
+  return {
+    filter,
+    changeFilter,
+    employees,
+    options,
+    employeeId,
+    selectEmployee: setChosenId,
+    meetings,
+    form,
+    invitable,
+  }
 }

@@ -1,8 +1,10 @@
 import Alert from '@mui/material/Alert'
 import Button from '@mui/material/Button'
+import Link from '@mui/material/Link'
 import Stack from '@mui/material/Stack'
 import { useQuery } from '@tanstack/react-query'
 import { type FormEvent, useState } from 'react'
+import { Link as RouterLink } from 'react-router'
 import { FailureAlert } from '@/core/ui/FailureAlert'
 import { SwitchField } from '@/core/ui/form/SwitchField'
 import { FilterBar } from '@/core/ui/layout/FilterBar'
@@ -10,6 +12,7 @@ import { SectionCard } from '@/core/ui/layout/SectionCard'
 import { StandalonePage } from '@/core/ui/layout/StandalonePage'
 import { type TabEntry, TabStrip } from '@/core/ui/layout/TabStrip'
 import { WorkspacePageHero } from '@/core/ui/layout/WorkspacePageHero'
+import { Muted } from '@/core/ui/Muted'
 import { DepartmentSelect, EmployeeSelect } from '@/manager/shared/StaffFilter'
 import { toTemplateListEntry } from '@/scheduling/shared/shiftTemplate'
 import { shiftTemplatesQuery } from '@/scheduling/shared/shiftTemplatesApi'
@@ -59,13 +62,13 @@ export function EmployeeAvailabilityManagement() {
       <FailureAlert
         error={templates.error}
         fallback="Failed to load shift templates."
-        sources={[]}
+        words="fixed"
         onRetry={templates.refetch}
       />
       <FailureAlert
         error={services.error}
         fallback="Failed to load services."
-        sources={[]}
+        words="fixed"
         onRetry={services.refetch}
       />
       <EmployeeChoice editor={editor} />
@@ -73,6 +76,12 @@ export function EmployeeAvailabilityManagement() {
       <SectionCard>
         <TabStrip label="Kinds of availability" tabs={TABS} value={tab} onChange={setTab}>
           <Stack component="form" noValidate useFlexGap spacing={2} onSubmit={submit}>
+            <Muted>
+              Clients can book these hours. To clock in, the employee also needs a shift:{' '}
+              <Link component={RouterLink} to="/manager/team">
+                Shift Management
+              </Link>
+            </Muted>
             {tab === 'daily' && (
               <DailyWindowFields
                 form={forms.daily}

@@ -1,5 +1,6 @@
 import Alert from '@mui/material/Alert'
 import { TextList } from '@/core/ui/dialogs/HelpDrawer'
+import { FailureAlert } from '@/core/ui/FailureAlert'
 import type { FormKey } from './availabilityForms'
 import { availabilityErrorMessage, leaveConflictLines } from './leaveConflict'
 
@@ -12,10 +13,12 @@ const FALLBACKS: Record<FormKey, string> = {
 /** Why a form was not saved, with the leave that stood in its way. */
 export function SaveFailure({ error, form }: { error: unknown; form: FormKey }) {
   const conflicts = leaveConflictLines(error)
+  const text = availabilityErrorMessage(error, FALLBACKS[form])
+  if (!conflicts.length) return <FailureAlert error={error} fallback={text} words="fixed" />
   return (
     <Alert severity="error">
-      {availabilityErrorMessage(error, FALLBACKS[form])}
-      {conflicts.length > 0 && <TextList items={conflicts} />}
+      {text}
+      <TextList items={conflicts} />
     </Alert>
   )
 }

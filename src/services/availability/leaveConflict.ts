@@ -20,9 +20,7 @@ const LISTED_CONFLICTS = 4
 const overlapsLeave = (error: unknown) => errorBody(error).error_code === LEAVE_OVERLAP_CODE
 
 export const availabilityErrorMessage = (error: unknown, fallback: string) =>
-  overlapsLeave(error)
-    ? errorMessage(error, ON_LEAVE, ['message'])
-    : errorMessage(error, fallback, ['error', 'message'])
+  overlapsLeave(error) ? errorBody(error).message || ON_LEAVE : errorMessage(error, fallback)
 
 const conflictLine = ({ leave_id, leave_type, leave_status, overlap_minutes }: LeaveConflict) =>
   [`Leave #${leave_id ?? '—'}`, leave_type || 'leave', leave_status || 'approved', overlapText(overlap_minutes)].join(

@@ -1,18 +1,19 @@
-import { DESK_NOW, MASSAGE, NINA, smallDesk } from '@sandbox/front_desk/smallDesk'
+import { DESK_NOW, MASSAGE, NINA, OMAR, smallDesk } from '@sandbox/services/front_desk/smallDesk'
 import { screen } from '@testing-library/react'
 import { expect, test } from 'vitest'
 import { renderControl } from '@/testing/renderControl'
 import { BookForClient } from './BookForClient'
 
-test("a caller loses one time, takes another, and gets a link for the employee's own price", async () => {
+test("a caller loses one time, takes another, and gets a link for the employee's own price though an answer is lost", async () => {
   const { user, backend } = await renderControl(<BookForClient />, {
     as: 'blank',
     now: DESK_NOW,
     timezone: 'America/Toronto',
     prepare(sandbox) {
       smallDesk(sandbox)
-      const assignment = { id: 1, recruiter: { id: NINA }, service: { id: MASSAGE }, price_override: 92.5 }
-      sandbox.faults.failNext('GET /booking/employee-services', 200, [assignment])
+      const service_terms = { [MASSAGE]: { price_override: 92.5 } }
+      sandbox.store.table('staff').update(NINA, { service_terms })
+      sandbox.store.table('staff').update(OMAR, { service_ids: [] })
     },
   })
   await user.click(await screen.findByLabelText('Service'))
@@ -28,12 +29,13 @@ test("a caller loses one time, takes another, and gets a link for the employee's
   expect(screen.getByLabelText('Create hosted payment link after booking (92.50 USD)')).toBeChecked()
 
   backend.failNext('POST /api/manager/book-client', 409, { error: 'Slot already booked' })
+  await screen.findByText('Base $92.50')
   await user.click(await screen.findByText(/^10:00/))
-  await user.click(screen.getByText('Continue'))
   await user.click(screen.getByText('Create Booking'))
   await screen.findByText('That time was just taken. Choose another available slot.')
-  await user.click(await screen.findByText(/^11:00/))
-  await user.click(screen.getByText('Continue'))
+  await user.click(await screen.findByText(/^12:00/))
+  await user.click(screen.getByText(/^11:00/))
+  backend.loseAnswer('POST /api/manager/book-client')
   await user.dblClick(screen.getByText('Create Booking'))
   await screen.findByText('Booking created and hosted payment link is ready.')
 

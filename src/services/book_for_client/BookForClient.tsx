@@ -1,6 +1,7 @@
 import Alert from '@mui/material/Alert'
 import CircularProgress from '@mui/material/CircularProgress'
 import TextField from '@mui/material/TextField'
+import { AvailabilitySlotPicker, type ChosenSlot } from '@/booking/shared/slot_picker/AvailabilitySlotPicker'
 import { SendButton } from '@/core/money/SendButton'
 import { FailureAlert } from '@/core/ui/FailureAlert'
 import { SearchSelect } from '@/core/ui/form/SearchSelect'
@@ -8,7 +9,6 @@ import { SwitchField } from '@/core/ui/form/SwitchField'
 import { AutoGrid } from '@/core/ui/layout/AutoGrid'
 import { Row } from '@/core/ui/layout/Row'
 import { Section } from '@/core/ui/layout/SectionCard'
-import { AvailabilitySlotPicker, type ChosenSlot } from '../shared/SlotPicker'
 import { BookingLinkBox, BookingResult } from './BookingResult'
 import { useBookForClient } from './useBookForClient'
 
@@ -22,7 +22,7 @@ export function BookForClient() {
     onChange: ({ target }: { target: { value: string } }) => change({ [name]: target.value }),
   })
 
-  function chooseSlot(chosen: ChosenSlot) {
+  function chooseSlot(chosen: ChosenSlot | null) {
     change({ slot: chosen })
     if (creation.isError && !creation.isUnknown) creation.reset()
   }
@@ -32,13 +32,13 @@ export function BookForClient() {
       <FailureAlert
         error={state.listsError}
         fallback="Unable to load reference data"
-        sources={[]}
+        words="fixed"
         onRetry={state.reloadLists}
       />
       <FailureAlert
         error={slug.error}
         fallback="Unable to load company slug for booking availability."
-        sources={[]}
+        words="fixed"
         onRetry={slug.refetch}
       />
       <AutoGrid>
@@ -71,9 +71,10 @@ export function BookForClient() {
           companySlug={slug.data}
           artistId={employeeId}
           serviceId={serviceId}
+          price={price}
           autoSelectFirstTime={false}
           autoScrollToTimes={false}
-          onSlotSelect={chooseSlot}
+          onChange={chooseSlot}
         />
       )}
       <AutoGrid>

@@ -14,7 +14,7 @@ import type { BookingOutcome } from './clientBooking'
 export function BookingResult({ creation }: { creation: MoneyAction<BookingOutcome> }) {
   const { data: outcome, error } = creation
   if (errorStatus(error) === 409) {
-    const said = errorMessage(error, 'Slot already booked', ['error'])
+    const said = errorMessage(error, 'Slot already booked')
     return (
       <Alert severity="warning">
         {said === 'Slot already booked' ? 'That time was just taken. Choose another available slot.' : said}

@@ -1,5 +1,6 @@
 // A booking that the desk takes for a caller, with its payment link.
 import { queryOptions } from '@tanstack/react-query'
+import type { ChosenSlot } from '@/booking/shared/slot_picker/AvailabilitySlotPicker'
 import { apiClient } from '@/core/http/apiClient'
 import { errorMessage, isOutcomeUnknown, UserError } from '@/core/http/errorMessage'
 import { bodyOf } from '@/core/http/requestParts'
@@ -8,7 +9,8 @@ import { companyProfileApi } from '@/settings/shared/companyProfile'
 import { companySettingsApi } from '@/settings/shared/companySettingsApi'
 import { type CreatedLink, LINK_UNKNOWN, NO_LINK_WARNING } from '../payment_links/manualPayment'
 import { createPaymentLink } from '../payment_links/paymentLinksApi'
-import type { ChosenSlot } from '../shared/SlotPicker'
+import { bookingStatusCode } from '../shared/managerBooking'
+import { listManagerBookings } from '../shared/managerBookingsApi'
 
 export interface ClientBookingForm {
   serviceId: number | null
@@ -69,23 +71,55 @@ async function invoice(appointmentId: number, booking: ClientBooking): Promise<B
   }
 }
 
+interface NewBooking {
+  artist_id: number
+  service_id: number
+  date: string
+  start_time: string
+  client_email: string
+}
+
+async function findBooking(booking: NewBooking) {
+  const { bookings } = await listManagerBookings()
+  return bookings.find(
+    ({ status, date, start_time, recruiter, service, client }) =>
+      bookingStatusCode(status) !== 'cancelled' &&
+      date === booking.date &&
+      start_time === booking.start_time &&
+      recruiter?.id === booking.artist_id &&
+      service?.id === booking.service_id &&
+      client?.email?.toLowerCase() === booking.client_email.toLowerCase(),
+  )
+}
+
+/** Resolves to its id. One whose answer was lost is looked up, so that its payment link can follow. */
+async function create(booking: NewBooking): Promise<number | undefined> {
+  try {
+    const request = apiClient.post<{ appointment_id?: number } | null>('/api/manager/book-client', booking)
+    return (await bodyOf(request))?.appointment_id
+  } catch (error) {
+    const made = isOutcomeUnknown(error) && (await findBooking(booking).catch(() => undefined))
+    if (!made) throw error
+    return made.id
+  }
+}
+
 export async function bookForClient(booking: ClientBooking): Promise<BookingOutcome> {
   const { serviceId, employeeId, slot, requirePayment } = booking
   if (!booking.name.trim() || !booking.email.trim()) throw new UserError('Name & email required')
   if (!serviceId || !employeeId || !slot) throw new UserError('Select service, employee, date & slot')
-  const answer = await bodyOf(
-    apiClient.post<{ appointment_id?: number } | null>('/api/manager/book-client', {
-      company_slug: booking.slug,
-      artist_id: employeeId,
-      service_id: serviceId,
-      date: slot.date,
-      start_time: slot.start_time,
-      client_name: booking.name.trim(),
-      client_email: booking.email.trim(),
-      client_phone: booking.phone,
-      require_payment: requirePayment,
-    }),
-  )
-  if (!requirePayment && booking.createLink && answer?.appointment_id) return invoice(answer.appointment_id, booking)
+  const request = {
+    company_slug: booking.slug,
+    artist_id: employeeId,
+    service_id: serviceId,
+    date: slot.date,
+    start_time: slot.start_time,
+    client_name: booking.name.trim(),
+    client_email: booking.email.trim(),
+    client_phone: booking.phone,
+    require_payment: requirePayment,
+  }
+  const id = await create(request)
+  if (!requirePayment && booking.createLink && id) return invoice(id, booking)
   return { severity: 'success', text: requirePayment ? 'Payment required flow started.' : 'Booking created!' }
 }

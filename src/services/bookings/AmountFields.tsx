@@ -1,10 +1,11 @@
 import Typography from '@mui/material/Typography'
+import { TIP_CHOICES } from '@/booking/shared/tipChoices'
 import { MoneyField } from '@/core/ui/form/NumberField'
 import { SegmentedControl } from '@/core/ui/form/SegmentedControl'
 import { AutoGrid } from '@/core/ui/layout/AutoGrid'
 import { Row } from '@/core/ui/layout/Row'
 import { Muted } from '@/core/ui/Muted'
-import { type AmountInput, TIP_CHOICES } from './amountBuilder'
+import type { AmountInput } from './amountBuilder'
 
 interface Props {
   input: AmountInput

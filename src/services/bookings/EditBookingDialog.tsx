@@ -1,5 +1,6 @@
 import Alert from '@mui/material/Alert'
 import { useQuery } from '@tanstack/react-query'
+import { useState } from 'react'
 import { useForm } from 'react-hook-form'
 import { useAction } from '@/core/http/useAction'
 import { bookingsTexts } from '@/core/i18n/resources/en/manager.bookings'
@@ -9,20 +10,25 @@ import { FormDialog } from '@/core/ui/dialogs/FormDialog'
 import { FailureAlert } from '@/core/ui/FailureAlert'
 import { FormDate } from '@/core/ui/form/FormDate'
 import { FormSelect, FormText } from '@/core/ui/form/FormFields'
-import { FormTime } from '@/core/ui/form/FormTime'
+import { FormStartTime, FormTime } from '@/core/ui/form/FormTime'
 import { AutoGrid } from '@/core/ui/layout/AutoGrid'
-import { bookingEmployeeId } from '../shared/managerBooking'
-import { type BookingChange, managerBookingsApi, managerBookingsQuery } from '../shared/managerBookingsApi'
+import { bookingEmployeeId, type ManagerBooking } from '../shared/managerBooking'
+import { managerBookingsApi, managerBookingsQuery, storedBooking } from '../shared/managerBookingsApi'
 import { signalSlotsRefresh } from '../shared/slotsRefresh'
-import { bookingChange, editOf, missingAvailability } from './bookingEdit'
+import { type BookingEdit, bookingChange, editOf, isAsChanged, missingAvailability, rebased } from './bookingEdit'
 import type { BookingDialogProps } from './bookingRows'
 import { SavingProgress } from './SavingProgress'
 import { serviceChoicesQuery } from './serviceChoicesQuery'
 
+interface Saving {
+  edit: BookingEdit
+  ensure_availability?: boolean
+}
+
 export function EditBookingDialog({ booking, onClose }: BookingDialogProps) {
   const { edit: texts, close } = useTexts(bookingsTexts)
-  const shown = editOf(booking)
-  const { control, handleSubmit } = useForm({ defaultValues: shown })
+  const [shown] = useState(() => editOf(booking))
+  const form = useForm({ defaultValues: shown })
   const services = useQuery(serviceChoicesQuery(bookingEmployeeId(booking)))
   const choices = services.data ?? []
   // The booking's own service has its name before the list comes, and when the list lacks it.
@@ -32,18 +38,27 @@ export function EditBookingDialog({ booking, onClose }: BookingDialogProps) {
     ...choices,
   ].map(({ id, name, title }) => ({ value: Number(id), label: name || title || fill(texts.unnamedService, { id }) }))
 
+  const changeOf = (latest: ManagerBooking, edit: BookingEdit) => bookingChange(latest, rebased(edit, shown, latest))
   const saving = useAction({
-    mutationFn: (change: BookingChange) => managerBookingsApi.update(booking.id, change),
+    async mutationFn({ edit, ...options }: Saving) {
+      const latest = (await storedBooking(booking.id)) ?? booking
+      return managerBookingsApi.update(booking.id, { ...changeOf(latest, edit), ...options })
+    },
     invalidates: [managerBookingsQuery],
-    successText: (answer, change) =>
-      change.ensure_availability || answer?.visible_in_available_slots ? texts.published : texts.notVisible,
+    // Outside the employee's availability it would have been refused.
+    async findDone({ edit }) {
+      const latest = await storedBooking(booking.id)
+      return latest && isAsChanged(latest, changeOf(latest, edit)) && { visible_in_available_slots: true }
+    },
+    successText: (answer, { ensure_availability }) =>
+      ensure_availability || answer?.visible_in_available_slots ? texts.published : texts.notVisible,
     onSuccess: signalSlotsRefresh,
     once: true,
   })
-  const save = (change: BookingChange) => saving.run(change, { onSuccess: onClose })
+  const save = (input: Saving) => saving.run(input, { onSuccess: onClose })
   const sent = saving.variables
   const missing = !sent?.ensure_availability && missingAvailability(saving.error)
-  const field = { control, disabled: saving.isPending }
+  const field = { control: form.control, disabled: saving.isPending }
 
   return (
     <FormDialog
@@ -53,13 +68,20 @@ export function EditBookingDialog({ booking, onClose }: BookingDialogProps) {
       failureText={texts.failed}
       submitLabel={texts.save}
       cancelLabel={close}
-      onSubmit={handleSubmit((edit) => save(bookingChange(booking, edit)))}
+      onSubmit={form.handleSubmit((edit) => save({ edit }))}
       onClose={onClose}
     >
       {saving.isPending && <SavingProgress />}
       <AutoGrid min={160}>
         <FormDate {...field} name="date" label={texts.date} required />
-        <FormTime {...field} name="start" label={texts.start} required />
+        <FormStartTime
+          form={form}
+          disabled={saving.isPending}
+          name="start"
+          endName="end"
+          label={texts.start}
+          required
+        />
         <FormTime {...field} name="end" label={texts.end} required />
       </AutoGrid>
       <FormSelect

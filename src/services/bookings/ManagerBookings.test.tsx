@@ -1,4 +1,4 @@
-import { DESK_BOOKING, DESK_NOW, OMAR, smallDesk } from '@sandbox/front_desk/smallDesk'
+import { DESK_BOOKING, DESK_NOW, OMAR, smallDesk } from '@sandbox/services/front_desk/smallDesk'
 import { screen, waitFor, within } from '@testing-library/react'
 import { expect, test, vi } from 'vitest'
 import { renderControl } from '@/testing/renderControl'
@@ -42,6 +42,29 @@ test("an edit is shown on the viewer's clock and sent on the booking's, so that 
   })
 })
 
+test('a note leaves the booking where another desk has moved it since', async () => {
+  const { user, backend, choose } = await open()
+  await choose('Edit')
+  const later = { start: '2026-03-02T20:00:00.000Z', end: '2026-03-02T21:00:00.000Z' }
+  backend.store.table('bookings').update(DESK_BOOKING, later)
+  await user.type(screen.getByLabelText('Manager Note'), 'Likes tea')
+  await user.click(screen.getByText('Save'))
+  await waitFor(() => expect(backend.seen(PATCH)).toHaveLength(1))
+  expect(backend.seen(PATCH)[0]?.body).toMatchObject({ start_time: '15:00', end_time: '16:00', notes: 'Likes tea' })
+})
+
+test('another start takes the end along', async () => {
+  const { user, backend, choose } = await open()
+  await choose('Edit')
+  // 20:30 to 21:30 becomes 18:30 to 19:30.
+  const hours = within(screen.getByRole('group', { name: /^Start Time/ })).getByRole('spinbutton', { name: 'Hours' })
+  await user.click(hours)
+  await user.keyboard('06')
+  await user.click(screen.getByText('Save'))
+  await waitFor(() => expect(backend.seen(PATCH)).toHaveLength(1))
+  expect(backend.seen(PATCH)[0]?.body).toMatchObject({ start_time: '12:30', end_time: '13:30' })
+})
+
 test('an edit outside the hours is sent again only after a yes', async () => {
   const { user, backend, choose } = await open()
   const suggested_availability = { date: '2026-03-02', start_time: '18:00', end_time: '19:00' }
@@ -57,8 +80,8 @@ test('an edit outside the hours is sent again only after a yes', async () => {
   expect(backend.seen(PATCH).map(({ body }) => 'ensure_availability' in Object(body))).toEqual([false, false, true])
 })
 
-test('a booking is reassigned, marked a no-show, and then offers to be marked a show', async () => {
-  const { user, choose, stored } = await open()
+test('a booking is reassigned, marked a no-show after a question, and then offers to be marked a show', async () => {
+  const { user, backend, choose, stored } = await open({ payment_status: 'paid', paid: 80 })
   await choose('Reassign')
   const dialog = within(screen.getByRole('dialog'))
   expect(dialog.getByText('Reassign')).toBeDisabled()
@@ -67,6 +90,11 @@ test('a booking is reassigned, marked a no-show, and then offers to be marked a 
   await user.click(dialog.getByText('Reassign'))
   await screen.findByText('Booking reassigned')
   await choose('Mark No-Show')
+  await screen.findByText('$80.00 has been paid for it. The money stays with you until you refund it.')
+  expect(stored()).toMatchObject({ provider_id: OMAR, status: 'booked' })
+  backend.loseAnswer(`POST /api/manager/bookings/${DESK_BOOKING}/no-show`)
+  await user.click(screen.getByText('Mark No-Show'))
+  await screen.findByText('Marked no-show')
   await screen.findByText('No-show')
   expect(stored()).toMatchObject({ provider_id: OMAR, status: 'no_show' })
   await choose('Mark Show')

@@ -13,6 +13,7 @@ import { DataTable } from '@/core/ui/table/DataTable'
 import { EVERYBODY } from '@/manager/shared/StaffFilter'
 import { companyProfileQuery } from '@/settings/shared/companyProfile'
 import { ConnectBanner } from '../shared/ConnectBanner'
+import { CancelBookingDialog, NoShowDialog } from '../shared/EndBookingDialog'
 import { bookingRowTint } from '../shared/managerBooking'
 import { managerBookingsQuery } from '../shared/managerBookingsApi'
 import { useStripeConnectStatus } from '../shared/stripeConnectStatus'
@@ -27,6 +28,8 @@ import { useBookingColumns } from './useBookingColumns'
 
 const DIALOGS = {
   edit: EditBookingDialog,
+  cancel: CancelBookingDialog,
+  noShow: NoShowDialog,
   reassign: ReassignDialog,
   payments: BookingPaymentsDialog,
   collect: CollectPaymentDialog,
@@ -46,6 +49,8 @@ export function ManagerBookings() {
   const Dialog = dialog && DIALOGS[dialog.kind]
 
   const bookings = query.isError ? undefined : query.data?.bookings
+  // As the list has it now, so that the dialog learns of a change whose answer was lost.
+  const opened = dialog && (bookings?.find(({ id }) => id === dialog.booking.id) ?? dialog.booking)
   const failedWith = errorStatus(query.error)
   const all = useMemo(() => bookings?.map(toBookingRow), [bookings])
   // The fields answer at once; the table follows.
@@ -80,7 +85,7 @@ export function ManagerBookings() {
           pager={{ pageSizes: PAGE_SIZES, pageSizeLabel: texts.rowsPerPage, onPageSizeChange: storePageSize }}
         />
       </SectionCard>
-      {dialog && Dialog && <Dialog booking={dialog.booking} onClose={() => setDialog(undefined)} />}
+      {opened && Dialog && <Dialog booking={opened} onClose={() => setDialog(undefined)} />}
     </Stack>
   )
 }

@@ -5,7 +5,7 @@ import { useTexts } from '@/core/i18n/useTexts'
 import { FormDialog } from '@/core/ui/dialogs/FormDialog'
 import type { StaffChoice } from '@/manager/shared/StaffFilter'
 import { bookingDepartmentId } from '../shared/managerBooking'
-import { managerBookingsApi, managerBookingsQuery } from '../shared/managerBookingsApi'
+import { managerBookingsApi, managerBookingsQuery, storedBooking } from '../shared/managerBookingsApi'
 import { signalSlotsRefresh } from '../shared/slotsRefresh'
 import type { BookingDialogProps } from './bookingRows'
 import { SavingProgress } from './SavingProgress'
@@ -17,6 +17,8 @@ export function ReassignDialog({ booking, onClose }: BookingDialogProps) {
   const saving = useAction({
     mutationFn: (employeeId: number) => managerBookingsApi.reassign(booking.id, employeeId),
     invalidates: [managerBookingsQuery],
+    isRepeatable: true,
+    findDone: async (employeeId) => (await storedBooking(booking.id))?.recruiter?.id === employeeId,
     successText: texts.done,
     onSuccess: signalSlotsRefresh,
     once: true,

@@ -1,15 +1,15 @@
+import type { TipChoice } from '@/booking/shared/tipChoices'
 // What to collect for a booking: its own amount, an extra and a tip, counted in whole cents.
 import { toCents } from '@/core/money/cents'
 import { getDisplayCurrency, normalizeCurrencyCode } from '@/core/money/currency'
+import { amountLeft } from '../common/bookingPayment'
 import type { ManagerBooking } from '../shared/managerBooking'
-
-export const TIP_CHOICES = ['0', '10', '15', '20', 'custom'] as const
 
 /** In major units, as the fields hold them: null when empty, NaN when mistyped. Both count as 0. */
 export interface AmountInput {
   base: number | null
   extra: number | null
-  tipChoice: (typeof TIP_CHOICES)[number]
+  tipChoice: TipChoice
   customTip: number | null
 }
 
@@ -23,14 +23,8 @@ export interface Amounts {
 
 export const bookingCurrency = ({ currency }: ManagerBooking) => normalizeCurrencyCode(currency) || getDisplayCurrency()
 
-/** The booking's own amount, and only without one the list price; null when neither is above 0. */
-export function baseAmount({ total_price, total, amount, price, service, base_price }: ManagerBooking): number | null {
-  const candidates = [total_price, total, amount, price, service?.base_price, service?.price, base_price]
-  return candidates.map(Number).find((candidate) => candidate > 0) ?? null
-}
-
 export const startingAmounts = (booking: ManagerBooking): AmountInput => ({
-  base: baseAmount(booking),
+  base: amountLeft(booking),
   extra: null,
   tipChoice: '0',
   customTip: null,

@@ -1,6 +1,7 @@
 // "Edit Booking" shows times on the viewer's clock, and the back end reads them on the booking's.
+
+import { slotToViewerLocal } from '@/core/dates/datePatterns'
 import { addDays } from '@/core/dates/formatDate'
-import { slotToViewerLocal } from '@/core/dates/formatDates'
 import { toZonedIso } from '@/core/dates/timezoneUtils'
 import { momentInZone, viewerTimezone } from '@/core/dates/zonedMoment'
 import { errorBody, errorStatus } from '@/core/http/errorMessage'
@@ -26,6 +27,17 @@ export function editOf(booking: ManagerBooking): BookingEdit {
   }
 }
 
+/** An edit that began with `shown`, made to the booking as stored by now: what was not touched stays as another desk left it. */
+export function rebased(edit: BookingEdit, shown: BookingEdit, stored: ManagerBooking): BookingEdit {
+  const latest = editOf(stored)
+  const isMoved = edit.date !== shown.date || edit.start !== shown.start || edit.end !== shown.end
+  return {
+    ...(isMoved ? edit : latest),
+    serviceId: edit.serviceId === shown.serviceId ? latest.serviceId : edit.serviceId,
+    note: edit.note === shown.note ? latest.note : edit.note,
+  }
+}
+
 function ownTimes(booking: ManagerBooking, { date, start, end }: BookingEdit) {
   const shown = editOf(booking)
   // Not there and back again: when the viewer's clocks go back, one time stands for two moments.
@@ -47,6 +59,13 @@ export const bookingChange = (booking: ManagerBooking, edit: BookingEdit): Booki
   service_id: edit.serviceId || null,
   auto_adjust: true,
 })
+
+/** Whether the stored booking has what an edit asked for. */
+export function isAsChanged(stored: ManagerBooking, change: BookingChange): boolean {
+  const { date, start_time, end_time, manager_note, service_id } = bookingChange(stored, editOf(stored))
+  const read = { ...change, date, start_time, end_time, manager_note, service_id }
+  return JSON.stringify(read) === JSON.stringify(change)
+}
 
 interface Refusal {
   error_code?: string

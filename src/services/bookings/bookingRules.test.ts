@@ -1,7 +1,8 @@
 // @vitest-environment jsdom
 import { expect, test } from 'vitest'
+import { amountLeft } from '../common/bookingPayment'
 import { startMillis } from '../shared/startMillis'
-import { type AmountInput, baseAmount, buildAmounts } from './amountBuilder'
+import { type AmountInput, buildAmounts } from './amountBuilder'
 import { storedPageSize } from './bookingRows'
 import { noShowFeeAddress } from './paymentsAddress'
 
@@ -16,10 +17,16 @@ test.each<[Partial<AmountInput>, number, number]>([
   expect(buildAmounts({ ...blank, ...input })).toMatchObject({ tip, total })
 })
 
-test("the booking's own amount comes before the list price", () => {
+test("the booking's own amount comes before the list price, less what was captured", () => {
   const service = { base_price: 60 }
-  expect(baseAmount({ id: 1, total_price: 0, amount: 45, service })).toBe(45)
-  expect(baseAmount({ id: 1, total_price: 0, service })).toBe(60)
+  const payments = [
+    { type: 'deposit', status: 'captured', amount: 43.5 },
+    { type: 'tip', status: 'captured', amount: 5 },
+    { type: 'service', status: 'failed', amount: 16.5 },
+  ]
+  expect(amountLeft({ total_price: 0, amount: 45, service })).toBe(45)
+  expect(amountLeft({ total_price: 0, service, payments, payment_status: 'deposit_paid' })).toBe(16.5)
+  expect(amountLeft({ amount: 43.5, service, payments })).toBeNull()
 })
 
 test.each([

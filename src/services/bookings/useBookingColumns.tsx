@@ -1,6 +1,6 @@
 import Chip from '@mui/material/Chip'
 import { useMemo } from 'react'
-import { formatSlotInViewerZone } from '@/core/dates/formatDates'
+import { formatSlotInViewerZone } from '@/core/dates/datePatterns'
 import { bookingsTexts } from '@/core/i18n/resources/en/manager.bookings'
 import { paymentStatusTexts } from '@/core/i18n/resources/en/manager.bookings.paymentStatus'
 import { bookingStatusTexts } from '@/core/i18n/resources/en/manager.bookings.status'

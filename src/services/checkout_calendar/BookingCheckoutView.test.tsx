@@ -1,4 +1,5 @@
-import { DESK_NOW, deskLedger, smallDesk } from '@sandbox/front_desk/smallDesk'
+import { recordPayment } from '@sandbox/business/bookings'
+import { DESK_BOOKING, DESK_NOW, deskLedger, smallDesk } from '@sandbox/services/front_desk/smallDesk'
 import { screen, waitFor, within } from '@testing-library/react'
 import { expect, test } from 'vitest'
 import { renderApp } from '@/testing/renderApp'
@@ -34,6 +35,23 @@ test('somebody who collects only their own payments takes the rest after a depos
   await waitFor(() => expect(screen.queryByText('Collect Payment')).toBeNull())
   expect(deskLedger(backend)).toEqual(['deposit 2400', 'service 5600'])
   expect(backend.seen('GET /manager/recruiters')).toEqual([])
+})
+
+test('a payment link that is open when the client pays in cash is named, asks for the rest, and ends with the debt', async () => {
+  const { user, backend, dialog } = await openBooking('blank')
+  await user.click(dialog.getByText('Create payment link'))
+  const address = (await dialog.findByLabelText<HTMLInputElement>('Hosted payment link')).value
+  const page = async () => (await backend.fetch(new Request(address))).text()
+  expect(await page()).toContain('Pay $80.00')
+  const booking = backend.store.table('bookings').get(DESK_BOOKING)
+  if (booking) recordPayment(backend, booking, { type: 'deposit', amount_cents: 2400 })
+  expect(await page()).toContain('Pay $56.00')
+
+  await user.click(dialog.getByText('Mark paid'))
+  await screen.findByText(/^A payment link over \$56.00 is still open for this booking/)
+  await user.click(screen.getByText('Confirm paid'))
+  await waitFor(() => expect(deskLedger(backend)).toEqual(['deposit 2400', 'service 5600']))
+  expect(await page()).toContain('withdrawn')
 })
 
 test('the dialog learns of a cash payment whose answer was lost, and takes no second one', async () => {

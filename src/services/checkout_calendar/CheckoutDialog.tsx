@@ -9,12 +9,12 @@ import { Row } from '@/core/ui/layout/Row'
 import { Section, SectionCard } from '@/core/ui/layout/SectionCard'
 import { StatusChip } from '@/core/ui/StatusChip'
 import { AmountFields } from '../bookings/AmountFields'
-import { baseAmount, bookingCurrency } from '../bookings/amountBuilder'
+import { bookingCurrency } from '../bookings/amountBuilder'
 import type { BookingDialogProps } from '../bookings/bookingRows'
 import { ClientFacts } from '../bookings/ClientFacts'
-import { bookingPaymentChipColor } from '../common/bookingPayment'
+import { amountLeft, bookingPaymentChipColor, derivePaymentStatus, paymentStatusLabel } from '../common/bookingPayment'
 import { BookingLinkFailure } from '../payment_links/bookingLink'
-import { bookingStatusCode, type ManagerBooking } from '../shared/managerBooking'
+import { bookingStatusCode, bookingStatusLabel, type ManagerBooking } from '../shared/managerBooking'
 import type { OfflinePayment } from '../shared/managerBookingsApi'
 import { clientName, serviceName, statusTone } from './bookingEvents'
 import { MarkPaidDialog } from './MarkPaidDialog'
@@ -62,7 +62,7 @@ export function CheckoutDialog({ booking, offline, onOfflineChange, onClose }: P
       <SectionCard title="Amount builder">
         <AmountFields
           baseLabel="Base amount"
-          isBaseLocked={baseAmount(booking) !== null}
+          isBaseLocked={amountLeft(booking) !== null}
           currency={currency}
           input={checkout.input}
           onChange={checkout.setInput}
@@ -88,7 +88,8 @@ export function CheckoutDialog({ booking, offline, onOfflineChange, onClose }: P
 }
 
 function BookingHead({ booking }: { booking: ManagerBooking }) {
-  const { client, appointment_timezone: zone, payment_status } = booking
+  const { client, appointment_timezone: zone } = booking
+  const paymentStatus = derivePaymentStatus(booking).status
   const when = [booking.local_date || booking.date, booking.local_start_time || booking.start_time, zone && `(${zone})`]
   return (
     <Row justify="between" sx={{ alignItems: 'start' }}>
@@ -102,8 +103,8 @@ function BookingHead({ booking }: { booking: ManagerBooking }) {
         />
       </div>
       <Row>
-        <StatusChip color={statusTone(booking)} label={booking.status || 'booked'} />
-        <StatusChip color={bookingPaymentChipColor(payment_status)} label={payment_status || 'unpaid'} />
+        <StatusChip color={statusTone(booking)} label={bookingStatusLabel(booking.status || 'booked')} />
+        <StatusChip color={bookingPaymentChipColor(paymentStatus)} label={paymentStatusLabel(paymentStatus)} />
       </Row>
     </Row>
   )

@@ -1,10 +1,15 @@
 import Alert from '@mui/material/Alert'
 import Button from '@mui/material/Button'
 import TextField from '@mui/material/TextField'
+import { useQuery } from '@tanstack/react-query'
+import { formatMoney } from '@/core/money/formatMoney'
 import { SendButton } from '@/core/money/SendButton'
 import { useMoneyAction } from '@/core/money/useMoneyAction'
+import { useCurrentUser } from '@/core/session/useCurrentUser'
 import { DetailDialog } from '@/core/ui/dialogs/DetailDialog'
 import { optionsOf, SelectField } from '@/core/ui/form/SelectField'
+import { invoiceAmount, invoiceCurrency, isOpenFor } from '../payment_links/manualPayment'
+import { manualPaymentsQuery } from '../payment_links/paymentLinksApi'
 import { SendFailure } from '../payments/SendFailure'
 import type { ManagerBooking } from '../shared/managerBooking'
 import { managerBookingsApi, managerBookingsQuery, type OfflinePayment } from '../shared/managerBookingsApi'
@@ -31,6 +36,10 @@ export function MarkPaidDialog({ booking, hasAdditions, payment, onChange, onPai
     successText: 'Marked paid (offline).',
     once: true,
   })
+  // Somebody who collects only their own payments does not see the links.
+  const { access } = useCurrentUser()
+  const links = useQuery({ ...manualPaymentsQuery, enabled: access.is_manager }).data
+  const open = links?.filter((link) => isOpenFor(link, booking)) ?? []
   return (
     <DetailDialog
       title="Mark as paid"
@@ -72,6 +81,12 @@ export function MarkPaidDialog({ booking, hasAdditions, payment, onChange, onPai
         value={payment.note}
         onChange={({ target }) => onChange({ ...payment, note: target.value })}
       />
+      {open.map((link) => (
+        <Alert key={link.id} severity="warning">
+          A payment link over {formatMoney(invoiceAmount(link), invoiceCurrency(link))} is still open for this booking
+          (invoice #{link.id}). Tell the client not to pay it as well.
+        </Alert>
+      ))}
       {hasAdditions && (
         <Alert severity="info" role="note">
           The extra amount and the tip are not recorded with an offline payment. Add them to the note to keep them.

@@ -5,8 +5,9 @@ import { pathSegment } from '@/core/http/requestParts'
 import { useAction } from '@/core/http/useAction'
 import { type Amounts, bookingCurrency, buildAmounts, startingAmounts } from '../bookings/amountBuilder'
 import { useBookingLink } from '../payment_links/bookingLink'
+import { bookingStep } from '../shared/bookingStep'
 import type { ManagerBooking } from '../shared/managerBooking'
-import { managerBookingsApi, managerBookingsQuery } from '../shared/managerBookingsApi'
+import { managerBookingsApi } from '../shared/managerBookingsApi'
 import { serviceName } from './bookingEvents'
 
 /** Where the payments view opens its charge dialog with these amounts. The page's own query goes along. */
@@ -44,11 +45,11 @@ export function useCheckout(booking: ManagerBooking) {
       if (!token) throw new UserError('Kiosk token unavailable. Try again.')
       return `/kiosk/pay/${pathSegment(token)}`
     },
+    isRepeatable: true,
     once: true,
   })
   const completion = useAction({
-    mutationFn: () => managerBookingsApi.runAction(booking.id, 'complete'),
-    invalidates: [managerBookingsQuery],
+    ...bookingStep(booking.id, 'complete'),
     successText: 'Booking marked completed.',
     once: true,
   })

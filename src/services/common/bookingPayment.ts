@@ -1,10 +1,12 @@
-// A booking's payment status as derived from all that it carries, with its label and chip colors.
+// What was paid for a booking and what is left to pay, its payment status with label and chip colors.
 
 import { humanizeCode } from '@/core/format'
 import { paymentStatusTexts } from '@/core/i18n/resources/en/manager.bookings.paymentStatus'
+import { toCents } from '@/core/money/cents'
 import { toList } from '@/core/toList'
 import type { StatusColor } from '@/core/ui/StatusChip'
-import type { ManagerBooking } from '../shared/managerBooking'
+import { heldCents, summarizeTransactions, type TransactionSummary } from '../payments/transactions'
+import { bookingStatusCode, type ManagerBooking } from '../shared/managerBooking'
 
 export type PaymentStatus = keyof typeof paymentStatusTexts.english
 
@@ -14,6 +16,7 @@ export interface BookingPayment {
   paid: boolean
   cardOnFile: boolean
   firstRawStatus: string
+  money: TransactionSummary
 }
 
 const PAID = ['paid', 'succeeded', 'captured', 'complete']
@@ -26,16 +29,58 @@ function rawStatuses({ payment_status, product_order, payments }: Partial<Manage
   return all.flatMap((status) => (status ? [status.toLowerCase()] : []))
 }
 
+type Priced = Partial<ManagerBooking>
+
+const firstAbove0 = (amounts: unknown[]) => amounts.map(Number).find((amount) => amount > 0) ?? null
+
+const ownAmount = ({ total_price, total, amount, price }: Priced) => firstAbove0([total_price, total, amount, price])
+
+/** The booking's own amount, and only without one the list price; null when neither is above 0. */
+export const baseAmount = (booking: Priced): number | null =>
+  ownAmount(booking) ?? firstAbove0([booking.service?.base_price, booking.service?.price, booking.base_price])
+
+/** What is left of that amount after all that was captured, in major units; null when that is nothing. */
+export function amountLeft(booking: Priced): number | null {
+  const { status, money } = derivePaymentStatus(booking)
+  // Also by a package, which leaves no payment.
+  if (status === 'paid') return null
+  return Math.max(0, toCents(baseAmount(booking)) - toCents(money.capturedBalance)) / 100 || null
+}
+
+const isOver = ({ status }: Priced) => ['cancelled', 'no_show'].includes(bookingStatusCode(status))
+
+/** A visit that does not take place is not owed; what it costs all the same is for the staff to say. */
+export const amountOwed = (booking: Priced) => (isOver(booking) ? null : amountLeft(booking))
+
+/** A deposit or another part was paid, and nothing says that this was all. */
+function isPartlyPaid(booking: Priced, { capturedBalance }: TransactionSummary): boolean {
+  const { payment_status, paid, product_order } = booking
+  const stored = payment_status?.toLowerCase() ?? ''
+  if (stored === 'deposit_paid') return capturedBalance < (ownAmount(booking) ?? Number.POSITIVE_INFINITY)
+  // What was captured for a missed visit is its fee.
+  if (paid || product_order || PAID.includes(stored) || isOver(booking)) return false
+  return capturedBalance > 0 && capturedBalance < (ownAmount(booking) ?? 0)
+}
+
 /** A refund outranks a payment, and a payment outranks attempts that failed or are under way. */
-export function derivePaymentStatus(booking: Partial<ManagerBooking>): BookingPayment {
+export function derivePaymentStatus(booking: Priced): BookingPayment {
   const raw = rawStatuses(booking)
   const firstOf = (codes: string[]) => raw.find((status) => codes.includes(status))
   const cardOnFile = Boolean(booking.card_on_file) || raw.includes('card_on_file')
-  const paid = Boolean(booking.paid || booking.product_order?.paid || firstOf(PAID))
-  const status = paid
-    ? (firstOf(REFUNDED) ?? 'paid')
-    : (firstOf([...REFUNDED, ...UNSETTLED]) ?? raw[0] ?? (cardOnFile ? 'card_on_file' : 'unpaid'))
-  return { status, paid, cardOnFile, firstRawStatus: raw[0] ?? '' }
+  const money = summarizeTransactions(toList(booking.payments))
+  const isPart = isPartlyPaid(booking, money)
+  const paid = !isPart && Boolean(booking.paid || booking.product_order?.paid || firstOf(PAID))
+  const status =
+    paid || isPart
+      ? (firstOf(REFUNDED) ?? (isPart ? 'partly_paid' : 'paid'))
+      : (firstOf([...REFUNDED, ...UNSETTLED]) ?? raw[0] ?? (cardOnFile ? 'card_on_file' : 'unpaid'))
+  return {
+    status: status === 'refunded' && heldCents(money) > 0 ? 'partially_refunded' : status,
+    paid,
+    cardOnFile,
+    firstRawStatus: raw[0] ?? '',
+    money,
+  }
 }
 
 /** `texts` is `useTexts(paymentStatusTexts)` on a translated screen. */
@@ -46,6 +91,7 @@ export function paymentStatusLabel(status?: string | null, texts = paymentStatus
 
 const PAYMENT_COLORS: Record<string, StatusColor> = {
   paid: 'success',
+  partly_paid: 'warning',
   card_on_file: 'primary',
   pending: 'warning',
   processing: 'warning',

@@ -10,8 +10,9 @@ import { Row } from '@/core/ui/layout/Row'
 import { StandalonePage } from '@/core/ui/layout/StandalonePage'
 import { WorkspacePageHero } from '@/core/ui/layout/WorkspacePageHero'
 import { WebOnlyNotice } from '@/core/ui/WebOnlyNotice'
+import { OfflineCheckoutNote } from '@/settings/shared/OfflineCheckoutNote'
 import type { StripeConnectStatus } from '../shared/stripeConnect'
-import { CONNECT_FAILURE_SOURCES, useStripeConnectActions } from '../shared/stripeConnectActions'
+import { useStripeConnectActions } from '../shared/stripeConnectActions'
 import { useStripeConnectStatus } from '../shared/stripeConnectStatus'
 
 const TITLE = 'Stripe Connect — Onboarding status'
@@ -73,7 +74,6 @@ function AccountState() {
           <FailureAlert
             error={connect.error ?? error}
             fallback={connect.error ? actionFailure : 'Failed to load status'}
-            sources={CONNECT_FAILURE_SOURCES}
           />
           {isKnown && <StatusLines status={status} />}
         </>
@@ -100,7 +100,12 @@ function summaryOf({ connected, charges_enabled }: StripeConnectStatus) {
     ? ({
         severity: 'success',
         icon: false,
-        children: "✅ Charges are enabled — you're ready to accept payments.",
+        children: (
+          <>
+            ✅ Charges are enabled — you're ready to accept payments.
+            <OfflineCheckoutNote />
+          </>
+        ),
       } as const)
     : ({
         severity: 'warning',

@@ -29,11 +29,13 @@ interface Staff {
 
 interface Props {
   assignment: ServiceAssignment
+  /** Chosen at first, for a new assignment. */
+  serviceIds?: number[]
   staff: Staff
   onClose: () => void
 }
 
-export function AssignmentEditor({ assignment, staff, onClose }: Props) {
+export function AssignmentEditor({ assignment, serviceIds, staff, onClose }: Props) {
   const services = useQuery(servicesQuery)
   const isEditing = Boolean(assignment.id)
   /** The service of an assignment may have been removed since. */
@@ -41,7 +43,7 @@ export function AssignmentEditor({ assignment, staff, onClose }: Props) {
   return (
     <Editor
       title={isEditing ? 'Edit Assignment' : 'Add Assignment'}
-      initial={assignmentFormOf(assignment)}
+      initial={{ ...assignmentFormOf(assignment), ...(serviceIds && { serviceIds }) }}
       save={(form) => saveAssignment({ ...form, serviceIds: existing(form.serviceIds) })}
       failureText="Save failed."
       onClose={onClose}
@@ -91,7 +93,7 @@ function Fields({ form, staff, serviceIds, isEditing }: FieldsProps) {
 
   return (
     <>
-      <FailureAlert error={services.error} fallback="Error loading data." sources={[]} onRetry={services.refetch} />
+      <FailureAlert error={services.error} fallback="Error loading data." words="fixed" onRetry={services.refetch} />
       <EmployeeSelect
         {...staff}
         disabled={isEditing}
@@ -166,7 +168,7 @@ function ServiceSlot({ employeeId, serviceId }: { employeeId: number | null; ser
           onChange={({ target }) => setSlot({ ...slot, start_time: target.value })}
         />
       </FilterBar>
-      <FailureAlert error={adding.error} fallback="Failed to add service slot." sources={[]} />
+      <FailureAlert error={adding.error} fallback="Failed to add service slot." words="fixed" />
     </Section>
   )
 }

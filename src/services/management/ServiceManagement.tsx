@@ -1,4 +1,6 @@
+import Alert from '@mui/material/Alert'
 import Button from '@mui/material/Button'
+import { useQuery } from '@tanstack/react-query'
 import { useState } from 'react'
 import { serviceTexts } from '@/core/i18n/resources/en/manager.service'
 import { fill, useTexts } from '@/core/i18n/useTexts'
@@ -9,10 +11,12 @@ import { FilterBar } from '@/core/ui/layout/FilterBar'
 import { StandalonePage } from '@/core/ui/layout/StandalonePage'
 import { WorkspacePageHero } from '@/core/ui/layout/WorkspacePageHero'
 import { type Column, DataTable } from '@/core/ui/table/DataTable'
+import { serviceAssignmentsQuery } from '../common/serviceAssignment'
 import { newService, type Service, UNCATEGORIZED } from '../shared/catalog'
 import { catalogApi } from '../shared/catalogApi'
 import { ImagesDialog } from '../shared/ImagesDialog'
 import { ManageCategoriesDialog } from '../shared/ManageCategoriesDialog'
+import { AssignmentEditor } from './AssignmentEditor'
 import { imageWrites, serviceWrites } from './catalogWrites'
 import { PackagesDialog } from './PackagesDialog'
 import { actionsColumn, DeleteQuestion, type Opened } from './parts'
@@ -24,6 +28,41 @@ export const ServiceManagementPage = () => (
     <ServiceManagement />
   </StandalonePage>
 )
+
+const EVERYBODY_ACTIVE = { departmentId: null, includeArchived: false }
+
+/** Without an employee who gives it, a service is on the site and cannot be booked. */
+function Unassigned({ services }: { services: Service[] }) {
+  const { unassigned: texts } = useTexts(serviceTexts)
+  const { data: assignments } = useQuery(serviceAssignmentsQuery)
+  const [isAssigning, setIsAssigning] = useState(false)
+  const given = new Set(assignments?.map(({ service }) => service?.id))
+  const left = assignments ? services.filter(({ id }) => !given.has(id)) : []
+  return (
+    <>
+      {left.length > 0 && (
+        <Alert
+          severity="warning"
+          action={
+            <Button color="inherit" size="small" onClick={() => setIsAssigning(true)}>
+              {texts.assign}
+            </Button>
+          }
+        >
+          {fill(texts.text, { names: left.map(({ name }) => name).join(', ') })}
+        </Alert>
+      )}
+      {isAssigning && (
+        <AssignmentEditor
+          assignment={{ id: 0 }}
+          serviceIds={left.map(({ id }) => Number(id))}
+          staff={EVERYBODY_ACTIVE}
+          onClose={() => setIsAssigning(false)}
+        />
+      )}
+    </>
+  )
+}
 
 export function ServiceManagement() {
   const { title, buttons, table, columns: heads, dialog, help, images, messages } = useTexts(serviceTexts)
@@ -106,6 +145,7 @@ export function ServiceManagement() {
       >
         <SelectField label={heads.category} options={filters} value={filter} onChange={setFilter} />
       </FilterBar>
+      <Unassigned services={all} />
       <DataTable
         label="Services"
         columns={columns}

@@ -1,5 +1,5 @@
 import { countOf } from '@/core/format'
-import { UserError } from '@/core/http/errorMessage'
+import { isOutcomeUnknown, UserError } from '@/core/http/errorMessage'
 import { notify } from '@/core/ui/notify'
 import type { ServiceAssignment } from '../common/serviceAssignment'
 import { assignmentWrites } from './catalogWrites'
@@ -29,7 +29,7 @@ export const assignmentFormOf = (stored: ServiceAssignment): AssignmentForm => (
   ...(stored.id ? termsOf(stored) : NO_TERMS),
 })
 
-/** Resolves to the words of its success; a bulk that failed in part says so itself. */
+/** Resolves to the words of its success; a bulk that was done in part says so itself. */
 export async function saveAssignment({ id, employeeId, serviceIds, ...typed }: AssignmentForm) {
   if (!employeeId) throw new UserError('Employee is required.')
   if (!serviceIds.length) throw new UserError(id ? 'Service is required.' : 'Select at least one service.')
@@ -45,8 +45,12 @@ export async function saveAssignment({ id, employeeId, serviceIds, ...typed }: A
   if (id) return send(serviceIds[0]).then(() => 'Updated!')
 
   const outcomes = await Promise.allSettled(serviceIds.map(send))
-  const failed = outcomes.filter(({ status }) => status === 'rejected').length
-  if (!failed) return `${countOf(outcomes.length, 'service')} assigned successfully.`
-  notify(`${outcomes.length - failed} succeeded, ${failed} failed.`, { variant: 'warning' })
+  const errors = outcomes.flatMap((outcome) => (outcome.status === 'rejected' ? [outcome.reason] : []))
+  const done = outcomes.length - errors.length
+  if (!errors.length) return `${countOf(done, 'service')} assigned successfully.`
+  if (!done) throw errors[0]
+  const unknown = errors.filter(isOutcomeUnknown).length
+  const rest = unknown ? ` ${unknown} got no answer: the list shows what was done.` : ''
+  notify(`${done} succeeded, ${errors.length - unknown} failed.${rest}`, { variant: 'warning' })
   return ''
 }

@@ -17,6 +17,9 @@ test('a new service survives a failed save, is stored once, and gets a package u
   await user.dblClick(editor.getByText('Create'))
   await screen.findByLabelText('Edit Facial')
   expect(backend.store.table('services').list(({ name }) => name === 'Facial')).toHaveLength(1)
+  await user.click(await screen.findByText('Assign Services'))
+  expect(within(await screen.findByRole('dialog')).getByText(/^Facial/)).toBeVisible()
+  await user.click(screen.getByText('Cancel'))
 
   await user.click(screen.getByText('Packages'))
   await user.click(await screen.findByRole('combobox', { name: 'Service' }))

@@ -52,7 +52,7 @@ export const actionsColumn = <Row,>(
 
 /** The catalog's screens tell a failure in their own words, never in the back end's. */
 export const failingWith = (text: string) => (error: unknown) =>
-  Promise.reject(error instanceof UserError ? error : new UserError(text))
+  Promise.reject(error instanceof UserError ? error : new UserError(text, { cause: error }))
 
 interface DeleteProps {
   question: string

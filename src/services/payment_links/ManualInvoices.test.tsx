@@ -1,4 +1,4 @@
-import { DESK_BOOKING, DESK_NOW, deskLedger, smallDesk } from '@sandbox/front_desk/smallDesk'
+import { DESK_BOOKING, DESK_NOW, deskLedger, smallDesk } from '@sandbox/services/front_desk/smallDesk'
 import { screen } from '@testing-library/react'
 import { expect, test } from 'vitest'
 import { renderControl } from '@/testing/renderControl'
@@ -35,6 +35,6 @@ test('a link whose answer was lost shows in the list, and once paid is refunded 
   await screen.findByText('Enter a valid amount.')
   await user.type(screen.getByLabelText('Refund amount (USD)'), '{Backspace}0')
   await user.click(screen.getByText('Issue refund'))
-  await screen.findByText('partial_refund')
+  await screen.findByText('partial refund')
   expect(deskLedger(backend)).toEqual(['deposit 3000', 'refund service 1000'])
 })

@@ -1,12 +1,13 @@
 import Button from '@mui/material/Button'
-import { formatIsoMediumWithSeconds } from '@/core/dates/formatDates'
-import { NO_VALUE } from '@/core/format'
+import { formatIsoMediumWithSeconds } from '@/core/dates/datePatterns'
+import { humanizeCode, NO_VALUE } from '@/core/format'
 import { formatMoney } from '@/core/money/formatMoney'
 import { Muted } from '@/core/ui/Muted'
 import { StatusChip } from '@/core/ui/StatusChip'
 import type { Column } from '@/core/ui/table/DataTable'
 import { manualInvoiceStatusColor } from '../common/bookingPayment'
 import { CopyLinkButton } from './CopyLinkButton'
+import { REASONS } from './invoiceForm'
 import { invoiceAmount, invoiceCurrency, isPaidInvoice, type ManualPayment } from './manualPayment'
 
 export const invoiceColumns = (onRefund: (invoice: ManualPayment) => void): Column<ManualPayment>[] => [
@@ -22,12 +23,29 @@ export const invoiceColumns = (onRefund: (invoice: ManualPayment) => void): Colu
       </>
     ),
   },
-  { label: 'Amount', numeric: true, cell: (invoice) => formatMoney(invoiceAmount(invoice), invoiceCurrency(invoice)) },
+  {
+    label: 'Amount',
+    numeric: true,
+    cell: (invoice) => (
+      <>
+        {formatMoney(invoiceAmount(invoice), invoiceCurrency(invoice))}
+        {Boolean(invoice.refunded_cents) && (
+          <Muted variant="caption" component="div">
+            {formatMoney(Number(invoice.refunded_cents) / 100, invoiceCurrency(invoice))} refunded
+          </Muted>
+        )}
+      </>
+    ),
+  },
   {
     label: 'Status',
     cell: ({ status }) => <StatusChip color={manualInvoiceStatusColor(status)} label={status || 'pending'} />,
   },
-  { label: 'Reason', cell: ({ reason, description }) => reason || description || NO_VALUE },
+  {
+    label: 'Reason',
+    cell: ({ reason, description }) =>
+      REASONS[reason as keyof typeof REASONS] || humanizeCode(reason) || description || NO_VALUE,
+  },
   { label: 'Booking', cell: ({ appointment_id }) => (appointment_id ? `#${appointment_id}` : NO_VALUE) },
   { label: 'Created', cell: ({ created_at }) => formatIsoMediumWithSeconds(created_at) },
   {

@@ -6,6 +6,7 @@ export interface ManualPayment {
   /** In major units; older records have only the cents. */
   amount?: number | null
   amount_cents?: number | null
+  refunded_cents?: number | null
   currency?: string | null
   reason?: string | null
   description?: string | null
@@ -48,6 +49,10 @@ export const invoiceAmount = ({ amount, amount_cents }: ManualPayment) => Number
 export const invoiceCurrency = ({ currency }: ManualPayment) => currency?.toUpperCase() || 'CAD'
 
 export const isPaidInvoice = ({ status }: ManualPayment) => status?.toLowerCase() === 'paid'
+
+/** The client can still pay it, for this booking. */
+export const isOpenFor = ({ status, appointment_id }: ManualPayment, booking: ManagerBooking) =>
+  ['open', 'pending'].includes(status?.toLowerCase() ?? '') && String(appointment_id) === String(booking.id)
 
 export function countInvoices(invoices: readonly ManualPayment[]) {
   const paid = invoices.filter(isPaidInvoice).length

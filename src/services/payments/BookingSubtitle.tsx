@@ -1,3 +1,5 @@
+import { formatMoney } from '@/core/money/formatMoney'
+import { baseAmount } from '../common/bookingPayment'
 import { type PaymentRow, whenLabel } from './paymentRows'
 
 /** What the dialogs of the payments page have in common. */
@@ -8,9 +10,19 @@ export interface PaymentDialogProps {
   onClose: () => void
 }
 
-export const BookingSubtitle = ({ row }: { row: PaymentRow }) => (
-  <>
-    <strong>Booking #{row.booking.id}</strong>
-    <div>{whenLabel(row)}</div>
-  </>
-)
+type Props = Omit<PaymentDialogProps, 'onClose'>
+
+/** Whose money it is, and for what. */
+export function BookingSubtitle({ row, fallbackCurrency }: Props) {
+  const { id, client, client_name, service, service_name } = row.booking
+  const price = baseAmount(row.booking)
+  const bought = [service?.name || service_name, price && formatMoney(price, row.currency || fallbackCurrency)]
+  return (
+    <>
+      <strong>Booking #{id}</strong>
+      <div>{client?.full_name || client_name || client?.email}</div>
+      <div>{bought.filter(Boolean).join(' • ')}</div>
+      <div>{whenLabel(row)}</div>
+    </>
+  )
+}

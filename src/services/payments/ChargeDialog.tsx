@@ -1,10 +1,12 @@
 import Alert from '@mui/material/Alert'
 import Button from '@mui/material/Button'
-import { useQuery } from '@tanstack/react-query'
+import { useQuery, useQueryClient } from '@tanstack/react-query'
 import { useState } from 'react'
+import { toCents } from '@/core/money/cents'
 import { formatMoney } from '@/core/money/formatMoney'
 import { SendButton } from '@/core/money/SendButton'
 import { useMoneyAction } from '@/core/money/useMoneyAction'
+import { ConfirmDialog } from '@/core/ui/ConfirmDialog'
 import { DetailDialog } from '@/core/ui/dialogs/DetailDialog'
 import { Fact, Facts } from '@/core/ui/Facts'
 import { FailureAlert } from '@/core/ui/FailureAlert'
@@ -12,7 +14,7 @@ import { LoadingRows } from '@/core/ui/LoadingRows'
 import { SectionCard } from '@/core/ui/layout/SectionCard'
 import { BookingSubtitle, type PaymentDialogProps } from './BookingSubtitle'
 import { ChargeFields, type ChargeValues } from './ChargeFields'
-import { type ChargePrefill, chargeRequest, proposedAmount } from './charge'
+import { type ChargePrefill, chargeRequest, type ManagerChargeRequest, PaidMeanwhile, proposedAmount } from './charge'
 import { moneyCurrency } from './paymentRows'
 import { paymentsApi, savedCardsQuery, transactionsQuery } from './paymentsApi'
 import { SendFailure } from './SendFailure'
@@ -27,6 +29,7 @@ interface Props extends PaymentDialogProps {
 
 export function ChargeDialog({ row, prefill, fallbackCurrency, chargesReady, noShowFee, onClose }: Props) {
   const { booking } = row
+  const queryClient = useQueryClient()
   const cards = useQuery(savedCardsQuery(booking.client?.id))
   const transactions = useQuery(transactionsQuery(booking.id))
   const isLoading = cards.isLoading || transactions.isLoading
@@ -35,7 +38,7 @@ export function ChargeDialog({ row, prefill, fallbackCurrency, chargesReady, noS
   const [typed, setTyped] = useState<Partial<ChargeValues>>({})
   const values: ChargeValues = {
     cardId: cards.data?.[0]?.id,
-    amount: prefill?.amount ?? proposedAmount(booking, summary, noShowFee),
+    amount: prefill?.amount ?? proposedAmount(booking, transactions.data, noShowFee),
     note: prefill?.note ?? '',
     ...typed,
   }
@@ -43,7 +46,14 @@ export function ChargeDialog({ row, prefill, fallbackCurrency, chargesReady, noS
   const charge = useMoneyAction({
     subject: `charge:${booking.id}`,
     evidence: transactionsQuery(booking.id),
-    mutationFn: async () => paymentsApi.charge(chargeRequest(booking, { ...prefill, ...values, currency })),
+    async mutationFn(confirmed: ManagerChargeRequest | undefined) {
+      if (confirmed) return paymentsApi.charge(confirmed)
+      const request = chargeRequest(booking, { ...prefill, ...values, currency })
+      const latest = summarizeTransactions(await queryClient.fetchQuery(transactionsQuery(booking.id)))
+      const isMore = takenCents(latest) > takenCents(summary)
+      if (isMore) throw new PaidMeanwhile((takenCents(latest) - takenCents(summary)) / 100, request)
+      return paymentsApi.charge(request)
+    },
     successText: (answer) => answer?.message || 'Charge captured.',
     onSettled: useLedgerReload(booking.id),
     once: true,
@@ -51,11 +61,11 @@ export function ChargeDialog({ row, prefill, fallbackCurrency, chargesReady, noS
 
   const showsPrevious = transactions.data && (transactions.data.length > 0 || charge.isUnknown)
 
-  const notice = (
+  const paid = charge.error instanceof PaidMeanwhile ? charge.error : null
+  const notice = !paid && (
     <SendFailure
       action={charge}
       fallback="Charge failed."
-      sources={['error', 'displayMessage']}
       unknownText="The card may have been charged: check the previous payments above before charging it again."
       onboardingText="Stripe onboarding incomplete. Finish setup to charge saved cards."
     />
@@ -78,7 +88,7 @@ export function ChargeDialog({ row, prefill, fallbackCurrency, chargesReady, noS
   return (
     <DetailDialog
       title="Charge saved card"
-      subtitle={<BookingSubtitle row={row} />}
+      subtitle={<BookingSubtitle {...{ row, fallbackCurrency }} />}
       isBusy={charge.isPending}
       {...{ notice, actions, onClose }}
     >
@@ -105,9 +115,22 @@ export function ChargeDialog({ row, prefill, fallbackCurrency, chargesReady, noS
           />
         </>
       )}
+      {paid && (
+        <ConfirmDialog
+          open
+          title="Charge all the same?"
+          confirmLabel={`Charge ${formatMoney(paid.request.amount, currency)}`}
+          onConfirm={() => charge.run(paid.request, { onSuccess: onClose })}
+          onClose={charge.reset}
+        >
+          {`${formatMoney(paid.amount, currency)} came in for this booking after you had opened it here.`}
+        </ConfirmDialog>
+      )}
     </DetailDialog>
   )
 }
+
+const takenCents = ({ softBalance, softTip }: TransactionSummary) => toCents(softBalance) + toCents(softTip)
 
 const PreviousPayments = ({ summary, currency }: { summary: TransactionSummary; currency: string }) => (
   <SectionCard title="Previous payments for this booking">
@@ -116,6 +139,7 @@ const PreviousPayments = ({ summary, currency }: { summary: TransactionSummary; 
       <Fact label="Pending balance:">{formatMoney(summary.pendingBalance, currency)}</Fact>
       <Fact label="Tip captured:">{formatMoney(summary.capturedTip, currency)}</Fact>
       <Fact label="Pending tip:">{formatMoney(summary.pendingTip, currency)}</Fact>
+      <Fact label="Refunded:">{formatMoney(summary.refundedAny, currency)}</Fact>
     </Facts>
   </SectionCard>
 )

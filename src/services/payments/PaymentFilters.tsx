@@ -24,7 +24,7 @@ interface Props {
   onRefresh: () => void
 }
 
-const COUNTED = ['all', 'paid', 'pending', 'card_on_file', 'unpaid', 'refunded', 'no_show'] as const
+const COUNTED = ['all', 'paid', 'partly_paid', 'pending', 'card_on_file', 'unpaid', 'refunded', 'no_show'] as const
 const STATUS_OPTIONS = optionsOf(STATUS_FILTERS)
 
 export function PaymentFilters({ rows, filter, onChange, isRefreshing, onRefresh }: Props) {

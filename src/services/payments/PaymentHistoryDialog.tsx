@@ -2,7 +2,8 @@ import Button from '@mui/material/Button'
 import Card from '@mui/material/Card'
 import Typography from '@mui/material/Typography'
 import { useQuery } from '@tanstack/react-query'
-import { formatTimestampInZone } from '@/core/dates/formatDates'
+import { formatTimestampInZone } from '@/core/dates/datePatterns'
+import { humanizeCode } from '@/core/format'
 import { formatMoney } from '@/core/money/formatMoney'
 import { DetailDialog } from '@/core/ui/dialogs/DetailDialog'
 import { EmptyState } from '@/core/ui/EmptyState'
@@ -22,7 +23,7 @@ function quickBooksLine({ qb_export_status: status, qb_doc_type, qb_doc_id, qb_e
   const kind = qb_doc_type?.replace(/^./, (first) => first.toUpperCase()) || 'Document'
   if (status === 'success') return `QuickBooks: Synced ${kind}${qb_doc_id ? ` #${qb_doc_id}` : ''}`
   const document = qb_doc_id ? ` (${kind} #${qb_doc_id})` : ''
-  return `QuickBooks: ${status}${document}${qb_export_error ? ` – ${qb_export_error}` : ''}`
+  return `QuickBooks: ${humanizeCode(status)}${document}${qb_export_error ? ` – ${qb_export_error}` : ''}`
 }
 
 export function PaymentHistoryDialog({ row, fallbackCurrency, onClose }: PaymentDialogProps) {
@@ -35,12 +36,13 @@ export function PaymentHistoryDialog({ row, fallbackCurrency, onClose }: Payment
       <Card key={id ?? place} variant="outlined" sx={{ p: 1.75, overflowWrap: 'anywhere' }}>
         <Row justify="between" sx={{ mb: 0.5 }}>
           <Typography variant="subtitle2" component="div">
-            {type?.toUpperCase()}
+            {humanizeCode(type).toUpperCase()}
           </Typography>
           <StatusChip color={STATUS_COLORS[status ?? ''] ?? 'warning'} label={status || 'Unknown'} />
         </Row>
         <Typography variant="body2">
-          Amount: {formatMoney(amount, currency || row.currency || fallbackCurrency)} | Provider: {provider || 'N/A'}
+          Amount: {formatMoney(amount, currency || row.currency || fallbackCurrency)} | Provider:{' '}
+          {humanizeCode(provider) || 'N/A'}
         </Typography>
         {transaction.qb_export_status && <Muted>{quickBooksLine(transaction)}</Muted>}
         {time && <Muted>On {time}</Muted>}
@@ -52,7 +54,7 @@ export function PaymentHistoryDialog({ row, fallbackCurrency, onClose }: Payment
   return (
     <DetailDialog
       title="Payment History"
-      subtitle={<BookingSubtitle row={row} />}
+      subtitle={<BookingSubtitle {...{ row, fallbackCurrency }} />}
       actions={<Button onClick={onClose}>Close</Button>}
       onClose={onClose}
     >

@@ -5,7 +5,7 @@ import { humanizeCode, NO_VALUE } from '@/core/format'
 import { formatMoney } from '@/core/money/formatMoney'
 import { StatusChip } from '@/core/ui/StatusChip'
 import { bookingPaymentChipColor } from '../common/bookingPayment'
-import { type PaymentRow, paymentSummary, whenLabel } from './paymentRows'
+import { isChargeable, isRefundable, type PaymentRow, paymentSummary, whenLabel } from './paymentRows'
 import type { PaymentDialog } from './usePaymentDialog'
 
 interface Props {
@@ -87,9 +87,9 @@ const PaymentCard = memo(function PaymentCard({ row, onOpen, ...page }: Props & 
           </div>
         )}
         <div className="buttons">
-          {['paid', 'partially_refunded'].includes(paymentStatus) && button('refund', 'Refund')}
+          {isRefundable(row) && button('refund', 'Refund')}
           {button('history', 'View')}
-          {paymentStatus === 'card_on_file' && button('charge', 'Charge saved card')}
+          {isChargeable(row) && button('charge', 'Charge saved card')}
         </div>
       </div>
     </li>

@@ -1,4 +1,6 @@
-import { DESK_BOOKING, DESK_NOW, deskLedger, smallDesk } from '@sandbox/front_desk/smallDesk'
+import { recordPayment } from '@sandbox/business/bookings'
+import { chargesOf, refundFrom } from '@sandbox/services/front_desk/refunds'
+import { DESK_BOOKING, DESK_NOW, deskLedger, smallDesk } from '@sandbox/services/front_desk/smallDesk'
 import { fireEvent, screen, waitFor, within } from '@testing-library/react'
 import { expect, test } from 'vitest'
 import { renderApp, type TestBackend } from '@/testing/renderApp'
@@ -10,21 +12,22 @@ const open = (query: string, booking = {}) =>
     prepare: (sandbox) => void smallDesk(sandbox, booking),
   })
 
-test('the tip is refunded and then the rest, each once though it is double-clicked', async () => {
+test('a refund closes its dialog, so that another press gives back nothing more', async () => {
   const { user, backend } = await open('intent=refund', { payment_status: 'paid', tip: 20, paid: 100 })
-  const dialog = within(await screen.findByRole('dialog'))
+  expect(await screen.findByText('Massage • $80.00')).toBeInTheDocument()
   expect(location.search).toBe('')
 
-  await user.click(await dialog.findByText('Tips only'))
-  await user.dblClick(dialog.getByRole('button', { name: 'Issue refund' }))
-  await dialog.findByText("We'll refund $80.00 and leave the $0.00 tip captured.")
+  await user.click(await screen.findByText('Tips only'))
+  await user.dblClick(screen.getByText('Issue refund', { selector: 'button' }))
+  await waitFor(() => expect(screen.queryByRole('dialog')).toBeNull())
   await screen.findByText('Partially Refunded')
   expect(deskLedger(backend).slice(2)).toEqual(['refund tip 2000'])
 
-  await user.click(dialog.getByRole('button', { name: 'Issue refund' }))
+  await user.click(screen.getByText('Refund'))
+  await screen.findByText("We'll refund $80.00 and leave the $0.00 tip captured.")
+  await user.click(screen.getByText('Issue refund', { selector: 'button' }))
   await screen.findByText('Refunded', { selector: 'li span' })
-  await user.click(dialog.getByRole('button', { name: 'Issue refund' }))
-  await dialog.findByText('Nothing left to refund.')
+  expect(screen.queryByText('Refund')).toBeNull()
   expect(deskLedger(backend).slice(2)).toEqual(['refund tip 2000', 'refund service 8000'])
 })
 
@@ -58,6 +61,36 @@ test('a charge that fails says so in its dialog, and one without an answer is no
   })
   await user.click(dialog.getByText('I have checked'))
   await waitFor(() => expect(button).toBeEnabled())
+})
+
+test('a card that another desk has charged meanwhile is charged again only after a yes', async () => {
+  const { user, backend } = await open('')
+  expect(await screen.findByLabelText('Amount (USD)')).toHaveValue('80.00')
+  const booking = backend.store.table('bookings').get(DESK_BOOKING)
+  if (booking) recordPayment(backend, booking, { type: 'service', amount_cents: 8000 })
+  await user.click(screen.getByText('Charge'))
+  await screen.findByText('$80.00 came in for this booking after you had opened it here.')
+  await user.click(screen.getByText('Cancel'))
+  expect(deskLedger(backend)).toEqual(['service 8000'])
+
+  await user.click(screen.getByLabelText('Amount (USD)'))
+  await user.paste('12')
+  await user.click(screen.getByText('Charge'))
+  await waitFor(() => expect(deskLedger(backend)).toEqual(['service 8000', 'service 1200']))
+})
+
+test('a refund that another desk has made meanwhile is not made again unseen', async () => {
+  const { user, backend } = await open('intent=refund', { payment_status: 'paid', paid: 80 })
+  await screen.findByText(/^We'll refund \$80.00/)
+  const booking = backend.store.table('bookings').get(DESK_BOOKING)
+  if (booking) refundFrom(backend, booking, chargesOf(backend, booking), { bucket: 'service', cents: 1000 })
+  await user.click(screen.getByText('Issue refund', { selector: 'button' }))
+  await screen.findByText(/^\$10.00 was refunded after you had opened this/)
+  expect(deskLedger(backend)).toEqual(['service 8000', 'refund service 1000'])
+
+  await user.click(screen.getByText('Issue refund', { selector: 'button' }))
+  await waitFor(() => expect(deskLedger(backend)).toHaveLength(3))
+  expect(deskLedger(backend)[2]).toBe('refund service 7000')
 })
 
 function goTo(address: string) {

@@ -43,6 +43,8 @@ function Payments({ chargesReady = true, banner }: Props) {
   const found = useMemo(() => filterPaymentRows(rows ?? [], status, search), [rows, status, search])
   const { shown, paging } = usePaging(found, 25)
   const Dialog = dialog && DIALOGS[dialog.kind]
+  // As the list has it now, so that the dialog learns of what has changed since it opened.
+  const opened = dialog && (rows?.find(({ booking }) => booking.id === dialog.row.booking.id) ?? dialog.row)
 
   function narrow(next: PaymentsFilter) {
     setFilter(next)
@@ -72,11 +74,11 @@ function Payments({ chargesReady = true, banner }: Props) {
           </Stack>
         )}
       </SectionCard>
-      {dialog && Dialog && (
+      {opened && Dialog && (
         <Dialog
-          key={dialog.row.booking.id}
+          key={opened.booking.id}
           {...{ chargesReady, noShowFee }}
-          row={dialog.row}
+          row={opened}
           prefill={dialog.prefill}
           fallbackCurrency={dialog.currency || currency}
           onClose={() => setDialog(undefined)}

@@ -3,9 +3,10 @@ import Backdrop from '@mui/material/Backdrop'
 import Button from '@mui/material/Button'
 import CircularProgress from '@mui/material/CircularProgress'
 import TextField from '@mui/material/TextField'
-import { useQuery } from '@tanstack/react-query'
+import { useQuery, useQueryClient } from '@tanstack/react-query'
 import { useState } from 'react'
 import { errorMessage, errorStatus } from '@/core/http/errorMessage'
+import { toCents } from '@/core/money/cents'
 import { formatCents, formatMoney } from '@/core/money/formatMoney'
 import { SendButton } from '@/core/money/SendButton'
 import { useMoneyAction } from '@/core/money/useMoneyAction'
@@ -19,6 +20,7 @@ import { Loaded } from '@/core/ui/Loaded'
 import { Section } from '@/core/ui/layout/SectionCard'
 import { Muted } from '@/core/ui/Muted'
 import { BookingSubtitle, type PaymentDialogProps } from './BookingSubtitle'
+import { MovedMeanwhile } from './charge'
 import { moneyCurrency } from './paymentRows'
 import { paymentsApi, transactionsQuery } from './paymentsApi'
 import { blankRefund, FULL_BALANCE, type RefundForm, refundRequest } from './refundForm'
@@ -28,10 +30,10 @@ import { collectedTotals, refundableCents } from './transactions'
 import { useLedgerReload } from './useLedgerReload'
 
 const PROVIDERS = optionsOf({ auto: 'Stripe (auto)', manual: 'Manual / offline' })
-const FAILURE_SOURCES = ['error', 'message'] as const
 
 export function RefundDialog(props: PaymentDialogProps & { chargesReady: boolean }) {
   const { row, fallbackCurrency, chargesReady, onClose } = props
+  const queryClient = useQueryClient()
   const transactions = useQuery(transactionsQuery(row.booking.id))
   const totals = collectedTotals(transactions.data ?? [])
   const left = refundableCents(totals)
@@ -42,19 +44,28 @@ export function RefundDialog(props: PaymentDialogProps & { chargesReady: boolean
   const refund = useMoneyAction({
     subject: `refund:${row.booking.id}`,
     evidence: transactionsQuery(row.booking.id),
-    mutationFn: async () => paymentsApi.refund(row.booking.id, refundRequest(form, left, currency)),
+    async mutationFn() {
+      const request = refundRequest(form, left, currency)
+      const latest = collectedTotals(await queryClient.fetchQuery(transactionsQuery(row.booking.id)))
+      const more = toCents(latest.refundedAny) - toCents(totals.refundedAny)
+      if (more > 0)
+        throw new MovedMeanwhile(
+          `${formatCents(more, currency)} was refunded after you had opened this. Check the totals above, then press again to refund more.`,
+        )
+      return paymentsApi.refund(row.booking.id, request)
+    },
     successText: (answer) => answer?.message || 'Refund processed.',
     onSettled: useLedgerReload(row.booking.id),
+    once: true,
   })
 
   const isNothingToRefund = [404, 409].includes(errorStatus(refund.error) ?? 0)
   const notice = isNothingToRefund ? (
-    <Alert severity="info">{errorMessage(refund.error, 'Already fully refunded.', FAILURE_SOURCES)}</Alert>
+    <Alert severity="info">{errorMessage(refund.error, 'Already fully refunded.')}</Alert>
   ) : (
     <SendFailure
       action={refund}
       fallback="Refund failed."
-      sources={FAILURE_SOURCES}
       unknownText="The refund may have been issued: check the totals above before sending it again."
       onboardingText="Stripe onboarding incomplete. Finish setup to issue refunds."
     />
@@ -67,7 +78,7 @@ export function RefundDialog(props: PaymentDialogProps & { chargesReady: boolean
       <SendButton
         action={refund}
         disabled={!transactions.isSuccess}
-        onSend={() => refund.run(undefined, { onSuccess: () => setForm(blankRefund(form.provider)) })}
+        onSend={() => refund.run(undefined, { onSuccess: onClose })}
       >
         Issue refund
       </SendButton>
@@ -82,7 +93,7 @@ export function RefundDialog(props: PaymentDialogProps & { chargesReady: boolean
   return (
     <DetailDialog
       title="Issue refund"
-      subtitle={<BookingSubtitle row={row} />}
+      subtitle={<BookingSubtitle {...{ row, fallbackCurrency }} />}
       isBusy={refund.isPending}
       {...{ notice, actions, onClose }}
     >

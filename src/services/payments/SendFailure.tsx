@@ -1,6 +1,6 @@
 import Alert from '@mui/material/Alert'
 import Button from '@mui/material/Button'
-import { errorBody, type errorMessage } from '@/core/http/errorMessage'
+import { errorBody, type FailureWords } from '@/core/http/errorMessage'
 import { NoAnswerAlert } from '@/core/money/NoAnswerAlert'
 import type { MoneyProgress } from '@/core/money/useMoneyAction'
 import { inNewTab } from '@/core/ui/ExternalLink'
@@ -11,7 +11,7 @@ import { isStripeOnboardingIncomplete } from '../shared/stripeConnectApi'
 interface FailureProps {
   action: MoneyProgress
   fallback: string
-  sources?: Parameters<typeof errorMessage>[2]
+  words?: FailureWords
   /** What may have happened, and where to look. */
   unknownText: string
   /** Said when the tenant's account with the provider is not ready; without it that is a failure like any other. */
@@ -23,7 +23,7 @@ export const onboardingLinkOf = (error: unknown) => connectLinkOf({ onboarding_u
 const actionSx = { flex: 'none', whiteSpace: 'nowrap' }
 
 /** The failure of a request that moves money or asks for it. */
-export function SendFailure({ action, fallback, sources, unknownText, onboardingText }: FailureProps) {
+export function SendFailure({ action, fallback, words, unknownText, onboardingText }: FailureProps) {
   const { error } = action
   if (action.isUnknown) return <NoAnswerAlert action={action}>{unknownText}</NoAnswerAlert>
   if (onboardingText && isStripeOnboardingIncomplete(error)) {
@@ -39,5 +39,5 @@ export function SendFailure({ action, fallback, sources, unknownText, onboarding
       </Alert>
     )
   }
-  return <FailureAlert error={error} fallback={fallback} sources={sources} />
+  return <FailureAlert error={error} fallback={fallback} words={words} />
 }

@@ -1,8 +1,10 @@
 // Charging a client's saved card: the card, the amount to propose, and the request.
 import { UserError } from '@/core/http/errorMessage'
 import { toCents } from '@/core/money/cents'
+import { amountOwed } from '../common/bookingPayment'
 import { bookingStatusCode, type ManagerBooking } from '../shared/managerBooking'
-import type { TransactionSummary } from './transactions'
+import type { PaymentTransaction } from '../shared/paymentTransaction'
+import { summarizeTransactions } from './transactions'
 
 type Expiry = number | string | null
 
@@ -43,9 +45,25 @@ export function cardLabel({ card }: SavedCard): string {
   return `${card?.brand?.toUpperCase() || 'CARD'}  ${card?.last4 || '????'}  exp ${expiry}`
 }
 
-export function proposedAmount(booking: ManagerBooking, summary: TransactionSummary, noShowFee: number) {
-  const fee = bookingStatusCode(booking.status) === 'no_show' ? Math.max(0, noShowFee) : 0
-  return summary.pendingBalance || summary.pendingTip || fee || null
+/** What is already on its way, else what the client owes: for a missed appointment that is the fee. */
+export function proposedAmount(booking: ManagerBooking, payments: PaymentTransaction[] = [], noShowFee: number) {
+  const { pendingBalance, pendingTip } = summarizeTransactions(payments)
+  const isMissed = bookingStatusCode(booking.status) === 'no_show'
+  return (
+    pendingBalance || pendingTip || (isMissed ? Math.max(0, noShowFee) : amountOwed({ ...booking, payments })) || null
+  )
+}
+
+/** Money has moved since the dialog showed the booking's payments, so somebody has to decide anew. */
+export class MovedMeanwhile extends UserError {}
+
+export class PaidMeanwhile extends MovedMeanwhile {
+  constructor(
+    readonly amount: number,
+    readonly request: ManagerChargeRequest,
+  ) {
+    super('The booking has been paid for in the meantime.')
+  }
 }
 
 /** Throws a `UserError` for a charge that cannot be made. */

@@ -2,9 +2,9 @@ import { expect, test } from 'vitest'
 import type { ManagerBooking } from '../shared/managerBooking'
 import type { PaymentTransaction } from '../shared/paymentTransaction'
 import { cardLabel, chargeRequest, proposedAmount } from './charge'
-import { filterPaymentRows, paymentSummary, toPaymentRow, toPaymentRows } from './paymentRows'
+import { filterPaymentRows, isRefundable, paymentSummary, toPaymentRow, toPaymentRows } from './paymentRows'
 import { blankRefund, type RefundForm, refundRequest } from './refundForm'
-import { collectedTotals, refundableCents, summarizeTransactions } from './transactions'
+import { collectedTotals, refundableCents } from './transactions'
 
 const moved = (type: string, amount: number | string, more: PaymentTransaction = {}) => ({
   type,
@@ -41,6 +41,10 @@ test.each<[Partial<RefundForm>, object]>([
     { auto: true, amount_cents: 1235, service_refund_cents: 1235, include_tips: false },
   ],
   [
+    { scope: 'custom', service: 10 },
+    { auto: true, amount_cents: 1000, service_refund_cents: 1000, include_tips: false },
+  ],
+  [
     { provider: 'manual', manual: 15, reason: ' Late ', refundPlatformFee: true },
     { auto: false, amount_cents: 1500, reason: 'Late', note: 'Late', refund_platform_fee: true },
   ],
@@ -51,7 +55,7 @@ test.each<[Partial<RefundForm>, object]>([
 test.each<[Partial<RefundForm>, string]>([
   [{ scope: 'custom', service: Number.NaN }, 'Enter a service or tip amount to refund.'],
   [{ scope: 'custom', service: 80.01, tip: 1 }, 'Service amount exceeds remaining captured balance.'],
-  [{ scope: 'custom', service: 10 }, "Enter a tip amount or disable 'Include captured tips'."],
+  [{ scope: 'custom', service: 10, tip: Number.NaN }, 'Enter a service or tip amount to refund.'],
   [{ scope: 'custom', tip: 20.01 }, 'Tip amount exceeds remaining captured tips.'],
   [{ provider: 'manual', manual: -1 }, 'Enter a valid amount for manual refunds.'],
 ])('the refund %j is refused', (form, message) => {
@@ -64,8 +68,10 @@ test('a plain charge names no override, and a no-show is offered the fee', () =>
   expect(request).toMatchObject({ amount_cents: 101, tip_amount: 0, currency: 'cad', reason: 'manager_charge' })
   expect(request).not.toHaveProperty('amount_override')
   expect(() => chargeRequest(booking, { cardId: 'pm_1', amount: Number.NaN, currency: 'CAD' })).toThrow('valid amount')
-  expect(proposedAmount(booking, summarizeTransactions(), 25)).toBe(25)
-  expect(proposedAmount(booking, summarizeTransactions([moved('balance', 40, { status: 'pending' })]), 25)).toBe(40)
+  expect(proposedAmount(booking, [], 25)).toBe(25)
+  expect(proposedAmount(booking, [moved('balance', 40, { status: 'pending' })], 25)).toBe(40)
+  expect(proposedAmount({ id: 7, amount: 145 }, [moved('deposit', 43.5)], 25)).toBe(101.5)
+  expect(proposedAmount({ id: 7, amount: 145, payment_status: 'paid' }, [], 25)).toBeNull()
   expect(cardLabel({ id: 'pm_1' })).toBe('CARD  ????  exp ??/????')
 })
 
@@ -74,7 +80,8 @@ const ofPayment = (provider_ref: string, amount: number, day: string) =>
   moved('service', amount, { provider_ref, timestamp: `2026-03-${day}T10:00:00Z` })
 
 test.each<[Partial<ManagerBooking>, string]>([
-  [{ payments: [ofPayment('b', 50, '02'), ofPayment('a', 30, '01')] }, 'Captured $50.00'],
+  [{ payments: [ofPayment('b', 50, '02'), ofPayment('a', 60, '01')] }, 'Captured $110.00'],
+  [{ amount: 145, payments: [moved('deposit', 43.5)] }, 'Captured $43.50 | Owed $101.50'],
   [{ payments: [moved('service', 40, { status: 'pending' })] }, 'No captures | Pending $40.00'],
   [{ payments: [...paid, moved('refund', 20)] }, 'Captured $100.00 (Tip $20.00) | Refunded $20.00'],
   [{ payments: paid, product_order: { ...order, paid: true } }, 'Captured $60.00 (Tip $10.00)'],
@@ -83,8 +90,15 @@ test.each<[Partial<ManagerBooking>, string]>([
   expect(paymentSummary(toPaymentRow({ id: 1, ...booking }), 'USD')).toBe(summary)
 })
 
-test('the list goes by the latest activity, and is narrowed by status and by "#id"', () => {
+test('what is held after a refund and a new fee can be refunded', () => {
+  const payments = [moved('service', 80), moved('refund', 80, { status: 'refunded' })]
+  const isHeld = (more: PaymentTransaction[]) => isRefundable(toPaymentRow({ id: 1, payments: [...payments, ...more] }))
+  expect([isHeld([]), isHeld([moved('no_show', 25)])]).toEqual([false, true])
+})
+
+test('the latest activity comes first and unpaid bookings last, narrowed by status and by "#id"', () => {
   const rows = toPaymentRows([
+    { id: 40, date: '2026-04-01', start_time: '09:00' },
     { id: 12, status: 'no-show', date: '2026-03-01', start_time: '09:00' },
     { id: 30, payment_status: 'partially_refunded', payments: [ofPayment('a', 30, '03')] },
     { id: 31, payment_status: 'refunded', date: '2026-03-02', start_time: '09:00' },
@@ -92,7 +106,7 @@ test('the list goes by the latest activity, and is narrowed by status and by "#i
   const ids = (...filter: [Parameters<typeof filterPaymentRows>[1], string]) =>
     filterPaymentRows(rows, ...filter).map(({ booking }) => booking.id)
   expect([ids('all', ''), ids('refunded', ''), ids('no_show', ''), ids('all', ' #12')]).toEqual([
-    [30, 31, 12],
+    [30, 40, 31, 12],
     [30, 31],
     [12],
     [12],

@@ -1,23 +1,23 @@
 // A booking as the payments page lists it, and the page's filter, search and order.
-import { formatWallClockInZone } from '@/core/dates/formatDates'
+import { formatWallClockInZone } from '@/core/dates/datePatterns'
 import { toCents } from '@/core/money/cents'
 import { normalizeCurrencyCode } from '@/core/money/currency'
 import { formatMoney } from '@/core/money/formatMoney'
 import { toList } from '@/core/toList'
-import { derivePaymentStatus } from '../common/bookingPayment'
+import { amountOwed, derivePaymentStatus } from '../common/bookingPayment'
 import { type BookingProductOrder, bookingStatusCode, type ManagerBooking } from '../shared/managerBooking'
 import type { PaymentTransaction } from '../shared/paymentTransaction'
 import { startMillis } from '../shared/startMillis'
-import { millisOf, summarizeTransactions, transactionTime } from './transactions'
+import { heldCents, millisOf, transactionTime } from './transactions'
 
 export const TIME_PATTERN = 'yyyy-LL-dd hh:mm a (z)'
 
 /** In major units. */
 interface PaymentTotals {
   capturedBalance: number
-  capturedTips: number
+  capturedTip: number
   pending: number
-  refunded: number
+  refundedAny: number
   /** Milliseconds of the latest movement; 0 without one. */
   latestActivity: number
 }
@@ -27,22 +27,15 @@ export interface PaymentRow extends PaymentTotals {
   zone: string
   date?: string
   startTime?: string
+  /** In milliseconds, where no money has moved that could order the row. */
+  startsAt: number
   paymentStatus: string
+  /** What is left to pay after a deposit or another part, in major units. */
+  owed: number | null
+  hasCardOnFile: boolean
   /** The booking's own; empty when it names none. */
   currency: string
   searchText: string
-}
-
-/** The movements of the payment that moved last. */
-function currentPayment(payments: PaymentTransaction[]) {
-  const groups = new Map<string, { movements: PaymentTransaction[]; latest: number }>()
-  for (const movement of payments) {
-    const key = movement.provider_ref || movement.providerRef || movement.stripe_payment_intent_id || ''
-    const { movements = [], latest = 0 } = groups.get(key) ?? {}
-    const time = millisOf(transactionTime(movement))
-    groups.set(key, { movements: [...movements, movement], latest: Math.max(latest, time) })
-  }
-  return [...groups.values()].sort((a, b) => b.latest - a.latest)[0]
 }
 
 function withOrder(totals: PaymentTotals, order: BookingProductOrder): PaymentTotals {
@@ -52,28 +45,18 @@ function withOrder(totals: PaymentTotals, order: BookingProductOrder): PaymentTo
   const { paid, status } = derivePaymentStatus({ product_order: order })
   const wasPaid = paid || status.endsWith('refunded') || refunded > 0
   const money = wasPaid
-    ? { capturedBalance: Math.max(0, total - tip), capturedTips: tip }
+    ? { capturedBalance: Math.max(0, total - tip), capturedTip: tip }
     : { pending: Math.max(totals.pending, total) }
   return {
     ...totals,
     ...(total > 0 && money),
-    refunded: Math.max(totals.refunded, refunded),
+    refundedAny: Math.max(totals.refundedAny, refunded),
     latestActivity: Math.max(totals.latestActivity, millisOf(order.updated_at || order.paid_at || order.created_at)),
   }
 }
 
-function paymentTotals(payments: PaymentTransaction[], start: () => number): PaymentTotals {
-  const all = summarizeTransactions(payments)
-  const current = currentPayment(payments)
-  const latest = current?.movements.length === payments.length ? all : summarizeTransactions(current?.movements)
-  return {
-    capturedBalance: latest.capturedBalance || all.capturedBalance,
-    capturedTips: latest.capturedTip || all.capturedTip,
-    pending: all.pendingBalance + all.pendingTip,
-    refunded: all.refundedAny,
-    latestActivity: current?.latest || start(),
-  }
-}
+const latestOf = (payments: PaymentTransaction[]) =>
+  Math.max(0, ...payments.map((payment) => millisOf(transactionTime(payment))))
 
 export function toPaymentRow(booking: ManagerBooking): PaymentRow {
   const { id, client, service, recruiter, appointment_timezone, appointmentTimezone, timezone } = booking
@@ -82,35 +65,53 @@ export function toPaymentRow(booking: ManagerBooking): PaymentRow {
   const date = booking.local_date || booking.localDate || booking.date
   const startTime = booking.local_start_time || booking.start_time_local || booking.start_time
   const order = booking.product_order ?? booking.productOrder
-  const totals = paymentTotals(toList(booking.payments), () => startMillis(date, startTime, zone))
+  const { status: paymentStatus, cardOnFile, money } = derivePaymentStatus(booking)
+  const ofPayments: PaymentTotals = {
+    capturedBalance: money.capturedBalance,
+    capturedTip: money.capturedTip,
+    pending: money.pendingBalance + money.pendingTip,
+    refundedAny: money.refundedAny,
+    latestActivity: latestOf(toList(booking.payments)),
+  }
+  const totals = order ? withOrder(ofPayments, order) : ofPayments
   return {
-    ...(order ? withOrder(totals, order) : totals),
+    ...totals,
     booking,
     zone,
     date,
     startTime,
-    paymentStatus: derivePaymentStatus(booking).status,
+    startsAt: totals.latestActivity ? 0 : startMillis(date, startTime, zone),
+    paymentStatus,
+    owed: paymentStatus === 'partly_paid' ? amountOwed(booking) : null,
+    hasCardOnFile: cardOnFile,
     currency: normalizeCurrencyCode(booking.currency || order?.currency),
     searchText: [client?.full_name, client?.email, service?.name, id].join('\n').toLowerCase(),
   }
 }
 
-/** The latest activity first. */
+/** The latest activity first; then the bookings for which no money has moved, by their start. */
 export const toPaymentRows = (bookings: ManagerBooking[]) =>
-  bookings.map(toPaymentRow).sort((a, b) => b.latestActivity - a.latestActivity)
+  bookings.map(toPaymentRow).sort((a, b) => b.latestActivity - a.latestActivity || b.startsAt - a.startsAt)
+
+export const isRefundable = (row: PaymentRow) =>
+  heldCents(row) > 0 || ['paid', 'partially_refunded'].includes(row.paymentStatus)
+
+export const isChargeable = ({ paymentStatus, owed, hasCardOnFile }: PaymentRow) =>
+  paymentStatus === 'card_on_file' || (hasCardOnFile && owed !== null)
 
 export const whenLabel = ({ date, startTime, zone }: PaymentRow) =>
   formatWallClockInZone(date, startTime, zone, TIME_PATTERN)
 
 export function paymentSummary(row: PaymentRow, currency: string): string {
   const money = (amount: number) => formatMoney(amount, currency)
-  const captured = (toCents(row.capturedBalance) + toCents(row.capturedTips)) / 100
-  const tip = row.capturedTips > 0 ? ` (Tip ${money(row.capturedTips)})` : ''
+  const captured = (toCents(row.capturedBalance) + toCents(row.capturedTip)) / 100
+  const tip = row.capturedTip > 0 ? ` (Tip ${money(row.capturedTip)})` : ''
   const when = whenLabel(row)
   const parts = [
     captured > 0 ? `Captured ${money(captured)}${tip}` : 'No captures',
     row.pending > 0 && `Pending ${money(row.pending)}`,
-    row.refunded > 0 && `Refunded ${money(row.refunded)}`,
+    row.refundedAny > 0 && `Refunded ${money(row.refundedAny)}`,
+    row.owed && `Owed ${money(row.owed)}`,
     when && `When ${when}`,
   ]
   return parts.filter(Boolean).join(' | ')
@@ -119,6 +120,7 @@ export function paymentSummary(row: PaymentRow, currency: string): string {
 export const STATUS_FILTERS = {
   all: 'All statuses',
   paid: 'Paid',
+  partly_paid: 'Partly paid',
   pending: 'Pending',
   card_on_file: 'Card on file',
   unpaid: 'Unpaid',

@@ -52,16 +52,15 @@ export const fullRefundCents = (form: RefundForm, left: Refundable) =>
 type Amounts = Pick<RefundRequest, 'amount_cents' | 'include_tips' | 'service_refund_cents' | 'tip_refund_cents'>
 
 function customAmounts(form: RefundForm, left: Refundable): Amounts {
-  const include_tips = includesTips(form, left)
   const service = Math.max(0, toCents(form.service))
-  const tip = include_tips ? Math.max(0, toCents(form.tip)) : 0
-  if (!service && !tip) throw new UserError('Enter a service or tip amount to refund.')
+  const tip = includesTips(form, left) ? Math.max(0, toCents(form.tip)) : 0
+  const isMistyped = [form.service, form.tip].some(Number.isNaN)
+  if (isMistyped || (!service && !tip)) throw new UserError('Enter a service or tip amount to refund.')
   if (service > left.service) throw new UserError('Service amount exceeds remaining captured balance.')
-  if (include_tips && !tip) throw new UserError("Enter a tip amount or disable 'Include captured tips'.")
   if (tip > left.tips) throw new UserError('Tip amount exceeds remaining captured tips.')
   return {
     amount_cents: service + tip,
-    include_tips,
+    include_tips: tip > 0,
     ...(service > 0 && { service_refund_cents: service }),
     ...(tip > 0 && { tip_refund_cents: tip }),
   }

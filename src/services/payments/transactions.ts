@@ -57,6 +57,10 @@ export function summarizeTransactions(transactions: readonly PaymentTransaction[
   }
 }
 
+/** What the business has of a client's money after refunds. */
+export const heldCents = (money: Pick<TransactionSummary, 'capturedBalance' | 'capturedTip' | 'refundedAny'>) =>
+  toCents(money.capturedBalance) + toCents(money.capturedTip) - toCents(money.refundedAny)
+
 /** The refund dialog's view of a booking, in major units. */
 export interface CollectedTotals {
   capturedBalance: number

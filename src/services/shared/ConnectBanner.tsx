@@ -2,7 +2,7 @@ import Alert from '@mui/material/Alert'
 import Button from '@mui/material/Button'
 import { FailureAlert } from '@/core/ui/FailureAlert'
 import { Row } from '@/core/ui/layout/Row'
-import { CONNECT_FAILURE_SOURCES, useStripeConnectActions } from './stripeConnectActions'
+import { useStripeConnectActions } from './stripeConnectActions'
 import { useStripeConnectStatus } from './stripeConnectStatus'
 
 export interface ConnectBannerTexts {
@@ -50,7 +50,7 @@ export function ConnectBanner({ texts }: { texts: ConnectBannerTexts }) {
           ))}
         </Row>
       </Alert>
-      <FailureAlert error={connect.error} fallback="Stripe could not be opened." sources={CONNECT_FAILURE_SOURCES} />
+      <FailureAlert error={connect.error} fallback="Stripe could not be opened." />
     </>
   )
 }

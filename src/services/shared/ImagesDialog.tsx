@@ -82,7 +82,7 @@ export function ImagesDialog({ texts, queryKey, load, upload, remove, fallbackUr
 
   return (
     <DetailDialog title={texts.title} actions={<Button onClick={onClose}>{texts.close}</Button>} onClose={onClose}>
-      <Loaded query={item} what="images" failureText={texts.loadFailed} sources={[]}>
+      <Loaded query={item} what="images" failureText={texts.loadFailed} words="fixed">
         {({ name, images }) => (
           <>
             <Row>
@@ -96,8 +96,8 @@ export function ImagesDialog({ texts, queryKey, load, upload, remove, fallbackUr
                 onFiles={([file]) => uploading.run(file)}
               />
             </Row>
-            <FailureAlert error={uploading.error} fallback={texts.uploadFailed} sources={[]} />
-            <FailureAlert error={removal.error} fallback={texts.removeFailed} sources={[]} />
+            <FailureAlert error={uploading.error} fallback={texts.uploadFailed} words="fixed" />
+            <FailureAlert error={removal.error} fallback={texts.removeFailed} words="fixed" />
             {images?.length ? (
               <AutoGrid min={140} keepEmpty>
                 {images.map(tile)}

@@ -1,5 +1,5 @@
 import { beforeEach, describe, expect, test, vi } from 'vitest'
-import { slotToViewerLocal } from '@/core/dates/formatDates'
+import { slotToViewerLocal } from '@/core/dates/datePatterns'
 import { momentInZone } from '@/core/dates/zonedMoment'
 import { appointmentMoment } from './bookingTimes'
 

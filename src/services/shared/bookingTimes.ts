@@ -1,5 +1,5 @@
 import { toZonedIso } from '@/core/dates/timezoneUtils'
-import { momentInZone, viewerTimezone, type ZonedMoment } from '@/core/dates/zonedMoment'
+import { momentInZone, toldMoment, viewerTimezone, type ZonedMoment } from '@/core/dates/zonedMoment'
 
 type MaybeText = string | null | undefined
 
@@ -14,6 +14,9 @@ export interface AppointmentTime {
 export const startInstant = ({ start_utc, date, start_time, timezone }: AppointmentTime): string | null =>
   start_utc || toZonedIso(date, start_time, timezone || viewerTimezone())
 
-/** When an appointment starts, on the clock of its own zone. */
-export const appointmentMoment = (appointment: AppointmentTime): ZonedMoment | null =>
-  momentInZone(startInstant(appointment), appointment.timezone)
+/** When an appointment starts, on the clock of its own zone: as the back end tells it, and worked out only where it does not. */
+export function appointmentMoment(appointment: AppointmentTime): ZonedMoment | null {
+  const { date, start_time, timezone } = appointment
+  const isTold = date && start_time && timezone
+  return isTold ? toldMoment(date, start_time, timezone) : momentInZone(startInstant(appointment), timezone)
+}

@@ -7,6 +7,8 @@ import { listManagerBookings } from './managerBookingsApi'
 
 const payments = (...statuses: string[]) => statuses.map((status) => ({ status }))
 
+const deposit = { type: 'deposit', status: 'captured', amount: 43.5 }
+
 test.each<[Partial<ManagerBooking>, string]>([
   [{}, 'Unpaid'],
   [{ card_on_file: true }, 'Card on file'],
@@ -16,6 +18,14 @@ test.each<[Partial<ManagerBooking>, string]>([
   [{ payments: payments('failed', 'succeeded', 'refunded') }, 'Refunded'],
   [{ payment_status: 'unpaid', payments: payments('failed') }, 'Failed'],
   [{ payment_status: 'requires_capture' }, 'Requires Capture'],
+  [{ payment_status: 'deposit_paid', paid: true, amount: 145, payments: [deposit] }, 'Partly paid'],
+  [{ payment_status: 'deposit_paid', amount: 43.5, payments: [deposit] }, 'Paid'],
+  [{ payment_status: 'pending', amount: 145, payments: [deposit] }, 'Partly paid'],
+  [
+    { payment_status: 'paid', payments: [deposit, { type: 'refund', status: 'refunded', amount: 10 }] },
+    'Partially refunded',
+  ],
+  [{ payment_status: 'paid', amount: 145, payments: [deposit] }, 'Paid'],
 ])('the payment of %j reads "%s"', (booking, label) => {
   expect(paymentStatusLabel(derivePaymentStatus(booking).status)).toBe(label)
 })

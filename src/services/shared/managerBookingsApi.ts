@@ -22,6 +22,9 @@ export async function listManagerBookings(): Promise<ManagerBookings> {
 
 export const managerBookingsQuery = queryOptions({ queryKey: ['manager-bookings'], queryFn: listManagerBookings })
 
+/** For a look at what became of a change whose answer was lost. */
+export const storedBooking = async (id: number) => (await listManagerBookings()).bookings.find((one) => one.id === id)
+
 export type BookingAction = 'cancel' | 'no-show' | 'mark-show' | 'complete'
 
 /** Date and times are the wall clock of the booking's own zone. */

@@ -10,9 +10,6 @@ import { stripeConnectStatusQuery } from './stripeConnectStatus'
 
 export type ConnectAction = 'start' | 'refresh' | 'dashboard'
 
-/** Where the words of a connect action's failure are looked for: the `sources` of `FailureAlert` and `errorMessage`. */
-export const CONNECT_FAILURE_SOURCES = ['displayMessage', 'error', 'transport'] as const
-
 interface Options {
   /** The failure's words when the answer names no page. */
   noLinkText?: string
@@ -62,6 +59,7 @@ export function useStripeConnectActions(options: Options = {}) {
 
   const step = useAction({
     mutationFn: follow,
+    isRepeatable: true,
     onError(error, action) {
       if (action === 'dashboard') dashboardTab.current?.close()
       options.onError?.(error)

@@ -3,7 +3,7 @@ import { useQuery } from '@tanstack/react-query'
 import { useState } from 'react'
 import { DateField } from '@/core/dates/DateField'
 import { formatDateTime } from '@/core/dates/formatDate'
-import { NO_VALUE } from '@/core/format'
+import { humanizeCode, NO_VALUE } from '@/core/format'
 import { SelectField } from '@/core/ui/form/SelectField'
 import { FilterBar } from '@/core/ui/layout/FilterBar'
 import { SectionCard } from '@/core/ui/layout/SectionCard'
@@ -28,10 +28,13 @@ const SELECTS = [
   { name: 'status', label: 'Status', options: [ALL, ...integrationStatusOptions] },
 ] as const
 
+const labelOf = (options: { value: string; label: string }[], code: string) =>
+  options.find(({ value }) => value === code)?.label ?? humanizeCode(code)
+
 const columns: Column<IntegrationActivityEntry>[] = [
   { label: 'Date', noWrap: true, cell: (entry) => formatDateTime(entry.created_at) },
-  { label: 'Provider', cell: (entry) => entry.provider },
-  { label: 'Type', cell: (entry) => entry.object_type },
+  { label: 'Provider', cell: (entry) => labelOf(integrationProviderOptions, entry.provider) },
+  { label: 'Type', cell: (entry) => labelOf(integrationObjectTypeOptions, entry.object_type) },
   { label: 'Status', cell: ({ status }) => <StatusChip color={TONES[status]} label={status} /> },
   { label: 'External ID', cell: (entry) => entry.external_id || NO_VALUE },
   { label: 'Triggered by', cell: (entry) => entry.triggered_by?.name || NO_VALUE },

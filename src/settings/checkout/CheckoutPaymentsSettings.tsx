@@ -19,7 +19,7 @@ export function CheckoutPaymentsSettings() {
     return (
       <SectionCard title={texts.tab} description="Configure checkout and payment collection rules.">
         <WebOnlyNotice
-          title="Ruvuzova Vuv settings are web-only in mobile app mode"
+          title="Checkout settings are web-only in mobile app mode"
           webPath={settingsTabPath('checkout')}
         />
       </SectionCard>
@@ -28,7 +28,7 @@ export function CheckoutPaymentsSettings() {
   return (
     <Stack spacing={2.5}>
       <SectionCard title={texts.title} description={texts.subheader}>
-        <Loaded query={profile} what="settings" failureText={texts.loadFailed} sources={[]}>
+        <Loaded query={profile} what="settings" failureText={texts.loadFailed} words="fixed">
           {(stored) => <CheckoutSettingsForm stored={stored} />}
         </Loaded>
       </SectionCard>

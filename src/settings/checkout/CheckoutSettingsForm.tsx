@@ -9,7 +9,6 @@ import { checkoutSettingsTexts } from '@/core/i18n/resources/en/settings.checkou
 import { settingsCommonTexts } from '@/core/i18n/resources/en/settings.common'
 import { useTexts } from '@/core/i18n/useTexts'
 import { rememberDisplayCurrency } from '@/core/money/currency'
-import { buildSettings } from '@/core/settings'
 import { FailureAlert } from '@/core/ui/FailureAlert'
 import { FormNumber } from '@/core/ui/form/FormFields'
 import { WithHelp } from '@/core/ui/HelpLabel'
@@ -22,7 +21,7 @@ import { StripeTaxGuideDialog } from '../tax/StripeTaxGuideDialog'
 import { CheckoutModeField } from './CheckoutModeField'
 import { type CheckoutForm, checkoutFormOf, checkoutSettingsBody } from './checkoutSettings'
 import { PublishableKeyField } from './PublishableKeyField'
-import { publishableKeyError, storedPublishableKey } from './publishableKey'
+import { publishableKeyError, publishableKeyOf } from './publishableKey'
 import { TaxLocalizationFields } from './TaxLocalizationFields'
 
 export function CheckoutSettingsForm({ stored }: { stored: CompanyProfile }) {
@@ -32,7 +31,7 @@ export function CheckoutSettingsForm({ stored }: { stored: CompanyProfile }) {
   const { control } = form
   const [mode, pricesIncludeTax] = useWatch({ control, name: ['mode', 'prices_include_tax'] })
   const [isGuideOpen, setIsGuideOpen] = useState(false)
-  const key = storedPublishableKey(stored) || buildSettings.paymentPublishableKey
+  const key = publishableKeyOf(stored)
   const isKeyRefused = mode !== 'offline' && Boolean(publishableKeyError(key, mode))
 
   const saving = useAction({

@@ -1,3 +1,4 @@
+import { buildSettings } from '@/core/settings'
 import type { CompanyProfile } from '../shared/companyProfile'
 import type { CheckoutMode } from './checkoutSettings'
 
@@ -8,6 +9,10 @@ export function storedPublishableKey({ stripe_publishable_key }: CompanyProfile)
   const key = stripe_publishable_key?.trim() ?? ''
   return SECRET.test(key) ? '' : key
 }
+
+/** The company's own, else the platform's. */
+export const publishableKeyOf = (profile: CompanyProfile) =>
+  storedPublishableKey(profile) || buildSettings.paymentPublishableKey
 
 export const maskedKey = (key: string) => `${key.slice(0, 12)}…${key.slice(-4)}`
 

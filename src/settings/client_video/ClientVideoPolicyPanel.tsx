@@ -14,7 +14,7 @@ export function ClientVideoPolicyPanel() {
       actions={<StatusChip color="info" label="Beta" />}
       query={policy}
       loadFailureText="Failed to load client video policy."
-      loadSources={[]}
+      loadWords="fixed"
       save={{ mutationFn: saveClientVideoPolicy, successText: 'Settings saved.' }}
       saveFailureText="Save failed"
       busyLabel="Saving..."

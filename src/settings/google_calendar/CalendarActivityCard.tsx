@@ -1,3 +1,4 @@
+import { humanizeCode } from '@/core/format'
 import type { Load } from '@/core/ui/Loaded'
 import { SectionCard } from '@/core/ui/layout/SectionCard'
 import { Muted } from '@/core/ui/Muted'
@@ -15,7 +16,7 @@ const columns: Column<GoogleCalendarActivityItem>[] = [
     label: 'Event',
     cell: ({ operation, object_type, object_id, message }) => (
       <div>
-        {operation} · {object_type} #{object_id || '-'}
+        {humanizeCode(`${operation} · ${object_type}`)} #{object_id || '-'}
         <Muted>{message}</Muted>
       </div>
     ),

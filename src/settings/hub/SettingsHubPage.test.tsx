@@ -1,7 +1,7 @@
 import { SUNRISE_ID } from '@sandbox/business/companies'
 import { timePolicyOf } from '@sandbox/business/timeRecords'
-import { setAccountStage } from '@sandbox/connect/accounts'
 import type { Backend } from '@sandbox/core/backend'
+import { setAccountStage } from '@sandbox/services/connect/accounts'
 import { changeCheckoutRules, checkoutRulesOf, settingsOf } from '@sandbox/settings/data'
 import { screen, waitFor, within } from '@testing-library/react'
 import { expect, test, vi } from 'vitest'
@@ -84,8 +84,8 @@ test('the checkout tab keeps a stored secret and an unsaved currency to itself',
   const { user, backend } = await open('stripe-hub', (sandbox) =>
     changeCheckoutRules(sandbox, SUNRISE_ID, { stripe_publishable_key: 'sk_live_secret' }),
   )
-  expect(await screen.findByText('Publishable key not set.')).toBeVisible()
-  await user.click(screen.getAllByText('Open Ruvuzova Vuv & Payments')[0] as HTMLElement)
+  expect(await screen.findByText('pk_test_sand…dbox')).toBeVisible()
+  await user.click(screen.getAllByText('Open Checkout & Payments')[0] as HTMLElement)
   await user.click(await screen.findByLabelText('Card on file'))
   await user.click(screen.getByLabelText('Tax country'))
   await user.click(screen.getByText('United States'))
@@ -142,6 +142,21 @@ test('a manager moves a colleague to a calendar that takes bookings and retries 
   await user.click(screen.getByText('Disconnect'))
   expect(await screen.findByText('Connect my Google Calendar')).toBeDisabled()
   expect(listings()).toBe(listingsBefore)
+})
+
+test('a link in the header opens the tab that it names, whatever was opened since', async () => {
+  const { user } = await renderApp('/manager/dashboard?view=settings&tab=stripe-hub', { as: 'manager' })
+  const header = within(await screen.findByLabelText('Main'))
+  for (const [link, tab] of [
+    ['Checkout & Payments', 'Checkout & Payments'],
+    ['Checkout & Payments', 'Checkout & Payments'],
+    ['Stripe Hub', 'Stripe Hub'],
+    ['Settings', 'Workspace'],
+  ] as const) {
+    await user.click(await screen.findByText('Profession', { selector: '[role=tab]' }))
+    await user.click(header.getByText(link))
+    expect(await screen.findByText(tab, { selector: '[role=tab]' })).toHaveAttribute('aria-selected', 'true')
+  }
 })
 
 test('the activity log asks anew with every filter', async () => {

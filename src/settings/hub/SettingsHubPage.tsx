@@ -1,7 +1,8 @@
 import Stack from '@mui/material/Stack'
 import { useQuery } from '@tanstack/react-query'
 import { type ReactNode, useState } from 'react'
-import { optionsOf } from '@/core/ui/form/SelectField'
+import { settingsTabTexts } from '@/core/i18n/resources/en/settings.tabs'
+import { useTexts } from '@/core/i18n/useTexts'
 import { type Hosted, HostedScreen } from '@/core/ui/hosted'
 import { TabStrip } from '@/core/ui/layout/TabStrip'
 import { WorkspacePageHero } from '@/core/ui/layout/WorkspacePageHero'
@@ -14,12 +15,13 @@ import { CancellationPolicyCard } from '../workspace/CancellationPolicyCard'
 import type { TypedPolicy } from '../workspace/cancellationPolicy'
 import { InterviewReminderPolicy } from '../workspace/InterviewReminderPolicy'
 import { TimeTrackingPolicyPanel } from '../workspace/TimeTrackingPolicyPanel'
-import { integrationTabs, paymentTabs, type SettingsPanelKey, settingsTabLabels } from './settingsPlaces'
+import { integrationTabs, paymentTabs, type SettingsPanelKey, settingsTabs } from './settingsPlaces'
 import { useSettingsPlace } from './useSettingsPlace'
 
-const tabs = optionsOf(settingsTabLabels).map(({ value, label }) => ({ key: value, label }))
-
 export function SettingsHubPage({ screens }: { screens: Record<SettingsPanelKey, Hosted> }) {
+  const texts = useTexts(settingsTabTexts)
+  const named = <Key extends keyof typeof texts>(keys: readonly Key[]) =>
+    keys.map((key) => ({ key, label: texts[key] }))
   const [{ tab, payment, integration }, choose] = useSettingsPlace()
   const settings = useQuery(companySettingsQuery)
   const snippets = useQuery({ ...embedSnippetsQuery, enabled: settings.data !== undefined })
@@ -43,7 +45,12 @@ export function SettingsHubPage({ screens }: { screens: Record<SettingsPanelKey,
         return <EmbedTab settings={settings} snippets={snippets} chosen={embedChoices} onChoose={setEmbedChoices} />
       case 'billing':
         return (
-          <TabStrip label="Billing" tabs={paymentTabs} value={payment} onChange={(key) => choose({ payment: key })}>
+          <TabStrip
+            label="Billing"
+            tabs={named(paymentTabs)}
+            value={payment}
+            onChange={(key) => choose({ payment: key })}
+          >
             {panel(payment)}
           </TabStrip>
         )
@@ -51,7 +58,9 @@ export function SettingsHubPage({ screens }: { screens: Record<SettingsPanelKey,
         return (
           <TabStrip
             label="Integrations"
-            tabs={integrationTabs}
+            tabs={integrationTabs.map((entry) =>
+              entry.key === 'activity' ? { ...entry, label: texts.integrations } : entry,
+            )}
             value={integration}
             onChange={(key) => choose({ integration: key })}
           >
@@ -66,7 +75,12 @@ export function SettingsHubPage({ screens }: { screens: Record<SettingsPanelKey,
 
   return (
     <WorkspacePageHero title="Workspace Settings" subtitle="Unified, theme-driven layout" disableContentCard>
-      <TabStrip label="Workspace Settings" tabs={tabs} value={tab} onChange={(key) => choose({ tab: key })}>
+      <TabStrip
+        label="Workspace Settings"
+        tabs={named(settingsTabs)}
+        value={tab}
+        onChange={(key) => choose({ tab: key })}
+      >
         {content()}
       </TabStrip>
     </WorkspacePageHero>

@@ -1,18 +1,15 @@
-export const settingsTabLabels = {
-  workspace: 'Workspace',
-  profession: 'Profession',
-  embed: 'Embed',
-  reviews: 'Reviews & Tips',
-  artistVisibility: 'Artist Visibility',
-  clientVideo: 'Client Video',
-  billing: 'Billing',
-  integrations: 'Integration activity',
-}
-
-export const paymentTabs = [
-  { key: 'stripe', label: 'Stripe Hub' },
-  { key: 'checkout', label: 'Ruvuzova Vuv & Payments' },
+export const settingsTabs = [
+  'workspace',
+  'profession',
+  'embed',
+  'reviews',
+  'artistVisibility',
+  'clientVideo',
+  'billing',
+  'integrations',
 ] as const
+
+export const paymentTabs = ['stripe', 'checkout'] as const
 
 export const integrationTabs = [
   { key: 'activity', label: 'Integration activity', caption: 'Monitor integration activity and sync status.' },
@@ -29,8 +26,8 @@ export const integrationTabs = [
 
 /** The open tab, and the open sub-tab of each of the two groups. */
 export interface SettingsPlace {
-  tab: keyof typeof settingsTabLabels
-  payment: (typeof paymentTabs)[number]['key']
+  tab: (typeof settingsTabs)[number]
+  payment: (typeof paymentTabs)[number]
   integration: (typeof integrationTabs)[number]['key']
 }
 

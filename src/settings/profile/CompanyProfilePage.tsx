@@ -5,6 +5,7 @@ import { Loaded } from '@/core/ui/Loaded'
 import { SectionCard } from '@/core/ui/layout/SectionCard'
 import { StandalonePage } from '@/core/ui/layout/StandalonePage'
 import { WorkspacePageHero } from '@/core/ui/layout/WorkspacePageHero'
+import { GettingStartedLink } from '@/manager/shared/GettingStartedLink'
 import { CompanyProfileForm } from './CompanyProfileForm'
 import { ContactRecipientsCard } from './ContactRecipientsCard'
 import { DepartmentsCard } from './DepartmentsCard'
@@ -19,6 +20,7 @@ export function CompanyProfilePage() {
     <WorkspacePageHero
       title="Company Profile"
       subtitle="Manage your company details, branding and contact information."
+      headerActions={<GettingStartedLink />}
       disableContentCard
     >
       <Stack spacing={2.5}>
@@ -27,7 +29,7 @@ export function CompanyProfilePage() {
             query={profile}
             what="the company profile"
             failureText="Cannot load company profile."
-            sources={[]}
+            words="fixed"
             rows={6}
           >
             {(stored) => <CompanyProfileForm stored={stored} saving={saveCompanyProfile} isBusy={isBusy} />}
@@ -36,7 +38,7 @@ export function CompanyProfilePage() {
         {profile.data && (
           <SectionCard title="Company Public Slug / Friendly URL">
             <PublicSlugField key={slug} slug={slug} isBusy={isBusy} onSlugChange={updateCompanySlug.run} />
-            <FailureAlert error={updateCompanySlug.error} fallback="Failed to update slug." sources={[]} />
+            <FailureAlert error={updateCompanySlug.error} fallback="Failed to update slug." words="fixed" />
             <Divider />
             <PublicSiteLinks key={`links ${slug}`} slug={slug} />
           </SectionCard>

@@ -19,7 +19,7 @@ export function ContactRecipientsCard() {
       loadFailureText="Could not load the contact form."
       save={{ mutationFn: saveContactRecipients, successText: 'Contact form recipients updated.' }}
       saveFailureText="Failed to update contact form recipients."
-      saveSources={[]}
+      saveWords="fixed"
       saveLabel="Save contact recipients"
     >
       {({ control }) => (

@@ -55,7 +55,7 @@ export function DepartmentForm({ department, onClose }: Props) {
           </Button>
         </Box>
       </Row>
-      <FailureAlert error={saving.error} fallback={texts.failed} sources={[]} />
+      <FailureAlert error={saving.error} fallback={texts.failed} words="fixed" />
     </Stack>
   )
 }

@@ -43,7 +43,7 @@ export function DepartmentsCard() {
       }
     >
       <DepartmentForm />
-      <Loaded query={departments} what="departments" failureText="Could not load departments." sources={[]}>
+      <Loaded query={departments} what="departments" failureText="Could not load departments." words="fixed">
         {(list) =>
           list.length > 0 ? (
             <Box component="ul" aria-label="Departments" sx={listSx}>
@@ -91,7 +91,7 @@ function DepartmentRow({
           Delete
         </Button>
       </Row>
-      <FailureAlert error={removal.error} fallback="Failed to delete department." sources={[]} />
+      <FailureAlert error={removal.error} fallback="Failed to delete department." words="fixed" />
     </>
   )
 }

@@ -3,8 +3,8 @@ import Box from '@mui/material/Box'
 import Button from '@mui/material/Button'
 import CircularProgress from '@mui/material/CircularProgress'
 import TextField from '@mui/material/TextField'
-import { useMutation } from '@tanstack/react-query'
-import { useState } from 'react'
+import { useQuery } from '@tanstack/react-query'
+import { useEffect, useState } from 'react'
 import { Muted } from '@/core/ui/Muted'
 import { checkSlugAvailability } from './slugAvailability'
 
@@ -17,28 +17,34 @@ interface Props {
 
 export function PublicSlugField({ slug, isBusy, onSlugChange }: Props) {
   const [value, setValue] = useState(slug)
-  const [wasPressedInVain, setWasPressedInVain] = useState(false)
-  // Typing resets it, so a late answer never decides about another value.
-  const check = useMutation({ mutationFn: checkSlugAvailability })
+  // Each is a value of its own, so that what became of an earlier one never decides about another.
+  const [checked, setChecked] = useState('')
+  const [wanted, setWanted] = useState('')
+  const check = useQuery({
+    queryKey: ['slug-availability', checked],
+    queryFn: () => checkSlugAvailability(checked),
+    enabled: checked !== '',
+  })
   const isNew = Boolean(value) && value !== slug
+  const isChecked = checked === value
+  const isFree = isChecked ? check.data : undefined
 
-  function type(text: string) {
-    setValue(text)
-    setWasPressedInVain(false)
-    check.reset()
-  }
-
+  /** Leaving the field, and so also the press that leaves it. */
   function checkValue() {
-    // Asking again about a free slug would disable the button under the click that leaves the field.
-    if (!isNew || check.data) return
-    setWasPressedInVain(false)
-    check.mutate(value)
+    if (!isNew) return
+    if (isChecked && check.isError) void check.refetch()
+    setChecked(value)
   }
 
-  const problem =
-    (wasPressedInVain && 'Please choose an available slug before saving.') ||
-    (check.isError && 'Error checking slug.') ||
-    (check.data === false && 'This slug is already taken.')
+  // The press waits for the verdict.
+  useEffect(() => {
+    if (!isFree || wanted !== value) return
+    setWanted('')
+    onSlugChange(value)
+  }, [isFree, wanted, value, onSlugChange])
+
+  const taken = wanted === value ? 'Please choose an available slug before saving.' : 'This slug is already taken.'
+  const problem = (isFree === false && taken) || (isChecked && check.isError && 'Error checking slug.')
 
   return (
     <>
@@ -54,20 +60,24 @@ export function PublicSlugField({ slug, isBusy, onSlugChange }: Props) {
       <TextField
         label="Company Slug"
         value={value}
-        onChange={({ target }) => type(target.value)}
+        // Whoever types the business's name gets an address of it.
+        onChange={({ target }) => setValue(target.value.replace(/\s+/g, '-'))}
         onBlur={checkValue}
         error={Boolean(problem)}
-        helperText={problem || (check.data && '✅ This slug is available!')}
+        helperText={problem || (isFree && '✅ This slug is available!')}
         slotProps={{
           htmlInput: { autoCapitalize: 'none', spellCheck: false },
           formHelperText: { role: 'status' },
-          input: { endAdornment: check.isPending && <CircularProgress size={18} aria-label="Checking the slug" /> },
+          input: { endAdornment: check.isFetching && <CircularProgress size={18} aria-label="Checking the slug" /> },
         }}
       />
       <Button
         variant="contained"
-        disabled={!isNew || check.isPending || isBusy}
-        onClick={() => (check.data ? onSlugChange(value) : setWasPressedInVain(true))}
+        disabled={!isNew || isBusy}
+        onClick={() => {
+          checkValue()
+          setWanted(value)
+        }}
         sx={{ alignSelf: 'start' }}
       >
         {slug ? 'Update Slug' : 'Set Slug'}

@@ -10,23 +10,21 @@ import type { ProfileForm } from './profileForm'
 
 const DISMISSED_KEY = 'company_profile_prompt_dismissed'
 
-/** Asks for what the starter site needs. Only its button ends it for good; else it returns with the next change. */
+/** Asks for what the starter site needs. Only its button ends it for good; else it returns with the next visit. */
 export function StarterSitePrompt({ control, slug }: { control: Control<ProfileForm>; slug?: string | null }) {
   const name = useWatch({ control, name: 'name' })
-  const state = JSON.stringify([name, slug])
-  const [closedAt, setClosedAt] = useState('')
-  const [isDismissed, setIsDismissed] = useState(() => localStore.get(DISMISSED_KEY) === 'true')
-  if ((name && slug) || isDismissed || closedAt === state) return null
+  const [isClosed, setIsClosed] = useState(() => localStore.get(DISMISSED_KEY) === 'true')
+  if ((name && slug) || isClosed) return null
 
   function dismiss() {
     localStore.set(DISMISSED_KEY, 'true')
-    setIsDismissed(true)
+    setIsClosed(true)
   }
 
   return (
     <DetailDialog
       title="Complete Your Company Profile"
-      onClose={() => setClosedAt(state)}
+      onClose={() => setIsClosed(true)}
       actions={
         <Button variant="contained" onClick={dismiss}>
           Let’s do it

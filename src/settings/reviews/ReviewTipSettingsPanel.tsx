@@ -29,7 +29,7 @@ export function ReviewTipSettingsPanel() {
       description={texts.subheader}
       query={settings}
       loadFailureText={texts.loadFailed}
-      loadSources={[]}
+      loadWords="fixed"
       save={{ mutationFn: saveReviewTipSettings, successText: texts.saved }}
       storedValues={googleFieldsOf}
       saveFailureText={common.saveFailed}

@@ -1,9 +1,9 @@
 import Alert from '@mui/material/Alert'
 import type { QueryKey } from '@tanstack/react-query'
-import { errorMessage } from '@/core/http/errorMessage'
 import { useAction } from '@/core/http/useAction'
 import { browser } from '@/core/platform/browser'
 import { isSafeLink } from '@/core/safety/links'
+import { FailureAlert } from '@/core/ui/FailureAlert'
 
 export interface CalendarStep {
   /** Resolves to the words for its success, if it has any. */
@@ -17,18 +17,19 @@ const bringIntoView = (notice: HTMLElement | null) => void notice?.scrollIntoVie
 /** Runs a calendar page's steps one at a time and reloads what the page shows; `notice` tells how the last one ended. */
 export function useCalendarStep(queryKey: QueryKey) {
   const step = useAction({ mutationFn: ({ send }: CalendarStep) => send(), invalidates: [{ queryKey }] })
-  const text = step.isError ? errorMessage(step.error, step.variables.failureText) : step.data
   return {
     run: step.run,
     isBusy: step.isPending,
-    notice: text && (
-      <Alert
-        ref={step.isError ? bringIntoView : undefined}
-        severity={step.isError ? 'error' : 'success'}
-        onClose={step.reset}
-      >
-        {text}
-      </Alert>
+    notice: step.isError ? (
+      <div ref={bringIntoView}>
+        <FailureAlert error={step.error} fallback={step.variables.failureText} onClose={step.reset} />
+      </div>
+    ) : (
+      step.data && (
+        <Alert severity="success" onClose={step.reset}>
+          {step.data}
+        </Alert>
+      )
     ),
   }
 }

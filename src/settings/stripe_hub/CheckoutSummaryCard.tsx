@@ -14,7 +14,7 @@ import { Row } from '@/core/ui/layout/Row'
 import { SectionCard } from '@/core/ui/layout/SectionCard'
 import { StatusChip, type StatusColor } from '@/core/ui/StatusChip'
 import { chargeModeOf, checkoutModeOf } from '../checkout/checkoutSettings'
-import { maskedKey, storedPublishableKey } from '../checkout/publishableKey'
+import { maskedKey, publishableKeyOf } from '../checkout/publishableKey'
 import { upperCase } from '../fields/regions'
 import { settingsTabPath } from '../hub/settingsPlaces'
 import type { CompanyProfile } from '../shared/companyProfile'
@@ -67,7 +67,7 @@ function CheckoutSummary({ profile }: { profile: CompanyProfile }) {
       <Box sx={{ typography: 'body2' }}>
         <Facts>
           <Fact label={checkout.key}>
-            <PublishableKey value={storedPublishableKey(profile)} />
+            <PublishableKey value={publishableKeyOf(profile)} />
           </Fact>
           <Fact label={payments.chargeCurrencyMode}>
             {chargeModeOf(profile) === 'LOCALIZED' ? chargeModes.LOCALIZED : chargeModes.PLATFORM_FIXED}

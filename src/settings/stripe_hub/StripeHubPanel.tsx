@@ -15,7 +15,7 @@ import { FailureAlert } from '@/core/ui/FailureAlert'
 import { Row } from '@/core/ui/layout/Row'
 import { SectionCard } from '@/core/ui/layout/SectionCard'
 import { WebOnlyNotice } from '@/core/ui/WebOnlyNotice'
-import { CONNECT_FAILURE_SOURCES, useStripeConnectActions } from '@/services/shared/stripeConnectActions'
+import { useStripeConnectActions } from '@/services/shared/stripeConnectActions'
 import { settingsTabPath } from '../hub/settingsPlaces'
 import { companyProfileQuery } from '../shared/companyProfile'
 import { StripeTaxGuideDialog } from '../tax/StripeTaxGuideDialog'
@@ -39,7 +39,7 @@ function StripeHub() {
   const profile = useQuery(companyProfileQuery)
   const actions = useStripeConnectActions({ noLinkText: 'Stripe did not return an onboarding link.' })
   const [isGuideOpen, setIsGuideOpen] = useState(false)
-  const failure = <FailureAlert error={actions.error} fallback={saveFailed} sources={CONNECT_FAILURE_SOURCES} />
+  const failure = <FailureAlert error={actions.error} fallback={saveFailed} />
 
   return (
     <Stack spacing={2.5}>

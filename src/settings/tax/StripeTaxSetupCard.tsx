@@ -11,8 +11,9 @@ import { Heading } from '@/core/ui/layout/Heading'
 import { Row } from '@/core/ui/layout/Row'
 import { SectionCard } from '@/core/ui/layout/SectionCard'
 import type { StripeConnectStatus } from '@/services/shared/stripeConnect'
-import { CONNECT_FAILURE_SOURCES, useStripeConnectActions } from '@/services/shared/stripeConnectActions'
+import { useStripeConnectActions } from '@/services/shared/stripeConnectActions'
 import { useStripeConnectStatus } from '@/services/shared/stripeConnectStatus'
+import { OfflineCheckoutNote } from '../shared/OfflineCheckoutNote'
 
 const CHECKLIST = [
   '1. Tax & Localization above → set Tax country & province/state',
@@ -43,20 +44,12 @@ export function StripeTaxSetupCard() {
 
   return (
     <SectionCard title="Tax setup (Stripe Tax)">
-      <FailureAlert
-        error={dashboard.error}
-        fallback="Could not open Stripe dashboard"
-        sources={CONNECT_FAILURE_SOURCES}
-      />
+      <FailureAlert error={dashboard.error} fallback="Could not open Stripe dashboard" />
       {account.loading ? (
         <LoadingRows label="Loading Stripe status…" rows={1} />
       ) : (
         <>
-          <FailureAlert
-            error={account.error}
-            fallback="Failed to load Stripe status"
-            sources={CONNECT_FAILURE_SOURCES}
-          />
+          <FailureAlert error={account.error} fallback="Failed to load Stripe status" />
           {account.isKnown && <ReadinessAlert status={account.status} />}
         </>
       )}
@@ -99,7 +92,10 @@ function ReadinessAlert({ status }: { status: StripeConnectStatus }) {
       </Alert>
     )
   return status.charges_enabled ? (
-    <Alert severity="success">Stripe is connected and ready to accept payments.</Alert>
+    <Alert severity="success">
+      Stripe is connected and ready to accept payments.
+      <OfflineCheckoutNote />
+    </Alert>
   ) : (
     <Alert severity="warning">Stripe is connected, but charges are not enabled yet. Finish onboarding in Stripe.</Alert>
   )

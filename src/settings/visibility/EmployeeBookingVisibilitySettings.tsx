@@ -38,7 +38,7 @@ export function EmployeeBookingVisibilitySettings() {
         </IconAction>
       }
     >
-      <Loaded query={{ ...stored, data: records }} what="settings" failureText="Could not load settings." sources={[]}>
+      <Loaded query={{ ...stored, data: records }} what="settings" failureText="Could not load settings." words="fixed">
         {({ visibility, permissions }) => (
           <>
             <VisibilityFlags

@@ -6,6 +6,7 @@ import { useForm, useWatch } from 'react-hook-form'
 import { FileButton } from '@/core/files/FileButton'
 import { useAction } from '@/core/http/useAction'
 import { EmptyState } from '@/core/ui/EmptyState'
+import { FailureAlert } from '@/core/ui/FailureAlert'
 import { firstClickOnly } from '@/core/ui/firstClickOnly'
 import { FormSelect, FormText } from '@/core/ui/form/FormFields'
 import { optionsOf } from '@/core/ui/form/SelectField'
@@ -13,7 +14,6 @@ import { AutoGrid } from '@/core/ui/layout/AutoGrid'
 import { Row } from '@/core/ui/layout/Row'
 import { SectionCard } from '@/core/ui/layout/SectionCard'
 import { Muted } from '@/core/ui/Muted'
-import { ShopFailure } from '../parts/ShopFailure'
 import { digitalApi, digitalAssetsQuery, type FileStep } from './digitalApi'
 import { type DigitalAsset, emptyDigitalAssetForm, storageModeLabels } from './digitalAsset'
 
@@ -49,7 +49,7 @@ function NewAssetForm({ disabled }: { disabled: boolean }) {
         <FormText control={control} name="access_code_hint" label="Access code hint (optional)" />
       </AutoGrid>
       <FormText control={control} name="access_instructions" label="Instructions (optional)" multiline minRows={2} />
-      <ShopFailure error={creation.error} fallback="Failed to create digital asset." />
+      <FailureAlert error={creation.error} fallback="Failed to create digital asset." />
       <Row>
         <Button variant="contained" disabled={disabled} loading={creation.isPending} onClick={firstClickOnly(create)}>
           Create asset
@@ -94,7 +94,7 @@ function AssetRow({ asset }: { asset: DigitalAsset }) {
             {title} {!is_active && '(Archived)'}
           </Typography>
           <Muted>
-            Mode: {storage_mode} | Hosted file: {has_hosted_file ? 'yes' : 'no'}
+            Mode: {storageModeLabels[storage_mode]} | Hosted file: {has_hosted_file ? 'yes' : 'no'}
           </Muted>
           {external_url && <Muted noWrap>{external_url}</Muted>}
         </Box>
@@ -112,8 +112,8 @@ function AssetRow({ asset }: { asset: DigitalAsset }) {
           </Button>
         </Row>
       </Row>
-      <ShopFailure error={sending.error} fallback="Upload failed." />
-      <ShopFailure error={archiving.error} fallback="Failed to archive asset." />
+      <FailureAlert error={sending.error} fallback="Upload failed." />
+      <FailureAlert error={archiving.error} fallback="Failed to archive asset." />
     </Stack>
   )
 }

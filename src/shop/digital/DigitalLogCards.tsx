@@ -6,7 +6,6 @@ import { SectionCard } from '@/core/ui/layout/SectionCard'
 import { Muted } from '@/core/ui/Muted'
 import { StatusChip, type StatusColor } from '@/core/ui/StatusChip'
 import { type Column, DataTable } from '@/core/ui/table/DataTable'
-import { tableLoad } from '../parts/ShopFailure'
 import { StepPager } from '../parts/StepPager'
 import { ProductSelect } from '../products/ProductSelect'
 import type { Product } from '../products/product'
@@ -78,7 +77,8 @@ export const LicensingCard = ({ isRequired, ...props }: Props<DigitalLicenseKeyR
       label="License rows"
       columns={LICENSE_COLUMNS}
       rows={props.log.query.data?.items}
-      query={tableLoad(props.log.query, 'Failed to load license rows.')}
+      query={props.log.query}
+      failureText="Failed to load license rows."
       emptyText="No issued license rows for current filters."
     />
     <StepPager {...props.log.paging} />
@@ -95,7 +95,8 @@ export const AccessAuditCard = (props: Props<DigitalAccessEvent>) => (
       label="Audit events"
       columns={AUDIT_COLUMNS}
       rows={props.log.query.data?.items}
-      query={tableLoad(props.log.query, 'Failed to load access audit rows.')}
+      query={props.log.query}
+      failureText="Failed to load access audit rows."
       emptyText="No access audit events for current filters."
     />
     <StepPager {...props.log.paging} />

@@ -6,7 +6,7 @@ import { DigitalProductsWorkspace } from './DigitalProductsWorkspace'
 test('the primary link passes on when its asset is unticked, and the mapping is saved', async () => {
   const { user, backend } = await renderControl(<DigitalProductsWorkspace />, { as: 'manager' })
   await screen.findByText('Licensing required: Yes')
-  await user.click(screen.getByLabelText('The films (external_link)'))
+  await user.click(screen.getByLabelText('The films (External link)'))
   expect(within(screen.getByLabelText('The booklet')).getByLabelText('Primary')).toBeChecked()
   await user.clear(screen.getByLabelText('Max downloads'))
   await user.click(screen.getByText('Save mapping and policy'))

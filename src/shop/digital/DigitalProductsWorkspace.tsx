@@ -5,13 +5,13 @@ import { useState } from 'react'
 import { NO_VALUE } from '@/core/format'
 import { HelpButton } from '@/core/ui/dialogs/HelpDrawer'
 import { EmptyState } from '@/core/ui/EmptyState'
+import { FailureAlert } from '@/core/ui/FailureAlert'
 import { Loaded } from '@/core/ui/Loaded'
 import { LoadingRows } from '@/core/ui/LoadingRows'
 import { AutoGrid } from '@/core/ui/layout/AutoGrid'
 import { Row } from '@/core/ui/layout/Row'
 import { Section, SectionCard } from '@/core/ui/layout/SectionCard'
 import { StatusChip } from '@/core/ui/StatusChip'
-import { ERROR_FIRST, ShopFailure } from '../parts/ShopFailure'
 import { ProductSelect } from '../products/ProductSelect'
 import { productsQuery } from '../products/productsApi'
 import { AssetLibrary } from './AssetLibrary'
@@ -65,7 +65,7 @@ export function DigitalProductsWorkspace() {
       <Alert severity="info">
         Product modal only marks items as digital. Full digital setup is managed here in Digital Products.
       </Alert>
-      <ShopFailure
+      <FailureAlert
         error={assets.error ?? products.error}
         fallback="Failed to load digital workspace."
         onRetry={refresh}
@@ -89,7 +89,7 @@ export function DigitalProductsWorkspace() {
           {products.isLoading && <LoadingRows label="Loading products" />}
           {products.data && !product && <EmptyState>Select a product first.</EmptyState>}
           {product && (
-            <Loaded query={mapping} what="product delivery mapping" sources={ERROR_FIRST}>
+            <Loaded query={mapping} what="product delivery mapping">
               {(stored) => (
                 <MappingForm
                   key={product.id}

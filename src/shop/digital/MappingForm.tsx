@@ -1,13 +1,14 @@
 import Button from '@mui/material/Button'
 import { type Control, useController, useForm, useWatch } from 'react-hook-form'
+import { UserError } from '@/core/http/errorMessage'
 import { useAction } from '@/core/http/useAction'
+import { FailureAlert } from '@/core/ui/FailureAlert'
 import { FormNumber, FormSelect, FormSwitch, FormText } from '@/core/ui/form/FormFields'
 import { SwitchField } from '@/core/ui/form/SwitchField'
 import { AutoGrid } from '@/core/ui/layout/AutoGrid'
 import { Row } from '@/core/ui/layout/Row'
 import { Section } from '@/core/ui/layout/SectionCard'
 import { Muted } from '@/core/ui/Muted'
-import { ShopFailure } from '../parts/ShopFailure'
 import { type Product, productLabel } from '../products/product'
 import {
   accessCodeVisibilityOptions,
@@ -18,7 +19,10 @@ import {
   withPrimary,
 } from './deliveryMapping'
 import { deliveryMappingQuery, digitalApi } from './digitalApi'
-import type { DigitalAsset } from './digitalAsset'
+import { type DigitalAsset, storageModeLabels } from './digitalAsset'
+
+const NO_MODE = 'Choose a delivery mode, or buyers get no files.'
+const NO_FILES = 'Tick what buyers get, or they get nothing.'
 
 interface Props {
   product: Product
@@ -30,9 +34,16 @@ interface Props {
 
 export function MappingForm({ product, mapping, assets, onModeChange }: Props) {
   const { control, handleSubmit, getValues } = useForm({ values: mapping })
-  const expires = useWatch({ control, name: 'digital_access_expires_enabled' })
+  const [expires, mode, links] = useWatch({
+    control,
+    name: ['digital_access_expires_enabled', 'digital_delivery_mode', 'links'],
+  })
+  const isDelivered = mode !== 'none'
   const saving = useAction({
-    mutationFn: (edited: DigitalDeliveryMapping) => digitalApi.saveMapping(product.id, edited),
+    async mutationFn(edited: DigitalDeliveryMapping) {
+      if (edited.links.length && !isDelivered) throw new UserError(`${NO_MODE} Or untick the files.`)
+      return digitalApi.saveMapping(product.id, edited)
+    },
     invalidates: [deliveryMappingQuery(product.id)],
     successText: 'Digital delivery mapping saved.',
   })
@@ -47,7 +58,9 @@ export function MappingForm({ product, mapping, assets, onModeChange }: Props) {
         rules={{ onChange: () => onModeChange(getValues('digital_delivery_mode')) }}
       />
       <Section title="Linked assets">
-        <LinkedAssets control={control} assets={assets} />
+        {!isDelivered && <Muted>{NO_MODE}</Muted>}
+        {isDelivered && !links.length && !mode.includes('license') && <Muted>{NO_FILES}</Muted>}
+        <LinkedAssets control={control} assets={assets} isDelivered={isDelivered} />
       </Section>
       <Section title="Access Policy">
         <Row>
@@ -72,7 +85,7 @@ export function MappingForm({ product, mapping, assets, onModeChange }: Props) {
           minRows={2}
         />
       </Section>
-      <ShopFailure error={saving.error} fallback="Failed to save mapping." />
+      <FailureAlert error={saving.error} fallback="Failed to save mapping." />
       <Row justify="between">
         <Button variant="contained" loading={saving.isPending} onClick={handleSubmit((edited) => saving.run(edited))}>
           Save mapping and policy
@@ -83,7 +96,12 @@ export function MappingForm({ product, mapping, assets, onModeChange }: Props) {
   )
 }
 
-function LinkedAssets({ control, assets }: { control: Control<DigitalDeliveryMapping> } & Pick<Props, 'assets'>) {
+interface LinkedProps extends Pick<Props, 'assets'> {
+  control: Control<DigitalDeliveryMapping>
+  isDelivered: boolean
+}
+
+function LinkedAssets({ control, assets, isDelivered }: LinkedProps) {
   const { value: links, onChange } = useController({ control, name: 'links' }).field
   if (assets?.length === 0) return <Muted>Create assets first.</Muted>
   return (
@@ -94,8 +112,8 @@ function LinkedAssets({ control, assets }: { control: Control<DigitalDeliveryMap
           <Row key={id} role="group" aria-label={title} justify="between" sx={{ flexWrap: 'nowrap' }}>
             <SwitchField
               checkbox
-              label={`${title} (${storage_mode})`}
-              disabled={!is_active}
+              label={`${title} (${storageModeLabels[storage_mode]})`}
+              disabled={!is_active || (!isDelivered && !link)}
               value={Boolean(link)}
               onChange={(isLinked) => onChange(isLinked ? withLink(links, id) : withoutLink(links, id))}
             />

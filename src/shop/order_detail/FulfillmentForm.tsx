@@ -1,8 +1,10 @@
 import Alert from '@mui/material/Alert'
 import Button from '@mui/material/Button'
+import { useQueryClient } from '@tanstack/react-query'
 import { use, useEffect } from 'react'
 import { useForm } from 'react-hook-form'
 import { errorBody, UserError } from '@/core/http/errorMessage'
+import { FailureAlert } from '@/core/ui/FailureAlert'
 import { firstClickOnly } from '@/core/ui/firstClickOnly'
 import { FormSelect, FormText } from '@/core/ui/form/FormFields'
 import { WithHelp } from '@/core/ui/HelpLabel'
@@ -18,9 +20,8 @@ import {
   nextFulfillmentAction,
 } from '../orders/fulfillment'
 import { lowerCode } from '../orders/orderCodes'
-import { orderLists, ordersApi } from '../orders/ordersApi'
+import { allOrders, orderLists, ordersApi } from '../orders/ordersApi'
 import type { ProductOrder } from '../orders/productOrder'
-import { MESSAGE_FIRST, ShopFailure } from '../parts/ShopFailure'
 import { OpenOrderContext } from './openOrder'
 import { useOrderStep } from './useOrderStep'
 
@@ -45,7 +46,7 @@ async function applyFulfillmentAction(order: ProductOrder, draft: FulfillmentDra
     return await ordersApi.takeStep(order.id, draft)
   } catch (error) {
     const advice = lowerCode(String(errorBody(error).error)) === 'invalid_transition' && TOO_EARLY[draft.action]
-    throw advice ? new UserError(advice) : error
+    throw advice ? new UserError(advice, { cause: error }) : error
   }
 }
 
@@ -65,11 +66,14 @@ function useFulfillmentDraft(order: ProductOrder) {
 export function FulfillmentForm({ order }: { order: ProductOrder }) {
   const { control, getValues, setValue } = useFulfillmentDraft(order)
   const { show, reload } = use(OpenOrderContext)
+  const queryClient = useQueryClient()
   const flow = isSentOrder(order) ? SENT_FLOW : PICKUP_FLOW
   const step = useOrderStep({
     mutationFn: (draft: FulfillmentDraft) => applyFulfillmentAction(order, draft),
     successText: 'Fulfillment updated',
     invalidates: [orderLists],
+    // It is refused where somebody else has taken the order further.
+    onError: () => void queryClient.invalidateQueries(allOrders),
     onSuccess(updated) {
       if (!updated) return reload()
       show(updated)
@@ -101,7 +105,7 @@ export function FulfillmentForm({ order }: { order: ProductOrder }) {
           minRows={2}
         />
       </AutoGrid>
-      <ShopFailure error={step.error} fallback="Unable to update fulfillment" sources={MESSAGE_FIRST} />
+      <FailureAlert error={step.error} fallback="Unable to update fulfillment" />
       <Row>
         <Button
           variant="contained"

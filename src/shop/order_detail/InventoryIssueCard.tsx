@@ -3,6 +3,7 @@ import Button from '@mui/material/Button'
 import Stack from '@mui/material/Stack'
 import { use, useState } from 'react'
 import { NoAnswerAlert } from '@/core/money/NoAnswerAlert'
+import { FailureAlert } from '@/core/ui/FailureAlert'
 import { firstClickOnly } from '@/core/ui/firstClickOnly'
 import { Row } from '@/core/ui/layout/Row'
 import { SectionCard } from '@/core/ui/layout/SectionCard'
@@ -11,7 +12,6 @@ import { notify } from '@/core/ui/notify'
 import { codeToTitle } from '../orders/orderCodes'
 import { type InventoryResolution, orderLists, ordersApi } from '../orders/ordersApi'
 import type { ProductOrder } from '../orders/productOrder'
-import { ShopFailure } from '../parts/ShopFailure'
 import { OpenOrderContext } from './openOrder'
 import { useMoneyStep } from './useOrderStep'
 
@@ -46,11 +46,7 @@ export function InventoryIssueCard({ order }: { order: ProductOrder }) {
           The decision may have been carried out: check the Payments and Timeline tabs before choosing again.
         </NoAnswerAlert>
       ) : (
-        <ShopFailure
-          error={resolving.error}
-          fallback="Unable to resolve inventory issue"
-          sources={['error', 'message', 'transport']}
-        />
+        <FailureAlert error={resolving.error} fallback="Unable to resolve inventory issue" />
       )}
       <Row>
         {RESOLUTIONS.map((resolution) => (

@@ -3,11 +3,11 @@ import { useState } from 'react'
 import { DetailDialog } from '@/core/ui/dialogs/DetailDialog'
 import { HelpButton } from '@/core/ui/dialogs/HelpDrawer'
 import { EmptyState } from '@/core/ui/EmptyState'
+import { FailureAlert } from '@/core/ui/FailureAlert'
 import { LoadingRows } from '@/core/ui/LoadingRows'
 import { TabStrip } from '@/core/ui/layout/TabStrip'
 import { orderDetailGuide } from '../orders/orderHelp'
 import { orderCurrency } from '../orders/orderPayment'
-import { ShopFailure } from '../parts/ShopFailure'
 import { ActionsTab } from './ActionsTab'
 import { OrderHeader } from './OrderHeader'
 import { ItemsTab, PaymentsTab } from './OrderTables'
@@ -48,7 +48,7 @@ export function OrderDialog({ id, workspaceCurrency, onClose }: Props) {
           Close
         </Button>
       }
-      notice={<ShopFailure error={error} fallback="Unable to load order details" onRetry={refetch} />}
+      notice={<FailureAlert error={error} fallback="Unable to load order details" onRetry={refetch} />}
       onClose={onClose}
     >
       {isLoading && <LoadingRows label="Loading order" rows={6} />}

@@ -6,6 +6,7 @@ import { UserError } from '@/core/http/errorMessage'
 import { formatCents, formatMoney } from '@/core/money/formatMoney'
 import { NoAnswerAlert } from '@/core/money/NoAnswerAlert'
 import { SendButton } from '@/core/money/SendButton'
+import { FailureAlert } from '@/core/ui/FailureAlert'
 import { MoneyField } from '@/core/ui/form/NumberField'
 import { SwitchField } from '@/core/ui/form/SwitchField'
 import { AutoGrid } from '@/core/ui/layout/AutoGrid'
@@ -16,7 +17,6 @@ import { isStripeOnboardingIncomplete } from '@/services/shared/stripeConnectApi
 import { useStripeConnectStatus } from '@/services/shared/stripeConnectStatus'
 import { hasStripeCapture, remainingRefundable } from '../orders/orderPayment'
 import { orderLists, ordersApi } from '../orders/ordersApi'
-import { ShopFailure } from '../parts/ShopFailure'
 import { OpenOrderContext, type OrderProps } from './openOrder'
 import { RestockLines } from './RestockLines'
 import { type RefundDraft, refundBody, refundDraftOf, refundProblem, viaStripe } from './refundDraft'
@@ -120,7 +120,7 @@ export function RefundForm({ order, currency }: OrderProps) {
           {formatCents(order.refunded_cents, currency)}) before sending it again.
         </NoAnswerAlert>
       ) : (
-        <ShopFailure error={refund.error} fallback="Unable to record refund" />
+        <FailureAlert error={refund.error} fallback="Unable to record refund" />
       )}
       <Row>
         <SendButton

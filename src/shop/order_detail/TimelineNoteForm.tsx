@@ -2,13 +2,13 @@ import Notes from '@mui/icons-material/Notes'
 import Button from '@mui/material/Button'
 import { use } from 'react'
 import { useForm } from 'react-hook-form'
+import { FailureAlert } from '@/core/ui/FailureAlert'
 import { FormSelect, FormText } from '@/core/ui/form/FormFields'
 import { optionsOf } from '@/core/ui/form/SelectField'
 import { Row } from '@/core/ui/layout/Row'
 import { Section } from '@/core/ui/layout/SectionCard'
 import { ordersApi, type TimelineNote } from '../orders/ordersApi'
 import type { ProductOrder } from '../orders/productOrder'
-import { ShopFailure } from '../parts/ShopFailure'
 import { OpenOrderContext } from './openOrder'
 import { useOrderStep } from './useOrderStep'
 
@@ -34,7 +34,7 @@ export function TimelineNoteForm({ order }: { order: ProductOrder }) {
         minRows={2}
         rules={{ validate: (note) => note !== '' || 'Enter a note to add an event' }}
       />
-      <ShopFailure error={adding.error} fallback="Unable to add event" />
+      <FailureAlert error={adding.error} fallback="Unable to add event" />
       <Row>
         <Button
           variant="outlined"

@@ -5,7 +5,6 @@ import { listIn } from '@/core/http/listIn'
 import { useAction } from '@/core/http/useAction'
 import { notify } from '@/core/ui/notify'
 import { allOrders, orderLists, ordersApi, type ShippingRate } from '../orders/ordersApi'
-import { MESSAGE_FIRST } from '../parts/ShopFailure'
 import { OpenOrderContext } from './openOrder'
 import { useMoneyStep } from './useOrderStep'
 
@@ -34,7 +33,7 @@ export function useShippingLabel(orderId: number) {
     },
     onError(error) {
       if (isOutcomeUnknown(error)) return
-      const text = errorMessage(error, 'Unable to purchase label.', MESSAGE_FIRST)
+      const text = errorMessage(error, 'Unable to purchase label.')
       const isStale = errorBody(error).error === 'rate_not_available'
       setWarning(isStale ? 'Selected rate is stale/unavailable. Refresh rates and choose again.' : text)
       notify(text, { variant: 'error' })
@@ -43,6 +42,7 @@ export function useShippingLabel(orderId: number) {
 
   const quoting = useAction({
     mutationFn: () => ordersApi.rates(orderId),
+    isRepeatable: true,
     onMutate: () => setWarning(''),
     onSuccess(answer) {
       const rates = listIn<ShippingRate>(answer, 'rates')
@@ -52,7 +52,7 @@ export function useShippingLabel(orderId: number) {
       if (!rates.length) setWarning('No shipping rates were returned. Adjust address/settings and retry.')
     },
     onError(error) {
-      const text = errorMessage(error, 'Unable to load shipping rates.', MESSAGE_FIRST)
+      const text = errorMessage(error, 'Unable to load shipping rates.')
       const isOutdated = errorBody(error).error === 'migration_required'
       setQuote(NO_QUOTE)
       setWarning(text)

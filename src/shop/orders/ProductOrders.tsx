@@ -7,6 +7,7 @@ import { useAction } from '@/core/http/useAction'
 import { getDisplayCurrency } from '@/core/money/currency'
 import { isAppMode } from '@/core/platform/nativeShell'
 import { HelpButton } from '@/core/ui/dialogs/HelpDrawer'
+import { FailureAlert } from '@/core/ui/FailureAlert'
 import { SectionCard } from '@/core/ui/layout/SectionCard'
 import { DataTable } from '@/core/ui/table/DataTable'
 import { useServerPage } from '@/core/ui/table/Pager'
@@ -15,7 +16,6 @@ import { useDebouncedValue } from '@/core/useDebouncedValue'
 import { managerViewPath } from '@/manager/shared/managerViews'
 import { ConnectBanner, type ConnectBannerTexts } from '@/services/shared/ConnectBanner'
 import { OrderDialog } from '../order_detail/OrderDialog'
-import { ShopFailure, tableLoad } from '../parts/ShopFailure'
 import { ImportReport } from './ImportReport'
 import { OrderFilterBar } from './OrderFilterBar'
 import { defaultOrderFilters } from './orderCodes'
@@ -96,14 +96,15 @@ function OrderList() {
         isLoading={list.isFetching}
         onRefresh={() => list.refetch()}
       />
-      <ShopFailure error={importing.error} fallback="Unable to import CSV" />
+      <FailureAlert error={importing.error} fallback="Unable to import CSV" />
       {importing.data && <ImportReport {...importing.data} onClose={importing.reset} />}
       <DataTable
         label="Product orders"
         columns={columns}
         // A hundred new rows are drawn without holding up the field that asked for them.
         rows={useDeferredValue(orders)}
-        query={tableLoad(list, 'Unable to load product orders')}
+        query={list}
+        failureText="Unable to load product orders"
         emptyText="No orders found."
         paging={list.data && { ...pages, total }}
       />

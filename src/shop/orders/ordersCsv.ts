@@ -2,7 +2,6 @@ import { readCsv, toCsv } from '@/core/files/csv'
 import { saveFile } from '@/core/files/saveFile'
 import { errorMessage, UserError } from '@/core/http/errorMessage'
 import { formatMoney } from '@/core/money/formatMoney'
-import { ERROR_FIRST } from '../parts/ShopFailure'
 import { TRACKING_FIELDS } from './fulfillment'
 import { orderLabels } from './orderCodes'
 import { rowCurrency } from './orderPayment'
@@ -74,7 +73,7 @@ export async function importFulfillmentCsv(text: string): Promise<ImportOutcome>
       await ordersApi.fulfill(id, update)
       outcome.updated++
     } catch (error) {
-      outcome.problems.push({ row, text: errorMessage(error, `Failed to update order ${id}`, ERROR_FIRST) })
+      outcome.problems.push({ row, text: errorMessage(error, `Failed to update order ${id}`) })
     }
   }
   return outcome

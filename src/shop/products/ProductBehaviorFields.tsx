@@ -6,10 +6,10 @@ import type { ReactNode } from 'react'
 import { useController, useFormContext, useWatch } from 'react-hook-form'
 import { productTexts } from '@/core/i18n/resources/en/manager.product'
 import { useTexts } from '@/core/i18n/useTexts'
+import { FailureAlert } from '@/core/ui/FailureAlert'
 import { SwitchField } from '@/core/ui/form/SwitchField'
 import { Row } from '@/core/ui/layout/Row'
 import { Muted } from '@/core/ui/Muted'
-import { ShopFailure } from '../parts/ShopFailure'
 import {
   DELIVERY_METHODS,
   type DeliveryMethod,
@@ -43,10 +43,16 @@ export function ProductBehaviorFields() {
       setValue(`delivery_allow_${method}`, true)
   }
 
+  /** A file does not run out: with an untouched stock of 0 it would be sold out from the start. */
+  function stopTracking() {
+    const { is_digital, qty_on_hand } = getValues()
+    if (is_digital && !qty_on_hand) setValue('track_stock', false)
+  }
+
   return (
     <Stack>
       <ProductField kind="checkbox" name="track_stock" label={labels.track} />
-      <ProductField kind="checkbox" name="is_digital" label="Digital product" />
+      <ProductField kind="checkbox" name="is_digital" label="Digital product" onChange={stopTracking} />
       {isDigital && (
         <Caption>
           Digital setup is managed in the Digital Products workspace (assets, access policy, licensing).
@@ -60,7 +66,7 @@ export function ProductBehaviorFields() {
       />
       {isOverridden && (
         <>
-          <ShopFailure
+          <FailureAlert
             error={workspace.error}
             fallback="Unable to load shipping settings."
             onRetry={workspace.refetch}

@@ -32,7 +32,7 @@ export function ProductDialog({ product, categories, onClose }: Props) {
     async mutationFn(values: ProductForm) {
       if (values.delivery_methods_override_enabled && !hasDeliveryMethod(values))
         throw new UserError('Select at least one delivery method when product delivery override is enabled.')
-      return productsApi.save(values, product).catch(() => Promise.reject(new UserError(messages.saveFailed)))
+      return productsApi.save(values, product)
     },
     successText(saved, { sku }) {
       if (product) return messages.updated

@@ -2,6 +2,7 @@ import Delete from '@mui/icons-material/DeleteOutlined'
 import Edit from '@mui/icons-material/EditOutlined'
 import History from '@mui/icons-material/History'
 import PhotoCamera from '@mui/icons-material/PhotoCameraOutlined'
+import useEventCallback from '@mui/utils/useEventCallback'
 import type { UseQueryResult } from '@tanstack/react-query'
 import { useMemo } from 'react'
 import { useAction } from '@/core/http/useAction'
@@ -16,8 +17,6 @@ import { IconAction } from '@/core/ui/IconAction'
 import { Row } from '@/core/ui/layout/Row'
 import { StatusChip } from '@/core/ui/StatusChip'
 import { type Column, DataTable } from '@/core/ui/table/DataTable'
-import { useStableCallback } from '@/core/useStableCallback'
-import { tableLoad } from '../parts/ShopFailure'
 import { type Product, stockColor } from './product'
 import { productsApi, wholeCatalog } from './productsApi'
 
@@ -41,19 +40,20 @@ export function ProductTable({ products, search, onOpen }: Props) {
     invalidates: [wholeCatalog],
     successText: messages.deleted,
   })
-  const columns = useProductColumns(onOpen, useStableCallback(removal.run))
+  const columns = useProductColumns(onOpen, useEventCallback(removal.run))
   const rows = useMemo(
     () => products.data?.filter((row) => matchesSearch(search, row.sku, row.name, categoryOf(row), typeOf(row))),
     [products.data, search],
   )
   return (
     <>
-      <FailureAlert error={removal.error} fallback={messages.deleteFailed} sources={[]} />
+      <FailureAlert error={removal.error} fallback={messages.deleteFailed} words="fixed" />
       <DataTable
         label="Products"
         columns={columns}
         rows={rows}
-        query={tableLoad(products, messages.loadError)}
+        query={products}
+        failureText={messages.loadError}
         emptyText={table.noRows}
         pageSize={10}
         pager={{ pageSizes: [10, 25, 50], pageSizeLabel: rowsPerPage }}

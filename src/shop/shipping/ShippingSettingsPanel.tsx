@@ -4,6 +4,7 @@ import Stack from '@mui/material/Stack'
 import Typography from '@mui/material/Typography'
 import { useState } from 'react'
 import { HelpButton } from '@/core/ui/dialogs/HelpDrawer'
+import { FailureAlert } from '@/core/ui/FailureAlert'
 import { SegmentedControl } from '@/core/ui/form/SegmentedControl'
 import { optionsOf } from '@/core/ui/form/SelectField'
 import { LoadingRows } from '@/core/ui/LoadingRows'
@@ -11,7 +12,6 @@ import { Row } from '@/core/ui/layout/Row'
 import { Section } from '@/core/ui/layout/SectionCard'
 import { TabStrip } from '@/core/ui/layout/TabStrip'
 import { Muted } from '@/core/ui/Muted'
-import { ShopFailure } from '../parts/ShopFailure'
 import { AutomationTab, DeliveryMethodsTab } from './ShippingTabs'
 import { shippingGuide } from './shippingHelp'
 import { useShippingSettings } from './useShippingSettings'
@@ -25,7 +25,7 @@ const TABS = [
 /** The delivery methods of the public checkout, and the link to the carrier service. */
 export function ShippingSettingsPanel() {
   const editor = useShippingSettings()
-  const { stored, settings, edit, message, saving, reload } = editor
+  const { stored, settings, edit, saving, reload } = editor
   const [tab, setTab] = useState('delivery_methods')
   const Tab = tab === 'easypost' ? AutomationTab : DeliveryMethodsTab
 
@@ -43,7 +43,7 @@ export function ShippingSettingsPanel() {
       }
     >
       {stored.isLoading && <LoadingRows label="Loading shipping settings..." />}
-      <ShopFailure
+      <FailureAlert
         error={stored.error}
         fallback="Unable to load shipping settings."
         retryLabel="Load shipping settings"
@@ -64,7 +64,8 @@ export function ShippingSettingsPanel() {
           <TabStrip label="Shipping settings" tabs={TABS} value={tab} onChange={setTab}>
             <Tab settings={settings} editor={editor} />
           </TabStrip>
-          {message && <Alert severity={message.type}>{message.text}</Alert>}
+          <FailureAlert error={saving.error} fallback="Unable to save shipping settings." />
+          {saving.isSuccess && <Alert severity="success">Shipping settings saved.</Alert>}
           <Row justify="end">
             <Button variant="contained" loading={saving.isPending} onClick={() => saving.run(settings)}>
               Save shipping settings

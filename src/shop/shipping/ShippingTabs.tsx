@@ -3,6 +3,7 @@ import Button from '@mui/material/Button'
 import Chip from '@mui/material/Chip'
 import Stack from '@mui/material/Stack'
 import TextField from '@mui/material/TextField'
+import { FailureAlert } from '@/core/ui/FailureAlert'
 import { SwitchField } from '@/core/ui/form/SwitchField'
 import { WithHelp } from '@/core/ui/HelpLabel'
 import { AutoGrid } from '@/core/ui/layout/AutoGrid'
@@ -109,6 +110,10 @@ export function AutomationTab({ settings, editor: { edit, key, setKey, testing }
           <Button variant="outlined" disabled={disabled} loading={testing.isPending} onClick={() => testing.run()}>
             Test connection
           </Button>
+          <FailureAlert error={testing.error} fallback="EasyPost connection test failed." />
+          {testing.isSuccess && (
+            <Alert severity="success">{testing.data?.message || 'EasyPost connection test completed.'}</Alert>
+          )}
         </Row>
       </AutoGrid>
       <AutoGrid min={280}>

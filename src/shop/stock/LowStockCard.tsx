@@ -12,7 +12,7 @@ import { lowStockQuery } from './stockApi'
 const LISTED = 5
 
 export const LowStockCard = () => (
-  <Loaded query={useQuery(lowStockQuery)} what="low-stock alerts" rows={1} sources={[]}>
+  <Loaded query={useQuery(lowStockQuery)} what="low-stock alerts" rows={1} words="fixed">
     {({ summary, items }) => (
       <Card variant="outlined" sx={{ p: 1.5, display: 'grid', gap: 1.5 }}>
         <Row>

@@ -1,5 +1,6 @@
 import Box from '@mui/material/Box'
 import { formatDateTime } from '@/core/dates/formatDate'
+import { humanizeCode } from '@/core/format'
 import { EmptyState } from '@/core/ui/EmptyState'
 import { productLabel } from '../products/product'
 import type { StockMovement } from './stockApi'
@@ -36,7 +37,7 @@ export function MovementList({ movements, emptyText, namesProducts }: Props) {
           <div>
             {namesProducts && <div>{productLabel({ name: product_name, sku: product_sku })}</div>}
             {namesProducts && 'Reason: '}
-            {reason || 'movement'}
+            {humanizeCode(reason || 'movement')}
             {note && <small>{note}</small>}
           </div>
           <small>{created_at && formatDateTime(created_at)}</small>

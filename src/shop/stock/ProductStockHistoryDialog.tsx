@@ -2,7 +2,6 @@ import Button from '@mui/material/Button'
 import { useQuery } from '@tanstack/react-query'
 import { DetailDialog } from '@/core/ui/dialogs/DetailDialog'
 import { Loaded } from '@/core/ui/Loaded'
-import { ERROR_FIRST } from '../parts/ShopFailure'
 import type { Product } from '../products/product'
 import { MovementList } from './MovementList'
 import { productMovementsQuery } from './stockApi'
@@ -15,7 +14,7 @@ export function ProductStockHistoryDialog({ product, onClose }: { product: Produ
       actions={<Button onClick={onClose}>Close</Button>}
       onClose={onClose}
     >
-      <Loaded query={movements} what="stock movements" sources={ERROR_FIRST}>
+      <Loaded query={movements} what="stock movements">
         {({ items }) => <MovementList movements={items} emptyText="No stock movements yet." />}
       </Loaded>
     </DetailDialog>

@@ -10,7 +10,6 @@ import { Muted } from '@/core/ui/Muted'
 import { PageSizeSelect } from '@/core/ui/table/PagedListFooter'
 import { useServerPage } from '@/core/ui/table/Pager'
 import { useDebouncedValue } from '@/core/useDebouncedValue'
-import { ERROR_FIRST } from '../parts/ShopFailure'
 import { StepPager } from '../parts/StepPager'
 import { ProductSelect } from '../products/ProductSelect'
 import type { Product } from '../products/product'
@@ -68,7 +67,7 @@ export function StockMovementsDrawer({ open, products, onClose }: Props) {
         />
         <SearchField placeholder="SKU, name, note" value={typed.q} onChange={(q) => setTyped({ ...typed, q })} />
       </FilterBar>
-      <Loaded query={movements} what="stock movements" sources={ERROR_FIRST}>
+      <Loaded query={movements} what="stock movements">
         {({ items }) => (
           <MovementList namesProducts movements={items} emptyText="No movement records for current filters." />
         )}

@@ -20,7 +20,7 @@ interface Props {
 }
 
 const defaultCards: HeroCard[] = [
-  { label: 'Client booking', value: 'Tenant-aware auth', tone: 'accent', position: { top: 24, left: 24 } },
+  { label: 'Client booking', value: 'Secure sign-in', tone: 'accent', position: { top: 24, left: 24 } },
   { label: 'Portal', value: 'My Bookings access', tone: 'dark', position: { bottom: 34, right: 28 } },
 ]
 

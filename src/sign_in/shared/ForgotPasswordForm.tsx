@@ -15,6 +15,7 @@ import { TextInput } from './TextInput'
 export function ForgotPasswordForm({ site }: { site: string }) {
   const [email, setEmail] = useState('')
   const request = useAction({
+    isRepeatable: true,
     async mutationFn() {
       if (!email) throw new UserError('Email is required')
       const { message } = await accountApi.forgotPassword(email, site)

@@ -31,7 +31,7 @@ test('a phone shows the hero title without its subtitle and the cards', () => {
   const look = { title: 'Hello', heroTitle: 'Hero', heroSubtitle: 'Words' }
   const { unmount } = render(<AuthLayout {...look}>form</AuthLayout>)
   expect(screen.getByText('Words')).toBeInTheDocument()
-  expect(screen.getByText('Tenant-aware auth')).toBeInTheDocument()
+  expect(screen.getByText('Secure sign-in')).toBeInTheDocument()
   unmount()
 
   vi.spyOn(window, 'matchMedia').mockImplementation(
@@ -45,5 +45,5 @@ test('a phone shows the hero title without its subtitle and the cards', () => {
   render(<AuthLayout {...look}>form</AuthLayout>)
   expect(screen.getByText('Hero')).toBeInTheDocument()
   expect(screen.queryByText('Words')).not.toBeInTheDocument()
-  expect(screen.queryByText('Tenant-aware auth')).not.toBeInTheDocument()
+  expect(screen.queryByText('Secure sign-in')).not.toBeInTheDocument()
 })

@@ -2,7 +2,7 @@
 import { queryOptions } from '@tanstack/react-query'
 import { apiClient } from '@/core/http/apiClient'
 import { toList } from '@/core/toList'
-import type { ChipFacts } from '../shared/Chips'
+import type { ChipFacts } from '@/core/ui/Chips'
 import { allTimeEntryQueries, type TimeEntryParams } from '../shared/timeEntriesApi'
 
 export type AnomalyFlag = 'device_new' | 'location_new' | 'multi_ip_same_day' | 'outside_trusted'

@@ -1,10 +1,10 @@
 import { formatDateTime } from '@/core/dates/formatDate'
 import { NO_VALUE } from '@/core/format'
+import { Chips } from '@/core/ui/Chips'
 import { StatusChip } from '@/core/ui/StatusChip'
 import type { Column } from '@/core/ui/table/DataTable'
 import { EmployeeCell } from '@/manager/shared/EmployeeAvatar'
 import { Caption } from '../entries/table/cellParts'
-import { Chips } from '../shared/Chips'
 import { type AnomalyEvent, type AnomalyFlag, type AnomalyOffender, anomalyFlagChips, riskScoreChip } from './anomalies'
 
 const FINGERPRINT_LENGTH = 12

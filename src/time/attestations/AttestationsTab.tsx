@@ -3,17 +3,16 @@ import { useQuery } from '@tanstack/react-query'
 import { useMemo } from 'react'
 import { saveFile } from '@/core/files/saveFile'
 import { useAction } from '@/core/http/useAction'
+import { type ChipFacts, Chips } from '@/core/ui/Chips'
 import { SelectField } from '@/core/ui/form/SelectField'
 import { SectionCard } from '@/core/ui/layout/SectionCard'
 import { Muted } from '@/core/ui/Muted'
-import { notify } from '@/core/ui/notify'
 import { DataTable } from '@/core/ui/table/DataTable'
 import { RefreshButton } from '../filters/RefreshButton'
 import { TimeFilterBar } from '../filters/TimeFilterBar'
 import { paramsOf, type TimeFilters, unlessAll } from '../filters/timeFilters'
 import type { TimeFilterState } from '../filters/useTimeFilters'
 import { type AttestationList, getAttestationsCsv, timeAttestationsQuery } from '../shared/attestations'
-import { type ChipFacts, Chips } from '../shared/Chips'
 import { attestationColumns } from './attestationColumns'
 import { type AttestationFilters, attestationStatuses, attestationTriggers } from './attestationFilters'
 
@@ -44,7 +43,7 @@ export function AttestationsTab({ filters, own, onOwnChange }: Props) {
   const columns = useMemo(() => attestationColumns(filters.employeesById), [filters.employeesById])
   const download = useAction({
     mutationFn: () => exportCsv(filters.value, own),
-    onError: () => notify('Unable to export attestations.', { variant: 'error' }),
+    failureText: 'Unable to export attestations.',
   })
 
   return (

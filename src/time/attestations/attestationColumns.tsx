@@ -1,17 +1,15 @@
 import Button from '@mui/material/Button'
 import { formatDateTime } from '@/core/dates/formatDate'
-import { NO_VALUE } from '@/core/format'
-import { errorMessage } from '@/core/http/errorMessage'
+import { humanizeCode, NO_VALUE } from '@/core/format'
 import { useAction } from '@/core/http/useAction'
+import { Chips } from '@/core/ui/Chips'
 import { Muted } from '@/core/ui/Muted'
-import { notify } from '@/core/ui/notify'
 import { StatusChip } from '@/core/ui/StatusChip'
 import type { Column } from '@/core/ui/table/DataTable'
 import { EmployeeCell } from '@/manager/shared/EmployeeAvatar'
 import { pictureOf } from '../entries/entryEmployee'
 import type { EmployeesById } from '../filters/useTimeFilters'
 import { reviewTimeAttestation, type ShiftAttestation } from '../shared/attestations'
-import { Chips } from '../shared/Chips'
 import { allTimeEntryQueries } from '../shared/timeEntriesApi'
 import { attestationStatusColor } from '../shared/timeEntryChips'
 
@@ -20,7 +18,8 @@ function ReviewButton({ row }: { row: ShiftAttestation }) {
     mutationFn: () => reviewTimeAttestation(row.id),
     invalidates: [allTimeEntryQueries],
     successText: 'Attestation reviewed.',
-    onError: (error) => notify(errorMessage(error, 'Unable to review attestation.'), { variant: 'error' }),
+    failureText: 'Unable to review attestation.',
+    isRepeatable: true,
   })
   return (
     <Button
@@ -62,7 +61,7 @@ export const attestationColumns = (employees: EmployeesById): Column<ShiftAttest
   { label: 'Submitted', cell: (row) => formatDateTime(row.submitted_at) },
   {
     label: 'Status',
-    cell: ({ status }) => status && <StatusChip label={status} color={attestationStatusColor(status)} />,
+    cell: ({ status }) => status && <StatusChip label={humanizeCode(status)} color={attestationStatusColor(status)} />,
   },
   { label: 'Actions', isAction: true, cell: (row) => <ReviewButton row={row} /> },
 ]

@@ -1,8 +1,8 @@
 import Stack from '@mui/material/Stack'
+import useEventCallback from '@mui/utils/useEventCallback'
 import { useMemo, useState } from 'react'
 import { SectionCard } from '@/core/ui/layout/SectionCard'
 import { DataTable } from '@/core/ui/table/DataTable'
-import { useStableCallback } from '@/core/useStableCallback'
 import { canSelectEntry } from '../common/timeEntryRules'
 import { RefreshButton } from '../filters/RefreshButton'
 import { TimeFilterBar } from '../filters/TimeFilterBar'
@@ -25,7 +25,7 @@ export function ApprovalsTab({ list, onOpenHistory }: Props) {
   const { filters, query, entries, roster } = list
   const { employeesById } = filters
   const [dialog, setDialog] = useState<OpenEntryDialog | null>(null)
-  const onOpen = useStableCallback((kind: EntryDialogKind | 'history', entry: TimeEntry) =>
+  const onOpen = useEventCallback((kind: EntryDialogKind | 'history', entry: TimeEntry) =>
     kind === 'history' ? onOpenHistory(employeeOfEntry(entry, employeesById)) : setDialog({ kind, entry }),
   )
   const columns = useMemo(() => entryColumns(employeesById, roster, onOpen), [employeesById, roster, onOpen])

@@ -55,11 +55,11 @@ test('a bulk approval that half fails reloads, and leaves only the failed entry 
   backend.failNext(`POST /manager/time-entries/${SECOND}/approve`, 409, { error: 'Try later.' })
   await user.click(screen.getByText('Approve selected'))
   expect(await screen.findByText('Try later.')).toBeVisible()
-  expect(await screen.findByText('approved')).toBeVisible()
+  expect(await screen.findByText('Approved')).toBeVisible()
   expect(screen.getByText('1 selected')).toBeVisible()
 
   await user.dblClick(await screen.findByText('Approve selected'))
-  expect(await screen.findByText('Selected entries approved.')).toBeVisible()
+  expect(await screen.findByText(/^Selected entries approved\. Payroll counts \S+h for 3\.62h clocked/)).toBeVisible()
   expect(backend.seen('POST /manager/time-entries/*/approve')).toHaveLength(3)
   expect([FIRST, SECOND, RUNNING].map((id) => shift(id)?.status)).toEqual(['approved', 'approved', 'in_progress'])
 })
@@ -79,7 +79,7 @@ test('a forced clock-out is corrected on the clock of the shift, and the history
   await user.click(screen.getByText('Save correction'))
   expect(await screen.findByText('Corrected')).toBeVisible()
   expect(backend.seen('POST /manager/time-entries/*/correct-punch').map(({ body }) => body)).toEqual([
-    { clock_in: '2026-05-06T09:00', clock_out: '2026-05-06T13:00', manager_note: 'Forgot to clock out' },
+    { clock_out: '2026-05-06T13:00', manager_note: 'Forgot to clock out' },
   ])
   expect(shift(RUNNING)?.punch_out?.at).toBe('2026-05-06T17:00:00.000Z')
 
@@ -101,7 +101,7 @@ test('a rejected entry goes back to review by a correction, which moves no punch
   await act(0, 'Reject')
   await user.paste('You came late.')
   await user.click(screen.getByText('Reject entry'))
-  expect(await screen.findByText('rejected')).toBeVisible()
+  expect(await screen.findByText('Rejected')).toBeVisible()
   expect(backend.outbox.to('blank@demo.test')[0]?.text).toContain('You came late.')
 
   await act(0, 'Correct punch')

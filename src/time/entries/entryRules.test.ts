@@ -1,9 +1,9 @@
-import { expect, test } from 'vitest'
+import { afterEach, expect, test, vi } from 'vitest'
 import { departmentsNamedBy, withDepartment } from '../filters/timeFilters'
 import { historyStatistics } from '../history/historyStatistics'
 import { attendanceTotals, dayRows } from '../insights/attendanceFigures'
 import type { TimeEntry } from '../shared/timeEntry'
-import { correctionFormOf, correctionOf } from './actions/punchCorrection'
+import { type CorrectionForm, correctionFormOf, correctionOf, scheduledTimesOf } from './actions/punchCorrection'
 import { entryCounters } from './entryFigures'
 import { rosterBreakChip } from './rosterChips'
 
@@ -42,26 +42,75 @@ test.each([
   expect(rosterBreakChip(row)).toEqual({ label, color })
 })
 
+const NOW = '2026-05-06T20:30:00Z'
+const PLANNED: TimeEntry = {
+  id: 1,
+  timezone: 'America/Toronto',
+  scheduled_start: '2026-05-06T13:00:00',
+  scheduled_end: '2026-05-06T21:00:00',
+}
+const AT_WORK = { ...PLANNED, clock_in: '2026-05-06T13:22:40', status: 'in_progress' }
+const WORKED = { ...AT_WORK, clock_out: '2026-05-06T20:10:15', status: 'completed' }
+
+afterEach(() => void vi.useRealTimers())
+
 test.each([
-  [{ clockInTime: '', reason: '' }, 'Clock in is required.'],
-  [{ clockOutDate: '' }, 'Clock out is required.'],
-  [{ reason: '  ' }, 'Manager reason is required.'],
-  [{ clockInDate: '2026-02-30' }, 'Enter valid clock-in and clock-out times.'],
-  [{ clockOutDate: '2026-03-07', clockOutTime: '22:00' }, 'Clock out must be after clock in.'],
-])('a correction with %j is refused', (change, problem) => {
-  const night = { clockInDate: '2026-03-07', clockInTime: '22:00', clockOutDate: '2026-03-08', clockOutTime: '06:00' }
-  expect(() => correctionOf({ ...night, reason: 'Forgot', ...change })).toThrow(problem)
+  [WORKED, { clockInTime: '', reason: '' }, 'Clock in is required.'],
+  [WORKED, { clockOutDate: '', clockOutTime: '' }, 'Clock out is required.'],
+  [AT_WORK, { clockOutDate: '2026-05-06' }, 'Clock out is required.'],
+  [WORKED, { reason: '  ' }, 'Manager reason is required.'],
+  [WORKED, { clockInDate: '2026-02-30' }, 'Enter valid clock-in and clock-out times.'],
+  [WORKED, { clockOutTime: '09:22' }, 'Clock out must be after clock in.'],
+  [AT_WORK, { clockOutDate: '2026-05-06', clockOutTime: '17:00' }, 'A punch cannot lie in the future.'],
+])('the correction of %j with %j is refused', (entry, change, problem) => {
+  vi.useFakeTimers({ now: new Date(NOW) })
+  expect(() => correctionOf(entry, { ...correctionFormOf(entry), reason: 'Forgot', ...change })).toThrow(problem)
 })
 
 test.each([
-  [{ clock_in: '2026-05-06T13:22:00', clock_out: '2026-05-06T21:40:00' }, '09:22', '17:40'],
-  [{ clock_in: '2026-05-06T13:22:00' }, '09:22', '17:00'],
-  [{ clock_in: '2026-05-06T21:30:00' }, '17:30', '18:30'],
-  [{}, '09:00', '17:00'],
-])('the correction of a shift from 09:00 to 17:00 with %j opens on %s to %s', (punches, clockInTime, clockOutTime) => {
-  const planned = { scheduled_start: '2026-05-06T13:00:00', scheduled_end: '2026-05-06T21:00:00' }
-  const form = correctionFormOf({ id: 1, timezone: 'America/Toronto', ...planned, ...punches })
-  expect(form).toMatchObject({ clockInTime, clockOutTime })
+  ['worked', WORKED, NOW, ['09:22', '16:10'], ['09:00', '16:10'], { clock_in: '2026-05-06T09:00' }],
+  ['at work', AT_WORK, NOW, ['09:22', ''], ['09:00', ''], { clock_in: '2026-05-06T09:00' }],
+  [
+    'at work since yesterday',
+    AT_WORK,
+    '2026-05-07T20:30:00Z',
+    ['09:22', ''],
+    ['09:00', '17:00'],
+    { clock_in: '2026-05-06T09:00' },
+  ],
+  ['expected', PLANNED, NOW, ['09:00', ''], ['09:00', ''], { clock_in: '2026-05-06T09:00' }],
+  [
+    'missed',
+    PLANNED,
+    '2026-05-07T20:30:00Z',
+    ['09:00', '17:00'],
+    ['09:00', '17:00'],
+    { clock_in: '2026-05-06T09:00', clock_out: '2026-05-06T17:00' },
+  ],
+])(
+  'a shift from 09:00 to 17:00 that is %s opens on its punches, and sends the edited ones alone',
+  (_, entry, now, opensOn, planned, sent) => {
+    vi.useFakeTimers({ now: new Date(now) })
+    const timesIn = (form: Pick<CorrectionForm, 'clockInTime' | 'clockOutTime'>) => [
+      form.clockInTime,
+      form.clockOutTime,
+    ]
+    const form = correctionFormOf(entry)
+    expect(timesIn(form)).toEqual(opensOn)
+    expect(timesIn(scheduledTimesOf(entry))).toEqual(planned)
+    expect(correctionOf(entry, { ...form, clockInTime: '09:00', reason: ' Bus ' })).toEqual({
+      ...sent,
+      manager_note: 'Bus',
+    })
+  },
+)
+
+test('now is read on the clock that the entry states, whatever rules the browser knows for its zone', () => {
+  vi.useFakeTimers({ now: new Date('2026-01-15T19:30:00Z') })
+  const entry = { id: 1, timezone: 'America/Vancouver', clock_in: '2026-01-15T10:00:00-07:00', status: 'in_progress' }
+  const form = { ...correctionFormOf(entry), clockOutDate: '2026-01-15', reason: 'Forgot' }
+  expect(correctionOf(entry, { ...form, clockOutTime: '12:15' })).toHaveProperty('clock_out', '2026-01-15T12:15')
+  expect(() => correctionOf(entry, { ...form, clockOutTime: '12:45' })).toThrow('future')
 })
 
 test('an employee stays chosen under their own department and under none', () => {

@@ -1,6 +1,6 @@
 import LinearProgress from '@mui/material/LinearProgress'
+import { Chips } from '@/core/ui/Chips'
 import { SectionCard } from '@/core/ui/layout/SectionCard'
-import { Chips } from '../shared/Chips'
 import { isPhotoBlocked, isScanInProgress } from '../shared/photos/photoSessions'
 import { formatPhotoSize } from '../shared/photos/photoTexts'
 import type { PhotoStorage } from './managerPhotosApi'

@@ -6,6 +6,7 @@ import { getBrowserTimezone } from '@/core/dates/zones'
 import { saveFile } from '@/core/files/saveFile'
 import { UserError } from '@/core/http/errorMessage'
 import { useAction } from '@/core/http/useAction'
+import { Chips } from '@/core/ui/Chips'
 import { DetailDialog } from '@/core/ui/dialogs/DetailDialog'
 import { FailureAlert } from '@/core/ui/FailureAlert'
 import { SelectField } from '@/core/ui/form/SelectField'
@@ -13,7 +14,6 @@ import { FilterBar } from '@/core/ui/layout/FilterBar'
 import { DataTable } from '@/core/ui/table/DataTable'
 import type { ShownEmployee } from '../entries/entryEmployee'
 import { unlessAll } from '../filters/timeFilters'
-import { Chips } from '../shared/Chips'
 import { getTimeEntryHistoryPdf, type TimeEntryParams, timeEntryHistoryQuery } from '../shared/timeEntriesApi'
 import type { TimeHistory } from '../shared/timeEntry'
 import { historyStatusOptions } from '../shared/timeEntryChips'
@@ -70,8 +70,8 @@ export function TimeHistoryDialog({ employee, filters, onFiltersChange, onClose 
       onClose={onClose}
       notice={
         <>
-          <FailureAlert error={csv.error} fallback="Unable to download CSV." sources={[]} />
-          <FailureAlert error={pdf.error} fallback="Unable to download PDF." sources={[]} />
+          <FailureAlert error={csv.error} fallback="Unable to download CSV." words="fixed" />
+          <FailureAlert error={pdf.error} fallback="Unable to download PDF." words="fixed" />
         </>
       }
       actions={

@@ -1,4 +1,5 @@
 import { formatHours, NO_VALUE } from '@/core/format'
+import { Chips } from '@/core/ui/Chips'
 import { StatusChip } from '@/core/ui/StatusChip'
 import type { Column } from '@/core/ui/table/DataTable'
 import { summarizeLeaveReadiness } from '@/leave/shared/leaveReadiness'
@@ -11,7 +12,6 @@ import {
   scheduledHoursText,
   statusChips,
 } from '../entries/table/rowChips'
-import { Chips } from '../shared/Chips'
 import { formatShortPunchTime } from '../shared/punchTimes'
 import type { TimeEntry } from '../shared/timeEntry'
 import { anomalyChipsOf } from '../shared/timeEntryChips'

@@ -1,5 +1,5 @@
+import type { MaybeChip } from '@/core/ui/Chips'
 import { isLeaveEntry } from '../common/timeEntryRules'
-import type { MaybeChip } from '../shared/Chips'
 import type { TimeEntry, TimeHistory } from '../shared/timeEntry'
 
 const GOOD_COMPLIANCE = 90

@@ -1,7 +1,7 @@
+import { Chips } from '@/core/ui/Chips'
 import { ExternalLink } from '@/core/ui/ExternalLink'
 import { Muted } from '@/core/ui/Muted'
 import { Caption, Lines } from '../entries/table/cellParts'
-import { Chips } from '../shared/Chips'
 import type { StoredPunchLocation } from '../shared/punchLocations'
 
 const SLOW_CAPTURE_MS = 5000

@@ -1,15 +1,17 @@
 // How the timestamps of time entries and roster rows are shown, and turned into form values.
 import { DateTime } from 'luxon'
 import { readTimestamp } from '@/core/dates/formatInZone'
+import { statedTimestamp } from '@/core/dates/statedTime'
 import { resolveTimezone } from '@/core/dates/zones'
 import { NO_VALUE } from '@/core/format'
 import type { TimeEntry } from './timeEntry'
 
 type MaybeText = string | null | undefined
 
-function inZone(moment: Date, zone: MaybeText): DateTime {
-  const local = DateTime.fromJSDate(moment, { zone: resolveTimezone(zone) })
-  return local.isValid ? local : DateTime.fromJSDate(moment, { zone: resolveTimezone() })
+/** The timestamp on the clock of a zone, which is the viewer's without one. */
+function onClock(timestamp: string, zone: MaybeText): DateTime {
+  const local = statedTimestamp(timestamp, resolveTimezone(zone)) ?? statedTimestamp(timestamp, resolveTimezone())
+  return DateTime.fromISO(local ?? '', { setZone: true })
 }
 
 /** A formatter that takes the timestamp and its record's `timezone`, without which it uses the viewer's. */
@@ -17,9 +19,8 @@ const formatterOf =
   (pattern: string) =>
   (timestamp: MaybeText, zone?: MaybeText): string => {
     if (!timestamp) return NO_VALUE
-    const moment = readTimestamp(timestamp)
-    if (!moment) return timestamp
-    const local = inZone(moment, zone)
+    const local = onClock(timestamp, zone)
+    if (!local.isValid) return timestamp
     return local.toFormat(pattern, { locale: local.locale ?? undefined, outputCalendar: 'gregory' })
   }
 
@@ -45,10 +46,10 @@ export function scheduledWindowLabel({ scheduled_start, scheduled_end, timezone 
  * after the clock-in, else now.
  */
 export function toEntryLocalInput(entry: Partial<TimeEntry>, timestamp?: MaybeText, hoursToAdd = 0): string {
-  const clockIn = readTimestamp(entry.clock_in)
-  const afterClockIn = clockIn && new Date(clockIn.getTime() + hoursToAdd * 3_600_000)
-  const moment = readTimestamp(timestamp) ?? afterClockIn ?? new Date()
-  return inZone(moment, entry.timezone).toISO()?.slice(0, 16) ?? ''
+  const known = [timestamp, entry.clock_in].find((text) => text && readTimestamp(text))
+  const later = known && known !== timestamp ? hoursToAdd : 0
+  const local = onClock(known ?? new Date().toISOString(), entry.timezone).plus({ hours: later })
+  return local.toISO()?.slice(0, 16) ?? ''
 }
 
 export function splitLocalInput(value: string): { date: string; time: string } {

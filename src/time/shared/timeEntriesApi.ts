@@ -20,9 +20,9 @@ export interface TimeEntryList {
 }
 
 export interface PunchCorrection {
-  /** Wall-clock texts of the entry's zone, without an offset. */
-  clock_in: string
-  clock_out: string
+  /** Wall-clock texts of the entry's zone, without an offset; a punch that is left out stays as it is. */
+  clock_in?: string
+  clock_out?: string
   manager_note: string
 }
 

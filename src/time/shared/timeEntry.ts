@@ -81,7 +81,12 @@ export interface TimeEntry extends LeaveReadinessRow {
   attestation_summary?: { badge_status?: string | null; badge_label?: string | null } | null
 
   leave_label?: string | null
+  /** Of a leave row, or why hours were rejected. */
   reason?: string | null
+  /** Of a leave row that takes several days, or a part of one; it begins on its `date`. */
+  end_date?: string | null
+  start_time?: string | null
+  end_time?: string | null
 }
 
 export interface RosterEntry {

@@ -34,7 +34,7 @@ export function ListSearch({ list: { paging, query }, filter }: ListProps & { fi
   return <SearchField value={text} onChange={type} onKeyDown={({ key }) => key === 'Enter' && search()} />
 }
 
-export function RefreshButton({
+export function RefreshListButton({
   list,
   filter,
   label = 'Refresh',

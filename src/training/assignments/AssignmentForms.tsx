@@ -1,6 +1,7 @@
 import Button from '@mui/material/Button'
 import MenuItem from '@mui/material/MenuItem'
 import TextField from '@mui/material/TextField'
+import { useQuery } from '@tanstack/react-query'
 import { useMemo } from 'react'
 import { UserError } from '@/core/http/errorMessage'
 import { useAction } from '@/core/http/useAction'
@@ -29,6 +30,17 @@ const hasItems = (sets: TrainingProgram[], id: number | '') => sets.some((set) =
 export function DepartmentAssignmentForm({ state, departments, sets }: Props) {
   const { departmentForm: form, setDepartmentForm: setForm } = state
   const { department_id, training_set_ids } = form
+  const rules = useQuery(departmentRulesQuery).data?.items
+  const standing = rules?.filter((rule) => rule.department_id === department_id) ?? []
+  const ending = standing.filter(({ training_set_name: name }) => !sets.some((set) => set.name === name))
+  /** Saving replaces all standing rules of a department, so the form begins with them. They name their sets. */
+  function chooseDepartment(id: number | '') {
+    const names = rules?.filter((rule) => rule.department_id === id).map((rule) => rule.training_set_name)
+    setForm({
+      department_id: id,
+      training_set_ids: sets.filter(({ name }) => names?.includes(name)).map((set) => set.id),
+    })
+  }
   const save = useAction({
     async mutationFn() {
       if (!training_set_ids.every((id) => hasItems(sets, id)))
@@ -53,7 +65,8 @@ export function DepartmentAssignmentForm({ state, departments, sets }: Props) {
         label="Department"
         options={departments}
         value={department_id}
-        onChange={(id) => setForm({ ...form, department_id: id })}
+        disabled={!rules}
+        onChange={chooseDepartment}
       />
       <TextField
         select
@@ -68,6 +81,11 @@ export function DepartmentAssignmentForm({ state, departments, sets }: Props) {
           </MenuItem>
         ))}
       </TextField>
+      {ending.length > 0 && (
+        <Note severity="warning">
+          {`No longer on offer, and ended by saving: ${ending.map((rule) => rule.training_set_name).join(', ')}.`}
+        </Note>
+      )}
       <FailureAlert error={save.error} fallback="Unable to update department training sets." />
       <Button
         variant="contained"

@@ -2,7 +2,7 @@ import { NO_VALUE } from '@/core/format'
 import { StatCard, StatGrid } from '@/core/ui/figures/StatCard'
 import { AutoGrid } from '@/core/ui/layout/AutoGrid'
 import { Section } from '@/core/ui/layout/SectionCard'
-import { RefreshButton } from '../admin/listControls'
+import { RefreshListButton } from '../admin/listControls'
 import { PagedRecords } from '../admin/PagedRecords'
 import type { TabProps } from '../admin/useTrainingAdmin'
 import { Note } from '../content/Note'
@@ -23,7 +23,7 @@ export function TrainingProgressTab({ admin }: TabProps) {
     <Section
       title="Training progress"
       description="Review employee progress, required item completion, and quiz attempt outcomes. This page is read-only."
-      actions={<RefreshButton list={list} label="Refresh progress" />}
+      actions={<RefreshListButton list={list} label="Refresh progress" />}
     >
       <StatGrid>
         {FIGURES.map(([key, label, hint]) => (

@@ -32,7 +32,6 @@ export function useCommunicationEditor(
     successText: savedText(kind, form),
     once: true,
     // Without an answer it may have been saved all the same, and the list is where the manager can see that.
-    rechecks: [allCommunicationQueries],
   })
 
   function chooseFile(file: File) {

@@ -1,6 +1,6 @@
+import useEventCallback from '@mui/utils/useEventCallback'
 import { keepPreviousData, type QueryKey, useQuery, useQueryClient } from '@tanstack/react-query'
 import { useEffect, useState } from 'react'
-import { useStableCallback } from '@/core/useStableCallback'
 
 export interface ListsQuery<Data> {
   queryKey: QueryKey
@@ -29,8 +29,8 @@ export function usePolledLists<Data extends object>(lists: ListsQuery<Data>, opt
   const [lastShown, setLastShown] = useState(data)
   if (data && data !== lastShown) setLastShown(data)
 
-  const load = useStableCallback(lists.queryFn)
-  const store = useStableCallback((fresh: Data) => queryClient.setQueryData(lists.queryKey, fresh))
+  const load = useEventCallback(lists.queryFn)
+  const store = useEventCallback((fresh: Data) => queryClient.setQueryData(lists.queryKey, fresh))
 
   useEffect(() => {
     if (!data || isFetching) return

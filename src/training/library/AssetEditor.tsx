@@ -3,7 +3,6 @@ import { useAction } from '@/core/http/useAction'
 import { FormDialog } from '@/core/ui/dialogs/FormDialog'
 import { FormNumber, FormSelect, FormSwitch, FormText } from '@/core/ui/form/FormFields'
 import { optionsOf } from '@/core/ui/form/SelectField'
-import { allTrainingQueries } from '../admin/allTrainingQueries'
 import { CategoryField, DescriptionField } from '../admin/editorFields'
 import type { DocumentLimits } from '../admin/overview'
 import { ASSET_TYPE_LABELS, type TrainingAsset } from '../content/asset'
@@ -31,7 +30,6 @@ export function AssetEditor({ asset, categories, limits, onClose }: Props) {
     mutationFn: (form: AssetForm) => libraryApi.save(asset.id, form),
     invalidates: afterAssetChange,
     successText: 'Training asset saved.',
-    rechecks: [allTrainingQueries],
     once: true,
   })
 

@@ -3,7 +3,7 @@ import { useState } from 'react'
 import { optionsOf, SelectField } from '@/core/ui/form/SelectField'
 import { AutoGrid } from '@/core/ui/layout/AutoGrid'
 import { FilterBar } from '@/core/ui/layout/FilterBar'
-import { AddButton, CategoryFilter, ListSearch, RefreshButton } from '../admin/listControls'
+import { AddButton, CategoryFilter, ListSearch, RefreshListButton } from '../admin/listControls'
 import { PagedRecords } from '../admin/PagedRecords'
 import type { TabProps } from '../admin/useTrainingAdmin'
 import { ASSET_TYPE_LABELS, type TrainingAsset } from '../content/asset'
@@ -53,7 +53,7 @@ export function LibraryTab({ admin }: TabProps) {
             >
               {showsArchive ? 'Back to active' : 'View archived'}
             </Button>
-            <RefreshButton list={lists.assets} filter={filter} />
+            <RefreshListButton list={lists.assets} filter={filter} />
           </>
         }
       >

@@ -3,7 +3,6 @@ import { useEffect, useRef } from 'react'
 import { errorMessage } from '@/core/http/errorMessage'
 import { useAction } from '@/core/http/useAction'
 import { notify } from '@/core/ui/notify'
-import { allTrainingQueries } from '../admin/allTrainingQueries'
 import type { TrainingAsset } from '../content/asset'
 import { afterAssetChange, libraryApi } from './libraryApi'
 
@@ -26,7 +25,6 @@ export function useDocumentUpload(asset: TrainingAsset, onUploaded: () => void) 
     invalidates: afterAssetChange,
     successText: 'Training document uploaded. It will become available after the security check.',
     onSuccess: onUploaded,
-    rechecks: [allTrainingQueries],
     onError(failure) {
       if (!isShown.current) notify(`${asset.title}: ${errorMessage(failure, UPLOAD_FAILURE)}`, { variant: 'error' })
     },

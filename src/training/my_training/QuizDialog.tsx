@@ -7,14 +7,7 @@ import { useAction } from '@/core/http/useAction'
 import { FormDialog } from '@/core/ui/dialogs/FormDialog'
 import { Note } from '../content/Note'
 import { percentOf } from '../content/progress'
-import {
-  ACTION_FAILURE,
-  type AssignedItem,
-  allMyTraining,
-  type ItemAnswer,
-  myTrainingApi,
-  type QuizAttempt,
-} from './myTrainingApi'
+import { ACTION_FAILURE, type AssignedItem, type ItemAnswer, myTrainingApi, type QuizAttempt } from './myTrainingApi'
 import { useApplyAnswer } from './useMyTraining'
 
 interface Props {
@@ -42,7 +35,6 @@ export function QuizDialog({ target, attempt, onClose }: Props) {
       else setFailedResult(result)
     },
     // An attempt without an answer may have been counted, and then cannot be sent again: the list will show how it went.
-    rechecks: [allMyTraining],
   })
 
   return (

@@ -1,6 +1,6 @@
+import useEventCallback from '@mui/utils/useEventCallback'
 import { useEffect, useRef, useState } from 'react'
 import { loadVideoPlayer, type VideoPlayer } from '@/core/platform/video/videoProviders'
-import { useStableCallback } from '@/core/useStableCallback'
 import type { TrainingItem } from '../content/item'
 import { providerVideoOf } from '../content/videoLinks'
 
@@ -25,7 +25,7 @@ export function useTrackedPlayback(item: TrainingItem, onReport: (report: VideoP
     startSeconds: wholeSeconds(item.progress?.last_position_seconds),
     expectedSeconds: wholeSeconds(item.asset?.duration_seconds),
   }))
-  const send = useStableCallback(onReport)
+  const send = useEventCallback(onReport)
   const video = providerVideoOf(item.asset?.external_url)
   const { provider, videoId } = (video?.provider === item.asset?.video_provider && video) || {}
   const elementId = `training-${provider}-${item.id ?? 'video'}`

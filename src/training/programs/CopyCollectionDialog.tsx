@@ -6,7 +6,6 @@ import { Loaded } from '@/core/ui/Loaded'
 import { SectionCard } from '@/core/ui/layout/SectionCard'
 import { Muted } from '@/core/ui/Muted'
 import { StatusChip } from '@/core/ui/StatusChip'
-import { allTrainingQueries } from '../admin/allTrainingQueries'
 import { everyPageOf } from '../admin/trainingApi'
 import { ChipRow } from '../content/ChipRow'
 import { itemKindSummary } from '../content/item'
@@ -36,7 +35,6 @@ export function CopyCollectionDialog({ setId, collections, onCopied, onClose }: 
     invalidates: [everyPageOf('sets')],
     successText: (answer) => answer?.message || 'Collection copied into training set.',
     onSuccess: onCopied,
-    rechecks: [allTrainingQueries],
     once: true,
   })
 

@@ -4,7 +4,6 @@ import { FormDialog } from '@/core/ui/dialogs/FormDialog'
 import { FormSwitch, FormText } from '@/core/ui/form/FormFields'
 import { optionsOf, SelectField } from '@/core/ui/form/SelectField'
 import { AutoGrid } from '@/core/ui/layout/AutoGrid'
-import { allTrainingQueries } from '../admin/allTrainingQueries'
 import { DescriptionField } from '../admin/editorFields'
 import { everyPageOf } from '../admin/trainingApi'
 import type { TrainingItemType } from '../content/item'
@@ -39,7 +38,6 @@ export function ItemEditor({ programId, onSaved, onClose, ...choice }: Props) {
     invalidates: [everyPageOf(kind)],
     successText: texts.saved,
     onSuccess: onSaved,
-    rechecks: [allTrainingQueries],
     once: true,
   })
 

@@ -2,7 +2,6 @@ import { useForm } from 'react-hook-form'
 import { useAction } from '@/core/http/useAction'
 import { FormDialog } from '@/core/ui/dialogs/FormDialog'
 import { FormSwitch, FormText } from '@/core/ui/form/FormFields'
-import { allTrainingQueries } from '../admin/allTrainingQueries'
 import { CategoryField, DescriptionField } from '../admin/editorFields'
 import { everyPageOf, overviewQuery, saveRecord } from '../admin/trainingApi'
 import { Note } from '../content/Note'
@@ -36,7 +35,6 @@ export function ProgramEditor({ kind, program, categories, onSaved, onClose }: P
     invalidates: [overviewQuery, everyPageOf(kind)],
     successText: texts.saved,
     onSuccess: onSaved,
-    rechecks: [allTrainingQueries],
     once: true,
   })
 

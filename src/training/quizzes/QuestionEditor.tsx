@@ -9,7 +9,6 @@ import { useAction } from '@/core/http/useAction'
 import { FormDialog } from '@/core/ui/dialogs/FormDialog'
 import { IconAction } from '@/core/ui/IconAction'
 import { Row } from '@/core/ui/layout/Row'
-import { allTrainingQueries } from '../admin/allTrainingQueries'
 import { everyPageOf } from '../admin/trainingApi'
 import { Note } from '../content/Note'
 import {
@@ -40,7 +39,6 @@ export function QuestionEditor({ quizId, question, onSaved, onClose }: Props) {
     invalidates: [everyPageOf('quizzes')],
     successText: 'Quiz question saved. Quiz version was updated.',
     onSuccess: onSaved,
-    rechecks: [allTrainingQueries],
     once: true,
   })
 

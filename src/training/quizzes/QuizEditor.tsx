@@ -2,7 +2,6 @@ import { useForm } from 'react-hook-form'
 import { useAction } from '@/core/http/useAction'
 import { FormDialog } from '@/core/ui/dialogs/FormDialog'
 import { FormNumber, FormSwitch, FormText } from '@/core/ui/form/FormFields'
-import { allTrainingQueries } from '../admin/allTrainingQueries'
 import { CategoryField, DescriptionField } from '../admin/editorFields'
 import { everyPageOf, overviewQuery } from '../admin/trainingApi'
 import { Note } from '../content/Note'
@@ -23,7 +22,6 @@ export function QuizEditor({ quiz, categories, onSaved, onClose }: Props) {
     invalidates: [overviewQuery, everyPageOf('quizzes')],
     successText: 'Training quiz saved.',
     onSuccess: onSaved,
-    rechecks: [allTrainingQueries],
     once: true,
   })
 

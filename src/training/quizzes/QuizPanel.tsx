@@ -3,6 +3,7 @@ import EditOutlined from '@mui/icons-material/EditOutlined'
 import Card from '@mui/material/Card'
 import Stack from '@mui/material/Stack'
 import Typography from '@mui/material/Typography'
+import useEventCallback from '@mui/utils/useEventCallback'
 import { memo, useDeferredValue, useState } from 'react'
 import { useAction } from '@/core/http/useAction'
 import { EmptyState } from '@/core/ui/EmptyState'
@@ -14,8 +15,6 @@ import { Loaded } from '@/core/ui/Loaded'
 import { Row } from '@/core/ui/layout/Row'
 import { SectionCard } from '@/core/ui/layout/SectionCard'
 import { StatusChip } from '@/core/ui/StatusChip'
-import { useStableCallback } from '@/core/useStableCallback'
-import { allTrainingQueries } from '../admin/allTrainingQueries'
 import { AddButton } from '../admin/listControls'
 import { everyPageOf } from '../admin/trainingApi'
 import type { SelectedRecord } from '../admin/useSelectedRecord'
@@ -25,7 +24,7 @@ import { type QuizAnswer, quizzesApi } from './quizzesApi'
 
 export function QuizPanel({ quiz, selection }: { quiz: TrainingQuiz; selection: SelectedRecord<'quizzes'> }) {
   const [edited, setEdited] = useState<Partial<QuizQuestion> | null>(null)
-  const onRemoved = useStableCallback((answer: QuizAnswer) => selection.update(answer) ?? selection.select(null))
+  const onRemoved = useEventCallback((answer: QuizAnswer) => selection.update(answer) ?? selection.select(null))
 
   return (
     <SectionCard
@@ -93,7 +92,6 @@ const QuestionCard = memo(function QuestionCard(props: Handlers & { question: Qu
     invalidates: [everyPageOf('quizzes')],
     successText: 'Quiz question removed. Quiz version was updated.',
     onSuccess: onRemoved,
-    rechecks: [allTrainingQueries],
     once: true,
   })
 

@@ -7,7 +7,6 @@ import { FormSelect, FormSwitch, FormText } from '@/core/ui/form/FormFields'
 import { type Load, Loaded } from '@/core/ui/Loaded'
 import { Row } from '@/core/ui/layout/Row'
 import { Section } from '@/core/ui/layout/SectionCard'
-import { allTrainingQueries } from '../admin/allTrainingQueries'
 import { CategoryField, DescriptionField } from '../admin/editorFields'
 import type { TrainingList } from '../admin/trainingApi'
 import { withChosen } from '../admin/withChosen'
@@ -48,7 +47,6 @@ export function ResourceEditor({ resource, assets, list, categories, onClose }: 
     mutationFn: (form: ResourceForm) => saveLearningResource(resource.id, form),
     invalidates: afterResourceChange,
     successText: 'Learning resource saved.',
-    rechecks: [allTrainingQueries],
     once: true,
   })
 

@@ -4,7 +4,7 @@ import { FailureAlert } from '@/core/ui/FailureAlert'
 import { optionsOf, SelectField } from '@/core/ui/form/SelectField'
 import { AutoGrid } from '@/core/ui/layout/AutoGrid'
 import { FilterBar } from '@/core/ui/layout/FilterBar'
-import { AddButton, ListSearch, RefreshButton } from '../admin/listControls'
+import { AddButton, ListSearch, RefreshListButton } from '../admin/listControls'
 import { PagedRecords } from '../admin/PagedRecords'
 import { pickerQuery } from '../admin/trainingApi'
 import type { TabProps } from '../admin/useTrainingAdmin'
@@ -32,7 +32,7 @@ export function ResourcesTab({ admin }: TabProps) {
 
   return (
     <>
-      <FilterBar actions={<RefreshButton list={list} filter={filter} />}>
+      <FilterBar actions={<RefreshListButton list={list} filter={filter} />}>
         <AddButton hint="Share an existing Library asset as optional reference material." onClick={() => setEdited({})}>
           Share resource
         </AddButton>

@@ -71,7 +71,7 @@ export function IndustryDirectoryPage() {
         <FailureAlert
           error={directory.error}
           fallback="We couldn’t load the directory right now. Please try again shortly."
-          sources={[]}
+          words="fixed"
           onRetry={directory.refetch}
         />
         {isAnswered && !companies.length && <Alert severity="info">No businesses found for this industry yet.</Alert>}

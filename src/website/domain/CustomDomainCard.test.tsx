@@ -107,6 +107,7 @@ test('a new domain inherits no verification, and is saved even when the load aft
   visit.backend.failNext('POST /api/domains/request', 200, { status: 'pending_dns' })
   visit.backend.failNext('GET /api/domains/status', 503, { message: 'DNS is down.' })
   await generate(visit, 'other.test')
+  await visit.user.click(await screen.findByText('Replace domain'))
   await screen.findByText(/^DNS instructions generated/)
   expect(card().getByText('DNS is down.')).toBeVisible()
   expect(card().getByText('Verified: Not yet')).toBeVisible()
@@ -147,4 +148,25 @@ test('coming back from the registrar shows how the session ended, and cleans the
   expect(await screen.findByText('The request was denied.')).toBeVisible()
   expect(window.location.search).toBe('?keep=1')
   expect(backend.seen('GET /api/domains/connect/session/s1')).toHaveLength(1)
+})
+
+test('a connected domain serves until its replacement can, and comes back when it is typed again', async () => {
+  const visit = await renderControl(<CustomDomainCard />, { as: 'manager', now })
+  const { user, backend } = visit
+  await loaded()
+  const { requested, host } = backend.store.table('domains').get(SUNRISE_ID) as StoredDomain
+  for (const choice of ['Cancel', 'Replace domain']) {
+    await generate(visit, 'salon.test')
+    await user.click(await screen.findByRole('button', { name: choice }))
+  }
+  await card().findByText('Pending DNS')
+  expect(backend.seen('POST /api/domains/request')).toHaveLength(1)
+  expect([await tenantOf(backend, host), await tenantOf(backend, 'www.salon.test')]).toEqual([
+    'sunrise-studio',
+    undefined,
+  ])
+
+  await waitFor(() => expect(field()).toBeEnabled())
+  await generate(visit, requested)
+  expect(await card().findByText(/^Verified: .*\d/)).toBeVisible()
 })

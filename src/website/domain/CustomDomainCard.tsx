@@ -2,8 +2,10 @@ import Alert from '@mui/material/Alert'
 import Box from '@mui/material/Box'
 import Link from '@mui/material/Link'
 import { domainSettingsTexts } from '@/core/i18n/resources/en/management.domainSettings'
-import { useTexts } from '@/core/i18n/useTexts'
+import { fill, useTexts } from '@/core/i18n/useTexts'
+import { ConfirmDialog } from '@/core/ui/ConfirmDialog'
 import { inNewTab } from '@/core/ui/ExternalLink'
+import { FailureAlert } from '@/core/ui/FailureAlert'
 import { LoadingRows } from '@/core/ui/LoadingRows'
 import { AutoGrid } from '@/core/ui/layout/AutoGrid'
 import { Row } from '@/core/ui/layout/Row'
@@ -17,7 +19,7 @@ import { LiveWebsite } from './diagnostics/LiveWebsite'
 import { RootRedirectAdvice } from './diagnostics/RootRedirectAdvice'
 import { SetupProgress } from './diagnostics/SetupProgress'
 import { SummaryBanner } from './diagnostics/SummaryBanner'
-import { OutsideButton, RefreshButton } from './domainButtons'
+import { OutsideButton, RefreshDomainButton } from './domainButtons'
 import { docsUrl, setupHelpUrl } from './domainLinks'
 import { DomainHelpAccordion } from './help/DomainHelpAccordion'
 import { DomainHelpButton } from './help/DomainHelpButton'
@@ -51,18 +53,35 @@ function CompanyDomain({ companyId }: { companyId: number }) {
       actions={
         <>
           <DomainHelpButton card={card} />
-          <RefreshButton card={card} size="small" />
+          <RefreshDomainButton card={card} size="small" />
         </>
       }
       sx={{ '& dl': { typography: 'body2' } }}
     >
-      {domain.error && (
-        <Alert severity="error" onClose={domain.clearError}>
-          {domain.error}
-        </Alert>
-      )}
+      <FailureAlert error={domain.error} fallback="Unexpected error" onClose={domain.clearError} />
+      {card.replacement && <ReplacementQuestion card={card} {...card.replacement} />}
       {domain.isLoaded ? <Sections card={card} /> : domain.refreshing && <LoadingRows label={texts.loading} />}
     </SectionCard>
+  )
+}
+
+const ReplacementQuestion = ({
+  card,
+  host,
+  confirm,
+  cancel,
+}: DomainCardProps & NonNullable<DomainCardProps['card']['replacement']>) => {
+  const { confirmations, buttons } = card.texts
+  return (
+    <ConfirmDialog
+      open
+      title={confirmations.replace}
+      confirmLabel={buttons.replace}
+      onConfirm={confirm}
+      onClose={cancel}
+    >
+      {fill(confirmations.replaceDetail, { host })}
+    </ConfirmDialog>
   )
 }
 

@@ -7,7 +7,7 @@ import type { DomainCardProps } from './useDomainCard'
 
 // The buttons that stand in more than one part of the card.
 
-export const RefreshButton = ({ card: { domain, texts, refresh }, ...button }: DomainCardProps & ButtonProps) => (
+export const RefreshDomainButton = ({ card: { domain, texts, refresh }, ...button }: DomainCardProps & ButtonProps) => (
   <Button
     title={texts.tooltips.refresh}
     startIcon={<Refresh />}

@@ -16,19 +16,15 @@ interface Step<Result> {
   failureText: string
 }
 
-export const describeApiError = (error: unknown, fallback = 'Unexpected error') =>
-  errorMessage(error, fallback, ['displayMessage', 'user_message', 'message', 'error', 'transport'])
-
-const notifyFailure = (error: unknown, fallback: string) =>
-  notify(describeApiError(error, fallback), { variant: 'error' })
-
 /** One company's domain: its state, and one action at a time on it. */
 export function useCustomDomain(companyId: number) {
   const actions = domainActions(useQueryClient(), companyId)
   const status = useQuery(customDomainQuery(companyId))
   const running = useAction({
     mutationFn: ({ send }: Omit<Step<unknown>, 'onDone'>) => send(),
-    onError: (error, { failureText }) => notifyFailure(error, failureText),
+    failureText: (_, { failureText }) => failureText,
+    // Each of them leaves what stands already as it is.
+    isRepeatable: true,
   })
   const [dismissed, setDismissed] = useState<unknown>()
   const failure = running.error ?? status.error
@@ -41,7 +37,7 @@ export function useCustomDomain(companyId: number) {
     refreshing: status.isFetching,
     action: running.isPending ? running.variables.key : null,
     processing: running.isPending,
-    error: failure && failure !== dismissed ? describeApiError(failure) : null,
+    error: failure === dismissed ? null : failure,
     clearError: () => setDismissed(failure),
 
     perform<Result>({ onDone, ...step }: Step<Result>) {
@@ -51,7 +47,7 @@ export function useCustomDomain(companyId: number) {
     async refresh({ doneText, failureText }: { doneText: string; failureText: string }) {
       running.reset()
       const { error } = await status.refetch()
-      if (error) notifyFailure(error, failureText)
+      if (error) notify(errorMessage(error, failureText), { variant: 'error' })
       else notify(doneText, { variant: 'info' })
     },
   }

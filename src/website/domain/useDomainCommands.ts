@@ -8,6 +8,8 @@ import type { DnsInstructions } from './domainStatus'
 import type { CustomDomain } from './useCustomDomain'
 import type { useDomainInput } from './useDomainInput'
 
+/** The site is served on the domain. */
+const LIVE = ['ssl_active', 'verified']
 const PAST_DNS = ['verified', 'verified_dns', 'ssl_active', 'provisioning_ssl']
 
 const succeed = (text: string) => notify(text, { variant: 'success' })
@@ -25,9 +27,20 @@ export function useDomainCommands(
   const [kept, setKept] = useState<{ domain: string; instructions?: DnsInstructions | null }>()
   const keptRecords = kept?.domain === normalizeDomainInput(state.domain) ? kept.instructions : null
 
+  // A live address is not given up by a press.
+  const [replacement, setReplacement] = useState<{ host: string; proceed: () => void }>()
+  function unlessLive(wanted: string, proceed: () => void) {
+    const host = normalizeDomainInput(state.requestedDomain || state.domain)
+    if (!LIVE.includes(state.status) || wanted === host) return proceed()
+    setReplacement({ host: state.domain, proceed })
+  }
+
   function generate() {
     const wanted = normalizeDomainInput(input.text)
-    if (!input.accepts(wanted, validation.required)) return
+    if (input.accepts(wanted, validation.required)) unlessLive(wanted, () => request(wanted))
+  }
+
+  function request(wanted: string) {
     perform({
       key: 'request',
       send: () => domain.requestDomain(wanted),
@@ -42,6 +55,10 @@ export function useDomainCommands(
   function connect() {
     const wanted = normalizeDomainInput(input.text) || normalizeDomainInput(state.requestedDomain || state.domain)
     if (!input.accepts(wanted, validation.requiredForConnect)) return showManualSetup()
+    unlessLive(wanted, () => connectAtRegistrar(wanted))
+  }
+
+  function connectAtRegistrar(wanted: string) {
     perform({
       key: 'connect_start',
       send: () => domain.startDomainConnect(wanted, 'godaddy'),
@@ -58,6 +75,16 @@ export function useDomainCommands(
     records: state.instructions ?? keptRecords,
     generate,
     connect,
+
+    /** Asked before a connected domain gives way to another one. */
+    replacement: replacement && {
+      host: replacement.host,
+      confirm() {
+        setReplacement(undefined)
+        replacement.proceed()
+      },
+      cancel: () => setReplacement(undefined),
+    },
 
     verify: () =>
       perform({

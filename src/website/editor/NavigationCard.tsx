@@ -30,7 +30,7 @@ export function NavigationCard({ site: { companyId, settings, navStyle, hasValid
         value={navStyle ? { nav_style: navStyle } : settings}
         onSave={(record) => hasValidId && saving.run(record.settings.nav_style)}
         saving={saving.isPending}
-        error={saving.error ? errorMessage(saving.error, FAILURE_TEXT, ['message', 'error', 'transport']) : undefined}
+        error={saving.error ? errorMessage(saving.error, FAILURE_TEXT) : undefined}
       />
     </SectionCard>
   )

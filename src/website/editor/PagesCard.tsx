@@ -1,11 +1,12 @@
 import Add from '@mui/icons-material/Add'
-import Alert from '@mui/material/Alert'
 import Button from '@mui/material/Button'
 import Stack from '@mui/material/Stack'
 import { useQueryClient } from '@tanstack/react-query'
 import { useState } from 'react'
 import { useForm } from 'react-hook-form'
+import { withReason } from '@/core/http/errorMessage'
 import { websiteManagerTexts } from '@/core/i18n/resources/en/management.website'
+import { FailureAlert } from '@/core/ui/FailureAlert'
 import { LoadingRows } from '@/core/ui/LoadingRows'
 import { Row } from '@/core/ui/layout/Row'
 import { SectionCard } from '@/core/ui/layout/SectionCard'
@@ -14,7 +15,7 @@ import { DeletePageDialog } from '../pages/DeletePageDialog'
 import { PageFormFields, type PageFormTexts } from '../pages/PageFormFields'
 import { type PageFormValues, pageBody, pageFormValues } from '../pages/pageForm'
 import { pageTabLabel, sitePagesQuery } from '../pages/sitePagesQuery'
-import { replacePage, usePageSave, withReason } from '../pages/usePageSave'
+import { replacePage, usePageSave } from '../pages/usePageSave'
 import type { EditedSite } from './useEditedSite'
 
 const texts = websiteManagerTexts.english
@@ -58,7 +59,11 @@ export function PagesCard({ site: { companyId, pages: query, isLocked } }: { sit
 
   return (
     <SectionCard title="Pages" actions={create}>
-      {creation.error && <Alert severity="error">{withReason('Failed to create page.', creation.error)}</Alert>}
+      <FailureAlert
+        error={creation.error}
+        fallback={withReason('Failed to create page.', creation.error)}
+        words="fixed"
+      />
       {query.isLoading && <LoadingRows label="Loading pages" rows={1} />}
       {pages.length > 0 && (
         <Row role="group" aria-label="Pages">
@@ -113,13 +118,13 @@ function SelectedPageForm({ companyId, page, isLocked, onSaved, onDelete }: Form
 
   function save(values: PageFormValues) {
     const onSuccess = (saved: EditedPage) => form.reset(pageFormValues(saved), { keepFieldsRef: true })
-    if (!disabled) saving.run({ id: page.id, body: pageBody(values) }, { onSuccess })
+    if (!disabled) saving.run({ before: page, body: pageBody(values) }, { onSuccess })
   }
 
   return (
     <Stack component="form" noValidate useFlexGap spacing={2} onSubmit={form.handleSubmit(save)} sx={{ pt: 1 }}>
       <PageFormFields control={form.control} texts={formTexts} titleFirst contentRows={10} />
-      {saving.error && <Alert severity="error">{withReason(texts.errors.pageSave, saving.error)}</Alert>}
+      <FailureAlert error={saving.error} fallback={withReason(texts.errors.pageSave, saving.error)} words="fixed" />
       <Row>
         <Button type="submit" variant="contained" disabled={disabled}>
           Save Page

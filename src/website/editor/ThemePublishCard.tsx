@@ -29,8 +29,8 @@ export function ThemePublishCard({ site: { companyId, settings, themes, isLocked
         disabled={!settings}
         texts={websiteManagerTexts.english}
       />
-      <FailureAlert error={saving.error} fallback="Failed to save theme." sources={[]} />
-      <FailureAlert error={publishing.error} fallback="Failed to change publish state." sources={[]} />
+      <FailureAlert error={saving.error} fallback="Failed to save theme." words="fixed" />
+      <FailureAlert error={publishing.error} fallback="Failed to change publish state." words="fixed" />
       <Row>
         <Button variant="outlined" disabled={disabled} onClick={() => saving.run(themeId, showStored)}>
           Save Theme

@@ -6,6 +6,7 @@ import Stack from '@mui/material/Stack'
 import { startTransition, useEffect, useState } from 'react'
 import { useForm } from 'react-hook-form'
 import { Link } from 'react-router'
+import { withReason } from '@/core/http/errorMessage'
 import { websiteManagerTexts } from '@/core/i18n/resources/en/management.website'
 import { TaggedText } from '@/core/i18n/TaggedText'
 import { useTexts } from '@/core/i18n/useTexts'
@@ -20,7 +21,7 @@ import { besidePageForm } from '../pages/besidePageForm'
 import { DeletePageDialog } from '../pages/DeletePageDialog'
 import { PageFormFields } from '../pages/PageFormFields'
 import { type PageFormValues, pageBody, pageFormValues } from '../pages/pageForm'
-import { replacePage, usePageSave, withReason } from '../pages/usePageSave'
+import { replacePage, usePageSave } from '../pages/usePageSave'
 import { PageRows } from './PageRows'
 import type { usePageList } from './usePageList'
 
@@ -31,15 +32,15 @@ export function ManagedPages({ companyId, list }: { companyId: number; list: Ret
   const { query, refreshing, change } = list
   const saving = usePageSave(companyId, texts.messages)
   const form = useForm<PageFormValues>({ defaultValues: pageFormValues() })
-  const [editedId, setEditedId] = useState<EditedPage['id']>()
+  const [edited, setEdited] = useState<EditedPage>()
   const [editCount, setEditCount] = useState(0)
   const [toDelete, setToDelete] = useState<EditedPage>()
-  const isNew = editedId === undefined
+  const isNew = !edited
   const isReadOnly = Boolean(query.data?.isReadOnly)
 
   function fillForm(page?: EditedPage) {
     saving.reset()
-    setEditedId(page?.id)
+    setEdited(page)
     form.reset(pageFormValues(page), { keepFieldsRef: true })
   }
   function edit(page: EditedPage) {
@@ -60,10 +61,10 @@ export function ManagedPages({ companyId, list }: { companyId: number; list: Ret
   }
   function takeDeleted({ id }: EditedPage) {
     change((pages) => pages.filter((page) => page.id !== id))
-    if (id === editedId) setEditedId(undefined)
+    if (id === edited?.id) setEdited(undefined)
   }
   const submit = form.handleSubmit(
-    (values) => saving.run({ id: editedId, body: pageBody(values) }, { onSuccess: takeSaved }),
+    (values) => saving.run({ before: edited, body: pageBody(values) }, { onSuccess: takeSaved }),
     (problems) => (problems.slug || problems.title) && notify(alerts.slugTitleRequired, { variant: 'warning' }),
   )
 
@@ -77,13 +78,13 @@ export function ManagedPages({ companyId, list }: { companyId: number; list: Ret
   return (
     <Box sx={besidePageForm}>
       <SectionCard title={sections.pages.title} actions={refresh}>
-        <FailureAlert error={refreshing.error} fallback={errors.refresh} sources={[]} />
+        <FailureAlert error={refreshing.error} fallback={errors.refresh} words="fixed" />
         {isReadOnly && <ReadOnlyNotice companyId={companyId} text={alerts.publicSnapshot} />}
-        <Loaded query={query} what="pages" failureText={errors.pageLoad} sources={[]}>
+        <Loaded query={query} what="pages" failureText={errors.pageLoad} words="fixed">
           {({ pages }) => (
             <PageRows
               pages={pages}
-              editedId={editedId}
+              editedId={edited?.id}
               disabled={isReadOnly || saving.isPending}
               onEdit={edit}
               onDelete={setToDelete}
@@ -98,7 +99,7 @@ export function ManagedPages({ companyId, list }: { companyId: number; list: Ret
         ) : (
           <Stack component="form" noValidate useFlexGap spacing={2} onSubmit={submit}>
             <PageFormFields control={form.control} texts={formTexts} requiresNames contentRows={6} />
-            {saving.error && <Alert severity="error">{withReason(errors.pageSave, saving.error)}</Alert>}
+            <FailureAlert error={saving.error} fallback={withReason(errors.pageSave, saving.error)} words="fixed" />
             <Row>
               <Button type="submit" variant="contained" loading={saving.isPending}>
                 {isNew ? buttons.create : buttons.save}

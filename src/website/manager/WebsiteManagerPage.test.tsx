@@ -24,6 +24,8 @@ test('a page is refused with its reason until it is sound, then created, and del
   backend.failNext('POST /api/website/pages', 409, { error: 'Another page has this address.' })
   await user.click(screen.getByText('Create'))
   expect(await screen.findByText('Failed to save page. Another page has this address.')).toBeVisible()
+  // The page is there although nobody hears of it.
+  backend.loseAnswer('POST /api/website/pages')
   await user.click(screen.getByText('Create'))
   expect(await (await pageList()).findByText('team - order 0 - published')).toBeVisible()
   expect(await screen.findByText('Draft changes pending')).toBeVisible()

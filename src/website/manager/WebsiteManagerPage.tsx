@@ -73,13 +73,13 @@ function CompanyWebsite({ companyId }: { companyId: number }) {
           <FailureAlert
             error={profile.error}
             fallback={texts.errors.companyLoad}
-            sources={[]}
+            words="fixed"
             onRetry={profile.refetch}
           />
           <FailureAlert
             error={settings.error}
             fallback={texts.errors.settingsLoad}
-            sources={[]}
+            words="fixed"
             onRetry={settings.refetch}
           />
           {profile.data && <PublicAddress slug={slug} />}

@@ -1,25 +1,27 @@
-import { errorMessage } from '@/core/http/errorMessage'
+import { listIn } from '@/core/http/listIn'
 import { bodyOf } from '@/core/http/requestParts'
 import { useAction } from '@/core/http/useAction'
 import { type EditedPage, normalizePage } from '@/public_site/shared/sitePages'
+import type { SitePage } from '@/public_site/shared/siteRecords'
 import { websiteBuilderApi } from '../shared/websiteBuilderApi'
 import { websiteSettingsQuery } from '../shared/websiteSettingsQuery'
 import type { PageBody } from './pageForm'
 
 interface PageSave {
-  /** Absent for a new page. */
-  id?: EditedPage['id']
+  /** The page as it was; absent for a new one. */
+  before?: EditedPage
   body: PageBody
 }
 
 /** Creates or updates a page of the draft, and resolves to the page as it is stored. */
 export function usePageSave(
   companyId: number,
-  messages: { pageCreated: string; pageSaved: string },
+  messages: { pageCreated: string; pageSaved: string; seenAfterPublish: string },
   onSaved?: (page: EditedPage) => void,
 ) {
   return useAction({
-    async mutationFn({ id, body }: PageSave): Promise<EditedPage> {
+    async mutationFn({ before, body }: PageSave): Promise<EditedPage> {
+      const id = before?.id
       const answer = await bodyOf(
         id === undefined
           ? websiteBuilderApi.createPage(companyId, body)
@@ -27,15 +29,22 @@ export function usePageSave(
       )
       return normalizePage({ id, ...(answer || body) })
     },
+    async findDone({ before, body }) {
+      if (before) return false
+      const pages = listIn<SitePage>(await bodyOf(websiteBuilderApi.listPages(companyId)), 'items')
+      const made = pages.find(({ slug, title }) => slug === body.slug && title === body.title)
+      return made && normalizePage(made)
+    },
     // The settings say whether the draft now differs from the live site.
     invalidates: [websiteSettingsQuery(companyId)],
-    successText: (_page, { id }) => (id === undefined ? messages.pageCreated : messages.pageSaved),
+    successText({ published }, { before }) {
+      const text = before ? messages.pageSaved : messages.pageCreated
+      const isChanged = Boolean(published) !== Boolean(before?.published)
+      return isChanged ? `${text} ${messages.seenAfterPublish}` : text
+    },
     onSuccess: (page) => onSaved?.(page),
   })
 }
-
-/** The screen's own words, then the back end's reason, without which a taken slug could not be mended. */
-export const withReason = (text: string, error: unknown) => `${text} ${errorMessage(error, '')}`.trim()
 
 export const replacePage = (pages: readonly EditedPage[], saved: EditedPage) =>
   pages.map((page) => (page.id === saved.id ? saved : page))

@@ -1,9 +1,8 @@
 import { FileButton } from '@/core/files/FileButton'
-import { errorMessage, UserError } from '@/core/http/errorMessage'
+import { UserError } from '@/core/http/errorMessage'
 import { useAction } from '@/core/http/useAction'
 import { seoTexts } from '@/core/i18n/resources/en/management.domainSettings.seo'
 import { useTexts } from '@/core/i18n/useTexts'
-import { notify } from '@/core/ui/notify'
 import { websiteBuilderApi } from '../shared/websiteBuilderApi'
 import { httpUrlOrEmpty, imageAddress } from './webAddresses'
 
@@ -30,7 +29,7 @@ export function ImageUploadButton(props: Props) {
     },
     successText,
     onSuccess: (address) => onUploaded(address),
-    onError: (error) => notify(errorMessage(error, failureText, ['displayMessage', 'transport']), { variant: 'error' }),
+    failureText,
   })
 
   return (

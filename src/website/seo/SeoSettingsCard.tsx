@@ -36,7 +36,7 @@ export function SeoSettingsCard({ companyId, homePage }: Props) {
   if (settings.data) return <SeoForm companyId={companyId} homePage={homePage} settings={settings.data} />
   return (
     <SectionCard title={title}>
-      <Loaded query={settings} what="SEO settings" failureText={errors.settingsLoad} sources={[]}>
+      <Loaded query={settings} what="SEO settings" failureText={errors.settingsLoad} words="fixed">
         {() => null}
       </Loaded>
     </SectionCard>

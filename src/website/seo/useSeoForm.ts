@@ -1,12 +1,10 @@
 import { type FormEvent, useState } from 'react'
 import { type UseFormReturn, useForm } from 'react-hook-form'
-import { errorMessage } from '@/core/http/errorMessage'
 import { bodyOf } from '@/core/http/requestParts'
 import { useAction } from '@/core/http/useAction'
 import { seoTexts } from '@/core/i18n/resources/en/management.domainSettings.seo'
 import { useTexts } from '@/core/i18n/useTexts'
 import { changedFields } from '@/core/ui/form/changedFields'
-import { notify } from '@/core/ui/notify'
 import type { SiteSettings } from '@/public_site/shared/websiteSettings'
 import { websiteBuilderApi } from '../shared/websiteBuilderApi'
 import { useMergeSettings } from '../shared/websiteSettingsQuery'
@@ -44,8 +42,7 @@ export function useSeoForm(companyId: number, settings: SiteSettings, profile?: 
       const later = changedFields(sent, form.getValues())
       form.reset({ ...seoFormValues(seoSiteOf(stored, profile)), ...later }, { keepFieldsRef: true })
     },
-    onError: (error) =>
-      notify(errorMessage(error, notifications.saveFailed, ['displayMessage', 'transport']), { variant: 'error' }),
+    failureText: notifications.saveFailed,
   })
 
   function submit(event: FormEvent) {

@@ -80,9 +80,9 @@ function CompanyOverview({ companyId }: { companyId: number }) {
   return (
     <WorkspacePageHero title={TITLE} headerActions={isReady && actions}>
       <Stack useFlexGap spacing={2}>
-        <FailureAlert error={failure} fallback="Failed to load the site." sources={[]} onRetry={reload} />
-        <FailureAlert error={themeSave.error} fallback="Failed to save settings." sources={[]} />
-        <FailureAlert error={publishing.error} fallback="Publish failed." sources={[]} />
+        <FailureAlert error={failure} fallback="Failed to load the site." words="fixed" onRetry={reload} />
+        <FailureAlert error={themeSave.error} fallback="Failed to save settings." words="fixed" />
+        <FailureAlert error={publishing.error} fallback="Publish failed." words="fixed" />
         {!isReady && !failure && loading}
         {isReady && <SitePageTabs pages={pages.data ?? []} settings={settings.data ?? {}} />}
       </Stack>

@@ -53,7 +53,7 @@ export const ImportQuestion = ({ importer }: OfImporter) =>
   )
 
 export const ImportFailure = ({ importer }: OfImporter) => (
-  <FailureAlert error={importer.error} fallback="Import failed." sources={['error', 'message', 'transport']} />
+  <FailureAlert error={importer.error} fallback="Import failed." />
 )
 
 const scrollIntoView = (card: HTMLElement | null) => card?.scrollIntoView({ block: 'nearest' })

@@ -105,7 +105,7 @@ export function TemplatePreviewDialog({
           <SegmentedControl<Device> label="Device" value={device} onChange={onDeviceChange} options={DEVICES} />
         </Stack>
         <div>
-          <Loaded query={detail} what="template preview" sources={[]} rows={8}>
+          <Loaded query={detail} what="template preview" words="fixed" rows={8}>
             {(template) => (
               <Box sx={frameSx} style={{ maxWidth: DEVICE_WIDTHS[device] }}>
                 {page ? (

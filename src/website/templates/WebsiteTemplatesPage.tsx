@@ -34,7 +34,7 @@ export function TemplateGallery() {
             We’ll import once we detect your company automatically (make sure you’re logged in as a manager).
           </Alert>
         )}
-        <Loaded query={templates} what="templates" sources={[]}>
+        <Loaded query={templates} what="templates" words="fixed">
           {(list) => <TemplateGrid templates={list} importer={importer} />}
         </Loaded>
         <ImportStatus importer={importer} />

@@ -1,4 +1,3 @@
-import Alert from '@mui/material/Alert'
 import Box from '@mui/material/Box'
 import Button from '@mui/material/Button'
 import Card from '@mui/material/Card'
@@ -44,11 +43,11 @@ export function ThemeDesigner({ companyId, stored, page }: Props) {
     <Box sx={columns}>
       <SectionCard title="Theme Designer">
         <ThemeDesignFields design={design} onChange={(changes) => setDesign((old) => ({ ...old, ...changes }))} />
-        {saving.error && (
-          <Alert severity="error">
-            Save failed: {errorMessage(saving.error, 'Failed to save theme.', ['message', 'error', 'transport'])}
-          </Alert>
-        )}
+        <FailureAlert
+          error={saving.error}
+          fallback={`Save failed: ${errorMessage(saving.error, 'Failed to save theme.')}`}
+          words="fixed"
+        />
         <Button variant="contained" disabled={isBusy || hasMistypedNumber(design)} onClick={() => saving.run()}>
           Save overrides
         </Button>

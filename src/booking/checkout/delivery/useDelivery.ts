@@ -1,5 +1,5 @@
 import { useQuery } from '@tanstack/react-query'
-import { type CartLine, isProductLine } from '../../basket/cartLine'
+import { type CartLine, isDeliveredLine } from '../../basket/cartLine'
 import type { DeliveryDetailsForm, DeliveryMethod } from './delivery'
 import { deliveryApi } from './deliveryApi'
 import { allowedDeliveryMethods, DELIVERY_METHODS, deliveryErrors } from './deliveryRules'
@@ -22,7 +22,7 @@ const EVERY_METHOD = DELIVERY_METHODS.map(({ method }) => method)
 
 /** How the products of a basket reach the client, and for how much. */
 export function useDelivery(slug: string, lines: CartLine[], typed: DeliveryDetailsForm): Delivery {
-  const products = lines.filter(isProductLine)
+  const products = lines.filter(isDeliveredLine)
   const hasProducts = products.length > 0
   const offered = useQuery({
     queryKey: ['delivery-methods', slug],

@@ -23,7 +23,7 @@ const offeredRates = (answer: ShippingRatesAnswer | null | undefined): ShippingR
   answer?.available && Array.isArray(answer.rates) ? answer.rates : []
 
 function messageOf(answer: ShippingRatesAnswer | null | undefined, error: unknown): string {
-  if (error) return errorMessage(error, NO_LIVE_RATES, ['message', 'error'])
+  if (error) return errorMessage(error, NO_LIVE_RATES)
   return (answer?.fallback_manual && answer.message) || ''
 }
 
@@ -39,7 +39,7 @@ export function useShippingRates(slug: string, question: ShippingRatesQuestion |
     queryFn: () => (question ? deliveryApi.rates(slug, question) : null),
     enabled: Boolean(slug && settled) && isSettled,
   })
-  const isAnswered = Boolean(wanted) && isSettled && !load.isFetching
+  const isAnswered = Boolean(wanted) && isSettled && !load.isLoading
   const rates = isAnswered ? offeredRates(load.data) : []
   const called = (key: unknown) => rates.find((rate) => shippingRateKey(rate) === String(key))
   const preset = load.data?.default_rate_id

@@ -1,6 +1,8 @@
+import { UserError } from '@/core/http/errorMessage'
 import { normalizeCurrencyCode } from '@/core/money/currency'
 import {
   type CartLine,
+  isDeliveredLine,
   isPackageLine,
   isProductLine,
   type PackageLine,
@@ -100,7 +102,7 @@ export const lineCouponCode = ({ client_package_id, couponApplied, coupon }: Ser
 function serviceItem(line: ServiceLine, tipsOffered: boolean): ServiceItem {
   const [service_id, artist_id] = [usableId(line.service_id), usableId(line.artist_id)]
   if (!service_id || !artist_id || !line.date || !line.start_time)
-    throw new Error('Service items must include service, provider, date, and start time.')
+    throw new UserError('Service items must include service, provider, date, and start time.')
   const client_package_id = usableId(line.client_package_id)
   const addonIds = lineAddonIds(line)
   return {
@@ -119,13 +121,13 @@ function serviceItem(line: ServiceLine, tipsOffered: boolean): ServiceItem {
 
 function productItem({ product_id, id, quantity }: ProductLine): ProductItem {
   const product = usableId(product_id) ?? usableId(id?.replace(/^product-/, ''))
-  if (!product) throw new Error('Invalid product entry in cart.')
+  if (!product) throw new UserError('Invalid product entry in cart.')
   return { type: 'product', product_id: product, quantity }
 }
 
 function packageItem({ package_template_id, quantity }: PackageLine): PackageItem {
   const template = usableId(package_template_id)
-  if (!template) throw new Error('Invalid package entry in cart.')
+  if (!template) throw new UserError('Invalid package entry in cart.')
   return { type: 'package', package_template_id: template, quantity }
 }
 
@@ -168,7 +170,7 @@ export function buildCheckoutPayload(order: CheckoutOrder): CheckoutSessionReque
   })
   const mixed = mixedCartText(lines)
   if (mixed) throw new MixedCartError(mixed)
-  if (!items.length) throw new Error('Cart is empty.')
+  if (!items.length) throw new UserError('Cart is empty.')
   return {
     items,
     policy: { mode },
@@ -176,7 +178,7 @@ export function buildCheckoutPayload(order: CheckoutOrder): CheckoutSessionReque
     client_name: client.name || undefined,
     client_email: client.email || undefined,
     client_phone: client.phone || undefined,
-    ...(lines.some(isProductLine) && deliveryFields(order)),
+    ...(lines.some(isDeliveredLine) && deliveryFields(order)),
     metadata: { source: 'checkout', flow: mode },
   }
 }

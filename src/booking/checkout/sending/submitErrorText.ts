@@ -1,4 +1,4 @@
-import { errorBody, errorMessage, errorStatus } from '@/core/http/errorMessage'
+import { errorBody, errorMessage, errorStatus, isOutcomeUnknown } from '@/core/http/errorMessage'
 import { HttpError } from '@/core/http/httpClient'
 import { type BookingConflict, conflictText } from './directBooking'
 import type { SubmitWay } from './submission'
@@ -9,21 +9,22 @@ export const BOOKING_UNHEARD =
 const NOT_STARTED =
   'Unable to start Stripe Checkout. Nothing was charged, and your basket is unchanged. Please try again.'
 
+/** A submit can always be sent again without harm, so a lost answer is nothing to check first. */
+const wordsFor = (error: unknown, text: string) => (isOutcomeUnknown(error) ? text : errorMessage(error, text))
+
 function bookingErrorText(error: unknown): string {
   if (error instanceof HttpError && errorStatus(error) === 409 && error.response?.data) {
     const conflict: BookingConflict = errorBody(error)
     const isBatch = error.request.url.endsWith('/book-batch')
     return conflictText(isBatch ? { error: conflict.error, conflicts: conflict.conflicts } : conflict)
   }
-  if (isAnswerLost(error)) return errorMessage(error, BOOKING_UNHEARD, ['error'])
-  return errorMessage(error, 'Booking failed', ['error', 'transport'])
+  return wordsFor(error, isAnswerLost(error) ? BOOKING_UNHEARD : 'Booking failed')
 }
 
 function paymentErrorText(error: unknown): string {
   const conflict: BookingConflict = errorBody(error)
   if (conflict.conflicts?.length) return conflictText(conflict)
-  // What the HTTP client says of a failure is nothing for clients; what the checkout itself says is.
-  return errorMessage(error, NOT_STARTED, error instanceof HttpError ? ['message', 'error'] : ['transport'])
+  return wordsFor(error, NOT_STARTED)
 }
 
 /** A failed submit in the client's words. */

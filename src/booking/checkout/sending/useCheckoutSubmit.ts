@@ -51,6 +51,8 @@ export function useCheckoutSubmit(slug: string, { onBooked, onSessionEnded }: Li
   const action = useAction({
     mutationFn: ({ send }: Attempt) => send(),
     once: true,
+    // Its idempotency key stays the same until it is answered.
+    isRepeatable: true,
     onError(failure, { way }) {
       if (errorStatus(failure) === 401) onSessionEnded()
       explain(failureText(way, failure), { takenIds: takenLines(failure, readCart(slug)) })

@@ -17,11 +17,10 @@ import { readTimestamp } from '@/core/dates/formatInZone'
 import { formatLocalDate, formatLocalTime } from '@/core/dates/timezoneUtils'
 import { useAction } from '@/core/http/useAction'
 import { isSafeLink } from '@/core/safety/links'
+import { FailureAlert } from '@/core/ui/FailureAlert'
 import { LoadingRows } from '@/core/ui/LoadingRows'
-import { notify } from '@/core/ui/notify'
 import { StatusChip } from '@/core/ui/StatusChip'
 import { clientNotificationStatusColors } from '@/public_site/shared/portalFormat'
-import { ClientFailure } from '../ui/ClientFailure'
 import {
   type ClientNotification,
   type NotificationAction,
@@ -32,7 +31,11 @@ import {
 const FILTERS = { all: 'All', unread: 'Unread', read: 'Read', archived: 'Archived' }
 const DONE = { read: 'read', archive: 'archived', delete: 'deleted' }
 
-const tell = (text: string) => notify(text, { variant: 'success', autoHideDuration: 3000 })
+const CHANGES = {
+  invalidates: [{ queryKey: ['notifications'] }],
+  notice: { autoHideDuration: 3000 },
+  isRepeatable: true,
+}
 
 /** What the tenant has told the client. */
 export function ClientNotificationsTab({ slug }: { slug: string }) {
@@ -41,17 +44,13 @@ export function ClientNotificationsTab({ slug }: { slug: string }) {
   const list = useQuery({ queryKey: ['notifications', filter], queryFn: () => notificationsApi.list(filter) })
   const action = useAction({
     mutationFn: ({ id, act }: { id: number; act: NotificationAction }) => notificationsApi.act(id, act),
-    onSuccess(_answer, { act }) {
-      tell(`Notification ${DONE[act]}`)
-      void list.refetch()
-    },
+    successText: (_answer, { act }) => `Notification ${DONE[act]}`,
+    ...CHANGES,
   })
   const markingAll = useAction({
     mutationFn: notificationsApi.markAllRead,
-    onSuccess() {
-      tell('All marked as read!')
-      void list.refetch()
-    },
+    successText: 'All marked as read!',
+    ...CHANGES,
   })
 
   return (
@@ -82,9 +81,9 @@ export function ClientNotificationsTab({ slug }: { slug: string }) {
           ))}
         </Box>
       </Box>
-      <ClientFailure slug={slug} error={list.error} fallback="Failed to load notifications" onRetry={list.refetch} />
-      <ClientFailure slug={slug} error={action.error} fallback={`Failed to ${action.variables?.act}`} />
-      <ClientFailure slug={slug} error={markingAll.error} fallback="Failed to mark all as read" />
+      <FailureAlert site={slug} error={list.error} fallback="Failed to load notifications" onRetry={list.refetch} />
+      <FailureAlert site={slug} error={action.error} fallback={`Failed to ${action.variables?.act}`} />
+      <FailureAlert site={slug} error={markingAll.error} fallback="Failed to mark all as read" />
       {list.isLoading && <LoadingRows label="Loading notifications" height={88} />}
       {list.data?.length === 0 && <Typography>No notifications.</Typography>}
       {list.data?.map((notification) => (

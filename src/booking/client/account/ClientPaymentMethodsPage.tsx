@@ -6,14 +6,13 @@ import Card from '@mui/material/Card'
 import IconButton from '@mui/material/IconButton'
 import Typography from '@mui/material/Typography'
 import { useQuery } from '@tanstack/react-query'
-import { useEffect, useEffectEvent } from 'react'
 import { type LaterTab, openLaterTab } from '@/core/files/laterTab'
 import { useAction } from '@/core/http/useAction'
+import { FailureAlert } from '@/core/ui/FailureAlert'
 import { LoadingRows } from '@/core/ui/LoadingRows'
 import { useBookingChanged } from '../bookings/useClientBookings'
 import { ClientPage } from '../ClientPage'
 import { BlockedTab } from '../ui/BlockedTab'
-import { ClientFailure } from '../ui/ClientFailure'
 import { type SavedCard, savedCardsApi } from './savedCardsApi'
 
 /** The payment cards that the client has saved with one tenant. */
@@ -25,19 +24,12 @@ export const ClientPaymentMethodsPage = ({ slugOverride }: { slugOverride?: stri
 
 function SavedCards({ slug }: { slug: string }) {
   const cards = useQuery({ queryKey: ['saved-cards', slug], queryFn: () => savedCardsApi.list(slug) })
-  const reload = useEffectEvent(() => void cards.refetch())
-  useBookingChanged(reload)
-  // The payment provider's page stands in another tab: whoever comes back from it wants to see the new card.
-  useEffect(() => {
-    const onFocus = () => reload()
-    window.addEventListener('focus', onFocus)
-    return () => window.removeEventListener('focus', onFocus)
-  }, [])
+  useBookingChanged(() => void cards.refetch())
 
   return (
     <>
       <AddCard slug={slug} />
-      <ClientFailure slug={slug} error={cards.error} fallback="Could not load your cards." onRetry={cards.refetch} />
+      <FailureAlert site={slug} error={cards.error} fallback="Could not load your cards." onRetry={cards.refetch} />
       {cards.isLoading && <LoadingRows label="Loading your cards" rows={2} height={80} />}
       {cards.data?.length === 0 && <Typography>No cards found.</Typography>}
       <Box component="ul" sx={{ display: 'grid', gap: 1.5, maxWidth: 560, m: 0, p: 0, listStyle: 'none' }}>
@@ -60,22 +52,18 @@ function AddCard({ slug }: { slug: string }) {
         throw failure
       }
     },
+    isRepeatable: true,
   })
   function start() {
     const tab = slug ? openLaterTab() : null
     if (!saving.run(tab)) tab?.close()
   }
-  const { response, message } = saving.error ?? {}
   return (
     <Box sx={{ display: 'grid', justifyItems: 'start', gap: 1.5 }}>
       <Button variant="contained" disabled={saving.isPending} onClick={start}>
         {saving.isPending ? 'Starting secure card save...' : 'Add Card (Secure via Stripe)'}
       </Button>
-      <ClientFailure
-        slug={slug}
-        error={saving.error}
-        fallback={(!response && message) || 'Could not start card save flow.'}
-      />
+      <FailureAlert site={slug} error={saving.error} fallback="Could not start card save flow." />
       {saving.data && <BlockedTab href={saving.data} />}
     </Box>
   )
@@ -109,7 +97,7 @@ function CardRow({ slug, card: { id, last4, brand, exp_month, exp_year }, onRemo
           <DeleteOutlined />
         </IconButton>
       </Box>
-      <ClientFailure slug={slug} error={removal.error} fallback="Could not remove card. Please try again." />
+      <FailureAlert site={slug} error={removal.error} fallback="Could not remove card. Please try again." />
     </Card>
   )
 }

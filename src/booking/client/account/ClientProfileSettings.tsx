@@ -5,10 +5,9 @@ import Typography from '@mui/material/Typography'
 import { useQuery } from '@tanstack/react-query'
 import { useState } from 'react'
 import { useAction } from '@/core/http/useAction'
+import { FailureAlert } from '@/core/ui/FailureAlert'
 import { LoadingRows } from '@/core/ui/LoadingRows'
-import { notify } from '@/core/ui/notify'
 import { useClientSlug } from '../clientSite'
-import { ClientFailure } from '../ui/ClientFailure'
 import { type ClientProfile, profileApi } from './profileApi'
 
 const FIELDS = [
@@ -28,8 +27,8 @@ export function ClientProfileSettings({ slugOverride }: { slugOverride?: string 
         Profile Settings
       </Typography>
       {profile.isLoading && <LoadingRows label="Loading your profile" rows={4} height={56} />}
-      <ClientFailure
-        slug={slug}
+      <FailureAlert
+        site={slug}
         error={profile.error}
         fallback="We couldn't load your profile details just now."
         onRetry={profile.refetch}
@@ -43,7 +42,7 @@ function SettingsForm({ slug, initial }: { slug: string; initial: ClientProfile 
   const [form, setForm] = useState(initial)
   const saving = useAction({
     mutationFn: (profile: ClientProfile) => profileApi.saveProfile(slug, profile),
-    onSuccess: () => notify('Profile updated.', { variant: 'success' }),
+    successText: 'Profile updated.',
   })
   return (
     <form
@@ -53,7 +52,7 @@ function SettingsForm({ slug, initial }: { slug: string; initial: ClientProfile 
       }}
       style={{ display: 'grid', gap: 20 }}
     >
-      <ClientFailure slug={slug} error={saving.error} fallback="We couldn't save your changes. Please try again." />
+      <FailureAlert site={slug} error={saving.error} fallback="We couldn't save your changes. Please try again." />
       {FIELDS.map(([field, label, autoComplete]) => (
         <TextField
           key={field}

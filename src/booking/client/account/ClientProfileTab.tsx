@@ -8,8 +8,8 @@ import Typography from '@mui/material/Typography'
 import { useQuery } from '@tanstack/react-query'
 import { useState } from 'react'
 import { useAction } from '@/core/http/useAction'
+import { FailureAlert } from '@/core/ui/FailureAlert'
 import { LoadingRows } from '@/core/ui/LoadingRows'
-import { ClientFailure } from '../ui/ClientFailure'
 import { type ClientAccount, profileApi } from './profileApi'
 
 /** The client's own name and telephone number. */
@@ -19,7 +19,7 @@ export function ClientProfileTab({ slug }: { slug: string }) {
     <Card sx={{ maxWidth: 560, mx: 'auto', p: { xs: 2.5, sm: 4 } }}>
       {account.isLoading && <LoadingRows label="Loading your profile" rows={4} height={56} />}
       {!account.data && (
-        <ClientFailure slug={slug} error={account.error} fallback="Could not load profile" onRetry={account.refetch} />
+        <FailureAlert site={slug} error={account.error} fallback="Could not load profile" onRetry={account.refetch} />
       )}
       {account.data && <ProfileForm slug={slug} initial={account.data} />}
     </Card>
@@ -47,7 +47,7 @@ function ProfileForm({ slug, initial }: { slug: string; initial: ClientAccount }
           My Profile
         </Typography>
       </Box>
-      <ClientFailure slug={slug} error={saving.error} fallback="Update failed" />
+      <FailureAlert site={slug} error={saving.error} fallback="Update failed" />
       {saving.isSuccess && <Alert severity="success">Profile updated!</Alert>}
       <TextField
         label="Full Name"

@@ -9,10 +9,10 @@ import { useQuery } from '@tanstack/react-query'
 import { useState } from 'react'
 import { formatInZone } from '@/core/dates/formatInZone'
 import { useAction } from '@/core/http/useAction'
+import { FailureAlert } from '@/core/ui/FailureAlert'
 import type { Column } from '@/core/ui/table/DataTable'
 import { type PublicReview, ratingText, reviewsApi } from '../../reviews/reviews'
 import { ClientPage } from '../ClientPage'
-import { ClientFailure } from '../ui/ClientFailure'
 import { RecordList } from '../ui/RecordList'
 
 /** Reviews of one tenant, and a plain form for a new one. */
@@ -117,7 +117,7 @@ function ReviewForm({ slug }: { slug: string }) {
         onChange={({ target }) => change({ comment: target.value })}
       />
       {refusal && <Alert severity="warning">{refusal}</Alert>}
-      <ClientFailure slug={slug} error={submission.error} fallback="Submit failed." />
+      <FailureAlert site={slug} error={submission.error} fallback="Submit failed." />
       {submission.isSuccess && <Alert severity="success">Thank you for your review!</Alert>}
       <Button type="submit" variant="contained" loading={submission.isPending}>
         Submit Review

@@ -1,4 +1,5 @@
 import { apiClient } from '@/core/http/apiClient'
+import { UserError } from '@/core/http/errorMessage'
 import { bodyOf, pathSegment } from '@/core/http/requestParts'
 import { readCheckoutSession } from '../../checkout/sending/checkoutSession'
 import { hostedCheckoutApi } from '../../checkout/sending/hostedCheckout'
@@ -23,10 +24,10 @@ export const savedCardsApi = {
   },
   /** The address of the payment provider's page that stores a card without charging it. */
   async startSaving(slug: string): Promise<string> {
-    if (!slug) throw new Error("Open your provider's public site first so we know where to save the card.")
+    if (!slug) throw new UserError("Open your provider's public site first so we know where to save the card.")
     const session = await hostedCheckoutApi.create(slug, { policy: { mode: 'capture' }, items: [] })
     const { url } = readCheckoutSession(session)
-    if (!url) throw new Error('Stripe did not return a redirect URL.')
+    if (!url) throw new UserError('Stripe did not return a redirect URL.')
     return url
   },
   async remove(id: SavedCard['id']) {

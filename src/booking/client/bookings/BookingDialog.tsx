@@ -14,9 +14,9 @@ import { formatPortalCurrency } from '@/core/money/formatPortalCurrency'
 import { safeHref } from '@/core/safety/links'
 import { titleCaseSnake } from '@/core/titleCaseSnake'
 import { Fact, Facts } from '@/core/ui/Facts'
+import { FailureAlert } from '@/core/ui/FailureAlert'
 import { LoadingRows } from '@/core/ui/LoadingRows'
 import { StatusChip } from '@/core/ui/StatusChip'
-import { ClientFailure } from '../ui/ClientFailure'
 import { DangerButton } from '../ui/DangerButton'
 import { BookingStatusChip } from './BookingStatusChip'
 import { CompanyInfo } from './CompanyInfo'
@@ -29,6 +29,7 @@ import {
   shownTimes,
 } from './clientBooking'
 import { clientBookingsApi } from './clientBookingsApi'
+import { useBookingChanged } from './useClientBookings'
 
 interface NoteDraft {
   /** What the client has typed for this booking and not sent yet. */
@@ -40,7 +41,7 @@ interface Props extends NoteDraft {
   slug: string
   /** The booking as the list has it; its details are laid over it. */
   row: ClientPortalBooking
-  onCancel: (booking: ClientPortalBooking) => void
+  onCancel: () => void
   onClose: () => void
 }
 
@@ -50,6 +51,7 @@ export function BookingDialog({ slug, row, note, onNote, onCancel, onClose }: Pr
     queryKey: ['client-booking', slug, row.id],
     queryFn: () => clientBookingsApi.read(slug, row.id),
   })
+  useBookingChanged(() => void details.refetch())
   const booking = { ...row, ...details.data }
   const isOpen = canCancel(booking)
   return (
@@ -60,8 +62,8 @@ export function BookingDialog({ slug, row, note, onNote, onCancel, onClose }: Pr
           <LoadingRows label="Loading details" rows={6} height={28} />
         ) : (
           <>
-            <ClientFailure
-              slug={slug}
+            <FailureAlert
+              site={slug}
               error={details.error}
               fallback="Could not load all details of this booking."
               onRetry={details.refetch}
@@ -74,7 +76,7 @@ export function BookingDialog({ slug, row, note, onNote, onCancel, onClose }: Pr
         )}
       </DialogContent>
       <DialogActions>
-        {isOpen && !details.isLoading && <DangerButton onClick={() => onCancel(booking)}>Cancel Booking</DangerButton>}
+        {isOpen && !details.isLoading && <DangerButton onClick={onCancel}>Cancel Booking</DangerButton>}
         <Button onClick={onClose}>Close</Button>
       </DialogActions>
     </Dialog>
@@ -172,7 +174,7 @@ function NoteForm({ slug, id, note, onNote }: NoteDraft & { slug: string; id: nu
         Send Note
       </Button>
       {sending.isSuccess && !note && <Alert severity="info">Note sent successfully!</Alert>}
-      <ClientFailure slug={slug} error={sending.error} fallback="Failed to send note. Please try again." />
+      <FailureAlert site={slug} error={sending.error} fallback="Failed to send note. Please try again." />
     </Box>
   )
 }

@@ -1,8 +1,9 @@
 import Typography from '@mui/material/Typography'
-import { errorMessage } from '@/core/http/errorMessage'
+import { errorBody } from '@/core/http/errorMessage'
 import { useAction } from '@/core/http/useAction'
 import { ConfirmDialog } from '@/core/ui/ConfirmDialog'
-import { ClientFailure } from '../ui/ClientFailure'
+import { FailureAlert } from '@/core/ui/FailureAlert'
+import { cancelWords } from '../../common/cancelAnswer'
 import { type ClientPortalBooking, serviceOf, shownTimes } from './clientBooking'
 import { clientBookingsApi } from './clientBookingsApi'
 
@@ -18,6 +19,10 @@ export function CancelDialog({ slug, booking, onCancelled, onClose }: Props) {
   const { date, start } = shownTimes(booking)
   const cancellation = useAction({
     mutationFn: () => clientBookingsApi.cancel(slug, booking.id),
+    findDone: async () => (await clientBookingsApi.read(slug, booking.id))?.status === 'cancelled',
+    isRepeatable: true,
+    successText: (answer) => `Booking cancelled. ${cancelWords(answer)}`.trim(),
+    notice: { autoHideDuration: 10_000 },
     onSuccess() {
       onCancelled(booking.id)
       onClose()
@@ -37,10 +42,10 @@ export function CancelDialog({ slug, booking, onCancelled, onClose }: Props) {
       <Typography sx={{ mb: cancellation.error ? 2 : 0 }}>
         {[serviceOf(booking), `${date} ${start}`.trim()].filter(Boolean).join(', ')}
       </Typography>
-      <ClientFailure
-        slug={slug}
+      <FailureAlert
+        site={slug}
         error={cancellation.error}
-        fallback={errorMessage(cancellation.error, 'Failed to cancel booking. Please try again.', ['policy_message'])}
+        fallback={String(errorBody(cancellation.error).policy_message || 'Failed to cancel booking. Please try again.')}
       />
     </ConfirmDialog>
   )

@@ -3,7 +3,6 @@ import Button from '@mui/material/Button'
 import IconButton from '@mui/material/IconButton'
 import { startTransition, useMemo, useState } from 'react'
 import { useAction } from '@/core/http/useAction'
-import { notify } from '@/core/ui/notify'
 import type { Column } from '@/core/ui/table/DataTable'
 import { ClientPage } from '../ClientPage'
 import { RecordList } from '../ui/RecordList'
@@ -73,10 +72,7 @@ const historyColumns = (onView: (id: number) => void): Column<ClientPortalBookin
 ]
 
 function InvoiceButton({ id }: { id: number }) {
-  const download = useAction({
-    mutationFn: downloadInvoice,
-    onError: () => notify('Invoice download failed.', { variant: 'error' }),
-  })
+  const download = useAction({ mutationFn: downloadInvoice, failureText: 'Invoice download failed.' })
   return (
     <IconButton
       aria-label={`Download the invoice of booking ${id}`}

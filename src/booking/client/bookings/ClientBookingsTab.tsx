@@ -13,7 +13,7 @@ import { RecordList } from '../ui/RecordList'
 import { BookingDialog } from './BookingDialog'
 import { BookingStatusChip } from './BookingStatusChip'
 import { CancelDialog } from './CancelDialog'
-import { type ClientPortalBooking, canCancel, providerOf, shownTimes } from './clientBooking'
+import { type ClientPortalBooking, canCancel, providerOf, serviceOf, shownTimes } from './clientBooking'
 import { useClientBookings } from './useClientBookings'
 
 /** What the client has booked and ordered from the tenant. */
@@ -41,11 +41,13 @@ export function ClientBookingsTab({ slug }: { slug: string }) {
 
 function BookingsPanel({ slug }: { slug: string }) {
   const { load, markCancelled } = useClientBookings(slug)
-  const [open, setOpen] = useState<ClientPortalBooking | null>(null)
-  const [leaving, setLeaving] = useState<ClientPortalBooking | null>(null)
+  const [openId, setOpenId] = useState<number | null>(null)
+  const [leavingId, setLeavingId] = useState<number | null>(null)
+  const called = (wanted: number | null) => load.data?.find(({ id }) => id === wanted)
+  const [open, leaving] = [called(openId), called(leavingId)]
   const [notes, setNotes] = useState<Record<number, string>>({})
 
-  const columns = useMemo(() => bookingColumns(setOpen, setLeaving), [])
+  const columns = useMemo(() => bookingColumns(setOpenId, setLeavingId), [])
 
   return (
     <>
@@ -67,8 +69,8 @@ function BookingsPanel({ slug }: { slug: string }) {
           row={open}
           note={notes[open.id] ?? ''}
           onNote={(note) => setNotes((all) => ({ ...all, [open.id]: note }))}
-          onCancel={setLeaving}
-          onClose={() => setOpen(null)}
+          onCancel={() => setLeavingId(open.id)}
+          onClose={() => setOpenId(null)}
         />
       )}
       {leaving && (
@@ -77,9 +79,9 @@ function BookingsPanel({ slug }: { slug: string }) {
           booking={leaving}
           onCancelled={(id) => {
             void markCancelled(id)
-            setOpen(null)
+            setOpenId(null)
           }}
-          onClose={() => setLeaving(null)}
+          onClose={() => setLeavingId(null)}
         />
       )}
     </>
@@ -87,10 +89,11 @@ function BookingsPanel({ slug }: { slug: string }) {
 }
 
 const bookingColumns = (
-  onView: (booking: ClientPortalBooking) => void,
-  onCancel: (booking: ClientPortalBooking) => void,
+  onView: (id: number) => void,
+  onCancel: (id: number) => void,
 ): Column<ClientPortalBooking>[] => [
   { label: 'ID', cell: ({ id }) => id },
+  { label: 'Service', cell: serviceOf, isHeadline: true },
   { label: 'Date', cell: (booking) => shownTimes(booking).date },
   { label: 'Start', cell: (booking) => shownTimes(booking).start },
   { label: 'End', cell: (booking) => shownTimes(booking).end },
@@ -101,11 +104,11 @@ const bookingColumns = (
     isAction: true,
     cell: (booking) => (
       <Box sx={{ display: 'flex', gap: 1 }}>
-        <Button size="small" onClick={() => onView(booking)} aria-label={`View booking ${booking.id}`}>
+        <Button size="small" onClick={() => onView(booking.id)} aria-label={`View booking ${booking.id}`}>
           View
         </Button>
         {canCancel(booking) && (
-          <DangerButton size="small" onClick={() => onCancel(booking)} aria-label={`Cancel booking ${booking.id}`}>
+          <DangerButton size="small" onClick={() => onCancel(booking.id)} aria-label={`Cancel booking ${booking.id}`}>
             Cancel
           </DangerButton>
         )}

@@ -7,14 +7,15 @@ import Divider from '@mui/material/Divider'
 import { useQuery } from '@tanstack/react-query'
 import { useState } from 'react'
 import { Fact, Facts } from '@/core/ui/Facts'
+import { FailureAlert } from '@/core/ui/FailureAlert'
 import { LoadingRows } from '@/core/ui/LoadingRows'
-import { ClientFailure } from '../ui/ClientFailure'
 import { DangerButton } from '../ui/DangerButton'
 import { BookingStatusChip } from './BookingStatusChip'
 import { CancelDialog } from './CancelDialog'
 import { type ClientPortalBooking, canCancel, providerOf, serviceOf, shownTimes } from './clientBooking'
 import { clientBookingsApi } from './clientBookingsApi'
 import { PaymentHistory } from './PaymentHistory'
+import { useBookingChanged } from './useClientBookings'
 
 interface Props {
   slug: string
@@ -30,6 +31,7 @@ export function HistoryDialog({ slug, row, onCancelled, onClose }: Props) {
     queryKey: ['client-booking', slug, row.id],
     queryFn: () => clientBookingsApi.read(slug, row.id),
   })
+  useBookingChanged(() => void details.refetch())
   // The row learns first when the booking is cancelled here.
   const booking = { ...row, ...details.data, ...(row.status === 'cancelled' && { status: row.status }) }
   const { date, range } = shownTimes(booking)
@@ -38,8 +40,8 @@ export function HistoryDialog({ slug, row, onCancelled, onClose }: Props) {
       <DialogTitle id="history-booking">Booking Details</DialogTitle>
       <DialogContent sx={{ display: 'grid', gap: 2.5 }}>
         {details.isLoading && <LoadingRows label="Loading details..." rows={5} height={28} />}
-        <ClientFailure
-          slug={slug}
+        <FailureAlert
+          site={slug}
           error={details.error}
           fallback="Could not load the details of this booking."
           onRetry={details.refetch}

@@ -9,12 +9,11 @@ import { pathSegment } from '@/core/http/requestParts'
 import { useAction } from '@/core/http/useAction'
 import { formatDollars } from '@/core/money/formatMoney'
 import { ConfirmDialog } from '@/core/ui/ConfirmDialog'
-import { notify } from '@/core/ui/notify'
+import { FailureAlert } from '@/core/ui/FailureAlert'
 import { StatusChip } from '@/core/ui/StatusChip'
 import type { Column } from '@/core/ui/table/DataTable'
 import { paymentStatusChipColor } from '../../common/paymentStatus'
 import { appointmentLinkApi, type BookingPayment } from '../../confirmation/appointmentLinkApi'
-import { ClientFailure } from '../ui/ClientFailure'
 import { RecordList } from '../ui/RecordList'
 
 /** A payment with what this list alone shows. */
@@ -46,11 +45,9 @@ export function PaymentHistory({ slug, appointmentId, currency, canRefund = fals
   })
   const refund = useAction({
     mutationFn: async (id: Transaction['id']) => void (await apiClient.post(`/payments/${pathSegment(id)}/refund`)),
-    onSuccess() {
-      notify('Refund processed successfully.', { variant: 'success' })
-      setRefunded(null)
-      void payments.refetch()
-    },
+    invalidates: [{ queryKey: ['booking-payments'] }],
+    successText: 'Refund processed successfully.',
+    onSuccess: () => setRefunded(null),
   })
 
   const columns: Column<Transaction>[] = [
@@ -99,7 +96,7 @@ export function PaymentHistory({ slug, appointmentId, currency, canRefund = fals
           onClose={() => setRefunded(null)}
         >
           <Typography>Are you sure you want to issue a refund?</Typography>
-          <ClientFailure slug={slug} error={refund.error} fallback="Refund failed. Please try again." />
+          <FailureAlert site={slug} error={refund.error} fallback="Refund failed. Please try again." />
         </ConfirmDialog>
       )}
     </Box>

@@ -1,6 +1,6 @@
 import { apiClient } from '@/core/http/apiClient'
 import { bodyOf, pathSegment } from '@/core/http/requestParts'
-import { changeBooking } from '../../common/changeBooking'
+import type { CancelAnswer } from '../../common/cancelAnswer'
 import { siteSlugParams } from '../clientSite'
 import type { ClientPortalBooking } from './clientBooking'
 
@@ -16,13 +16,8 @@ export const clientBookingsApi = {
   },
   read: (slug: string, id: number) =>
     bodyOf(apiClient.get<ClientPortalBooking | null>(path(id), { params: siteSlugParams(slug) })),
-  async cancel(slug: string, id: number): Promise<void> {
-    const request = bodyOf(apiClient.post(path(id, 'cancel'), undefined, { params: siteSlugParams(slug) }))
-    await changeBooking(request, async () => {
-      const status = (await clientBookingsApi.read(slug, id))?.status
-      return status ? status === 'cancelled' : undefined
-    })
-  },
+  cancel: (slug: string, id: number) =>
+    bodyOf(apiClient.post<CancelAnswer>(path(id, 'cancel'), undefined, { params: siteSlugParams(slug) })),
   async sendNote(slug: string, id: number, note: string) {
     await apiClient.post(path(id, 'note'), { note }, { params: siteSlugParams(slug) })
   },

@@ -1,23 +1,32 @@
-import { useQuery, useQueryClient } from '@tanstack/react-query'
+import { queryOptions, useQuery, useQueryClient } from '@tanstack/react-query'
 import { useEffect, useEffectEvent } from 'react'
-import type { ClientPortalBooking } from './clientBooking'
 import { clientBookingsApi } from './clientBookingsApi'
 
-/** Calls back whenever something was booked, moved or cancelled anywhere on the page. */
+const CHANGES = ['booking:changed', 'focus']
+
+/**
+ * Calls back whenever something was booked, moved or cancelled on the page, and when the client comes back to it: the links
+ * of a booking, and the payment provider's page, open in other tabs.
+ */
 export function useBookingChanged(onChange: () => void) {
   const change = useEffectEvent(onChange)
   useEffect(() => {
     const listener = () => change()
-    window.addEventListener('booking:changed', listener)
-    return () => window.removeEventListener('booking:changed', listener)
+    for (const event of CHANGES) window.addEventListener(event, listener)
+    return () => {
+      for (const event of CHANGES) window.removeEventListener(event, listener)
+    }
   }, [])
 }
+
+export const clientBookingsQuery = (slug: string) =>
+  queryOptions({ queryKey: ['client-bookings', slug], queryFn: () => clientBookingsApi.list(slug) })
 
 /** The client's bookings with one tenant, in the order of the back end. */
 export function useClientBookings(slug: string) {
   const queries = useQueryClient()
-  const queryKey = ['client-bookings', slug]
-  const load = useQuery({ queryKey, queryFn: () => clientBookingsApi.list(slug) })
+  const { queryKey } = clientBookingsQuery(slug)
+  const load = useQuery(clientBookingsQuery(slug))
   useBookingChanged(() => void load.refetch())
 
   return {
@@ -25,7 +34,7 @@ export function useClientBookings(slug: string) {
     /** Shows a booking as cancelled; an older list that is still on its way must not bring it back. */
     async markCancelled(id: number) {
       await queries.cancelQueries({ queryKey })
-      queries.setQueryData<ClientPortalBooking[]>(queryKey, (bookings) =>
+      queries.setQueryData(queryKey, (bookings) =>
         bookings?.map((booking) => (booking.id === id ? { ...booking, status: 'cancelled' } : booking)),
       )
     },

@@ -6,9 +6,9 @@ import { useQuery, useQueryClient } from '@tanstack/react-query'
 import { type LaterTab, openLaterTab } from '@/core/files/laterTab'
 import { useAction } from '@/core/http/useAction'
 import { titleCaseSnake } from '@/core/titleCaseSnake'
+import { FailureAlert } from '@/core/ui/FailureAlert'
 import { StatusChip } from '@/core/ui/StatusChip'
 import { BlockedTab } from '../ui/BlockedTab'
-import { ClientFailure } from '../ui/ClientFailure'
 import { timeText } from '../ui/timeText'
 import { type ClientDigitalAccess, type DigitalAccessAnswer, digitalStatus, withFreshLink } from './clientOrder'
 import { clientOrdersApi } from './clientOrdersApi'
@@ -34,8 +34,8 @@ export function DigitalAccess({ slug, orderId }: { slug: string; orderId: number
   return (
     <OrderSection title="Digital Access">
       {access.isLoading && <Typography role="status">Loading digital access...</Typography>}
-      <ClientFailure
-        slug={slug}
+      <FailureAlert
+        site={slug}
         error={access.error}
         fallback="Could not load digital access details."
         onRetry={access.refetch}
@@ -67,6 +67,7 @@ function DigitalGood({ slug, good, onChange }: GoodProps) {
       return { ...link, isBlocked: Boolean(tab && link.url && !tab.show(link.url)) }
     },
     onSuccess: ({ url, expires }) => onChange(withFreshLink(good, url, expires)),
+    isRepeatable: true,
   })
   const { isPending, data: link } = refresh
   function open() {
@@ -108,8 +109,8 @@ function DigitalGood({ slug, good, onChange }: GoodProps) {
       </Box>
       {link && !link.url && <Alert severity="info">No link is available right now.</Alert>}
       {link?.isBlocked && <BlockedTab href={link.url} />}
-      <ClientFailure
-        slug={slug}
+      <FailureAlert
+        site={slug}
         error={refresh.error}
         fallback="Could not refresh access link. No link is available right now."
       />

@@ -8,10 +8,10 @@ import Typography from '@mui/material/Typography'
 import { useQuery } from '@tanstack/react-query'
 import { formatPortalCurrency } from '@/core/money/formatPortalCurrency'
 import { titleCaseSnake } from '@/core/titleCaseSnake'
+import { FailureAlert } from '@/core/ui/FailureAlert'
 import { LoadingRows } from '@/core/ui/LoadingRows'
 import { StatusChip } from '@/core/ui/StatusChip'
 import { clientPaymentColor } from '../bookings/clientBooking'
-import { ClientFailure } from '../ui/ClientFailure'
 import { timeText } from '../ui/timeText'
 import { type ClientPortalOrder, fulfillmentColor, isPickup, orderNumber } from './clientOrder'
 import { clientOrdersApi } from './clientOrdersApi'
@@ -36,8 +36,8 @@ export function OrderDialog({ slug, row, onClose }: Props) {
       <DialogTitle id="order-details">Order {orderNumber(order ?? row)}</DialogTitle>
       <DialogContent sx={{ display: 'grid', gap: 3 }}>
         {details.isLoading && <LoadingRows label="Loading the order" rows={6} height={32} />}
-        <ClientFailure
-          slug={slug}
+        <FailureAlert
+          site={slug}
           error={details.error ?? (details.isSuccess && !order)}
           fallback="Could not load order details."
           onRetry={details.refetch}
@@ -102,7 +102,13 @@ function OrderItems({ order: { items, currency } }: { order: ClientPortalOrder }
 }
 
 function Delivery({ order }: { order: ClientPortalOrder }) {
-  const { pickup_instructions, shipping } = order
+  const { pickup_instructions, shipping, delivery_method, delivery_method_label } = order
+  if (!delivery_method && delivery_method_label)
+    return (
+      <OrderSection title="Delivery">
+        <Typography>{delivery_method_label}</Typography>
+      </OrderSection>
+    )
   if (isPickup(order))
     return (
       <OrderSection title="Delivery">

@@ -1,7 +1,7 @@
 import type { UseQueryResult } from '@tanstack/react-query'
+import { FailureAlert } from '@/core/ui/FailureAlert'
 import { LoadingRows } from '@/core/ui/LoadingRows'
 import { DataTable, type DataTableProps } from '@/core/ui/table/DataTable'
-import { ClientFailure } from './ClientFailure'
 import { LongTable } from './LongTable'
 
 interface Props<Row> extends Omit<DataTableProps<Row>, 'rows'> {
@@ -18,7 +18,7 @@ export function RecordList<Row>({ slug, load, loadingText, failureText, hasGroun
   const records = load.data && <DataTable {...table} rows={load.data} />
   return (
     <>
-      <ClientFailure slug={slug} error={load.error} fallback={failureText} onRetry={load.refetch} />
+      <FailureAlert site={slug} error={load.error} fallback={failureText} onRetry={load.refetch} />
       {load.isLoading && <LoadingRows label={loadingText} />}
       {records && hasGround ? <LongTable>{records}</LongTable> : records}
     </>

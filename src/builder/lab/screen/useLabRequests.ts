@@ -69,7 +69,7 @@ export function useLabRequests(lab: Lab, companyId: number | null) {
       say({ severity: 'success', text: await work(companyId) })
       return true
     } catch (failure) {
-      say({ severity: 'error', text: errorMessage(failure, failureText, ['error', 'message', 'transport']) })
+      say({ severity: 'error', text: errorMessage(failure, failureText) })
       return false
     } finally {
       running.current.delete(failureText)

@@ -1,4 +1,4 @@
-import type { SyntheticEvent } from 'react'
+import type { KeyboardEvent } from 'react'
 
-/** Keeps a control's keys from the builder's window-wide shortcuts. */
-export const stopEventPropagation = (event: SyntheticEvent) => event.stopPropagation()
+/** Keeps a control's keys from the builder's window-wide shortcuts; Escape closes the panel around it. */
+export const stopEventPropagation = (event: KeyboardEvent) => event.key !== 'Escape' && event.stopPropagation()

@@ -1,6 +1,6 @@
 import { useState } from 'react'
 import { getCompanyId } from '@/core/http/companyId'
-import { errorStatus } from '@/core/http/errorMessage'
+import { errorMessage, errorStatus, isOutcomeUnknown } from '@/core/http/errorMessage'
 import type { CompanyId } from '@/core/http/requestParts'
 import { notify } from '@/core/ui/notify'
 import { websiteContentApi } from '@/website/shared/websiteContentApi'
@@ -14,7 +14,8 @@ async function uploadFile(file: File, companyId: CompanyId): Promise<string> {
   return address
 }
 
-const refuse = (text: string) => notify(text, { variant: 'error', closable: true, autoHideDuration: 15_000 })
+const refuse = (text: string, variant: 'error' | 'warning' = 'error') =>
+  notify(text, { variant, closable: true, autoHideDuration: 15_000 })
 
 /**
  * Uploads into the media library. An upload outlives its field, so its failure is told in a notice, and its address goes
@@ -32,7 +33,8 @@ export function useMediaUpload(kind: MediaKind, companyId: CompanyId, onUploaded
     } catch (error) {
       // The failure itself holds the request, with the session's token.
       console.error('upload failed', error instanceof Error ? error.message : '')
-      refuse(errorStatus(error) === 413 ? kind.tooLarge : 'Image upload failed.')
+      const text = errorStatus(error) === 413 ? kind.tooLarge : errorMessage(error, 'Image upload failed.', 'fixed')
+      refuse(text, isOutcomeUnknown(error) ? 'warning' : 'error')
     } finally {
       setRunning((count) => count - 1)
     }

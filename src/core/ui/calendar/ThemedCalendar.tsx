@@ -19,7 +19,7 @@ import { SegmentedControl } from '../form/SegmentedControl'
 import { IconAction } from '../IconAction'
 import { Row } from '../layout/Row'
 import { useIsNarrow } from '../layout/useIsNarrow'
-import { calendarSx } from './calendarSx'
+import { calendarSx, TAP_HEIGHT } from './calendarSx'
 
 const VIEW_LABELS = {
   dayGridMonth: 'Month',
@@ -94,6 +94,7 @@ export function ThemedCalendar({
   const controller = useCalendarController()
   const { direction } = useTheme()
   const isNarrow = useIsNarrow('md')
+  const isPhone = useIsNarrow()
   const [Back, Forward] = direction === 'rtl' ? [ChevronRight, ChevronLeft] : [ChevronLeft, ChevronRight]
 
   // The calendar draws at once when it is told to move, which React forbids inside an effect.
@@ -146,7 +147,14 @@ export function ThemedCalendar({
         aspectRatio={isNarrow ? 1 : 1.9}
         fixedWeekCount={false}
         dayMaxEvents={3}
+        // "This week" is Monday to Sunday in every filter.
+        firstDay={1}
         nowIndicator
+        eventMinHeight={TAP_HEIGHT}
+        rowEventInnerClass="calendar-tap"
+        moreLinkInnerClass="calendar-tap"
+        // A phone's month has room for a title or for a time.
+        displayEventTime={!(isPhone && controller.view?.type === 'dayGridMonth')}
         popoverClass="calendar-popover"
         eventInteractive={Boolean(options.eventClick)}
         direction={direction}

@@ -1,5 +1,8 @@
 import { alpha, type Theme } from '@mui/material/styles'
 
+/** What a finger hits: no event and no "+n more" is lower. */
+export const TAP_HEIGHT = 24
+
 /** The calendar theme's palette, taken from ours. */
 export function calendarSx({ palette }: Theme) {
   const { primary, text, background, action, divider, success, error } = palette
@@ -32,5 +35,6 @@ export function calendarSx({ palette }: Theme) {
     ...Object.fromEntries(Object.entries(variables).map(([name, value]) => [`--fc-classic-${name}`, value])),
     fontSize: '0.8125rem',
     minWidth: 0,
+    '&& .calendar-tap': { boxSizing: 'border-box', minHeight: `${TAP_HEIGHT}px !important`, alignItems: 'center' },
   }
 }

@@ -7,6 +7,7 @@ import IconButton from '@mui/material/IconButton'
 import Stack from '@mui/material/Stack'
 import Typography from '@mui/material/Typography'
 import { type FormEventHandler, type ReactNode, Suspense, useId } from 'react'
+import { firstClickOnly } from '../firstClickOnly'
 import { LoadingRows } from '../LoadingRows'
 import { HeadingLevelContext } from '../layout/Heading'
 import { mergeSx } from '../layout/mergeSx'
@@ -57,7 +58,7 @@ export function DetailDialog({ open = true, maxWidth = 'sm', fullScreen, scroll,
   return (
     <Dialog
       open={isOpen}
-      onClose={panel.isBusy ? undefined : panel.onClose}
+      onClose={panel.isBusy ? undefined : firstClickOnly(panel.onClose)}
       aria-labelledby={titleId}
       fullWidth
       maxWidth={maxWidth}

@@ -2,11 +2,11 @@ import Box from '@mui/material/Box'
 import Card from '@mui/material/Card'
 import CardActionArea from '@mui/material/CardActionArea'
 import Typography from '@mui/material/Typography'
-import type { ReactNode } from 'react'
+import type { CSSProperties, ReactNode } from 'react'
 import { HelpLabel } from '../HelpLabel'
 import { AutoGrid } from '../layout/AutoGrid'
 import { Muted } from '../Muted'
-import type { StatusColor } from '../StatusChip'
+import { type StatusColor, saysZero } from '../StatusChip'
 import { toneColor } from './tones'
 
 interface Props {
@@ -26,7 +26,7 @@ interface Props {
 /** One figure with its name. */
 export function StatCard({ label, value, hint, help, icon, tone = 'default', onClick, selected }: Props) {
   const content = (
-    <Box sx={{ p: 1.75, height: '100%' }}>
+    <Box sx={{ p: 1.75, height: '100%', containerType: 'inline-size' }}>
       <Muted
         component="div"
         sx={{ display: 'flex', alignItems: 'center', justifyContent: 'space-between', gap: 1, minHeight: 24 }}
@@ -34,18 +34,7 @@ export function StatCard({ label, value, hint, help, icon, tone = 'default', onC
         <HelpLabel label={label} help={onClick ? undefined : help} />
         {icon}
       </Muted>
-      <Typography
-        variant="h5"
-        component="div"
-        sx={(theme) => ({
-          color: toneColor(theme, tone),
-          fontVariantNumeric: 'tabular-nums',
-          overflowWrap: 'anywhere',
-          fontSize: { xs: '1.125rem', sm: '1.375rem' },
-        })}
-      >
-        {value}
-      </Typography>
+      <Figure tone={saysZero(value) ? 'default' : tone}>{value}</Figure>
       {hint && (
         <Muted variant="caption" component="div">
           {hint}
@@ -68,6 +57,30 @@ export function StatCard({ label, value, hint, help, icon, tone = 'default', onC
         content
       )}
     </Card>
+  )
+}
+
+/** A figure stays whole: in a narrow card it is smaller. */
+function Figure({ tone, children }: { tone: StatusColor; children: ReactNode }) {
+  const longest = Math.max(
+    ...String(children)
+      .split(' ')
+      .map((word) => word.length),
+  )
+  return (
+    <Typography
+      variant="h5"
+      component="div"
+      style={{ '--fitting': `calc(150cqi / ${longest})` } as CSSProperties}
+      sx={(theme) => ({
+        color: toneColor(theme, tone),
+        fontVariantNumeric: 'tabular-nums',
+        overflowWrap: 'anywhere',
+        fontSize: { xs: 'min(1.125rem, var(--fitting))', sm: 'min(1.375rem, var(--fitting))' },
+      })}
+    >
+      {children}
+    </Typography>
   )
 }
 

@@ -2,6 +2,7 @@ import InputAdornment from '@mui/material/InputAdornment'
 import TextField, { type TextFieldProps } from '@mui/material/TextField'
 import { type ReactNode, useState } from 'react'
 import { getDisplayCurrency } from '../../money/currency'
+import { mergeSx } from '../layout/mergeSx'
 import { parseNumber } from './parseNumber'
 
 export interface NumberFieldProps extends Omit<TextFieldProps, 'value' | 'onChange' | 'type'> {
@@ -15,12 +16,13 @@ export interface NumberFieldProps extends Omit<TextFieldProps, 'value' | 'onChan
 }
 
 /** A number input that leaves what is typed as it is, such as "1." on the way to "1.5". */
-export function NumberField({ value = null, onChange, unit, digits, slotProps, ...field }: NumberFieldProps) {
+export function NumberField({ value = null, onChange, unit, digits, slotProps, sx, ...field }: NumberFieldProps) {
   const [typed, setTyped] = useState('')
   const isInvalid = Number.isNaN(value)
   return (
     <TextField
       {...field}
+      sx={mergeSx({ maxWidth: 240 }, sx)}
       value={Object.is(parseNumber(typed), value) ? typed : String((digits ? value?.toFixed(digits) : value) ?? '')}
       onChange={({ target }) => {
         setTyped(target.value)

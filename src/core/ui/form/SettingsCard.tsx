@@ -1,22 +1,21 @@
 import Button from '@mui/material/Button'
 import Stack from '@mui/material/Stack'
-import type { ComponentProps, ReactNode } from 'react'
+import type { ReactNode } from 'react'
 import { type DefaultValues, type FieldValues, type UseFormReturn, useForm } from 'react-hook-form'
+import type { FailureWords } from '../../http/errorMessage'
 import { type ActionOptions, useAction } from '../../http/useAction'
 import { FailureAlert } from '../FailureAlert'
 import { type Load, Loaded } from '../Loaded'
 import { Row } from '../layout/Row'
 import { SectionCard, type SectionProps } from '../layout/SectionCard'
 
-type Sources = ComponentProps<typeof FailureAlert>['sources']
-
 interface FormProps<Values extends FieldValues, Result> {
   save: ActionOptions<Result, Values>
   /** The values that the save's answer puts in the place of the typed ones. */
   storedValues?: (result: Result) => Partial<Values>
   saveFailureText: string
-  /** Where to look for the back end's own words; an empty list always gives the text above. */
-  saveSources?: Sources
+  /** "fixed" gives the text above whatever the back end says. */
+  saveWords?: FailureWords
   saveLabel?: string
   busyLabel?: string
   /** Further buttons, after the save button. */
@@ -28,7 +27,7 @@ interface Props<Values extends FieldValues, Result> extends FormProps<Values, Re
   /** Its data is the form's first values; shape it with the query's `select`. */
   query: Load<Values>
   loadFailureText: string
-  loadSources?: Sources
+  loadWords?: FailureWords
   retryLabel?: string
 }
 
@@ -39,13 +38,13 @@ export function SettingsCard<Values extends FieldValues, Result = unknown>({
   actions,
   query,
   loadFailureText,
-  loadSources,
+  loadWords,
   retryLabel,
   ...form
 }: Props<Values, Result>) {
   return (
     <SectionCard title={title} description={description} actions={actions}>
-      <Loaded query={query} what="settings" failureText={loadFailureText} sources={loadSources} retryLabel={retryLabel}>
+      <Loaded query={query} what="settings" failureText={loadFailureText} words={loadWords} retryLabel={retryLabel}>
         {(initial) => <SettingsForm {...form} initial={initial} />}
       </Loaded>
     </SectionCard>
@@ -69,7 +68,7 @@ export function SettingsForm<Values extends FieldValues, Result = unknown>(
       onSubmit={form.handleSubmit((values) => saving.run(values, { onSuccess }))}
     >
       {children(form)}
-      <FailureAlert error={saving.error} fallback={saveFailureText} sources={props.saveSources} />
+      <FailureAlert error={saving.error} fallback={saveFailureText} words={props.saveWords} />
       <Row>
         <Button type="submit" variant="contained" disabled={saving.isPending} loading={saving.isPending && !busyLabel}>
           {(saving.isPending && busyLabel) || saveLabel}

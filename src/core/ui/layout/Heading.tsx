@@ -4,6 +4,9 @@ import { createContext, type ReactNode, useContext } from 'react'
 /** The level that the next heading takes in the page's outline. */
 export const HeadingLevelContext = createContext(1)
 
+/** The title over a page's or a dialog's content, which the content need not show again; true for whatever it says. */
+export const TitleAboveContext = createContext<ReactNode>(null)
+
 /** Everything inside stands one level deeper in the outline. */
 export function UnderHeading({ children, atLeast = 2 }: { children: ReactNode; atLeast?: number }) {
   return (

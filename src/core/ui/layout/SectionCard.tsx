@@ -2,8 +2,9 @@ import Box from '@mui/material/Box'
 import Card, { type CardProps } from '@mui/material/Card'
 import Stack from '@mui/material/Stack'
 import Typography from '@mui/material/Typography'
-import type { ReactNode } from 'react'
-import { Heading, UnderHeading } from './Heading'
+import visuallyHidden from '@mui/utils/visuallyHidden'
+import { type ReactNode, useContext } from 'react'
+import { Heading, TitleAboveContext, UnderHeading } from './Heading'
 import { mergeSx } from './mergeSx'
 import { Row } from './Row'
 
@@ -16,12 +17,14 @@ export interface SectionProps {
 
 /** A titled part of a page, card or dialog, without a border of its own. Its children stand 16 px apart. */
 export function Section({ title, description, actions, children }: SectionProps) {
+  const above = useContext(TitleAboveContext)
+  const isRepeated = above === true || above === title
   return (
     <Stack useFlexGap spacing={2} sx={{ minWidth: 0 }}>
       {(title || description || actions) && (
         <Row justify="between" sx={{ alignItems: description ? 'flex-start' : 'center', gap: 1.5 }}>
           <Box sx={{ flex: '1 1 200px', minWidth: 0 }}>
-            {title && <Heading>{title}</Heading>}
+            {title && <Heading style={isRepeated ? visuallyHidden : undefined}>{title}</Heading>}
             {description && (
               <Typography variant="body2" component="div" sx={{ mt: 0.25, color: 'text.secondary' }}>
                 {description}
@@ -31,7 +34,13 @@ export function Section({ title, description, actions, children }: SectionProps)
           {actions && <Row>{actions}</Row>}
         </Row>
       )}
-      {title ? <UnderHeading atLeast={3}>{children}</UnderHeading> : children}
+      {title ? (
+        <TitleAboveContext value={null}>
+          <UnderHeading atLeast={3}>{children}</UnderHeading>
+        </TitleAboveContext>
+      ) : (
+        children
+      )}
     </Stack>
   )
 }

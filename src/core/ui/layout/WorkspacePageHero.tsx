@@ -1,10 +1,9 @@
 import Box from '@mui/material/Box'
 import Card from '@mui/material/Card'
-import { alpha, type Theme } from '@mui/material/styles'
 import Typography from '@mui/material/Typography'
 import visuallyHidden from '@mui/utils/visuallyHidden'
-import { Fragment, type ReactNode } from 'react'
-import { Heading, UnderHeading } from './Heading'
+import { Fragment, type ReactNode, useContext } from 'react'
+import { Heading, TitleAboveContext, UnderHeading } from './Heading'
 import { mergeSx, type Sx } from './mergeSx'
 import { Row } from './Row'
 
@@ -28,6 +27,7 @@ interface Props {
 export function WorkspacePageHero(props: Props) {
   const { title, subtitle, hiddenTitle, headerActions, children, sx, fullWidth, maxWidth = 1400, contentSx } = props
   const variant = !props.disableContentCard && (props.contentVariant ?? 'outlined')
+  const isRepeated = useContext(TitleAboveContext) === true
   const Outline = title || hiddenTitle ? UnderHeading : Fragment
   return (
     <Box sx={mergeSx({ width: '100%' }, !fullWidth && { maxWidth, mx: 'auto' }, sx)}>
@@ -37,31 +37,33 @@ export function WorkspacePageHero(props: Props) {
         </Heading>
       )}
       {(title || subtitle || headerActions) && (
-        <Card variant="outlined" sx={heroSx}>
+        <Row justify="between" sx={{ gap: 2, mb: 2 }}>
           <Box sx={{ flex: '1 1 240px', minWidth: 0 }}>
             {title && (
-              <Heading isPageTitle sx={{ fontWeight: 900, letterSpacing: '-0.02em', ...oneLine }}>
+              <Heading isPageTitle sx={oneLine} style={isRepeated ? visuallyHidden : undefined}>
                 {title}
               </Heading>
             )}
             {subtitle && (
-              <Typography variant="body2" component="div" sx={{ mt: 0.5, maxWidth: 860, color: 'text.secondary' }}>
+              <Typography variant="body2" component="div" sx={{ maxWidth: 860, color: 'text.secondary' }}>
                 {subtitle}
               </Typography>
             )}
           </Box>
           {headerActions && <Row>{headerActions}</Row>}
-        </Card>
+        </Row>
       )}
-      <Outline>
-        {variant ? (
-          <Card variant={variant} sx={mergeSx(contentCardSx, contentSx)}>
-            {children}
-          </Card>
-        ) : (
-          <Box sx={contentSx}>{children}</Box>
-        )}
-      </Outline>
+      <TitleAboveContext value={title}>
+        <Outline>
+          {variant ? (
+            <Card variant={variant} sx={mergeSx(contentCardSx, contentSx)}>
+              {children}
+            </Card>
+          ) : (
+            <Box sx={contentSx}>{children}</Box>
+          )}
+        </Outline>
+      </TitleAboveContext>
     </Box>
   )
 }
@@ -69,28 +71,3 @@ export function WorkspacePageHero(props: Props) {
 const oneLine = { overflow: 'hidden', textOverflow: 'ellipsis', whiteSpace: { sm: 'nowrap' } }
 
 const contentCardSx = { p: { xs: 2, sm: 3 }, overflow: 'visible' }
-
-function heroSx({ palette }: Theme) {
-  const primary = palette.primary.text ?? palette.primary.main
-  const secondary = palette.secondary.main
-  const strength = palette.mode === 'dark' ? 0.14 : 0.08
-  return {
-    display: 'flex',
-    flexWrap: 'wrap',
-    alignItems: 'center',
-    justifyContent: 'space-between',
-    gap: 2,
-    mb: 2,
-    p: { xs: '18px', sm: '22px' },
-    borderColor: alpha(primary, strength * 2),
-    // From the front: the accent bar, the circle behind the corner, the tint.
-    backgroundImage: [
-      `linear-gradient(${primary}, ${secondary})`,
-      `radial-gradient(circle at calc(100% - 30px) 0, ${alpha(primary, strength / 2)} 90px, transparent 91px)`,
-      `linear-gradient(135deg, ${alpha(primary, strength)}, ${alpha(secondary, strength / 2)} 50%, transparent)`,
-    ].join(),
-    backgroundSize: '4px 100%, auto, auto',
-    backgroundPosition: 'left',
-    backgroundRepeat: 'no-repeat',
-  } as const
-}

@@ -1,7 +1,9 @@
-import { screen } from '@testing-library/react'
+import Dialog from '@mui/material/Dialog'
+import { screen, waitFor } from '@testing-library/react'
 import { useState } from 'react'
 import { expect, test, vi } from 'vitest'
 import { renderControl } from '@/testing/renderControl'
+import { NO_VALUE } from '../../format'
 import { type Column, DataTable } from './DataTable'
 
 interface Room {
@@ -69,6 +71,65 @@ test('"Select all" takes every page, but no row that cannot be selected', async 
   await user.click(screen.getByLabelText('Room 10'))
   expect(screen.getByRole('status')).toHaveTextContent(/^3$/)
   expect(screen.getByLabelText('Select all')).toBePartiallyChecked()
+})
+
+function Deleting({ inDialog }: { inDialog?: boolean }) {
+  const [left, setLeft] = useState(rooms)
+  const [asked, setAsked] = useState<Room | null>(null)
+  const remove = (room: Room) => setLeft((all) => all.filter((each) => each !== room))
+  const cell = (room: Room) => (
+    <button type="button" onClick={() => (inDialog ? setAsked(room) : remove(room))}>
+      Delete {room.name}
+    </button>
+  )
+  return (
+    <>
+      <DataTable {...table} columns={[{ label: 'Name', cell }]} rows={left} />
+      {asked && (
+        <Dialog open>
+          <button type="button" onClick={() => remove(asked)}>
+            Confirm
+          </button>
+          <button type="button" onClick={() => setAsked(null)}>
+            Close
+          </button>
+        </Dialog>
+      )}
+    </>
+  )
+}
+
+test('the focus of a row that is gone goes to its table', async () => {
+  const { user } = await renderControl(<Deleting />)
+  for (const name of ['Room 10', 'Room 9']) {
+    await user.click(screen.getByText(`Delete ${name}`))
+    expect(document.activeElement).toContainElement(screen.getByRole('table'))
+  }
+  await user.click(screen.getByText('Delete Attic'))
+  expect(document.activeElement).toHaveTextContent('No rooms.')
+  expect(document.body).not.toHaveFocus()
+})
+
+test('so does that of a row whose dialog closes after it', async () => {
+  const { user } = await renderControl(<Deleting inDialog />)
+  await user.click(screen.getByText('Delete Room 9'))
+  await user.click(screen.getByText('Confirm'))
+  await user.click(screen.getByText('Close'))
+  await waitFor(() => expect(document.activeElement).toContainElement(screen.getByText('Delete Attic')))
+  expect(document.body).not.toHaveFocus()
+})
+
+test('a card is named by the column that names its record, and leaves out what is empty', async () => {
+  await renderControl(
+    <DataTable
+      {...table}
+      columns={[{ label: 'ID', cell: ({ id }) => id }, ...columns, { label: 'Floor', cell: () => NO_VALUE }]}
+    />,
+  )
+  expect([...document.querySelectorAll('td.headline')].map((cell) => cell.textContent)).toEqual(
+    rooms.map(({ name }) => name),
+  )
+  expect(document.querySelector('td.none')).toHaveTextContent(NO_VALUE)
 })
 
 test('a failed load does not read as an empty list', async () => {

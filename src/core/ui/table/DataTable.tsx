@@ -1,15 +1,17 @@
 import Box from '@mui/material/Box'
+import useEventCallback from '@mui/utils/useEventCallback'
 import { type CSSProperties, type ReactNode, startTransition, useMemo, useState } from 'react'
-import { useStableCallback } from '../../useStableCallback'
+import type { FailureWords } from '../../http/errorMessage'
 import { EmptyState } from '../EmptyState'
 import { FailureAlert } from '../FailureAlert'
 import type { Load } from '../Loaded'
 import { LoadingRows } from '../LoadingRows'
-import { type Column, classOf, type Sorting, sortRows } from './columns'
+import { type Column, classOf, headlineOf, type Sorting, sortRows } from './columns'
 import { Pager, type Paging, usePaging } from './Pager'
 import { TableHead } from './TableHead'
 import { TableRow, VirtualRows } from './TableRows'
-import { plainTableSx, tableSx } from './tableSx'
+import { tableSx } from './tableSx'
+import { useFocusOfRows } from './useFocusOfRows'
 
 export type { Column }
 
@@ -36,6 +38,8 @@ export interface DataTableProps<Row, Id extends string | number = string | numbe
   /** The rows' query: the table then says that it is loading, or why it failed. */
   query?: Omit<Load, 'data'>
   failureText?: string
+  /** "fixed" says that text whatever the back end says. */
+  failureWords?: FailureWords
   /** Shows so many rows at a time; without it all of them, drawn as they come near the window. */
   pageSize?: number
   /** With `pageSize`: other sizes and words for the pager, and who is told of a chosen size. */
@@ -88,8 +92,10 @@ export function DataTable<Row, Id extends string | number = string | number>(pro
     for (const key of keys) next[isOn ? 'add' : 'delete'](key)
     selection?.onChange(next)
   }
-  const tick = useStableCallback((row: Row) => select([keyOf(row)], !selection?.selected.has(keyOf(row))))
-  const click = useStableCallback((row: Row) => onRowClick?.(row))
+  const tick = useEventCallback((row: Row) => select([keyOf(row)], !selection?.selected.has(keyOf(row))))
+  const click = useEventCallback((row: Row) => onRowClick?.(row))
+  const headline = headlineOf(columns)
+  const focus = useFocusOfRows<HTMLDivElement>()
 
   const drawRows = (start: number, end?: number) =>
     shown
@@ -99,6 +105,7 @@ export function DataTable<Row, Id extends string | number = string | number>(pro
           key={keyOf(row) ?? start + index}
           row={row}
           columns={columns}
+          headline={headline}
           isSelected={selection?.selected.has(keyOf(row)) || isHighlighted?.(row)}
           color={props.rowColor?.(row)}
           tickLabel={selection?.label(row)}
@@ -109,10 +116,11 @@ export function DataTable<Row, Id extends string | number = string | number>(pro
       ))
 
   return (
-    <Box sx={{ minWidth: 0, '& > .MuiAlert-root:not(:last-child)': { mb: 2 } }}>
+    <Box {...focus} sx={{ minWidth: 0, '& > .MuiAlert-root:not(:last-child)': { mb: 2 } }}>
       <FailureAlert
         error={query?.error}
         fallback={props.failureText ?? `Failed to load ${label.toLowerCase()}.`}
+        words={props.failureWords}
         onRetry={query?.refetch}
       />
       {query?.isLoading && !rows?.length && <LoadingRows label={`Loading ${label.toLowerCase()}`} />}
@@ -121,7 +129,7 @@ export function DataTable<Row, Id extends string | number = string | number>(pro
         // Focusable, so that a table that is wider or higher than its room can be scrolled by keyboard.
         <Box
           tabIndex={0}
-          sx={props.noCards ? plainTableSx : tableSx}
+          sx={tableSx(props.noCards ? 0 : columns.length)}
           style={{ maxHeight, '--columns': columns.length } as CSSProperties}
         >
           <table aria-label={label} style={{ tableLayout: columns.every(({ width }) => width) ? 'fixed' : undefined }}>

@@ -1,9 +1,11 @@
 import { type MouseEvent, memo, type ReactNode, startTransition, useEffect, useRef, useState } from 'react'
+import { NO_VALUE } from '../../format'
 import { type Column, classOf } from './columns'
 
 interface RowProps<Row> {
   row: Row
   columns: readonly Column<Row>[]
+  headline?: Column<Row>
   isSelected?: boolean
   color?: string
   /** The checkbox's name; without it the table has no checkboxes. */
@@ -16,7 +18,7 @@ interface RowProps<Row> {
 /** Drawn anew only when its own record changes, as long as the columns are the same. */
 export const TableRow = memo(Cells) as typeof Cells
 
-function Cells<Row>({ row, columns, isSelected, color, tickLabel, canTick, onTick, onClick }: RowProps<Row>) {
+function Cells<Row>({ row, columns, headline, isSelected, color, tickLabel, canTick, onTick, onClick }: RowProps<Row>) {
   function click({ target, currentTarget }: MouseEvent) {
     // Clicks in a menu or dialog that a cell has opened climb up here too.
     const isOwn =
@@ -42,11 +44,15 @@ function Cells<Row>({ row, columns, isSelected, color, tickLabel, canTick, onTic
           />
         </td>
       )}
-      {columns.map((column, index) => (
-        <td key={index} className={classOf(column)} data-label={column.isAction ? undefined : column.label}>
-          {column.cell(row)}
-        </td>
-      ))}
+      {columns.map((column, index) => {
+        const content = column.cell(row)
+        const kind = column === headline ? 'headline' : content === NO_VALUE ? 'none' : undefined
+        return (
+          <td key={index} className={classOf(column, kind)} data-label={column.isAction ? undefined : column.label}>
+            {content}
+          </td>
+        )
+      })}
     </tr>
   )
 }

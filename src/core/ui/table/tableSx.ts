@@ -1,8 +1,5 @@
 import type { Theme } from '@mui/material/styles'
 
-/** From here on a row has room for its columns; below it becomes a card. */
-const WIDE = '@container (min-width: 600px)'
-
 const asCards = {
   '& tbody': { '--row-height': 'calc(40px + 26px * var(--columns))' },
   '& thead th:not(.tick)': { display: 'none' },
@@ -10,24 +7,26 @@ const asCards = {
   '& thead th.tick': { display: 'flex', alignItems: 'center', pb: 1 },
   '& tbody tr, & tfoot tr': {
     display: 'grid',
-    gridTemplateColumns: 'repeat(2, minmax(0, 1fr))',
+    gridTemplateColumns: 'repeat(auto-fill, minmax(min(140px, 45%), 1fr))',
     gap: 1.25,
     p: 1.5,
     position: 'relative',
   },
   '& td': { overflowWrap: 'anywhere' },
-  '& td:empty': { display: 'none' },
+  '& td:empty, & td.none': { display: 'none' },
   '& td.action, & td[colspan], & td:has(> [data-wide])': { gridColumn: '1 / -1' },
   // A checkbox and a few icons need no line of their own.
   '& td.tick': { position: 'absolute', top: 6, insetInlineEnd: 4 },
-  '& td.tick + td + td': { paddingInlineEnd: 2.5 },
-  '& td.action:not(:has(.MuiButton-root))': { gridColumn: 2, placeSelf: 'end' },
+  '& td.tick ~ td.headline': { paddingInlineEnd: 4 },
+  '& td.action:not(:has(.MuiButton-root))': { gridColumn: '-2 / -1', placeSelf: 'end' },
   '& td[data-label]::before': {
     content: 'attr(data-label)',
     display: 'block',
     color: 'text.secondary',
     fontSize: '0.75rem',
   },
+  '& td.headline': { gridColumn: '1 / -1', order: -1, fontSize: '1rem', fontWeight: 700 },
+  '& td.headline::before': { display: 'none' },
 }
 
 const asTable = {
@@ -76,6 +75,14 @@ const common = {
 }
 
 /** One set of rules for the whole table: styling each cell through the theme would cost more than drawing it. */
-export const tableSx = { ...common, '@container (max-width: 599.9px)': asCards, [WIDE]: asTable }
+const upTo = (room: number) => ({
+  ...common,
+  [`@container (max-width: ${room - 0.1}px)`]: asCards,
+  [`@container (min-width: ${room}px)`]: asTable,
+})
+const ofFewColumns = upTo(600)
+const ofManyColumns = upTo(720)
+const alwaysTable = { ...common, '@media all': asTable }
 
-export const plainTableSx = { ...common, '@media all': asTable }
+/** Where a row has no room for its columns it becomes a card; none stay a table everywhere. */
+export const tableSx = (columns: number) => (columns === 0 ? alwaysTable : columns > 4 ? ofManyColumns : ofFewColumns)

@@ -42,11 +42,12 @@ test.each([
 })
 
 test.each([
-  ['14:59', 0, undefined],
-  ['15:00', 10, 'Break overdue · 20m required'],
-  ['15:00', 30, 'Break compliant · 30m logged'],
-])('a shift from 09:00 to %s with %i break minutes', (end, break_minutes, label) => {
-  const status = breakStatusOf({ ...day, clock_out: at(end), break_minutes }, 30, Date.parse(at('13:00')))
+  ['14:59', 0, '13:00', undefined],
+  ['15:00', 0, '09:01', 'Break · 30m required'],
+  ['15:00', 10, '13:00', 'Break overdue · 20m required'],
+  ['15:00', 30, '13:00', 'Break compliant · 30m logged'],
+])('a shift from 09:00 to %s with %i break minutes, at %s', (end, break_minutes, now, label) => {
+  const status = breakStatusOf({ ...day, clock_out: at(end), break_minutes }, 30, Date.parse(at(now)))
   expect(breakComplianceChip(status)?.label).toBe(label)
 })
 

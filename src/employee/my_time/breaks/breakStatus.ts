@@ -35,6 +35,8 @@ export function breakStatusOf(shift: Shift, requiredMinutes: number, now: number
     remainingTarget,
     /** Null unless a break with a target is under way. */
     minutesLeft: isOnBreak && remainingTarget > 0 ? Math.max(0, Math.round(remainingTarget - running)) : null,
+    /** From then on a break that is missing is overdue. */
+    dueAt: span?.end ?? (utcMillis(shift.clock_in) ?? 0) + LONG_SHIFT_MINUTES * MINUTE,
     /** Null when the shift needs no break. */
     deficit: requiredMinutes > 0 && isLongShift ? Math.max(0, requiredMinutes - recorded - running) : null,
     canStartBreak: isRunning && !isOnBreak && (!span || (span.start <= now && now <= span.end)),
@@ -81,9 +83,16 @@ export function breakTargetChip({ minutesLeft, remainingTarget, running }: Break
 }
 
 /** Whether the breaks so far meet what the policy requires of a long shift. */
-export function breakComplianceChip({ deficit, logged }: BreakStatus, isPhone = false): EntryChip | null {
+export function breakComplianceChip(status: BreakStatus, isPhone = false): EntryChip | null {
+  const { deficit, logged, now, dueAt, shift } = status
   if (deficit === null) return null
-  if (deficit > 0) return { color: 'error', label: `Break overdue · ${formatMinutes(deficit, true)} required` }
+  if (deficit > 0) {
+    const required = `${formatMinutes(deficit, true)} required`
+    const isOverdue = now > dueAt || !clockStateOf(shift).isRunning
+    return isOverdue
+      ? { color: 'error', label: `Break overdue · ${required}` }
+      : { color: 'default', label: `Break · ${required}` }
+  }
   const taken = `${formatMinutes(logged, true)} logged`
   return { color: 'success', label: isPhone ? `Break compliant (${taken})` : `Break compliant · ${taken}` }
 }

@@ -3,7 +3,6 @@ import Button from '@mui/material/Button'
 import { useLocation } from 'react-router'
 import { errorMessage, errorStatus } from '@/core/http/errorMessage'
 import { browser } from '@/core/platform/browser'
-import { clearSession } from '@/core/session/storedSession'
 import { FailureAlert } from '@/core/ui/FailureAlert'
 import { stepFailureText } from './clockSteps'
 import type { Clock } from './useClock'
@@ -16,10 +15,8 @@ export function ClockProblems({ clock, current }: { clock: Clock; current: Curre
   const { pathname } = useLocation()
   const { failure } = clock
 
-  function signInAgain() {
-    clearSession()
-    browser.open(`/login?next=${encodeURIComponent(pathname)}`)
-  }
+  // The sign-in page itself forgets a session that is over; one renewed in another tab stays.
+  const signInAgain = () => browser.open(`/login?next=${encodeURIComponent(pathname)}`)
 
   if (isSessionOver(failure?.error) || isSessionOver(current.error))
     return (
@@ -41,6 +38,11 @@ export function ClockProblems({ clock, current }: { clock: Clock; current: Curre
       </Alert>
     )
   return (
-    <FailureAlert error={current.error} fallback="Failed to fetch your shifts." sources={[]} onRetry={current.reload} />
+    <FailureAlert
+      error={current.error}
+      fallback="Failed to fetch your shifts."
+      words="fixed"
+      onRetry={current.reload}
+    />
   )
 }

@@ -4,6 +4,7 @@ import Box from '@mui/material/Box'
 import Card from '@mui/material/Card'
 import IconButton from '@mui/material/IconButton'
 import Stack from '@mui/material/Stack'
+import { humanizeCode } from '@/core/format'
 import { LoadingRows } from '@/core/ui/LoadingRows'
 import { Heading } from '@/core/ui/layout/Heading'
 import { Row } from '@/core/ui/layout/Row'
@@ -47,7 +48,7 @@ export function CurrentShiftCard({ current, status, clock, isCollapsed, onToggle
         <Row>
           <Heading sx={{ flex: 1 }}>Today’s shift</Heading>
           {shift && <Box sx={{ width: 8, height: 8, borderRadius: '50%', bgcolor: dotColor(shift) }} />}
-          {shift?.status && <StatusChip color={timeStatusColor(shift.status)} label={shift.status} />}
+          {shift?.status && <StatusChip color={timeStatusColor(shift.status)} label={humanizeCode(shift.status)} />}
           <IconButton
             size="small"
             aria-label={isCollapsed ? 'Expand shift card' : 'Collapse shift card'}

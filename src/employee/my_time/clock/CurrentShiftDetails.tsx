@@ -1,4 +1,5 @@
 import Typography from '@mui/material/Typography'
+import { humanizeCode } from '@/core/format'
 import { Row } from '@/core/ui/layout/Row'
 import { Muted } from '@/core/ui/Muted'
 import { StatusChip } from '@/core/ui/StatusChip'
@@ -73,7 +74,7 @@ function ShiftActions({ status, clock }: Omit<Props, 'isPhone'>) {
     <>
       <Row sx={{ gap: 1.5 }}>
         <ClockButtons clock={clock} status={status} />
-        {isClockedIn && !isRunning && !isClockedOut && <StatusChip label={shift.status ?? ''} />}
+        {isClockedIn && !isRunning && !isClockedOut && <StatusChip label={humanizeCode(shift.status)} />}
         {isClockedIn && breakChip && <StatusChip {...breakChip} />}
         {isClockedIn && (
           <Muted variant="caption" sx={{ marginInlineStart: 'auto' }}>

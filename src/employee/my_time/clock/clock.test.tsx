@@ -109,14 +109,55 @@ test('"try again" is taken back once a later load shows the punch', async () => 
   expect(screen.queryByText(/Please try again/)).toBeNull()
 })
 
+test('a shift that was worked and closed elsewhere is not clocked into, and is gone once the phone wakes up', async () => {
+  const { user, backend } = await openMyTime()
+  const clockIn = await ready('Clock In')
+  const punch = { at: '2026-05-06T13:00:00.000Z', ip: '', device: '', place: null }
+  const worked = {
+    status: 'completed',
+    punch_in: punch,
+    punch_out: { ...punch, at: '2026-05-06T14:00:00.000Z' },
+  } as const
+  backend.store.table('shifts').update(1, worked)
+  await user.click(clockIn)
+  expect(await screen.findByText('You have already clocked in for this shift.')).toBeVisible()
+  expect(screen.queryByText('Clock-in recorded.')).toBeNull()
+
+  act(() => void window.dispatchEvent(new Event('visibilitychange')))
+  expect(await screen.findByText('Off shift')).toBeVisible()
+})
+
+test('who forgot to clock out yesterday can clock in today, and still clock out of yesterday', async () => {
+  const { user } = await renderApp('/employee/my-time', {
+    as: 'employee',
+    width: 360,
+    now: '2026-05-06T12:50:00Z',
+    timezone: 'America/Toronto',
+    prepare({ store }) {
+      const own = store.table('shifts').get(1)
+      const yesterday = store
+        .table('shifts')
+        .find((one) => one.recruiter_id === own?.recruiter_id && one.date === '2026-05-05')
+      const punch_in = { at: yesterday?.start ?? '', ip: '', device: '', place: null }
+      store.table('shifts').update(yesterday?.id ?? 0, { status: 'in_progress', punch_in, punch_out: null })
+    },
+  })
+  expect(await screen.findByText('You are still clocked in for your shift of Tue, May 5.')).toBeVisible()
+  await user.click(screen.getByText('Clock Out'))
+  await user.click(within(screen.getByRole('dialog')).getByRole('button', { name: 'Clock Out' }))
+  expect(await screen.findByText(/too late to clock out/)).toBeVisible()
+  await user.click(await ready('Clock In'))
+  expect(await screen.findByText('Clock-in recorded.')).toBeVisible()
+})
+
 test('an expired session leads to the sign-in and back', async () => {
   const { user } = await openMyTime()
   const clockIn = await ready('Clock In')
-  localStorage.setItem('token', 'expired')
+  localStorage.setItem('token', `${localStorage.getItem('token')}-expired`)
   await user.click(clockIn)
   expect(await screen.findByText(/session has expired, so nothing was recorded/)).toBeVisible()
 
-  await user.click(screen.getByText('Sign in'))
+  await user.click(screen.getByRole('button', { name: 'Sign in' }))
   expect(browser.open).toHaveBeenCalledWith('/login?next=%2Femployee%2Fmy-time')
 })
 

@@ -25,7 +25,7 @@ export const CLOCK_STEPS: Record<ClockStep, StepRule> = {
     send: clockIn,
     isPunch: true,
     successText: 'Clock-in recorded.',
-    isTaken: (shift) => clockStateOf(shift).isClockedIn,
+    isTaken: (shift) => clockStateOf(shift).isRunning,
     changes: (_, at) => ({
       clock_source: 'clock',
       status: 'in_progress',

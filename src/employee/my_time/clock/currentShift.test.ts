@@ -17,6 +17,8 @@ const shift = (id: number, from: number, to: number | null, status: Shift['statu
 test.each<[string, Shift[], number | undefined, number?]>([
   ['the later of two that span now', [shift(1, -3, 3), shift(2, -1, 2)], 2],
   ['yesterday’s running shift before today’s later one', [shift(1, 3, 8), shift(2, -20, -12, 'in_progress')], 2],
+  ['the one that begins soon before yesterday’s running one', [shift(1, 0.5, 8), shift(2, -20, -12, 'in_progress')], 1],
+  ['today’s running one before the next', [shift(1, 0.5, 8), shift(2, -4, -0.5, 'in_progress')], 2],
   ['a running shift without an end', [shift(1, -2, null, 'in_progress')], 1],
   ['today’s first, also when it is accepted', [shift(1, 6, 9), shift(2, 2, 4, 'accepted'), shift(3, 24, 30)], 2],
   [

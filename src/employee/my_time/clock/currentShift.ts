@@ -7,22 +7,31 @@ const ACTIVE = ['in_progress', 'assigned', 'accepted', 'pending']
 
 export const isActiveStatus = (status?: string | null) => ACTIVE.includes(status ?? '')
 
-/** The chosen shift; else the one that spans now, one that is still running, or today's first. */
+/** A shift that begins within this time can be clocked into, or soon can: only the back end knows how early. */
+const SOON_MS = 60 * 60_000
+
+/**
+ * The chosen shift; else the one that spans now, one that is still running, or today's first. One that was never clocked
+ * out of on an earlier day gives way to the next.
+ */
 export function pickCurrentShift(shifts: readonly Shift[], now: number, chosenId?: number): Shift | undefined {
   const candidates = shifts.flatMap((shift) => {
     const start = utcMillis(shift.clock_in)
-    const end = utcMillis(shift.clock_out) ?? (shift.status === 'in_progress' ? Number.POSITIVE_INFINITY : null)
+    const end = utcMillis(shift.clock_out) ?? (shift.status === 'in_progress' ? start : null)
     return start === null || end === null ? [] : [{ shift, start, end }]
   })
   const active = candidates.filter(({ shift }) => isActiveStatus(shift.status))
   const latestFirst = [...active].sort((a, b) => b.start - a.start)
   const earliestFirst = [...active].sort((a, b) => a.start - b.start)
-  const today = dayIn(now)
+  const isToday = ({ start }: { start: number }) => dayIn(start) === dayIn(now)
+  const running = latestFirst.filter(({ shift }) => shift.status === 'in_progress')
   const picked =
     candidates.find(({ shift }) => shift.id === chosenId) ??
     latestFirst.find(({ start, end }) => start <= now && now <= end) ??
-    latestFirst.find(({ shift }) => shift.status === 'in_progress') ??
-    earliestFirst.find(({ start }) => dayIn(start) === today)
+    running.find(isToday) ??
+    earliestFirst.find(({ start }) => now < start && start <= now + SOON_MS) ??
+    running[0] ??
+    earliestFirst.find(isToday)
   return picked?.shift
 }
 

@@ -57,9 +57,9 @@ export function useClock(
     busyStep: recording.isPending ? triedStep : undefined,
     failure: recording.error && !hasArrived ? { error: recording.error, step: triedStep } : undefined,
     dismissFailure: recording.reset,
-    take(step: ClockStep) {
-      if (step === 'out') setShiftToLeave(current)
-      else if (current) recording.run({ step, shift: current })
+    take(step: ClockStep, shift = current) {
+      if (step === 'out') setShiftToLeave(shift)
+      else if (shift) recording.run({ step, shift })
     },
     /** Set while the question before a clock-out is open. */
     clockOutQuestion: shiftToLeave && {

@@ -17,7 +17,6 @@ import { DataTable } from '@/core/ui/table/DataTable'
 import type { TimeHistorySummary } from '@/time/shared/timeEntry'
 import { historyStatusOptions } from '@/time/shared/timeEntryChips'
 import { weekPresets } from '@/time/shared/weekPresets'
-import { sayError } from '../../frame/messages'
 import type { ShiftChoice } from '../clock/useCurrentShift'
 import { getMyTimeHistoryCsv, myTimeHistoryQuery } from '../timeClockApi'
 import { choiceOf, historyColumns } from './historyColumns'
@@ -54,7 +53,7 @@ function TimeHistory({ zone, onChoose }: Props) {
   const columns = useMemo(() => historyColumns(zone, onChoose), [zone, onChoose])
   const download = useAction({
     mutationFn: async () => saveFile(await getMyTimeHistoryCsv(params), `time_history_${range.from}_${range.to}.csv`),
-    onError: () => sayError('Unable to download CSV.'),
+    failureText: 'Unable to download CSV.',
   })
 
   return (

@@ -1,7 +1,7 @@
 import Link from '@mui/material/Link'
 import Typography from '@mui/material/Typography'
 import type { MouseEvent } from 'react'
-import { NO_VALUE } from '@/core/format'
+import { humanizeCode, NO_VALUE } from '@/core/format'
 import { Muted } from '@/core/ui/Muted'
 import { StatusChip } from '@/core/ui/StatusChip'
 import type { Column } from '@/core/ui/table/DataTable'
@@ -84,10 +84,11 @@ export const historyColumns = (
   {
     label: 'Status',
     width: '22%',
-    cell: ({ status, approved_by_name }) => (
+    cell: ({ status, approved_by_name, reason }) => (
       <div>
-        <StatusChip color={timeEntryStatusColor(status)} label={status || NO_VALUE} />
+        <StatusChip color={timeEntryStatusColor(status)} label={humanizeCode(status) || NO_VALUE} />
         <Caption>{approved_by_name && `By ${approved_by_name}`}</Caption>
+        <Caption>{reason}</Caption>
       </div>
     ),
   },

@@ -1,5 +1,6 @@
 import Alert from '@mui/material/Alert'
-import { NO_VALUE } from '@/core/format'
+import { formatDate } from '@/core/dates/formatDate'
+import { humanizeCode, NO_VALUE } from '@/core/format'
 import { Row } from '@/core/ui/layout/Row'
 import { SectionCard } from '@/core/ui/layout/SectionCard'
 import { Muted } from '@/core/ui/Muted'
@@ -52,18 +53,21 @@ interface Props {
   isPaid: boolean
   /** The projection is still that of the form before its last change. */
   isStale: boolean
+  /** Some of the days may not count, so that the request takes these hours at most. */
+  isUpperEstimate: boolean
 }
 
-export function LeaveBalancePreview({ balance, hours, isPaid, isStale }: Props) {
+export function LeaveBalancePreview({ balance, hours, isPaid, isStale, isUpperEstimate }: Props) {
   const projection = projectionOf(balance, isPaid)
   const { future, available, remaining, accrual } = projection
   const isShort = !isStale && projection.shortage > 0
   const { balance_managed: isManaged, policy_summary: policy } = balance
+  const [atMost, atLeast] = isUpperEstimate ? ['up to ', isPaid ? 'at least ' : ''] : ['', '']
   const tiles = [
     { label: 'Current balance', value: formatLeaveHours(balance.balance_hours) },
     { label: 'Available on start', value: isStale ? '…' : formatLeaveHours(available) },
-    { label: 'Requested hours', value: hours ? formatLeaveHours(hours) : NO_VALUE },
-    { label: 'Projected remaining', value: isStale ? '…' : formatLeaveHours(remaining), isShort },
+    { label: 'Requested hours', value: hours ? atMost + formatLeaveHours(hours) : NO_VALUE },
+    { label: 'Projected remaining', value: isStale ? '…' : atLeast + formatLeaveHours(remaining), isShort },
   ]
 
   return (
@@ -82,10 +86,14 @@ export function LeaveBalancePreview({ balance, hours, isPaid, isStale }: Props) 
         <StatusChip color={projection.isEligibleOnStart ? 'success' : 'warning'} label={eligibilityLabel(projection)} />
       </Row>
       <HourTiles tiles={tiles} />
+      {isUpperEstimate && (
+        <Muted variant="caption">Weekends and other days off may not count, by your company’s rules.</Muted>
+      )}
       {accrual > 0 && (
         <Muted>
           Expected accrual before leave starts: {formatLeaveHours(accrual)}
-          {future.next_expected_accrual_date && ` · next expected accrual ${future.next_expected_accrual_date}`}
+          {future.next_expected_accrual_date &&
+            ` · next expected accrual ${formatDate(future.next_expected_accrual_date)}`}
         </Muted>
       )}
       {isPaid && !isManaged && (
@@ -101,14 +109,14 @@ export function LeaveBalancePreview({ balance, hours, isPaid, isStale }: Props) 
       )}
       {isShort && (
         <Alert role="status" severity="warning">
-          Estimated shortage: {formatLeaveHours(projection.shortage)}. You can still submit unless company policy blocks
-          this during review.
+          Estimated shortage: {atMost}
+          {formatLeaveHours(projection.shortage)}. You can still submit unless company policy blocks this during review.
         </Alert>
       )}
       <EligibilityNotes {...projection} />
       {policy?.grant_method && (
         <Muted variant="caption">
-          Policy: {policy.grant_method.replaceAll('_', ' ')} · Standard workday:{' '}
+          Policy: {humanizeCode(policy.grant_method)} · Standard workday:{' '}
           {policy.workday_hours ?? DEFAULT_WORKDAY_HOURS}h · Payroll formulas are separate.
         </Muted>
       )}

@@ -3,6 +3,7 @@ import Button from '@mui/material/Button'
 import { alpha, type Theme } from '@mui/material/styles'
 import Typography from '@mui/material/Typography'
 import type { UseQueryResult } from '@tanstack/react-query'
+import { formatDate } from '@/core/dates/formatDate'
 import { NO_VALUE } from '@/core/format'
 import { Loaded } from '@/core/ui/Loaded'
 import { AutoGrid } from '@/core/ui/layout/AutoGrid'
@@ -60,10 +61,12 @@ function BalanceCard({ balance }: { balance: LeaveBalance }) {
         />
         <StatusChip color={balance.next_expected_accrual_hours ? 'primary' : 'default'} label={accrualLabel(balance)} />
       </Row>
-      {eligibility_date && eligible_now && <Muted variant="caption">Eligibility date: {eligibility_date}.</Muted>}
+      {eligibility_date && eligible_now && (
+        <Muted variant="caption">Eligibility date: {formatDate(eligibility_date)}.</Muted>
+      )}
       {eligibility_date && !eligible_now && (
         <Typography variant="caption" sx={{ color: 'warning.text', fontWeight: 700 }}>
-          You become eligible on {eligibility_date}.
+          You become eligible on {formatDate(eligibility_date)}.
         </Typography>
       )}
     </RecordCard>

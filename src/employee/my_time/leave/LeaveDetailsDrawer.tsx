@@ -1,8 +1,9 @@
 import Alert from '@mui/material/Alert'
 import Button from '@mui/material/Button'
 import { useQuery } from '@tanstack/react-query'
-import { isoToZonedInput, resolveTimezone } from '@/core/dates/timezoneUtils'
-import { NO_VALUE } from '@/core/format'
+import { isoToZonedInput } from '@/core/dates/timezoneUtils'
+import { resolveTimezone } from '@/core/dates/zones'
+import { humanizeCode, NO_VALUE } from '@/core/format'
 import { DetailDrawer } from '@/core/ui/dialogs/DetailDrawer'
 import { Fact, Facts } from '@/core/ui/Facts'
 import { FailureAlert } from '@/core/ui/FailureAlert'
@@ -12,6 +13,7 @@ import { Muted } from '@/core/ui/Muted'
 import { StatusChip } from '@/core/ui/StatusChip'
 import { formatLeaveHours, type Hours } from '@/leave/shared/leaveNumbers'
 import {
+  isActiveLeave,
   isWithdrawableLeave,
   type LeaveBalanceImpact,
   type LeaveRequest,
@@ -91,6 +93,7 @@ const ReviewFacts = ({ request }: { request: LeaveRequest }) => (
 export function LeaveDetailsDrawer({ listed, onClose }: { listed: LeaveRequest; onClose: () => void }) {
   const request = useQuery(leaveDetailsQuery(listed.id)).data ?? listed
   const withdrawal = useLeaveWithdrawal()
+  const isActive = isActiveLeave(request)
   return (
     <DetailDrawer
       title="Leave request details"
@@ -116,16 +119,18 @@ export function LeaveDetailsDrawer({ listed, onClose }: { listed: LeaveRequest; 
       }
     >
       <Row>
-        <StatusChip color={timeStatusColor(request.status)} label={request.status} />
+        <StatusChip color={timeStatusColor(request.status)} label={humanizeCode(request.status)} />
         <StatusChip label={payLabel(request.is_paid_leave)} />
-        {request.payroll_ready && <StatusChip color="success" label="Ready for payroll" />}
+        {isActive && request.payroll_ready && <StatusChip color="success" label="Ready for payroll" />}
       </Row>
-      <Alert role="note" severity="info">
-        Ready for payroll means your manager has confirmed the approved hours for payroll. Uploading a supporting
-        document does not change approval or payroll status.
-      </Alert>
+      {isActive && (
+        <Alert role="note" severity="info">
+          Ready for payroll means your manager has confirmed the approved hours for payroll. Uploading a supporting
+          document does not change approval or payroll status.
+        </Alert>
+      )}
       <RequestFacts request={request} />
-      {request.balance_impact && <ImpactCard impact={request.balance_impact} />}
+      {isActive && request.balance_impact && <ImpactCard impact={request.balance_impact} />}
       <LeaveDocumentCard request={request} />
       <ReviewFacts request={request} />
     </DetailDrawer>

@@ -1,5 +1,5 @@
 import Alert from '@mui/material/Alert'
-import { keepPreviousData, useQuery } from '@tanstack/react-query'
+import { keepPreviousData, useQuery, useQueryClient } from '@tanstack/react-query'
 import { useState } from 'react'
 import { useAction } from '@/core/http/useAction'
 import { FormDialog } from '@/core/ui/dialogs/FormDialog'
@@ -7,17 +7,13 @@ import { SwitchField } from '@/core/ui/form/SwitchField'
 import { Loaded } from '@/core/ui/Loaded'
 import type { LeaveBalance } from '@/leave/shared/leaveBalances'
 import { myLeaveBalancesQuery } from '@/leave/shared/leaveBalancesApi'
-import {
-  buildLeaveRequestSubmission,
-  defaultLeaveRequestForm,
-  type LeaveRequestForm,
-} from '@/leave/shared/leaveRequestForm'
+import { buildLeaveRequestSubmission, defaultLeaveRequestForm } from '@/leave/shared/leaveRequestForm'
 import type { Shift } from '@/scheduling/shared/shift'
 import { saySuccess } from '../../frame/messages'
 import { LeaveBalancePreview } from './LeaveBalancePreview'
 import { LeaveFields } from './LeaveFields'
-import { estimatedLeaveHours } from './leaveFormRules'
-import { afterLeaveChange, submitLeaveRequest } from './myLeaveApi'
+import { estimatedLeaveHours, isUpperEstimate } from './leaveFormRules'
+import { afterLeaveChange, myLeaveQuery, submitLeaveRequest } from './myLeaveApi'
 
 interface Props {
   /** The shift that the request is linked to. */
@@ -28,6 +24,7 @@ interface Props {
 }
 
 export function LeaveDialog({ shift, balances = [], onClose }: Props) {
+  const client = useQueryClient()
   const [form, setForm] = useState(() => defaultLeaveRequestForm(shift))
   const ofType = (list: readonly LeaveBalance[]) => list.find(({ leave_type }) => leave_type === form.leave_type)
   const hours = estimatedLeaveHours(form, shift, ofType(balances))
@@ -41,21 +38,27 @@ export function LeaveDialog({ shift, balances = [], onClose }: Props) {
   })
   const submission = useAction({
     mutationFn: () => submitLeaveRequest(buildLeaveRequestSubmission(form, shift)),
+    async findDone() {
+      const before = client.getQueryData(myLeaveQuery.queryKey)?.requests ?? []
+      const { requests = [] } = await client.fetchQuery(myLeaveQuery)
+      return requests.some(
+        ({ id, leave_type, start_date, end_date }) =>
+          !before.some((known) => known.id === id) &&
+          leave_type === form.leave_type &&
+          start_date === form.start_date &&
+          end_date === form.end_date,
+      )
+    },
     invalidates: afterLeaveChange,
     once: true,
     onSuccess: () => saySuccess('Leave request submitted.'),
   })
 
-  function change(next: LeaveRequestForm) {
-    submission.reset()
-    setForm(next)
-  }
-
   return (
     <FormDialog
       title={shift ? 'Request leave for shift' : 'Request time off'}
       action={submission}
-      failureText={submission.error?.message || 'Could not submit the leave request.'}
+      failureText="Could not submit the leave request."
       submitLabel="Submit"
       onSubmit={() => submission.run(undefined, { onSuccess: onClose })}
       onClose={onClose}
@@ -66,7 +69,7 @@ export function LeaveDialog({ shift, balances = [], onClose }: Props) {
           request that is not tied to one shift.
         </Alert>
       )}
-      <LeaveFields form={form} onChange={change} />
+      <LeaveFields form={form} onChange={setForm} />
       <SwitchField
         checkbox
         label="Paid Leave"
@@ -77,7 +80,15 @@ export function LeaveDialog({ shift, balances = [], onClose }: Props) {
         {(summary) => {
           const balance = ofType(summary.balances)
           const isStale = preview.isPlaceholderData
-          return balance && <LeaveBalancePreview {...{ balance, hours, isStale }} isPaid={form.is_paid_leave} />
+          return (
+            balance && (
+              <LeaveBalancePreview
+                {...{ balance, hours, isStale }}
+                isPaid={form.is_paid_leave}
+                isUpperEstimate={isUpperEstimate(form)}
+              />
+            )
+          )
         }}
       </Loaded>
     </FormDialog>

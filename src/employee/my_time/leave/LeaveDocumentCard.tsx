@@ -1,4 +1,3 @@
-import Alert from '@mui/material/Alert'
 import Button from '@mui/material/Button'
 import LinearProgress from '@mui/material/LinearProgress'
 import Typography from '@mui/material/Typography'
@@ -6,12 +5,13 @@ import { useQueryClient } from '@tanstack/react-query'
 import { FileButton } from '@/core/files/FileButton'
 import { openLaterTab } from '@/core/files/laterTab'
 import { useAction } from '@/core/http/useAction'
+import { FailureAlert } from '@/core/ui/FailureAlert'
 import { Row } from '@/core/ui/layout/Row'
 import { SectionCard } from '@/core/ui/layout/SectionCard'
 import { Muted } from '@/core/ui/Muted'
 import { downloadLeaveAttachment, leaveAttachmentLabel } from '@/leave/shared/leaveAttachment'
 import { isActiveLeave, isWithdrawableLeave, type LeaveRequest } from '@/leave/shared/leaveRequest'
-import { leaveActionErrorMessage } from '@/leave/shared/requestErrors'
+import { leaveActionError } from '@/leave/shared/requestErrors'
 import { saySuccess } from '../../frame/messages'
 import {
   leaveAttachmentPath,
@@ -27,7 +27,7 @@ const ACCEPT =
 /** The three things to do with a request's document; only one runs at a time. */
 function useLeaveDocument(id: LeaveRequest['id']) {
   const client = useQueryClient()
-  const step = useAction({ mutationFn: ({ send }: { send: () => Promise<void>; failureText: string }) => send() })
+  const step = useAction({ mutationFn: ({ send }: { id: string; send: () => Promise<void> }) => send() })
 
   const showChange = (text: string) => async (changed: LeaveRequest | null) => {
     const { queryKey } = leaveDetailsQuery(id)
@@ -41,22 +41,22 @@ function useLeaveDocument(id: LeaveRequest['id']) {
 
   return {
     isBusy: step.isPending,
-    failure: step.error && leaveActionErrorMessage(step.error, step.variables?.failureText),
+    failure: { error: leaveActionError(step.error), fallback: `Could not ${step.variables?.id} document.` },
     upload: (file: File) =>
       step.run({
+        id: 'upload',
         send: () => uploadLeaveAttachment(id, file).then(showChange('Supporting document uploaded.')),
-        failureText: 'Could not upload document.',
       }),
     remove: () =>
       step.run({
+        id: 'remove',
         send: () => removeLeaveAttachment(id).then(showChange('Supporting document removed.')),
-        failureText: 'Could not remove document.',
       }),
     download() {
       const tab = openLaterTab()
       const isStarted = step.run({
+        id: 'download',
         send: () => downloadLeaveAttachment({ path: leaveAttachmentPath(id), tab }),
-        failureText: 'Could not download document.',
       })
       if (!isStarted) tab.close()
     },
@@ -80,7 +80,7 @@ export function LeaveDocumentCard({ request }: { request: LeaveRequest }) {
         )}
       </div>
       {isBusy && <LinearProgress aria-label="Working on the document" />}
-      {failure && <Alert severity="error">{failure}</Alert>}
+      <FailureAlert {...failure} />
       <Row sx={{ '& > button': { flex: '1 1 150px', minHeight: 40 }, '&:empty': { display: 'none' } }}>
         {present && (
           <Button variant="outlined" disabled={isBusy} onClick={download}>

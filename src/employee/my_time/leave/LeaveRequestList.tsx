@@ -4,6 +4,7 @@ import Chip from '@mui/material/Chip'
 import Typography from '@mui/material/Typography'
 import type { UseQueryResult } from '@tanstack/react-query'
 import { useState } from 'react'
+import { humanizeCode } from '@/core/format'
 import { EmptyState } from '@/core/ui/EmptyState'
 import { FailureAlert } from '@/core/ui/FailureAlert'
 import { LoadingRows } from '@/core/ui/LoadingRows'
@@ -12,7 +13,7 @@ import { Muted } from '@/core/ui/Muted'
 import { StatusChip } from '@/core/ui/StatusChip'
 import { leaveAttachmentLabel } from '@/leave/shared/leaveAttachment'
 import { formatLeaveHours } from '@/leave/shared/leaveNumbers'
-import { isWithdrawableLeave, type LeaveRequest, leaveDurationLabel } from '@/leave/shared/leaveRequest'
+import { isActiveLeave, isWithdrawableLeave, type LeaveRequest, leaveDurationLabel } from '@/leave/shared/leaveRequest'
 import { RecordCard } from '../../frame/RecordCard'
 import { timeStatusColor } from '../timeStatusColor'
 import { LeaveDetailsDrawer } from './LeaveDetailsDrawer'
@@ -22,12 +23,12 @@ import { useLeaveWithdrawal, WITHDRAWAL_FAILED } from './useLeaveWithdrawal'
 
 function LeaveRequestCard({ request, onDetails }: { request: LeaveRequest; onDetails: () => void }) {
   const withdrawal = useLeaveWithdrawal()
-  const impact = request.balance_impact
+  const impact = isActiveLeave(request) ? request.balance_impact : null
   return (
     <RecordCard aria-label={`${leaveKind(request)}, ${leaveDates(request)}`}>
       <Row>
         <Typography sx={{ flex: 1, fontWeight: 700 }}>{leaveKind(request)}</Typography>
-        <StatusChip color={timeStatusColor(request.status)} label={request.status} />
+        <StatusChip color={timeStatusColor(request.status)} label={humanizeCode(request.status)} />
         <StatusChip label={payLabel(request.is_paid_leave)} />
       </Row>
       <div>

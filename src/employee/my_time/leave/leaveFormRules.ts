@@ -27,12 +27,20 @@ export const withStartDate = (form: LeaveRequestForm, start_date: string): Leave
   end_date: isSameDayMode(form.duration_mode) ? start_date : form.end_date || start_date,
 })
 
+/** Which days of a longer range count is the company's rule, which only the back end knows. */
+export const isUpperEstimate = ({ duration_mode, start_date, end_date }: LeaveRequestForm) =>
+  duration_mode === 'full_day' && start_date < end_date
+
+/** The paid length of a shift. */
+const shiftLeaveHours = ({ clock_in, clock_out, break_paid, break_minutes }: Shift) =>
+  Math.max(0, hoursBetween(clock_in, clock_out) - (break_paid ? 0 : (break_minutes ?? 0) / 60))
+
 /** 0 when the hours cannot be worked out. */
 export function estimatedLeaveHours(form: LeaveRequestForm, shift?: Shift, balance?: LeaveBalance): number {
   const { duration_mode: mode, start_date, end_date, start_time, end_time } = form
   const typed = positiveNumberOrZero(form.requested_hours)
   if (typed) return typed
-  if (mode === 'shift_linked') return hoursBetween(shift?.clock_in, shift?.clock_out)
+  if (mode === 'shift_linked') return shift ? shiftLeaveHours(shift) : 0
   if (mode === 'partial_day') return hoursBetween(`${start_date}T${start_time}`, `${start_date}T${end_time}`)
   if (mode !== 'full_day') return 0
   const days = Math.max(1, daysBetween(start_date, end_date) + 1)

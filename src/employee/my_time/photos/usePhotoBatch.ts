@@ -1,7 +1,7 @@
 import { useQueryClient } from '@tanstack/react-query'
 import { useState } from 'react'
 import { countOf } from '@/core/format'
-import { errorMessage, UserError } from '@/core/http/errorMessage'
+import { errorBody, errorMessage, isOutcomeUnknown, UserError } from '@/core/http/errorMessage'
 import { useAction } from '@/core/http/useAction'
 import { saySuccess } from '../../frame/messages'
 import { captureLocationEvidence } from '../clock/locationEvidence'
@@ -23,7 +23,7 @@ export function usePhotoBatch(shiftId: number) {
     for (const [index, file] of files.entries()) {
       setProgress(`Uploading ${index + 1} of ${files.length}`)
       await uploadShiftPhoto(shiftId, file, note, evidence).catch((error) =>
-        failures.push({ file, message: errorMessage(error, 'Upload failed.') }),
+        failures.push({ file, error, message: errorMessage(error, 'Upload failed.') }),
       )
     }
     return { uploaded: files.length - failures.length, failures }
@@ -37,7 +37,11 @@ export function usePhotoBatch(shiftId: number) {
       void client.invalidateQueries(allMyTimeQueries)
       if (!outcome.failures.length) return saySuccess(batchSummary(outcome))
       setFiles(outcome.failures.map(({ file }) => file))
-      throw new UserError(batchSummary(outcome))
+      // One that may have arrived is asked about before it is sent again.
+      const cause = outcome.failures
+        .map(({ error }) => error)
+        .find((error) => isOutcomeUnknown(error) && !errorBody(error).error)
+      throw new UserError(batchSummary(outcome), { cause })
     },
   })
 

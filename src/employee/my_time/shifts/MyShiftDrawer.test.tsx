@@ -17,7 +17,7 @@ const card = (name: RegExp) => within(screen.getByLabelText(name))
 test('leave for a shift shows its projection, and is sent once', async () => {
   const { user, backend } = await openDrawer()
   await user.click(card(/^Thu, May 7/).getByText('Request Leave'))
-  await waitFor(() => expect(screen.getByText('Projected remaining').nextSibling).toHaveTextContent('23.50h'))
+  await waitFor(() => expect(screen.getByText('Projected remaining').nextSibling).toHaveTextContent('24h'))
 
   backend.failNext('POST /employee/leave-request', 200, { error: 'Payroll is closed.' })
   await user.click(screen.getByText('Submit'))
@@ -27,14 +27,14 @@ test('leave for a shift shows its projection, and is sent once', async () => {
   expect(await card(/^Thu, May 7/).findByText('Leave: sick (pending)')).toBeVisible()
   const sent = backend.seen('POST /employee/leave-request')
   expect(sent).toHaveLength(2)
-  expect(sent[1]?.body).toMatchObject({ duration_mode: 'shift_linked', start: '2026-05-07T15:00:00.000Z' })
+  expect(sent[1]?.body).toMatchObject({ duration_mode: 'shift_linked', start: '2026-05-07T11:00:00.000-04:00' })
 })
 
 test('a pending request takes a document, and is withdrawn', async () => {
   const request = { company_id: 1, recruiter_id: 2, leave_type: 'family', start_date: '2026-07-01', requested_hours: 8 }
   const { user, backend } = await openDrawer({ prepare: (sandbox) => addLeave(sandbox, request) })
   await user.click(screen.getByText('Leave requests'))
-  await user.click(card(/^family/).getByText('Details'))
+  await user.click(card(/^Family/).getByText('Details'))
 
   const note = new File(['%PDF'], 'note.pdf', { type: 'application/pdf' })
   backend.failNext('POST /employee/leave-requests/*/attachment', 413, { error: 'file_too_large' })
@@ -44,9 +44,19 @@ test('a pending request takes a document, and is withdrawn', async () => {
   expect(await screen.findByText('Remove document')).toBeVisible()
 
   await user.click(screen.getByText('Withdraw request'))
-  expect(await card(/^family/).findByText('withdrawn')).toBeVisible()
-  expect(card(/^family/).getByText('note.pdf')).toBeVisible()
+  expect(await card(/^Family/).findByText('Withdrawn')).toBeVisible()
+  expect(card(/^Family/).getByText('note.pdf')).toBeVisible()
   expect(screen.queryByText('Leave request details')).toBeNull()
+})
+
+test('time off whose answer is lost is asked for once', async () => {
+  const { user, backend } = await openDrawer()
+  await user.click(screen.getByText('Request time off'))
+  await screen.findByText('Projected remaining')
+  backend.loseAnswer('POST /leave/request')
+  await user.click(screen.getByText('Submit'))
+  expect(await screen.findByText('Leave request submitted.')).toBeVisible()
+  expect(backend.seen('POST /leave/request')).toHaveLength(1)
 })
 
 test('a photo that fails stays in the dialog with the note, and only it is sent again', async () => {
@@ -79,12 +89,13 @@ test('a swap whose answer is lost is made once, and can be cancelled', async () 
 
   backend.loseAnswer('POST /shift-swap-requests')
   await user.click(screen.getByText('Submit Swap'))
-  expect(await screen.findByText('Swap failed')).toBeVisible()
-  await user.click(screen.getByText('Submit Swap'))
   expect(await card(/^Fri, May 8/).findByText('Swap: Pending')).toBeVisible()
   expect(backend.outbox.to('colleague@demo.test')).toHaveLength(1)
 
+  await user.click(screen.getByText('My swap requests'))
+  expect(screen.getByText(/Fri, May 8, 09:00 – 17:30/)).toBeVisible()
   await user.click(await screen.findByText('Cancel'))
+  await user.click(screen.getByText('Shifts'))
   await waitFor(() => expect(card(/^Fri, May 8/).getByText('Request Swap')).toBeEnabled())
 })
 

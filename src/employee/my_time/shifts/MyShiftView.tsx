@@ -13,6 +13,7 @@ import { isSignedInAsManager } from '../../frame/storedUser'
 import { OwnSwapList } from '../../swaps/OwnSwapList'
 import { ShiftSwapRequestsPanel } from '../../swaps/ShiftSwapRequestsPanel'
 import { SwapOptOutSwitch } from '../../swaps/SwapOptOutSwitch'
+import { isOwnSwap } from '../../swaps/shiftSwap'
 import { LeaveRequestList } from '../leave/LeaveRequestList'
 import type { ShiftAction } from './ShiftCard'
 import { ShiftList } from './ShiftList'
@@ -58,7 +59,7 @@ export function MyShiftView({ drawer, zone }: { drawer: ShiftDrawer; zone?: stri
       {subTab === 'leave-requests' && <LeaveRequestList leave={drawer.leave} />}
       {subTab === 'swaps' && (
         <Loaded query={drawer.swaps} what="your swap requests">
-          {(swaps) => <OwnSwapList swaps={swaps} />}
+          {(swaps) => <OwnSwapList swaps={swaps.filter(isOwnSwap)} />}
         </Loaded>
       )}
       {!isSignedInAsManager() && (

@@ -55,7 +55,7 @@ export function ShiftList({ drawer: { range, leave, balances }, onAction }: Prop
   const today = todayIn()
 
   if (error)
-    return <FailureAlert error={error} fallback="Failed to fetch your shifts." sources={[]} onRetry={refetch} />
+    return <FailureAlert error={error} fallback="Failed to fetch your shifts." words="fixed" onRetry={refetch} />
   if (!data) return isLoading && <LoadingRows label="Loading your shifts" height={120} rows={3} />
 
   const isEmpty = !shifts.length && !leaveDays.length
@@ -63,7 +63,7 @@ export function ShiftList({ drawer: { range, leave, balances }, onAction }: Prop
   const listKey = [range.from, range.to, shifts.length, leaveDays.length].join()
   return (
     <>
-      <FailureAlert error={leave.error} fallback="Leave could not be loaded." sources={[]} onRetry={leave.refetch} />
+      <FailureAlert error={leave.error} fallback="Leave could not be loaded." words="fixed" onRetry={leave.refetch} />
       {isEmpty && <EmptyState>No shifts assigned yet.</EmptyState>}
       <PagedCards key={listKey} items={shifts}>
         {(shift) => (

@@ -2,7 +2,7 @@
 import type { DateRange } from '@/core/dates/dateRange'
 import { addDays, dayIn, formatDate } from '@/core/dates/formatDate'
 import { readTimestamp } from '@/core/dates/formatInZone'
-import { zonedTimestamp } from '@/core/dates/wallClock'
+import { statedWallTime } from '@/core/dates/statedTime'
 import { resolveTimezone } from '@/core/dates/zones'
 import { NO_VALUE } from '@/core/format'
 import type { Shift } from '@/scheduling/shared/shift'
@@ -51,9 +51,8 @@ type Moment = string | number | null | undefined
 
 /** "yyyy-MM-ddTHH:mm" of a timestamp or an instant on the clock of a shift's zone, else of the user's. */
 function shiftClock(moment: Moment, zone?: string | null): string | undefined {
-  const instant = typeof moment === 'number' ? new Date(moment) : readTimestamp(moment)
-  if (!instant) return undefined
-  return (zonedTimestamp(instant, resolveTimezone(zone)) ?? zonedTimestamp(instant, resolveTimezone()))?.slice(0, 16)
+  const timestamp = typeof moment === 'number' ? new Date(moment).toISOString() : moment
+  return statedWallTime(timestamp, resolveTimezone(zone)) || statedWallTime(timestamp, resolveTimezone()) || undefined
 }
 
 export const shiftDateOf = (moment: Moment, zone?: string | null) => shiftClock(moment, zone)?.slice(0, 10)
@@ -69,7 +68,11 @@ export const formatShiftMoment = (
 ) => formatDate(shiftClock(moment, zone), 'UTC', format)
 
 /** "09:00 – 17:00" */
-export const shiftHoursLabel = ({ clock_in, clock_out, timezone }: Shift) =>
+export const shiftHoursLabel = ({
+  clock_in,
+  clock_out,
+  timezone,
+}: Pick<Shift, 'clock_in' | 'clock_out' | 'timezone'>) =>
   `${formatShiftTime(clock_in, timezone)} – ${formatShiftTime(clock_out, timezone)}`
 
 /** "Mon, Jan 5", of a calendar date. */

@@ -20,6 +20,7 @@ export const myShiftsQuery = (range: DateRange) =>
     queryKey: [...allMyShiftQueries.queryKey, range],
     queryFn: () => listMyShifts(range),
     refetchInterval: WORKSPACE_POLL_MS,
+    refetchOnWindowFocus: true,
   })
 
 export const isAvailabilityHiddenQuery = queryOptions({

@@ -1,5 +1,6 @@
 import { useQuery } from '@tanstack/react-query'
 import { useState } from 'react'
+import { useSearchParams } from 'react-router'
 import { todayIn } from '@/core/dates/formatDate'
 import { myLeaveBalancesQuery } from '@/leave/shared/leaveBalancesApi'
 import { mySwapsQuery, swapOptOutQuery } from '../../swaps/shiftSwapsApi'
@@ -10,10 +11,17 @@ import { isAvailabilityHiddenQuery } from './myShiftsApi'
 export type DrawerTab = 'shifts' | 'availability'
 export type DrawerSubTab = 'shifts' | 'leave-requests' | 'swaps'
 
+/** A view of the drawer, as `open` names it in the page's address. */
+export type DrawerPlace = 'availability' | DrawerSubTab
+
+const PLACES: DrawerPlace[] = ['availability', 'shifts', 'leave-requests', 'swaps']
+
 /** What the drawer remembers while it is closed, and the lists that load with the page so that it opens at once. */
 export function useShiftDrawer() {
-  const [wantedTab, setTab] = useState<DrawerTab>()
-  const [subTab, setSubTab] = useState<DrawerSubTab>('shifts')
+  const [address, setAddress] = useSearchParams()
+  const [asked] = useState(() => PLACES.find((place) => place === address.get('open')))
+  const [wantedTab, setTab] = useState<DrawerTab | undefined>(asked && (asked === 'availability' ? asked : 'shifts'))
+  const [subTab, setSubTab] = useState<DrawerSubTab>(asked && asked !== 'availability' ? asked : 'shifts')
   const [range, setRange] = useState(() => daysAround(todayIn()))
   const [swapFilter, setSwapFilter] = useState({ thisWeekOnly: false, showHistory: false })
   const policy = useQuery(isAvailabilityHiddenQuery)
@@ -24,7 +32,11 @@ export function useShiftDrawer() {
     /** Undefined while the drawer is closed. */
     tab: wantedTab && (offersAvailability ? wantedTab : 'shifts'),
     open: (tab: DrawerTab) => setTab(tab),
-    close: () => setTab(undefined),
+    close() {
+      setTab(undefined)
+      // A reload must not open it again.
+      if (address.has('open')) setAddress({}, { replace: true })
+    },
     offersAvailability,
     subTab,
     setSubTab,

@@ -1,6 +1,8 @@
 // What a request does to the balance: today, and on the day on which the leave starts.
+
 import Alert from '@mui/material/Alert'
 import Typography from '@mui/material/Typography'
+import { formatDate } from '@/core/dates/formatDate'
 import { StatCard, StatGrid } from '@/core/ui/figures/StatCard'
 import { SectionCard } from '@/core/ui/layout/SectionCard'
 import { StatusChip } from '@/core/ui/StatusChip'
@@ -66,7 +68,7 @@ export function DecisionBalanceContext({ balance, isPaid }: { balance: LeaveBala
       />
       {future.eligibility_date && (
         <Typography variant="body2">
-          Eligibility date: {future.eligibility_date} ·{' '}
+          Eligibility date: {formatDate(future.eligibility_date)} ·{' '}
           {future.eligible_on_leave_start ? 'Eligible on leave start' : 'Not eligible on leave start'}
         </Typography>
       )}

@@ -2,14 +2,13 @@ import Alert from '@mui/material/Alert'
 import TextField from '@mui/material/TextField'
 import Typography from '@mui/material/Typography'
 import { useState } from 'react'
-import { errorBody, errorMessage, UserError } from '@/core/http/errorMessage'
+import { errorBody, UserError } from '@/core/http/errorMessage'
 import { useAction } from '@/core/http/useAction'
 import { toList } from '@/core/toList'
 import { FormDialog } from '@/core/ui/dialogs/FormDialog'
 import { SwitchField, type SwitchFieldProps } from '@/core/ui/form/SwitchField'
 import { SectionCard } from '@/core/ui/layout/SectionCard'
-import { notify } from '@/core/ui/notify'
-import { changedByLeave, useReloadInDoubt } from '../../page/leaveChanges'
+import { changedByLeave } from '../../page/leaveChanges'
 import type { LinkedShiftRestoration } from '../managedLeave'
 import { RestorationBlockers, RestorationChip } from './LinkedShiftRestorationPanel'
 import { postLeaveReview } from './leaveReviewApi'
@@ -17,42 +16,33 @@ import { buildLeaveCancelPayload, type LeaveCancelPayload } from './leaveReviewP
 import { originalShiftLabel } from './reviewTexts'
 import type { LeaveReview } from './useLeaveReview'
 
-const FAILURE = 'Failed to cancel leave request.'
-
 export function CancelLeaveDialog({ review, onClose }: { review: LeaveReview; onClose: () => void }) {
-  const restoration = review.request.shift_restoration
   const [reason, setReason] = useState('')
   const [wantsShiftBack, setWantsShiftBack] = useState(false)
-  const [problem, setProblem] = useState('')
-  const restoresShift = wantsShiftBack && Boolean(restoration?.has_linked_shift && restoration.restorable)
-
-  const reloadInDoubt = useReloadInDoubt()
   const cancellation = useAction({
-    mutationFn: (payload: LeaveCancelPayload) => postLeaveReview(payload),
+    async mutationFn(payload: LeaveCancelPayload) {
+      if (!payload.cancel_reason) throw new UserError('Cancellation reason is required.')
+      return postLeaveReview(payload)
+    },
+    findDone: review.findCancelled,
+    onError: review.watch,
     invalidates: changedByLeave,
     successText: ({ message }) => message || 'Leave request cancelled.',
     once: true,
-    onError(error) {
-      reloadInDoubt(error)
-      const text = errorMessage(error, FAILURE, ['message', 'error'])
-      setProblem(text)
-      notify(text, { variant: 'error' })
-      const { shift_restoration } = errorBody(error)
-      if (shift_restoration) review.onRestorationChange(shift_restoration as LinkedShiftRestoration)
-    },
+    isRepeatable: true,
   })
+  // A refusal may say why the shift cannot come back.
+  const refused = errorBody(cancellation.error).shift_restoration as LinkedShiftRestoration | undefined
+  const restoration = refused ?? review.request.shift_restoration
+  const restoresShift = wantsShiftBack && Boolean(restoration?.has_linked_shift && restoration.restorable)
 
-  function cancelLeaveRequest() {
-    const payload = buildLeaveCancelPayload(review.request, reason, restoresShift)
-    if (!payload.cancel_reason) return setProblem('Cancellation reason is required.')
-    setProblem('')
-    cancellation.run(payload, {
+  const cancelLeaveRequest = () =>
+    cancellation.run(buildLeaveCancelPayload(review.request, reason, restoresShift), {
       onSuccess({ request }) {
         onClose()
         review.onCancelled(request)
       },
     })
-  }
 
   return (
     <FormDialog
@@ -60,8 +50,8 @@ export function CancelLeaveDialog({ review, onClose }: { review: LeaveReview; on
       cancelLabel="Keep leave"
       submitLabel={restoresShift ? 'Cancel leave and restore shift' : 'Cancel approved leave'}
       isDangerous
-      action={{ isPending: cancellation.isPending, error: problem && new UserError(problem) }}
-      failureText={FAILURE}
+      action={cancellation}
+      failureText="Failed to cancel leave request."
       onSubmit={cancelLeaveRequest}
       onClose={onClose}
     >
@@ -76,7 +66,7 @@ export function CancelLeaveDialog({ review, onClose }: { review: LeaveReview; on
           disabled={!restoration.restorable || cancellation.isPending}
           onChange={(isOn) => {
             setWantsShiftBack(isOn)
-            setProblem('')
+            cancellation.reset()
           }}
         />
       )}
@@ -89,7 +79,7 @@ export function CancelLeaveDialog({ review, onClose }: { review: LeaveReview; on
         disabled={cancellation.isPending}
         onChange={({ target }) => {
           setReason(target.value)
-          setProblem('')
+          cancellation.reset()
         }}
       />
     </FormDialog>

@@ -1,10 +1,11 @@
-import { Chips } from '@/analytics/shared/Chips'
+import { FigureChips } from '@/analytics/shared/Chips'
 import { NO_VALUE } from '@/core/format'
 import { StatCard, StatGrid } from '@/core/ui/figures/StatCard'
 import { SectionCard } from '@/core/ui/layout/SectionCard'
 import type { StatusColor } from '@/core/ui/StatusChip'
 import { formatLeaveHours } from '../../shared/leaveNumbers'
 import type { LeaveReadiness } from '../../shared/leaveReadiness'
+import { isWithdrawableLeave } from '../../shared/leaveRequest'
 import { leaveReadinessTone, type ManagedLeave } from '../managedLeave'
 import { statedHours } from './LeaveRecord'
 import type { LeaveReview } from './useLeaveReview'
@@ -16,7 +17,9 @@ function readinessText(request: ManagedLeave, { payrollReady, estimated }: Leave
 
 export function LeaveDecisionSummary({ review, readiness }: { review: LeaveReview; readiness: LeaveReadiness }) {
   const { request, balance, balances, conflict, openAvailability } = review
-  const impact = request.balance_impact
+  // Once it is decided, the balance itself says what the request has taken.
+  const isUndecided = isWithdrawableLeave(request)
+  const impact = isUndecided ? request.balance_impact : undefined
   const future = balance?.future_balance
   const isManaged = impact?.balance_managed || balance?.balance_managed
   const isKnown = Boolean(impact) || balances.isSuccess
@@ -42,11 +45,11 @@ export function LeaveDecisionSummary({ review, readiness }: { review: LeaveRevie
       description="Review the operational impact before changing approval status."
       sx={conflict && { borderColor: 'error.main' }}
     >
-      <Chips
+      <FigureChips
         items={[
           [readiness.payLabel, readiness.isPaid ? 'success' : 'warning'],
           isKnown && (isManaged ? ['Balance-managed', 'info'] : 'Not balance-managed'),
-          [text, tone],
+          !readiness.isClosed && [text, tone],
           Boolean(conflict) && ['Booked appointment conflict', 'error'],
           isAvailabilityOpen && ['Availability still open', 'warning'],
         ]}
@@ -59,13 +62,19 @@ export function LeaveDecisionSummary({ review, readiness }: { review: LeaveRevie
           tone={readiness.approvedHours ? 'success' : 'warning'}
         />
         <StatCard label="Current balance" {...figure(current)} />
-        <StatCard label="Projected balance" {...figure(projected, Number(projected) < 0 ? 'warning' : 'default')} />
-        <StatCard label="Shortage" {...figure(shortage, Number(shortage) > 0 ? 'error' : 'success')} />
-        <StatCard
-          label="Payroll readiness"
-          value={<span style={{ fontSize: '0.875rem' }}>{text}</span>}
-          tone={tone === 'info' ? 'default' : tone}
-        />
+        {isUndecided && (
+          <>
+            <StatCard label="Projected balance" {...figure(projected, Number(projected) < 0 ? 'warning' : 'default')} />
+            <StatCard label="Shortage" {...figure(shortage, Number(shortage) > 0 ? 'error' : 'default')} />
+          </>
+        )}
+        {!readiness.isClosed && (
+          <StatCard
+            label="Payroll readiness"
+            value={<span style={{ fontSize: '0.875rem' }}>{text}</span>}
+            tone={tone === 'info' ? 'default' : tone}
+          />
+        )}
       </StatGrid>
     </SectionCard>
   )

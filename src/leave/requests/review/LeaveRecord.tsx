@@ -3,15 +3,16 @@ import Download from '@mui/icons-material/Download'
 import Button from '@mui/material/Button'
 import { openLaterTab } from '@/core/files/laterTab'
 import { NO_VALUE } from '@/core/format'
+import { errorMessage } from '@/core/http/errorMessage'
 import { useAction } from '@/core/http/useAction'
 import { Fact, Facts } from '@/core/ui/Facts'
 import { SectionCard } from '@/core/ui/layout/SectionCard'
-import { notify } from '@/core/ui/notify'
 import { StatusChip } from '@/core/ui/StatusChip'
 import { downloadLeaveAttachment, leaveAttachmentLabel, normalizeLeaveAttachment } from '../../shared/leaveAttachment'
 import type { LeaveReadiness } from '../../shared/leaveReadiness'
 import { leaveDurationLabel } from '../../shared/leaveRequest'
-import { leaveActionErrorMessage } from '../../shared/requestErrors'
+import { leaveTypeLabel } from '../../shared/leaveTypes'
+import { leaveActionError } from '../../shared/requestErrors'
 import { formatLeaveTimestamp, leaveDateRangeLabel, leaveIdOf, type ManagedLeave } from '../managedLeave'
 import { leaveAttachmentPath } from './leaveReviewApi'
 
@@ -21,7 +22,9 @@ export const statedHours = (hours: number) => (hours ? `${hours}h` : NO_VALUE)
 export const LeaveFacts = ({ request, readiness }: { request: ManagedLeave; readiness: LeaveReadiness }) => (
   <SectionCard sx={{ typography: 'body2' }}>
     <Facts>
-      <Fact label="Type:">{[request.leave_type || 'Leave', request.leave_subtype].filter(Boolean).join(' · ')}</Fact>
+      <Fact label="Type:">
+        {[request.leave_type || 'Leave', request.leave_subtype].filter(Boolean).map(leaveTypeLabel).join(' · ')}
+      </Fact>
       <Fact label="Dates:">{leaveDateRangeLabel(request)}</Fact>
       <Fact label="Duration:">{leaveDurationLabel(request.duration_mode)}</Fact>
       <Fact label="Requested hours:">{statedHours(readiness.requestedHours)}</Fact>
@@ -35,7 +38,7 @@ export function SupportingDocument({ request }: { request: ManagedLeave }) {
   const attachment = normalizeLeaveAttachment(request)
   const download = useAction({
     mutationFn: downloadLeaveAttachment,
-    onError: (error) => notify(leaveActionErrorMessage(error, 'Could not download document.'), { variant: 'error' }),
+    failureText: (error) => errorMessage(leaveActionError(error), 'Could not download document.'),
   })
 
   function start() {

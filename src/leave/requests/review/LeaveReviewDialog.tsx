@@ -4,6 +4,7 @@ import Button from '@mui/material/Button'
 import Stack from '@mui/material/Stack'
 import { useState } from 'react'
 import { DetailDialog } from '@/core/ui/dialogs/DetailDialog'
+import { FailureAlert } from '@/core/ui/FailureAlert'
 import { Row } from '@/core/ui/layout/Row'
 import { useIsNarrow } from '@/core/ui/layout/useIsNarrow'
 import { StatusChip } from '@/core/ui/StatusChip'
@@ -20,23 +21,25 @@ import { LeaveBookingConflicts, LeaveOpenAvailabilityList } from './LeaveConflic
 import { LeaveDecisionSummary } from './LeaveDecisionSummary'
 import { LeaveFacts, ReviewRecord, SupportingDocument } from './LeaveRecord'
 import { LinkedShiftRestorationPanel } from './LinkedShiftRestorationPanel'
-import { ManagerReviewForm } from './ManagerReviewForm'
+import { DECISION_FAILED, ManagerReviewForm } from './ManagerReviewForm'
 import { type LeaveReview, type ReviewedLeave, useLeaveReview } from './useLeaveReview'
 
+/** On a phone one below the other: what it is about, the decision, the rest. */
 const columnsSx = {
-  display: 'flex',
-  flexDirection: { xs: 'column', md: 'row' },
-  alignItems: { md: 'flex-start' },
+  display: 'grid',
   gap: 2,
   width: '100%',
   maxWidth: 1320,
-  alignSelf: 'center',
+  justifySelf: 'center',
+  gridTemplateColumns: 'minmax(0, 1fr)',
+  '&:has(> .decision)': { gridTemplateColumns: { md: 'minmax(0, 1fr) 340px' }, gridTemplateRows: { md: 'auto 1fr' } },
 }
 
 /** Beside the details the decision stays in sight, and scrolls by itself in a low window. */
 const decisionSx = {
-  flex: 'none',
-  width: { md: 340 },
+  gridColumn: { md: 2 },
+  gridRow: { md: '1 / span 2' },
+  alignSelf: 'start',
   position: { md: 'sticky' },
   top: 0,
   maxHeight: { md: 'calc(100dvh - 185px)' },
@@ -49,6 +52,7 @@ export function LeaveReviewDialog(props: ReviewedLeave) {
   const { request, decision } = review
   const { canDecide } = useLeaveRights()
   const isNarrow = useIsNarrow('md')
+  const canReview = canDecide && isWithdrawableLeave(request) && !decision.isSuccess
   const [isFullScreen, setIsFullScreen] = useState(false)
 
   return (
@@ -77,50 +81,60 @@ export function LeaveReviewDialog(props: ReviewedLeave) {
       }
     >
       <Box sx={columnsSx}>
-        <RequestDetails review={review} />
+        <Stack useFlexGap spacing={2}>
+          {!canReview && <FailureAlert error={decision.error} fallback={DECISION_FAILED} />}
+          <RequestSummary review={review} />
+        </Stack>
         {canDecide && isActiveLeave(request) && (
-          <Stack spacing={2} sx={decisionSx}>
-            {isWithdrawableLeave(request) && !decision.isSuccess && <ManagerReviewForm review={review} />}
+          <Stack className="decision" spacing={2} sx={decisionSx}>
+            {canReview && <ManagerReviewForm review={review} />}
             <LeaveCancellation review={review} />
           </Stack>
         )}
+        <RequestDetails review={review} />
       </Box>
     </DetailDialog>
   )
 }
 
-/** All that the decision depends on. */
-function RequestDetails({ review }: { review: LeaveReview }) {
-  const { request, balance, conflict, openAvailability } = review
+/** What the decision depends on first of all. */
+function RequestSummary({ review }: { review: LeaveReview }) {
+  const { request, conflict, openAvailability } = review
   const readiness = summarizeLeaveRequestReadiness(request)
   return (
-    <Stack useFlexGap spacing={2} sx={{ flex: 1, minWidth: 0 }}>
+    <>
       <Row>
         <LeaveStatusChip row={request} />
         <LeavePayChip readiness={readiness} />
         <LeaveReadinessChip readiness={readiness} />
         {readiness.estimated && <StatusChip color="warning" label="Estimated hours" />}
       </Row>
-      <Alert role="note" severity={readiness.actionNeeded ? 'warning' : 'info'}>
-        {readiness.actionNeeded
-          ? 'This request still needs manager confirmation before it is safe for finalized payroll.'
-          : 'Ready for payroll means the approved hours are confirmed for payroll inputs. Estimated leave remains visible for review but is not finalized payroll truth.'}
-      </Alert>
+      {!readiness.isClosed && (
+        <Alert role="note" severity={readiness.actionNeeded ? 'warning' : 'info'}>
+          {readiness.actionNeeded
+            ? 'This request still needs manager confirmation before it is safe for finalized payroll.'
+            : 'Ready for payroll means the approved hours are confirmed for payroll inputs. Estimated leave remains visible for review but is not finalized payroll truth.'}
+        </Alert>
+      )}
       <LeaveDecisionSummary review={review} readiness={readiness} />
       {conflict && <LeaveBookingConflicts conflict={conflict} />}
       {openAvailability && <LeaveOpenAvailabilityList warning={openAvailability} />}
+    </>
+  )
+}
+
+function RequestDetails({ review }: { review: LeaveReview }) {
+  const { request, balance } = review
+  const readiness = summarizeLeaveRequestReadiness(request)
+  const isUndecided = isWithdrawableLeave(request)
+  return (
+    <Stack useFlexGap spacing={2} sx={{ minWidth: 0 }}>
       <LeaveWarnings readiness={readiness} />
       <LinkedShiftRestorationPanel restoration={request.shift_restoration} />
       <LeaveFacts request={request} readiness={readiness} />
-      {request.balance_impact && <BalanceImpact impact={request.balance_impact} />}
-      {balance && <DecisionBalanceContext balance={balance} isPaid={readiness.isPaid} />}
-      {request.recruiter_id ? (
-        <LeaveBalancesCard
-          employeeId={request.recruiter_id}
-          balances={review.balances}
-          onAdjusted={review.onAdjusted}
-        />
-      ) : null}
+      {isUndecided && request.balance_impact && <BalanceImpact impact={request.balance_impact} />}
+      {isUndecided && balance && <DecisionBalanceContext balance={balance} isPaid={readiness.isPaid} />}
+      {request.recruiter_id ? <LeaveBalancesCard employeeId={request.recruiter_id} balances={review.balances} /> : null}
       <SupportingDocument request={request} />
       <ReviewRecord request={request} />
     </Stack>

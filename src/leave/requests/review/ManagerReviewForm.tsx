@@ -1,13 +1,19 @@
 import Alert from '@mui/material/Alert'
 import Button from '@mui/material/Button'
+import Stack from '@mui/material/Stack'
 import { useForm } from 'react-hook-form'
-import { errorMessage } from '@/core/http/errorMessage'
+import { FailureAlert } from '@/core/ui/FailureAlert'
 import { FormNumber, FormSelect, FormSwitch, FormText } from '@/core/ui/form/FormFields'
 import { Row } from '@/core/ui/layout/Row'
 import { SectionCard } from '@/core/ui/layout/SectionCard'
 import { familySubtypeOptions, leaveTypeOptions } from '../../shared/leaveTypeOptions'
 import { initialLeaveReviewForm } from './leaveReviewPayload'
 import type { LeaveReview } from './useLeaveReview'
+
+export const DECISION_FAILED = 'Failed to update leave request.'
+
+/** In a low window the form scrolls behind its buttons and what they have to say. */
+const footSx = { position: 'sticky', bottom: 0, zIndex: 1, pt: 1, pb: 2, mb: -2, bgcolor: 'background.paper' }
 
 const FAMILY_SUBTYPES = [{ value: '', label: 'None' }, ...familySubtypeOptions]
 
@@ -54,30 +60,32 @@ export function ManagerReviewForm({
         helperText="Explain any manager change so payroll and HR review can understand it later."
       />
       <FormText control={control} name="comment" label="Manager comment" multiline minRows={2} />
-      {decision.error && (
-        <Alert severity="error">
-          {conflict
-            ? 'Booked appointment conflict. Resolve these bookings first, then try approval again.'
-            : errorMessage(decision.error, 'Failed to update leave request.', ['error', 'message'])}
-        </Alert>
-      )}
-      <Row justify="end">
-        <Button
-          variant="outlined"
-          color="error"
-          disabled={decision.isPending}
-          onClick={() => submitLeaveReview('reject', getValues())}
-        >
-          Reject request
-        </Button>
-        <Button
-          variant="contained"
-          disabled={decision.isPending}
-          onClick={handleSubmit((form) => submitLeaveReview('approve', form))}
-        >
-          Approve
-        </Button>
-      </Row>
+      <Stack spacing={1.5} sx={footSx}>
+        {conflict ? (
+          <Alert severity="error">
+            Booked appointment conflict. Resolve these bookings first, then try approval again.
+          </Alert>
+        ) : (
+          <FailureAlert error={decision.error} fallback={DECISION_FAILED} />
+        )}
+        <Row justify="end">
+          <Button
+            variant="outlined"
+            color="error"
+            disabled={decision.isPending}
+            onClick={() => submitLeaveReview('reject', getValues())}
+          >
+            Reject request
+          </Button>
+          <Button
+            variant="contained"
+            disabled={decision.isPending}
+            onClick={handleSubmit((form) => submitLeaveReview('approve', form))}
+          >
+            Approve
+          </Button>
+        </Row>
+      </Stack>
     </SectionCard>
   )
 }

@@ -1,7 +1,8 @@
 // The words and tones of a request's balance impact and of its linked shift.
 import type { StatusColor } from '@/core/ui/StatusChip'
+import { leaveWarningCode, summarizeLeaveRequestReadiness } from '../../shared/leaveReadiness'
 import type { LeavePolicyAction } from '../../shared/leaveRequest'
-import { formatLeaveTimestamp, type LinkedShiftRestoration } from '../managedLeave'
+import { formatLeaveTimestamp, type LinkedShiftRestoration, type ManagedLeave } from '../managedLeave'
 
 const POLICY_ACTIONS: Record<LeavePolicyAction, string> = {
   within_balance: 'Within balance',
@@ -35,4 +36,17 @@ export function originalShiftLabel({ original_shift: shift }: LinkedShiftRestora
   const day = shift?.date || 'Date not available'
   if (!shift?.clock_in && !shift?.clock_out) return day
   return `${day} · ${formatLeaveTimestamp(shift.clock_in)} - ${formatLeaveTimestamp(shift.clock_out)}`
+}
+
+/** The shifts that an approval leaves without anybody, as far as the request tells of them; empty for none. */
+export function uncoveredShiftsText(request: ManagedLeave): string {
+  const { shift_restoration: linked } = request
+  const overlaps = summarizeLeaveRequestReadiness(request).warnings.filter((warning) =>
+    leaveWarningCode(warning).endsWith('_leave_overlaps_shift'),
+  )
+  const shifts = [
+    hasLinkedShift(linked) && originalShiftLabel(linked),
+    ...overlaps.map(({ message }) => message || 'A shift is scheduled during this leave.'),
+  ].filter(Boolean)
+  return shifts.length ? `Needs cover: ${shifts.join('; ')}` : ''
 }

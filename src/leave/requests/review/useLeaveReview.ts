@@ -1,12 +1,14 @@
-import { useQuery } from '@tanstack/react-query'
+import { useQuery, useQueryClient } from '@tanstack/react-query'
 import { useState } from 'react'
 import { useAction } from '@/core/http/useAction'
 import { notify } from '@/core/ui/notify'
 import { describeAvailabilityWarning } from '@/scheduling/shared/availabilityWarning'
-import { changedByLeave, useReloadInDoubt } from '../../page/leaveChanges'
+import { changedByLeave } from '../../page/leaveChanges'
 import { employeeLeaveBalancesQuery } from '../../shared/leaveBalancesApi'
 import { firstPresentValue, numberOrNull } from '../../shared/leaveNumbers'
-import type { LinkedShiftRestoration, ManagedLeave } from '../managedLeave'
+import { isWithdrawableLeave, type LeaveRequestStatus, leaveRequestStatus } from '../../shared/leaveRequest'
+import { leaveRequestQuery } from '../leaveRequestsApi'
+import type { ManagedLeave } from '../managedLeave'
 import { bookingConflictOf, type LeaveReviewAnswer, postLeaveReview } from './leaveReviewApi'
 import {
   buildLeaveReviewPayload,
@@ -14,6 +16,7 @@ import {
   type LeaveReviewForm,
   type LeaveReviewPayload,
 } from './leaveReviewPayload'
+import { uncoveredShiftsText } from './reviewTexts'
 
 export interface ReviewedLeave {
   /** The row as it stood when the dialog opened. */
@@ -23,44 +26,69 @@ export interface ReviewedLeave {
   onClose: () => void
 }
 
+/** With what the request would leave of them, until it is decided: an approval has taken its hours already. */
 function useRequestBalances(request: ManagedLeave) {
-  const planned = {
-    leave_start_date: request.start_date || undefined,
-    leave_type: request.leave_type || undefined,
-    requested_hours: numberOrNull(firstPresentValue(request.requested_hours, request.approved_hours)) ?? undefined,
-  }
+  const planned = isWithdrawableLeave(request)
+    ? {
+        leave_start_date: request.start_date || undefined,
+        leave_type: request.leave_type || undefined,
+        requested_hours: numberOrNull(firstPresentValue(request.requested_hours, request.approved_hours)) ?? undefined,
+      }
+    : {}
   const employeeId = request.recruiter_id ?? 0
   return useQuery({ ...employeeLeaveBalancesQuery(employeeId, planned), enabled: Boolean(employeeId) })
 }
 
+/** The open request as the last answer told it: the list's, a decision's, or a look at the request itself. */
+function useLiveRequest(opened: ManagedLeave, listed?: ManagedLeave) {
+  const client = useQueryClient()
+  const [request, setRequest] = useState(opened)
+  const [isInDoubt, setIsInDoubt] = useState(false)
+  const { data: found } = useQuery({ ...leaveRequestQuery(opened), enabled: isInDoubt })
+  const [seen, setSeen] = useState({ listed, found })
+  if (seen.listed !== listed || seen.found !== found) {
+    setSeen({ listed, found })
+    const news = seen.found === found ? listed : found
+    if (news) setRequest(news)
+  }
+  return {
+    request,
+    setRequest,
+    /** Keeps an eye on the request itself, which may have left the list. */
+    watch: () => setIsInDoubt(true),
+    /** The answer of a step that was lost, if the request now stands as the step would have it. */
+    async findAs(status: LeaveRequestStatus): Promise<LeaveReviewAnswer | false> {
+      const now = await client.fetchQuery(leaveRequestQuery(opened))
+      return now && leaveRequestStatus(now) === status ? { request: now } : false
+    },
+  }
+}
+
 /** The open request, its employee's balances, and the decision about it. */
 export function useLeaveReview({ opened, listed, onClose }: ReviewedLeave) {
-  const [known, setKnown] = useState(opened)
-  // An adjustment outdates the impact that came with the request: the reloaded list has the new one.
-  const [isImpactOutdated, setIsImpactOutdated] = useState(false)
-  const request = isImpactOutdated ? { ...known, balance_impact: listed?.balance_impact } : known
+  const { request, setRequest, watch, findAs } = useLiveRequest(opened, listed)
   const balances = useRequestBalances(request)
-
-  function replaceRequest(next: ManagedLeave) {
-    setKnown(next)
-    setIsImpactOutdated(false)
-  }
 
   const decision = useAction({
     mutationFn: (payload: LeaveReviewPayload) => postLeaveReview(payload),
+    findDone: ({ action }) => findAs(action === 'approve' ? 'approved' : 'rejected'),
     invalidates: changedByLeave,
+    onError: watch,
     once: true,
-    onError: useReloadInDoubt(),
+    isRepeatable: true,
   })
 
   function afterDecision(answer: LeaveReviewAnswer, action: LeaveReviewAction) {
+    const uncovered = action === 'approve' ? uncoveredShiftsText(request) : ''
+    const say = (text: string, isWarning: boolean) =>
+      notify([text, uncovered].filter(Boolean).join(' '), { variant: isWarning || uncovered ? 'warning' : 'success' })
     const warning = describeAvailabilityWarning(answer)
     if (warning) {
-      notify(warning, { variant: 'warning' })
-      if (answer.request) replaceRequest(answer.request)
+      say(warning, true)
+      if (answer.request) setRequest(answer.request)
       return
     }
-    notify(answer.message || (action === 'approve' ? 'Leave approved.' : 'Leave rejected.'), { variant: 'success' })
+    say(answer.message || (action === 'approve' ? 'Leave approved.' : 'Leave rejected.'), false)
     onClose()
   }
 
@@ -78,14 +106,13 @@ export function useLeaveReview({ opened, listed, onClose }: ReviewedLeave) {
       const payload = buildLeaveReviewPayload(request, form, action)
       decision.run(payload, { onSuccess: (answer) => afterDecision(answer, action) })
     },
-    onAdjusted: () => setIsImpactOutdated(true),
+    findCancelled: () => findAs('cancelled'),
+    watch,
     onCancelled(cancelled?: ManagedLeave | null) {
       decision.reset()
-      if (cancelled) replaceRequest(cancelled)
+      if (cancelled) setRequest(cancelled)
       else onClose()
     },
-    onRestorationChange: (shift_restoration: LinkedShiftRestoration) =>
-      setKnown((before) => ({ ...before, shift_restoration })),
   }
 }
 

@@ -8,7 +8,6 @@ import { Row } from '@/core/ui/layout/Row'
 import { SectionCard } from '@/core/ui/layout/SectionCard'
 import { Muted } from '@/core/ui/Muted'
 import { leaveAccrualRunsQuery } from '../../common/leaveAccrualsApi'
-import { FAILURE_SOURCES } from '../notices'
 import { formatRunTime } from '../settingsFormats'
 import { Note } from '../settingsParts'
 import { HISTORY_FAILURE, HISTORY_TITLE, HOW_RUNS_COME, triggerTypeLabel } from './accrualRunLabels'
@@ -50,7 +49,7 @@ export const LeaveAccrualHistoryCard = memo(() => {
         />
       </StatGrid>
       {runs.isSuccess && !latestRun && <Note>No accrual posting runs yet. {HOW_RUNS_COME}</Note>}
-      <FailureAlert error={runs.error} fallback={HISTORY_FAILURE} sources={FAILURE_SOURCES} onRetry={runs.refetch} />
+      <FailureAlert error={runs.error} fallback={HISTORY_FAILURE} onRetry={runs.refetch} />
       {isOpen && <LeaveAccrualHistoryDrawer runs={runs} onClose={() => setIsOpen(false)} />}
     </SectionCard>
   )

@@ -12,7 +12,6 @@ import { type Column, DataTable } from '@/core/ui/table/DataTable'
 import type { LeaveAccrualRun } from '../../common/leaveAccrualsApi'
 import { formatLeaveHours } from '../../shared/leaveNumbers'
 import { leaveTypeLabel } from '../../shared/leaveTypes'
-import { FAILURE_SOURCES } from '../notices'
 import { periodOf } from '../postings/postingRows'
 import { formatRunTime } from '../settingsFormats'
 import { Note } from '../settingsParts'
@@ -63,7 +62,7 @@ export function LeaveAccrualHistoryDrawer({ runs, onClose }: Props) {
         This shows accrual posting records from manual posting and scheduled automation. It does not change payroll
         formulas.
       </Note>
-      <FailureAlert error={runs.error} fallback={HISTORY_FAILURE} sources={FAILURE_SOURCES} />
+      <FailureAlert error={runs.error} fallback={HISTORY_FAILURE} />
       <Row justify="between">
         <Muted>{runs.data && `Showing the most recent ${runs.data.length} accrual run(s).`}</Muted>
         <Button size="small" variant="outlined" disabled={runs.isFetching} onClick={() => runs.refetch()}>

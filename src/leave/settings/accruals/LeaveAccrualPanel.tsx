@@ -40,8 +40,8 @@ export const LeaveAccrualPanel = memo(({ savedPolicies }: { savedPolicies?: Leav
           Reset
         </Button>
       </PostingActions>
-      {preview && <AccrualDryRun preview={preview} />}
       {result && <AccrualPostResult result={result} />}
+      {preview && <AccrualDryRun preview={preview} />}
       {posting.isConfirming && preview && (
         <PostAccrualsDialog preview={preview} postingKey={accrualPostingKey(filters)} {...posting.confirmation} />
       )}

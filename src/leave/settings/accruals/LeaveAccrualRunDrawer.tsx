@@ -10,7 +10,6 @@ import { StatusChip } from '@/core/ui/StatusChip'
 import { type LeaveAccrualRun, leaveAccrualRunQuery } from '../../common/leaveAccrualsApi'
 import { formatLeaveHours } from '../../shared/leaveNumbers'
 import { leaveTypeLabel } from '../../shared/leaveTypes'
-import { FAILURE_SOURCES } from '../notices'
 import { PostingTable } from '../postings/PostingParts'
 import { periodOf } from '../postings/postingRows'
 import { formatRunTime } from '../settingsFormats'
@@ -47,12 +46,7 @@ export function LeaveAccrualRunDrawer({ listed, onClose }: { listed: LeaveAccrua
         <StatusChip color="success" label={`Rows posted: ${summary?.employees_posted ?? 0}`} />
         <StatusChip color="warning" label={`Skipped: ${summary?.employees_skipped ?? 0}`} />
       </Row>
-      <Loaded
-        query={details}
-        what="the run's rows"
-        failureText="Unable to load accrual run details."
-        sources={FAILURE_SOURCES}
-      >
+      <Loaded query={details} what="the run's rows" failureText="Unable to load accrual run details.">
         {({ rows }) => (
           <PostingTable
             label="Rows of the run"

@@ -55,8 +55,8 @@ export const EntitlementPreviewBox = memo(({ savedPolicies }: { savedPolicies?: 
         <DateFilter label="Effective date" {...field('effective_date')} />
       </PostingFilterFields>
       <PostingActions posting={posting} labels={LABELS} />
-      {preview && <EntitlementPreviewResult preview={preview} />}
       {result && <EntitlementApplyResult result={result} />}
+      {preview && <EntitlementPreviewResult preview={preview} />}
       {posting.isConfirming && preview && <ApplyEntitlementsDialog preview={preview} {...posting.confirmation} />}
     </SectionCard>
   )

@@ -1,6 +1,7 @@
 // The kit's controls as a policy card has them: each with its explanation folded into a question mark beside it.
 import Box from '@mui/material/Box'
 import Stack from '@mui/material/Stack'
+import useEventCallback from '@mui/utils/useEventCallback'
 import { memo, type ReactNode } from 'react'
 import { DateField } from '@/core/dates/DateField'
 import { type Limits, numberProblem } from '@/core/ui/form/FormFields'
@@ -10,7 +11,6 @@ import { SwitchField } from '@/core/ui/form/SwitchField'
 import { HelpTip } from '@/core/ui/HelpLabel'
 import { Heading } from '@/core/ui/layout/Heading'
 import { Row } from '@/core/ui/layout/Row'
-import { useStableCallback } from '@/core/useStableCallback'
 import { numberOrNull } from '../../shared/leaveNumbers'
 import { leavePolicyFieldHelp, type PolicyFieldLabel } from './leavePolicyFieldHelp'
 
@@ -68,7 +68,7 @@ function NumberControl(props: ControlProps<number | string> & Limits & { disable
 /** Draws a control anew only when what it shows changes: a card has twenty, and a typed key concerns one. */
 function memoized<Props extends { onChange: (value: never) => void }>(Control: (props: Props) => ReactNode) {
   const Memoized = memo(Control) as typeof Control
-  return (props: Props): ReactNode => <Memoized {...props} onChange={useStableCallback(props.onChange)} />
+  return (props: Props): ReactNode => <Memoized {...props} onChange={useEventCallback(props.onChange)} />
 }
 
 export const PolicySwitch = memoized(SwitchControl)

@@ -3,6 +3,8 @@ import Alert from '@mui/material/Alert'
 import Button from '@mui/material/Button'
 import type { ReactNode } from 'react'
 import { DateField } from '@/core/dates/DateField'
+import { errorMessage } from '@/core/http/errorMessage'
+import { FailureAlert } from '@/core/ui/FailureAlert'
 import { SelectField } from '@/core/ui/form/SelectField'
 import { AutoGrid } from '@/core/ui/layout/AutoGrid'
 import { Row } from '@/core/ui/layout/Row'
@@ -43,7 +45,7 @@ export const DateFilter = (props: { label: string; value: string; onChange: (dat
 
 type Progress = Pick<
   PreviewedPosting<PostingFilters, unknown>,
-  'isPreviewing' | 'runPreview' | 'canPost' | 'askToPost' | 'isOutdated' | 'previewError' | 'postError'
+  'isPreviewing' | 'runPreview' | 'canPost' | 'askToPost' | 'isOutdated' | 'previewError' | 'postError' | 'failureTexts'
 >
 
 interface ActionsProps {
@@ -70,9 +72,11 @@ export const PostingActions = ({ posting, labels, children }: ActionsProps) => (
         </Caption>
       )}
     </Row>
-    {posting.previewError && <Alert severity="error">{posting.previewError}</Alert>}
-    {posting.postError && (
-      <Alert severity={posting.postError.includes('preview-only') ? 'info' : 'error'}>{posting.postError}</Alert>
+    <FailureAlert error={posting.previewError} fallback={posting.failureTexts.preview} />
+    {errorMessage(posting.postError, '').includes('preview-only') ? (
+      <Alert severity="info">{errorMessage(posting.postError, '')}</Alert>
+    ) : (
+      <FailureAlert error={posting.postError} fallback={posting.failureTexts.post} />
     )}
   </>
 )

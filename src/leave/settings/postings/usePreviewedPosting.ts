@@ -1,10 +1,11 @@
 import type { QueryKey } from '@tanstack/react-query'
 import { useState } from 'react'
-import { UserError } from '@/core/http/errorMessage'
+import { isOutcomeUnknown } from '@/core/http/errorMessage'
 import { useAction } from '@/core/http/useAction'
 import { changedFields } from '@/core/ui/form/changedFields'
+import { withReplay } from '../../common/withReplay'
 import { changedByLeave, useBalancesRevision } from '../../page/leaveChanges'
-import { announce, failureText } from '../notices'
+import { SETTINGS_NOTICE } from '../notices'
 import type { LeavePolicies } from '../policies/policySets'
 
 export interface PostingSteps<Filters, Preview, Result> {
@@ -29,19 +30,25 @@ export function usePreviewedPosting<Filters extends object, Preview, Result>(
   const [isConfirming, setIsConfirming] = useState(false)
   const [isSpent, setIsSpent] = useState(false)
   const basis = { filters, savedPolicies, balances: useBalancesRevision() }
-  const previewing = useAction({ mutationFn: (asked: typeof basis) => steps.preview(asked.filters) })
+  const previewing = useAction({
+    mutationFn: (asked: typeof basis) => steps.preview(asked.filters),
+    isRepeatable: true,
+  })
   const posting = useAction({
-    mutationFn: (seen: { filters: Filters; preview: Preview }) => steps.post(seen.filters, seen.preview),
+    mutationFn: (seen: { filters: Filters; preview: Preview }) =>
+      withReplay(() => steps.post(seen.filters, seen.preview)),
+    isRepeatable: true,
     invalidates: [...changedByLeave, ...(steps.alsoInvalidates ?? [])],
     onSuccess: (result) => steps.announceResult(result),
-    onError: (error) => announce(failureText(error, steps.postFailure), 'error'),
+    failureText: steps.postFailure,
+    notice: SETTINGS_NOTICE,
   })
 
   const { data: preview, variables: madeWith } = previewing
   const changed = preview && madeWith ? Object.keys(changedFields(madeWith, basis)) : []
   // Once it is posted its key is spent: whatever the balances are by now, a repeat writes nothing.
-  const isOutdated = changed.some((part) => part !== 'balances' || !isSpent)
-  const postError = posting.error && new UserError(failureText(posting.error, steps.postFailure))
+  const mayBeSpent = isSpent || isOutcomeUnknown(posting.error)
+  const isOutdated = changed.some((part) => part !== 'balances' || !mayBeSpent)
 
   function afterPosting() {
     setIsSpent(true)
@@ -54,7 +61,9 @@ export function usePreviewedPosting<Filters extends object, Preview, Result>(
     changeFilters: (changes: Partial<Filters>) => setFilters((before) => ({ ...before, ...changes })),
     preview,
     isPreviewing: previewing.isPending,
-    previewError: failureText(previewing.error, steps.previewFailure),
+    previewError: previewing.error,
+    postError: posting.error,
+    failureTexts: { preview: steps.previewFailure, post: steps.postFailure },
     runPreview() {
       setIsSpent(false)
       posting.reset()
@@ -66,12 +75,11 @@ export function usePreviewedPosting<Filters extends object, Preview, Result>(
     askToPost: () => setIsConfirming(true),
     /** The props of the `FormDialog` that asks. */
     confirmation: {
-      action: { isPending: posting.isPending, error: postError },
+      action: posting,
       failureText: steps.postFailure,
       onSubmit: () => preview && !isOutdated && posting.run({ filters, preview }, { onSuccess: afterPosting }),
       onClose: () => setIsConfirming(false),
     },
-    postError: postError?.message,
     result: posting.data,
     reset() {
       setFilters(steps.initialFilters)

@@ -2,8 +2,9 @@ import Box from '@mui/material/Box'
 import { alpha, type SxProps, type Theme } from '@mui/material/styles'
 import type { ReactNode } from 'react'
 import { marketingTokens } from '@/core/theme/marketingTokens'
+import { mergeSx } from '@/core/ui/layout/mergeSx'
 import { type Blob, FloatingBlobs, holdsBlobs } from './FloatingBlob'
-import { deepGradient, mergeSx, WHITE } from './looks'
+import { deepGradient, WHITE } from './looks'
 
 /** Turns the texts, tags, checks and buttons of the blocks white, on a ground that is deep in every palette. */
 export const onDeepGround = {

@@ -1,6 +1,7 @@
 import Box from '@mui/material/Box'
 import { keyframes, type SxProps, type Theme } from '@mui/material/styles'
-import { MOTION_ALLOWED, mergeSx } from './looks'
+import { mergeSx } from '@/core/ui/layout/mergeSx'
+import { MOTION_ALLOWED } from './looks'
 
 interface Offsets {
   top?: number

@@ -1,8 +1,9 @@
 import Box from '@mui/material/Box'
 import { alpha, type SxProps, styled, type Theme } from '@mui/material/styles'
 import type { ReactNode } from 'react'
+import { mergeSx } from '@/core/ui/layout/mergeSx'
 import { type Blob, FloatingBlobs, holdsBlobs } from './FloatingBlob'
-import { ANCHOR_MARGIN, brandColor, mergeSx, readableTexts } from './looks'
+import { ANCHOR_MARGIN, brandColor, readableTexts } from './looks'
 
 /** The centered column in which every section's content stands. */
 export const ContentColumn = styled('div')(({ theme }) => ({

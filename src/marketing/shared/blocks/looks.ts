@@ -1,4 +1,4 @@
-import { alpha, type SxProps, type Theme } from '@mui/material/styles'
+import { alpha, type Theme } from '@mui/material/styles'
 import { marketingTokens } from '@/core/theme/marketingTokens'
 import { readableShade } from '@/core/theme/readableShades'
 
@@ -65,6 +65,3 @@ export const liftOnHover = (pixels: number, scale = 1) => ({
     '&:hover': { transform: `translateY(-${pixels}px) scale(${scale})`, boxShadow: marketingTokens.shadows.md },
   },
 })
-
-/** A block's own styles with those of its caller laid over them. */
-export const mergeSx = (own: SxProps<Theme>, callers?: SxProps<Theme>) => [own, callers].flat() as SxProps<Theme>

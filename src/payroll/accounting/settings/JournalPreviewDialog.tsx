@@ -31,7 +31,7 @@ export function JournalPreviewDialog({ service, onClose }: { service: Accounting
   const texts = service.texts.preview
   const common = useTexts(settingsCommonTexts)
   const [payroll_id, setPayrollId] = useState('')
-  const preview = useAction({ mutationFn: accountingApi[service.provider].previewExport })
+  const preview = useAction({ mutationFn: accountingApi[service.provider].previewExport, isRepeatable: true })
   // One payroll's lines never stand under another's id.
   const isCurrent = preview.isSuccess && preview.variables.payroll_id === payroll_id
 

@@ -1,7 +1,5 @@
 import { type MutationKey, type QueryKey, useQueryClient } from '@tanstack/react-query'
-import { errorMessage } from '@/core/http/errorMessage'
 import { useAction } from '@/core/http/useAction'
-import { notify } from '@/core/ui/notify'
 
 const ONE_AT_A_TIME = { topic: 'accounting-settings', closable: true, autoHideDuration: 4000 }
 
@@ -19,10 +17,10 @@ export function useSettingStep<Input = void>(
   return useAction({
     mutationKey,
     mutationFn: send,
-    async onSuccess(text) {
-      await Promise.all(rereads.map(({ queryKey }) => queryClient.invalidateQueries({ queryKey })))
-      if (text) notify(text, { ...ONE_AT_A_TIME, variant: 'success' })
-    },
-    onError: (error) => notify(errorMessage(error, failureText), { ...ONE_AT_A_TIME, variant: 'error' }),
+    successText: (text) => text ?? '',
+    onSuccess: () => Promise.all(rereads.map(({ queryKey }) => queryClient.invalidateQueries({ queryKey }))),
+    failureText,
+    notice: ONE_AT_A_TIME,
+    isRepeatable: true,
   })
 }

@@ -1,6 +1,9 @@
 import Stack from '@mui/material/Stack'
 import { useQuery } from '@tanstack/react-query'
 import { useMemo, useState } from 'react'
+import { formatDate } from '@/core/dates/formatDate'
+import { ConfirmAction } from '@/core/ui/dialogs/ConfirmAction'
+import { FailureAlert } from '@/core/ui/FailureAlert'
 import { Loaded } from '@/core/ui/Loaded'
 import { FilterBar } from '@/core/ui/layout/FilterBar'
 import { Section, SectionCard } from '@/core/ui/layout/SectionCard'
@@ -8,18 +11,24 @@ import { WorkspacePageHero } from '@/core/ui/layout/WorkspacePageHero'
 import { DataTable } from '@/core/ui/table/DataTable'
 import { BusyBar } from '../../common/BusyBar'
 import { ALL_STAFF, type PayrollStaffChoice, StaffFields, useEmployeeDirectory } from '../../common/StaffFields'
+import { tell } from '../../common/tell'
 import { FormViewer } from '../FormViewer'
 import { useFormDesk } from '../useFormDesk'
 import { NewRoeCard } from './NewRoeCard'
 import { RoeEmployeeInfo } from './RoeEmployeeInfo'
-import { prefilledRoe, roeEmployeeId } from './recordOfEmployment'
-import { roeListQuery, roeSummaryQuery } from './roeApi'
+import { prefilledRoe, type RecordOfEmployment, roeEmployeeId, roeOwner } from './recordOfEmployment'
+import { roeApi, roeListQuery, roePayslipsQuery, roeSummaryQuery } from './roeApi'
 import { roeColumns } from './roeColumns'
+
+const FIRST_DAY_OF_ALL = '1970-01-01'
 
 export function RecordOfEmploymentPage() {
   const [staff, setStaff] = useState(ALL_STAFF)
   const { directory } = useEmployeeDirectory(staff)
   const summary = useQuery(roeSummaryQuery(staff.employeeId))
+  const payslips = useQuery(
+    roePayslipsQuery(summary.data ? staff.employeeId : null, summary.data?.employee?.hire_date || FIRST_DAY_OF_ALL),
+  )
   // The id is the choice's own: the directory is empty for a moment when the archive is switched.
   const employee = staff.employeeId === null ? undefined : { ...directory.get(staff.employeeId), id: staff.employeeId }
 
@@ -39,12 +48,21 @@ export function RecordOfEmploymentPage() {
               query={summary}
               what="employee summary"
               failureText="Could not load employee summary/info."
-              sources={[]}
+              words="fixed"
             >
               {(loaded) => loaded && <RoeEmployeeInfo summary={loaded} />}
             </Loaded>
           </SectionCard>
-          <NewRoeCard prefilled={prefilledRoe(employee, summary.data)} isPrefilling={summary.isLoading} />
+          <FailureAlert
+            error={payslips.error}
+            fallback="Could not load the employee’s payslips. Fill in the total hours and pay yourself."
+            onRetry={payslips.refetch}
+          />
+          <NewRoeCard
+            prefilled={prefilledRoe(employee, summary.data)}
+            payslips={payslips.data}
+            isPrefilling={summary.isLoading || payslips.isLoading}
+          />
           <ExistingRoes staff={staff} />
         </Stack>
       </Section>
@@ -56,7 +74,8 @@ function ExistingRoes({ staff }: { staff: PayrollStaffChoice }) {
   const roes = useQuery(roeListQuery)
   const { directory, query: employees } = useEmployeeDirectory(staff)
   const { desk, viewed } = useFormDesk()
-  const columns = useMemo(() => roeColumns(desk, directory), [desk, directory])
+  const [doomed, onDelete] = useState<RecordOfEmployment | null>(null)
+  const columns = useMemo(() => roeColumns({ desk, directory, onDelete }), [desk, directory])
   const offered = new Set(
     employees.data
       ?.filter(({ department_id }) => !staff.departmentId || Number(department_id) === staff.departmentId)
@@ -76,6 +95,22 @@ function ExistingRoes({ staff }: { staff: PayrollStaffChoice }) {
         maxHeight="70vh"
       />
       {viewed && <FormViewer viewed={viewed} onClose={() => desk.view(null)} />}
+      {doomed && (
+        <ConfirmAction
+          title="Delete ROE"
+          confirmLabel="Delete"
+          isDangerous
+          action={{
+            mutationFn: () => roeApi.remove(doomed.id),
+            invalidates: [roeListQuery],
+            onSuccess: () => tell(`ROE ${doomed.id} deleted.`, 'success'),
+          }}
+          failureText="Failed to delete ROE."
+          onClose={() => onDelete(null)}
+        >
+          {`Delete the Record of Employment of ${roeOwner(doomed, directory)}, last day ${formatDate(doomed.last_day)}?`}
+        </ConfirmAction>
+      )}
     </SectionCard>
   )
 }

@@ -1,10 +1,10 @@
 import { Fact, Facts } from '@/core/ui/Facts'
 import { AutoGrid } from '@/core/ui/layout/AutoGrid'
 import { Section } from '@/core/ui/layout/SectionCard'
-import { orDash } from '../yearEndForms'
+import { orHyphen } from '../yearEndForms'
 import type { RoeEmployeeSummary } from './recordOfEmployment'
 
-const dollars = (amount: string | number | null | undefined) => (orDash(amount) === '-' ? '-' : `$${amount}`)
+const dollars = (amount: string | number | null | undefined) => (orHyphen(amount) === '-' ? '-' : `$${amount}`)
 
 export function RoeEmployeeInfo({ summary: { employee, roe, paystub } }: { summary: RoeEmployeeSummary }) {
   const groups = [
@@ -35,7 +35,7 @@ export function RoeEmployeeInfo({ summary: { employee, roe, paystub } }: { summa
           <Facts key={index}>
             {Object.entries(facts).map(([label, value]) => (
               <Fact key={label} label={`${label}:`}>
-                {String(orDash(value))}
+                {String(orHyphen(value))}
               </Fact>
             ))}
           </Facts>

@@ -1,4 +1,6 @@
+import { toCents } from '@/core/money/cents'
 import { type Employee, employeeName } from '@/manager/shared/employee'
+import type { FinalizedPayrollRow } from '../../ledger/finalizedPayrollRow'
 
 type Figure = number | string
 type Id = number | string
@@ -49,9 +51,25 @@ export function roeEmployeeId({ recruiter_id, recruiterId, recruiter }: RecordOf
   return Number(recruiter_id ?? recruiterId ?? (typeof recruiter === 'object' ? recruiter?.id : recruiter))
 }
 
+/** Those that tell of the same end of the same employment. */
+export const sameRoes = ({ recruiter_id, last_day }: NewRoe, roes: readonly RecordOfEmployment[] = []) =>
+  roes.filter((roe) => last_day && roe.last_day === last_day && roeEmployeeId(roe) === Number(recruiter_id))
+
 export function roeOwner(roe: RecordOfEmployment, directory: ReadonlyMap<number, Employee>): string {
   const employee = directory.get(roeEmployeeId(roe))
   return employee ? employeeName(employee) : String(roe.recruiter_id ?? '-')
+}
+
+type Payslip = Pick<FinalizedPayrollRow, 'start_date' | 'end_date' | 'hours_worked' | 'gross_pay'>
+
+/** What the payslips come to up to the last day paid, and the days that they cover; nothing without any. */
+export function paidUntil(lastDay: string, payslips: readonly Payslip[] = []) {
+  const paid = payslips.filter(({ start_date = '' }) => !lastDay || start_date <= lastDay)
+  if (!paid.length) return null
+  const total = (name: 'hours_worked' | 'gross_pay') =>
+    paid.reduce((hundredths, payslip) => hundredths + toCents(payslip[name]), 0) / 100
+  const days = paid.flatMap(({ start_date = '', end_date = '' }) => [start_date, end_date]).sort()
+  return { hours: total('hours_worked'), pay: total('gross_pay'), from: days[0], to: days.at(-1), count: paid.length }
 }
 
 /** The new ROE as far as the chosen employee's records fill it. */
@@ -63,8 +81,8 @@ export function prefilledRoe(employee: Employee | undefined, summary?: RoeEmploy
     province: summary?.employee?.province || employee?.province || roeProvinceOptions[country][0],
     employment_type: summary?.roe?.employment_type || 'Full-time',
     last_day: '',
-    hours: summary?.paystub?.hours_worked ?? '',
-    pay: summary?.paystub?.gross_pay ?? '',
+    hours: '',
+    pay: '',
     reason: '',
     sin: summary?.employee?.sin ?? '',
     ei_deductions: true,

@@ -14,7 +14,14 @@ import { roeApi, roeListQuery } from './roeApi'
 
 const STATUS_COLORS: Record<string, StatusColor> = { approved: 'success', rejected: 'error' }
 
-function RoeActions({ roe: { id, status }, desk }: { roe: RecordOfEmployment; desk: FormDesk }) {
+interface Page {
+  desk: FormDesk
+  directory: ReadonlyMap<number, Employee>
+  onDelete: (roe: RecordOfEmployment) => void
+}
+
+function RoeActions({ roe, page: { desk, onDelete } }: { roe: RecordOfEmployment; page: Page }) {
+  const { id, status } = roe
   const previewPdf = () =>
     desk.fetchAndView(
       async () => ({ kind: 'pdf', title: 'ROE PDF Preview', file: await roeApi.pdf(id) }),
@@ -31,13 +38,6 @@ function RoeActions({ roe: { id, status }, desk }: { roe: RecordOfEmployment; de
       reloads: roeListQuery,
       successText: `ROE ${id} marked as ${decision}.`,
       failureText: 'Failed to update ROE status.',
-    })
-  const remove = () =>
-    desk.take({
-      send: () => roeApi.remove(id),
-      reloads: roeListQuery,
-      successText: `ROE ${id} deleted.`,
-      failureText: 'Failed to delete ROE.',
     })
 
   return (
@@ -59,16 +59,16 @@ function RoeActions({ roe: { id, status }, desk }: { roe: RecordOfEmployment; de
       <Button size="small" color="warning" disabled={desk.isBusy} onClick={() => decide('rejected')}>
         Reject
       </Button>
-      <Button size="small" color="error" disabled={desk.isBusy} onClick={remove}>
+      <Button size="small" color="error" disabled={desk.isBusy} onClick={() => onDelete(roe)}>
         Delete
       </Button>
     </Row>
   )
 }
 
-export const roeColumns = (desk: FormDesk, directory: ReadonlyMap<number, Employee>): Column<RecordOfEmployment>[] => [
+export const roeColumns = (page: Page): Column<RecordOfEmployment>[] => [
   { label: 'ID', cell: (roe) => roe.id },
-  { label: 'Employee', cell: (roe) => roeOwner(roe, directory) },
+  { label: 'Employee', cell: (roe) => roeOwner(roe, page.directory) },
   { label: 'Last Day', noWrap: true, cell: (roe) => roe.last_day },
   { label: 'Hours', numeric: true, cell: (roe) => roe.hours },
   { label: 'Pay', numeric: true, cell: (roe) => roe.pay },
@@ -77,5 +77,5 @@ export const roeColumns = (desk: FormDesk, directory: ReadonlyMap<number, Employ
     cell: ({ status = '' }) => <StatusChip label={status || '-'} color={STATUS_COLORS[status] ?? 'warning'} />,
   },
   { label: 'Issued', noWrap: true, cell: (roe) => shortDate(roe.issued_at) },
-  { label: 'Actions', isAction: true, cell: (roe) => <RoeActions roe={roe} desk={desk} /> },
+  { label: 'Actions', isAction: true, cell: (roe) => <RoeActions roe={roe} page={page} /> },
 ]

@@ -88,7 +88,7 @@ export function T4SlipsPage() {
       {viewed && <FormViewer viewed={viewed} onClose={() => desk.view(null)} />}
       {edited && (
         <T4BoxesDialog
-          slip={edited}
+          slip={{ ...edited, status: slips?.find(({ id }) => id === edited.id)?.status ?? edited.status }}
           isManager={isManager}
           onSaved={() => onChecked(edited.id)}
           onClose={() => onEdit(null)}

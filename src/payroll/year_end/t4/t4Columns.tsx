@@ -6,7 +6,7 @@ import { RowMenu } from '@/core/ui/table/RowMenu'
 import type { Employee } from '@/manager/shared/employee'
 import { AuditTrailButton, TaxFormPdfButton, TaxFormStatus } from '../formCells'
 import type { FormDesk } from '../useFormDesk'
-import { formOwner, orDash, shortDate } from '../yearEndForms'
+import { formOwner, orHyphen, shortDate } from '../yearEndForms'
 import { checkCaption, T4_BOXES, type T4Slip, type T4ValidationResult } from './t4Slip'
 import type { T4Steps } from './t4Steps'
 
@@ -57,7 +57,7 @@ const BOX_COLUMNS = T4_BOXES.slice(0, 8).map(
   ({ key }): Column<T4Slip> => ({
     label: key.toUpperCase(),
     numeric: true,
-    cell: (slip) => orDash(slip.json_boxes?.[key]),
+    cell: (slip) => orHyphen(slip.json_boxes?.[key]),
   }),
 )
 

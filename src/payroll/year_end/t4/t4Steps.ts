@@ -16,7 +16,9 @@ const XML_FAILED = 'XML export failed.'
 /** What the buttons of the T4 page do. */
 export function t4Steps({ desk, year, onChecked, onEdit }: Page) {
   async function check(id: number) {
-    const result = await t4Api.validate(id).catch(() => Promise.reject(new UserError('Validation failed.')))
+    const result = await t4Api.validate(id).catch((cause) => {
+      throw new UserError('Validation failed.', { cause })
+    })
     onChecked(id, result)
     return result
   }

@@ -5,7 +5,8 @@ import { RowMenu } from '@/core/ui/table/RowMenu'
 import type { Employee } from '@/manager/shared/employee'
 import { AuditTrailButton, TaxFormPdfButton, TaxFormStatus } from '../formCells'
 import type { FormDesk } from '../useFormDesk'
-import { type FormDecision, formLists, formOwner, orDash } from '../yearEndForms'
+import { type FormDecision, formLists, formOwner, orHyphen } from '../yearEndForms'
+import { W2PayrollCheck } from './W2PayrollCheck'
 import { w2Api } from './w2Api'
 import { stateLine, type W2Form } from './w2Form'
 
@@ -54,7 +55,7 @@ function FormActions({ form, page: { desk, isReloading, onEdit, onDelete } }: { 
 const box = (label: string, key: string): Column<W2Form> => ({
   label,
   numeric: true,
-  cell: (form) => orDash(form.json_boxes?.[key]),
+  cell: (form) => orHyphen(form.json_boxes?.[key]),
 })
 
 export const w2Columns = (page: Page): Column<W2Form>[] => [
@@ -68,6 +69,14 @@ export const w2Columns = (page: Page): Column<W2Form>[] => [
     label: 'State/Localities',
     cell: (form) => form.state_localities?.map((state, index) => <div key={index}>{stateLine(state)}</div>),
   },
-  { label: 'Status', cell: (form) => <TaxFormStatus status={form.status} /> },
+  {
+    label: 'Status',
+    cell: (form) => (
+      <>
+        <TaxFormStatus status={form.status} />
+        <W2PayrollCheck form={form} desk={page.desk} />
+      </>
+    ),
+  },
   { label: 'Actions', isAction: true, cell: (form) => <FormActions form={form} page={page} /> },
 ]

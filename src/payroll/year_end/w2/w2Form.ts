@@ -1,3 +1,4 @@
+import { toCents } from '@/core/money/cents'
 import type { Boxes, TaxForm } from '../yearEndForms'
 
 export const STATE_FIELDS = [
@@ -39,6 +40,12 @@ export const BOX_13 = [
   { key: 'box13_retirement_plan', label: 'Retirement Plan' },
   { key: 'box13_sick_pay', label: 'Third-party Sick Pay' },
 ]
+
+const PAYROLL_BOXES = ['box1', 'box2', 'box3', 'box4', 'box5', 'box6']
+
+/** The boxes in which payroll has another amount than the form. */
+export const changedBoxes = ({ json_boxes }: W2Form, fromPayroll: Boxes) =>
+  PAYROLL_BOXES.filter((key) => key in fromPayroll && toCents(fromPayroll[key]) !== toCents(json_boxes?.[key]))
 
 export const newW2Of = ({ employee, box_summary }: W2EmployeeSummary, year: number): W2Draft => ({
   employee_id: employee.id,

@@ -28,7 +28,7 @@ test('a message is sent, acknowledged, and cleared away', async () => {
 test.each([
   ['the words of the answer', () => Promise.resolve({ ok: false, error: 'We are closed.' }), 'We are closed.'],
   ['an answer without words', () => Promise.resolve({}), 'Failed to submit form'],
-  ['a lost connection', () => Promise.reject(new Error('Network Error')), 'Network Error'],
+  ['a lost connection', () => Promise.reject(new Error('Network Error')), 'Something went wrong'],
 ])('a refusal shows %s and keeps what was written', async (_, answer, words) => {
   vi.spyOn(publicSiteApi, 'sendContact').mockImplementation(answer)
   const { user } = await renderSection('contactForm')

@@ -3,10 +3,11 @@ import Box from '@mui/material/Box'
 import Button from '@mui/material/Button'
 import CircularProgress from '@mui/material/CircularProgress'
 import Stack from '@mui/material/Stack'
-import { useMutation } from '@tanstack/react-query'
 import { type FormEvent, use, useState } from 'react'
 import { useParams, useSearchParams } from 'react-router'
 import { publicSiteApi } from '@/core/http/endpoints/publicSiteApi'
+import { UserError } from '@/core/http/errorMessage'
+import { useAction } from '@/core/http/useAction'
 import { visitedSite } from '@/core/session/storedSession'
 import { FailureAlert } from '@/core/ui/FailureAlert'
 import { HtmlBlock } from '../../kit/HtmlBlock'
@@ -49,11 +50,11 @@ export function ContactFormSection(props: Props) {
   const align = textAlign(titleAlign)
   const introduction = cleanRichHtml(intro)
 
-  const sending = useMutation({
+  const sending = useAction({
     mutationFn: async () => {
-      if (!slug) throw new Error('Missing company slug in route.')
+      if (!slug) throw new UserError('Missing company slug in route.')
       const answer = await publicSiteApi.sendContact(slug, contactRequest(fields, values), String(formKey || 'contact'))
-      if (answer?.ok !== true) throw new Error(answer?.error || 'Failed to submit form')
+      if (answer?.ok !== true) throw new UserError(answer?.error || 'Failed to submit form')
     },
     onSuccess: () => {
       setValues(new Map())
@@ -65,7 +66,7 @@ export function ContactFormSection(props: Props) {
     event.preventDefault()
     const firstFault = fields.findIndex((field) => fieldFault(field, values))
     setChecked(true)
-    if (firstFault < 0) return sending.mutate()
+    if (firstFault < 0) return sending.run()
     const inputs = event.currentTarget.querySelectorAll<HTMLElement>('input, textarea:not([aria-hidden])')
     inputs[firstFault]?.focus({ preventScroll: true })
     bringIntoView(inputs[firstFault])
@@ -95,7 +96,7 @@ export function ContactFormSection(props: Props) {
         )}
         {sending.isError && (
           <Box ref={bringIntoView}>
-            <FailureAlert error={sending.error} fallback={sending.error.message || 'Something went wrong'} />
+            <FailureAlert error={sending.error} fallback="Something went wrong" />
           </Box>
         )}
         <Box component="form" noValidate onSubmit={submit} sx={{ ...pageCard, p: { xs: 2, md: 3 } }}>

@@ -1,13 +1,16 @@
 import Box from '@mui/material/Box'
 import Container from '@mui/material/Container'
 import type { SxProps, Theme } from '@mui/material/styles'
-import type { ReactNode } from 'react'
+import { type CSSProperties, type ReactNode, use } from 'react'
 import { cssValue } from '@/core/safety/css'
 import { safeMediaUrl } from '@/core/safety/links'
 import { hexToRgba } from '../../kit/colors'
+import { gutterSides, USUAL_GUTTER } from '../../kit/gutter'
+import { PageStyleContext } from '../../kit/PageStyleContext'
 import { normalizeSectionMaxWidth } from '../../kit/sectionWidth'
 import { contrastTextColor } from '../../shared/siteColors'
 import { numberOr } from '../parts/stored'
+import { bannerColors } from './bannerColors'
 
 /** What the opening banners have in common, as it is stored. */
 export interface BannerSettings {
@@ -22,19 +25,23 @@ export interface BannerSettings {
   brightness?: unknown
 }
 
-interface BannerProps extends Pick<BannerSettings, 'heroHeight' | 'safeTop' | 'overlay' | 'overlayColor'> {
+interface BannerProps
+  extends Pick<BannerSettings, 'heroHeight' | 'safeTop' | 'overlay' | 'overlayColor' | 'overlayGradient'> {
   /** Whether a picture or film lies behind the text. */
   hasPicture: boolean
   children: ReactNode
 }
 
 /** The banner itself. What lies over the top of the page, the site's header or the device's own bar, hides no text. */
-export function HeroBanner({ heroHeight, safeTop, overlay, overlayColor, hasPicture, children }: BannerProps) {
+export function HeroBanner({ heroHeight, safeTop, hasPicture, children, ...veils }: BannerProps) {
+  const { overlay, overlayColor } = veils
   const height = numberOr(heroHeight, 0)
+  const colors = bannerColors(use(PageStyleContext), veils, hasPicture)
   // For pages that name no text color: the veil alone tells whether the picture is dark or light.
   const ink = hasPicture && numberOr(overlay, 0.35) > 0.2 ? contrastTextColor(overlayColor || '#000000') : 'inherit'
   return (
     <Box
+      style={colors as CSSProperties}
       sx={{
         position: 'relative',
         display: 'grid',
@@ -45,9 +52,7 @@ export function HeroBanner({ heroHeight, safeTop, overlay, overlayColor, hasPict
         pt: safeTop === false ? 0 : 'calc(env(safe-area-inset-top, 0px) + var(--site-header-overlap, 0px))',
         color: `var(--page-hero-text-color, var(--page-body-color, ${ink}))`,
         // An outlined button has the fill of the others as its ink, which needs their ink as its ground.
-        '&& .MuiButton-outlined': hasPicture
-          ? { backgroundColor: 'color-mix(in srgb, var(--page-btn-color, #fff) 80%, transparent)' }
-          : {},
+        '&& .MuiButton-outlined': hasPicture ? { backgroundColor: 'var(--page-btn-color, #fff)' } : {},
       }}
     >
       {children}
@@ -95,7 +100,18 @@ export function BannerBackdrop({ image, video, position, isFirst = true, ...look
       )}
       {film && <Box component="video" src={film} autoPlay muted loop playsInline aria-hidden sx={COVER} />}
       <Box aria-hidden sx={{ ...COVER, background: veil }} />
-      {gradient && <Box aria-hidden sx={{ ...COVER, background: gradient }} />}
+      {gradient && (
+        // Right to left, the text has changed sides; the veil that keeps it readable goes along.
+        <Box
+          aria-hidden
+          sx={({ direction }) => ({
+            ...COVER,
+            background: gradient,
+            transform: direction === 'rtl' ? 'scaleX(-1)' : undefined,
+          })}
+        />
+      )}
+      <Box aria-hidden sx={{ ...COVER, background: 'var(--banner-shade, none)' }} />
     </>
   )
 }
@@ -111,18 +127,17 @@ interface TextProps extends Pick<BannerSettings, 'contentMaxWidth'> {
 export function BannerText({ contentMaxWidth, gutterX, sx, children }: TextProps) {
   const maxWidth = normalizeSectionMaxWidth(contentMaxWidth)
   const pixels = numberOr(contentMaxWidth, 0)
-  const gutter = typeof gutterX === 'number' ? { xs: `${Math.min(gutterX, 16)}px`, sm: `${gutterX}px` } : undefined
   return (
     <Container
       maxWidth={pixels > 0 ? false : maxWidth}
-      disableGutters={maxWidth === false}
+      disableGutters
       sx={[
-        { position: 'relative', py: { xs: 4, md: 6 } },
+        { position: 'relative', py: { xs: 4, md: 6 }, px: gutterSides(Math.max(numberOr(gutterX, 0), USUAL_GUTTER)) },
         pixels > 0 && { maxWidth: pixels },
         ...(Array.isArray(sx) ? sx : [sx]),
       ]}
     >
-      <Box sx={{ px: gutter ?? (maxWidth === false ? 2 : 0) }}>{children}</Box>
+      {children}
     </Container>
   )
 }

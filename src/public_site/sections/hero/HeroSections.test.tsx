@@ -1,6 +1,7 @@
 import { act, fireEvent, screen } from '@testing-library/react'
 import { expect, test, vi } from 'vitest'
 import { renderSection } from '@/testing/renderSection'
+import { bannerColors } from './bannerColors'
 import { picturePosition } from './bannerPlacement'
 
 test.each([
@@ -22,6 +23,23 @@ test.each([
   const picture = section.querySelector('img') as HTMLElement
   expect(getComputedStyle(picture.nextElementSibling as Element).background).toBe(veil)
   expect(getComputedStyle(picture).filter).toBe('none')
+})
+
+const cream = { headingColor: '#f5efe3', bodyColor: 'rgba(245,239,227,0.8)', backgroundColor: '#111113' }
+const brown = { headingColor: '#4f3422', bodyColor: 'rgba(79,52,34,0.76)', backgroundColor: '#fffaf2' }
+const paleVeil = {
+  overlayColor: '#fffaf4',
+  overlayGradient: 'linear-gradient(90deg, rgba(255,250,244,0.85), #fffaf400)',
+}
+test.each([
+  ['light texts under a pale veil', cream, paleVeil, true, '#0f172a'],
+  ['light texts under a dark veil', cream, {}, true, undefined],
+  ['dark texts under a pale veil', brown, paleVeil, true, undefined],
+  ['dark texts under a dark veil', brown, {}, true, '#ffffff'],
+  ['light texts on the dark page itself', cream, {}, false, undefined],
+  ['colors that only the browser knows', { headingColor: 'var(--x)' }, paleVeil, true, undefined],
+])('%s stay readable', (_, style, veils, hasPicture, ink) => {
+  expect(bannerColors(style, veils, hasPicture)['--page-hero-heading-color']).toBe(ink)
 })
 
 const slides = ['One', 'Two', 'Three'].map((heading) => ({ heading, ctaText: `Go to ${heading}`, ctaLink: '/x' }))

@@ -8,11 +8,10 @@ import { LoadingRows } from '@/core/ui/LoadingRows'
 import { AutoGrid } from '@/core/ui/layout/AutoGrid'
 import { groupSlotsByDay, type InterviewSlot } from '../../interview/interviewSlot'
 import { SlotButtons } from '../../interview/SlotButtons'
-import { errorOrTransport } from '../../portal/failureSources'
 import { column, SoftText } from '../../portal/pageParts'
 
 const SlotPickerCalendar = lazy(async () => ({
-  default: (await import('@/services/shared/SlotPickerCalendar')).SlotPickerCalendar,
+  default: (await import('@/booking/shared/slot_picker/SlotPickerCalendar')).SlotPickerCalendar,
 }))
 
 interface Props {
@@ -40,15 +39,7 @@ export function SlotPicker({ slots, timezone, loading, error, onRetry, disabled,
         <CircularProgress aria-label="Loading interview slots" />
       </Box>
     )
-  if (error)
-    return (
-      <FailureAlert
-        error={error}
-        fallback="Failed to load available slots."
-        sources={errorOrTransport}
-        onRetry={onRetry}
-      />
-    )
+  if (error) return <FailureAlert error={error} fallback="Failed to load available slots." onRetry={onRetry} />
   if (!firstDay)
     return (
       <Alert severity="info">No available slots at the moment. Please check back soon or contact the recruiter.</Alert>

@@ -5,7 +5,6 @@ import { useAction } from '@/core/http/useAction'
 import { candidateIntakeApi } from '../../forms/candidateIntakeApi'
 import { useOpenSlots } from '../../interview/interviewApi'
 import type { InterviewSlot } from '../../interview/interviewSlot'
-import { errorMessageOrTransport } from '../../portal/failureSources'
 import { notifyCandidate } from '../../portal/notifyCandidate'
 import type { PageNotice } from '../../portal/RevealedAlert'
 import { type BookedSlot, bookedSlotOfReply, readBookedSlot } from '../bookedSlot'
@@ -81,7 +80,7 @@ export function useSlotBooking({ token, record, form, documents, setBookedSlot, 
       const submission = await submissionBookedAnyway(token, error)
       if (!submission) {
         console.error('slot booking failed', error.message)
-        return say('error', errorMessage(error, FAILED, errorMessageOrTransport))
+        return say('error', errorMessage(error, FAILED))
       }
       // Whether the identity and the resume arrived is not known: they travel again with the submit.
       form.takeStored(submission.responses, {})

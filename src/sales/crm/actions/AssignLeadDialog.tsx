@@ -27,7 +27,6 @@ export function AssignLeadDialog({ request: { title, leadIds }, onAssigned, onCl
         ? crmApi.assignLead(onlyLead, Number(repId), reason)
         : crmApi.bulkAssignLeads(leadIds, Number(repId), reason),
     invalidates: [leadData],
-    rechecks: [leadData],
     once: true,
     onSuccess() {
       showBanner('success', 'Lead assignment updated.')

@@ -20,7 +20,6 @@ export function CreateLeadDialog({ open, onClose }: { open: boolean; onClose: ()
   const creation = useAction({
     mutationFn: crmApi.createLead,
     invalidates: [leadData],
-    rechecks: [leadData],
     onSuccess() {
       showBanner('success', 'Lead created.')
       reset(EMPTY_FORM)

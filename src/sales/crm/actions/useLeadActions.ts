@@ -1,8 +1,9 @@
+import useEventCallback from '@mui/utils/useEventCallback'
 import { useQueryClient } from '@tanstack/react-query'
 import { useState } from 'react'
+import { errorMessage } from '@/core/http/errorMessage'
 import { useAction } from '@/core/http/useAction'
-import { useStableCallback } from '@/core/useStableCallback'
-import { showBanner, showFailure } from '../../common/banner'
+import { banner, showBanner } from '../../common/banner'
 import { leadData, leadPages } from '../crmQueries'
 import type { ActionReport, BulkActionType, LeadActionType } from './leadActions'
 import { actionInputProblem, BULK_ACTIONS, EMPTY_ACTION_STATE, LEAD_ACTIONS } from './leadActions'
@@ -46,17 +47,17 @@ export function useLeadActions() {
   const runner = useAction({
     mutationFn: (request: LeadConfirmRequest) => request.send(),
     invalidates: [leadData],
-    rechecks: [leadData],
     onSuccess({ failed, warning }) {
-      if (failed) return showFailure(failed.error, FAILED)
+      if (failed) return showBanner('error', errorMessage(failed.error, FAILED))
       if (warning) return showBanner('warning', warning)
       nextRound()
       showBanner('success', 'Lead updated.')
     },
-    onError: (error) => showFailure(error, FAILED),
+    failureText: FAILED,
+    notice: banner,
   })
 
-  const openLead = useStableCallback((lead: OpenLead | null) => {
+  const openLead = useEventCallback((lead: OpenLead | null) => {
     setOpened(lead)
     nextRound()
     void queryClient.invalidateQueries(leadPages)

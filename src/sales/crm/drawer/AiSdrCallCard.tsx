@@ -2,14 +2,15 @@ import Button from '@mui/material/Button'
 import Divider from '@mui/material/Divider'
 import Stack from '@mui/material/Stack'
 import { useForm, useWatch } from 'react-hook-form'
+import { formatDuration } from '@/core/format'
 import type { Action } from '@/core/http/useAction'
+import { Chips } from '@/core/ui/Chips'
 import { ExternalLink } from '@/core/ui/ExternalLink'
 import { FormSelect, FormSwitch, FormText } from '@/core/ui/form/FormFields'
 import { AutoGrid } from '@/core/ui/layout/AutoGrid'
 import { Row } from '@/core/ui/layout/Row'
 import { SectionCard } from '@/core/ui/layout/SectionCard'
 import { FactList } from '@/platform_admin/shared/FactList'
-import { Chips } from '../../common/Chips'
 import { DATE_TIME_INPUT } from '../../common/inputs'
 import { asOptions, orNone } from '../../common/options'
 import { crmApi } from '../crmApi'
@@ -52,7 +53,7 @@ export function AiSdrCallCard({ call, action }: { call: AiSdrCall; action: Actio
         chips={[
           call.status || 'queued',
           call.result && { label: call.result, color: 'primary' },
-          `Duration: ${call.duration_seconds ?? 0}s`,
+          `Duration: ${formatDuration(call.duration_seconds ?? 0)}`,
           call.demo_link_sent && 'Demo sent',
           call.invite_link_sent && 'Invite sent',
           call.callback_set && 'Callback set',

@@ -4,15 +4,15 @@ import Card from '@mui/material/Card'
 import Divider from '@mui/material/Divider'
 import { useQuery, useQueryClient } from '@tanstack/react-query'
 import { useAction } from '@/core/http/useAction'
+import { type ChipFacts, Chips, type MaybeChip } from '@/core/ui/Chips'
 import { firstClickOnly } from '@/core/ui/firstClickOnly'
 import { Loaded } from '@/core/ui/Loaded'
 import { Row } from '@/core/ui/layout/Row'
 import { Section } from '@/core/ui/layout/SectionCard'
 import { Muted } from '@/core/ui/Muted'
 import { FactList } from '@/platform_admin/shared/FactList'
-import { showBanner, showFailure } from '../../common/banner'
-import type { ChipSpec, MaybeChip } from '../../common/Chips'
-import { Chips, prefixed } from '../../common/Chips'
+import { banner } from '../../common/banner'
+import { prefixed } from '../../common/prefixed'
 import type { SalesRep } from '../../reps/salesRep'
 import { crmApi } from '../crmApi'
 import { aiSdrQuery, leadData, useCrmReps } from '../crmQueries'
@@ -27,10 +27,10 @@ function ownerChip(rep: SalesRep | undefined): MaybeChip {
   return rep.is_ai_agent ? { label: `AI rep · ${rep.full_name}`, color: 'primary' } : `Human rep · ${rep.full_name}`
 }
 
-const switchChip = (enabled?: boolean): ChipSpec =>
+const switchChip = (enabled?: boolean): ChipFacts =>
   enabled ? { label: 'AI SDR enabled', color: 'success' } : { label: 'AI SDR disabled', color: 'warning' }
 
-const eligibilityChip = (reason?: string | null): ChipSpec =>
+const eligibilityChip = (reason?: string | null): ChipFacts =>
   reason ? { label: `Blocked: ${reason}`, color: 'warning' } : { label: 'Eligible now', color: 'success' }
 
 export function LeadAiSdrPanel({ lead }: { lead: SalesLead }) {
@@ -42,12 +42,11 @@ export function LeadAiSdrPanel({ lead }: { lead: SalesLead }) {
 
   const action = useAction({
     mutationFn: (step: AiSdrStep) => step.send(),
-    onSuccess(_, { successText }) {
-      showBanner('success', successText)
-      // Waited for, so that no button acts again on the lead as it was.
-      return queryClient.invalidateQueries(leadData)
-    },
-    onError: (error, { failureText }) => showFailure(error, failureText),
+    successText: (_, { successText }) => successText,
+    failureText: (_, { failureText }) => failureText,
+    notice: banner,
+    // Waited for, so that no button acts again on the lead as it was.
+    onSuccess: () => queryClient.invalidateQueries(leadData),
   })
   const isWaiting = action.isPending || query.isFetching
 

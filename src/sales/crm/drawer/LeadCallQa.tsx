@@ -4,7 +4,7 @@ import { useAction } from '@/core/http/useAction'
 import { Row } from '@/core/ui/layout/Row'
 import { Section } from '@/core/ui/layout/SectionCard'
 import { FactList } from '@/platform_admin/shared/FactList'
-import { showBanner, showFailure } from '../../common/banner'
+import { banner } from '../../common/banner'
 import { crmApi } from '../crmApi'
 import { leadData } from '../crmQueries'
 import { adminName } from '../records/leadDisplay'
@@ -27,8 +27,9 @@ export function LeadCallQa({ lead, note, onNoteChange }: Props) {
   const review = useAction({
     mutationFn: (state: QaReviewState) => crmApi.reviewLeadQa(lead.id, state, note),
     invalidates: [leadData],
-    onSuccess: (_, state) => showBanner('success', `QA mismatch ${state}.`),
-    onError: (error) => showFailure(error, 'Failed to update QA review state.'),
+    successText: (_, state) => `QA mismatch ${state}.`,
+    failureText: 'Failed to update QA review state.',
+    notice: banner,
   })
   const disabled = !lead.is_qa_outcome_mismatch || review.isPending
 

@@ -5,6 +5,7 @@ import Stack from '@mui/material/Stack'
 import { useQuery } from '@tanstack/react-query'
 import { useState } from 'react'
 import { NO_VALUE } from '@/core/format'
+import { type ChipFacts, Chips } from '@/core/ui/Chips'
 import { DetailDrawer } from '@/core/ui/dialogs/DetailDrawer'
 import { EmptyState } from '@/core/ui/EmptyState'
 import { FailureAlert } from '@/core/ui/FailureAlert'
@@ -12,8 +13,6 @@ import { Row } from '@/core/ui/layout/Row'
 import { SectionCard } from '@/core/ui/layout/SectionCard'
 import type { TabEntry } from '@/core/ui/layout/TabStrip'
 import { TabStrip } from '@/core/ui/layout/TabStrip'
-import type { ChipSpec } from '../../common/Chips'
-import { Chips } from '../../common/Chips'
 import { useStateUnder } from '../../common/useStateUnder'
 import type { LeadActionState, LeadActionType } from '../actions/leadActions'
 import { EMPTY_ACTION_STATE } from '../actions/leadActions'
@@ -77,7 +76,7 @@ function LeadTabs({ lead, assignments, lock, activity, opened, actions }: TabsPr
   const changeInputs = (changes: Partial<LeadActionState>) => setInputs({ ...inputs, ...changes })
   const ask = (type: LeadActionType) => actions.ask(type, lead.id, inputs)
   const assign = (title: string) => actions.setAssigning({ title, leadIds: [lead.id], isSelection: false })
-  const status: ChipSpec = {
+  const status: ChipFacts = {
     label: lead.status || NO_VALUE,
     color: lead.status === 'converted' ? 'success' : 'primary',
   }

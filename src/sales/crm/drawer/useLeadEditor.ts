@@ -2,7 +2,7 @@ import { useState } from 'react'
 import { useForm } from 'react-hook-form'
 import { isoToZonedInput, zonedInputToUtcIso } from '@/core/dates/timezoneUtils'
 import { useAction } from '@/core/http/useAction'
-import { announced } from '../../common/banner'
+import { banner } from '../../common/banner'
 import { crmApi } from '../crmApi'
 import { leadData } from '../crmQueries'
 import type { LeadTexts, SalesLead } from '../records/salesLead'
@@ -30,7 +30,9 @@ export function useLeadEditor(lead: SalesLead, startsEditing: boolean) {
         callback_at: zonedInputToUtcIso(form.callback_at, zone),
       }),
     invalidates: [leadData],
-    ...announced('Lead updated.', 'Failed to update lead.'),
+    successText: 'Lead updated.',
+    failureText: 'Failed to update lead.',
+    notice: banner,
   })
 
   return {

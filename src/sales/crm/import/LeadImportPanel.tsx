@@ -10,7 +10,7 @@ import { SelectField } from '@/core/ui/form/SelectField'
 import { AutoGrid } from '@/core/ui/layout/AutoGrid'
 import { Section, SectionCard } from '@/core/ui/layout/SectionCard'
 import { Lines } from '@/platform_admin/shared/Lines'
-import { showBanner, showFailure } from '../../common/banner'
+import { banner, showBanner } from '../../common/banner'
 import { EntryList } from '../../common/EntryList'
 import { orNone } from '../../common/options'
 import { crmApi } from '../crmApi'
@@ -34,7 +34,6 @@ export const LeadImportPanel = memo(function LeadImportPanel() {
   const upload = useAction({
     mutationFn: crmApi.importLeads,
     invalidates: [leadData],
-    rechecks: [leadData],
     onSuccess({ batch }) {
       setForm(EMPTY_FORM)
       showBanner('success', describeImport(batch))
@@ -43,7 +42,8 @@ export const LeadImportPanel = memo(function LeadImportPanel() {
         (known) => known && batch && { ...known, batches: withBatchFirst(known.batches, batch) },
       )
     },
-    onError: (error) => showFailure(error, 'Failed to import leads.'),
+    failureText: 'Failed to import leads.',
+    notice: banner,
   })
 
   return (

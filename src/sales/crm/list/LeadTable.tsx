@@ -1,10 +1,10 @@
 import Box from '@mui/material/Box'
 import Button from '@mui/material/Button'
+import useEventCallback from '@mui/utils/useEventCallback'
 import { useMemo } from 'react'
 import { resolveTimezone } from '@/core/dates/zones'
 import { EmptyState } from '@/core/ui/EmptyState'
 import { DataTable } from '@/core/ui/table/DataTable'
-import { useStableCallback } from '@/core/useStableCallback'
 import type { LeadActions } from '../actions/useLeadActions'
 import { useCrmReps } from '../crmQueries'
 import type { SalesLead } from '../records/salesLead'
@@ -29,7 +29,7 @@ interface Props {
 export function LeadTable({ leads, actions, onCreateLead }: Props) {
   const { names } = useCrmReps()
 
-  const onRowAction = useStableCallback((action: LeadRowAction, id: number) => {
+  const onRowAction = useEventCallback((action: LeadRowAction, id: number) => {
     if (action === 'view' || action === 'edit') return actions.openLead({ id, isEditing: action === 'edit' })
     if (action === 'assign') return actions.assignSelection([id])
     if (action === 'suppress' || action === 'restore' || action === 'duplicate') actions.openLead({ id, tab: 'queue' })

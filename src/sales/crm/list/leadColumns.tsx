@@ -1,13 +1,13 @@
 import VisibilityOutlinedIcon from '@mui/icons-material/VisibilityOutlined'
 import Box from '@mui/material/Box'
-import { NO_VALUE } from '@/core/format'
+import { humanizeCode, NO_VALUE } from '@/core/format'
+import { Chips } from '@/core/ui/Chips'
 import { IconAction } from '@/core/ui/IconAction'
 import type { StatusColor } from '@/core/ui/StatusChip'
 import { StatusChip } from '@/core/ui/StatusChip'
 import type { Column } from '@/core/ui/table/columns'
 import { RowMenu } from '@/core/ui/table/RowMenu'
 import { Lines } from '@/platform_admin/shared/Lines'
-import { Chips } from '../../common/Chips'
 import type { RepNames } from '../records/leadDisplay'
 import { formatCrmTimestamp, repNameById } from '../records/leadDisplay'
 import { leadFlagChips } from '../records/leadFlags'
@@ -64,14 +64,14 @@ export const leadColumns = (names: RepNames, zone: string, onAction: OnRowAction
       <Lines title={lead.contact_name || NO_VALUE} details={[lead.email || lead.phone || 'No direct contact']} />
     ),
   },
-  { label: 'Source', width: '8%', cell: (lead) => lead.source || NO_VALUE },
+  { label: 'Source', width: '8%', cell: (lead) => humanizeCode(lead.source) || NO_VALUE },
   {
     label: 'Status',
     width: '11%',
     cell: ({ status }) => <StatusChip label={status || NO_VALUE} color={STATUS_COLORS[status ?? ''] ?? 'primary'} />,
   },
   { label: 'Assigned Rep', width: '9%', cell: (lead) => repNameById(lead.assigned_rep_id, names) },
-  { label: 'Last Outcome', width: '11%', cell: (lead) => lead.last_outcome || NO_VALUE },
+  { label: 'Last Outcome', width: '11%', cell: (lead) => humanizeCode(lead.last_outcome) || NO_VALUE },
   { label: 'Callback At', width: '12%', cell: (lead) => formatCrmTimestamp(lead.callback_at, zone) },
   { label: 'Flags', cell: (lead) => <LeadFlagChips lead={lead} /> },
   { label: 'Actions', isAction: true, cell: (lead) => <RowButtons lead={lead} onAction={onAction} /> },

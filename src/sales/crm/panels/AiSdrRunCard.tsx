@@ -3,10 +3,11 @@ import Button from '@mui/material/Button'
 import { memo } from 'react'
 import { useAction } from '@/core/http/useAction'
 import { useLastLoaded } from '@/core/http/useLastLoaded'
+import { Chips } from '@/core/ui/Chips'
 import { firstClickOnly } from '@/core/ui/firstClickOnly'
 import { SectionCard } from '@/core/ui/layout/SectionCard'
-import { showBanner, showFailure } from '../../common/banner'
-import { Chips, prefixed } from '../../common/Chips'
+import { banner, showBanner } from '../../common/banner'
+import { prefixed } from '../../common/prefixed'
 import { crmApi } from '../crmApi'
 import { leadData } from '../crmQueries'
 
@@ -18,7 +19,8 @@ export const AiSdrRunCard = memo(function AiSdrRunCard() {
       if (started) showBanner('success', `AI SDR started a call for lead #${lead_id}.`)
       else showBanner('info', `AI SDR run-once did not start a call: ${reason || 'no eligible lead'}.`)
     },
-    onError: (error) => showFailure(error, 'Failed to run AI SDR once.'),
+    failureText: 'Failed to run AI SDR once.',
+    notice: banner,
   })
   const last = useLastLoaded(run.data).data
 

@@ -4,6 +4,7 @@ import TextField from '@mui/material/TextField'
 import { useQuery, useQueryClient } from '@tanstack/react-query'
 import { memo, useState } from 'react'
 import { useAction } from '@/core/http/useAction'
+import { type ChipFacts, Chips, type MaybeChip } from '@/core/ui/Chips'
 import { FailureAlert } from '@/core/ui/FailureAlert'
 import { optionsOf, SelectField } from '@/core/ui/form/SelectField'
 import { LoadingRows } from '@/core/ui/LoadingRows'
@@ -12,9 +13,8 @@ import { Row } from '@/core/ui/layout/Row'
 import { SectionCard } from '@/core/ui/layout/SectionCard'
 import { Muted } from '@/core/ui/Muted'
 import { StatusChip } from '@/core/ui/StatusChip'
-import { showBanner, showFailure } from '../../common/banner'
-import type { ChipSpec, MaybeChip } from '../../common/Chips'
-import { Chips } from '../../common/Chips'
+import { holdsFields } from '../../common/answers'
+import { banner, showBanner } from '../../common/banner'
 import { crmApi } from '../crmApi'
 import { crmSettingsQuery } from '../crmQueries'
 import type { CallingWorkflow, TwilioStatus } from '../records/callSettings'
@@ -25,7 +25,7 @@ const FLOW_CHIPS: Record<string, MaybeChip> = {
   twilio_bridge: 'Protected flow: bridge fallback',
 }
 
-function readiness({ browser_softphone_ready, configured }: TwilioStatus): ChipSpec {
+function readiness({ browser_softphone_ready, configured }: TwilioStatus): ChipFacts {
   if (browser_softphone_ready) return { label: 'Browser softphone ready', color: 'success' }
   return configured
     ? { label: 'Twilio partially ready', color: 'info' }
@@ -43,7 +43,8 @@ export const CallingWorkflowCard = memo(function CallingWorkflowCard() {
   const refresh = useAction({
     mutationFn: crmApi.loadTwilioStatus,
     onSuccess: (twilio_status) => remember({ twilio_status }),
-    onError: (error) => showFailure(error, 'Failed to refresh Twilio status.'),
+    failureText: 'Failed to refresh Twilio status.',
+    notice: banner,
   })
 
   return (
@@ -70,6 +71,11 @@ function WorkflowForm({ workflow, onSaved }: { workflow: CallingWorkflow; onSave
   const [settings, setSettings] = useState(workflow.settings)
   const save = useAction({
     mutationFn: crmApi.saveCallSettings,
+    isRepeatable: true,
+    async findDone(sent) {
+      const stored = await crmApi.loadCallSettings()
+      return stored.settings && holdsFields(stored.settings, sent) ? stored : false
+    },
     onSuccess(answer, sent) {
       const saved = { settings: answer.settings ?? sent, twilio_status: answer.twilio_status ?? {} }
       setSettings(saved.settings)

@@ -1,16 +1,16 @@
 import { memo } from 'react'
 import { formatInZone } from '@/core/dates/formatInZone'
 import { resolveTimezone } from '@/core/dates/zones'
+import { type ChipFacts, Chips, type MaybeChip } from '@/core/ui/Chips'
 import { Row } from '@/core/ui/layout/Row'
 import { SectionCard } from '@/core/ui/layout/SectionCard'
 import { Lines } from '@/platform_admin/shared/Lines'
-import type { ChipSpec, MaybeChip } from '../../common/Chips'
-import { Chips, prefixed } from '../../common/Chips'
 import { EntryList } from '../../common/EntryList'
+import { prefixed } from '../../common/prefixed'
 import { DEFAULT_SOFT_CAP } from '../records/salesLead'
 import type { RepProductivityReport, RepProductivityRow } from '../records/supervision'
 
-const FAIRNESS: Record<string, ChipSpec> = {
+const FAIRNESS: Record<string, ChipFacts> = {
   overloaded: { label: 'Overloaded', color: 'warning' },
   underloaded: { label: 'Underloaded', color: 'info' },
   inactive: { label: 'Inactive', color: 'success' },

@@ -1,16 +1,17 @@
 import Box from '@mui/material/Box'
 import Button from '@mui/material/Button'
 import TextField from '@mui/material/TextField'
+import useEventCallback from '@mui/utils/useEventCallback'
 import { memo } from 'react'
 import { formatInZone } from '@/core/dates/formatInZone'
 import { resolveTimezone } from '@/core/dates/zones'
 import { useAction } from '@/core/http/useAction'
+import { Chips } from '@/core/ui/Chips'
 import { Row } from '@/core/ui/layout/Row'
 import { SectionCard } from '@/core/ui/layout/SectionCard'
 import { StatusChip } from '@/core/ui/StatusChip'
-import { useStableCallback } from '@/core/useStableCallback'
-import { showBanner, showFailure } from '../../common/banner'
-import { Chips, prefixed } from '../../common/Chips'
+import { banner, showBanner } from '../../common/banner'
+import { prefixed } from '../../common/prefixed'
 import { useStateUnder } from '../../common/useStateUnder'
 import type { OpenLead } from '../actions/useLeadActions'
 import { crmApi } from '../crmApi'
@@ -41,9 +42,10 @@ export const SupervisorQueuePanel = memo(function SupervisorQueuePanel(props: Pr
       setSelected([])
       showBanner(...bulkQaMessage(state, result))
     },
-    onError: (error, state) => showFailure(error, `Bulk QA ${state} failed.`),
+    failureText: (_, state) => `Bulk QA ${state} failed.`,
+    notice: banner,
   })
-  const toggle = useStableCallback((id: number) =>
+  const toggle = useEventCallback((id: number) =>
     setSelected(selected.includes(id) ? selected.filter((other) => other !== id) : [...selected, id]),
   )
 

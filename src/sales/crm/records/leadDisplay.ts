@@ -1,5 +1,5 @@
 import { formatInZone, readTimestamp } from '@/core/dates/formatInZone'
-import { NO_VALUE } from '@/core/format'
+import { formatDuration, NO_VALUE } from '@/core/format'
 import { isRecord } from '@/core/isRecord'
 import type { SalesRep } from '../../reps/salesRep'
 import type { LeadActivity } from './salesLead'
@@ -56,7 +56,7 @@ export function describeLeadActivityMeta({ meta }: LeadActivity, names: RepNames
     'Twilio result': meta.twilio_status,
     'Rep outcome': meta.rep_outcome,
     'QA outcome check': qaVerdict(meta),
-    'Call duration': meta.call_duration && `${meta.call_duration}s`,
+    'Call duration': meta.call_duration && formatDuration(meta.call_duration),
     'Call SID': meta.call_sid,
     'QA review state': (before || after) && `${before || 'none'} -> ${after || 'none'}`,
     'Stale reason': meta.stale_reason,

@@ -1,5 +1,5 @@
-import type { MaybeChip } from '../../common/Chips'
-import { chipsAmong, prefixed } from '../../common/Chips'
+import { chipsAmong, type MaybeChip } from '@/core/ui/Chips'
+import { prefixed } from '../../common/prefixed'
 import type { SalesLead } from './salesLead'
 
 /** The three flags that take a lead out of the queue. */

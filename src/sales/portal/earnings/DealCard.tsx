@@ -1,7 +1,9 @@
 import Button from '@mui/material/Button'
 import Tooltip from '@mui/material/Tooltip'
+import { formatDateTime } from '@/core/dates/formatDate'
 import { NO_VALUE } from '@/core/format'
 import { useAction } from '@/core/http/useAction'
+import { Chips } from '@/core/ui/Chips'
 import { CopyButton } from '@/core/ui/CopyButton'
 import { copyText } from '@/core/ui/copyText'
 import { FailureAlert } from '@/core/ui/FailureAlert'
@@ -11,7 +13,6 @@ import { SectionCard } from '@/core/ui/layout/SectionCard'
 import { Muted } from '@/core/ui/Muted'
 import { Lines } from '@/platform_admin/shared/Lines'
 import { showBanner } from '../../common/banner'
-import { Chips } from '../../common/Chips'
 import type { SalesDeal } from '../../deals/salesDeal'
 import { repDealsApi } from './earningsApi'
 
@@ -52,7 +53,7 @@ export function DealCard({ deal, link, onLink }: Props) {
         title={`Prospect: ${deal.prospect_name || NO_VALUE} • ${deal.prospect_email || NO_VALUE}`}
         details={[
           `Status: ${deal.status} • Company: ${deal.company_id ?? NO_VALUE}`,
-          `Invite sent: ${deal.invite_sent_count ?? 0} • ${deal.invite_sent_at || NO_VALUE}`,
+          `Invite sent: ${deal.invite_sent_count ?? 0} • ${formatDateTime(deal.invite_sent_at)}`,
         ]}
       />
       <Row>
@@ -80,7 +81,7 @@ export function DealCard({ deal, link, onLink }: Props) {
         </Tooltip>
       </Row>
       <FailureAlert error={linking.error} fallback="Failed to generate invite link." />
-      <FailureAlert error={mailing.error} fallback="Failed to send invite email." sources={[]} />
+      <FailureAlert error={mailing.error} fallback="Failed to send invite email." words="fixed" />
       {link && <Muted variant="caption">Send this link to the customer by email.</Muted>}
     </SectionCard>
   )

@@ -1,9 +1,10 @@
+import useEventCallback from '@mui/utils/useEventCallback'
 import { useMutation, useQuery, useQueryClient } from '@tanstack/react-query'
 import { useEffect, useState } from 'react'
+import { errorMessage } from '@/core/http/errorMessage'
 import { useAction } from '@/core/http/useAction'
 import { useLastLoaded } from '@/core/http/useLastLoaded'
-import { useStableCallback } from '@/core/useStableCallback'
-import { announced, showFailure } from '../../common/banner'
+import { banner, showBanner } from '../../common/banner'
 import { InboundPhone } from '../../softphone/InboundPhone'
 import { usePhone } from '../../softphone/usePhone'
 import { deviceStatusQuery } from '../../softphone/voiceApi'
@@ -45,14 +46,16 @@ export function useInboundPhone() {
   }
   const save = useAction({
     ...updating,
-    ...announced('Inbound availability updated.', 'Failed to update inbound availability.'),
+    successText: 'Inbound availability updated.',
+    failureText: 'Failed to update inbound availability.',
+    notice: banner,
   })
   const sync = useMutation({
     ...updating,
-    onError: (error) => showFailure(error, 'Failed to sync inbound device registration.'),
+    onError: (error) => showBanner('error', errorMessage(error, 'Failed to sync inbound device registration.')),
   })
 
-  const syncDeviceRegistration = useStableCallback((device_registered: boolean) =>
+  const syncDeviceRegistration = useEventCallback((device_registered: boolean) =>
     sync.mutate({
       status: availability?.status || 'offline',
       department_key: availability?.department_key || form.department_key,

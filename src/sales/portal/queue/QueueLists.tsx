@@ -1,10 +1,12 @@
 import { memo } from 'react'
 import { formatInZone } from '@/core/dates/formatInZone'
 import { resolveTimezone } from '@/core/dates/zones'
+import { humanizeCode } from '@/core/format'
+import { Chips } from '@/core/ui/Chips'
 import { SectionCard } from '@/core/ui/layout/SectionCard'
 import { bulleted, Lines } from '@/platform_admin/shared/Lines'
-import { Chips, prefixed } from '../../common/Chips'
 import { EntryList } from '../../common/EntryList'
+import { prefixed } from '../../common/prefixed'
 import { formatCrmTimestamp } from '../../crm/records/leadDisplay'
 import type { DueCallback, QueueHistoryEntry } from './repQueue'
 
@@ -43,7 +45,9 @@ export const RecentQueueHistory = memo(function RecentQueueHistory({
           <>
             <Lines
               title={entry.company_name || `Lead #${entry.lead_id}`}
-              details={[bulleted(entry.action_type, entry.outcome, formatCrmTimestamp(entry.created_at, zone))]}
+              details={[
+                bulleted(humanizeCode(entry.action_type), entry.outcome, formatCrmTimestamp(entry.created_at, zone)),
+              ]}
             />
             <Chips chips={[prefixed('Callback ', formatInZone(entry.callback_at, zone))]} />
           </>

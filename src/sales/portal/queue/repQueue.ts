@@ -1,3 +1,4 @@
+import { humanizeCode } from '@/core/format'
 import type { LeadActivity, SalesLead } from '../../crm/records/salesLead'
 
 /** A lead as its rep gets it. A protected one comes without its number. */
@@ -35,5 +36,5 @@ export interface QueueHistoryEntry
 
 export const describeStatuses = ({ by_status }: QueueProgress) =>
   Object.entries(by_status ?? {})
-    .map(([status, count]) => `${status}: ${count}`)
+    .map(([status, count]) => `${humanizeCode(status)}: ${count}`)
     .join(' • ') || 'No assigned statuses yet.'

@@ -42,14 +42,14 @@ export function SalesAgreementGate() {
           {agreement ? agreement.content_markdown : 'Loading agreement...'}
         </Box>
       )}
-      <FailureAlert error={error} fallback="Unable to load agreement." sources={[]} onRetry={refetch} />
+      <FailureAlert error={error} fallback="Unable to load agreement." words="fixed" onRetry={refetch} />
       <SwitchField checkbox label="I have read and agree" value={isAgreed} onChange={setIsAgreed} />
       <FailureAlert
         error={acceptance.error}
         fallback={
           isOutdated ? 'Agreement version mismatch. Please refresh and try again.' : 'Failed to accept agreement.'
         }
-        sources={[]}
+        words="fixed"
       />
       <Button type="submit" variant="contained" disabled={!isAgreed} loading={acceptance.isPending}>
         Accept and Continue

@@ -1,23 +1,29 @@
 import Button from '@mui/material/Button'
 import TextField from '@mui/material/TextField'
 import { useState } from 'react'
-import { Link, useNavigate } from 'react-router'
+import { Link, useNavigate, useSearchParams } from 'react-router'
 import { useAction } from '@/core/http/useAction'
+import { safeNextPath } from '@/core/session/landing'
+import { closeSignInTab } from '@/core/session/signInTab'
 import { FailureAlert } from '@/core/ui/FailureAlert'
 import { CardPage } from '@/platform_admin/shared/CardPage'
+import { REP_HOME_PATH } from '../salesRepApi'
 import { LOGIN_FAILED, repAuthApi } from './repAuthApi'
 
 export function SalesRepLogin() {
   const navigate = useNavigate()
   const [email, setEmail] = useState('')
   const [password, setPassword] = useState('')
-  const login = useAction({ mutationFn: repAuthApi.logIn })
+  const login = useAction({ mutationFn: repAuthApi.logIn, isRepeatable: true })
+  const [query] = useSearchParams()
+
+  function goOn(path: string) {
+    if (path !== REP_HOME_PATH) navigate(path)
+    else if (!closeSignInTab()) navigate(safeNextPath(query.get('next')) || path)
+  }
 
   return (
-    <CardPage
-      title="Sales Rep Login"
-      onSubmit={() => login.run({ email, password }, { onSuccess: (path) => navigate(path) })}
-    >
+    <CardPage title="Sales Rep Login" onSubmit={() => login.run({ email, password }, { onSuccess: goOn })}>
       <TextField
         label="Email"
         autoComplete="username"
@@ -31,7 +37,7 @@ export function SalesRepLogin() {
         value={password}
         onChange={({ target }) => setPassword(target.value)}
       />
-      <FailureAlert error={login.error} fallback={LOGIN_FAILED} sources={[]} />
+      <FailureAlert error={login.error} fallback={LOGIN_FAILED} words="fixed" />
       <Button type="submit" variant="contained" loading={login.isPending}>
         Login
       </Button>

@@ -1,9 +1,9 @@
 import type { EventClickInfo, EventDisplayInfo, EventInput } from '@fullcalendar/react'
 import { useTheme } from '@mui/material/styles'
+import useEventCallback from '@mui/utils/useEventCallback'
 import { memo, type ReactNode, useDeferredValue, useMemo, useState } from 'react'
 import { EventCalendar, type EventCalendarProps, type ShownRange } from '@/core/ui/calendar/EventCalendar'
 import { useIsNarrow } from '@/core/ui/layout/useIsNarrow'
-import { useStableCallback } from '@/core/useStableCallback'
 import { crowdedDays, type Timed } from './crowdedDays'
 
 export interface CrowdedCalendarProps<Item> extends Omit<EventCalendarProps, 'events' | 'eventContent' | 'eventClick'> {
@@ -49,13 +49,13 @@ export function CrowdedCalendar<Item extends Timed>(props: CrowdedCalendarProps<
       }),
     [itemContent],
   )
-  const click = useStableCallback(({ event, view }: EventClickInfo) => {
+  const click = useEventCallback(({ event, view }: EventClickInfo) => {
     if (event.extendedProps.item) return onItemClick(event.extendedProps.item)
     const date = event.startStr.slice(0, 10)
     view.calendar.changeView('timeGridDay', date)
     onDayOpen?.(date)
   })
-  const show = useStableCallback((next: ShownRange) => {
+  const show = useEventCallback((next: ShownRange) => {
     if (next.from === range?.from && next.to === range.to && next.view === range.view) return
     setRange(next)
     options.onRangeChange?.(next)

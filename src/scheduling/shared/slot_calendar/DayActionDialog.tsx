@@ -24,7 +24,7 @@ interface Props {
 /** Asks for the times of an action that closes a day, or a part of it. */
 export function DayActionDialog({ fields, initialTimes, onTimesChange, apply, note, children, ...dialog }: Props) {
   const [times, setTimes] = useState(initialTimes)
-  const action = useAction({ mutationFn: apply, once: true })
+  const action = useAction({ mutationFn: apply, once: true, isRepeatable: true })
 
   function change(name: keyof DayTimes, time: string) {
     const next = { ...times, [name]: time }

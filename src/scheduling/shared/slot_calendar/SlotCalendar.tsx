@@ -1,10 +1,10 @@
 import Box from '@mui/material/Box'
 import GlobalStyles from '@mui/material/GlobalStyles'
 import { useTheme } from '@mui/material/styles'
+import useEventCallback from '@mui/utils/useEventCallback'
 import type { ReactNode } from 'react'
 import type { CalendarView, EventCalendarProps } from '@/core/ui/calendar/EventCalendar'
 import { useIsNarrow } from '@/core/ui/layout/useIsNarrow'
-import { useStableCallback } from '@/core/useStableCallback'
 import { CrowdedCalendar, type CrowdedCalendarProps } from './CrowdedCalendar'
 import type { Timed } from './crowdedDays'
 import { type SlotTone, slotLook, slotVariables } from './slotLook'
@@ -53,14 +53,14 @@ const eventStyles = (
 interface Props<Item> extends CrowdedCalendarProps<Item> {
   view: CalendarView
   onViewChange: (view: CalendarView) => void
-  /** The day whose slots are listed beneath. */
+  /** The day whose slots are listed beneath, and acted on: in the day view the one that is shown. */
   date: string
   onDateChange: (date: string) => void
 }
 
 /** The calendar of bookable slots, the manager's and the employee's, in the browser's zone. */
 export function SlotCalendar<Item extends Timed>({ onViewChange, onDateChange, ...calendar }: Props<Item>) {
-  const selectDate = useStableCallback(({ dateStr }: { dateStr: string }) => onDateChange(dateStr.slice(0, 10)))
+  const selectDate = useEventCallback(({ dateStr }: { dateStr: string }) => onDateChange(dateStr.slice(0, 10)))
   const gridHeight = TIME_GRID_HEIGHT[useIsNarrow() ? 'phone' : 'wide']
   const isMonth = calendar.view === 'dayGridMonth'
   const selectedCell = `& [role$=cell][data-date="${calendar.date}"]`
@@ -73,7 +73,10 @@ export function SlotCalendar<Item extends Timed>({ onViewChange, onDateChange, .
         height={isMonth ? 'auto' : gridHeight}
         dateClick={selectDate}
         onDayOpen={onDateChange}
-        onRangeChange={({ view }) => onViewChange(view)}
+        onRangeChange={({ view, from }) => {
+          onViewChange(view)
+          if (view === 'timeGridDay') onDateChange(from)
+        }}
       />
     </Box>
   )

@@ -1,9 +1,9 @@
 import Button from '@mui/material/Button'
 import Divider from '@mui/material/Divider'
 import { useState } from 'react'
-import { errorMessage, UserError } from '@/core/http/errorMessage'
 import { FormDialog } from '@/core/ui/dialogs/FormDialog'
 import { EmployeeCell } from '@/manager/shared/EmployeeAvatar'
+import { DeleteShiftQuestion } from '../../common/DeleteShiftQuestion'
 import { type DecoratedShift, entryLocalDate } from '../../common/decorateShift'
 import type { TeamById } from '../teamQuery'
 import { AttendanceSection } from './AttendanceSection'
@@ -22,11 +22,7 @@ interface Props {
   onClose: () => void
 }
 
-const FAILURE_TEXTS: Record<AttendanceHandlingMode, string> = {
-  scheduled: 'Error updating shift.',
-  time_off: 'Error marking shift as time off.',
-  delete: 'Error deleting shift.',
-}
+const FAILURE_TEXTS = { scheduled: 'Error updating shift.', time_off: 'Error marking shift as time off.' }
 
 function ownerOf(shift: DecoratedShift, team: TeamById) {
   const member = team.get(shift.recruiter_id)
@@ -42,21 +38,21 @@ function ownerOf(shift: DecoratedShift, team: TeamById) {
 /** Changes a stored shift, turns it into time off, or deletes it. */
 export function EditShiftDialog({ shift, team, onClose }: Props) {
   const [form, setForm] = useState(() => formOfShift(shift))
-  const [timeOff, setTimeOff] = useState(() => newTimeOffForm(form))
+  const [timeOff, setTimeOff] = useState(() => newTimeOffForm(shift))
   const [mode, setMode] = useState<AttendanceHandlingMode>('scheduled')
-  const [tried, setTried] = useState(mode)
+  const [tried, setTried] = useState<keyof typeof FAILURE_TEXTS>('scheduled')
+  const [isDeleting, setIsDeleting] = useState(false)
   const change = (fields: Partial<ShiftForm>) => setForm((current) => ({ ...current, ...fields }))
   const slots = useSlotsNearDate(shift.recruiter_id, form.date || entryLocalDate(shift))
+  const owner = ownerOf(shift, team)
   const actions = useShiftActions(shift, form, timeOff)
-  const { isPending, error } = actions[tried]
-  const failureText = FAILURE_TEXTS[tried]
-  const failure =
-    error && tried === 'time_off' ? new UserError(errorMessage(error, failureText, ['message', 'error'])) : error
+  const { isPending } = actions[tried]
 
-  function run(chosen: AttendanceHandlingMode) {
+  function submit() {
     if (isPending) return
-    setTried(chosen)
-    actions[chosen].run(undefined, { onSuccess: onClose })
+    if (mode === 'delete') return setIsDeleting(true)
+    setTried(mode)
+    actions[mode].run(undefined, { onSuccess: onClose })
   }
 
   return (
@@ -65,9 +61,9 @@ export function EditShiftDialog({ shift, team, onClose }: Props) {
       subtitle={zoneNote([shift.timezone])}
       submitLabel={mode === 'scheduled' ? 'Update Shift' : attendanceModeLabels[mode]}
       isDangerous={mode === 'delete'}
-      action={{ isPending, error: failure }}
-      failureText={failureText}
-      onSubmit={() => run(mode)}
+      action={actions[tried]}
+      failureText={FAILURE_TEXTS[tried]}
+      onSubmit={submit}
       onClose={onClose}
       actions={
         mode !== 'delete' && (
@@ -75,7 +71,7 @@ export function EditShiftDialog({ shift, team, onClose }: Props) {
             variant="outlined"
             color="error"
             disabled={isPending}
-            onClick={() => run('delete')}
+            onClick={() => setIsDeleting(true)}
             sx={{ marginInlineEnd: 'auto' }}
           >
             Delete shift only
@@ -83,20 +79,25 @@ export function EditShiftDialog({ shift, team, onClose }: Props) {
         )
       }
     >
-      <EmployeeCell employee={ownerOf(shift, team)} size={40} detail="Shift owner" />
+      <EmployeeCell employee={owner} size={40} detail="Shift owner" />
       <ShiftFields form={form} onChange={change} />
       <SlotSelect slots={slots} linkedId={shift.availability_id} value={form.slotIds} onChange={change} />
       <Divider />
       <RelatedPhotos shiftId={shift.id} />
       <Divider />
       <AttendanceSection mode={mode} onChange={setMode}>
-        <TimeOffFields
-          shiftId={shift.id}
-          times={form}
-          form={timeOff}
-          onChange={(fields) => setTimeOff({ ...timeOff, ...fields })}
-        />
+        <TimeOffFields shift={shift} form={timeOff} onChange={(fields) => setTimeOff({ ...timeOff, ...fields })} />
       </AttendanceSection>
+      {isDeleting && (
+        <DeleteShiftQuestion
+          shift={shift}
+          name={owner.name}
+          successText="Shift deleted successfully."
+          failureText="Error deleting shift."
+          onDeleted={onClose}
+          onClose={() => setIsDeleting(false)}
+        />
+      )}
     </FormDialog>
   )
 }

@@ -63,6 +63,7 @@ export function NewShiftDialog({ initial, schedule, onClose }: Props) {
       failureText="Failed to fetch shifts."
       onSubmit={() => creation.run({ form, slots: slots.data ?? [] }, { onSuccess: onClose })}
       onClose={onClose}
+      sx={{ '& .MuiAlert-message': { whiteSpace: 'pre-line' } }}
     >
       <ShiftFields form={form} onChange={change} />
       <SlotSelect slots={slots} value={form.slotIds} onChange={change} />

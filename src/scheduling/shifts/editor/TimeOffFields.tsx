@@ -1,6 +1,8 @@
 import Alert from '@mui/material/Alert'
 import Button from '@mui/material/Button'
+import Stack from '@mui/material/Stack'
 import TextField from '@mui/material/TextField'
+import { useEffect, useRef } from 'react'
 import { formatHours } from '@/core/format'
 import { useAction } from '@/core/http/useAction'
 import { FailureAlert } from '@/core/ui/FailureAlert'
@@ -11,14 +13,13 @@ import { SwitchField } from '@/core/ui/form/SwitchField'
 import { AutoGrid } from '@/core/ui/layout/AutoGrid'
 import { Row } from '@/core/ui/layout/Row'
 import { Muted } from '@/core/ui/Muted'
-import type { ShiftTimes } from '../../fields/ShiftTimeFields'
 import { textField } from '../../fields/textField'
+import type { Shift } from '../../shared/shift'
 import { previewShiftTimeOff, type TimeOffPreview } from '../../shared/timeOffApi'
 import { buildTimeOffRequest, isAlwaysUnpaid, managerTimeOffLeaveTypes, type TimeOffForm } from './timeOffForm'
 
 interface Props {
-  shiftId: number
-  times: ShiftTimes
+  shift: Shift
   form: TimeOffForm
   onChange: (fields: Partial<TimeOffForm>) => void
 }
@@ -41,14 +42,22 @@ function BalanceImpact({ preview: { is_paid_leave, balance_impact: impact } }: {
 }
 
 /** The time off that takes a shift's place, with a dry run of what it does to the balance. */
-export function TimeOffFields({ shiftId, times, form, onChange }: Props) {
+export function TimeOffFields({ shift, form, onChange }: Props) {
   const isUnpaid = isAlwaysUnpaid(form.leaveType)
   // A preview holds for the values that it was asked for, also when they change while it is on its way.
-  const values = [form.leaveType, form.isPaidLeave, form.approvedHours ?? `${times.startTime} ${times.endTime}`].join()
+  const values = [form.leaveType, form.isPaidLeave, form.approvedHours].join()
   const preview = useAction({
-    mutationFn: async (_askedFor: string) => previewShiftTimeOff(shiftId, buildTimeOffRequest(form, times)),
+    mutationFn: async (_askedFor: string) => previewShiftTimeOff(shift.id, buildTimeOffRequest(form, shift)),
+    isRepeatable: true,
   })
   const isCurrent = preview.variables === values
+  const result = useRef<HTMLDivElement>(null)
+  const { data: impact, error } = preview
+
+  // The button stands at the foot of a dialog that scrolls, and the answer under it.
+  useEffect(() => {
+    if (impact || error) result.current?.scrollIntoView({ block: 'nearest' })
+  }, [impact, error])
 
   return (
     <>
@@ -91,12 +100,10 @@ export function TimeOffFields({ shiftId, times, form, onChange }: Props) {
         </Button>
         <Muted variant="caption">Preview is read-only. It does not create leave or ledger rows.</Muted>
       </Row>
-      <FailureAlert
-        error={isCurrent && preview.error}
-        fallback="Unable to preview time-off impact."
-        sources={['message', 'error']}
-      />
-      {isCurrent && preview.data && <BalanceImpact preview={preview.data} />}
+      <Stack ref={result} useFlexGap spacing={2} sx={{ '&:empty': { display: 'none' } }}>
+        <FailureAlert error={isCurrent && error} fallback="Unable to preview time-off impact." />
+        {isCurrent && impact && <BalanceImpact preview={impact} />}
+      </Stack>
     </>
   )
 }

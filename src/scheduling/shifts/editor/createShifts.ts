@@ -1,14 +1,15 @@
 // One form becomes a shift for every chosen employee on every date, or for every chosen availability slot.
 import { addDays } from '@/core/dates/formatDate'
-import { UserError } from '@/core/http/errorMessage'
+import { isOutcomeUnknown, UserError } from '@/core/http/errorMessage'
 import { localStore } from '@/core/storage'
+import { listTimeEntries } from '@/time/shared/timeEntriesApi'
 import { missingTimesText } from '../../fields/ShiftTimeFields'
 import type { AvailabilitySlot } from '../../shared/availabilitySlots'
 import { applyBreakFields } from '../../shared/breakPolicy'
 import { expandRecurringDates } from '../../shared/recurrence'
 import { createShift, listShifts, type ShiftBody, shiftTimeFields } from '../../shared/shiftsApi'
 import { timeOfDay, type ZonedEmployee } from '../../shared/shiftTimes'
-import { hasShiftConflict, type ShiftPlan } from '../shiftConflict'
+import { hasShiftConflict, isDuringLeave, type ShiftPlan } from '../shiftConflict'
 import type { ShiftForm } from './shiftForm'
 
 export const NO_EMPLOYEE_TEXT = 'Select at least one employee above'
@@ -83,20 +84,54 @@ function bodyOfPlan({ employeeId, date, start, end, slotId }: NewShift, form: Sh
   return applyBreakFields(body, date, form)
 }
 
+async function leaveAround(plans: readonly ShiftPlan[]) {
+  const { from, to } = datesSpanned(plans)
+  const ids = new Set(plans.map(({ employeeId }) => employeeId))
+  // A night shift reaches into the next day's leave. The list is everybody's, or one employee's.
+  const range = {
+    start_date: from,
+    end_date: addDays(to, 1),
+    recruiter_id: ids.size === 1 ? plans[0]?.employeeId : undefined,
+  }
+  // Who plans shifts need not be allowed to see hours; the back end knows of the leave all the same.
+  return listTimeEntries(range).then(
+    ({ time_entries }) => time_entries,
+    () => [],
+  )
+}
+
 /** Sends one request after another, and goes on after a conflict or a failure. */
 export async function createShifts(
   plans: readonly NewShift[],
   form: ShiftForm,
   employees: readonly ZonedEmployee[],
 ): Promise<CreationReport> {
-  const stored = await listShiftsAround(plans)
+  const [stored, leave] = await Promise.all([listShiftsAround(plans), leaveAround(plans)])
   const conflicts: string[] = []
   const failures: string[] = []
+  let cause: unknown
   for (const plan of plans) {
     const who = `Recruiter ${plan.employeeId} on ${plan.date}`
     if (hasShiftConflict(plan, stored, employees)) conflicts.push(`🟡 Conflict - ${who}`)
-    else await createShift(bodyOfPlan(plan, form)).catch(() => failures.push(`🔴 Error - ${who}`))
+    else if (isDuringLeave(plan, leave)) conflicts.push(`🟡 Conflict - ${who} (approved leave)`)
+    else
+      try {
+        await createShift(bodyOfPlan(plan, form))
+      } catch (error) {
+        // Nothing stood there before, so whatever stands there now was created although its answer was lost.
+        const isLost = isOutcomeUnknown(error)
+        const now = isLost ? await listShiftsAround([plan]).catch(() => null) : []
+        if (!now) {
+          cause = error
+          failures.push(`🟡 No answer - ${who}, please check before you try again`)
+        } else if (!hasShiftConflict(plan, now, employees)) failures.push(`🔴 Error - ${who}`)
+      }
   }
   const issues = [...conflicts, ...failures]
-  return { created: plans.length - issues.length, issues }
+  const created = plans.length - issues.length
+  // The form stays open with what was typed.
+  if (!created) throw new UserError(issuesText(issues), { cause })
+  return { created, issues }
 }
+
+export const issuesText = (issues: readonly string[]) => ['Some issues occurred:', ...issues].join('\n')

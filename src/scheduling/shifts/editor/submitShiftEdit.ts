@@ -1,35 +1,45 @@
 import { UserError } from '@/core/http/errorMessage'
 import { localStore } from '@/core/storage'
+import { editedTimeFields } from '../../calendar/placedShift'
 import type { DecoratedShift } from '../../common/decorateShift'
 import { missingTimesText } from '../../fields/ShiftTimeFields'
 import { applyBreakFields } from '../../shared/breakPolicy'
-import type { Shift, ShiftStatus } from '../../shared/shift'
-import { reloadShift, type ShiftBody, shiftTimeFields, updateShift } from '../../shared/shiftsApi'
+import { isWorkedShift, type Shift, shiftStatus } from '../../shared/shift'
+import { reloadShift, type ShiftBody, updateShift } from '../../shared/shiftsApi'
+import { wallSpan } from '../../shared/shiftTimes'
 import { hasShiftConflict } from '../shiftConflict'
 import { listShiftsAround } from './createShifts'
-import type { ShiftForm } from './shiftForm'
+import { formOfShift, type ShiftForm } from './shiftForm'
 
-/** These belong to the shift's time entry, which an edit must not undo. */
-const WORKED: readonly ShiftStatus[] = ['in_progress', 'completed', 'approved']
+/** Of a break's times, too, only those are sent that were edited; an emptied one is taken away. */
+function editedBreakTimes(form: ShiftForm, before: ShiftForm, { break_start, break_end }: ShiftBody) {
+  const isMoved = form.date !== before.date
+  return {
+    break_start: isMoved || form.breakStart !== before.breakStart ? (break_start ?? null) : undefined,
+    break_end: isMoved || form.breakEnd !== before.breakEnd ? (break_end ?? null) : undefined,
+  }
+}
 
-export function shiftEditBody(shift: Shift, form: ShiftForm): ShiftBody {
+/** `loaded` is the shift that filled the form, `shift` the same as it is stored by now. */
+export function shiftEditBody(shift: Shift, form: ShiftForm, loaded: DecoratedShift): ShiftBody {
   const body: ShiftBody = {
     recruiter_id: shift.recruiter_id,
-    ...shiftTimeFields(form.date, form.startTime, form.endTime),
+    ...editedTimeFields(loaded, wallSpan(form.date, form.startTime, form.endTime)),
     location: form.location,
     note: form.note,
-    status: WORKED.find((status) => status === shift.status) ?? 'assigned',
+    status: isWorkedShift(shift) ? shiftStatus(shift) : 'assigned',
     created_by: localStore.get('user_email') ?? null,
     ...(form.slotIds.length <= 1 && { availability_id: form.slotIds[0] ?? null }),
   }
-  return applyBreakFields(body, form.date, form)
+  const full = applyBreakFields(body, form.date, form)
+  return { ...full, ...editedBreakTimes(form, formOfShift(loaded), full) }
 }
 
 export async function submitShiftEdit(shift: DecoratedShift, form: ShiftForm) {
   const missing = missingTimesText(form)
   if (missing) throw new UserError(missing)
   const employeeId = shift.recruiter_id
-  if (!employeeId) return updateShift(shift.id, shiftEditBody(shift, form))
+  if (!employeeId) return updateShift(shift.id, shiftEditBody(shift, form, shift))
 
   const plan = { employeeId, date: form.date, start: form.startTime, end: form.endTime, ignoreShiftId: shift.id }
   const stored = await listShiftsAround([plan])
@@ -37,5 +47,5 @@ export async function submitShiftEdit(shift: DecoratedShift, form: ShiftForm) {
   if (hasShiftConflict(plan, stored, [{ id: employeeId, timezone: shift.timezone }]))
     throw new UserError('Conflict detected for updated shift.')
   const current = stored.find(({ id }) => id === shift.id) ?? (await reloadShift(shift))
-  return updateShift(shift.id, shiftEditBody(current, form))
+  return updateShift(shift.id, shiftEditBody(current, form, shift))
 }

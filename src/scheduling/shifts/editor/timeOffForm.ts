@@ -1,6 +1,6 @@
 import { UserError } from '@/core/http/errorMessage'
 import { leaveTypeOptions } from '@/leave/shared/leaveTypeOptions'
-import type { ShiftTimes } from '../../fields/ShiftTimeFields'
+import type { Shift } from '../../shared/shift'
 import { defaultTimeOffHours } from '../../shared/shiftTimes'
 import type { TimeOffRequest } from '../../shared/timeOffApi'
 
@@ -21,24 +21,22 @@ export const managerTimeOffLeaveTypes = [
 export interface TimeOffForm {
   leaveType: (typeof managerTimeOffLeaveTypes)[number]['value']
   isPaidLeave: boolean
-  /** Null means the shift's length. */
+  /** Null means the hours that the shift pays. */
   approvedHours: number | null
   note: string
 }
 
-const lengthOf = ({ date, startTime, endTime }: ShiftTimes) => Number(defaultTimeOffHours(date, startTime, endTime))
-
-export const newTimeOffForm = (times: ShiftTimes): TimeOffForm => ({
+export const newTimeOffForm = (shift: Shift): TimeOffForm => ({
   leaveType: 'sick',
   isPaidLeave: true,
-  approvedHours: lengthOf(times) || null,
+  approvedHours: defaultTimeOffHours(shift) || null,
   note: '',
 })
 
 export const isAlwaysUnpaid = (leaveType: TimeOffForm['leaveType']) => leaveType === 'unpaid_day_off'
 
-export function buildTimeOffRequest(form: TimeOffForm, times: ShiftTimes): TimeOffRequest {
-  const approved_hours = form.approvedHours ?? lengthOf(times)
+export function buildTimeOffRequest(form: TimeOffForm, shift: Shift): TimeOffRequest {
+  const approved_hours = form.approvedHours ?? defaultTimeOffHours(shift)
   if (!(approved_hours >= 0)) throw new UserError('Enter the approved hours as a number, 0 or more.')
   return {
     leave_type: form.leaveType,

@@ -1,19 +1,19 @@
 import { useAction } from '@/core/http/useAction'
 import { notify } from '@/core/ui/notify'
-import type { DecoratedShift } from '../../common/decorateShift'
+import { type DecoratedShift, reloadDecorated } from '../../common/decorateShift'
 import type { AvailabilitySlot } from '../../shared/availabilitySlots'
 import { describeAvailabilityWarning } from '../../shared/availabilityWarning'
-import { allShiftQueries, deleteShift } from '../../shared/shiftsApi'
+import { isTimeOffShift } from '../../shared/shift'
+import { allShiftQueries, reloadShift } from '../../shared/shiftsApi'
 import { markShiftTimeOff } from '../../shared/timeOffApi'
-import { notifyProblem } from '../notifyFailure'
+import { rangeChange } from '../shiftFilters'
 import type { ShiftSchedule } from '../useShiftSchedule'
-import { createShifts, datesSpanned, planShifts } from './createShifts'
-import type { ShiftForm } from './shiftForm'
+import { createShifts, datesSpanned, issuesText, planShifts } from './createShifts'
+import { formOfShift, isSameForm, type ShiftForm } from './shiftForm'
 import { submitShiftEdit } from './submitShiftEdit'
 import { buildTimeOffRequest, type TimeOffForm } from './timeOffForm'
 
-/** A save that is sent once. When its answer is lost, the reloaded shifts show whether it was carried out. */
-const step = { invalidates: [allShiftQueries], rechecks: [allShiftQueries], once: true }
+const step = { invalidates: [allShiftQueries], once: true }
 
 export function useShiftCreation({ filters, changeFilters, employees }: ShiftSchedule) {
   return useAction({
@@ -23,30 +23,31 @@ export function useShiftCreation({ filters, changeFilters, employees }: ShiftSch
       return { ...(await createShifts(plans, form, employees)), range: datesSpanned(plans) }
     },
     onSuccess({ created, issues, range }) {
-      changeFilters({ range, month: range.from.slice(0, 7) })
-      if (created) notify(`✅ ${created} shift(s) assigned successfully.`, { variant: 'success' })
-      if (issues.length) notifyProblem(['Some issues occurred:', ...issues].join('\n'))
+      changeFilters(rangeChange(range))
+      notify(`✅ ${created} shift(s) assigned successfully.`, { variant: 'success' })
+      if (issues.length) notify(issuesText(issues), { variant: 'error', autoHideDuration: 5000 })
     },
   })
 }
 
-/** The three things that can become of a stored shift. */
+/** What can become of a stored shift, besides its deletion. */
 export function useShiftActions(shift: DecoratedShift, form: ShiftForm, timeOff: TimeOffForm) {
   return {
     scheduled: useAction({
       ...step,
       mutationFn: () => submitShiftEdit(shift, form),
+      findDone: async () => isSameForm(formOfShift(await reloadDecorated(shift, form.date)), form),
       successText: 'Shift updated successfully.',
     }),
     time_off: useAction({
       ...step,
-      mutationFn: async () => markShiftTimeOff(shift.id, buildTimeOffRequest(timeOff, form)),
+      mutationFn: async () => markShiftTimeOff(shift.id, buildTimeOffRequest(timeOff, shift)),
+      findDone: async () => isTimeOffShift(await reloadShift(shift)),
       successText: (answer) => answer?.message || 'Shift marked as time off.',
       onSuccess(answer) {
         const warning = describeAvailabilityWarning(answer)
         if (warning) notify(warning, { variant: 'warning', autoHideDuration: 7000 })
       },
     }),
-    delete: useAction({ ...step, mutationFn: () => deleteShift(shift.id), successText: 'Shift deleted successfully.' }),
   }
 }

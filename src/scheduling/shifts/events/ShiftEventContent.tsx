@@ -23,6 +23,8 @@ const StatusTag = ({ item: { status } }: Props) => (
   <Tag tone={STATUS_TONES[status] ?? 'warning'}>{status.toUpperCase()}</Tag>
 )
 
+const Place = ({ item: { shift } }: Props) => shift.location && <div className="shift-place">{shift.location}</div>
+
 function TimeOffLines({ item }: Props) {
   const hours = item.shift.leave_approved_hours
   return (
@@ -35,7 +37,7 @@ function TimeOffLines({ item }: Props) {
         {timeOffLabel(item.shift)}
         {typeof hours === 'number' && ` · ${hours.toFixed(2).replace(/\.00$/, '')}h`}
       </div>
-      <div>{`${timesOf(item, ' – ')} · ${paidLabel(item.shift)}`}</div>
+      <div>{`${timesOf(item, '\u00a0– ')} · ${paidLabel(item.shift)}`}</div>
     </>
   )
 }
@@ -48,10 +50,10 @@ function TimeGridLines({ item, isDay }: Props & { isDay: boolean }) {
         <StatusTag item={item} />
         <strong>{item.name}</strong>
       </div>
-      <div>{timesOf(item, isDay ? ' – ' : ' - ')}</div>
+      <div>{timesOf(item, isDay ? '\u00a0– ' : '\u00a0- ')}</div>
       {topProblem && <div className="shift-problem">{topProblem}</div>}
       {!isDay && others.length > 0 && <div>+{countOf(others.length, 'more issue')}</div>}
-      {isDay && item.shift.location && <div>{item.shift.location}</div>}
+      {isDay && <Place item={item} />}
     </>
   )
 }
@@ -70,13 +72,13 @@ const MonthLines = ({ item }: Props) => (
       </Avatar>
       <strong>{item.name}</strong>
     </div>
-    <div>{timesOf(item, ' – ')}</div>
+    <div>{timesOf(item, '\u00a0– ')}</div>
     <div className="shift-line">
       {item.lateMinutes > 0 && <Tag tone="warning">Late +{item.lateMinutes}m</Tag>}
       {item.breakMissingMinutes > 0 && <Tag tone="error">Break missing {item.breakMissingMinutes}m</Tag>}
       {item.isBreakNonCompliant && <Tag tone="error">Break non‑compliant</Tag>}
     </div>
-    {item.shift.location && <div>{item.shift.location}</div>}
+    <Place item={item} />
   </>
 )
 
@@ -93,11 +95,13 @@ export function ShiftEventContent({ item, view }: Props & { view: string }) {
   const color = employeeColor(useTheme(), item.shift.recruiter_id)
   return (
     <div
-      className={`shift-item ${view}`}
+      className={`shift-item ${view} ${item.status}`}
       title={tooltipOf(item)}
       style={item.isTimeOff ? undefined : { borderColor: color }}
     >
-      <Lines item={item} view={view} />
+      <div className="shift-lines">
+        <Lines item={item} view={view} />
+      </div>
     </div>
   )
 }

@@ -2,14 +2,17 @@ import { alpha, type Theme } from '@mui/material/styles'
 import { toneColor } from '@/core/ui/figures/tones'
 import type { ShiftCalendarEvent } from './shiftEvent'
 
-const EMPLOYEE_TONES = ['primary', 'success', 'info', 'warning', 'error', 'secondary'] as const
+/** Twelve hues that are told apart at a glance; those that follow each other are far apart. */
+const EMPLOYEE_HUES = [216, 28, 142, 300, 48, 242, 174, 0, 88, 268, 196, 334]
 const TAG_TONES = ['success', 'info', 'warning', 'error'] as const
 
 export type TagTone = (typeof TAG_TONES)[number]
 
 export function employeeColor({ palette }: Theme, employeeId: unknown): string {
-  const place = Math.abs(Number.parseInt(String(employeeId), 10) || 0) % EMPLOYEE_TONES.length
-  return palette[EMPLOYEE_TONES[place] ?? 'primary'].main
+  const id = Math.abs(Number.parseInt(String(employeeId), 10)) || 1
+  // Each further dozen begins one hue on: a shift pattern may take every sixth employee.
+  const hue = EMPLOYEE_HUES[(id + Math.floor((id - 1) / EMPLOYEE_HUES.length)) % EMPLOYEE_HUES.length]
+  return `hsl(${hue}, 65%, ${palette.mode === 'dark' ? 64 : 40}%)`
 }
 
 /** Opaque, so that the grid's lines do not run through the text. */
@@ -47,7 +50,8 @@ export const shiftEventsSx = (theme: Theme) => ({
     height: '100%',
     minHeight: 36,
     padding: '3px 5px',
-    overflow: 'hidden',
+    // No scrolling box of its own, in which the lines could not stay in view.
+    overflow: 'clip',
     fontSize: '0.75rem',
     lineHeight: 1.3,
     borderRadius: '7px',
@@ -55,6 +59,10 @@ export const shiftEventsSx = (theme: Theme) => ({
   },
   '& .shift-leave .shift-item': { ...timeOffSx(theme), borderInlineStart: `4px solid ${theme.palette.text.disabled}` },
   '& .shift-item.timeGridDay': { fontSize: '0.8125rem' },
+  // A shift that began before what the grid shows keeps its name at the grid's upper edge.
+  '& .shift-lines': { position: 'sticky', top: 2, display: 'flex', flexDirection: 'column', gap: '2px' },
+  // Nobody works it, which a narrow column has no room to say.
+  '& :is(.cancelled, .rejected) strong': { textDecoration: 'line-through' },
   '& .shift-line': { display: 'flex', flexWrap: 'wrap', alignItems: 'center', gap: '2px 4px' },
   '& .shift-line:empty': { display: 'none' },
   '& .shift-problem': { color: toneColor(theme, 'error'), fontWeight: 600 },
@@ -70,24 +78,14 @@ export const shiftEventsSx = (theme: Theme) => ({
   ...Object.fromEntries(
     TAG_TONES.map((tone) => [`& .shift-tag.${tone}`, { color: toneColor(theme, tone), borderStyle: 'solid' }]),
   ),
-  // Shifts that share a column are narrow but tall, so their one line runs downwards, the name first.
+  // Shifts that share a column are narrow but tall: each word of the name gets a line.
   '@container (max-width: 76px)': {
-    '& .shift-item:not(.dayGridMonth)': {
-      writingMode: 'vertical-rl',
-      // A row would start at the bottom where the page runs right to left.
-      '[dir=rtl] &': { flexDirection: 'row-reverse' },
-      flexDirection: 'row',
-      alignItems: 'center',
-      gap: '6px',
-      padding: '4px 0',
-      whiteSpace: 'nowrap',
-      '& .shift-line': { display: 'contents' },
-      '& .shift-tag': { order: 1, padding: 0, border: 0, background: 'none' },
-    },
-    '& .shift-item.dayGridMonth': {
+    '& .shift-item': {
       padding: '2px',
-      fontSize: '0.625rem',
-      '& .shift-tag, & .MuiAvatar-root': { display: 'none' },
+      fontSize: '0.6875rem',
+      borderInlineStartWidth: 3,
+      '& strong': { wordSpacing: '100vw' },
+      '& .shift-tag, & .shift-place, & .MuiAvatar-root': { display: 'none' },
     },
   },
 })

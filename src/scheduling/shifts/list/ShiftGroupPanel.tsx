@@ -7,7 +7,7 @@ import { RowMenu } from '@/core/ui/table/RowMenu'
 import { EmployeeAvatar } from '@/manager/shared/EmployeeAvatar'
 import { type PlacedShift, timesOf } from '../../calendar/placedShift'
 import { ShiftStatusChip } from '../../calendar/ShiftStatusChip'
-import { entryLocalDate } from '../../common/decorateShift'
+import { type DecoratedShift, entryLocalDate } from '../../common/decorateShift'
 import type { EditorTarget } from '../useShiftEditor'
 import { ShiftsCheckbox } from './ShiftsCheckbox'
 import { type ShiftGroup, shiftIdsOf } from './shiftGroups'
@@ -17,7 +17,7 @@ interface Props {
   selected: ReadonlySet<number>
   onSelect: (selected: Set<number>) => void
   onEdit: (target: EditorTarget) => void
-  onDelete: (id: number) => void
+  onDelete: (shift: DecoratedShift) => void
 }
 
 const noteSx = { maxWidth: 260, overflow: 'hidden', textOverflow: 'ellipsis', whiteSpace: 'nowrap' }
@@ -49,7 +49,7 @@ export const ShiftGroupPanel = memo(function ShiftGroupPanel({ group, selected, 
             label={`Row actions for ${whenOf(row)}`}
             actions={[
               { label: 'Edit', onClick: () => onEdit({ shift: row.shift }) },
-              { label: 'Delete', isDangerous: true, onClick: () => onDelete(row.shift.id) },
+              { label: 'Delete', isDangerous: true, onClick: () => onDelete(row.shift) },
             ]}
           />
         ),

@@ -3,7 +3,8 @@ import FormControlLabel from '@mui/material/FormControlLabel'
 import Stack from '@mui/material/Stack'
 import Typography from '@mui/material/Typography'
 import { useState } from 'react'
-import { useAction } from '@/core/http/useAction'
+import { countOf } from '@/core/format'
+import { UserError } from '@/core/http/errorMessage'
 import { ConfirmAction } from '@/core/ui/dialogs/ConfirmAction'
 import { EmptyState } from '@/core/ui/EmptyState'
 import { SearchField } from '@/core/ui/form/SearchField'
@@ -12,9 +13,11 @@ import { LoadingRows } from '@/core/ui/LoadingRows'
 import { Row } from '@/core/ui/layout/Row'
 import { SectionCard } from '@/core/ui/layout/SectionCard'
 import { Pager } from '@/core/ui/table/Pager'
-import { useStableCallback } from '@/core/useStableCallback'
-import { allShiftQueries, deleteShift, deleteShifts } from '../../shared/shiftsApi'
-import { notifyFailure } from '../notifyFailure'
+import { DeleteShiftQuestion, WORKED_SHIFT_TEXT } from '../../common/DeleteShiftQuestion'
+import type { DecoratedShift } from '../../common/decorateShift'
+import { isWorkedShift } from '../../shared/shift'
+import { allShiftQueries, deleteShifts } from '../../shared/shiftsApi'
+import { shiftOwnerName } from '../events/shiftEvent'
 import type { EditorTarget } from '../useShiftEditor'
 import type { ShiftSchedule } from '../useShiftSchedule'
 import { ShiftGroupPanel } from './ShiftGroupPanel'
@@ -35,14 +38,16 @@ export function ShiftSummaryList({ schedule, onEdit }: Props) {
   const { groups, selected, setSelected } = list
   const { from, to } = schedule.filters.range
   const [isConfirming, setIsConfirming] = useState(false)
-  const removal = useAction({
-    mutationFn: deleteShift,
-    invalidates: [allShiftQueries],
-    successText: 'Shift deleted.',
-    onError: notifyFailure('Error deleting shift.'),
-  })
-  const remove = useStableCallback((id: number) => void removal.run(id))
+  const [deleting, setDeleting] = useState<DecoratedShift>()
   const clear = () => setSelected(new Set())
+  const worked = schedule.shifts.filter((shift) => selected.has(shift.id) && isWorkedShift(shift))
+
+  async function deleteSelectedShifts() {
+    const workedIds = new Set(worked.map(({ id }) => id))
+    const ids = [...selected].filter((id) => !workedIds.has(id))
+    if (!ids.length) throw new UserError(WORKED_SHIFT_TEXT)
+    return deleteShifts(ids)
+  }
 
   return (
     <SectionCard
@@ -85,7 +90,7 @@ export function ShiftSummaryList({ schedule, onEdit }: Props) {
             selected={selected}
             onSelect={setSelected}
             onEdit={onEdit}
-            onDelete={remove}
+            onDelete={setDeleting}
           />
         ))}
       </Stack>
@@ -97,15 +102,24 @@ export function ShiftSummaryList({ schedule, onEdit }: Props) {
           confirmLabel="Delete"
           failureText="Bulk delete failed."
           action={{
-            mutationFn: () => deleteShifts([...selected]),
+            mutationFn: deleteSelectedShifts,
             invalidates: [allShiftQueries],
             successText: (answer) => answer?.message || 'Shifts deleted successfully.',
             onSuccess: clear,
           }}
           onClose={() => setIsConfirming(false)}
         >
-          {`${selected.size} selected`}
+          {`${selected.size} selected${worked.length ? `, of which ${countOf(worked.length, 'shift')} with clocked hours will stay` : ''}`}
         </ConfirmAction>
+      )}
+      {deleting && (
+        <DeleteShiftQuestion
+          shift={deleting}
+          name={shiftOwnerName(deleting, schedule.team)}
+          successText="Shift deleted."
+          failureText="Error deleting shift."
+          onClose={() => setDeleting(undefined)}
+        />
       )}
     </SectionCard>
   )

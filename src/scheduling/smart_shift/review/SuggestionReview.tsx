@@ -1,5 +1,6 @@
 import Alert from '@mui/material/Alert'
 import Button from '@mui/material/Button'
+import useEventCallback from '@mui/utils/useEventCallback'
 import { useMemo, useState } from 'react'
 import { countOf } from '@/core/format'
 import { EmptyState } from '@/core/ui/EmptyState'
@@ -11,7 +12,6 @@ import { FoldedSection } from '@/core/ui/layout/FoldedSection'
 import { Row } from '@/core/ui/layout/Row'
 import { SectionCard } from '@/core/ui/layout/SectionCard'
 import { StatusChip } from '@/core/ui/StatusChip'
-import { useStableCallback } from '@/core/useStableCallback'
 import type { ShiftSuggestion } from '../../shared/smartShiftRecords'
 import { CountChips } from '../CountChips'
 import { suggestionWeekKey, suggestionWeekLabel, UNKNOWN_WEEK } from '../planningRange'
@@ -58,7 +58,7 @@ export function SuggestionReview({ input, planner }: PlannerProps) {
   const isInOtherWeeks = grouping === 'week' && week !== 'all' && weeks.some(({ value }) => value !== week)
   const unscheduled = input.health?.unscheduled.length ?? 0
 
-  const select = useStableCallback((some: ShiftSuggestion[], isOn: boolean) => {
+  const select = useEventCallback((some: ShiftSuggestion[], isOn: boolean) => {
     const next = new Set(selected)
     for (const { suggestion_id } of some) next[isOn ? 'add' : 'delete'](suggestion_id)
     planner.setSelected(next)

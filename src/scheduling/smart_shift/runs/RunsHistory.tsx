@@ -2,7 +2,8 @@ import Alert from '@mui/material/Alert'
 import Button from '@mui/material/Button'
 import { useQuery } from '@tanstack/react-query'
 import { useState } from 'react'
-import { countOf } from '@/core/format'
+import { formatDate } from '@/core/dates/formatDate'
+import { countOf, humanizeCode } from '@/core/format'
 import { ConfirmAction } from '@/core/ui/dialogs/ConfirmAction'
 import { SearchField } from '@/core/ui/form/SearchField'
 import { optionsOf, SelectField } from '@/core/ui/form/SelectField'
@@ -22,7 +23,7 @@ const STATUSES = optionsOf({ all: 'All', preview: 'Preview', applied: 'Applied',
 const ROWS = [10, 20, 50].map((value) => ({ value, label: value }))
 
 const runLine = ({ run_id, status, range_start_date, range_end_date, timezone }: SmartShiftRun) =>
-  `${run_id.slice(0, 10)}... • ${status} • ${range_start_date} to ${range_end_date} (${timezone || 'UTC'})`
+  `${run_id.slice(0, 10)}... • ${humanizeCode(status)} • ${formatDate(range_start_date)} to ${formatDate(range_end_date)} (${timezone || 'UTC'})`
 
 const deletingOne = (runId: string) => ({
   ids: [runId],

@@ -39,6 +39,7 @@ export function BreakTemplateDialog({ ids, onApplied, onClose }: Props) {
     successText: 'Template applied to selected entries.',
     onSuccess: onApplied,
     once: true,
+    isRepeatable: true,
   })
 
   function takeOverPaid({ target }: { target: { value: BreakForm['templateId'] } }) {

@@ -2,13 +2,12 @@ import Button from '@mui/material/Button'
 import Typography from '@mui/material/Typography'
 import { useQueryClient } from '@tanstack/react-query'
 import { useDeferredValue, useState } from 'react'
-import { errorMessage } from '@/core/http/errorMessage'
 import { useAction } from '@/core/http/useAction'
 import { Row } from '@/core/ui/layout/Row'
-import { notify } from '@/core/ui/notify'
 import { allTimeEntryQueries } from '../../shared/timeEntriesApi'
 import type { TimeEntry } from '../../shared/timeEntry'
 import type { EntryIds } from '../useTimeEntries'
+import { approvedHoursNote } from './approvedHours'
 import { BreakTemplateDialog } from './BreakTemplateDialog'
 import { BULK_DECISIONS, type BulkDecision, decideAll, decidedText, selectionText } from './bulkDecisions'
 
@@ -23,12 +22,14 @@ export function BulkBar({ selected, onSelect }: Props) {
   const bulk = useAction({
     async mutationFn(decision: BulkDecision) {
       const failures = await decideAll(decision, selected)
-      const [firstFailure] = failures.values()
-      if (failures.size) notify(errorMessage(firstFailure, decision.failureText), { variant: 'error' })
-      else notify(decidedText(decision, selected), { variant: 'success' })
       onSelect(new Set(failures.keys()))
       await queryClient.invalidateQueries(allTimeEntryQueries)
+      for (const firstFailure of failures.values()) throw firstFailure
+      return decidedText(decision, selected) + approvedHoursNote(queryClient, selected.filter(decision.isAllowed))
     },
+    isRepeatable: true,
+    successText: (text) => text,
+    failureText: (_error, { failureText }) => failureText,
   })
   // The first tick is painted before the bar appears and pushes the table down.
   const isDue = useDeferredValue(selected.length > 0)

@@ -27,10 +27,11 @@ const scheduledText = ({ scheduled_start, scheduled_end, timezone }: TimeEntry) 
 export function CorrectPunchDialog({ entry, subtitle, onClose }: Props) {
   const [form, setForm] = useState(() => correctionFormOf(entry))
   const correction = useAction({
-    mutationFn: async () => correctPunch(entry.id, correctionOf(form)),
+    mutationFn: async () => correctPunch(entry.id, correctionOf(entry, form)),
     invalidates: [allTimeEntryQueries],
     successText: 'Punch corrected. Payroll will use the updated worked times.',
     once: true,
+    isRepeatable: true,
   })
 
   function edit(changes: Partial<CorrectionForm>) {

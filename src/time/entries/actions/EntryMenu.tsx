@@ -1,7 +1,6 @@
 import CircularProgress from '@mui/material/CircularProgress'
 import { useQueryClient } from '@tanstack/react-query'
 import { memo } from 'react'
-import { errorMessage } from '@/core/http/errorMessage'
 import { useAction } from '@/core/http/useAction'
 import { Row } from '@/core/ui/layout/Row'
 import { notify } from '@/core/ui/notify'
@@ -16,6 +15,7 @@ import {
 } from '../../common/timeEntryRules'
 import { allTimeEntryQueries, approveTimeEntry, forceClockOut } from '../../shared/timeEntriesApi'
 import type { TimeEntry } from '../../shared/timeEntry'
+import { approvedHoursNote } from './approvedHours'
 
 export type OpenEntry = (what: 'history' | 'reject' | 'correct' | 'delete', entry: TimeEntry) => void
 
@@ -46,12 +46,13 @@ export const EntryMenu = memo(({ entry, onOpen }: { entry: TimeEntry; onOpen: Op
   const queryClient = useQueryClient()
   const action = useAction({
     mutationFn: (step: Step) => step.send(entry.id),
-    onSuccess(_answer, { successText, variant }) {
-      notify(successText, { variant })
+    isRepeatable: true,
+    async onSuccess(_answer, { successText, variant }) {
       // The row stays busy until it shows its new state.
-      return queryClient.invalidateQueries(allTimeEntryQueries)
+      await queryClient.invalidateQueries(allTimeEntryQueries)
+      notify(successText + approvedHoursNote(queryClient, [entry]), { variant })
     },
-    onError: (error, { failureText }) => notify(errorMessage(error, failureText), { variant: 'error' }),
+    failureText: (_error, { failureText }) => failureText,
   })
   const running = action.isPending ? action.variables : undefined
   const item = (label: string, isAllowed: boolean, onClick: () => void) => ({

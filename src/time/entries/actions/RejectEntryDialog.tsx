@@ -21,6 +21,7 @@ export function RejectEntryDialog({ entry, subtitle, isStillOpen, onClose }: Pro
     invalidates: [allTimeEntryQueries],
     onSuccess: () => notify('Time entry rejected.', { variant: 'info' }),
     once: true,
+    isRepeatable: true,
   })
 
   function submit() {

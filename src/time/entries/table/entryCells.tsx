@@ -2,11 +2,11 @@
 import ButtonBase from '@mui/material/ButtonBase'
 import { memo } from 'react'
 import { formatHours, NO_VALUE } from '@/core/format'
+import { Chips, HintedChip } from '@/core/ui/Chips'
 import { summarizeLeaveReadiness } from '@/leave/shared/leaveReadiness'
 import { EmployeeCell } from '@/manager/shared/EmployeeAvatar'
 import { entryHours, isLeaveEntry, isScheduledOnlyEntry } from '../../common/timeEntryRules'
 import type { EmployeesById } from '../../filters/useTimeFilters'
-import { Chips, HintedChip } from '../../shared/Chips'
 import { formatPunchTime } from '../../shared/punchTimes'
 import type { RosterEntry, TimeEntry } from '../../shared/timeEntry'
 import { anomalyChipsOf } from '../../shared/timeEntryChips'
@@ -49,8 +49,8 @@ export const NameCell = memo(
 function PunchLine({ entry, side }: Props & { side: 'in' | 'out' }) {
   const address = entry[`clock_${side}_ip`]
   return (
-    <Chips chips={[{ label: side === 'in' ? 'In' : 'Out' }]}>
-      {formatPunchTime(entry[`clock_${side}`], entry.timezone)}
+    <Chips chips={[]}>
+      {side === 'in' ? 'In' : 'Out'} {formatPunchTime(entry[`clock_${side}`], entry.timezone)}
       {address && (
         <HintedChip
           label={address}

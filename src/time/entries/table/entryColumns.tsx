@@ -1,3 +1,4 @@
+import { formatDate } from '@/core/dates/formatDate'
 import type { Column } from '@/core/ui/table/DataTable'
 import type { EmployeesById } from '../../filters/useTimeFilters'
 import { type RosterEntry, rowsByShiftId, type TimeEntry } from '../../shared/timeEntry'
@@ -12,7 +13,10 @@ export function entryColumns(
   const clockedIn = rowsByShiftId(roster)
   return [
     { label: 'Employee', cell: (entry) => <NameCell entry={entry} employees={employees} onOpen={onOpen} /> },
-    { label: 'Date', cell: (entry) => entry.date_label || <span style={{ whiteSpace: 'nowrap' }}>{entry.date}</span> },
+    {
+      label: 'Date',
+      cell: (entry) => entry.date_label || <span style={{ whiteSpace: 'nowrap' }}>{formatDate(entry.date)}</span>,
+    },
     { label: 'Clocked', width: '25%', cell: (entry) => <ClockedCell entry={entry} /> },
     { label: 'Hours', width: '14%', cell: (entry) => <HoursCell entry={entry} /> },
     { label: 'Anomalies', cell: (entry) => <AnomaliesCell entry={entry} /> },

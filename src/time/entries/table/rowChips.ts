@@ -1,12 +1,15 @@
 // The chips of a time entry's row, in the approvals table and in the history.
+import { humanizeCode } from '@/core/format'
+import type { ChipFacts, MaybeChip } from '@/core/ui/Chips'
 import { type LeaveReadiness, summarizeLeaveReadiness } from '@/leave/shared/leaveReadiness'
 import { isLeaveEntry, isScheduledOnlyEntry, punchCorrectionReason } from '../../common/timeEntryRules'
-import type { ChipFacts, MaybeChip } from '../../shared/Chips'
 import type { RosterEntry, TimeEntry } from '../../shared/timeEntry'
 import { attestationChipOf, scheduledOnlyChips, timeEntryStatusColor } from '../../shared/timeEntryChips'
 import { onBreakLabel } from '../rosterChips'
 
-const payrollChip = (leave: LeaveReadiness): ChipFacts => ({ label: leave.payrollLabel, color: leave.payrollColor })
+/** Leave that was refused or taken back has a status in its place. */
+const payrollChip = (leave: LeaveReadiness): ChipFacts =>
+  leave.isClosed ? { label: humanizeCode(leave.status) } : { label: leave.payrollLabel, color: leave.payrollColor }
 
 export const leaveStateChips = (leave: LeaveReadiness): MaybeChip[] => [
   { label: leave.payShortLabel, color: leave.isPaid ? 'success' : 'warning' },
@@ -58,7 +61,9 @@ export function breakChips(entry: TimeEntry): MaybeChip[] {
 export function statusChips(entry: TimeEntry, clockedIn?: RosterEntry): MaybeChip[] {
   if (isLeaveEntry(entry)) return [payrollChip(summarizeLeaveReadiness(entry))]
   return [
-    entry.status ? { label: entry.status, color: timeEntryStatusColor(entry.status) } : null,
+    entry.status
+      ? { label: humanizeCode(entry.status), color: timeEntryStatusColor(entry.status), hint: entry.reason }
+      : null,
     ...(isScheduledOnlyEntry(entry) ? scheduledOnlyChips : []),
     clockedIn?.break_in_progress && { label: onBreakLabel(clockedIn), color: 'warning' },
     entry.is_corrected && {

@@ -4,7 +4,7 @@ import { readTimestamp } from '@/core/dates/formatInZone'
 import { formatLocalDate } from '@/core/dates/timezoneUtils'
 import { isScanBlocked, isScanReady } from '@/core/files/scanStatus'
 import { NO_VALUE } from '@/core/format'
-import type { ChipFacts } from '../Chips'
+import type { ChipFacts } from '@/core/ui/Chips'
 import type { FieldPhoto } from '../fieldPhotos'
 import { isScanInProgress, type PhotoSession, scanStateOf } from './photoSessions'
 

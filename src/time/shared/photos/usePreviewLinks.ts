@@ -1,5 +1,5 @@
+import useEventCallback from '@mui/utils/useEventCallback'
 import { useRef, useState } from 'react'
-import { useStableCallback } from '@/core/useStableCallback'
 
 export type PreviewLinks = ReadonlyMap<number, string>
 
@@ -19,13 +19,13 @@ export function usePreviewLinks(getUrl: (photoId: number) => Promise<string>) {
     }
   }
 
-  const fetchLink = useStableCallback((id: number) => {
+  const fetchLink = useEventCallback((id: number) => {
     const request = requests.current.get(id) ?? ask(id)
     requests.current.set(id, request)
     return request
   })
   /** Never fails: a photo without its address keeps its placeholder. */
-  const preload = useStableCallback((id: number) => fetchLink(id).catch(() => ''))
+  const preload = useEventCallback((id: number) => fetchLink(id).catch(() => ''))
 
   return { links, fetchLink, preload }
 }

@@ -6,7 +6,7 @@ import { fill } from '@/core/i18n/useTexts'
 import { inNewTab } from '@/core/ui/ExternalLink'
 import { Muted } from '@/core/ui/Muted'
 import { DomainField } from '../DomainField'
-import { RefreshButton } from '../domainButtons'
+import { RefreshDomainButton } from '../domainButtons'
 import { formatDomainTimestamp } from '../domainFormats'
 import { Notice } from '../Notice'
 import type { DomainCardProps } from '../useDomainCard'
@@ -29,7 +29,7 @@ export function ConnectDomainSetup({ card }: DomainCardProps) {
           {connect.start}
         </Button>
         <Button onClick={() => card.setTab('manual')}>{connect.switchManual}</Button>
-        <RefreshButton card={card} variant="outlined" />
+        <RefreshDomainButton card={card} variant="outlined" />
       </DomainField>
       {state.connectAuthorizationUrl && (
         <Notice severity="info">

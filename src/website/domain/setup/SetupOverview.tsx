@@ -3,7 +3,7 @@ import { fill } from '@/core/i18n/useTexts'
 import { Fact, Facts } from '@/core/ui/Facts'
 import { SectionCard } from '@/core/ui/layout/SectionCard'
 import { DomainField } from '../DomainField'
-import { GenerateButton, RefreshButton } from '../domainButtons'
+import { GenerateButton, RefreshDomainButton } from '../domainButtons'
 import { EXAMPLE_DOMAIN, EXAMPLE_HOST, normalizeDomainInput } from '../domainFormats'
 import type { DomainCardProps } from '../useDomainCard'
 
@@ -21,7 +21,7 @@ export function SetupOverview({ card }: DomainCardProps) {
     <SectionCard title={cards.overview.title} description={cards.overview.description}>
       <DomainField card={card} hint={hostHint(card)} onEnter={card.generate}>
         <GenerateButton card={card} />
-        <RefreshButton card={card} />
+        <RefreshDomainButton card={card} />
       </DomainField>
       <Facts>
         <Fact label={labels.requestedDomain}>{card.verdicts.requestedDomain || NO_VALUE}</Fact>

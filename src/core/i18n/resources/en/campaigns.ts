@@ -18,6 +18,8 @@ export const campaignTexts = section('campaigns', {
   nobodyFits: 'No client fits these settings.',
   sendUnknown: 'The e-mails may have gone out. Check before you send them again.',
   alreadySent: 'Left out because they already got this e-mail: {{count}}',
+  unknownCoupons:
+    'No active coupon has the code {{code}} ({{count}} such in this preview), so clients could not use it. Create it under Promotions, or enter an existing code as the coupon override.',
   noPreviewYet: 'No preview yet.',
   noSelection: 'No rows selected; nothing sent.',
   noPreviewRows: 'No preview rows; click Preview first.',

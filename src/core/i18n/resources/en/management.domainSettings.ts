@@ -27,6 +27,7 @@ export const domainSettingsTexts = section('management.domainSettings', {
     checkDetail: 'Check detail: {{error}}',
   },
   buttons: {
+    replace: 'Replace domain',
     help: 'Help',
     refresh: 'Refresh',
     generateDns: 'Generate DNS Instructions',
@@ -79,6 +80,8 @@ export const domainSettingsTexts = section('management.domainSettings', {
   confirmations: {
     remove: 'Remove the custom domain mapping?',
     removeDetail: 'Your website will not be served on {{host}}.',
+    replace: 'Replace the connected domain?',
+    replaceDetail: 'Visitors still find your website on {{host}} until the new domain is verified.',
   },
   instructions: {
     title: 'DNS Instructions',

@@ -75,6 +75,7 @@ export const websiteManagerTexts = section('management.website', {
     sitePublished: 'Site published.',
     pageCreated: 'Page created.',
     pageSaved: 'Page saved.',
+    seenAfterPublish: 'Visitors see it after “Publish” or “Republish”.',
     pageDeleted: 'Page deleted.',
     pagesRefreshed: 'Pages refreshed from manager API.',
     pagesRefreshedPublic: 'Pages refreshed from public snapshot (read-only).',

@@ -19,6 +19,7 @@ export const hubTexts = section('manager.advanced', {
     shiftTemplates: 'Shift Templates',
     clientBookings: 'Client Bookings',
     managerBookings: 'Manager Bookings',
+    manualInvoices: 'Manual Payments / Invoices',
     payments: 'Payments & Refunds',
     analytics: 'Analytics (Overview)',
   },

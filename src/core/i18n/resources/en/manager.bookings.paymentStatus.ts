@@ -2,6 +2,7 @@ import { section } from '../../section'
 
 export const paymentStatusTexts = section('manager.bookings.paymentStatus', {
   paid: 'Paid',
+  partly_paid: 'Partly paid',
   card_on_file: 'Card on file',
   pending: 'Pending',
   processing: 'Processing',

@@ -56,6 +56,16 @@ export const bookingsTexts = section('manager.bookings', {
     completed: 'Booking marked completed',
     failed: 'Action failed',
   },
+  ending: {
+    keep: 'Keep booking',
+    cancel: 'Cancel booking',
+    cancelTitle: 'Cancel this booking?',
+    cancelText: 'The client is told by e-mail, and the time can be booked again.',
+    noShowTitle: 'Mark this booking as a no-show?',
+    noShowText: 'The appointment then counts as missed.',
+    held: '{{amount}} has been paid for it. The money stays with you until you refund it.',
+    unpaid: 'Nothing has been paid for it.',
+  },
   edit: {
     title: 'Edit Booking',
     date: 'Date (Local)',
@@ -67,7 +77,7 @@ export const bookingsTexts = section('manager.bookings', {
     unnamedService: 'Service #{{id}}',
     note: 'Manager Note',
     serviceHint:
-      'Changing service will request the backend to re-compute duration and availability (auto_adjust=true). If a conflict occurs, the server will respond with an error and no changes will be saved.',
+      'Changing service will request the backend to re-compute duration and availability. If a conflict occurs, the server will respond with an error and no changes will be saved.',
     save: 'Save',
     published: 'Booking updated (availability published).',
     notVisible: 'Booking updated (not visible in Available Slots).',

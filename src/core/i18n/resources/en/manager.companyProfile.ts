@@ -3,7 +3,7 @@ import { section } from '../../section'
 export const companyProfileTexts = section('manager.companyProfile', {
   payments: {
     title: 'Payments & Tax',
-    note: 'Manage Stripe payments, tax settings, display currency, and brand logo from the Ruvuzova Vuv & Payments settings tab.',
+    note: 'Manage Stripe payments, tax settings, display currency, and brand logo from the Checkout & Payments settings tab.',
     taxNotice:
       'Stripe Tax will calculate the right rate based on your registrations. Update them in <link>Stripe Tax dashboard</link>.',
     turnOn: 'Turn on Stripe payments so clients can be charged online and Stripe can apply the correct taxes.',

@@ -40,4 +40,10 @@ export const managerMenuTexts = section('manager.menu', {
   auditHistory: 'Audit History',
   attendanceCalendar: 'Attendance Calendar',
   candidateProfile: 'Candidate Profile',
+  communications: 'Communications',
+  fieldPhotos: 'Field Photos',
+  punchLocations: 'Punch Locations',
+  supportTickets: 'Support Tickets',
+  managerHome: 'Manager Home',
+  comingSoon: 'Coming soon',
 })

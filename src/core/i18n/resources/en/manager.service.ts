@@ -85,6 +85,10 @@ export const serviceTexts = section('manager.service', {
     empty: 'No images yet',
     close: 'Close',
   },
+  unassigned: {
+    text: 'No employee gives these services yet, so clients cannot book them: {{names}}.',
+    assign: 'Assign Services',
+  },
   messages: {
     loadError: 'Error loading services',
     added: 'Service added',

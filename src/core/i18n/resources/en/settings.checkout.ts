@@ -1,7 +1,7 @@
 import { section } from '../../section'
 
 export const checkoutSettingsTexts = section('settings.checkout', {
-  tab: 'Ruvuzova Vuv & Payments',
+  tab: 'Checkout & Payments',
   title: 'Stripe Payments & Card on File',
   subheader: 'Configure Stripe integration, tax behaviour, and saved card features',
   modeLabel: 'Checkout mode',

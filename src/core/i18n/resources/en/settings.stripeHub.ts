@@ -24,7 +24,7 @@ export const stripeHubTexts = section('settings.stripeHub', {
     connect: 'Connect with Stripe',
     resume: 'Resume onboarding',
     dashboard: 'Open Stripe dashboard',
-    checkout: 'Open Ruvuzova Vuv & Payments',
+    checkout: 'Open Checkout & Payments',
     profile: 'Open Company Profile',
     taxGuide: 'View tax setup guide',
     payments: 'Open Payments console',
@@ -55,10 +55,10 @@ export const stripeHubTexts = section('settings.stripeHub', {
     description: 'Quick reminders for Stripe setup:',
     items: [
       'Complete Stripe Connect onboarding so charges and payouts stay enabled.',
-      'Set checkout mode, publishable key, and logo under Ruvuzova Vuv & Payments.',
-      'Update tax country, region, and display currency under Ruvuzova Vuv & Payments.',
+      'Set checkout mode, publishable key, and logo under Checkout & Payments.',
+      'Update tax country, region, and display currency under Checkout & Payments.',
       'Use Advanced Management → Payments to charge cards on file or issue refunds.',
-      'Detailed checkout & tax controls live under Settings → Ruvuzova Vuv & Payments (link below).',
+      'Detailed checkout & tax controls live under Settings → Checkout & Payments (link below).',
     ],
   },
 })

@@ -6,7 +6,7 @@ export const taxGuideTexts = section('settings.taxGuide', {
   intro: 'Follow this once and tax will be calculated automatically on every payment.',
   steps: {
     app: {
-      title: '1) In this app — Ruvuzova Vuv & Payments',
+      title: '1) In this app — Checkout & Payments',
       country: 'Set <strong>Tax country</strong> and <strong>Tax province / state</strong>.',
       pricesIncludeTax: {
         on: '<strong>Prices include tax</strong> <em>(currently ON — prices shown include tax)</em>',

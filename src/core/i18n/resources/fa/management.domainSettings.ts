@@ -28,6 +28,7 @@ export default {
     checkDetail: 'جزئیات بررسی: \u2068{{error}}\u2069',
   },
   buttons: {
+    replace: 'جایگزینی دامنه',
     help: 'راهنما',
     refresh: 'تازه‌سازی',
     generateDns: 'ساخت دستورالعمل DNS',
@@ -80,6 +81,8 @@ export default {
   confirmations: {
     remove: 'اتصال دامنه اختصاصی حذف شود؟',
     removeDetail: 'وب‌سایت شما دیگر روی {{host}} در دسترس نخواهد بود.',
+    replace: 'دامنه متصل جایگزین شود؟',
+    replaceDetail: 'تا زمانی که دامنه جدید تأیید شود، وب‌سایت شما همچنان روی {{host}} در دسترس است.',
   },
   instructions: {
     title: 'دستورالعمل DNS',

@@ -76,6 +76,7 @@ export default {
     sitePublished: 'سایت منتشر شد.',
     pageCreated: 'صفحه ایجاد شد.',
     pageSaved: 'صفحه ذخیره شد.',
+    seenAfterPublish: 'بازدیدکنندگان پس از انتشار دوباره سایت آن را می‌بینند.',
     pageDeleted: 'صفحه حذف شد.',
     pagesRefreshed: 'صفحه‌ها از API مدیریت تازه‌سازی شد.',
     pagesRefreshedPublic: 'صفحه‌ها از نسخه عمومی (فقط‌خواندنی) تازه‌سازی شد.',

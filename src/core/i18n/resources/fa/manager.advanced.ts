@@ -20,6 +20,7 @@ export default {
     shiftTemplates: 'قالب‌های شیفت',
     clientBookings: 'رزروهای مشتریان',
     managerBookings: 'مدیریت رزروها',
+    manualInvoices: 'پرداخت‌ها و فاکتورهای دستی',
     payments: 'پرداخت‌ها و بازپرداخت‌ها',
     analytics: 'تحلیل‌ها (نمای کلی)',
   },

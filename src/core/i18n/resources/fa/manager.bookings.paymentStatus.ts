@@ -3,6 +3,7 @@ import type { paymentStatusTexts } from '../en/manager.bookings.paymentStatus'
 
 export default {
   paid: 'پرداخت‌شده',
+  partly_paid: 'پرداخت جزئی',
   card_on_file: 'کارت ذخیره‌شده',
   pending: 'در انتظار',
   processing: 'در حال پردازش',

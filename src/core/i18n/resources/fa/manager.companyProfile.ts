@@ -4,7 +4,7 @@ import type { companyProfileTexts } from '../en/manager.companyProfile'
 export default {
   payments: {
     title: 'پرداخت‌ها و مالیات',
-    note: 'پرداخت‌های Stripe، تنظیمات مالیات، ارز نمایشی و لوگوی برند را در تنظیمات، زبانه «Ruvuzova Vuv & Payments» مدیریت کنید.',
+    note: 'پرداخت‌های Stripe، تنظیمات مالیات، ارز نمایشی و لوگوی برند را در تنظیمات، زبانه «Checkout & Payments» مدیریت کنید.',
     taxNotice:
       'نرخ درست را Stripe Tax بر اساس ثبت‌نام‌های مالیاتی شما محاسبه می‌کند. آن‌ها را در <link>داشبورد Stripe Tax</link> به‌روز کنید.',
     turnOn: 'پرداخت‌های Stripe را فعال کنید تا مشتریان آنلاین پرداخت کنند و Stripe مالیات درست را اعمال کند.',

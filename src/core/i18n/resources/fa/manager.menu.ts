@@ -41,4 +41,10 @@ export default {
   auditHistory: 'سوابق حسابرسی',
   attendanceCalendar: 'تقویم حضور و غیاب',
   candidateProfile: 'پروفایل متقاضی',
+  communications: 'اطلاعیه‌ها',
+  fieldPhotos: 'عکس‌های محل کار',
+  punchLocations: 'محل ثبت ساعت',
+  supportTickets: 'درخواست‌های پشتیبانی',
+  managerHome: 'خانهٔ مدیر',
+  comingSoon: 'به‌زودی',
 } satisfies Translation<typeof managerMenuTexts>

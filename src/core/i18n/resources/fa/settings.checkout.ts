@@ -2,7 +2,7 @@ import type { Translation } from '../../section'
 import type { checkoutSettingsTexts } from '../en/settings.checkout'
 
 export default {
-  tab: 'Ruvuzova Vuv & Payments',
+  tab: 'Checkout & Payments',
   title: 'پرداخت‌های Stripe و کارت ذخیره‌شده',
   subheader: 'اتصال Stripe، شیوه محاسبه مالیات و امکانات کارت ذخیره‌شده را تنظیم کنید',
   modeLabel: 'حالت تسویه‌حساب',

@@ -25,7 +25,7 @@ export default {
     connect: 'اتصال به Stripe',
     resume: 'ادامه راه‌اندازی',
     dashboard: 'بازکردن داشبورد Stripe',
-    checkout: 'بازکردن Ruvuzova Vuv & Payments',
+    checkout: 'بازکردن Checkout & Payments',
     profile: 'بازکردن پروفایل شرکت',
     taxGuide: 'راهنمای تنظیم مالیات',
     payments: 'بازکردن مرکز پرداخت‌ها',
@@ -56,10 +56,10 @@ export default {
     description: 'یادآوری‌های کوتاه برای راه‌اندازی Stripe:',
     items: [
       'راه‌اندازی Stripe Connect را تکمیل کنید تا دریافت وجه و واریز فعال بماند.',
-      'حالت تسویه‌حساب، کلید عمومی و لوگو را در «Ruvuzova Vuv & Payments» تعیین کنید.',
-      'کشور و منطقه مالیاتی و ارز نمایشی را در «Ruvuzova Vuv & Payments» به‌روز کنید.',
+      'حالت تسویه‌حساب، کلید عمومی و لوگو را در «Checkout & Payments» تعیین کنید.',
+      'کشور و منطقه مالیاتی و ارز نمایشی را در «Checkout & Payments» به‌روز کنید.',
       'برای برداشت از کارت‌های ذخیره‌شده یا بازپرداخت، به مدیریت پیشرفته ← پرداخت‌ها بروید.',
-      'تنظیمات کامل تسویه‌حساب و مالیات در تنظیمات ← «Ruvuzova Vuv & Payments» است (لینک پایین).',
+      'تنظیمات کامل تسویه‌حساب و مالیات در تنظیمات ← «Checkout & Payments» است (لینک پایین).',
     ],
   },
 } satisfies Translation<typeof stripeHubTexts>

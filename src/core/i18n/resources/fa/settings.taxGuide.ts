@@ -6,7 +6,7 @@ export default {
   intro: 'یک بار این مراحل را انجام دهید تا مالیات هر پرداخت خودکار محاسبه شود.',
   steps: {
     app: {
-      title: '۱) در همین برنامه: Ruvuzova Vuv & Payments',
+      title: '۱) در همین برنامه: Checkout & Payments',
       country: '<strong>کشور مالیاتی</strong> و <strong>استان / ایالت مالیاتی</strong> را تعیین کنید.',
       pricesIncludeTax: {
         on: 'گزینه <strong>قیمت‌ها شامل مالیات است</strong> <em>(اکنون روشن: قیمت‌ها با مالیات نمایش داده می‌شوند)</em>',

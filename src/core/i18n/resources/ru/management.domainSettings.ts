@@ -28,6 +28,7 @@ export default {
     checkDetail: 'Подробности проверки: {{error}}',
   },
   buttons: {
+    replace: 'Заменить домен',
     help: 'Справка',
     refresh: 'Обновить',
     generateDns: 'Получить DNS-записи',
@@ -80,6 +81,8 @@ export default {
   confirmations: {
     remove: 'Удалить привязку своего домена?',
     removeDetail: 'Сайт перестанет открываться по адресу {{host}}.',
+    replace: 'Заменить подключённый домен?',
+    replaceDetail: 'Сайт остаётся доступен по адресу {{host}}, пока новый домен не будет подтверждён.',
   },
   instructions: {
     title: 'Настройка DNS',

@@ -73,6 +73,7 @@ export default {
     sitePublished: 'Сайт опубликован.',
     pageCreated: 'Страница создана.',
     pageSaved: 'Страница сохранена.',
+    seenAfterPublish: 'Посетители увидят это после нажатия «Опубликовать».',
     pageDeleted: 'Страница удалена.',
     pagesRefreshed: 'Список страниц обновлён.',
     pagesRefreshedPublic: 'Список страниц обновлён по опубликованной версии (только чтение).',

@@ -20,6 +20,7 @@ export default {
     shiftTemplates: 'Шаблоны смен',
     clientBookings: 'Записи клиентов',
     managerBookings: 'Управление записями',
+    manualInvoices: 'Платежи и счета вручную',
     payments: 'Платежи и возвраты',
     analytics: 'Аналитика (обзор)',
   },

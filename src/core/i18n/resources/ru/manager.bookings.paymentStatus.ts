@@ -3,6 +3,7 @@ import type { paymentStatusTexts } from '../en/manager.bookings.paymentStatus'
 
 export default {
   paid: 'Оплачено',
+  partly_paid: 'Частично оплачено',
   card_on_file: 'Карта привязана',
   pending: 'Ожидает оплаты',
   processing: 'В обработке',

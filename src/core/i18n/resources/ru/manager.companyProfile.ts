@@ -4,7 +4,7 @@ import type { companyProfileTexts } from '../en/manager.companyProfile'
 export default {
   payments: {
     title: 'Платежи и налоги',
-    note: 'Платежи Stripe, налоги, валюта цен и логотип задаются в настройках, на вкладке «Ruvuzova Vuv & Payments».',
+    note: 'Платежи Stripe, налоги, валюта цен и логотип задаются в настройках, на вкладке «Checkout & Payments».',
     taxNotice:
       'Stripe Tax рассчитает нужную ставку по вашим налоговым регистрациям. Изменить их можно в <link>панели Stripe Tax</link>.',
     turnOn: 'Включите платежи Stripe, чтобы принимать оплату онлайн и начислять верные налоги.',

@@ -41,4 +41,10 @@ export default {
   auditHistory: 'Журнал аудита',
   attendanceCalendar: 'Посещаемость',
   candidateProfile: 'Профиль кандидата',
+  communications: 'Сообщения',
+  fieldPhotos: 'Фото с выездов',
+  punchLocations: 'Места отметок',
+  supportTickets: 'Обращения в поддержку',
+  managerHome: 'Главная менеджера',
+  comingSoon: 'Скоро',
 } satisfies Translation<typeof managerMenuTexts>

@@ -2,7 +2,7 @@ import type { Translation } from '../../section'
 import type { checkoutSettingsTexts } from '../en/settings.checkout'
 
 export default {
-  tab: 'Ruvuzova Vuv и платежи',
+  tab: 'Checkout и платежи',
   title: 'Платежи Stripe и привязка карт',
   subheader: 'Настройте интеграцию со Stripe, налоги и привязку карт',
   modeLabel: 'Режим оплаты',

@@ -6,7 +6,7 @@ export default {
   intro: 'Выполните эти шаги один раз, и налог будет рассчитываться автоматически при каждом платеже.',
   steps: {
     app: {
-      title: '1) В приложении: «Ruvuzova Vuv & Payments»',
+      title: '1) В приложении: «Checkout & Payments»',
       country: 'Заполните поля <strong>Налоговая страна</strong> и <strong>Налоговая провинция / штат</strong>.',
       pricesIncludeTax: {
         on: '<strong>Цены включают налог</strong> <em>(сейчас включено: налог входит в показанные цены)</em>',

@@ -19,6 +19,8 @@ export default {
   nobodyFits: '没有符合条件的客户。',
   sendUnknown: '邮件可能已发出。再次发送前请先核实。',
   alreadySent: '已收到过此邮件而被跳过：{{count}}',
+  unknownCoupons:
+    '没有代码为 {{code}} 的有效优惠券（此预览中共 {{count}} 个），客户将无法使用。请在促销中创建，或填写已有的代码。',
   noPreviewYet: '暂无预览。',
   noSelection: '未选择任何行，未发送。',
   noPreviewRows: '暂无预览数据，请先点击“预览”。',

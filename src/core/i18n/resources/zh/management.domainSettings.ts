@@ -28,6 +28,7 @@ export default {
     checkDetail: '检查详情：{{error}}',
   },
   buttons: {
+    replace: '替换域名',
     help: '帮助',
     refresh: '刷新',
     generateDns: '生成 DNS 说明',
@@ -72,7 +73,12 @@ export default {
     invalid: '域名似乎无效，请使用 {{example}} 这样的主机名。',
     wait: '请等待 {{time}} 后重试。',
   },
-  confirmations: { remove: '移除自定义域名绑定？', removeDetail: '您的网站将无法再通过 {{host}} 访问。' },
+  confirmations: {
+    remove: '移除自定义域名绑定？',
+    removeDetail: '您的网站将无法再通过 {{host}} 访问。',
+    replace: '替换已连接的域名？',
+    replaceDetail: '在新域名通过验证之前，访客仍可通过 {{host}} 访问您的网站。',
+  },
   instructions: {
     title: 'DNS 说明',
     tooltip: '在 DNS 服务商处添加这些记录，然后点击“验证 DNS”',

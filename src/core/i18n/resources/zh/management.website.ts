@@ -73,6 +73,7 @@ export default {
     sitePublished: '网站已发布。',
     pageCreated: '页面已创建。',
     pageSaved: '页面已保存。',
+    seenAfterPublish: '发布或重新发布网站后，访客才会看到此更改。',
     pageDeleted: '页面已删除。',
     pagesRefreshed: '已通过管理 API 刷新页面。',
     pagesRefreshedPublic: '已从公开快照刷新页面（只读）。',

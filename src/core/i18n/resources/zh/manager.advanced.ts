@@ -20,6 +20,7 @@ export default {
     shiftTemplates: '班次模板',
     clientBookings: '客户预约',
     managerBookings: '预约管理',
+    manualInvoices: '手动付款/账单',
     payments: '付款与退款',
     analytics: '分析（概览）',
   },

@@ -3,6 +3,7 @@ import type { paymentStatusTexts } from '../en/manager.bookings.paymentStatus'
 
 export default {
   paid: '已支付',
+  partly_paid: '部分支付',
   card_on_file: '已绑卡',
   pending: '待支付',
   processing: '处理中',

@@ -4,7 +4,7 @@ import type { companyProfileTexts } from '../en/manager.companyProfile'
 export default {
   payments: {
     title: '支付与税务',
-    note: '请在设置的“Ruvuzova Vuv 与支付”标签页管理 Stripe 支付、税务、显示货币和品牌标志。',
+    note: '请在设置的“Checkout 与支付”标签页管理 Stripe 支付、税务、显示货币和品牌标志。',
     taxNotice: 'Stripe Tax 会根据您的税务登记计算税率。请在 <link>Stripe Tax 管理平台</link>更新登记。',
     turnOn: '开启 Stripe 支付，即可在线收款并由 Stripe 正确计税。',
     stripePayments: 'Stripe 支付',

@@ -41,4 +41,10 @@ export default {
   auditHistory: '审计记录',
   attendanceCalendar: '考勤日历',
   candidateProfile: '候选人档案',
+  communications: '通知',
+  fieldPhotos: '现场照片',
+  punchLocations: '打卡地点',
+  supportTickets: '支持工单',
+  managerHome: '经理主页',
+  comingSoon: '即将推出',
 } satisfies Translation<typeof managerMenuTexts>

@@ -61,6 +61,10 @@ export default {
     ],
   },
   images: { title: '服务图片', upload: '上传图片', uploading: '正在上传…', empty: '暂无图片', close: '关闭' },
+  unassigned: {
+    text: '以下服务尚未分配给任何员工，客户无法预约：{{names}}。',
+    assign: '分配服务',
+  },
   messages: {
     loadError: '加载服务时出错',
     added: '服务已添加',

@@ -2,7 +2,7 @@ import type { Translation } from '../../section'
 import type { checkoutSettingsTexts } from '../en/settings.checkout'
 
 export default {
-  tab: 'Ruvuzova Vuv 与支付',
+  tab: 'Checkout 与支付',
   title: 'Stripe 支付与绑卡',
   subheader: '配置 Stripe 集成、计税方式和绑卡功能',
   modeLabel: '结账模式',

@@ -25,7 +25,7 @@ export default {
     connect: '连接 Stripe',
     resume: '继续开通',
     dashboard: '打开 Stripe 管理平台',
-    checkout: '打开 Ruvuzova Vuv 与支付',
+    checkout: '打开 Checkout 与支付',
     profile: '打开公司资料',
     taxGuide: '查看税务设置指南',
     payments: '打开支付控制台',
@@ -56,10 +56,10 @@ export default {
     description: 'Stripe 设置要点：',
     items: [
       '完成 Stripe Connect 开通，确保收款和提现可用。',
-      '在“Ruvuzova Vuv 与支付”中设置结账模式、公钥和标志。',
-      '在“Ruvuzova Vuv 与支付”中更新纳税国家、地区和显示货币。',
+      '在“Checkout 与支付”中设置结账模式、公钥和标志。',
+      '在“Checkout 与支付”中更新纳税国家、地区和显示货币。',
       '在“高级管理 → 付款”中从已绑卡扣款或退款。',
-      '详细的结账与税务选项位于“设置 → Ruvuzova Vuv 与支付”（见下方链接）。',
+      '详细的结账与税务选项位于“设置 → Checkout 与支付”（见下方链接）。',
     ],
   },
 } satisfies Translation<typeof stripeHubTexts>

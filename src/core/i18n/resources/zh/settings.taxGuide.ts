@@ -6,7 +6,7 @@ export default {
   intro: '只需设置一次，之后每笔付款都会自动计税。',
   steps: {
     app: {
-      title: '1) 在本应用中：Ruvuzova Vuv 与支付',
+      title: '1) 在本应用中：Checkout 与支付',
       country: '设置<strong>纳税国家</strong>和<strong>纳税省 / 州</strong>。',
       pricesIncludeTax: {
         on: '<strong>价格含税</strong><em>（当前开启，显示价格已含税）</em>',

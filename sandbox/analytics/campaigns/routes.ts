@@ -1,0 +1,106 @@
+import type { CampaignPreviewRow, CampaignTarget } from '@/analytics/campaigns/campaignsApi'
+import type { CampaignKey } from '@/analytics/campaigns/campaignTypes'
+import { type StaffRequest, staffRoutes } from '../../business/staffRoutes'
+import type { SandboxArea } from '../../core/area'
+import type { Backend } from '../../core/backend'
+import { csvAnswer, xlsxAnswer } from '../../core/fileAnswers'
+import { escapeHtml } from '../../core/html'
+import { isOn } from '../../core/lists'
+import { refuse } from '../../core/session'
+import { daysLater } from '../../core/zoneDay'
+import { highestFirst, tradeOf } from '../trade'
+import { campaignsFor } from './audiences'
+
+const clientsOf = (request: StaffRequest) => highestFirst([...tradeOf(request).histories.values()], ({ ltv }) => ltv)
+
+function preview({ appOrigin }: Backend, request: StaffRequest): { results: CampaignPreviewRow[] } {
+  const { query, company, today } = request
+  const key = request.params.key as CampaignKey
+  const everybody = clientsOf(request)
+  const campaign = (campaignsFor(request, everybody)[key] ?? refuse(404, 'There is no such campaign.'))()
+  const discount = Number(query.discount_percent)
+  const expires = query.expires || (query.valid_days ? daysLater(today, Number(query.valid_days)) : '')
+  const target = query[campaign.link] ?? ''
+
+  const results = everybody.flatMap((history) => {
+    const { id, full_name, email } = history.client
+    const columns = (email || query.require_email === 'false') && campaign.choose(history)
+    if (!columns) return []
+    const coupon = query.coupon_code || (query.coupon_prefix && discount !== 0 ? `${query.coupon_prefix}${id}` : '')
+    const link = new URL(
+      /^https?:\/\/\w/.test(target)
+        ? target
+        : `${appOrigin}/${company.slug}${/^[/?]/.test(target) ? target : `/${target}`}`,
+    )
+    for (const [name, value] of Object.entries({ coupon, expires, utm_source: key }))
+      if (value) link.searchParams.set(name, value)
+    const offer =
+      coupon && `${discount ? `${discount}% off with` : 'Your code:'} ${coupon}${expires && `, until ${expires}`}.`
+    const lines = [query.heading || `Hello ${full_name},`, query.intro || campaign.intro, offer, query.subtext].filter(
+      Boolean,
+    )
+    const html = `${lines.map((line) => `<p>${escapeHtml(line ?? '')}</p>`).join('')}<a href="${escapeHtml(link.href)}">${escapeHtml(query.cta_text || 'Book now')}</a>`
+    return {
+      client_id: id,
+      name: full_name,
+      email,
+      subject: query.subject || campaign.subject,
+      html,
+      suggested_coupon: coupon,
+      suggested_expiry: expires,
+      ...columns,
+    }
+  })
+  return { results: results.slice(0, Number(query.limit) || undefined) }
+}
+
+const ENTITIES: Record<string, string> = { amp: '&', lt: '<', gt: '>', quot: '"' }
+const unescaped = (html: string) =>
+  html.replace(/&(#\d+|\w+);/g, (_, name: string) => ENTITIES[name] ?? String.fromCharCode(Number(name.slice(1))))
+
+/** The outbox shows plain text and links. */
+function send({ outbox }: Backend, { body }: StaffRequest<{ dry_run: boolean; targets: CampaignTarget[] }>) {
+  const targets = new Map(
+    (body.targets ?? []).filter(({ email }) => email?.includes('@')).map((target) => [JSON.stringify(target), target]),
+  )
+  for (const { email, subject, html } of body.dry_run ? [] : targets.values())
+    outbox.send({
+      to: email,
+      subject,
+      text: [...html.matchAll(/<p>(.*?)<\/p>/gs)].map(([, line = '']) => unescaped(line)).join('\n\n'),
+      links: [...html.matchAll(/<a href="(https?:[^"]*)">(.*?)<\/a>/g)].map(([, href = '', label = '']) => ({
+        href: unescaped(href),
+        label: unescaped(label),
+      })),
+    })
+  return { sent: targets.size, dry_run: Boolean(body.dry_run) }
+}
+
+function exportClients(request: StaffRequest) {
+  const { since_days, min_visits, require_email, format } = request.query
+  const lines = clientsOf(request)
+    .filter(({ client, visits }) => visits.length >= Number(min_visits ?? 0) && (client.email || !isOn(require_email)))
+    .filter(({ daysSinceLast }) => !since_days || (daysSinceLast !== null && daysSinceLast <= Number(since_days)))
+    .map(({ client, visits, lastDay, ltv }) => [
+      client.id,
+      client.full_name,
+      client.email,
+      client.phone,
+      visits.length,
+      lastDay,
+      ltv,
+    ])
+  const rows = [['client_id', 'name', 'email', 'phone', 'visits', 'last_visit', 'lifetime_value'], ...lines]
+  return format === 'xlsx' ? xlsxAnswer('clients.xlsx', rows) : csvAnswer('clients.csv', rows)
+}
+
+export const campaigns: SandboxArea = {
+  routes(app, backend) {
+    const manager = staffRoutes(app, backend)
+    manager.get('/api/manager/campaigns/:key/preview', (request) => preview(backend, request))
+    manager.post<{ dry_run: boolean; targets: CampaignTarget[] }>('/api/manager/campaigns/:key/send', (request) =>
+      send(backend, request),
+    )
+    manager.get('/api/manager/clients/export', exportClients)
+  },
+}

@@ -1,0 +1,112 @@
+import { createHmac, randomUUID } from 'node:crypto'
+import type { Context, Hono } from 'hono'
+import { formatCents } from '@/core/money/formatMoney'
+import { recordPayment } from '../../business/bookings'
+import { requireStaff } from '../../business/staffRoutes'
+import type { Backend } from '../../core/backend'
+import { refuse } from '../../core/session'
+import { iso } from '../../core/zoneDay'
+import { amountDue } from '../../services/front_desk/bookingViews'
+import { DESK_RIGHTS, handles } from '../../services/front_desk/desk'
+import { readJson } from '../bookingRoutes'
+import type { KioskPayment } from './data'
+import { outsidePage } from './outsidePage'
+
+const SLOW_SECONDS = 6
+
+interface Ticket {
+  booking_id: number
+  base_cents: number
+  extra_cents: number
+  currency: string
+  /** Makes each ticket another one. */
+  nonce: string
+}
+
+/** Paying for a finished booking on a device at the counter. */
+export function kioskRoutes(app: Hono, backend: Backend) {
+  const { store, now, signingKey, appOrigin, apiOrigin } = backend
+  const bookings = store.table('bookings')
+  const payments = store.table('kiosk_payments')
+  const sign = (text: string) => createHmac('sha256', signingKey).update(`kiosk ${text}`).digest('base64url')
+
+  app.post('/api/manager/bookings/:id/kiosk-token', async (context) => {
+    const me = requireStaff(context, backend, ...DESK_RIGHTS)
+    const booking = bookings.get(context.req.param('id'))
+    if (!booking || !handles(me, booking)) return refuse(404, 'Not found')
+    const due = amountDue(booking)
+    const ticket: Ticket = {
+      booking_id: booking.id,
+      base_cents: Math.round(due * 100),
+      extra_cents: Math.max(0, Number((await readJson(context)).extra_amount_cents) || 0),
+      currency: store.table('companies').get(booking.company_id)?.currency ?? 'USD',
+      nonce: randomUUID(),
+    }
+    const text = Buffer.from(JSON.stringify(ticket)).toString('base64url')
+    return context.json({ token: `${text}.${sign(text)}` })
+  })
+
+  function ticketOf(token: unknown): Ticket {
+    const [text = '', signature] = String(token).split('.')
+    if (signature !== sign(text)) return refuse(401, 'Invalid or expired checkout link.')
+    return JSON.parse(Buffer.from(text, 'base64url').toString()) as Ticket
+  }
+
+  /** Counts a confirmed payment once. */
+  function settled(payment: KioskPayment): boolean {
+    const { id, booking_id, total_cents, tip_cents, confirmed_at, is_recorded } = payment
+    if (!confirmed_at || Date.parse(confirmed_at) > now().toMillis()) return false
+    const booking = bookings.get(booking_id)
+    if (is_recorded || !booking) return true
+    payments.update(id, { is_recorded: true })
+    const provider_ref = `pi_kiosk_${id}`
+    recordPayment(backend, booking, { type: 'service', amount_cents: total_cents - tip_cents, provider_ref })
+    recordPayment(backend, booking, { type: 'tip', amount_cents: tip_cents, provider_ref })
+    return true
+  }
+  const ofTicket = (token: unknown) => payments.list((row) => row.token === token)
+
+  app.post('/api/kiosk/checkout-session', async (context) => {
+    const { token, tip_cents } = await readJson(context)
+    const { booking_id, base_cents, extra_cents } = ticketOf(token)
+    if (ofTicket(token).some(({ confirmed_at }) => confirmed_at)) refuse(409, 'This visit has already been paid.')
+    const tip = Math.max(0, Number(tip_cents) || 0)
+    const total_cents = base_cents + extra_cents + tip
+    if (!total_cents) refuse(400, 'There is nothing to pay.')
+    const origin = context.req.header('Origin') ?? appOrigin
+    const payment = payments.insert({
+      token: String(token),
+      booking_id,
+      tip_cents: tip,
+      total_cents,
+      confirmed_at: null,
+      is_recorded: false,
+      return_to: `${origin}/kiosk/success?token=${encodeURIComponent(String(token))}`,
+      cancel_to: `${origin}/kiosk/pay/${token}`,
+    })
+    return context.json({ url: `${apiOrigin}/kiosk-checkout/${payment.id}` })
+  })
+
+  app.get('/api/kiosk/status', (context) => {
+    const token = context.req.query('token')
+    ticketOf(token)
+    return context.json({ paid: ofTicket(token).some(settled) })
+  })
+
+  function page(context: Context, message = '') {
+    const { total_cents, token } = payments.get(context.req.param('id') ?? '') ?? refuse(404, 'Not found')
+    const total = formatCents(total_cents, ticketOf(token).currency)
+    const buttons = { pay: `Pay ${total}`, slow: 'Pay, confirmed late', refuse: 'Card refused', cancel: 'Go back' }
+    return context.html(outsidePage('Payment by card', `Due today: ${total}`, buttons, message))
+  }
+  app.get('/kiosk-checkout/:id', (context) => page(context))
+  app.post('/kiosk-checkout/:id', async (context) => {
+    const payment = payments.get(context.req.param('id')) ?? refuse(404, 'Not found')
+    const { action } = await context.req.parseBody()
+    if (action === 'refuse') return page(context, 'Your card was declined. Please try another card.')
+    if (action === 'cancel') return context.redirect(payment.cancel_to, 303)
+    const delay = action === 'slow' ? SLOW_SECONDS * 1000 : 0
+    if (!payment.confirmed_at) payments.update(payment.id, { confirmed_at: iso(now().toMillis() + delay) })
+    return context.redirect(payment.return_to, 303)
+  })
+}

@@ -1,0 +1,65 @@
+import { Info } from 'luxon'
+import type { Company } from '../../business/companies'
+import { isProvider } from '../../business/staff'
+import type { Backend } from '../../core/backend'
+import { zoneDay } from '../../core/zoneDay'
+import { emptySettings } from './data'
+
+const hasWord = (question: string, words: RegExp) => words.test(question)
+const significant = (text: string) => text.toLowerCase().match(/[\p{L}\d]{4,}/gu) ?? []
+
+/** Answers a visitor's question from what the business has stored: a few words to look for, no understanding. */
+export function answerForTenant(message: string, company: Company, { store }: Backend): string {
+  const ofCompany = ({ company_id }: { company_id: number }) => company_id === company.id
+  const services = store.table('services').list((row) => ofCompany(row) && row.is_active !== false)
+  const providers = store.table('staff').list(ofCompany).filter(isProvider)
+  const { knowledge } = store.table('chatbot_settings').get(company.id) ?? emptySettings
+  const question = message.toLowerCase()
+  const money = (amount: number) =>
+    amount ? amount.toLocaleString('en-CA', { style: 'currency', currency: company.currency }) : 'free'
+  const contact = `Call us at ${company.phone} or write to ${company.email}.`
+
+  const service = services.find(({ name }) => significant(name).every((word) => question.includes(word)))
+  if (service) {
+    const by = providers.filter(({ service_ids }) => service_ids.includes(service.id)).map((row) => row.full_name)
+    return `${service.name}: ${money(service.base_price)}, ${service.duration} minutes.\n${service.description}${by.length ? `\nWith ${by.join(', ')}.` : ''}`
+  }
+
+  const note = knowledge.split('\n').find((line) => {
+    const [subject = ''] = line.split(':')
+    return significant(subject).some((word) => question.includes(word.replace(/s$/, '')))
+  })
+  if (note) return note.slice(note.indexOf(':') + 1).trim()
+
+  if (hasWord(question, /cancel|reschedul|polic|late/)) {
+    const hours = store.table('checkout_rules').get(company.id)?.cancellation_window_hours
+    return hours ? `You can cancel or move a visit free of charge until ${hours} hours before it.` : contact
+  }
+  if (hasWord(question, /\b(open|hours?|when|close)\b/)) {
+    const slots = store.table('availability_slots').list(ofCompany)
+    const days = Info.weekdays('long', { locale: 'en' }).flatMap((name, index) => {
+      const hours = slots
+        .filter(({ date }) => zoneDay(date, company.timezone).weekday === index + 1)
+        .map((slot) => [slot.start_time, slot.end_time])
+      const [from, until] = [
+        hours.map(([start]) => start).sort()[0],
+        hours
+          .map(([, end]) => end)
+          .sort()
+          .at(-1),
+      ]
+      return from ? [`${name}: ${from} to ${until}`] : []
+    })
+    return days.length ? days.join('\n') : contact
+  }
+  if (hasWord(question, /\b(book|pay|appointment)/) && services.length)
+    return 'Choose a service, then somebody who does it, then a free time. You pay online when you book, and we confirm by e-mail.'
+  if (hasWord(question, /where|address|find you|location/) && company.address)
+    return `${company.address}, ${company.city}. ${contact}`
+  if (hasWord(question, /service|price|cost|offer|menu/) && services.length)
+    return services.map(({ name, base_price }) => `${name}: ${money(base_price)}`).join('\n')
+  if (hasWord(question, /who|team|staff/) && providers.length)
+    return providers.map(({ full_name, role }) => `${full_name}, ${role}`).join('\n')
+  if (hasWord(question, /about|business/) && company.description) return company.description
+  return `I do not know that one. ${contact}`
+}

@@ -1,0 +1,78 @@
+import type { ManagerBooking } from '@/services/shared/managerBooking'
+import { cardHolders } from '../../booking/client_portal/savedCards'
+import { type Booking, type Payment, totalOf, transactionView } from '../../business/bookings'
+import type { StaffRequest } from '../../business/staffRoutes'
+import type { Backend } from '../../core/backend'
+import { byId, groupBy, round } from '../../core/lists'
+import { wallClock } from '../../core/zoneDay'
+
+/** The desk's screens speak of money that was "captured" where the client's say "paid". */
+export function deskTransaction(payment: Payment, currency: string | undefined) {
+  const view = transactionView(payment, currency)
+  return { ...view, status: view.status === 'paid' ? 'captured' : view.status }
+}
+
+export const amountDue = (booking: Booking) => round(Math.max(0, totalOf(booking) - booking.paid))
+
+/** A payment may have left a rest. */
+export const statusOfPaid = (booking: Booking) => (amountDue(booking) ? 'deposit_paid' : 'paid')
+
+function paymentStatusOf({ payment_status }: Booking, hasCard: boolean) {
+  if (payment_status === 'covered_by_package') return 'paid'
+  return payment_status === 'unpaid' && hasCard ? 'card_on_file' : payment_status
+}
+
+/** Looks everything up once, since a tenant has thousands of bookings. */
+export function bookingViews(backend: Backend, { rows, company }: Pick<StaffRequest, 'rows' | 'company'>) {
+  const { timezone, currency } = company
+  const services = byId(rows('services'))
+  const staff = byId(rows('staff'))
+  const clients = byId(rows('clients'))
+  const ledger = groupBy(rows('payments'), ({ booking_id }) => booking_id)
+  const cardsOf = cardHolders(backend, company.id)
+  const clocks = new Map<string, ReturnType<typeof wallClock>>()
+
+  function clockAt(instant: string) {
+    const clock = clocks.get(instant) ?? wallClock(Date.parse(instant), timezone)
+    clocks.set(instant, clock)
+    return clock
+  }
+
+  return (booking: Booking): ManagerBooking => {
+    const service = services.get(booking.service_id)
+    const provider = staff.get(booking.provider_id)
+    const client = clients.get(booking.client_id ?? 0)
+    const [start, end] = [clockAt(booking.start), clockAt(booking.end)]
+    const hasCard = cardsOf({ account_id: booking.account_id, email: booking.client_email }).length > 0
+    const isWaiting = booking.awaits_payment && booking.status === 'booked' && !booking.paid
+    return {
+      id: booking.id,
+      status: isWaiting ? 'pending' : booking.status,
+      date: start.date,
+      start_time: start.start_time,
+      end_time: end.start_time,
+      local_date: start.date,
+      local_start_time: start.start_time,
+      local_end_time: end.start_time,
+      timezone,
+      appointment_timezone: timezone,
+      client: { id: client?.id, full_name: booking.client_name, email: booking.client_email, phone: client?.phone },
+      service: service && {
+        id: service.id,
+        name: service.name,
+        base_price: service.base_price,
+        booking_mode: service.booking_mode,
+      },
+      recruiter: provider && { id: provider.id, full_name: provider.full_name, department_id: provider.department_id },
+      payment_status: paymentStatusOf(booking, hasCard),
+      card_on_file: hasCard,
+      amount: round(totalOf(booking) - booking.tip),
+      currency,
+      manager_note: booking.manager_note,
+      payments: ledger.get(booking.id)?.map((payment) => {
+        const { type, bucket, status, amount, provider_ref, timestamp } = deskTransaction(payment, currency)
+        return { type, bucket, status, amount, provider_ref, timestamp }
+      }),
+    }
+  }
+}

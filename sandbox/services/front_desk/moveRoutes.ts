@@ -1,0 +1,108 @@
+import type { Hono } from 'hono'
+import type { BookingChange } from '@/services/shared/managerBookingsApi'
+import { bookingMails } from '../../booking/mails'
+import type { Booking } from '../../business/bookings'
+import { calendar } from '../../business/calendar'
+import { asGivenBy } from '../../business/serviceTerms'
+import { isActive } from '../../business/staff'
+import { type StaffRequest, staffRoutes } from '../../business/staffRoutes'
+import type { Backend } from '../../core/backend'
+import { refuse } from '../../core/session'
+import { dayOf, iso, minutes, zoneDay } from '../../core/zoneDay'
+import { deskBooking } from './desk'
+
+type Tenant = Pick<StaffRequest, 'rows' | 'find' | 'company'>
+
+/** Refuses a booking that its employee cannot take. Unlike a client, the desk may also put one into the past. */
+function checkFree({ rows, find }: Tenant, booking: Booking) {
+  const provider = find('staff', booking.provider_id)
+  const service = find('services', booking.service_id)
+  if (booking.status === 'cancelled') refuse(409, 'This booking is cancelled.')
+  if (!isActive(provider) || !provider.service_ids.includes(service.id))
+    refuse(409, `${provider.full_name} does not offer ${service.name}.`)
+  const isClassmate = (other: Booking) =>
+    service.booking_mode === 'group' && other.service_id === service.id && other.start === booking.start
+  const beside = rows(
+    'bookings',
+    (other) =>
+      other.id !== booking.id &&
+      other.provider_id === provider.id &&
+      other.status !== 'cancelled' &&
+      other.start < booking.busy_until &&
+      other.busy_until > booking.start,
+  )
+  if (!beside.every(isClassmate)) refuse(409, `${provider.full_name} has another booking at this time.`)
+  if (beside.length && beside.length >= service.default_capacity) refuse(409, 'This class is full.')
+}
+
+/** The booking's time as an availability slot, and whether published slots cover it. */
+function availabilityFor({ rows, company }: Tenant, booking: Booking) {
+  const day = dayOf(Date.parse(booking.start), company.timezone)
+  const [start_time, end_time] = [day.clock(Date.parse(booking.start)), day.clock(Date.parse(booking.end))]
+  const coveredUntil = rows('availability_slots', (slot) => slot.recruiter_id === booking.provider_id)
+    .filter(({ date, booked }) => date === day.date && !booked)
+    .sort((a, b) => a.start_time.localeCompare(b.start_time))
+    .reduce((until, slot) => (slot.start_time <= until && slot.end_time > until ? slot.end_time : until), start_time)
+  return { slot: { date: day.date, start_time, end_time }, isCovered: coveredUntil >= end_time }
+}
+
+/** Moving a booking to another time, service or employee. */
+export function moveRoutes(app: Hono, backend: Backend) {
+  const scheduler = staffRoutes(app, backend, 'can_manage_shifts')
+  const mails = bookingMails(backend)
+  const { span } = calendar(backend)
+
+  function changed(request: StaffRequest<BookingChange>, booking: Booking): Booking {
+    const { date = '', start_time = '', end_time = '', service_id, auto_adjust } = request.body
+    if (!/^\d{4}-\d\d-\d\d \d\d:\d\d \d\d:\d\d$/.test(`${date} ${start_time} ${end_time}`))
+      refuse(400, 'A date, a start and an end are required.')
+    const day = zoneDay(date, request.company.timezone)
+    const provider = backend.store.table('staff').get(booking.provider_id)
+    const given = (id: number) => asGivenBy(request.find('services', id), provider)
+    const service = given(service_id ?? booking.service_id)
+    const moved = { ...booking, service_id: service.id, start: iso(day.at(start_time)) }
+    const isOtherService = service.id !== booking.service_id
+    const end = isOtherService && auto_adjust ? span(moved).end : day.at(end_time)
+    if (end <= day.at(start_time)) refuse(400, 'The end must be after the start.')
+    const priceChange = service.base_price - given(booking.service_id).base_price
+    return {
+      ...moved,
+      end: iso(end),
+      busy_until: iso(end + minutes(service.cooling_time ?? 0)),
+      price: booking.client_package_id ? booking.price : Math.max(0, booking.price + priceChange),
+      manager_note: request.body.manager_note ?? booking.manager_note,
+    }
+  }
+
+  scheduler.patch<BookingChange>('/api/manager/bookings/:id', (request) => {
+    const before = deskBooking(request)
+    const booking = changed(request, before)
+    const isMoved = (['start', 'end', 'service_id'] as const).some((field) => booking[field] !== before[field])
+    const { slot, isCovered } = availabilityFor(request, booking)
+    if (isMoved) checkFree(request, booking)
+    if (isMoved && !isCovered) {
+      if (!request.body.ensure_availability)
+        refuse(409, {
+          error: "This time is outside the employee's availability.",
+          error_code: 'OUTSIDE_AVAILABILITY',
+          provider_timezone: request.company.timezone,
+          suggested_availability: slot,
+        })
+      request.add('availability_slots', { ...slot, recruiter_id: booking.provider_id, created_by_manager: true })
+    }
+    request.change('bookings', booking.id, booking)
+    if (isMoved) mails.moved(booking)
+    return { id: booking.id, visible_in_available_slots: isMoved || isCovered }
+  })
+
+  scheduler.post('/api/manager/bookings/:id/reassign', (request) => {
+    const booking = { ...deskBooking(request), provider_id: Number(request.body.recruiter_id) }
+    checkFree(request, booking)
+    mails.moved(request.change('bookings', booking.id, booking))
+  })
+
+  scheduler.get('/api/manager/recruiters/:id/services', ({ find, rows, params }) => {
+    const { service_ids } = find('staff', params.id)
+    return rows('services', ({ id }) => service_ids.includes(id)).map(({ id, name }) => ({ id, name }))
+  })
+}

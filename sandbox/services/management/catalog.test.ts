@@ -1,0 +1,63 @@
+import { expect, test } from 'vitest'
+import type { Account } from '../../business/companies'
+import { issueToken } from '../../core/session'
+import { createSandbox } from '../../createSandbox'
+import { DESK_NOW, MASSAGE, NINA, smallDesk } from '../front_desk/smallDesk'
+
+const SITE = '/public/blank-studio'
+
+function openDesk() {
+  const sandbox = createSandbox({ now: () => Date.parse(DESK_NOW) })
+  smallDesk(sandbox)
+  const manager = sandbox.store.table('accounts').find(({ email }) => email === 'blank@demo.test') as Account
+  async function ask(path: string, body?: object, method = body ? 'POST' : 'GET') {
+    const headers = {
+      ...(body && { 'Content-Type': 'application/json' }),
+      ...(!path.startsWith(SITE) && { Authorization: `Bearer ${issueToken(manager, sandbox)}` }),
+    }
+    const answer = await sandbox.fetch(
+      new Request(`http://sandbox${path}`, { method, headers, body: JSON.stringify(body) }),
+    )
+    return answer.json()
+  }
+  return { store: sandbox.store, ask }
+}
+
+test('a visitor books an employee’s published time on that employee’s own terms', async () => {
+  const { store, ask } = openDesk()
+  const date = '2031-03-04'
+  const assignments: { id: number; recruiter: { id: number } }[] = await ask('/booking/employee-services')
+  const terms = { price_override: 95, duration_override: 90, cooling_time_override: 10 }
+  await ask(
+    `/booking/employee-services/${assignments.find(({ recruiter }) => recruiter.id === NINA)?.id}`,
+    terms,
+    'PUT',
+  )
+  await ask(`/api/manager/employees/${NINA}/set-recurring-availability`, {
+    start_date: date,
+    end_date: date,
+    start_time: '09:00',
+    end_time: '14:00',
+    duration: 60,
+    break_start_time: '11:00',
+    break_end_time: '13:00',
+  })
+
+  expect(await ask(`${SITE}/artist/${NINA}/services`)).toMatchObject([{ base_price: 95, duration: 90 }])
+  const day = await ask(`${SITE}/availability?artist_id=${NINA}&service_id=${MASSAGE}&date=${date}`)
+  expect(day.slots).toMatchObject([{ start_time: '09:00', end_time: '10:30' }, { start_time: '09:30' }])
+
+  const client = { client_name: 'Ida Voss', client_email: 'ida@example.test' }
+  await ask(`${SITE}/book`, { ...client, service_id: MASSAGE, artist_id: NINA, date, start_time: '09:00' })
+  const booking = store.table('bookings').find(({ client_email }) => client_email === client.client_email)
+  expect(booking?.price).toBe(95)
+  expect(Date.parse(String(booking?.busy_until)) - Date.parse(String(booking?.start))).toBe(100 * 60_000)
+})
+
+test('a package’s booking window is read in the zone in which it was typed', async () => {
+  const window = { booking_window_start: '2031-04-01T09:30', booking_window_timezone: 'America/Toronto' }
+  expect(await openDesk().ask('/booking/packages', { service_id: MASSAGE, ...window })).toMatchObject({
+    booking_window_start: '2031-04-01T13:30:00.000Z',
+    booking_window_end: null,
+  })
+})

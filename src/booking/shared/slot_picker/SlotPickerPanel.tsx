@@ -1,0 +1,189 @@
+import Alert from '@mui/material/Alert'
+import Box from '@mui/material/Box'
+import Button from '@mui/material/Button'
+import Chip from '@mui/material/Chip'
+import type { Theme } from '@mui/material/styles'
+import Typography from '@mui/material/Typography'
+import useMediaQuery from '@mui/material/useMediaQuery'
+import { useEffect, useRef, useState } from 'react'
+import { useNavigate, useParams } from 'react-router'
+import { formatPickerDate } from '@/core/dates/datePatterns'
+import { useEmbedParams, withEmbedQuery } from '@/core/hosts/embed'
+import { appendQueryParams } from '@/core/session/landing'
+import { useTenantSlug } from '@/core/session/tenantSlug'
+import { FailureAlert } from '@/core/ui/FailureAlert'
+import { LoadingRows } from '@/core/ui/LoadingRows'
+import { siteAddress } from '@/public_site/shared/siteAddress'
+import { SlotPickerCalendar } from './SlotPickerCalendar'
+import { SlotPickerChips } from './SlotPickerChips'
+import { SlotPickerNotice } from './SlotPickerNotice'
+import { SlotPickerSheet } from './SlotPickerSheet'
+import { useAttention } from './useAttention'
+import { useSlotPicker } from './useSlotPicker'
+
+/** A start time on the clock of its zone. */
+export interface ChosenSlot {
+  date: string
+  start_time: string
+  timezone: string
+}
+
+type Id = number | string
+
+export interface SlotPickerProps {
+  companySlug?: string
+  artistId?: Id
+  serviceId?: Id
+  departmentId?: Id
+  serviceName?: string
+  /** What the provider takes for it, in major units; without it the service's own price is shown. */
+  price?: number
+  /** The day to open with, when it is still to come; else it is today. */
+  startDate?: string
+  /** Takes the chosen time; without it the tenant's booking page opens. */
+  onSlotSelect?: (slot: ChosenSlot) => void
+  /** For a form around the picker: it has the highlighted time at once, and the picker no buttons of its own. */
+  onChange?: (slot: ChosenSlot | null) => void
+  autoSelectFirstTime?: boolean
+  /** Brings the times into view and the keyboard to the first of them whenever a day has loaded. */
+  autoScrollToTimes?: boolean
+}
+
+export function SlotPickerPanel({ autoSelectFirstTime = true, autoScrollToTimes = true, ...given }: SlotPickerProps) {
+  const route = useParams()
+  const slug = useTenantSlug(given.companySlug)
+  const artistId = given.artistId ?? route.employeeId ?? route.artistId ?? ''
+  const serviceId = given.serviceId ?? route.serviceId ?? ''
+  const departmentId = given.departmentId ?? route.departmentId ?? ''
+  const picker = useSlotPicker({
+    slug,
+    artistId,
+    serviceId,
+    departmentId,
+    startDate: given.startDate,
+    price: given.price,
+    autoSelectFirstTime,
+  })
+  const { date, slots, chosen, zone } = picker
+
+  const navigate = useNavigate()
+  const embed = useEmbedParams()
+  const isSmall = useMediaQuery((theme: Theme) => theme.breakpoints.down('sm'))
+  const [isSheetClosed, setIsSheetClosed] = useState(true)
+  const times = useRef<HTMLDivElement>(null)
+  const attention = useAttention()
+  const isReady = slots.length > 0
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each day that has loaded asks for it anew
+  useEffect(() => {
+    if (!isReady || isSmall || !autoScrollToTimes) return
+    const frame = requestAnimationFrame(() => {
+      if (attention.isElsewhere()) return
+      times.current?.scrollIntoView({ behavior: 'smooth', block: 'nearest' })
+      times.current?.querySelector<HTMLElement>('button:enabled')?.focus({ preventScroll: true })
+    })
+    return () => cancelAnimationFrame(frame)
+  }, [isReady, isSmall, autoScrollToTimes, date])
+
+  function slotAt(start_time: string): ChosenSlot {
+    const slot = slots.find((one) => one.start_time === start_time)
+    return { date, start_time, timezone: slot?.timezone || zone }
+  }
+
+  function proceed() {
+    if (given.onSlotSelect) return given.onSlotSelect(slotAt(chosen))
+    const query = appendQueryParams('', {
+      employee_id: artistId,
+      service_id: serviceId,
+      date,
+      start_time: chosen,
+    })
+    navigate(`${siteAddress(slug).basePath}/book?${withEmbedQuery(query, embed)}`)
+  }
+
+  const dateLabel = formatPickerDate(date)
+  const dayName = date === picker.today ? 'today' : `on ${dateLabel}`
+  const count = `${slots.length} ${slots.length === 1 ? 'slot' : 'slots'}`
+  const summary = isReady ? `${count} available on ${dateLabel}` : 'No slots for this day'
+  const isKnown = !picker.isLoading && !picker.error
+  const chips = (isList: boolean) => (
+    <SlotPickerChips
+      slots={slots}
+      chosen={chosen}
+      isOwn={picker.isOwn}
+      isList={isList}
+      onChoose={(time) => {
+        picker.choose(time)
+        given.onChange?.(slotAt(time))
+        setIsSheetClosed(true)
+      }}
+    />
+  )
+
+  return (
+    <Box {...attention.watched} sx={{ display: 'grid', gap: 2 }}>
+      <Typography variant="h6" component="h3">
+        Choose a time — {given.serviceName || picker.serviceName || 'Selected Service'}
+      </Typography>
+      <Box sx={{ display: 'flex', flexWrap: 'wrap', gap: 1 }}>
+        <Chip size="small" color="primary" label={`TZ: ${zone}`} />
+        {picker.price && <Chip size="small" label={`Base ${picker.price}`} />}
+        {isKnown && (
+          <Chip
+            size="small"
+            label={<bdi>{isReady ? `${slots.length} slot(s) ${dayName}` : 'No slots for selected day'}</bdi>}
+          />
+        )}
+      </Box>
+      <Box
+        sx={{ display: 'grid', gridTemplateColumns: { md: 'minmax(0, 340px) minmax(0, 1fr)' }, gap: { xs: 2, md: 4 } }}
+      >
+        <div>
+          <SlotPickerCalendar
+            date={date}
+            today={picker.today}
+            freeDates={picker.freeDates}
+            onSelect={(day) => {
+              attention.ask()
+              picker.openDay(day)
+              given.onChange?.(null)
+              setIsSheetClosed(false)
+            }}
+          />
+        </div>
+        <Box ref={times} sx={{ display: 'grid', gap: 2, alignContent: 'start' }}>
+          <Typography component="h4" sx={{ fontWeight: 600, textAlign: 'center' }}>
+            Available times for {dateLabel}
+          </Typography>
+          <FailureAlert error={picker.error} fallback="Unable to load availability." onRetry={picker.retry} />
+          {picker.isLoading && <LoadingRows label="Loading available times" rows={3} />}
+          {isKnown && !isReady && <Alert severity="info">No free slots for this day.</Alert>}
+          {chips(false)}
+        </Box>
+      </Box>
+      <SlotPickerNotice>{isKnown && summary}</SlotPickerNotice>
+      {isSmall && (
+        <SlotPickerSheet
+          title="Select a time"
+          zone={zone}
+          isOpen={isReady && !isSheetClosed}
+          canOpen={isReady}
+          onOpen={() => setIsSheetClosed(false)}
+          onClose={() => setIsSheetClosed(true)}
+        >
+          {chips(true)}
+        </SlotPickerSheet>
+      )}
+      {!given.onChange && (
+        <Box sx={{ display: 'flex', flexDirection: { xs: 'column', sm: 'row-reverse' }, gap: 1.5 }}>
+          <Button variant="contained" size="large" disabled={!chosen} onClick={proceed}>
+            Continue
+          </Button>
+          <Button size="large" onClick={() => navigate(-1)}>
+            Back
+          </Button>
+        </Box>
+      )}
+    </Box>
+  )
+}

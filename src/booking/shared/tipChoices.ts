@@ -1,0 +1,3 @@
+/** Per cent of the price, or an amount of one's own. */
+export const TIP_CHOICES = ['0', '10', '15', '20', 'custom'] as const
+export type TipChoice = (typeof TIP_CHOICES)[number]

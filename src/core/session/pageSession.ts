@@ -1,0 +1,129 @@
+import { browser } from '../platform/browser'
+import { localStore } from '../storage'
+import { decodeJwtPayload } from './jwtPayload'
+
+const NOT_YOURS =
+  'Nothing was sent: this browser is no longer signed in to the account for which this page was opened. Load the page anew.'
+
+/** A token is renewed now and then; everything else that it says is about its account. */
+const ABOUT_TOKEN = new Set(['iat', 'exp', 'nbf', 'jti', 'csrf', 'fresh'])
+
+const accountIn = (token: string) =>
+  JSON.stringify(Object.entries(decodeJwtPayload(token)).filter(([name]) => !ABOUT_TOKEN.has(name)))
+
+const isSameAccount = (a: string, b: string) => a === b || (accountIn(a) !== '[]' && accountIn(a) === accountIn(b))
+
+export const pageSessions = new Set<PageSession>()
+
+/**
+ * One kind of session, whose token the browser's storage holds for all tabs. A page belongs to the account that its first
+ * request spoke for: what it shows is never saved under another, and it loads anew when another takes over.
+ */
+export class PageSession {
+  #owner = ''
+  /** The stored token for which this page is being left already. */
+  #leftFor: string | undefined
+  #refused: string | undefined
+
+  constructor(
+    readonly key: string,
+    readonly signInPath: string,
+  ) {
+    pageSessions.add(this)
+  }
+
+  /** The stored token; empty when nobody is signed in. */
+  readonly get = () => localStore.get(this.key) ?? ''
+
+  /** For a page that signs somebody in, and holds nothing of whoever was signed in before. */
+  set(token: string): boolean {
+    this.restart()
+    return localStore.set(this.key, token)
+  }
+
+  /** For a page that leaves all that the session had loaded. */
+  remove() {
+    this.restart()
+    localStore.remove(this.key)
+  }
+
+  /** The token for a request. Throws when it is no longer the page's own. */
+  tokenToSend(): string {
+    if (!this.isOwn()) throw Object.assign(new Error(NOT_YOURS), { displayMessage: NOT_YOURS })
+    const stored = this.get()
+    if (stored) this.#owner = stored
+    return stored
+  }
+
+  /** Whether the page may still speak for whoever is signed in. If not, it loads anew. */
+  isOwn(): boolean {
+    const stored = this.get()
+    if (!this.#owner || isSameAccount(this.#owner, stored)) return true
+    if (this.#leftFor !== stored) {
+      this.#leftFor = stored
+      loadAnew()
+    }
+    return false
+  }
+
+  /** The back end no longer accepts the session: what tells of the failure offers to sign in again. */
+  refuse(error: object) {
+    this.#refused = this.get()
+    Object.assign(error, { refusedSession: this })
+  }
+
+  isRefused = () => this.#refused === this.get()
+
+  /** The session is over, and the page is about to be left. */
+  end() {
+    this.#leftFor = this.get()
+  }
+
+  /** The page itself has changed the session, and holds nothing that was loaded for the last one. */
+  restart() {
+    this.#owner = ''
+    this.#leftFor = undefined
+  }
+
+  /** The browser shows the page again after it had been left. */
+  comeBack() {
+    this.#leftFor = undefined
+  }
+}
+
+export const refusedSession = () => [...pageSessions].find((session) => session.isRefused())
+
+/** The address may name the company of the account before; a support session's names its own. */
+function loadAnew() {
+  const address = new URL(window.location.href)
+  if (!address.searchParams.has('support_session'))
+    for (const name of ['company_id', 'cid']) address.searchParams.delete(name)
+  window.history.replaceState(window.history.state, '', address)
+  browser.reload()
+}
+
+/** Calls back whenever another tab may have changed a session that is still this page's own. */
+export function watchSessions(onChange: () => void) {
+  const isOwn = () => [...pageSessions].every((session) => session.isOwn())
+  const check = () => {
+    if (isOwn()) onChange()
+  }
+  const checkWhenVisible = () => document.visibilityState === 'visible' && check()
+  function checkReturn({ persisted }: PageTransitionEvent) {
+    if (!persisted) return
+    for (const session of pageSessions) session.comeBack()
+    // On a slow line it would stand there, with all that it showed, until it has loaded anew.
+    document.body.hidden = !isOwn()
+    check()
+  }
+  window.addEventListener('storage', check)
+  window.addEventListener('focus', check)
+  window.addEventListener('pageshow', checkReturn)
+  document.addEventListener('visibilitychange', checkWhenVisible)
+  return () => {
+    window.removeEventListener('storage', check)
+    window.removeEventListener('focus', check)
+    window.removeEventListener('pageshow', checkReturn)
+    document.removeEventListener('visibilitychange', checkWhenVisible)
+  }
+}

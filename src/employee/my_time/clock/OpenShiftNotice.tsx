@@ -1,0 +1,30 @@
+import Alert from '@mui/material/Alert'
+import Button from '@mui/material/Button'
+import { formatShiftDay } from '../shifts/myShifts'
+import { clockStateOf } from './currentShift'
+import type { Clock } from './useClock'
+import type { CurrentShift } from './useCurrentShift'
+
+/** A shift that runs although another is the current one: mostly one that was never clocked out of. */
+export function OpenShiftNotice({ current, clock }: { current: CurrentShift; clock: Clock }) {
+  const open = current.shifts.find((shift) => shift.id !== current.shift?.id && clockStateOf(shift).canClockOut)
+  if (!open) return null
+  return (
+    <Alert
+      severity="warning"
+      action={
+        <Button
+          color="inherit"
+          size="small"
+          disabled={Boolean(clock.busyStep)}
+          onClick={() => clock.take('out', open)}
+          sx={{ whiteSpace: 'nowrap' }}
+        >
+          Clock Out
+        </Button>
+      }
+    >
+      You are still clocked in for your shift of {formatShiftDay(open.date)}.
+    </Alert>
+  )
+}

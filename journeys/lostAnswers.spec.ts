@@ -75,10 +75,11 @@ const writes: Write[] = [
     shows: 'NAME',
   },
   {
-    what: 'a page of the site shows in its list',
+    what: 'a page of the site is found to be there',
     path: '/manager/website',
     fields: { Slug: 'NAME', Title: 'NAME' },
     press: 'Create',
+    says: /^Page created\./,
     shows: 'NAME',
   },
   {

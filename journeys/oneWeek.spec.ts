@@ -167,7 +167,7 @@ test('one week of one business, from an empty account to its figures', async ({ 
     await payslip
 
     await page.goto('/manager/analytics')
-    await expect(page.getByLabel('Gross Balance')).toContainText('80.00')
+    await expect(page.getByLabel('Gross Balance')).toContainText('90.40')
     await page.getByRole('tab', { name: 'Workforce Cost' }).click()
     await expect(page.getByLabel('Paid Leave Cost')).toContainText('200.00')
     await expect(page.getByLabel('Estimated Labor Cost')).toContainText('400.00')

@@ -56,7 +56,7 @@ test('a new product is sold, packed, labeled, shipped and delivered, and its his
   await buyTwo(request)
   await button(page, `Stock history of ${NAME}`).click()
   await expect(page.getByRole('list', { name: 'Stock movements' }).getByRole('listitem')).toHaveText([
-    /^-2sale/,
+    /^-2Sale/,
     /^\+5/,
   ])
 

@@ -35,7 +35,7 @@ test('a new business builds and publishes its site, and goes on with a draft tha
   await expect(canvas).toContainText('Welcome to Noor’s')
   await editor.getByRole('button', { name: 'Close' }).click()
   await page.getByRole('button', { name: 'Publish', exact: true }).first().click()
-  await expect(page.getByText('Site published with your latest edits ✔')).toBeVisible()
+  await expect(page.getByRole('status').getByText('Site published with your latest edits ✔')).toBeVisible()
 
   const site = (await page.getByRole('link', { name: 'View live' }).getAttribute('href')) ?? ''
   const visitor = await browser.newPage()

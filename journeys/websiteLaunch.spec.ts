@@ -38,7 +38,7 @@ test('from a template to a live site, and back to an older draft that visitors d
   await field('SEO Title').fill('Offers at our clinic')
   await field('Content JSON').fill(JSON.stringify(OFFERS))
   await button('Create').click()
-  await said('Page created.')
+  await said('Page created. Visitors see it after “Publish” or “Republish”.')
 
   await button('Theme').click()
   await page.getByLabel('Primary color').fill('#7a1fa2')

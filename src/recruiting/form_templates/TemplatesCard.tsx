@@ -7,7 +7,6 @@ import Button from '@mui/material/Button'
 import Chip from '@mui/material/Chip'
 import type { UseQueryResult } from '@tanstack/react-query'
 import type { ReactNode } from 'react'
-import { errorMessage } from '@/core/http/errorMessage'
 import { useAction } from '@/core/http/useAction'
 import { IconAction } from '@/core/ui/IconAction'
 import { Section } from '@/core/ui/layout/SectionCard'
@@ -111,7 +110,7 @@ function TemplateActions({
     mutationFn: () => formTemplatesApi.archive(id),
     invalidates: [formTemplateQueries],
     successText: 'Template archived',
-    onError: (error) => notify(errorMessage(error, 'Failed to archive template'), { variant: 'error' }),
+    failureText: 'Failed to archive template',
   })
   return (
     <>

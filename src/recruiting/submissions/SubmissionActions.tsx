@@ -2,11 +2,9 @@ import AttachFile from '@mui/icons-material/AttachFile'
 import LinkIcon from '@mui/icons-material/Link'
 import OpenInNew from '@mui/icons-material/OpenInNew'
 import TaskAlt from '@mui/icons-material/TaskAlt'
-import { errorMessage } from '@/core/http/errorMessage'
 import { useAction } from '@/core/http/useAction'
 import { copyText } from '@/core/ui/copyText'
 import { IconAction } from '@/core/ui/IconAction'
-import { notify } from '@/core/ui/notify'
 import { candidateIntakeApi } from '../forms/candidateIntakeApi'
 import type { FormSubmission } from '../forms/formSubmission'
 import { submissionLists } from './submissionQueries'
@@ -24,7 +22,7 @@ export function SubmissionActions({ submission, onOpenFiles }: Props) {
     invalidates: [submissionLists],
     once: true,
     successText: 'Submission marked as converted',
-    onError: (error) => notify(errorMessage(error, 'Failed to convert submission'), { variant: 'error' }),
+    failureText: 'Failed to convert submission',
   })
   const named = (hint: string) => ({ hint, label: `${hint}: ${invite_name || 'Unnamed'}` })
 

@@ -64,6 +64,13 @@ test('a bulk approval that half fails reloads, and leaves only the failed entry 
   expect([FIRST, SECOND, RUNNING].map((id) => shift(id)?.status)).toEqual(['approved', 'approved', 'in_progress'])
 })
 
+test('an approval whose answer was lost is found to be done', async () => {
+  const { act, backend } = await openEntries()
+  backend.loseAnswer('POST */approve')
+  await act(0, 'Approve')
+  expect(await screen.findByText(/^Time entry approved/)).toBeVisible()
+})
+
 test('a forced clock-out is corrected on the clock of the shift, and the history is downloaded', async () => {
   const { user, backend, act, shift } = await openEntries()
   await act(2, 'Force clock-out')

@@ -1,5 +1,5 @@
 // The manager's requests on time entries: the list with its roster, an employee's history, and the decisions.
-import { queryOptions } from '@tanstack/react-query'
+import { type QueryClient, queryOptions } from '@tanstack/react-query'
 import { apiClient } from '@/core/http/apiClient'
 import { bodyOf, pathSegment } from '@/core/http/requestParts'
 import { toList } from '@/core/toList'
@@ -54,6 +54,13 @@ export const allTimeEntryQueries = { queryKey: ['time-entries'] }
 
 export const timeEntriesQuery = (params: TimeEntryParams) =>
   queryOptions({ queryKey: [...allTimeEntryQueries.queryKey, 'list', params], queryFn: () => listTimeEntries(params) })
+
+/** Reads the lists again and tells how one of them now shows an entry: for a decision whose answer was lost. */
+export async function rereadStatus(queryClient: QueryClient, id: TimeEntry['id']): Promise<TimeEntry['status']> {
+  await queryClient.invalidateQueries(allTimeEntryQueries)
+  const lists = queryClient.getQueriesData<TimeEntryList>({ queryKey: [...allTimeEntryQueries.queryKey, 'list'] })
+  return lists.flatMap(([, list]) => list?.time_entries ?? []).find((listed) => listed.id === id)?.status
+}
 
 export const timeEntryHistoryQuery = (params: TimeEntryParams) =>
   queryOptions({

@@ -13,7 +13,7 @@ import {
   canRejectEntry,
   isLeaveEntry,
 } from '../../common/timeEntryRules'
-import { allTimeEntryQueries, approveTimeEntry, forceClockOut } from '../../shared/timeEntriesApi'
+import { allTimeEntryQueries, approveTimeEntry, forceClockOut, rereadStatus } from '../../shared/timeEntriesApi'
 import type { TimeEntry } from '../../shared/timeEntry'
 import { approvedHoursNote } from './approvedHours'
 
@@ -24,6 +24,7 @@ const APPROVAL = {
   busyLabel: 'Approving...',
   isAllowed: canApproveEntry,
   send: approveTimeEntry,
+  isDone: (status: TimeEntry['status']) => status === 'approved',
   successText: 'Time entry approved.',
   variant: 'success',
   failureText: 'Approve failed.',
@@ -34,6 +35,7 @@ const FORCED_CLOCK_OUT = {
   busyLabel: 'Forcing clock-out...',
   isAllowed: canForceClockOut,
   send: forceClockOut,
+  isDone: (status: TimeEntry['status']) => Boolean(status) && status !== 'in_progress',
   successText: 'Clock-out forced.',
   variant: 'warning',
   failureText: 'Failed to force clock-out.',
@@ -47,6 +49,7 @@ export const EntryMenu = memo(({ entry, onOpen }: { entry: TimeEntry; onOpen: Op
   const action = useAction({
     mutationFn: (step: Step) => step.send(entry.id),
     isRepeatable: true,
+    findDone: async ({ isDone }) => isDone(await rereadStatus(queryClient, entry.id)),
     async onSuccess(_answer, { successText, variant }) {
       // The row stays busy until it shows its new state.
       await queryClient.invalidateQueries(allTimeEntryQueries)

@@ -1,10 +1,14 @@
 import Box from '@mui/material/Box'
+import { Suspense } from 'react'
 import { useLocation, useNavigate } from 'react-router'
 import { useIsNarrow } from '@/core/ui/layout/useIsNarrow'
+import { optionalPart } from '@/core/ui/optionalPart'
 import { WorkspacePhoneMenu } from '../frame/WorkspacePhoneMenu'
-import { WorkspaceTabRow } from '../frame/WorkspaceTabRow'
 import { useWorkspaceTabs } from './useWorkspaceTabs'
 import { type DashboardTab, isDashboardTab, type WorkspaceTabValue, workspaceTabPath } from './workspaceTabs'
+
+// A phone shows its menu instead, and need not load the row's code.
+const WorkspaceTabRow = optionalPart(async () => (await import('../frame/WorkspaceTabRow')).WorkspaceTabRow)
 
 interface Props {
   /** The page's own tab. */
@@ -19,12 +23,17 @@ export function EmployeeWorkspaceTabs({ localTab = 'calendar', onLocalTabChange 
   const { pathname } = useLocation()
   const navigate = useNavigate()
   const Bar = useIsNarrow() ? WorkspacePhoneMenu : WorkspaceTabRow
-  if (!tabs.length) return <Box sx={{ height: 48, mb: { xs: 2, sm: 3 } }} />
+  const placeholder = <Box sx={{ height: 48, mb: { xs: 2, sm: 3 } }} />
+  if (!tabs.length) return placeholder
 
   function choose(value: WorkspaceTabValue | 'home') {
     if (onLocalTabChange && isDashboardTab(value)) onLocalTabChange(value)
     else navigate(workspaceTabPath(value, pathname))
   }
 
-  return <Bar tabs={tabs} current={localTab} onChoose={choose} />
+  return (
+    <Suspense fallback={placeholder}>
+      <Bar tabs={tabs} current={localTab} onChoose={choose} />
+    </Suspense>
+  )
 }

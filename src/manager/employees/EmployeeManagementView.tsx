@@ -1,5 +1,6 @@
 import Button from '@mui/material/Button'
 import Stack from '@mui/material/Stack'
+import { lazy } from 'react'
 import { Link } from 'react-router'
 import { employeeManagementTexts } from '@/core/i18n/resources/en/manager.employeeManagement'
 import { useTexts } from '@/core/i18n/useTexts'
@@ -11,7 +12,9 @@ import { WorkspacePageHero } from '@/core/ui/layout/WorkspacePageHero'
 import { managerViewPath } from '../shared/managerViews'
 import { EmployeeList } from './EmployeeList'
 import { employeeAccessGuideText } from './employeeAccessGuideText'
-import { PendingConversions } from './PendingConversions'
+
+// Its table is more code than all the rest of the view.
+const PendingConversions = lazy(async () => ({ default: (await import('./PendingConversions')).PendingConversions }))
 
 /** Roles, access and archiving of the team. HR staff see the list, and change nothing. */
 export function EmployeeManagementView() {

@@ -1,6 +1,6 @@
 import Stack from '@mui/material/Stack'
 import { useQuery } from '@tanstack/react-query'
-import { lazy, Suspense, useDeferredValue, useState } from 'react'
+import { lazy, type ReactNode, Suspense, startTransition, useOptimistic, useState } from 'react'
 import { LaborCostOverview } from '@/analytics/shared/LaborCostOverview'
 import { FailureAlert } from '@/core/ui/FailureAlert'
 import { LoadingRows } from '@/core/ui/LoadingRows'
@@ -33,7 +33,30 @@ const TABS = [
   { key: 'workforce-cost-insights', label: 'Cost Insights' },
 ] as const
 
+type TabKey = (typeof TABS)[number]['key']
+
 const TITLE = 'Shift Management'
+
+interface TabsProps {
+  value: TabKey
+  onChange: (tab: TabKey) => void
+  children: ReactNode
+}
+
+/** Drawing a large team's month takes a moment, in which the click is already answered. */
+function PromptTabs({ value, onChange, children }: TabsProps) {
+  const [chosen, showChosen] = useOptimistic(value)
+  const choose = (tab: TabKey) =>
+    startTransition(() => {
+      showChosen(tab)
+      onChange(tab)
+    })
+  return (
+    <TabStrip label="Shift management" tabs={TABS} value={chosen} onChange={choose}>
+      {children}
+    </TabStrip>
+  )
+}
 
 /** The manager's planning screen: the shifts of a range on a calendar, in a list and in figures. */
 export function ShiftManagementPage() {
@@ -41,9 +64,7 @@ export function ShiftManagementPage() {
   const schedule = useShiftSchedule()
   const { employeesQuery, shiftsQuery, clockQuery } = schedule
   const templates = useQuery({ ...shiftTemplatesQuery, select: (list) => list.map(toTemplateListEntry) })
-  const [tab, setTab] = useState<(typeof TABS)[number]['key']>('schedule')
-  // Summing a large team's month takes a moment, in which the click is already answered.
-  const shownTab = useDeferredValue(tab)
+  const [tab, setTab] = useState<TabKey>('schedule')
   const [templateId, setTemplateId] = useState<number | null>(null)
   const [costSettings, setCostSettings] = useState(defaultCostSettings)
   const [showTimeOff, setShowTimeOff] = useShowTimeOff()
@@ -72,7 +93,7 @@ export function ShiftManagementPage() {
       }
     >
       <ShiftListProvider schedule={schedule}>
-        <TabStrip label="Shift management" tabs={TABS} value={tab} onChange={setTab}>
+        <PromptTabs value={tab} onChange={setTab}>
           <Stack useFlexGap spacing={2}>
             <FailureAlert
               error={employeesQuery.error}
@@ -91,7 +112,7 @@ export function ShiftManagementPage() {
               words="fixed"
               onRetry={clockQuery.refetch}
             />
-            {shownTab === 'schedule' && (
+            {tab === 'schedule' && (
               <>
                 {showsSmartShift && (
                   <Suspense fallback={<LoadingRows label="Loading Smart Shift" />}>
@@ -108,13 +129,13 @@ export function ShiftManagementPage() {
                 <ShiftSummaryList schedule={schedule} onEdit={editor.open} />
               </>
             )}
-            {shownTab === 'insights' && <ShiftInsightsTab schedule={schedule} />}
-            {shownTab === 'workforce-cost' && <LaborCostOverview />}
-            {shownTab === 'workforce-cost-insights' && (
+            {tab === 'insights' && <ShiftInsightsTab schedule={schedule} />}
+            {tab === 'workforce-cost' && <LaborCostOverview />}
+            {tab === 'workforce-cost-insights' && (
               <CostInsightsTab schedule={schedule} settings={costSettings} onSettings={setCostSettings} />
             )}
           </Stack>
-        </TabStrip>
+        </PromptTabs>
       </ShiftListProvider>
       {editor.target && (
         <ShiftEditorDialog

@@ -26,12 +26,15 @@ function installProbe(session: Record<string, string>) {
   performance.setResourceTimingBufferSize(10_000)
   for (const type of ['click', 'keydown'])
     addEventListener(type, ({ timeStamp }) => Object.assign(probe, { lastInput: timeStamp }), true)
-  // Event Timing leaves out what a script sets off, which is how `fill` and `selectOption` work, and the wheel.
+  // Event Timing leaves out what a script sets off, which is how `selectOption` works, and the wheel. What it does tell is
+  // not timed twice: a timer waits until all keys of a burst are done, long after the first one's paint.
   for (const type of ['input', 'change', 'wheel'])
     addEventListener(
       type,
-      ({ timeStamp }) =>
-        requestAnimationFrame(() => setTimeout(() => probe.inputDurations.push(performance.now() - timeStamp))),
+      ({ timeStamp, isTrusted }) => {
+        if (isTrusted && type !== 'wheel') return
+        requestAnimationFrame(() => setTimeout(() => probe.inputDurations.push(performance.now() - timeStamp)))
+      },
       { capture: true, passive: true },
     )
   new PerformanceObserver((list) => {

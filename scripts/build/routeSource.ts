@@ -11,13 +11,16 @@ export const fromSource = async <Module>(file: string) =>
 export const readRoutes = async () =>
   rankedRoutes((await fromSource<{ routeTable: RouteGroup[] }>('routeTable')).routeTable)
 
-/** The platform's header frames a page that may stand in a tenant's site only when its address names none. */
+/**
+ * The platform's header frames a page that may stand in a tenant's site only when its address names none. Above a back
+ * office's screen it comes while that is being drawn.
+ */
 async function frames() {
   const { showsSiteChrome } = await fromSource<typeof PageRules>('../pageRules')
   const page = { host: 'primary', search: '?site=named', tenantSlug: '', isEmbed: false, isNative: false } as const
   return ({ pattern, group: { backOffice, layout } }: RankedRoute) => [
     ...(backOffice ? ['BackOfficeTheme'] : []),
-    ...((backOffice || layout) && showsSiteChrome({ ...page, pathname: pattern }) ? ['SiteHeader'] : []),
+    ...(!backOffice && layout && showsSiteChrome({ ...page, pathname: pattern }) ? ['SiteHeader'] : []),
     ...(layout ? ['SiteFooter'] : []),
   ]
 }

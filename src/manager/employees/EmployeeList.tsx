@@ -1,19 +1,26 @@
 import Box from '@mui/material/Box'
 import Button from '@mui/material/Button'
 import CircularProgress from '@mui/material/CircularProgress'
+import Skeleton from '@mui/material/Skeleton'
 import { keepPreviousData, useQuery } from '@tanstack/react-query'
-import { memo, startTransition, useDeferredValue, useMemo, useOptimistic } from 'react'
+import { memo, Suspense, startTransition, useCallback, useDeferredValue, useMemo, useOptimistic } from 'react'
 import { employeeManagementTexts } from '@/core/i18n/resources/en/manager.employeeManagement'
 import { useTexts } from '@/core/i18n/useTexts'
 import { EmptyState } from '@/core/ui/EmptyState'
 import { SwitchField } from '@/core/ui/form/SwitchField'
 import { Loaded } from '@/core/ui/Loaded'
 import { FilterBar } from '@/core/ui/layout/FilterBar'
-import { DepartmentSelect } from '../shared/DepartmentSelect'
+import { optionalPart } from '@/core/ui/optionalPart'
 import { type Employee, isArchived } from '../shared/employee'
 import { employeesQuery } from '../shared/employeesQuery'
 import { EmployeeCard } from './EmployeeCard'
 import { useEmployeeChoices } from './employeeChoices'
+
+// The cards need not wait for a menu's code, which is more than theirs; and it need not draw its options whenever they change.
+const DepartmentSelect = memo(optionalPart(async () => (await import('../shared/DepartmentSelect')).DepartmentSelect))
+
+/** The menu stands ready among hundreds of cards, where it would else open late. */
+const menuAtHand = { select: { MenuProps: { keepMounted: true } } }
 
 /** More than any window shows; the others follow in the background. */
 const FIRST_CARDS = 30
@@ -37,22 +44,30 @@ export function EmployeeList({ isManager }: { isManager: boolean }) {
   )
   // The field shows the choice at once; telling hundreds of cards of it takes longer than a frame.
   const [chosenId, showChosen] = useOptimistic(departmentId)
-  const chooseDepartment = (id: number | null) =>
-    startTransition(() => {
-      showChosen(id)
-      choose({ departmentId: id, comparedIds: [] })
-    })
+  const chooseDepartment = useCallback(
+    (id: number | null) =>
+      startTransition(() => {
+        showChosen(id)
+        choose({ departmentId: id, comparedIds: [] })
+      }),
+    [choose, showChosen],
+  )
 
   return (
     <>
       <FilterBar actions={employees.isPlaceholderData && <CircularProgress size={20} aria-label="Loading employees" />}>
-        <DepartmentSelect
-          label={texts.department}
-          emptyLabel={texts.allDepartments}
-          failureText="Failed to fetch departments."
-          value={chosenId}
-          onChange={chooseDepartment}
-        />
+        <Suspense
+          fallback={<Skeleton variant="rounded" height={40} sx={{ flex: '1 1 150px', maxWidth: { sm: 240 } }} />}
+        >
+          <DepartmentSelect
+            label={texts.department}
+            emptyLabel={texts.allDepartments}
+            failureText="Failed to fetch departments."
+            value={chosenId}
+            onChange={chooseDepartment}
+            slotProps={menuAtHand}
+          />
+        </Suspense>
         <Button onClick={() => chooseDepartment(null)}>{texts.clearFilter}</Button>
         <SwitchField
           label={texts.showArchived}
@@ -76,6 +91,8 @@ const cardsSx = {
   alignItems: 'start',
   gap: 1.5,
   '&:empty': { display: 'none' },
+  // Kept as they are painted when a menu or dialog stops the page from scrolling.
+  willChange: 'opacity',
   [`& > :nth-of-type(n + ${FIRST_CARDS + 1})`]: { contentVisibility: 'auto', containIntrinsicBlockSize: 'auto 68px' },
 }
 

@@ -1,4 +1,4 @@
-import { createContext, type ReactNode, useContext, useState } from 'react'
+import { createContext, type ReactNode, useCallback, useContext, useState } from 'react'
 import type { ComparisonRange, ComparisonRow } from '../comparison/comparison'
 
 /** What was chosen in the employee list and in the comparison. It outlives the two views, but not the workspace. */
@@ -24,7 +24,7 @@ const ChoicesContext = createContext<[EmployeeChoices, Choose]>([firstChoices, (
 
 export function EmployeeChoicesProvider({ children }: { children: ReactNode }) {
   const [choices, setChoices] = useState(firstChoices)
-  const choose: Choose = (changes) => setChoices((earlier) => ({ ...earlier, ...changes }))
+  const choose = useCallback<Choose>((changes) => setChoices((earlier) => ({ ...earlier, ...changes })), [])
   return <ChoicesContext value={[choices, choose]}>{children}</ChoicesContext>
 }
 

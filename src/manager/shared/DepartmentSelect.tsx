@@ -1,5 +1,6 @@
 import Link from '@mui/material/Link'
 import type { SxProps, Theme } from '@mui/material/styles'
+import type { TextFieldProps } from '@mui/material/TextField'
 import { useQuery } from '@tanstack/react-query'
 import type { SearchSelectBase } from '@/core/ui/form/SearchSelect'
 import { SelectField } from '@/core/ui/form/SelectField'
@@ -21,6 +22,7 @@ export const failureOf = ({ error, refetch }: Load, text: string) =>
   }
 
 interface DepartmentProps extends Pick<SearchSelectBase<number>, 'helperText' | 'error' | 'inputRef'> {
+  slotProps?: TextFieldProps['slotProps']
   value: number | null
   onChange: (id: number | null) => void
   label?: string

@@ -19,7 +19,7 @@ import { ShiftCalendar } from '../calendar/ShiftCalendar'
 import { joinShifts, useShiftsOutside } from '../calendar/useRangeShifts'
 import { type DecoratedShift, decorateShift } from '../common/decorateShift'
 import { renderShiftEvent } from './events/ShiftEventContent'
-import { isTimeOffItem, shiftOwnerName, toCalendarEvent } from './events/shiftEvent'
+import { isTimeOffItem, lastMissedAt, shiftOwnerName, toCalendarEvent } from './events/shiftEvent'
 import { employeeColor, shiftEventColors, shiftEventsSx, timeOffSx } from './events/shiftEventStyles'
 import { PendingShiftMovePanel } from './PendingShiftMovePanel'
 import { TimeOffDetailsDialog } from './TimeOffDetailsDialog'
@@ -74,9 +74,11 @@ export function ScheduleCalendar({ schedule, showTimeOff, editor }: Props) {
     return joinShifts(filteredShifts, more)
   }, [filteredShifts, outside.shifts, applyFilters, employees])
 
+  // The minute's check redraws the grid only when it finds something.
+  const now = useMemo(() => lastMissedAt(shifts, graceMinutes, checkedAt), [shifts, graceMinutes, checkedAt])
   const toEvent = useCallback(
     (placed: PlacedShift) => {
-      const item = toCalendarEvent(placed, { team, clock, graceMinutes, showTimeOff, now: checkedAt })
+      const item = toCalendarEvent(placed, { team, clock, graceMinutes, showTimeOff, now })
       return {
         title: item.status,
         editable: !item.isTimeOff,
@@ -84,7 +86,7 @@ export function ScheduleCalendar({ schedule, showTimeOff, editor }: Props) {
         extendedProps: { item },
       }
     },
-    [team, clock, graceMinutes, showTimeOff, checkedAt, theme],
+    [team, clock, graceMinutes, showTimeOff, now, theme],
   )
   const nameOf = useCallback((shift: DecoratedShift) => shiftOwnerName(shift, team), [team])
   const legend = useMemo(

@@ -37,6 +37,17 @@ export const timeOffLabel = (shift: Shift) => shift.leave_display_label || 'Time
 
 export const paidLabel = (shift: Shift) => (shift.leave_paid === false ? 'Unpaid' : 'Paid')
 
+/** Just after the last clock-in that was due by `now`. No shift becomes a missed one between the two. */
+export function lastMissedAt(shifts: readonly Shift[], graceMinutes: number, now: number): number {
+  let last = 0
+  for (const { clock_in, scheduled_clock_in } of shifts) {
+    const due = clock_in ? null : utcMillis(scheduled_clock_in)
+    const moment = due === null ? 0 : due + graceMinutes * MINUTE + 1
+    if (moment <= now) last = Math.max(last, moment)
+  }
+  return last
+}
+
 export function toCalendarEvent(placed: PlacedShift, context: EventContext): ShiftCalendarEvent {
   const { shift } = placed
   const { team, clock, graceMinutes, showTimeOff, now } = context

@@ -1,6 +1,6 @@
 import Button from '@mui/material/Button'
 import Stack from '@mui/material/Stack'
-import { lazy } from 'react'
+import { lazy, Suspense } from 'react'
 import { Link } from 'react-router'
 import { employeeManagementTexts } from '@/core/i18n/resources/en/manager.employeeManagement'
 import { useTexts } from '@/core/i18n/useTexts'
@@ -9,6 +9,7 @@ import { HelpButton } from '@/core/ui/dialogs/HelpDrawer'
 import { FoldedSection } from '@/core/ui/layout/FoldedSection'
 import { SectionCard } from '@/core/ui/layout/SectionCard'
 import { WorkspacePageHero } from '@/core/ui/layout/WorkspacePageHero'
+import { Muted } from '@/core/ui/Muted'
 import { managerViewPath } from '../shared/managerViews'
 import { EmployeeList } from './EmployeeList'
 import { employeeAccessGuideText } from './employeeAccessGuideText'
@@ -41,7 +42,9 @@ export function EmployeeManagementView() {
         )}
         {isManager && (
           <FoldedSection title={texts.pendingTitle} defaultOpen>
-            <PendingConversions />
+            <Suspense fallback={<Muted role="status">{texts.pendingLoading}</Muted>}>
+              <PendingConversions />
+            </Suspense>
           </FoldedSection>
         )}
         <FoldedSection title={texts.activeEmployees} defaultOpen>

@@ -111,8 +111,23 @@ export function clientFor(
   return client
 }
 
+/** A visit booked alone, at its plain price, of which nothing is paid yet. */
+const plainVisit = () => ({
+  client_package_id: null,
+  addon_ids: [],
+  coupon_code: null,
+  discount: 0,
+  tip: 0,
+  paid: 0,
+  group: null,
+})
+
+type Plain = keyof ReturnType<typeof plainVisit>
+type NewBooking = Omit<Booking, 'id' | Plain> & Partial<Pick<Booking, 'id' | Plain>>
+
 /** Stores a booking with its client, and enters what it says has been paid, or paid and refunded, into the ledger. */
-export function addBooking(backend: Backend, fields: Omit<Booking, 'id'> & { id?: number }): Booking {
+export function addBooking(backend: Backend, given: NewBooking): Booking {
+  const fields = { ...plainVisit(), ...given }
   const { company_id, account_id, client_name, client_email, created_at, payment_status, paid } = fields
   const client = clientFor(backend, { company_id, account_id, full_name: client_name, email: client_email, created_at })
   const booking = backend.store.table('bookings').insert({ ...fields, client_id: client.id })

@@ -31,15 +31,9 @@ export function giveLongHistory(account: Account, backend: Backend) {
       busy_until: end,
       status: isCancelled ? 'cancelled' : 'completed',
       payment_status: isCancelled ? 'unpaid' : 'paid',
-      client_package_id: null,
-      addon_ids: [],
-      coupon_code: null,
       price: service.base_price,
-      discount: 0,
-      tip: 0,
       paid: isCancelled ? 0 : service.base_price,
       token: `demo-regular-${visit}`,
-      group: null,
       created_at: iso(start - minutes(24 * 60 * 5)),
     })
   }

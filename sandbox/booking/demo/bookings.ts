@@ -1,4 +1,3 @@
-import type { Booking } from '../../business/bookings'
 import { addBooking } from '../../business/bookings'
 import { SUNRISE_ID } from '../../business/companies'
 import { madeUpPerson } from '../../business/demo/names'
@@ -54,7 +53,7 @@ export function seedBookings(backend: Backend, firstDay: number, lastDay: number
     const status = share > 0.94 ? 'cancelled' : !isPast ? 'booked' : share > 0.91 ? 'no_show' : 'completed'
     const isPaid = service.base_price > 0 && (status === 'completed' || (status === 'booked' && share > 0.3))
     const tip = isPaid && share > 0.6 ? Math.round(service.base_price * 0.15) : 0
-    const booking: Omit<Booking, 'id'> = {
+    addBooking(backend, {
       company_id: SUNRISE_ID,
       service_id: service.id,
       provider_id: provider.id,
@@ -65,18 +64,12 @@ export function seedBookings(backend: Backend, firstDay: number, lastDay: number
       busy_until: iso(end + minutes(service.cooling_time ?? 0)),
       status,
       payment_status: isPaid ? 'paid' : 'unpaid',
-      client_package_id: null,
-      addon_ids: [],
-      coupon_code: null,
       price: service.base_price,
-      discount: 0,
       tip,
       paid: isPaid ? service.base_price + tip : 0,
       token: `demo-${provider.id}-${start / minutes(1)}-${Math.floor(share * 1e6)}`,
-      group: null,
       created_at: iso(Math.min(start, present) - minutes(24 * 60 * (3 + Math.floor(share * 20)))),
-    }
-    addBooking(backend, booking)
+    })
   }
 
   for (const provider of store

@@ -31,15 +31,9 @@ export function seedClientLife(backend: Backend) {
       busy_until: end,
       status: isPast ? 'completed' : 'booked',
       payment_status: isPast ? 'paid' : 'unpaid',
-      client_package_id: null,
-      addon_ids: [],
-      coupon_code: null,
       price,
-      discount: 0,
-      tip: 0,
       paid: isPast ? price : 0,
       token: `demo-clara-${service_id}-${isPast ? 'past' : 'next'}`,
-      group: null,
       created_at: at(-9, '12:00'),
     })
   }

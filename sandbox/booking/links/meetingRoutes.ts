@@ -47,15 +47,8 @@ export function meetingRoutes(app: Hono, backend: Backend) {
       busy_until: slot.end_utc,
       status: 'booked',
       payment_status: 'unpaid',
-      client_package_id: null,
-      addon_ids: [],
-      coupon_code: null,
       price: 0,
-      discount: 0,
-      tip: 0,
-      paid: 0,
       token: randomUUID(),
-      group: null,
       created_at: iso(now().toMillis()),
     })
     const { date, start_time, timezone } = wallClock(Date.parse(slot.start_utc), zoneOf(provider))

@@ -146,15 +146,10 @@ function seedVisits(backend: Backend, staff: StaffMember[]) {
       busy_until: iso(end),
       status,
       payment_status: status === 'completed' ? 'paid' : 'unpaid',
-      client_package_id: null,
-      addon_ids: [],
-      coupon_code: null,
       price: service.base_price,
-      discount: 0,
       tip,
       paid: status === 'completed' ? service.base_price + tip : 0,
       token: `demo-chain-${n}`,
-      group: null,
       created_at: iso(Math.min(present, start - minutes(24 * 60 * 6))),
     })
   }

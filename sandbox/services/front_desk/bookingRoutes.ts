@@ -101,15 +101,8 @@ export function bookingRoutes(app: Hono, backend: Backend) {
       status: 'booked',
       payment_status: 'unpaid',
       awaits_payment: Boolean(body.require_payment) && price > 0,
-      client_package_id: null,
-      addon_ids: [],
-      coupon_code: null,
       price,
-      discount: 0,
-      tip: 0,
-      paid: 0,
       token: randomUUID(),
-      group: null,
       created_at: now,
     })
     mails.confirmed([booking])

@@ -3,11 +3,29 @@ import Stack from '@mui/material/Stack'
 import Typography from '@mui/material/Typography'
 import { Component, type ReactNode } from 'react'
 import { browser } from '@/core/platform/browser'
+import { useIsReplaced } from '@/core/platform/release'
 
 interface Props {
   /** A change of page clears the failure. */
   pageKey: string
   children: ReactNode
+}
+
+function FailedScreen() {
+  const isReplaced = useIsReplaced()
+  return (
+    <Stack role="alert" spacing={2} sx={{ alignItems: 'center', textAlign: 'center', p: 4, mt: 8 }}>
+      <Typography variant="h5" component="h1">
+        {isReplaced ? 'There is a new version' : 'This page could not be shown'}
+      </Typography>
+      <Typography color="textSecondary">
+        {isReplaced ? 'Load the page again to go on with it.' : 'Please check your connection and load it again.'}
+      </Typography>
+      <Button variant="contained" onClick={() => browser.reload()}>
+        Reload the page
+      </Button>
+    </Stack>
+  )
 }
 
 /** A screen that breaks, or whose code cannot be loaded, leaves the rest of the page usable. */
@@ -28,16 +46,6 @@ export class ScreenBoundary extends Component<Props, { failedPage: string | null
 
   override render() {
     if (this.state.failedPage === null) return this.props.children
-    return (
-      <Stack role="alert" spacing={2} sx={{ alignItems: 'center', textAlign: 'center', p: 4, mt: 8 }}>
-        <Typography variant="h5" component="h1">
-          This page could not be shown
-        </Typography>
-        <Typography color="textSecondary">Please check your connection and load it again.</Typography>
-        <Button variant="contained" onClick={() => browser.reload()}>
-          Reload the page
-        </Button>
-      </Stack>
-    )
+    return <FailedScreen />
   }
 }

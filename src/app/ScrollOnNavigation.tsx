@@ -1,6 +1,7 @@
 import { useEffect, useRef } from 'react'
 import { useLocation, useNavigationType } from 'react-router'
 import { decodeText } from '@/core/decodeText'
+import { focus } from '@/core/ui/lostFocus'
 
 /** One path may hold several pages, which the query tells apart. */
 function pageIn(search: string): string {
@@ -42,10 +43,7 @@ export function FocusOnNavigation() {
     shown.current = key
     const take = () => {
       const title = document.querySelector<HTMLElement>('.main-content h1')
-      if (title && isFocusLost()) {
-        title.tabIndex = -1
-        title.focus({ preventScroll: true })
-      }
+      if (title && isFocusLost()) focus(title)
       return title || !isFocusLost()
     }
     if (take()) return

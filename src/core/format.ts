@@ -65,3 +65,7 @@ export const withWords = (line: string) =>
 /** "1 shift", "2 shifts". */
 export const countOf = (count: number, one: string, many = `${one}s`) =>
   `${formatNumber(count)} ${count === 1 ? one : many}`
+
+/** "Ida, Jun and 4 more", of a list that may be long. */
+export const shortList = (texts: readonly string[], most = 5) =>
+  texts.slice(0, most).join(', ') + (texts.length > most ? ` and ${texts.length - most} more` : '')

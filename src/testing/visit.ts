@@ -8,8 +8,8 @@ import { setCurrentLanguage } from '@/core/i18n/currentLanguage'
 import { rememberDisplayCurrency } from '@/core/money/currency'
 import { browser } from '@/core/platform/browser'
 import { pageSessions } from '@/core/session/pageSession'
+import { openQuestion } from '@/core/ui/ask'
 import { waitingNotices } from '@/core/ui/notify'
-import { repeatQuestion } from '@/core/ui/repeatQuestion'
 import { openAddress } from './page/address'
 import { setWindowWidth } from './windowWidth'
 
@@ -102,7 +102,7 @@ afterEach(() => {
   setCurrentLanguage('')
   rememberDisplayCurrency('USD')
   waitingNotices.take()
-  repeatQuestion.get()?.(false)
+  openQuestion.get()?.answer(false)
   const { unanswered, broken } = current?.faults ?? { unanswered: [], broken: [] }
   current = undefined
   vi.unstubAllGlobals()

@@ -20,7 +20,9 @@ export function formatPickerDate(text: MaybeText): string {
 
 function write(moment: Date | null, zone: MaybeText, pattern: string): string {
   const shown = normalizeTimezone(zone) || viewerTimezone()
-  return DateTime.fromJSDate(moment ?? new Date(Number.NaN), { zone: shown }).toFormat(pattern)
+  return DateTime.fromJSDate(moment ?? new Date(Number.NaN), { zone: shown }).toFormat(pattern, {
+    outputCalendar: 'gregory',
+  })
 }
 
 const wallClock = (date: string, time: string, zone: string) => new Date(toZonedIso(date, time, zone) ?? Number.NaN)

@@ -27,7 +27,9 @@ function formatter(zone: string, format: Intl.DateTimeFormatOptions): Intl.DateT
   const key = zone + JSON.stringify(format)
   const known = formatters.get(key)
   if (known) return known
-  const made = new Intl.DateTimeFormat(undefined, { ...format, timeZone: normalizeTimezone(zone) || undefined })
+  // One calendar in every language, the one of the date fields, the mails and the back end.
+  const options = { ...format, calendar: 'gregory', timeZone: normalizeTimezone(zone) || undefined }
+  const made = new Intl.DateTimeFormat(undefined, options)
   formatters.set(key, made)
   return made
 }
@@ -45,5 +47,5 @@ export function formatInZone(
   } catch {
     // The zone is none: the browser's own rendering tells the time all the same.
   }
-  return new Date(value as string).toLocaleString()
+  return new Date(value as string).toLocaleString(undefined, { calendar: 'gregory' })
 }

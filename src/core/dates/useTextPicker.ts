@@ -1,6 +1,6 @@
 import type { PickersTextFieldProps } from '@mui/x-date-pickers/PickersTextField'
 import { DateTime } from 'luxon'
-import { useMemo, useState } from 'react'
+import { type FocusEvent, useMemo, useState } from 'react'
 
 interface FieldChange {
   name: string
@@ -22,6 +22,10 @@ export interface TextPickerProps<Value = string> extends InputProps {
   name?: string
   label?: React.ReactNode
 }
+
+/** A picker's own input is hidden. Whoever focuses it, as a refused form does, means the first part of the text. */
+const focusFirstPart = ({ currentTarget }: FocusEvent<HTMLElement>) =>
+  currentTarget.parentElement?.querySelector<HTMLElement>('[contenteditable="true"]')?.focus()
 
 /** Puts a picker in front of form state that is text; text that is no date yet counts as empty. */
 export function useTextPicker<Value>(
@@ -63,7 +67,11 @@ export function useTextPicker<Value>(
       textField: {
         ...input,
         fullWidth,
-        slotProps: { ...slotProps, inputLabel: { ...slotProps?.inputLabel, shrink: true } },
+        slotProps: {
+          ...slotProps,
+          inputLabel: { ...slotProps?.inputLabel, shrink: true },
+          htmlInput: { ...slotProps?.htmlInput, onFocus: focusFirstPart },
+        },
       },
     },
   }

@@ -1,6 +1,7 @@
 import UploadFile from '@mui/icons-material/UploadFileOutlined'
 import Button, { type ButtonProps } from '@mui/material/Button'
 import { useRef } from 'react'
+import { acceptedTypes, usableFiles } from './usableFiles'
 
 export interface FileChoice {
   /** The button's text, and the name of its file input. */
@@ -30,11 +31,11 @@ export function FileButton({
         hidden
         type="file"
         aria-label={label}
-        accept={accept}
+        accept={acceptedTypes(accept)}
         multiple={multiple}
         disabled={button.disabled || Boolean(button.loading)}
         onChange={({ target }) => {
-          const [first, ...more] = target.files ?? []
+          const [first, ...more] = usableFiles(target.files ?? [], accept)
           target.value = ''
           if (first) onFiles([first, ...more])
         }}

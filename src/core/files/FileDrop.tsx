@@ -3,6 +3,7 @@ import Stack from '@mui/material/Stack'
 import { type DragEvent, type ReactNode, useState } from 'react'
 import { Muted } from '../ui/Muted'
 import { FileButton, type FileChoice } from './FileButton'
+import { usableFiles } from './usableFiles'
 
 interface Props extends FileChoice {
   /** Which files are welcome. A dropped file passes no `accept`, so the caller checks type and size. */
@@ -28,8 +29,9 @@ export function FileDrop({ hint, disabled, progress, children, ...choice }: Prop
   function drop(event: DragEvent) {
     event.preventDefault()
     setIsOver(false)
-    const [first, ...more] = event.dataTransfer.files
-    if (first && isOpen) choice.onFiles(choice.multiple ? [first, ...more] : [first])
+    if (!isOpen) return
+    const [first, ...more] = usableFiles(event.dataTransfer.files, choice.accept)
+    if (first) choice.onFiles(choice.multiple ? [first, ...more] : [first])
   }
 
   return (

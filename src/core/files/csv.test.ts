@@ -25,3 +25,14 @@ test('rows are read under their columns and keep the numbers that a spreadsheet 
     { row: 5, values: { name: 'Open', city: '' }, problem: expect.any(String) },
   ])
 })
+
+test('a missing quotation mark spoils its own row, and semicolons part the cells as well', () => {
+  const { records } = readCsv('Name;Total\r\n"Ida;1\r\n"Two\r\nlines";12,50\r\nJun "J";3\r\n"Bob;4\r\nAnn;5')
+  expect(records.map(({ values, problem }) => [values.Name, values.Total, Boolean(problem)])).toEqual([
+    ['Ida', '1', true],
+    ['Two\r\nlines', '12,50', false],
+    ['Jun "J"', '3', false],
+    ['Bob', '4', true],
+    ['Ann', '5', false],
+  ])
+})

@@ -22,18 +22,46 @@ export interface CsvRecord {
   problem?: string
 }
 
-/** Reads CSV text whose first row names the columns; empty rows are passed over. */
+interface CsvRow {
+  cells: string[]
+  problem?: string
+}
+
+const SPOILED = 'A quotation mark in this row is missing, or one too many.'
+
+/** A quotation mark that never closes would take all that follows into its cell: it spoils its own line alone. */
+function readRows(text: string): CsvRow[] {
+  const [head = ''] = text.split(/\r|\n/, 1)
+  const { delimiter } = Papa.parse(head, { delimitersToGuess: [',', ';', '\t'] }).meta
+  const rows: CsvRow[] = []
+  for (let rest = text; rest; ) {
+    let end = 0
+    Papa.parse<string[]>(rest, {
+      delimiter,
+      step({ data: cells, errors, meta }, parser) {
+        if (errors.length) return parser.abort()
+        rows.push({ cells })
+        end = meta.cursor
+      },
+    })
+    const [spoiled = '', line = ''] = rest.slice(end).match(/^([^\r\n]*)(\r\n|\r|\n)?/) ?? []
+    if (spoiled) rows.push({ cells: line.replaceAll('"', '').split(delimiter), problem: SPOILED })
+    rest = rest.slice(end + spoiled.length)
+  }
+  return rows
+}
+
+/** Reads CSV text whose first row names the columns, also with the semicolons that many spreadsheets write; empty rows are passed over. */
 export function readCsv(
   text: string,
   columnName = (name: string) => name,
 ): { columns: string[]; records: CsvRecord[] } {
-  const { data, errors } = Papa.parse<string[]>(text, { delimiter: ',' })
-  const [head = [], ...rows] = data
-  const columns = head.map((name) => columnName(name.trim()))
-  const records = rows.flatMap((cells, index): CsvRecord[] => {
+  const [head, ...rows] = readRows(text.replace(/^\ufeff/, ''))
+  const columns = (head?.cells ?? []).map((name) => columnName(name.trim()))
+  const records = rows.flatMap(({ cells, problem }, index): CsvRecord[] => {
     if (cells.every((cell) => !cell.trim())) return []
     const values = Object.fromEntries(columns.map((name, column) => [name, cells[column]?.trim() ?? '']))
-    return [{ row: index + 2, values, problem: errors.find(({ row }) => row === index + 1)?.message }]
+    return [{ row: index + 2, values, problem }]
   })
   return { columns, records }
 }

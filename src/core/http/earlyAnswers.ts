@@ -2,6 +2,8 @@ declare global {
   interface Window {
     /** Answers to the reads that the shell page has started. */
     earlyAnswers?: Map<string, Promise<Response>>
+    /** What the application has asked for by itself: with its code in the browser's cache it may be the faster one. */
+    askedAlready?: Set<string>
   }
 }
 
@@ -14,6 +16,7 @@ const keyOf = (address: string, headers?: HeadersInit) => JSON.stringify([addres
 /** Starts a read for whoever will ask for the very same. */
 export function readEarly(address: string, init?: RequestInit) {
   const key = keyOf(address, init?.headers)
+  if (window.askedAlready?.has(key)) return
   const answer = fetch(address, init)
   // Whoever takes the answer handles its failure; it may also be that nobody does.
   answer.catch(() => undefined)
@@ -26,7 +29,13 @@ export function readEarly(address: string, init?: RequestInit) {
 export function takeEarlyAnswer(address: string, { headers, signal }: RequestInit = {}): Promise<Response> | undefined {
   const key = keyOf(address, headers)
   const answer = globalThis.window?.earlyAnswers?.get(key)
-  if (!answer) return undefined
+  if (!answer) {
+    if (globalThis.window && performance.now() < LIFETIME_MS) {
+      window.askedAlready ??= new Set()
+      window.askedAlready.add(key)
+    }
+    return undefined
+  }
   window.earlyAnswers?.delete(key)
   if (!signal) return answer
   const givenUp = new Promise<never>((_, reject) => {

@@ -16,6 +16,8 @@ export const createQueryClient = () =>
     defaultOptions: {
       queries: {
         retry: false,
+        // A part that appears later takes the page's failure as it takes its data: each would otherwise ask anew, without end.
+        retryOnMount: false,
         refetchOnWindowFocus: false,
         refetchOnReconnect: false,
         networkMode: 'always',

@@ -1,5 +1,6 @@
 import { useQuery } from '@tanstack/react-query'
 import { screen, waitFor } from '@testing-library/react'
+import type { ReactNode } from 'react'
 import { expect, test } from 'vitest'
 import { renderControl } from '@/testing/renderControl'
 import type { TestBackend } from '@/testing/visit'
@@ -27,7 +28,7 @@ function NewCoupon(options: Partial<ActionOptions<unknown, void>>) {
         ))}
       </ul>
       {creation.isSuccess && <p>Added</p>}
-      <FailureAlert error={creation.error} fallback="Failed to add the coupon." />
+      <FailureAlert of={creation} fallback="Failed to add the coupon." />
       <button type="button" disabled={creation.isPending} onClick={() => creation.run()}>
         Add
       </button>
@@ -117,5 +118,40 @@ test('a step that may be repeated is sent again unasked', async () => {
   await press(user)
   await screen.findByRole('alert')
   await press(user)
+  expect(await screen.findByText('Added')).toBeVisible()
+})
+
+function Rows({ children }: { children: ReactNode }) {
+  const coupons = useQuery(couponsQuery)
+  return coupons.data?.length === 0 ? 'No coupons' : children
+}
+
+test('a refusal whose row has gone with it is said as a notice, in the words that stood there', async () => {
+  const { user, backend } = await renderControl(
+    <Rows>
+      <NewCoupon />
+    </Rows>,
+    { as: 'manager' },
+  )
+  backend.failNext(ADD, 409)
+  await waitFor(() => expect(screen.getAllByRole('listitem').length).toBeGreaterThan(0))
+  for (const { id } of backend.store.table('coupons').list()) backend.store.table('coupons').remove(id)
+  await press(user)
+  expect(await screen.findByText('No coupons')).toBeVisible()
+  expect(await screen.findByRole('alert')).toHaveTextContent('Failed to add the coupon.')
+})
+
+test('what has changed meanwhile is asked about before anything is sent', async () => {
+  const { user, backend } = await open({ changedMeanwhile: async () => ({ text: 'It costs more by now.' }) })
+  await press(user)
+  const question = await screen.findByRole('dialog', { name: 'This has changed meanwhile' })
+  expect(question).toHaveTextContent('It costs more by now.')
+  await user.click(screen.getByRole('button', { name: 'Cancel' }))
+  await waitFor(() => expect(question).not.toBeInTheDocument())
+  expect(backend.seen(ADD)).toHaveLength(0)
+  expect(screen.queryByRole('alert')).toBeNull()
+
+  await press(user)
+  await user.click(await screen.findByRole('button', { name: 'Go on' }))
   expect(await screen.findByText('Added')).toBeVisible()
 })

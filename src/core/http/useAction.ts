@@ -1,11 +1,21 @@
 import { type QueryKey, type UseMutationOptions, useMutation, useQueryClient } from '@tanstack/react-query'
 import { useEffect, useRef } from 'react'
 import { isRecord } from '../isRecord'
+import { ask, type Question } from '../ui/ask'
 import { restoreLostFocus } from '../ui/lostFocus'
 import { type Notice, notify } from '../ui/notify'
-import { askToRepeat } from '../ui/repeatQuestion'
 import type { ApiError } from './apiClient'
 import { couldDouble, errorMessage, errorStatus, isOutcomeUnknown } from './errorMessage'
+import { type FailurePlaces, useFailurePlaces } from './useFailurePlaces'
+
+const REPEAT: Question = {
+  title: 'Do this again?',
+  text: 'No answer came the last time, so it may have been done already. Check first: doing it again could do it twice.',
+  confirmLabel: 'Do it again',
+}
+
+/** The user has decided otherwise: nothing was sent, and nothing has failed. */
+class Declined extends Error {}
 
 /** By then a gateway's back end has mostly finished, and a phone has left the lift. */
 const SECOND_LOOK_MS = 4000
@@ -27,14 +37,19 @@ export interface ActionOptions<Result, Input> extends UseMutationOptions<Result,
   /** Sending it twice does no harm, although it is a POST: a check, a preview, a decision that stands already. */
   isRepeatable?: boolean
   /**
+   * Reads the record again just before the request leaves. Where it is no longer as the screen showed it, the user is asked
+   * with what this gives: what holds now, and what would be done.
+   */
+  changedMeanwhile?: (input: Input) => Promise<Partial<Question> | null | undefined>
+  /**
    * Looks after a lost answer whether it was done all the same, which then counts as a success. It gives the result, or
    * `true` where nobody reads that.
    */
   findDone?: (input: Input) => Promise<NoInfer<Result> | boolean | null | undefined>
 }
 
-/** Rows are told apart by their id; a form stays the same form when a word in it is corrected. */
-const subjectOf = (input: unknown) => (isRecord(input) ? input.id : input)
+/** Rows are told apart by their id, new records by all that was typed. */
+const subjectOf = (input: unknown) => JSON.stringify(isRecord(input) ? (input.id ?? input) : input)
 
 /**
  * A mutation that is never sent twice unasked: the second half of a double click is ignored, and what may have been done
@@ -49,14 +64,26 @@ export function useAction<Result, Input = void>(options: ActionOptions<Result, I
     notice,
     once,
     isRepeatable,
+    changedMeanwhile,
     findDone,
     ...mutationOptions
   } = options
   const queryClient = useQueryClient()
   const isTaken = useRef(false)
+  const places = useFailurePlaces()
+
+  async function confirmChange(input: Input) {
+    const change = await changedMeanwhile?.(input)
+    if (!change) return
+    void queryClient.invalidateQueries()
+    const isWanted = await ask({ title: 'This has changed meanwhile', text: '', confirmLabel: 'Go on', ...change })
+    if (!isWanted) throw new Declined()
+  }
+
   const { mutate, mutateAsync, reset, ...state } = useMutation({
     ...mutationOptions,
     async mutationFn(input, context) {
+      await confirmChange(input)
       try {
         return (await options.mutationFn?.(input, context)) as Result
       } catch (error) {
@@ -75,6 +102,7 @@ export function useAction<Result, Input = void>(options: ActionOptions<Result, I
       return options.onSuccess?.(result, input, ...rest)
     },
     onError(error, input, ...rest) {
+      if (error instanceof Declined) return
       if (failureText) {
         const fallback = typeof failureText === 'function' ? failureText(error, input) : failureText
         notify(errorMessage(error, fallback), { ...notice, variant: isOutcomeUnknown(error) ? 'warning' : 'error' })
@@ -83,7 +111,10 @@ export function useAction<Result, Input = void>(options: ActionOptions<Result, I
     },
     onSettled(result, error, ...rest) {
       isTaken.current = Boolean(once) && !error
-      if (isOutcomeUnknown(error) || OUTDATED.includes(errorStatus(error) ?? 0)) void queryClient.invalidateQueries()
+      if (error instanceof Declined) return
+      const isOutdated = isOutcomeUnknown(error) || OUTDATED.includes(errorStatus(error) ?? 0)
+      const reload = isOutdated && queryClient.invalidateQueries()
+      if (error && !failureText) void Promise.resolve(reload).then(() => setTimeout(() => places.sayIfGone(error)))
       return options.onSettled?.(result, error, ...rest)
     },
   })
@@ -110,15 +141,21 @@ export function useAction<Result, Input = void>(options: ActionOptions<Result, I
     run(input: Input, { onSuccess }: { onSuccess?: (result: Result) => void } = {}): boolean {
       if (isTaken.current) return false
       isTaken.current = true
-      const send = () => mutate(input, { onSuccess: (result) => onSuccess?.(result) })
+      const send = () =>
+        mutate(input, {
+          onSuccess: (result) => onSuccess?.(result),
+          onError: (error) => error instanceof Declined && reset(),
+        })
       if (mustAsk(input))
-        void askToRepeat().then((isWanted) => {
+        void ask(REPEAT).then((isWanted) => {
           if (isWanted) send()
           else isTaken.current = false
         })
       else send()
       return true
     },
+    /** Tells where and how a failure is shown. Gives a function that ends this. */
+    shownBy: places.add,
     /** Forgets the last outcome, unless a request is under way. */
     reset() {
       if (state.isPending) return
@@ -134,4 +171,5 @@ export type Action<Result = unknown, Input = void> = ReturnType<typeof useAction
 export interface Progress {
   isPending: boolean
   error: unknown
+  shownBy?: FailurePlaces['add']
 }

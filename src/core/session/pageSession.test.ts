@@ -8,7 +8,7 @@ import { clearSession, goOnAsGuest, storeSession, tenantSession } from './stored
 
 const tokenOf = (payload: object) => `head.${btoa(JSON.stringify(payload))}.signature`
 const ANNA = tokenOf({ sub: 4, company_id: 1, iat: 100 })
-const ANNA_LATER = tokenOf({ sub: 4, company_id: 1, iat: 200 })
+const ANNA_LATER = tokenOf({ sub: 4, company_id: 1, iat: 200, amr: ['otp'] })
 const BEN = tokenOf({ sub: 4, company_id: 2, iat: 100 })
 
 let sent: (string | null)[]

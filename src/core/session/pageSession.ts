@@ -5,13 +5,13 @@ import { decodeJwtPayload } from './jwtPayload'
 const NOT_YOURS =
   'Nothing was sent: this browser is no longer signed in to the account for which this page was opened. Load the page anew.'
 
-/** A token is renewed now and then; everything else that it says is about its account. */
-const ABOUT_TOKEN = new Set(['iat', 'exp', 'nbf', 'jti', 'csrf', 'fresh'])
+/** What names the account. All else may change when a token is renewed. */
+function accountIn(token: string): string {
+  const { sub, identity, company_id, companyId, company, cid, role } = decodeJwtPayload(token)
+  return JSON.stringify({ sub, identity, company: company_id ?? companyId ?? company ?? cid, role })
+}
 
-const accountIn = (token: string) =>
-  JSON.stringify(Object.entries(decodeJwtPayload(token)).filter(([name]) => !ABOUT_TOKEN.has(name)))
-
-const isSameAccount = (a: string, b: string) => a === b || (accountIn(a) !== '[]' && accountIn(a) === accountIn(b))
+const isSameAccount = (a: string, b: string) => a === b || (accountIn(a) !== '{}' && accountIn(a) === accountIn(b))
 
 export const pageSessions = new Set<PageSession>()
 
@@ -74,8 +74,9 @@ export class PageSession {
 
   isRefused = () => this.#refused === this.get()
 
-  /** The session is over, and the page is about to be left. */
+  /** Signs out. The page must be left by a full load: it still holds what was loaded and typed for the account. */
   end() {
+    localStore.remove(this.key)
     this.#leftFor = this.get()
   }
 

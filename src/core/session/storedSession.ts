@@ -16,6 +16,9 @@ export const WORKSPACE_ACCESS_KEY = 'recruiterTabsAccess'
 /** How the keys of stored payroll templates begin. */
 export const PAYROLL_TEMPLATES = 'payroll-template-'
 
+/** How the keys of stored invitation e-mails begin. */
+export const INVITATION_EMAILS = 'invitationTemplate_'
+
 export const tenantSession = new PageSession('token', '/login')
 
 /** The session token of the tenants' side; empty when nobody is signed in. */
@@ -48,12 +51,13 @@ export function storeSession({ token, role, timezone, site }: NewSession): boole
 function forgetBelongings() {
   localStore.remove('checkout_product_delivery_prefill', 'recruiterDefaults', WORKSPACE_ACCESS_KEY)
   localStore.removeAll(PAYROLL_TEMPLATES)
+  localStore.removeAll(INVITATION_EMAILS)
   sessionStore.remove('checkout_draft')
 }
 
 /** Forgets a session together with its owner's belongings. The page must be left: it still shows what was theirs. */
 export function forgetToken() {
-  localStore.remove('token', 'clientToken')
+  localStore.remove('clientToken')
   forgetBelongings()
   tenantSession.end()
 }

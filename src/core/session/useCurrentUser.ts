@@ -39,8 +39,6 @@ export const currentUserQuery = (token = sessionToken()) =>
     queryFn: () => bodyOf(apiClient.get<CurrentUser>('/auth/me')),
     enabled: Boolean(token),
     staleTime: Number.POSITIVE_INFINITY,
-    // A view that opens inside the workspace must not send the workspace back to waiting.
-    retryOnMount: false,
   })
 
 /** Without the back end's answer, the role stored at sign-in decides who is a manager, and nobody has a further right. */

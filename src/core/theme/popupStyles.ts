@@ -18,6 +18,14 @@ const listPopup = ({ theme }: { theme: Paletted }): CSSObject => ({
 const pointedAt = ({ palette }: Paletted): CSSObject => ({ backgroundColor: `${palette.action.hover} !important` })
 const selected = ({ palette }: Paletted): CSSObject => ({ backgroundColor: `${palette.action.selected} !important` })
 
+/** The clock's lists are menus whose chosen line stands out as a day does. */
+const chosenTime = ({ palette }: Paletted): CSSObject => ({
+  '&.Mui-selected, &.Mui-selected:hover, &.Mui-selected.Mui-focusVisible': {
+    backgroundColor: `${palette.primary.fill ?? palette.primary.main} !important`,
+    color: palette.primary.contrastText,
+  },
+})
+
 /** Menus, lists of options and the date picker's calendar. */
 export const popupStyles: ThemeOptions['components'] = {
   MuiPopover: { styleOverrides: { paper: ({ theme }) => opaquePaper(theme) } },
@@ -54,6 +62,8 @@ export const popupStyles: ThemeOptions['components'] = {
   MuiDateCalendar: {
     styleOverrides: { root: ({ theme }) => ({ backgroundColor: 'transparent', color: theme.palette.text.primary }) },
   },
+  MuiDigitalClock: { styleOverrides: { item: ({ theme }) => chosenTime(theme) } },
+  MuiMultiSectionDigitalClockSection: { styleOverrides: { item: ({ theme }) => chosenTime(theme) } },
   MuiPickerDay: {
     styleOverrides: {
       root: ({ theme }) => {

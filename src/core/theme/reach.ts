@@ -17,6 +17,8 @@ export const reachRules = ({ palette }: Pick<Theme, 'palette'>): CSSObject => ({
   ':where(a, button, summary, input, select, textarea, [tabindex="0"]):focus-visible': {
     outline: '2px solid var(--focus-ring)',
   },
+  // A control that the keyboard reaches backwards comes out from under what stays at the top of the page or the table.
+  ':where(a, button, input, select, textarea, [tabindex="0"])': { scrollMarginBlock: '88px 72px' },
   // A heading or a panel that takes the focus from what is gone is no control.
   '[tabindex="-1"]:focus': { outline: 0 },
   '@media (forced-colors: active)': {

@@ -18,6 +18,8 @@ interface Props {
   /** A deletion or another step that cannot be taken back. */
   isDangerous?: boolean
   isBusy?: boolean
+  /** While the question still reads what hangs on the answer. */
+  confirmDisabled?: boolean
   onConfirm: () => void
   onClose: () => void
 }
@@ -32,6 +34,7 @@ export function ConfirmDialog(props: Props) {
     cancelLabel = 'Cancel',
     isDangerous,
     isBusy,
+    confirmDisabled,
     busyLabel,
     onConfirm,
     onClose,
@@ -43,7 +46,11 @@ export function ConfirmDialog(props: Props) {
     <Dialog open={open} onClose={close} aria-labelledby={titleId} maxWidth="xs" fullWidth>
       <DialogTitle id={titleId}>{title}</DialogTitle>
       <DialogContent>
-        {typeof children === 'string' ? <DialogContentText>{children}</DialogContentText> : children}
+        {typeof children === 'string' ? (
+          <DialogContentText sx={{ whiteSpace: 'pre-line' }}>{children}</DialogContentText>
+        ) : (
+          children
+        )}
       </DialogContent>
       <DialogActions>
         <Button onClick={onClose} disabled={isBusy}>
@@ -53,7 +60,7 @@ export function ConfirmDialog(props: Props) {
           variant="contained"
           color={isDangerous ? 'error' : 'primary'}
           onClick={onConfirm}
-          disabled={isBusy}
+          disabled={isBusy || confirmDisabled}
           loading={isBusy && !busyLabel}
         >
           {(isBusy && busyLabel) || confirmLabel}

@@ -1,10 +1,15 @@
 import Alert from '@mui/material/Alert'
 import Button from '@mui/material/Button'
+import { useEffect } from 'react'
 import { errorMessage, type FailureWords, isOutcomeUnknown } from '../http/errorMessage'
+import type { Progress } from '../http/useAction'
 import { refusalOf, SessionRefused } from './SessionRefused'
 
 interface Props {
-  error: unknown
+  /** The action or query whose failure stands here. */
+  of?: { error: unknown; shownBy?: Progress['shownBy'] }
+  /** A failure that belongs to neither. */
+  error?: unknown
   /** What to say when the back end gave no words of its own. */
   fallback: string
   /** "fixed" says it whatever the back end says. */
@@ -18,7 +23,18 @@ interface Props {
 }
 
 /** Says that something failed, where it failed; nothing while there is no error. */
-export function FailureAlert({ error, fallback, words, site, onRetry, retryLabel = 'Try again', onClose }: Props) {
+export function FailureAlert({
+  of,
+  error = of?.error,
+  fallback,
+  words,
+  site,
+  onRetry,
+  retryLabel = 'Try again',
+  onClose,
+}: Props) {
+  const shownBy = of?.shownBy
+  useEffect(() => shownBy?.((failure) => errorMessage(failure, fallback, words)), [shownBy, fallback, words])
   if (!error) return null
   const refusal = refusalOf(error)
   if (refusal) return <SessionRefused error={refusal} site={site} onRetry={onRetry} />

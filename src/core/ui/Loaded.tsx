@@ -32,7 +32,7 @@ export function Loaded<Data>({
   return (
     <>
       {query.isLoading && <LoadingRows label={`Loading ${what}`} rows={rows} />}
-      <FailureAlert {...failure} error={query.error} fallback={failureText} onRetry={query.refetch} />
+      <FailureAlert {...failure} of={query} fallback={failureText} onRetry={query.refetch} />
       {query.data !== undefined && children(query.data)}
     </>
   )

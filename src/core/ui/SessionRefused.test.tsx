@@ -18,7 +18,7 @@ function Settings() {
       <Loaded query={query} what="settings">
         {() => 'Loaded'}
       </Loaded>
-      <FailureAlert error={save.error} fallback="Not saved." words="fixed" />
+      <FailureAlert of={save} fallback="Not saved." words="fixed" />
       <button type="button" onClick={() => save.run()}>
         Save
       </button>

@@ -13,8 +13,8 @@ interface Props {
   textTransform?: 'uppercase' | 'capitalize'
 }
 
-/** Whether a text's only figure is a zero, such as "0 late": then there is nothing to warn of. */
-export const saysZero = (text: unknown) => /^\D*0[0.,:]*\D*$/.test(String(text))
+/** The color of a count that asks for something only when there are any. */
+export const ifAny = (count: number | null | undefined, color: StatusColor): StatusColor => (count ? color : 'default')
 
 /** Opaque, so that the word reads as well on a selected row as on paper. */
 function tinted(palette: Palette, color: Exclude<StatusColor, 'default'>) {
@@ -50,7 +50,7 @@ export const StatusChip = ({ color = 'default', label, icon, textTransform }: Pr
       fontWeight: 600,
       textTransform,
       ...(/^[a-z_]+$/.test(label) && capitalSx),
-      ...(color === 'default' || !ASKING.includes(color) || saysZero(label) ? plain : tinted(palette, color)),
+      ...(color === 'default' || !ASKING.includes(color) ? plain : tinted(palette, color)),
     })}
   />
 )

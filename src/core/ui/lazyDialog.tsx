@@ -2,6 +2,8 @@ import Alert from '@mui/material/Alert'
 import Box from '@mui/material/Box'
 import Button from '@mui/material/Button'
 import { type ComponentType, lazy } from 'react'
+import { browser } from '../platform/browser'
+import { useIsReplaced } from '../platform/release'
 
 interface Closable {
   onClose: () => void
@@ -20,20 +22,32 @@ const floating = {
   boxShadow: 6,
 }
 
-const NoticeInstead = ({ onClose }: Closable) => (
-  <Box sx={floating}>
-    <Alert
-      severity="error"
-      action={
-        <Button color="inherit" size="small" onClick={onClose}>
-          Close
-        </Button>
-      }
-    >
-      This could not be opened. Please check your connection and try again.
-    </Alert>
-  </Box>
-)
+function NoticeInstead({ onClose }: Closable) {
+  const isReplaced = useIsReplaced()
+  return (
+    <Box sx={floating}>
+      <Alert
+        severity={isReplaced ? 'info' : 'error'}
+        action={
+          <>
+            {isReplaced && (
+              <Button color="inherit" size="small" onClick={() => browser.reload()}>
+                Reload the page
+              </Button>
+            )}
+            <Button color="inherit" size="small" onClick={onClose}>
+              Close
+            </Button>
+          </>
+        }
+      >
+        {isReplaced
+          ? 'There is a new version. Save what you have typed, then reload the page to open this.'
+          : 'This could not be opened. Please check your connection and try again.'}
+      </Alert>
+    </Box>
+  )
+}
 
 /** A dialog whose code loads when it opens. When the code does not come, the page stays with all that was typed into it. */
 export function lazyDialog<P extends Closable>(load: () => Promise<ComponentType<P>>): ComponentType<P> {

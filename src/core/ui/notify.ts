@@ -16,11 +16,13 @@ export interface Notice {
 let waiting: Notice[] = []
 const listeners = new Set<() => void>()
 
-/** Shows a short message in the corner of the page; what must not be missed belongs where it happened instead. */
-export function notify(text: string, options: Omit<Notice, 'text'> = {}) {
-  waiting = [...waiting, { text, ...options }]
+function set(notices: Notice[]) {
+  waiting = notices
   for (const listener of listeners) listener()
 }
+
+/** Shows a short message in the corner of the page; what must not be missed belongs where it happened instead. */
+export const notify = (text: string, options: Omit<Notice, 'text'> = {}) => set([...waiting, { text, ...options }])
 
 /** What the page's notification queue reads. */
 export const waitingNotices = {
@@ -31,7 +33,7 @@ export const waitingNotices = {
   get: () => waiting,
   take() {
     const taken = waiting
-    waiting = []
+    if (taken.length > 0) set([])
     return taken
   },
 }

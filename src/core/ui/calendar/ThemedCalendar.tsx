@@ -160,6 +160,8 @@ export function ThemedCalendar({
         direction={direction}
         initialDate={date}
         {...options}
+        // In a lower box a month would open at today's week, with the first dates under the weekdays.
+        {...((controller.view?.type ?? view) === 'dayGridMonth' && { height: 'auto' })}
         controller={controller}
         plugins={plugins}
         initialView={view}

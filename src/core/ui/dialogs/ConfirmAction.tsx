@@ -12,6 +12,7 @@ interface Props<Result> {
   cancelLabel?: string
   busyLabel?: string
   isDangerous?: boolean
+  confirmDisabled?: boolean
   action: ActionOptions<Result, void>
   failureText: string
   onClose: () => void
@@ -29,7 +30,7 @@ export function ConfirmAction<Result>({ action, failureText, children, ...dialog
     >
       <Stack spacing={2}>
         {typeof children === 'string' ? <DialogContentText>{children}</DialogContentText> : children}
-        <FailureAlert error={step.error} fallback={failureText} />
+        <FailureAlert of={step} fallback={failureText} />
       </Stack>
     </ConfirmDialog>
   )

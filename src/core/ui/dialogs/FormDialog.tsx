@@ -30,12 +30,12 @@ export function FormDialog(props: Props) {
     actions,
     ...dialog
   } = props
-  const { isPending, error } = action
+  const { isPending } = action
   return (
     <DetailDialog
       {...dialog}
       isBusy={isPending}
-      notice={<FailureAlert error={error} fallback={failureText} />}
+      notice={<FailureAlert of={action} fallback={failureText} />}
       actions={
         <>
           {actions}

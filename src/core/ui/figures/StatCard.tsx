@@ -6,7 +6,7 @@ import type { CSSProperties, ReactNode } from 'react'
 import { HelpLabel } from '../HelpLabel'
 import { AutoGrid } from '../layout/AutoGrid'
 import { Muted } from '../Muted'
-import { type StatusColor, saysZero } from '../StatusChip'
+import type { StatusColor } from '../StatusChip'
 import { toneColor } from './tones'
 
 interface Props {
@@ -19,12 +19,13 @@ interface Props {
   icon?: ReactNode
   tone?: StatusColor
   onClick?: () => void
-  /** For a card that works as a filter. */
-  selected?: boolean
 }
 
+/** "0" or "0 h": none of what the card counts. A share of 0 % may be just what to look at. */
+const isNone = (value: ReactNode) => /^[^\d%]*0[0.,:]*[^\d%]*$/.test(String(value))
+
 /** One figure with its name. */
-export function StatCard({ label, value, hint, help, icon, tone = 'default', onClick, selected }: Props) {
+export function StatCard({ label, value, hint, help, icon, tone = 'default', onClick }: Props) {
   const content = (
     <Box sx={{ p: 1.75, height: '100%', containerType: 'inline-size' }}>
       <Muted
@@ -34,7 +35,7 @@ export function StatCard({ label, value, hint, help, icon, tone = 'default', onC
         <HelpLabel label={label} help={onClick ? undefined : help} />
         {icon}
       </Muted>
-      <Figure tone={saysZero(value) ? 'default' : tone}>{value}</Figure>
+      <Figure tone={isNone(value) ? 'default' : tone}>{value}</Figure>
       {hint && (
         <Muted variant="caption" component="div">
           {hint}
@@ -43,14 +44,9 @@ export function StatCard({ label, value, hint, help, icon, tone = 'default', onC
     </Box>
   )
   return (
-    <Card
-      variant="outlined"
-      role="group"
-      aria-label={label}
-      sx={selected ? { borderColor: 'primary.text' } : undefined}
-    >
+    <Card variant="outlined" role="group" aria-label={label}>
       {onClick ? (
-        <CardActionArea onClick={onClick} aria-pressed={selected} sx={{ height: '100%' }}>
+        <CardActionArea onClick={onClick} sx={{ height: '100%' }}>
           {content}
         </CardActionArea>
       ) : (

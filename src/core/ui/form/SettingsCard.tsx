@@ -1,13 +1,16 @@
 import Button from '@mui/material/Button'
 import Stack from '@mui/material/Stack'
-import type { ReactNode } from 'react'
+import type { UseQueryResult } from '@tanstack/react-query'
+import { type ReactNode, useRef } from 'react'
 import { type DefaultValues, type FieldValues, type UseFormReturn, useForm } from 'react-hook-form'
 import type { FailureWords } from '../../http/errorMessage'
+import { overLatest } from '../../http/overLatest'
 import { type ActionOptions, useAction } from '../../http/useAction'
 import { FailureAlert } from '../FailureAlert'
 import { type Load, Loaded } from '../Loaded'
 import { Row } from '../layout/Row'
 import { SectionCard, type SectionProps } from '../layout/SectionCard'
+import { changedFields } from './changedFields'
 
 interface FormProps<Values extends FieldValues, Result> {
   save: ActionOptions<Result, Values>
@@ -18,6 +21,8 @@ interface FormProps<Values extends FieldValues, Result> {
   saveWords?: FailureWords
   saveLabel?: string
   busyLabel?: string
+  /** Reads the record again just before a save, which then changes only what was edited here. */
+  readLatest?: () => Promise<Values>
   /** Further buttons, after the save button. */
   footer?: ReactNode
   children: (form: UseFormReturn<Values>) => ReactNode
@@ -25,7 +30,7 @@ interface FormProps<Values extends FieldValues, Result> {
 
 interface Props<Values extends FieldValues, Result> extends FormProps<Values, Result>, Omit<SectionProps, 'children'> {
   /** Its data is the form's first values; shape it with the query's `select`. */
-  query: Load<Values>
+  query: Load<Values> & Pick<UseQueryResult<Values>, 'refetch'>
   loadFailureText: string
   loadWords?: FailureWords
   retryLabel?: string
@@ -45,7 +50,13 @@ export function SettingsCard<Values extends FieldValues, Result = unknown>({
   return (
     <SectionCard title={title} description={description} actions={actions}>
       <Loaded query={query} what="settings" failureText={loadFailureText} words={loadWords} retryLabel={retryLabel}>
-        {(initial) => <SettingsForm {...form} initial={initial} />}
+        {(initial) => (
+          <SettingsForm
+            {...form}
+            initial={initial}
+            readLatest={async () => (await query.refetch({ throwOnError: true })).data ?? initial}
+          />
+        )}
       </Loaded>
     </SectionCard>
   )
@@ -55,20 +66,35 @@ export function SettingsCard<Values extends FieldValues, Result = unknown>({
 export function SettingsForm<Values extends FieldValues, Result = unknown>(
   props: FormProps<Values, Result> & { initial: Values },
 ) {
-  const { initial, save, storedValues, saveFailureText, saveLabel = 'Save', busyLabel, footer, children } = props
+  const { initial, save, storedValues, readLatest, children } = props
+  const { saveFailureText, saveLabel = 'Save', busyLabel, footer } = props
   const form = useForm<Values>({ defaultValues: initial as DefaultValues<Values> })
-  const saving = useAction(save)
-  const onSuccess = (result: Result) => storedValues && form.reset({ ...form.getValues(), ...storedValues(result) })
+  const stored = useRef(initial)
+  const sent = useRef(initial)
+  const saving = useAction<Result, Values>({
+    // What exists once may be saved twice.
+    isRepeatable: Boolean(readLatest),
+    ...save,
+    async mutationFn(typed, context) {
+      sent.current = readLatest ? await overLatest(stored.current, typed, readLatest) : typed
+      return save.mutationFn?.(sent.current, context) as Result
+    },
+  })
+
+  function submit(typed: Values) {
+    saving.run(typed, {
+      onSuccess(result) {
+        const typedMeanwhile = changedFields(typed, form.getValues())
+        stored.current = { ...sent.current, ...storedValues?.(result) }
+        form.reset({ ...stored.current, ...typedMeanwhile })
+      },
+    })
+  }
+
   return (
-    <Stack
-      component="form"
-      noValidate
-      useFlexGap
-      spacing={2}
-      onSubmit={form.handleSubmit((values) => saving.run(values, { onSuccess }))}
-    >
+    <Stack component="form" noValidate useFlexGap spacing={2} onSubmit={form.handleSubmit(submit)}>
       {children(form)}
-      <FailureAlert error={saving.error} fallback={saveFailureText} words={props.saveWords} />
+      <FailureAlert of={saving} fallback={saveFailureText} words={props.saveWords} />
       <Row>
         <Button type="submit" variant="contained" disabled={saving.isPending} loading={saving.isPending && !busyLabel}>
           {(saving.isPending && busyLabel) || saveLabel}

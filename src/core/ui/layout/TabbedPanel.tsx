@@ -12,12 +12,11 @@ interface Props extends SectionCardProps {
   tabs?: readonly (PanelTab | false | null | undefined)[]
   /** The tab shown first, and the one to jump to whenever this value changes. */
   defaultIndex?: number
-  onTabChange?: (key: string) => void
   tabsProps?: TabsProps
 }
 
 /** A section card of tabs. Only the active tab's content exists: leaving a tab discards it. */
-export function TabbedPanel({ tabs = [], defaultIndex = 0, onTabChange, tabsProps, children, ...card }: Props) {
+export function TabbedPanel({ tabs = [], defaultIndex = 0, tabsProps, children, ...card }: Props) {
   const entries = tabs
     .filter((tab) => !!tab)
     .map((tab, index) => ({ ...tab, key: tab.key ?? `tab-${index}`, label: tab.label ?? `Tab ${index + 1}` }))
@@ -27,10 +26,7 @@ export function TabbedPanel({ tabs = [], defaultIndex = 0, onTabChange, tabsProp
   const active = entries[Math.max(0, Math.min(choice.index, entries.length - 1))]
   if (!active) return <SectionCard {...card}>{children}</SectionCard>
 
-  function choose(key: string) {
-    setChoice({ index: entries.findIndex((tab) => tab.key === key), under: wanted })
-    onTabChange?.(key)
-  }
+  const choose = (key: string) => setChoice({ index: entries.findIndex((tab) => tab.key === key), under: wanted })
 
   return (
     <SectionCard {...card}>

@@ -120,10 +120,11 @@ test('so does that of a row whose dialog closes after it', async () => {
 })
 
 test('a card is named by the column that names its record, and leaves out what is empty', async () => {
+  const named = columns.map((column) => ({ ...column, isHeadline: column.label === 'Name' }))
   await renderControl(
     <DataTable
       {...table}
-      columns={[{ label: 'ID', cell: ({ id }) => id }, ...columns, { label: 'Floor', cell: () => NO_VALUE }]}
+      columns={[{ label: 'ID', cell: ({ id }) => id }, ...named, { label: 'Floor', cell: () => NO_VALUE }]}
     />,
   )
   expect([...document.querySelectorAll('td.headline')].map((cell) => cell.textContent)).toEqual(

@@ -1,17 +1,17 @@
 import Box from '@mui/material/Box'
 import useEventCallback from '@mui/utils/useEventCallback'
-import { type CSSProperties, type ReactNode, startTransition, useMemo, useState } from 'react'
+import { type CSSProperties, type ReactNode, startTransition, useEffect, useMemo, useState } from 'react'
 import type { FailureWords } from '../../http/errorMessage'
 import { EmptyState } from '../EmptyState'
 import { FailureAlert } from '../FailureAlert'
 import type { Load } from '../Loaded'
 import { LoadingRows } from '../LoadingRows'
+import { replaceGoneFocus } from '../lostFocus'
 import { type Column, classOf, headlineOf, type Sorting, sortRows } from './columns'
 import { Pager, type Paging, usePaging } from './Pager'
 import { TableHead } from './TableHead'
 import { TableRow, VirtualRows } from './TableRows'
 import { tableSx } from './tableSx'
-import { useFocusOfRows } from './useFocusOfRows'
 
 export type { Column }
 
@@ -46,12 +46,10 @@ export interface DataTableProps<Row, Id extends string | number = string | numbe
   pager?: Pick<Paging, 'pageSizes' | 'pageSizeLabel' | 'onPageSizeChange'>
   /** For rows that the back end pages. */
   paging?: Paging
-  initialSorting?: Sorting
   /** "Select all" takes every row of `rows`, on every page. */
   selection?: Selection<Row, Id>
   /** A shortcut for the mouse: a cell still needs a button that does the same. */
   onRowClick?: (row: Row) => void
-  isHighlighted?: (row: Row) => boolean
   /** A faint background for rows in a special state. */
   rowColor?: (row: Row) => string | undefined
   /** Scrolls by itself, under a head that stays. */
@@ -65,8 +63,8 @@ const NO_ROWS: never[] = []
 
 /** Records as a table, or as cards where the room is narrow. */
 export function DataTable<Row, Id extends string | number = string | number>(props: DataTableProps<Row, Id>) {
-  const { label, columns, rows, rowKey, query, pageSize, selection, onRowClick, isHighlighted, maxHeight } = props
-  const [sorting, setSorting] = useState(props.initialSorting)
+  const { label, columns, rows, rowKey, query, pageSize, selection, onRowClick, maxHeight } = props
+  const [sorting, setSorting] = useState<Sorting>()
   const sortBy = columns.find((column) => column.label === sorting?.by)?.sortBy
   const sorted = useMemo(() => sortRows(rows ?? NO_ROWS, sortBy, sorting?.descending), [rows, sortBy, sorting])
   const pages = usePaging(sorted, pageSize ?? 1)
@@ -95,7 +93,7 @@ export function DataTable<Row, Id extends string | number = string | number>(pro
   const tick = useEventCallback((row: Row) => select([keyOf(row)], !selection?.selected.has(keyOf(row))))
   const click = useEventCallback((row: Row) => onRowClick?.(row))
   const headline = headlineOf(columns)
-  const focus = useFocusOfRows<HTMLDivElement>()
+  useEffect(replaceGoneFocus)
 
   const drawRows = (start: number, end?: number) =>
     shown
@@ -106,7 +104,7 @@ export function DataTable<Row, Id extends string | number = string | number>(pro
           row={row}
           columns={columns}
           headline={headline}
-          isSelected={selection?.selected.has(keyOf(row)) || isHighlighted?.(row)}
+          isSelected={selection?.selected.has(keyOf(row))}
           color={props.rowColor?.(row)}
           tickLabel={selection?.label(row)}
           canTick={canSelect(row)}
@@ -116,7 +114,7 @@ export function DataTable<Row, Id extends string | number = string | number>(pro
       ))
 
   return (
-    <Box {...focus} sx={{ minWidth: 0, '& > .MuiAlert-root:not(:last-child)': { mb: 2 } }}>
+    <Box tabIndex={-1} sx={{ minWidth: 0, '& > .MuiAlert-root:not(:last-child)': { mb: 2 } }}>
       <FailureAlert
         error={query?.error}
         fallback={props.failureText ?? `Failed to load ${label.toLowerCase()}.`}

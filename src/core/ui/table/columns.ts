@@ -13,7 +13,7 @@ export interface Column<Row> {
   noWrap?: boolean
   /** Holds buttons, which say themselves what they are for. */
   isAction?: boolean
-  /** Names the record: large and without its label on a phone's card. Without one, the first column that looks like it. */
+  /** Names the record: large and without its label on a phone's card. Without one, the first column does. */
   isHeadline?: boolean
   /** Makes the column sortable, by this value; rows without one come last. */
   sortBy?: (row: Row) => string | number | null | undefined
@@ -43,14 +43,9 @@ export function sortRows<Row>(rows: readonly Row[], sortBy: Column<Row>['sortBy'
     .map(({ row }) => row)
 }
 
-const NAMES = /^(name|title|employee|client|customer|candidate|company|service|product|package)$/i
-const NUMBERS = /^(#|.*\bid)$/i
-
 /** The column whose cell stands for the whole record. */
 export const headlineOf = <Row>(columns: readonly Column<Row>[]) =>
-  columns.find(({ isHeadline }) => isHeadline) ??
-  columns.find(({ label }) => NAMES.test(label)) ??
-  columns.find(({ label, isAction }) => label && !isAction && !NUMBERS.test(label))
+  columns.find(({ isHeadline }) => isHeadline) ?? columns.find(({ label, isAction }) => label && !isAction)
 
 /** The classes by which `tableSx` knows a column's kind. */
 export const classOf = <Row>({ numeric, noWrap, isAction }: Column<Row>, kind?: 'headline' | 'none') =>

@@ -13,6 +13,8 @@ const asCards = {
     position: 'relative',
   },
   '& td': { overflowWrap: 'anywhere' },
+  '& .MuiChip-root': { height: 'auto', py: 0.25 },
+  '& .MuiChip-label': { whiteSpace: 'normal' },
   '& td:empty, & td.none': { display: 'none' },
   '& td.action, & td[colspan], & td:has(> [data-wide])': { gridColumn: '1 / -1' },
   // A checkbox and a few icons need no line of their own.
@@ -48,6 +50,8 @@ const asTable = {
   '& td.action > *': { justifyContent: 'end', flexWrap: 'nowrap' },
   '& .tick': { width: 44, paddingInlineEnd: 0 },
   '& tbody tr:hover > td:not([colspan])': { bgcolor: 'action.hover' },
+  // Where a table is wider than its room, its buttons stay within reach.
+  '& tbody tr > td.action:not([colspan])': { position: 'sticky', insetInlineEnd: 0, bgcolor: 'background.paper' },
 }
 
 const common = {
@@ -85,4 +89,4 @@ const ofManyColumns = upTo(720)
 const alwaysTable = { ...common, '@media all': asTable }
 
 /** Where a row has no room for its columns it becomes a card; none stay a table everywhere. */
-export const tableSx = (columns: number) => (columns === 0 ? alwaysTable : columns > 4 ? ofManyColumns : ofFewColumns)
+export const tableSx = (columns: number) => (columns === 0 ? alwaysTable : columns > 6 ? ofManyColumns : ofFewColumns)

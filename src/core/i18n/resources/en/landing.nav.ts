@@ -8,6 +8,7 @@ export const landingNavTexts = section('landing.nav', {
   integrations: 'Integrations',
   employeeDashboard: 'Employee Dashboard',
   managerDashboard: 'Manager Dashboard',
+  clientDashboard: 'My Bookings',
   login: 'Login',
   logout: 'Logout',
   startTrial: 'Start Free Trial',

@@ -80,6 +80,7 @@ export const domainSettingsTexts = section('management.domainSettings', {
   confirmations: {
     remove: 'Remove the custom domain mapping?',
     removeDetail: 'Your website will not be served on {{host}}.',
+    takeBackDetail: 'Your request for {{host}} is taken back. Your website stays on {{serving}}.',
     replace: 'Replace the connected domain?',
     replaceDetail: 'Visitors still find your website on {{host}} until the new domain is verified.',
   },

@@ -40,6 +40,7 @@ export const websiteManagerTexts = section('management.website', {
   },
   placeholders: { slug: 'home, about, contact' },
   helpers: {
+    standardPolicy: 'Without this page visitors see a standard “{{title}}” page, whose text is not yours.',
     seoKeywords: 'Comma separated keywords (optional)',
     canonicalPath: 'Start with /contact or ?page=contact',
   },
@@ -77,6 +78,7 @@ export const websiteManagerTexts = section('management.website', {
     pageSaved: 'Page saved.',
     seenAfterPublish: 'Visitors see it after “Publish” or “Republish”.',
     pageDeleted: 'Page deleted.',
+    goneAfterPublish: 'Visitors see it until you publish the site again.',
     pagesRefreshed: 'Pages refreshed from manager API.',
     pagesRefreshedPublic: 'Pages refreshed from public snapshot (read-only).',
   },

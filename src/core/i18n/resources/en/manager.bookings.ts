@@ -66,6 +66,14 @@ export const bookingsTexts = section('manager.bookings', {
     held: '{{amount}} has been paid for it. The money stays with you until you refund it.',
     unpaid: 'Nothing has been paid for it.',
   },
+  changed: {
+    title: 'This has changed meanwhile',
+    goOn: 'Go on',
+    moved: 'It was moved to {{when}}.',
+    status: 'Its status is now "{{status}}".',
+    held: 'Paid for it by now, after refunds: {{amount}}.',
+    gone: 'This booking is no longer there.',
+  },
   edit: {
     title: 'Edit Booking',
     date: 'Date (Local)',
@@ -76,6 +84,9 @@ export const bookingsTexts = section('manager.bookings', {
     servicesFailed: 'Failed to load services.',
     unnamedService: 'Service #{{id}}',
     note: 'Manager Note',
+    priceChange: 'The price changes from {{before}} to {{after}}.',
+    priceOwed: '{{amount}} is then left to pay.',
+    priceOver: '{{amount}} more has then been paid than it costs. It stays with you until you refund it.',
     serviceHint:
       'Changing service will request the backend to re-compute duration and availability. If a conflict occurs, the server will respond with an error and no changes will be saved.',
     save: 'Save',

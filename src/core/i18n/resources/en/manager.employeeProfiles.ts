@@ -14,6 +14,7 @@ export const employeeProfileTexts = section('manager.employeeProfiles', {
     phone: 'Phone',
     department: 'Department',
     hourlyRate: 'Hourly Rate ({{sign}})',
+    rateMissing: 'Enter a rate. For none, type 0.',
     insuranceNumber: 'Insurance Number',
     sin: 'SIN',
     hireDate: 'Hiring Date',
@@ -30,6 +31,11 @@ export const employeeProfileTexts = section('manager.employeeProfiles', {
     zipCode: { label: 'ZIP / Postal Code', hint: 'Format: 12345 or 12345-6789' },
   },
   actions: { save: 'Save Profile' },
+  unsaved: {
+    title: 'Drop what was typed?',
+    text: 'This profile has changes that are not saved yet.',
+    drop: 'Drop the changes',
+  },
   messages: {
     listFailed: 'Could not load recruiter list.',
     loadFailed: 'Could not load employee profile.',

@@ -28,6 +28,11 @@ export const serviceTexts = section('manager.service', {
     cancel: 'Cancel',
     confirmDelete: 'Delete this service?',
   },
+  deletion: {
+    visits: 'Coming visits booked for it: {{count}}. They stay booked.',
+    noVisits: 'No coming visits are booked for it.',
+    packages: 'These packages are then no longer sold: {{names}}. Clients may still hold credits of theirs.',
+  },
   booking: {
     title: 'Booking settings',
     titleHelp: 'Choose how this service is booked and whether packages can be used.',

@@ -9,6 +9,7 @@ export default {
   integrations: 'یکپارچه‌سازی‌ها',
   employeeDashboard: 'پیشخان کارمند',
   managerDashboard: 'پیشخان مدیر',
+  clientDashboard: 'نوبت‌های من',
   login: 'ورود',
   logout: 'خروج',
   startTrial: 'شروع دورهٔ رایگان',

@@ -41,6 +41,7 @@ export default {
   },
   placeholders: { slug: 'home, about, contact' },
   helpers: {
+    standardPolicy: 'بدون این صفحه، بازدیدکنندگان صفحه استاندارد «{{title}}» را می‌بینند که متن آن از شما نیست.',
     seoKeywords: 'کلیدواژه‌ها را با کاما جدا کنید (اختیاری)',
     canonicalPath: 'با \u200e/contact یا \u200e?page=contact شروع کنید',
   },
@@ -78,6 +79,7 @@ export default {
     pageSaved: 'صفحه ذخیره شد.',
     seenAfterPublish: 'بازدیدکنندگان پس از انتشار دوباره سایت آن را می‌بینند.',
     pageDeleted: 'صفحه حذف شد.',
+    goneAfterPublish: 'بازدیدکنندگان تا انتشار دوباره سایت همچنان آن را می‌بینند.',
     pagesRefreshed: 'صفحه‌ها از API مدیریت تازه‌سازی شد.',
     pagesRefreshedPublic: 'صفحه‌ها از نسخه عمومی (فقط‌خواندنی) تازه‌سازی شد.',
   },

@@ -15,6 +15,7 @@ export default {
     phone: 'تلفن',
     department: 'دپارتمان',
     hourlyRate: 'نرخ ساعتی (\u2066{{sign}}\u2069)',
+    rateMissing: 'نرخ را وارد کنید. اگر ندارد، 0 بنویسید.',
     insuranceNumber: 'شماره بیمه',
     sin: 'شماره بیمه اجتماعی (SIN)',
     hireDate: 'تاریخ استخدام',
@@ -27,6 +28,11 @@ export default {
     zipCode: { label: 'کد پستی (ZIP)', hint: 'الگو: 12345 یا \u200e12345-6789' },
   },
   actions: { save: 'ذخیره پروفایل' },
+  unsaved: {
+    title: 'آنچه نوشته شده کنار گذاشته شود؟',
+    text: 'این پروفایل تغییرات ذخیره‌نشده دارد.',
+    drop: 'کنار گذاشتن تغییرات',
+  },
   messages: {
     listFailed: 'فهرست کارکنان بارگیری نشد.',
     loadFailed: 'پروفایل کارمند بارگیری نشد.',

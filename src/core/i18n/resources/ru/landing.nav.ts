@@ -9,6 +9,7 @@ export default {
   integrations: 'Интеграции',
   employeeDashboard: 'Панель сотрудника',
   managerDashboard: 'Панель менеджера',
+  clientDashboard: 'Мои записи',
   login: 'Войти',
   logout: 'Выйти',
   startTrial: 'Попробовать бесплатно',

@@ -40,7 +40,12 @@ export default {
     contentJson: 'Содержимое (JSON)',
   },
   placeholders: { slug: 'home, about, contact' },
-  helpers: { seoKeywords: 'Через запятую (необязательно)', canonicalPath: 'Например, /contact или ?page=contact' },
+  helpers: {
+    standardPolicy:
+      'Без этой страницы посетители видят стандартную страницу «{{title}}» с текстом, который написали не вы.',
+    seoKeywords: 'Через запятую (необязательно)',
+    canonicalPath: 'Например, /contact или ?page=contact',
+  },
   tooltips: { openPublic: 'Открыть сайт', copyLink: 'Копировать ссылку' },
   buttons: {
     open: 'Открыть',
@@ -75,6 +80,7 @@ export default {
     pageSaved: 'Страница сохранена.',
     seenAfterPublish: 'Посетители увидят это после нажатия «Опубликовать».',
     pageDeleted: 'Страница удалена.',
+    goneAfterPublish: 'Посетители видят её, пока вы снова не опубликуете сайт.',
     pagesRefreshed: 'Список страниц обновлён.',
     pagesRefreshedPublic: 'Список страниц обновлён по опубликованной версии (только чтение).',
   },

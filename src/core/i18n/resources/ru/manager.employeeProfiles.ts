@@ -15,6 +15,7 @@ export default {
     phone: 'Телефон',
     department: 'Отдел',
     hourlyRate: 'Почасовая ставка ({{sign}})',
+    rateMissing: 'Укажите ставку. Если её нет, введите 0.',
     insuranceNumber: 'Страховой номер',
     sin: 'SIN',
     hireDate: 'Дата приёма',
@@ -31,6 +32,11 @@ export default {
     zipCode: { label: 'Индекс (ZIP)', hint: 'Формат: 12345 или 12345-6789' },
   },
   actions: { save: 'Сохранить профиль' },
+  unsaved: {
+    title: 'Отбросить введённое?',
+    text: 'В этом профиле есть несохранённые изменения.',
+    drop: 'Отбросить изменения',
+  },
   messages: {
     listFailed: 'Не удалось загрузить список сотрудников.',
     loadFailed: 'Не удалось загрузить профиль сотрудника.',

@@ -9,6 +9,7 @@ export default {
   integrations: '集成',
   employeeDashboard: '员工面板',
   managerDashboard: '经理面板',
+  clientDashboard: '我的预约',
   login: '登录',
   logout: '退出',
   startTrial: '免费试用',

@@ -76,6 +76,7 @@ export default {
   confirmations: {
     remove: '移除自定义域名绑定？',
     removeDetail: '您的网站将无法再通过 {{host}} 访问。',
+    takeBackDetail: '将撤回您对 {{host}} 的请求。您的网站仍保留在 {{serving}}。',
     replace: '替换已连接的域名？',
     replaceDetail: '在新域名通过验证之前，访客仍可通过 {{host}} 访问您的网站。',
   },

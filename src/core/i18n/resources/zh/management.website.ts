@@ -40,7 +40,11 @@ export default {
     contentJson: '内容 JSON',
   },
   placeholders: { slug: 'home, about, contact' },
-  helpers: { seoKeywords: '关键词以英文逗号分隔（可选）', canonicalPath: '以 /contact 或 ?page=contact 开头' },
+  helpers: {
+    standardPolicy: '没有此页面时，访客会看到标准的“{{title}}”页面，其内容并非由您撰写。',
+    seoKeywords: '关键词以英文逗号分隔（可选）',
+    canonicalPath: '以 /contact 或 ?page=contact 开头',
+  },
   tooltips: { openPublic: '打开公开网站', copyLink: '复制链接' },
   buttons: {
     open: '打开',
@@ -75,6 +79,7 @@ export default {
     pageSaved: '页面已保存。',
     seenAfterPublish: '发布或重新发布网站后，访客才会看到此更改。',
     pageDeleted: '页面已删除。',
+    goneAfterPublish: '在您再次发布网站之前，访客仍会看到该页面。',
     pagesRefreshed: '已通过管理 API 刷新页面。',
     pagesRefreshedPublic: '已从公开快照刷新页面（只读）。',
   },

@@ -24,6 +24,11 @@ export default {
     cancel: '取消',
     confirmDelete: '删除此服务？',
   },
+  deletion: {
+    visits: '即将到来的相关预约：{{count}} 个，均会保留。',
+    noVisits: '没有即将到来的相关预约。',
+    packages: '以下套餐将停止销售：{{names}}。客户可能仍持有其次数。',
+  },
   booking: {
     title: '预约设置',
     titleHelp: '选择此服务的预约方式，以及是否可使用套餐。',

@@ -28,7 +28,11 @@ export default {
     names: { US: '美国', CA: '加拿大', QC: '加拿大 - 魁北克（QST）' },
   },
   taxRegion: { label: '纳税省 / 州', codeLabel: '纳税地区代码', codeHint: '可选，Stripe 需要特定地区代码时填写。' },
-  displayCurrency: { label: '显示货币', localized: '启用本地化定价时，显示货币随纳税国家而定。' },
+  displayCurrency: {
+    label: '显示货币',
+    localized: '启用本地化定价时，显示货币随纳税国家而定。',
+    differs: '客户看到的价格使用此货币，但银行卡以美元扣款。若要一致，请选择本地化扣款，或以 USD 显示价格。',
+  },
   logo: { label: '标志网址', hint: '粘贴图片直链', alt: '标志预览', none: '未设置标志。' },
   buttons: { save: '保存 Stripe 设置', taxHelp: '打开税务帮助', openDashboard: '打开 Stripe 管理平台' },
   saved: 'Stripe 支付设置已保存。',

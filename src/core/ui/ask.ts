@@ -1,0 +1,46 @@
+import type { ReactNode } from 'react'
+
+export interface Question {
+  title: string
+  /** A text keeps its lines. */
+  text: ReactNode
+  confirmLabel: string
+  cancelLabel?: string
+  /** A deletion or another step that cannot be taken back. */
+  isDangerous?: boolean
+}
+
+export interface OpenQuestion extends Question {
+  answer: (isWanted: boolean) => void
+}
+
+let asked: OpenQuestion | null = null
+const listeners = new Set<() => void>()
+
+function show(next: OpenQuestion | null) {
+  asked = next
+  for (const listener of listeners) listener()
+}
+
+/** Asks before a step that matters. A change of page, or another question, counts as a no. */
+export function ask(question: Question): Promise<boolean> {
+  asked?.answer(false)
+  return new Promise((resolve) =>
+    show({
+      ...question,
+      answer(isWanted) {
+        show(null)
+        resolve(isWanted)
+      },
+    }),
+  )
+}
+
+/** What the page's one place for questions reads. */
+export const openQuestion = {
+  subscribe(listener: () => void) {
+    listeners.add(listener)
+    return () => void listeners.delete(listener)
+  },
+  get: () => asked,
+}

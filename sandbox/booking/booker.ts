@@ -5,8 +5,9 @@ import { calendar } from '../business/calendar'
 import { serviceGiven } from '../business/serviceTerms'
 import type { Backend } from '../core/backend'
 import { refuse } from '../core/session'
+import type { Store } from '../core/store'
 import { iso } from '../core/zoneDay'
-import { defaultRules, type WantedAppointment, type WantedGoods } from './data'
+import { defaultRules, type StoredPackage, type WantedAppointment, type WantedGoods } from './data'
 import { bookingMails } from './mails'
 
 export interface Buyer {
@@ -19,6 +20,12 @@ export interface Buyer {
 const cents = (amount: number) => Math.round(amount * 100)
 
 const TAX = 0.13
+
+/** Neither the package nor its service has been deleted. */
+export const isSold = (store: Store, offer: StoredPackage | undefined) =>
+  Boolean(offer) &&
+  offer?.is_active !== false &&
+  store.table('services').get(offer?.service_id ?? 0)?.is_active !== false
 
 /** Prices what clients want, checks it, and turns it into bookings, packages and orders. */
 export function booker(backend: Backend) {
@@ -34,7 +41,9 @@ export function booker(backend: Backend) {
     const coupon = store.table('coupons').find((row) => row.company_id === companyId && row.code === wanted)
     if (!coupon?.is_active) return undefined
     const { max_uses, used_count, valid_to, applicable_service_ids } = coupon
-    const isOver = Boolean(valid_to) && Date.parse(valid_to ?? '') < now().toMillis()
+    const zone = store.table('companies').get(companyId)?.timezone
+    // It counts until the end of the day that it names.
+    const isOver = Boolean(valid_to) && (valid_to ?? '').slice(0, 10) < (now().setZone(zone).toISODate() ?? '')
     const isUsedUp = max_uses > 0 && used_count >= max_uses
     const isForService = !applicable_service_ids.length || applicable_service_ids.includes(serviceId)
     return isOver || isUsedUp || !isForService ? undefined : coupon
@@ -129,7 +138,7 @@ export function booker(backend: Backend) {
   function checkGoods(goods: WantedGoods[]) {
     for (const { type, id, quantity } of goods) {
       if (type === 'package') {
-        if (!store.table('service_packages').get(id)) refuse(400, 'This package is no longer sold.')
+        if (!isSold(store, store.table('service_packages').get(id))) refuse(400, 'This package is no longer sold.')
         continue
       }
       const product = store.table('products').get(id)

@@ -148,7 +148,12 @@ export function bookingRoutes(app: Hono, backend: Backend) {
     }
     const policy = { cancellation_window_hours, max_cancels_per_month, cancellation_fee }
     const shared = {
-      company: { name: company.name, currency: company.currency, country_code: company.country_code },
+      company: {
+        name: company.name,
+        phone: company.phone,
+        currency: company.currency,
+        country_code: company.country_code,
+      },
       ...policy,
     }
     const together = booking.group ? bookings.list(({ group }) => group === booking.group) : []

@@ -13,7 +13,7 @@ import { refuse, requireAccount } from '../core/session'
 import type { OfTenant } from '../core/store'
 import { companyBySlug } from '../core/tenants'
 import { settingsOf } from '../settings/data'
-import { booker } from './booker'
+import { booker, isSold } from './booker'
 import type { StoredProduct, StoredService } from './data'
 
 const isInCategory = (category: string | null | undefined, asked: string | undefined) =>
@@ -71,7 +71,11 @@ export function catalogRoutes(app: Hono, backend: Backend) {
     const staffed = table.providers.list(isProvider).map(({ department_id }) => department_id)
     return store.table('departments').list((row) => ofCompany(context)(row) && staffed.includes(row.id))
   }
-  const packagesOf = (context: Context) => store.table('service_packages').list(ofCompany(context)).map(withoutTenant)
+  const packagesOf = (context: Context) =>
+    store
+      .table('service_packages')
+      .list((row) => ofCompany(context)(row) && isSold(store, row))
+      .map(withoutTenant)
 
   app.get('/api/public/:slug/bootstrap', (context) => {
     const parts = {
@@ -253,7 +257,7 @@ export function catalogRoutes(app: Hono, backend: Backend) {
       const isWanted = (row: { category?: string; name?: string; is_active?: boolean }) =>
         isInCategory(row.category, category) &&
         (row.name ?? '').toLowerCase().includes(q.toLowerCase()) &&
-        (active !== 'true' || row.is_active !== false)
+        (row.is_active !== false || (active !== 'true' && name !== 'service_packages'))
       return context.json(
         store
           .table(name)

@@ -12,6 +12,11 @@ export type StoredService = OfTenant &
 
 export interface StoredProduct extends OfTenant, PublicProduct {}
 
+export interface StoredPackage extends OfTenant, Omit<ServicePackage, 'id'> {
+  /** False ends the sale; the credits that clients have bought stay good. */
+  is_active?: boolean
+}
+
 export interface StoredClientPackage extends OfTenant {
   account_id: number
   package_id: number
@@ -106,7 +111,7 @@ export interface CheckoutRules {
 declare module '../core/store' {
   interface Tables {
     services: StoredService
-    service_packages: OfTenant & Omit<ServicePackage, 'id'>
+    service_packages: StoredPackage
     service_addons: OfTenant & Omit<BookingAddon, 'id'>
     coupons: OfTenant & Omit<Coupon, 'id'>
     resources: OfTenant & Omit<BookableResource, 'id'>

@@ -21,6 +21,8 @@ function shiftEvents(request: StaffRequest): ShiftEvent[] {
       ...times,
       start: stated(times.start, timezone),
       end: stated(times.end, timezone),
+      break_start: stated(times.break_start, timezone),
+      break_end: stated(times.break_end, timezone),
       break_policy: break_policy as ShiftEvent['break_policy'],
       is_locked: is_locked || status === 'approved',
       swap_status: swapStatusOf(swaps, id),

@@ -27,7 +27,8 @@ export const employeeDay: SandboxArea = {
     employee.get('/recruiter/profile', ({ me }) => ({ recruiter: employeeView(me) }))
     employee.get('/api/recruiters/:id', ({ find, params, me, company }) => {
       const member = find('staff', params.id)
-      const mayRead = member.id === me.id || me.is_manager || me.can_manage_onboarding || me.can_manage_payroll
+      const isInHrCare = me.can_manage_onboarding && !member.is_manager
+      const mayRead = member.id === me.id || me.is_manager || me.can_manage_payroll || isInHrCare
       return mayRead ? profileView(member, company.slug) : refuse(403, 'You are not allowed to do this.')
     })
   },

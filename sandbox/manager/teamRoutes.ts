@@ -78,7 +78,14 @@ export function teamRoutes(manager: StaffRoutes, backend: Backend) {
     const fields = only(body as NewMemberBody, ['first_name', 'last_name', 'phone', 'department_id', 'timezone'])
     const hired = hire(
       backend,
-      { ...fields, email, company_id: company.id, is_manager: body.role === 'manager', profile: { address } },
+      {
+        ...fields,
+        email,
+        company_id: company.id,
+        province: '',
+        is_manager: body.role === 'manager',
+        profile: { address },
+      },
       body.password,
     )
     return Response.json({ id: hired.id, message: `${hired.full_name} was added to the team.` }, { status: 201 })
@@ -116,7 +123,7 @@ export function conversionRoutes(manager: StaffRoutes, backend: Backend) {
     const { id, name, email, phone, company_id } = waiting(request)
     if (hasAccount(backend, email)) refuse(409, 'Somebody already signs in with this email.')
     const [first_name = '', ...rest] = name.split(' ')
-    const hired = hire(backend, { company_id, first_name, last_name: rest.join(' '), email, phone })
+    const hired = hire(backend, { company_id, first_name, last_name: rest.join(' '), email, phone, province: '' })
     sendTemporaryPassword(backend, hired)
     request.change('candidates', id, {
       conversion_status: 'approved',

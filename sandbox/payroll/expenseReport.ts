@@ -22,7 +22,9 @@ function expensesOf(rows: readonly FinalizedPayroll[]) {
 const byRegion = (rows: readonly FinalizedPayroll[]) => [...groupBy(rows, ({ region }) => region)]
 
 export function expenseReport(request: StaffRequest): PayrollExpenseReport | Response {
-  const rows = latestPayrolls(request, payrollFilter(request, request.context))
+  const isAsked = payrollFilter(request, request.context)
+  // A payroll belongs to the range in which its period ends, so that none falls between two ranges.
+  const rows = latestPayrolls(request, (row) => isAsked({ ...row, start_date: row.end_date }))
   if (request.query.format === 'csv')
     return csvAnswer('company_payroll_expense.csv', [
       ['currency', 'region', ...Object.keys(expensesOf([]))],

@@ -194,7 +194,7 @@ test('a period that crosses New Year counts in the year in which it ends', async
   const { send, store } = start()
   const december = store
     .table('finalized_payrolls')
-    .find((row) => row.employee_id === 3 && row.end_date === '2025-12-30')
+    .find((row) => row.employee_id === 3 && row.end_date === '2025-12-31')
   async function incomeOf2026() {
     await send('POST /yearend/t4/generate', { year: 2026 })
     const [slip] = (await send('GET /yearend/t4/list?year=2026&employee_id=3')).body

@@ -60,7 +60,7 @@ export function portalRoutes(app: Hono, backend: Backend) {
     const row = payslipOf(request, request.params.id)
     return {
       ...listView(row),
-      ...only(row, ['gross_pay', 'net_pay', 'total_deductions']),
+      ...only(row, ['gross_pay', 'net_pay', 'total_deductions', 'version']),
       file_name: payslipFileName(row),
     }
   })

@@ -34,6 +34,10 @@ const finalizedStateOf = (row: FinalizedPayroll): PayrollRecord => ({
   finalized_at: row.finalized_at,
   finalized_payroll_id: row.id,
   pay_date: row.pay_date,
+  ...booksStateOf(row),
+})
+
+const booksStateOf = (row: FinalizedPayroll): PayrollRecord => ({
   xero_export_status: row.synced_xero ? 'success' : 'pending',
   xero_journal_id: row.xero_manual_journal_id,
   qb_export_status: row.synced_quickbooks ? 'success' : 'pending',
@@ -44,10 +48,13 @@ function generate(request: StaffRequest<PayrollRecord>) {
   const run = requirePeriod(readRun(request, request.body))
   const member = request.find('staff', run.employee_id)
   const finalized = latestOf(request, run)
+  const deleted = finalized ? undefined : request.rows('finalized_payrolls', (row) => isSameRun(row, run)).at(-1)
   const calculated = calculateRun(request, run, finalized ? readInputs(finalized) : usualInputs(member, run))
   const payroll: PayrollRecord = {
     ...recordOf(run, calculated),
     ...(finalized && finalizedStateOf(finalized)),
+    // The books go on holding the journal of a payroll that was deleted.
+    ...(deleted && { ...booksStateOf(deleted), xero_export_status: 'pending', qb_export_status: 'pending' }),
     id: (draftOf(request, run) ?? keepDraft(request, run, calculated.figures)).id,
     external_payroll_employee_id: member.profile.external_payroll_employee_id as string | undefined,
   }

@@ -57,6 +57,7 @@ const RULES = [
 /** The company record: the tenant's row and its checkout rules, as one. */
 export const profileOf = (backend: Backend, company: Company): CompanyProfile => ({
   ...UNFILLED,
+  ...(company.currency !== 'USD' && { charge_currency_mode: 'LOCALIZED' }),
   address_street: company.address,
   address_city: company.city,
   ...only(company, ['id', 'address', ...COLUMNS]),

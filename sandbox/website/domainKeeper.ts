@@ -22,9 +22,13 @@ export function domainKeeper(backend: Backend) {
   /** The site is served on the host while it has a certificate and its CNAME leads here. */
   const isServed = (domain: StoredDomain) => hasCertificate(domain) && lookUpRecords(backend, domain).cname
 
+  /** The former domain, while it serves in place of the one that replaces it. */
+  const servingInstead = (domain?: StoredDomain) =>
+    domain?.replaced && !isServed(domain) && isServed(domain.replaced) ? domain.replaced : null
+
   function change(id: number, changes: Partial<StoredDomain>): StoredDomain {
     const domain = domains.update(id, changes) as StoredDomain
-    const serving = [domain, domain.replaced].find((candidate) => candidate && isServed(candidate))
+    const serving = isServed(domain) ? domain : servingInstead(domain)
     companies.update(id, { custom_domain: serving?.host ?? null })
     return domain
   }
@@ -115,9 +119,12 @@ export function domainKeeper(backend: Backend) {
       enter(companyId, 'provisioning_ssl', now())
     },
 
+    /** Before a new domain can serve, only the request for it is taken back. */
     remove(companyId: number) {
+      const former = servingInstead(domains.get(companyId))
       domains.remove(companyId)
-      companies.update(companyId, { custom_domain: null })
+      if (former) domains.insert(former)
+      companies.update(companyId, { custom_domain: former?.host ?? null })
     },
 
     changeZone({ id, requested }: StoredDomain, changes: Partial<DnsZone>) {

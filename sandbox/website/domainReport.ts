@@ -81,6 +81,7 @@ export function domainReport(backend: Backend, companyId: number): DomainStatus 
     authorization_url: session?.state === 'pending' ? consentPageUrl(backend, session.id) : null,
     connection_summary: isServed ? 'connected' : unfinished,
     guidance: guidanceOf(backend, domain),
+    serving_domain: company.custom_domain === host ? null : company.custom_domain,
     domain_details: { requested, canonical: host, verified_at, cloudflare_hostname_id: hostname_id },
     cloudflare: { hostname_status: verified_at && hostnameState, hostname_id, ...certificate },
     bootstrap: { ok: isServed, slug: isServed ? company.slug : null },

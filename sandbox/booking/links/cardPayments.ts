@@ -4,7 +4,9 @@ import { formatCents } from '@/core/money/formatMoney'
 import type { Booking } from '../../business/bookings'
 import { recordPayment } from '../../business/bookings'
 import type { Backend } from '../../core/backend'
+import { toCents } from '../../core/lists'
 import { refuse } from '../../core/session'
+import { amountDue } from '../../services/front_desk/bookingViews'
 import { readJson } from '../bookingRoutes'
 import type { StoredPayment } from './data'
 import { outsidePage } from './outsidePage'
@@ -12,6 +14,7 @@ import { outsidePage } from './outsidePage'
 /** The connected account that the payment provider's library acts for. */
 const ACCOUNT = 'acct_sandbox'
 const DECLINED = 'Your card was declined.'
+const WITHDRAWN = 'This appointment has been paid in the meantime. Your card was not charged.'
 
 /** The payments of one back end: prepared here, completed by the browser, and counted once. */
 export function cardPayments(backend: Backend) {
@@ -19,7 +22,23 @@ export function cardPayments(backend: Backend) {
   const payments = store.table('card_payments')
   const bookings = store.table('bookings')
 
+  /** Counts a payment once, however often it is reported. */
+  function record(payment: StoredPayment) {
+    const booking = bookings.get(payment.booking_id)
+    if (payment.is_recorded || !booking) return
+    payments.update(payment.id, { is_recorded: true })
+    recordPayment(backend, booking, {
+      type: payment.kind === 'tip' ? 'tip' : 'service',
+      amount_cents: payment.amount_cents,
+      provider_ref: payment.payment_id,
+    })
+  }
+
   return {
+    /** Counts what a client has paid and whose page has not reported it yet. */
+    recordMade: ({ id }: Booking) =>
+      payments.list(({ booking_id, status }) => booking_id === id && status === 'succeeded').forEach(record),
+
     /** Prepares a payment. One that is still open for the same amount is used again, so that it can be made once only. */
     prepare(booking: Booking, kind: StoredPayment['kind'], amount: number) {
       const amount_cents = Math.round(amount * 100)
@@ -48,19 +67,11 @@ export function cardPayments(backend: Backend) {
         payments.find(({ booking_id, kind, status }) => booking_id === id && kind === 'tip' && status === 'succeeded'),
       ),
 
-    /** Counts a payment once, however often it is reported. */
-    record(paymentId: unknown, kind: StoredPayment['kind']) {
+    report(paymentId: unknown, kind: StoredPayment['kind']) {
       const payment = payments.find((row) => row.payment_id === paymentId && row.kind === kind)
-      const booking = payment && bookings.get(payment.booking_id)
-      if (!payment || !booking) return refuse(404, 'There is no such payment.')
+      if (!payment || !bookings.get(payment.booking_id)) return refuse(404, 'There is no such payment.')
       if (payment.status !== 'succeeded') refuse(409, 'This payment has not been made.')
-      if (payment.is_recorded) return { ok: true }
-      payments.update(payment.id, { is_recorded: true })
-      recordPayment(backend, booking, {
-        type: kind === 'tip' ? 'tip' : 'service',
-        amount_cents: payment.amount_cents,
-        provider_ref: payment.payment_id,
-      })
+      record(payment)
       return { ok: true }
     },
   }
@@ -72,6 +83,11 @@ export function cardRoutes(app: Hono, { store, apiOrigin }: Backend) {
 
   const bySecret = (secret: unknown) =>
     payments.find(({ client_secret }) => client_secret === secret) ?? refuse(404, 'There is no such payment.')
+  /** A price that was paid otherwise is not asked for any more. */
+  function isWithdrawn({ kind, booking_id, amount_cents }: StoredPayment) {
+    const booking = store.table('bookings').get(booking_id)
+    return kind === 'price' && (!booking || toCents(amountDue(booking)) < amount_cents)
+  }
   const shown = ({ payment_id: id, status, amount_cents: amount }: StoredPayment) => ({ id, status, amount })
 
   app.post('/card-payments/read', async (context) => context.json(shown(bySecret((await readJson(context)).secret))))
@@ -81,6 +97,7 @@ export function cardRoutes(app: Hono, { store, apiOrigin }: Backend) {
     const payment = bySecret(secret)
     if (payment.status === 'succeeded')
       return refuse(409, { error: 'This payment has already been made.', payment: shown(payment) })
+    if (isWithdrawn(payment)) return refuse(409, { error: WITHDRAWN, payment: shown(payment) })
     if (card === 'refused') return refuse(409, { error: DECLINED, payment: shown(payment) })
     const status = card === 'confirmed_elsewhere' ? 'requires_action' : 'succeeded'
     const changed = payments.update(payment.id, { status, return_url: String(return_url) }) as StoredPayment
@@ -103,12 +120,13 @@ export function cardRoutes(app: Hono, { store, apiOrigin }: Backend) {
   app.post('/card-confirmation/:id', async (context) => {
     const payment = named(context)
     const { action } = await context.req.parseBody()
-    const status = action === 'pay' ? 'succeeded' : 'requires_payment_method'
+    const isPaying = action === 'pay' && !isWithdrawn(payment)
+    const status = isPaying ? 'succeeded' : 'requires_payment_method'
     if (payment.status === 'requires_action') payments.update(payment.id, { status })
     const address = new URL(payment.return_url)
     address.searchParams.set('payment_intent', payment.payment_id)
     address.searchParams.set('payment_intent_client_secret', payment.client_secret)
-    address.searchParams.set('redirect_status', action === 'pay' ? 'succeeded' : 'failed')
+    address.searchParams.set('redirect_status', isPaying ? 'succeeded' : 'failed')
     return context.redirect(address.href, 303)
   })
 }

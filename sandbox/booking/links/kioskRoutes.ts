@@ -1,15 +1,15 @@
 import { createHmac, randomUUID } from 'node:crypto'
 import type { Context, Hono } from 'hono'
 import { formatCents } from '@/core/money/formatMoney'
-import { recordPayment } from '../../business/bookings'
 import { requireStaff } from '../../business/staffRoutes'
 import type { Backend } from '../../core/backend'
+import { toCents } from '../../core/lists'
 import { refuse } from '../../core/session'
 import { iso } from '../../core/zoneDay'
 import { amountDue } from '../../services/front_desk/bookingViews'
 import { DESK_RIGHTS, handles } from '../../services/front_desk/desk'
 import { readJson } from '../bookingRoutes'
-import type { KioskPayment } from './data'
+import { kioskPayments } from './kioskPayments'
 import { outsidePage } from './outsidePage'
 
 const SLOW_SECONDS = 6
@@ -28,6 +28,7 @@ export function kioskRoutes(app: Hono, backend: Backend) {
   const { store, now, signingKey, appOrigin, apiOrigin } = backend
   const bookings = store.table('bookings')
   const payments = store.table('kiosk_payments')
+  const { settled } = kioskPayments(backend)
   const sign = (text: string) => createHmac('sha256', signingKey).update(`kiosk ${text}`).digest('base64url')
 
   app.post('/api/manager/bookings/:id/kiosk-token', async (context) => {
@@ -52,24 +53,19 @@ export function kioskRoutes(app: Hono, backend: Backend) {
     return JSON.parse(Buffer.from(text, 'base64url').toString()) as Ticket
   }
 
-  /** Counts a confirmed payment once. */
-  function settled(payment: KioskPayment): boolean {
-    const { id, booking_id, total_cents, tip_cents, confirmed_at, is_recorded } = payment
-    if (!confirmed_at || Date.parse(confirmed_at) > now().toMillis()) return false
+  /** The money was taken otherwise after the device had been handed over. */
+  function isPaidOtherwise({ booking_id, base_cents }: Ticket) {
     const booking = bookings.get(booking_id)
-    if (is_recorded || !booking) return true
-    payments.update(id, { is_recorded: true })
-    const provider_ref = `pi_kiosk_${id}`
-    recordPayment(backend, booking, { type: 'service', amount_cents: total_cents - tip_cents, provider_ref })
-    recordPayment(backend, booking, { type: 'tip', amount_cents: tip_cents, provider_ref })
-    return true
+    return !booking || toCents(amountDue(booking)) < base_cents
   }
   const ofTicket = (token: unknown) => payments.list((row) => row.token === token)
 
   app.post('/api/kiosk/checkout-session', async (context) => {
     const { token, tip_cents } = await readJson(context)
-    const { booking_id, base_cents, extra_cents } = ticketOf(token)
-    if (ofTicket(token).some(({ confirmed_at }) => confirmed_at)) refuse(409, 'This visit has already been paid.')
+    const ticket = ticketOf(token)
+    const { booking_id, base_cents, extra_cents } = ticket
+    if (ofTicket(token).some(({ confirmed_at }) => confirmed_at) || isPaidOtherwise(ticket))
+      refuse(409, 'This visit has already been paid.')
     const tip = Math.max(0, Number(tip_cents) || 0)
     const total_cents = base_cents + extra_cents + tip
     if (!total_cents) refuse(400, 'There is nothing to pay.')
@@ -77,6 +73,7 @@ export function kioskRoutes(app: Hono, backend: Backend) {
     const payment = payments.insert({
       token: String(token),
       booking_id,
+      extra_cents,
       tip_cents: tip,
       total_cents,
       confirmed_at: null,
@@ -89,8 +86,8 @@ export function kioskRoutes(app: Hono, backend: Backend) {
 
   app.get('/api/kiosk/status', (context) => {
     const token = context.req.query('token')
-    ticketOf(token)
-    return context.json({ paid: ofTicket(token).some(settled) })
+    const ticket = ticketOf(token)
+    return context.json({ paid: ofTicket(token).some(settled) || isPaidOtherwise(ticket) })
   })
 
   function page(context: Context, message = '') {
@@ -104,6 +101,7 @@ export function kioskRoutes(app: Hono, backend: Backend) {
     const payment = payments.get(context.req.param('id')) ?? refuse(404, 'Not found')
     const { action } = await context.req.parseBody()
     if (action === 'refuse') return page(context, 'Your card was declined. Please try another card.')
+    if (isPaidOtherwise(ticketOf(payment.token))) return page(context, 'This visit has been paid in the meantime.')
     if (action === 'cancel') return context.redirect(payment.cancel_to, 303)
     const delay = action === 'slow' ? SLOW_SECONDS * 1000 : 0
     if (!payment.confirmed_at) payments.update(payment.id, { confirmed_at: iso(now().toMillis() + delay) })

@@ -18,7 +18,7 @@ export function visitRoutes(app: Hono, backend: Backend) {
   const { store } = backend
   const bookings = store.table('bookings')
   const { zoneOf } = calendar(backend)
-  const { prepare, record, hasTip } = cardPayments(backend)
+  const { prepare, report, hasTip } = cardPayments(backend)
 
   function linked(context: Context, id: unknown, token: unknown): Booking {
     const company = companyBySlug(context, backend)
@@ -50,7 +50,7 @@ export function visitRoutes(app: Hono, backend: Backend) {
     })
   })
   app.post('/api/payments/confirm', async (context) =>
-    context.json(record((await readJson(context)).payment_intent_id, 'price')),
+    context.json(report((await readJson(context)).payment_intent_id, 'price')),
   )
 
   app.get('/api/public/postservice/verify', (context) => {
@@ -85,6 +85,6 @@ export function visitRoutes(app: Hono, backend: Backend) {
     return context.json(prepare(booking, 'tip', amount))
   })
   app.post('/public/:slug/feedback/tip-record', async (context) =>
-    context.json(record((await readJson(context)).payment_intent_id, 'tip')),
+    context.json(report((await readJson(context)).payment_intent_id, 'tip')),
   )
 }

@@ -32,7 +32,7 @@ export interface TemplateDesign {
   thumbnail: string
   tagline: string
   look: Look
-  /** The home page first. */
+  /** The home page first. They go online as they are, so they promise nothing that the business may not keep. */
   pages: (picture: Picture, version: string) => Sketch[]
 }
 
@@ -61,9 +61,6 @@ export const questions = (title: string, answers: Record<string, string>) =>
     items: Object.entries(answers).map(([question, answer]) => ({ question, answer })),
     maxWidth: 'md',
   })
-
-export const figures = (labels: [value: string, label: string][]) =>
-  section('stats', { items: labels.map(([value, label]) => ({ value, label })) })
 
 export const steps = (title: string, descriptions: Record<string, string>) =>
   section('processSteps', {

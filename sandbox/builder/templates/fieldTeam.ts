@@ -1,16 +1,5 @@
 import { section } from '../../public_site/demo/pageParts'
-import {
-  CONTACT,
-  catalog,
-  closing,
-  contact,
-  figures,
-  questions,
-  SANS,
-  SERVICES,
-  steps,
-  type TemplateDesign,
-} from './design'
+import { CONTACT, catalog, closing, contact, questions, SANS, SERVICES, steps, type TemplateDesign } from './design'
 
 const jobs = [
   { icon: '≈', title: 'Plumbing', text: 'Leaks, drains and water heaters.' },
@@ -25,7 +14,7 @@ export const fieldTeam: TemplateDesign = {
   theme_key: 'minimal',
   theme_id: 2,
   thumbnail: 'van-lake',
-  tagline: 'Licensed, insured and on time.',
+  tagline: 'Plumbing, heating and electrical work.',
   look: {
     accent: '#1c4f9c',
     second: '#b45309',
@@ -40,9 +29,9 @@ export const fieldTeam: TemplateDesign = {
   pages(picture) {
     const home = [
       section('hero', {
-        eyebrow: 'Seven days a week',
-        heading: 'We come to you.<br/>On time.',
-        subheading: 'A two-hour window, and a fixed price before we start.',
+        eyebrow: 'Plumbing, heating, electrical',
+        heading: 'We come to you',
+        subheading: 'Tell us what needs doing, and choose a time that suits you.',
         ctaText: 'Book a visit',
         ctaLink: SERVICES,
         secondaryCtaText: 'Get a quote',
@@ -56,39 +45,33 @@ export const fieldTeam: TemplateDesign = {
         align: 'left',
         heroHeight: 70,
       }),
-      section('cultureValues', { title: 'One call, three trades', items: jobs }),
+      section('cultureValues', { title: 'What we do', items: jobs }),
       steps('How a visit works', {
-        Book: 'Choose a window that suits you.',
-        Agree: 'We look, explain and name the price.',
-        Done: 'We fix it, tidy up and send photos.',
+        Book: 'Choose a time that suits you.',
+        Agree: 'We look, explain and agree on the work.',
+        Done: 'You see the result before we leave.',
       }),
-      figures([
-        ['96%', 'fixed on the first visit'],
-        ['2 years', 'guarantee on our work'],
-        ['12', 'vans on the road'],
-        ['$0', 'call-out charge'],
-      ]),
-      closing('Something dripping?', 'There is usually a van free tomorrow.', 'Book a visit'),
+      closing('Something dripping?', 'See which times are free.', 'Book a visit'),
     ]
     const region = {
       eyebrow: 'Where we work',
-      title: 'Forty kilometers around town',
-      body: 'No travel charge inside the ring road. Further out, ask us: we are often nearby anyway.',
+      title: 'In and around town',
+      body: 'Not sure whether we come to you? Write to us.',
       imageUrl: picture('map-lake'),
       imageAlt: 'Map of the service area',
     }
     const area = [
       section('featureZigzag', { items: [region] }),
       questions('Before we come', {
-        'Do I have to be at home?': 'Somebody over eighteen has to let us in.',
-        'How do I pay?': 'By card at the door, or by a link afterwards.',
+        'Do I have to be at home?': 'Somebody has to let us in.',
+        'How do I pay?': 'We tell you when we agree on the work.',
       }),
     ]
     return [
       ['home', 'Home', home],
       catalog('Book a visit'),
       ['service-area', 'Service area', area],
-      contact('Get a quote', 'Describe the job, and we answer the same day.'),
+      contact('Get a quote', 'Describe the job, and where it is.'),
     ]
   },
 }

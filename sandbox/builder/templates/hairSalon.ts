@@ -2,20 +2,15 @@ import { section } from '../../public_site/demo/pageParts'
 import { catalog, closing, contact, SERIF, SERVICES, type TemplateDesign } from './design'
 
 const menu = [
-  [
-    'Cut and finish',
-    'A conversation first, then a shape that suits your mornings.',
-    'from $65',
-    'treatment-haircut-blush',
-  ],
-  ['Color', 'Gloss, balayage or a whole new you, kind to the hair.', 'from $120', 'treatment-color-blush'],
-  ['Occasions', 'Hair and make-up for the days with photographs.', 'from $90', 'treatment-makeup-blush'],
+  ['Cut and finish', 'A conversation first, then a shape that suits your mornings.', 'treatment-haircut-blush'],
+  ['Color', 'Gloss, balayage or a whole new you.', 'treatment-color-blush'],
+  ['Occasions', 'Hair and make-up for the days with photographs.', 'treatment-makeup-blush'],
 ] as const
 
 const stylists = [
-  ['Amara Bell', 'Cuts and curls', 'portrait-woman-curly-dark-blush-amara'],
-  ['Lena Fischer', 'Color', 'portrait-woman-bob-fair-blush-lena'],
-  ['Theo Marsh', 'Short cuts', 'portrait-man-quiff-blush-theo'],
+  ['Cuts and curls', 'portrait-woman-curly-dark-blush-amara'],
+  ['Color', 'portrait-woman-bob-fair-blush-lena'],
+  ['Short cuts', 'portrait-man-quiff-blush-theo'],
 ] as const
 
 const lookbook = ['interior-salon-blush', 'treatment-nails-blush', 'product-serum-blush', 'interior-reception-blush']
@@ -27,7 +22,7 @@ export const hairSalon: TemplateDesign = {
   theme_key: 'modern',
   theme_id: 4,
   thumbnail: 'interior-salon-blush',
-  tagline: 'Color, cuts and honest advice.',
+  tagline: 'Color and cuts.',
   look: {
     accent: '#8a3b5f',
     second: '#3f5a4b',
@@ -42,8 +37,8 @@ export const hairSalon: TemplateDesign = {
   pages(picture) {
     const banner = section('hero', {
       eyebrow: 'Hair and color',
-      heading: 'A cut that grows out well',
-      subheading: 'Color, cuts and honest advice from stylists who listen.',
+      heading: 'Hair that feels like you',
+      subheading: 'Color, cuts and a conversation first.',
       ctaText: 'Book a chair',
       ctaLink: SERVICES,
       secondaryCtaText: 'Meet the stylists',
@@ -55,26 +50,17 @@ export const hairSalon: TemplateDesign = {
     })
     const offers = section('serviceGrid', {
       title: 'The menu',
-      items: menu.map(([name, description, price, image]) => ({
+      items: menu.map(([name, description, image]) => ({
         name,
         description,
-        price,
         image: picture(image),
         link: SERVICES,
       })),
       lightboxEnabled: false,
     })
-    const voices = section('testimonials', {
-      title: 'Heard at the mirror',
-      items: [
-        { quote: 'Six weeks on, and it still falls into place by itself.', author: 'Marta' },
-        { quote: 'They talked me out of bangs. I will never go anywhere else.', author: 'Josie' },
-      ],
-      maxWidth: 'md',
-    })
     const team = section('teamGrid', {
       title: 'Your stylists',
-      items: stylists.map(([name, role, image]) => ({ name, role, image: picture(image) })),
+      items: stylists.map(([role, image]) => ({ name: 'Stylist', role, image: picture(image) })),
       gap: 24,
     })
     const gallery = section('gallery', {
@@ -84,11 +70,7 @@ export const hairSalon: TemplateDesign = {
       tile: { aspectRatio: '4/3' },
     })
     return [
-      [
-        'home',
-        'Home',
-        [banner, offers, voices, closing('Your chair is waiting', 'Booking takes a minute.', 'Book now')],
-      ],
+      ['home', 'Home', [banner, offers, closing('Your chair is waiting', 'See which times are free.', 'Book now')]],
       catalog(),
       ['stylists', 'Stylists', [team]],
       ['lookbook', 'Lookbook', [gallery]],

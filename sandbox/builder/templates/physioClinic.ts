@@ -1,10 +1,10 @@
 import { section } from '../../public_site/demo/pageParts'
-import { catalog, closing, contact, figures, questions, SANS, SERVICES, steps, type TemplateDesign } from './design'
+import { catalog, closing, contact, questions, SANS, SERVICES, steps, type TemplateDesign } from './design'
 
 const practitioners = [
-  ['Dr. Hana Sato', 'Sports injuries', 'portrait-woman-bob-glasses-lake-hana'],
-  ['Daniel Osei', 'Back and neck', 'portrait-man-crop-dark-lake-daniel'],
-  ['Ines Duarte', 'After surgery', 'portrait-woman-curly-lake-ines'],
+  ['Sports injuries', 'portrait-woman-bob-glasses-lake-hana'],
+  ['Back and neck', 'portrait-man-crop-dark-lake-daniel'],
+  ['After surgery', 'portrait-woman-curly-lake-ines'],
 ] as const
 
 const pillars = [
@@ -16,9 +16,9 @@ const pillars = [
   {
     label: 'Sport',
     heading: 'Return with a plan',
-    summary: 'From the first step to the first match, measured weekly.',
+    summary: 'From the first step to the first match.',
   },
-  { label: 'After surgery', heading: 'Recover steadily', summary: 'A program agreed with your surgeon, at your pace.' },
+  { label: 'After surgery', heading: 'Recover steadily', summary: 'Exercises at your own pace.' },
   {
     label: 'Balance',
     heading: 'Stay sure on your feet',
@@ -33,7 +33,7 @@ export const physioClinic: TemplateDesign = {
   theme_key: 'minimal',
   theme_id: 2,
   thumbnail: 'interior-treatment-lake',
-  tagline: 'Physiotherapy without a referral or a waiting list.',
+  tagline: 'Physiotherapy for everyday life and sport.',
   look: {
     accent: '#14657d',
     second: '#a4571c',
@@ -49,36 +49,30 @@ export const physioClinic: TemplateDesign = {
     const home = [
       section('heroSplit', {
         heading: 'Move without thinking about it',
-        subheading: 'An assessment this week, a plan that you understand, and the same therapist at every visit.',
+        subheading: 'An assessment first, then a plan that you understand.',
         ctaText: 'Book an assessment',
         ctaLink: SERVICES,
         image: picture('treatment-movement-lake'),
       }),
-      figures([
-        ['48 h', 'to a first appointment'],
-        ['45 min', 'one to one, every visit'],
-        ['0', 'referrals needed'],
-        ['4.9', 'from our patients'],
-      ]),
       section('featurePillars', { title: 'What we treat', background: '#e2eff2', pillars }),
-      closing('Start with an assessment', 'Most insurers are billed directly.', 'See free times'),
+      closing('Start with an assessment', 'Choose a time that suits you.', 'See free times'),
     ]
     const firstVisit = [
       steps('Your first visit', {
         Listen: 'What hurts, since when, and what you want back.',
         Examine: 'Strength, range and the way you move.',
-        Treat: 'Care begins on the same day.',
-        Plan: 'Three exercises, and a date to review them.',
+        Treat: 'What helps now.',
+        Plan: 'Exercises for home, and a date to review them.',
       }),
       questions('Patients often ask', {
-        'Do I need a referral?': 'No. Some insurers want one before they pay, so check your plan.',
+        'Do I need a referral?': 'Some insurers want one before they pay, so check your plan.',
         'What should I wear?': 'Anything that you can move in.',
-        'How many visits will I need?': 'We tell you after the assessment. Most people need four to six.',
+        'How many visits will I need?': 'We talk about that after the assessment.',
       }),
     ]
     const team = section('teamGrid', {
-      title: 'Registered practitioners',
-      items: practitioners.map(([name, role, image]) => ({ name, role, image: picture(image) })),
+      title: 'Our practitioners',
+      items: practitioners.map(([role, image]) => ({ name: 'Physiotherapist', role, image: picture(image) })),
       gap: 24,
     })
     return [

@@ -1,31 +1,6 @@
 import { section } from '../../public_site/demo/pageParts'
 import { catalog, closing, contact, questions, ROUNDED, SERVICES, type TemplateDesign } from './design'
 
-const booking = { ctaText: 'Choose a time', ctaLink: SERVICES }
-
-const plans = [
-  {
-    name: 'Single lesson',
-    price: '$55',
-    features: ['60 minutes', 'Online or at my desk', 'Notes afterwards'],
-    ...booking,
-  },
-  {
-    name: 'A term',
-    price: '$490',
-    ribbon: 'Most chosen',
-    featured: true,
-    features: ['Ten lessons', 'The same hour every week', 'A monthly note for parents'],
-    ...booking,
-  },
-  {
-    name: 'Exam sprint',
-    price: '$260',
-    features: ['Five lessons', 'Two marked papers', 'A plan for the last week'],
-    ...booking,
-  },
-]
-
 const subjects = [
   { icon: 'π', title: 'Mathematics', text: 'From fractions to calculus, without skipping the why.' },
   { icon: 'λ', title: 'Physics', text: 'Sketch it, estimate it, and only then calculate.' },
@@ -52,36 +27,30 @@ export const privateTutor: TemplateDesign = {
     menu: 'pill',
   },
   pages(picture) {
-    const prices = section('pricingTable', { title: 'Simple prices', titleAlign: 'center', plans })
     const home = [
       section('heroSplit', {
         heading: 'The moment it clicks',
-        subheading: 'Patient one-to-one lessons in math and science, for ages ten to eighteen. The first one is free.',
-        ctaText: 'Book a free lesson',
+        subheading: 'One-to-one lessons in math and science.',
+        ctaText: 'Book a lesson',
         ctaLink: SERVICES,
         image: picture('homework-sunrise'),
       }),
       section('cultureValues', { title: 'What I teach', items: subjects }),
-      prices,
-      section('testimonials', {
-        items: [{ quote: 'She explains her homework to us now.', author: 'A parent, grade 9' }],
-        maxWidth: 'sm',
-      }),
     ]
     const teacher = {
       eyebrow: 'Your tutor',
-      title: 'I failed algebra once, too',
-      body: 'Then somebody drew it for me. After twelve years in classrooms I teach one student at a time, and draw a lot.',
+      title: 'One student at a time',
+      body: 'Tell parents who you are, and how you teach.',
       imageUrl: picture('portrait-woman-glasses-curly-sunrise-tutor'),
       imageAlt: 'Portrait of the tutor',
     }
     const about = [
       section('featureZigzagModern', { items: [teacher] }),
       questions('Parents ask', {
-        'Do online lessons work?': 'Yes. We share a whiteboard, and your child keeps every page.',
-        'Is there homework?': 'Fifteen minutes, twice a week.',
+        'What should my child bring?': 'The last test or worksheet, and every question that came up.',
+        'Is there homework?': 'As much as we agree on together.',
       }),
-      closing('Try one lesson', 'No charge, and no commitment.', 'Find a time'),
+      closing('Try one lesson', 'See which times are free.', 'Find a time'),
     ]
     return [
       ['home', 'Home', home],

@@ -1,12 +1,12 @@
 import { paragraphs, section } from '../../public_site/demo/pageParts'
 import { catalog, closing, contact, SERIF, SERVICES, type Sketch, type TemplateDesign } from './design'
 
-const STORY = 'We opened with one room and one promise: nobody leaves in a hurry.'
+const STORY = 'A quiet room, a warm towel, and time that is yours.'
 
 const rituals = [
   ['Warm stone massage', 'Slow pressure and heat for a back that has carried too much.', 'treatment-massage-sage'],
   ['Botanical facial', 'Cleansed, calmed and mixed for your skin on the day.', 'treatment-facial-sage'],
-  ['Evening stretch', 'Forty quiet minutes on a mat, with tea afterwards.', 'treatment-movement-sage'],
+  ['Evening stretch', 'Quiet minutes on a mat, with nowhere to be.', 'treatment-movement-sage'],
 ] as const
 
 /** The one that a new site starts from, so its home page is short and easily made one's own. */
@@ -18,7 +18,7 @@ export const wellnessStudio: TemplateDesign = {
   theme_id: 3,
   is_default: true,
   thumbnail: 'treatment-massage-sage',
-  tagline: 'Unhurried treatments, booked in a minute.',
+  tagline: 'Unhurried treatments, booked online.',
   look: {
     accent: '#2f6b5a',
     second: '#a3562f',
@@ -33,7 +33,7 @@ export const wellnessStudio: TemplateDesign = {
   pages(picture, version) {
     const banner = section('hero', {
       heading: 'Time for yourself',
-      subheading: 'Unhurried treatments, booked in a minute.',
+      subheading: 'Unhurried treatments, booked online.',
       ctaText: 'Book now',
       ctaLink: SERVICES,
       backgroundUrl: '/images/blocks/spa.svg',
@@ -58,7 +58,7 @@ export const wellnessStudio: TemplateDesign = {
       'Rituals',
       [
         section('serviceGrid', { title: 'Three ways to slow down', items, lightboxEnabled: false }),
-        closing('An hour that is yours alone', 'See what is free this week.', 'Find a time'),
+        closing('An hour that is yours alone', 'See which times are free.', 'Find a time'),
       ],
     ]
     return [
@@ -66,7 +66,7 @@ export const wellnessStudio: TemplateDesign = {
       catalog(),
       ...(version === '1.0.0' ? [] : [ritualsPage]),
       ['about', 'About', [section('richText', { title: 'About us', body, maxWidth: 'md' })]],
-      contact('Write to us', 'We answer within a working day.'),
+      contact('Write to us', 'Tell us what you have in mind.'),
     ]
   },
 }

@@ -105,6 +105,7 @@ export function price(tenant: Tenant, asked: Asked, stored?: StoredInvoice) {
   const line_items = asked.line_items ?? []
   const subtotal = round(sum<InvoiceLineItem>([...payroll_lines, ...line_items], ({ amount }) => amountOf(amount)))
   const discount_total = amountOf(asked.discount_total)
+  if (discount_total > Math.max(0, subtotal)) refuse(400, 'The discount is greater than the subtotal.')
   const calculated_tax = round(((subtotal - discount_total) * figureOf(asked, 'tax_rate')) / 100)
   const typedTax = asked.tax_total === stored?.calculated_tax ? 0 : amountOf(asked.tax_total)
   const tax_total = typedTax || calculated_tax

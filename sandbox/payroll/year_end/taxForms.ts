@@ -3,7 +3,7 @@ import { type PdfDocument, tablePdf } from '@/core/files/tablePdf'
 import { humanizeCode } from '@/core/format'
 import { T4_BOXES } from '@/payroll/year_end/t4/t4Slip'
 import { stateLine } from '@/payroll/year_end/w2/w2Form'
-import type { Boxes } from '@/payroll/year_end/yearEndForms'
+import { type Boxes, formFileName } from '@/payroll/year_end/yearEndForms'
 import type { StaffRequest, StaffRoutes } from '../../business/staffRoutes'
 import { pdfAnswer, zipAnswer } from '../../core/fileAnswers'
 import { round } from '../../core/lists'
@@ -128,7 +128,7 @@ export function taxFormRoutes(readers: StaffRoutes, writers: StaffRoutes, type: 
   writers.get(`${prefix}/:year{[0-9]+}/download-batch`, async (request) => {
     const files: Record<string, ArrayBuffer> = {}
     for (const form of formsToFile(request, type, request.params.year))
-      files[`${type}_${form.year}_${form.employee_id}.pdf`] = await tablePdf(formDocument(request, form))
+      files[`${formFileName(type, form.year, form)}.pdf`] = await tablePdf(formDocument(request, form))
     return zipAnswer(`${type}_batch_${request.params.year}.zip`, files)
   })
 

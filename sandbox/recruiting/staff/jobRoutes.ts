@@ -83,6 +83,7 @@ export function jobRoutes({ hr, fullHr }: HiringRoutes) {
     }))
     return { results, ...pagination }
   })
+  hr.get(JOB, ({ find, params }) => find('job_openings', params.id))
   hr.get(`${JOB}/status-history`, ({ find, params }) => ({ results: historyOf(find('job_openings', params.id)) }))
 
   fullHr.post<JobOpeningBody>(JOBS, (request) =>

@@ -3,7 +3,7 @@ import type { StaffRequest } from '../../business/staffRoutes'
 import type { Backend } from '../../core/backend'
 import { only } from '../../core/lists'
 import { refuse } from '../../core/session'
-import { daysLater, iso, zoneDay } from '../../core/zoneDay'
+import { daysLater, iso, stated, zoneDay } from '../../core/zoneDay'
 import { visibleDetails } from '../../settings/visibleDetails'
 
 export const minutesOf = (time: string) => Number(time.slice(0, 2)) * 60 + Number(time.slice(3, 5))
@@ -48,7 +48,9 @@ export const ownBlocks = (backend: Backend, { rows, me, company, now }: StaffReq
     ({ provider_id, status, end }) =>
       provider_id === me.id && status === 'booked' && Date.parse(end) >= Date.parse(now),
   ).map((booking) => ({
-    ...only(booking, ['id', 'start', 'end', 'status']),
+    ...only(booking, ['id', 'status']),
+    start: stated(booking.start, company.timezone),
+    end: stated(booking.end, company.timezone),
     appointment_id: booking.id,
     timezone: company.timezone,
     ...visibleDetails(backend, me, booking),

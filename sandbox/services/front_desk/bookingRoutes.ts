@@ -1,5 +1,7 @@
 import { randomUUID } from 'node:crypto'
 import type { Hono } from 'hono'
+import { cardPayments } from '../../booking/links/cardPayments'
+import { kioskPayments } from '../../booking/links/kioskPayments'
 import { bookingMails } from '../../booking/mails'
 import { addBooking, type Booking, clientFor, recordPayment } from '../../business/bookings'
 import { calendar, wantedFrom } from '../../business/calendar'
@@ -10,7 +12,7 @@ import { toCents } from '../../core/lists'
 import { refuse } from '../../core/session'
 import { iso } from '../../core/zoneDay'
 import { requestReview } from '../../settings/reviews'
-import { amountDue, bookingViews } from './bookingViews'
+import { amountDue, bookingViews, isSettled } from './bookingViews'
 import { deskBooking, deskRoutes, handles, requireCardPayments } from './desk'
 
 const OFFLINE_METHODS: Record<string, string> = {
@@ -56,9 +58,13 @@ export function bookingRoutes(app: Hono, backend: Backend) {
     })
 
   desk.post<{ method: string; note: string }>('/api/manager/bookings/:id/mark-paid', (request) => {
+    // A card may have paid while the desk still showed the amount as open.
+    cardPayments(backend).recordMade(deskBooking(request))
+    if (!kioskPayments(backend).settleAll(deskBooking(request)))
+      refuse(409, 'The client has just paid by card, and the bank is confirming it. Please wait a moment.')
     const booking = deskBooking(request)
     const method = OFFLINE_METHODS[request.body.method ?? ''] ?? refuse(400, 'Choose how the client paid.')
-    if (booking.payment_status === 'paid') refuse(409, 'This booking is already paid.')
+    if (isSettled(booking)) refuse(409, 'This booking is already paid.')
     const amount_cents = toCents(amountDue(booking))
     recordPayment(backend, booking, {
       type: 'service',

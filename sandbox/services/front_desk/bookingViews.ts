@@ -14,6 +14,8 @@ export function deskTransaction(payment: Payment, currency: string | undefined) 
 
 export const amountDue = (booking: Booking) => round(Math.max(0, totalOf(booking) - booking.paid))
 
+export const isSettled = (booking: Booking) => booking.payment_status === 'paid' && !amountDue(booking)
+
 /** A payment may have left a rest. */
 export const statusOfPaid = (booking: Booking) => (amountDue(booking) ? 'deposit_paid' : 'paid')
 

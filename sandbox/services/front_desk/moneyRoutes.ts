@@ -5,11 +5,11 @@ import type { ManagerChargeRequest, SavedCard } from '@/services/payments/charge
 import type { RefundRequest } from '@/services/payments/refundForm'
 import { cardHolders } from '../../booking/client_portal/savedCards'
 import { type Booking, recordPayment } from '../../business/bookings'
-import type { StaffRequest } from '../../business/staffRoutes'
+import { type StaffRequest, staffRoutes } from '../../business/staffRoutes'
 import type { Backend } from '../../core/backend'
 import { round, sum } from '../../core/lists'
 import { refuse } from '../../core/session'
-import { deskTransaction, statusOfPaid } from './bookingViews'
+import { deskTransaction, isSettled, statusOfPaid } from './bookingViews'
 import { deskBooking, deskRoutes, positiveCents, requireCardPayments } from './desk'
 import { chargesOf, refundFrom } from './refunds'
 
@@ -47,7 +47,7 @@ export function moneyRoutes(app: Hono, backend: Backend) {
     const tip = Math.max(0, body.tip_amount_cents ?? 0)
     if (body.currency !== company.currency.toLowerCase()) refuse(400, `This booking is billed in ${company.currency}.`)
     if (tip > cents) refuse(400, 'The tip cannot be more than the amount.')
-    if (body.amount_override_cents && booking.payment_status === 'paid') refuse(409, 'This booking is already paid.')
+    if (body.amount_override_cents && isSettled(booking)) refuse(409, 'This booking is already paid.')
     if (card.last4 === DECLINED_LAST4) refuse(402, 'The card was declined.')
 
     const movement = {
@@ -64,7 +64,7 @@ export function moneyRoutes(app: Hono, backend: Backend) {
     return { message: `Charged ${formatCents(cents, company.currency)}.` }
   })
 
-  desk.post<RefundRequest>('/api/payments/refund/:id', (request) => {
+  staffRoutes(app, backend, 'can_manage_shifts').post<RefundRequest>('/api/payments/refund/:id', (request) => {
     const { body, company } = request
     const booking = deskBooking(request)
     const cents = positiveCents(body.amount_cents)
@@ -72,7 +72,8 @@ export function moneyRoutes(app: Hono, backend: Backend) {
     const all = chargesOf(backend, booking)
     if (!sum(all, ({ held }) => held.service + held.tip)) refuse(409, 'Already fully refunded.')
 
-    const charges = all.filter(({ provider }) => !body.auto || provider === 'stripe')
+    const byCard = all.filter(({ provider }) => provider === 'stripe')
+    const charges = body.auto ? byCard : [...all.filter(({ provider }) => provider !== 'stripe'), ...byCard]
     const heldService = sum(charges, ({ held }) => held.service)
     const heldTip = body.auto && !body.include_tips ? 0 : sum(charges, ({ held }) => held.tip)
     const tip = body.tip_refund_cents ?? Math.max(0, cents - heldService)

@@ -9,6 +9,7 @@ import { type StaffRequest, staffRoutes } from '../../business/staffRoutes'
 import type { Backend } from '../../core/backend'
 import { refuse } from '../../core/session'
 import { dayOf, iso, minutes, zoneDay } from '../../core/zoneDay'
+import { statusOfPaid } from './bookingViews'
 import { deskBooking } from './desk'
 
 type Tenant = Pick<StaffRequest, 'rows' | 'find' | 'company'>
@@ -65,11 +66,14 @@ export function moveRoutes(app: Hono, backend: Backend) {
     const end = isOtherService && auto_adjust ? span(moved).end : day.at(end_time)
     if (end <= day.at(start_time)) refuse(400, 'The end must be after the start.')
     const priceChange = service.base_price - given(booking.service_id).base_price
+    const price = booking.client_package_id ? booking.price : Math.max(0, booking.price + priceChange)
+    const isPaidFor = booking.payment_status === 'paid' || booking.payment_status === 'deposit_paid'
     return {
       ...moved,
       end: iso(end),
       busy_until: iso(end + minutes(service.cooling_time ?? 0)),
-      price: booking.client_package_id ? booking.price : Math.max(0, booking.price + priceChange),
+      price,
+      payment_status: isPaidFor && booking.paid ? statusOfPaid({ ...booking, price }) : booking.payment_status,
       manager_note: request.body.manager_note ?? booking.manager_note,
     }
   }

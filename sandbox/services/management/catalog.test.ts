@@ -61,3 +61,16 @@ test('a package’s booking window is read in the zone in which it was typed', a
     booking_window_end: null,
   })
 })
+
+test('a deleted package, and one whose service was deleted, is no longer sold', async () => {
+  const { store, ask } = openDesk()
+  const five = await ask('/booking/packages', { name: 'Five', service_id: MASSAGE })
+  await ask('/booking/packages', { name: 'Ten', service_id: MASSAGE })
+  const sold = async () => (await ask(`${SITE}/packages`)).map(({ name }: { name: string }) => name)
+  await ask(`/booking/packages/${five.id}`, undefined, 'DELETE')
+  expect([await sold(), (await ask('/booking/packages')).length]).toEqual([['Ten'], 1])
+  // The credits that were bought name it.
+  expect(store.table('service_packages').get(five.id)?.name).toBe('Five')
+  await ask(`/booking/services/${MASSAGE}`, undefined, 'DELETE')
+  expect(await sold()).toEqual([])
+})

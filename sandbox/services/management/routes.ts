@@ -74,17 +74,21 @@ function categoryRoutes(manager: StaffRoutes) {
 export const serviceManagement: SandboxArea = {
   routes(app, backend) {
     const manager = staffRoutes(app, backend)
-    // A service stays for the bookings that name it.
-    manager.delete(
-      '/booking/services/:id{[0-9]+}',
-      ({ change, params }) => void change('services', params.id, { is_active: false }),
-    )
+    // A service stays for the bookings that name it, a package for the credits that were sold.
+    for (const [path, table] of [
+      ['/booking/services', 'services'],
+      ['/booking/packages', 'service_packages'],
+    ] as const)
+      manager.delete(`${path}/:id{[0-9]+}`, ({ change, params }) => void change(table, params.id, { is_active: false }))
     resource(manager, {
       path: '/booking/services',
       table: 'services',
       defaults: { ...newService, cooling_time: 0 },
       stamp: () => ({ is_active: true, department_id: null, images: [] }),
-      check: (service) => checkOffer(service, 1),
+      check(service) {
+        if (service.is_active === false) refuse(409, 'This service was deleted.')
+        checkOffer(service, 1)
+      },
     })
     resource(manager, {
       path: '/booking/packages',

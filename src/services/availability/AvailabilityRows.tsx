@@ -45,6 +45,7 @@ const columnsWith = (services?: Service[]): Column<AvailabilityRow>[] => [
   { label: 'Starts', noWrap: true, cell: ({ date, start_time }) => `${date} • ${start_time}` },
   {
     label: 'Service',
+    isHeadline: true,
     cell: (row) => (
       <Row>
         {serviceLabel(row, services)}

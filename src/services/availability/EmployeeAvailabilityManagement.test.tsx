@@ -39,8 +39,10 @@ test('a range stops at approved leave, keeps the days before it, and can be save
 
   backend.store.table('leave_requests').update(leave.id, { status: 'cancelled' })
   await user.click(screen.getByText('Save Availability'))
-  await screen.findAllByText('Shift window saved for 10 day(s)!')
+  await screen.findAllByText('Shift window saved for 8 day(s)! 2 other day(s) had these hours already.')
   expect(storedDates()).toHaveLength(10)
+  await user.click(screen.getByText('Save Availability'))
+  await screen.findByText(/^Nothing was changed/)
   await user.click(screen.getByText('Service Slot Assignment'))
   await waitFor(() => expect(screen.getAllByText('General availability')).toHaveLength(10))
 })

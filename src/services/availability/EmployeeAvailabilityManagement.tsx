@@ -60,17 +60,12 @@ export function EmployeeAvailabilityManagement() {
       contentSx={{ display: 'grid', gridTemplateColumns: 'minmax(0, 1fr)', gap: 2 }}
     >
       <FailureAlert
-        error={templates.error}
+        of={templates}
         fallback="Failed to load shift templates."
         words="fixed"
         onRetry={templates.refetch}
       />
-      <FailureAlert
-        error={services.error}
-        fallback="Failed to load services."
-        words="fixed"
-        onRetry={services.refetch}
-      />
+      <FailureAlert of={services} fallback="Failed to load services." words="fixed" onRetry={services.refetch} />
       <EmployeeChoice editor={editor} />
       {employee && <ShiftHealthCard employee={employee} />}
       <SectionCard>
@@ -80,6 +75,10 @@ export function EmployeeAvailabilityManagement() {
               Clients can book these hours. To clock in, the employee also needs a shift:{' '}
               <Link component={RouterLink} to="/manager/team">
                 Shift Management
+              </Link>
+              . Saving opens hours and closes none. To shorten or close a day:{' '}
+              <Link component={RouterLink} to="/manager/available-slots">
+                Available Slots
               </Link>
             </Muted>
             {tab === 'daily' && (
@@ -96,10 +95,11 @@ export function EmployeeAvailabilityManagement() {
             )}
             {saving.isError && <SaveFailure error={saving.error} form={saving.variables.tab} />}
             {saving.isSuccess && (
-              <Alert severity="success" onClose={saving.reset}>
-                {saving.data}
+              <Alert severity={saving.data ? 'success' : 'warning'} onClose={saving.reset}>
+                {saving.data || 'Nothing was changed: clients could book all of this time already.'}
               </Alert>
             )}
+            {!employee && <Muted>Choose an employee above: these hours need somebody whom clients can book.</Muted>}
             <Button
               type="submit"
               variant="contained"

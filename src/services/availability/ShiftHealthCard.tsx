@@ -32,7 +32,7 @@ export function ShiftHealthCard({ employee }: { employee: Employee }) {
       }
     >
       {shifts.isFetching && <LoadingRows label="Calculating shift metrics…" rows={1} height={100} />}
-      <FailureAlert error={shifts.error} fallback="Failed to load shifts." onRetry={shifts.refetch} />
+      <FailureAlert of={shifts} fallback="Failed to load shifts." onRetry={shifts.refetch} />
       {health && (
         <StatGrid>
           <StatCard

@@ -31,14 +31,17 @@ export interface ServiceSlot {
   start_time: string
 }
 
+/** Whether it opened anything: what was open already is not opened again, and nothing is ever closed. */
+const opens = async (request: Promise<{ data: { created?: number } | null }>) => (await request).data?.created !== 0
+
 const employeePath = (id: number) => `/api/manager/employees/${pathSegment(id)}`
 
 export const availabilityApi = {
   rows: async (employeeId: number) =>
     listIn<AvailabilityRow>(await bodyOf(apiClient.get(`${employeePath(employeeId)}/availability`))),
-  setDaily: (day: DailyAvailability) => apiClient.post('/set-daily-availability', day),
+  setDaily: (day: DailyAvailability) => opens(apiClient.post('/set-daily-availability', day)),
   setRecurring: (employeeId: number, pattern: RecurringAvailability) =>
-    apiClient.post(`${employeePath(employeeId)}/set-recurring-availability`, pattern),
+    opens(apiClient.post(`${employeePath(employeeId)}/set-recurring-availability`, pattern)),
   addServiceSlot: (employeeId: number, slot: ServiceSlot) =>
     apiClient.post(`${employeePath(employeeId)}/add-service-slot`, slot),
 }

@@ -23,19 +23,22 @@ interface Submission {
   forms: AvailabilityForms
 }
 
-/** Sends one of the forms, and resolves to the words of its success. */
+/** Sends one of the forms, and resolves to the words of its success; to none when all of that time was open already. */
 async function submit({ tab, employee, forms }: Submission) {
   if (tab === 'recurring') {
-    await availabilityApi.setRecurring(employee.id, recurringRequest(forms.recurring, employee.timezone || 'UTC'))
-    return 'Recurring pattern saved!'
+    const pattern = recurringRequest(forms.recurring, employee.timezone || 'UTC')
+    return (await availabilityApi.setRecurring(employee.id, pattern)) ? 'Recurring pattern saved!' : ''
   }
   if (tab === 'slot') {
     await availabilityApi.addServiceSlot(employee.id, serviceSlotRequest(forms.slot))
     return 'Service slot added successfully!'
   }
   const days = dailyRequests(forms.daily, employee.id)
-  for (const day of days) await availabilityApi.setDaily(day)
-  return `Shift window saved for ${days.length} day(s)!`
+  let opened = 0
+  for (const day of days) if (await availabilityApi.setDaily(day)) opened++
+  const rest = days.length - opened
+  if (!opened) return ''
+  return `Shift window saved for ${opened} day(s)!${rest ? ` ${rest} other day(s) had these hours already.` : ''}`
 }
 
 /** Whose availability is edited, what the three forms hold, and their save. */

@@ -1,3 +1,4 @@
+import { BLANK_ID } from '@sandbox/business/companies'
 import { DESK_NOW, MASSAGE, NINA, OMAR, smallDesk } from '@sandbox/services/front_desk/smallDesk'
 import { screen } from '@testing-library/react'
 import { expect, test } from 'vitest'
@@ -14,6 +15,8 @@ test("a caller loses one time, takes another, and gets a link for the employee's
       const service_terms = { [MASSAGE]: { price_override: 92.5 } }
       sandbox.store.table('staff').update(NINA, { service_terms })
       sandbox.store.table('staff').update(OMAR, { service_ids: [] })
+      const wednesday = { date: '2026-03-04', start_time: '10:00', end_time: '17:00' }
+      sandbox.store.table('availability_slots').insert({ company_id: BLANK_ID, recruiter_id: NINA, ...wednesday })
     },
   })
   await user.click(await screen.findByLabelText('Service'))
@@ -30,6 +33,7 @@ test("a caller loses one time, takes another, and gets a link for the employee's
 
   backend.failNext('POST /api/manager/book-client', 409, { error: 'Slot already booked' })
   await screen.findByText('Base $92.50')
+  await user.click(await screen.findByLabelText(/^Wednesday, Mar 4, 2026/))
   await user.click(await screen.findByText(/^10:00/))
   await user.click(screen.getByText('Create Booking'))
   await screen.findByText('That time was just taken. Choose another available slot.')
@@ -38,9 +42,10 @@ test("a caller loses one time, takes another, and gets a link for the employee's
   backend.loseAnswer('POST /api/manager/book-client')
   await user.dblClick(screen.getByText('Create Booking'))
   await screen.findByText('Booking created and hosted payment link is ready.')
+  await screen.findByText('Ravi Shah • Massage • Wednesday, Mar 4, 2026, 11:00 AM')
 
   expect(backend.store.table('bookings').list(({ client_name }) => client_name === 'Ravi Shah')).toMatchObject([
-    { start: '2026-03-02T16:00:00.000Z', provider_id: NINA },
+    { start: '2026-03-04T16:00:00.000Z', provider_id: NINA },
   ])
   expect(backend.seen('POST /api/manager/manual-payments')).toMatchObject([
     { body: { amount_cents: 9250, currency: 'USD', client_email: 'ravi@desk.test' } },

@@ -9,7 +9,7 @@ import { SwitchField } from '@/core/ui/form/SwitchField'
 import { AutoGrid } from '@/core/ui/layout/AutoGrid'
 import { Row } from '@/core/ui/layout/Row'
 import { Section } from '@/core/ui/layout/SectionCard'
-import { BookingLinkBox, BookingResult } from './BookingResult'
+import { BookingLinkBox, BookingResult, REQUIRE_PAYMENT } from './BookingResult'
 import { useBookForClient } from './useBookForClient'
 
 export function BookForClient() {
@@ -36,7 +36,7 @@ export function BookForClient() {
         onRetry={state.reloadLists}
       />
       <FailureAlert
-        error={slug.error}
+        of={slug}
         fallback="Unable to load company slug for booking availability."
         words="fixed"
         onRetry={slug.refetch}
@@ -67,11 +67,12 @@ export function BookForClient() {
       {employeeId && slug.isPending && <Alert severity="info">Loading booking availability…</Alert>}
       {serviceId && employeeId && slug.data && (
         <AvailabilitySlotPicker
-          key={[slug.data, serviceId, employeeId, state.attempt].join(':')}
+          key={[slug.data, serviceId, employeeId, state.picker.attempt].join(':')}
           companySlug={slug.data}
           artistId={employeeId}
           serviceId={serviceId}
           price={price}
+          earlier={{ date: state.picker.date, start_time: '' }}
           autoSelectFirstTime={false}
           autoScrollToTimes={false}
           onChange={chooseSlot}
@@ -85,7 +86,7 @@ export function BookForClient() {
       <div>
         <SwitchField
           checkbox
-          label="Require payment before confirming booking"
+          label={REQUIRE_PAYMENT}
           value={form.requirePayment}
           onChange={(requirePayment) => change({ requirePayment })}
         />

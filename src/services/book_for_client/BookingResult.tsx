@@ -10,6 +10,8 @@ import type { CreatedLink } from '../payment_links/manualPayment'
 import { SendFailure } from '../payments/SendFailure'
 import type { BookingOutcome } from './clientBooking'
 
+export const REQUIRE_PAYMENT = 'Require payment before confirming booking'
+
 /** What became of the last "Create Booking". */
 export function BookingResult({ creation }: { creation: MoneyAction<BookingOutcome> }) {
   const { data: outcome, error } = creation
@@ -21,12 +23,19 @@ export function BookingResult({ creation }: { creation: MoneyAction<BookingOutco
       </Alert>
     )
   }
-  if (outcome) return <Alert severity={outcome.severity}>{outcome.text}</Alert>
+  if (outcome)
+    return (
+      <Alert severity={outcome.severity}>
+        <AlertTitle>{outcome.visit}</AlertTitle>
+        {outcome.text}
+      </Alert>
+    )
   return (
     <SendFailure
       action={creation}
       fallback="Booking failed"
       unknownText="The booking may have been created: check Manager Bookings before making it again."
+      onboardingText={`Card payments are not set up yet. To book now, untick "${REQUIRE_PAYMENT}".`}
     />
   )
 }

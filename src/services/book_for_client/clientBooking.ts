@@ -2,6 +2,7 @@
 import { queryOptions } from '@tanstack/react-query'
 import type { ChosenSlot } from '@/booking/shared/slot_picker/AvailabilitySlotPicker'
 import { apiClient } from '@/core/http/apiClient'
+import { createOrFind } from '@/core/http/createOrFind'
 import { errorMessage, isOutcomeUnknown, UserError } from '@/core/http/errorMessage'
 import { bodyOf } from '@/core/http/requestParts'
 import { toCents } from '@/core/money/cents'
@@ -9,7 +10,8 @@ import { companyProfileApi } from '@/settings/shared/companyProfile'
 import { companySettingsApi } from '@/settings/shared/companySettingsApi'
 import { type CreatedLink, LINK_UNKNOWN, NO_LINK_WARNING } from '../payment_links/manualPayment'
 import { createPaymentLink } from '../payment_links/paymentLinksApi'
-import { bookingStatusCode } from '../shared/managerBooking'
+import { visitTime } from '../shared/changedBooking'
+import { bookingStatusCode, type ManagerBooking } from '../shared/managerBooking'
 import { listManagerBookings } from '../shared/managerBookingsApi'
 
 export interface ClientBookingForm {
@@ -35,6 +37,8 @@ export interface ClientBooking extends ClientBookingForm {
 }
 
 export interface BookingOutcome {
+  /** Whose visit it is, and when. */
+  visit?: string
   severity: 'success' | 'warning'
   text: string
   appointmentId?: number
@@ -79,29 +83,24 @@ interface NewBooking {
   client_email: string
 }
 
-async function findBooking(booking: NewBooking) {
-  const { bookings } = await listManagerBookings()
-  return bookings.find(
-    ({ status, date, start_time, recruiter, service, client }) =>
-      bookingStatusCode(status) !== 'cancelled' &&
-      date === booking.date &&
-      start_time === booking.start_time &&
-      recruiter?.id === booking.artist_id &&
-      service?.id === booking.service_id &&
-      client?.email?.toLowerCase() === booking.client_email.toLowerCase(),
-  )
-}
+const isMade =
+  (booking: NewBooking) =>
+  ({ status, date, start_time, recruiter, service, client }: ManagerBooking) =>
+    bookingStatusCode(status) !== 'cancelled' &&
+    date === booking.date &&
+    start_time === booking.start_time &&
+    recruiter?.id === booking.artist_id &&
+    service?.id === booking.service_id &&
+    client?.email?.toLowerCase() === booking.client_email.toLowerCase()
 
 /** Resolves to its id. One whose answer was lost is looked up, so that its payment link can follow. */
 async function create(booking: NewBooking): Promise<number | undefined> {
-  try {
-    const request = apiClient.post<{ appointment_id?: number } | null>('/api/manager/book-client', booking)
-    return (await bodyOf(request))?.appointment_id
-  } catch (error) {
-    const made = isOutcomeUnknown(error) && (await findBooking(booking).catch(() => undefined))
-    if (!made) throw error
-    return made.id
+  const send = async () => {
+    const answer = await bodyOf(apiClient.post<{ appointment_id?: number } | null>('/api/manager/book-client', booking))
+    return { id: answer?.appointment_id }
   }
+  const list = async () => (await listManagerBookings()).bookings
+  return (await createOrFind(send, list, isMade(booking))).id
 }
 
 export async function bookForClient(booking: ClientBooking): Promise<BookingOutcome> {
@@ -120,6 +119,7 @@ export async function bookForClient(booking: ClientBooking): Promise<BookingOutc
     require_payment: requirePayment,
   }
   const id = await create(request)
-  if (!requirePayment && booking.createLink && id) return invoice(id, booking)
-  return { severity: 'success', text: requirePayment ? 'Payment required flow started.' : 'Booking created!' }
+  const visit = [request.client_name, booking.serviceName, visitTime(slot)].filter(Boolean).join(' • ')
+  if (!requirePayment && booking.createLink && id) return { visit, ...(await invoice(id, booking)) }
+  return { visit, severity: 'success', text: requirePayment ? 'Payment required flow started.' : 'Booking created!' }
 }

@@ -15,8 +15,8 @@ const START: ClientBookingForm = { ...NEXT_CALLER, serviceId: null, requirePayme
 export function useBookForClient() {
   const [typed, setTyped] = useState(START)
   const [includeArchived, setIncludeArchived] = useState(false)
-  /** Raised when a time turns out to be taken, so that the picker asks anew. */
-  const [attempt, setAttempt] = useState(0)
+  /** Another attempt makes the picker ask anew; it opens on the day that the caller wants. */
+  const [picker, setPicker] = useState({ attempt: 0, date: '' })
   const change = (changes: Partial<ClientBookingForm>) => setTyped((form) => ({ ...form, ...changes }))
 
   const slug = useQuery(bookingSlugQuery)
@@ -49,16 +49,19 @@ export function useBookForClient() {
   const creation = useMoneyAction({
     subject: 'client-booking',
     mutationFn: () => bookForClient({ ...form, slug: slug.data ?? '', serviceName: service?.name, price, currency }),
-    onSuccess: () => change(NEXT_CALLER),
+    onSuccess() {
+      change(NEXT_CALLER)
+      setPicker(({ attempt }) => ({ attempt, date: '' }))
+    },
     onError(error) {
       if (errorStatus(error) !== 409) return
       change({ slot: null })
-      setAttempt((last) => last + 1)
+      setPicker(({ attempt }) => ({ attempt: attempt + 1, date: form.slot?.date ?? '' }))
     },
   })
 
   return {
-    ...{ form, change, creation, slug, attempt, price, currency, includeArchived, setIncludeArchived },
+    ...{ form, change, creation, slug, picker, price, currency, includeArchived, setIncludeArchived },
     serviceOptions: (services.data ?? []).map(({ id, name }) => ({ value: Number(id), label: name })),
     employeeOptions,
     areListsLoading: services.isLoading || assignments.isLoading || employees.isLoading,

@@ -5,6 +5,7 @@ import { useTexts } from '@/core/i18n/useTexts'
 import { RowMenu } from '@/core/ui/table/RowMenu'
 import type { CompanyProfile } from '@/settings/shared/companyProfile'
 import { bookingStep } from '../shared/bookingStep'
+import { useChangedTexts } from '../shared/changedBooking'
 import { bookingStatusCode, type ManagerBooking } from '../shared/managerBooking'
 import type { BookingRow } from './bookingRows'
 import { chargeAddress, noShowFeeAddress, refundAddress } from './paymentsAddress'
@@ -23,12 +24,13 @@ export interface RowContext {
 
 export function BookingRowActions({ row, chargesReady, profile, onOpen }: RowContext & { row: BookingRow }) {
   const { menu, done, columns } = useTexts(bookingsTexts)
+  const words = useChangedTexts()
   const navigate = useNavigate()
   const { booking, paymentStatus, hasCardOnFile } = row
   const status = bookingStatusCode(booking.status)
   const isMissed = status === 'no_show'
   const step = useAction({
-    ...bookingStep(booking.id, isMissed ? 'mark-show' : 'complete'),
+    ...bookingStep(booking, isMissed ? 'mark-show' : 'complete', words),
     successText: isMissed ? done.show : done.completed,
     failureText: done.failed,
   })

@@ -28,7 +28,6 @@ export function CollectPaymentDialog({ booking, onClose }: BookingDialogProps) {
   const link = useBookingLink(booking, 'Enter a valid amount.')
   const currency = bookingCurrency(booking)
   const amounts = buildAmounts(input)
-  const isMistyped = Number.isNaN(input.extra)
 
   const actions = (
     <>
@@ -39,14 +38,14 @@ export function CollectPaymentDialog({ booking, onClose }: BookingDialogProps) {
         variant="outlined"
         action={link}
         busyLabel="Creating link..."
-        onSend={() => link.run({ cents: isMistyped ? 0 : amounts.total, description: notes || 'Service payment' })}
+        onSend={() => link.run({ cents: amounts?.total ?? 0, description: notes || 'Service payment' })}
       >
         Pay on client phone
       </SendButton>
       <Button
         variant="contained"
-        disabled={isMistyped || link.isPending}
-        onClick={() => navigate(collectAddress(booking, amounts, notes))}
+        disabled={!amounts || link.isPending}
+        onClick={() => amounts && navigate(collectAddress(booking, amounts, notes))}
       >
         Charge saved card
       </Button>
@@ -74,7 +73,7 @@ export function CollectPaymentDialog({ booking, onClose }: BookingDialogProps) {
       />
       <TextField
         label="Total"
-        value={isMistyped ? NO_VALUE : formatCentsWithCurrency(amounts.total, currency)}
+        value={amounts ? formatCentsWithCurrency(amounts.total, currency) : NO_VALUE}
         slotProps={{ input: { readOnly: true, sx: { fontWeight: 700 } } }}
       />
       <TextField label="Notes" multiline minRows={2} value={notes} onChange={({ target }) => setNotes(target.value)} />

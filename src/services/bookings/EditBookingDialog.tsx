@@ -17,6 +17,7 @@ import { managerBookingsApi, managerBookingsQuery, storedBooking } from '../shar
 import { signalSlotsRefresh } from '../shared/slotsRefresh'
 import { type BookingEdit, bookingChange, editOf, isAsChanged, missingAvailability, rebased } from './bookingEdit'
 import type { BookingDialogProps } from './bookingRows'
+import { PriceNote } from './PriceNote'
 import { SavingProgress } from './SavingProgress'
 import { serviceChoicesQuery } from './serviceChoicesQuery'
 
@@ -90,7 +91,8 @@ export function EditBookingDialog({ booking, onClose }: BookingDialogProps) {
         label={services.isLoading ? texts.loadingServices : texts.service}
         options={options}
       />
-      <FailureAlert error={services.error} fallback={texts.servicesFailed} onRetry={services.refetch} />
+      <FailureAlert of={services} fallback={texts.servicesFailed} onRetry={services.refetch} />
+      <PriceNote booking={booking} serviceId={Number(form.watch('serviceId'))} />
       <FormText {...field} name="note" label={texts.note} multiline minRows={2} />
       <Alert severity="info" role="note">
         {texts.serviceHint}

@@ -1,4 +1,4 @@
-import { DESK_BOOKING, DESK_NOW, OMAR, smallDesk } from '@sandbox/services/front_desk/smallDesk'
+import { DESK_BOOKING, DESK_NOW, MASSAGE, NINA, OMAR, smallDesk } from '@sandbox/services/front_desk/smallDesk'
 import { screen, waitFor, within } from '@testing-library/react'
 import { expect, test, vi } from 'vitest'
 import { renderControl } from '@/testing/renderControl'
@@ -114,4 +114,40 @@ test("a finished booking gets a link in the tenant's currency, but none for a mi
   expect(backend.seen('POST /api/manager/manual-payments').map(({ body }) => body)).toMatchObject([
     { amount_cents: 11_500, currency: 'USD', appointment_id: DESK_BOOKING, description: 'Service payment' },
   ])
+})
+
+test('an edit says what another service does to what was paid', async () => {
+  const { user, backend, choose } = await open({ payment_status: 'paid', paid: 80 })
+  const { store } = backend
+  const massage = store.table('services').get(MASSAGE)
+  const prices = { 'Long massage': 150, 'Short massage': 50 }
+  if (massage)
+    for (const [name, base_price] of Object.entries(prices)) {
+      const { id } = store.table('services').insert({ ...massage, id: undefined, name, base_price })
+      const nina = store.table('staff').get(NINA)
+      store.table('staff').update(NINA, { service_ids: [...(nina?.service_ids ?? []), id] })
+    }
+  await choose('Edit')
+  const pick = async (name: string) => {
+    await user.click(await screen.findByRole('combobox', { name: 'Service' }))
+    await user.click(await screen.findByRole('option', { name }))
+  }
+  await pick('Long massage')
+  await screen.findByText('The price changes from $80.00 to $150.00. $70.00 is then left to pay.')
+  await pick('Short massage')
+  await screen.findByText(/to \$50.00. \$30.00 more has then been paid than it costs./)
+  await pick('Long massage')
+  await user.click(screen.getByText('Save'))
+  await screen.findByText('Partly paid')
+})
+
+test('a visit that a colleague has moved is not cancelled unasked', async () => {
+  const { user, backend, choose, stored } = await open()
+  await choose('Cancel')
+  await screen.findByText(`#${DESK_BOOKING} • Pia Holm • Massage • Monday, Mar 2, 2026, 2:30 PM`)
+  const later = { start: '2026-03-09T18:30:00.000Z', end: '2026-03-09T19:30:00.000Z' }
+  backend.store.table('bookings').update(DESK_BOOKING, later)
+  await user.click(screen.getByText('Cancel booking'))
+  await screen.findByText(/It was moved to Monday, Mar 9, 2026/)
+  expect(stored()?.status).toBe('booked')
 })

@@ -2,6 +2,7 @@ import LinearProgress from '@mui/material/LinearProgress'
 import Stack from '@mui/material/Stack'
 import { useQuery } from '@tanstack/react-query'
 import { useDeferredValue, useMemo, useState } from 'react'
+import { useSearchParams } from 'react-router'
 import { errorStatus } from '@/core/http/errorMessage'
 import { bookingsTexts } from '@/core/i18n/resources/en/manager.bookings'
 import { useTexts } from '@/core/i18n/useTexts'
@@ -41,7 +42,8 @@ export function ManagerBookings() {
   const query = useQuery(managerBookingsQuery)
   const profile = useQuery(companyProfileQuery).data
   const { chargesReady } = useStripeConnectStatus()
-  const [staff, setStaff] = useState(EVERYBODY)
+  const askedEmployee = Number(useSearchParams()[0].get('employee')) || null
+  const [staff, setStaff] = useState({ ...EVERYBODY, employeeId: askedEmployee })
   const [search, setSearch] = useState('')
   const [includeArchived, setIncludeArchived] = useState(false)
   const [dialog, setDialog] = useState<BookingDialog>()

@@ -4,6 +4,7 @@ import { bookingsTexts } from '@/core/i18n/resources/en/manager.bookings'
 import { useTexts } from '@/core/i18n/useTexts'
 import { FormDialog } from '@/core/ui/dialogs/FormDialog'
 import type { StaffChoice } from '@/manager/shared/StaffFilter'
+import { changedBooking, useChangedTexts } from '../shared/changedBooking'
 import { bookingDepartmentId } from '../shared/managerBooking'
 import { managerBookingsApi, managerBookingsQuery, storedBooking } from '../shared/managerBookingsApi'
 import { signalSlotsRefresh } from '../shared/slotsRefresh'
@@ -13,9 +14,11 @@ import { StaffFields } from './StaffFields'
 
 export function ReassignDialog({ booking, onClose }: BookingDialogProps) {
   const { reassign: texts, filters } = useTexts(bookingsTexts)
+  const words = useChangedTexts()
   const [choice, setChoice] = useState<StaffChoice>({ departmentId: bookingDepartmentId(booking), employeeId: null })
   const saving = useAction({
     mutationFn: (employeeId: number) => managerBookingsApi.reassign(booking.id, employeeId),
+    changedMeanwhile: () => changedBooking(booking, words),
     invalidates: [managerBookingsQuery],
     isRepeatable: true,
     findDone: async (employeeId) => (await storedBooking(booking.id))?.recruiter?.id === employeeId,

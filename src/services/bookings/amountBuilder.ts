@@ -5,7 +5,7 @@ import { getDisplayCurrency, normalizeCurrencyCode } from '@/core/money/currency
 import { amountLeft } from '../common/bookingPayment'
 import type { ManagerBooking } from '../shared/managerBooking'
 
-/** In major units, as the fields hold them: null when empty, NaN when mistyped. Both count as 0. */
+/** In major units, as the fields hold them: null when empty, NaN when mistyped. */
 export interface AmountInput {
   base: number | null
   extra: number | null
@@ -30,10 +30,12 @@ export const startingAmounts = (booking: ManagerBooking): AmountInput => ({
   customTip: null,
 })
 
-export function buildAmounts(input: AmountInput): Amounts {
+/** Null while a field is mistyped: nothing is then charged or asked for. */
+export function buildAmounts({ tipChoice, ...input }: AmountInput): Amounts | null {
+  const customTip = tipChoice === 'custom' ? input.customTip : null
+  if ([input.base, input.extra, customTip].some(Number.isNaN)) return null
   const [base, extra] = [toCents(input.base), toCents(input.extra)]
-  const wanted =
-    input.tipChoice === 'custom' ? toCents(input.customTip) : ((base + extra) * Number(input.tipChoice)) / 100
+  const wanted = tipChoice === 'custom' ? toCents(customTip) : ((base + extra) * Number(tipChoice)) / 100
   const tip = Math.max(0, Math.round(wanted))
   return { base, extra, tip, total: Math.max(0, base + extra + tip) }
 }

@@ -1,6 +1,6 @@
 // @vitest-environment jsdom
 import { expect, test } from 'vitest'
-import { amountLeft } from '../common/bookingPayment'
+import { amountLeft, amountOverpaid } from '../common/bookingPayment'
 import { startMillis } from '../shared/startMillis'
 import { type AmountInput, buildAmounts } from './amountBuilder'
 import { storedPageSize } from './bookingRows'
@@ -11,10 +11,17 @@ test.each<[Partial<AmountInput>, number, number]>([
   [{ base: 0.125 }, 0, 13],
   [{ base: 10, tipChoice: 'custom', customTip: -5 }, 0, 1000],
   [{ base: 10, extra: -30, tipChoice: '20' }, 0, 0],
-  [{ base: 42.5, extra: Number.NaN, tipChoice: '20' }, 850, 5100],
 ])('%j gives a tip of %i and a total of %i cents', (input, tip, total) => {
   const blank = { base: null, extra: null, tipChoice: '0', customTip: null } as const
   expect(buildAmounts({ ...blank, ...input })).toMatchObject({ tip, total })
+})
+
+test.each<Partial<AmountInput>>([
+  { extra: Number.NaN },
+  { base: Number.NaN },
+  { tipChoice: 'custom', customTip: Number.NaN },
+])('a mistyped %j makes no amount at all', (slip) => {
+  expect(buildAmounts({ base: 42.5, extra: null, tipChoice: '0', customTip: null, ...slip })).toBeNull()
 })
 
 test("the booking's own amount comes before the list price, less what was captured", () => {
@@ -54,4 +61,11 @@ test.each([
   localStorage.clear()
   localStorage.setItem(key, value)
   expect(storedPageSize()).toBe(size)
+})
+
+test('what was paid above the price is known until it is refunded', () => {
+  const paid = { type: 'service', status: 'captured', amount: 95 }
+  const refund = { type: 'refund', status: 'refunded', amount: 95 }
+  const overpaid = (payments: object[], amount?: number) => amountOverpaid({ amount, payments })
+  expect([overpaid([paid, paid], 95), overpaid([paid, paid, refund], 95), overpaid([paid])]).toEqual([95, 0, 0])
 })

@@ -24,7 +24,7 @@ export function useBookingColumns({ chargesReady, profile, onOpen }: RowContext)
   return useMemo(
     (): Column<BookingRow>[] => [
       { label: labels.id, cell: ({ id }) => id, sortBy: ({ id }) => id },
-      nameColumn(labels.client, ({ client }) => client?.full_name),
+      { ...nameColumn(labels.client, ({ client }) => client?.full_name), isHeadline: true },
       nameColumn(labels.service, ({ service }) => service?.name),
       nameColumn(labels.employee, ({ recruiter }) => recruiter?.full_name),
       {

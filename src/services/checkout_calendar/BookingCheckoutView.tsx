@@ -6,21 +6,20 @@ import Stack from '@mui/material/Stack'
 import { useQuery } from '@tanstack/react-query'
 import { useDeferredValue, useMemo, useState } from 'react'
 import { useCurrentUser } from '@/core/session/useCurrentUser'
-import type { CalendarView } from '@/core/ui/calendar/EventCalendar'
 import { FailureAlert } from '@/core/ui/FailureAlert'
 import { SegmentedControl } from '@/core/ui/form/SegmentedControl'
 import { optionsOf } from '@/core/ui/form/SelectField'
 import { LoadingRows } from '@/core/ui/LoadingRows'
 import { FilterBar } from '@/core/ui/layout/FilterBar'
 import { WorkspacePageHero } from '@/core/ui/layout/WorkspacePageHero'
-import { employeesQuery } from '@/manager/shared/employeesQuery'
 import { EVERYBODY, type StaffChoice } from '@/manager/shared/StaffFilter'
 import { isChosen } from '../bookings/bookingRows'
 import { StaffFields } from '../bookings/StaffFields'
-import { bookingEmployeeId, type ManagerBooking } from '../shared/managerBooking'
+import { bookingDepartmentId, bookingEmployeeId, type ManagerBooking } from '../shared/managerBooking'
 import { managerBookingsQuery, type OfflinePayment } from '../shared/managerBookingsApi'
 import { BookingsCalendar } from './BookingsCalendar'
 import { CheckoutDialog } from './CheckoutDialog'
+import { useCalendarPlace } from './useCalendarPlace'
 
 const VIEWS = optionsOf({ timeGridDay: 'Day', timeGridWeek: 'Week', dayGridMonth: 'Month' })
 
@@ -31,6 +30,8 @@ const FILTER_TEXTS = {
   allEmployees: 'All Employees',
 }
 
+const REFRESH_MS = 120_000
+
 const stackedSx = { display: 'grid', '& > *': { gridArea: '1 / 1', minWidth: 0 } }
 
 /** The bookings of the chosen staff; for somebody who may only collect their own payments, their own. */
@@ -38,23 +39,23 @@ function useShownBookings({ departmentId, employeeId }: StaffChoice) {
   const { user, access } = useCurrentUser()
   const isSelfOnly = access.can_collect_payments_self && !access.is_manager && !access.can_manage_shifts
   const shownEmployeeId = isSelfOnly ? (user?.id ?? Number.NaN) : employeeId
-  const query = useQuery(managerBookingsQuery)
-  const employees = useQuery({ ...employeesQuery(), enabled: !isSelfOnly }).data
+  const query = useQuery({ ...managerBookingsQuery, refetchInterval: REFRESH_MS })
   const all = query.isError ? undefined : query.data?.bookings
 
-  const bookings = useMemo(() => {
-    const departments = new Map(employees?.map(({ id, department_id }) => [String(id), department_id]))
-    return (all ?? []).filter((booking) => {
-      const id = bookingEmployeeId(booking)
-      return isChosen(shownEmployeeId, id) && isChosen(departmentId, departments.get(String(id)))
-    })
-  }, [all, employees, departmentId, shownEmployeeId])
+  const bookings = useMemo(
+    () =>
+      (all ?? []).filter(
+        (booking) =>
+          isChosen(shownEmployeeId, bookingEmployeeId(booking)) && isChosen(departmentId, bookingDepartmentId(booking)),
+      ),
+    [all, departmentId, shownEmployeeId],
+  )
   return { query, bookings, isSelfOnly }
 }
 
 export function BookingCheckoutView() {
   const [staff, setStaff] = useState(EVERYBODY)
-  const [view, setView] = useState<CalendarView>('dayGridMonth')
+  const { view, date, setView, follow } = useCalendarPlace()
   const [clicked, setClicked] = useState<ManagerBooking>()
   // Held here, since a desk takes most offline payments of a day in the same way.
   const [offline, setOffline] = useState<OfflinePayment>({ method: 'cash', note: '' })
@@ -75,7 +76,7 @@ export function BookingCheckoutView() {
       }
     >
       <Stack useFlexGap spacing={2}>
-        <FailureAlert error={query.error} fallback="Failed to load bookings." onRetry={query.refetch} />
+        <FailureAlert of={query} fallback="Failed to load bookings." onRetry={query.refetch} />
         <FilterBar actions={<SegmentedControl label="Calendar view" options={VIEWS} value={view} onChange={setView} />}>
           {isSelfOnly ? (
             <Alert severity="info">Showing only your bookings.</Alert>
@@ -87,7 +88,14 @@ export function BookingCheckoutView() {
           {query.isLoading && <LoadingRows label="Loading bookings" rows={1} height={700} />}
           {/* Unseen while the bookings are on their way: its code and its grid are then ready when they come. */}
           <div style={{ visibility: query.isLoading ? 'hidden' : undefined }}>
-            <BookingsCalendar key={shownView} view={shownView} bookings={bookings} onOpen={setClicked} />
+            <BookingsCalendar
+              key={shownView}
+              view={shownView}
+              date={date}
+              onMove={follow}
+              bookings={bookings}
+              onOpen={setClicked}
+            />
           </div>
         </Box>
       </Stack>

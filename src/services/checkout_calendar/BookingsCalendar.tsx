@@ -9,12 +9,15 @@ import {
 } from '@/core/ui/calendar/EventCalendar'
 import { toneColor } from '@/core/ui/figures/tones'
 import { useIsNarrow } from '@/core/ui/layout/useIsNarrow'
+import { ClockNote, useWallClock } from '@/scheduling/shared/businessClock'
 import type { ManagerBooking } from '../shared/managerBooking'
 import { bookingsIn, eventEnd, eventStart, eventText, serviceName, statusTone } from './bookingEvents'
 
 interface Props {
   bookings: readonly ManagerBooking[]
   view: CalendarView
+  date: string | undefined
+  onMove: (range: ShownRange) => void
   onOpen: (booking: ManagerBooking) => void
 }
 
@@ -39,9 +42,10 @@ const eventContent: EventCalendarProps['eventContent'] = ({ event, timeText, vie
 }
 
 /** Laying out a month takes long, so it is not drawn anew when a dialog opens over it. */
-export const BookingsCalendar = memo(function BookingsCalendar({ bookings, view, onOpen }: Props) {
+export const BookingsCalendar = memo(function BookingsCalendar({ bookings, view, date, onMove, onOpen }: Props) {
   const theme = useTheme()
   const isNarrow = useIsNarrow('md')
+  const clock = useWallClock()
   const [range, setRange] = useState<ShownRange>()
   const events = useMemo(
     () =>
@@ -62,7 +66,9 @@ export const BookingsCalendar = memo(function BookingsCalendar({ bookings, view,
   )
   return (
     <Box sx={lineSx}>
+      <ClockNote />
       <EventCalendar
+        {...clock}
         views={[view]}
         height={isNarrow ? 'auto' : 700}
         allDaySlot={false}
@@ -71,7 +77,11 @@ export const BookingsCalendar = memo(function BookingsCalendar({ bookings, view,
         eventDisplay="block"
         {...{ events, eventContent }}
         eventClick={({ event }) => onOpen(event.extendedProps.booking)}
-        onRangeChange={setRange}
+        date={date}
+        onRangeChange={(shown) => {
+          setRange(shown)
+          onMove(shown)
+        }}
       />
     </Box>
   )

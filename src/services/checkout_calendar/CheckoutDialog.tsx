@@ -36,8 +36,8 @@ export function CheckoutDialog({ booking, offline, onOfflineChange, onClose }: P
   const notice = hasFailure && (
     <Stack spacing={1}>
       <BookingLinkFailure action={checkout.link} />
-      <FailureAlert error={checkout.kiosk.error} fallback="Failed to start kiosk checkout." />
-      <FailureAlert error={completion.error} fallback="Failed to mark completed." />
+      <FailureAlert of={checkout.kiosk} fallback="Failed to start kiosk checkout." />
+      <FailureAlert of={completion} fallback="Failed to mark completed." />
     </Stack>
   )
   const close = (
@@ -68,7 +68,9 @@ export function CheckoutDialog({ booking, offline, onOfflineChange, onClose }: P
           onChange={checkout.setInput}
         />
         <Typography variant="h6" component="p" aria-live="polite">
-          Total: {formatCentsWithCurrency(amounts.total, currency)}
+          {amounts
+            ? `Total: ${formatCentsWithCurrency(amounts.total, currency)}`
+            : 'Correct the marked amount to take a payment.'}
         </Typography>
       </SectionCard>
       <PaymentMethods booking={booking} checkout={checkout} onMarkPaid={() => setIsMarkingPaid(true)} />
@@ -76,7 +78,7 @@ export function CheckoutDialog({ booking, offline, onOfflineChange, onClose }: P
       {isMarkingPaid && (
         <MarkPaidDialog
           booking={booking}
-          hasAdditions={amounts.extra !== 0 || amounts.tip > 0}
+          hasAdditions={Boolean(amounts?.extra || amounts?.tip)}
           payment={offline}
           onChange={onOfflineChange}
           onPaid={onClose}

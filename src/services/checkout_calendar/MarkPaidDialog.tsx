@@ -8,12 +8,15 @@ import { useMoneyAction } from '@/core/money/useMoneyAction'
 import { useCurrentUser } from '@/core/session/useCurrentUser'
 import { DetailDialog } from '@/core/ui/dialogs/DetailDialog'
 import { optionsOf, SelectField } from '@/core/ui/form/SelectField'
+import { bookingCurrency } from '../bookings/amountBuilder'
+import { amountLeft, derivePaymentStatus, paymentStatusLabel } from '../common/bookingPayment'
 import { invoiceAmount, invoiceCurrency, isOpenFor } from '../payment_links/manualPayment'
 import { manualPaymentsQuery } from '../payment_links/paymentLinksApi'
 import { SendFailure } from '../payments/SendFailure'
+import { changedBooking, visitTime } from '../shared/changedBooking'
 import type { ManagerBooking } from '../shared/managerBooking'
 import { managerBookingsApi, managerBookingsQuery, type OfflinePayment } from '../shared/managerBookingsApi'
-import { isPaid } from './bookingEvents'
+import { clientName, isPaid, serviceName } from './bookingEvents'
 
 interface Props {
   booking: ManagerBooking
@@ -28,12 +31,15 @@ interface Props {
 const METHODS = optionsOf({ cash: 'Cash', terminal: 'Terminal', etransfer: 'E-transfer', other: 'Other' })
 
 export function MarkPaidDialog({ booking, hasAdditions, payment, onChange, onPaid, onClose }: Props) {
+  const owed = amountLeft(booking)
+  const sum = [owed && formatMoney(owed, bookingCurrency(booking)), clientName(booking)].filter(Boolean).join(', ')
   const marking = useMoneyAction({
     subject: `offline:${booking.id}`,
     evidence: managerBookingsQuery,
     mutationFn: () => managerBookingsApi.markPaid(booking.id, payment),
+    changedMeanwhile: () => changedBooking(booking),
     invalidates: [managerBookingsQuery],
-    successText: 'Marked paid (offline).',
+    successText: `Marked paid (offline): ${sum}.`,
     once: true,
   })
   // Somebody who collects only their own payments does not see the links.
@@ -43,13 +49,14 @@ export function MarkPaidDialog({ booking, hasAdditions, payment, onChange, onPai
   return (
     <DetailDialog
       title="Mark as paid"
+      subtitle={[sum, serviceName(booking), visitTime(booking)].filter(Boolean).join(' • ')}
       maxWidth="xs"
       isBusy={marking.isPending}
       notice={
         <SendFailure
           action={marking}
           fallback="Failed to mark paid."
-          unknownText={`The payment may have been recorded: check the booking's payment status (now "${booking.payment_status || 'unpaid'}") before recording it again.`}
+          unknownText={`The payment may have been recorded: check the booking's payment status (now "${paymentStatusLabel(derivePaymentStatus(booking).status)}") before recording it again.`}
         />
       }
       actions={

@@ -1,5 +1,7 @@
 import Alert from '@mui/material/Alert'
 import Button from '@mui/material/Button'
+import { Link } from 'react-router'
+import { formatMoney } from '@/core/money/formatMoney'
 import { SendButton } from '@/core/money/SendButton'
 import { CopyButton } from '@/core/ui/CopyButton'
 import { HelpTip } from '@/core/ui/HelpLabel'
@@ -7,6 +9,9 @@ import { AutoGrid } from '@/core/ui/layout/AutoGrid'
 import { Row } from '@/core/ui/layout/Row'
 import { Section, SectionCard } from '@/core/ui/layout/SectionCard'
 import { Muted } from '@/core/ui/Muted'
+import { bookingCurrency } from '../bookings/amountBuilder'
+import { refundAddress } from '../bookings/paymentsAddress'
+import { amountOverpaid } from '../common/bookingPayment'
 import { LinkField } from '../payment_links/bookingLink'
 import type { ManagerBooking } from '../shared/managerBooking'
 import { isPaid } from './bookingEvents'
@@ -32,13 +37,26 @@ const taxHelp = (
 /** The four ways in which the counter takes money. */
 export function PaymentMethods({ booking, checkout, onMarkPaid }: Props) {
   const hasCard = Boolean(booking.has_card_on_file || booking.card_on_file)
-  const disabled = isPaid(booking) || checkout.isBusy
+  const disabled = isPaid(booking) || checkout.isBusy || !checkout.amounts
   const linkButton = { action: checkout.link, onSend: checkout.createLink, disabled }
   const url = checkout.link.data?.url
+  const overpaid = amountOverpaid(booking)
 
   return (
     <Section title="Payment methods">
       {isPaid(booking) && <Alert severity="success">This booking is already marked as paid.</Alert>}
+      {overpaid > 0 && (
+        <Alert
+          severity="warning"
+          action={
+            <Button color="inherit" size="small" component={Link} to={refundAddress(booking)}>
+              Refund
+            </Button>
+          }
+        >
+          {formatMoney(overpaid, bookingCurrency(booking))} more was paid than this visit costs.
+        </Alert>
+      )}
       <SectionCard
         title="Card on file"
         description={hasCard ? 'Charge the saved card on file.' : 'No card on file for this client.'}

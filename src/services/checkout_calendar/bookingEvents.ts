@@ -1,14 +1,16 @@
 // Bookings as the checkout calendar shows them.
 import { addDays } from '@/core/dates/formatDate'
 import type { ShownRange } from '@/core/ui/calendar/EventCalendar'
+import { amountLeft } from '../common/bookingPayment'
 import { bookingStatusCode, type ManagerBooking } from '../shared/managerBooking'
 
 export const serviceName = ({ service }: ManagerBooking) => service?.name || 'Service'
 
 export const clientName = ({ client }: ManagerBooking) => client?.full_name || client?.email || 'Client'
 
-/** By the stored status alone, so that the rest after a deposit can be collected. */
-export const isPaid = ({ payment_status }: ManagerBooking) => payment_status?.toLowerCase() === 'paid'
+/** Only with nothing left to pay, so that whatever is owed can be collected. */
+export const isPaid = (booking: ManagerBooking) =>
+  booking.payment_status?.toLowerCase() === 'paid' && amountLeft(booking) === null
 
 const TONES = { completed: 'success', no_show: 'error', cancelled: 'default' } as const
 
@@ -17,16 +19,16 @@ export const statusTone = ({ status }: ManagerBooking) =>
 
 const wallClock = (date?: string, time?: string) => (date && time ? `${date}T${time}` : '')
 
-/** Empty for a booking without a start, which the calendar leaves out. */
+/** On the business's clock; empty for a booking without a start, which the calendar leaves out. */
 export const eventStart = (booking: ManagerBooking) =>
-  booking.start_iso_local || wallClock(booking.local_date, booking.local_start_time)
+  booking.start_iso_local?.slice(0, 16) || wallClock(booking.local_date, booking.local_start_time)
 
 export const eventEnd = (booking: ManagerBooking) =>
-  booking.end_iso_local || wallClock(booking.local_date, booking.local_end_time) || eventStart(booking)
+  booking.end_iso_local?.slice(0, 16) || wallClock(booking.local_date, booking.local_end_time) || eventStart(booking)
 
-/** The calendar gets only what it shows of thousands. A day more at each end leaves room for another time zone. */
+/** The calendar gets only what it shows of thousands, and what runs into it from the day before. */
 export function bookingsIn(bookings: readonly ManagerBooking[], { from, to }: ShownRange) {
-  const [first, afterLast] = [addDays(from, -1), addDays(to, 2)]
+  const [first, afterLast] = [addDays(from, -1), addDays(to, 1)]
   return bookings.filter((booking) => eventStart(booking) >= first && eventStart(booking) < afterLast)
 }
 

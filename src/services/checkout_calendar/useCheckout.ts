@@ -41,7 +41,7 @@ export function useCheckout(booking: ManagerBooking) {
 
   const kiosk = useAction({
     async mutationFn() {
-      const token = await managerBookingsApi.kioskToken(booking.id, amounts.extra)
+      const token = await managerBookingsApi.kioskToken(booking.id, amounts?.extra ?? 0)
       if (!token) throw new UserError('Kiosk token unavailable. Try again.')
       return `/kiosk/pay/${pathSegment(token)}`
     },
@@ -49,7 +49,7 @@ export function useCheckout(booking: ManagerBooking) {
     once: true,
   })
   const completion = useAction({
-    ...bookingStep(booking.id, 'complete'),
+    ...bookingStep(booking, 'complete'),
     successText: 'Booking marked completed.',
     once: true,
   })
@@ -57,9 +57,9 @@ export function useCheckout(booking: ManagerBooking) {
   return {
     ...{ input, setInput, amounts, link, kiosk, completion },
     isBusy: link.isPending || kiosk.isPending || completion.isPending,
-    chargeSavedCard: () => void navigate(savedCardAddress(booking, amounts, search)),
+    chargeSavedCard: () => amounts && void navigate(savedCardAddress(booking, amounts, search)),
     createLink: () =>
-      link.run({ cents: amounts.total, description: `Booking #${booking.id} • ${serviceName(booking)}` }),
+      link.run({ cents: amounts?.total ?? 0, description: `Booking #${booking.id} • ${serviceName(booking)}` }),
     startKiosk: () => kiosk.run(undefined, { onSuccess: (address) => navigate(address) }),
   }
 }

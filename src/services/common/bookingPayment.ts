@@ -33,7 +33,9 @@ type Priced = Partial<ManagerBooking>
 
 const firstAbove0 = (amounts: unknown[]) => amounts.map(Number).find((amount) => amount > 0) ?? null
 
-const ownAmount = ({ total_price, total, amount, price }: Priced) => firstAbove0([total_price, total, amount, price])
+/** What the booking itself says that it costs. */
+export const ownAmount = ({ total_price, total, amount, price }: Priced) =>
+  firstAbove0([total_price, total, amount, price])
 
 /** The booking's own amount, and only without one the list price; null when neither is above 0. */
 export const baseAmount = (booking: Priced): number | null =>
@@ -47,19 +49,29 @@ export function amountLeft(booking: Priced): number | null {
   return Math.max(0, toCents(baseAmount(booking)) - toCents(money.capturedBalance)) / 100 || null
 }
 
+/** What was paid above the price and is still held, in major units: cash was taken, say, while the client paid by card. */
+export function amountOverpaid(booking: Priced): number {
+  const price = ownAmount(booking)
+  const { capturedBalance, refundedAny, refundedTip } = derivePaymentStatus(booking).money
+  const held = toCents(capturedBalance) - toCents(refundedAny) + toCents(refundedTip)
+  return price === null ? 0 : Math.max(0, held - toCents(price)) / 100
+}
+
 const isOver = ({ status }: Priced) => ['cancelled', 'no_show'].includes(bookingStatusCode(status))
 
 /** A visit that does not take place is not owed; what it costs all the same is for the staff to say. */
 export const amountOwed = (booking: Priced) => (isOver(booking) ? null : amountLeft(booking))
 
-/** A deposit or another part was paid, and nothing says that this was all. */
+/**
+ * A deposit or another part was paid. Price and payments say so where both are known: a visit that was changed to a dearer
+ * service may still be stored as paid.
+ */
 function isPartlyPaid(booking: Priced, { capturedBalance }: TransactionSummary): boolean {
-  const { payment_status, paid, product_order } = booking
-  const stored = payment_status?.toLowerCase() ?? ''
-  if (stored === 'deposit_paid') return capturedBalance < (ownAmount(booking) ?? Number.POSITIVE_INFINITY)
+  const price = ownAmount(booking)
+  if (booking.payment_status?.toLowerCase() === 'deposit_paid') return price === null || capturedBalance < price
   // What was captured for a missed visit is its fee.
-  if (paid || product_order || PAID.includes(stored) || isOver(booking)) return false
-  return capturedBalance > 0 && capturedBalance < (ownAmount(booking) ?? 0)
+  if (booking.product_order || isOver(booking)) return false
+  return capturedBalance > 0 && capturedBalance < (price ?? 0)
 }
 
 /** A refund outranks a payment, and a payment outranks attempts that failed or are under way. */

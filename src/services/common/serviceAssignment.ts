@@ -14,7 +14,19 @@ export interface ServiceAssignment {
   cooling_override?: number | null
 }
 
+export type Terms = Record<'price' | 'duration' | 'cooling', number | null>
+
+/** The terms in force: the employee's own, else the service's. */
+export const termsOf = ({ service, ...own }: Partial<ServiceAssignment>): Terms => ({
+  price: Number(own.price_override ?? service?.base_price ?? 0),
+  duration: own.duration_override ?? service?.duration ?? null,
+  cooling: own.cooling_override ?? service?.cooling_time ?? 0,
+})
+
+export const loadServiceAssignments = async () =>
+  listIn<ServiceAssignment>((await apiClient.get('/booking/employee-services')).data)
+
 export const serviceAssignmentsQuery = queryOptions({
   queryKey: ['service-assignments'],
-  queryFn: async () => listIn<ServiceAssignment>((await apiClient.get('/booking/employee-services')).data),
+  queryFn: loadServiceAssignments,
 })

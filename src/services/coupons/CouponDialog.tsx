@@ -15,7 +15,7 @@ import { optionsOf } from '@/core/ui/form/SelectField'
 import { useField } from '@/core/ui/form/useField'
 import { AutoGrid } from '@/core/ui/layout/AutoGrid'
 import type { Coupon } from '../shared/catalog'
-import { type CouponValues, couponBody, couponValues } from './couponForm'
+import { type CouponValues, couponValues, editedCoupon } from './couponForm'
 import { couponServicesQuery, couponsApi, couponsQuery } from './couponsApi'
 
 export function CouponDialog({ coupon, onClose }: { coupon: Coupon; onClose: () => void }) {
@@ -26,7 +26,7 @@ export function CouponDialog({ coupon, onClose }: { coupon: Coupon; onClose: () 
   const isPercent = useWatch({ control, name: 'discount_type' }) === 'percent'
   const sign = currencySign()
   const saving = useAction({
-    mutationFn: (values: CouponValues) => couponsApi.save(coupon, couponBody(values, coupon)),
+    mutationFn: async (values: CouponValues) => couponsApi.save(coupon, await editedCoupon(coupon, values)),
     invalidates: [couponsQuery],
     successText: isNew ? messages.couponCreated : messages.couponUpdated,
     once: true,
@@ -100,7 +100,7 @@ function ServicesField({ control }: FieldProps) {
       name="applies_to_services"
       label="Applies To Services"
       placeholder={appliesToAll ? allServices : undefined}
-      helperText={isError && 'Failed to load services.'}
+      helperText={isError ? 'Failed to load services.' : 'A coupon lowers the price of services, never of products.'}
       options={options}
       loading={isLoading}
     />

@@ -62,7 +62,7 @@ export function CouponManagement() {
         </Button>
       }
     >
-      <FailureAlert error={secondTry.error} fallback={messages.errorLoadingCoupons} words="fixed" />
+      <FailureAlert of={secondTry} fallback={messages.errorLoadingCoupons} words="fixed" />
       <DataTable
         label="Coupons"
         columns={[...columns, { label: '', cell: buttonsOf, isAction: true }]}

@@ -1,5 +1,7 @@
+import { overLatest } from '@/core/http/overLatest'
 import { formatDollars } from '@/core/money/formatMoney'
 import type { Coupon } from '../shared/catalog'
+import { catalogApi } from '../shared/catalogApi'
 
 export interface CouponValues {
   code: string
@@ -55,3 +57,14 @@ export function couponBody(values: CouponValues, loaded: Coupon) {
 }
 
 export type CouponBody = ReturnType<typeof couponBody>
+
+/** The body of a save, which changes of a stored coupon only what was edited. */
+export async function editedCoupon(shown: Coupon, typed: CouponValues): Promise<CouponBody> {
+  if (shown.id === undefined) return couponBody(typed, shown)
+  const latest = await catalogApi.coupon(shown.id)
+  const before = couponValues(shown)
+  const values = await overLatest(before, typed, async () => couponValues(latest))
+  // A discount and its kind go together.
+  const isDiscounted = typed.discount !== before.discount
+  return couponBody({ ...values, ...(isDiscounted && { discount_type: typed.discount_type }) }, latest)
+}

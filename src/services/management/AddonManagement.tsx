@@ -27,7 +27,7 @@ const IMAGE_TEXTS = {
 }
 
 async function save({ id, name, description, base_price, duration, service_id }: BookingAddon) {
-  await addonWrites.save(id, { name, description, base_price: base_price ?? 0, duration: duration ?? 0, service_id })
+  await addonWrites.save(id, { name, description, base_price, duration: duration ?? 0, service_id })
   return id ? 'Updated' : 'Created'
 }
 
@@ -61,7 +61,7 @@ export function AddonManagement() {
         </Button>
       }
     >
-      <FailureAlert error={services.error} fallback="Load failed" onRetry={services.refetch} />
+      <FailureAlert of={services} fallback="Load failed" onRetry={services.refetch} />
       <DataTable
         label="Add-ons"
         columns={columns}
@@ -73,12 +73,24 @@ export function AddonManagement() {
         pager={{ pageSizes: [10, 25] }}
       />
       {opened?.step === 'edit' && (
-        <Editor title={opened.row.id ? 'Edit Add-on' : 'Add Add-on'} initial={opened.row} save={save} onClose={onClose}>
+        <Editor
+          title={opened.row.id ? 'Edit Add-on' : 'Add Add-on'}
+          initial={opened.row}
+          readLatest={catalogApi.addons}
+          save={save}
+          onClose={onClose}
+        >
           {({ control }) => (
             <>
               <FormText control={control} name="name" label="Name" required="Name required" />
               <FormText control={control} name="description" label="Description" multiline rows={3} />
-              <FormNumber control={control} name="base_price" label={`Base Price (${currencySign()})`} />
+              <FormNumber
+                control={control}
+                name="base_price"
+                label={`Base Price (${currencySign()})`}
+                required
+                min={0}
+              />
               <FormNumber control={control} name="duration" label="Duration (min)" />
               <FormSearchSelect
                 control={control}

@@ -16,10 +16,10 @@ import { Section } from '@/core/ui/layout/SectionCard'
 import { Muted } from '@/core/ui/Muted'
 import { EmployeeSelect } from '@/manager/shared/StaffFilter'
 import { availabilityApi } from '../availability/availabilityApi'
-import type { ServiceAssignment } from '../common/serviceAssignment'
+import { loadServiceAssignments, type ServiceAssignment, type Terms, termsOf } from '../common/serviceAssignment'
 import type { Service } from '../shared/catalog'
 import { servicesQuery } from '../shared/catalogApi'
-import { type AssignmentForm, assignmentFormOf, saveAssignment, termsOf } from './assignmentForm'
+import { type AssignmentForm, assignmentFormOf, saveAssignment } from './assignmentForm'
 import { Editor } from './parts'
 
 interface Staff {
@@ -44,6 +44,7 @@ export function AssignmentEditor({ assignment, serviceIds, staff, onClose }: Pro
     <Editor
       title={isEditing ? 'Edit Assignment' : 'Add Assignment'}
       initial={{ ...assignmentFormOf(assignment), ...(serviceIds && { serviceIds }) }}
+      readLatest={async () => (await loadServiceAssignments()).map(assignmentFormOf)}
       save={(form) => saveAssignment({ ...form, serviceIds: existing(form.serviceIds) })}
       failureText="Save failed."
       onClose={onClose}
@@ -77,23 +78,22 @@ function Fields({ form, staff, serviceIds, isEditing }: FieldsProps) {
   const services = useQuery(servicesQuery)
   const options = services.data?.filter(({ is_active }) => isEditing || is_active !== false).map(optionOf) ?? []
   const employeeId = form.watch('employeeId')
-  const onlyOf = (ids: number[]) => (ids.length === 1 ? services.data?.find(({ id }) => id === ids[0]) : undefined)
-  const only = onlyOf(serviceIds)
   const isBulk = serviceIds.length > 1
-  const override = (what: string) => ({
+  const only = isBulk ? undefined : services.data?.find(({ id }) => id === serviceIds[0])
+  const choose = (ids: number[]) => form.setValue('serviceIds', ids)
+  /** Empty, it follows the service. */
+  const override = (name: keyof Terms, what: string) => ({
+    name,
     control: form.control,
     disabled: isBulk,
-    helperText: isBulk && `Bulk assign keeps each service's own ${what}.`,
+    placeholder: only && `Service: ${termsOf({ service: only })[name] ?? ''}`,
+    slotProps: { inputLabel: { shrink: true } },
+    helperText: isBulk ? `Bulk assign keeps each service's own ${what}.` : `Leave blank for the service's own ${what}.`,
   })
-
-  function choose(ids: number[]) {
-    const service = onlyOf(ids)
-    form.reset({ ...form.getValues(), serviceIds: ids, ...(service && termsOf({ service })) })
-  }
 
   return (
     <>
-      <FailureAlert error={services.error} fallback="Error loading data." words="fixed" onRetry={services.refetch} />
+      <FailureAlert of={services} fallback="Error loading data." words="fixed" onRetry={services.refetch} />
       <EmployeeSelect
         {...staff}
         disabled={isEditing}
@@ -130,9 +130,9 @@ function Fields({ form, staff, serviceIds, isEditing }: FieldsProps) {
           {only.booking_mode === 'group' ? `Group / Class • Capacity ${only.default_capacity || 1}` : 'One-to-one'}
         </Muted>
       )}
-      <FormNumber name="price" label={`Price Override (${currencySign()})`} {...override('base price')} />
-      <FormNumber name="duration" label="Duration Override (min)" {...override('duration')} />
-      <FormNumber name="cooling" label="Cooling Time Override (min)" {...override('cooling time')} />
+      <FormNumber label={`Price Override (${currencySign()})`} min={0} {...override('price', 'base price')} />
+      <FormNumber label="Duration Override (min)" min={1} {...override('duration', 'duration')} />
+      <FormNumber label="Cooling Time Override (min)" min={0} {...override('cooling', 'cooling time')} />
       <ServiceSlot employeeId={employeeId} serviceId={only?.id} />
     </>
   )
@@ -168,7 +168,7 @@ function ServiceSlot({ employeeId, serviceId }: { employeeId: number | null; ser
           onChange={({ target }) => setSlot({ ...slot, start_time: target.value })}
         />
       </FilterBar>
-      <FailureAlert error={adding.error} fallback="Failed to add service slot." words="fixed" />
+      <FailureAlert of={adding} fallback="Failed to add service slot." words="fixed" />
     </Section>
   )
 }

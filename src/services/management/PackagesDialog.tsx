@@ -1,7 +1,9 @@
 import Button from '@mui/material/Button'
+import DialogContentText from '@mui/material/DialogContentText'
 import { useQuery } from '@tanstack/react-query'
 import { useState } from 'react'
 import type { Control } from 'react-hook-form'
+import { UserError } from '@/core/http/errorMessage'
 import { DetailDialog } from '@/core/ui/dialogs/DetailDialog'
 import { HelpButton } from '@/core/ui/dialogs/HelpDrawer'
 import { FormNumber, FormSelect, FormText } from '@/core/ui/form/FormFields'
@@ -11,13 +13,18 @@ import { AutoGrid } from '@/core/ui/layout/AutoGrid'
 import { Muted } from '@/core/ui/Muted'
 import { type Column, DataTable } from '@/core/ui/table/DataTable'
 import { newPackage, type Service, type ServicePackage } from '../shared/catalog'
+import { catalogApi } from '../shared/catalogApi'
 import { packageWrites } from './catalogWrites'
 import { type PackageForm, packageBody, packageFormOf, packageGuide, packagesQuery, windowText } from './packages'
-import { actionsColumn, DeleteQuestion, failingWith } from './parts'
+import { actionsColumn, DeleteQuestion } from './parts'
 
 const MOMENT = { type: 'datetime-local', slotProps: { inputLabel: { shrink: true } } }
 
-const SAVE_FAILED = 'Package save failed.'
+async function latestPackage({ id }: ServicePackage) {
+  const latest = (await catalogApi.packages()).find((one) => one.id === id)
+  if (!latest) throw new UserError('Somebody has deleted this package in the meantime.')
+  return packageFormOf(latest)
+}
 
 interface Props {
   services: Service[]
@@ -67,15 +74,15 @@ export function PackagesDialog({ services, listed, onClose }: Props) {
         key={edited?.id}
         initial={packageFormOf(edited ?? newPackage())}
         save={{
-          mutationFn: async (form: PackageForm) =>
-            packageWrites.save(form.id, packageBody(form, services)).catch(failingWith(SAVE_FAILED)),
+          mutationFn: async (form: PackageForm) => packageWrites.save(form.id, packageBody(form, services)),
           invalidates: [packagesQuery],
           successText: 'Package saved.',
           onSuccess: () => setEdited(undefined),
         }}
         storedValues={() => packageFormOf(newPackage())}
         saveLabel={edited ? 'Update package' : 'Create package'}
-        saveFailureText={SAVE_FAILED}
+        saveFailureText="Package save failed."
+        readLatest={edited && (() => latestPackage(edited))}
       >
         {({ control }) => <PackageFields control={control} services={offered} />}
       </SettingsForm>
@@ -95,7 +102,11 @@ export function PackagesDialog({ services, listed, onClose }: Props) {
           successText="Package deleted."
           failureText="Package delete failed."
           onClose={() => setDeleted(undefined)}
-        />
+        >
+          <DialogContentText>
+            It is then no longer sold. Clients who have bought it keep their credits.
+          </DialogContentText>
+        </DeleteQuestion>
       )}
     </DetailDialog>
   )
@@ -114,10 +125,10 @@ const PackageFields = ({ control, services }: { control: Control<PackageForm>; s
     </AutoGrid>
     <AutoGrid min={200}>
       <WithHelp about="Sessions in package" help="Number of credits in the package. Each booking uses 1 credit.">
-        <FormNumber control={control} name="session_qty" label="Sessions in package" integer />
+        <FormNumber control={control} name="session_qty" label="Sessions in package" required integer min={1} />
       </WithHelp>
       <WithHelp about="Package price" help="Total amount the client pays for the full package.">
-        <FormNumber control={control} name="price" label="Package price" />
+        <FormNumber control={control} name="price" label="Package price" required min={0} />
       </WithHelp>
       <WithHelp
         about="Expires in (days)"

@@ -46,12 +46,13 @@ export function ResourceManagement() {
         <Editor
           title={opened.row.id ? 'Edit Resource' : 'Add Resource'}
           initial={opened.row}
+          readLatest={catalogApi.resources}
           save={save}
           onClose={onClose}
         >
           {({ control }) => (
             <>
-              <FormText control={control} name="name" label="Name" />
+              <FormText control={control} name="name" label="Name" required />
               <FormText control={control} name="description" label="Description" />
               <FormNumber control={control} name="capacity" label="Capacity" required integer />
             </>

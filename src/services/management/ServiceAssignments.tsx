@@ -9,9 +9,9 @@ import { Section } from '@/core/ui/layout/SectionCard'
 import { type Column, DataTable } from '@/core/ui/table/DataTable'
 import { employeesQuery } from '@/manager/shared/employeesQuery'
 import { DepartmentSelect, EmployeeSelect, EVERYBODY, type StaffChoice } from '@/manager/shared/StaffFilter'
-import { type ServiceAssignment, serviceAssignmentsQuery } from '../common/serviceAssignment'
+import { type ServiceAssignment, serviceAssignmentsQuery, termsOf } from '../common/serviceAssignment'
+import { bookingEmployeeId } from '../shared/managerBooking'
 import { AssignmentEditor } from './AssignmentEditor'
-import { termsOf } from './assignmentForm'
 import { actionsColumn, DeleteQuestion, type Opened } from './parts'
 
 const nameOf = ({ recruiter, service }: ServiceAssignment) => `${recruiter?.full_name ?? ''}, ${service?.name ?? ''}`
@@ -98,6 +98,9 @@ export function ServiceAssignments() {
           remove={() => apiClient.delete('/booking/employee-services', { params: { id: opened.row.id } })}
           successText="Deleted."
           failureText="Delete failed."
+          isBookedFor={(booking) =>
+            bookingEmployeeId(booking) === opened.row.recruiter?.id && booking.service?.id === opened.row.service?.id
+          }
           onClose={onClose}
         />
       )}

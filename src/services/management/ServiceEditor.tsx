@@ -14,6 +14,7 @@ import { Row } from '@/core/ui/layout/Row'
 import { Section } from '@/core/ui/layout/SectionCard'
 import { CategoryCombobox } from '../shared/CategoryCombobox'
 import { type BookingMode, newService, type Service } from '../shared/catalog'
+import { catalogApi } from '../shared/catalogApi'
 import type { CategoryEntry } from '../shared/categories'
 import { serviceWrites } from './catalogWrites'
 import { packagesQuery } from './packages'
@@ -26,31 +27,29 @@ interface Props {
   onClose: () => void
 }
 
+const formOf = (service: Service): Service => ({
+  ...newService,
+  ...service,
+  booking_mode: service.booking_mode || 'one_to_one',
+  default_capacity: Number(service.default_capacity) || 1,
+  allow_packages: Boolean(service.allow_packages),
+})
+
 export function ServiceEditor({ service, categories, onPackages, onClose }: Props) {
   const { buttons, columns, dialog, messages } = useTexts(serviceTexts)
-  const initial = {
-    ...newService,
-    ...service,
-    booking_mode: service.booking_mode || 'one_to_one',
-    default_capacity: Number(service.default_capacity) || 1,
-    allow_packages: Boolean(service.allow_packages),
-  }
 
   /** Fields that the editor does not show go back as they came. */
   async function save(form: Service) {
-    const numbers = {
-      duration: form.duration ?? 0,
-      base_price: form.base_price ?? 0,
-      default_capacity: Math.max(1, form.default_capacity),
-    }
-    await serviceWrites.save(form.id, { ...form, ...numbers, category: form.category?.trim() ?? '' })
+    const default_capacity = Math.max(1, form.default_capacity)
+    await serviceWrites.save(form.id, { ...form, default_capacity, category: form.category?.trim() ?? '' })
     return form.id ? messages.updated : messages.added
   }
 
   return (
     <Editor
       title={service.id ? dialog.editTitle : buttons.add}
-      initial={initial}
+      initial={formOf(service)}
+      readLatest={async () => (await catalogApi.services()).map(formOf)}
       save={save}
       failureText={messages.saveFailed}
       labels={dialog}
@@ -58,7 +57,7 @@ export function ServiceEditor({ service, categories, onPackages, onClose }: Prop
     >
       {(form) => (
         <>
-          <FormText control={form.control} name="name" label={columns.name} />
+          <FormText control={form.control} name="name" label={columns.name} required />
           <CategoryCombobox
             label={columns.category}
             categories={categories}
@@ -66,8 +65,14 @@ export function ServiceEditor({ service, categories, onPackages, onClose }: Prop
             onChange={(name) => form.setValue('category', name)}
           />
           <AutoGrid min={180}>
-            <FormNumber control={form.control} name="duration" label={dialog.duration} />
-            <FormNumber control={form.control} name="base_price" label={fill(dialog.price, { sign: currencySign() })} />
+            <FormNumber control={form.control} name="duration" label={dialog.duration} required min={1} />
+            <FormNumber
+              control={form.control}
+              name="base_price"
+              label={fill(dialog.price, { sign: currencySign() })}
+              required
+              min={0}
+            />
           </AutoGrid>
           <FormText control={form.control} name="description" label={dialog.description} multiline rows={3} />
           <BookingSettings form={form} serviceId={service.id} onPackages={onPackages} />

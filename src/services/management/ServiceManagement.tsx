@@ -1,5 +1,6 @@
 import Alert from '@mui/material/Alert'
 import Button from '@mui/material/Button'
+import DialogContentText from '@mui/material/DialogContentText'
 import { useQuery } from '@tanstack/react-query'
 import { useState } from 'react'
 import { serviceTexts } from '@/core/i18n/resources/en/manager.service'
@@ -19,6 +20,7 @@ import { ManageCategoriesDialog } from '../shared/ManageCategoriesDialog'
 import { AssignmentEditor } from './AssignmentEditor'
 import { imageWrites, serviceWrites } from './catalogWrites'
 import { PackagesDialog } from './PackagesDialog'
+import { packagesQuery } from './packages'
 import { actionsColumn, DeleteQuestion, type Opened } from './parts'
 import { ServiceEditor } from './ServiceEditor'
 import { useServiceList } from './useServiceList'
@@ -62,6 +64,13 @@ function Unassigned({ services }: { services: Service[] }) {
       )}
     </>
   )
+}
+
+function EndedPackages({ serviceId }: { serviceId: number | undefined }) {
+  const { deletion: texts } = useTexts(serviceTexts)
+  const ended = useQuery(packagesQuery).data?.filter(({ service_id }) => service_id === serviceId) ?? []
+  const names = ended.map(({ name }) => name).join(', ')
+  return names && <DialogContentText>{fill(texts.packages, { names })}</DialogContentText>
 }
 
 export function ServiceManagement() {
@@ -180,8 +189,11 @@ export function ServiceManagement() {
           remove={() => serviceWrites.remove(opened.row.id)}
           successText={messages.deleted}
           failureText={messages.deleteFailed}
+          isBookedFor={({ service_id, service }) => (service_id ?? service?.id) === opened.row.id}
           onClose={onClose}
-        />
+        >
+          <EndedPackages serviceId={opened.row.id} />
+        </DeleteQuestion>
       )}
       {tool === 'packages' && (
         <PackagesDialog services={all} listed={shown.data ?? []} onClose={() => setTool(undefined)} />

@@ -1,11 +1,11 @@
 import { countOf } from '@/core/format'
 import { isOutcomeUnknown, UserError } from '@/core/http/errorMessage'
 import { notify } from '@/core/ui/notify'
-import type { ServiceAssignment } from '../common/serviceAssignment'
+import type { ServiceAssignment, Terms } from '../common/serviceAssignment'
 import { assignmentWrites } from './catalogWrites'
 
-/** Null leaves the service's own value. */
-type Terms = Record<'price' | 'duration' | 'cooling', number | null>
+/** Null leaves the service's own value, whatever that becomes. */
+const NO_TERMS = { price: null, duration: null, cooling: null }
 
 export interface AssignmentForm extends Terms {
   id?: number
@@ -13,20 +13,13 @@ export interface AssignmentForm extends Terms {
   serviceIds: number[]
 }
 
-const NO_TERMS: Terms = { price: null, duration: null, cooling: null }
-
-/** The terms in force: the employee's own, else the service's. */
-export const termsOf = ({ service, ...own }: Partial<ServiceAssignment>): Terms => ({
-  price: Number(own.price_override ?? service?.base_price ?? 0),
-  duration: own.duration_override ?? service?.duration ?? null,
-  cooling: own.cooling_override ?? service?.cooling_time ?? 0,
-})
-
 export const assignmentFormOf = (stored: ServiceAssignment): AssignmentForm => ({
   id: stored.id,
   employeeId: stored.recruiter?.id ?? null,
   serviceIds: stored.service?.id ? [stored.service.id] : [],
-  ...(stored.id ? termsOf(stored) : NO_TERMS),
+  price: stored.price_override ?? null,
+  duration: stored.duration_override ?? null,
+  cooling: stored.cooling_override ?? null,
 })
 
 /** Resolves to the words of its success; a bulk that was done in part says so itself. */

@@ -1,4 +1,6 @@
-import { screen, within } from '@testing-library/react'
+import { BLANK_ID } from '@sandbox/business/companies'
+import { DESK_NOW, MASSAGE, NINA, smallDesk } from '@sandbox/services/front_desk/smallDesk'
+import { screen, waitFor, within } from '@testing-library/react'
 import { expect, test } from 'vitest'
 import { renderControl } from '@/testing/renderControl'
 import { newPackage } from '../shared/catalog'
@@ -10,10 +12,14 @@ test('a new service survives a failed save, is stored once, and gets a package u
   const { user, backend } = await renderControl(<ServiceManagement />, { as: 'blank' })
   await user.click(await screen.findByText('Add Service'))
   const editor = within(screen.getByRole('dialog'))
-  await user.type(editor.getByLabelText('Name'), 'Facial')
-  backend.failNext('POST /booking/services', 500, { error: 'Traceback' })
+  await user.clear(editor.getByLabelText(/^Base Price/))
   await user.click(editor.getByText('Create'))
-  await editor.findByText('Save failed')
+  expect(await editor.findAllByText('Required.')).toHaveLength(2)
+  await user.type(editor.getByLabelText(/^Name/), 'Facial')
+  await user.type(editor.getByLabelText(/^Base Price/), '0')
+  backend.failNext('POST /booking/services', 409, { error: 'Too many services.' })
+  await user.click(editor.getByText('Create'))
+  await editor.findByText('Too many services.')
   await user.dblClick(editor.getByText('Create'))
   await screen.findByLabelText('Edit Facial')
   expect(backend.store.table('services').list(({ name }) => name === 'Facial')).toHaveLength(1)
@@ -50,4 +56,45 @@ test('an employee’s own price stands in the list', async () => {
   await user.paste('123.45')
   await user.click(screen.getByText('Update'))
   expect(await screen.findByText(/123\.45/)).toBeVisible()
+})
+
+test('an assignment follows the price of its service until it has one of its own', async () => {
+  const { user, backend } = await renderControl(<ServiceAssignments />, {
+    as: 'blank',
+    prepare: (sandbox) => void smallDesk(sandbox),
+  })
+  const [edit] = await screen.findAllByLabelText('Edit Nina Vale, Massage')
+  await user.click(edit as HTMLElement)
+  await user.type(screen.getByLabelText(/^Duration Override/), '45')
+  await user.click(screen.getByText('Update'))
+  await waitFor(() => expect(screen.queryByRole('dialog')).toBeNull())
+  backend.store.table('services').update(MASSAGE, { base_price: 95 })
+  expect(backend.store.table('staff').get(NINA)?.service_terms?.[MASSAGE]).toEqual({
+    price_override: null,
+    duration_override: 45,
+    cooling_override: null,
+  })
+})
+
+test('a save keeps what a colleague has changed, and a deletion says what hangs on it', async () => {
+  const { user, backend } = await renderControl(<ServiceManagement />, {
+    as: 'blank',
+    now: DESK_NOW,
+    prepare(sandbox) {
+      smallDesk(sandbox)
+      const offer = { ...newPackage(), company_id: BLANK_ID, name: 'Five massages', service_id: MASSAGE }
+      sandbox.store.table('service_packages').insert(offer)
+    },
+  })
+  await user.click(await screen.findByLabelText('Edit Massage'))
+  const services = backend.store.table('services')
+  services.update(MASSAGE, { base_price: 95 })
+  await user.type(screen.getByLabelText('Description'), '!')
+  await user.click(screen.getByText('Update'))
+  await screen.findByText('Service updated')
+  expect(services.get(MASSAGE)).toMatchObject({ base_price: 95, description: expect.stringMatching(/!$/) })
+
+  await user.click(screen.getByLabelText('Delete Massage'))
+  await screen.findByText('Coming visits booked for it: 1. They stay booked.')
+  await screen.findByText(/no longer sold: Five massages/)
 })

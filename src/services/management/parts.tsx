@@ -2,14 +2,19 @@
 import Delete from '@mui/icons-material/DeleteOutlined'
 import Edit from '@mui/icons-material/EditOutlined'
 import Camera from '@mui/icons-material/PhotoCameraOutlined'
+import DialogContentText from '@mui/material/DialogContentText'
+import { useQuery } from '@tanstack/react-query'
 import type { ReactNode } from 'react'
 import { type DefaultValues, type FieldValues, type UseFormReturn, useForm } from 'react-hook-form'
 import { UserError } from '@/core/http/errorMessage'
+import { overLatest } from '@/core/http/overLatest'
 import { useAction } from '@/core/http/useAction'
 import { ConfirmAction } from '@/core/ui/dialogs/ConfirmAction'
 import { FormDialog } from '@/core/ui/dialogs/FormDialog'
 import { IconAction } from '@/core/ui/IconAction'
 import type { Column } from '@/core/ui/table/DataTable'
+import { managerBookingsQuery } from '../shared/managerBookingsApi'
+import { ComingVisits, type IsMeant } from './ComingVisits'
 import { catalogQueries } from './catalogWrites'
 
 type Step = 'images' | 'edit' | 'delete'
@@ -50,42 +55,52 @@ export const actionsColumn = <Row,>(
     }),
 })
 
-/** The catalog's screens tell a failure in their own words, never in the back end's. */
-export const failingWith = (text: string) => (error: unknown) =>
-  Promise.reject(error instanceof UserError ? error : new UserError(text, { cause: error }))
-
 interface DeleteProps {
   question: string
   name: string
+  /** Whether a booking hangs on it. */
+  isBookedFor?: IsMeant
+  /** What else hangs on it. */
+  children?: ReactNode
   remove: () => Promise<unknown>
   successText?: string
   failureText?: string
   onClose: () => void
 }
 
-export const DeleteQuestion = ({
+export function DeleteQuestion({
   question,
   name,
+  isBookedFor,
+  children,
   remove,
   successText,
   failureText = 'Delete failed',
   onClose,
-}: DeleteProps) => (
-  <ConfirmAction
-    isDangerous
-    title={question}
-    confirmLabel="Delete"
-    action={{ mutationFn: () => remove().catch(failingWith(failureText)), invalidates: catalogQueries, successText }}
-    failureText={failureText}
-    onClose={onClose}
-  >
-    {name}
-  </ConfirmAction>
-)
+}: DeleteProps) {
+  const bookings = useQuery({ ...managerBookingsQuery, enabled: Boolean(isBookedFor) })
+  return (
+    <ConfirmAction
+      isDangerous
+      confirmDisabled={bookings.isLoading}
+      title={question}
+      confirmLabel="Delete"
+      action={{ mutationFn: remove, invalidates: catalogQueries, successText }}
+      failureText={failureText}
+      onClose={onClose}
+    >
+      <DialogContentText sx={{ fontWeight: 600 }}>{name}</DialogContentText>
+      {isBookedFor && <ComingVisits query={bookings} isMeant={isBookedFor} />}
+      {children}
+    </ConfirmAction>
+  )
+}
 
 interface EditorProps<Values extends FieldValues> {
   title: string
   initial: Values
+  /** Reads the records again, as `initial` is: a save changes only what was edited here. */
+  readLatest: () => Promise<Values[]>
   /** Resolves to the words of its success, if it has any. */
   save: (values: Values) => Promise<string>
   failureText?: string
@@ -99,6 +114,7 @@ interface EditorProps<Values extends FieldValues> {
 export function Editor<Values extends FieldValues>({
   title,
   initial,
+  readLatest,
   save,
   failureText = 'Save failed',
   labels = { create: 'Create', update: 'Update', cancel: 'Cancel' },
@@ -106,8 +122,13 @@ export function Editor<Values extends FieldValues>({
   children,
 }: EditorProps<Values>) {
   const form = useForm<Values>({ defaultValues: initial as DefaultValues<Values> })
+  async function latest() {
+    const stored = (await readLatest()).find(({ id }) => id === initial.id)
+    if (!stored) throw new UserError('Somebody has deleted this in the meantime.')
+    return stored
+  }
   const saving = useAction({
-    mutationFn: (values: Values) => save(values).catch(failingWith(failureText)),
+    mutationFn: async (values: Values) => save(initial.id ? await overLatest(initial, values, latest) : values),
     invalidates: catalogQueries,
     successText: (words) => words,
     once: true,

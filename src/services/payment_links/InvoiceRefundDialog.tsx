@@ -1,5 +1,6 @@
 import Alert from '@mui/material/Alert'
 import Button from '@mui/material/Button'
+import { useQueryClient } from '@tanstack/react-query'
 import { useState } from 'react'
 import { formatMoney } from '@/core/money/formatMoney'
 import { SendButton } from '@/core/money/SendButton'
@@ -8,16 +9,18 @@ import { DetailDialog } from '@/core/ui/dialogs/DetailDialog'
 import { MoneyField } from '@/core/ui/form/NumberField'
 import { SendFailure } from '../payments/SendFailure'
 import { refundCents } from './invoiceForm'
-import { invoiceAmount, invoiceCurrency, isPaidInvoice, type ManualPayment } from './manualPayment'
+import { invoiceAmount, invoiceCurrency, isPaidInvoice, type ManualPayment, refundedSince } from './manualPayment'
 import { manualPaymentsQuery, refundManualPayment } from './paymentLinksApi'
 
 export function InvoiceRefundDialog({ invoice, onClose }: { invoice: ManualPayment; onClose: () => void }) {
+  const queryClient = useQueryClient()
   const [amount, setAmount] = useState<number | null>(null)
   const currency = invoiceCurrency(invoice)
   const refund = useMoneyAction({
     subject: `invoice-refund:${invoice.id}`,
     evidence: manualPaymentsQuery,
     mutationFn: async () => refundManualPayment(invoice.id, refundCents(amount)),
+    changedMeanwhile: async () => refundedSince(invoice, await queryClient.fetchQuery(manualPaymentsQuery)),
     invalidates: [manualPaymentsQuery],
     successText: (answer) => answer?.message || 'Refund processed.',
     once: true,

@@ -1,5 +1,7 @@
+import { recordPayment } from '@sandbox/business/bookings'
+import { referenceOf } from '@sandbox/services/front_desk/linkMoney'
 import { DESK_BOOKING, DESK_NOW, deskLedger, smallDesk } from '@sandbox/services/front_desk/smallDesk'
-import { screen } from '@testing-library/react'
+import { screen, waitFor, within } from '@testing-library/react'
 import { expect, test } from 'vitest'
 import { renderControl } from '@/testing/renderControl'
 import { ManualInvoices } from './ManualInvoices'
@@ -34,7 +36,20 @@ test('a link whose answer was lost shows in the list, and once paid is refunded 
   await user.click(screen.getByText('Issue refund'))
   await screen.findByText('Enter a valid amount.')
   await user.type(screen.getByLabelText('Refund amount (USD)'), '{Backspace}0')
+  const booking = backend.store.table('bookings').get(DESK_BOOKING)
+  const [link] = backend.store.table('payment_links').list(({ appointment_id }) => appointment_id === DESK_BOOKING)
+  const refund = { type: 'refund', bucket: 'service', amount_cents: 500 } as const
+  if (booking && link) recordPayment(backend, booking, { ...refund, provider_ref: referenceOf(link) })
   await user.click(screen.getByText('Issue refund'))
+  const words = await screen.findByText(/\$5.00 of \$30.00 has been refunded by now/)
+  expect(deskLedger(backend)).toEqual(['deposit 3000', 'refund service 500'])
+  await user.click(
+    within(words.closest('[role=dialog]') as HTMLElement)
+      .getAllByRole('button')
+      .at(-1) as HTMLElement,
+  )
   await screen.findByText('partial refund')
-  expect(deskLedger(backend)).toEqual(['deposit 3000', 'refund service 1000'])
+  await waitFor(() =>
+    expect(deskLedger(backend)).toEqual(['deposit 3000', 'refund service 500', 'refund service 1000']),
+  )
 })

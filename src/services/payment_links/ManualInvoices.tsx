@@ -5,7 +5,7 @@ import { useMemo, useState } from 'react'
 import { IconAction } from '@/core/ui/IconAction'
 import { Row } from '@/core/ui/layout/Row'
 import { SectionCard } from '@/core/ui/layout/SectionCard'
-import { StatusChip } from '@/core/ui/StatusChip'
+import { ifAny, StatusChip } from '@/core/ui/StatusChip'
 import { DataTable } from '@/core/ui/table/DataTable'
 import { InvoiceRefundDialog } from './InvoiceRefundDialog'
 import { invoiceColumns } from './invoiceColumns'
@@ -36,7 +36,7 @@ export function ManualInvoices() {
           {counts && (
             <>
               <StatusChip color="success" label={`Paid: ${counts.paid}`} />
-              <StatusChip color="warning" label={`Pending/Open: ${counts.pending}`} />
+              <StatusChip color={ifAny(counts.pending, 'warning')} label={`Pending/Open: ${counts.pending}`} />
               <StatusChip color="info" label={`Refunded/Void: ${counts.refunded}`} />
             </>
           )}

@@ -4,6 +4,7 @@ import { UserError } from '@/core/http/errorMessage'
 import { useMoneyAction } from '@/core/money/useMoneyAction'
 import { bookingCurrency } from '../bookings/amountBuilder'
 import { onboardingLinkOf, SendFailure } from '../payments/SendFailure'
+import { changedBooking } from '../shared/changedBooking'
 import type { ManagerBooking } from '../shared/managerBooking'
 import { LINK_UNKNOWN, recipientOf } from './manualPayment'
 import { announceLink, createPaymentLink } from './paymentLinksApi'
@@ -19,6 +20,7 @@ export const useBookingLink = (booking: ManagerBooking, noAmountText: string) =>
       const currency = bookingCurrency(booking)
       return createPaymentLink({ appointment_id: booking.id, amount_cents: cents, currency, description, ...recipient })
     },
+    changedMeanwhile: () => changedBooking(booking),
     onSuccess: (created) => announceLink(created, 'Payment link created.'),
   })
 

@@ -14,6 +14,7 @@ export const invoiceColumns = (onRefund: (invoice: ManualPayment) => void): Colu
   { label: '#', cell: ({ id }) => id },
   {
     label: 'Client',
+    isHeadline: true,
     cell: ({ client_name, client_email, client }) => (
       <>
         {client_name || client?.full_name || client?.name || NO_VALUE}

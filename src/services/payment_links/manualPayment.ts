@@ -1,4 +1,5 @@
 // A payment link: an invoice on the provider's hosted page, for an amount that the staff name.
+import { formatMoney } from '@/core/money/formatMoney'
 import type { ManagerBooking } from '../shared/managerBooking'
 
 export interface ManualPayment {
@@ -49,6 +50,18 @@ export const invoiceAmount = ({ amount, amount_cents }: ManualPayment) => Number
 export const invoiceCurrency = ({ currency }: ManualPayment) => currency?.toUpperCase() || 'CAD'
 
 export const isPaidInvoice = ({ status }: ManualPayment) => status?.toLowerCase() === 'paid'
+
+/** What another desk has refunded of an invoice since it was shown; null when nothing. */
+export function refundedSince(shown: ManualPayment, stored: readonly ManualPayment[]) {
+  const latest = stored.find(({ id }) => id === shown.id) ?? shown
+  const [before, now] = [shown, latest].map(({ refunded_cents }) => refunded_cents ?? 0)
+  if (now === before && latest.status === shown.status) return null
+  const [refunded, all] = [(now ?? 0) / 100, invoiceAmount(latest)].map((sum) =>
+    formatMoney(sum, invoiceCurrency(latest)),
+  )
+  const about = `Invoice #${shown.id} of ${latest.client_name || latest.client_email}`
+  return { text: `${about}: ${refunded} of ${all} has been refunded by now.`, confirmLabel: 'Refund more' }
+}
 
 /** The client can still pay it, for this booking. */
 export const isOpenFor = ({ status, appointment_id }: ManualPayment, booking: ManagerBooking) =>

@@ -2,19 +2,18 @@ import Alert from '@mui/material/Alert'
 import Button from '@mui/material/Button'
 import { useQuery, useQueryClient } from '@tanstack/react-query'
 import { useState } from 'react'
-import { toCents } from '@/core/money/cents'
 import { formatMoney } from '@/core/money/formatMoney'
 import { SendButton } from '@/core/money/SendButton'
 import { useMoneyAction } from '@/core/money/useMoneyAction'
-import { ConfirmDialog } from '@/core/ui/ConfirmDialog'
 import { DetailDialog } from '@/core/ui/dialogs/DetailDialog'
 import { Fact, Facts } from '@/core/ui/Facts'
 import { FailureAlert } from '@/core/ui/FailureAlert'
 import { LoadingRows } from '@/core/ui/LoadingRows'
 import { SectionCard } from '@/core/ui/layout/SectionCard'
+import { changedBooking } from '../shared/changedBooking'
 import { BookingSubtitle, type PaymentDialogProps } from './BookingSubtitle'
 import { ChargeFields, type ChargeValues } from './ChargeFields'
-import { type ChargePrefill, chargeRequest, type ManagerChargeRequest, PaidMeanwhile, proposedAmount } from './charge'
+import { type ChargePrefill, chargeRequest, proposedAmount } from './charge'
 import { moneyCurrency } from './paymentRows'
 import { paymentsApi, savedCardsQuery, transactionsQuery } from './paymentsApi'
 import { SendFailure } from './SendFailure'
@@ -43,16 +42,15 @@ export function ChargeDialog({ row, prefill, fallbackCurrency, chargesReady, noS
     ...typed,
   }
 
+  const request = () => chargeRequest(booking, { ...prefill, ...values, currency })
   const charge = useMoneyAction({
     subject: `charge:${booking.id}`,
     evidence: transactionsQuery(booking.id),
-    async mutationFn(confirmed: ManagerChargeRequest | undefined) {
-      if (confirmed) return paymentsApi.charge(confirmed)
-      const request = chargeRequest(booking, { ...prefill, ...values, currency })
-      const latest = summarizeTransactions(await queryClient.fetchQuery(transactionsQuery(booking.id)))
-      const isMore = takenCents(latest) > takenCents(summary)
-      if (isMore) throw new PaidMeanwhile((takenCents(latest) - takenCents(summary)) / 100, request)
-      return paymentsApi.charge(request)
+    mutationFn: async () => paymentsApi.charge(request()),
+    async changedMeanwhile() {
+      const question = { confirmLabel: `Charge ${formatMoney(request().amount, currency)}` }
+      const payments = queryClient.fetchQuery(transactionsQuery(booking.id))
+      return changedBooking({ ...booking, payments: transactions.data }, { payments, question })
     },
     successText: (answer) => answer?.message || 'Charge captured.',
     onSettled: useLedgerReload(booking.id),
@@ -61,8 +59,7 @@ export function ChargeDialog({ row, prefill, fallbackCurrency, chargesReady, noS
 
   const showsPrevious = transactions.data && (transactions.data.length > 0 || charge.isUnknown)
 
-  const paid = charge.error instanceof PaidMeanwhile ? charge.error : null
-  const notice = !paid && (
+  const notice = (
     <SendFailure
       action={charge}
       fallback="Charge failed."
@@ -115,22 +112,9 @@ export function ChargeDialog({ row, prefill, fallbackCurrency, chargesReady, noS
           />
         </>
       )}
-      {paid && (
-        <ConfirmDialog
-          open
-          title="Charge all the same?"
-          confirmLabel={`Charge ${formatMoney(paid.request.amount, currency)}`}
-          onConfirm={() => charge.run(paid.request, { onSuccess: onClose })}
-          onClose={charge.reset}
-        >
-          {`${formatMoney(paid.amount, currency)} came in for this booking after you had opened it here.`}
-        </ConfirmDialog>
-      )}
     </DetailDialog>
   )
 }
-
-const takenCents = ({ softBalance, softTip }: TransactionSummary) => toCents(softBalance) + toCents(softTip)
 
 const PreviousPayments = ({ summary, currency }: { summary: TransactionSummary; currency: string }) => (
   <SectionCard title="Previous payments for this booking">

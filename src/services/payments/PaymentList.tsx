@@ -10,6 +10,8 @@ import type { PaymentDialog } from './usePaymentDialog'
 
 interface Props {
   currency: string
+  /** Who only collects for their own bookings gives nothing back. */
+  mayRefund: boolean
   onOpen: (dialog: PaymentDialog) => void
 }
 
@@ -87,7 +89,7 @@ const PaymentCard = memo(function PaymentCard({ row, onOpen, ...page }: Props & 
           </div>
         )}
         <div className="buttons">
-          {isRefundable(row) && button('refund', 'Refund')}
+          {page.mayRefund && isRefundable(row) && button('refund', 'Refund')}
           {button('history', 'View')}
           {isChargeable(row) && button('charge', 'Charge saved card')}
         </div>

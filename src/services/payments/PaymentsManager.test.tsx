@@ -63,20 +63,41 @@ test('a charge that fails says so in its dialog, and one without an answer is no
   await waitFor(() => expect(button).toBeEnabled())
 })
 
-test('a card that another desk has charged meanwhile is charged again only after a yes', async () => {
+test('a card is charged for a visit that was paid, moved or cancelled meanwhile only after a yes', async () => {
   const { user, backend } = await open('')
   expect(await screen.findByLabelText('Amount (USD)')).toHaveValue('80.00')
-  const booking = backend.store.table('bookings').get(DESK_BOOKING)
-  if (booking) recordPayment(backend, booking, { type: 'service', amount_cents: 8000 })
+  const bookings = backend.store.table('bookings')
+  const booking = bookings.get(DESK_BOOKING)
+  if (booking) recordPayment(backend, booking, { type: 'service', amount_cents: 3000 })
+  bookings.update(DESK_BOOKING, { status: 'cancelled', start: '2026-03-03T19:30:00.000Z' })
   await user.click(screen.getByText('Charge'))
-  await screen.findByText('$80.00 came in for this booking after you had opened it here.')
+  const question = await screen.findByText(/^Pia Holm • Massage • Monday, Mar 2/)
+  expect(question).toHaveTextContent(/moved to Tuesday, Mar 3, 2026, 2:30.PM.*now "Cancelled".*after refunds: \$30.00/)
   await user.click(screen.getByText('Cancel'))
-  expect(deskLedger(backend)).toEqual(['service 8000'])
+  await waitFor(() => expect(screen.getByText('Charge')).toBeEnabled())
+  expect(deskLedger(backend)).toEqual(['service 3000'])
 
-  await user.click(screen.getByLabelText('Amount (USD)'))
+  await user.tripleClick(screen.getByLabelText('Amount (USD)'))
   await user.paste('12')
   await user.click(screen.getByText('Charge'))
-  await waitFor(() => expect(deskLedger(backend)).toEqual(['service 8000', 'service 1200']))
+  await waitFor(() => expect(deskLedger(backend)).toEqual(['service 3000', 'service 1200']))
+})
+
+test('what was paid in cash is not asked back from the card', async () => {
+  const { user, backend } = await open('intent=refund', { payment_status: 'deposit_paid', paid: 40 })
+  const booking = backend.store.table('bookings').get(DESK_BOOKING)
+  if (booking) recordPayment(backend, booking, { type: 'service', amount_cents: 4000, provider: 'manual' })
+  await user.click(await screen.findByText('Close'))
+  await user.click(screen.getByText('Refresh'))
+  await user.click(await screen.findByText('Refund'))
+  await screen.findByText('Left to refund: $40.00 by card, $40.00 paid offline.')
+  await user.click(screen.getByText('Issue refund', { selector: 'button' }))
+  await waitFor(() => expect(deskLedger(backend)).toEqual(['deposit 4000', 'service 4000', 'refund service 4000']))
+
+  await user.click(await screen.findByText('Refund'))
+  await user.type(await screen.findByLabelText('Manual refund amount (USD)'), '40')
+  await user.click(screen.getByText('Issue refund', { selector: 'button' }))
+  await screen.findByText('Refunded', { selector: 'li span' })
 })
 
 test('a refund that another desk has made meanwhile is not made again unseen', async () => {
@@ -85,10 +106,9 @@ test('a refund that another desk has made meanwhile is not made again unseen', a
   const booking = backend.store.table('bookings').get(DESK_BOOKING)
   if (booking) refundFrom(backend, booking, chargesOf(backend, booking), { bucket: 'service', cents: 1000 })
   await user.click(screen.getByText('Issue refund', { selector: 'button' }))
-  await screen.findByText(/^\$10.00 was refunded after you had opened this/)
+  const question = within((await screen.findByText(/after refunds: \$70.00/)).closest('[role=dialog]') as HTMLElement)
   expect(deskLedger(backend)).toEqual(['service 8000', 'refund service 1000'])
-
-  await user.click(screen.getByText('Issue refund', { selector: 'button' }))
+  await user.click(question.getAllByRole('button').at(-1) as HTMLElement)
   await waitFor(() => expect(deskLedger(backend)).toHaveLength(3))
   expect(deskLedger(backend)[2]).toBe('refund service 7000')
 })

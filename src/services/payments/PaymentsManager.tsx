@@ -2,6 +2,7 @@ import Stack from '@mui/material/Stack'
 import { useQuery } from '@tanstack/react-query'
 import { type ReactNode, startTransition, useDeferredValue, useMemo, useState } from 'react'
 import { isAppMode } from '@/core/platform/nativeShell'
+import { useCurrentUser } from '@/core/session/useCurrentUser'
 import { EmptyState } from '@/core/ui/EmptyState'
 import { FailureAlert } from '@/core/ui/FailureAlert'
 import { LoadingRows } from '@/core/ui/LoadingRows'
@@ -35,6 +36,8 @@ export const PaymentsManager = (props: Props) =>
 
 function Payments({ chargesReady = true, banner }: Props) {
   const { query, rows, currency } = usePaymentRows()
+  const { access } = useCurrentUser()
+  const mayRefund = access.is_manager || access.can_manage_shifts
   const noShowFee = Number(useQuery(companyProfileQuery).data?.cancellation_fee) || 0
   const [dialog, setDialog] = usePaymentDialog(rows)
   const [filter, setFilter] = useState<PaymentsFilter>({ search: '', status: 'all' })
@@ -62,12 +65,12 @@ function Payments({ chargesReady = true, banner }: Props) {
           isRefreshing={query.isFetching}
           onRefresh={() => void query.refetch()}
         />
-        <FailureAlert error={query.error} fallback="Failed to load bookings." onRetry={query.refetch} />
+        <FailureAlert of={query} fallback="Failed to load bookings." onRetry={query.refetch} />
         {query.isLoading && <LoadingRows label="Loading payments" rows={5} height={104} />}
         {rows && !found.length && (
           <EmptyState title="No payments found">Try adjusting your search or status filters.</EmptyState>
         )}
-        {shown.length > 0 && <PaymentList rows={shown} currency={currency} onOpen={setDialog} />}
+        {shown.length > 0 && <PaymentList rows={shown} onOpen={setDialog} {...{ currency, mayRefund }} />}
         {rows && (
           <Stack sx={{ position: { sm: 'sticky' }, bottom: 0, bgcolor: 'background.paper' }}>
             <Pager {...paging} pageSizes={[10, 25, 50, 100]} />

@@ -6,7 +6,6 @@ import TextField from '@mui/material/TextField'
 import { useQuery, useQueryClient } from '@tanstack/react-query'
 import { useState } from 'react'
 import { errorMessage, errorStatus } from '@/core/http/errorMessage'
-import { toCents } from '@/core/money/cents'
 import { formatCents, formatMoney } from '@/core/money/formatMoney'
 import { SendButton } from '@/core/money/SendButton'
 import { useMoneyAction } from '@/core/money/useMoneyAction'
@@ -19,14 +18,14 @@ import { HelpTip } from '@/core/ui/HelpLabel'
 import { Loaded } from '@/core/ui/Loaded'
 import { Section } from '@/core/ui/layout/SectionCard'
 import { Muted } from '@/core/ui/Muted'
+import { changedBooking } from '../shared/changedBooking'
 import { BookingSubtitle, type PaymentDialogProps } from './BookingSubtitle'
-import { MovedMeanwhile } from './charge'
 import { moneyCurrency } from './paymentRows'
 import { paymentsApi, transactionsQuery } from './paymentsApi'
 import { blankRefund, FULL_BALANCE, type RefundForm, refundRequest } from './refundForm'
 import { SendFailure } from './SendFailure'
 import { StripeRefundFields } from './StripeRefundFields'
-import { collectedTotals, refundableCents } from './transactions'
+import { cardRefundable, collectedTotals, refundableCents } from './transactions'
 import { useLedgerReload } from './useLedgerReload'
 
 const PROVIDERS = optionsOf({ auto: 'Stripe (auto)', manual: 'Manual / offline' })
@@ -34,25 +33,31 @@ const PROVIDERS = optionsOf({ auto: 'Stripe (auto)', manual: 'Manual / offline' 
 export function RefundDialog(props: PaymentDialogProps & { chargesReady: boolean }) {
   const { row, fallbackCurrency, chargesReady, onClose } = props
   const queryClient = useQueryClient()
-  const transactions = useQuery(transactionsQuery(row.booking.id))
+  const ledger = transactionsQuery(row.booking.id)
+  const transactions = useQuery(ledger)
   const totals = collectedTotals(transactions.data ?? [])
   const left = refundableCents(totals)
   const currency = moneyCurrency(row, transactions.data, fallbackCurrency)
-  const [form, setForm] = useState(blankRefund(chargesReady ? 'auto' : 'manual'))
-  const change = (changes: Partial<RefundForm>) => setForm({ ...form, ...changes })
+  const byCard = cardRefundable(transactions.data ?? [])
+  const cardCents = byCard.service + byCard.tips
+  const offlineCents = left.service + left.tips - cardCents
+  const [chosen, setChosen] = useState<Partial<RefundForm>>({})
+  const form = { ...blankRefund(chargesReady && (cardCents || !offlineCents) ? 'auto' : 'manual'), ...chosen }
+  const change = (changes: Partial<RefundForm>) => setChosen({ ...chosen, ...changes })
 
   const refund = useMoneyAction({
     subject: `refund:${row.booking.id}`,
-    evidence: transactionsQuery(row.booking.id),
+    evidence: ledger,
     async mutationFn() {
-      const request = refundRequest(form, left, currency)
-      const latest = collectedTotals(await queryClient.fetchQuery(transactionsQuery(row.booking.id)))
-      const more = toCents(latest.refundedAny) - toCents(totals.refundedAny)
-      if (more > 0)
-        throw new MovedMeanwhile(
-          `${formatCents(more, currency)} was refunded after you had opened this. Check the totals above, then press again to refund more.`,
-        )
-      return paymentsApi.refund(row.booking.id, request)
+      // As read a moment ago: where another desk has refunded a part, "all" is the rest.
+      const latest = queryClient.getQueryData(ledger.queryKey) ?? []
+      return paymentsApi.refund(row.booking.id, refundRequest(form, cardRefundable(latest), currency))
+    },
+    async changedMeanwhile() {
+      refundRequest(form, byCard, currency)
+      const question = { confirmLabel: 'Refund all the same' }
+      const payments = queryClient.fetchQuery(ledger)
+      return changedBooking({ ...row.booking, payments: transactions.data }, { payments, question })
     },
     successText: (answer) => answer?.message || 'Refund processed.',
     onSettled: useLedgerReload(row.booking.id),
@@ -111,11 +116,15 @@ export function RefundDialog(props: PaymentDialogProps & { chargesReady: boolean
             <SelectField
               label="Provider"
               options={PROVIDERS}
+              helperText={
+                offlineCents > 0 &&
+                `Left to refund: ${formatCents(cardCents, currency)} by card, ${formatCents(offlineCents, currency)} paid offline.`
+              }
               value={form.provider}
               onChange={(provider) => change({ ...FULL_BALANCE, provider })}
             />
             {form.provider === 'auto' ? (
-              <StripeRefundFields {...{ form, left, currency }} lastTip={totals.lastTip} onChange={change} />
+              <StripeRefundFields {...{ form, currency }} left={byCard} lastTip={totals.lastTip} onChange={change} />
             ) : (
               <MoneyField
                 label={`Manual refund amount (${currency})`}

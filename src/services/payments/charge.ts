@@ -54,18 +54,6 @@ export function proposedAmount(booking: ManagerBooking, payments: PaymentTransac
   )
 }
 
-/** Money has moved since the dialog showed the booking's payments, so somebody has to decide anew. */
-export class MovedMeanwhile extends UserError {}
-
-export class PaidMeanwhile extends MovedMeanwhile {
-  constructor(
-    readonly amount: number,
-    readonly request: ManagerChargeRequest,
-  ) {
-    super('The booking has been paid for in the meantime.')
-  }
-}
-
 /** Throws a `UserError` for a charge that cannot be made. */
 export function chargeRequest(
   booking: ManagerBooking,

@@ -107,3 +107,13 @@ export function refundableCents(totals: CollectedTotals): Refundable {
   const service = Math.min(left, Math.max(0, balance - (refunded - toCents(totals.refundedTip))))
   return { service, tips: left - service }
 }
+
+const OFFLINE = ['manual', 'offline', 'cash', 'terminal', 'etransfer', 'other']
+
+/** The part of it that can go back to a card; the rest was paid offline. */
+export function cardRefundable(transactions: readonly PaymentTransaction[]): Refundable {
+  const byCard = transactions.filter(({ provider }) => !OFFLINE.includes(code(provider)))
+  const left = refundableCents(collectedTotals(transactions))
+  const card = refundableCents(collectedTotals(byCard))
+  return { service: Math.min(left.service, card.service), tips: Math.min(left.tips, card.tips) }
+}

@@ -50,7 +50,7 @@ export function ConnectBanner({ texts }: { texts: ConnectBannerTexts }) {
           ))}
         </Row>
       </Alert>
-      <FailureAlert error={connect.error} fallback="Stripe could not be opened." />
+      <FailureAlert of={connect} fallback="Stripe could not be opened." />
     </>
   )
 }

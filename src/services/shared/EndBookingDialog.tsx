@@ -3,11 +3,10 @@ import { bookingsTexts } from '@/core/i18n/resources/en/manager.bookings'
 import { fill, useTexts } from '@/core/i18n/useTexts'
 import { getDisplayCurrency } from '@/core/money/currency'
 import { formatCents } from '@/core/money/formatMoney'
-import { toList } from '@/core/toList'
 import { ConfirmAction } from '@/core/ui/dialogs/ConfirmAction'
 import { derivePaymentStatus } from '../common/bookingPayment'
-import { heldCents, summarizeTransactions } from '../payments/transactions'
 import { bookingStep } from './bookingStep'
+import { heldFor, useChangedTexts, visitTime } from './changedBooking'
 import type { ManagerBooking } from './managerBooking'
 
 interface Props {
@@ -20,19 +19,20 @@ interface Props {
 /** Asks before a booking ends without its visit, and says what becomes of the money. */
 function EndBooking({ booking, action, onEnded, onClose }: Props & { action: 'cancel' | 'no-show' }) {
   const { ending, menu, done } = useTexts(bookingsTexts)
-  const step = bookingStep(booking.id, action)
+  const words = useChangedTexts()
   const isCancelling = action === 'cancel'
+  const labels = { confirmLabel: isCancelling ? ending.cancel : menu.markNoShow, cancelLabel: ending.keep }
+  const step = bookingStep(booking, action, { ...words, question: { ...labels, isDangerous: true } })
   const successText = isCancelling ? done.cancelled : done.noShow
-  const held = heldCents(summarizeTransactions(toList(booking.payments)))
+  const held = heldFor(booking)
   const amount = formatCents(held, booking.currency || getDisplayCurrency())
-  const about = [`#${booking.id}`, booking.client?.full_name, booking.service?.name]
-  // A visit can also be paid without a payment of its own, by a package.
-  const isPaid = derivePaymentStatus(booking).status === 'paid'
+  const about = [`#${booking.id}`, booking.client?.full_name, booking.service?.name, visitTime(booking)]
+  // A visit can also be paid without a payment of its own, by a package; some screens know nothing of the money.
+  const isUnpaid = held <= 0 && booking.payment_status && derivePaymentStatus(booking).status !== 'paid'
   return (
     <ConfirmAction
       title={isCancelling ? ending.cancelTitle : ending.noShowTitle}
-      confirmLabel={isCancelling ? ending.cancel : menu.markNoShow}
-      cancelLabel={ending.keep}
+      {...labels}
       isDangerous
       action={onEnded ? { ...step, onSuccess: onEnded } : { ...step, successText }}
       failureText={done.failed}
@@ -41,7 +41,7 @@ function EndBooking({ booking, action, onEnded, onClose }: Props & { action: 'ca
       <DialogContentText sx={{ fontWeight: 600 }}>{about.filter(Boolean).join(' • ')}</DialogContentText>
       <DialogContentText>{isCancelling ? ending.cancelText : ending.noShowText}</DialogContentText>
       {held > 0 && <DialogContentText>{fill(ending.held, { amount })}</DialogContentText>}
-      {held <= 0 && !isPaid && <DialogContentText>{ending.unpaid}</DialogContentText>}
+      {isUnpaid && <DialogContentText>{ending.unpaid}</DialogContentText>}
     </ConfirmAction>
   )
 }

@@ -96,8 +96,8 @@ export function ImagesDialog({ texts, queryKey, load, upload, remove, fallbackUr
                 onFiles={([file]) => uploading.run(file)}
               />
             </Row>
-            <FailureAlert error={uploading.error} fallback={texts.uploadFailed} words="fixed" />
-            <FailureAlert error={removal.error} fallback={texts.removeFailed} words="fixed" />
+            <FailureAlert of={uploading} fallback={texts.uploadFailed} words="fixed" />
+            <FailureAlert of={removal} fallback={texts.removeFailed} words="fixed" />
             {images?.length ? (
               <AutoGrid min={140} keepEmpty>
                 {images.map(tile)}

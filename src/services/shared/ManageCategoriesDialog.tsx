@@ -218,7 +218,7 @@ function ChangeConfirmation({ row, newName, items, apply, onDone, onCancel }: Co
             </Alert>
           </>
         )}
-        <FailureAlert error={step.error} fallback="Category update failed." />
+        <FailureAlert of={step} fallback="Category update failed." />
       </Stack>
     </ConfirmDialog>
   )

@@ -1,6 +1,7 @@
 // The steps that give a booking another status.
 import type { ActionOptions } from '@/core/http/useAction'
-import { bookingStatusCode } from './managerBooking'
+import { changedBooking, type Look } from './changedBooking'
+import { bookingStatusCode, type ManagerBooking } from './managerBooking'
 import { type BookingAction, managerBookingsApi, managerBookingsQuery, storedBooking } from './managerBookingsApi'
 import { signalSlotsRefresh } from './slotsRefresh'
 
@@ -11,12 +12,15 @@ const STATUSES_AFTER: Record<BookingAction, string[]> = {
   complete: ['completed'],
 }
 
-export const bookingStep = (id: number, action: BookingAction): ActionOptions<void, void> => ({
-  mutationFn: () => managerBookingsApi.runAction(id, action),
+type Shown = Partial<ManagerBooking> & { id: number }
+
+export const bookingStep = (booking: Shown, action: BookingAction, look?: Look): ActionOptions<void, void> => ({
+  mutationFn: () => managerBookingsApi.runAction(booking.id, action),
+  changedMeanwhile: () => changedBooking(booking, look),
   invalidates: [managerBookingsQuery],
   isRepeatable: true,
   async findDone() {
-    const status = bookingStatusCode((await storedBooking(id))?.status)
+    const status = bookingStatusCode((await storedBooking(booking.id))?.status)
     return STATUSES_AFTER[action].includes(status)
   },
   onSuccess: signalSlotsRefresh,

@@ -25,7 +25,9 @@ test.each<[Partial<ManagerBooking>, string]>([
     { payment_status: 'paid', payments: [deposit, { type: 'refund', status: 'refunded', amount: 10 }] },
     'Partially refunded',
   ],
-  [{ payment_status: 'paid', amount: 145, payments: [deposit] }, 'Paid'],
+  [{ payment_status: 'paid', paid: true, amount: 145, payments: [deposit] }, 'Partly paid'],
+  [{ payment_status: 'paid', status: 'no-show', amount: 145, payments: [deposit] }, 'Paid'],
+  [{ payment_status: 'paid', amount: 145, payments: [] }, 'Paid'],
 ])('the payment of %j reads "%s"', (booking, label) => {
   expect(paymentStatusLabel(derivePaymentStatus(booking).status)).toBe(label)
 })

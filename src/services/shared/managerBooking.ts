@@ -96,6 +96,11 @@ export function bookingStatusCode(status?: string | null): string {
   return code === 'no-show' ? 'no_show' : code
 }
 
+const OVER = ['completed', 'cancelled', 'no_show', 'refunded']
+
+/** The client is still expected, or was not yet said to have come. */
+export const isStillBooked = ({ status }: ManagerBooking) => !OVER.includes(bookingStatusCode(status))
+
 /** `texts` is `useTexts(bookingStatusTexts)` on a translated screen. */
 export function bookingStatusLabel(status?: string | null, texts = bookingStatusTexts.english): string {
   const code = bookingStatusCode(status)

@@ -20,7 +20,12 @@ export async function listManagerBookings(): Promise<ManagerBookings> {
   }
 }
 
-export const managerBookingsQuery = queryOptions({ queryKey: ['manager-bookings'], queryFn: listManagerBookings })
+/** Clients book at any time, and a desk leaves its page open: it is read again when one comes back to it. */
+export const managerBookingsQuery = queryOptions({
+  queryKey: ['manager-bookings'],
+  queryFn: listManagerBookings,
+  refetchOnWindowFocus: true,
+})
 
 /** For a look at what became of a change whose answer was lost. */
 export const storedBooking = async (id: number) => (await listManagerBookings()).bookings.find((one) => one.id === id)

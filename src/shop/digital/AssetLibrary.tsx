@@ -5,6 +5,7 @@ import Typography from '@mui/material/Typography'
 import { useForm, useWatch } from 'react-hook-form'
 import { FileButton } from '@/core/files/FileButton'
 import { useAction } from '@/core/http/useAction'
+import { ask } from '@/core/ui/ask'
 import { EmptyState } from '@/core/ui/EmptyState'
 import { FailureAlert } from '@/core/ui/FailureAlert'
 import { firstClickOnly } from '@/core/ui/firstClickOnly'
@@ -49,7 +50,7 @@ function NewAssetForm({ disabled }: { disabled: boolean }) {
         <FormText control={control} name="access_code_hint" label="Access code hint (optional)" />
       </AutoGrid>
       <FormText control={control} name="access_instructions" label="Instructions (optional)" multiline minRows={2} />
-      <FailureAlert error={creation.error} fallback="Failed to create digital asset." />
+      <FailureAlert of={creation} fallback="Failed to create digital asset." />
       <Row>
         <Button variant="contained" disabled={disabled} loading={creation.isPending} onClick={firstClickOnly(create)}>
           Create asset
@@ -72,6 +73,16 @@ function AssetRow({ asset }: { asset: DigitalAsset }) {
     invalidates,
     once: true,
   })
+  async function archive() {
+    const isWanted = await ask({
+      title: `Archive ${title}?`,
+      text: 'It can no longer be chosen for a product, and cannot be brought back here. Check first that no product still delivers it.',
+      confirmLabel: 'Archive',
+      isDangerous: true,
+    })
+    if (isWanted) archiving.run()
+  }
+
   const fileButton = (step: FileStep, text: string) => (
     <FileButton
       size="small"
@@ -101,19 +112,13 @@ function AssetRow({ asset }: { asset: DigitalAsset }) {
         <Row sx={{ gap: 0.5 }}>
           {fileButton('upload', 'Upload')}
           {fileButton('replace-file', 'Replace')}
-          <Button
-            size="small"
-            color="error"
-            disabled={!is_active}
-            loading={archiving.isPending}
-            onClick={() => archiving.run()}
-          >
+          <Button size="small" color="error" disabled={!is_active} loading={archiving.isPending} onClick={archive}>
             Archive
           </Button>
         </Row>
       </Row>
-      <FailureAlert error={sending.error} fallback="Upload failed." />
-      <FailureAlert error={archiving.error} fallback="Failed to archive asset." />
+      <FailureAlert of={sending} fallback="Upload failed." />
+      <FailureAlert of={archiving} fallback="Failed to archive asset." />
     </Stack>
   )
 }

@@ -1,6 +1,7 @@
 import Button from '@mui/material/Button'
 import { type Control, useController, useForm, useWatch } from 'react-hook-form'
 import { UserError } from '@/core/http/errorMessage'
+import { overLatest } from '@/core/http/overLatest'
 import { useAction } from '@/core/http/useAction'
 import { FailureAlert } from '@/core/ui/FailureAlert'
 import { FormNumber, FormSelect, FormSwitch, FormText } from '@/core/ui/form/FormFields'
@@ -42,7 +43,7 @@ export function MappingForm({ product, mapping, assets, onModeChange }: Props) {
   const saving = useAction({
     async mutationFn(edited: DigitalDeliveryMapping) {
       if (edited.links.length && !isDelivered) throw new UserError(`${NO_MODE} Or untick the files.`)
-      return digitalApi.saveMapping(product.id, edited)
+      return digitalApi.saveMapping(product.id, await overLatest(mapping, edited, () => digitalApi.mapping(product.id)))
     },
     invalidates: [deliveryMappingQuery(product.id)],
     successText: 'Digital delivery mapping saved.',
@@ -85,7 +86,7 @@ export function MappingForm({ product, mapping, assets, onModeChange }: Props) {
           minRows={2}
         />
       </Section>
-      <FailureAlert error={saving.error} fallback="Failed to save mapping." />
+      <FailureAlert of={saving} fallback="Failed to save mapping." />
       <Row justify="between">
         <Button variant="contained" loading={saving.isPending} onClick={handleSubmit((edited) => saving.run(edited))}>
           Save mapping and policy

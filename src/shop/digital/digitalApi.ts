@@ -1,6 +1,7 @@
 import { queryOptions } from '@tanstack/react-query'
 import { formOf } from '@/core/files/upload'
 import { apiClient } from '@/core/http/apiClient'
+import { createOrFind } from '@/core/http/createOrFind'
 import { listIn } from '@/core/http/listIn'
 import { bodyOf, pathSegment } from '@/core/http/requestParts'
 import { productPath } from '../products/productsApi'
@@ -20,7 +21,12 @@ export type FileStep = 'upload' | 'replace-file'
 
 export const digitalApi = {
   assets: async () => listIn<DigitalAsset>(await bodyOf(apiClient.get(`${ASSETS}?include_inactive=1`))),
-  createAsset: (form: DigitalAssetForm) => apiClient.post(ASSETS, digitalAssetBody(form)),
+  createAsset: (form: DigitalAssetForm) =>
+    createOrFind<DigitalAsset, unknown>(
+      () => apiClient.post(ASSETS, digitalAssetBody(form)),
+      digitalApi.assets,
+      ({ title }) => title === form.title.trim(),
+    ),
   archiveAsset: (id: number) => apiClient.post(assetPath(id, 'archive'), {}),
   sendFile: (id: number, step: FileStep, file: File) => apiClient.post(assetPath(id, step), formOf({ file })),
   mapping: (productId: number) =>

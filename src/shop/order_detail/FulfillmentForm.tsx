@@ -70,6 +70,11 @@ export function FulfillmentForm({ order }: { order: ProductOrder }) {
   const flow = isSentOrder(order) ? SENT_FLOW : PICKUP_FLOW
   const step = useOrderStep({
     mutationFn: (draft: FulfillmentDraft) => applyFulfillmentAction(order, draft),
+    async changedMeanwhile({ action }) {
+      if (action === 'reset_to_pending') return null
+      const isRefunded = (await ordersApi.detail(order.id))?.payment_status === 'refunded'
+      return isRefunded ? { title: 'Send a refunded order?', text: 'The buyer has got all the money back.' } : null
+    },
     successText: 'Fulfillment updated',
     invalidates: [orderLists],
     // It is refused where somebody else has taken the order further.
@@ -105,7 +110,7 @@ export function FulfillmentForm({ order }: { order: ProductOrder }) {
           minRows={2}
         />
       </AutoGrid>
-      <FailureAlert error={step.error} fallback="Unable to update fulfillment" />
+      <FailureAlert of={step} fallback="Unable to update fulfillment" />
       <Row>
         <Button
           variant="contained"

@@ -46,7 +46,7 @@ export function InventoryIssueCard({ order }: { order: ProductOrder }) {
           The decision may have been carried out: check the Payments and Timeline tabs before choosing again.
         </NoAnswerAlert>
       ) : (
-        <FailureAlert error={resolving.error} fallback="Unable to resolve inventory issue" />
+        <FailureAlert of={resolving} fallback="Unable to resolve inventory issue" />
       )}
       <Row>
         {RESOLUTIONS.map((resolution) => (

@@ -36,6 +36,12 @@ function useRefund({ order, currency }: OrderProps) {
         throw new UserError('Stripe onboarding incomplete - finish setup before issuing Stripe refunds.')
       })
     },
+    async changedMeanwhile() {
+      const latest = await ordersApi.detail(order.id)
+      if (!latest || (latest.refunded_cents ?? 0) === (order.refunded_cents ?? 0)) return null
+      const refunded = formatCents(latest.refunded_cents, currency)
+      return { text: `${refunded} of this order has been refunded by now.`, confirmLabel: 'Refund more' }
+    },
     successText: (answer) => answer?.message || 'Refund recorded',
     invalidates: [orderLists],
     onSuccess: reload,
@@ -120,7 +126,7 @@ export function RefundForm({ order, currency }: OrderProps) {
           {formatCents(order.refunded_cents, currency)}) before sending it again.
         </NoAnswerAlert>
       ) : (
-        <FailureAlert error={refund.error} fallback="Unable to record refund" />
+        <FailureAlert of={refund} fallback="Unable to record refund" />
       )}
       <Row>
         <SendButton

@@ -1,12 +1,12 @@
 import Checkbox from '@mui/material/Checkbox'
 import FormControlLabel from '@mui/material/FormControlLabel'
 import Stack from '@mui/material/Stack'
-import TextField from '@mui/material/TextField'
 import Typography from '@mui/material/Typography'
+import { NumberField } from '@/core/ui/form/NumberField'
 import { SwitchField } from '@/core/ui/form/SwitchField'
 import { Row } from '@/core/ui/layout/Row'
 import { Muted } from '@/core/ui/Muted'
-import { type RestockLine, restockQuantity } from './refundDraft'
+import { type RestockLine, restockProblem } from './refundDraft'
 
 interface Props {
   lines: RestockLine[]
@@ -54,14 +54,14 @@ export function RestockLines({ lines, disabled, onChange }: Props) {
             value={line.selected}
             onChange={(selected) => change(line, { selected })}
           />
-          <TextField
-            type="number"
+          <NumberField
             label="Quantity"
             disabled={!line.selected}
-            value={String(line.quantity)}
-            onChange={({ target }) => change(line, { quantity: restockQuantity(target.value, line) })}
-            slotProps={{ htmlInput: { min: 0, max: line.maxQuantity } }}
-            sx={{ width: 110 }}
+            value={line.quantity}
+            onChange={(quantity) => change(line, { quantity })}
+            error={Boolean(restockProblem(line))}
+            helperText={restockProblem(line)}
+            sx={{ width: 150 }}
           />
           {line.trackStock && (
             <Muted>

@@ -34,7 +34,7 @@ export function TimelineNoteForm({ order }: { order: ProductOrder }) {
         minRows={2}
         rules={{ validate: (note) => note !== '' || 'Enter a note to add an event' }}
       />
-      <FailureAlert error={adding.error} fallback="Unable to add event" />
+      <FailureAlert of={adding} fallback="Unable to add event" />
       <Row>
         <Button
           variant="outlined"

@@ -10,7 +10,8 @@ export interface RestockLine {
   productId?: number
   name: string
   maxQuantity: number
-  quantity: number
+  /** NaN for what is no number. */
+  quantity: number | null
   selected: boolean
   trackStock: boolean
   currentOnHand?: number | null
@@ -64,26 +65,33 @@ export function viaStripe({ provider }: RefundDraft, auto: boolean): Partial<Ref
   return { auto, provider: manualProvider, refundPlatformFee: false, reverseTransfer: false }
 }
 
-export const restockQuantity = (typed: unknown, { maxQuantity }: RestockLine) =>
-  Math.min(maxQuantity, Math.max(0, Math.round(Number(typed)) || 0))
+/** What is wrong with the number of pieces that go back on the shelf. */
+export function restockProblem({ trackStock, selected, quantity, maxQuantity }: RestockLine): string | undefined {
+  const isFine = Number.isInteger(quantity) && Number(quantity) >= 0 && Number(quantity) <= maxQuantity
+  return trackStock && selected && !isFine ? `Enter a whole number up to ${maxQuantity}.` : undefined
+}
 
 /** Less than this over the balance is a rounding error. */
 const TOLERANCE = 0.0001
 
-export function refundProblem({ amount, auto }: RefundDraft, order: ProductOrder): string | undefined {
+export function refundProblem({ amount, auto, items }: RefundDraft, order: ProductOrder): string | undefined {
   // Stripe takes a missing amount for "everything", so only an empty field may stand for that.
   const isEverything = auto && amount === null
   if (!isEverything && toCents(amount) <= 0) return 'Enter a valid refund amount'
   const remaining = remainingRefundable(order)
   if (remaining !== undefined && (remaining <= 0 || (amount ?? 0) - remaining > TOLERANCE))
     return 'Refund amount exceeds remaining balance'
+  if (order.inventory_committed && items.some(restockProblem)) return 'Enter how many pieces to restock'
   return undefined
 }
 
 export function refundBody(draft: RefundDraft, order: ProductOrder, orderCurrency: string): RefundBody {
   const restocked = draft.items
-    .filter(({ trackStock, selected, quantity }) => order.inventory_committed && trackStock && selected && quantity > 0)
-    .map(({ id, productId, quantity }) => ({ order_item_id: id, product_id: productId, quantity }))
+    .filter(
+      ({ trackStock, selected, quantity }) =>
+        order.inventory_committed && trackStock && selected && Number(quantity) > 0,
+    )
+    .map(({ id, productId, quantity }) => ({ order_item_id: id, product_id: productId, quantity: Number(quantity) }))
   const way: Partial<RefundBody> = draft.auto
     ? {
         auto: true,

@@ -48,6 +48,29 @@ test('a part refund with one unit restocked is made once: after a 500, a double 
   expect(backend.store.table('products').get(1)?.qty_on_hand).toBe(35)
 })
 
+test('what another desk has refunded is named before more goes back, and before the order is packed', async () => {
+  const { user, backend, stored, path } = await openActions('Noor Haddad')
+  const { id, total_cents = 0 } = stored() ?? {}
+  const refundElsewhere = (amount_cents: number) => {
+    const refund = { amount_cents, provider: 'stripe', created_at: '2026-01-01T00:00:00Z' } as const
+    const payment_status = amount_cents === total_cents ? 'refunded' : 'partially_refunded'
+    backend.store.table('product_orders').update(id as number, { payment_status, refunds: [refund] })
+  }
+  await user.click(screen.getByText('Refund'))
+  await user.click(screen.getByLabelText('Amount'))
+  await user.paste('24')
+  refundElsewhere(2400)
+  await user.click(screen.getByText('Record refund', { selector: 'button' }))
+  await screen.findByText(/^\D*24\.00 of this order has been refunded by now/)
+  await user.click(screen.getByText('Cancel'))
+
+  refundElsewhere(total_cents)
+  await user.click(screen.getByText('Apply action'))
+  await screen.findByText('Send a refunded order?')
+  await user.click(screen.getByText('Cancel'))
+  expect([...backend.seen(`POST ${path}/refund`), ...backend.seen(`PATCH ${path}/fulfillment`)]).toEqual([])
+})
+
 test('a label is bought once; one without an answer locks the card, and the next step keeps its tracking', async () => {
   const { user, backend, stored, path } = await openActions('Noor Haddad')
   async function buy() {

@@ -96,7 +96,7 @@ function OrderList() {
         isLoading={list.isFetching}
         onRefresh={() => list.refetch()}
       />
-      <FailureAlert error={importing.error} fallback="Unable to import CSV" />
+      <FailureAlert of={importing} fallback="Unable to import CSV" />
       {importing.data && <ImportReport {...importing.data} onClose={importing.reset} />}
       <DataTable
         label="Product orders"

@@ -43,6 +43,7 @@ export const orderColumns = (currency: string, onOpen: (id: number) => void): Co
   },
   {
     label: 'Customer',
+    isHeadline: true,
     cell: ({ client_name, client_email, inventory_action_required }) => (
       <>
         <strong>{client_name || 'Guest'}</strong>

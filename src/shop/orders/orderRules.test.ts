@@ -94,6 +94,8 @@ test('a refund restocks only chosen units of stock that was taken off', () => {
     provider: 'manual',
     restock_items: [{ order_item_id: 1, product_id: 10, quantity: 1 }],
   })
+  const mistyped = items.map((line) => ({ ...line, quantity: Number.NaN }))
+  expect(refundProblem({ ...manual, items: mistyped }, paid)).toBe('Enter how many pieces to restock')
   expect(refundBody({ ...draft, items }, { ...paid, inventory_committed: false }, 'CAD')).toEqual({
     currency: 'CAD',
     auto: true,

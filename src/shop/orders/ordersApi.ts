@@ -1,12 +1,13 @@
 import { keepPreviousData, queryOptions } from '@tanstack/react-query'
 import { apiClient } from '@/core/http/apiClient'
+import { createOrFind } from '@/core/http/createOrFind'
 import { listIn } from '@/core/http/listIn'
 import { bodyOf, pathSegment } from '@/core/http/requestParts'
 import { resolveCompanyCurrency } from '@/core/money/currency'
 import type { FulfillmentDraft, Tracking } from './fulfillment'
-import type { OrderFilters } from './orderCodes'
+import { defaultOrderFilters, type FulfillmentStatus, type OrderFilters } from './orderCodes'
 import { normalizeProductOrder, ownCurrency } from './orderPayment'
-import type { OrderCompany, ProductOrder, ProductOrderAnswer } from './productOrder'
+import type { OrderCompany, ProductOrder, ProductOrderAnswer, ProductOrderEvent } from './productOrder'
 
 const ORDERS = '/inventory/product-orders'
 const orderPath = (id: number, step = '') => `${ORDERS}/${pathSegment(id)}${step}`
@@ -104,7 +105,12 @@ export const ordersApi = {
   refund: (id: number, body: RefundBody) => bodyOf(apiClient.post<Outcome | null>(orderPath(id, '/refund'), body)),
   resolveInventoryIssue: (id: number, action: InventoryResolution) =>
     bodyOf(apiClient.post<Outcome | null>(orderPath(id, '/resolve-inventory-issue'), { action })),
-  addNote: (id: number, note: TimelineNote) => apiClient.post(orderPath(id, '/events'), note),
+  addNote: (id: number, added: TimelineNote) =>
+    createOrFind<ProductOrderEvent, unknown>(
+      () => apiClient.post(orderPath(id, '/events'), added),
+      async () => (await ordersApi.detail(id))?.events ?? [],
+      ({ event_type, note }) => event_type === added.event_type && note?.trim() === added.note.trim(),
+    ),
 }
 
 /** For `invalidates`: the list with whichever order is open, or only the list. */
@@ -116,6 +122,31 @@ export const ordersQuery = (filters: OrderFilters, page: number, pageSize: numbe
     queryKey: [...orderLists.queryKey, filters, page, pageSize],
     queryFn: () => ordersApi.list(filters, page, pageSize),
     placeholderData: keepPreviousData,
+  })
+
+/** Before an order leaves the shelf. */
+const WAITING: FulfillmentStatus[] = [
+  'pending',
+  'ready',
+  'packed',
+  'ready_for_pickup',
+  'blocked',
+  'backorder',
+  'partial',
+]
+
+/** The orders that still have to be given a product. */
+export const waitingOrdersQuery = (productId: number) =>
+  queryOptions({
+    queryKey: [...allOrders.queryKey, 'waiting', productId],
+    async queryFn() {
+      const lists = await Promise.all(
+        WAITING.map((fulfillment) => ordersApi.list({ ...defaultOrderFilters, fulfillment }, 1, 100)),
+      )
+      return lists
+        .flatMap(({ orders }) => orders)
+        .filter(({ items }) => items?.some(({ product_id }) => product_id === productId))
+    },
   })
 
 /** `round` counts the times that the dialog has started anew: a new round shows nothing of the last one. */

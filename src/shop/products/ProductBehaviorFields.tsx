@@ -66,11 +66,7 @@ export function ProductBehaviorFields() {
       />
       {isOverridden && (
         <>
-          <FailureAlert
-            error={workspace.error}
-            fallback="Unable to load shipping settings."
-            onRetry={workspace.refetch}
-          />
+          <FailureAlert of={workspace} fallback="Unable to load shipping settings." onRetry={workspace.refetch} />
           <Row sx={indent}>
             {DELIVERY_METHODS.map((method) => (
               <MethodCheckbox key={method} method={method} isAllowed={policy[`allow_${method}`]} />

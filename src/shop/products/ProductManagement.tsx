@@ -19,6 +19,7 @@ import { ShippingSettingsPanel } from '../shipping/ShippingSettingsPanel'
 import { LowStockCard } from '../stock/LowStockCard'
 import { ProductStockHistoryDialog } from '../stock/ProductStockHistoryDialog'
 import { StockMovementsDrawer } from '../stock/StockMovementsDrawer'
+import { ProductDeletion } from './ProductDeletion'
 import { ProductDialog } from './ProductDialog'
 import { ProductImagesDialog } from './ProductImagesDialog'
 import { ProductTable, type ProductView } from './ProductTable'
@@ -83,6 +84,7 @@ export function ProductManagement() {
       {opened?.view === 'editor' && <ProductDialog product={opened.product} categories={categories} onClose={close} />}
       {opened?.view === 'images' && <ProductImagesDialog productId={opened.product.id} onClose={close} />}
       {opened?.view === 'history' && <ProductStockHistoryDialog product={opened.product} onClose={close} />}
+      {opened?.view === 'deletion' && <ProductDeletion product={opened.product} onClose={close} />}
       {opened?.view === 'delivery' && <DeliverySetupDrawer onClose={close} />}
       {opened?.view === 'categories' && (
         <ManageCategoriesDialog

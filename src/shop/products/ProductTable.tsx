@@ -2,25 +2,20 @@ import Delete from '@mui/icons-material/DeleteOutlined'
 import Edit from '@mui/icons-material/EditOutlined'
 import History from '@mui/icons-material/History'
 import PhotoCamera from '@mui/icons-material/PhotoCameraOutlined'
-import useEventCallback from '@mui/utils/useEventCallback'
 import type { UseQueryResult } from '@tanstack/react-query'
 import { useMemo } from 'react'
-import { useAction } from '@/core/http/useAction'
 import { commonTexts } from '@/core/i18n/resources/en/common'
 import { productTexts } from '@/core/i18n/resources/en/manager.product'
 import { useTexts } from '@/core/i18n/useTexts'
 import { formatDollars } from '@/core/money/formatMoney'
-import { FailureAlert } from '@/core/ui/FailureAlert'
-import { firstClickOnly } from '@/core/ui/firstClickOnly'
 import { matchesSearch } from '@/core/ui/form/SearchField'
 import { IconAction } from '@/core/ui/IconAction'
 import { Row } from '@/core/ui/layout/Row'
 import { StatusChip } from '@/core/ui/StatusChip'
 import { type Column, DataTable } from '@/core/ui/table/DataTable'
 import { type Product, stockColor } from './product'
-import { productsApi, wholeCatalog } from './productsApi'
 
-export type ProductView = 'editor' | 'images' | 'history'
+export type ProductView = 'editor' | 'images' | 'history' | 'deletion'
 
 interface Props {
   products: UseQueryResult<Product[]>
@@ -35,34 +30,26 @@ const typeOf = ({ is_digital }: Product) => (is_digital ? 'Digital' : 'Physical'
 export function ProductTable({ products, search, onOpen }: Props) {
   const { table, messages } = useTexts(productTexts)
   const { rowsPerPage } = useTexts(commonTexts)
-  const removal = useAction({
-    mutationFn: productsApi.remove,
-    invalidates: [wholeCatalog],
-    successText: messages.deleted,
-  })
-  const columns = useProductColumns(onOpen, useEventCallback(removal.run))
+  const columns = useProductColumns(onOpen)
   const rows = useMemo(
     () => products.data?.filter((row) => matchesSearch(search, row.sku, row.name, categoryOf(row), typeOf(row))),
     [products.data, search],
   )
   return (
-    <>
-      <FailureAlert error={removal.error} fallback={messages.deleteFailed} words="fixed" />
-      <DataTable
-        label="Products"
-        columns={columns}
-        rows={rows}
-        query={products}
-        failureText={messages.loadError}
-        emptyText={table.noRows}
-        pageSize={10}
-        pager={{ pageSizes: [10, 25, 50], pageSizeLabel: rowsPerPage }}
-      />
-    </>
+    <DataTable
+      label="Products"
+      columns={columns}
+      rows={rows}
+      query={products}
+      failureText={messages.loadError}
+      emptyText={table.noRows}
+      pageSize={10}
+      pager={{ pageSizes: [10, 25, 50], pageSizeLabel: rowsPerPage }}
+    />
   )
 }
 
-function useProductColumns(onOpen: Props['onOpen'], onDelete: (id: number) => unknown) {
+function useProductColumns(onOpen: Props['onOpen']) {
   const texts = useTexts(productTexts).columns
   return useMemo((): Column<Product>[] => {
     const buttons = (product: Product) => (
@@ -89,7 +76,7 @@ function useProductColumns(onOpen: Props['onOpen'], onDelete: (id: number) => un
           label={`Delete ${product.name}`}
           hint="Delete"
           color="error"
-          onClick={firstClickOnly(() => onDelete(product.id))}
+          onClick={() => onOpen({ view: 'deletion', product })}
         >
           <Delete fontSize="small" />
         </IconAction>
@@ -97,7 +84,13 @@ function useProductColumns(onOpen: Props['onOpen'], onDelete: (id: number) => un
     )
     return [
       { label: texts.sku, noWrap: true, cell: ({ sku }) => sku, sortBy: ({ sku }) => sku },
-      { label: texts.name, width: '32%', cell: ({ name }) => <strong>{name}</strong>, sortBy: ({ name }) => name },
+      {
+        label: texts.name,
+        isHeadline: true,
+        width: '32%',
+        cell: ({ name }) => <strong>{name}</strong>,
+        sortBy: ({ name }) => name,
+      },
       {
         label: texts.price,
         numeric: true,
@@ -114,5 +107,5 @@ function useProductColumns(onOpen: Props['onOpen'], onDelete: (id: number) => un
       { label: 'Type', cell: typeOf, sortBy: typeOf },
       { label: texts.actions, isAction: true, cell: buttons },
     ]
-  }, [texts, onOpen, onDelete])
+  }, [texts, onOpen])
 }

@@ -59,15 +59,15 @@ export const presetDeliveryMethod = (policy: DeliveryPolicy) =>
 export const isStockAdjusted = (quantity: number | null, loaded: Product) =>
   (quantity ?? 0) !== Number(loaded.qty_on_hand ?? 0)
 
-/** `loaded` is the product as the editor got it; a new one has none. */
-export const productBody = (form: ProductForm, loaded?: Product) => ({
+/** `stored` is the product that it changes; a new one has none. */
+export const productBody = (form: ProductForm, stored?: Product) => ({
   ...form,
   category: form.category.trim(),
   price: String(form.price ?? 0),
   cost: form.cost === null ? null : String(form.cost),
   qty_on_hand: form.qty_on_hand ?? 0,
-  ...(loaded &&
-    isStockAdjusted(form.qty_on_hand, loaded) && {
+  ...(stored &&
+    isStockAdjusted(form.qty_on_hand, stored) && {
       adjustment_note: form.adjustment_note.trim() || null,
       adjustment_reason: 'manual_adjustment',
     }),

@@ -2,10 +2,11 @@ import { queryOptions } from '@tanstack/react-query'
 import { formOf } from '@/core/files/upload'
 import { apiClient } from '@/core/http/apiClient'
 import { listIn } from '@/core/http/listIn'
+import { overLatest } from '@/core/http/overLatest'
 import { bodyOf, pathSegment } from '@/core/http/requestParts'
 import type { CategoryEntry } from '@/services/shared/categories'
 import type { Product } from './product'
-import { isStockAdjusted, type ProductForm, productBody } from './productForm'
+import { type ProductForm, productBody, productFormOf } from './productForm'
 
 const PRODUCTS = '/inventory/products'
 const CATEGORIES = '/inventory/product-categories'
@@ -24,14 +25,13 @@ const logged = <Result>(what: string, request: Promise<Result>) =>
     throw error
   })
 
-async function update(product: Product, form: ProductForm) {
-  const body = productBody(form, product)
-  // The stock in the list may be older than the last sale, which the save must not undo.
-  if (!isStockAdjusted(form.qty_on_hand, product)) {
-    const current = await bodyOf(apiClient.get<Product>(productPath(product.id)))
-    body.qty_on_hand = Number(current.qty_on_hand ?? 0)
-  }
-  return bodyOf(apiClient.patch<Product | null>(productPath(product.id), body))
+/** Since the editor opened, colleagues may have edited the product and clients bought it: neither is undone. */
+async function update(loaded: Product, form: ProductForm) {
+  const current = await bodyOf(apiClient.get<Product>(productPath(loaded.id)))
+  const edited = await overLatest(productFormOf(loaded), form, async () => productFormOf(current))
+  const stockChange = (form.qty_on_hand ?? 0) - Number(loaded.qty_on_hand ?? 0)
+  edited.qty_on_hand = Number(current.qty_on_hand ?? 0) + stockChange
+  return bodyOf(apiClient.patch<Product | null>(productPath(loaded.id), productBody(edited, current)))
 }
 
 export const productsApi = {

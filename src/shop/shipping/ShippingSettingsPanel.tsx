@@ -44,7 +44,7 @@ export function ShippingSettingsPanel() {
     >
       {stored.isLoading && <LoadingRows label="Loading shipping settings..." />}
       <FailureAlert
-        error={stored.error}
+        of={stored}
         fallback="Unable to load shipping settings."
         retryLabel="Load shipping settings"
         onRetry={reload}
@@ -64,10 +64,10 @@ export function ShippingSettingsPanel() {
           <TabStrip label="Shipping settings" tabs={TABS} value={tab} onChange={setTab}>
             <Tab settings={settings} editor={editor} />
           </TabStrip>
-          <FailureAlert error={saving.error} fallback="Unable to save shipping settings." />
+          <FailureAlert of={saving} fallback="Unable to save shipping settings." />
           {saving.isSuccess && <Alert severity="success">Shipping settings saved.</Alert>}
           <Row justify="end">
-            <Button variant="contained" loading={saving.isPending} onClick={() => saving.run(settings)}>
+            <Button variant="contained" loading={saving.isPending} onClick={() => saving.run()}>
               Save shipping settings
             </Button>
           </Row>

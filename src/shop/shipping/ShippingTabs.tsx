@@ -110,7 +110,7 @@ export function AutomationTab({ settings, editor: { edit, key, setKey, testing }
           <Button variant="outlined" disabled={disabled} loading={testing.isPending} onClick={() => testing.run()}>
             Test connection
           </Button>
-          <FailureAlert error={testing.error} fallback="EasyPost connection test failed." />
+          <FailureAlert of={testing} fallback="EasyPost connection test failed." />
           {testing.isSuccess && (
             <Alert severity="success">{testing.data?.message || 'EasyPost connection test completed.'}</Alert>
           )}

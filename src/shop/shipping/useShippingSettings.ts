@@ -12,7 +12,8 @@ export function useShippingSettings() {
   const [key, setKey] = useState(NO_KEY_CHANGE)
 
   const saving = useAction({
-    mutationFn: (settings: ShippingSettings) => shippingSettingsApi.save(settings, key),
+    // The address takes the whole record, which a colleague may have changed since it was loaded.
+    mutationFn: async () => shippingSettingsApi.save({ ...(await shippingSettingsApi.load()), ...edits }, key),
     onSuccess(saved) {
       queryClient.setQueryData(shippingSettingsQuery.queryKey, saved)
       setEdits({})

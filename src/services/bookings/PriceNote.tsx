@@ -1,0 +1,35 @@
+import Alert from '@mui/material/Alert'
+import { useQuery } from '@tanstack/react-query'
+import { bookingsTexts } from '@/core/i18n/resources/en/manager.bookings'
+import { fill, useTexts } from '@/core/i18n/useTexts'
+import { toCents } from '@/core/money/cents'
+import { formatCents } from '@/core/money/formatMoney'
+import { toList } from '@/core/toList'
+import { ownAmount } from '../common/bookingPayment'
+import { serviceAssignmentsQuery, termsOf } from '../common/serviceAssignment'
+import { summarizeTransactions } from '../payments/transactions'
+import { bookingEmployeeId, type ManagerBooking } from '../shared/managerBooking'
+import { bookingCurrency } from './amountBuilder'
+
+/** What another service does to the money of a visit, where its price is known. */
+export function PriceNote({ booking, serviceId }: { booking: ManagerBooking; serviceId: number }) {
+  const { edit: texts } = useTexts(bookingsTexts)
+  const { data: assignments } = useQuery(serviceAssignmentsQuery)
+  const price = (id: number | null | undefined) => {
+    const given = assignments?.find((one) => one.service?.id === id && one.recruiter?.id === bookingEmployeeId(booking))
+    return given ? toCents(termsOf(given).price) : Number.NaN
+  }
+  const before = toCents(ownAmount(booking))
+  const after = before + price(serviceId) - price(booking.service_id ?? booking.service?.id)
+  if (!before || Number.isNaN(after) || after === before) return null
+
+  const paid = toCents(summarizeTransactions(toList(booking.payments)).capturedBalance)
+  const money = (cents: number) => formatCents(cents, bookingCurrency(booking))
+  return (
+    <Alert severity="warning">
+      {fill(texts.priceChange, { before: money(before), after: money(after) })}{' '}
+      {after > paid && fill(texts.priceOwed, { amount: money(after - paid) })}
+      {after < paid && fill(texts.priceOver, { amount: money(paid - after) })}
+    </Alert>
+  )
+}

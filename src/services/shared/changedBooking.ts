@@ -1,0 +1,60 @@
+// What is no longer as a screen shows it, since people work on the same bookings at several desks.
+import { bookingsTexts } from '@/core/i18n/resources/en/manager.bookings'
+import { bookingStatusTexts } from '@/core/i18n/resources/en/manager.bookings.status'
+import { fill, useTexts } from '@/core/i18n/useTexts'
+import { getDisplayCurrency } from '@/core/money/currency'
+import { formatCents } from '@/core/money/formatMoney'
+import { toList } from '@/core/toList'
+import type { Question } from '@/core/ui/ask'
+import { heldCents, summarizeTransactions } from '../payments/transactions'
+import { appointmentMoment } from './bookingTimes'
+import { bookingStatusCode, bookingStatusLabel, bookingZone, type ManagerBooking } from './managerBooking'
+import { storedBooking } from './managerBookingsApi'
+import type { PaymentTransaction } from './paymentTransaction'
+
+type Booking = Partial<ManagerBooking>
+
+/** When a booking takes place, in words: "Sunday, Mar 8, 2026, 11:00 AM". */
+export function visitTime(booking: Booking): string {
+  const date = booking.local_date || booking.localDate || booking.date
+  const start_time = booking.local_start_time || booking.start_time_local || booking.start_time
+  const moment = appointmentMoment({ date, start_time, timezone: bookingZone(booking) })
+  return moment ? `${moment.longDate}, ${moment.clock}` : ''
+}
+
+export const heldFor = (booking: Booking) => heldCents(summarizeTransactions(toList(booking.payments)))
+
+const ENGLISH = { texts: bookingsTexts.english.changed, statuses: bookingStatusTexts.english }
+
+/** The words of the question, for a screen that is translated. */
+export const useChangedTexts = (): typeof ENGLISH => ({
+  texts: useTexts(bookingsTexts).changed,
+  statuses: useTexts(bookingStatusTexts),
+})
+
+export interface Look extends Partial<typeof ENGLISH> {
+  /** The payments, where the screen shows them as read by themselves. */
+  payments?: Promise<PaymentTransaction[]>
+  /** What would be done all the same. */
+  question?: Partial<Question>
+}
+
+/** For `changedMeanwhile`: whose visit it is and what has become of it, unless time, status and money are as shown. */
+export async function changedBooking(shown: Booking & { id: number }, { payments, question, ...look }: Look = {}) {
+  const { texts, statuses } = { ...ENGLISH, ...look }
+  const stored = await storedBooking(shown.id)
+  const latest = payments ? { ...stored, payments: await payments } : { ...stored }
+  const [before, when] = [visitTime(shown), visitTime(latest)]
+  const [held, heldBefore] = [heldFor(latest), heldFor(shown)]
+  const isSameStatus = !shown.status || bookingStatusCode(shown.status) === bookingStatusCode(latest.status)
+  const changes = stored
+    ? [
+        before && before !== when && fill(texts.moved, { when }),
+        !isSameStatus && fill(texts.status, { status: bookingStatusLabel(latest.status, statuses) }),
+        held !== heldBefore && fill(texts.held, { amount: formatCents(held, latest.currency || getDisplayCurrency()) }),
+      ].filter(Boolean)
+    : [texts.gone]
+  if (!changes.length) return null
+  const about = [shown.client?.full_name, shown.service?.name, before].filter(Boolean).join(' • ')
+  return { title: texts.title, confirmLabel: texts.goOn, ...question, text: [about, ...changes].join('\n') }
+}

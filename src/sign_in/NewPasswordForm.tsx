@@ -5,6 +5,7 @@ import { useEffect, useState } from 'react'
 import { Link as RouterLink } from 'react-router'
 import { UserError } from '@/core/http/errorMessage'
 import { useAction } from '@/core/http/useAction'
+import { appendQueryParams } from '@/core/session/landing'
 import { sessionToken } from '@/core/session/storedSession'
 import type { ResetMode } from './resetMode'
 import { SESSION_NEEDED } from './SessionNeeded'
@@ -29,7 +30,8 @@ export function NewPasswordForm({ mode }: { mode: ResetMode }) {
   const [password, setPassword] = useState('')
   const [confirmation, setConfirmation] = useState('')
   const saving = useAction({ mutationFn: save, once: true })
-  const nextPage = mode.kind === 'change' ? '/dashboard' : '/login'
+  const signIn = mode.kind === 'token' ? appendQueryParams('/login', { role: mode.type }) : '/login'
+  const nextPage = mode.kind === 'change' ? '/dashboard' : signIn
   useLeaveLater(saving.isSuccess ? nextPage : '', 2000)
 
   function problem(): string {
@@ -92,7 +94,7 @@ export function NewPasswordForm({ mode }: { mode: ResetMode }) {
           </Button>
         </FormSection>
         <ClosingLine question="Need a different account action?">
-          <Link component={RouterLink} to="/login">
+          <Link component={RouterLink} to={signIn}>
             Back to sign in
           </Link>
         </ClosingLine>

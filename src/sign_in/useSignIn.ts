@@ -1,3 +1,4 @@
+import { useQueryClient } from '@tanstack/react-query'
 import { useState } from 'react'
 import { useNavigate, useSearchParams } from 'react-router'
 import { isKnownTimezone, resolveTimezone } from '@/core/dates/zones'
@@ -8,6 +9,7 @@ import { safeNextPath } from '@/core/session/landing'
 import { loginRoleOption, startRole } from '@/core/session/roles'
 import { closeSignInTab } from '@/core/session/signInTab'
 import { storeSession } from '@/core/session/storedSession'
+import { currentUserQuery } from '@/core/session/useCurrentUser'
 import { localStore } from '@/core/storage'
 import { resolveLoginCompanyId } from './resolveLoginCompanyId'
 import { accountApi, type SignInAnswer } from './shared/accountApi'
@@ -39,10 +41,11 @@ const emptyCredentials = { email: '', password: '', timezone: zoneAtStart, remem
 /** The two steps of signing in: the password, then the code that comes by e-mail. */
 export function useSignIn(site: string, isVisitor: boolean, setToken: (token: string) => void) {
   const navigate = useNavigate()
+  const queries = useQueryClient()
   const [query] = useSearchParams()
   const [credentials, setCredentials] = useState<Credentials>(() => ({
     ...emptyCredentials,
-    role: startRole(isVisitor, localStore.get('role')),
+    role: startRole(isVisitor, query.get('role') || localStore.get('role')),
   }))
   const [step, setStep] = useState<'credentials' | 'code'>('credentials')
   const [mustChangePassword, setMustChangePassword] = useState(false)
@@ -84,7 +87,8 @@ export function useSignIn(site: string, isVisitor: boolean, setToken: (token: st
     if (closeSignInTab()) return
     const isApp = isNativeShell() || isAppMode()
     const next = safeNextPath(query.get('next'))
-    navigate(signInLanding({ role, next, companyId, site, isApp }), { replace: isApp })
+    const user = next ? await queries.fetchQuery(currentUserQuery()).catch(() => undefined) : undefined
+    navigate(signInLanding({ role, next, user, companyId, site, isApp }), { replace: isApp })
   }
 
   return {

@@ -27,7 +27,7 @@ export function TimeButtons({ day, date, selectedKey, onSelect, isList = false }
   const isClosed = !day.error && !openTimes(day.times).length
   return (
     <>
-      <FailureAlert error={day.error} fallback="Unable to load availability." onRetry={day.retry} />
+      <FailureAlert of={day} fallback="Unable to load availability." onRetry={day.retry} />
       {isClosed && <Alert severity="info">No available times for this date. Choose another day.</Alert>}
       <Box sx={{ display: 'flex', flexWrap: 'wrap', gap: 1, mt: day.error || isClosed ? 2 : 0 }}>
         {day.times.map((time) => {

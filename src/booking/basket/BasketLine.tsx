@@ -3,13 +3,12 @@ import Box from '@mui/material/Box'
 import Card from '@mui/material/Card'
 import IconButton from '@mui/material/IconButton'
 import Typography from '@mui/material/Typography'
-import { useState } from 'react'
 import { formatDollars } from '@/core/money/formatMoney'
 import { safeMediaUrl } from '@/core/safety/links'
-import { TextInput } from '@/sign_in/shared/TextInput'
-import { type CartLine, cartLineTotal, isProductLine, isServiceLine, type ProductLine, wholeQuantity } from './cartLine'
+import { type CartLine, cartLineTotal, isProductLine, isServiceLine, type ProductLine } from './cartLine'
 import { removeFromCart, updateCart } from './cartStore'
 import { appointmentTime, lineTitle } from './lineTexts'
+import { QuantityInput } from './QuantityInput'
 
 interface Props {
   slug: string
@@ -64,26 +63,16 @@ export function BasketLine({ slug, line, currency, tell }: Props) {
 
 /** The basket always holds a whole number; what is being typed may be none yet. */
 function Quantity({ slug, line }: { slug: string; line: ProductLine }) {
-  const [typed, setTyped] = useState<string | null>(null)
-
-  function change(text: string) {
-    setTyped(text)
-    updateCart(slug, (lines) =>
-      lines.map((one) => (one.id === line.id ? { ...one, quantity: wholeQuantity(text) } : one)),
-    )
-  }
-
+  const change = (quantity: number) =>
+    updateCart(slug, (lines) => lines.map((one) => (one.id === line.id ? { ...one, quantity } : one)))
   return (
-    <TextInput
+    <QuantityInput
       label="Qty"
-      type="number"
       size="small"
-      fullWidth={false}
-      value={typed ?? line.quantity}
-      onChange={({ target }) => change(target.value)}
-      onBlur={() => setTyped(null)}
-      slotProps={{ htmlInput: { min: 1, 'aria-label': `Quantity of ${line.name}` } }}
-      sx={{ width: 84 }}
+      value={line.quantity}
+      onChange={(quantity) => Number.isNaN(quantity) || change(quantity)}
+      slotProps={{ htmlInput: { 'aria-label': `Quantity of ${line.name}` } }}
+      sx={{ width: 96 }}
     />
   )
 }

@@ -6,10 +6,12 @@ import Typography from '@mui/material/Typography'
 import { Suspense, useState } from 'react'
 import { Link, useLocation } from 'react-router'
 import { useTenantSlug } from '@/core/session/tenantSlug'
+import { useIsNarrow } from '@/core/ui/layout/useIsNarrow'
 import { lazyDialog } from '@/core/ui/lazyDialog'
 import { notify } from '@/core/ui/notify'
 import type { PageStyle } from '@/public_site/shared/pageStyle'
 import { useHoldMinutes } from '../checkout/checkoutSettings'
+import { useHiddenAssistant } from '../common/useHiddenAssistant'
 import { useTenantCurrency } from '../shared/useTenantCurrency'
 import { ShopFrame, useSiteShell } from '../shop/ShopFrame'
 import { shopAddress } from '../shop/shopAddress'
@@ -45,6 +47,8 @@ export function BasketPage({ slugOverride, disableShell = false, pageStyleOverri
     onExpired: () => tell('Service holds expired. Please reselect your appointment times.'),
   })
   useCanceledCheckout(slug, tell)
+  // On a phone it would lie over the amounts.
+  useHiddenAssistant('basket', useIsNarrow())
   const site = useSiteShell(disableShell ? '' : slug)
   const mixed = mixedCartText(lines, 'Please finish one purchase before starting the other.')
   const products = shopAddress(slug, 'products', search)

@@ -20,8 +20,10 @@ interface Props {
 
 /** The page's own ground and cards, but nothing of the page shines through. */
 function dialogLook(style: PageStyle | null, paper: string): CSSProperties {
-  const card = opaqueColor(pageStyleCssVars(style)['--page-card-bg']) ?? paper
+  const vars = pageStyleCssVars(style)
+  const card = opaqueColor(vars['--page-card-bg']) ?? paper
   return {
+    ...vars,
     ...pageBackgroundStyle(style),
     backgroundAttachment: 'local',
     backgroundColor: opaqueColor(pageBackgroundStyle(style).backgroundColor) ?? card,

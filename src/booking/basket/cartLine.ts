@@ -91,11 +91,11 @@ export const isProductLine = (line: CartLine): line is ProductLine => line.type 
 export const isDeliveredLine = (line: CartLine): line is ProductLine => isProductLine(line) && !line.is_digital
 export const isPackageLine = (line: CartLine): line is PackageLine => line.type === 'package'
 
-/** Whoever comes back for another time wants one appointment, unless the first was to be kept. */
+/** Whoever comes back for another time wants one appointment, whoever gives it, unless the first was to be kept. */
 export const givesWayTo =
-  (serviceId: number | string, providerId: number | string) =>
-  ({ service_id, artist_id, is_kept }: ServiceLine) =>
-    String(service_id) === String(serviceId) && String(artist_id) === String(providerId) && !is_kept
+  (serviceId: number | string) =>
+  ({ service_id, is_kept }: ServiceLine) =>
+    String(service_id) === String(serviceId) && !is_kept
 
 /** A whole number of at least 1, whatever was typed or stored. */
 export function wholeQuantity(value: unknown): number {

@@ -68,7 +68,8 @@ export function PublicServicesCatalog({
 
   if (services.isLoading || !currency)
     return (
-      <Box style={pageStyleCssVars(style) as CSSProperties}>
+      // The site's footer stays out of sight until the services push it there.
+      <Box style={pageStyleCssVars(style) as CSSProperties} sx={{ minHeight: isModalView ? undefined : '100vh' }}>
         <LoadingPage label="Loading services…" />
       </Box>
     )
@@ -95,11 +96,7 @@ export function PublicServicesCatalog({
             onClear={clearFilters}
           />
         )}
-        <FailureAlert
-          error={services.error}
-          fallback="Failed to load services. Please try again."
-          onRetry={services.retry}
-        />
+        <FailureAlert of={services} fallback="Failed to load services. Please try again." onRetry={services.retry} />
         {!services.list.length && !services.error && !services.isRefreshing && (
           <NoServices isFiltered={isFiltered} onClear={clearFilters} />
         )}

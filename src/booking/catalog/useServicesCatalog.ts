@@ -1,10 +1,12 @@
 import { useQuery } from '@tanstack/react-query'
 import { useEffect, useMemo, useState } from 'react'
 import { categoryOf, categoryOptions } from './filterOptions'
-import { type ServiceFilters, servicesCatalogApi } from './servicesCatalogApi'
+import { type ServiceFilters, type SoldPackage, servicesCatalogApi } from './servicesCatalogApi'
 
 const EVERYTHING: ServiceFilters = { department: '', category: 'all' }
 const READ_AHEAD = 4
+
+const serviceIdOf = ({ service_id, service }: SoldPackage) => Number(service_id ?? service?.id)
 
 /** The tenant's services under the chosen filters, and its packages. */
 export function useServicesCatalog(slug: string) {
@@ -40,7 +42,10 @@ export function useServicesCatalog(slug: string) {
   // biome-ignore lint/correctness/useExhaustiveDependencies: the ids stand for the list, which is a new one each time
   useEffect(() => first.forEach(prefetch), [slug, department, firstIds])
 
-  const offers = delivered.length ? delivered : (packages.data ?? [])
+  // A package may outlive its service.
+  const offers = (delivered.length ? delivered : (packages.data ?? [])).filter(
+    (offer) => catalog.isError || all.some(({ id }) => id === serviceIdOf(offer)),
+  )
   return {
     filters,
     isFiltered,
@@ -61,7 +66,7 @@ export function useServicesCatalog(slug: string) {
       error: packages.error,
       retry: () => void packages.refetch(),
     },
-    packagedServices: new Set(offers.map(({ service_id, service }) => Number(service_id ?? service?.id))),
+    packagedServices: new Set(offers.map(serviceIdOf)),
     prefetch,
   }
 }

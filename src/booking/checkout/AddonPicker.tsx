@@ -21,6 +21,7 @@ import { LoadingRows } from '@/core/ui/LoadingRows'
 import type { BookingAddon, CatalogImage } from '@/services/shared/catalog'
 import { isServiceLine, type ServiceLine } from '../basket/cartLine'
 import { updateCart, useCart } from '../basket/cartStore'
+import { appointmentTime } from '../basket/lineTexts'
 import { publicPath } from '../shared/publicPath'
 import { firstPicture } from '../shared/publicService'
 import { toggleAddon } from './pricing'
@@ -113,10 +114,10 @@ export function AddonPicker({ slug, currency }: { slug: string; currency: string
             <AddonList slug={slug} line={line} currency={currency} onToggle={toggle} />
           ) : (
             <List disablePadding>
-              {lines.map(({ id, service_name, artist_name, date, start_time }) => (
-                <ListItemButton key={id} onClick={() => setChosenId(id)}>
+              {lines.map((line) => (
+                <ListItemButton key={line.id} onClick={() => setChosenId(line.id)}>
                   <ListItemText
-                    primary={`${service_name}   ${artist_name} (${date}   ${start_time})`}
+                    primary={`${line.service_name}   ${line.artist_name} (${appointmentTime(line)})`}
                     slotProps={{ primary: { sx: { whiteSpace: 'pre-wrap' } } }}
                   />
                 </ListItemButton>

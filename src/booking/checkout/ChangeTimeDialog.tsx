@@ -65,7 +65,7 @@ export function ChangeTimeDialog({ slug, line, onChoose, onClose }: Props) {
               setTime(null)
             }}
           />
-          <FailureAlert error={team.error} fallback="Unable to load availability." onRetry={team.refetch} />
+          <FailureAlert of={team} fallback="Unable to load availability." onRetry={team.refetch} />
           {!team.error && (
             <div>
               <TimeButtons

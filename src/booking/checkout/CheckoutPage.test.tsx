@@ -351,3 +351,47 @@ describe('products', () => {
     expect(await button('Pay now')).toBeDisabled()
   })
 })
+
+test('a code that stands in its field is never passed over', async () => {
+  const { user, backend } = await open([massage()])
+  await introduce(user)
+  await user.type(screen.getByLabelText('Coupon code'), 'NONE')
+  await user.click(await button('Pay & Book'))
+  expect(await screen.findByText(/^Coupon does not apply to any services. Nothing was booked yet/)).toBeVisible()
+  expect(browser.open).not.toHaveBeenCalled()
+
+  await user.clear(screen.getByLabelText('Coupon code'))
+  await user.type(screen.getByLabelText('Coupon code'), 'SUNRISE10')
+  await user.click(await button('Pay & Book'))
+  await waitFor(() => expect(browser.open).toHaveBeenCalledOnce())
+  expect(backend.seen(`POST ${SITE}/checkout/session`)).toMatchObject([
+    { body: { items: [{ coupon_code: 'SUNRISE10' }] } },
+  ])
+})
+
+test('the code of a link is applied by itself, and products have no field for one', async () => {
+  sessionStorage.setItem('preselected_coupon', 'SUNRISE10')
+  await open([massage()])
+  expect(await screen.findByText('Coupon: SUNRISE10')).toBeVisible()
+  cleanup()
+  await open([shampoo])
+  expect(await screen.findByText('Everyday shampoo')).toBeVisible()
+  expect(screen.queryByLabelText('Coupon code')).toBeNull()
+})
+
+test('a tip is read with either decimal sign, and asked about when it is above the price', async () => {
+  const { user } = await open([massage()])
+  await introduce(user)
+  await user.click(await button('Custom CAD'))
+  const tip = screen.getByLabelText('Custom tip (CAD)')
+  await user.type(tip, '12,50')
+  expect(readCart(SLUG)).toMatchObject([{ tip_amount: 12.5 }])
+  await user.type(tip, 'x')
+  await user.click(await button('Pay & Book'))
+  expect(tip).toHaveFocus()
+  await user.clear(tip)
+  await user.type(tip, '1250')
+  await user.click(await button('Pay & Book'))
+  await user.click(await button('Change the tip'))
+  expect(browser.open).not.toHaveBeenCalled()
+})

@@ -3,10 +3,13 @@ import Card from '@mui/material/Card'
 import Typography from '@mui/material/Typography'
 import { lazy, Suspense, useRef } from 'react'
 import { LoadingRows } from '@/core/ui/LoadingRows'
-import { isDeliveredLine, isProductLine, isServiceLine } from '../basket/cartLine'
-import { useCart } from '../basket/cartStore'
+import { useIsNarrow } from '@/core/ui/layout/useIsNarrow'
+import { type CartLine, cartLineTotal, isDeliveredLine, isProductLine, isServiceLine } from '../basket/cartLine'
+import { readCart, useCart } from '../basket/cartStore'
 import { HoldBanner } from '../basket/HoldBanner'
 import { useHolds } from '../basket/useHolds'
+import { isTipMeant } from '../common/isTipMeant'
+import { useHiddenAssistant } from '../common/useHiddenAssistant'
 import { CheckoutConfirmationPanel } from './CheckoutConfirmationPanel'
 import { CheckoutLines } from './CheckoutLines'
 import { CheckoutProblemAlert } from './CheckoutProblemAlert'
@@ -14,6 +17,7 @@ import { CheckoutSteps } from './CheckoutSteps'
 import { CheckoutTotals } from './CheckoutTotals'
 import { rememberDeliveryForm, useCheckoutDraft } from './checkoutDraft'
 import type { CheckoutSettings } from './checkoutSettings'
+import { useCoupon } from './coupons'
 import { DigitalDelivery } from './delivery/DigitalDelivery'
 import { useDelivery } from './delivery/useDelivery'
 import { checkoutTotals } from './pricing'
@@ -30,6 +34,7 @@ const DeliveryDetails = lazy(async () => ({ default: (await import('./delivery/D
 
 const HOLD_EXPIRED = 'The hold window expired. Please reselect your service time before checking out.'
 const ALREADY_BOOKED = 'You have already booked this time, so it was not put into your basket again.'
+const COUPON_ADVICE = 'Nothing was booked yet: correct the code, or clear its field to go on without it.'
 const NOT_STORED =
   'Your browser does not let this site store data, so you cannot stay signed in. Allow it, or continue as a guest.'
 
@@ -70,6 +75,12 @@ export function CheckoutPage({ slug, settings, isTitled, onSuccess, onBack, onRe
   // The credit that an unanswered booking may have spent, and the time that it may have taken, stay with its line.
   const isPaused = isSubmitting || Boolean(unanswered)
   const credits = usePackageCredits(slug, client === undefined ? undefined : (client?.id ?? null), isPaused)
+  // The client's packages may still pay for a part of it.
+  const isPriceOpen = credits.isLoading && lines.some((line) => isServiceLine(line) && line.allow_packages)
+  const coupon = useCoupon(slug, lines, isPriceOpen)
+  // On a phone it would lie over the amounts.
+  useHiddenAssistant('checkout', useIsNarrow())
+  const page = useRef<HTMLElement>(null)
   const button = useRef<HTMLButtonElement>(null)
   useChosenTime(
     slug,
@@ -88,8 +99,11 @@ export function CheckoutPage({ slug, settings, isTitled, onSuccess, onBack, onRe
   // Without an address to fill in, it is short enough to stay in the window beside a long basket.
   const staying = !isDelivered && { position: { md: 'sticky' }, top: isTitled ? 0 : 96 }
   const shippingRate = delivery.rates.selected
-  const totals = checkoutTotals(lines, { tipsOffered, shippingRate })
-  const way = submitWay(checkoutPaymentMode(settings, lines), lines, totals.total)
+  const priced = (present: CartLine[]) => {
+    const totals = checkoutTotals(present, { tipsOffered, shippingRate })
+    return { totals, way: submitWay(checkoutPaymentMode(settings, present), present, totals.total) }
+  }
+  const { totals, way } = priced(lines)
 
   /** What the client has answered is gone, with its buttons: the next step is to try again. */
   function goOn() {
@@ -97,7 +111,20 @@ export function CheckoutPage({ slug, settings, isTitled, onSuccess, onBack, onRe
     requestAnimationFrame(() => button.current?.focus())
   }
 
+  /** Nothing is sent for another price than the one that was typed, by a wrong amount or by a code that does not count yet. */
+  async function checkPrice() {
+    const mistyped = page.current?.querySelector<HTMLElement>('li [aria-invalid="true"]')
+    if (mistyped) return mistyped.focus()
+    if (tipsOffered)
+      for (const line of lines.filter(isServiceLine))
+        if (!(await isTipMeant(line.tip_amount, cartLineTotal(line), currency))) return
+    if (!coupon.isUnapplied) return order()
+    coupon.apply({ onSuccess: ({ error }) => (error ? explain(`${error}. ${COUPON_ADVICE}`) : order()) })
+  }
+
   function order() {
+    const lines = readCart(slug)
+    const { totals, way } = priced(lines)
     const refusal = submitRefusal({ slug, way, lines, total: totals.total, paymentsEnabled })
     if (refusal) return explain(refusal)
     if (way !== 'book' && isDelivered) rememberDeliveryForm(delivery.form)
@@ -108,7 +135,7 @@ export function CheckoutPage({ slug, settings, isTitled, onSuccess, onBack, onRe
   }
 
   return (
-    <Box sx={{ display: 'grid', gap: 3 }}>
+    <Box ref={page} sx={{ display: 'grid', gap: 3 }}>
       {!isTitled && (
         <Typography variant="h3" component="h1" sx={{ color: 'var(--page-heading-color, inherit)' }}>
           Checkout
@@ -135,7 +162,7 @@ export function CheckoutPage({ slug, settings, isTitled, onSuccess, onBack, onRe
           {lines.length > 0 && (
             <Card sx={{ p: { xs: 2, sm: 2.5 } }}>
               <CheckoutTotals
-                slug={slug}
+                coupon={coupon}
                 totals={totals}
                 currency={currency}
                 paymentsEnabled={paymentsEnabled}
@@ -172,9 +199,9 @@ export function CheckoutPage({ slug, settings, isTitled, onSuccess, onBack, onRe
               }}
               deliveryProblem={delivery.problem}
               isSubmitting={isSubmitting}
-              isPriceOpen={credits.isLoading && lines.some((line) => isServiceLine(line) && line.allow_packages)}
+              isPriceOpen={isPriceOpen || coupon.isChecking}
               button={button}
-              onSubmit={order}
+              onSubmit={checkPrice}
             />
           )}
           <Box inert={isSubmitting}>

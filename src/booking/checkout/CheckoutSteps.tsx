@@ -8,6 +8,7 @@ import { siteAddress } from '@/public_site/shared/siteAddress'
 import { isServiceLine } from '../basket/cartLine'
 import { updateCart } from '../basket/cartStore'
 import { useWayBack } from '../common/useWayBack'
+import { openAroundDialog } from '../common/wholeWindow'
 
 const AddonPicker = optionalPart(async () => (await import('./AddonPicker')).AddonPicker)
 
@@ -29,7 +30,8 @@ export function CheckoutSteps({ slug, currency, hasServices, onRequestAddService
   function addService() {
     updateCart(slug, (lines) => lines.map((line) => (isServiceLine(line) ? { ...line, is_kept: true } : line)))
     onRequestAddService?.()
-    navigate(`${homeHref}?page=services-classic${embedQuery(search).replace('?', '&')}`)
+    const services = `${homeHref}?page=services-classic`
+    if (!openAroundDialog(services)) navigate(`${services}${embedQuery(search).replace('?', '&')}`)
   }
 
   return (

@@ -15,8 +15,7 @@ interface Props {
 /** Whether a signed-in client pays for a service or uses a credit of a prepaid package. */
 export function PackageChoice({ line, credits, onChange }: Props) {
   if (credits.isLoading) return <Typography variant="body2">Loading packages…</Typography>
-  if (credits.error)
-    return <FailureAlert error={credits.error} fallback="Unable to load packages." onRetry={credits.retry} />
+  if (credits.error) return <FailureAlert of={credits} fallback="Unable to load packages." onRetry={credits.retry} />
   const usable = usableClientPackages(credits.packages, line)
   if (!usable.length) return <Typography variant="body2">No active packages available for this service.</Typography>
 

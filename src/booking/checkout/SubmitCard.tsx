@@ -25,7 +25,7 @@ interface Props {
   /** Why the goods cannot be sent yet. */
   deliveryProblem: string
   isSubmitting: boolean
-  /** The client's packages may still pay for a part of it. */
+  /** Nobody knows yet what the client will have to pay. */
   isPriceOpen: boolean
   button: RefObject<HTMLButtonElement | null>
   onSubmit: () => void

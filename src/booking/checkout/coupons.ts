@@ -1,7 +1,9 @@
-import { useEffect, useState } from 'react'
+import { useEffect, useEffectEvent, useState } from 'react'
 import { apiClient } from '@/core/http/apiClient'
+import { useAction } from '@/core/http/useAction'
 import { sessionStore } from '@/core/storage'
 import { type CartLine, isServiceLine, type LineCoupon, type ServiceLine } from '../basket/cartLine'
+import { persistCart, readCart } from '../basket/cartStore'
 import { recomputePercentTip, withoutCoupon } from './pricing'
 
 interface CouponAnswer {
@@ -21,9 +23,11 @@ async function checkLine(code: string, { service_id }: ServiceLine): Promise<Lin
   }
 }
 
-/** Asks for every service line that the client pays for. */
+/** Whether it is a service that the client pays for. */
+const takesCoupon = (line: CartLine): line is ServiceLine => isServiceLine(line) && !line.client_package_id
+
 export async function checkCoupon(code: string, lines: CartLine[]): Promise<CouponChecks> {
-  const paid = lines.filter(isServiceLine).filter((line) => !line.client_package_id)
+  const paid = lines.filter(takesCoupon)
   return new Map(await Promise.all(paid.map(async (line) => [line.id, await checkLine(code, line)] as const)))
 }
 
@@ -32,7 +36,7 @@ export function withCouponChecks(lines: CartLine[], checks: CouponChecks): { lin
   const hasFailed = [...checks.values()].includes(undefined)
   const checked = lines.map((line) => {
     const coupon = checks.get(line.id)
-    if (!isServiceLine(line) || line.client_package_id || coupon === undefined) return line
+    if (!takesCoupon(line) || coupon === undefined) return line
     return coupon ? recomputePercentTip({ ...line, couponApplied: true, coupon }) : withoutCoupon(line)
   })
   if (hasFailed) return { lines: checked, error: 'Failed to validate coupon' }
@@ -42,9 +46,41 @@ export function withCouponChecks(lines: CartLine[], checks: CouponChecks): { lin
 
 const PRESELECTED = 'preselected_coupon'
 
-/** The text of the coupon field; the code of a campaign's link fills it once. */
-export function useCouponCode() {
-  const field = useState(() => sessionStore.get(PRESELECTED)?.trim() ?? '')
+/** The coupon field of the checkout. The code of a campaign's link fills it once, and is applied as soon as the price is known. */
+export function useCoupon(slug: string, lines: CartLine[], isPriceOpen: boolean) {
+  const [linked] = useState(() => sessionStore.get(PRESELECTED)?.trim() ?? '')
+  const [code, setCode] = useState(linked)
   useEffect(() => sessionStore.remove(PRESELECTED), [])
-  return field
+
+  const check = useAction({
+    async mutationFn() {
+      const checks = await checkCoupon(code.trim(), readCart(slug))
+      const checked = withCouponChecks(readCart(slug), checks)
+      persistCart(slug, checked.lines)
+      if (!checked.error) setCode('')
+      return checked
+    },
+    isRepeatable: true,
+  })
+  const isOffered = lines.some(takesCoupon)
+  const applyLinked = useEffectEvent(() => {
+    if (linked && code === linked) check.run()
+  })
+  useEffect(() => {
+    if (isOffered && !isPriceOpen) applyLinked()
+  }, [isOffered, isPriceOpen])
+
+  return {
+    code,
+    setCode,
+    /** Coupons are for services that the client pays for. */
+    isOffered,
+    /** A code stands in the field that no price counts yet. */
+    isUnapplied: isOffered && Boolean(code.trim()),
+    isChecking: check.isPending,
+    error: check.data?.error,
+    apply: (done?: Parameters<typeof check.run>[1]) => check.run(undefined, done),
+  }
 }
+
+export type CouponEntry = ReturnType<typeof useCoupon>

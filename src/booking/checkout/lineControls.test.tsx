@@ -8,6 +8,7 @@ import { isServiceLine, type ServiceLine } from '../basket/cartLine'
 import { persistCart, readCart, updateCart, useCart } from '../basket/cartStore'
 import { AddonPicker } from './AddonPicker'
 import { CheckoutTotals } from './CheckoutTotals'
+import { useCoupon } from './coupons'
 import { checkoutTotals } from './pricing'
 import { ServiceLineDetails } from './ServiceLineDetails'
 import { serviceLine } from './testLines'
@@ -33,7 +34,7 @@ function Lines({ clientId }: { clientId: number | null }) {
       ))}
       <AddonPicker slug="acme" currency="USD" />
       <CheckoutTotals
-        slug="acme"
+        coupon={useCoupon('acme', lines, false)}
         totals={checkoutTotals(lines, settings)}
         currency="USD"
         paymentsEnabled

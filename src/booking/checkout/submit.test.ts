@@ -333,6 +333,7 @@ describe('on the way to the payment page and back', () => {
     finishHostedCheckout('acme', 's1')
     sessionStorage.setItem('booking_cart', copy)
     expect(readCart('acme')).toEqual([])
+    vi.setSystemTime(Date.now() + 1000)
     addServiceToCart('acme', serviceLine())
     expect(readCart('acme')).toHaveLength(1)
   })

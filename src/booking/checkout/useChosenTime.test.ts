@@ -20,7 +20,7 @@ const take = (start: string, choice = wizard()) =>
 const refuse = vi.fn()
 
 test('a changed choice takes the place of the one before, with what was chosen beside it, and of no other', () => {
-  persistCart('acme', [serviceLine({ id: 'other', start_time: '08:00', artist_id: 8 })])
+  persistCart('acme', [serviceLine({ id: 'other', start_time: '08:00', is_kept: true })])
   const choice = wizard()
   take('09:30', choice)
   updateCart('acme', (lines) =>
@@ -34,8 +34,8 @@ test('a changed choice takes the place of the one before, with what was chosen b
 
 test('who comes back for another time has one appointment; who went on to add another one has both', () => {
   take('09:30')
-  take('11:00')
-  expect(times()).toEqual(['11:00'])
+  take('11:00', { ...wizard(), artist: { id: 8, full_name: 'Grace' } })
+  expect(readCart('acme')).toMatchObject([{ start_time: '11:00', artist_name: 'Grace' }])
   updateCart('acme', (lines) => lines.map((line) => ({ ...line, is_kept: true })))
   take('14:00')
   take('15:00')

@@ -33,8 +33,7 @@ export function useChosenTime(
     // The checkout itself has moved it to another time, after somebody else took the chosen one.
     if (choiceId && services.some(({ id, choice_id }) => choice_id === choiceId && id !== chosen.id)) return
     const replaced =
-      services.find(({ id }) => id === addedLine?.current) ??
-      services.findLast(givesWayTo(chosen.service_id, chosen.artist_id))
+      services.find(({ id }) => id === addedLine?.current) ?? services.findLast(givesWayTo(chosen.service_id))
     const earlier = services.find(({ id }) => id === chosen.id) ?? replaced
     const line = earlier?.service_id === chosen.service_id ? movedServiceLine(earlier, chosen) : chosen
     try {

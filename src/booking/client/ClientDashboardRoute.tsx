@@ -9,7 +9,6 @@ import { PublicPageShell } from '@/public_site/shared/PublicPageShell'
 import { clientBookingsQuery } from './bookings/useClientBookings'
 import { ClientPortal } from './ClientPortal'
 import { roleFromToken } from './clientRole'
-import { HomePageLook } from './ui/HomePageLook'
 
 /** The client's portal: in the site of the tenant that the address names, alone when it names none that exists. */
 export function ClientDashboardRoute({ slugOverride }: { slugOverride?: string }) {
@@ -23,7 +22,6 @@ export function ClientDashboardRoute({ slugOverride }: { slugOverride?: string }
     )
   return (
     <PublicPageShell slugOverride={site} activeKey="__mybookings">
-      <HomePageLook />
       <ClientPortal slugOverride={site} />
     </PublicPageShell>
   )

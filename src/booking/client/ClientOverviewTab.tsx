@@ -35,7 +35,7 @@ export function ClientOverviewTab({ slug }: { slug: string }) {
           </span>
         </Tooltip>
       </Box>
-      <FailureAlert site={slug} error={load.error} fallback="Could not load your bookings." onRetry={load.refetch} />
+      <FailureAlert site={slug} of={load} fallback="Could not load your bookings." onRetry={load.refetch} />
       {(load.data || load.isLoading) && (
         <Card component="section" aria-busy={load.isFetching} sx={{ p: { xs: 2.5, sm: 4 } }}>
           <Typography component="h2" variant="overline" sx={{ color: 'text.secondary' }}>

@@ -1,11 +1,14 @@
 import { useEffect } from 'react'
 
-/** Keeps the site's chat assistant out of the way of a dialog. `source` names the dialog. */
-export function useHiddenAssistant(source: 'service-booking-modal' | 'basket-checkout-modal') {
+type Source = 'service-booking-modal' | 'basket-checkout-modal' | 'basket' | 'checkout'
+
+/** Keeps the site's chat assistant out of the way. `source` names what asks for it. */
+export function useHiddenAssistant(source: Source, isHidden = true) {
   useEffect(() => {
+    if (!isHidden) return
     const tell = (hidden: boolean) =>
       window.dispatchEvent(new CustomEvent('korvanta:chatbot-suppression', { detail: { source, hidden } }))
     tell(true)
     return () => void tell(false)
-  }, [source])
+  }, [source, isHidden])
 }

@@ -54,7 +54,7 @@ function Confirmation({ link, named }: { link: AppointmentLink; named: string })
   }
   if (slug && sessionId) return <OrderOutcome slug={slug} checkout={checkout} />
   if (!hasBooking) return <Alert severity="error">Invalid confirmation link.</Alert>
-  return <FailureAlert error={details.error} fallback="Could not load booking details." onRetry={details.refetch} />
+  return <FailureAlert of={details} fallback="Could not load booking details." onRetry={details.refetch} />
 }
 
 const currencyOf = ({ appointment, product_order, company, ...body }: PublicBookingConfirmation): string =>

@@ -100,7 +100,7 @@ export function BookingWizard({ companySlug: slug, preselect }: Props) {
           artistId={provider.id}
           departmentId={new URLSearchParams(search).get('department_id') ?? ''}
           price={service.base_price ?? undefined}
-          startDate={slot.date}
+          earlier={slot}
           onSlotSelect={chooseTime}
         />
       )

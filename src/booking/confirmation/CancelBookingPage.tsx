@@ -13,6 +13,7 @@ import { formatDollars } from '@/core/money/formatMoney'
 import { ConfirmDialog } from '@/core/ui/ConfirmDialog'
 import { FailureAlert } from '@/core/ui/FailureAlert'
 import { siteAddress } from '@/public_site/shared/siteAddress'
+import { CallButton } from '../common/CallButton'
 import { cancelWords } from '../common/cancelAnswer'
 import { type AppointmentLink, appointmentLinkApi, linkedBookingQuery } from './appointmentLinkApi'
 import type { PublicBookingConfirmation } from './bookingRecords'
@@ -49,8 +50,7 @@ function Cancellation({ link }: { link: AppointmentLink }) {
 
   if (!isCompleteLink(link)) return <Alert severity="error">Invalid cancellation link.</Alert>
   if (load.isLoading) return <Waiting>Loading booking…</Waiting>
-  if (load.isError)
-    return <FailureAlert error={load.error} fallback="Could not load booking details." onRetry={load.refetch} />
+  if (load.isError) return <FailureAlert of={load} fallback="Could not load booking details." onRetry={load.refetch} />
   if (!load.data) return null
   if (cancellation.isSuccess || linkedVisit(load.data, link.bookingId).isCancelled)
     return (
@@ -80,11 +80,14 @@ function Cancellation({ link }: { link: AppointmentLink }) {
       void load.refetch()
     }
     return (
-      <FailureAlert
-        error={cancellation.error}
-        fallback={String(errorBody(cancellation.error).policy_message || 'Cancellation failed.')}
-        onRetry={isRefusal(cancellation.error) ? undefined : tryAgain}
-      />
+      <>
+        <FailureAlert
+          of={cancellation}
+          fallback={String(errorBody(cancellation.error).policy_message || 'Cancellation failed.')}
+          onRetry={isRefusal(cancellation.error) ? undefined : tryAgain}
+        />
+        <CallButton phone={load.data.company?.phone} />
+      </>
     )
   }
   return (

@@ -8,6 +8,7 @@ import { useState } from 'react'
 import { useNavigate } from 'react-router'
 import { todayIn } from '@/core/dates/formatDate'
 import { useEmbedParams, withEmbedQuery } from '@/core/hosts/embed'
+import { errorStatus } from '@/core/http/errorMessage'
 import { useAction } from '@/core/http/useAction'
 import { formatDollars } from '@/core/money/formatMoney'
 import { FailureAlert } from '@/core/ui/FailureAlert'
@@ -15,6 +16,7 @@ import { LoadingPage } from '@/core/ui/LoadingPage'
 import { LoadingRows } from '@/core/ui/LoadingRows'
 import { notify } from '@/core/ui/notify'
 import { siteAddress } from '@/public_site/shared/siteAddress'
+import { CallButton } from '../common/CallButton'
 import { useWayBack } from '../common/useWayBack'
 import { newVisit, providerSlotsQuery } from '../shared/providerSlots'
 import { SlotPickerCalendar } from '../shared/slot_picker/SlotPickerCalendar'
@@ -39,13 +41,15 @@ export function ReschedulePage({ slugOverride }: { slugOverride?: string }) {
 function Rescheduling({ link }: { link: AppointmentLink }) {
   const load = useQuery({
     queryKey: ['booking-to-move', link],
-    queryFn: async () => linkedVisit(await appointmentLinkApi.readForMove(link), link.bookingId),
+    async queryFn() {
+      const body = await appointmentLinkApi.readForMove(link)
+      return { ...linkedVisit(body, link.bookingId), phone: body.company?.phone }
+    },
     enabled: isCompleteLink(link),
   })
   if (!isCompleteLink(link)) return <Alert severity="error">Invalid reschedule link.</Alert>
   if (load.isLoading) return <LoadingPage label="Loading booking" />
-  if (!load.data)
-    return <FailureAlert error={load.error} fallback="Could not load booking details." onRetry={load.refetch} />
+  if (!load.data) return <FailureAlert of={load} fallback="Could not load booking details." onRetry={load.refetch} />
   if (load.data.isCancelled) return <Alert severity="info">This booking has been cancelled.</Alert>
   return <TimeChoice link={link} visit={load.data} />
 }
@@ -57,7 +61,7 @@ interface NewTime {
 
 const NO_MARKS: ReadonlySet<string> = new Set()
 
-function TimeChoice({ link, visit }: { link: AppointmentLink; visit: LinkedVisit }) {
+function TimeChoice({ link, visit }: { link: AppointmentLink; visit: LinkedVisit & { phone: unknown } }) {
   const { slug, bookingId, token } = link
   const { basePath } = siteAddress(slug)
   const navigate = useNavigate()
@@ -121,7 +125,7 @@ function TimeChoice({ link, visit }: { link: AppointmentLink; visit: LinkedVisit
         </Typography>
         <Typography variant="body2">Times are shown in {zone}.</Typography>
         {day.isLoading && <LoadingRows label="Loading available times" rows={2} />}
-        <FailureAlert error={day.error} fallback="Unable to load availability." onRetry={day.refetch} />
+        <FailureAlert of={day} fallback="Unable to load availability." onRetry={day.refetch} />
         {!day.isLoading && !day.error && !slots.length && <Alert severity="info">No free slots for this day.</Alert>}
         <SlotPickerChips
           slots={slots}
@@ -139,7 +143,8 @@ function TimeChoice({ link, visit }: { link: AppointmentLink; visit: LinkedVisit
         <span>{formatDollars(visit.total)}</span>
       </Typography>
       {isIncomplete && <Alert severity="warning">Pick a date & time first.</Alert>}
-      <FailureAlert error={saving.error} fallback="Reschedule failed. Please pick another slot." />
+      <FailureAlert of={saving} fallback="Reschedule failed. Please pick another slot." />
+      {errorStatus(saving.error) === 403 && <CallButton phone={visit.phone} />}
       <Box sx={{ display: 'flex', flexWrap: 'wrap', gap: 1.5 }}>
         <Button variant="contained" size="large" disabled={saving.isPending} onClick={confirm}>
           {saving.isPending ? 'Saving…' : 'Confirm new slot'}

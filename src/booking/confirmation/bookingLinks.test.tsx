@@ -142,12 +142,12 @@ describe('rescheduling', () => {
 
   test('from the short link to the new time, with one mail', async () => {
     const { user, backend, booking } = await openLink('/client/reschedule?appt=9000&token=secret')
-    await screen.findByRole('button', { name: '13:00' })
+    await screen.findByRole('button', { name: '1:00 PM' })
     await user.click(confirm())
     expect(screen.getByText('Pick a date & time first.')).toBeVisible()
 
     await user.click(screen.getByRole('gridcell', { name: /Mar 9/ }))
-    await choose(user, '15:00')
+    await choose(user, '3:00 PM')
     await user.dblClick(confirm())
     await waitFor(() => expect(document.body).toHaveTextContent('Monday, Mar 9, 2026 - 3:00 PM'))
     expect(window.location.pathname).toBe(`${SITE}/booking-confirmation/9000`)
@@ -165,7 +165,7 @@ describe('rescheduling', () => {
     ['the back end breaks', (backend) => backend.failNext(PATH, 500), /Reschedule failed/],
   ])('when %s', async (_, fail, says) => {
     const { user, backend } = await openLink(`${SITE}/${PAGE}`)
-    await choose(user, '13:00')
+    await choose(user, '1:00 PM')
     fail(backend)
     await user.click(confirm())
     await waitFor(() => expect(document.body).toHaveTextContent(says))
@@ -177,7 +177,7 @@ describe('rescheduling', () => {
       faults.failNext('GET /public/sunrise-studio/*availability', 500, {}, 2)
     })
     await user.click(await screen.findByRole('button', { name: 'Try again' }))
-    expect(await screen.findByRole('button', { name: '13:00' })).toBeVisible()
+    expect(await screen.findByRole('button', { name: '1:00 PM' })).toBeVisible()
     expect(backend.seen('GET /public/sunrise-studio/appointment-reschedule/9000')).toHaveLength(1)
   })
 })

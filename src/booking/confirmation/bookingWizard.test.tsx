@@ -44,7 +44,8 @@ test.each([
 
   await click(user, 'Edit time')
   expect(await screen.findByRole('gridcell', { name: /Mar 12/, selected: true })).toBeVisible()
-  await click(user, '14:30')
+  expect(await screen.findByRole('button', { name: '10:00 AM' })).toHaveAttribute('aria-pressed', 'true')
+  await click(user, '2:30 PM')
   await click(user, 'Continue')
   expect(await screen.findByText(/^2:30 PM –/)).toBeVisible()
   await click(user, 'Confirm & Continue')

@@ -1,6 +1,7 @@
 import Alert from '@mui/material/Alert'
 import Button from '@mui/material/Button'
-import { useQuery } from '@tanstack/react-query'
+import { useQuery, useQueryClient } from '@tanstack/react-query'
+import { useState } from 'react'
 import { Link, useSearchParams } from 'react-router'
 import { formatCents } from '@/core/money/formatMoney'
 import { FailureAlert } from '@/core/ui/FailureAlert'
@@ -14,6 +15,11 @@ import { isPaid } from './startedPayment'
 import { useCharge } from './useCharge'
 import { useVisitLink } from './visitLink'
 import { type PaymentLinkRecord, visitLinkApi } from './visitLinkApi'
+
+const RECEIVED = 'Payment received. Your appointment is confirmed.'
+const PAID_MEANWHILE = 'This appointment had already been paid. Your card was not charged.'
+const CHANGED_MEANWHILE = 'The amount due has changed, so your card was not charged. Please check it and pay again.'
+const UNCHECKED = 'We could not check what is due, so your card was not charged. Please try again.'
 
 const isPaidRecord = ({ payment_status, status }: PaymentLinkRecord) =>
   ['paid', 'succeeded'].includes((payment_status || status || '').toLowerCase())
@@ -31,10 +37,11 @@ export function AppointmentPaymentPage({ slugOverride }: { slugOverride?: string
 }
 
 function Payment({ slug, appointmentId, pi }: { slug: string; appointmentId: string; pi: string }) {
-  const load = useQuery({
-    queryKey: ['payment-link', slug, appointmentId, pi],
-    queryFn: () => visitLinkApi.payment(slug, appointmentId, pi),
-  })
+  const queries = useQueryClient()
+  const queryKey = ['payment-link', slug, appointmentId, pi]
+  const read = () => visitLinkApi.payment(slug, appointmentId, pi)
+  const load = useQuery({ queryKey, queryFn: read })
+  const [isOutdated, setIsOutdated] = useState(false)
   const record = load.data
   const wasPaid = Boolean(record && isPaidRecord(record))
   const prepared = record && preparedPayment(record)
@@ -43,6 +50,15 @@ function Payment({ slug, appointmentId, pi }: { slug: string; appointmentId: str
     prepared,
     report: (payment) => visitLinkApi.reportPayment(appointmentId, payment),
   })
+
+  /** The page may have stood open while the visit was paid at the desk, or its price changed. */
+  async function confirmDue() {
+    const latest = await read().catch(() => Promise.reject(new Error(UNCHECKED)))
+    if (latest && !isPaidRecord(latest) && latest.amount_cents === record?.amount_cents) return
+    queries.setQueryData(queryKey, latest)
+    setIsOutdated(true)
+    throw new Error(CHANGED_MEANWHILE)
+  }
 
   const title = 'Complete your payment'
   if (load.isLoading)
@@ -56,12 +72,12 @@ function Payment({ slug, appointmentId, pi }: { slug: string; appointmentId: str
     <PlainPage title={title} lead={record && (record.company_name || 'Korvanta')}>
       {record && <Summary record={record} isPaid={isSettled || isPaid(charge.payment)} />}
       {isSettled ? (
-        <Received slug={slug} />
+        <Received slug={slug} text={isOutdated && !charge.payment ? PAID_MEANWHILE : RECEIVED} />
       ) : (
         <ChargeSteps charge={charge} unrecorded="Payment succeeded but booking confirmation failed.">
-          <FailureAlert error={load.error} fallback="Unable to load payment page." onRetry={load.refetch} />
+          <FailureAlert of={load} fallback="Unable to load payment page." onRetry={load.refetch} />
           {load.isSuccess && !record && <Alert severity="info">Payment details not found.</Alert>}
-          {prepared && <PaymentForm payment={prepared} charge={charge} />}
+          {prepared && <PaymentForm payment={prepared} charge={charge} confirmDue={confirmDue} />}
           {record && !prepared && (
             <Alert severity="warning">Payment is not available for this appointment right now.</Alert>
           )}
@@ -89,9 +105,9 @@ function Summary({ record, isPaid }: { record: PaymentLinkRecord; isPaid: boolea
   )
 }
 
-const Received = ({ slug }: { slug: string }) => (
+const Received = ({ slug, text }: { slug: string; text: string }) => (
   <>
-    <Alert severity="success">Payment received. Your appointment is confirmed.</Alert>
+    <Alert severity="success">{text}</Alert>
     <Button variant="contained" size="large" component={Link} to={`${siteAddress(slug).homeHref}?page=my-bookings`}>
       My bookings
     </Button>

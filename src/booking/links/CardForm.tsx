@@ -18,6 +18,7 @@ import type { Charge } from './useCharge'
 interface Props {
   payment: PreparedPayment
   charge: Pick<Charge, 'openedAt' | 'onPaid'>
+  confirmDue?: () => Promise<void>
 }
 
 interface Texts {
@@ -31,7 +32,7 @@ export const PaymentForm = makeCardForm({ button: 'Pay now', incomplete: 'Please
 export const TipCardForm = makeCardForm({ button: 'Pay Tip', incomplete: 'Please check the form and try again.' })
 
 /** The payment provider's fields for a card, and the button that charges it. */
-function CardForm({ payment, charge: { openedAt, onPaid }, button, incomplete }: Props & Texts) {
+function CardForm({ payment, charge: { openedAt, onPaid }, confirmDue, button, incomplete }: Props & Texts) {
   const { palette, typography } = useTheme()
   const { pathname } = useLocation()
   const box = useRef<HTMLDivElement>(null)
@@ -72,7 +73,7 @@ function CardForm({ payment, charge: { openedAt, onPaid }, button, incomplete }:
   const charge = useAction({
     async mutationFn() {
       if (!form) throw new Error('Payment form is still loading.')
-      return chargeCard(form, payment, { page: pathname, openedAt, incomplete })
+      return chargeCard(form, payment, { page: pathname, openedAt, incomplete, confirmDue })
     },
     onSuccess: (made) => onPaid(made),
     once: true,

@@ -1,7 +1,6 @@
 import Alert from '@mui/material/Alert'
 import Box from '@mui/material/Box'
 import Button from '@mui/material/Button'
-import TextField from '@mui/material/TextField'
 import ToggleButton from '@mui/material/ToggleButton'
 import ToggleButtonGroup from '@mui/material/ToggleButtonGroup'
 import Typography from '@mui/material/Typography'
@@ -12,6 +11,8 @@ import { useAction } from '@/core/http/useAction'
 import { formatCentsWithCurrency } from '@/core/money/cents'
 import { browser } from '@/core/platform/browser'
 import { FailureAlert } from '@/core/ui/FailureAlert'
+import { NumberField } from '@/core/ui/form/NumberField'
+import { isTipMeant } from '../common/isTipMeant'
 import { usePageRestore } from '../common/usePageRestore'
 import { Amounts } from '../confirmation/Amounts'
 import { TIP_CHOICES, type TipChoice } from '../shared/tipChoices'
@@ -36,9 +37,13 @@ export function KioskCheckoutPage() {
 
 function KioskCheckout({ token, amounts }: { token: string; amounts: KioskAmounts }) {
   const [choice, setChoice] = useState<TipChoice>('0')
-  const [typed, setTyped] = useState('')
+  const [typed, setTyped] = useState<number | null>(null)
   const payment = usePaymentPage(token)
   const { tip, total } = kioskTotal(amounts, choice, typed)
+  const isMistyped = choice === 'custom' && Number.isNaN(typed)
+  const pay = async () => {
+    if (await isTipMeant(tip / 100, (total - tip) / 100, amounts.currency)) payment.run(tip)
+  }
   const money = (cents: number) => formatCentsWithCurrency(cents, amounts.currency)
 
   return (
@@ -70,11 +75,11 @@ function KioskCheckout({ token, amounts }: { token: string; amounts: KioskAmount
           ))}
         </ToggleButtonGroup>
         {choice === 'custom' && (
-          <TextField
+          <NumberField
             label={`Custom tip (${amounts.currency})`}
             value={typed}
-            onChange={({ target }) => setTyped(target.value)}
-            slotProps={{ htmlInput: { inputMode: 'decimal', autoComplete: 'off' } }}
+            onChange={setTyped}
+            sx={{ maxWidth: 'none' }}
             fullWidth
           />
         )}
@@ -82,13 +87,14 @@ function KioskCheckout({ token, amounts }: { token: string; amounts: KioskAmount
           Tax will be calculated at checkout when Stripe Automatic Tax is enabled.
         </Typography>
       </Box>
-      <FailureAlert error={payment.error} fallback="Unable to start checkout." />
+      <FailureAlert of={payment} fallback="Unable to start checkout." />
       <Button
         variant="contained"
         size="large"
         fullWidth
         loading={payment.isPending || payment.isSuccess}
-        onClick={() => payment.run(tip)}
+        disabled={isMistyped}
+        onClick={pay}
         sx={{ py: 1.5, fontSize: '1.15rem' }}
       >
         Pay by card
@@ -104,6 +110,8 @@ function usePaymentPage(token: string) {
     // It only leads to a payment page.
     isRepeatable: true,
     async mutationFn(tipCents: number) {
+      // Staff may have taken the money otherwise while the device waited.
+      if (await kioskApi.isPaid(token)) throw new UserError('This visit has already been paid.')
       const address = await kioskApi.start(token, tipCents)
       if (!address) throw new UserError('Checkout link unavailable.')
       browser.open(address)

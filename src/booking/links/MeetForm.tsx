@@ -101,7 +101,7 @@ export function MeetForm({ slug, artistKey, chosen, isClosed, onTaken }: Props) 
           You are booked for {formatLongDate(booked.date)}, {booked.clock} ({viewerTimezone()}).
         </Alert>
       )}
-      <FailureAlert error={booking.error} fallback={FAILED} />
+      <FailureAlert of={booking} fallback={FAILED} />
       <Button
         type="submit"
         variant="contained"

@@ -98,7 +98,7 @@ function ReviewForm({ link, onSent }: { link: VisitLink; onSent: () => void }) {
         value={comment}
         onChange={({ target }) => setComment(target.value)}
       />
-      <FailureAlert error={submission.error} fallback="Submit failed." />
+      <FailureAlert of={submission} fallback="Submit failed." />
       <Button
         type="submit"
         variant="contained"

@@ -51,7 +51,7 @@ export function ProviderMeetScheduler({ slug, artistKey, site, pageKey, schedule
       <GlobalStyles styles={{ 'html:root': { ...vars } }} />
       <Container maxWidth="lg">
         {load.isPending && <LoadingPage />}
-        <FailureAlert error={load.error} fallback="Unable to load artist or availability." onRetry={load.refetch} />
+        <FailureAlert of={load} fallback="Unable to load artist or availability." onRetry={load.refetch} />
         {load.isSuccess && !provider && <Alert severity="info">Artist not found.</Alert>}
         {provider && (
           <Box

@@ -2,13 +2,13 @@ import Alert from '@mui/material/Alert'
 import Box from '@mui/material/Box'
 import Button from '@mui/material/Button'
 import Chip from '@mui/material/Chip'
-import TextField from '@mui/material/TextField'
 import Typography from '@mui/material/Typography'
 import { type FormEvent, useState } from 'react'
 import { errorMessage } from '@/core/http/errorMessage'
 import { useAction } from '@/core/http/useAction'
 import { toCents } from '@/core/money/cents'
 import { formatMoney } from '@/core/money/formatMoney'
+import { NumberField } from '@/core/ui/form/NumberField'
 import type { PreparedPayment } from './startedPayment'
 import type { VisitLink } from './visitLink'
 import { visitLinkApi } from './visitLinkApi'
@@ -36,8 +36,7 @@ interface Props {
 
 /** Asks how much the tip shall be, and has a payment of that amount prepared. */
 export function TipAmount({ link, currency, onPrepared }: Props) {
-  /** A number that was chosen, or the text that was typed. */
-  const [amount, setAmount] = useState<number | string>(5)
+  const [amount, setAmount] = useState<number | null>(5)
   const [isTooSmall, setIsTooSmall] = useState(false)
   const preparation = useAction({
     mutationFn: (cents: number) => visitLinkApi.prepareTip(link, cents, currency),
@@ -73,11 +72,11 @@ export function TipAmount({ link, currency, onPrepared }: Props) {
           />
         ))}
       </Box>
-      <TextField
+      <NumberField
         label={`Custom amount (${currency})`}
         value={amount}
-        onChange={({ target }) => setAmount(target.value)}
-        slotProps={{ htmlInput: { inputMode: 'decimal', autoComplete: 'off' } }}
+        onChange={setAmount}
+        sx={{ maxWidth: 'none' }}
         fullWidth
       />
       {error && <Alert severity="error">{error}</Alert>}

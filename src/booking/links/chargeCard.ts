@@ -27,6 +27,8 @@ interface Options {
   openedAt: number
   /** What to say of a form that is not filled in, when the provider has no words for it. */
   incomplete: string
+  /** Fails, in words for the client, when the amount on the screen is no longer what is to be paid. */
+  confirmDue?: () => Promise<void>
 }
 
 /** The payment that another tab has made for the same link, if any; fails while one may still come. */
@@ -57,9 +59,10 @@ export async function chargeCard(form: CardForm, prepared: PreparedPayment, opti
 }
 
 async function chargeUnlessPaid(form: CardForm, prepared: PreparedPayment, options: Options): Promise<MadePayment> {
-  const { page } = options
+  const { page, confirmDue } = options
   const earlier = await paidElsewhere(prepared, options)
   if (earlier) return { ...earlier, isEarlier: true }
+  await confirmDue?.()
 
   sharedCharge.begin(page, startedPayment.remember(page, prepared))
   const { paymentIntent, error } = await form

@@ -11,7 +11,9 @@ const payload = Buffer.from(JSON.stringify({ base_cents: 5000, extra_cents: 1000
 const TOKEN = `${payload}.signature`
 
 test('the payment page opens once, with the chosen tip, however often it has failed before', async () => {
-  const { user, backend } = await renderApp(`/kiosk/pay/${TOKEN}`)
+  const { user, backend } = await renderApp(`/kiosk/pay/${TOKEN}`, {
+    prepare: ({ faults }) => faults.failNext(STATUS, 200, { paid: false }, 4),
+  })
   await user.click(await screen.findByRole('button', { name: '15%' }))
   expect(screen.getByText('69.00 CAD')).toBeVisible()
   const pay = screen.getByRole('button', { name: 'Pay by card' })

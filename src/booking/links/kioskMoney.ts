@@ -24,7 +24,7 @@ export function readKioskToken(token: string): KioskAmounts | null {
   }
 }
 
-export function kioskTotal({ base, extra }: KioskAmounts, choice: TipChoice, typed: string) {
+export function kioskTotal({ base, extra }: KioskAmounts, choice: TipChoice, typed: number | null) {
   const tip = Math.max(0, choice === 'custom' ? toCents(typed) : Math.round(((base + extra) * Number(choice)) / 100))
   return { tip, total: Math.max(0, base + extra + tip) }
 }

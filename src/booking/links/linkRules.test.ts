@@ -6,12 +6,12 @@ import { reviewPlatformLabel } from './reviewPlatform'
 
 describe('the device at the counter', () => {
   const visit: KioskAmounts = { base: 5000, extra: 1000, currency: 'CAD' }
-  test.each<[KioskAmounts, TipChoice, string, number, number]>([
-    [visit, '0', '', 0, 6000],
-    [visit, '15', '', 900, 6900],
-    [{ ...visit, base: 3333, extra: 0 }, '15', '', 500, 3833],
-    [visit, 'custom', '12,5', 1250, 7250],
-    [visit, 'custom', '-80', 0, 6000],
+  test.each<[KioskAmounts, TipChoice, number | null, number, number]>([
+    [visit, '0', null, 0, 6000],
+    [visit, '15', null, 900, 6900],
+    [{ ...visit, base: 3333, extra: 0 }, '15', null, 500, 3833],
+    [visit, 'custom', 12.5, 1250, 7250],
+    [visit, 'custom', -80, 0, 6000],
   ])('%o with a tip of %s %s', (amounts, choice, typed, tip, total) =>
     expect(kioskTotal(amounts, choice, typed)).toEqual({ tip, total }),
   )

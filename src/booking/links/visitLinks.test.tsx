@@ -74,6 +74,15 @@ describe('paying for an appointment', () => {
     expect(screen.getByRole('link', { name: 'My bookings' })).toHaveAttribute('href', `${SITE}?page=my-bookings`)
   })
 
+  test('what was paid at the desk meanwhile is not charged again', async () => {
+    const { backend, press } = await openLink(PAY)
+    await press('Accepted')
+    backend.store.table('bookings').update(9000, { paid: 95, payment_status: 'paid' })
+    await press('Pay now')
+    expect(await screen.findByText(/already been paid. Your card was not charged/)).toBeVisible()
+    expect(backend.seen(CHARGE)).toHaveLength(0)
+  })
+
   test.each([500, 409, 0])('after a report that fails with %s, only the report is sent again', async (status) => {
     const { backend, press } = await openLink(PAY)
     if (status) backend.failNext(PAYMENT_REPORT, status, { error: 'Out of order.' })

@@ -11,7 +11,6 @@ import { FailureAlert } from '@/core/ui/FailureAlert'
 import { LoadingRows } from '@/core/ui/LoadingRows'
 import { PublicPageShell } from '@/public_site/shared/PublicPageShell'
 import { useIsClient } from '../client/clientRole'
-import { HomePageLook } from '../client/ui/HomePageLook'
 import { publicSettingsApi } from '../shared/publicSettings'
 import { GoogleReviewPrompt } from './GoogleReviewPrompt'
 import { ReviewCard } from './ReviewCard'
@@ -34,7 +33,6 @@ export function PublicReviewsPage({ slug, slugOverride, limit = 20, disableShell
   if (disableShell) return <Container maxWidth="lg">{page}</Container>
   return (
     <PublicPageShell activeKey="__reviews" slugOverride={tenant}>
-      <HomePageLook />
       {page}
     </PublicPageShell>
   )
@@ -79,7 +77,7 @@ function Reviews({ slug, limit, heading }: ReviewsProps) {
           <Typography variant="body2">Real customers sharing real feedback.</Typography>
         </Figure>
       </Box>
-      <FailureAlert error={load.error} fallback="Failed to load reviews." onRetry={load.refetch} />
+      <FailureAlert of={load} fallback="Failed to load reviews." onRetry={load.refetch} />
       {load.isLoading && <LoadingRows label="Loading reviews" rows={3} height={140} />}
       {load.data?.length === 0 && <Typography>No reviews yet.</Typography>}
       <Box

@@ -41,7 +41,7 @@ export function VisitReview({ slug, onReviewed }: Props) {
         Share feedback from a recent visit
       </Typography>
       {load.isLoading && <CircularProgress size={24} aria-label="Loading your visits" />}
-      <FailureAlert error={load.error} fallback="Could not load your visits." onRetry={load.refetch} />
+      <FailureAlert of={load} fallback="Could not load your visits." onRetry={load.refetch} />
       {load.data && !visit && (
         <Alert severity="info">{message || `No eligible visits in the last ${days} days.`}</Alert>
       )}
@@ -125,7 +125,7 @@ function ReviewForm({ slug, visit, days, onPick, onSubmitted }: FormProps) {
         disabled={isPending || isSuccess}
         onChange={({ target }) => setComment(target.value)}
       />
-      <FailureAlert error={submission.error} fallback="Submit failed." />
+      <FailureAlert of={submission} fallback="Submit failed." />
       {isSuccess && <Alert severity="success">Thanks! Your review was submitted.</Alert>}
       <Box sx={{ display: 'flex', flexWrap: 'wrap', gap: 1.5 }}>
         <Button variant="contained" disabled={isPending || isSuccess} onClick={() => submission.run()}>

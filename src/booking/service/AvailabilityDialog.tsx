@@ -138,7 +138,7 @@ export function AvailabilityDialog({ place, service, providers, onClose }: Props
           <div>
             <SlotPickerCalendar date={date} today={today} freeDates={freeDates} onSelect={openDay} />
             <FailureAlert
-              error={published.error}
+              of={published}
               fallback="The days with free times could not be marked."
               onRetry={published.refetch}
             />

@@ -18,7 +18,7 @@ export function OfferedServices({ slug, providerId, departmentId, onChoose }: Pr
   const services = useQuery(providerServicesQuery(slug, providerId, departmentId))
   if (services.isPending) return <LoadingRows label="Loading the services" height={84} />
   if (services.isError)
-    return <FailureAlert error={services.error} fallback="Failed to load the services." onRetry={services.refetch} />
+    return <FailureAlert of={services} fallback="Failed to load the services." onRetry={services.refetch} />
   if (!services.data.length)
     return <Typography>No services available{departmentId && ' in this department'}.</Typography>
   return services.data.map(({ id, name, description }) => (

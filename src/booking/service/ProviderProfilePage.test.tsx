@@ -18,7 +18,7 @@ test('a time on a provider’s page leads to the booking, embedded as before', a
   const query = '?embed=1&primary=%23006644&cardbg=white&department_id=1'
   const { user, backend } = await renderApp(`/${SLUG}/services/1/employees/3${query}`, opened)
   await user.click(await day(/Mar 9, 2026, times available/))
-  await user.click(await screen.findByRole('button', { name: '14:00' }))
+  await user.click(await screen.findByRole('button', { name: '2:00 PM' }))
   expect(screen.getByText('TZ: America/Toronto')).toBeVisible()
   await user.click(screen.getByRole('button', { name: 'Continue' }))
   expect(address().pathname).toBe(`/${SLUG}/book`)
@@ -48,8 +48,8 @@ test('the first free time is chosen, never one that the client has booked', asyn
     prepare: ({ faults }) => faults.failNext('GET /api/client/bookings', 200, { bookings }),
   })
   await user.click(await day(/Mar 9, 2026/))
-  expect(await screen.findByRole('button', { name: /^07:00 • \d left • booked$/ })).toBeDisabled()
-  expect(screen.getByRole('button', { name: /^08:00 • \d left$/, pressed: true })).toHaveFocus()
+  expect(await screen.findByRole('button', { name: /^7:00 AM • \d left • booked$/ })).toBeDisabled()
+  expect(screen.getByRole('button', { name: /^8:00 AM • \d left$/, pressed: true })).toHaveFocus()
 })
 
 test('a day whose times did not load is no empty day, and a day without times loses its mark', async () => {
@@ -70,7 +70,7 @@ test('a day whose times did not load is no empty day, and a day without times lo
 test('where it is already tomorrow, the calendar begins with the business’s day', async () => {
   await renderApp(`/${SLUG}/services/1/employees/3`, { now: '2026-03-09T15:30:00Z', timezone: 'Asia/Tokyo' })
   expect(await screen.findByRole('gridcell', { name: /Mar 9, 2026/, selected: true })).toBeEnabled()
-  expect(await screen.findByRole('button', { name: /^\d\d:\d\d$/, pressed: true })).toBeEnabled()
+  expect(await screen.findByRole('button', { name: /^\d+:\d\d [AP]M$/, pressed: true })).toBeEnabled()
 })
 
 test('a provider who did not load is said to be missing', async () => {

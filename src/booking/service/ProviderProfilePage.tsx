@@ -51,7 +51,7 @@ function ProviderProfile({ slug, providerId }: { slug: string; providerId: strin
   // The times never stand under a price that is not this provider's.
   if (profile.isLoading || ownServices.isLoading) return <LoadingPage label="Loading the provider" />
   if (profile.isError)
-    return <FailureAlert error={profile.error} fallback="Failed to load employee profile." onRetry={profile.refetch} />
+    return <FailureAlert of={profile} fallback="Failed to load employee profile." onRetry={profile.refetch} />
   const provider = profile.data
   if (!provider) return <Alert severity="warning">Employee not found.</Alert>
 

@@ -65,7 +65,7 @@ function ServicePage({ slug, serviceId }: { slug: string; serviceId: string }) {
       </Box>
     )
   if (load.isError)
-    return <FailureAlert error={load.error} fallback="Failed to load service information." onRetry={load.refetch} />
+    return <FailureAlert of={load} fallback="Failed to load service information." onRetry={load.refetch} />
   const { service, providers } = load.data
   if (!service) return <Typography>Service not found.</Typography>
   return (

@@ -46,7 +46,7 @@ export function ServiceTeamPage({ slugOverride }: { slugOverride?: string }) {
           onChange={(event) => setSearch(event.target.value)}
           sx={{ maxWidth: 420 }}
         />
-        <FailureAlert error={team.error} fallback="Failed to load the team." onRetry={team.refetch} />
+        <FailureAlert of={team} fallback="Failed to load the team." onRetry={team.refetch} />
         {team.isLoading && <LoadingRows label="Loading the team" height={120} />}
         {team.data && !found.length && <Typography>Nobody found.</Typography>}
         <Box

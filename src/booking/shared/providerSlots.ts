@@ -68,7 +68,7 @@ export function readAvailability(
 
 /** What the visitor already holds with this provider on this day and will keep; the back end leaves room for it. */
 function heldTimes({ slug, serviceId, providerId, date }: SlotQuestion): string {
-  const givesWay = givesWayTo(serviceId, providerId)
+  const givesWay = givesWayTo(serviceId)
   const held = readCart(slug)
     .filter(isServiceLine)
     .filter((line) => !givesWay(line))
@@ -138,5 +138,9 @@ export const providerSlotsQuery = (visit: number, question: SlotQuestion) => {
     queryFn: ({ signal }) => loadProviderSlots(question, signal),
     staleTime: 60_000,
     gcTime: 60_000,
+    retryOnMount: true,
+    // A page stays open longer than its first times are still to come.
+    refetchInterval: 60_000,
+    refetchOnWindowFocus: true,
   })
 }

@@ -5,7 +5,7 @@ import Typography from '@mui/material/Typography'
 import { useState } from 'react'
 import { Link } from 'react-router'
 import { formatDollars } from '@/core/money/formatMoney'
-import { TextInput } from '@/sign_in/shared/TextInput'
+import { QuantityInput } from '../basket/QuantityInput'
 import type { PublicProduct } from '../shared/publicProduct'
 import { useTenantCurrency } from '../shared/useTenantCurrency'
 import { StockChip } from './StockLabels'
@@ -21,7 +21,7 @@ interface Props {
 /** What a product is and costs, and the way into the basket. */
 export function ProductPurchase({ slug, product, basketAddress }: Props) {
   const { name, description, price, sku, is_digital, tags } = product
-  const [quantity, setQuantity] = useState('1')
+  const [quantity, setQuantity] = useState(1)
   const currency = useTenantCurrency(slug)
   const add = useAddToBasket(slug)
   const stock = stockOf(product)
@@ -51,19 +51,16 @@ export function ProductPurchase({ slug, product, basketAddress }: Props) {
         noValidate
         onSubmit={(event) => {
           event.preventDefault()
-          add(product, quantity, () => `${name} added to basket`)
+          if (!Number.isNaN(quantity)) add(product, quantity, () => `${name} added to basket`)
         }}
         sx={{ display: 'grid', gap: 2.5, mt: 1 }}
       >
         <Box sx={{ display: 'flex', alignItems: 'center', gap: 1.5 }}>
-          <TextInput
+          <QuantityInput
             label="Quantity"
-            type="number"
-            fullWidth={false}
             disabled={isSoldOut}
             value={quantity}
-            onChange={({ target }) => setQuantity(target.value)}
-            slotProps={{ htmlInput: { min: 1 } }}
+            onChange={setQuantity}
             sx={{ width: 110 }}
           />
           <StockChip stock={stock} inStock={`${stock.left} available`} />

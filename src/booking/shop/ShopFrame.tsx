@@ -37,16 +37,18 @@ export function ShopFrame({ slug, activeKey, isHosted = false, pageStyle, childr
       </Box>
     )
   }
+  const look = pageStyle ?? shopPageStyle(site)
   return (
     <SiteShell
       slug={slug}
       activeKey={activeKey}
       initialSite={site}
+      pageStyle={look}
       wrapChildrenInContainer={false}
       hideHeader={isFramed}
       hideFooter={isFramed}
     >
-      <SiteLook style={pageStyle ?? shopPageStyle(site)} />
+      <SiteLook style={look} />
       <Box className="page-scope" sx={{ minHeight: '70vh' }}>
         {children}
       </Box>

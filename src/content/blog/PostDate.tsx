@@ -3,6 +3,7 @@ import Typography from '@mui/material/Typography'
 /** A date without a time is that day wherever the reader is; an instant falls on the reader's own day. */
 const postDateText = (stored: string) =>
   new Date(stored).toLocaleDateString(undefined, {
+    calendar: 'gregory',
     dateStyle: 'medium',
     timeZone: stored.includes('T') ? undefined : 'UTC',
   })

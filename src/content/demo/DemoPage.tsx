@@ -55,12 +55,16 @@ export const DemoPage = () => (
       <Stack sx={{ gap: 3 }}>
         <SectionHeader
           level="h1"
-          eyebrow={<Tag upperCase>Test drive · {environmentLabel}</Tag>}
-          title="Try the manager dashboard in minutes"
-          subtitle={`${account ? 'Sign in to the shared demo account, and explore' : 'Explore'} scheduling, time tracking, payroll, compliance, Zapier automations and accounting exports from end to end.`}
+          eyebrow={account && <Tag upperCase>Test drive · {environmentLabel}</Tag>}
+          title={account ? 'Try the manager dashboard in minutes' : 'See the manager dashboard at work'}
+          subtitle={`${account ? 'Sign in to the shared demo account, and explore' : 'Start a free trial with data of your own, or let our team show you'} scheduling, time tracking, payroll, compliance, Zapier automations and accounting exports from end to end.`}
         />
         <ButtonRow centered>
-          {account && <CtaButton cta={{ label: 'Go to login', to: '/login' }} size="large" startIcon={<Login />} />}
+          {account ? (
+            <CtaButton cta={{ label: 'Go to login', to: '/login' }} size="large" startIcon={<Login />} />
+          ) : (
+            <CtaButton cta={{ label: 'Start Free Trial', to: '/register' }} size="large" />
+          )}
           <CtaButton cta={{ label: 'Talk to our rollout team', to: '/contact' }} size="large" variant="outlined" />
           {appPackage && (
             <CtaButton
@@ -73,10 +77,12 @@ export const DemoPage = () => (
           )}
         </ButtonRow>
       </Stack>
-      <Box sx={{ display: 'grid', gridTemplateColumns: { md: account && '5fr 7fr' }, gap: 3 }}>
-        {account && <CredentialsCard account={account} />}
-        <QuickStartCard account={account} />
-      </Box>
+      {account && (
+        <Box sx={{ display: 'grid', gridTemplateColumns: { md: '5fr 7fr' }, gap: 3 }}>
+          <CredentialsCard account={account} />
+          <QuickStartCard account={account} />
+        </Box>
+      )}
       {videos.length > 0 && <DemoVideos />}
       {appPackage && <AndroidCard href={appPackage} />}
     </MarketingSection>

@@ -4,15 +4,12 @@ import { CheckListItem, PlainList } from '@/marketing/shared/blocks/CheckListIte
 import { MarketingCard } from '@/marketing/shared/blocks/MarketingCard'
 import type { DemoAccount } from './demoSettings'
 
-const signInSteps = ({ code }: DemoAccount) => [
+const stepsFor = ({ code }: DemoAccount) => [
   {
     title: `Login at ${new URL(appOrigin).host}/login`,
     note: 'Sign in as a manager, with the demo e-mail and password shown here.',
   },
   { title: `Use OTP code ${code}`, note: 'The demo mailbox is allow-listed, so this fixed code signs you in at once.' },
-]
-
-const tourSteps = [
   {
     title: 'Explore manager workflows',
     note: 'Open Scheduling, Payroll, Websites and Analytics to see how their data connects.',
@@ -23,8 +20,8 @@ const tourSteps = [
   },
 ]
 
-export function QuickStartCard({ account }: { account?: DemoAccount }) {
-  const steps = account ? [...signInSteps(account), ...tourSteps] : tourSteps
+export function QuickStartCard({ account }: { account: DemoAccount }) {
+  const steps = stepsFor(account)
   return (
     <MarketingCard level="h2" title={`${steps.length}-step quick start`}>
       <PlainList sx={{ gap: 2 }}>

@@ -21,8 +21,8 @@ test('an account needs all three settings; an address of its own wins over the a
 
 test('a build without demo settings invites to nothing that it lacks', async () => {
   await renderApp('/demo')
-  expect(await screen.findByText('2-step quick start')).toBeVisible()
-  expect(screen.queryByText('Demo credentials')).toBeNull()
+  expect(await screen.findByRole('heading', { name: 'See the manager dashboard at work' })).toBeVisible()
+  expect(screen.queryByText(/Demo credentials|quick start/)).toBeNull()
   expect(document.querySelector('video')).toBeNull()
   expect(screen.queryByText(/Go to login|Try the demo|walkthrough|APK/)).toBeNull()
 })

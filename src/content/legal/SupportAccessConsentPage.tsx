@@ -5,9 +5,9 @@ import { supportAccessAgreement } from '../shared/supportAccessAgreement'
 import { LegalBulletList } from './LegalBulletList'
 
 const limits = [
-  '• Access is time-limited, and you can end it at any time.',
+  '• Access ends by itself. Your ticket says until when it is open.',
   '• Access covers only the scope that was requested: the website builder, the domain connection, or both.',
-  '• Only authorized staff who are assigned to your ticket may use it.',
+  '• Only authorized support staff may use it.',
 ]
 
 export const SupportAccessConsentPage = () => (

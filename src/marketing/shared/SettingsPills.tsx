@@ -3,11 +3,13 @@ import Button from '@mui/material/Button'
 import { Link, useLocation } from 'react-router'
 import { settingsTabTexts } from '@/core/i18n/resources/en/settings.tabs'
 import { useTexts } from '@/core/i18n/useTexts'
+import { useCurrentUser } from '@/core/session/useCurrentUser'
 import { isPillActive, managerSettingsPills } from './managerSettingsPills'
 
 export function SettingsPills() {
   const texts = useTexts(settingsTabTexts)
   const location = useLocation()
+  if (!useCurrentUser().isManager) return null
   return (
     <Box sx={{ display: 'flex', gap: 0.5, p: 0.5, border: 1, borderColor: 'divider', borderRadius: 99 }}>
       {managerSettingsPills.map((pill) => {

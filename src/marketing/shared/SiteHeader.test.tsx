@@ -51,11 +51,23 @@ test('the drawer holds what a narrow bar has no room for, and closes on a choice
   const { user } = await renderApp('/about', { as: 'employee' })
   await user.click((await header()).getByRole('button', { name: 'Toggle navigation' }))
   const drawer = within(await screen.findByRole('dialog', { name: 'Menu' }))
-  for (const name of ['Workforce', 'Xero onboarding', 'Pricing', 'Login', 'Employee Dashboard'])
+  for (const name of ['Workforce', 'Xero onboarding', 'Pricing', 'Login'])
     expect(drawer.getByRole('link', { name })).toBeVisible()
-  await user.click(drawer.getByRole('link', { name: 'Manager Dashboard' }))
+  await user.click(drawer.getByRole('link', { name: 'Employee Dashboard' }))
   await waitFor(() => expect(screen.queryByRole('dialog')).toBeNull())
-  expect(window.location.pathname).toBe('/manager/dashboard')
+  expect(window.location.pathname).toMatch(/^\/employee/)
+})
+
+test.each([
+  ['employee', ['Employee Dashboard']],
+  ['supervisor', ['Employee Dashboard', 'Manager Dashboard']],
+  ['client', ['My Bookings']],
+] as const)('the bar leads the %s only to what they may open', async (as, names) => {
+  await renderApp('/about', { as })
+  const bar = await header()
+  await bar.findByRole('link', { name: names.at(-1) })
+  const ways = bar.getAllByRole('link').map(({ textContent }) => textContent)
+  expect(ways.filter((name) => /Dashboard|My Bookings/.test(name ?? ''))).toEqual(names)
 })
 
 test('on an employee’s page the drawer holds the employee’s pages', async () => {

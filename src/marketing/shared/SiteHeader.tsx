@@ -18,7 +18,7 @@ import { KorvantaLogo } from './KorvantaLogo'
 import { LanguageSelect } from './LanguageSelect'
 import { ProductSiteMenus } from './ProductSiteMenus'
 import { SettingsPills } from './SettingsPills'
-import { signedInLinks } from './siteShellConstants'
+import { SignedInLinks } from './SignedInLinks'
 
 const SiteMobileDrawer = lazyDialog(async () => (await import('./SiteMobileDrawer')).SiteMobileDrawer)
 
@@ -60,19 +60,7 @@ export function SiteHeader({ token }: { token: string }) {
       </Box>
 
       <Box sx={wideOnly}>
-        {signedIn &&
-          signedInLinks.map(({ name, to, icon: Icon }) => (
-            <Button
-              key={to}
-              component={Link}
-              to={to}
-              color="inherit"
-              startIcon={<Icon />}
-              sx={{ width: { md: 'min-content', lg: 'auto' } }}
-            >
-              {texts[name]}
-            </Button>
-          ))}
+        {signedIn && <SignedInLinks color="inherit" sx={{ width: { md: 'min-content', lg: 'auto' } }} />}
         <LanguageSelect />
         {signedIn ? (
           <Button variant="outlined" startIcon={<Logout />} onClick={logout} sx={{ borderRadius: 99, flex: 'none' }}>

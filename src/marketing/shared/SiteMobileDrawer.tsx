@@ -14,11 +14,13 @@ import { marketingUrl } from '@/core/hosts/origins'
 import { landingNavTexts } from '@/core/i18n/resources/en/landing.nav'
 import { settingsTabTexts } from '@/core/i18n/resources/en/settings.tabs'
 import { useTexts } from '@/core/i18n/useTexts'
+import { useCurrentUser } from '@/core/session/useCurrentUser'
 import { useWorkspaceTabs } from '@/employee/shared/useWorkspaceTabs'
 import { workspaceTabPath } from '@/employee/shared/workspaceTabs'
 import { LanguageSelect } from './LanguageSelect'
 import { managerSettingsPills } from './managerSettingsPills'
-import { signedInLinks, siteMenus } from './siteShellConstants'
+import { SignedInLinks } from './SignedInLinks'
+import { siteMenus } from './siteShellConstants'
 
 /** A caption, a page of the application (`to`) or one outside of it (`href`). */
 interface DrawerRow {
@@ -50,9 +52,13 @@ export function SiteMobileDrawer({ open, onClose, signedIn, onAppPath, onLogout 
     { label: texts.pricing, href: marketingUrl('/en/pricing') },
     { label: texts.login, to: '/login' },
   ]
+  const { isManager } = useCurrentUser()
   const { pathname } = useLocation()
   const isInWorkspace = onAppPath && !pathname.startsWith('/manager')
-  const settingsRows = managerSettingsPills.map(({ name, to }) => ({ label: settingsTexts[name], to }))
+  const settingsRows = (isManager ? managerSettingsPills : []).map(({ name, to }) => ({
+    label: settingsTexts[name],
+    to,
+  }))
   const rows = onAppPath ? settingsRows : productSiteRows
 
   return (
@@ -93,18 +99,7 @@ export function SiteMobileDrawer({ open, onClose, signedIn, onAppPath, onLogout 
         <LanguageSelect />
         {signedIn ? (
           <>
-            {signedInLinks.map(({ name, to, icon: Icon }) => (
-              <Button
-                key={to}
-                component={Link}
-                to={to}
-                onClick={onClose}
-                startIcon={<Icon />}
-                sx={{ borderRadius: 99 }}
-              >
-                {texts[name]}
-              </Button>
-            ))}
+            <SignedInLinks onClick={onClose} sx={{ borderRadius: 99 }} />
             <Button variant="outlined" startIcon={<Logout />} onClick={onLogout}>
               {texts.logout}
             </Button>

@@ -1,11 +1,9 @@
 import AccountBalanceOutlined from '@mui/icons-material/AccountBalanceOutlined'
 import ArticleOutlined from '@mui/icons-material/ArticleOutlined'
 import AutoAwesomeOutlined from '@mui/icons-material/AutoAwesomeOutlined'
-import BadgeOutlined from '@mui/icons-material/BadgeOutlined'
 import BoltOutlined from '@mui/icons-material/BoltOutlined'
 import CalendarMonthOutlined from '@mui/icons-material/CalendarMonthOutlined'
 import CampaignOutlined from '@mui/icons-material/CampaignOutlined'
-import DashboardOutlined from '@mui/icons-material/DashboardOutlined'
 import DescriptionOutlined from '@mui/icons-material/DescriptionOutlined'
 import GroupsOutlined from '@mui/icons-material/GroupsOutlined'
 import HelpOutlineOutlined from '@mui/icons-material/HelpOutlineOutlined'
@@ -80,11 +78,6 @@ export function siteMenus({ pages }: NavTexts) {
     integrations: items(integrations),
   }
 }
-
-export const signedInLinks = [
-  { name: 'employeeDashboard', to: '/employee?tab=availability', icon: BadgeOutlined },
-  { name: 'managerDashboard', to: '/manager/dashboard', icon: DashboardOutlined },
-] as const
 
 export const siteLanguages: { code: LanguageCode; name: 'english' | 'russian' | 'farsi' | 'mandarin' }[] = [
   { code: 'en', name: 'english' },

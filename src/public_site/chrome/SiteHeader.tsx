@@ -103,7 +103,8 @@ export function SiteHeader({ chrome, hasHero = false, top = 0, editing }: Props)
           color: look.text,
           background: look.background,
           backgroundImage: look.isSeeThrough ? shade(look.ground) : undefined,
-          backdropFilter: look.isTranslucent ? 'blur(12px)' : undefined,
+          // Over a hero it would lie as a fog.
+          backdropFilter: look.isTranslucent && !look.isSeeThrough ? 'blur(12px)' : undefined,
           borderBottom: `1px solid ${look.isSeeThrough ? 'rgba(255,255,255,0.16)' : 'rgba(0,0,0,0.08)'}`,
           boxShadow: look.hasShadow ? '0 18px 48px rgba(15,23,42,0.14)' : 'none',
           transition: TRANSITION,

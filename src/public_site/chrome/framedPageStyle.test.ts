@@ -26,11 +26,9 @@ describe('the look of a page that the owner did not write', () => {
     expect(vars).toMatchObject({ '--page-btn-bg': '#facc15', '--page-btn-color': '#0f172a' })
   })
 
-  test('without such a page they take the colours of the home page, and no background of their own', () => {
-    const { background, vars } = framedPageStyle([home], {}, 'services-classic')
+  test.each(['services-classic', '__reviews'])('%s without a page of its own takes the home page’s colours', (key) => {
+    const { background, vars } = framedPageStyle([home], {}, key)
     expect(background).toBeUndefined()
-    expect(vars).toMatchObject({ '--page-body-color': '#eeeeee', '--page-card-text': '#0f172a' })
+    expect(vars).toMatchObject({ '--page-body-color': '#eeeeee', '--page-card-text': '#eeeeee' })
   })
-
-  test('any other page has none', () => expect(framedPageStyle([home], {}, '__reviews')).toEqual({ vars: {} }))
 })

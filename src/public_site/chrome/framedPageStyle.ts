@@ -21,11 +21,13 @@ export interface FramedPageStyle {
   /** Background and text color that the framed page adds to the site's own. */
   background?: CSSProperties
   vars: PageCssVars
+  /** Where they come from. */
+  style?: PageStyle
 }
 
 /**
  * The look of a page that the site's owner did not write: services and jobs take that of the site's own page of the
- * same kind, or the home page's colors where there is none.
+ * same kind; where there is none, and everywhere else, the home page's colors.
  */
 export function framedPageStyle(pages: SitePage[], nav: NavOverrides, activeKey: string): FramedPageStyle {
   const name = pageNamer(nav, pages)(activeKey)
@@ -33,13 +35,9 @@ export function framedPageStyle(pages: SitePage[], nav: NavOverrides, activeKey:
     services: [servicesPageSlug(nav, pages), 'services-classic', 'services'],
     jobs: [nav.jobs_page_slug || 'jobs', 'jobs', 'careers', 'career'],
   }
-  if (name !== 'services' && name !== 'jobs') return { vars: {} }
   const styleOf = (wanted: string) =>
     extractPageStyle(pages.find(({ slug }) => slug.toLowerCase() === wanted.toLowerCase()))
-  const own = slugs[name].map(styleOf).find(isFilled)
-  const home = extractPageStyle(homePage(pages) ?? pages[0])
-  return {
-    background: own && pageBackgroundStyle(own),
-    vars: [own, home].filter(isFilled).map(readablePageVars).find(isFilled) ?? {},
-  }
+  const own = name === 'services' || name === 'jobs' ? slugs[name].map(styleOf).find(isFilled) : undefined
+  const style = [own, extractPageStyle(homePage(pages) ?? pages[0])].find(isFilled)
+  return { background: own && pageBackgroundStyle(own), vars: style ? readablePageVars(style) : {}, style }
 }

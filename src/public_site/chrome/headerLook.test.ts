@@ -36,10 +36,11 @@ describe('over a picture', () => {
   })
 
   test.each([
-    [[{ type: 'pageStyle' }, { type: 'Hero_Carousel' }], true],
-    [[{ type: 'richText' }, { type: 'hero' }], false],
-    [undefined, false],
-  ])('%j', (sections, expected) => expect(startsWithHero(sections)).toBe(expected))
+    [[{ type: 'pageStyle' }, { type: 'Hero_Carousel' }], 'full', true],
+    [[{ type: 'richText' }, { type: 'hero' }], 'full', false],
+    [[{ type: 'hero' }], 'boxed', false],
+    [undefined, 'full', false],
+  ])('%j on a %s page', (sections, layout, expected) => expect(startsWithHero(sections, layout)).toBe(expected))
 })
 
 test('texts can be read on the header whatever its colours', () => {

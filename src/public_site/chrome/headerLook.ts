@@ -44,9 +44,10 @@ export interface HeaderLook {
 
 const heroSectionTypes = ['hero', 'herocarousel', 'herosplit']
 
-/** Whether a page opens with a section that the header may lie over. */
-export function startsWithHero(sections: SiteSection[] | null | undefined): boolean {
+/** Whether a page opens with a section that the header may lie over: a hero as wide as the window. */
+export function startsWithHero(sections: SiteSection[] | null | undefined, layout?: string | null): boolean {
   const first = sections?.find(({ type }) => type !== 'pageStyle')
+  if ((first?.props?.layoutOverride || layout) !== 'full') return false
   return heroSectionTypes.includes((first?.type ?? '').toLowerCase().replace(/[\s_-]/g, ''))
 }
 

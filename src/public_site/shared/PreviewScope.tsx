@@ -4,7 +4,7 @@ import { type ReactNode, type SyntheticEvent, useId, useMemo } from 'react'
 import { type PageStyle, pageBackgroundStyle, pageStyleCssVars } from './pageStyle'
 import type { ThemeOverrides } from './siteRecords'
 import { SiteSlugContext } from './siteSlug'
-import { createSiteTheme, siteThemeRules } from './siteTheme'
+import { createSiteTheme, siteThemeRules, withPageGround } from './siteTheme'
 
 interface Props {
   slug: string
@@ -16,7 +16,7 @@ interface Props {
 /** The theme's rules for the document, as rules for one element and what is inside it. */
 function scopedRules(theme: Theme, scope: string): CSSObject[] {
   function scoped(selector: string) {
-    if (selector === ':root' || selector === 'body') return scope
+    if ([':root', 'body', 'html body'].includes(selector)) return scope
     if (selector === ':root, .page-scope') return `${scope}, ${scope} .page-scope`
     // Adds no weight, so that a rule wins and loses against the same others as on the site.
     return `*:where(${scope}) ${selector}`
@@ -39,7 +39,7 @@ export function PreviewScope({ slug, overrides, pageStyle, children }: Props) {
   const id = useId()
   const { direction, zIndex } = useTheme()
   // The tool may stand in a dialog, which must not cover the menu's drawer.
-  const text = JSON.stringify({ ...overrides, zIndex: { drawer: zIndex.modal } })
+  const text = JSON.stringify({ ...withPageGround(overrides ?? {}, pageStyle), zIndex: { drawer: zIndex.modal } })
   const theme = useMemo(() => createSiteTheme(JSON.parse(text), direction), [text, direction])
   const rules = useMemo(() => scopedRules(theme, `[data-site-preview="${id}"]`), [theme, id])
 

@@ -16,7 +16,7 @@ import { PublicSiteContext } from './PublicSiteContext'
 import { PublicSiteLayout } from './PublicSiteLayout'
 import { siteCompany, siteNavOverrides, siteNavStyle, sitePages, siteThemeOverrides } from './siteReaders'
 import { SiteSlugContext } from './siteSlug'
-import { withEmbedColor } from './siteTheme'
+import { withEmbedColor, withPageGround } from './siteTheme'
 import { ThemeRuntimeProvider } from './ThemeRuntimeProvider'
 import { useHeroPreload } from './useHeroPreload'
 
@@ -64,13 +64,12 @@ export function PublicPageShell({ children, activeKey = '', slugOverride, ...own
   let content = children
   if (!slug) content = <Alert severity="warning">Missing company slug.</Alert>
   else if (load.isLoading) content = <LoadingPage />
-  else if (load.isError)
-    content = <FailureAlert error={load.error} fallback="Failed to load site." onRetry={load.refetch} />
+  else if (load.isError) content = <FailureAlert of={load} fallback="Failed to load site." onRetry={load.refetch} />
   const isKnown = slug && (site || !load.isLoading)
 
   return (
     <SiteSlugContext value={slug}>
-      <ThemeRuntimeProvider overrides={themeOverrides}>
+      <ThemeRuntimeProvider overrides={withPageGround(themeOverrides, style.style)}>
         <PublicSiteContext value={shared}>
           {isKnown ? (
             <PublicSiteLayout

@@ -6,7 +6,7 @@ import { useSiteChrome } from '../chrome/useSiteChrome'
 import { PreviewScope } from './PreviewScope'
 import { type PageStyle, pageStyleCssVars } from './pageStyle'
 import { siteThemeOverrides } from './siteReaders'
-import type { PublicSiteShell } from './siteRecords'
+import type { PublicSiteShell, SiteSection } from './siteRecords'
 
 export type { FooterItem } from '../chrome/chromeEditing'
 
@@ -16,18 +16,19 @@ interface Props extends ChromeEditing {
   /** The slug of the page that the menu marks. */
   activeKey?: string
   pageStyle?: PageStyle | null
-  /** The type of the page's first section; the header may lie over a hero. */
-  opensWith?: string
+  /** The page's first section; the header may lie over a hero. */
+  opensWith?: SiteSection
+  layout?: string | null
   children?: ReactNode
 }
 
 /** A site that is not published yet, as a stranger will see it, inside a website tool. */
-export function SitePreview({ site, slug, activeKey, pageStyle, opensWith = '', children, ...editing }: Props) {
+export function SitePreview({ site, slug, activeKey, pageStyle, opensWith, layout, children, ...editing }: Props) {
   const pageLook = { pageVars: pageStyleCssVars(pageStyle), pageBackground: pageStyle?.backgroundColor ?? undefined }
   const chrome = useSiteChrome({ site, slug, activeKey, asStranger: true, ...pageLook })
   return (
     <PreviewScope slug={slug} overrides={siteThemeOverrides(site)} pageStyle={pageStyle}>
-      <SiteFrame chrome={chrome} hasHero={startsWithHero([{ type: opensWith }])} editing={editing}>
+      <SiteFrame chrome={chrome} hasHero={startsWithHero(opensWith && [opensWith], layout)} editing={editing}>
         {children}
       </SiteFrame>
     </PreviewScope>

@@ -10,9 +10,12 @@ import { isBuiltIn, pageNamer } from '../chrome/builtInPages'
 import { startsWithHero } from '../chrome/headerLook'
 import { SiteFrame } from '../chrome/SiteFrame'
 import { useSiteChrome } from '../chrome/useSiteChrome'
+import type { PageStyle } from './pageStyle'
+import { pageLayout } from './sitePages'
 import { siteNavOverrides, sitePages, siteThemeOverrides } from './siteReaders'
 import type { PublicSiteShell } from './siteRecords'
 import { SiteSlugContext } from './siteSlug'
+import { withPageGround } from './siteTheme'
 import { ThemeRuntimeProvider } from './ThemeRuntimeProvider'
 
 interface Props {
@@ -20,6 +23,8 @@ interface Props {
   /** The page that the menu marks: its slug, or a key such as "__basket". */
   activeKey?: string
   children?: ReactNode
+  /** The look of the page, for which its controls are drawn. */
+  pageStyle?: PageStyle | null
   /** Shown instead of loading the site. */
   initialSite?: PublicSiteShell | null
   disableFetch?: boolean
@@ -55,17 +60,20 @@ interface ShownProps extends Omit<Props, 'initialSite' | 'disableFetch'> {
   site: PublicSiteShell
 }
 
-function ShownSite({ site, slug, activeKey, children, wrapChildrenInContainer = true, ...hidden }: ShownProps) {
+function ShownSite({
+  site,
+  slug,
+  activeKey,
+  children,
+  pageStyle,
+  wrapChildrenInContainer = true,
+  ...hidden
+}: ShownProps) {
   const chrome = useSiteChrome({ site, slug, activeKey })
   return (
     <SiteSlugContext value={slug}>
-      <ThemeRuntimeProvider overrides={siteThemeOverrides(site)}>
-        <SiteFrame
-          {...hidden}
-          chrome={chrome}
-          hasHero={startsWithHero(pageSections(site, activeKey))}
-          minHeight="100vh"
-        >
+      <ThemeRuntimeProvider overrides={withPageGround(siteThemeOverrides(site) ?? {}, pageStyle)}>
+        <SiteFrame {...hidden} chrome={chrome} hasHero={opensWithHero(site, activeKey)} minHeight="100vh">
           <Box component="main" sx={{ flex: 1 }}>
             {wrapChildrenInContainer ? <Container sx={{ py: { xs: 3, md: 5 } }}>{children}</Container> : children}
           </Box>
@@ -75,9 +83,10 @@ function ShownSite({ site, slug, activeKey, children, wrapChildrenInContainer = 
   )
 }
 
-/** The page that is drawn inside: one that the site's owner wrote, not one that every site has. */
-function pageSections(site: PublicSiteShell, activeKey = '') {
+/** Whether the page that is drawn inside does: one that the site's owner wrote, not one that every site has. */
+function opensWithHero(site: PublicSiteShell, activeKey = '') {
   const pages = sitePages(site)
   const name = pageNamer(siteNavOverrides(site), pages)(activeKey)
-  return isBuiltIn(name) ? [] : pages.find(({ slug }) => slug === activeKey)?.content?.sections
+  const page = isBuiltIn(name) ? undefined : pages.find(({ slug }) => slug === activeKey)
+  return page ? startsWithHero(page.content?.sections, pageLayout(page)) : false
 }

@@ -33,6 +33,7 @@ test('a page style becomes the properties that the sections read', () => {
     '--page-card-bg': 'rgba(255, 255, 255, 0.92)',
   })
   expect(pageStyleCssVars({ cardBg: 'gold', cardColor: '#000' })).toEqual({ '--page-card-bg': 'gold' })
+  expect(pageStyleCssVars({ bodyColor: '#eee' })).toMatchObject({ '--page-card-bg': 'rgb(20, 20, 20)' })
   expect(pageStyleCssVars(null)).toEqual({})
 })
 

@@ -3,7 +3,7 @@ import { cssImage, cssValue } from '@/core/safety/css'
 import { readableShade } from '@/core/theme/readableShades'
 import { clampNumber } from '../kit/clampNumber'
 import { hexToRgba } from '../kit/colors'
-import { toHexColor } from './siteColors'
+import { colorOver, isReadable, toHexColor } from './siteColors'
 
 /** The look of a whole page: the settings of its first `pageStyle` section. A record may hold anything in any field. */
 export interface PageStyle {
@@ -83,8 +83,13 @@ export function pageStyleCssVars(style: PageStyle | null | undefined): PageCssVa
   })
 }
 
-const cardColor = ({ cardColor, cardOpacity }: PageStyle) =>
-  hexToRgba(cssValue(cardColor) ?? '#ffffff', Number(cardOpacity ?? 0.92))
+/** White, unless the page's text is as light: the cards are then a little lighter than the page. */
+function cardColor({ cardColor, cardOpacity, bodyColor, textBodyColor, backgroundColor }: PageStyle) {
+  const color = cssValue(cardColor)
+  if (!color && !isReadable(bodyColor ?? textBodyColor ?? '', '#ffffff'))
+    return colorOver('rgba(255, 255, 255, 0.08)', toHexColor(backgroundColor) ?? '#000000')
+  return hexToRgba(color ?? '#ffffff', Number(cardOpacity ?? 0.92))
+}
 
 /** A color laid over a background picture; nothing when it would not be seen. Alpha digits win over the opacity. */
 export function overlayColor(color: unknown, opacity: unknown): string | undefined {

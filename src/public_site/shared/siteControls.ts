@@ -8,8 +8,9 @@ interface Control {
 
 const FILL = 'var(--page-btn-bg, var(--korv-primary))'
 const HOVER = `var(--page-btn-bg-hover, ${FILL})`
-const EDGE = 'var(--page-border-color, rgba(15,23,42,0.16))'
-const TEXT = 'var(--page-body-color, inherit)'
+/** A share of the text's color, whatever the control stands on: the page, a card or a dialog. */
+const faint = (share: number) => `color-mix(in srgb, currentcolor ${share}%, transparent)`
+const EDGE = `var(--page-border-color, ${faint(16)})`
 /** The font of the page, which a page's style may choose apart from the theme. */
 const inherited: CSSObject = { fontFamily: 'inherit' }
 
@@ -48,7 +49,7 @@ const ownShades = (control: Control): CSSObject => {
 const notice = (control: Control, ground: string, sign = FILL): CSSObject => ({
   ...inherited,
   backgroundColor: ground,
-  color: TEXT,
+  color: 'inherit',
   borderRadius: 'var(--page-card-radius, 12px)',
   border: `1px solid ${EDGE}`,
   '& .MuiAlert-icon': { color: sign },
@@ -75,6 +76,7 @@ export const siteControls: ThemeOptions['components'] = {
           textTransform: 'none',
           fontWeight: 600,
           borderRadius: 'var(--page-btn-radius, 12px)',
+          ...(variant !== 'contained' && { '&.Mui-disabled': { borderColor: EDGE, color: faint(50) } }),
           ...(color === 'primary' ? byVariant[variant as keyof typeof byVariant] : ownShades(control)),
           '&.Mui-focusVisible': focusRing,
         }
@@ -92,15 +94,37 @@ export const siteControls: ThemeOptions['components'] = {
         return {
           ...inherited,
           borderRadius: 999,
-          ...(color === 'primary' ? colors : isOutlined && { borderColor: EDGE, color: TEXT }),
+          ...(color === 'primary' && colors),
+          ...(color === 'default' && { color: 'inherit', backgroundColor: isOutlined ? undefined : faint(10) }),
+          ...(color !== 'primary' && isOutlined && { borderColor: EDGE, color: 'inherit' }),
         }
       },
     },
   },
-  MuiInputBase: { styleOverrides: { root: inherited } },
+  MuiIconButton: {
+    styleOverrides: {
+      root: ({ ownerState: { color = 'default' } }) => (color === 'default' ? { color: 'inherit' } : {}),
+    },
+  },
+  MuiInputBase: { styleOverrides: { root: { ...inherited, color: 'inherit' } } },
+  MuiOutlinedInput: {
+    styleOverrides: {
+      root: (control) => ({
+        '&:hover:not(.Mui-error, .Mui-focused) .MuiOutlinedInput-notchedOutline': { borderColor: 'currentcolor' },
+        '&.Mui-focused:not(.Mui-error) .MuiOutlinedInput-notchedOutline': { borderColor: ink(control) },
+      }),
+      notchedOutline: { borderColor: faint(30) },
+    },
+  },
+  MuiSelect: { styleOverrides: { icon: { color: 'inherit' } } },
+  MuiInputAdornment: { styleOverrides: { root: { color: 'inherit' } } },
   MuiInputLabel: { styleOverrides: { root: inherited } },
-  MuiFormLabel: { styleOverrides: { root: faulty } },
-  MuiFormHelperText: { styleOverrides: { root: faulty } },
+  MuiFormLabel: {
+    styleOverrides: {
+      root: (control) => ({ color: faint(75), '&.Mui-focused': { color: ink(control) }, ...faulty(control) }),
+    },
+  },
+  MuiFormHelperText: { styleOverrides: { root: (control) => ({ color: faint(75), ...faulty(control) }) } },
   MuiMenuItem: { styleOverrides: { root: inherited } },
   MuiTabs: { styleOverrides: { indicator: { backgroundColor: FILL } } },
   MuiTab: {
@@ -109,7 +133,7 @@ export const siteControls: ThemeOptions['components'] = {
         ...inherited,
         textTransform: 'none',
         fontWeight: 600,
-        color: TEXT,
+        color: 'inherit',
         '&.Mui-selected': { color: ink(control) },
         '&.Mui-focusVisible': focusRing,
       }),

@@ -91,6 +91,10 @@ export const withLabPageSections = <P extends AnyPage>(page: P, sections: SiteSe
   content: { ...page.content, sections },
 })
 
+/** "full" for sections as wide as the window. */
+export const pageLayout = (page: AnyPage): 'full' | 'boxed' =>
+  (page.layout || labPageMeta(page).layout) === 'full' ? 'full' : 'boxed'
+
 /** The page with its layout written in both places that readers look at. */
 export function withPageLayout<P extends AnyPage>(page: P): P {
   const layout = page.layout || labPageMeta(page).layout || 'boxed'

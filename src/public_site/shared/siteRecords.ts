@@ -43,7 +43,12 @@ export interface SiteCompany {
 
 /** A fragment of a theme of the control kit, and the colors of the site's own header and footer. */
 export interface ThemeOverrides {
-  palette?: { primary?: { main?: string }; secondary?: { main?: string }; background?: { default?: string } }
+  palette?: {
+    mode?: string
+    primary?: { main?: string }
+    secondary?: { main?: string }
+    background?: { default?: string }
+  }
   shape?: { borderRadius?: number }
   typography?: { fontFamily?: string }
   header?: { background?: string; text?: string }

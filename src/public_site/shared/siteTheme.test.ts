@@ -2,7 +2,7 @@ import { describe, expect, test, vi } from 'vitest'
 import { resolveCssVar, writableCssVars } from './cssVars'
 import { colorOver, contrastTextColor, isReadable, parseRgbColor, readableColor, toHexColor } from './siteColors'
 import type { ThemeOverrides } from './siteRecords'
-import { createSiteTheme, sanitizeThemeOverrides, siteThemeRules, withEmbedColor } from './siteTheme'
+import { createSiteTheme, sanitizeThemeOverrides, siteThemeRules, withEmbedColor, withPageGround } from './siteTheme'
 
 const rootOf = (overrides?: object) =>
   siteThemeRules(createSiteTheme(overrides as ThemeOverrides))[':root'] as Record<string, string>
@@ -40,6 +40,21 @@ describe('a theme made of what is stored', () => {
     const warn = vi.spyOn(console, 'warn').mockImplementation(() => undefined)
     expect(createSiteTheme({ palette: { error: { main: 'no colour' } } } as never).palette.primary.main).toBe('#1976d2')
     expect(warn).toHaveBeenCalled()
+  })
+
+  const noir = { backgroundColor: '#111113', cardBg: 'rgba(26,27,32,0.92)' }
+  const pale = { backgroundColor: '#fffaf2' }
+  const night = { mode: 'dark', primary: { main: '#d1a257' }, background: { default: '#17161b', paper: '#222' } }
+  test.each([
+    ['a dark page', noir, {}, 'dark', '#111113'],
+    ['a dark page with white cards', { backgroundColor: '#111113', cardBg: '#fff' }, {}, 'light', '#ffffff'],
+    ['a pale page of a dark site', pale, night, 'light', '#fffaf2'],
+    ['a dark page of a dark site', noir, night, 'dark', '#17161b'],
+    ['a page without a colour', {}, night, 'dark', '#17161b'],
+  ])('%s has controls that can be read', (_, style, palette, mode, ground) => {
+    const theme = createSiteTheme(withPageGround({ palette }, style))
+    expect([theme.palette.mode, theme.palette.background.default]).toEqual([mode, ground])
+    expect(isReadable(theme.palette.text.primary, theme.palette.background.paper)).toBe(true)
   })
 
   test('only a colour that the embedding page chose replaces the tenant’s', () => {

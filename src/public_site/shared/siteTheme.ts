@@ -1,11 +1,19 @@
-import { type CSSObject, createTheme, type Direction, type Theme, type ThemeOptions } from '@mui/material/styles'
+import {
+  type CSSObject,
+  createTheme,
+  type Direction,
+  getContrastRatio,
+  type Theme,
+  type ThemeOptions,
+} from '@mui/material/styles'
 import type { EmbedState } from '@/core/hosts/embed'
 import { isRecord } from '@/core/isRecord'
 import { cssValue } from '@/core/safety/css'
 import { addReadableShades } from '@/core/theme/readableShades'
 import { resolveColor } from '@/core/theme/resolveColor'
 import { writableCssVars } from './cssVars'
-import { isReadable, readableColor } from './siteColors'
+import { type PageStyle, pageStyleCssVars } from './pageStyle'
+import { colorOver, isReadable, readableColor, toHexColor } from './siteColors'
 import { siteControls } from './siteControls'
 import type { ThemeOverrides } from './siteRecords'
 
@@ -21,15 +29,25 @@ interface Themed {
 const card = ({ theme }: Themed): CSSObject => ({
   color: `var(--page-card-text, var(--page-body-color, ${theme.palette.text.primary}))`,
   backgroundColor: 'var(--page-card-bg, rgba(255,255,255,0.92))',
+  // A dark theme would lighten the color that the page chose.
+  backgroundImage: 'none',
   borderRadius: 'var(--page-card-radius, 12px)',
   boxShadow: 'var(--page-card-shadow, 0 8px 30px rgba(0,0,0,0.08))',
   // A length where a page sets one; "none" makes the whole declaration fall away.
   backdropFilter: 'blur(var(--page-card-blur))',
 })
-/** Lists and dialogs lie over other text: nothing may shine through, however glassy the site's cards are. */
-const popup = ({ theme }: Themed): CSSObject => ({
-  backgroundColor: theme.palette.background.paper,
-  color: theme.palette.text.primary,
+/**
+ * Lists and dialogs lie over other text: nothing may shine through, however glassy the site's cards are. The page's texts
+ * were chosen for its own ground, so those in here take the popup's color.
+ */
+const popup = ({ theme: { palette } }: Themed): CSSObject => ({
+  '--page-body-color': palette.text.primary,
+  '--page-heading-color': palette.text.primary,
+  '--page-card-text': palette.text.primary,
+  '--page-card-bg': palette.background.paper,
+  backgroundColor: palette.background.paper,
+  backgroundImage: 'var(--Paper-overlay)',
+  color: palette.text.primary,
   backdropFilter: 'none',
 })
 
@@ -121,6 +139,21 @@ export function withEmbedColor(overrides: ThemeOverrides | null | undefined, emb
   return { ...overrides, palette: { ...palette, primary: { ...palette?.primary, main } } }
 }
 
+const modeOn = (ground: string) => (getContrastRatio(ground, '#ffffff') >= 4.5 ? 'dark' : 'light')
+
+/**
+ * The overrides for a page whose ground and cards are dark although the site's theme is light, or the other way round:
+ * controls, small print and dialogs are drawn for what people see.
+ */
+export function withPageGround(overrides: ThemeOverrides, style: PageStyle | null | undefined): ThemeOverrides {
+  const ground = toHexColor(style?.backgroundColor)
+  const { mode = 'light', primary, secondary } = overrides.palette ?? {}
+  if (!ground || modeOn(ground) === mode) return overrides
+  const card = colorOver(pageStyleCssVars(style)['--page-card-bg'], ground)
+  if (modeOn(card) === mode) return overrides
+  return { ...overrides, palette: { mode: modeOn(ground), primary, secondary, background: { default: ground } } }
+}
+
 function readable(options: ThemeOptions): Theme {
   const theme = createTheme(options)
   addReadableShades(theme.palette)
@@ -189,8 +222,9 @@ export function siteThemeRules(theme: Theme & { brandColor?: unknown }): Record<
       '--page-link-color': isReadable(palette.primary.main, ground) ? 'var(--korv-primary)' : undefined,
     },
     ':root, .page-scope': heroDefaults,
+    // The application's own theme names a font for the body, too, and may come later in the document.
+    'html body': { fontFamily: `var(--page-body-font, ${typography.fontFamily})` },
     body: {
-      fontFamily: `var(--page-body-font, ${typography.fontFamily})`,
       backgroundColor: ground,
       color: `var(--page-body-color, ${text})`,
     },

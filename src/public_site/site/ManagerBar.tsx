@@ -29,7 +29,7 @@ const STATUS_MS = 2000
 
 function publishedLabel(settings: SiteSettings | null): string {
   const time = new Date(settings?.branding_published_at ?? Number.NaN)
-  return Number.isNaN(time.getTime()) ? '' : `Published ${time.toLocaleString()}`
+  return Number.isNaN(time.getTime()) ? '' : `Published ${time.toLocaleString(undefined, { calendar: 'gregory' })}`
 }
 
 const NO_ANSWER = 'No answer: please check'

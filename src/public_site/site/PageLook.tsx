@@ -7,7 +7,7 @@ import { type PageStyle, pageBackgroundStyle, pageStyleCssVars } from '../shared
 
 /** Carries the page's look to the whole document, so that header, footer and every hosted screen share it. */
 export function PageLook({ style, navStyle }: { style: PageStyle | null; navStyle: NavStyle }) {
-  const { palette, typography } = useTheme()
+  const { palette } = useTheme()
   const rules = useMemo(
     () => ({
       // More specific than the rules of the themes around, the platform's among them.
@@ -15,11 +15,10 @@ export function PageLook({ style, navStyle }: { style: PageStyle | null; navStyl
       'html body': {
         backgroundColor: palette.background.default,
         color: palette.text.primary,
-        fontFamily: typography.fontFamily,
         ...pageBackgroundStyle(style),
       },
     }),
-    [style, navStyle, palette, typography],
+    [style, navStyle, palette],
   )
   return <GlobalStyles styles={rules} />
 }

@@ -13,9 +13,10 @@ import { useSiteChrome } from '../chrome/useSiteChrome'
 import { pageStyleCssVars } from '../shared/pageStyle'
 import { SiteNavStyleInjector } from '../shared/SiteNavStyleInjector'
 import type { SiteAddress } from '../shared/siteAddress'
+import { pageLayout } from '../shared/sitePages'
 import { siteCompany, siteThemeOverrides } from '../shared/siteReaders'
 import type { PublicSiteShell } from '../shared/siteRecords'
-import { withEmbedColor } from '../shared/siteTheme'
+import { withEmbedColor, withPageGround } from '../shared/siteTheme'
 import { ThemeRuntimeProvider } from '../shared/ThemeRuntimeProvider'
 import { useHeroPreload } from '../shared/useHeroPreload'
 import { PageLook } from './PageLook'
@@ -53,7 +54,7 @@ export function ShownSite({ address, content, onEdit }: Props) {
   const shown = useShownPage({ address, website, settings, pages })
   const { page, sections, override, style, servicesHref, hasServicesPage } = shown
 
-  const hasHero = !override && startsWithHero(sections)
+  const hasHero = !override && startsWithHero(sections, pageLayout(page))
   const chrome = useSiteChrome({
     site: website,
     slug: siteSlug,
@@ -80,7 +81,9 @@ export function ShownSite({ address, content, onEdit }: Props) {
   const overlap = { '--site-header-overlap': `${headerOverlap(chrome.header, hasHero)}px` } as CSSProperties
 
   return (
-    <ThemeRuntimeProvider overrides={withEmbedColor(siteThemeOverrides(working, website), embed)}>
+    <ThemeRuntimeProvider
+      overrides={withPageGround(withEmbedColor(siteThemeOverrides(working, website), embed), style)}
+    >
       <SeoHead {...head} />
       <JsonLd data={structuredData} />
       <PageLook style={style} navStyle={chrome.navStyle} />

@@ -4,7 +4,7 @@ import { FailureAlert } from '@/core/ui/FailureAlert'
 import { LoadingPage } from '@/core/ui/LoadingPage'
 import { PageRenderer } from '../shared/PageRenderer'
 import type { PageStyle } from '../shared/pageStyle'
-import { labPageMeta } from '../shared/sitePages'
+import { pageLayout } from '../shared/sitePages'
 import type { SitePage, SiteSection } from '../shared/siteRecords'
 import { hostedScreens } from './hostedScreens'
 import { groupSections } from './sectionGroups'
@@ -24,7 +24,7 @@ export function SitePageBody({ page, sections, style, siteSlug, isLoading, error
   const { body, afterReviews, footer } = useMemo(() => groupSections(sections, style), [sections, style])
   const { PublicReviewsPage } = hostedScreens
   const isReviews = page.slug.toLowerCase() === 'reviews'
-  const layout = (page.layout || labPageMeta(page).layout) === 'full' ? 'full' : 'boxed'
+  const layout = pageLayout(page)
 
   if (isLoading) return <LoadingPage />
   // The reviews are there whether or not somebody wrote something around them.

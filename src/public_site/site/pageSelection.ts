@@ -1,18 +1,11 @@
 import type { PageStyle } from '../shared/pageStyle'
+import { policyTitles } from '../shared/policyTitles'
 import { pageStyleFromSections } from '../shared/sitePages'
 import type { SitePage } from '../shared/siteRecords'
 
 const SERVICES = 'services-classic'
 const lower = (text: unknown) => String(text ?? '').toLowerCase()
 const builtIn = (slug: string, title: string): SitePage => ({ slug, title, content: { sections: [] } })
-
-/** Policies that every site has until its owner writes better ones. Their texts load when somebody opens them. */
-export const policyTitles: Readonly<Record<string, string>> = {
-  privacy: 'Privacy Policy',
-  terms: 'Terms of Service',
-  policies: 'Studio Policies',
-  cookies: 'Cookie Policy',
-}
 
 /** Pages that a site has without anybody writing them, by the names that the address may use. */
 const builtInPages = new Map([

@@ -1,7 +1,7 @@
 import { buildSettings } from '@/core/settings'
 import type { PageStyle } from '../shared/pageStyle'
+import { policyTitles } from '../shared/policyTitles'
 import type { SitePage } from '../shared/siteRecords'
-import { policyTitles } from './pageSelection'
 import { policyPicture } from './policyPicture'
 
 interface Policy {
@@ -11,81 +11,82 @@ interface Policy {
 
 const contact = buildSettings.administrationEmail
 
-/** What a site says about its rules until its owner writes better ones. */
+/**
+ * What a site says about its rules until its owner writes better ones. Nobody has agreed to these texts, so they set no
+ * rule and promise only what the booking itself does.
+ */
 export const defaultPolicyPages: Readonly<Record<string, Policy>> = {
   privacy: {
-    intro: 'How we collect, protect and use your information when you book, pay or write to us.',
+    intro: 'What we keep when you book, pay or write to us, and what it is for.',
     sections: [
       {
         heading: 'Information we collect',
         paragraphs: [
           'We keep what is needed to schedule your appointments, take payments and answer your questions: your name, contact details, booking history and the notes that you share with us.',
-          `You may ask for a copy of your data, or for its deletion, at any time. Write to the studio or to ${contact}.`,
+          'Card payments are handled by a payment provider.',
         ],
       },
       {
         heading: 'How we use your data',
         paragraphs: [
-          'Your data stays in the platform that runs our bookings. It is used to provide the services you ask for and is never sold.',
-          'Only staff who need it can see it, and their access is recorded.',
+          'It is used to plan your visits, to take payments, and to write to you about them.',
+          'Our staff see it when they prepare your visit or answer you.',
         ],
       },
       {
         heading: 'Your choices',
         paragraphs: [
-          'You can leave our marketing e-mails at any time through the link at the end of each one.',
-          'Messages about your own bookings and payments are part of the service and are always sent.',
+          'With a client account you can look up your bookings and change your contact details.',
+          `Questions about your data? Write to the studio or to ${contact}.`,
         ],
       },
     ],
   },
   terms: {
-    intro: 'The conditions for using our online booking, payments and messages.',
+    intro: 'What to know about our online booking, payments and messages.',
     sections: [
       {
         heading: 'Appointment commitments',
         paragraphs: [
-          'Some appointments need a valid payment method. Late cancellations and missed appointments may be charged as the studio’s policies say.',
-          'By booking you agree to receive confirmations and reminders by e-mail or SMS.',
+          'Some appointments are paid when you book. The price is shown before you confirm.',
+          'After booking you receive messages about your appointment.',
         ],
       },
       {
         heading: 'Acceptable use',
         paragraphs: [
           'Please book only for yourself or for people who have asked you to, and give details that are true.',
-          'The studio may refuse service to anyone who misuses the booking tools or treats staff or other clients badly.',
+          'Please treat staff and other clients with respect.',
         ],
       },
       {
         heading: 'Liability',
         paragraphs: [
-          'The studio is responsible for the services it provides. Tell the studio first if something went wrong, so that it can be put right.',
-          `Questions about these terms or a dispute that the studio could not settle can be sent to ${contact}.`,
+          'The studio is responsible for the services it provides. Tell the studio first if something went wrong.',
+          `Questions about the online booking can be sent to ${contact}.`,
         ],
       },
     ],
   },
   policies: {
-    intro: 'What to know about cancellations, arrivals, messages and your time with us.',
+    intro: 'What to know about cancellations, arrivals and payment.',
     sections: [
       {
         heading: 'Cancellations',
-        paragraphs: [
-          'Please cancel or move your appointment at least 24 hours ahead, so that someone else can have it.',
-        ],
+        paragraphs: ['Can’t come? Please tell us as early as you can, so that someone else can have the time.'],
       },
       {
         heading: 'Arrival',
-        paragraphs: ['Arrive about ten minutes early. If you are late, we may have to shorten your appointment.'],
+        paragraphs: ['Please come a few minutes early, so that your appointment can begin on time.'],
       },
       {
         heading: 'Payment',
-        paragraphs: ['We accept the payment methods shown at checkout. Prices are confirmed when you book.'],
+        paragraphs: ['We accept the payment methods shown at checkout.'],
       },
     ],
   },
   cookies: {
-    intro: 'We use only the cookies that keep your session secure and remember your booking preferences.',
+    intro: 'We use the cookies that keep your session secure and remember your booking preferences.',
     sections: [
       {
         heading: 'Required cookies',
@@ -96,7 +97,7 @@ export const defaultPolicyPages: Readonly<Record<string, Policy>> = {
       {
         heading: 'Analytics',
         paragraphs: [
-          'Anonymous figures help us to improve the site. You can block them in your browser without losing anything.',
+          'Figures about visits help us to improve the site. You can block them in your browser without losing anything.',
         ],
       },
     ],

@@ -5,5 +5,5 @@ export function postDate(text: string): string {
   // A date without a time is a day of the calendar, the same one everywhere.
   const date = parseDateString(text) ?? new Date(text)
   if (Number.isNaN(date.getTime())) return text
-  return date.toLocaleDateString(undefined, { year: 'numeric', month: 'short', day: 'numeric' })
+  return date.toLocaleDateString(undefined, { calendar: 'gregory', year: 'numeric', month: 'short', day: 'numeric' })
 }

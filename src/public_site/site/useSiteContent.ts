@@ -2,10 +2,11 @@ import { useQuery, useQueryClient } from '@tanstack/react-query'
 import { useMemo } from 'react'
 import { publicSiteApi } from '@/core/http/endpoints/publicSiteApi'
 import { errorStatus } from '@/core/http/errorMessage'
+import { policyTitles } from '../shared/policyTitles'
 import type { SiteAddress } from '../shared/siteAddress'
 import type { SitePage } from '../shared/siteRecords'
 import { loadSite } from '../shared/siteRequest'
-import { homePageOf, policyTitles, selectedPageSlug, selectPublicPage, siteStyle } from './pageSelection'
+import { homePageOf, selectedPageSlug, selectPublicPage, siteStyle } from './pageSelection'
 import { hasSections, type PublicWebsite, websitePages, withPage } from './publicWebsite'
 
 type PageAnswer = { page?: SitePage | null } & Partial<SitePage>
@@ -20,7 +21,7 @@ async function fetchPage({ siteSlug, isCustomDomain }: SiteAddress, slug: string
 /** The page of this name, or the one that stands in for it. */
 async function findPage(address: SiteAddress, slug: string, pages: SitePage[]): Promise<SitePage | null> {
   if (Object.hasOwn(policyTitles, slug)) {
-    const own = await fetchPage(address, slug).catch(() => null)
+    const own = await fetchPage(address, slug).catch(ignoreMissing)
     return own ?? (await import('./policyPages')).buildPolicyPage(slug, siteStyle(pages))
   }
   const home = homePageOf(pages)
@@ -57,6 +58,7 @@ export function useSiteContent(address: SiteAddress, pageName: string) {
     // A page is fetched once for each time that the site is loaded.
     staleTime: Number.POSITIVE_INFINITY,
     gcTime: Number.POSITIVE_INFINITY,
+    retryOnMount: true,
   })
 
   const queries = useQueryClient()

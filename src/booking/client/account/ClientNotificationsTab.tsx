@@ -81,9 +81,9 @@ export function ClientNotificationsTab({ slug }: { slug: string }) {
           ))}
         </Box>
       </Box>
-      <FailureAlert site={slug} error={list.error} fallback="Failed to load notifications" onRetry={list.refetch} />
-      <FailureAlert site={slug} error={action.error} fallback={`Failed to ${action.variables?.act}`} />
-      <FailureAlert site={slug} error={markingAll.error} fallback="Failed to mark all as read" />
+      <FailureAlert site={slug} of={list} fallback="Failed to load notifications" onRetry={list.refetch} />
+      <FailureAlert site={slug} of={action} fallback={`Failed to ${action.variables?.act}`} />
+      <FailureAlert site={slug} of={markingAll} fallback="Failed to mark all as read" />
       {list.isLoading && <LoadingRows label="Loading notifications" height={88} />}
       {list.data?.length === 0 && <Typography>No notifications.</Typography>}
       {list.data?.map((notification) => (

@@ -29,7 +29,7 @@ function SavedCards({ slug }: { slug: string }) {
   return (
     <>
       <AddCard slug={slug} />
-      <FailureAlert site={slug} error={cards.error} fallback="Could not load your cards." onRetry={cards.refetch} />
+      <FailureAlert site={slug} of={cards} fallback="Could not load your cards." onRetry={cards.refetch} />
       {cards.isLoading && <LoadingRows label="Loading your cards" rows={2} height={80} />}
       {cards.data?.length === 0 && <Typography>No cards found.</Typography>}
       <Box component="ul" sx={{ display: 'grid', gap: 1.5, maxWidth: 560, m: 0, p: 0, listStyle: 'none' }}>
@@ -63,7 +63,7 @@ function AddCard({ slug }: { slug: string }) {
       <Button variant="contained" disabled={saving.isPending} onClick={start}>
         {saving.isPending ? 'Starting secure card save...' : 'Add Card (Secure via Stripe)'}
       </Button>
-      <FailureAlert site={slug} error={saving.error} fallback="Could not start card save flow." />
+      <FailureAlert site={slug} of={saving} fallback="Could not start card save flow." />
       {saving.data && <BlockedTab href={saving.data} />}
     </Box>
   )
@@ -97,7 +97,7 @@ function CardRow({ slug, card: { id, last4, brand, exp_month, exp_year }, onRemo
           <DeleteOutlined />
         </IconButton>
       </Box>
-      <FailureAlert site={slug} error={removal.error} fallback="Could not remove card. Please try again." />
+      <FailureAlert site={slug} of={removal} fallback="Could not remove card. Please try again." />
     </Card>
   )
 }

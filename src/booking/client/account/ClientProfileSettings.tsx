@@ -29,7 +29,7 @@ export function ClientProfileSettings({ slugOverride }: { slugOverride?: string 
       {profile.isLoading && <LoadingRows label="Loading your profile" rows={4} height={56} />}
       <FailureAlert
         site={slug}
-        error={profile.error}
+        of={profile}
         fallback="We couldn't load your profile details just now."
         onRetry={profile.refetch}
       />
@@ -52,7 +52,7 @@ function SettingsForm({ slug, initial }: { slug: string; initial: ClientProfile 
       }}
       style={{ display: 'grid', gap: 20 }}
     >
-      <FailureAlert site={slug} error={saving.error} fallback="We couldn't save your changes. Please try again." />
+      <FailureAlert site={slug} of={saving} fallback="We couldn't save your changes. Please try again." />
       {FIELDS.map(([field, label, autoComplete]) => (
         <TextField
           key={field}

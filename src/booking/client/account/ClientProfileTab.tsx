@@ -19,7 +19,7 @@ export function ClientProfileTab({ slug }: { slug: string }) {
     <Card sx={{ maxWidth: 560, mx: 'auto', p: { xs: 2.5, sm: 4 } }}>
       {account.isLoading && <LoadingRows label="Loading your profile" rows={4} height={56} />}
       {!account.data && (
-        <FailureAlert site={slug} error={account.error} fallback="Could not load profile" onRetry={account.refetch} />
+        <FailureAlert site={slug} of={account} fallback="Could not load profile" onRetry={account.refetch} />
       )}
       {account.data && <ProfileForm slug={slug} initial={account.data} />}
     </Card>
@@ -47,7 +47,7 @@ function ProfileForm({ slug, initial }: { slug: string; initial: ClientAccount }
           My Profile
         </Typography>
       </Box>
-      <FailureAlert site={slug} error={saving.error} fallback="Update failed" />
+      <FailureAlert site={slug} of={saving} fallback="Update failed" />
       {saving.isSuccess && <Alert severity="success">Profile updated!</Alert>}
       <TextField
         label="Full Name"

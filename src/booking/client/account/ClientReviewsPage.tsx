@@ -117,7 +117,7 @@ function ReviewForm({ slug }: { slug: string }) {
         onChange={({ target }) => change({ comment: target.value })}
       />
       {refusal && <Alert severity="warning">{refusal}</Alert>}
-      <FailureAlert site={slug} error={submission.error} fallback="Submit failed." />
+      <FailureAlert site={slug} of={submission} fallback="Submit failed." />
       {submission.isSuccess && <Alert severity="success">Thank you for your review!</Alert>}
       <Button type="submit" variant="contained" loading={submission.isPending}>
         Submit Review

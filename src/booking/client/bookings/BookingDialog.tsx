@@ -64,7 +64,7 @@ export function BookingDialog({ slug, row, note, onNote, onCancel, onClose }: Pr
           <>
             <FailureAlert
               site={slug}
-              error={details.error}
+              of={details}
               fallback="Could not load all details of this booking."
               onRetry={details.refetch}
             />
@@ -174,7 +174,7 @@ function NoteForm({ slug, id, note, onNote }: NoteDraft & { slug: string; id: nu
         Send Note
       </Button>
       {sending.isSuccess && !note && <Alert severity="info">Note sent successfully!</Alert>}
-      <FailureAlert site={slug} error={sending.error} fallback="Failed to send note. Please try again." />
+      <FailureAlert site={slug} of={sending} fallback="Failed to send note. Please try again." />
     </Box>
   )
 }

@@ -3,6 +3,7 @@ import { errorBody } from '@/core/http/errorMessage'
 import { useAction } from '@/core/http/useAction'
 import { ConfirmDialog } from '@/core/ui/ConfirmDialog'
 import { FailureAlert } from '@/core/ui/FailureAlert'
+import { CallButton } from '../../common/CallButton'
 import { cancelWords } from '../../common/cancelAnswer'
 import { type ClientPortalBooking, serviceOf, shownTimes } from './clientBooking'
 import { clientBookingsApi } from './clientBookingsApi'
@@ -44,9 +45,10 @@ export function CancelDialog({ slug, booking, onCancelled, onClose }: Props) {
       </Typography>
       <FailureAlert
         site={slug}
-        error={cancellation.error}
+        of={cancellation}
         fallback={String(errorBody(cancellation.error).policy_message || 'Failed to cancel booking. Please try again.')}
       />
+      {cancellation.error && <CallButton phone={booking.company_phone} />}
     </ConfirmDialog>
   )
 }

@@ -53,7 +53,7 @@ const historyColumns = (onView: (id: number) => void): Column<ClientPortalBookin
       return `${date} ${start}`
     },
   },
-  { label: 'Service', width: '20%', cell: serviceOf },
+  { label: 'Service', isHeadline: true, width: '20%', cell: serviceOf },
   { label: 'Provider', width: '18%', cell: providerOf },
   { label: 'Status', width: '15%', cell: ({ status }) => <BookingStatusChip status={status} isUpperCase /> },
   {

@@ -42,7 +42,7 @@ export function HistoryDialog({ slug, row, onCancelled, onClose }: Props) {
         {details.isLoading && <LoadingRows label="Loading details..." rows={5} height={28} />}
         <FailureAlert
           site={slug}
-          error={details.error}
+          of={details}
           fallback="Could not load the details of this booking."
           onRetry={details.refetch}
         />

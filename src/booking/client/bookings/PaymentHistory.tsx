@@ -96,7 +96,7 @@ export function PaymentHistory({ slug, appointmentId, currency, canRefund = fals
           onClose={() => setRefunded(null)}
         >
           <Typography>Are you sure you want to issue a refund?</Typography>
-          <FailureAlert site={slug} error={refund.error} fallback="Refund failed. Please try again." />
+          <FailureAlert site={slug} of={refund} fallback="Refund failed. Please try again." />
         </ConfirmDialog>
       )}
     </Box>

@@ -1,7 +1,9 @@
 import { formatInZone } from '@/core/dates/formatInZone'
+import { momentInZone } from '@/core/dates/zonedMoment'
 import { isInsideApp, isSafeLink } from '@/core/safety/links'
 import { bookingLocalParts, bookingStartInstant, type PortalBooking } from '@/public_site/shared/portalFormat'
 import { siteAddress } from '@/public_site/shared/siteAddress'
+import { clockText } from '../../common/clockText'
 
 /** A booking as its own client sees it. Amounts are in major units of `currency`. */
 export interface ClientPortalBooking extends PortalBooking {
@@ -41,17 +43,27 @@ export const providerOf = ({ recruiter, recruiter_name }: ClientPortalBooking) =
 export const canCancel = ({ status }: ClientPortalBooking) => status !== 'cancelled' && status !== 'unavailable'
 
 const DATE = { weekday: 'short', month: 'short', day: 'numeric', year: 'numeric' } as const
-const CLOCK = { hour: 'numeric', minute: '2-digit' } as const
 
 const dateText = (date: string) => (/^\d{4}-\d\d-\d\d$/.test(date) ? formatInZone(date, 'UTC', DATE) : date)
-const clockText = (time: string) =>
-  /^\d\d:\d\d(:\d\d)?$/.test(time) ? formatInZone(`2000-01-01T${time}Z`, 'UTC', CLOCK) : time
 
-/** The booking's local date and times in words; texts that are no dates stay as they are. */
+/** The zone of a booking whose clock is not the reader's own. */
+function otherZone(booking: ClientPortalBooking): string {
+  const { date, start } = bookingLocalParts(booking)
+  const here = booking.timezone && momentInZone(bookingStartInstant(booking)?.toISOString())
+  return here && (here.date !== date || here.time !== start.slice(0, 5)) ? ` (${booking.timezone})` : ''
+}
+
+/** The booking's local date and times in words, with their zone where it matters; texts that are no dates stay as they are. */
 export function shownTimes(booking: ClientPortalBooking) {
   const { date, start, end } = bookingLocalParts(booking)
   const times = [start, end].filter(Boolean).map(clockText)
-  return { date: dateText(date), start: clockText(start), end: clockText(end), range: times.join(' - ') }
+  const zone = otherZone(booking)
+  return {
+    date: dateText(date),
+    start: clockText(start) + zone,
+    end: clockText(end),
+    range: times.join(' - ') + zone,
+  }
 }
 
 /** The earliest booking that is still to come; of two at the same moment the later one in the list. */

@@ -15,7 +15,7 @@ import { appOrigin } from '@/core/hosts/origins'
 import { buildSettings } from '@/core/settings'
 import { SiteLink } from '@/public_site/shared/SiteLink'
 import { ClientPage } from '../ClientPage'
-import { type HelpArticle, helpSearchCatalog } from './helpArticles'
+import { clientArticles, type HelpArticle, helpSearchCatalog } from './helpArticles'
 import { searchHelp } from './helpSearch'
 import { clientHelpCategories, clientHelpFaq, clientKeyLinks, clientQuickActions } from './helpTables'
 import { loadHelpArticles } from './siteMap'
@@ -34,7 +34,7 @@ export const ClientSupportPage = ({ slugOverride }: { slugOverride?: string }) =
   <ClientPage title="Help Center" slugOverride={slugOverride} hasOwnHeading>
     {(slug) => (
       <>
-        <HelpSearch />
+        <HelpSearch slug={slug} />
         <Cards title="Quick Actions">
           {clientQuickActions.map(({ title, description, to, icon: Icon }) => (
             <Card key={title} sx={cardSx}>
@@ -135,15 +135,15 @@ function ContactCard() {
   )
 }
 
-function HelpSearch() {
+function HelpSearch({ slug }: { slug: string }) {
   const [query, setQuery] = useState('')
   const load = useQuery({ queryKey: ['help-articles'], queryFn: loadHelpArticles })
   const articles = load.data ?? helpSearchCatalog
   const text = query.trim()
-  const found = useMemo(() => searchHelp(query, articles), [query, articles])
+  const found = useMemo(() => [...searchHelp(query, clientArticles), ...searchHelp(query, articles)], [query, articles])
 
   let heading = 'Popular help articles'
-  if (load.isLoading) heading = 'Loading help articles…'
+  if (text && load.isLoading) heading = 'Loading help articles…'
   else if (text) heading = found.length ? `Results for “${text}”` : `No results for “${text}”`
   return (
     <Card component="section" sx={{ display: 'grid', gap: 2, p: { xs: 2.5, sm: 4 } }}>
@@ -151,7 +151,7 @@ function HelpSearch() {
       <Typography component="h1" variant="h4">
         How can we help you today?
       </Typography>
-      <Typography>Search guides, review best practices, or jump into the area you manage most.</Typography>
+      <Typography>Search for what you want to do, or go straight to your bookings and payments.</Typography>
       <TextField
         type="search"
         placeholder="Search the help center"
@@ -181,17 +181,15 @@ function HelpSearch() {
         </Typography>
       </div>
       {text && !found.length ? (
-        <Typography>
-          Try searching for terms like “xero”, “domain”, or “pricing” to jump into our public guides.
-        </Typography>
+        <Typography>Try searching for terms like “invoice”, “cancel”, or “card”.</Typography>
       ) : (
-        <ArticleList articles={text ? found : articles.slice(0, 6)} />
+        <ArticleList slug={slug} articles={text ? found : clientArticles} />
       )}
     </Card>
   )
 }
 
-const ArticleList = ({ articles }: { articles: HelpArticle[] }) => (
+const ArticleList = ({ slug, articles }: { slug: string; articles: HelpArticle[] }) => (
   <Box
     component="ul"
     sx={{
@@ -204,8 +202,8 @@ const ArticleList = ({ articles }: { articles: HelpArticle[] }) => (
     }}
   >
     {articles.map(({ to, title, description }) => (
-      <li key={to}>
-        <Link component={SiteLink} to={platformPage(to)} sx={{ fontWeight: 600 }}>
+      <li key={title}>
+        <Link component={SiteLink} to={actionHref(to, slug)} sx={{ fontWeight: 600 }}>
           {title}
         </Link>
         <Typography variant="body2">{description}</Typography>

@@ -95,6 +95,31 @@ export const helpSearchCatalog: HelpArticle[] = [
   ),
 ]
 
+/** What a client comes for; these come before all that is for businesses. */
+export const clientArticles: HelpArticle[] = [
+  article(
+    '/client/bookings',
+    'Move or cancel a visit',
+    'move, reschedule, change, cancel, visit, appointment, booking, time',
+    'Open the visit in your bookings, and choose another time or cancel it there.',
+  ),
+  article(
+    '/client/bookings',
+    'Get an invoice',
+    'invoice, receipt, payment, paid',
+    'Each of your bookings has its invoice and what was paid for it.',
+  ),
+  article('/client/payments', 'Your saved cards', 'card, payment, pay, remove', 'Add a card, or remove an old one.'),
+  article(
+    '/client/packages',
+    'Your prepaid packages',
+    'package, credits, sessions, prepaid',
+    'See how many sessions are left, and until when.',
+  ),
+  article('/client/profile', 'Your name, phone and password', 'profile, phone, name, password', 'Change your details.'),
+  article('/client/reviews', 'Review a visit', 'review, stars, rating', 'Tell the business how it was.'),
+]
+
 /** What the platform's own pages are called and about, where their addresses do not say it well enough. */
 export const siteMapPages: Record<string, { title?: string; description?: string; keywords?: string[] } | undefined> = {
   '/': {

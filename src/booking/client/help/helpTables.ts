@@ -71,6 +71,11 @@ export const clientHelpCategories = [
 
 export const clientHelpFaq = [
   {
+    question: 'How do I move or cancel my visit?',
+    answer:
+      'Open the visit in “My Bookings” and choose another time, or cancel it. The link in your confirmation e-mail does the same without a sign-in.',
+  },
+  {
     question: 'How do I move a booking into payroll?',
     answer:
       'Mark the booking as completed. Its hours then appear in the time sheet of the provider, and go to payroll as soon as a manager has approved them.',

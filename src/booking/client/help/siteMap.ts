@@ -24,7 +24,7 @@ function articleAt(address: string): HelpArticle | null {
   return {
     to: path,
     title,
-    description: known?.description ?? `Learn more about ${title.toLowerCase()} on Korvanta.`,
+    description: known?.description ?? `The page “${title}” on Korvanta’s site.`,
     keywords: [
       ...(known?.keywords ?? []),
       ...(known?.description ? wordsOf(known.description, /\W+/) : wordsOf(path, /[/-]/)),

@@ -36,7 +36,7 @@ export function DigitalAccess({ slug, orderId }: { slug: string; orderId: number
       {access.isLoading && <Typography role="status">Loading digital access...</Typography>}
       <FailureAlert
         site={slug}
-        error={access.error}
+        of={access}
         fallback="Could not load digital access details."
         onRetry={access.refetch}
       />
@@ -111,7 +111,7 @@ function DigitalGood({ slug, good, onChange }: GoodProps) {
       {link?.isBlocked && <BlockedTab href={link.url} />}
       <FailureAlert
         site={slug}
-        error={refresh.error}
+        of={refresh}
         fallback="Could not refresh access link. No link is available right now."
       />
     </Box>

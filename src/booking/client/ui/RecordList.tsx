@@ -18,7 +18,7 @@ export function RecordList<Row>({ slug, load, loadingText, failureText, hasGroun
   const records = load.data && <DataTable {...table} rows={load.data} />
   return (
     <>
-      <FailureAlert site={slug} error={load.error} fallback={failureText} onRetry={load.refetch} />
+      <FailureAlert site={slug} of={load} fallback={failureText} onRetry={load.refetch} />
       {load.isLoading && <LoadingRows label={loadingText} />}
       {records && hasGround ? <LongTable>{records}</LongTable> : records}
     </>

@@ -1,4 +1,5 @@
 import Box from '@mui/material/Box'
+import { clockText } from '../../common/clockText'
 import { isGroupSlotFull, type PublicAvailabilitySlot, seatsLeftLabel } from './slotRules'
 import { TimeButton } from './TimeButton'
 
@@ -26,7 +27,7 @@ export const SlotPickerChips = ({ slots, chosen, isOwn, onChoose, isList = false
           onClick={() => onChoose(start_time)}
         >
           <bdi>
-            {start_time}
+            {clockText(start_time)}
             {seatsLeftLabel(slot)}
             {isOwn(slot) && ' • booked'}
           </bdi>

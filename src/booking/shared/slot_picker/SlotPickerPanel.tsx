@@ -6,7 +6,7 @@ import type { Theme } from '@mui/material/styles'
 import Typography from '@mui/material/Typography'
 import useMediaQuery from '@mui/material/useMediaQuery'
 import { useEffect, useRef, useState } from 'react'
-import { useNavigate, useParams } from 'react-router'
+import { useLocation, useNavigate, useParams } from 'react-router'
 import { formatPickerDate } from '@/core/dates/datePatterns'
 import { useEmbedParams, withEmbedQuery } from '@/core/hosts/embed'
 import { appendQueryParams } from '@/core/session/landing'
@@ -14,17 +14,16 @@ import { useTenantSlug } from '@/core/session/tenantSlug'
 import { FailureAlert } from '@/core/ui/FailureAlert'
 import { LoadingRows } from '@/core/ui/LoadingRows'
 import { siteAddress } from '@/public_site/shared/siteAddress'
+import { clockText } from '../../common/clockText'
 import { SlotPickerCalendar } from './SlotPickerCalendar'
 import { SlotPickerChips } from './SlotPickerChips'
 import { SlotPickerNotice } from './SlotPickerNotice'
 import { SlotPickerSheet } from './SlotPickerSheet'
 import { useAttention } from './useAttention'
-import { useSlotPicker } from './useSlotPicker'
+import { type StartTime, useSlotPicker } from './useSlotPicker'
 
 /** A start time on the clock of its zone. */
-export interface ChosenSlot {
-  date: string
-  start_time: string
+export interface ChosenSlot extends StartTime {
   timezone: string
 }
 
@@ -38,8 +37,8 @@ export interface SlotPickerProps {
   serviceName?: string
   /** What the provider takes for it, in major units; without it the service's own price is shown. */
   price?: number
-  /** The day to open with, when it is still to come; else it is today. */
-  startDate?: string
+  /** The time that was chosen before. */
+  earlier?: StartTime
   /** Takes the chosen time; without it the tenant's booking page opens. */
   onSlotSelect?: (slot: ChosenSlot) => void
   /** For a form around the picker: it has the highlighted time at once, and the picker no buttons of its own. */
@@ -55,12 +54,13 @@ export function SlotPickerPanel({ autoSelectFirstTime = true, autoScrollToTimes 
   const artistId = given.artistId ?? route.employeeId ?? route.artistId ?? ''
   const serviceId = given.serviceId ?? route.serviceId ?? ''
   const departmentId = given.departmentId ?? route.departmentId ?? ''
+  const { search, state } = useLocation()
   const picker = useSlotPicker({
     slug,
     artistId,
     serviceId,
     departmentId,
-    startDate: given.startDate,
+    earlier: state?.chosenSlot ?? given.earlier,
     price: given.price,
     autoSelectFirstTime,
   })
@@ -91,7 +91,10 @@ export function SlotPickerPanel({ autoSelectFirstTime = true, autoScrollToTimes 
   }
 
   function proceed() {
-    if (given.onSlotSelect) return given.onSlotSelect(slotAt(chosen))
+    const slot = slotAt(chosen)
+    // Whoever comes back to this page finds the time that was chosen last.
+    navigate({ search }, { state: { ...state, chosenSlot: slot }, replace: true })
+    if (given.onSlotSelect) return given.onSlotSelect(slot)
     const query = appendQueryParams('', {
       employee_id: artistId,
       service_id: serviceId,
@@ -155,9 +158,12 @@ export function SlotPickerPanel({ autoSelectFirstTime = true, autoScrollToTimes 
           <Typography component="h4" sx={{ fontWeight: 600, textAlign: 'center' }}>
             Available times for {dateLabel}
           </Typography>
-          <FailureAlert error={picker.error} fallback="Unable to load availability." onRetry={picker.retry} />
+          <FailureAlert of={picker} fallback="Unable to load availability." onRetry={picker.retry} />
           {picker.isLoading && <LoadingRows label="Loading available times" rows={3} />}
           {isKnown && !isReady && <Alert severity="info">No free slots for this day.</Alert>}
+          {isReady && picker.lost && (
+            <Alert severity="info">{clockText(picker.lost)} is no longer free. Choose another time.</Alert>
+          )}
           {chips(false)}
         </Box>
       </Box>

@@ -15,12 +15,17 @@ import { cartHasSlot, cartSlotKey, isGroupSlotFull, isSlotBookable, type PublicA
 
 type Id = number | string
 
+export interface StartTime {
+  date: string
+  start_time: string
+}
+
 interface Question {
   slug: string
   artistId: Id
   serviceId: Id
   departmentId: Id
-  startDate?: string
+  earlier?: StartTime
   price?: number
   autoSelectFirstTime: boolean
 }
@@ -44,10 +49,10 @@ async function ownTimes(): Promise<ReadonlySet<string>> {
 }
 
 /** What one slot picker knows and what the visitor has chosen in it. */
-export function useSlotPicker({ slug, artistId, serviceId, departmentId, startDate = '', ...options }: Question) {
+export function useSlotPicker({ slug, artistId, serviceId, departmentId, earlier, ...options }: Question) {
   const [visit] = useState(newVisit)
-  const [openedDay, setOpenedDay] = useState(startDate)
-  const [pickedTime, setPickedTime] = useState('')
+  const [openedDay, setOpenedDay] = useState(earlier?.date ?? '')
+  const [pickedTime, setPickedTime] = useState(earlier?.start_time ?? '')
   const isComplete = Boolean(slug && artistId && serviceId)
 
   const published = useQuery(publishedTimesQuery(slug, 'artist', artistId))
@@ -80,7 +85,7 @@ export function useSlotPicker({ slug, artistId, serviceId, departmentId, startDa
 
   const isOpen = (slot: PublicAvailabilitySlot) => !isOwn(slot) && !isGroupSlotFull(slot)
   const picked = slots.find((slot) => slot.start_time === pickedTime && isOpen(slot))
-  const first = options.autoSelectFirstTime ? slots.find(isOpen) : undefined
+  const first = options.autoSelectFirstTime && !pickedTime ? slots.find(isOpen) : undefined
 
   return {
     date,
@@ -90,6 +95,8 @@ export function useSlotPicker({ slug, artistId, serviceId, departmentId, startDa
     isOwn,
     /** The chosen start time; empty while there is none. */
     chosen: (picked ?? first)?.start_time ?? '',
+    /** The time that was chosen and is no longer free: no other takes its place by itself. */
+    lost: day.data && !picked ? pickedTime : '',
     zone: slots.find(({ timezone }) => timezone)?.timezone || knownZone || 'UTC',
     serviceName: service.data?.name,
     /** Empty until the price and its currency are known. */

@@ -96,7 +96,7 @@ export function ContactFormSection(props: Props) {
         )}
         {sending.isError && (
           <Box ref={bringIntoView}>
-            <FailureAlert error={sending.error} fallback="Something went wrong" />
+            <FailureAlert of={sending} fallback="Something went wrong" />
           </Box>
         )}
         <Box component="form" noValidate onSubmit={submit} sx={{ ...pageCard, p: { xs: 2, md: 3 } }}>

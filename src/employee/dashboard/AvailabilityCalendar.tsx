@@ -9,6 +9,7 @@ import { LoadingRows } from '@/core/ui/LoadingRows'
 import { FilterBar } from '@/core/ui/layout/FilterBar'
 import { SectionCard } from '@/core/ui/layout/SectionCard'
 import { useIsNarrow } from '@/core/ui/layout/useIsNarrow'
+import { useBusinessZone } from '@/scheduling/shared/businessClock'
 import { SlotCalendar } from '@/scheduling/shared/slot_calendar/SlotCalendar'
 import { SlotLegend } from '@/scheduling/shared/slot_calendar/SlotChip'
 import {
@@ -17,7 +18,6 @@ import {
   SlotStatusFilter,
   slotStatusOf,
 } from '@/scheduling/shared/slot_calendar/SlotStatusFilter'
-import { userZone } from '@/scheduling/shared/slot_calendar/slotDay'
 import { slotEventColors } from '@/scheduling/shared/slot_calendar/slotLook'
 import { BookingDetailsPanel } from './BookingDetailsPanel'
 import { DayPanel } from './DayPanel'
@@ -42,9 +42,9 @@ function classOf(item: CalendarItem) {
 export function AvailabilityCalendar() {
   const theme = useTheme()
   const isPhone = useIsNarrow()
-  const [zone] = useState(userZone)
+  const zone = useBusinessZone()
   const query = useQuery(ownCalendarQuery(zone))
-  const [date, setDate] = useState(() => todayIn())
+  const [date, setDate] = useState(() => todayIn(zone))
   const [chosenView, setView] = useState<CalendarView>('dayGridMonth')
   const [statuses, setStatuses] = useState<SlotStatus[]>([])
   const [opened, setOpened] = useState<Overlay>()
@@ -67,12 +67,7 @@ export function AvailabilityCalendar() {
 
   return (
     <Stack spacing={2}>
-      <FailureAlert
-        error={query.error}
-        fallback="Failed to load your availability."
-        words="fixed"
-        onRetry={query.refetch}
-      />
+      <FailureAlert of={query} fallback="Failed to load your availability." words="fixed" onRetry={query.refetch} />
       <SectionCard className={view === 'dayGridMonth' ? 'month' : undefined} sx={cardSx}>
         <FilterBar actions={!isPhone && legend}>
           <SlotStatusFilter bookedLabel="Reserved" value={statuses} onChange={setStatuses} />

@@ -1,6 +1,5 @@
 import Button from '@mui/material/Button'
 import { useQuery } from '@tanstack/react-query'
-import { formatLocalDate } from '@/core/dates/timezoneUtils'
 import { formatDollars } from '@/core/money/formatMoney'
 import { isSafeLink } from '@/core/safety/links'
 import { CopyButton } from '@/core/ui/CopyButton'
@@ -13,7 +12,7 @@ import { Muted } from '@/core/ui/Muted'
 import { StatusChip } from '@/core/ui/StatusChip'
 import { appointmentDetailsQuery } from '@/scheduling/shared/slot_calendar/availabilityRequests'
 import { KindChip } from '@/scheduling/shared/slot_calendar/SlotChip'
-import { joined, localClock, shortDay } from '@/scheduling/shared/slot_calendar/slotDay'
+import { joined, shortDay, wallClock } from '@/scheduling/shared/slot_calendar/slotDay'
 import type { ManagerBooking } from '@/services/shared/managerBooking'
 import { KINDS, type Overlay } from './ownCalendar'
 
@@ -28,8 +27,10 @@ const withDetails = (overlay: Overlay, details?: Partial<ManagerBooking> | null)
   notes: details?.manager_note || overlay.notes,
 })
 
-const timeLine = ({ startMs, endMs, end }: Overlay) =>
-  `${shortDay(formatLocalDate(new Date(startMs)))} • ${joined(' – ', [localClock(startMs), end && localClock(endMs)])}`
+function timeLine({ startMs, endMs, end }: Overlay) {
+  const start = wallClock(startMs)
+  return `${shortDay(start.slice(0, 10))} • ${joined(' – ', [start.slice(11), end && wallClock(endMs).slice(11)])}`
+}
 
 const money = (amount?: number | null) => (amount === undefined || amount === null ? '' : formatDollars(amount))
 

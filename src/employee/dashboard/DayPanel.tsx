@@ -9,7 +9,7 @@ import { notify } from '@/core/ui/notify'
 import { loadAvailabilityPermissions } from '@/scheduling/shared/slot_calendar/availabilityRequests'
 import { SlotChip, SlotChipList, SlotLegend } from '@/scheduling/shared/slot_calendar/SlotChip'
 import { passesStatus, type SlotStatus, slotStatusOf } from '@/scheduling/shared/slot_calendar/SlotStatusFilter'
-import { dayHeading, joined, localSpan } from '@/scheduling/shared/slot_calendar/slotDay'
+import { dayHeading, joined, timesText } from '@/scheduling/shared/slot_calendar/slotDay'
 import { OwnDayMenu } from './OwnDayMenu'
 import { type CalendarSlot, KINDS } from './ownCalendar'
 import { deleteAvailabilitySlot } from './ownSlotChanges'
@@ -17,7 +17,7 @@ import { deleteAvailabilitySlot } from './ownSlotChanges'
 const DELETE_FAILURE = 'Could not delete this slot.'
 
 function chipTexts(slot: CalendarSlot) {
-  const [times, service, meeting] = [localSpan(slot), slot.service_name, slot.kind === 'meeting' && 'Meeting']
+  const [times, service, meeting] = [timesText(slot), slot.service_name, slot.kind === 'meeting' && 'Meeting']
   return {
     label: joined(' • ', [times, service, meeting]),
     tooltip: joined('\n', [times, service && `Service: ${service}`, meeting]),
@@ -69,7 +69,7 @@ export function DayPanel({ date, zone, slots, statuses, isReloading, onReload }:
       }
     >
       <SlotLegend kinds={[KINDS.available, KINDS.booked]} />
-      <FailureAlert error={removal.error} fallback={DELETE_FAILURE} />
+      <FailureAlert of={removal} fallback={DELETE_FAILURE} />
       {listed?.length === 0 && <Muted>No availability for this day.</Muted>}
       {Boolean(listed?.length) && (
         <SlotChipList aria-label="Slots of the day">

@@ -1,10 +1,10 @@
 import { SlotEvent } from '@/scheduling/shared/slot_calendar/SlotCalendar'
-import { joined, localSpan } from '@/scheduling/shared/slot_calendar/slotDay'
+import { joined, timesText } from '@/scheduling/shared/slot_calendar/slotDay'
 import { type CalendarItem, type CalendarSlot, isOwnSlot, KINDS, type Overlay } from './ownCalendar'
 
 function OverlayContent({ overlay }: { overlay: Overlay }) {
   const { label, tone } = KINDS[overlay.kind]
-  const times = localSpan(overlay)
+  const times = timesText(overlay)
   return (
     <SlotEvent tone={tone} tooltip={joined('\n', [label, times, overlay.candidate_name])}>
       <strong>{overlay.title}</strong>
@@ -16,7 +16,7 @@ function OverlayContent({ overlay }: { overlay: Overlay }) {
 function SlotContent({ slot }: { slot: CalendarSlot }) {
   const { kind, title, service_name } = slot
   const { label, tone } = KINDS[kind]
-  const times = localSpan(slot)
+  const times = timesText(slot)
   const tooltip = joined('\n', [title, times, service_name && `Service: ${service_name}`])
   return kind === 'available' ? (
     <SlotEvent tone={tone} tooltip={tooltip}>

@@ -29,7 +29,7 @@ export function SlotForm({ label, action, failureText, children }: Props) {
     >
       {children}
       {action.data && <Alert severity="success">{action.data}</Alert>}
-      <FailureAlert error={action.error} fallback={failureText} />
+      <FailureAlert of={action} fallback={failureText} />
       <Button
         type="submit"
         variant="contained"

@@ -1,11 +1,10 @@
 import { queryOptions } from '@tanstack/react-query'
-import { readTimestamp } from '@/core/dates/formatInZone'
 import { apiClient } from '@/core/http/apiClient'
 import { bodyOf } from '@/core/http/requestParts'
 import { toList } from '@/core/toList'
 import { type AvailabilitySlot, meetingTitle } from '@/scheduling/shared/availabilitySlots'
-import { byStart, overlap, type Timed } from '@/scheduling/shared/slot_calendar/crowdedDays'
-import { startMillis } from '@/services/shared/startMillis'
+import { byStart, overlap } from '@/scheduling/shared/slot_calendar/crowdedDays'
+import { placeOnClock, type Timed } from '@/scheduling/shared/slot_calendar/slotDay'
 import type { MeetingBlock } from '../meetings/meetingBlocks'
 
 export interface StoredSlot extends Partial<Omit<AvailabilitySlot, 'id'>> {
@@ -64,14 +63,14 @@ function kindAndTitle(slot: StoredSlot): Pick<CalendarSlot, 'kind' | 'title'> {
   return { kind: 'booked', title: slot.service_name ?? '' }
 }
 
-export function toCalendarSlot(slot: StoredSlot, userZone: string): CalendarSlot {
-  const tz = slot.timezone || userZone
-  const startHH = slot.start_time?.slice(0, 5) ?? ''
-  const endHH = slot.end_time?.slice(0, 5) ?? ''
-  const startMs = startMillis(slot.date, startHH, tz)
-  const endMs = startMillis(slot.date, endHH, tz) || startMs
-  return { ...slot, ...kindAndTitle(slot), tz, startHH, endHH, startMs, endMs }
-}
+const toCalendarSlot = (slot: StoredSlot, zone: string): CalendarSlot => ({
+  ...slot,
+  ...kindAndTitle(slot),
+  ...placeOnClock(slot, zone),
+  tz: slot.timezone || zone,
+  startHH: slot.start_time?.slice(0, 5) ?? '',
+  endHH: slot.end_time?.slice(0, 5) ?? '',
+})
 
 const OVERLAY_TITLES: Record<Overlay['kind'], (block: Block) => string | undefined> = {
   appointment: ({ service_name, candidate_name }) => service_name || candidate_name,
@@ -81,21 +80,22 @@ const OVERLAY_TITLES: Record<Overlay['kind'], (block: Block) => string | undefin
 
 type Blocks = Partial<Record<`${Overlay['kind']}_blocks`, Block[]>>
 
-const overlaysOf = (blocks: Blocks | null, kind: Overlay['kind']) =>
-  toList(blocks?.[`${kind}_blocks`]).flatMap((block): Overlay[] => {
-    const startMs = readTimestamp(block.start)?.getTime()
-    if (startMs === undefined) return []
-    const endMs = readTimestamp(block.end)?.getTime() ?? startMs
-    return [{ ...block, kind, title: OVERLAY_TITLES[kind](block) || KINDS[kind].label, startMs, endMs }]
-  })
-
-export function toOverlays(blocks: Blocks | null): Overlay[] {
-  const bookings = [...overlaysOf(blocks, 'appointment'), ...overlaysOf(blocks, 'candidate')]
+function toOverlays(blocks: Blocks | null, zone: string): Overlay[] {
+  const overlaysOf = (kind: Overlay['kind']) =>
+    toList(blocks?.[`${kind}_blocks`])
+      .map((block) => ({
+        ...block,
+        ...placeOnClock(block, block.timezone || zone),
+        kind,
+        title: OVERLAY_TITLES[kind](block) || KINDS[kind].label,
+      }))
+      .filter(({ startMs }) => startMs)
+  const bookings: Overlay[] = [...overlaysOf('appointment'), ...overlaysOf('candidate')]
   const isAlone = (booking: Overlay) => !bookings.some((other) => other !== booking && overlap(booking, other))
-  return [...bookings.map((booking) => ({ ...booking, isAlone: isAlone(booking) })), ...overlaysOf(blocks, 'leave')]
+  return [...bookings.map((booking) => ({ ...booking, isAlone: isAlone(booking) })), ...overlaysOf('leave')]
 }
 
-async function loadAvailabilityCalendar(userZone: string) {
+async function loadAvailabilityCalendar(zone: string) {
   const params = { view: 'fragments' }
   const [calendar, blocks] = await Promise.all([
     bodyOf(apiClient.get<{ events?: StoredSlot[] } | null>('/recruiter/calendar', { params })),
@@ -103,14 +103,14 @@ async function loadAvailabilityCalendar(userZone: string) {
   ])
   const slots = toList(calendar?.events)
     .filter(({ type }) => type === 'availability')
-    .map((slot) => toCalendarSlot(slot, userZone))
-  return { slots: slots.sort(byStart), overlays: toOverlays(blocks) }
+    .map((slot) => toCalendarSlot(slot, zone))
+  return { slots: slots.sort(byStart), overlays: toOverlays(blocks, zone) }
 }
 
-export const ownCalendarQuery = (userZone: string) =>
+export const ownCalendarQuery = (zone: string) =>
   queryOptions({
-    queryKey: ['own-availability', userZone],
-    queryFn: () => loadAvailabilityCalendar(userZone),
+    queryKey: ['own-availability', zone],
+    queryFn: () => loadAvailabilityCalendar(zone),
     // Comparing thousands of slots with the last answer's costs more than it saves.
     structuralSharing: false,
   })

@@ -17,6 +17,8 @@ import type { DrawerTab, ShiftDrawer } from './shifts/useShiftDrawer'
 import { timeStatusColor } from './timeStatusColor'
 
 interface Props {
+  /** Whose clock it is. */
+  name: string
   current: CurrentShift
   status?: BreakStatus
   clock: Clock
@@ -26,7 +28,7 @@ interface Props {
 const wholeRow = { gridColumn: '1 / -1' }
 
 /** Where the employee stands, and the shortcuts; on a phone also the clock and break buttons. */
-export function MyTimeHeader({ current, status, clock, drawer }: Props) {
+export function MyTimeHeader({ name, current, status, clock, drawer }: Props) {
   const isPhone = useIsNarrow()
   const { pathname } = useLocation()
 
@@ -50,7 +52,7 @@ export function MyTimeHeader({ current, status, clock, drawer }: Props) {
   if (isPhone)
     return (
       <Card variant="outlined" sx={{ display: 'grid', gap: 1.5, p: 1.5, userSelect: 'none' }}>
-        <ShiftStanding current={current} />
+        <ShiftStanding name={name} current={current} />
         <Box sx={{ display: 'grid', gridTemplateColumns: '1fr 1fr', gridAutoRows: 'minmax(44px, auto)', gap: 1 }}>
           <Button component={Link} to={workspaceTabPath('calendar', pathname)} variant="outlined" sx={wholeRow}>
             Calendar
@@ -62,18 +64,19 @@ export function MyTimeHeader({ current, status, clock, drawer }: Props) {
     )
   return (
     <Row justify="between" sx={{ gap: 2 }}>
-      <ShiftStanding current={current} />
+      <ShiftStanding name={name} current={current} />
       <Row>{drawerButtons}</Row>
     </Row>
   )
 }
 
 /** Its height is kept while it loads, so that the buttons do not move under the thumb. */
-const standingSx = { display: 'grid', gap: 0.5, minHeight: 48, justifyItems: 'start' }
+const standingSx = { display: 'grid', gap: 0.5, minHeight: 76, justifyItems: 'start' }
 
-function ShiftStanding({ current: { shift, hasLoaded, loadedAt } }: Pick<Props, 'current'>) {
+function ShiftStanding({ name, current: { shift, hasLoaded, loadedAt } }: Pick<Props, 'name' | 'current'>) {
   return (
     <Box sx={standingSx}>
+      <strong>{name}</strong>
       {hasLoaded && (
         <StatusChip
           color={timeStatusColor(shift?.status)}

@@ -3,7 +3,7 @@ import Stack from '@mui/material/Stack'
 import useEventCallback from '@mui/utils/useEventCallback'
 import { useQuery } from '@tanstack/react-query'
 import { Suspense, useDeferredValue, useState } from 'react'
-import { ConfirmDialog } from '@/core/ui/ConfirmDialog'
+import { useCurrentUser } from '@/core/session/useCurrentUser'
 import { LoadingRows } from '@/core/ui/LoadingRows'
 import { lazyDialog } from '@/core/ui/lazyDialog'
 import { optionalPart } from '@/core/ui/optionalPart'
@@ -33,7 +33,9 @@ export function MyTimePanel() {
   const current = useCurrentShift(choice)
   const summary = useQuery(myTimeSummaryQuery)
   const attestations = useAttestationQueue(current)
-  const clock = useClock(current, attestations.open)
+  // A phone at the counter is shared.
+  const name = useCurrentUser().user?.full_name ?? ''
+  const clock = useClock(current, name, attestations.open)
   const drawer = useShiftDrawer()
   // The clock comes first on a slow connection: the code of the figures, the date pickers and the table follows it.
   const hasClock = useDeferredValue(current.hasLoaded || Boolean(current.error), false)
@@ -49,7 +51,7 @@ export function MyTimePanel() {
 
   return (
     <Stack useFlexGap spacing={2}>
-      <MyTimeHeader current={current} status={status} clock={clock} drawer={drawer} />
+      <MyTimeHeader name={name} current={current} status={status} clock={clock} drawer={drawer} />
       <ClockProblems clock={clock} current={current} />
       <OpenShiftNotice clock={clock} current={current} />
       <Box sx={columnsSx}>
@@ -69,11 +71,6 @@ export function MyTimePanel() {
         {hasClock && isSignedInAsManager() && <SwapApprovalsToggle />}
       </Suspense>
 
-      {clock.clockOutQuestion && (
-        <ConfirmDialog open title="Clock Out" confirmLabel="Clock Out" {...clock.clockOutQuestion}>
-          Are you sure you want to clock out? Make sure you've finished your tasks.
-        </ConfirmDialog>
-      )}
       <Suspense>
         {drawer.tab && <MyShiftDrawer drawer={drawer} zone={shift?.timezone} onClose={drawer.close} />}
       </Suspense>

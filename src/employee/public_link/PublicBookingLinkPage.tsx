@@ -65,7 +65,7 @@ function LinkControls({ stored }: { stored: PublicLink }) {
           {save.isPending ? 'Saving...' : 'Save video setting'}
         </Button>
       </Row>
-      <FailureAlert error={save.error} fallback="Failed to save public-link video setting." />
+      <FailureAlert of={save} fallback="Failed to save public-link video setting." />
       <TextField value={link} slotProps={{ htmlInput: { readOnly: true, 'aria-label': 'Your booking link' } }} />
       <Row>
         <CopyButton
@@ -80,7 +80,7 @@ function LinkControls({ stored }: { stored: PublicLink }) {
           Generate new link
         </Button>
       </Row>
-      <FailureAlert error={rotate.error} fallback="Failed to generate a new link." />
+      <FailureAlert of={rotate} fallback="Failed to generate a new link." />
     </Stack>
   )
 }

@@ -26,7 +26,7 @@ export function EntryList({ title, entries, remove, texts }: Props) {
   return (
     <div>
       <Heading variant="subtitle2">{title}</Heading>
-      <FailureAlert error={deletion.error} fallback={texts.failed} />
+      <FailureAlert of={deletion} fallback={texts.failed} />
       {!entries.length && <Muted>{texts.empty}</Muted>}
       <List dense disablePadding>
         {entries.map(({ id, line, details }) => (

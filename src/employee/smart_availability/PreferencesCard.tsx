@@ -1,3 +1,4 @@
+import { useQueryClient } from '@tanstack/react-query'
 import { FormNumber, FormSwitch } from '@/core/ui/form/FormFields'
 import { FormTime } from '@/core/ui/form/FormTime'
 import { SettingsForm } from '@/core/ui/form/SettingsCard'
@@ -25,32 +26,36 @@ const saveSchedulingPreference = (form: ReturnType<typeof formOf>) =>
     preferred_locations: [],
   })
 
-export const PreferencesCard = ({ preference }: { preference: SchedulingPreference | null }) => (
-  <SectionCard title="Scheduling preferences">
-    <SettingsForm
-      initial={formOf(preference)}
-      save={{
-        mutationFn: saveSchedulingPreference,
-        invalidates: [ownAvailabilityQuery],
-        onSuccess: () => saySuccess('Preferences saved.'),
-      }}
-      saveLabel="Save Preferences"
-      saveFailureText="Failed to save preferences."
-    >
-      {({ control, watch, setValue }) => (
-        <AutoGrid min={190}>
-          <FormNumber control={control} name="max_hours_per_week" label="Max hours/week" min={0} />
-          <FormNumber control={control} name="min_hours_between_shifts" label="Min rest (hours)" min={0} />
-          <FormTime control={control} name="earliest_start" label="Earliest start" />
-          <FormTime control={control} name="latest_end" label="Latest end" />
-          <WeekdaysField
-            label="Preferred days"
-            value={watch('preferred_days')}
-            onChange={(days) => setValue('preferred_days', days)}
-          />
-          <FormSwitch checkbox control={control} name="allow_split_shifts" label="Allow split shifts" />
-        </AutoGrid>
-      )}
-    </SettingsForm>
-  </SectionCard>
-)
+export function PreferencesCard({ preference }: { preference: SchedulingPreference | null }) {
+  const client = useQueryClient()
+  return (
+    <SectionCard title="Scheduling preferences">
+      <SettingsForm
+        initial={formOf(preference)}
+        save={{
+          mutationFn: saveSchedulingPreference,
+          invalidates: [ownAvailabilityQuery],
+          onSuccess: () => saySuccess('Preferences saved.'),
+        }}
+        readLatest={async () => formOf((await client.fetchQuery(ownAvailabilityQuery)).preference)}
+        saveLabel="Save Preferences"
+        saveFailureText="Failed to save preferences."
+      >
+        {({ control, watch, setValue }) => (
+          <AutoGrid min={190}>
+            <FormNumber control={control} name="max_hours_per_week" label="Max hours/week" min={0} />
+            <FormNumber control={control} name="min_hours_between_shifts" label="Min rest (hours)" min={0} />
+            <FormTime control={control} name="earliest_start" label="Earliest start" />
+            <FormTime control={control} name="latest_end" label="Latest end" />
+            <WeekdaysField
+              label="Preferred days"
+              value={watch('preferred_days')}
+              onChange={(days) => setValue('preferred_days', days)}
+            />
+            <FormSwitch checkbox control={control} name="allow_split_shifts" label="Allow split shifts" />
+          </AutoGrid>
+        )}
+      </SettingsForm>
+    </SectionCard>
+  )
+}

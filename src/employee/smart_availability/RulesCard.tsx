@@ -65,7 +65,7 @@ export function RulesCard({ rules, zone, isAdvanced, onAdvanced }: Props) {
           {isAdvanced ? 'Hide advanced' : 'Show advanced'}
         </Button>
       </Row>
-      <FailureAlert error={preset.error} fallback="Could not apply preset. Some rules may already exist." />
+      <FailureAlert of={preset} fallback="Could not apply preset. Some rules may already exist." />
       <SettingsForm
         initial={blank}
         save={{

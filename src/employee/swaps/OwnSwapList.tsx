@@ -19,11 +19,7 @@ export function OwnSwapList({ swaps }: { swaps: readonly ShiftSwapRequest[] }) {
         <SwapStateChip status={swap.status} />
       </Row>
       <SwapShifts swap={swap} />
-      <SwapButtons
-        reloads
-        swapId={swap.id}
-        steps={canCancelSwap(swap) ? [SWAP_STEPS.cancelOwn, SWAP_STEPS.resend] : []}
-      />
+      <SwapButtons reloads swap={swap} steps={canCancelSwap(swap) ? [SWAP_STEPS.cancelOwn, SWAP_STEPS.resend] : []} />
     </RecordCard>
   ))
 }

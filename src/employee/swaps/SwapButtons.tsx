@@ -10,23 +10,24 @@ import { allSwapQueries } from './shiftSwapsApi'
 import type { SwapStep } from './swapSteps'
 
 interface Props {
-  swapId: number
+  swap: ShiftSwapRequest
   steps: readonly SwapStep[]
   /** Loads the lists anew after a step. Without it the swap stays in sight, with its new status, until the next load. */
   reloads?: boolean
 }
 
-export function SwapButtons({ swapId, steps, reloads }: Props) {
+export function SwapButtons({ swap, steps, reloads }: Props) {
   const client = useQueryClient()
   const action = useAction({
-    mutationFn: (step: SwapStep) => step.send(swapId),
+    mutationFn: (step: SwapStep) => step.send(swap.id),
+    changedMeanwhile: async (step) => step.questionBefore?.(swap, client),
     invalidates: reloads ? [allMyShiftQueries, allSwapQueries] : [allMyShiftQueries],
     once: true,
     onSuccess(status, step) {
       saySuccess(step.successText)
       if (status)
         client.setQueriesData<ShiftSwapRequest[]>(allSwapQueries, (swaps) =>
-          swaps?.map((swap) => (swap.id === swapId ? { ...swap, status } : swap)),
+          swaps?.map((listed) => (listed.id === swap.id ? { ...listed, status } : listed)),
         )
     },
   })
@@ -50,7 +51,7 @@ export function SwapButtons({ swapId, steps, reloads }: Props) {
           </Button>
         ))}
       </Row>
-      <FailureAlert error={action.error} fallback={action.variables?.failureText ?? ''} />
+      <FailureAlert of={action} fallback={action.variables?.failureText ?? ''} />
     </>
   )
 }

@@ -107,11 +107,7 @@ export function SwapDialog({ shift, zone, filter, onFilterChange, onClose }: Pro
         value={targetId}
         onChange={setChosenId}
       />
-      <FailureAlert
-        error={targets.error}
-        fallback="Failed to load the shifts to swap with."
-        onRetry={targets.refetch}
-      />
+      <FailureAlert of={targets} fallback="Failed to load the shifts to swap with." onRetry={targets.refetch} />
       <TextField
         label="Message (optional)"
         multiline
@@ -124,7 +120,7 @@ export function SwapDialog({ shift, zone, filter, onFilterChange, onClose }: Pro
         value={filter.showHistory}
         onChange={(showHistory) => onFilterChange({ ...filter, showHistory })}
       />
-      <FailureAlert error={swaps.error} fallback="Failed to load your swap requests." onRetry={swaps.refetch} />
+      <FailureAlert of={swaps} fallback="Failed to load your swap requests." onRetry={swaps.refetch} />
       {own[0] && (
         <Section title="My Pending Swaps">
           <Stack spacing={1} tabIndex={0} sx={{ maxHeight: 160, overflowY: 'auto' }}>

@@ -18,8 +18,8 @@ export function SwapOptOutSwitch({ optOut }: { optOut: UseQueryResult<boolean> }
         disabled={optOut.data === undefined}
         onChange={(isOut) => saving.run(isOut)}
       />
-      <FailureAlert error={optOut.error} fallback="Failed to load your swap preference." onRetry={optOut.refetch} />
-      <FailureAlert error={saving.error} fallback="Failed to save preference." words="fixed" />
+      <FailureAlert of={optOut} fallback="Failed to load your swap preference." onRetry={optOut.refetch} />
+      <FailureAlert of={saving} fallback="Failed to save preference." words="fixed" />
     </>
   )
 }

@@ -39,7 +39,7 @@ function SwapCard({ swap, steps }: { swap: ShiftSwapRequest; steps: readonly Swa
           </Typography>
         )}
       </div>
-      <SwapButtons swapId={swap.id} steps={steps} />
+      <SwapButtons swap={swap} steps={steps} />
     </RecordCard>
   )
 }

@@ -1,5 +1,8 @@
 // Every button of a swap: what it sends, and what it says afterwards.
 import type { ButtonProps } from '@mui/material/Button'
+import type { QueryClient } from '@tanstack/react-query'
+import type { Question } from '@/core/ui/ask'
+import type { ShiftSwapRequest } from './shiftSwap'
 import { answerSwap, cancelSwap, decideSwap, sendSwapEmail } from './shiftSwapsApi'
 
 export interface SwapStep {
@@ -7,6 +10,8 @@ export interface SwapStep {
   look: Pick<ButtonProps, 'variant' | 'color'>
   /** Resolves to the swap's new status, where the step changes it. */
   send: (id: number) => Promise<string | undefined>
+  /** What the user must know before it is sent, if anything. */
+  questionBefore?: (swap: ShiftSwapRequest, client: QueryClient) => Promise<Partial<Question> | null>
   successText: string
   failureText: string
 }
@@ -33,7 +38,10 @@ const decision = (approve: boolean): SwapStep => ({
 export const SWAP_STEPS = {
   accept: answer(true),
   decline: answer(false),
-  approve: decision(true),
+  approve: {
+    ...decision(true),
+    questionBefore: async (swap, client) => (await import('./visitsLeftBehind')).leftBehindQuestion(swap, client),
+  },
   deny: decision(false),
   cancelOwn: {
     label: 'Cancel',

@@ -64,7 +64,7 @@ export function BalanceAdjustmentForm({ employeeId, isLoadingBalances }: Props) 
           onChange={({ target }) => change({ reason: target.value })}
         />
       </AutoGrid>
-      <FailureAlert error={adjustment.error} fallback="Could not adjust leave balance." />
+      <FailureAlert of={adjustment} fallback="Could not adjust leave balance." />
       <Row>
         <Button
           variant="outlined"

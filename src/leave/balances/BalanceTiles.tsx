@@ -20,13 +20,7 @@ export function BalanceTiles({
   showsDays?: boolean
 }) {
   if (balances.isError)
-    return (
-      <FailureAlert
-        error={balances.error}
-        fallback="Could not load employee leave details."
-        onRetry={balances.refetch}
-      />
-    )
+    return <FailureAlert of={balances} fallback="Could not load employee leave details." onRetry={balances.refetch} />
   if (!balances.data) return <LoadingRows label="Loading leave balances" />
   return (
     <StatGrid min={min}>

@@ -71,6 +71,7 @@ test('a cancellation gives back the hours, and lets go of a shift that can no lo
   await fill(user, question.getByLabelText('Cancellation reason'), ' Test moved ')
   await user.click(question.getByText('Cancel leave and restore shift'))
   expect(await question.findByText('Taken by another.')).toBeVisible()
+  await user.type(question.getByLabelText('Cancellation reason'), ' ')
   expect(question.getByRole('switch')).not.toBeChecked()
 
   await user.click(question.getByRole('button', { name: 'Cancel approved leave' }))

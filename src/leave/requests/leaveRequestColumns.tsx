@@ -20,6 +20,14 @@ const Lines = ({ children }: { children: ReactNode }) => (
   </Stack>
 )
 
+/** A phone's card breaks between two dates, not inside one. */
+const unbroken = (word: string, place: number) => [
+  place > 0 && ' ',
+  <Box key={word} component="span" sx={{ whiteSpace: 'nowrap' }}>
+    {word}
+  </Box>,
+]
+
 function ReadinessCell({ row }: { row: ManagedLeave }) {
   const readiness = readinessOf(row)
   if (readiness.isClosed) return NO_VALUE
@@ -50,7 +58,7 @@ export const leaveRequestColumns = (onOpen: (row: ManagedLeave) => void): Column
     noWrap: true,
     cell: (row) => (
       <Lines>
-        <span>{leaveDateRangeLabel(row)}</span>
+        <span>{leaveDateRangeLabel(row).split(' ').flatMap(unbroken)}</span>
         <Muted variant="caption">{leaveDurationLabel(row.duration_mode)}</Muted>
       </Lines>
     ),

@@ -61,6 +61,23 @@ test('nothing is edited before the policies have loaded; a half-failed save leav
   })
 })
 
+test('a save does not put back what a colleague has changed since the load', async () => {
+  const { user, backend } = await openSettings()
+  await user.click(await screen.findByText('Count weekends by default'))
+  const table = backend.store.table('leave_settings')
+  const stored = table.find(({ company_id }) => company_id === 1)
+  table.update(stored?.id ?? 0, { count_non_working_days: !stored?.count_non_working_days })
+
+  // A conflict has everything read again.
+  backend.failNext(`PUT ${SETTINGS}`, 409, { error: 'Busy.' })
+  await user.click(reminder().getByText('Save leave settings'))
+  await waitFor(() => expect(backend.seen(`GET ${SETTINGS}`)).toHaveLength(2))
+  await waitFor(() => expect(reminder().getByText('Save leave settings')).toBeEnabled())
+  await user.click(reminder().getByText('Save leave settings'))
+  await screen.findByText('Leave settings saved.')
+  expect(backend.seen(`PUT ${SETTINGS}`)[1]?.body).toEqual({ count_weekends: true })
+})
+
 test('what is changed during a save stays unsaved, outlives another tab, and goes with a reload', async () => {
   const { user, backend } = await openSettings()
   await user.click(await screen.findByText('Count weekends by default'))
@@ -114,7 +131,7 @@ test('an accrual whose answer was lost is replayed, not posted again', async () 
   await user.click(panel.getByText('Post accruals now'))
   backend.loseAnswer('POST /manager/leave-balance-accruals/post')
   await user.click(screen.getByText('Confirm and post'))
-  expect(await panel.findByText(/no duplicate posting was created/)).toBeVisible()
+  expect(await panel.findByText(/^Posted 72h across 10 employee/)).toBeVisible()
   expect(balanceOf(backend, SOFIA, 'vacation')).toBe(before + 8)
   await waitFor(() => expect(screen.getByLabelText('Recent runs loaded')).toHaveTextContent('5'))
 })

@@ -18,33 +18,49 @@ export interface Editor {
   reload: () => void
 }
 
-/** The stored record, with what was changed since its save set out laid over it again. */
-export const keepLaterEdits = <Fields extends object>(stored: Fields, sent: Fields, current: Fields): Fields => ({
+/** The stored record with only what was edited since `before` laid over it. */
+export const withEdits = <Fields extends object>(stored: Fields, before: Fields, edited: Fields): Fields => ({
   ...stored,
-  ...changedFields(sent, current),
+  ...changedFields(before, edited),
 })
 
 export type Edit<Value> = (change: (edited: Value) => Value) => void
 
+/** The edited copy, and the stored record that it is a copy of. */
+interface Draft<Value> {
+  from: Value
+  edited: Value
+}
+
 interface Options<Value> {
   query: UseQueryResult<Value>
   differs: (edited: Value, saved: Value) => boolean
-  /** Sends the changes, and puts each answer into the query and, through `edit`, into the edited copy. */
-  send: (edited: Value, saved: Value, edit: Edit<Value>) => Promise<void>
+  withEdits: (stored: Value, before: Value, edited: Value) => Value
+  /** Sends the changes, and puts each answer into the query and, with what was sent, into the edited copy. */
+  send: (edited: Value, saved: Value, takeOver: (stored: Value, sent: Value) => void) => Promise<void>
   texts: { saved: string; loadFailure: string; saveFailure: string }
 }
 
 /** The edited copy of a loaded record. There is none before the load, so defaults are never saved over what is stored. */
-export function useEditor<Value>({ query, differs, send, texts }: Options<Value>) {
+export function useEditor<Value>({ query, differs, withEdits, send, texts }: Options<Value>) {
   const saved = query.data
-  const [draft, setDraft] = useState<Value>()
-  const edited = draft ?? saved
+  const [draft, setDraft] = useState<Draft<Value>>()
+  const edited = draft?.edited ?? saved
+  // What somebody else has saved meanwhile must not be put back with the next save.
+  const [seen, setSeen] = useState(saved)
+  if (saved && saved !== seen) {
+    setSeen(saved)
+    if (draft) setDraft({ from: saved, edited: withEdits(saved, draft.from, draft.edited) })
+  }
   const edit: Edit<Value> = useEventCallback((change) => {
-    if (saved) setDraft((before) => change(before ?? saved))
+    if (saved)
+      setDraft(({ from, edited: before } = { from: saved, edited: saved }) => ({ from, edited: change(before) }))
   })
+  const takeOver = (stored: Value, sent: Value) =>
+    setDraft((before) => ({ from: stored, edited: withEdits(stored, sent, before?.edited ?? sent) }))
 
   const saving = useAction({
-    mutationFn: (copies: { edited: Value; saved: Value }) => send(copies.edited, copies.saved, edit),
+    mutationFn: (copies: { edited: Value; saved: Value }) => send(copies.edited, copies.saved, takeOver),
     invalidates: changedByLeave,
     async findDone(copies) {
       const { data, isSuccess } = await query.refetch()

@@ -39,16 +39,16 @@ test.each<[Partial<LeaveRequestForm>, string]>([
   [{ duration_mode: 'shift_linked' }, 'Select a shift for shift-linked leave.'],
   [{ end_date: '2025-03-09' }, 'End date must be on or after start date.'],
   [{ duration_mode: 'hourly' }, 'Hourly leave requires requested hours.'],
-  [{ duration_mode: 'hourly', requested_hours: '0' }, 'Requested hours must be greater than 0.'],
-  [{ duration_mode: 'hourly', requested_hours: 'two' }, 'Requested hours must be greater than 0.'],
+  [{ duration_mode: 'hourly', requested_hours: 0 }, 'Requested hours must be greater than 0.'],
+  [{ duration_mode: 'hourly', requested_hours: Number.NaN }, 'Requested hours must be greater than 0.'],
   [{ duration_mode: 'partial_day', end_date: '2025-03-11' }, 'Partial-day leave must be same-day.'],
   [{ duration_mode: 'partial_day', start_time: '09:00' }, 'Partial-day leave requires hours or start/end time.'],
 ])('the form %j is refused', (fields, error) => {
-  expect(buildLeaveRequestSubmission({ ...form, ...fields })).toEqual({ error })
+  expect(buildLeaveRequestSubmission({ ...form, ...fields })).toMatchObject({ error })
 })
 
 test('leave for days and leave for a shift go to their own paths', () => {
-  expect(buildLeaveRequestSubmission({ ...form, requested_hours: '7.5' })).toMatchObject({
+  expect(buildLeaveRequestSubmission({ ...form, requested_hours: 7.5 })).toMatchObject({
     endpoint: '/leave/request',
     payload: { requested_hours: 7.5, start_date: '2025-03-10', leave_subtype: null },
   })

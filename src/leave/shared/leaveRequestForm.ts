@@ -2,7 +2,6 @@
 import { readTimestamp } from '@/core/dates/formatInZone'
 import { formatLocalDate } from '@/core/dates/timezoneUtils'
 import type { Shift } from '@/scheduling/shared/shift'
-import { numberOrNull } from './leaveNumbers'
 import type { LeaveDurationMode } from './leaveRequest'
 
 export interface LeaveRequestForm {
@@ -12,8 +11,8 @@ export interface LeaveRequestForm {
   duration_mode: LeaveDurationMode
   start_date: string
   end_date: string
-  /** As typed. */
-  requested_hours: string
+  /** NaN while it is mistyped. */
+  requested_hours: number | null
   start_time: string
   end_time: string
   is_paid_leave: boolean
@@ -35,7 +34,13 @@ export interface LeaveRequestPayload {
   end?: string | null
 }
 
-export type LeaveRequestSubmission = { error: string } | { endpoint: string; payload: LeaveRequestPayload }
+interface Problem {
+  error: string
+  /** Where it can be mended. */
+  field: keyof LeaveRequestForm
+}
+
+export type LeaveRequestSubmission = { endpoint: string; payload: LeaveRequestPayload }
 
 type LinkedShift = Partial<Pick<Shift, 'id' | 'date' | 'clock_in' | 'clock_out'>> | null
 
@@ -54,37 +59,43 @@ export function defaultLeaveRequestForm(shift?: LinkedShift, today = new Date())
     duration_mode: shift?.id ? 'shift_linked' : 'full_day',
     start_date: day,
     end_date: day,
-    requested_hours: '',
+    requested_hours: null,
     start_time: '',
     end_time: '',
     is_paid_leave: true,
   }
 }
 
-function firstProblem(form: LeaveRequestForm, shift?: LinkedShift): string | null {
-  const { duration_mode: mode, requested_hours: hours } = form
-  if (!form.leave_type) return 'Leave type is required.'
-  if (mode === 'shift_linked') return shift?.id ? null : 'Select a shift for shift-linked leave.'
-  if (!form.start_date) return 'Start date is required.'
-  if (!form.end_date) return 'End date is required.'
-  if (form.end_date < form.start_date) return 'End date must be on or after start date.'
-  if (mode === 'hourly' && !hours) return 'Hourly leave requires requested hours.'
-  if (hours && !(Number(hours) > 0)) return 'Requested hours must be greater than 0.'
+function firstProblem(form: LeaveRequestForm, shift?: LinkedShift): Problem | null {
+  const { duration_mode: mode, requested_hours: hours, start_date, end_date } = form
+  const problem = (field: keyof LeaveRequestForm, error: string): Problem => ({ field, error })
+  if (!form.leave_type) return problem('leave_type', 'Leave type is required.')
+  if (mode === 'shift_linked')
+    return shift?.id ? null : problem('duration_mode', 'Select a shift for shift-linked leave.')
+  if (!start_date) return problem('start_date', 'Start date is required.')
+  if (!end_date) return problem('end_date', 'End date is required.')
+  if (end_date < start_date) return problem('end_date', 'End date must be on or after start date.')
+  if (mode === 'hourly' && hours === null) return problem('requested_hours', 'Hourly leave requires requested hours.')
+  if (hours !== null && !(hours > 0)) return problem('requested_hours', 'Requested hours must be greater than 0.')
   if (mode !== 'partial_day') return null
-  if (form.end_date !== form.start_date) return 'Partial-day leave must be same-day.'
-  return hours || (form.start_time && form.end_time) ? null : 'Partial-day leave requires hours or start/end time.'
+  if (end_date !== start_date) return problem('end_date', 'Partial-day leave must be same-day.')
+  const hasExtent = hours || (form.start_time && form.end_time)
+  return hasExtent ? null : problem('requested_hours', 'Partial-day leave requires hours or start/end time.')
 }
 
 /** The form's first problem, or the path and the body to POST. */
-export function buildLeaveRequestSubmission(form: LeaveRequestForm, shift?: LinkedShift): LeaveRequestSubmission {
-  const error = firstProblem(form, shift)
-  if (error) return { error }
+export function buildLeaveRequestSubmission(
+  form: LeaveRequestForm,
+  shift?: LinkedShift,
+): LeaveRequestSubmission | Problem {
+  const problem = firstProblem(form, shift)
+  if (problem) return problem
   const common = {
     leave_type: form.leave_type,
     leave_subtype: form.leave_subtype || null,
     reason: form.reason,
     duration_mode: form.duration_mode,
-    requested_hours: numberOrNull(form.requested_hours),
+    requested_hours: form.requested_hours,
     start_time: form.start_time || null,
     end_time: form.end_time || null,
     is_paid_leave: form.is_paid_leave,

@@ -70,18 +70,8 @@ export function ManagerAvailabilityCalendar() {
   return (
     <Section title="Team Availability" description="Manage bookable slots for employees." actions={actions}>
       <OutcomeLines outcome={calendar.outcome} onChange={calendar.report}>
-        <FailureAlert
-          error={entries.error}
-          fallback="Failed to fetch events"
-          words="fixed"
-          onRetry={calendar.reloadCalendar}
-        />
-        <FailureAlert
-          error={employees.error}
-          fallback="Failed to fetch employees"
-          words="fixed"
-          onRetry={employees.refetch}
-        />
+        <FailureAlert of={entries} fallback="Failed to fetch events" words="fixed" onRetry={calendar.reloadCalendar} />
+        <FailureAlert of={employees} fallback="Failed to fetch employees" words="fixed" onRetry={employees.refetch} />
       </OutcomeLines>
       <SectionCard>
         <Stack spacing={2}>

@@ -41,7 +41,7 @@ export function TeamDayPanel({ calendar, onAddMeeting }: Props) {
   })
   const remove = useEventCallback((entry: DayEntry) => void removal.run(entry))
   const openDayEntry = useEventCallback((entry: DayEntry) =>
-    entry.booked ? setOpened(entry) : onAddMeeting({ ...timesOf(entry), date: listed.date }),
+    entry.booked ? setOpened(entry) : onAddMeeting(timesOf(entry)),
   )
 
   return (

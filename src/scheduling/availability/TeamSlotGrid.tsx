@@ -3,10 +3,10 @@ import { useCallback, useMemo } from 'react'
 import { useIsNarrow } from '@/core/ui/layout/useIsNarrow'
 import { SlotCalendar, SlotEvent } from '../shared/slot_calendar/SlotCalendar'
 import { SlotLegend } from '../shared/slot_calendar/SlotChip'
-import { joined, localSpan } from '../shared/slot_calendar/slotDay'
+import { joined, timesText } from '../shared/slot_calendar/slotDay'
 import { slotEventColors } from '../shared/slot_calendar/slotLook'
 import { employeeColor } from '../shifts/events/shiftEventStyles'
-import { type DayEntry, listedDateOf, type PlacedEntry, SLOT_KINDS, slotKindOf, toDayEntry } from './calendarEntries'
+import { type DayEntry, type PlacedEntry, SLOT_KINDS, slotKindOf, toDayEntry } from './calendarEntries'
 import { clientOf, employeeOf, slotEventTooltip } from './entryTexts'
 import type { ViewProps } from './TeamFilters'
 
@@ -20,7 +20,7 @@ function SlotEventContent({ entry }: { entry: DayEntry }) {
       <span>
         <span className="slot-tag">{label}</span> <strong>{employeeOf(entry)}</strong>
       </span>
-      <span>{joined(' • ', [localSpan(entry), entry.service_name])}</span>
+      <span>{joined(' • ', [timesText(entry), entry.service_name])}</span>
       {client && <span>{client}</span>}
     </SlotEvent>
   )
@@ -49,7 +49,7 @@ export function TeamSlotGrid({ calendar: { visible, bookings, day, setDate }, vi
       items={visible}
       date={day.date}
       onDateChange={setDate}
-      onItemClick={(entry) => setDate(listedDateOf(entry))}
+      onItemClick={({ start }) => setDate(start.slice(0, 10))}
     />
   )
 }

@@ -1,14 +1,11 @@
 import { queryOptions } from '@tanstack/react-query'
-import { DateTime } from 'luxon'
-import { readTimestamp } from '@/core/dates/formatInZone'
-import { formatLocalDate } from '@/core/dates/timezoneUtils'
 import { apiClient } from '@/core/http/apiClient'
 import { toList } from '@/core/toList'
 import type { ManagerBooking } from '@/services/shared/managerBooking'
 import type { AvailabilitySlot } from '../shared/availabilitySlots'
-import { byStart, type Timed } from '../shared/slot_calendar/crowdedDays'
+import { byStart } from '../shared/slot_calendar/crowdedDays'
 import { passesStatus, type SlotStatus, slotStatusOf } from '../shared/slot_calendar/SlotStatusFilter'
-import { localClock } from '../shared/slot_calendar/slotDay'
+import { placeOnClock, type Timed, wallClock } from '../shared/slot_calendar/slotDay'
 
 /** A free slot, a booked one or a meeting of one employee. */
 export interface CalendarEntry extends Partial<Omit<AvailabilitySlot, 'id'>> {
@@ -28,7 +25,7 @@ export interface CalendarEntry extends Partial<Omit<AvailabilitySlot, 'id'>> {
   meeting_link?: string
 }
 
-/** An entry whose `start` and `end` are written in the page's zone. */
+/** An entry whose `start` and `end` are wall-clock texts: "2026-03-10T09:00". */
 export interface PlacedEntry extends CalendarEntry, Timed {
   start: string
   end: string
@@ -68,25 +65,12 @@ export function slotKindOf({ booked, appointment_ids, booking_ids }: CalendarEnt
 }
 
 /** Throws when an entry's time cannot be read. */
-export function placeEntries(entries: CalendarEntry[], zone: string): PlacedEntry[] {
-  // Asking for a zone's offset is slow, and thousands of entries share their times.
-  const known = new Map<string, { ms: number; iso: string }>()
-  function instantOf(timestamp: string) {
-    const found = known.get(timestamp)
-    if (found) return found
-    const moment = readTimestamp(timestamp)
-    const iso = moment && DateTime.fromJSDate(moment, { zone }).toISO()
-    if (!moment || !iso) throw new Error(`A calendar entry has no readable time: ${timestamp}`)
-    const instant = { ms: moment.getTime(), iso }
-    known.set(timestamp, instant)
-    return instant
-  }
-  return entries.map((entry) => {
-    const start = instantOf(entry.start || `${entry.date} ${entry.start_time}`)
-    const end = instantOf(entry.end || `${entry.date} ${entry.end_time}`)
-    return { ...entry, start: start.iso, end: end.iso, __status: slotStatusOf(entry), startMs: start.ms, endMs: end.ms }
+export const placeEntries = (entries: CalendarEntry[], zone: string): PlacedEntry[] =>
+  entries.map((entry) => {
+    const place = placeOnClock(entry, zone)
+    const [start, end] = [wallClock(place.startMs), wallClock(place.endMs)]
+    return { ...entry, ...place, start, end, __status: slotStatusOf(entry) }
   })
-}
 
 export const calendarEntriesQuery = (zone: string) =>
   queryOptions({
@@ -111,17 +95,14 @@ export function toDayEntry(entry: PlacedEntry, bookings: BookingsById): DayEntry
   const primaryAppointmentId = entry.appointment_ids?.[0]
   return {
     ...entry,
-    localDate: entry.date || formatLocalDate(new Date(entry.startMs)),
-    startHH: entry.start_time || localClock(entry.startMs),
-    endHH: entry.end_time || localClock(entry.endMs),
+    localDate: entry.start.slice(0, 10),
+    startHH: entry.start.slice(11),
+    endHH: entry.end.slice(11),
     slotKind: slotKindOf(entry),
     primaryAppointmentId,
     bookingMeta: bookings.get(String(primaryAppointmentId)),
   }
 }
-
-/** The day, in the page's zone, under which an entry is listed. */
-export const listedDateOf = ({ start }: PlacedEntry) => start.slice(0, 10)
 
 export const dayListOf = (entries: PlacedEntry[], date: string, bookings: BookingsById) =>
   entries

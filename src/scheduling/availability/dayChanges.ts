@@ -65,13 +65,9 @@ async function askBackEnd(action: DayAction, targets: DayTarget[]): Promise<Tall
 
 async function deleteOneByOne(action: DayAction, targets: DayTarget[], entries: DayEntry[]): Promise<Tally> {
   const tally = { changed: 0, kept: 0, employees: 0 }
-  for (const { recruiter_id, date } of targets) {
+  for (const { recruiter_id } of targets) {
     const matching = entriesOf(entries, recruiter_id).filter(
-      (entry) =>
-        entry.localDate === date &&
-        !entry.booked &&
-        availabilityIdOf(entry) !== undefined &&
-        removesSlot(action, entry.startHH),
+      (entry) => !entry.booked && availabilityIdOf(entry) !== undefined && removesSlot(action, entry.startHH),
     )
     // The free parts on either side of a booking are one stored slot.
     const slots = new Map(matching.map((entry) => [availabilityIdOf(entry), entry]))

@@ -2,7 +2,7 @@ import { seatsLeft } from '@/booking/shared/slot_picker/slotRules'
 import { formatMoney } from '@/core/money/formatMoney'
 import type { ManagerBooking } from '@/services/shared/managerBooking'
 import type { PaymentTransaction } from '@/services/shared/paymentTransaction'
-import { joined, localSpan } from '../shared/slot_calendar/slotDay'
+import { joined, timesText } from '../shared/slot_calendar/slotDay'
 import { type CalendarEntry, type DayEntry, SLOT_KINDS } from './calendarEntries'
 
 export const employeeOf = ({ recruiter_name, recruiter, recruiter_id }: CalendarEntry) =>
@@ -14,7 +14,7 @@ export function slotEventTooltip(entry: DayEntry) {
   const client = clientOf(entry)
   return joined('\n', [
     `${SLOT_KINDS[entry.slotKind].label.toUpperCase()} — ${employeeOf(entry)}`,
-    localSpan(entry),
+    timesText(entry),
     entry.service_name && `Service: ${entry.service_name}`,
     client && `Client: ${client}`,
   ])

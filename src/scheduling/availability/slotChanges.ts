@@ -12,8 +12,8 @@ export interface SlotTimes {
 
 export const timesOf = ({ localDate, startHH, endHH }: DayEntry): SlotTimes => ({
   date: localDate,
-  start_time: startHH.slice(0, 5),
-  end_time: endHH.slice(0, 5),
+  start_time: startHH,
+  end_time: endHH,
 })
 
 /** An entry without it can be neither edited nor deleted. */

@@ -7,8 +7,8 @@ import { bodyOf } from '@/core/http/requestParts'
 import { employeesQuery } from '@/manager/shared/employeesQuery'
 import { managerBookingsQuery } from '@/services/shared/managerBookingsApi'
 import { SLOTS_REFRESH_EVENT } from '@/services/shared/slotsRefresh'
+import { useBusinessZone } from '../shared/businessClock'
 import { loadAvailabilityPermissions } from '../shared/slot_calendar/availabilityRequests'
-import { userZone } from '../shared/slot_calendar/slotDay'
 import { type BookingsById, calendarEntriesQuery, dayListOf, type TeamFilter, visibleEntries } from './calendarEntries'
 import type { DayScope, Outcome } from './dayChanges'
 
@@ -24,7 +24,7 @@ async function loadRights() {
 
 /** What the team's availability page has loaded and chosen, and how its actions report back. */
 export function useTeamCalendar() {
-  const [zone] = useState(userZone)
+  const zone = useBusinessZone()
   const [date, setDate] = useState(() => todayIn(zone))
   const [filter, setFilter] = useState(NO_FILTER)
   const [outcome, report] = useState<Outcome>({})

@@ -2,10 +2,10 @@ import type { EventApi, EventDisplayInfo, EventInput } from '@fullcalendar/react
 import { useTheme } from '@mui/material/styles'
 import useEventCallback from '@mui/utils/useEventCallback'
 import { type ReactNode, useDeferredValue, useMemo, useState } from 'react'
-import { formatLocalDate, formatLocalTime } from '@/core/dates/timezoneUtils'
 import { EventCalendar, type EventCalendarProps, type ShownRange } from '@/core/ui/calendar/EventCalendar'
 import { useIsNarrow } from '@/core/ui/layout/useIsNarrow'
 import type { DecoratedShift } from '../common/decorateShift'
+import { ClockNote, useWallClock } from '../shared/businessClock'
 import { DayShiftsDialog } from './DayShiftsDialog'
 import { type CalendarDay, fitToView } from './fitToView'
 import { type PlacedShift, placeShift } from './placedShift'
@@ -28,10 +28,7 @@ interface Props extends Omit<EventCalendarProps, 'events' | 'eventContent' | 'ev
 const DAY = 86_400_000
 const HOURS = { hour: '2-digit', minute: '2-digit', hourCycle: 'h23' } as const
 
-// Every shift stands at its own zone's wall clock. UTC has no clock changes, so no time is lost or moved on the way.
-const wallClockOptions: EventCalendarProps = {
-  timeZone: 'UTC',
-  now: () => `${formatLocalDate(new Date())}T${formatLocalTime(new Date())}`,
+const settings: EventCalendarProps = {
   eventTimeFormat: HOURS,
   slotHeaderFormat: HOURS,
   slotHeaderInterval: '01:00',
@@ -48,12 +45,13 @@ const wallClockOptions: EventCalendarProps = {
 const hiddenCount = ({ shifts, drawn }: CalendarDay) => shifts.length - drawn.length
 const placedOf = (event: EventApi): PlacedShift | undefined => event.extendedProps.placed
 
-/** Shifts on a month, week or day grid. A day with more than fit gets an item that lists them all. */
+/** Shifts on a month, week or day grid, each at its own zone's wall clock. A day with more than fit gets an item that lists them all. */
 export function ShiftCalendar(props: Props) {
   const { shifts, toEvent, nameOf, shiftContent, backgrounds, onShiftClick, onDayClick, move, onMove, ...options } =
     props
   const { palette } = useTheme()
   const isPhone = useIsNarrow()
+  const clock = useWallClock()
   const [shown, setShown] = useState<ShownRange>()
   const [listedDate, setListedDate] = useState('')
 
@@ -110,8 +108,10 @@ export function ShiftCalendar(props: Props) {
 
   return (
     <>
+      <ClockNote zones={shifts.map(({ timezone }) => timezone)} />
       <EventCalendar
-        {...wallClockOptions}
+        {...settings}
+        {...clock}
         {...options}
         {...(content && { eventContent: content })}
         events={events}

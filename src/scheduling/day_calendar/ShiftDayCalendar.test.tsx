@@ -3,20 +3,21 @@ import { screen, within } from '@testing-library/react'
 import { expect, test } from 'vitest'
 import { renderApp } from '@/testing/renderApp'
 
-test('closing the full screen leads to the day list, which holds a shift on the day on which the viewer sees it start', async () => {
+test('closing the full screen leads to the day list, where Saturday’s visit is Saturday’s also for a reader in Berlin', async () => {
   const { user } = await renderApp('/manager/available-shifts-fullscreen', {
     as: 'manager',
-    now: '2026-06-10T19:00:00Z',
+    now: '2026-06-13T19:00:00Z',
+    timezone: 'Europe/Berlin',
     prepare(sandbox) {
-      const start = new Date(2026, 5, 10, 23, 30)
-      const end = new Date(2026, 5, 11, 4, 0)
-      const times = { date: '2026-06-11', timezone: 'Asia/Tokyo', start: start.toJSON(), end: end.toJSON() }
-      addShift(sandbox, { company_id: 1, recruiter_id: 3, ...times })
+      const times = { date: '2026-06-13', start: '2026-06-13T22:30:00.000Z', end: '2026-06-14T01:00:00.000Z' }
+      addShift(sandbox, { company_id: 1, recruiter_id: 3, timezone: 'America/Toronto', ...times })
     },
   })
   await user.click(within(await screen.findByRole('dialog')).getByText('Close'))
   await screen.findByText('Available Shifts (Assigned)')
-  expect(await screen.findByText(/^23:30–04:00 • Sofia .* \(assigned\)$/)).toBeVisible()
+  expect(await screen.findByText(/^18:30–21:00 • Sofia .* \(assigned\)$/)).toBeVisible()
+  expect(screen.getByText(/^Sat, Jun 13 —/)).toBeVisible()
+  expect(screen.getByText('Times are in America/Toronto.')).toBeVisible()
   // A reload must not open the full screen again.
   expect(window.location.pathname).toBe('/manager/available-shifts')
 })

@@ -15,6 +15,7 @@ import { ColorChips } from '../calendar/ColorChips'
 import { LoadingBar } from '../calendar/LoadingBar'
 import type { PlacedShift } from '../calendar/placedShift'
 import { ShiftCalendar } from '../calendar/ShiftCalendar'
+import { useBusinessZone } from '../shared/businessClock'
 import type { Shift } from '../shared/shift'
 import { allShiftQueries } from '../shared/shiftsApi'
 import { isoWallDate } from '../shared/shiftTimes'
@@ -56,8 +57,9 @@ function monthOnScreen(range: ShownRange, chosen: string) {
 export function ShiftDayCalendar({ openFullScreenOnMount = false, onCloseFullScreen }: Props) {
   const queryClient = useQueryClient()
   const [shown, setShown] = useState<ShownRange>()
-  const [gridDate, setGridDate] = useState(todayIn)
-  const [selectedDay, setSelectedDay] = useState(todayIn)
+  const zone = useBusinessZone()
+  const [gridDate, setGridDate] = useState(() => todayIn(zone))
+  const [selectedDay, setSelectedDay] = useState(() => todayIn(zone))
   const [display, setDisplay] = useState(defaultDisplay)
   // The switch answers before the grid is laid out anew.
   const { weekends, workHoursOnly, compact } = useDeferredValue(display)
@@ -113,8 +115,8 @@ export function ShiftDayCalendar({ openFullScreenOnMount = false, onCloseFullScr
   const inlineHeight = isMonth ? 'auto' : 720
   const grid = (
     <>
-      <FailureAlert error={employees.error} fallback="Failed to load employees." onRetry={employees.refetch} />
-      <FailureAlert error={assigned.error} fallback="Failed to load shifts." onRetry={refresh} />
+      <FailureAlert of={employees} fallback="Failed to load employees." onRetry={employees.refetch} />
+      <FailureAlert of={assigned} fallback="Failed to load shifts." onRetry={refresh} />
       <LoadingBar isLoading={assigned.isFetching} />
       <Box sx={{ ...narrowShiftsSx, p: compact ? 0 : { sm: 1.5 } }}>
         <Grid

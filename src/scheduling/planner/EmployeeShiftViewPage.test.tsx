@@ -21,7 +21,7 @@ test('a shift is created once, a refusal is said in the page’s own words, and 
   await user.click(form.getByText('Create'))
   await form.findByText('Shift creation failed.')
   await user.dblClick(form.getByText('Create'))
-  await screen.findByText(/Maya Okafor – Created the shift of 2026-06-14/)
+  await screen.findByText('Jun 14, 2026, 11:00 AM – Maya Okafor – Created the shift of 2026-06-14')
   expect(backend.seen(CREATE)).toHaveLength(2)
   expect(backend.seen(CREATE)[1]?.body).toMatchObject({
     recruiter_id: '9',

@@ -84,7 +84,7 @@ export function EmployeeShiftViewPage() {
                 status={status}
                 onEdit={(shift) => setDialog({ shift })}
               />
-              <AuditTrail employeeId={employee.id} />
+              <AuditTrail employeeId={employee.id} zone={planner.zone} />
             </>
           )}
           {!employee && employees.data && <EmptyState>Choose an employee to see their shifts.</EmptyState>}

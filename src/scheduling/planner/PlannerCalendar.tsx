@@ -11,7 +11,7 @@ import { ShiftCalendar } from '../calendar/ShiftCalendar'
 import type { DecoratedShift } from '../common/decorateShift'
 import { shiftStatus } from '../shared/shift'
 import { filterShifts } from '../shifts/shiftFilters'
-import { leaveMoment } from './plannerChecks'
+import { plannerClock, plannerMoment } from './plannerChecks'
 import type { Planner } from './usePlanner'
 
 const VIEWS = ['timeGridWeek', 'dayGridMonth'] as const
@@ -27,7 +27,7 @@ function PlannerMovePrompt({ move, onDone }: { move: PlacedShift; onDone: () => 
       title="Save drag/update to shift?"
       move={move}
       isBusy={save.isPending}
-      failure={<FailureAlert error={save.error} fallback="Drag update failed." words="fixed" />}
+      failure={<FailureAlert of={save} fallback="Drag update failed." words="fixed" />}
       onSave={() => save.run(undefined, { onSuccess: onDone })}
       onCancel={onDone}
     />
@@ -48,14 +48,13 @@ export function PlannerCalendar({ planner, status, onEdit }: Props) {
   const [isMonth, setIsMonth] = useState(false)
   const shifts = useMemo(() => filterShifts(planner.shifts, status, []), [planner.shifts, status])
   const backgrounds = useMemo(() => {
-    const wallClock = (text: string) => leaveMoment(text, zone).toFormat("yyyy-MM-dd'T'HH:mm")
     // A month's grid shades whole days only.
     const wholeDays = (from: string, to: string) => ({
-      start: wallClock(from).slice(0, 10),
-      end: leaveMoment(to, zone).minus(1).plus({ days: 1 }).toFormat('yyyy-MM-dd'),
+      start: plannerClock(from, zone).slice(0, 10),
+      end: plannerMoment(to, zone).minus(1).plus({ days: 1 }).toFormat('yyyy-MM-dd'),
     })
     return leave.map(({ from, to }) => ({
-      ...(isMonth ? wholeDays(from, to) : { start: wallClock(from), end: wallClock(to) }),
+      ...(isMonth ? wholeDays(from, to) : { start: plannerClock(from, zone), end: plannerClock(to, zone) }),
       display: 'background',
       color,
     }))

@@ -16,11 +16,12 @@ import { LoadFailure } from './LoadFailure'
 import {
   approvedLeaveQuery,
   approveLeaveBlock,
+  type PlannerLeaveBlock,
   pendingLeaveQuery,
   rejectLeaveBlock,
   shiftAuditQuery,
 } from './plannerApi'
-import { shiftsDuringLeave } from './plannerChecks'
+import { plannerClock, shiftsDuringLeave } from './plannerChecks'
 import type { Planner } from './usePlanner'
 
 const listSx = { display: 'grid', gap: 1, maxHeight: 320, overflowY: 'auto' }
@@ -32,7 +33,7 @@ const Lines = ({ children }: { children?: ReactNode[] }) =>
     </Box>
   )
 
-export function AuditTrail({ employeeId }: { employeeId: number }) {
+export function AuditTrail({ employeeId, zone }: { employeeId: number; zone: string }) {
   const audit = useQuery(shiftAuditQuery(employeeId))
   return (
     <SectionCard title="📜 Audit Trail">
@@ -42,7 +43,7 @@ export function AuditTrail({ employeeId }: { employeeId: number }) {
       <Lines>
         {audit.data?.map(({ timestamp, user, action }, index) => (
           <Typography key={index} variant="body2">
-            {[formatDateTime(timestamp), user, action].join(' – ')}
+            {[formatDateTime(plannerClock(timestamp, zone), 'UTC'), user, action].join(' – ')}
           </Typography>
         ))}
       </Lines>
@@ -50,8 +51,7 @@ export function AuditTrail({ employeeId }: { employeeId: number }) {
   )
 }
 
-interface Decision {
-  id: number
+interface Decision extends PlannerLeaveBlock {
   approves: boolean
   /** The shifts on the page that nobody works once the leave is approved. */
   uncovered: PlacedShift[]
@@ -64,12 +64,11 @@ export function PendingLeaveRequests({ planner }: { planner: Planner }) {
     invalidates: [pendingLeaveQuery, approvedLeaveQuery],
     // A decision that stands already is refused.
     isRepeatable: true,
-    successText: (_answer, { approves, uncovered }) =>
-      approves && uncovered.length
-        ? `Leave approved. Needs cover: ${uncovered
-            .map((placed) => `${formatDate(isoWallDate(placed.start))}, ${timesOf(placed)}`)
-            .join('; ')}.`
-        : '',
+    successText(_answer, { employee_name = 'the employee', approves, uncovered }) {
+      const decided = `Leave of ${employee_name} ${approves ? 'approved' : 'rejected'}.`
+      const shifts = uncovered.map((placed) => `${formatDate(isoWallDate(placed.start))}, ${timesOf(placed)}`)
+      return approves && shifts.length ? `${decided} Needs cover: ${shifts.join('; ')}.` : decided
+    },
     notice: { autoHideDuration: 10_000 },
   })
   const isBusy = decision.isPending || pending.isFetching
@@ -78,7 +77,7 @@ export function PendingLeaveRequests({ planner }: { planner: Planner }) {
       {pending.isLoading && <LoadingRows label="Loading leave requests" />}
       <LoadFailure of={pending} text="Failed to fetch pending leaves." />
       <FailureAlert
-        error={decision.error}
+        of={decision}
         fallback={decision.variables?.approves ? 'Failed to approve leave.' : 'Failed to reject leave.'}
         words="fixed"
       />
@@ -87,7 +86,7 @@ export function PendingLeaveRequests({ planner }: { planner: Planner }) {
         {pending.data?.map((block) => {
           const { id, employee_name, from, to } = block
           const decide = (approves: boolean) =>
-            decision.run({ id, approves, uncovered: shiftsDuringLeave(block, planner) })
+            decision.run({ ...block, approves, uncovered: shiftsDuringLeave(block, planner) })
           return (
             <Row key={id}>
               <Typography variant="body2" sx={{ flex: '1 1 260px' }}>

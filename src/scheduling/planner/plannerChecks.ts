@@ -21,8 +21,11 @@ export interface PlanningContext {
   shifts: readonly DecoratedShift[]
 }
 
-/** A leave block's time on a zone's clock; one without an offset is that clock's already. */
-export const leaveMoment = (text: string, zone: string) => DateTime.fromISO(text.replace(' ', 'T'), { zone })
+/** The planner's own lists tell times on a zone's clock; one without an offset is that clock's already. */
+export const plannerMoment = (text: string, zone: string) => DateTime.fromISO(text.replace(' ', 'T'), { zone })
+
+/** "yyyy-MM-ddTHH:mm" */
+export const plannerClock = (text: string, zone: string) => plannerMoment(text, zone).toFormat("yyyy-MM-dd'T'HH:mm")
 
 /** The loaded employee's shifts that a leave block of theirs takes away. */
 export function shiftsDuringLeave(
@@ -30,7 +33,7 @@ export function shiftsDuringLeave(
   { employee, shifts, zone }: Pick<PlanningContext, 'shifts' | 'zone'> & { employee?: Employee },
 ) {
   if (!employee || employee_name !== employeeName(employee)) return []
-  const [start = '', end = ''] = [from, to].map((text) => leaveMoment(text, zone).toFormat("yyyy-MM-dd'T'HH:mm"))
+  const [start = '', end = ''] = [from, to].map((text) => plannerClock(text, zone))
   return shifts
     .filter(({ status }) => status !== 'cancelled')
     .map(placeShift)
@@ -49,7 +52,7 @@ function overlapsLeave({ date, startTime, endTime }: ShiftTimes, { leave, zone }
   const span = plannedSpan(date, startTime, endTime, zone)
   return leave.some(
     ({ from, to }) =>
-      span && leaveMoment(from, zone).toMillis() < span.end && leaveMoment(to, zone).toMillis() > span.start,
+      span && plannerMoment(from, zone).toMillis() < span.end && plannerMoment(to, zone).toMillis() > span.start,
   )
 }
 

@@ -1,20 +1,31 @@
 import { useQueryClient } from '@tanstack/react-query'
 import { useRef } from 'react'
-import { isOutcomeUnknown, UserError } from '@/core/http/errorMessage'
+import { createOrFind } from '@/core/http/createOrFind'
+import { UserError } from '@/core/http/errorMessage'
+import { overLatest } from '@/core/http/overLatest'
 import { useAction } from '@/core/http/useAction'
 import { placeShift } from '../calendar/placedShift'
 import { type DecoratedShift, decorateShift, reloadDecorated } from '../common/decorateShift'
 import { missingTimesText } from '../fields/ShiftTimeFields'
-import { allShiftQueries, createShift, listShifts, reloadShift, updateShift } from '../shared/shiftsApi'
+import { allShiftQueries, createShift, listShifts, updateShift } from '../shared/shiftsApi'
 import { wallSpan } from '../shared/shiftTimes'
 import { shiftConflictWarnings } from './plannerChecks'
 import { isSamePlannerForm, type PlannerShiftForm, plannedDates, plannerBody, plannerFormOf } from './plannerForm'
 import type { Planner } from './usePlanner'
 
-/** A status that was left as it was loaded goes back as it is now. */
-async function savePlannerShiftEdit(shift: DecoratedShift, form: PlannerShiftForm) {
-  const status = form.status === shift.status ? (await reloadShift(shift)).status || form.status : form.status
-  await updateShift(shift.id, plannerBody({ ...form, status }, form.date, shift))
+/** The stored shift's form with only what was edited laid over it. */
+const editedOver = (stored: DecoratedShift, loaded: DecoratedShift, edited: PlannerShiftForm) =>
+  overLatest(plannerFormOf(loaded), edited, async () => plannerFormOf(stored))
+
+async function savePlannerShiftEdit(loaded: DecoratedShift, edited: PlannerShiftForm) {
+  const shift = await reloadDecorated(loaded)
+  const form = await editedOver(shift, loaded, edited)
+  await updateShift(shift.id, plannerBody(form, form.date, shift))
+}
+
+async function isEditStored(loaded: DecoratedShift, edited: PlannerShiftForm) {
+  const shift = await reloadDecorated(loaded, edited.date)
+  return isSamePlannerForm(plannerFormOf(shift), await editedOver(shift, loaded, edited))
 }
 
 /** Creates or changes a shift after the planning checks. */
@@ -40,19 +51,17 @@ export function usePlannerSave(planner: Planner, employeeId: number, edited: Dec
     return dates
   }
 
-  async function isStored(date: string, { startTime, endTime }: PlannerShiftForm) {
-    const { start, end } = wallSpan(date, startTime, endTime)
-    const stored = await listShifts({ start_date: date, end_date: date, recruiter_ids: [employeeId] })
-    return stored
-      .map((shift) => placeShift(decorateShift(shift, [{ id: employeeId, timezone: planner.zone }])))
-      .some((placed) => placed.start === start && placed.end === end)
-  }
-
   async function create(form: PlannerShiftForm, dates: string[]) {
     for (const date of dates) {
-      await createShift({ recruiter_id: String(employeeId), ...plannerBody(form, date) }).catch(async (error) => {
-        if (!isOutcomeUnknown(error) || !(await isStored(date, form).catch(() => false))) throw error
-      })
+      const { start, end } = wallSpan(date, form.startTime, form.endTime)
+      await createOrFind(
+        () => createShift({ recruiter_id: String(employeeId), ...plannerBody(form, date) }),
+        () => listShifts({ start_date: date, end_date: date, recruiter_ids: [employeeId] }),
+        (shift) => {
+          const placed = placeShift(decorateShift(shift, [{ id: employeeId, timezone: planner.zone }]))
+          return placed.start === start && placed.end === end
+        },
+      )
       createdDates.current.add(date)
     }
   }
@@ -65,8 +74,7 @@ export function usePlannerSave(planner: Planner, employeeId: number, edited: Dec
         : [create(form, dates), 'Shift creation failed.']
       await work.catch((cause) => Promise.reject(new UserError(text, { cause })))
     },
-    findDone: async (form) =>
-      edited ? isSamePlannerForm(plannerFormOf(await reloadDecorated(edited, form.date)), form) : false,
+    findDone: async (form) => edited && isEditStored(edited, form),
     onError() {
       if (createdDates.current.size) void queryClient.invalidateQueries(allShiftQueries)
     },

@@ -26,6 +26,10 @@ export async function listShiftTemplates(): Promise<ShiftTemplate[]> {
 
 export const shiftTemplatesQuery = queryOptions({ queryKey: ['shift-templates'], queryFn: listShiftTemplates })
 
+/** A loaded template as it is stored by now. */
+export const reloadShiftTemplate = async (template: ShiftTemplate) =>
+  (await listShiftTemplates()).find(({ id }) => id === template.id) ?? template
+
 export const createShiftTemplate = (body: ShiftTemplateBody) => bodyOf(apiClient.post(TEMPLATES, body))
 
 /** How the shift page's editor saves. */

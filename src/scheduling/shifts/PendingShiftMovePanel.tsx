@@ -24,7 +24,7 @@ export function PendingShiftMovePanel({ move, name, onEdit, onDone }: Props) {
       isBusy={save.isPending}
       onSave={() => save.run(undefined, { onSuccess: onDone })}
       onCancel={onDone}
-      failure={<FailureAlert error={save.error} fallback="Error saving shift update." />}
+      failure={<FailureAlert of={save} fallback="Error saving shift update." />}
     >
       <Button disabled={save.isPending} onClick={() => onEdit(move)}>
         Edit

@@ -1,13 +1,12 @@
 import Add from '@mui/icons-material/Add'
 import Button from '@mui/material/Button'
-import Tooltip from '@mui/material/Tooltip'
 import { useState } from 'react'
 import { UserError } from '@/core/http/errorMessage'
 import { useAction } from '@/core/http/useAction'
 import { SwitchField } from '@/core/ui/form/SwitchField'
+import { Muted } from '@/core/ui/Muted'
 import { exportShifts } from '../shared/shiftsApi'
 import { ShiftTemplateEditorDialog } from '../templates/ShiftTemplateEditorDialog'
-import { NO_EMPLOYEE_TEXT } from './editor/createShifts'
 import type { ShiftSchedule } from './useShiftSchedule'
 
 interface Props {
@@ -53,13 +52,10 @@ export function ScheduleActions({
       <Button variant="outlined" onClick={reloadShifts}>
         Refresh
       </Button>
-      <Tooltip describeChild title={hasChoice ? '' : NO_EMPLOYEE_TEXT}>
-        <span>
-          <Button variant="contained" startIcon={<Add />} disabled={!hasChoice} onClick={onAssign}>
-            Assign Shift
-          </Button>
-        </span>
-      </Tooltip>
+      <Button variant="contained" startIcon={<Add />} disabled={!hasChoice} onClick={onAssign}>
+        Assign Shift
+      </Button>
+      {!hasChoice && <Muted variant="caption">Select at least one employee in the filters</Muted>}
       {isEditingTemplates && <ShiftTemplateEditorDialog onClose={() => setIsEditingTemplates(false)} />}
     </>
   )

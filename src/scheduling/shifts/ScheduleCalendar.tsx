@@ -18,6 +18,7 @@ import type { PlacedShift } from '../calendar/placedShift'
 import { ShiftCalendar } from '../calendar/ShiftCalendar'
 import { joinShifts, useShiftsOutside } from '../calendar/useRangeShifts'
 import { type DecoratedShift, decorateShift } from '../common/decorateShift'
+import { useBusinessZone } from '../shared/businessClock'
 import { renderShiftEvent } from './events/ShiftEventContent'
 import { isTimeOffItem, lastMissedAt, shiftOwnerName, toCalendarEvent } from './events/shiftEvent'
 import { employeeColor, shiftEventColors, shiftEventsSx, timeOffSx } from './events/shiftEventStyles'
@@ -36,8 +37,7 @@ const VIEWS = ['timeGridWeek', 'timeGridDay', 'dayGridMonth'] as const
 const BUSINESS_HOURS = { daysOfWeek: [0, 1, 2, 3, 4, 5, 6], startTime: '08:00', endTime: '18:00' }
 
 /** The calendar goes where the range goes: to today when the range holds it, else to its first day. */
-function openingDate({ from, to }: DateRange): string | undefined {
-  const today = todayIn()
+function openingDate({ from, to }: DateRange, today: string): string | undefined {
   return from <= today && today <= to ? today : from || undefined
 }
 
@@ -64,6 +64,7 @@ export function ScheduleCalendar({ schedule, showTimeOff, editor }: Props) {
   const { move, setMove, open: edit } = editor
   const chosenIds = filters.employeeIds
   const theme = useTheme()
+  const zone = useBusinessZone()
   const [shown, setShown] = useState<ShownRange>()
   const [timeOff, setTimeOff] = useState<PlacedShift | null>(null)
   const view = useWantedView(shown?.view)
@@ -112,13 +113,13 @@ export function ScheduleCalendar({ schedule, showTimeOff, editor }: Props) {
           <Muted variant="caption">Approved time off is shown only when it has shift context.</Muted>
         </Row>
       )}
-      <FailureAlert error={outside.error} fallback="Failed to fetch shifts." onRetry={outside.refetch} />
+      <FailureAlert of={outside} fallback="Failed to fetch shifts." onRetry={outside.refetch} />
       <LoadingBar isLoading={schedule.isLoading || schedule.shiftsQuery.isFetching || outside.isFetching} />
       <Box sx={shiftEventsSx}>
         <Grid
           views={VIEWS}
           view={view}
-          date={openingDate(filters.range)}
+          date={openingDate(filters.range, todayIn(zone))}
           height={view === 'dayGridMonth' ? 'auto' : 720}
           slotMinHeight={32}
           eventMinHeight={view === 'timeGridDay' ? 72 : 54}

@@ -33,11 +33,11 @@ const open = (query: string, more: Partial<StoredShift> = {}) =>
 
 const dialog = async () => within(await screen.findByRole('dialog'))
 
-test('saving a night shift untouched from another zone moves nothing, and keeps an approval given meanwhile', async () => {
+test('saving a night shift untouched from another zone moves nothing, and keeps what others changed meanwhile', async () => {
   const { user, backend } = await open(`shift_date=2026-10-31&shift_id=${ID}`)
   const shifts = backend.store.table('shifts')
   const form = await dialog()
-  shifts.update(ID, { status: 'approved' })
+  shifts.update(ID, { status: 'approved', note: 'Bring the keys' })
 
   backend.failNext(UPDATE, 500, {})
   await user.click(form.getByText('Update Shift'))
@@ -52,7 +52,7 @@ test('saving a night shift untouched from another zone moves nothing, and keeps 
   expect(Object.keys(body as object)).not.toEqual(
     expect.arrayContaining([expect.stringMatching(/date|clock|_start|_end/)]),
   )
-  expect(shifts.get(ID)).toMatchObject({ ...nightShift, status: 'approved' })
+  expect(shifts.get(ID)).toMatchObject({ ...nightShift, status: 'approved', note: 'Bring the keys' })
 })
 
 test('a night shift that began before the loaded range is a conflict, and the other days are created', async () => {
@@ -67,9 +67,9 @@ test('a night shift that began before the loaded range is a conflict, and the ot
   backend.failNext(CREATE)
   await user.click((await dialog()).getByText('Submit Shift'))
 
-  await screen.findByText('✅ 8 shift(s) assigned successfully.')
+  await screen.findByText('✅ 8 shift(s) assigned successfully. Nov 4, 2026 – Nov 13, 2026')
   expect(screen.getByText(/Some issues/).textContent).toBe(
-    'Some issues occurred:\n🟡 Conflict - Recruiter 3 on 2026-11-02\n🔴 Error - Recruiter 3 on 2026-11-03',
+    'Some issues occurred:\n🟡 Conflict - Sofia Marin on 2026-11-02\n🔴 Error - Sofia Marin on 2026-11-03',
   )
   expect(backend.seen(CREATE).at(-1)?.body).toMatchObject({
     recruiter_id: 3,
@@ -120,6 +120,15 @@ test('worked hours are not deleted with their shift, and any other shift only af
   await waitFor(() => expect(screen.queryByRole('dialog')).toBeNull())
 })
 
+test('whoever was chosen before the department was changed is named, and said to be outside of it', async () => {
+  const { user } = await open('shift_date=2026-10-31')
+  await user.click(await screen.findByLabelText('Department'))
+  await user.click(await screen.findByText('Treatment rooms'))
+  await user.click(screen.getByText('Assign Shift'))
+  const form = await dialog()
+  expect(await form.findByText('Not in Treatment rooms, but selected too: Sofia Marin')).toBeVisible()
+})
+
 test('a failed load is no empty list, and a refused bulk delete keeps the selection', async () => {
   const { user, backend } = await open('shift_date=2026-10-31')
   await screen.findByText('1 shifts')
@@ -127,6 +136,7 @@ test('a failed load is no empty list, and a refused bulk delete keeps the select
   await user.click(screen.getByText('Delete Selected'))
   backend.failNext('POST /automation/shifts/delete-bulk', 409, { error: 'Locked' })
   const question = await dialog()
+  expect(question.getByText('1 selected: Sofia Marin (1)')).toBeVisible()
   await user.click(question.getByText('Delete'))
   await question.findByText('Locked')
   await user.click(question.getByText('Delete'))

@@ -2,6 +2,7 @@ import Stack from '@mui/material/Stack'
 import { useQuery } from '@tanstack/react-query'
 import { lazy, type ReactNode, Suspense, startTransition, useOptimistic, useState } from 'react'
 import { LaborCostOverview } from '@/analytics/shared/LaborCostOverview'
+import { todayIn } from '@/core/dates/formatDate'
 import { FailureAlert } from '@/core/ui/FailureAlert'
 import { LoadingRows } from '@/core/ui/LoadingRows'
 import { TabStrip } from '@/core/ui/layout/TabStrip'
@@ -10,6 +11,7 @@ import { WorkspacePageHero } from '@/core/ui/layout/WorkspacePageHero'
 import { CostInsightsTab } from '../insights/CostInsightsTab'
 import { defaultCostSettings } from '../insights/costSettings'
 import { ShiftInsightsTab } from '../insights/ShiftInsightsTab'
+import { useBusinessZone } from '../shared/businessClock'
 import { toTemplateListEntry } from '../shared/shiftTemplate'
 import { shiftTemplatesQuery } from '../shared/shiftTemplatesApi'
 import { ShiftEditorDialog } from './editor/ShiftEditorDialog'
@@ -18,6 +20,7 @@ import { ShiftSummaryList } from './list/ShiftSummaryList'
 import { ScheduleActions } from './ScheduleActions'
 import { ScheduleCalendar } from './ScheduleCalendar'
 import { ScheduleFilters } from './ScheduleFilters'
+import { dateToPlan } from './shiftFilters'
 import { useShiftEditor } from './useShiftEditor'
 import { useShiftSchedule } from './useShiftSchedule'
 import { useShowTimeOff } from './useShowTimeOff'
@@ -61,6 +64,7 @@ function PromptTabs({ value, onChange, children }: TabsProps) {
 /** The manager's planning screen: the shifts of a range on a calendar, in a list and in figures. */
 export function ShiftManagementPage() {
   const isPhone = useIsNarrow()
+  const zone = useBusinessZone()
   const schedule = useShiftSchedule()
   const { employeesQuery, shiftsQuery, clockQuery } = schedule
   const templates = useQuery({ ...shiftTemplatesQuery, select: (list) => list.map(toTemplateListEntry) })
@@ -87,7 +91,7 @@ export function ShiftManagementPage() {
             onShowTimeOff={setShowTimeOff}
             showsSmartShift={showsSmartShift}
             onSmartShift={() => setShowsSmartShift(!showsSmartShift)}
-            onAssign={() => editor.open({ date: schedule.filters.selectedDate })}
+            onAssign={() => editor.open({ date: dateToPlan(schedule.filters.range, todayIn(zone)) })}
           />
         )
       }
@@ -95,19 +99,11 @@ export function ShiftManagementPage() {
       <ShiftListProvider schedule={schedule}>
         <PromptTabs value={tab} onChange={setTab}>
           <Stack useFlexGap spacing={2}>
+            <FailureAlert of={employeesQuery} fallback="Failed to fetch recruiters." onRetry={employeesQuery.refetch} />
+            <FailureAlert of={shiftsQuery} fallback="Failed to fetch shifts." onRetry={shiftsQuery.refetch} />
+            <FailureAlert of={templates} fallback="Failed to load shift templates." onRetry={templates.refetch} />
             <FailureAlert
-              error={employeesQuery.error}
-              fallback="Failed to fetch recruiters."
-              onRetry={employeesQuery.refetch}
-            />
-            <FailureAlert error={shiftsQuery.error} fallback="Failed to fetch shifts." onRetry={shiftsQuery.refetch} />
-            <FailureAlert
-              error={templates.error}
-              fallback="Failed to load shift templates."
-              onRetry={templates.refetch}
-            />
-            <FailureAlert
-              error={clockQuery.error}
+              of={clockQuery}
               fallback="Failed to load clock-ins and breaks."
               words="fixed"
               onRetry={clockQuery.refetch}

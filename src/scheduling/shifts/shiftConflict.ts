@@ -1,6 +1,9 @@
 // Whether a planned shift overlaps one that the employee already has, or approved leave.
+import { addDays } from '@/core/dates/formatDate'
+import { listTimeEntries } from '@/time/shared/timeEntriesApi'
 import type { TimeEntry } from '@/time/shared/timeEntry'
 import type { Shift } from '../shared/shift'
+import { listShifts } from '../shared/shiftsApi'
 import { employeeZone, toZoneIso, wallSpan, type ZonedEmployee } from '../shared/shiftTimes'
 
 export interface ShiftPlan {
@@ -11,6 +14,34 @@ export interface ShiftPlan {
   end: string
   /** The shift that is being edited. */
   ignoreShiftId?: number | string | null
+}
+
+export function datesSpanned(plans: readonly ShiftPlan[]) {
+  const dates = plans.map(({ date }) => date).sort()
+  return { from: dates[0] ?? '', to: dates.at(-1) ?? '' }
+}
+
+/** What is stored now where these shifts would stand; night shifts reach in from the days next to them. */
+export function listShiftsAround(plans: readonly ShiftPlan[]) {
+  const { from, to } = datesSpanned(plans)
+  const recruiter_ids = [...new Set(plans.map(({ employeeId }) => employeeId))]
+  return listShifts({ start_date: addDays(from, -1), end_date: addDays(to, 1), recruiter_ids })
+}
+
+export async function leaveAround(plans: readonly ShiftPlan[]) {
+  const { from, to } = datesSpanned(plans)
+  const ids = new Set(plans.map(({ employeeId }) => employeeId))
+  // A night shift reaches into the next day's leave. The list is everybody's, or one employee's.
+  const range = {
+    start_date: from,
+    end_date: addDays(to, 1),
+    recruiter_id: ids.size === 1 ? plans[0]?.employeeId : undefined,
+  }
+  // Who plans shifts need not be allowed to see hours; the back end knows of the leave all the same.
+  return listTimeEntries(range).then(
+    ({ time_entries }) => time_entries,
+    () => [],
+  )
 }
 
 /**

@@ -12,15 +12,16 @@ export interface ShiftFilters {
   range: DateRange
   /** "yyyy-MM" */
   month: string
-  /** The date that a new shift is offered for. */
-  selectedDate: string
 }
 
 export type FilterChange = Partial<ShiftFilters>
 
-/** A range, with the month and the date that follow from its start. */
+/** A range, with the month that follows from its start. */
 export const rangeChange = (range: DateRange): FilterChange =>
-  range.from ? { range, month: range.from.slice(0, 7), selectedDate: range.from } : { range }
+  range.from ? { range, month: range.from.slice(0, 7) } : { range }
+
+/** The date that a new shift is offered for: the first of the range that has not passed, however long the page is open. */
+export const dateToPlan = ({ from }: DateRange, today: string) => (from > today ? from : today)
 
 export const monthChange = (month: string): FilterChange => (month ? rangeChange(period('month')(`${month}-01`)) : {})
 
@@ -31,7 +32,6 @@ export const resetFilters = (today: string): Omit<ShiftFilters, 'showArchived'> 
   status: 'all',
   range: { from: today, to: addDays(today, 30) },
   month: today.slice(0, 7),
-  selectedDate: today,
 })
 
 /** What a link's `shift_date` changes: nothing while the range holds it. */

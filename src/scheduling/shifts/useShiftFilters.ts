@@ -1,6 +1,7 @@
 import { useCallback, useState } from 'react'
 import { useSearchParams } from 'react-router'
 import { isCalendarDate, todayIn } from '@/core/dates/formatDate'
+import { useBusinessZone } from '../shared/businessClock'
 import { type FilterChange, linkedDateChange, resetFilters, type ShiftFilters } from './shiftFilters'
 
 function withLink(filters: ShiftFilters, query: URLSearchParams): ShiftFilters {
@@ -16,7 +17,8 @@ function withLink(filters: ShiftFilters, query: URLSearchParams): ShiftFilters {
 /** The page's filters. What the address asks for is applied once for each value; after that the manager chooses. */
 export function useShiftFilters() {
   const [query] = useSearchParams()
-  const [filters, setFilters] = useState(() => withLink({ ...resetFilters(todayIn()), showArchived: false }, query))
+  const zone = useBusinessZone()
+  const [filters, setFilters] = useState(() => withLink({ ...resetFilters(todayIn(zone)), showArchived: false }, query))
   const link = `${query.get('shift_date')} ${query.get('recruiter')}`
   const [appliedLink, setAppliedLink] = useState(link)
   if (appliedLink !== link) {

@@ -7,6 +7,7 @@ import { type RosterEntry, rowsByShiftId, type TimeEntry } from '@/time/shared/t
 import { managerTimeTrackingPolicyQuery } from '@/time/shared/timeTrackingPolicy'
 import { useRangeShifts } from '../calendar/useRangeShifts'
 import { decorateShift } from '../common/decorateShift'
+import { useNamedTeam } from '../common/useNamedTeam'
 import type { Shift } from '../shared/shift'
 import { allShiftQueries } from '../shared/shiftsApi'
 import { filterShifts, type ShiftFilters } from './shiftFilters'
@@ -50,7 +51,7 @@ export function useShiftSchedule() {
   const departments = useQuery(departmentsQuery).data ?? NONE
   const policy = useQuery(managerTimeTrackingPolicyQuery).data
   const employeesQuery = useQuery(teamQuery(departmentId, showArchived))
-  const employees = employeesQuery.data ?? NONE
+  const employees = useNamedTeam(employeesQuery.data, chosenIds, teamQuery(null, true))
   const team = useMemo<TeamById>(() => new Map(employees.map((member) => [member.id, member])), [employees])
   const employeeIds = useMemo(
     () => (chosenIds.length ? chosenIds : employees.map(({ id }) => id)),
@@ -73,6 +74,7 @@ export function useShiftSchedule() {
     filters,
     changeFilters,
     departments,
+    /** Of the department, and whoever else is chosen. */
     employees,
     team,
     /** The chosen employees, else all that are loaded. */

@@ -28,14 +28,15 @@ test('availability is seeded, a week is suggested, and the chosen days become sh
   await user.click(screen.getByLabelText(/Wed, Mar 18/))
 
   await press('Include managers in candidate pool')
-  await press('Apply Selected')
+  await press('Hide manager suggestions')
+  await press('Apply Selected (4, 4 of them hidden by the filters)')
   await screen.findByText(/^Manager-only run blocked/)
   expect(backend.seen('POST */apply')).toHaveLength(0)
 
   await press('Include managers in candidate pool')
-  backend.failNext('GET /api/smart-shifts/runs/*')
+  backend.failNext('GET /api/smart-shifts/runs/*', 500, {}, 2)
   const release = backend.holdNext('POST */apply')
-  await user.dblClick(screen.getByText('Apply Selected'))
+  await user.dblClick(screen.getByText(/^Apply Selected \(4/))
   release()
   await screen.findByText('Failed to load run details.')
   expect(screen.getByText('Applied 4 shift(s), failed 0.')).toBeVisible()

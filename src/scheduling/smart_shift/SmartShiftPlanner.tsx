@@ -12,6 +12,7 @@ import { SectionCard } from '@/core/ui/layout/SectionCard'
 import { SuggestionInput } from './input/SuggestionInput'
 import { AvailabilityReportDrawer, type ReportTab } from './report/AvailabilityReportDrawer'
 import { SuggestionReview } from './review/SuggestionReview'
+import { useSuggestionFilter } from './review/useSuggestionFilter'
 import { RunsHistory } from './runs/RunsHistory'
 import { smartShiftGuide } from './smartShiftGuide'
 import { isTabHiddenQuery, plannerApi } from './smartShiftQueries'
@@ -22,6 +23,7 @@ import { type Team, usePlannerInput } from './usePlannerInput'
 export function SmartShiftPlanner(team: Team) {
   const input = usePlannerInput(team)
   const planner = useSmartShiftPlanner(input)
+  const filter = useSuggestionFilter({ input, planner })
   const [showsReport, setShowsReport] = useState(false)
   const [reportTab, setReportTab] = useState<ReportTab>('summary')
   const policy = useQuery(isTabHiddenQuery)
@@ -54,11 +56,11 @@ export function SmartShiftPlanner(team: Team) {
           </>
         }
       >
-        <FailureAlert error={policy.error} fallback="Failed to load Smart Shift policy." onRetry={policy.refetch} />
+        <FailureAlert of={policy} fallback="Failed to load Smart Shift policy." onRetry={policy.refetch} />
       </SectionCard>
-      <SuggestionInput input={input} planner={planner} />
+      <SuggestionInput input={input} planner={planner} hiddenCount={filter.hiddenCount} />
       <PlannerMessages planner={planner} />
-      <SuggestionReview input={input} planner={planner} />
+      <SuggestionReview input={input} planner={planner} filter={filter} />
       <RunsHistory planner={planner} />
       {showsReport && (
         <AvailabilityReportDrawer

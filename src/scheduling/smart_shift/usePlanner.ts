@@ -1,6 +1,7 @@
 import { useQueryClient } from '@tanstack/react-query'
 import { useState } from 'react'
-import { errorMessage, isOutcomeUnknown } from '@/core/http/errorMessage'
+import { createOrFind } from '@/core/http/createOrFind'
+import { errorMessage } from '@/core/http/errorMessage'
 import { listIn } from '@/core/http/listIn'
 import { useAction } from '@/core/http/useAction'
 import { allTimeEntryQueries } from '@/time/shared/timeEntriesApi'
@@ -40,11 +41,21 @@ const FAILURE_TEXTS = {
 
 type Operation = keyof typeof FAILURE_TEXTS
 
-/** After a lost answer the run tells whether it was applied. */
-async function appliedRun(runId: string, error: unknown): Promise<SmartShiftApplyResult> {
-  const run = isOutcomeUnknown(error) && (await plannerApi.getRun(runId).catch(() => null))?.data?.run
-  if (run && run.status !== 'preview') return { run }
-  throw error
+const isApplied = ({ status }: ShiftSuggestion) => status?.toLowerCase() === 'applied'
+
+/** After a lost answer the run tells whether any of its suggestions were applied since. */
+async function applyToShifts(run_id: string, selected: ReadonlySet<string>): Promise<SmartShiftApplyResult> {
+  const request = { run_id, selected_suggestion_ids: [...selected], apply_options: APPLY_OPTIONS }
+  const applied = async () =>
+    listIn<ShiftSuggestion>((await plannerApi.getRun(run_id)).data?.suggestions)
+      .filter(isApplied)
+      .map(({ suggestion_id }) => ({ id: suggestion_id }))
+  const answer = await createOrFind(
+    async () => (await plannerApi.apply(request)).data,
+    applied,
+    () => true,
+  )
+  return 'id' in answer ? { run: (await plannerApi.getRun(run_id)).data?.run } : answer
 }
 
 /** The planner's current run, and the operations that share its messages. One of them runs at a time. */
@@ -118,17 +129,10 @@ export function useSmartShiftPlanner(input: PlannerInput) {
       return say(managerBlockTexts(owners.map((id) => input.nameOf(id))))
 
     start('apply', async () => {
-      const request = { run_id, selected_suggestion_ids: [...selected], apply_options: APPLY_OPTIONS }
-      const data = await plannerApi
-        .apply(request)
-        .then(
-          ({ data: result }): SmartShiftApplyResult => result,
-          (error) => appliedRun(run_id, error),
-        )
-        .finally(() => {
-          for (const queries of [allShiftQueries, allTimeEntryQueries]) void queryClient.invalidateQueries(queries)
-          reloadRuns()
-        })
+      const data = await applyToShifts(run_id, selected).finally(() => {
+        for (const queries of [allShiftQueries, allTimeEntryQueries]) void queryClient.invalidateQueries(queries)
+        reloadRuns()
+      })
       const warning = applyNotices(data, input.nameOf)
       const applied = data.run?.applied_count ?? 0
       say({

@@ -4,6 +4,7 @@ import ButtonBase from '@mui/material/ButtonBase'
 import { EventCalendar } from '@/core/ui/calendar/EventCalendar'
 import { IconAction } from '@/core/ui/IconAction'
 import { meetingTitle } from '../shared/availabilitySlots'
+import { ClockNote, useWallClock } from '../shared/businessClock'
 import type { TeamMeeting } from './teamMeeting'
 
 const toEvent = (meeting: TeamMeeting) => ({
@@ -53,7 +54,9 @@ const MeetingEventContent = ({ meeting, onOpen, onDelete }: Actions & { meeting:
 /** Meetings carry no zone: they stand at their stored times. */
 export const MeetingsCalendar = ({ meetings, ...actions }: Actions & { meetings: TeamMeeting[] }) => (
   <Box sx={{ '& .meeting-inner': { p: 0, flexGrow: 1, minWidth: 0 } }}>
+    <ClockNote />
     <EventCalendar
+      {...useWallClock()}
       view="timeGridWeek"
       height="80vh"
       scrollTime="07:00"

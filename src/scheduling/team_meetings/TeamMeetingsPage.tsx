@@ -33,18 +33,8 @@ export function TeamMeetingsPage() {
         </Button>
       }
     >
-      <FailureAlert
-        error={employees.error}
-        fallback="Failed to fetch recruiters"
-        words="fixed"
-        onRetry={employees.refetch}
-      />
-      <FailureAlert
-        error={meetings.error}
-        fallback="Failed to load meetings"
-        words="fixed"
-        onRetry={meetings.refetch}
-      />
+      <FailureAlert of={employees} fallback="Failed to fetch recruiters" words="fixed" onRetry={employees.refetch} />
+      <FailureAlert of={meetings} fallback="Failed to load meetings" words="fixed" onRetry={meetings.refetch} />
       <FilterBar>
         <DepartmentSelect value={filter.departmentId} onChange={(departmentId) => changeFilter({ departmentId })} />
         <SearchSelect

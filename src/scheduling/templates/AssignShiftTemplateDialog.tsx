@@ -1,35 +1,52 @@
 import Alert from '@mui/material/Alert'
+import { useQuery } from '@tanstack/react-query'
 import { useState } from 'react'
 import { DateRangeField } from '@/core/dates/DateRangeField'
-import { UserError } from '@/core/http/errorMessage'
+import { countOf } from '@/core/format'
 import { useAction } from '@/core/http/useAction'
 import { FormDialog } from '@/core/ui/dialogs/FormDialog'
 import { SwitchField } from '@/core/ui/form/SwitchField'
+import { employeeName } from '@/manager/shared/employee'
+import { employeesQuery } from '@/manager/shared/employeesQuery'
 import { EmployeeMultiSelect } from '@/manager/shared/StaffFilter'
 import { allShiftQueries } from '../shared/shiftsApi'
-import type { ShiftTemplate } from '../shared/shiftTemplate'
-import { assignShiftTemplate } from '../shared/shiftTemplatesApi'
+import { type ShiftTemplate, toTemplateListEntry } from '../shared/shiftTemplate'
 import { WeekdayChecks } from '../shared/WeekdayChecks'
 import { weekdaysFromMonday } from '../shared/weekdays'
+import { type AssignmentForm, assignTemplate, linesOf, plansDuringLeave, plansOf } from './templateAssignment'
+
+const emptyForm: AssignmentForm = {
+  employeeIds: [],
+  range: { from: '', to: '' },
+  days: weekdaysFromMonday.slice(0, 5),
+  override: false,
+}
 
 /** Asks the back end to create a template's shifts for some employees over a range. */
 export function AssignShiftTemplateDialog({ template, onClose }: { template: ShiftTemplate; onClose: () => void }) {
-  const [employeeIds, setEmployeeIds] = useState<number[]>([])
+  const [form, setForm] = useState(emptyForm)
+  const change = (fields: Partial<AssignmentForm>) => setForm((current) => ({ ...current, ...fields }))
   const [showArchived, setShowArchived] = useState(false)
-  const [range, setRange] = useState({ from: '', to: '' })
-  const [days, setDays] = useState(weekdaysFromMonday.slice(0, 5))
-  const [override, setOverride] = useState(false)
+  const employees = useQuery(employeesQuery({ includeArchived: true })).data
+  const nameOf = (id: number) =>
+    employeeName(
+      employees?.find((one) => one.id === id),
+      `Employee ${id}`,
+    )
+  const entry = toTemplateListEntry(template)
+
   const assignment = useAction({
-    async mutationFn() {
-      if (!employeeIds.length || !range.from || !range.to) throw new UserError('Pick employees and date range')
-      return assignShiftTemplate(template.id, {
-        recruiter_ids: employeeIds,
-        start_date: range.from,
-        end_date: range.to,
-        days_of_week: days.map((day) => weekdaysFromMonday.indexOf(day)),
-        override,
-      })
+    async changedMeanwhile() {
+      const onLeave = await plansDuringLeave(plansOf(entry, form))
+      return onLeave.length
+        ? {
+            title: 'Assign shifts during approved leave?',
+            text: linesOf(onLeave, nameOf),
+            confirmLabel: 'Assign all the same',
+          }
+        : null
     },
+    mutationFn: () => assignTemplate(entry, form),
     invalidates: [allShiftQueries],
   })
   return (
@@ -45,14 +62,40 @@ export function AssignShiftTemplateDialog({ template, onClose }: { template: Shi
       <EmployeeMultiSelect
         includeArchived={showArchived}
         activeOnly={!showArchived}
-        value={employeeIds}
-        onChange={setEmployeeIds}
+        value={form.employeeIds}
+        onChange={(employeeIds) => change({ employeeIds })}
       />
       <SwitchField checkbox label="Show archived employees" value={showArchived} onChange={setShowArchived} />
-      <DateRangeField fromLabel="Start date" toLabel="End date" value={range} onChange={setRange} />
-      <WeekdayChecks label="Days" value={days} onChange={setDays} />
-      <SwitchField checkbox label="Override existing shifts" value={override} onChange={setOverride} />
-      {assignment.isSuccess && <Alert severity="success">Assigned!</Alert>}
+      <DateRangeField
+        fromLabel="Start date"
+        toLabel="End date"
+        value={form.range}
+        onChange={(range) => change({ range })}
+      />
+      <WeekdayChecks label="Days" value={form.days} onChange={(days) => change({ days })} />
+      <SwitchField
+        checkbox
+        label="Override existing shifts"
+        value={form.override}
+        onChange={(override) => change({ override })}
+      />
+      {assignment.isSuccess && <Outcome outcome={assignment.data} nameOf={nameOf} />}
     </FormDialog>
+  )
+}
+
+interface OutcomeProps {
+  outcome: Awaited<ReturnType<typeof assignTemplate>>
+  nameOf: (employeeId: number) => string
+}
+
+function Outcome({ outcome, nameOf }: OutcomeProps) {
+  if (!outcome) return <Alert severity="success">Assigned! The schedule shows which shifts were made.</Alert>
+  const { made, missed } = outcome
+  if (!missed.length) return <Alert severity="success">Assigned! {countOf(made.length, 'shift')} made.</Alert>
+  return (
+    <Alert severity="warning" sx={{ whiteSpace: 'pre-line' }}>
+      {`${made.length} of ${countOf(made.length + missed.length, 'shift')} made. Not made:\n${linesOf(missed, nameOf)}`}
+    </Alert>
   )
 }

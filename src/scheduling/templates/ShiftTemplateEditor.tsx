@@ -1,13 +1,19 @@
 import TextField from '@mui/material/TextField'
 import { useState } from 'react'
 import { TimeField } from '@/core/dates/TimeField'
+import { overLatest } from '@/core/http/overLatest'
 import { useAction } from '@/core/http/useAction'
 import { FormDialog } from '@/core/ui/dialogs/FormDialog'
 import { SelectField } from '@/core/ui/form/SelectField'
 import { AutoGrid } from '@/core/ui/layout/AutoGrid'
 import { textField } from '../fields/textField'
 import { type ShiftTemplate, templateDayName, templateDayNumbers } from '../shared/shiftTemplate'
-import { createShiftTemplate, patchShiftTemplate, shiftTemplatesQuery } from '../shared/shiftTemplatesApi'
+import {
+  createShiftTemplate,
+  patchShiftTemplate,
+  reloadShiftTemplate,
+  shiftTemplatesQuery,
+} from '../shared/shiftTemplatesApi'
 import { WeekdayChecks } from '../shared/WeekdayChecks'
 
 interface Props {
@@ -27,12 +33,18 @@ const formOf = (template?: ShiftTemplate) => ({
   template_type: template?.template_type ?? 'private',
 })
 
+async function saveEdited(loaded: ShiftTemplate, form: ReturnType<typeof formOf>) {
+  const stored = await reloadShiftTemplate(loaded)
+  const latest = await overLatest(formOf(loaded), form, async () => formOf(stored))
+  return patchShiftTemplate({ ...stored, ...latest })
+}
+
 /** The hub's editor. What it does not show, such as the break rule, goes back as it came. */
 export function ShiftTemplateEditor({ initial, onClose }: Props) {
   const [form, setForm] = useState(() => formOf(initial))
   const change = (fields: Partial<typeof form>) => setForm((current) => ({ ...current, ...fields }))
   const save = useAction({
-    mutationFn: () => (initial ? patchShiftTemplate({ ...initial, ...form }) : createShiftTemplate(form)),
+    mutationFn: () => (initial ? saveEdited(initial, form) : createShiftTemplate(form)),
     invalidates: [shiftTemplatesQuery],
     once: true,
   })

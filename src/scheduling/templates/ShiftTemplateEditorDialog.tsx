@@ -3,6 +3,7 @@ import TextField from '@mui/material/TextField'
 import { useQuery } from '@tanstack/react-query'
 import { useRef, useState } from 'react'
 import { TimeField } from '@/core/dates/TimeField'
+import { overLatest } from '@/core/http/overLatest'
 import { useAction } from '@/core/http/useAction'
 import { FormDialog } from '@/core/ui/dialogs/FormDialog'
 import { AutoGrid } from '@/core/ui/layout/AutoGrid'
@@ -11,8 +12,13 @@ import { Muted } from '@/core/ui/Muted'
 import { BreakStrategyFields } from '../fields/BreakStrategyFields'
 import { textField } from '../fields/textField'
 import { editBreakForm } from '../shared/breakPolicy'
-import type { TemplateListEntry } from '../shared/shiftTemplate'
-import { createShiftTemplate, putShiftTemplate, shiftTemplatesQuery } from '../shared/shiftTemplatesApi'
+import { type ShiftTemplate, toTemplateListEntry } from '../shared/shiftTemplate'
+import {
+  createShiftTemplate,
+  putShiftTemplate,
+  reloadShiftTemplate,
+  shiftTemplatesQuery,
+} from '../shared/shiftTemplatesApi'
 import { WeekdayChecks } from '../shared/WeekdayChecks'
 import { shiftTemplateWeekdays } from '../shared/weekdays'
 import { ExistingTemplates } from './ExistingTemplates'
@@ -20,27 +26,30 @@ import { formOfTemplate, newTemplateForm, type TemplateForm, templateBody } from
 
 const HINTS = { breakStart: 'Optional default pause', breakMinutes: 'Used when start/end empty' }
 
+const formOf = (template: ShiftTemplate) => formOfTemplate(toTemplateListEntry(template))
+
 /** The shift page's editor: one template with its break rule, above the list of all. */
 export function ShiftTemplateEditorDialog({ onClose }: { onClose: () => void }) {
   const templates = useQuery({ ...shiftTemplatesQuery, refetchOnMount: false })
   const [form, setForm] = useState(newTemplateForm)
+  const [loaded, setLoaded] = useState<ShiftTemplate>()
   const labelInput = useRef<HTMLInputElement>(null)
   const change = (fields: Partial<TemplateForm>) => setForm((current) => ({ ...current, ...fields }))
   const save = useAction({
     async mutationFn() {
-      const body = templateBody(
-        form,
-        templates.data?.find(({ id }) => id === form.id),
-      )
-      return form.id === null ? createShiftTemplate(body) : putShiftTemplate(form.id, body)
+      if (form.id === null || !loaded) return createShiftTemplate(templateBody(form))
+      const stored = await reloadShiftTemplate(loaded)
+      const latest = await overLatest(formOf(loaded), form, async () => formOf(stored))
+      return putShiftTemplate(form.id, templateBody(latest, stored))
     },
     invalidates: [shiftTemplatesQuery],
     successText: 'Template saved successfully.',
     once: true,
   })
 
-  function edit(entry: TemplateListEntry) {
-    setForm(formOfTemplate(entry))
+  function edit(template: ShiftTemplate) {
+    setLoaded(template)
+    setForm(formOf(template))
     labelInput.current?.focus()
   }
 

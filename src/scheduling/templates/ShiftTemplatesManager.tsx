@@ -5,15 +5,15 @@ import GroupAddOutlined from '@mui/icons-material/GroupAddOutlined'
 import Button from '@mui/material/Button'
 import { useQuery } from '@tanstack/react-query'
 import { useState } from 'react'
-import { ConfirmAction } from '@/core/ui/dialogs/ConfirmAction'
 import { IconAction } from '@/core/ui/IconAction'
 import { Row } from '@/core/ui/layout/Row'
 import { Section } from '@/core/ui/layout/SectionCard'
 import { StatusChip } from '@/core/ui/StatusChip'
 import { type Column, DataTable } from '@/core/ui/table/DataTable'
 import { type ShiftTemplate, templateDayName } from '../shared/shiftTemplate'
-import { deleteShiftTemplate, shiftTemplatesQuery } from '../shared/shiftTemplatesApi'
+import { shiftTemplatesQuery } from '../shared/shiftTemplatesApi'
 import { AssignShiftTemplateDialog } from './AssignShiftTemplateDialog'
+import { DeleteTemplateQuestion } from './DeleteTemplateQuestion'
 import { ShiftTemplateEditor } from './ShiftTemplateEditor'
 
 type OpenDialog = { kind: 'edit'; template?: ShiftTemplate } | { kind: 'delete' | 'assign'; template: ShiftTemplate }
@@ -79,16 +79,7 @@ export function ShiftTemplatesManager() {
       {dialog?.kind === 'edit' && <ShiftTemplateEditor initial={dialog.template} onClose={close} />}
       {dialog?.kind === 'assign' && <AssignShiftTemplateDialog template={dialog.template} onClose={close} />}
       {dialog?.kind === 'delete' && (
-        <ConfirmAction
-          isDangerous
-          title="Delete template?"
-          confirmLabel="Delete"
-          failureText="Delete failed."
-          action={{ mutationFn: () => deleteShiftTemplate(dialog.template.id), invalidates: [shiftTemplatesQuery] }}
-          onClose={close}
-        >
-          {dialog.template.name}
-        </ConfirmAction>
+        <DeleteTemplateQuestion template={dialog.template} failureText="Delete failed." onClose={close} />
       )}
     </Section>
   )

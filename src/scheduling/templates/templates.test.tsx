@@ -1,3 +1,4 @@
+import { addLeave, addShift } from '@sandbox/business/schedule'
 import { screen, waitFor, within } from '@testing-library/react'
 import { expect, test } from 'vitest'
 import { renderControl } from '@/testing/renderControl'
@@ -22,27 +23,38 @@ test('the hub’s editor counts days from Sunday, keeps the break rule, and stay
   })
 })
 
-test('assigning counts days from Monday, and sends nothing while incomplete', async () => {
+test('assigning counts days from Monday, asks about leave, and says which days were not made', async () => {
   const { user, backend } = await renderControl(<ShiftTemplatesManager />, {
     as: 'manager',
     now: '2026-06-10T15:00:00Z',
   })
+  const away = { company_id: 1, recruiter_id: 3, leave_type: 'vacation', status: 'approved' as const }
+  addLeave(backend, { ...away, start_date: '2026-10-06', requested_hours: 8 })
+  const busy = { date: '2026-10-07', start: '2026-10-07T14:00:00.000Z', end: '2026-10-07T16:00:00.000Z' }
+  addShift(backend, { company_id: 1, recruiter_id: 3, timezone: 'America/Toronto', ...busy })
   await user.click(await screen.findByLabelText('Assign Opening'))
   const form = await dialog()
   await user.click(form.getByText('Assign'))
   await form.findByText('Pick employees and date range')
   await user.type(form.getByLabelText('Employees'), 'Sofia{Enter}')
-  for (const [name, keys] of Object.entries({ 'Start date': '10032026', 'End date': '10052026' })) {
+  for (const [name, keys] of Object.entries({ 'Start date': '10032026', 'End date': '10072026' })) {
     await user.click(within(form.getByRole('group', { name })).getByLabelText('Month'))
     await user.keyboard(keys)
   }
   await user.click(form.getByText('Assign'))
-  await form.findByText('Assigned!')
+  const question = within(await screen.findByRole('dialog', { name: 'Assign shifts during approved leave?' }))
+  expect(question.getByText('Sofia Marin: Tue, Oct 6')).toBeVisible()
+  expect(backend.seen('POST /api/shift-templates/1/assign')).toEqual([])
+  await user.click(question.getByText('Assign all the same'))
+  expect((await form.findByText(/^2 of 3 shifts made/)).textContent).toBe(
+    '2 of 3 shifts made. Not made:\nSofia Marin: Wed, Oct 7',
+  )
   expect(backend.seen('POST /api/shift-templates/1/assign')).toMatchObject([
     { body: { days_of_week: [0, 1, 2, 3, 4], override: false } },
   ])
   expect(backend.store.table('shifts').list(({ template_name }) => template_name)).toMatchObject([
     { recruiter_id: 3, date: '2026-10-05', start: '2026-10-05T12:00:00.000Z', break_minutes: 30 },
+    { recruiter_id: 3, date: '2026-10-06' },
   ])
 })
 
@@ -52,6 +64,7 @@ test('the page’s editor saves the template it opened, with its type, after ano
   await screen.findByText('Please fill all template fields.')
   await user.click(await screen.findByLabelText('Edit Closing'))
   await user.click(screen.getByLabelText('Delete Opening'))
+  await user.click(within(await screen.findByRole('dialog', { name: 'Delete template?' })).getByText('Delete'))
   await waitFor(() => expect(screen.queryByLabelText('Delete Opening')).toBeNull())
   await user.click(screen.getByText('Manual'))
   await user.click(screen.getByText('Save Template'))

@@ -46,7 +46,7 @@ function deviceCell({ device_in, device_out }: AnomalyEvent) {
 
 export const eventColumns: Column<AnomalyEvent>[] = [
   { label: 'Date', noWrap: true, cell: (row) => row.date || NO_VALUE },
-  { label: 'Employee', cell: (row) => row.employee_name || 'Employee' },
+  { label: 'Employee', isHeadline: true, cell: (row) => row.employee_name || 'Employee' },
   { label: 'Clock in', cell: (row) => formatDateTime(row.clock_in) },
   { label: 'Clock out', cell: (row) => formatDateTime(row.clock_out) },
   { label: 'Risk', cell: (row) => <StatusChip {...riskScoreChip(row.risk_score)} /> },

@@ -1,4 +1,5 @@
 // What a time entry is, how many hours it holds, and what a manager may do with it.
+import { readTimestamp } from '@/core/dates/formatInZone'
 import type { TimeEntry } from '../shared/timeEntry'
 
 type Entry = Partial<TimeEntry>
@@ -20,6 +21,11 @@ export const canDeleteEntry = (entry: MaybeEntry) => isShiftEntry(entry) && !ent
 
 export const canForceClockOut = (entry: MaybeEntry) =>
   isShiftEntry(entry) && !entry.is_locked && entry.status === 'in_progress'
+
+export function isPlannedEndPast({ scheduled_end }: Entry) {
+  const end = readTimestamp(scheduled_end)
+  return end !== null && end.getTime() <= Date.now()
+}
 
 /** A scheduled-only entry qualifies: that is how a forgotten clock-in is entered. */
 export const canCorrectPunch = (entry: MaybeEntry) =>

@@ -11,7 +11,7 @@ import { BulkBar } from './actions/BulkBar'
 import { EntryDialog, type EntryDialogKind, type OpenEntryDialog } from './actions/EntryDialog'
 import { EntryCounters } from './EntryCounters'
 import { EntryStatusSelect } from './EntryStatusSelect'
-import { employeeOfEntry, type ShownEmployee } from './entryEmployee'
+import { employeeOfEntry, entryName, type ShownEmployee } from './entryEmployee'
 import { LiveRoster } from './LiveRoster'
 import { entryColumns } from './table/entryColumns'
 import type { TimeEntriesState } from './useTimeEntries'
@@ -56,7 +56,7 @@ export function ApprovalsTab({ list, onOpenHistory }: Props) {
             selected: list.selectedIds,
             onChange: list.select,
             canSelect: canSelectEntry,
-            label: (entry) => `Select ${employeeOfEntry(entry, employeesById).name}, ${entry.date}`,
+            label: (entry) => `Select ${entryName(entry, employeesById)}`,
           }}
         />
       </SectionCard>

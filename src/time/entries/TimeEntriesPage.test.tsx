@@ -39,7 +39,7 @@ async function openEntries() {
   })
   await screen.findByLabelText('Time entries')
   async function act(row: number, item: string) {
-    await visit.user.click(screen.getAllByLabelText('Row actions')[row] as HTMLElement)
+    await visit.user.click(screen.getAllByLabelText(/^Row actions for /)[row] as HTMLElement)
     await visit.user.click(screen.getByText(item))
   }
   return { ...visit, act, shift: (id: number) => visit.backend.store.table('shifts').get(id) }
@@ -64,6 +64,21 @@ test('a bulk approval that half fails reloads, and leaves only the failed entry 
   expect([FIRST, SECOND, RUNNING].map((id) => shift(id)?.status)).toEqual(['approved', 'approved', 'in_progress'])
 })
 
+test('a bulk rejection asks first; what a colleague has corrected meanwhile is told before an approval', async () => {
+  const { user, backend } = await openEntries()
+  await user.click(screen.getByLabelText('Select all'))
+  await user.click(screen.getByText('Reject selected'))
+  expect(await screen.findByText(/^7\.24h of 1 employee will not be paid/)).toBeVisible()
+  await user.click(screen.getByText('Cancel'))
+  expect(backend.seen('POST /manager/time-entries/*/reject')).toEqual([])
+
+  backend.store.table('shifts').update(FIRST, { punch_out: punch('2026-05-06T15:22:51.000Z') })
+  await user.click(screen.getByText('Approve selected'))
+  expect(
+    await screen.findByText(/2 entries with 7\.24h\. Awaiting a decision by now: 2 entries with 5\.62h/),
+  ).toBeVisible()
+})
+
 test('an approval whose answer was lost is found to be done', async () => {
   const { act, backend } = await openEntries()
   backend.loseAnswer('POST */approve')
@@ -71,20 +86,26 @@ test('an approval whose answer was lost is found to be done', async () => {
   expect(await screen.findByText(/^Time entry approved/)).toBeVisible()
 })
 
-test('a forced clock-out is corrected on the clock of the shift, and the history is downloaded', async () => {
-  const { user, backend, act, shift } = await openEntries()
+test('a clock-out is forced while the shift is planned', async () => {
+  const { user, backend, act } = await openEntries()
+  backend.store.table('shifts').update(RUNNING, { end: '2026-05-07T05:00:00.000Z' })
+  await user.click(screen.getByText('Refresh'))
+  await screen.findAllByText('In progress')
   await act(2, 'Force clock-out')
   expect(await screen.findByText('No one is clocked in right now.')).toBeVisible()
   expect(await screen.findByText('Attestation pending')).toBeVisible()
+})
 
-  await act(2, 'Correct punch')
-  await user.click(screen.getByText('Use these times'))
-  await user.click(screen.getByText('Save correction'))
+test('a clock-out that was forgotten is corrected to the planned end, on the clock of the shift', async () => {
+  const { user, backend, act, shift } = await openEntries()
+  await act(2, 'Force clock-out')
+  await user.click(await screen.findByText('Save correction'))
   expect(await screen.findByText('Manager reason is required.')).toBeVisible()
-  await user.click(screen.getByLabelText(/Manager reason \/ note/))
+  expect(screen.getByLabelText(/Manager reason \/ note/)).toHaveFocus()
   await user.paste(' Forgot to clock out ')
   await user.click(screen.getByText('Save correction'))
   expect(await screen.findByText('Corrected')).toBeVisible()
+  expect(backend.seen('POST /manager/time-entries/*/force-clock-out')).toEqual([])
   expect(backend.seen('POST /manager/time-entries/*/correct-punch').map(({ body }) => body)).toEqual([
     { clock_out: '2026-05-06T13:00', manager_note: 'Forgot to clock out' },
   ])

@@ -19,3 +19,7 @@ export function employeeOfEntry(entry: TimeEntry, employees: EmployeesById): Sho
   const name = record?.name || employeeName({ ...record, first_name, last_name, email }, id ? `#${id}` : '')
   return { id, name, email, profile_image_url: pictureOf(record) }
 }
+
+/** "Maya Chen, 2026-05-06" */
+export const entryName = (entry: TimeEntry, employees: EmployeesById) =>
+  `${employeeOfEntry(entry, employees).name}, ${entry.date_label || entry.date}`

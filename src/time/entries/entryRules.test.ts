@@ -3,7 +3,13 @@ import { departmentsNamedBy, withDepartment } from '../filters/timeFilters'
 import { historyStatistics } from '../history/historyStatistics'
 import { attendanceTotals, dayRows } from '../insights/attendanceFigures'
 import type { TimeEntry } from '../shared/timeEntry'
-import { type CorrectionForm, correctionFormOf, correctionOf, scheduledTimesOf } from './actions/punchCorrection'
+import {
+  type CorrectionForm,
+  correctionFormOf,
+  correctionOf,
+  problemIn,
+  scheduledTimesOf,
+} from './actions/punchCorrection'
 import { entryCounters } from './entryFigures'
 import { rosterBreakChip } from './rosterChips'
 
@@ -58,13 +64,12 @@ test.each([
   [WORKED, { clockInTime: '', reason: '' }, 'Clock in is required.'],
   [WORKED, { clockOutDate: '', clockOutTime: '' }, 'Clock out is required.'],
   [AT_WORK, { clockOutDate: '2026-05-06' }, 'Clock out is required.'],
-  [WORKED, { reason: '  ' }, 'Manager reason is required.'],
   [WORKED, { clockInDate: '2026-02-30' }, 'Enter valid clock-in and clock-out times.'],
   [WORKED, { clockOutTime: '09:22' }, 'Clock out must be after clock in.'],
   [AT_WORK, { clockOutDate: '2026-05-06', clockOutTime: '17:00' }, 'A punch cannot lie in the future.'],
 ])('the correction of %j with %j is refused', (entry, change, problem) => {
   vi.useFakeTimers({ now: new Date(NOW) })
-  expect(() => correctionOf(entry, { ...correctionFormOf(entry), reason: 'Forgot', ...change })).toThrow(problem)
+  expect(problemIn(entry, { ...correctionFormOf(entry), ...change })?.text).toBe(problem)
 })
 
 test.each([
@@ -74,9 +79,9 @@ test.each([
     'at work since yesterday',
     AT_WORK,
     '2026-05-07T20:30:00Z',
-    ['09:22', ''],
+    ['09:22', '17:00'],
     ['09:00', '17:00'],
-    { clock_in: '2026-05-06T09:00' },
+    { clock_in: '2026-05-06T09:00', clock_out: '2026-05-06T17:00' },
   ],
   ['expected', PLANNED, NOW, ['09:00', ''], ['09:00', ''], { clock_in: '2026-05-06T09:00' }],
   [
@@ -110,7 +115,8 @@ test('now is read on the clock that the entry states, whatever rules the browser
   const entry = { id: 1, timezone: 'America/Vancouver', clock_in: '2026-01-15T10:00:00-07:00', status: 'in_progress' }
   const form = { ...correctionFormOf(entry), clockOutDate: '2026-01-15', reason: 'Forgot' }
   expect(correctionOf(entry, { ...form, clockOutTime: '12:15' })).toHaveProperty('clock_out', '2026-01-15T12:15')
-  expect(() => correctionOf(entry, { ...form, clockOutTime: '12:45' })).toThrow('future')
+  expect(problemIn(entry, { ...form, clockOutTime: '12:15' })).toBeNull()
+  expect(problemIn(entry, { ...form, clockOutTime: '12:45' })?.text).toContain('future')
 })
 
 test('an employee stays chosen under their own department and under none', () => {

@@ -9,6 +9,9 @@ import { workedEntries } from './entryFigures'
 
 export type EntryIds = ReadonlySet<TimeEntry['id']>
 
+/** People come and go while the page is open. */
+const REFRESH_MS = 60_000
+
 const NOTHING: TimeEntryList = { time_entries: [], roster: [] }
 
 /** What the tabs of time tracking share: the filters, the entries and roster under them, and the ticked entries. */
@@ -17,14 +20,14 @@ export function useTimeEntries() {
   const filters = useTimeFilters()
   const [status, setStatus] = useState('all')
   const options = timeEntriesQuery({ status: unlessAll(status), ...paramsOf(filters.value) })
-  const query = useQuery(options)
+  const query = useQuery({ ...options, refetchOnWindowFocus: true, refetchInterval: REFRESH_MS })
   // Nothing is decided from a list that could not be confirmed.
   const isLoaded = query.isSuccess
   const { time_entries: entries, roster } = isLoaded ? query.data : NOTHING
 
   const [selectedIds, select] = useState<EntryIds>(new Set())
   const selected = useMemo(() => workedEntries(entries).filter(({ id }) => selectedIds.has(id)), [entries, selectedIds])
-  if (!query.isLoading && selected.length < selectedIds.size) select(new Set(selected.map(({ id }) => id)))
+  if (isLoaded && selected.length < selectedIds.size) select(new Set(selected.map(({ id }) => id)))
 
   function dropEntry(id: TimeEntry['id']) {
     queryClient.setQueryData(

@@ -79,7 +79,7 @@ export function FieldPhotoSessionCard({ onDelete, ...card }: Props) {
       {waitingCount > 0 && <Alert severity="info">Uploaded. Security check in progress.</Alert>}
       {blockedCount > 0 && <Alert severity="error">{BLOCKED_ADVICE}</Alert>}
       {download.failure}
-      <FailureAlert error={archiving.error} fallback="Unable to update photo." />
+      <FailureAlert of={archiving} fallback="Unable to update photo." />
     </PhotoSessionCard>
   )
 }

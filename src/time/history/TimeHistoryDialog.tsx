@@ -70,8 +70,8 @@ export function TimeHistoryDialog({ employee, filters, onFiltersChange, onClose 
       onClose={onClose}
       notice={
         <>
-          <FailureAlert error={csv.error} fallback="Unable to download CSV." words="fixed" />
-          <FailureAlert error={pdf.error} fallback="Unable to download PDF." words="fixed" />
+          <FailureAlert of={csv} fallback="Unable to download CSV." words="fixed" />
+          <FailureAlert of={pdf} fallback="Unable to download PDF." words="fixed" />
         </>
       }
       actions={

@@ -38,7 +38,7 @@ export function AttendanceAnalyticsTab({ list }: Props) {
           ]}
         />
       </SectionCard>
-      <FailureAlert error={query.error} fallback="Failed to load time entries." onRetry={query.refetch} />
+      <FailureAlert of={query} fallback="Failed to load time entries." onRetry={query.refetch} />
       {query.isLoading && <LoadingRows label="Loading time insights" height={96} />}
       {list.isLoaded && <Insights list={list} />}
     </Stack>

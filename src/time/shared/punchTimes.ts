@@ -14,27 +14,39 @@ function onClock(timestamp: string, zone: MaybeText): DateTime {
   return DateTime.fromISO(local ?? '', { setZone: true })
 }
 
-/** A formatter that takes the timestamp and its record's `timezone`, without which it uses the viewer's. */
+const DAY = { month: 'short', day: 'numeric' } as const
+const CLOCK = { hour: '2-digit', minute: '2-digit' } as const
+
+/**
+ * A formatter that takes the timestamp and its record's `timezone`, without which it uses the viewer's. The pattern is for
+ * English: other languages order the same parts in their own way.
+ */
 const formatterOf =
-  (pattern: string) =>
+  (pattern: string, parts: Intl.DateTimeFormatOptions) =>
   (timestamp: MaybeText, zone?: MaybeText): string => {
     if (!timestamp) return NO_VALUE
     const local = onClock(timestamp, zone)
     if (!local.isValid) return timestamp
-    return local.toFormat(pattern, { locale: local.locale ?? undefined, outputCalendar: 'gregory' })
+    const isEnglish = local.locale?.startsWith('en')
+    return isEnglish ? local.toFormat(pattern) : local.toLocaleString({ ...parts, calendar: 'gregory' })
   }
 
 /** "Mar 5, 2025, 09:03:07 PM" */
-export const formatPunchTime = formatterOf('MMM d, yyyy, hh:mm:ss a')
+export const formatPunchTime = formatterOf('MMM d, yyyy, hh:mm:ss a', {
+  ...DAY,
+  year: 'numeric',
+  ...CLOCK,
+  second: '2-digit',
+})
 
 /** "Mar 5, 2025 21:03" */
-export const formatDatedPunchTime = formatterOf('LLL d, yyyy HH:mm')
+export const formatDatedPunchTime = formatterOf('LLL d, yyyy HH:mm', { ...DAY, year: 'numeric', ...CLOCK })
 
 /** "Mar 5, 21:03" */
-export const formatShortPunchTime = formatterOf('LLL d, HH:mm')
+export const formatShortPunchTime = formatterOf('LLL d, HH:mm', { ...DAY, ...CLOCK })
 
 /** "09:03 PM" */
-export const formatRosterTime = formatterOf('hh:mm a')
+export const formatRosterTime = formatterOf('hh:mm a', CLOCK)
 
 export function scheduledWindowLabel({ scheduled_start, scheduled_end, timezone }: Partial<TimeEntry>): string {
   if (!scheduled_start && !scheduled_end) return 'Scheduled only'

@@ -1,5 +1,5 @@
 // The manager's requests on time entries: the list with its roster, an employee's history, and the decisions.
-import { type QueryClient, queryOptions } from '@tanstack/react-query'
+import { queryOptions } from '@tanstack/react-query'
 import { apiClient } from '@/core/http/apiClient'
 import { bodyOf, pathSegment } from '@/core/http/requestParts'
 import { toList } from '@/core/toList'
@@ -55,12 +55,17 @@ export const allTimeEntryQueries = { queryKey: ['time-entries'] }
 export const timeEntriesQuery = (params: TimeEntryParams) =>
   queryOptions({ queryKey: [...allTimeEntryQueries.queryKey, 'list', params], queryFn: () => listTimeEntries(params) })
 
-/** Reads the lists again and tells how one of them now shows an entry: for a decision whose answer was lost. */
-export async function rereadStatus(queryClient: QueryClient, id: TimeEntry['id']): Promise<TimeEntry['status']> {
-  await queryClient.invalidateQueries(allTimeEntryQueries)
-  const lists = queryClient.getQueriesData<TimeEntryList>({ queryKey: [...allTimeEntryQueries.queryKey, 'list'] })
-  return lists.flatMap(([, list]) => list?.time_entries ?? []).find((listed) => listed.id === id)?.status
+/** Loaded entries as they are stored by now, whatever the page's filters show. */
+export async function storedEntries(loaded: readonly TimeEntry[]): Promise<TimeEntry[]> {
+  const dates = loaded.flatMap(({ date }) => date ?? []).sort()
+  const recruiter_id = loaded.length === 1 ? loaded[0]?.recruiter_id : undefined
+  const { time_entries } = await listTimeEntries({ start_date: dates[0], end_date: dates.at(-1), recruiter_id })
+  const ids = new Set(loaded.map(({ id }) => id))
+  return time_entries.filter(({ id }) => ids.has(id))
 }
+
+/** For a decision whose answer was lost. */
+export const storedStatus = async (entry: TimeEntry) => (await storedEntries([entry]))[0]?.status
 
 export const timeEntryHistoryQuery = (params: TimeEntryParams) =>
   queryOptions({

@@ -76,7 +76,7 @@ function Question({ attestation, count, onAnswered }: QuestionProps) {
               : 'Optional unless the selected response needs more detail.'
           }
         />
-        <FailureAlert error={sending.error} fallback="Unable to submit attestation." />
+        <FailureAlert of={sending} fallback="Unable to submit attestation." />
         {count > 1 && <Muted variant="caption">{count} pending attestations remain for this shift.</Muted>}
       </DialogContent>
       <DialogActions sx={{ px: 3, pb: 2.5 }}>

@@ -37,12 +37,5 @@ export function ClockProblems({ clock, current }: { clock: Clock; current: Curre
         {errorMessage(failure.error, stepFailureText(failure.step))}
       </Alert>
     )
-  return (
-    <FailureAlert
-      error={current.error}
-      fallback="Failed to fetch your shifts."
-      words="fixed"
-      onRetry={current.reload}
-    />
-  )
+  return <FailureAlert of={current} fallback="Failed to fetch your shifts." words="fixed" onRetry={current.reload} />
 }

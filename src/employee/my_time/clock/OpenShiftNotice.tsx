@@ -9,22 +9,26 @@ import type { CurrentShift } from './useCurrentShift'
 export function OpenShiftNotice({ current, clock }: { current: CurrentShift; clock: Clock }) {
   const open = current.shifts.find((shift) => shift.id !== current.shift?.id && clockStateOf(shift).canClockOut)
   if (!open) return null
+  const isRefused = clock.refusedToLeave === open.id
   return (
     <Alert
       severity="warning"
       action={
-        <Button
-          color="inherit"
-          size="small"
-          disabled={Boolean(clock.busyStep)}
-          onClick={() => clock.take('out', open)}
-          sx={{ whiteSpace: 'nowrap' }}
-        >
-          Clock Out
-        </Button>
+        !isRefused && (
+          <Button
+            color="inherit"
+            size="small"
+            disabled={Boolean(clock.busyStep)}
+            onClick={() => clock.take('out', open)}
+            sx={{ whiteSpace: 'nowrap' }}
+          >
+            Clock Out
+          </Button>
+        )
       }
     >
       You are still clocked in for your shift of {formatShiftDay(open.date)}.
+      {isRefused && ' Ask your manager to clock you out: they can enter when you left.'}
     </Alert>
   )
 }

@@ -47,7 +47,7 @@ test('a day without location: in, break, out, and an attestation that needs a co
   await user.click(endBreak)
   await user.click(await ready('Clock Out'))
   expect(storedShift(backend)?.status).toBe('in_progress')
-  await user.click(within(screen.getByRole('dialog')).getByRole('button', { name: 'Clock Out' }))
+  await user.click(within(await screen.findByRole('dialog')).getByRole('button', { name: 'Clock Out' }))
 
   async function answer(label: string, option: string) {
     await user.click(await screen.findByLabelText(label))
@@ -144,8 +144,10 @@ test('who forgot to clock out yesterday can clock in today, and still clock out 
   })
   expect(await screen.findByText('You are still clocked in for your shift of Tue, May 5.')).toBeVisible()
   await user.click(screen.getByText('Clock Out'))
-  await user.click(within(screen.getByRole('dialog')).getByRole('button', { name: 'Clock Out' }))
+  await user.click(within(await screen.findByRole('dialog')).getByRole('button', { name: 'Clock Out' }))
   expect(await screen.findByText(/too late to clock out/)).toBeVisible()
+  expect(screen.getByText(/Ask your manager to clock you out/)).toBeVisible()
+  expect(screen.queryByText('Clock Out')).toBeNull()
   await user.click(await ready('Clock In'))
   expect(await screen.findByText('Clock-in recorded.')).toBeVisible()
 })
@@ -174,6 +176,6 @@ test('the clock keeps its shift when leave cannot be loaded and the drawer shows
   await user.click(year as HTMLElement)
   await user.keyboard('2099')
 
-  expect(await screen.findByText('No shifts assigned yet.')).toBeVisible()
+  expect(await screen.findByText('No shifts on these dates.')).toBeVisible()
   expect(screen.getByText('Clock In')).toBeEnabled()
 })

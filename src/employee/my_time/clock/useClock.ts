@@ -1,9 +1,12 @@
 import { useQueryClient } from '@tanstack/react-query'
 import { useState } from 'react'
+import { errorStatus } from '@/core/http/errorMessage'
 import { useAction } from '@/core/http/useAction'
+import { ask } from '@/core/ui/ask'
 import type { Shift } from '@/scheduling/shared/shift'
 import type { ShiftAttestation } from '@/time/shared/attestations'
 import { saySuccess } from '../../frame/messages'
+import { momentOfShift } from '../shifts/myShifts'
 import { allMyShiftQueries } from '../shifts/myShiftsApi'
 import { allMyTimeQueries } from '../timeClockApi'
 import { CLOCK_STEPS, type ClockStep, recordStep } from './clockSteps'
@@ -13,19 +16,28 @@ import type { CurrentShift } from './useCurrentShift'
 /** A step keeps the buttons disabled at least this long, or the second half of a double tap would land on its opposite. */
 const DOUBLE_TAP_MS = 500
 
+/** The back end has answered, and will answer the same again; a session that is over says nothing about the shift. */
+function isRefusal(error: unknown) {
+  const status = errorStatus(error) ?? 0
+  return status >= 400 && status < 500 && status !== 401
+}
+
 /** Punches and breaks of the current shift, one at a time. */
 export function useClock(
   { shift: current, shifts }: CurrentShift,
+  name: string,
   onAttestations: (pending?: ShiftAttestation[]) => void,
 ) {
   const client = useQueryClient()
   const [location, setLocation] = useState<LocationState>()
-  const [shiftToLeave, setShiftToLeave] = useState<Shift>()
+  const [refusedToLeave, setRefusedToLeave] = useState<Shift['id']>()
 
   function showTaken(step: ClockStep, id: number) {
-    const at = new Date().toISOString()
+    const now = Date.now()
     client.setQueriesData<Shift[]>(allMyShiftQueries, (listed) =>
-      listed?.map((shift) => (shift.id === id ? { ...shift, ...CLOCK_STEPS[step].changes(shift, at) } : shift)),
+      listed?.map((shift) =>
+        shift.id === id ? { ...shift, ...CLOCK_STEPS[step].changes(shift, momentOfShift(shift, now)) } : shift,
+      ),
     )
   }
 
@@ -43,7 +55,10 @@ export function useClock(
       await doubleTapOver
     },
     invalidates: [allMyTimeQueries],
-    onError: () => setLocation((state) => (state === 'capturing' ? undefined : state)),
+    onError(error, { step, shift }) {
+      setLocation((state) => (state === 'capturing' ? undefined : state))
+      if (step === 'out' && isRefusal(error)) setRefusedToLeave(shift.id)
+    },
   })
 
   // A later load may show that a step whose answer was lost did arrive; "try again" would then undo it.
@@ -57,17 +72,15 @@ export function useClock(
     busyStep: recording.isPending ? triedStep : undefined,
     failure: recording.error && !hasArrived ? { error: recording.error, step: triedStep } : undefined,
     dismissFailure: recording.reset,
-    take(step: ClockStep, shift = current) {
-      if (step === 'out') setShiftToLeave(shift)
-      else if (shift) recording.run({ step, shift })
-    },
-    /** Set while the question before a clock-out is open. */
-    clockOutQuestion: shiftToLeave && {
-      onClose: () => setShiftToLeave(undefined),
-      onConfirm() {
-        setShiftToLeave(undefined)
-        recording.run({ step: 'out', shift: shiftToLeave })
-      },
+    /** The shift whose clock-out was refused. */
+    refusedToLeave,
+    async take(step: ClockStep, shift = current) {
+      const question = {
+        title: `Clock Out ${name}`.trim(),
+        text: 'Are you sure you want to clock out? Make sure you’ve finished your tasks.',
+        confirmLabel: 'Clock Out',
+      }
+      if (shift && (step !== 'out' || (await ask(question)))) recording.run({ step, shift })
     },
   }
 }

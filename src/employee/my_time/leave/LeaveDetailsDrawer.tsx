@@ -102,7 +102,7 @@ export function LeaveDetailsDrawer({ listed, onClose }: { listed: LeaveRequest; 
       closeLabel="Close leave details"
       isBusy={withdrawal.isPending}
       onClose={onClose}
-      notice={<FailureAlert error={withdrawal.error} fallback={WITHDRAWAL_FAILED} />}
+      notice={<FailureAlert of={withdrawal} fallback={WITHDRAWAL_FAILED} />}
       actions={
         isWithdrawableLeave(request) && (
           <Button

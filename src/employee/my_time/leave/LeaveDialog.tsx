@@ -1,19 +1,27 @@
 import Alert from '@mui/material/Alert'
 import { keepPreviousData, useQuery, useQueryClient } from '@tanstack/react-query'
 import { useState } from 'react'
+import { useForm } from 'react-hook-form'
+import { createOrFind } from '@/core/http/createOrFind'
+import { errorStatus, isOutcomeUnknown } from '@/core/http/errorMessage'
 import { useAction } from '@/core/http/useAction'
 import { FormDialog } from '@/core/ui/dialogs/FormDialog'
-import { SwitchField } from '@/core/ui/form/SwitchField'
+import { FormSwitch } from '@/core/ui/form/FormFields'
 import { Loaded } from '@/core/ui/Loaded'
 import type { LeaveBalance } from '@/leave/shared/leaveBalances'
 import { myLeaveBalancesQuery } from '@/leave/shared/leaveBalancesApi'
-import { buildLeaveRequestSubmission, defaultLeaveRequestForm } from '@/leave/shared/leaveRequestForm'
+import {
+  buildLeaveRequestSubmission,
+  defaultLeaveRequestForm,
+  type LeaveRequestSubmission,
+} from '@/leave/shared/leaveRequestForm'
 import type { Shift } from '@/scheduling/shared/shift'
 import { saySuccess } from '../../frame/messages'
 import { LeaveBalancePreview } from './LeaveBalancePreview'
 import { LeaveFields } from './LeaveFields'
 import { estimatedLeaveHours, isUpperEstimate } from './leaveFormRules'
 import { afterLeaveChange, myLeaveQuery, submitLeaveRequest } from './myLeaveApi'
+import { ShiftsOnDates } from './ShiftsOnDates'
 
 interface Props {
   /** The shift that the request is linked to. */
@@ -23,9 +31,11 @@ interface Props {
   onClose: () => void
 }
 
-export function LeaveDialog({ shift, balances = [], onClose }: Props) {
+export function LeaveDialog({ shift: givenShift, balances = [], onClose }: Props) {
   const client = useQueryClient()
-  const [form, setForm] = useState(() => defaultLeaveRequestForm(shift))
+  const [shift, setShift] = useState(givenShift)
+  const editor = useForm({ defaultValues: defaultLeaveRequestForm(shift) })
+  const form = editor.watch()
   const ofType = (list: readonly LeaveBalance[]) => list.find(({ leave_type }) => leave_type === form.leave_type)
   const hours = estimatedLeaveHours(form, shift, ofType(balances))
   const preview = useQuery({
@@ -37,22 +47,32 @@ export function LeaveDialog({ shift, balances = [], onClose }: Props) {
     placeholderData: keepPreviousData,
   })
   const submission = useAction({
-    mutationFn: () => submitLeaveRequest(buildLeaveRequestSubmission(form, shift)),
-    async findDone() {
-      const before = client.getQueryData(myLeaveQuery.queryKey)?.requests ?? []
-      const { requests = [] } = await client.fetchQuery(myLeaveQuery)
-      return requests.some(
-        ({ id, leave_type, start_date, end_date }) =>
-          !before.some((known) => known.id === id) &&
-          leave_type === form.leave_type &&
-          start_date === form.start_date &&
-          end_date === form.end_date,
-      )
-    },
+    mutationFn: (request: LeaveRequestSubmission) =>
+      createOrFind(
+        () => submitLeaveRequest(request),
+        async () => (await client.fetchQuery(myLeaveQuery)).requests ?? [],
+        ({ leave_type, start_date, end_date }) =>
+          leave_type === form.leave_type && start_date === form.start_date && end_date === form.end_date,
+      ),
     invalidates: afterLeaveChange,
     once: true,
     onSuccess: () => saySuccess('Leave request submitted.'),
   })
+  const { error } = submission
+  const isRefused = Boolean(error) && !isOutcomeUnknown(error) && errorStatus(error) !== 409
+
+  const submit = editor.handleSubmit((values) => {
+    const request = buildLeaveRequestSubmission(values, shift)
+    if ('error' in request) editor.setError(request.field, { message: request.error }, { shouldFocus: true })
+    else submission.run(request, { onSuccess: onClose })
+  })
+
+  function linkTo(chosen: Shift) {
+    const { duration_mode, start_date, end_date } = defaultLeaveRequestForm(chosen)
+    setShift(chosen)
+    editor.reset({ ...form, duration_mode, start_date, end_date })
+    submission.reset()
+  }
 
   return (
     <FormDialog
@@ -60,7 +80,7 @@ export function LeaveDialog({ shift, balances = [], onClose }: Props) {
       action={submission}
       failureText="Could not submit the leave request."
       submitLabel="Submit"
-      onSubmit={() => submission.run(undefined, { onSuccess: onClose })}
+      onSubmit={submit}
       onClose={onClose}
     >
       {shift && (
@@ -69,13 +89,9 @@ export function LeaveDialog({ shift, balances = [], onClose }: Props) {
           request that is not tied to one shift.
         </Alert>
       )}
-      <LeaveFields form={form} onChange={setForm} />
-      <SwitchField
-        checkbox
-        label="Paid Leave"
-        value={form.is_paid_leave}
-        onChange={(is_paid_leave) => setForm({ ...form, is_paid_leave })}
-      />
+      <LeaveFields form={editor} />
+      <FormSwitch checkbox control={editor.control} name="is_paid_leave" label="Paid Leave" />
+      {isRefused && !shift && <ShiftsOnDates range={{ from: form.start_date, to: form.end_date }} onChoose={linkTo} />}
       <Loaded query={preview} what="your leave balance" rows={2}>
         {(summary) => {
           const balance = ofType(summary.balances)

@@ -24,20 +24,36 @@ import {
 const ACCEPT =
   '.pdf,.doc,.docx,.png,.jpg,.jpeg,application/pdf,application/msword,application/vnd.openxmlformats-officedocument.wordprocessingml.document,image/png,image/jpeg'
 
-/** The three things to do with a request's document; only one runs at a time. */
-function useLeaveDocument(id: LeaveRequest['id']) {
-  const client = useQueryClient()
-  const step = useAction({ mutationFn: ({ send }: { id: string; send: () => Promise<void> }) => send() })
+interface Step {
+  id: 'upload' | 'remove' | 'download'
+  /** Gives the request as the step has left it, if it changes it. */
+  send: () => Promise<LeaveRequest | null | undefined>
+  /** Whether a request shows that the step was taken. */
+  isDone?: (now: LeaveRequest) => boolean
+  successText?: string
+}
 
-  const showChange = (text: string) => async (changed: LeaveRequest | null) => {
-    const { queryKey } = leaveDetailsQuery(id)
-    if (changed) {
-      await client.cancelQueries({ queryKey })
-      client.setQueryData(queryKey, changed)
-    }
-    void client.invalidateQueries(myLeaveQuery)
-    saySuccess(text)
-  }
+/** The three things to do with a request's document; only one runs at a time. */
+function useLeaveDocument({ id, attachment, updated_at }: LeaveRequest) {
+  const client = useQueryClient()
+  const step = useAction({
+    mutationFn: ({ send }: Step) => send(),
+    isRepeatable: true,
+    async findDone({ isDone }) {
+      const now = await client.fetchQuery(leaveDetailsQuery(id))
+      return isDone && now && isDone(now) ? now : false
+    },
+    async onSuccess(changed, { successText }) {
+      if (!successText) return
+      const { queryKey } = leaveDetailsQuery(id)
+      if (changed) {
+        await client.cancelQueries({ queryKey })
+        client.setQueryData(queryKey, changed)
+      }
+      void client.invalidateQueries(myLeaveQuery)
+      saySuccess(successText)
+    },
+  })
 
   return {
     isBusy: step.isPending,
@@ -45,18 +61,24 @@ function useLeaveDocument(id: LeaveRequest['id']) {
     upload: (file: File) =>
       step.run({
         id: 'upload',
-        send: () => uploadLeaveAttachment(id, file).then(showChange('Supporting document uploaded.')),
+        send: () => uploadLeaveAttachment(id, file),
+        isDone: (now) =>
+          now.attachment.file_name === file.name &&
+          (attachment.file_name !== file.name || now.updated_at !== updated_at),
+        successText: 'Supporting document uploaded.',
       }),
     remove: () =>
       step.run({
         id: 'remove',
-        send: () => removeLeaveAttachment(id).then(showChange('Supporting document removed.')),
+        send: () => removeLeaveAttachment(id),
+        isDone: (now) => !now.attachment.present,
+        successText: 'Supporting document removed.',
       }),
     download() {
       const tab = openLaterTab()
       const isStarted = step.run({
         id: 'download',
-        send: () => downloadLeaveAttachment({ path: leaveAttachmentPath(id), tab }),
+        send: () => downloadLeaveAttachment({ path: leaveAttachmentPath(id), tab }).then(() => undefined),
       })
       if (!isStarted) tab.close()
     },
@@ -64,7 +86,7 @@ function useLeaveDocument(id: LeaveRequest['id']) {
 }
 
 export function LeaveDocumentCard({ request }: { request: LeaveRequest }) {
-  const { isBusy, failure, upload, remove, download } = useLeaveDocument(request.id)
+  const { isBusy, failure, upload, remove, download } = useLeaveDocument(request)
   const { present } = request.attachment
   const isActive = isActiveLeave(request)
   return (

@@ -1,9 +1,7 @@
-import TextField from '@mui/material/TextField'
-import type { ChangeEvent } from 'react'
-import { DateField } from '@/core/dates/DateField'
-import { TimeField } from '@/core/dates/TimeField'
-import type { FieldChangeEvent } from '@/core/dates/useTextPicker'
-import { SelectField } from '@/core/ui/form/SelectField'
+import { type UseFormReturn, useWatch } from 'react-hook-form'
+import { FormDate } from '@/core/ui/form/FormDate'
+import { FormNumber, FormSelect, FormText } from '@/core/ui/form/FormFields'
+import { FormTime } from '@/core/ui/form/FormTime'
 import { AutoGrid } from '@/core/ui/layout/AutoGrid'
 import { Muted } from '@/core/ui/Muted'
 import { type LeaveDurationMode, leaveDurationOptions } from '@/leave/shared/leaveRequest'
@@ -17,87 +15,77 @@ const DURATION_HINTS: Partial<Record<LeaveDurationMode, string>> = {
   partial_day: 'Use partial day for part of one day.',
   hourly: 'Use hourly when you only need to request a number of hours.',
 }
-const hoursInput = { htmlInput: { min: 0, step: 0.25, inputMode: 'decimal' } }
 
-type TextName = 'end_date' | 'start_time' | 'end_time' | 'requested_hours' | 'reason'
-
-interface Props {
-  form: LeaveRequestForm
-  onChange: (form: LeaveRequestForm) => void
-}
-
-export function LeaveFields({ form, onChange }: Props) {
-  const mode = form.duration_mode
+export function LeaveFields({ form }: { form: UseFormReturn<LeaveRequestForm> }) {
+  const { control, getValues, reset } = form
+  const [mode, leaveType] = useWatch({ control, name: ['duration_mode', 'leave_type'] })
   const isLinked = mode === 'shift_linked'
   const isSameDay = isSameDayMode(mode)
-  const text = (name: TextName) => ({
-    value: form[name],
-    onChange: ({ target }: FieldChangeEvent | ChangeEvent<HTMLInputElement | HTMLTextAreaElement>) =>
-      onChange({ ...form, [name]: target.value }),
+  /** What else changes with a field. */
+  const taking = <Value,>(change: (values: LeaveRequestForm, value: Value) => LeaveRequestForm) => ({
+    onChange: ({ target }: { target: { value: Value } }) => reset(change(getValues(), target.value)),
   })
   const hoursField = (
-    <TextField
-      type="number"
+    <FormNumber
+      control={control}
+      name="requested_hours"
       label={mode === 'hourly' ? 'Requested hours' : 'Requested hours (optional)'}
       helperText={isLinked && 'Leave blank to use the selected shift duration.'}
-      slotProps={hoursInput}
-      {...text('requested_hours')}
     />
   )
 
   return (
     <>
-      <SelectField<string>
+      <FormSelect
+        control={control}
+        name="leave_type"
+        rules={taking((values, leave_type: string) => ({ ...values, leave_type, leave_subtype: '' }))}
         label="Leave Type"
         options={leaveTypeOptions}
-        value={form.leave_type}
-        onChange={(leave_type) => onChange({ ...form, leave_type, leave_subtype: '' })}
       />
-      {form.leave_type === 'family' && (
-        <SelectField<string>
-          label="Subtype"
-          options={familySubtypeOptions}
-          value={form.leave_subtype}
-          onChange={(leave_subtype) => onChange({ ...form, leave_subtype })}
-        />
+      {leaveType === 'family' && (
+        <FormSelect control={control} name="leave_subtype" label="Subtype" options={familySubtypeOptions} />
       )}
       {!isLinked && (
         <>
-          <SelectField<LeaveDurationMode>
+          <FormSelect
+            control={control}
+            name="duration_mode"
+            rules={taking(withDuration)}
             label="Duration"
             options={DURATION_OPTIONS}
             helperText={DURATION_HINTS[mode]}
-            value={mode}
-            onChange={(next) => onChange(withDuration(form, next))}
           />
           <AutoGrid min={150}>
-            <DateField
+            <FormDate
+              control={control}
+              name="start_date"
+              rules={taking(withStartDate)}
               size="small"
               label="Start date"
-              value={form.start_date}
-              onChange={({ target }) => onChange(withStartDate(form, target.value))}
             />
-            <DateField
+            <FormDate
+              control={control}
+              name="end_date"
               size="small"
               label="End date"
               disabled={isSameDay}
               helperText={isSameDay && 'Same-day request'}
-              {...text('end_date')}
             />
           </AutoGrid>
         </>
       )}
       {mode === 'partial_day' && (
         <AutoGrid min={150} sx={{ rowGap: 1 }}>
-          <TimeField size="small" label="Start time" {...text('start_time')} />
-          <TimeField size="small" label="End time" {...text('end_time')} />
+          <FormTime control={control} name="start_time" size="small" label="Start time" />
+          <FormTime control={control} name="end_time" size="small" label="End time" />
           <Muted data-wide variant="caption">
             You can enter start/end time, or use requested hours below.
           </Muted>
         </AutoGrid>
       )}
       {isSameDay && hoursField}
-      <TextField label="Reason" multiline minRows={2} {...text('reason')} />
+      <FormText control={control} name="reason" label="Reason" multiline minRows={2} />
       {isLinked && hoursField}
     </>
   )

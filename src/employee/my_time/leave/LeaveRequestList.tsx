@@ -50,7 +50,7 @@ function LeaveRequestCard({ request, onDetails }: { request: LeaveRequest; onDet
         sx={{ justifySelf: 'start', minWidth: 0 }}
       />
       {request.review_comment && <Muted>Manager comment: {request.review_comment}</Muted>}
-      <FailureAlert error={withdrawal.error} fallback={WITHDRAWAL_FAILED} />
+      <FailureAlert of={withdrawal} fallback={WITHDRAWAL_FAILED} />
       <Row justify="between">
         <Button variant="outlined" onClick={onDetails}>
           Details

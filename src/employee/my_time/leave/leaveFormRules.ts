@@ -16,7 +16,7 @@ export function withDuration(form: LeaveRequestForm, mode: LeaveDurationMode): L
     ...form,
     duration_mode: mode,
     end_date: isSameDayMode(mode) ? day : form.end_date || day,
-    ...(mode === 'full_day' && { requested_hours: '' }),
+    ...(mode === 'full_day' && { requested_hours: null }),
     ...(mode !== 'partial_day' && { start_time: '', end_time: '' }),
   }
 }
@@ -27,9 +27,11 @@ export const withStartDate = (form: LeaveRequestForm, start_date: string): Leave
   end_date: isSameDayMode(form.duration_mode) ? start_date : form.end_date || start_date,
 })
 
-/** Which days of a longer range count is the company's rule, which only the back end knows. */
+const isWeekend = (date: string) => [0, 6].includes(new Date(date).getUTCDay())
+
+/** Which days off count is the company's rule, which only the back end knows. */
 export const isUpperEstimate = ({ duration_mode, start_date, end_date }: LeaveRequestForm) =>
-  duration_mode === 'full_day' && start_date < end_date
+  duration_mode === 'full_day' && (start_date < end_date || isWeekend(start_date))
 
 /** The paid length of a shift. */
 const shiftLeaveHours = ({ clock_in, clock_out, break_paid, break_minutes }: Shift) =>

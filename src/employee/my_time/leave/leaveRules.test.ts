@@ -15,7 +15,7 @@ test.each<[Partial<LeaveRequestForm>, number]>([
   [{ end_date: '' }, 0],
   [{ duration_mode: 'hourly' }, 0],
   [{ duration_mode: 'partial_day', start_time: '09:00', end_time: '12:30' }, 3.5],
-  [{ duration_mode: 'partial_day', start_time: '09:00', end_time: '12:30', requested_hours: '2' }, 2],
+  [{ duration_mode: 'partial_day', start_time: '09:00', end_time: '12:30', requested_hours: 2 }, 2],
   [{ duration_mode: 'shift_linked' }, 8.5],
 ])('the hours of a request with %o', (fields, hours) => {
   const shift = { id: 1, clock_in: '2026-03-02T09:00:00', clock_out: '2026-03-02T17:30:00' }
@@ -23,12 +23,12 @@ test.each<[Partial<LeaveRequestForm>, number]>([
 })
 
 test('a request for part of a day stays on one day, and full days drop its hours and times', () => {
-  const partial = { ...withDuration(form, 'partial_day'), start_time: '09:00', requested_hours: '2' }
+  const partial = { ...withDuration(form, 'partial_day'), start_time: '09:00', requested_hours: 2 }
   expect(withStartDate(partial, '2026-03-09').end_date).toBe('2026-03-09')
   expect(withDuration(partial, 'full_day')).toMatchObject({
     end_date: '2026-03-02',
     start_time: '',
-    requested_hours: '',
+    requested_hours: null,
   })
 })
 

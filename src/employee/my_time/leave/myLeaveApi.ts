@@ -44,9 +44,8 @@ export const leaveDetailsQuery = (id: LeaveRequest['id']) =>
     enabled: id !== undefined,
   })
 
-export async function submitLeaveRequest(submission: LeaveRequestSubmission) {
-  if ('error' in submission) throw new UserError(submission.error)
-  const { data } = await apiClient.post<{ error?: string } | null>(submission.endpoint, submission.payload)
+export async function submitLeaveRequest({ endpoint, payload }: LeaveRequestSubmission) {
+  const { data } = await apiClient.post<{ error?: string } | null>(endpoint, payload)
   if (data?.error) throw new UserError(data.error)
 }
 

@@ -99,10 +99,22 @@ test('a swap whose answer is lost is made once, and can be cancelled', async () 
   await waitFor(() => expect(card(/^Fri, May 8/).getByText('Request Swap')).toBeEnabled())
 })
 
-test('a manager’s approval exchanges the two shifts', async () => {
+test('a manager’s approval names the visits outside the new hours, and exchanges the two shifts', async () => {
   const { user, backend } = await renderApp('/employee/my-time', { as: 'manager' })
   await user.click(await screen.findByText('Show Swap Approvals'))
-  await user.dblClick(await screen.findByText('Approve'))
+  const approve = await screen.findByText('Approve')
+  const { store } = backend
+  const [asked] = store.table('shift_swaps').list(({ status }) => status === 'peer_accepted')
+  const start = store.table('shifts').get(asked?.from_shift_id)?.start ?? ''
+  const end = new Date(Date.parse(start) + 60 * 60_000).toISOString()
+  store.table('shifts').update(asked?.target_shift_id ?? 0, { start: end })
+  const visit = store
+    .table('bookings')
+    .find((one) => one.provider_id === asked?.requester_id && one.status === 'booked')
+  store.table('bookings').update(visit?.id ?? 0, { start, end, busy_until: end })
+  await user.dblClick(approve)
+  expect(await screen.findByText(/outside the new hours/)).toBeVisible()
+  await user.click(screen.getByText('Approve anyway'))
 
   expect(await screen.findByText('Swapped')).toBeVisible()
   const [decision, ...more] = backend.seen('PUT /shift-swap-requests/*/manager-decision')

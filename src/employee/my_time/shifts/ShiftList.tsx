@@ -3,7 +3,6 @@ import Typography from '@mui/material/Typography'
 import { useQuery } from '@tanstack/react-query'
 import { type ReactNode, useMemo } from 'react'
 import { todayIn } from '@/core/dates/formatDate'
-import { EmptyState } from '@/core/ui/EmptyState'
 import { FailureAlert } from '@/core/ui/FailureAlert'
 import { LoadingRows } from '@/core/ui/LoadingRows'
 import { Row } from '@/core/ui/layout/Row'
@@ -20,6 +19,7 @@ import { canUploadShiftPhotos } from '../photos/shiftPhotos'
 import { photoSummariesQuery } from '../photos/shiftPhotosApi'
 import { formatShiftDay, isOwnShift } from './myShifts'
 import { myShiftsQuery } from './myShiftsApi'
+import { NoShifts } from './NoShifts'
 import { type ShiftAction, ShiftCard } from './ShiftCard'
 import type { ShiftDrawer } from './useShiftDrawer'
 
@@ -42,7 +42,7 @@ interface Props {
 }
 
 /** The shifts of the drawer's range, the days of leave, and the balances. */
-export function ShiftList({ drawer: { range, leave, balances }, onAction }: Props) {
+export function ShiftList({ drawer: { range, setRange, leave, balances }, onAction }: Props) {
   const { data, error, isLoading, refetch } = useQuery({
     ...myShiftsQuery(range),
     enabled: Boolean(range.from && range.to),
@@ -63,8 +63,8 @@ export function ShiftList({ drawer: { range, leave, balances }, onAction }: Prop
   const listKey = [range.from, range.to, shifts.length, leaveDays.length].join()
   return (
     <>
-      <FailureAlert error={leave.error} fallback="Leave could not be loaded." words="fixed" onRetry={leave.refetch} />
-      {isEmpty && <EmptyState>No shifts assigned yet.</EmptyState>}
+      <FailureAlert of={leave} fallback="Leave could not be loaded." words="fixed" onRetry={leave.refetch} />
+      {isEmpty && <NoShifts onRangeChange={setRange} />}
       <PagedCards key={listKey} items={shifts}>
         {(shift) => (
           <ShiftCard

@@ -55,6 +55,17 @@ function shiftClock(moment: Moment, zone?: string | null): string | undefined {
   return statedWallTime(timestamp, resolveTimezone(zone)) || statedWallTime(timestamp, resolveTimezone()) || undefined
 }
 
+/**
+ * A moment of the browser's own clock with the offset that the back end states for the shift: a browser may know other
+ * rules for the zone, and "now" would stand an hour beside the shift's own times.
+ */
+export function momentOfShift({ clock_in }: Pick<Shift, 'clock_in'>, instant: number): string {
+  const [offset, sign, hours, minutes] = clock_in?.match(/([+-])(\d\d):(\d\d)$/) ?? []
+  if (!offset) return new Date(instant).toISOString()
+  const ahead = Number(`${sign}1`) * (Number(hours) * 60 + Number(minutes)) * 60_000
+  return new Date(instant + ahead).toISOString().replace('Z', offset)
+}
+
 export const shiftDateOf = (moment: Moment, zone?: string | null) => shiftClock(moment, zone)?.slice(0, 10)
 
 /** "17:00" */

@@ -20,11 +20,18 @@ export function breakLineOf(shift: Shift): { text: string; hint: string } | null
   return break_minutes ? { text: `Break: ${break_minutes}m (${pay})`, hint: 'Policy: minutes only' } : null
 }
 
-export function shiftDurationLabel({ clock_in, clock_out, override_hours }: Shift): string | null {
+export function shiftDurationLabel({
+  clock_in,
+  clock_out,
+  override_hours,
+  break_minutes,
+  break_paid,
+}: Shift): string | null {
   const start = utcMillis(clock_in)
   const end = utcMillis(clock_out)
   if (start === null || end === null) return null
   if (override_hours) return `⏱️ ${override_hours}h (override)`
   const minutes = Math.max(0, Math.floor((end - start) / 60_000))
-  return `⏱️ ${Math.floor(minutes / 60)}h ${minutes % 60}m`
+  const label = `⏱️ ${Math.floor(minutes / 60)}h ${minutes % 60}m`
+  return break_minutes && !break_paid ? `${label} with the unpaid break` : label
 }

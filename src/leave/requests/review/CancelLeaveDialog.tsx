@@ -19,20 +19,24 @@ import type { LeaveReview } from './useLeaveReview'
 export function CancelLeaveDialog({ review, onClose }: { review: LeaveReview; onClose: () => void }) {
   const [reason, setReason] = useState('')
   const [wantsShiftBack, setWantsShiftBack] = useState(false)
+  // A refusal may say why the shift cannot come back.
+  const [refused, setRefused] = useState<LinkedShiftRestoration>()
   const cancellation = useAction({
     async mutationFn(payload: LeaveCancelPayload) {
       if (!payload.cancel_reason) throw new UserError('Cancellation reason is required.')
       return postLeaveReview(payload)
     },
     findDone: review.findCancelled,
-    onError: review.watch,
+    onError(error) {
+      review.watch()
+      const told = errorBody(error).shift_restoration as LinkedShiftRestoration | undefined
+      if (told) setRefused(told)
+    },
     invalidates: changedByLeave,
     successText: ({ message }) => message || 'Leave request cancelled.',
     once: true,
     isRepeatable: true,
   })
-  // A refusal may say why the shift cannot come back.
-  const refused = errorBody(cancellation.error).shift_restoration as LinkedShiftRestoration | undefined
   const restoration = refused ?? review.request.shift_restoration
   const restoresShift = wantsShiftBack && Boolean(restoration?.has_linked_shift && restoration.restorable)
 

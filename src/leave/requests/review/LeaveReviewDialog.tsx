@@ -82,7 +82,7 @@ export function LeaveReviewDialog(props: ReviewedLeave) {
     >
       <Box sx={columnsSx}>
         <Stack useFlexGap spacing={2}>
-          {!canReview && <FailureAlert error={decision.error} fallback={DECISION_FAILED} />}
+          {!canReview && <FailureAlert of={decision} fallback={DECISION_FAILED} />}
           <RequestSummary review={review} />
         </Stack>
         {canDecide && isActiveLeave(request) && (

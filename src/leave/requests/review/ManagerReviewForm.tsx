@@ -66,7 +66,7 @@ export function ManagerReviewForm({
             Booked appointment conflict. Resolve these bookings first, then try approval again.
           </Alert>
         ) : (
-          <FailureAlert error={decision.error} fallback={DECISION_FAILED} />
+          <FailureAlert of={decision} fallback={DECISION_FAILED} />
         )}
         <Row justify="end">
           <Button

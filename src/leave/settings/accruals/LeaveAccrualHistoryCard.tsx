@@ -49,7 +49,7 @@ export const LeaveAccrualHistoryCard = memo(() => {
         />
       </StatGrid>
       {runs.isSuccess && !latestRun && <Note>No accrual posting runs yet. {HOW_RUNS_COME}</Note>}
-      <FailureAlert error={runs.error} fallback={HISTORY_FAILURE} onRetry={runs.refetch} />
+      <FailureAlert of={runs} fallback={HISTORY_FAILURE} onRetry={runs.refetch} />
       {isOpen && <LeaveAccrualHistoryDrawer runs={runs} onClose={() => setIsOpen(false)} />}
     </SectionCard>
   )

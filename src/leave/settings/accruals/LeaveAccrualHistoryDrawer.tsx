@@ -62,7 +62,7 @@ export function LeaveAccrualHistoryDrawer({ runs, onClose }: Props) {
         This shows accrual posting records from manual posting and scheduled automation. It does not change payroll
         formulas.
       </Note>
-      <FailureAlert error={runs.error} fallback={HISTORY_FAILURE} />
+      <FailureAlert of={runs} fallback={HISTORY_FAILURE} />
       <Row justify="between">
         <Muted>{runs.data && `Showing the most recent ${runs.data.length} accrual run(s).`}</Muted>
         <Button size="small" variant="outlined" disabled={runs.isFetching} onClick={() => runs.refetch()}>

@@ -1,7 +1,7 @@
 import { useQuery, useQueryClient } from '@tanstack/react-query'
 import { useCallback } from 'react'
 import { type LeaveSettings, leaveSettingsQuery, putLeaveSettings } from '../leaveSettingsApi'
-import { keepLaterEdits, useEditor } from '../useEditor'
+import { useEditor, withEdits } from '../useEditor'
 import { leaveSettingsPatch, normalizeLeaveSettings } from './leaveSettings'
 
 const TEXTS = {
@@ -16,10 +16,11 @@ export function useCompanySettings() {
     query: useQuery({ ...leaveSettingsQuery, select: normalizeLeaveSettings }),
     texts: TEXTS,
     differs: (draft, saved) => Object.keys(leaveSettingsPatch(draft, saved)).length > 0,
-    async send(sent, saved, editDraft) {
+    withEdits,
+    async send(sent, saved, takeOver) {
       const stored = normalizeLeaveSettings(await putLeaveSettings(leaveSettingsPatch(sent, saved)))
       queryClient.setQueryData(leaveSettingsQuery.queryKey, stored)
-      editDraft((current) => keepLaterEdits(stored, sent, current))
+      takeOver(stored, sent)
     },
   })
   const setLeaveSetting = useCallback(

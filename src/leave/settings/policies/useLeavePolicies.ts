@@ -8,7 +8,7 @@ import {
   saveLeaveBalancePolicies,
   saveLeaveEntitlementPolicies,
 } from '../leaveSettingsApi'
-import { type Edit, keepLaterEdits, useEditor } from '../useEditor'
+import { useEditor, withEdits } from '../useEditor'
 import type { LeaveBalancePolicy } from './balancePolicy'
 import type { LeaveEntitlementPolicy } from './entitlementPolicy'
 import {
@@ -46,9 +46,9 @@ const patchesOf = (edited: LeavePolicies, saved: LeavePolicies) => ({
   balance: leaveBalancePoliciesPatch(edited.balance, saved.balance),
 })
 
-const afterSave = <Set extends PolicySet<OfLeaveType>>(stored: Set, sent: Set, current: Set) =>
+const setWithEdits = <Set extends PolicySet<OfLeaveType>>(stored: Set, before: Set, edited: Set) =>
   mapPolicies(stored, (policy) =>
-    keepLaterEdits(policy, policyOf(sent, policy.leave_type) ?? policy, policyOf(current, policy.leave_type) ?? policy),
+    withEdits(policy, policyOf(before, policy.leave_type) ?? policy, policyOf(edited, policy.leave_type) ?? policy),
   )
 
 /** The other types keep their identity, so that their cards are not drawn anew. */
@@ -64,26 +64,38 @@ export function useLeavePolicies() {
   const queryClient = useQueryClient()
 
   /** Each list is taken over as soon as it is stored: the first stays saved when the second fails. */
-  async function saveLeaveAllowancePolicies(sent: LeavePolicies, saved: LeavePolicies, edit: Edit<LeavePolicies>) {
+  async function saveLeaveAllowancePolicies(
+    sent: LeavePolicies,
+    saved: LeavePolicies,
+    takeOver: (stored: LeavePolicies, sent: LeavePolicies) => void,
+  ) {
     const mistyped = mistypedLeaveType(sent)
     if (mistyped)
       throw new UserError(`${leaveTypeLabel(mistyped)}: a number field holds something that is not a number.`)
 
-    function takeOver<Kind extends keyof LeavePolicies>(kind: Kind, stored: LeavePolicies[Kind]) {
-      queryClient.setQueryData(leavePoliciesQuery.queryKey, (before = saved) => ({ ...before, [kind]: stored }))
-      edit((current) => ({ ...current, [kind]: afterSave(stored, sent[kind], current[kind]) }))
+    let known = saved
+    function takeOverList<Kind extends keyof LeavePolicies>(kind: Kind, stored: LeavePolicies[Kind]) {
+      const before = known
+      known = { ...before, [kind]: stored }
+      queryClient.setQueryData(leavePoliciesQuery.queryKey, known)
+      takeOver(known, { ...before, [kind]: sent[kind] })
     }
 
     const { entitlement, balance } = patchesOf(sent, saved)
     if (entitlement.policies)
-      takeOver('entitlement', normalizeLeaveEntitlementPolicies(await saveLeaveEntitlementPolicies(entitlement)))
-    if (balance.policies) takeOver('balance', normalizeLeaveBalancePolicies(await saveLeaveBalancePolicies(balance)))
+      takeOverList('entitlement', normalizeLeaveEntitlementPolicies(await saveLeaveEntitlementPolicies(entitlement)))
+    if (balance.policies)
+      takeOverList('balance', normalizeLeaveBalancePolicies(await saveLeaveBalancePolicies(balance)))
   }
 
   const policies = useEditor<LeavePolicies>({
     query: useQuery(leavePoliciesQuery),
     texts: TEXTS,
     differs: (edited, saved) => Object.values(patchesOf(edited, saved)).some((patch) => patch.policies),
+    withEdits: (stored, before, edited) => ({
+      balance: setWithEdits(stored.balance, before.balance, edited.balance),
+      entitlement: setWithEdits(stored.entitlement, before.entitlement, edited.entitlement),
+    }),
     send: saveLeaveAllowancePolicies,
   })
 

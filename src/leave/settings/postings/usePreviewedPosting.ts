@@ -3,7 +3,7 @@ import { useState } from 'react'
 import { isOutcomeUnknown } from '@/core/http/errorMessage'
 import { useAction } from '@/core/http/useAction'
 import { changedFields } from '@/core/ui/form/changedFields'
-import { withReplay } from '../../common/withReplay'
+import { type Replayable, withReplay } from '../../common/withReplay'
 import { changedByLeave, useBalancesRevision } from '../../page/leaveChanges'
 import { SETTINGS_NOTICE } from '../notices'
 import type { LeavePolicies } from '../policies/policySets'
@@ -22,7 +22,7 @@ export interface PostingSteps<Filters, Preview, Result> {
 }
 
 /** Preview, confirm, write. Only what stands on screen may be written: other filters, policies or balances need a new preview. */
-export function usePreviewedPosting<Filters extends object, Preview, Result>(
+export function usePreviewedPosting<Filters extends object, Preview, Result extends Replayable>(
   steps: PostingSteps<Filters, Preview, Result>,
   savedPolicies: LeavePolicies | undefined,
 ) {
@@ -89,7 +89,7 @@ export function usePreviewedPosting<Filters extends object, Preview, Result>(
   }
 }
 
-export type PreviewedPosting<Filters extends object, Preview, Result = unknown> = ReturnType<
+export type PreviewedPosting<Filters extends object, Preview, Result extends Replayable = Replayable> = ReturnType<
   typeof usePreviewedPosting<Filters, Preview, Result>
 >
 

@@ -4,7 +4,9 @@ import useEventCallback from '@mui/utils/useEventCallback'
 import { memo, type ReactNode, useDeferredValue, useMemo, useState } from 'react'
 import { EventCalendar, type EventCalendarProps, type ShownRange } from '@/core/ui/calendar/EventCalendar'
 import { useIsNarrow } from '@/core/ui/layout/useIsNarrow'
-import { crowdedDays, type Timed } from './crowdedDays'
+import { ClockNote, useWallClock } from '../businessClock'
+import { crowdedDays } from './crowdedDays'
+import type { Timed } from './slotDay'
 
 export interface CrowdedCalendarProps<Item> extends Omit<EventCalendarProps, 'events' | 'eventContent' | 'eventClick'> {
   items: readonly Item[]
@@ -18,11 +20,12 @@ export interface CrowdedCalendarProps<Item> extends Omit<EventCalendarProps, 'ev
 
 const Calendar = memo(EventCalendar)
 
-/** A calendar for thousands of items. What a month's cell or a week's column cannot hold is in that day's view. */
+/** A calendar for thousands of items, on the business's clock. What a month's cell or a week's column cannot hold is in that day's view. */
 export function CrowdedCalendar<Item extends Timed>(props: CrowdedCalendarProps<Item>) {
   const { items, toEvent, itemContent, onItemClick, onDayOpen, ...options } = props
   const { palette } = useTheme()
   const isPhone = useIsNarrow()
+  const clock = useWallClock()
   const [range, setRange] = useState<ShownRange>()
   // The click or key that changed them is answered first.
   const lateItems = useDeferredValue(items)
@@ -62,19 +65,23 @@ export function CrowdedCalendar<Item extends Timed>(props: CrowdedCalendarProps<
   })
 
   return (
-    <Calendar
-      {...options}
-      {...(content && { eventContent: content })}
-      date={lateDate}
-      events={events}
-      eventOrder="isRest,start,-duration"
-      eventOrderStrict={lateRange?.view === 'dayGridMonth'}
-      dayMaxEvents={false}
-      eventMaxStack={isPhone ? 3 : 12}
-      allDaySlot={lateRange?.view === 'timeGridWeek' && days.some(({ hiddenCount }) => hiddenCount)}
-      allDayText="More"
-      eventClick={click}
-      onRangeChange={show}
-    />
+    <>
+      <ClockNote />
+      <Calendar
+        {...options}
+        {...clock}
+        {...(content && { eventContent: content })}
+        date={lateDate}
+        events={events}
+        eventOrder="isRest,start,-duration"
+        eventOrderStrict={lateRange?.view === 'dayGridMonth'}
+        dayMaxEvents={false}
+        eventMaxStack={isPhone ? 3 : 12}
+        allDaySlot={lateRange?.view === 'timeGridWeek' && days.some(({ hiddenCount }) => hiddenCount)}
+        allDayText="More"
+        eventClick={click}
+        onRangeChange={show}
+      />
+    </>
   )
 }

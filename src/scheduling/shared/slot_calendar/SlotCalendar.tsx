@@ -6,7 +6,7 @@ import type { ReactNode } from 'react'
 import type { CalendarView, EventCalendarProps } from '@/core/ui/calendar/EventCalendar'
 import { useIsNarrow } from '@/core/ui/layout/useIsNarrow'
 import { CrowdedCalendar, type CrowdedCalendarProps } from './CrowdedCalendar'
-import type { Timed } from './crowdedDays'
+import type { Timed } from './slotDay'
 import { type SlotTone, slotLook, slotVariables } from './slotLook'
 
 const HOURS = { hour: '2-digit', minute: '2-digit', hourCycle: 'h23' } as const
@@ -58,7 +58,7 @@ interface Props<Item> extends CrowdedCalendarProps<Item> {
   onDateChange: (date: string) => void
 }
 
-/** The calendar of bookable slots, the manager's and the employee's, in the browser's zone. */
+/** The calendar of bookable slots, the manager's and the employee's. */
 export function SlotCalendar<Item extends Timed>({ onViewChange, onDateChange, ...calendar }: Props<Item>) {
   const selectDate = useEventCallback(({ dateStr }: { dateStr: string }) => onDateChange(dateStr.slice(0, 10)))
   const gridHeight = TIME_GRID_HEIGHT[useIsNarrow() ? 'phone' : 'wide']

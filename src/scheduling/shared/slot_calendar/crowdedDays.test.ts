@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest'
 import { crowdedDays } from './crowdedDays'
 
-const item = (start: string, end: string) => ({ startMs: Date.parse(start), endMs: Date.parse(end) })
+const item = (start: string, end: string) => ({ startMs: Date.parse(`${start}Z`), endMs: Date.parse(`${end}Z`) })
 const items = [
   ...Array.from({ length: 6 }, () => item('2026-03-10T09:00', '2026-03-10T10:00')),
   item('2026-03-10T10:00', '2026-03-10T11:00'),

@@ -1,15 +1,9 @@
 // A team has hundreds of slots a day. Nobody can read them side by side and the calendar takes seconds to lay them
 // out, so a month or a week is given those that fit, and a count of the rest.
 import { addDays } from '@/core/dates/formatDate'
-import { formatLocalDate } from '@/core/dates/timezoneUtils'
 import type { CalendarView, ShownRange } from '@/core/ui/calendar/EventCalendar'
 import { inLanes } from '../../calendar/inLanes'
-
-/** Anything with a place in time, in milliseconds. */
-export interface Timed {
-  startMs: number
-  endMs: number
-}
+import { type Timed, wallClock } from './slotDay'
 
 export interface CrowdedDay<Item> {
   date: string
@@ -23,21 +17,19 @@ const LANES_IN_A_WEEK = 3
 export const byStart = (a: Timed, b: Timed) => a.startMs - b.startMs
 export const overlap = (a: Timed, b: Timed) => a.startMs < b.endMs && b.startMs < a.endMs
 
-const localMidnight = (date: string) => new Date(`${date}T00:00`).getTime()
-
 function fitting<Item extends Timed>(items: Item[], view: CalendarView) {
   if (view === 'dayGridMonth') return items.slice(0, MOST_IN_A_CELL)
   return view === 'timeGridWeek' ? inLanes(items, LANES_IN_A_WEEK, overlap) : items
 }
 
-/** The shown days of the browser's calendar, each with the items that start on it or run into the range on it. */
+/** The shown days, each with the items that start on it or run into the range on it. */
 export function crowdedDays<Item extends Timed>(items: readonly Item[], { from, to, view }: ShownRange) {
-  const [first, after] = [localMidnight(from), localMidnight(addDays(to, 1))]
+  const [first, after] = [Date.parse(from), Date.parse(addDays(to, 1))]
   const byDate = new Map<string, Item[]>()
   for (const item of items) {
     const isShown = item.startMs < after && (item.startMs >= first || item.endMs > first)
     if (!isShown) continue
-    const date = formatLocalDate(new Date(Math.max(first, item.startMs)))
+    const date = wallClock(Math.max(first, item.startMs)).slice(0, 10)
     const day = byDate.get(date)
     if (day) day.push(item)
     else byDate.set(date, [item])

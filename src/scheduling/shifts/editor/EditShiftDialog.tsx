@@ -5,6 +5,7 @@ import { FormDialog } from '@/core/ui/dialogs/FormDialog'
 import { EmployeeCell } from '@/manager/shared/EmployeeAvatar'
 import { DeleteShiftQuestion } from '../../common/DeleteShiftQuestion'
 import { type DecoratedShift, entryLocalDate } from '../../common/decorateShift'
+import { zoneNote } from '../../shared/businessClock'
 import type { TeamById } from '../teamQuery'
 import { AttendanceSection } from './AttendanceSection'
 import { RelatedPhotos } from './RelatedPhotos'
@@ -14,7 +15,6 @@ import { formOfShift, type ShiftForm } from './shiftForm'
 import { TimeOffFields } from './TimeOffFields'
 import { type AttendanceHandlingMode, attendanceModeLabels, newTimeOffForm } from './timeOffForm'
 import { useShiftActions } from './useShiftActions'
-import { zoneNote } from './zoneNote'
 
 interface Props {
   shift: DecoratedShift

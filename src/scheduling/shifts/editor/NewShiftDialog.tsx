@@ -1,3 +1,4 @@
+import Alert from '@mui/material/Alert'
 import Backdrop from '@mui/material/Backdrop'
 import CircularProgress from '@mui/material/CircularProgress'
 import { alpha, type Theme } from '@mui/material/styles'
@@ -5,6 +6,7 @@ import Typography from '@mui/material/Typography'
 import { useState } from 'react'
 import { FormDialog } from '@/core/ui/dialogs/FormDialog'
 import { Muted } from '@/core/ui/Muted'
+import { zoneNote } from '../../shared/businessClock'
 import { employeeZone } from '../../shared/shiftTimes'
 import type { ShiftSchedule } from '../useShiftSchedule'
 import { RecurrenceFields } from './RecurrenceFields'
@@ -12,7 +14,6 @@ import { ShiftFields } from './ShiftFields'
 import { SlotSelect, useSlotsNearDate } from './SlotSelect'
 import type { ShiftForm } from './shiftForm'
 import { useShiftCreation } from './useShiftActions'
-import { zoneNote } from './zoneNote'
 
 interface Props {
   initial: ShiftForm
@@ -43,17 +44,21 @@ const AssigningVeil = () => (
 
 /** Creates shifts for the employees that are selected on the page. */
 export function NewShiftDialog({ initial, schedule, onClose }: Props) {
-  const { employeeIds, selectedDate } = schedule.filters
+  const { employeeIds, departmentId } = schedule.filters
   const [form, setForm] = useState(initial)
   const change = (fields: Partial<ShiftForm>) => setForm((current) => ({ ...current, ...fields }))
-  const slots = useSlotsNearDate(employeeIds.length === 1 ? employeeIds[0] : null, form.date || selectedDate)
+  const slots = useSlotsNearDate(employeeIds.length === 1 ? employeeIds[0] : null, form.date || initial.date)
   const creation = useShiftCreation(schedule)
+  const namesOf = (ids: readonly number[]) =>
+    ids.map((id) => schedule.team.get(id)?.name ?? `Employee ${id}`).join(', ')
+  const outsiders = employeeIds.filter((id) => departmentId && schedule.team.get(id)?.department_id !== departmentId)
+  const department = schedule.departments.find(({ id }) => id === departmentId)
   return (
     <FormDialog
       title="Add New Shift"
       subtitle={
         <>
-          <div>{employeeIds.map((id) => schedule.team.get(id)?.name ?? id).join(', ')}</div>
+          <div>{namesOf(employeeIds)}</div>
           {zoneNote(employeeIds.map((id) => employeeZone(id, schedule.employees)))}
         </>
       }
@@ -65,6 +70,11 @@ export function NewShiftDialog({ initial, schedule, onClose }: Props) {
       onClose={onClose}
       sx={{ '& .MuiAlert-message': { whiteSpace: 'pre-line' } }}
     >
+      {outsiders.length > 0 && (
+        <Alert severity="warning">
+          Not in {department?.name ?? 'the chosen department'}, but selected too: {namesOf(outsiders)}
+        </Alert>
+      )}
       <ShiftFields form={form} onChange={change} />
       <SlotSelect slots={slots} value={form.slotIds} onChange={change} />
       <RecurrenceFields form={form} onChange={change} />

@@ -59,7 +59,7 @@ export function SlotSelect({ slots, linkedId, value, onChange }: Props) {
             : 'Select a single employee to link availability slots.'
         }
       />
-      <FailureAlert error={slots.error} fallback="Failed to load availability slots." onRetry={slots.refetch} />
+      <FailureAlert of={slots} fallback="Failed to load availability slots." onRetry={slots.refetch} />
     </>
   )
 }

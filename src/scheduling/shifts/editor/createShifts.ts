@@ -1,25 +1,24 @@
 // One form becomes a shift for every chosen employee on every date, or for every chosen availability slot.
-import { addDays } from '@/core/dates/formatDate'
+import { createOrFind } from '@/core/http/createOrFind'
 import { isOutcomeUnknown, UserError } from '@/core/http/errorMessage'
 import { localStore } from '@/core/storage'
-import { listTimeEntries } from '@/time/shared/timeEntriesApi'
 import { missingTimesText } from '../../fields/ShiftTimeFields'
 import type { AvailabilitySlot } from '../../shared/availabilitySlots'
 import { applyBreakFields } from '../../shared/breakPolicy'
 import { expandRecurringDates } from '../../shared/recurrence'
-import { createShift, listShifts, type ShiftBody, shiftTimeFields } from '../../shared/shiftsApi'
+import { createShift, type ShiftBody, shiftTimeFields } from '../../shared/shiftsApi'
 import { timeOfDay, type ZonedEmployee } from '../../shared/shiftTimes'
-import { hasShiftConflict, isDuringLeave, type ShiftPlan } from '../shiftConflict'
+import { hasShiftConflict, isDuringLeave, leaveAround, listShiftsAround, type ShiftPlan } from '../shiftConflict'
 import type { ShiftForm } from './shiftForm'
 
-export const NO_EMPLOYEE_TEXT = 'Select at least one employee above'
+const NO_EMPLOYEE_TEXT = 'Select at least one employee above'
 
 export interface NewShift extends ShiftPlan {
   slotId?: number
 }
 
 export interface CreationReport {
-  created: number
+  created: NewShift[]
   /** A line for each conflict, then for each failure. */
   issues: string[]
 }
@@ -59,18 +58,6 @@ export function planShifts(
   )
 }
 
-export function datesSpanned(plans: readonly ShiftPlan[]) {
-  const dates = plans.map(({ date }) => date).sort()
-  return { from: dates[0] ?? '', to: dates.at(-1) ?? '' }
-}
-
-/** What is stored now where these shifts would stand; night shifts reach in from the days next to them. */
-export function listShiftsAround(plans: readonly ShiftPlan[]) {
-  const { from, to } = datesSpanned(plans)
-  const recruiter_ids = [...new Set(plans.map(({ employeeId }) => employeeId))]
-  return listShifts({ start_date: addDays(from, -1), end_date: addDays(to, 1), recruiter_ids })
-}
-
 function bodyOfPlan({ employeeId, date, start, end, slotId }: NewShift, form: ShiftForm): ShiftBody {
   const creator = Number.parseInt(localStore.get('userId') ?? '', 10)
   const body: ShiftBody = {
@@ -84,53 +71,42 @@ function bodyOfPlan({ employeeId, date, start, end, slotId }: NewShift, form: Sh
   return applyBreakFields(body, date, form)
 }
 
-async function leaveAround(plans: readonly ShiftPlan[]) {
-  const { from, to } = datesSpanned(plans)
-  const ids = new Set(plans.map(({ employeeId }) => employeeId))
-  // A night shift reaches into the next day's leave. The list is everybody's, or one employee's.
-  const range = {
-    start_date: from,
-    end_date: addDays(to, 1),
-    recruiter_id: ids.size === 1 ? plans[0]?.employeeId : undefined,
-  }
-  // Who plans shifts need not be allowed to see hours; the back end knows of the leave all the same.
-  return listTimeEntries(range).then(
-    ({ time_entries }) => time_entries,
-    () => [],
-  )
-}
-
 /** Sends one request after another, and goes on after a conflict or a failure. */
 export async function createShifts(
   plans: readonly NewShift[],
   form: ShiftForm,
-  employees: readonly ZonedEmployee[],
+  employees: readonly (ZonedEmployee & { name: string })[],
 ): Promise<CreationReport> {
+  const nameOf = (employeeId: number) => employees.find(({ id }) => id === employeeId)?.name ?? `Employee ${employeeId}`
   const [stored, leave] = await Promise.all([listShiftsAround(plans), leaveAround(plans)])
+  const created: NewShift[] = []
   const conflicts: string[] = []
   const failures: string[] = []
   let cause: unknown
   for (const plan of plans) {
-    const who = `Recruiter ${plan.employeeId} on ${plan.date}`
+    const who = `${nameOf(plan.employeeId)} on ${plan.date}`
     if (hasShiftConflict(plan, stored, employees)) conflicts.push(`🟡 Conflict - ${who}`)
     else if (isDuringLeave(plan, leave)) conflicts.push(`🟡 Conflict - ${who} (approved leave)`)
-    else
-      try {
-        await createShift(bodyOfPlan(plan, form))
-      } catch (error) {
-        // Nothing stood there before, so whatever stands there now was created although its answer was lost.
-        const isLost = isOutcomeUnknown(error)
-        const now = isLost ? await listShiftsAround([plan]).catch(() => null) : []
-        if (!now) {
-          cause = error
-          failures.push(`🟡 No answer - ${who}, please check before you try again`)
-        } else if (!hasShiftConflict(plan, now, employees)) failures.push(`🔴 Error - ${who}`)
-      }
+    else {
+      // What was read for the conflicts is also what was there before.
+      const known = [stored]
+      await createOrFind(
+        () => createShift(bodyOfPlan(plan, form)),
+        async () => known.pop() ?? listShiftsAround([plan]),
+        (shift) => hasShiftConflict(plan, [shift], employees),
+      ).then(
+        () => created.push(plan),
+        (error) => {
+          const isLost = isOutcomeUnknown(error)
+          if (isLost) cause = error
+          failures.push(isLost ? `🟡 No answer - ${who}, please check before you try again` : `🔴 Error - ${who}`)
+        },
+      )
+    }
   }
   const issues = [...conflicts, ...failures]
-  const created = plans.length - issues.length
   // The form stays open with what was typed.
-  if (!created) throw new UserError(issuesText(issues), { cause })
+  if (!created.length) throw new UserError(issuesText(issues), { cause })
   return { created, issues }
 }
 

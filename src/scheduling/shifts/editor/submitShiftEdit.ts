@@ -1,15 +1,15 @@
 import { UserError } from '@/core/http/errorMessage'
+import { overLatest } from '@/core/http/overLatest'
 import { localStore } from '@/core/storage'
 import { editedTimeFields } from '../../calendar/placedShift'
-import type { DecoratedShift } from '../../common/decorateShift'
+import { type DecoratedShift, reloadDecorated } from '../../common/decorateShift'
 import { missingTimesText } from '../../fields/ShiftTimeFields'
 import { applyBreakFields } from '../../shared/breakPolicy'
-import { isWorkedShift, type Shift, shiftStatus } from '../../shared/shift'
-import { reloadShift, type ShiftBody, updateShift } from '../../shared/shiftsApi'
+import { isWorkedShift, shiftStatus } from '../../shared/shift'
+import { type ShiftBody, updateShift } from '../../shared/shiftsApi'
 import { wallSpan } from '../../shared/shiftTimes'
-import { hasShiftConflict } from '../shiftConflict'
-import { listShiftsAround } from './createShifts'
-import { formOfShift, type ShiftForm } from './shiftForm'
+import { hasShiftConflict, listShiftsAround } from '../shiftConflict'
+import { formOfShift, isSameForm, type ShiftForm } from './shiftForm'
 
 /** Of a break's times, too, only those are sent that were edited; an emptied one is taken away. */
 function editedBreakTimes(form: ShiftForm, before: ShiftForm, { break_start, break_end }: ShiftBody) {
@@ -20,11 +20,10 @@ function editedBreakTimes(form: ShiftForm, before: ShiftForm, { break_start, bre
   }
 }
 
-/** `loaded` is the shift that filled the form, `shift` the same as it is stored by now. */
-export function shiftEditBody(shift: Shift, form: ShiftForm, loaded: DecoratedShift): ShiftBody {
+function shiftEditBody(shift: DecoratedShift, form: ShiftForm): ShiftBody {
   const body: ShiftBody = {
     recruiter_id: shift.recruiter_id,
-    ...editedTimeFields(loaded, wallSpan(form.date, form.startTime, form.endTime)),
+    ...editedTimeFields(shift, wallSpan(form.date, form.startTime, form.endTime)),
     location: form.location,
     note: form.note,
     status: isWorkedShift(shift) ? shiftStatus(shift) : 'assigned',
@@ -32,20 +31,30 @@ export function shiftEditBody(shift: Shift, form: ShiftForm, loaded: DecoratedSh
     ...(form.slotIds.length <= 1 && { availability_id: form.slotIds[0] ?? null }),
   }
   const full = applyBreakFields(body, form.date, form)
-  return { ...full, ...editedBreakTimes(form, formOfShift(loaded), full) }
+  return { ...full, ...editedBreakTimes(form, formOfShift(shift), full) }
 }
 
-export async function submitShiftEdit(shift: DecoratedShift, form: ShiftForm) {
-  const missing = missingTimesText(form)
-  if (missing) throw new UserError(missing)
-  const employeeId = shift.recruiter_id
-  if (!employeeId) return updateShift(shift.id, shiftEditBody(shift, form, shift))
+/** The stored shift's form with only what was edited laid over it. */
+const editedOver = (stored: DecoratedShift, loaded: DecoratedShift, form: ShiftForm) =>
+  overLatest(formOfShift(loaded), form, async () => formOfShift(stored))
 
-  const plan = { employeeId, date: form.date, start: form.startTime, end: form.endTime, ignoreShiftId: shift.id }
-  const stored = await listShiftsAround([plan])
-  // The form shows the shift's zone, which need not be the employee's of today.
-  if (hasShiftConflict(plan, stored, [{ id: employeeId, timezone: shift.timezone }]))
-    throw new UserError('Conflict detected for updated shift.')
-  const current = stored.find(({ id }) => id === shift.id) ?? (await reloadShift(shift))
-  return updateShift(shift.id, shiftEditBody(current, form, shift))
+/** `loaded` is the shift that filled the form. */
+export async function submitShiftEdit(loaded: DecoratedShift, edited: ShiftForm) {
+  const missing = missingTimesText(edited)
+  if (missing) throw new UserError(missing)
+  const shift = await reloadDecorated(loaded)
+  const form = await editedOver(shift, loaded, edited)
+  const employeeId = shift.recruiter_id
+  if (employeeId) {
+    const plan = { employeeId, date: form.date, start: form.startTime, end: form.endTime, ignoreShiftId: shift.id }
+    // The form shows the shift's zone, which need not be the employee's of today.
+    if (hasShiftConflict(plan, await listShiftsAround([plan]), [{ id: employeeId, timezone: shift.timezone }]))
+      throw new UserError('Conflict detected for updated shift.')
+  }
+  return updateShift(shift.id, shiftEditBody(shift, form))
+}
+
+export async function isEditStored(loaded: DecoratedShift, edited: ShiftForm) {
+  const shift = await reloadDecorated(loaded, edited.date)
+  return isSameForm(formOfShift(shift), await editedOver(shift, loaded, edited))
 }

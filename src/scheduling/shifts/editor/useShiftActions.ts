@@ -1,16 +1,18 @@
+import { formatDate } from '@/core/dates/formatDate'
 import { useAction } from '@/core/http/useAction'
 import { notify } from '@/core/ui/notify'
-import { type DecoratedShift, reloadDecorated } from '../../common/decorateShift'
+import type { DecoratedShift } from '../../common/decorateShift'
 import type { AvailabilitySlot } from '../../shared/availabilitySlots'
 import { describeAvailabilityWarning } from '../../shared/availabilityWarning'
 import { isTimeOffShift } from '../../shared/shift'
 import { allShiftQueries, reloadShift } from '../../shared/shiftsApi'
 import { markShiftTimeOff } from '../../shared/timeOffApi'
+import { datesSpanned } from '../shiftConflict'
 import { rangeChange } from '../shiftFilters'
 import type { ShiftSchedule } from '../useShiftSchedule'
-import { createShifts, datesSpanned, issuesText, planShifts } from './createShifts'
-import { formOfShift, isSameForm, type ShiftForm } from './shiftForm'
-import { submitShiftEdit } from './submitShiftEdit'
+import { createShifts, issuesText, planShifts } from './createShifts'
+import type { ShiftForm } from './shiftForm'
+import { isEditStored, submitShiftEdit } from './submitShiftEdit'
 import { buildTimeOffRequest, type TimeOffForm } from './timeOffForm'
 
 const step = { invalidates: [allShiftQueries], once: true }
@@ -24,7 +26,9 @@ export function useShiftCreation({ filters, changeFilters, employees }: ShiftSch
     },
     onSuccess({ created, issues, range }) {
       changeFilters(rangeChange(range))
-      notify(`✅ ${created} shift(s) assigned successfully.`, { variant: 'success' })
+      const { from, to } = datesSpanned(created)
+      const dates = from === to ? formatDate(from) : `${formatDate(from)} – ${formatDate(to)}`
+      notify(`✅ ${created.length} shift(s) assigned successfully. ${dates}`, { variant: 'success' })
       if (issues.length) notify(issuesText(issues), { variant: 'error', autoHideDuration: 5000 })
     },
   })
@@ -36,7 +40,7 @@ export function useShiftActions(shift: DecoratedShift, form: ShiftForm, timeOff:
     scheduled: useAction({
       ...step,
       mutationFn: () => submitShiftEdit(shift, form),
-      findDone: async () => isSameForm(formOfShift(await reloadDecorated(shift, form.date)), form),
+      findDone: () => isEditStored(shift, form),
       successText: 'Shift updated successfully.',
     }),
     time_off: useAction({

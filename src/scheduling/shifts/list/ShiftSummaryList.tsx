@@ -18,12 +18,13 @@ import type { DecoratedShift } from '../../common/decorateShift'
 import { isWorkedShift } from '../../shared/shift'
 import { allShiftQueries, deleteShifts } from '../../shared/shiftsApi'
 import { shiftOwnerName } from '../events/shiftEvent'
+import type { TeamById } from '../teamQuery'
 import type { EditorTarget } from '../useShiftEditor'
 import type { ShiftSchedule } from '../useShiftSchedule'
 import { ShiftGroupPanel } from './ShiftGroupPanel'
 import { useShiftList } from './ShiftListProvider'
 import { ShiftsCheckbox } from './ShiftsCheckbox'
-import { shiftIdsOf } from './shiftGroups'
+import { groupByEmployee, shiftIdsOf } from './shiftGroups'
 
 interface Props {
   schedule: ShiftSchedule
@@ -31,6 +32,12 @@ interface Props {
 }
 
 const compactSx = { '@media (min-width: 900px)': { '&& td': { height: 36, py: 0 } } }
+
+/** Also of those whom the search hides: "Elias Berg (2), Sofia Marin (1)" */
+const ownersOf = (shifts: readonly DecoratedShift[], team: TeamById) =>
+  groupByEmployee(shifts, team)
+    .map(({ name, rows }) => `${name} (${rows.length})`)
+    .join(', ')
 
 /** The range's shifts by employee, to search, edit and delete them. */
 export function ShiftSummaryList({ schedule, onEdit }: Props) {
@@ -40,7 +47,8 @@ export function ShiftSummaryList({ schedule, onEdit }: Props) {
   const [isConfirming, setIsConfirming] = useState(false)
   const [deleting, setDeleting] = useState<DecoratedShift>()
   const clear = () => setSelected(new Set())
-  const worked = schedule.shifts.filter((shift) => selected.has(shift.id) && isWorkedShift(shift))
+  const chosen = schedule.shifts.filter(({ id }) => selected.has(id))
+  const worked = chosen.filter(isWorkedShift)
 
   async function deleteSelectedShifts() {
     const workedIds = new Set(worked.map(({ id }) => id))
@@ -109,7 +117,7 @@ export function ShiftSummaryList({ schedule, onEdit }: Props) {
           }}
           onClose={() => setIsConfirming(false)}
         >
-          {`${selected.size} selected${worked.length ? `, of which ${countOf(worked.length, 'shift')} with clocked hours will stay` : ''}`}
+          {`${selected.size} selected${worked.length ? `, of which ${countOf(worked.length, 'shift')} with clocked hours will stay` : ''}: ${ownersOf(chosen, schedule.team)}`}
         </ConfirmAction>
       )}
       {deleting && (

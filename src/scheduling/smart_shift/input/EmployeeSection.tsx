@@ -89,9 +89,9 @@ export function EmployeeSection({ input, planner }: PlannerProps) {
           </CountChips>
         )}
       </CountChips>
-      <FailureAlert error={input.shifts.error} fallback="Failed to fetch shifts." onRetry={input.shifts.refetch} />
+      <FailureAlert of={input.shifts} fallback="Failed to fetch shifts." onRetry={input.shifts.refetch} />
       <FailureAlert
-        error={input.onFile.error}
+        of={input.onFile}
         fallback="Failed to load who has Smart Shift availability."
         onRetry={input.onFile.refetch}
       />

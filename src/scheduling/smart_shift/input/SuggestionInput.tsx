@@ -10,7 +10,12 @@ import { CoverageSection } from './CoverageSection'
 import { EmployeeSection } from './EmployeeSection'
 import { RangeSection } from './RangeSection'
 
-export function SuggestionInput({ input, planner }: PlannerProps) {
+interface Props extends PlannerProps {
+  /** The selected suggestions that the review's filters hide. */
+  hiddenCount: number
+}
+
+export function SuggestionInput({ input, planner, hiddenCount }: Props) {
   const [isAdvanced, setIsAdvanced] = useState(false)
   const { range, setRange, target, setTarget, pool, changePool, detectedZone } = input
   const belowTarget = input.health?.belowTarget ?? []
@@ -56,6 +61,8 @@ export function SuggestionInput({ input, planner }: PlannerProps) {
           onClick={planner.applySelectedSuggestions}
         >
           Apply Selected
+          {planner.selected.size > 0 &&
+            ` (${planner.selected.size}${hiddenCount ? `, ${hiddenCount} of them hidden by the filters` : ''})`}
         </Button>
       </Row>
     </SectionCard>

@@ -148,16 +148,16 @@ export function AvailabilityReportDrawer({ input, tab, onTab, onClose }: Props) 
           </Button>
           {overrides.data && <StatusChip color="info" label={`Overrides in report: ${overrides.data.size}`} />}
         </Row>
-        <FailureAlert error={access.error} fallback="Failed to update employee availability overrides." />
+        <FailureAlert of={access} fallback="Failed to update employee availability overrides." />
         <FailureAlert
-          error={overrides.error}
+          of={overrides}
           fallback="Failed to load availability access overrides."
           onRetry={overrides.refetch}
         />
       </SectionCard>
       <TabStrip label="Availability Report" tabs={TABS} value={tab} onChange={onTab}>
         {report.isLoading && <Alert severity="info">Loading report...</Alert>}
-        <FailureAlert error={report.error} fallback="Failed to load availability report." onRetry={report.refetch} />
+        <FailureAlert of={report} fallback="Failed to load availability report." onRetry={report.refetch} />
         {report.isSuccess && tab === 'summary' && (
           <ReportSummary summary={report.data?.summary} items={items} onDetails={showDetails} />
         )}

@@ -11,48 +11,31 @@ import { FilterBar } from '@/core/ui/layout/FilterBar'
 import { FoldedSection } from '@/core/ui/layout/FoldedSection'
 import { Row } from '@/core/ui/layout/Row'
 import { SectionCard } from '@/core/ui/layout/SectionCard'
-import { StatusChip } from '@/core/ui/StatusChip'
+import { ifAny, StatusChip } from '@/core/ui/StatusChip'
 import type { ShiftSuggestion } from '../../shared/smartShiftRecords'
 import { CountChips } from '../CountChips'
-import { suggestionWeekKey, suggestionWeekLabel, UNKNOWN_WEEK } from '../planningRange'
 import type { PlannerProps } from '../usePlanner'
 import { SuggestionRow } from './SuggestionRow'
-import { type Grouping, groupSuggestions, hasSuggestionConflicts } from './suggestionGroups'
+import { groupSuggestions, hasSuggestionConflicts } from './suggestionGroups'
+import type { SuggestionFilter } from './useSuggestionFilter'
 
 const PAGE = 50
 const GROUPINGS = optionsOf({ week: 'Week', day: 'Day', employee: 'Employee' })
 const FOCUSES = optionsOf<string>({ current: 'Current viewed week', all: 'All weeks' })
 
-export function SuggestionReview({ input, planner }: PlannerProps) {
+export function SuggestionReview({ input, planner, filter }: PlannerProps & { filter: SuggestionFilter }) {
   const { suggestions, selected, hidesManagers } = planner
   const { departmentIds, nameOf } = input
-  const [grouping, setGrouping] = useState<Grouping>('week')
-  const [focus, setFocus] = useState('current')
-  const [employeeId, setEmployeeId] = useState<number | null>(null)
-  const [isSelectedOnly, setIsSelectedOnly] = useState(false)
-  const [isWarningsOnly, setIsWarningsOnly] = useState(false)
+  const { view, changeView, weeks, week, isSelected, filtered, selectedCount } = filter
+  const { grouping } = view
   const [more, setMore] = useState({ of: suggestions, limit: PAGE })
   const limit = more.of === suggestions ? more.limit : PAGE
 
-  const weekOf = useMemo(() => new Map(suggestions.map(({ date }) => [date, suggestionWeekKey(date)])), [suggestions])
-  const weeks = [...new Set(weekOf.values())].sort().map((value) => ({ value, label: suggestionWeekLabel(value) }))
   const employees = useMemo(
     () => departmentIds.map((value) => ({ value, label: nameOf(value) })),
     [departmentIds, nameOf],
   )
-  const week = focus === 'current' ? suggestionWeekKey(input.range.start_date).replace(UNKNOWN_WEEK, 'all') : focus
-
-  const isSelected = ({ suggestion_id }: ShiftSuggestion) => selected.has(suggestion_id)
-  const filtered = suggestions.filter(
-    (one) =>
-      (!isSelectedOnly || isSelected(one)) &&
-      (!isWarningsOnly || hasSuggestionConflicts(one)) &&
-      (!employeeId || Number(one.recruiter_id) === employeeId) &&
-      !(hidesManagers && input.isManager(one.recruiter_id)) &&
-      (grouping !== 'week' || week === 'all' || weekOf.get(one.date) === week),
-  )
   const visible = filtered.slice(0, limit)
-  const selectedCount = filtered.filter(isSelected).length
   const fill = Math.round((selectedCount / filtered.length) * 100) || 0
   // A run that is opened again need not touch the planning range's first week.
   const isInOtherWeeks = grouping === 'week' && week !== 'all' && weeks.some(({ value }) => value !== week)
@@ -88,21 +71,39 @@ export function SuggestionReview({ input, planner }: PlannerProps) {
           </>
         }
       >
-        <SelectField label="Group by" options={GROUPINGS} value={grouping} onChange={setGrouping} />
+        <SelectField
+          label="Group by"
+          options={GROUPINGS}
+          value={grouping}
+          onChange={(next) => changeView({ grouping: next })}
+        />
         {grouping === 'week' && (
-          <SelectField label="Week focus" options={[...FOCUSES, ...weeks]} value={focus} onChange={setFocus} />
+          <SelectField
+            label="Week focus"
+            options={[...FOCUSES, ...weeks]}
+            value={view.focus}
+            onChange={(focus) => changeView({ focus })}
+          />
         )}
         <SearchSelect
           label="Employee filter"
           placeholder="All employees"
           options={employees}
-          value={employeeId}
-          onChange={setEmployeeId}
+          value={view.employeeId}
+          onChange={(employeeId) => changeView({ employeeId })}
         />
       </FilterBar>
       <Row>
-        <SwitchField label="Show selected only" value={isSelectedOnly} onChange={setIsSelectedOnly} />
-        <SwitchField label="Warnings only" value={isWarningsOnly} onChange={setIsWarningsOnly} />
+        <SwitchField
+          label="Show selected only"
+          value={view.isSelectedOnly}
+          onChange={(isSelectedOnly) => changeView({ isSelectedOnly })}
+        />
+        <SwitchField
+          label="Warnings only"
+          value={view.isWarningsOnly}
+          onChange={(isWarningsOnly) => changeView({ isWarningsOnly })}
+        />
         <SwitchField label="Hide manager suggestions" value={hidesManagers} onChange={planner.setHidesManagers} />
       </Row>
       {groupSuggestions(visible, grouping, nameOf).map(({ key, label, items }, index) => (
@@ -114,7 +115,10 @@ export function SuggestionReview({ input, planner }: PlannerProps) {
             <Row component="span">
               {label}
               <StatusChip label={countOf(items.length, 'suggestion')} />
-              <StatusChip color="primary" label={`${items.filter(isSelected).length} selected`} />
+              <StatusChip
+                color={ifAny(items.filter(isSelected).length, 'primary')}
+                label={`${items.filter(isSelected).length} selected`}
+              />
             </Row>
           }
         >
@@ -131,7 +135,9 @@ export function SuggestionReview({ input, planner }: PlannerProps) {
         </FoldedSection>
       ))}
       {!filtered.length && (
-        <EmptyState action={isInOtherWeeks && <Button onClick={() => setFocus('all')}>Show all weeks</Button>}>
+        <EmptyState
+          action={isInOtherWeeks && <Button onClick={() => changeView({ focus: 'all' })}>Show all weeks</Button>}
+        >
           No suggestions for current filters.
         </EmptyState>
       )}

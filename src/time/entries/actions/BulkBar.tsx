@@ -3,13 +3,14 @@ import Typography from '@mui/material/Typography'
 import { useQueryClient } from '@tanstack/react-query'
 import { useDeferredValue, useState } from 'react'
 import { useAction } from '@/core/http/useAction'
+import { ask } from '@/core/ui/ask'
 import { Row } from '@/core/ui/layout/Row'
 import { allTimeEntryQueries } from '../../shared/timeEntriesApi'
 import type { TimeEntry } from '../../shared/timeEntry'
 import type { EntryIds } from '../useTimeEntries'
-import { approvedHoursNote } from './approvedHours'
 import { BreakTemplateDialog } from './BreakTemplateDialog'
 import { BULK_DECISIONS, type BulkDecision, decideAll, decidedText, selectionText } from './bulkDecisions'
+import { approvedHoursNote, hoursMeanwhile } from './decidedHours'
 
 interface Props {
   selected: readonly TimeEntry[]
@@ -20,21 +21,27 @@ export function BulkBar({ selected, onSelect }: Props) {
   const queryClient = useQueryClient()
   const [isChoosingTemplate, setIsChoosingTemplate] = useState(false)
   const bulk = useAction({
-    async mutationFn(decision: BulkDecision) {
-      const failures = await decideAll(decision, selected)
+    async mutationFn({ decision, entries }: { decision: BulkDecision; entries: readonly TimeEntry[] }) {
+      const failures = await decideAll(decision, entries)
       onSelect(new Set(failures.keys()))
       await queryClient.invalidateQueries(allTimeEntryQueries)
       for (const firstFailure of failures.values()) throw firstFailure
-      return decidedText(decision, selected) + approvedHoursNote(queryClient, selected.filter(decision.isAllowed))
+      return decidedText(decision, entries) + (await approvedHoursNote(entries.filter(decision.isAllowed)))
     },
+    changedMeanwhile: ({ decision, entries }) => hoursMeanwhile(entries.filter(decision.isAllowed)),
     isRepeatable: true,
     successText: (text) => text,
-    failureText: (_error, { failureText }) => failureText,
+    failureText: (_error, { decision }) => decision.failureText,
   })
   // The first tick is painted before the bar appears and pushes the table down.
   const isDue = useDeferredValue(selected.length > 0)
-  const running = bulk.isPending ? bulk.variables : undefined
+  const running = bulk.isPending ? bulk.variables.decision : undefined
   const clear = () => onSelect(new Set())
+
+  async function decide(decision: BulkDecision) {
+    const question = decision.questionBefore?.(selected.filter(decision.isAllowed))
+    if (!question || (await ask(question))) bulk.run({ decision, entries: selected })
+  }
 
   return (
     <>
@@ -51,7 +58,7 @@ export function BulkBar({ selected, onSelect }: Props) {
               disabled={bulk.isPending || !selected.some(decision.isAllowed)}
               loading={decision === running}
               loadingPosition="start"
-              onClick={() => bulk.run(decision)}
+              onClick={() => decide(decision)}
             >
               {decision === running ? decision.busyLabel : decision.label}
             </Button>

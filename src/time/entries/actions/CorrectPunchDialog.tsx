@@ -1,19 +1,21 @@
+import Alert from '@mui/material/Alert'
 import Button from '@mui/material/Button'
-import TextField from '@mui/material/TextField'
 import Typography from '@mui/material/Typography'
-import { useState } from 'react'
-import { DateField } from '@/core/dates/DateField'
-import { TimeField } from '@/core/dates/TimeField'
+import { useForm } from 'react-hook-form'
 import { resolveTimezone } from '@/core/dates/zones'
 import { useAction } from '@/core/http/useAction'
 import { FormDialog } from '@/core/ui/dialogs/FormDialog'
+import { FormDate } from '@/core/ui/form/FormDate'
+import { FormText } from '@/core/ui/form/FormFields'
+import { FormTime } from '@/core/ui/form/FormTime'
 import { AutoGrid } from '@/core/ui/layout/AutoGrid'
 import { Row } from '@/core/ui/layout/Row'
 import { Muted } from '@/core/ui/Muted'
+import { isPlannedEndPast } from '../../common/timeEntryRules'
 import { formatShortPunchTime } from '../../shared/punchTimes'
-import { allTimeEntryQueries, correctPunch } from '../../shared/timeEntriesApi'
+import { allTimeEntryQueries, correctPunch, storedEntries } from '../../shared/timeEntriesApi'
 import type { TimeEntry } from '../../shared/timeEntry'
-import { type CorrectionForm, correctionFormOf, correctionOf, scheduledTimesOf } from './punchCorrection'
+import { type CorrectionForm, correctionFormOf, correctionOf, problemIn, scheduledTimesOf } from './punchCorrection'
 
 interface Props {
   entry: TimeEntry
@@ -21,28 +23,36 @@ interface Props {
   onClose: () => void
 }
 
-const scheduledText = ({ scheduled_start, scheduled_end, timezone }: TimeEntry) =>
-  `Scheduled: ${formatShortPunchTime(scheduled_start, timezone)} - ${formatShortPunchTime(scheduled_end, timezone)}`
+const spanText = (zone: string | null | undefined, ...punches: (string | null | undefined)[]) =>
+  punches.map((punch) => formatShortPunchTime(punch, zone)).join(' - ')
+
+const punchesOf = ({ timezone, clock_in, clock_out }: TimeEntry) => spanText(timezone, clock_in, clock_out)
 
 export function CorrectPunchDialog({ entry, subtitle, onClose }: Props) {
-  const [form, setForm] = useState(() => correctionFormOf(entry))
+  const { control, handleSubmit, setError, reset, getValues } = useForm({ defaultValues: correctionFormOf(entry) })
   const correction = useAction({
-    mutationFn: async () => correctPunch(entry.id, correctionOf(entry, form)),
+    mutationFn: (form: CorrectionForm) => correctPunch(entry.id, correctionOf(entry, form)),
+    async changedMeanwhile() {
+      const [stored] = await storedEntries([entry])
+      if (!stored || punchesOf(stored) === punchesOf(entry)) return null
+      return { text: `The recorded punches are by now ${punchesOf(stored)}.`, confirmLabel: 'Save my correction' }
+    },
     invalidates: [allTimeEntryQueries],
-    successText: 'Punch corrected. Payroll will use the updated worked times.',
+    successText: (_answer, { clockOutDate }) =>
+      clockOutDate
+        ? 'Punch corrected. Payroll will use the updated worked times.'
+        : 'Punch corrected. The shift goes on until it is clocked out.',
     once: true,
     isRepeatable: true,
   })
 
-  function edit(changes: Partial<CorrectionForm>) {
-    setForm({ ...form, ...changes })
-    correction.reset()
-  }
-
-  const field = (name: keyof CorrectionForm) => ({
-    value: form[name],
-    onChange: ({ target }: { target: { value: string } }) => edit({ [name]: target.value }),
+  const save = handleSubmit((form) => {
+    const problem = problemIn(entry, form)
+    if (problem) setError(problem.field, { message: problem.text }, { shouldFocus: true })
+    else correction.run(form, { onSuccess: onClose })
   })
+  // The arrival is known, and the form opens on the planned end once that is past.
+  const lacksClockOut = Boolean(entry.clock_in && !entry.clock_out)
 
   return (
     <FormDialog
@@ -52,35 +62,44 @@ export function CorrectPunchDialog({ entry, subtitle, onClose }: Props) {
       failureText="Failed to save punch correction."
       submitLabel="Save correction"
       busyLabel="Saving..."
-      onSubmit={() => correction.run(undefined, { onSuccess: onClose })}
+      onSubmit={save}
       onClose={onClose}
     >
       <Typography variant="body2">
         Use this when an employee forgot to clock in/out or the recorded punch time is wrong. Payroll will use the
         corrected times.
       </Typography>
+      {lacksClockOut && isPlannedEndPast(entry) && (
+        <Alert role="note" severity="warning">
+          Nobody has clocked out of this shift. The clock-out below is the planned end: change it if the employee left
+          at another time.
+        </Alert>
+      )}
       {(entry.scheduled_start || entry.scheduled_end) && (
         <Row justify="between" sx={{ rowGap: 0 }}>
-          <Muted>{scheduledText(entry)}</Muted>
-          <Button size="small" onClick={() => edit(scheduledTimesOf(entry))}>
-            Use these times
-          </Button>
+          <Muted>Scheduled: {spanText(entry.timezone, entry.scheduled_start, entry.scheduled_end)}</Muted>
+          {!lacksClockOut && (
+            <Button size="small" onClick={() => reset({ ...getValues(), ...scheduledTimesOf(entry) })}>
+              Use these times
+            </Button>
+          )}
         </Row>
       )}
       <AutoGrid>
-        <DateField label="Clock in date" {...field('clockInDate')} />
-        <TimeField label="Clock in time" {...field('clockInTime')} />
-        <DateField label="Clock out date" {...field('clockOutDate')} />
-        <TimeField label="Clock out time" {...field('clockOutTime')} />
+        <FormDate control={control} name="clockInDate" label="Clock in date" />
+        <FormTime control={control} name="clockInTime" label="Clock in time" />
+        <FormDate control={control} name="clockOutDate" label="Clock out date" />
+        <FormTime control={control} name="clockOutTime" label="Clock out time" />
       </AutoGrid>
-      <TextField
+      <FormText
+        control={control}
+        name="reason"
         label="Manager reason / note"
         placeholder="Example: Employee forgot to clock out before leaving."
         helperText="Required for audit history."
-        required
+        required="Manager reason is required."
         multiline
         minRows={3}
-        {...field('reason')}
       />
     </FormDialog>
   )

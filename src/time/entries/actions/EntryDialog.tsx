@@ -1,5 +1,6 @@
+import { formatHours } from '@/core/format'
 import { ConfirmAction } from '@/core/ui/dialogs/ConfirmAction'
-import { canRejectEntry } from '../../common/timeEntryRules'
+import { canRejectEntry, entryHours } from '../../common/timeEntryRules'
 import { deleteTimeEntry } from '../../shared/timeEntriesApi'
 import type { TimeEntry } from '../../shared/timeEntry'
 import { employeeOfEntry } from '../entryEmployee'
@@ -41,7 +42,9 @@ export function EntryDialog({ kind, entry, list, onClose }: Props) {
       }}
       onClose={onClose}
     >
-      Delete this time entry? This cannot be undone.
+      {entry.status === 'approved'
+        ? `Delete this time entry? Its ${formatHours(entryHours(entry))} are approved, and payroll will no longer count them. This cannot be undone.`
+        : 'Delete this time entry? This cannot be undone.'}
     </ConfirmAction>
   )
 }

@@ -12,10 +12,11 @@ import {
   canForceClockOut,
   canRejectEntry,
   isLeaveEntry,
+  isPlannedEndPast,
 } from '../../common/timeEntryRules'
-import { allTimeEntryQueries, approveTimeEntry, forceClockOut, rereadStatus } from '../../shared/timeEntriesApi'
+import { allTimeEntryQueries, approveTimeEntry, forceClockOut, storedStatus } from '../../shared/timeEntriesApi'
 import type { TimeEntry } from '../../shared/timeEntry'
-import { approvedHoursNote } from './approvedHours'
+import { approvedHoursNote, hoursMeanwhile } from './decidedHours'
 
 export type OpenEntry = (what: 'history' | 'reject' | 'correct' | 'delete', entry: TimeEntry) => void
 
@@ -44,16 +45,24 @@ const FORCED_CLOCK_OUT = {
 /** What is done at once, without a dialog. */
 type Step = typeof APPROVAL | typeof FORCED_CLOCK_OUT
 
-export const EntryMenu = memo(({ entry, onOpen }: { entry: TimeEntry; onOpen: OpenEntry }) => {
+interface Props {
+  entry: TimeEntry
+  /** Whose entry it is, and of which day. */
+  name: string
+  onOpen: OpenEntry
+}
+
+export const EntryMenu = memo(({ entry, name, onOpen }: Props) => {
   const queryClient = useQueryClient()
   const action = useAction({
     mutationFn: (step: Step) => step.send(entry.id),
+    changedMeanwhile: async (step) => (step === APPROVAL ? hoursMeanwhile([entry]) : null),
     isRepeatable: true,
-    findDone: async ({ isDone }) => isDone(await rereadStatus(queryClient, entry.id)),
+    findDone: async ({ isDone }) => isDone(await storedStatus(entry)),
     async onSuccess(_answer, { successText, variant }) {
       // The row stays busy until it shows its new state.
       await queryClient.invalidateQueries(allTimeEntryQueries)
-      notify(successText + approvedHoursNote(queryClient, [entry]), { variant })
+      notify(successText + (await approvedHoursNote([entry])), { variant })
     },
     failureText: (_error, { failureText }) => failureText,
   })
@@ -64,13 +73,19 @@ export const EntryMenu = memo(({ entry, onOpen }: { entry: TimeEntry; onOpen: Op
     disabled: !isAllowed || action.isPending,
   })
   const stepItem = (step: Step) =>
-    item(step === running ? step.busyLabel : step.label, step.isAllowed(entry), () => action.run(step))
+    item(step === running ? step.busyLabel : step.label, step.isAllowed(entry), () => take(step))
+
+  function take(step: Step) {
+    // Clocked out now, a shift that was forgotten days ago would count every hour since.
+    if (step === FORCED_CLOCK_OUT && isPlannedEndPast(entry)) onOpen('correct', entry)
+    else action.run(step)
+  }
 
   return (
     <Row sx={{ gap: 0 }}>
       {running && <CircularProgress size={16} aria-label={running.busyLabel} />}
       <RowMenu
-        label="Row actions"
+        label={`Row actions for ${name}`}
         disabled={isLeaveEntry(entry)}
         actions={[
           { label: 'View history', onClick: () => onOpen('history', entry) },

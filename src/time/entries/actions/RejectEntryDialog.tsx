@@ -1,10 +1,9 @@
 import TextField from '@mui/material/TextField'
-import { useQueryClient } from '@tanstack/react-query'
 import { useState } from 'react'
 import { useAction } from '@/core/http/useAction'
 import { FormDialog } from '@/core/ui/dialogs/FormDialog'
 import { notify } from '@/core/ui/notify'
-import { allTimeEntryQueries, rejectTimeEntry, rereadStatus } from '../../shared/timeEntriesApi'
+import { allTimeEntryQueries, rejectTimeEntry, storedStatus } from '../../shared/timeEntriesApi'
 import type { TimeEntry } from '../../shared/timeEntry'
 
 interface Props {
@@ -16,11 +15,10 @@ interface Props {
 }
 
 export function RejectEntryDialog({ entry, subtitle, isStillOpen, onClose }: Props) {
-  const queryClient = useQueryClient()
   const [reason, setReason] = useState('')
   const rejection = useAction({
     mutationFn: () => rejectTimeEntry(entry.id, reason ? { reason } : {}),
-    findDone: async () => (await rereadStatus(queryClient, entry.id)) === 'rejected',
+    findDone: async () => (await storedStatus(entry)) === 'rejected',
     invalidates: [allTimeEntryQueries],
     onSuccess: () => notify('Time entry rejected.', { variant: 'info' }),
     once: true,

@@ -1,8 +1,22 @@
 // Approving or rejecting many entries, for which the back end takes one request each.
-
+import { countOf, formatHours } from '@/core/format'
+import type { Question } from '@/core/ui/ask'
 import { canApproveEntry, canRejectEntry } from '../../common/timeEntryRules'
 import { approveTimeEntry, rejectTimeEntry } from '../../shared/timeEntriesApi'
 import type { TimeEntry } from '../../shared/timeEntry'
+import { sumHours } from '../entryFigures'
+
+/** Every rejection is a mail, and is taken back by a correction of its own. */
+function rejectionQuestion(entries: readonly TimeEntry[]): Question {
+  const people = countOf(new Set(entries.map(({ recruiter_id }) => recruiter_id)).size, 'employee')
+  const what = countOf(entries.length, 'entry', 'entries')
+  return {
+    title: `Reject ${what}?`,
+    text: `${formatHours(sumHours(entries))} of ${people} will not be paid until each entry is corrected and approved. Whoever worked them is told by e-mail.`,
+    confirmLabel: `Reject ${what}`,
+    isDangerous: true,
+  }
+}
 
 export const BULK_DECISIONS = [
   {
@@ -14,6 +28,7 @@ export const BULK_DECISIONS = [
     failureText: 'Bulk approve failed.',
     isAllowed: canApproveEntry,
     send: approveTimeEntry,
+    questionBefore: null,
   },
   {
     label: 'Reject selected',
@@ -24,6 +39,7 @@ export const BULK_DECISIONS = [
     failureText: 'Bulk reject failed.',
     isAllowed: canRejectEntry,
     send: rejectTimeEntry,
+    questionBefore: rejectionQuestion,
   },
 ] as const
 

@@ -1,8 +1,7 @@
 // The form of a punch correction: what it opens on, and what it sends.
 import { DateTime } from 'luxon'
-import { readTimestamp } from '@/core/dates/formatInZone'
 import { isoToZonedInput } from '@/core/dates/timezoneUtils'
-import { UserError } from '@/core/http/errorMessage'
+import { isPlannedEndPast } from '../../common/timeEntryRules'
 import { splitLocalInput, toEntryLocalInput } from '../../shared/punchTimes'
 import type { PunchCorrection } from '../../shared/timeEntriesApi'
 import type { TimeEntry } from '../../shared/timeEntry'
@@ -17,10 +16,6 @@ export interface CorrectionForm {
 
 type Times = Omit<CorrectionForm, 'reason'>
 
-/** Nobody has clocked out, and nobody need have: somebody is at work, or the planned end is still ahead. */
-const mayStillRun = ({ clock_in, clock_out, scheduled_end }: TimeEntry) =>
-  !clock_out && (Boolean(clock_in) || Number(readTimestamp(scheduled_end)) > Date.now())
-
 /** On the clock of the entry's zone; a time that is not known stays empty. */
 function timesOf(entry: TimeEntry, start?: string | null, end?: string | null): Times {
   const from = splitLocalInput(toEntryLocalInput(entry, start))
@@ -28,22 +23,17 @@ function timesOf(entry: TimeEntry, start?: string | null, end?: string | null): 
   return { clockInDate: from.date, clockInTime: from.time, clockOutDate: until.date, clockOutTime: until.time }
 }
 
+const pastEndOf = (entry: TimeEntry) => (isPlannedEndPast(entry) ? entry.scheduled_end : null)
+
 export function scheduledTimesOf(entry: TimeEntry) {
-  const { clock_in, clock_out, scheduled_start, scheduled_end } = entry
-  const isOver = Number(readTimestamp(scheduled_end)) <= Date.now()
-  return timesOf(entry, scheduled_start || clock_in, (isOver && scheduled_end) || clock_out)
+  const { clock_in, clock_out, scheduled_start } = entry
+  return timesOf(entry, scheduled_start || clock_in, pastEndOf(entry) || clock_out)
 }
 
-/** A recorded punch opens as it is; the plan only fills in one that is missing, and never clocks out who is at work. */
+/** A recorded punch opens as it is; the plan fills in one that is missing, but clocks out nobody before its end. */
 export function correctionFormOf(entry: TimeEntry): CorrectionForm {
-  const { clock_in, clock_out, scheduled_start, scheduled_end } = entry
-  const end = clock_out || (mayStillRun(entry) ? null : scheduled_end)
-  return { ...timesOf(entry, clock_in || scheduled_start, end), reason: '' }
-}
-
-function wallClockOf(date: string, time: string, missingText: string) {
-  if (!date.trim() || !time.trim()) throw new UserError(missingText)
-  return `${date.trim()}T${time.trim()}`
+  const { clock_in, clock_out, scheduled_start } = entry
+  return { ...timesOf(entry, clock_in || scheduled_start, clock_out || pastEndOf(entry)), reason: '' }
 }
 
 // Read in a zone without clock changes: the viewer's own have nothing to do with the entry.
@@ -58,24 +48,47 @@ function nowOnClockOf(entry: TimeEntry): string {
   return (error.isValid ? now.plus(error) : now).toFormat("yyyy-MM-dd'T'HH:mm")
 }
 
-/** Throws the form's first problem. Only punches that were edited are sent: the others keep their seconds. */
-export function correctionOf(entry: TimeEntry, form: CorrectionForm): PunchCorrection {
-  const from = wallClockOf(form.clockInDate, form.clockInTime, 'Clock in is required.')
-  const staysOpen = mayStillRun(entry) && !form.clockOutDate && !form.clockOutTime
-  const until = staysOpen ? undefined : wallClockOf(form.clockOutDate, form.clockOutTime, 'Clock out is required.')
-  const manager_note = form.reason.trim()
-  if (!manager_note) throw new UserError('Manager reason is required.')
-  if (![from, until ?? from].every(isReading)) throw new UserError('Enter valid clock-in and clock-out times.')
+const typedTimes = ({ clockInDate, clockInTime, clockOutDate, clockOutTime }: CorrectionForm) => ({
+  from: `${clockInDate}T${clockInTime}`,
+  until: clockOutDate && `${clockOutDate}T${clockOutTime}`,
+})
 
-  const ifEdited = (reading?: string, recorded?: string | null) =>
-    recorded && reading === toEntryLocalInput(entry, recorded) ? undefined : reading
-  const clock_in = ifEdited(from, entry.clock_in)
-  const clock_out = ifEdited(until, entry.clock_out)
+/** Only punches that were edited are sent: the others keep their seconds. */
+export function correctionOf(entry: TimeEntry, form: CorrectionForm): PunchCorrection {
+  const { from, until } = typedTimes(form)
+  const ifEdited = (typed: string, recorded?: string | null) =>
+    !typed || (recorded && typed === toEntryLocalInput(entry, recorded)) ? undefined : typed
+  return {
+    clock_in: ifEdited(from, entry.clock_in),
+    clock_out: ifEdited(until, entry.clock_out),
+    manager_note: form.reason.trim(),
+  }
+}
+
+interface Problem {
+  field: keyof CorrectionForm
+  text: string
+}
+
+/** The first thing that is wrong with the times. */
+export function problemIn(entry: TimeEntry, form: CorrectionForm): Problem | null {
+  const { clockInDate, clockInTime, clockOutDate, clockOutTime } = form
+  if (!clockInDate || !clockInTime)
+    return { field: clockInDate ? 'clockInTime' : 'clockInDate', text: 'Clock in is required.' }
+  // Whoever is at work, or still expected, has not clocked out.
+  const mayStayOpen = !entry.clock_out && (entry.clock_in || !isPlannedEndPast(entry))
+  const staysOpen = mayStayOpen && !clockOutDate && !clockOutTime
+  if (!staysOpen && !(clockOutDate && clockOutTime))
+    return { field: clockOutDate ? 'clockOutTime' : 'clockOutDate', text: 'Clock out is required.' }
+
+  const { from, until } = typedTimes(form)
+  const unreadable = !isReading(from) ? 'clockInDate' : until && !isReading(until) && 'clockOutDate'
+  if (unreadable) return { field: unreadable, text: 'Enter valid clock-in and clock-out times.' }
+  const { clock_in = '', clock_out = '' } = correctionOf(entry, form)
   // Punches on both sides of a clock change may read backwards although they are right.
-  const isEdited = clock_in || clock_out
-  if (isEdited && until && until <= from) throw new UserError('Clock out must be after clock in.')
+  if ((clock_in || clock_out) && until && until <= from)
+    return { field: 'clockOutTime', text: 'Clock out must be after clock in.' }
   const now = nowOnClockOf(entry)
-  if ([clock_in, clock_out].some((reading) => reading && reading > now))
-    throw new UserError('A punch cannot lie in the future.')
-  return { clock_in, clock_out, manager_note }
+  if (clock_in <= now && clock_out <= now) return null
+  return { field: clock_in > now ? 'clockInTime' : 'clockOutTime', text: 'A punch cannot lie in the future.' }
 }

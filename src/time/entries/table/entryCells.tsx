@@ -3,6 +3,7 @@ import ButtonBase from '@mui/material/ButtonBase'
 import { memo } from 'react'
 import { formatHours, NO_VALUE } from '@/core/format'
 import { Chips, HintedChip } from '@/core/ui/Chips'
+import { StatusChip } from '@/core/ui/StatusChip'
 import { summarizeLeaveReadiness } from '@/leave/shared/leaveReadiness'
 import { EmployeeCell } from '@/manager/shared/EmployeeAvatar'
 import { entryHours, isLeaveEntry, isScheduledOnlyEntry } from '../../common/timeEntryRules'
@@ -48,16 +49,19 @@ export const NameCell = memo(
 
 function PunchLine({ entry, side }: Props & { side: 'in' | 'out' }) {
   const address = entry[`clock_${side}_ip`]
+  const device = entry[`clock_${side}_device_hint`] || `Clock-${side} device`
   return (
     <Chips chips={[]}>
       {side === 'in' ? 'In' : 'Out'} {formatPunchTime(entry[`clock_${side}`], entry.timezone)}
-      {address && (
-        <HintedChip
-          label={address}
-          color={entry[`clock_${side}_unusual`] ? 'error' : 'default'}
-          hint={entry[`clock_${side}_device_hint`] || `Clock-${side} device`}
-        />
-      )}
+      {address &&
+        (entry[`clock_${side}_unusual`] ? (
+          <HintedChip label={address} color="error" hint={device} />
+        ) : (
+          // No stop for the keyboard: a long table has two of them in each row.
+          <span title={device}>
+            <StatusChip label={address} />
+          </span>
+        ))}
     </Chips>
   )
 }

@@ -3,6 +3,7 @@ import type { Column } from '@/core/ui/table/DataTable'
 import type { EmployeesById } from '../../filters/useTimeFilters'
 import { type RosterEntry, rowsByShiftId, type TimeEntry } from '../../shared/timeEntry'
 import { EntryMenu, type OpenEntry } from '../actions/EntryMenu'
+import { entryName } from '../entryEmployee'
 import { AnomaliesCell, ClockedCell, HoursCell, NameCell, StatusCell } from './entryCells'
 
 export function entryColumns(
@@ -25,6 +26,10 @@ export function entryColumns(
       width: '15%',
       cell: (entry) => <StatusCell entry={entry} clockedIn={clockedIn.get(String(entry.id))} />,
     },
-    { label: 'Actions', isAction: true, cell: (entry) => <EntryMenu entry={entry} onOpen={onOpen} /> },
+    {
+      label: 'Actions',
+      isAction: true,
+      cell: (entry) => <EntryMenu entry={entry} name={entryName(entry, employees)} onOpen={onOpen} />,
+    },
   ]
 }

@@ -13,6 +13,6 @@ export function usePhotoDownload(getUrl: (photoId: number) => Promise<string>) {
       loading: tab.isPending,
       onClick: () => tab.open(photo.id),
     }),
-    failure: <FailureAlert error={tab.error} fallback={UNAVAILABLE} />,
+    failure: <FailureAlert of={tab} fallback={UNAVAILABLE} />,
   }
 }

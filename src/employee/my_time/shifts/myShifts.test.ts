@@ -1,0 +1,10 @@
+import { expect, test } from 'vitest'
+import { formatShiftTime, momentOfShift } from './myShifts'
+
+test('"now" stands on the same clock as the shift, where the browser knows other rules for its zone', () => {
+  const shift = { clock_in: '2026-01-15T09:00:00-07:00' }
+  const now = Date.parse('2026-01-15T17:30:00Z')
+  expect(formatShiftTime(momentOfShift(shift, now), 'America/Vancouver')).toBe('10:30')
+  expect(Date.parse(momentOfShift(shift, now))).toBe(now)
+  expect(formatShiftTime(momentOfShift({ clock_in: '2026-01-15T16:00:00Z' }, now), 'America/Toronto')).toBe('12:30')
+})

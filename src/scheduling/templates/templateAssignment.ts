@@ -1,0 +1,65 @@
+// One request makes a template's shifts for many employees and days. Which of them were made, only the schedule tells.
+import { isOutcomeUnknown, UserError } from '@/core/http/errorMessage'
+import { decorateShift, entryLocalDate } from '../common/decorateShift'
+import { expandRecurringDates } from '../shared/recurrence'
+import { listShifts } from '../shared/shiftsApi'
+import type { TemplateListEntry } from '../shared/shiftTemplate'
+import { assignShiftTemplate } from '../shared/shiftTemplatesApi'
+import { shortDay } from '../shared/slot_calendar/slotDay'
+import { weekdaysFromMonday } from '../shared/weekdays'
+import { isDuringLeave, leaveAround, type ShiftPlan } from '../shifts/shiftConflict'
+
+export interface AssignmentForm {
+  employeeIds: number[]
+  range: { from: string; to: string }
+  days: string[]
+  override: boolean
+}
+
+export function plansOf({ start, end }: TemplateListEntry, { employeeIds, range, days }: AssignmentForm): ShiftPlan[] {
+  if (!employeeIds.length || !range.from || !range.to) throw new UserError('Pick employees and date range')
+  const pattern = { date: range.from, recurringDays: days, repeatMode: 'until', repeatWeeks: null } as const
+  const dates = days.length ? expandRecurringDates({ ...pattern, repeatUntil: range.to }) : []
+  if (!dates.length) throw new UserError('No dates selected.')
+  return employeeIds.flatMap((employeeId) => dates.map((date) => ({ employeeId, date, start, end })))
+}
+
+/** Tells the plans that became shifts from those that did not; null when the schedule does not say. */
+export async function assignTemplate(template: TemplateListEntry, form: AssignmentForm) {
+  const { employeeIds, range, days, override } = form
+  const plans = plansOf(template, form)
+  const span = { start_date: range.from, end_date: range.to }
+  const list = () => listShifts({ ...span, recruiter_ids: employeeIds })
+
+  const before = new Set((await list()).map(({ id }) => id))
+  const days_of_week = days.map((day) => weekdaysFromMonday.indexOf(day))
+  const failure = await assignShiftTemplate(template.id, {
+    ...span,
+    recruiter_ids: employeeIds,
+    days_of_week,
+    override,
+  }).then(
+    () => null,
+    (error) => error,
+  )
+  if (failure && !isOutcomeUnknown(failure)) throw failure
+  const after = await list().catch(() => null)
+  const added = after?.filter(({ id }) => !before.has(id)).map((shift) => decorateShift(shift)) ?? []
+  if (failure && !added.length) throw failure
+  const isMade = ({ employeeId, date }: ShiftPlan) =>
+    added.some((shift) => shift.recruiter_id === employeeId && entryLocalDate(shift) === date)
+  return after && { made: plans.filter(isMade), missed: plans.filter((plan) => !isMade(plan)) }
+}
+
+/** The approved leave that these shifts would fall into. */
+export async function plansDuringLeave(plans: readonly ShiftPlan[]) {
+  const leave = await leaveAround(plans)
+  return plans.filter((plan) => isDuringLeave(plan, leave))
+}
+
+/** A line for each employee: "Sofia Marin: Mon, Dec 28; Tue, Dec 29". */
+export function linesOf(plans: readonly ShiftPlan[], nameOf: (employeeId: number) => string): string {
+  const days = new Map<number, string[]>()
+  for (const { employeeId, date } of plans) days.set(employeeId, [...(days.get(employeeId) ?? []), shortDay(date)])
+  return [...days].map(([employeeId, dates]) => `${nameOf(employeeId)}: ${dates.join('; ')}`).join('\n')
+}

@@ -1,7 +1,9 @@
 import Box from '@mui/material/Box'
+import MuiLink from '@mui/material/Link'
 import { useQuery } from '@tanstack/react-query'
 import type { ReactNode } from 'react'
 import type { Control } from 'react-hook-form'
+import { Link } from 'react-router'
 import { TimezoneSelect } from '@/core/dates/TimezoneSelect'
 import { FormSelect, FormText } from '@/core/ui/form/FormFields'
 import { useField } from '@/core/ui/form/useField'
@@ -9,6 +11,7 @@ import { Muted } from '@/core/ui/Muted'
 import { PasswordField } from '@/sign_in/shared/PasswordField'
 import { teamMemberPasswordRule, teamMemberRoleOptions } from '../common/teamMemberRules'
 import { departmentsQuery } from '../shared/departmentsQuery'
+import { managerViewPath } from '../shared/managerViews'
 import { DepartmentSelect } from '../shared/StaffFilter'
 import { type NewMember, passwordStrength } from './newMember'
 
@@ -27,9 +30,17 @@ export function IdentityFields({ control }: Props) {
   const department = useField({
     control,
     name: 'department_id',
-    helperText: hasNoDepartments
-      ? 'No departments yet? Add them under Settings → Departments.'
-      : '(Optional) Assign this member to a department.',
+    helperText: hasNoDepartments ? (
+      <>
+        No departments yet? Add them on{' '}
+        <MuiLink component={Link} to={managerViewPath('CompanyProfile')}>
+          Company Profile
+        </MuiLink>
+        .
+      </>
+    ) : (
+      '(Optional) Assign this member to a department.'
+    ),
   })
   const timezone = useField({
     control,

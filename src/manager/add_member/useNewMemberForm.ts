@@ -2,6 +2,7 @@ import { useQueryClient } from '@tanstack/react-query'
 import { useEffect, useState } from 'react'
 import { type Resolver, useForm } from 'react-hook-form'
 import { apiClient } from '@/core/http/apiClient'
+import { createOrFind } from '@/core/http/createOrFind'
 import { errorBody, UserError } from '@/core/http/errorMessage'
 import { bodyOf } from '@/core/http/requestParts'
 import { useAction } from '@/core/http/useAction'
@@ -9,8 +10,10 @@ import { isRecord } from '@/core/isRecord'
 import { allEmployeeQueries, employeesQuery } from '../shared/employeesQuery'
 import { emptyMember, memberProblems, type NewMember, newMemberBody } from './newMember'
 
-const submitNewMember = (member: NewMember) =>
+const addMember = (member: NewMember) =>
   bodyOf(apiClient.post<{ message?: string } | null>('/manager/recruiters', newMemberBody(member)))
+
+const withEmail = (email: string) => employeesQuery({ search: email, includeArchived: true })
 
 const resolver: Resolver<NewMember> = (values) => {
   const errors = Object.entries(memberProblems(values)).map(([name, message]) => [name, { type: 'validate', message }])
@@ -36,13 +39,16 @@ export function useNewMemberForm() {
   }
 
   const saving = useAction({
-    mutationFn: submitNewMember,
-    async findDone({ email }) {
-      const found = await queryClient.fetchQuery(employeesQuery({ search: email.trim() }))
-      return found.some((employee) => employee.email?.toLowerCase() === email.trim().toLowerCase())
+    mutationFn(member: NewMember) {
+      const email = member.email.trim().toLowerCase()
+      return createOrFind(
+        () => addMember(member),
+        () => queryClient.fetchQuery(withEmail(email)),
+        (employee) => employee.email?.toLowerCase() === email,
+      )
     },
     invalidates: [allEmployeeQueries],
-    successText: (answer) => answer?.message || 'Recruiter added.',
+    successText: (answer) => (answer && 'message' in answer && answer.message) || 'Recruiter added.',
     onMutate: () => setFailure(undefined),
     onSuccess: () => form.reset(emptied()),
     onError: showRefusal,

@@ -63,9 +63,9 @@ export function EmployeeComparisonPanel() {
           </Button>
         )}
       </Row>
-      <FailureAlert error={employees.error} fallback="Failed to fetch employees." onRetry={employees.refetch} />
-      <FailureAlert error={comparing.error} fallback="Failed to load employee stats." words="fixed" />
-      <FailureAlert error={exporting.error} fallback="Failed to export the comparison." />
+      <FailureAlert of={employees} fallback="Failed to fetch employees." onRetry={employees.refetch} />
+      <FailureAlert of={comparing} fallback="Failed to load employee stats." words="fixed" />
+      <FailureAlert of={exporting} fallback="Failed to export the comparison." />
       <RecruiterPerformanceCards data={comparison} />
     </>
   )

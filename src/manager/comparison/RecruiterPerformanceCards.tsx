@@ -5,7 +5,7 @@ import { Chart } from '@/core/ui/charts/Chart'
 import { AutoGrid } from '@/core/ui/layout/AutoGrid'
 import { Row } from '@/core/ui/layout/Row'
 import { SectionCard } from '@/core/ui/layout/SectionCard'
-import { StatusChip } from '@/core/ui/StatusChip'
+import { ifAny, StatusChip } from '@/core/ui/StatusChip'
 import { employeeName } from '../shared/employee'
 import { CHART_TITLE, type ComparisonRow, departmentOf } from './comparison'
 
@@ -71,7 +71,7 @@ const PerformanceCard = ({ row }: { row: ComparisonRow }) => (
         <StatusChip color="primary" label={String(row.active_days)} />
       </Line>
       <Line label="No-Show Rate">
-        <StatusChip color="warning" label={`${row.no_show_rate}%`} />
+        <StatusChip color={ifAny(row.no_show_rate, 'warning')} label={`${row.no_show_rate}%`} />
       </Line>
     </Stack>
   </SectionCard>

@@ -1,6 +1,7 @@
 import { saveFile } from '@/core/files/saveFile'
 import { employeeName } from '../shared/employee'
 import { CHART_TITLE, type ComparisonRow, departmentOf } from './comparison'
+import { everyScript } from './pdfScripts'
 
 const COLUMNS: Record<string, (row: ComparisonRow) => string | number> = {
   Employee: (row) => employeeName(row),
@@ -21,7 +22,8 @@ const LONGEST_BAR = 120
 export async function exportEmployeeComparisonPdf(rows: readonly ComparisonRow[]) {
   const [{ jsPDF }, { autoTable }] = await Promise.all([import('jspdf'), import('jspdf-autotable')])
   const pdf = new jsPDF()
-  const table = { margin: MARGIN, styles: { fontSize: 8 }, headStyles: { fillColor: '#334155' } }
+  const scripts = everyScript(pdf)
+  const table = { ...scripts, margin: MARGIN, styles: { fontSize: 8 }, headStyles: { fillColor: '#334155' } }
   pdf.setFontSize(16).text('Employee comparison', MARGIN, 18)
   autoTable(pdf, {
     ...table,
@@ -43,7 +45,14 @@ export async function exportEmployeeComparisonPdf(rows: readonly ComparisonRow[]
     body: rows.map((row) => [employeeName(row), '']),
     bodyStyles: { minCellHeight: 10, valign: 'middle' },
     columnStyles: { 0: { cellWidth: 36 } },
-    didDrawCell({ section, column, row: { index }, cell: { x, y } }) {
+    didDrawCell(data) {
+      scripts.didDrawCell?.(data)
+      const {
+        section,
+        column,
+        row: { index },
+        cell: { x, y },
+      } = data
       const row = rows[index]
       if (section !== 'body' || column.index !== 1 || !row) return
       drawBar(x, y + 1.7, row.total_bookings, '#1976d2', `${row.total_bookings} bookings`)

@@ -30,7 +30,13 @@ const RRSP_FIELDS = [
   },
 ] as const
 
-export function DetailsCard({ form: { control, watch, setValue } }: { form: UseFormReturn<Employee> }) {
+interface Props {
+  form: UseFormReturn<Employee>
+  /** An emptied wage would be paid as 0, which has to be meant. */
+  hasWage: boolean
+}
+
+export function DetailsCard({ form: { control, watch, setValue }, hasWage }: Props) {
   const { form: texts } = useTexts(employeeProfileTexts)
   const { none } = useTexts(commonTexts)
   const { country, province, department_id, address_zip } = watch()
@@ -61,6 +67,7 @@ export function DetailsCard({ form: { control, watch, setValue } }: { form: UseF
           name="hourly_rate"
           label={fill(texts.hourlyRate, { sign: currencySign() })}
           min={0}
+          rules={{ validate: (rate) => !hasWage || typeof rate === 'number' || texts.rateMissing }}
         />
         <FormText control={control} name="insurance_number" label={texts.insuranceNumber} />
         <FormText control={control} name="sin" label={texts.sin} />

@@ -7,6 +7,7 @@ import { FileButton } from '@/core/files/FileButton'
 import { NO_VALUE } from '@/core/format'
 import { UserError } from '@/core/http/errorMessage'
 import { useAction } from '@/core/http/useAction'
+import { ask } from '@/core/ui/ask'
 import { Guide } from '@/core/ui/dialogs/HelpDrawer'
 import { EmptyState } from '@/core/ui/EmptyState'
 import { ExternalLink } from '@/core/ui/ExternalLink'
@@ -18,7 +19,7 @@ import { SectionCard } from '@/core/ui/layout/SectionCard'
 import { Muted } from '@/core/ui/Muted'
 import { StatusChip } from '@/core/ui/StatusChip'
 import { staffFileUrl } from '../shared/absoluteMediaUrl'
-import type { Employee } from '../shared/employee'
+import { type Employee, employeeName } from '../shared/employee'
 import {
   deleteEmployeeDocument,
   documentsQuery,
@@ -70,7 +71,11 @@ export function DocumentsCard({ employee, isManager, showsHelp, onToggleHelp }: 
           color="error"
           aria-label={`Delete ${name}`}
           disabled={removal.isPending || documents.isFetching}
-          onClick={() => removal.run(id)}
+          onClick={async () => {
+            const text = `${name} is deleted from the profile of ${employeeName(employee)}.`
+            if (await ask({ title: 'Delete this document?', text, confirmLabel: 'Delete', isDangerous: true }))
+              removal.run(id)
+          }}
         >
           Delete
         </Button>
@@ -112,7 +117,7 @@ export function DocumentsCard({ employee, isManager, showsHelp, onToggleHelp }: 
           <HelpOutlined fontSize="small" />
         </IconAction>
       </Row>
-      <FailureAlert error={hook.error} fallback="Failed to send onboarding event to Zapier." />
+      <FailureAlert of={hook} fallback="Failed to send onboarding event to Zapier." />
       {hook.isSuccess && (
         <Alert severity="success">
           Onboarding event sent. Your Zapier hook should receive <b>onboarding.started</b> for this employee.
@@ -123,8 +128,8 @@ export function DocumentsCard({ employee, isManager, showsHelp, onToggleHelp }: 
           <Guide sections={signingGuide} />
         </SectionCard>
       )}
-      <FailureAlert error={removal.error} fallback="Delete failed. Please try again." words="fixed" />
-      <FailureAlert error={upload.error} fallback="Upload failed. Please try again." words="fixed" />
+      <FailureAlert of={removal} fallback="Delete failed. Please try again." words="fixed" />
+      <FailureAlert of={upload} fallback="Upload failed. Please try again." words="fixed" />
       {upload.isSuccess && <Alert severity="success">Document uploaded.</Alert>}
       <Loaded
         query={documents}

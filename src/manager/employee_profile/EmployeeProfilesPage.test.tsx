@@ -1,4 +1,4 @@
-import { screen } from '@testing-library/react'
+import { fireEvent, screen } from '@testing-library/react'
 import { expect, test } from 'vitest'
 import { renderControl } from '@/testing/renderControl'
 import { EmployeeProfilesPage } from './EmployeeProfilesPage'
@@ -54,4 +54,38 @@ test('a link opens the profile that it names', async () => {
   await renderControl(<EmployeeProfilesPage />, { as: 'manager', path: '/manager/employee-profiles?employee_id=2' })
   expect(await screen.findByDisplayValue('Elias')).toBeVisible()
   expect(screen.getByText(/^Elias Berg \(/)).toBeVisible()
+})
+
+test('a save changes only what was typed, an emptied wage is refused, and another page asks before it drops edits', async () => {
+  const { user, backend } = await renderControl(<EmployeeProfilesPage />, { as: 'manager' })
+  await user.click(await screen.findByText('Sofia Marin'))
+  const phone = await screen.findByLabelText('Phone')
+  const staff = backend.store.table('staff')
+  staff.update(3, { hourly_rate: 33, profile: { ...staff.get(3)?.profile, default_union_dues: 15 } })
+  fireEvent.change(phone, { target: { value: '+1 416 555 0999' } })
+  await user.click(screen.getByText('Next'))
+  await user.click(await screen.findByText('Cancel'))
+
+  const rate = screen.getByLabelText(/^Hourly Rate/)
+  const shown = (rate as HTMLInputElement).value
+  fireEvent.change(rate, { target: { value: '' } })
+  await user.click(screen.getByText('Save Profile'))
+  await screen.findByText('Enter a rate. For none, type 0.')
+  fireEvent.change(rate, { target: { value: shown } })
+  await user.click(screen.getByText('Save Profile'))
+  await screen.findByText('Profile updated successfully.')
+  expect(staff.get(3)).toMatchObject({
+    phone: '+1 416 555 0999',
+    hourly_rate: 33,
+    profile: { default_union_dues: 15 },
+  })
+})
+
+test('a link shows HR no manager’s profile', async () => {
+  const { backend } = await renderControl(<EmployeeProfilesPage />, {
+    as: 'hr',
+    path: '/manager/employee-profiles?employee_id=1',
+  })
+  await screen.findByText('Elias Berg')
+  expect(backend.seen('GET /api/recruiters/1')).toHaveLength(0)
 })

@@ -1,11 +1,12 @@
 import Button from '@mui/material/Button'
 import { keepPreviousData, useQuery } from '@tanstack/react-query'
-import { useRef, useState } from 'react'
+import { type ComponentProps, useRef, useState } from 'react'
 import { useSearchParams } from 'react-router'
 import { commonTexts } from '@/core/i18n/resources/en/common'
 import { employeeProfileTexts } from '@/core/i18n/resources/en/manager.employeeProfiles'
 import { fill, useTexts } from '@/core/i18n/useTexts'
 import { useCurrentUser } from '@/core/session/useCurrentUser'
+import { ask } from '@/core/ui/ask'
 import { FailureAlert } from '@/core/ui/FailureAlert'
 import { SelectField } from '@/core/ui/form/SelectField'
 import { SwitchField } from '@/core/ui/form/SwitchField'
@@ -16,13 +17,14 @@ import { WorkspacePageHero } from '@/core/ui/layout/WorkspacePageHero'
 import { Muted } from '@/core/ui/Muted'
 import { useServerPage } from '@/core/ui/table/Pager'
 import { employeeName, isArchived } from '../shared/employee'
+import { employeesQuery } from '../shared/employeesQuery'
 import { DepartmentSelect } from '../shared/StaffFilter'
 import { PeopleCards } from './PeopleCards'
 import { ProfileEditor } from './ProfileEditor'
 import { employeePageQuery, PAGE_SIZE, profileQuery } from './profileApi'
 
 export function EmployeeProfilesPage() {
-  const { title, subtitle, filters, pagination, messages } = useTexts(employeeProfileTexts)
+  const { title, subtitle, filters, pagination, messages, unsaved } = useTexts(employeeProfileTexts)
   const common = useTexts(commonTexts)
   const { isManager } = useCurrentUser()
   const [departmentId, setDepartmentId] = useState<number | null>(null)
@@ -46,8 +48,12 @@ export function EmployeeProfilesPage() {
   if (list.data && !list.isPlaceholderData && page > pageCount) onPageChange(pageCount)
   const isOffered = offered.some(({ id }) => id === chosenId)
   if (chosenId && chosenId !== linkedId && list.data && !isOffered) setChosenId('')
-  const linked = useQuery({ ...profileQuery(linkedId || 0), enabled: Boolean(chosenId) && chosenId === linkedId }).data
-  const listed = linked && chosenId === linkedId && !isOffered ? [linked, ...offered] : offered
+  // The list hides managers from HR, and so does a link.
+  const everybody = useQuery({ ...employeesQuery({ includeArchived: true }), enabled: !isManager && linkedId !== '' })
+  const mayFollowLink = isManager || everybody.data?.some(({ id, role }) => id === linkedId && role !== 'manager')
+  const openId = chosenId === linkedId && !mayFollowLink ? '' : chosenId
+  const linked = useQuery({ ...profileQuery(linkedId || 0), enabled: Boolean(openId) && openId === linkedId }).data
+  const listed = linked && openId === linkedId && !isOffered ? [linked, ...offered] : offered
 
   const options = [
     { value: '' as const, label: common.none },
@@ -59,13 +65,25 @@ export function EmployeeProfilesPage() {
     choice.current?.focus()
   }
 
+  const hasEdits = useRef(false)
+  /** For whatever puts another profile, or none, in the place of the open one. */
+  const closing =
+    <Value,>(step: (value: Value) => void) =>
+    async (value: Value) => {
+      const { drop: confirmLabel, ...question } = unsaved
+      if (!hasEdits.current || (await ask({ ...question, confirmLabel, isDangerous: true }))) step(value)
+    }
+  /** The same for the list's filters and pages, under which a profile that a link opened stays. */
+  const narrowing = <Value,>(step: (value: Value) => void) => (openId && openId === linkedId ? step : closing(step))
+  const turnTo = narrowing(onPageChange)
+
   const pager = (
     <>
-      <Button disabled={page === 1} onClick={() => onPageChange(page - 1)}>
+      <Button disabled={page === 1} onClick={() => turnTo(page - 1)}>
         {common.previous}
       </Button>
       <Muted>{fill(pagination.page, { page, total: pageCount })}</Muted>
-      <Button disabled={page >= pageCount} onClick={() => onPageChange(page + 1)}>
+      <Button disabled={page >= pageCount} onClick={() => turnTo(page + 1)}>
         {common.next}
       </Button>
     </>
@@ -84,31 +102,35 @@ export function EmployeeProfilesPage() {
             label={filters.department}
             emptyLabel={filters.allDepartments}
             value={departmentId}
-            onChange={setDepartmentId}
+            onChange={narrowing(setDepartmentId)}
           />
-          <SwitchField label="Show archived employees" value={includeArchived} onChange={setIncludeArchived} />
+          <SwitchField
+            label="Show archived employees"
+            value={includeArchived}
+            onChange={narrowing(setIncludeArchived)}
+          />
         </FilterBar>
         <SelectField<number | ''>
           label={filters.employee}
           options={options}
-          value={chosenId}
-          onChange={setChosenId}
+          value={openId}
+          onChange={closing(setChosenId)}
           inputRef={choice}
         />
-        <FailureAlert error={list.error} fallback={messages.listFailed} words="fixed" onRetry={list.refetch} />
+        <FailureAlert of={list} fallback={messages.listFailed} words="fixed" onRetry={list.refetch} />
       </SectionCard>
       {/* Its own instance for each employee: nothing typed, uploaded or answered can land on the next one. */}
-      {!chosenId && <PeopleCards people={offered} onChoose={choose} />}
-      {chosenId && <Profile key={chosenId} id={chosenId} isManager={isManager} />}
+      {!openId && <PeopleCards people={offered} onChoose={choose} />}
+      {openId && <Profile key={openId} id={openId} isManager={isManager} hasEdits={hasEdits} />}
     </WorkspacePageHero>
   )
 }
 
-function Profile({ id, isManager }: { id: number; isManager: boolean }) {
+function Profile({ id, ...editor }: { id: number } & Omit<ComponentProps<typeof ProfileEditor>, 'employee'>) {
   const { messages } = useTexts(employeeProfileTexts)
   return (
     <Loaded query={useQuery(profileQuery(id))} what="employee profile" failureText={messages.loadFailed} words="fixed">
-      {(employee) => <ProfileEditor employee={employee} isManager={isManager} />}
+      {(employee) => <ProfileEditor employee={employee} {...editor} />}
     </Loaded>
   )
 }

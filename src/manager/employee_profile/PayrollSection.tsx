@@ -104,7 +104,7 @@ function ElectionFields({ form, election: { plan, stored, value, change } }: Pro
           No retirement plan configured for US. Configure at Settings → Retirement Plans.
         </Alert>
       )}
-      <FailureAlert error={failed.error} fallback="Failed to load the 401(k) settings." onRetry={failed.refetch} />
+      <FailureAlert of={failed} fallback="Failed to load the 401(k) settings." onRetry={failed.refetch} />
       <AutoGrid min={280} keepEmpty sx={{ alignItems: 'start' }}>
         {value && (
           <>

@@ -1,27 +1,38 @@
 import Button from '@mui/material/Button'
 import Stack from '@mui/material/Stack'
-import { useState } from 'react'
+import { type RefObject, useEffect, useState } from 'react'
 import { useForm } from 'react-hook-form'
 import { meetingLink } from '@/booking/shared/meetingLink'
 import { UserError } from '@/core/http/errorMessage'
+import { overLatest } from '@/core/http/overLatest'
 import { useAction } from '@/core/http/useAction'
 import { employeeProfileTexts } from '@/core/i18n/resources/en/manager.employeeProfiles'
 import { useTexts } from '@/core/i18n/useTexts'
 import { FailureAlert } from '@/core/ui/FailureAlert'
+import { changedFields } from '@/core/ui/form/changedFields'
 import type { Employee } from '../shared/employee'
 import { allEmployeeQueries } from '../shared/employeesQuery'
 import { DetailsCard } from './DetailsCard'
 import { DocumentsCard } from './DocumentsCard'
 import { PayrollSection } from './PayrollSection'
 import { PublicBookingCard } from './PublicBookingCard'
-import { saveEmployeeProfile } from './profileApi'
+import { readProfile, saveEmployeeProfile } from './profileApi'
 import { isAmerican, profileBody, profileFormOf, withAnswer } from './profileForm'
 import { Snapshot } from './Snapshot'
 import { useElection } from './useElection'
 
-export function ProfileEditor({ employee, isManager }: { employee: Employee; isManager: boolean }) {
+interface Props {
+  employee: Employee
+  isManager: boolean
+  /** Says whether there is anything that "Save Profile" would still have to store. */
+  hasEdits: RefObject<boolean>
+}
+
+export function ProfileEditor({ employee, isManager, hasEdits }: Props) {
   const { actions, messages } = useTexts(employeeProfileTexts)
-  const form = useForm({ defaultValues: profileFormOf(employee) })
+  /** The record as the form last took it over: what differs from it was typed here. */
+  const [shown, setShown] = useState(() => profileFormOf(employee))
+  const form = useForm({ defaultValues: shown })
   const record = form.watch()
   const election = useElection(employee.id, isManager && isAmerican(record.country))
   const [showsHelp, setShowsHelp] = useState(false)
@@ -31,10 +42,13 @@ export function ProfileEditor({ employee, isManager }: { employee: Employee; isM
 
   const saving = useAction({
     async mutationFn(edited: Employee) {
-      const answer = await saveEmployeeProfile(employee.id, profileBody(edited))
+      const latest = await overLatest(shown, edited, async () => profileFormOf(await readProfile(employee.id)))
+      const answer = await saveEmployeeProfile(employee.id, profileBody(latest))
       // What was typed while the answer was on its way stays.
       const isUntouched = JSON.stringify(form.getValues()) === JSON.stringify(edited)
-      if (answer && isUntouched) form.reset(withAnswer(edited, answer))
+      const saved = withAnswer(latest, answer ?? {})
+      if (isUntouched) form.reset(saved)
+      if (isUntouched) setShown(saved)
       await election.save().catch((cause) => {
         throw new UserError('Profile saved, but the 401(k) election could not be saved.', { cause })
       })
@@ -42,6 +56,14 @@ export function ProfileEditor({ employee, isManager }: { employee: Employee; isM
     invalidates: [allEmployeeQueries],
     successText: messages.saved,
   })
+
+  const isEdited = election.isEdited || Object.keys(changedFields(shown, record)).length > 0
+  useEffect(() => {
+    hasEdits.current = isEdited
+    return () => {
+      hasEdits.current = false
+    }
+  }, [hasEdits, isEdited])
 
   return (
     <Stack
@@ -52,11 +74,11 @@ export function ProfileEditor({ employee, isManager }: { employee: Employee; isM
       onSubmit={form.handleSubmit((edited) => saving.run(edited))}
     >
       <Snapshot record={record} link={link} />
-      <DetailsCard form={form} />
+      <DetailsCard form={form} hasWage={typeof shown.hourly_rate === 'number'} />
       <PublicBookingCard form={form} link={link} {...help} />
       <DocumentsCard employee={employee} isManager={isManager} {...help} />
       {isManager && <PayrollSection form={form} election={election} />}
-      <FailureAlert error={saving.error} fallback={messages.saveFailed} words="fixed" />
+      <FailureAlert of={saving} fallback={messages.saveFailed} words="fixed" />
       <Button type="submit" variant="contained" loading={saving.isPending} sx={{ alignSelf: 'start' }}>
         {actions.save}
       </Button>

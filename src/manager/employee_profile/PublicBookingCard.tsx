@@ -6,6 +6,8 @@ import type { UseFormReturn } from 'react-hook-form'
 import { FileButton } from '@/core/files/FileButton'
 import { errorStatus, UserError } from '@/core/http/errorMessage'
 import { useAction } from '@/core/http/useAction'
+import { employeeProfileTexts } from '@/core/i18n/resources/en/manager.employeeProfiles'
+import { useTexts } from '@/core/i18n/useTexts'
 import { CopyButton } from '@/core/ui/CopyButton'
 import { FailureAlert } from '@/core/ui/FailureAlert'
 import { FormSwitch, FormText } from '@/core/ui/form/FormFields'
@@ -23,8 +25,15 @@ interface Props {
   onToggleHelp: () => void
 }
 
-export function PublicBookingCard({ form: { control, watch, setValue }, link, showsHelp, onToggleHelp }: Props) {
+export function PublicBookingCard({
+  form: { control, watch, setValue, formState },
+  link,
+  showsHelp,
+  onToggleHelp,
+}: Props) {
+  const { actions } = useTexts(employeeProfileTexts)
   const record = watch()
+  const isPictureUnsaved = (formState.defaultValues?.profile_image_url || '') !== (record.profile_image_url || '')
   const upload = useAction({
     async mutationFn(file: File) {
       if (file.size > 5 * 1024 * 1024)
@@ -68,7 +77,10 @@ export function PublicBookingCard({ form: { control, watch, setValue }, link, sh
           provider.
         </Muted>
       )}
-      <FailureAlert error={upload.error} fallback={failureText} />
+      {isPictureUnsaved && (
+        <Alert severity="warning">The picture changes for clients once you press “{actions.save}” below.</Alert>
+      )}
+      <FailureAlert of={upload} fallback={failureText} />
       <FormText
         control={control}
         name="public_bio"

@@ -40,11 +40,10 @@ export function employeePageQuery(page: number, departmentId: number | null, inc
   })
 }
 
+export const readProfile = (id: number) => bodyOf(apiClient.get<Employee>(`/api/recruiters/${id}`))
+
 export const profileQuery = (id: number) =>
-  queryOptions({
-    queryKey: ['employee-profile', id],
-    queryFn: () => bodyOf(apiClient.get<Employee>(`/api/recruiters/${id}`)),
-  })
+  queryOptions({ queryKey: ['employee-profile', id], queryFn: () => readProfile(id) })
 
 export const saveEmployeeProfile = (id: number, record: Employee) =>
   bodyOf(apiClient.put<Partial<Employee> | null>(`/api/recruiters/${id}`, record))

@@ -2,22 +2,17 @@ import Button from '@mui/material/Button'
 import { useState } from 'react'
 import { Link } from 'react-router'
 import { useAction } from '@/core/http/useAction'
-import { ConfirmAction } from '@/core/ui/dialogs/ConfirmAction'
-import { SelectField } from '@/core/ui/form/SelectField'
-import { HelpTip } from '@/core/ui/HelpLabel'
 import { Row } from '@/core/ui/layout/Row'
-import { teamMemberRoleOptions } from '../common/teamMemberRules'
-import { type Employee, employeeName, isArchived } from '../shared/employee'
-import { allEmployeeQueries } from '../shared/employeesQuery'
+import { type Employee, isArchived } from '../shared/employee'
 import { AccessSwitchList } from './AccessSwitchList'
-import { roleHelp } from './accessSwitches'
+import { ArchiveQuestion } from './ArchiveQuestion'
 import { employeesApi } from './employeesApi'
+import { RoleField } from './RoleField'
 import { useEmployeeChange } from './useEmployeeChange'
 
 /** What a manager can do with one employee. */
 export function EmployeeControls({ employee }: { employee: Employee }) {
   const [isArchiving, setIsArchiving] = useState(false)
-  const roleChange = useEmployeeChange(employee, { failureText: 'Failed to update role.' })
   const restoring = useEmployeeChange(employee, { successText: 'Employee restored.', failureText: 'Restore failed.' })
   const passwordReset = useAction({
     mutationFn: employeesApi.resetPassword,
@@ -27,19 +22,7 @@ export function EmployeeControls({ employee }: { employee: Employee }) {
 
   return (
     <>
-      <Row sx={{ flexWrap: 'nowrap' }}>
-        <SelectField
-          fullWidth
-          label="Role"
-          options={teamMemberRoleOptions}
-          value={employee.is_manager ? 'manager' : 'recruiter'}
-          onChange={(role) => roleChange.run({ role })}
-          slotProps={{ select: { readOnly: roleChange.isPending } }}
-        />
-        <HelpTip about="Role" label="Role help">
-          {roleHelp}
-        </HelpTip>
-      </Row>
+      <RoleField employee={employee} />
       <AccessSwitchList employee={employee} />
       <Row sx={{ '& > *': { flex: { xs: '1 1 100%', lg: 'none' } } }}>
         <Button
@@ -73,22 +56,7 @@ export function EmployeeControls({ employee }: { employee: Employee }) {
           View Stats
         </Button>
       </Row>
-      {isArchiving && (
-        <ConfirmAction
-          title="Are you sure you want to archive this employee?"
-          confirmLabel="Archive"
-          isDangerous
-          action={{
-            mutationFn: () => employeesApi.archive(employee.id),
-            invalidates: [allEmployeeQueries],
-            successText: 'Employee archived.',
-          }}
-          failureText="Archive failed."
-          onClose={() => setIsArchiving(false)}
-        >
-          {employeeName(employee)}
-        </ConfirmAction>
-      )}
+      {isArchiving && <ArchiveQuestion employee={employee} onClose={() => setIsArchiving(false)} />}
     </>
   )
 }

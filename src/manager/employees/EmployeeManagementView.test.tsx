@@ -43,6 +43,7 @@ test('an employee is archived after a question that outlasts a failure, and rest
   await user.click(await screen.findByText('Nora Feld'))
   await user.click(await screen.findByText('Archive'))
   const dialog = within(screen.getByRole('dialog'))
+  await waitFor(() => expect(dialog.getByText('Archive')).toBeEnabled())
   backend.failNext('PATCH /manager/recruiters/11/archive')
   await user.click(dialog.getByText('Archive'))
   await dialog.findByText('Archive failed.')
@@ -54,6 +55,24 @@ test('an employee is archived after a question that outlasts a failure, and rest
   await user.click(await screen.findByText('Restore'))
   await screen.findByText('Employee restored.')
   expect(backend.store.table('staff').get(11)?.status).toBe('active')
+})
+
+test('archiving names the visits that lie ahead, and the only manager is warned before leaving the role', async () => {
+  const { user, backend } = await renderApp(PATH, { as: 'manager' })
+  await user.click(await screen.findByText('Elias Berg'))
+  await user.click(await screen.findByText('Archive'))
+  const dialog = within(screen.getByRole('dialog'))
+  await dialog.findByText(/^\d+ booked visits$/)
+  expect(dialog.getByText('Reassign or cancel them')).toHaveAttribute('href', expect.stringMatching(/employee=2$/))
+  await user.click(dialog.getByText('Cancel'))
+
+  await user.click(screen.getByText('Maya Okafor'))
+  await waitFor(() => expect(screen.getAllByLabelText('Role')).toHaveLength(2))
+  await user.click(screen.getAllByLabelText('Role')[0] as HTMLElement)
+  await user.click(screen.getByText('Employee', { selector: '[role=option]' }))
+  await screen.findByText(/^Nobody else is a manager here/)
+  await user.click(screen.getByText('Cancel'))
+  expect(backend.seen('PATCH /manager/recruiters/*')).toEqual([])
 })
 
 test('cancelling the question for a reason rejects nobody; an approved candidate joins the team once', async () => {

@@ -19,10 +19,13 @@ export const useChangesUnderWay = ({ id }: Employee) =>
     select: ({ state }) => state.variables as Partial<Employee>,
   })
 
+export const useIsOwnRecord = ({ email }: Employee) => useCurrentUser().user?.email === email
+
 /** Saves some fields of an employee. The lists hold them from the answer on, so nothing flips back during the reload. */
-export function useEmployeeChange({ id, email }: Employee, { successText, failureText }: Options) {
+export function useEmployeeChange(employee: Employee, { successText, failureText }: Options) {
   const queryClient = useQueryClient()
-  const isOwnRecord = useCurrentUser().user?.email === email
+  const { id } = employee
+  const isOwnRecord = useIsOwnRecord(employee)
   return useAction({
     mutationKey: changeKey(id),
     async mutationFn(changes: Partial<Employee>) {

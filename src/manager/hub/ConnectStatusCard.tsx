@@ -49,7 +49,7 @@ export function ConnectStatusCard() {
           </Row>
         </Row>
       </Alert>
-      <FailureAlert error={connect.error} fallback={texts.errors.generic} />
+      <FailureAlert of={connect} fallback={texts.errors.generic} />
     </>
   )
 }

@@ -51,7 +51,7 @@ function NoPlan() {
   const generation = usePlanGeneration()
   return (
     <>
-      <FailureAlert error={generation.error} fallback={GENERATION_FAILURE} words="fixed" />
+      <FailureAlert of={generation} fallback={GENERATION_FAILURE} words="fixed" />
       <Typography>Generate a rollout checklist tailored to your company profile.</Typography>
       <Row>
         <Button variant="contained" disabled={generation.isPending} onClick={() => generation.run()}>

@@ -43,7 +43,7 @@ export function OnboardingPlanPage() {
         disableContentCard
       >
         <Stack spacing={2}>
-          <FailureAlert error={generation.error} fallback={GENERATION_FAILURE} words="fixed" />
+          <FailureAlert of={generation} fallback={GENERATION_FAILURE} words="fixed" />
           <Loaded query={plan} what="onboarding tasks" failureText={PLAN_FAILURE}>
             {(loaded) =>
               loaded

@@ -35,7 +35,7 @@ function Task({ task, dayLabel }: Props & { task: OnboardingTask }) {
         />
         {typeof task.due_day_offset === 'number' && <StatusChip label={`${dayLabel} ${task.due_day_offset}`} />}
       </Row>
-      <FailureAlert error={completion.error} fallback="Failed to complete the task." words="fixed" />
+      <FailureAlert of={completion} fallback="Failed to complete the task." words="fixed" />
     </li>
   )
 }

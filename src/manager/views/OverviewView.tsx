@@ -41,7 +41,7 @@ export function OverviewView() {
           <RecentBookingsTable feed={feed} />
         </SectionCard>
       ) : (
-        <FailureAlert error={feed.error} fallback={FEED_FAILURE} words="fixed" onRetry={feed.refetch} />
+        <FailureAlert of={feed} fallback={FEED_FAILURE} words="fixed" onRetry={feed.refetch} />
       )}
     </OperationsOverview>
   )

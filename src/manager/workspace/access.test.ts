@@ -18,7 +18,7 @@ const PAYROLL = 'payroll saved-payrolls Tax roe T4 W2 payroll-raw payroll-audit 
 
 test.each<[Flag[], string[], string]>([
   [[], [], ''],
-  [['can_manage_onboarding_limited'], ['employee-group'], PEOPLE],
+  [['can_manage_onboarding_limited'], ['employee-group'], 'employee-management'],
   [['can_manage_onboarding'], ['employee-group', 'shifts-group'], `${PEOPLE} leaves`],
   [['can_manage_shifts'], ['shifts-group', 'booking-checkout'], `${SHIFTS} booking-checkout`],
   [['can_manage_payroll'], ['shifts-group', 'payroll-group'], `leaves ${PAYROLL}`],

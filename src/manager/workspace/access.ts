@@ -14,7 +14,8 @@ export function menuFor(access: StaffAccessFlags): ManagerMenuEntry[] {
   return managerMenuGroups.flatMap((entry) => {
     switch (entry.group ?? entry.key) {
       case 'employee-group':
-        return hr || access.can_manage_onboarding_limited ? keeping(entry, 'employee-profiles') : []
+        if (hr) return keeping(entry, 'employee-profiles')
+        return access.can_manage_onboarding_limited ? { ...entry, children: undefined } : []
       case 'shifts-group':
         if (supervises) return { ...entry, children: [...(entry.children ?? []), masterCalendarEntry] }
         return hr || pays ? keeping(entry, 'leaves') : []

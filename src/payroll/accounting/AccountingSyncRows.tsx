@@ -16,15 +16,10 @@ import { HintedButton } from '../common/HintedButton'
 import { allPayrollQueries } from '../common/payrollQueries'
 import type { PayrollRecord } from '../common/payrollRecord'
 import { useFinalizedPayroll } from '../finalize/finalizedPayroll'
-import type { FinalizedPayrollRow } from '../ledger/finalizedPayrollRow'
 import { PAYROLL_NOTICE } from '../run/say'
 import { accountingApi, accountingQueries, connectionStatusQuery, mappingValidationQuery } from './accountingApi'
 import type { AccountingProvider } from './accountingRecords'
-
-const SERVICES = {
-  xero: { name: 'Xero', prefix: 'xero', synced: 'synced_xero', journal: 'xero_manual_journal_id' },
-  quickbooks: { name: 'QuickBooks', prefix: 'qb', synced: 'synced_quickbooks', journal: 'quickbooks_journal_id' },
-} as const
+import { booksOf, SERVICES } from './books'
 
 const STATUS_CHIPS: Record<string, { label: string; color?: StatusColor }> = {
   success: { label: 'Synced', color: 'success' },
@@ -34,17 +29,6 @@ const STATUS_CHIPS: Record<string, { label: string; color?: StatusColor }> = {
 }
 
 const syncStatusChip = (status: string) => STATUS_CHIPS[status] ?? { label: status }
-
-/** What the books hold of a payroll now. A journal of a payroll that is not synced is an earlier version's. */
-function booksOf(provider: AccountingProvider, payroll: PayrollRecord, finalized: FinalizedPayrollRow | null) {
-  const { prefix, synced, journal } = SERVICES[provider]
-  const journalId = finalized?.[journal] ?? payroll[`${prefix}_journal_id`]
-  const said = payroll[`${prefix}_export_status`] || 'pending'
-  if (finalized?.[synced] ?? said === 'success') return { status: 'success', journalId, exportError: null }
-  const waiting = journalId ? 'outdated' : 'pending'
-  const status = said === 'success' || said === 'pending' ? waiting : said
-  return { status, journalId, exportError: payroll[`${prefix}_export_error`] }
-}
 
 interface Props {
   payroll: PayrollRecord
@@ -64,6 +48,7 @@ export function AccountingSyncRows({ payroll, ...ofRun }: Props) {
             {...booksOf(provider, payroll, finalized)}
             provider={provider}
             payrollId={payroll.id}
+            isFinalized={Boolean(finalized)}
           />
         ))}
       </AutoGrid>
@@ -74,10 +59,11 @@ export function AccountingSyncRows({ payroll, ...ofRun }: Props) {
 interface RowProps extends Omit<Props, 'payroll'>, ReturnType<typeof booksOf> {
   provider: AccountingProvider
   payrollId?: number
+  isFinalized: boolean
 }
 
 const SyncRow = memo(function SyncRow(props: RowProps) {
-  const { provider, payrollId, status, journalId, exportError, runNumber, onSynced } = props
+  const { provider, payrollId, isFinalized, status, journalId, exportError, runNumber, onSynced } = props
   const { name, prefix } = SERVICES[provider]
   const connection = useQuery(connectionStatusQuery(provider))
   const validation = useQuery(mappingValidationQuery(provider))
@@ -141,7 +127,11 @@ const SyncRow = memo(function SyncRow(props: RowProps) {
         </HintedButton>
       </Row>
       {status === 'outdated' && (
-        <Muted>{name} still holds this payroll as it was before its correction. Sync it again to replace that.</Muted>
+        <Muted>
+          {isFinalized
+            ? `${name} still holds this payroll as it was before its correction. Sync it again to replace that.`
+            : `${name} still holds this journal, although its payroll was deleted. Finalize the period and sync it to replace that.`}
+        </Muted>
       )}
       {isUnknown && !sync.isPending && (
         <NoAnswerAlert action={sync}>
@@ -158,7 +148,7 @@ const SyncRow = memo(function SyncRow(props: RowProps) {
         <Alert severity="warning">Complete the payroll account mapping in Settings → {name} before syncing.</Alert>
       )}
       {!unknown.data && (
-        <FailureAlert error={unknown.error} fallback={`Failed to load the ${name} status.`} onRetry={unknown.refetch} />
+        <FailureAlert of={unknown} fallback={`Failed to load the ${name} status.`} onRetry={unknown.refetch} />
       )}
     </Stack>
   )

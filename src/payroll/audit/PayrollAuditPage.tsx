@@ -47,12 +47,7 @@ export function PayrollAuditPage() {
     >
       <Stack useFlexGap spacing={2}>
         {!viewed && (
-          <FailureAlert
-            error={download.error}
-            fallback="PDF download failed."
-            retryLabel="Close"
-            onRetry={download.reset}
-          />
+          <FailureAlert of={download} fallback="PDF download failed." retryLabel="Close" onRetry={download.reset} />
         )}
         <FilterBar>
           <StaffFields value={staff} onChange={setStaff} allDepartments="All" allEmployees="All Employees" />
@@ -75,7 +70,7 @@ export function PayrollAuditPage() {
           </Button>
         </FilterBar>
         <BusyBar isBusy={audit.isFetching} />
-        <FailureAlert error={audit.error} fallback="Payroll audit fetch failed." onRetry={audit.refetch} />
+        <FailureAlert of={audit} fallback="Payroll audit fetch failed." onRetry={audit.refetch} />
         <DataTable
           label="Audit entries"
           columns={columns}

@@ -31,7 +31,7 @@ export const SnapshotDialog = ({ entry, download, onClose }: Props) => (
     title="Snapshot / Diff"
     maxWidth="md"
     onClose={onClose}
-    notice={<FailureAlert error={download.error} fallback="PDF download failed." />}
+    notice={<FailureAlert of={download} fallback="PDF download failed." />}
     actions={
       <>
         <Button variant="outlined" disabled={download.isPending} onClick={() => download.run(entry.id)}>

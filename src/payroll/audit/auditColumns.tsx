@@ -17,7 +17,7 @@ interface Actions {
 export const auditColumns = ({ view, downloadPdf, isDownloading }: Actions): Column<MarkedAuditEntry>[] => [
   { label: 'Period', noWrap: true, cell: periodLine },
   { label: 'Region', cell: (entry) => entry.region?.toUpperCase() || NO_VALUE },
-  { label: 'Employee', cell: (entry) => entry.employee_id },
+  { label: 'Employee', isHeadline: true, cell: (entry) => entry.employee_id },
   { label: 'Action', cell: (entry) => humanizeCode(entry.action) },
   {
     label: 'Snapshot',

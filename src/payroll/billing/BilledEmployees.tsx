@@ -58,7 +58,7 @@ export function BilledEmployees({ control }: { control: Control<InvoiceForm> }) 
         />
         <SwitchField checkbox label="Show archived employees" value={includeArchived} onChange={setIncludeArchived} />
       </AutoGrid>
-      <FailureAlert error={found.error} fallback="Failed to load recruiters." onRetry={found.refetch} />
+      <FailureAlert of={found} fallback="Failed to load recruiters." onRetry={found.refetch} />
       <MultiSelect
         label="Bill these recruiters (optional)"
         helperText="Leave empty to bill all recruiters for this payroll period."

@@ -2,17 +2,22 @@ import Divider from '@mui/material/Divider'
 import { useQuery } from '@tanstack/react-query'
 import { useState } from 'react'
 import { useForm } from 'react-hook-form'
+import { overLatest } from '@/core/http/overLatest'
 import { useAction } from '@/core/http/useAction'
-import { ConfirmDialog } from '@/core/ui/ConfirmDialog'
 import { DetailDialog } from '@/core/ui/dialogs/DetailDialog'
 import { FormDialog } from '@/core/ui/dialogs/FormDialog'
 import { FailureAlert } from '@/core/ui/FailureAlert'
 import { FormText } from '@/core/ui/form/FormFields'
 import { LoadingRows } from '@/core/ui/LoadingRows'
 import { type CompanyProfile, companyProfileQuery } from '@/settings/shared/companyProfile'
-import { twoDecimals } from '../common/payrollFormat'
 import { BilledEmployees } from './BilledEmployees'
-import { invoiceDetailsQuery, invoicesQuery, recipientsQuery, savePayrollBillingInvoice } from './billingApi'
+import {
+  invoiceDetailsQuery,
+  invoicesQuery,
+  readInvoice,
+  recipientsQuery,
+  savePayrollBillingInvoice,
+} from './billingApi'
 import { type InvoiceKind, KIND_NAMES, kindOf, type PayrollBillingInvoice } from './billingRecords'
 import { BusinessInfo, InvoiceDates, OutsourcingFields, TaxFields } from './InvoiceFields'
 import { InvoiceLines } from './InvoiceLines'
@@ -40,7 +45,7 @@ export function InvoiceEditor({ kind, listed, onClose }: Props) {
     return (
       <DetailDialog title={titleOf(kind, listed?.id)} maxWidth="md" onClose={() => onClose(kind)}>
         {details.error ? (
-          <FailureAlert error={details.error} fallback="Failed to load invoice details." onRetry={details.refetch} />
+          <FailureAlert of={details} fallback="Failed to load invoice details." onRetry={details.refetch} />
         ) : (
           <LoadingRows label="Loading invoice" rows={8} />
         )}
@@ -72,20 +77,16 @@ interface FormProps {
 function InvoiceFormDialog({ stored, kind, initial, profile, onClose }: FormProps) {
   const form = useForm({ defaultValues: initial })
   const { control } = form
-  const [repricing, setRepricing] = useState<{ total: number; decide: (isWanted: boolean) => void } | null>(null)
-  const mayBecome = (total: number) => new Promise<boolean>((decide) => setRepricing({ total, decide }))
+  const [loaded] = useState(initial)
   const saving = useAction({
-    mutationFn: (values: InvoiceForm) =>
-      savePayrollBillingInvoice(invoiceBody(values, kind, profile), kind, stored, mayBecome),
+    async mutationFn(values: InvoiceForm) {
+      const latest = stored && (await readInvoice(stored))
+      const edited = latest ? await overLatest(loaded, values, async () => invoiceFormOf(latest, profile)) : values
+      await savePayrollBillingInvoice(invoiceBody(edited, kind, profile), kind, latest)
+    },
     invalidates: [invoicesQuery],
     once: true,
   })
-  const amount = (total: unknown) => `${stored?.currency ?? ''} ${twoDecimals(total)}`
-
-  function decide(isWanted: boolean) {
-    repricing?.decide(isWanted)
-    setRepricing(null)
-  }
 
   return (
     <FormDialog
@@ -104,23 +105,12 @@ function InvoiceFormDialog({ stored, kind, initial, profile, onClose }: FormProp
       <BusinessInfo control={control} />
       <Divider />
       {kind === 'payroll' && <OutsourcingFields control={control} />}
-      <TaxFields control={control} kind={kind} />
+      <TaxFields form={form} kind={kind} />
       <Divider />
       {kind === 'payroll' && <BilledEmployees control={control} />}
       <InvoiceLines control={control} kind={kind} />
       <FormText control={control} name="notes" label="Notes" multiline minRows={2} />
       <FormText control={control} name="terms" label="Terms" multiline minRows={2} />
-      {repricing && (
-        <ConfirmDialog
-          open
-          title="Change the total of an issued invoice?"
-          confirmLabel="Change the total"
-          onConfirm={() => decide(true)}
-          onClose={() => decide(false)}
-        >
-          {`The client has this invoice with a total of ${amount(stored?.total ?? stored?.amount)}. It would become ${amount(repricing.total)}.`}
-        </ConfirmDialog>
-      )}
     </FormDialog>
   )
 }

@@ -1,3 +1,4 @@
+import { useEffect, useRef } from 'react'
 import { type Control, type UseFormReturn, useWatch } from 'react-hook-form'
 import { todayIn } from '@/core/dates/formatDate'
 import { FormDate } from '@/core/ui/form/FormDate'
@@ -8,7 +9,7 @@ import { Row } from '@/core/ui/layout/Row'
 import { Section } from '@/core/ui/layout/SectionCard'
 import { Muted } from '@/core/ui/Muted'
 import type { InvoiceKind } from './billingRecords'
-import { dueDateUnder, type InvoiceForm, PAYMENT_TERM_DAYS, taxLabelsOf } from './invoiceForm'
+import { dueDateUnder, type InvoiceForm, PAYMENT_TERM_DAYS, taxByRate, taxLabelsOf } from './invoiceForm'
 
 const TERMS = ['', ...Object.keys(PAYMENT_TERM_DAYS)].map((value) => ({ value, label: value || 'Custom' }))
 const STATUSES = ['draft', 'issued'].map((value) => ({ value, label: value }))
@@ -118,10 +119,23 @@ export const OutsourcingFields = ({ control }: Props) => (
   </>
 )
 
-export function TaxFields({ control, kind }: Props & { kind: InvoiceKind }) {
+/** A tax total that was the rate's goes on being that; any other is somebody's own, and stays. */
+function useTaxByRate({ control, getValues, setValue }: UseFormReturn<InvoiceForm>, isSimple: boolean) {
+  const [lines, discount_total, tax_rate] = useWatch({ control, name: ['lines', 'discount_total', 'tax_rate'] })
+  const tax = taxByRate({ lines, discount_total, tax_rate })
+  const earlier = useRef(tax)
+  useEffect(() => {
+    if (isSimple && getValues('tax_total') === earlier.current) setValue('tax_total', tax)
+    earlier.current = tax
+  }, [isSimple, tax, getValues, setValue])
+  return tax_rate
+}
+
+export function TaxFields({ form, kind }: { form: UseFormReturn<InvoiceForm>; kind: InvoiceKind }) {
+  const { control } = form
   const labels = useTaxLabels({ control })
-  const rate = useWatch({ control, name: 'tax_rate' })
   const isSimple = kind === 'simple'
+  const rate = useTaxByRate(form, isSimple)
   const taxHint =
     isSimple && rate !== null
       ? 'Auto-calculated from tax rate unless you override it.'

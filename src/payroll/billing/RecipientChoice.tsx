@@ -13,11 +13,7 @@ import { offeredRecipients, recipientName } from './billingRecords'
 import type { InvoiceForm } from './invoiceForm'
 
 export function RecipientChoice({ control }: { control: Control<InvoiceForm> }) {
-  const {
-    data: recipients,
-    error,
-    refetch,
-  } = useQuery({ ...recipientsQuery, refetchOnMount: false, retryOnMount: false })
+  const { data: recipients, error, refetch } = useQuery({ ...recipientsQuery, refetchOnMount: false })
   const { field } = useController({ control, name: 'billing_recipient_id' })
   const [search, setSearch] = useState('')
   const hasNone = recipients?.length === 0

@@ -3,9 +3,11 @@ import { apiClient } from '@/core/http/apiClient'
 import { errorBody, errorMessage, isOutcomeUnknown, UserError } from '@/core/http/errorMessage'
 import { listIn } from '@/core/http/listIn'
 import { toCents } from '@/core/money/cents'
+import { ask } from '@/core/ui/ask'
 import { downloadFile } from '../common/payrollFiles'
+import { twoDecimals } from '../common/payrollFormat'
 import type { BillingRecipient, InvoiceKind, PayrollBillingInvoice, RecipientFields } from './billingRecords'
-import type { InvoiceBody } from './invoiceForm'
+import { type InvoiceBody, subtotalOf } from './invoiceForm'
 
 const INVOICES = '/manager/payroll-billing-invoices'
 const RECIPIENTS = '/manager/billing-recipients'
@@ -40,15 +42,17 @@ export const recipientsQuery = queryOptions({
   queryFn: async () => listIn<BillingRecipient>((await apiClient.get(RECIPIENTS)).data, 'recipients'),
 })
 
+/** An invoice with all its fields, as it is stored by now. */
+export async function readInvoice(known: PayrollBillingInvoice): Promise<PayrollBillingInvoice> {
+  const { data } = await apiClient.get<{ invoice?: PayrollBillingInvoice }>(`${INVOICES}/${known.id}`)
+  return data?.invoice ?? known
+}
+
 /** The whole record of a listed invoice; null for a new one. */
 export const invoiceDetailsQuery = (listed: PayrollBillingInvoice | null) =>
   queryOptions({
     queryKey: ['billing-invoice', listed?.id],
-    async queryFn() {
-      if (!listed) return null
-      const { data } = await apiClient.get<{ invoice?: PayrollBillingInvoice }>(`${INVOICES}/${listed.id}`)
-      return data?.invoice ?? listed
-    },
+    queryFn: () => (listed ? readInvoice(listed) : null),
   })
 
 /** What an invoice would come to. This saves nothing, so that a lost answer leaves no doubt. */
@@ -60,24 +64,37 @@ async function previewInvoice(body: InvoiceBody, id?: number) {
   return data ?? {}
 }
 
+function refuseDiscount({ discount_total }: InvoiceBody, subtotal: unknown) {
+  if (discount_total > 0 && toCents(discount_total) > toCents(subtotal))
+    throw new UserError(`The discount is greater than the subtotal of ${twoDecimals(subtotal)}.`)
+}
+
+const mayBecome = ({ currency = '', total, amount }: PayrollBillingInvoice, next: unknown) =>
+  ask({
+    title: 'Change the total of an issued invoice?',
+    text: `The client has this invoice with a total of ${currency} ${twoDecimals(total ?? amount)}. It would become ${currency} ${twoDecimals(next)}.`,
+    confirmLabel: 'Change the total',
+  })
+
 /**
  * An invoice with automatic lines is saved only when its period has something to bill, and one that the client has already
- * (`stored`) gets another total only when `mayBecome` allows it.
+ * gets another total only after a question. `stored` is the invoice as it is now; null for a new one.
  */
 export async function savePayrollBillingInvoice(
   body: InvoiceBody,
   kind: InvoiceKind,
   stored: PayrollBillingInvoice | null,
-  mayBecome: (total: number) => Promise<boolean>,
 ) {
   if (kind === 'simple' && !body.line_items.length)
     throw new UserError('Add at least one line item with a description for a simple invoice.')
-  const isIssued = stored?.status?.toLowerCase() === 'issued'
-  if (body.auto_from_payroll || isIssued) {
+  const issued = stored?.status?.toLowerCase() === 'issued' && stored
+  if (!body.auto_from_payroll) refuseDiscount(body, subtotalOf(body.line_items))
+  if (body.auto_from_payroll || issued) {
     const { subtotal, total } = await previewInvoice(body, stored?.id)
     if (body.auto_from_payroll && !Number(subtotal)) throw new UserError(NO_PAYROLL)
-    const isOtherTotal = total !== undefined && toCents(total) !== toCents(stored?.total ?? stored?.amount)
-    if (isIssued && isOtherTotal && !(await mayBecome(Number(total))))
+    refuseDiscount(body, subtotal)
+    const isOtherTotal = issued && total !== undefined && toCents(total) !== toCents(issued.total ?? issued.amount)
+    if (isOtherTotal && !(await mayBecome(issued, total)))
       throw new UserError('Nothing was saved: the invoice stands as it was issued.')
   }
   const saving = stored ? apiClient.put(`${INVOICES}/${stored.id}`, body) : apiClient.post(INVOICES, body)

@@ -43,6 +43,7 @@ export const invoiceColumns = (panel: Panel): Column<PayrollBillingInvoice>[] =>
   { label: 'Invoice #', noWrap: true, cell: (invoice) => invoice.invoice_number || invoice.id || NO_VALUE },
   {
     label: 'Client',
+    isHeadline: true,
     cell: ({ billing_snapshot: client }) => (
       <>
         {recipientName(client) || 'Unknown'}

@@ -115,6 +115,17 @@ const lineItemsOf = (lines: readonly InvoiceLine[]) =>
       amount: line.amount ?? productOf(line),
     }))
 
+export const subtotalOf = (items: readonly { amount: number }[]) =>
+  items.reduce((cents, { amount }) => cents + toCents(amount), 0) / 100
+
+/** What the tax rate gives on the typed lines. */
+export const taxByRate = ({
+  lines,
+  discount_total,
+  tax_rate,
+}: Pick<InvoiceForm, 'lines' | 'discount_total' | 'tax_rate'>) =>
+  toCents(((subtotalOf(lineItemsOf(lines)) - (discount_total || 0)) * (tax_rate || 0)) / 100) / 100
+
 export function invoiceBody(form: InvoiceForm, kind: InvoiceKind, profile: CompanyProfile) {
   const { period_start, period_end, department_id, breakdown_by_employee, agency_fee_percent, agency_fee_flat } = form
   const { issue_date, due_date, notes, terms, business_name, business_tax_id, po_number, sales_tax_rate } = form

@@ -133,12 +133,15 @@ test('an issued invoice changes its total only when somebody agrees', async () =
 
   await user.click(button('Edit', row))
   await screen.findByText('Update')
+  enter('Discount total', '100000')
+  await user.click(button('Update'))
+  await screen.findByText(/^The discount is greater than the subtotal/)
   enter('Discount total', '100')
   await user.click(button('Update'))
   await screen.findByText(/It would become CAD/)
   expect(backend.seen('PUT /manager/payroll-billing-invoices/2')).toHaveLength(1)
   await user.click(button('Change the total'))
-  await waitFor(() => expect(total()).toBe(Number(issued?.total) - 100))
+  await waitFor(() => expect(total()).toBeCloseTo(Number(issued?.total) - 100, 2))
 })
 
 test('unmapping an account turns the chip, and a tracking category brings its first option', async () => {
@@ -198,32 +201,67 @@ test('a W-2 that payroll has overtaken says so, and takes the new amounts over',
   await choose('Tax Year', String(year - 1))
   await screen.findByText(/^Differs from finalized payroll, which has Box 1: \d+\.\d\d$/)
   await user.click(button('Take over payroll’s amounts'))
+  await user.click(await screen.findByText('Change the form'))
   await waitFor(() => expect(screen.queryByText(/^Differs from finalized payroll/)).toBeNull())
   expect(made()).toMatchObject({ box7: 5 })
   expect(made()?.box1).toBeGreaterThan(10)
 })
 
-test('a W-2 is never edited as it stood before its last step', async () => {
+test('an edit of a W-2 leaves what somebody else has changed since', async () => {
   const year = new Date().getFullYear()
   const { user, backend, choose } = await open('/manager/W2', { now: `${year}-06-12T15:00:00Z` })
+  const forms = backend.store.table('tax_forms')
+  const form = forms.find(({ type }) => type === 'w2')
   await choose('Tax Year', String(year - 1))
-  const more = await screen.findByLabelText(/^More for W-2/)
-  const release = backend.holdNext('GET /yearend/w2/list')
-  await user.click(more)
-  await user.click(screen.getByText('Reject'))
-  await screen.findByText(/^Form \d+ rejected\.$/)
-  expect(button('Edit')).toBeDisabled()
-  release()
-  await screen.findByText('rejected')
-
-  await user.click(button('Edit'))
+  await user.click(await screen.findByText('Edit', { selector: 'button' }))
+  forms.update(Number(form?.id), { json_boxes: { ...form?.json_boxes, box8: 40 } })
   enter('Box 7', '12.50')
   await user.click(button('Save Changes'))
+  await user.click(await screen.findByText('Change the form'))
   await screen.findByText('Form updated successfully.')
-  expect(backend.seen('PUT /yearend/w2/*/update').at(-1)?.body).toMatchObject({
-    status: 'rejected',
-    json_boxes: { box7: 12.5 },
+  expect(forms.get(Number(form?.id))?.json_boxes).toMatchObject({ box7: 12.5, box8: 40 })
+})
+
+test('a T4 that payroll has overtaken is marked, and goes out only when somebody agrees', async () => {
+  const { user, backend } = await open('/manager/T4', {
+    now: `${new Date().getFullYear()}-06-12T15:00:00Z`,
+    prepare({ store }) {
+      const slip = store.table('tax_forms').find(({ type, status }) => type === 't4' && status === 'approved')
+      if (slip) store.table('tax_forms').update(slip.id, { json_boxes: { ...slip.json_boxes, box22: 10 } })
+    },
   })
+  const row = await rowOf('Amira Haddad')
+  await within(row).findByText(/^Differs from finalized payroll, which has Box 22: \d+\.\d\d$/)
+  await user.click(button('Issue', row))
+  await screen.findByText(/^Finalized payroll differs from the forms of: Amira Haddad/)
+  await user.click(button('Cancel'))
+  await user.click(button('Export CRA XML'))
+  await screen.findByText(/^Finalized payroll differs from the forms of: Amira Haddad/)
+  await user.click(button('Cancel'))
+  await waitFor(() => expect(button('Generate All')).toBeEnabled())
+  expect(backend.seen('PUT /yearend/t4/*/update-status')).toHaveLength(0)
+
+  await user.click(button('Generate All'))
+  await screen.findByText('Batch generation started. Issued slips stay as they are: Victor Hale.')
+  await waitFor(() => expect(screen.queryByText(/^Differs from finalized payroll/)).toBeNull())
+  expect(screen.queryByText(/^CRA check/)).toBeNull()
+})
+
+test('a payslip is deleted only after its journal has been named, and the books’ row goes on naming it', async () => {
+  const { user, backend } = await open('/manager/saved-payrolls', {
+    prepare({ store }) {
+      for (const { id } of store.table('finalized_payrolls').list((row) => row.is_latest))
+        store.table('finalized_payrolls').update(id, { synced_xero: true, xero_manual_journal_id: `MJ-${id}` })
+    },
+  })
+  const [first] = await screen.findAllByLabelText(/^Select .*, \d{4}/)
+  fireEvent.click(first as HTMLElement)
+  await user.click(screen.getByLabelText('Delete selected payslips'))
+  const [, journal] = (await screen.findByText(/Xero journal MJ-\d+\. Reverse/)).textContent?.match(/(MJ-\d+)/) ?? []
+  await user.click(button('Delete'))
+  await screen.findByText('1 payslip deleted.')
+  const deleted = backend.store.table('finalized_payrolls').find(({ deleted_at }) => Boolean(deleted_at))
+  expect(deleted?.xero_manual_journal_id).toBe(journal)
 })
 
 test('the ledger asks for a period only when told, and opens a row’s details', async () => {

@@ -1,6 +1,7 @@
 import useEventCallback from '@mui/utils/useEventCallback'
 import { type QueryKey, useQueryClient } from '@tanstack/react-query'
 import { useAction } from '@/core/http/useAction'
+import type { Question } from '@/core/ui/ask'
 import { STEP_NOTICE } from './tell'
 
 /** Something that a button of a list does at once and that does no harm twice, and how its outcome is told. */
@@ -9,6 +10,8 @@ export interface Step {
   failureText: string
   successText?: string
   reloads?: { queryKey: QueryKey }
+  /** What to ask before it is sent, as `useAction` has it. */
+  changedMeanwhile?: () => Promise<Question | null>
 }
 
 /**
@@ -20,6 +23,7 @@ export function useSteps() {
   const action = useAction({
     mutationFn: (step: Step) => step.send(),
     successText: (_, { successText = '' }) => successText,
+    changedMeanwhile: async (step) => step.changedMeanwhile?.(),
     failureText: (_, { failureText }) => failureText,
     notice: STEP_NOTICE,
     isRepeatable: true,

@@ -24,6 +24,9 @@ const PROFILE_MARK = (
   </Tooltip>
 )
 
+/** As wide as its column: some labels are long. */
+const wideSx = { maxWidth: 'none' }
+
 /** An emptied field stays empty while its amount is 0; a mistyped amount is NaN. */
 export const AmountField = memo(function AmountField(
   props: AmountFieldSpec & Pick<FieldsProps, 'onChange'> & { value: number | null | undefined },
@@ -43,6 +46,7 @@ export const AmountField = memo(function AmountField(
       label={label}
       value={isEmptied && amount === 0 ? null : amount}
       onChange={change}
+      sx={wideSx}
       helperText={
         isRecurring ? (
           <>

@@ -49,7 +49,7 @@ export const ExpenseReportSection = memo(function ExpenseReportSection({ departm
     <FoldedSection title="Company Payroll Reports">
       <Muted>
         Company-level payroll expense totals from finalized payroll only (gross, employer taxes, employer benefits, and
-        withholding totals) for a date range.
+        withholding totals) for a date range. A payroll belongs to the range in which its period ends.
       </Muted>
       {departmentId && <Alert severity="info">Department filter is active and will be applied to this report.</Alert>}
       <ExpenseReport departmentId={departmentId} />
@@ -110,8 +110,8 @@ function ExpenseReport({ departmentId }: Props) {
           Download CSV
         </Button>
       </Row>
-      <FailureAlert error={generation.error} fallback="Failed to generate expense report." words="fixed" />
-      <FailureAlert error={csv.error} fallback="Failed to download the expense report." />
+      <FailureAlert of={generation} fallback="Failed to generate expense report." words="fixed" />
+      <FailureAlert of={csv} fallback="Failed to download the expense report." />
       {shown && <ExpenseTotals report={shown.report} />}
       {loaded && !shown && !generation.isPending && (
         <Muted>The filters have changed. Generate the report again to see their figures.</Muted>

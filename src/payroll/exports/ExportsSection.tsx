@@ -1,5 +1,6 @@
 import Alert from '@mui/material/Alert'
-import { memo, useState } from 'react'
+import Button from '@mui/material/Button'
+import { memo, type ReactNode, useState } from 'react'
 import { TextList } from '@/core/ui/dialogs/HelpDrawer'
 import { SwitchField } from '@/core/ui/form/SwitchField'
 import { FoldedSection } from '@/core/ui/layout/FoldedSection'
@@ -49,7 +50,7 @@ function Exports({ choice, departmentId, includeArchived, rawRun }: Props) {
   /** Null while the export covers everybody. */
   const [picked, setPicked] = useState<number[] | null>(null)
   const selected = choice.employee ? [choice.employee.id] : []
-  const { blocked, start, running } = useFinalizedExports({
+  const { blocked, start, exportWithoutMissing, running } = useFinalizedExports({
     region: choice.region,
     start_date: choice.startDate,
     end_date: choice.endDate,
@@ -59,7 +60,15 @@ function Exports({ choice, departmentId, includeArchived, rawRun }: Props) {
 
   return (
     <>
-      <BlockedWarning title="Missing external employee IDs for provider import:" employees={blocked.missingIds} />
+      <BlockedWarning
+        title="Missing external employee IDs for provider import:"
+        employees={blocked.missingIds}
+        action={
+          <Button color="inherit" size="small" onClick={exportWithoutMissing}>
+            Export without them
+          </Button>
+        }
+      />
       <BlockedWarning
         title="Provider import export blocked: gross pay does not match the sum of earnings columns."
         employees={blocked.grossMismatches}
@@ -97,10 +106,16 @@ function Exports({ choice, departmentId, includeArchived, rawRun }: Props) {
   )
 }
 
-function BlockedWarning({ title, employees }: { title: string; employees: readonly ProviderExportBlockedEmployee[] }) {
+interface WarningProps {
+  title: string
+  employees: readonly ProviderExportBlockedEmployee[]
+  action?: ReactNode
+}
+
+function BlockedWarning({ title, employees, action }: WarningProps) {
   if (!employees.length) return null
   return (
-    <Alert severity="warning">
+    <Alert severity="warning" action={action}>
       {title}
       <TextList items={blockedLines(employees)} />
     </Alert>

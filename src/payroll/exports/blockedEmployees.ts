@@ -27,10 +27,13 @@ export function readProviderRefusal(failure: unknown): { message: string; lists?
 
 const MOST_LISTED = 10
 
+export const nameOfBlocked = ({ employee_name, employee_id }: ProviderExportBlockedEmployee) =>
+  employee_name || `Employee #${employee_id}`
+
 function lineOf(employee: ProviderExportBlockedEmployee) {
-  const { employee_id, employee_name, employee_email, gross_pay = null, sum_earnings = null } = employee
+  const { employee_email, gross_pay = null, sum_earnings = null } = employee
   const parts = [
-    employee_name || `Employee #${employee_id}`,
+    nameOfBlocked(employee),
     employee_email && `(${employee_email})`,
     gross_pay !== null && sum_earnings !== null && `— gross ${gross_pay}, earnings sum ${sum_earnings}`,
   ]

@@ -1,9 +1,20 @@
+import { useQueryClient } from '@tanstack/react-query'
 import { useState } from 'react'
-import { errorMessage } from '@/core/http/errorMessage'
+import { shortList } from '@/core/format'
+import { errorMessage, UserError } from '@/core/http/errorMessage'
 import { useAction } from '@/core/http/useAction'
+import { employeesQuery } from '@/manager/shared/employeesQuery'
 import { say } from '../run/say'
-import { type BlockingLists, readProviderRefusal } from './blockedEmployees'
+import { type BlockingLists, nameOfBlocked, readProviderRefusal } from './blockedEmployees'
 import { type ExportScope, type FinalizedExport, finalizedExports } from './exportsApi'
+
+type Employees = BlockingLists['missingIds']
+
+interface Export {
+  kind: FinalizedExport
+  /** Employees whom the file leaves out. */
+  without?: Employees
+}
 
 const NOBODY: BlockingLists = { missingIds: [], grossMismatches: [] }
 
@@ -23,12 +34,28 @@ const FAILURES = {
 
 /** One export at a time, and the employees because of whom the provider's was refused. */
 export function useFinalizedExports(scope: ExportScope) {
+  const queryClient = useQueryClient()
   const [blocked, setBlocked] = useState(NOBODY)
   const updateBlocked = (lists?: Partial<BlockingLists>) => setBlocked((before) => ({ ...before, ...lists }))
 
+  /** Everybody whom the export covers, named one by one, less some. */
+  async function scopeWithout(left: Employees): Promise<ExportScope> {
+    const covered = scope.employeeIds.length
+      ? scope.employeeIds
+      : (
+          await queryClient.fetchQuery(employeesQuery({ departmentId: scope.department_id, includeArchived: true }))
+        ).map(({ id }) => id)
+    const employeeIds = covered.filter((id) => !left.some(({ employee_id }) => employee_id === id))
+    if (!employeeIds.length) throw new UserError('Without them nobody is left to export.')
+    return { ...scope, employeeIds }
+  }
+
   const exporting = useAction({
-    mutationFn: (kind: FinalizedExport) => finalizedExports[kind](scope),
-    onError(error, kind) {
+    mutationFn: async ({ kind, without }: Export) =>
+      finalizedExports[kind](without ? await scopeWithout(without) : scope),
+    onSuccess: (_, { without }) =>
+      without && say(`The file was made without ${shortList(without.map(nameOfBlocked))}.`, 'warning'),
+    onError(error, { kind }) {
       if (kind !== 'provider') return say(errorMessage(error, FAILURES[kind]), 'error')
       const { message, lists } = readProviderRefusal(error)
       updateBlocked(lists)
@@ -38,8 +65,12 @@ export function useFinalizedExports(scope: ExportScope) {
 
   function start(kind: FinalizedExport) {
     if (!scope.start_date || !scope.end_date) say('Select a region and pay period first.', 'warning')
-    else if (exporting.run(kind)) updateBlocked(EMPTIED[kind])
+    else if (exporting.run({ kind })) updateBlocked(EMPTIED[kind])
   }
 
-  return { blocked, start, running: exporting.isPending ? exporting.variables : undefined }
+  function exportWithoutMissing() {
+    if (exporting.run({ kind: 'provider', without: blocked.missingIds })) updateBlocked(NOBODY)
+  }
+
+  return { blocked, start, exportWithoutMissing, running: exporting.isPending ? exporting.variables.kind : undefined }
 }

@@ -8,13 +8,14 @@ import { StatCard, StatGrid } from '@/core/ui/figures/StatCard'
 import { Row } from '@/core/ui/layout/Row'
 import { SectionCard } from '@/core/ui/layout/SectionCard'
 import { formatPayrollMoney } from '../common/payrollFormat'
-import { isRawPayrollMode, type PayrollRecord, rawModeReason } from '../common/payrollRecord'
+import { amountOf, isRawPayrollMode, type PayrollRecord, rawModeReason } from '../common/payrollRecord'
 import { PayslipPreviewDialog } from '../payslip/PayslipPreviewDialog'
 import type { TotalsState } from '../run/runState'
-import { finalizedLine } from './FinalizeAgainDialog'
+import { finalizedLine } from './finalizeAgain'
 import { useFinalizedPayroll } from './finalizedPayroll'
 import { LeaveReadinessPanel } from './LeaveReadinessPanel'
 import { summarizePayrollLeaveReadiness } from './leaveReadiness'
+import { lacksWage, PayGaps } from './PayGaps'
 import { FinalizeCaption, PayrollFinalizeButtons } from './PayrollFinalizeButtons'
 import { runLine } from './useFinalizing'
 
@@ -39,7 +40,12 @@ export function FinalizePanel({ payroll, totals, onRecalculate }: Props) {
   const finalized = useFinalizedPayroll(payroll)
   const leave = summarizePayrollLeaveReadiness(payroll)
   const rawReason = isRawPayrollMode(payroll) ? rawModeReason(payroll) : ''
-  const finalizeBlockReason = rawReason || leave.finalizationBlockReason || UNSETTLED_TOTALS[totals]
+  const paysNothing = lacksWage(payroll) && !amountOf(payroll.gross_pay)
+  const finalizeBlockReason =
+    rawReason ||
+    leave.finalizationBlockReason ||
+    UNSETTLED_TOTALS[totals] ||
+    (paysNothing ? 'Enter an hourly rate before finalizing.' : '')
   const disableFinalize = Boolean(finalizeBlockReason)
   const total = (amount?: number | null) => (amount === undefined ? NO_VALUE : formatPayrollMoney(amount))
 
@@ -52,9 +58,10 @@ export function FinalizePanel({ payroll, totals, onRecalculate }: Props) {
       </StatGrid>
       {finalized && <Alert severity="info">{finalizedLine(finalized)}</Alert>}
       {rawReason && <Alert severity="warning">{rawReason}</Alert>}
+      <PayGaps payroll={payroll} />
       {leave.hasLeaveData && <LeaveReadinessPanel readiness={leave} />}
       <Box sx={{ display: 'grid', gap: 1 }}>
-        <PayrollFinalizeButtons payroll={payroll} finalized={finalized} disableFinalize={disableFinalize}>
+        <PayrollFinalizeButtons payroll={payroll} disableFinalize={disableFinalize}>
           <Button onClick={() => setShowsPayslip(true)}>Preview Payslip</Button>
         </PayrollFinalizeButtons>
         <Row sx={{ minHeight: 32 }}>

@@ -2,7 +2,7 @@ import Alert from '@mui/material/Alert'
 import AlertTitle from '@mui/material/AlertTitle'
 import { Row } from '@/core/ui/layout/Row'
 import { SectionCard } from '@/core/ui/layout/SectionCard'
-import { StatusChip } from '@/core/ui/StatusChip'
+import { ifAny, StatusChip } from '@/core/ui/StatusChip'
 import { blockerLine, hoursText, type PayrollLeaveReadiness } from './leaveReadiness'
 
 export function LeaveReadinessPanel({ readiness }: { readiness: PayrollLeaveReadiness }) {
@@ -23,7 +23,10 @@ export function LeaveReadinessPanel({ readiness }: { readiness: PayrollLeaveRead
         <StatusChip label={`Ready for payroll: ${readiness.payrollReadyLeaveCount}`} />
         <StatusChip label={`Estimated for review: ${readiness.previewOnlyLeaveCount}`} />
         <StatusChip color="success" label={`Paid ready: ${hoursText(readiness.paidLeaveReadyHours)}`} />
-        <StatusChip color="warning" label={`Unpaid ready: ${hoursText(unpaidLeaveReadyHours)}`} />
+        <StatusChip
+          color={ifAny(unpaidLeaveReadyHours, 'warning')}
+          label={`Unpaid ready: ${hoursText(unpaidLeaveReadyHours)}`}
+        />
         {previewUnpaidLeaveHours > unpaidLeaveReadyHours && (
           <StatusChip color="info" label={`Preview unpaid: ${hoursText(previewUnpaidLeaveHours)}`} />
         )}

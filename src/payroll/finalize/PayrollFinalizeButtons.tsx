@@ -1,7 +1,7 @@
 import Download from '@mui/icons-material/DownloadOutlined'
 import Send from '@mui/icons-material/SendOutlined'
 import Box from '@mui/material/Box'
-import { type ReactNode, useState } from 'react'
+import type { ReactNode } from 'react'
 import { NoAnswerAlert } from '@/core/money/NoAnswerAlert'
 import { firstClickOnly } from '@/core/ui/firstClickOnly'
 import { Row } from '@/core/ui/layout/Row'
@@ -10,9 +10,8 @@ import { notify } from '@/core/ui/notify'
 import { HintedButton } from '../common/HintedButton'
 import type { PayrollRecord } from '../common/payrollRecord'
 import { underButtons } from '../common/underButtons'
-import type { FinalizedPayrollRow } from '../ledger/finalizedPayrollRow'
-import { FinalizeAgainDialog, whyAsk } from './FinalizeAgainDialog'
-import { type FinalizeStep, runKeyOf, useFinalizing } from './useFinalizing'
+import type { FinalizeStep } from './finalizeAgain'
+import { runKeyOf, useFinalizing } from './useFinalizing'
 
 const ACTIONS = [
   {
@@ -43,8 +42,6 @@ const ACTIONS = [
 interface Props {
   /** The editor's record, or only the employee, region and period of a saved one. */
   payroll: PayrollRecord
-  /** What has been finalized for its period already. */
-  finalized: FinalizedPayrollRow | null
   disableFinalize?: boolean
   /** Of a saved payroll, the payslip is in the portal already. */
   isSaved?: boolean
@@ -55,13 +52,11 @@ interface Props {
 /** A row of buttons; `FinalizeCaption` belongs under it. */
 export const PayrollFinalizeButtons = (props: Props) => <ButtonsOfRun key={runKeyOf(props.payroll)} {...props} />
 
-function ButtonsOfRun({ payroll, finalized, disableFinalize, isSaved, children }: Props) {
+function ButtonsOfRun({ payroll, disableFinalize, isSaved, children }: Props) {
   const finalizing = useFinalizing(payroll)
-  const [asked, setAsked] = useState<FinalizeStep | null>(null)
 
   function press(step: FinalizeStep) {
     if (!payroll.recruiter_id) notify('Missing recruiter or dates for export.', { variant: 'error' })
-    else if (whyAsk(step, payroll, finalized)) setAsked(step)
     else finalizing.start(step)
   }
 
@@ -88,15 +83,6 @@ function ButtonsOfRun({ payroll, finalized, disableFinalize, isSaved, children }
             before you e-mail it again.
           </NoAnswerAlert>
         </Box>
-      )}
-      {asked && (
-        <FinalizeAgainDialog
-          step={asked}
-          payroll={payroll}
-          finalized={finalized}
-          onConfirm={() => finalizing.start(asked)}
-          onClose={() => setAsked(null)}
-        />
       )}
     </>
   )

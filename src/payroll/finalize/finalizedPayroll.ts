@@ -1,4 +1,4 @@
-import { queryOptions, useQuery } from '@tanstack/react-query'
+import { type QueryClient, queryOptions, useQuery } from '@tanstack/react-query'
 import { apiClient } from '@/core/http/apiClient'
 import { allPayrollQueries } from '../common/payrollQueries'
 import type { PayrollRecord } from '../common/payrollRecord'
@@ -21,11 +21,20 @@ export function finalizedPayrollQuery({ recruiter_id, start_date, end_date, regi
   })
 }
 
-/** What has been finalized for a run, as the ledger lists it; else what the record says, which may be all that is known. */
-export function useFinalizedPayroll(record: PayrollRecord): FinalizedPayrollRow | null {
-  const { data } = useQuery(finalizedPayrollQuery(record))
-  if (data) return data
+/** What a record itself says of its finalized payroll, which may be all that is known. */
+function finalizedIn(record: PayrollRecord): FinalizedPayrollRow | null {
   const { finalized, finalized_at, finalized_payroll_id, finalized_id, finalized_payroll } = record
   const id = finalized_payroll_id || finalized_id || finalized_payroll?.id
   return id || finalized || finalized_at ? { id, finalized_at } : null
+}
+
+/** What has been finalized for a run, as the ledger lists it; else what the record says. */
+export function useFinalizedPayroll(record: PayrollRecord): FinalizedPayrollRow | null {
+  return useQuery(finalizedPayrollQuery(record)).data ?? finalizedIn(record)
+}
+
+/** The same as it is at this moment: a colleague may have finalized the run since it was loaded. */
+export async function readFinalizedPayroll(queryClient: QueryClient, record: PayrollRecord) {
+  const query = finalizedPayrollQuery(record)
+  return (query.enabled && (await queryClient.fetchQuery({ ...query, staleTime: 0 }))) || finalizedIn(record)
 }

@@ -4,10 +4,9 @@ import { useMoneyAction } from '@/core/money/useMoneyAction'
 import { notify } from '@/core/ui/notify'
 import { allPayrollQueries } from '../common/payrollQueries'
 import type { PayrollRecord } from '../common/payrollRecord'
+import { type FinalizeStep, finalizeAgainQuestion } from './finalizeAgain'
 import { finalizeAndSaveToPortal, finalizePayroll } from './finalizeApi'
-
-/** What a finalize does with the payslip. */
-export type FinalizeStep = 'download' | 'mail' | 'save'
+import { readFinalizedPayroll } from './finalizedPayroll'
 
 interface StepDetails {
   send: (record: PayrollRecord) => Promise<void>
@@ -54,6 +53,8 @@ export function useFinalizing(payroll: PayrollRecord) {
     subject: `finalize:${runKeyOf(payroll)}`,
     evidence: allPayrollQueries,
     mutationFn: ({ step, record }: { step: FinalizeStep; record: PayrollRecord }) => STEPS[step].send(record),
+    changedMeanwhile: async ({ step, record }) =>
+      finalizeAgainQuestion(step, record, await readFinalizedPayroll(queryClient, record)),
     successText: (_, { step }) => STEPS[step].done,
     onSuccess: () => queryClient.invalidateQueries(allPayrollQueries),
     onError(error, { step, record }) {

@@ -65,15 +65,10 @@ export function RawPayrollPage() {
             Raw preview ledger only. Estimated leave may appear for review, but it is not finalized paystub truth.
           </Alert>
         )}
-        <FailureAlert
-          error={exporting.error}
-          fallback="Payroll export failed."
-          retryLabel="Close"
-          onRetry={exporting.reset}
-        />
+        <FailureAlert of={exporting} fallback="Payroll export failed." retryLabel="Close" onRetry={exporting.reset} />
         <LedgerFilters value={choice} onChange={setChoice} onLoad={load} />
         <BusyBar isBusy={ledger.isFetching || exporting.isPending} />
-        <FailureAlert error={ledger.error} fallback="Raw payroll fetch failed." onRetry={ledger.refetch} />
+        <FailureAlert of={ledger} fallback="Raw payroll fetch failed." onRetry={ledger.refetch} />
         <Box sx={firstColumnStays}>
           <DataTable
             label="Payroll rows"

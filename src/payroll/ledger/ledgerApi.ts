@@ -1,5 +1,6 @@
 import { queryOptions, skipToken } from '@tanstack/react-query'
 import type { DateRange } from '@/core/dates/dateRange'
+import { addDays } from '@/core/dates/formatDate'
 import { apiClient } from '@/core/http/apiClient'
 import type { Employee } from '@/manager/shared/employee'
 import type { StaffChoice } from '@/manager/shared/StaffFilter'
@@ -39,6 +40,25 @@ export const ledgerQuery = (filter: LedgerFilter | null, page: number) =>
     ...pageOfList('ledger', { filter }, { page }),
     queryFn: filter ? () => loadRawPayroll(filter, page) : skipToken,
   })
+
+export const LONGEST_PERIOD_DAYS = 31
+const PAYSLIPS_A_REQUEST = 500
+
+/** All finalized payslips whose periods end within the dates, of one employee or of everybody. */
+export async function payslipsEndingIn(from: string, to: string, recruiter_id: number | null = null) {
+  const dates = { start_date: addDays(from, -LONGEST_PERIOD_DAYS), end_date: to }
+  const params = { ...setFilters({ recruiter_id }), ...dates, finalized_only: true, latest_only: true }
+  const payslips: FinalizedPayrollRow[] = []
+  for (let page = 1; ; page++) {
+    const { data } = await apiClient.get<{ rows?: FinalizedPayrollRow[] }>('/automation/payroll/raw', {
+      params: { ...params, page_size: PAYSLIPS_A_REQUEST, page },
+    })
+    const { rows, total } = readRowsPage(data)
+    payslips.push(...rows)
+    if (!rows.length || payslips.length >= total) break
+  }
+  return payslips.filter(({ end_date = '' }) => end_date >= from)
+}
 
 export function exportRawPayroll(filter: LedgerFilter, format: 'csv' | 'xlsx') {
   const path = filter.finalizedOnly ? '/automation/payroll/export-finalized' : '/automation/payroll/export-preview'

@@ -16,7 +16,6 @@ const EARNINGS: AmountLines = [
   ['Regular pay', 'regular_pay'],
   ['Overtime pay', 'overtime_pay'],
   ['Holiday pay', 'holiday_pay'],
-  ['Vacation pay', 'vacation_pay'],
   ['Bonus', 'bonus'],
   ['Commission', 'commission'],
   ['Tips', 'tip'],
@@ -94,7 +93,11 @@ export function earningsLines(row: FinalizedPayrollRow) {
     line('Rate', dollars(row.rate)),
     ...hoursLines(row),
     ...nonZeroLines(row, EARNINGS),
+    ...(row.include_vacation_in_gross ? nonZeroLines(row, [['Vacation pay', 'vacation_pay']]) : []),
     total('Gross', row.gross_pay),
+    ...(row.include_vacation_in_gross
+      ? []
+      : nonZeroLines(row, [['Vacation pay (accrued, not paid this period)', 'vacation_pay']])),
     line('Vacation taxable?', yesOrNo(row.include_vacation_in_gross)),
     ...(row.taxable_wages_federal ? [line('Taxable wages (Fed/SS/Med)', wageBases.join(' / '))] : []),
     ...nonZeroLines(row, [['W-2 Box 12 (D)', 'w2_box12_d']]),

@@ -1,6 +1,6 @@
 // What a payslip shows of a record: only the lines whose amounts are not 0, and only the sections that have any.
 import { formatPayrollMoney, formatRatePercent, isNonZeroAmount, LEVY_LABELS } from '../common/payrollFormat'
-import type { Levy, NumberKey, PayrollRecord } from '../common/payrollRecord'
+import { isVacationInGross, type Levy, type NumberKey, type PayrollRecord } from '../common/payrollRecord'
 
 export type PayslipLine = [label: string, value: string]
 type Labels = Partial<Record<NumberKey, string>>
@@ -15,7 +15,6 @@ export interface PayslipSection {
 
 const EARNINGS: Labels = {
   gross_pay: 'Gross Pay',
-  vacation_pay: 'Vacation Pay',
   regular_pay: 'Regular Pay',
   overtime_pay: 'Overtime Pay',
   holiday_pay: 'Holiday Pay',
@@ -27,6 +26,7 @@ const EARNINGS: Labels = {
   shift_premium: 'Shift Premium',
   non_taxable_reimbursement: 'Non-taxable Reimbursement',
 }
+const VACATION: Labels = { vacation_pay: 'Vacation Pay' }
 const HOURS: Labels = {
   regular_hours: 'Regular Hours',
   overtime_hours: 'Overtime Hours',
@@ -79,13 +79,15 @@ export function bpaLines({ bpa_annual, bpa_remaining, bpa_applied, pay_frequency
 
 export function payslipSections(record: PayrollRecord): PayslipSection[] {
   const hasLeave = [record.paid_leave_hours, record.unpaid_leave_hours].some(isNonZeroAmount)
+  const isPaidOut = isVacationInGross(record)
   const sections: PayslipSection[] = [
-    { title: 'Earnings', isTable: true, lines: linesOf(record, EARNINGS) },
+    { title: 'Earnings', isTable: true, lines: linesOf(record, { ...EARNINGS, ...(isPaidOut && VACATION) }) },
     { title: 'Parental Leave', isTable: true, lines: record.on_parental_leave ? parentalLines(record) : [] },
     { title: 'Hours', notice: hasLeave ? LEAVE_NOTICE : undefined, lines: linesOf(record, HOURS, String) },
     { title: 'Taxes & Contributions', lines: levyLines(record) },
     { title: 'Benefits / Manager Overrides', lines: linesOf(record, BENEFITS) },
     { title: 'Legal Deductions', lines: linesOf(record, { union_dues: 'Union Dues', garnishment: 'Garnishment' }) },
+    { title: 'Accrued, not paid this period', isTable: true, lines: isPaidOut ? [] : linesOf(record, VACATION) },
   ]
   return sections.filter(({ lines }) => lines.length > 0)
 }

@@ -14,13 +14,14 @@ import { AutoGrid } from '@/core/ui/layout/AutoGrid'
 import { isArchived } from '@/manager/shared/employee'
 import { employeesQuery } from '@/manager/shared/employeesQuery'
 import { DepartmentSelect, EmployeeSelect } from '@/manager/shared/StaffFilter'
+import { companyProfileQuery } from '@/settings/shared/companyProfile'
 import type { PayFrequency } from '../common/payrollRecord'
-import { DEFAULT_CODES, type PayrollChoice, placeOf } from '../run/payrollChoice'
+import { codeIn, lacksCode, type PayrollChoice, placeOf } from '../run/payrollChoice'
 import type { PayrollRun } from '../run/payrollRunStore'
 import { say } from '../run/say'
 import { payrollRegionOptions } from '../shared/payrollRegions'
 import { ProvinceSelect } from './ProvinceSelect'
-import { generatePayPeriods, PAY_FREQUENCY_LABELS } from './payPeriods'
+import { offeredPayPeriods, PAY_FREQUENCY_LABELS } from './payPeriods'
 
 interface Props {
   run: PayrollRun
@@ -39,7 +40,8 @@ const FREQUENCIES = optionsOf(PAY_FREQUENCY_LABELS)
 /** Memoized: it stays as it is while the manager types in the editor. */
 export const PayrollPeriodSelector = memo(function PayrollPeriodSelector(props: Props) {
   const { run, choice, onPayFrequencyChange, offersPreview, isLoading } = props
-  const { region, payFrequency } = choice
+  const { employee, region, payFrequency } = choice
+  const company = useQuery(companyProfileQuery).data
   return (
     <AutoGrid keepEmpty sx={{ alignItems: 'start' }}>
       <EmployeeFields {...props} />
@@ -48,7 +50,7 @@ export const PayrollPeriodSelector = memo(function PayrollPeriodSelector(props: 
         label="Region"
         options={payrollRegionOptions}
         value={region}
-        onChange={(next) => run.choose({ region: next, code: DEFAULT_CODES[next] })}
+        onChange={(next) => run.choose({ region: next, code: codeIn(next, employee, company) })}
       />
       <Badge
         color="primary"
@@ -64,12 +66,17 @@ export const PayrollPeriodSelector = memo(function PayrollPeriodSelector(props: 
         />
       </Badge>
       <PayPeriodSelect run={run} choice={choice} />
-      <ProvinceSelect region={region} code={choice.code} onChange={run.chooseCode} />
+      <ProvinceSelect
+        region={region}
+        code={choice.code}
+        isWanted={Boolean(employee) && lacksCode(choice)}
+        onChange={run.chooseCode}
+      />
       {offersPreview && (
         <Button
           variant="contained"
           sx={{ minHeight: 40 }}
-          disabled={!choice.employee}
+          disabled={!employee}
           loading={isLoading}
           onClick={run.loadPayrollPreview}
         >
@@ -83,13 +90,14 @@ export const PayrollPeriodSelector = memo(function PayrollPeriodSelector(props: 
 function EmployeeFields(props: Props) {
   const { run, choice, departmentId, onDepartmentChange, includeArchived, onIncludeArchivedChange } = props
   const { data: employees, error } = useQuery(employeesQuery({ includeArchived }))
+  const company = useQuery(companyProfileQuery).data
   useEffect(() => {
     if (error) say('❌ Could not load recruiter list.', 'error')
   }, [error])
 
   function applyEmployeeToPayroll(id: number | null) {
     const employee = employees?.find((one) => one.id === id) ?? null
-    run.choose({ employee, ...(employee && placeOf(employee)) })
+    run.choose({ employee, ...(employee && placeOf(employee, company)) })
   }
 
   function changeDepartment(id: number | null) {
@@ -153,7 +161,7 @@ function DateFields({ run, choice: { startDate, endDate } }: Pick<Props, 'run' |
 
 /** Shows the period whose dates are the chosen ones, so that it can never disagree with them. */
 function PayPeriodSelect({ run, choice: { payFrequency, startDate, endDate } }: Pick<Props, 'run' | 'choice'>) {
-  const periods = useMemo(() => generatePayPeriods(payFrequency), [payFrequency])
+  const periods = useMemo(() => offeredPayPeriods(payFrequency), [payFrequency])
   if (!periods.length) return null
   return (
     <SelectField

@@ -9,11 +9,13 @@ const WASHINGTON_HINT =
 interface Props {
   region: PayrollRegion
   code: string
+  /** Nobody knows it, and a preview needs it. */
+  isWanted: boolean
   onChange: (code: string) => void
 }
 
-export function ProvinceSelect({ region, code, onChange }: Props) {
-  const isRaw = (state: string) => region === 'us' && !noIncomeTaxStates.has(state.toUpperCase())
+export function ProvinceSelect({ region, code, isWanted, onChange }: Props) {
+  const isRaw = (state: string) => region === 'us' && state !== '' && !noIncomeTaxStates.has(state.toUpperCase())
   const options = payrollRegionStates[region].map((value) => ({
     value,
     label: isRaw(value) ? `${value} (Raw mode — finalize blocked)` : value,
@@ -24,8 +26,12 @@ export function ProvinceSelect({ region, code, onChange }: Props) {
       options={options}
       value={code}
       onChange={onChange}
-      error={isRaw(code)}
-      helperText={isRaw(code) ? RAW_HINT : region === 'us' && code === 'WA' && WASHINGTON_HINT}
+      error={isWanted || isRaw(code)}
+      helperText={
+        (isWanted && 'Choose where the employee works: the taxes depend on it.') ||
+        (isRaw(code) && RAW_HINT) ||
+        (region === 'us' && code === 'WA' && WASHINGTON_HINT)
+      }
     />
   )
 }

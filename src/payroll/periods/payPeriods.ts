@@ -30,16 +30,24 @@ const PERIOD_ENDS: Record<PayFrequency, (start: string) => string> = {
 const dayFormat = new Intl.DateTimeFormat('en-US', { month: 'short', day: 'numeric', timeZone: 'UTC' })
 const dayLabel = (date: string) => dayFormat.format(Date.parse(date))
 
-/** The periods that fit into a calendar year, from its first day on. */
-export function generatePayPeriods(frequency: PayFrequency, year = new Date().getFullYear()): PayPeriod[] {
+/** The periods of a calendar year. The last one takes along the days that would make no whole period. */
+export function generatePayPeriods(frequency: PayFrequency, year: number): PayPeriod[] {
   if (!Object.hasOwn(PERIOD_ENDS, frequency)) return []
+  const endOf = PERIOD_ENDS[frequency]
+  const lastDay = `${year}-12-31`
+  const yearMark = year === new Date().getFullYear() ? '' : `, ${year}`
   const periods: PayPeriod[] = []
-  let start = `${year}-01-01`
-  let end = PERIOD_ENDS[frequency](start)
-  while (end <= `${year}-12-31`) {
-    periods.push({ label: `${dayLabel(start)} – ${dayLabel(end)}`, start, end })
+  for (let start = `${year}-01-01`; start <= lastDay; ) {
+    const next = addDays(endOf(start), 1)
+    const end = endOf(next) > lastDay ? lastDay : addDays(next, -1)
+    periods.push({ label: `${dayLabel(start)} – ${dayLabel(end)}${yearMark}`, start, end })
     start = addDays(end, 1)
-    end = PERIOD_ENDS[frequency](start)
   }
   return periods
+}
+
+/** This year's periods, after the last two of the year before, which are paid in January. */
+export function offeredPayPeriods(frequency: PayFrequency): PayPeriod[] {
+  const year = new Date().getFullYear()
+  return [...generatePayPeriods(frequency, year - 1).slice(-2), ...generatePayPeriods(frequency, year)]
 }

@@ -3,6 +3,7 @@ import Button from '@mui/material/Button'
 import Stack from '@mui/material/Stack'
 import Typography from '@mui/material/Typography'
 import { type FormEvent, useState } from 'react'
+import { overLatest } from '@/core/http/overLatest'
 import { useAction } from '@/core/http/useAction'
 import { TextList } from '@/core/ui/dialogs/HelpDrawer'
 import { FailureAlert } from '@/core/ui/FailureAlert'
@@ -10,7 +11,12 @@ import { changedFields } from '@/core/ui/form/changedFields'
 import { Row } from '@/core/ui/layout/Row'
 import { Section, SectionCard } from '@/core/ui/layout/SectionCard'
 import { Muted } from '@/core/ui/Muted'
-import { type RetirementPlan, retirementPlanQuery, saveRetirementPlan } from '../shared/retirementPlan'
+import {
+  type RetirementPlan,
+  readRetirementPlan,
+  retirementPlanQuery,
+  saveRetirementPlan,
+} from '../shared/retirementPlan'
 import { PlanFields } from './PlanFields'
 import { canSavePlan, planFormOf, RECOMMENDED_DEFAULTS } from './planForm'
 import { PLAN_EXAMPLES } from './retirementHelp'
@@ -20,7 +26,10 @@ export function UsPlanForm({ stored }: { stored: Partial<RetirementPlan> | null 
   const plan = { ...planFormOf(stored), ...edits }
   const change = (changes: Partial<RetirementPlan>) => setEdits({ ...edits, ...changes })
   const saving = useAction({
-    mutationFn: (entered: RetirementPlan) => saveRetirementPlan(entered, 'us'),
+    async mutationFn(entered: RetirementPlan) {
+      const latest = async () => planFormOf(await readRetirementPlan('us'))
+      await saveRetirementPlan(await overLatest(planFormOf(stored), entered, latest), 'us')
+    },
     invalidates: [retirementPlanQuery('us')],
     successText: 'Plan saved',
     isRepeatable: true,
@@ -63,7 +72,7 @@ export function UsPlanForm({ stored }: { stored: Partial<RetirementPlan> | null 
       <Section title="💡 Example">
         <TextList items={PLAN_EXAMPLES} />
       </Section>
-      <FailureAlert error={saving.error} fallback="Save failed" />
+      <FailureAlert of={saving} fallback="Save failed" />
       <Row>
         <Button type="submit" variant="contained" disabled={saving.isPending || !canSavePlan(plan)}>
           {saving.isPending ? 'Saving...' : 'Save plan'}

@@ -176,6 +176,45 @@ test('a finalized period comes back with its bonus, and is replaced, mailed and 
   expect(backend.seen(FINALIZE)).toHaveLength(2)
 })
 
+test('a payroll that a colleague has finalized since the preview is not replaced unasked', async () => {
+  const { user, backend } = await openPreview('Theo Laurent')
+  const ours = backend.seen(CALCULATE).at(-1)?.body as object
+  const token = localStorage.getItem('token')
+  const post = (path: string, body: object) =>
+    backend.fetch(
+      new Request(backend.apiOrigin + path, {
+        method: 'POST',
+        headers: { Authorization: `Bearer ${token}`, 'Content-Type': 'application/json' },
+        body: JSON.stringify(body),
+      }),
+    )
+  const theirs = { ...ours, bonus: 500 }
+  const figures = await (await post('/payroll/calculate', theirs)).json()
+  await post('/automation/payroll/finalize-and-export', { ...theirs, ...figures })
+
+  await user.click(button('Finalize + Download Employee Payslip'))
+  await screen.findByText('Replace the finalized payroll?')
+  await user.click(button('Cancel'))
+  const rows = backend.store.table('finalized_payrolls').list(({ start_date }) => start_date === '2026-05-21')
+  expect(rows).toMatchObject([{ employee_id: 7, bonus: 500 }])
+})
+
+test('hours that wait for approval are counted, and a missing wage keeps the payroll from being finalized', async () => {
+  const { backend, choose, user } = await openPreview('Theo Laurent')
+  const shifts = backend.store.table('shifts')
+  const worked = shifts.list(
+    (shift) => shift.recruiter_id === 4 && shift.date >= '2026-05-21' && shift.date < '2026-06-04',
+  )
+  for (const { id } of worked) shifts.update(id, { status: 'completed' })
+  backend.store.table('staff').update(4, { hourly_rate: 0 })
+  await choose('Employee', 'Amira Haddad')
+  await screen.findByText(new RegExp(`^${worked.length} worked shifts of this period wait for approval`))
+  enter('Hourly Rate', '0')
+  await user.click(button('Load Preview'))
+  await screen.findByText('Enter an hourly rate before finalizing.')
+  expect(screen.getByText('Open the profile')).toHaveAttribute('href', '/manager/employee-profiles?employee_id=4')
+})
+
 test('a profile that fails to load is said, and the list’s recurring deductions stand', async () => {
   const { backend, choose } = await openPreview('Theo Laurent')
   backend.failNext('GET /api/recruiters/4')

@@ -65,7 +65,7 @@ export function PayrollManagementPage() {
             isLoading={state.isPreviewing}
           />
           <FailureAlert
-            error={company.error}
+            of={company}
             fallback="Failed to load the company’s pay frequency and pay date rule."
             words="fixed"
             onRetry={company.refetch}

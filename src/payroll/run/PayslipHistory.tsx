@@ -1,12 +1,15 @@
 import Button from '@mui/material/Button'
+import DialogContentText from '@mui/material/DialogContentText'
 import { useQuery } from '@tanstack/react-query'
 import { useState } from 'react'
 import { NO_VALUE } from '@/core/format'
 import { ConfirmAction } from '@/core/ui/dialogs/ConfirmAction'
 import { SectionCard } from '@/core/ui/layout/SectionCard'
 import { type Column, DataTable } from '@/core/ui/table/DataTable'
+import { DeletionNote } from '../accounting/DeletionNote'
 import { twoDecimals } from '../common/payrollFormat'
 import { allPayrollQueries } from '../common/payrollQueries'
+import type { PayrollRecord } from '../common/payrollRecord'
 import { FinalizeCaption, PayrollFinalizeButtons } from '../finalize/PayrollFinalizeButtons'
 import { deletePayrollEntry, type PayslipHistoryRow, payslipHistoryQuery } from './payrollApi'
 import type { PayrollChoice } from './payrollChoice'
@@ -23,18 +26,16 @@ export function PayslipHistory({ employeeId, choice }: { employeeId: number; cho
   const history = useQuery(payslipHistoryQuery(choice))
   const [doomed, setDoomed] = useState<PayslipHistoryRow | null>(null)
 
+  const payrollOf = (row: PayslipHistoryRow): PayrollRecord => ({
+    recruiter_id: employeeId,
+    region: row.region ?? choice.region,
+    month: row.month,
+    start_date: row.start_date ?? undefined,
+    end_date: row.end_date ?? undefined,
+    finalized: row.finalized,
+  })
   const actions = (row: PayslipHistoryRow) => (
-    <PayrollFinalizeButtons
-      isSaved
-      finalized={row.finalized ? {} : null}
-      payroll={{
-        recruiter_id: employeeId,
-        region: row.region ?? choice.region,
-        month: row.month,
-        start_date: row.start_date ?? undefined,
-        end_date: row.end_date ?? undefined,
-      }}
-    >
+    <PayrollFinalizeButtons isSaved payroll={payrollOf(row)}>
       <Button size="small" color="error" onClick={() => setDoomed(row)}>
         Delete
       </Button>
@@ -65,7 +66,8 @@ export function PayslipHistory({ employeeId, choice }: { employeeId: number; cho
           failureText="❌ An error occurred while deleting payroll."
           onClose={() => setDoomed(null)}
         >
-          Are you sure you want to delete this payroll entry?
+          <DialogContentText>Are you sure you want to delete this payroll entry?</DialogContentText>
+          {doomed.finalized && <DeletionNote runs={[payrollOf(doomed)]} />}
         </ConfirmAction>
       )}
     </SectionCard>

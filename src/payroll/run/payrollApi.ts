@@ -66,10 +66,13 @@ export function payslipHistoryQuery({ employee, region, startDate, endDate, mont
   })
 }
 
+export const payrollYtd = (recruiter_id: number | undefined, year: number | string) =>
+  bodyOf(apiClient.get<PayrollYtdTotals>('/payroll/ytd', { params: { recruiter_id, year } }))
+
 export function payrollYtdQuery({ employee, startDate, month }: PayrollChoice) {
-  const params = { recruiter_id: employee?.id, year: (startDate || month).slice(0, 4) }
+  const year = (startDate || month).slice(0, 4)
   return queryOptions({
-    queryKey: [...allPayrollQueries.queryKey, 'year-to-date', params],
-    queryFn: () => bodyOf(apiClient.get<PayrollYtdTotals>('/payroll/ytd', { params })),
+    queryKey: [...allPayrollQueries.queryKey, 'year-to-date', employee?.id, year],
+    queryFn: () => payrollYtd(employee?.id, year),
   })
 }

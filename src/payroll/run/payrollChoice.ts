@@ -1,4 +1,5 @@
 import type { Employee } from '@/manager/shared/employee'
+import type { CompanyProfile } from '@/settings/shared/companyProfile'
 import {
   amountOf,
   mapFields,
@@ -6,13 +7,18 @@ import {
   type PayrollRecord,
   RECURRING_DEDUCTION_FIELDS,
 } from '../common/payrollRecord'
-import { defaultVacationPercent, type PayrollRegion, vacationInGrossByDefault } from '../shared/payrollRegions'
+import {
+  defaultVacationPercent,
+  type PayrollRegion,
+  payrollRegionStates,
+  vacationInGrossByDefault,
+} from '../shared/payrollRegions'
 
 /** What the period selector shows. */
 export interface PayrollChoice {
   employee: Employee | null
   region: PayrollRegion
-  /** The province or the state. */
+  /** The province or the state; empty until it is known, since the taxes follow from it. */
   code: string
   startDate: string
   endDate: string
@@ -21,12 +27,25 @@ export interface PayrollChoice {
   month: string
 }
 
-export const DEFAULT_CODES: Record<PayrollRegion, string> = { ca: 'ON', qc: 'QC', us: 'CA', other: 'ON' }
+const companyProvince = (company?: CompanyProfile) =>
+  company?.province_code || (company?.country_code === 'QC' ? 'QC' : company?.address_state)
 
-export function placeOf({ country, province }: Employee): Pick<PayrollChoice, 'region' | 'code'> {
-  if (/^usa?$/i.test(country?.trim() ?? '')) return { region: 'us', code: province || DEFAULT_CODES.us }
-  return { region: province === 'QC' ? 'qc' : 'ca', code: province || DEFAULT_CODES.ca }
+/** The employee's own province or state, else the company's, as far as it lies in the region. */
+export function codeIn(region: PayrollRegion, employee: Employee | null, company?: CompanyProfile): string {
+  const codes = payrollRegionStates[region]
+  const known = [employee?.province, companyProvince(company), codes.length === 1 && codes[0]]
+  return known.find((code) => code && codes.includes(code)) || ''
 }
+
+export function placeOf(employee: Employee, company?: CompanyProfile): Pick<PayrollChoice, 'region' | 'code'> {
+  const { country, province } = employee
+  const isAmerican = /^usa?$/i.test((country || company?.country_code || '').trim())
+  const region = isAmerican ? 'us' : (province || companyProvince(company)) === 'QC' ? 'qc' : 'ca'
+  return { region, code: province || codeIn(region, employee, company) }
+}
+
+export const lacksCode = ({ region, code }: Pick<PayrollChoice, 'region' | 'code'>) =>
+  !code && payrollRegionStates[region].length > 0
 
 /** The fields by which a record and a request name their run. They always come from the selector. */
 export const runFieldsOf = ({ employee, region, code, startDate, endDate, payFrequency, month }: PayrollChoice) =>

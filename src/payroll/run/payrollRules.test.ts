@@ -1,21 +1,36 @@
-import { expect, test } from 'vitest'
+import { expect, test, vi } from 'vitest'
+import { addDays } from '@/core/dates/formatDate'
 import { computePayDate } from '../editor/payDate'
 import { blockedLines } from '../exports/blockedEmployees'
 import { finalizeRequest } from '../finalize/finalizeApi'
 import { summarizePayrollLeaveReadiness } from '../finalize/leaveReadiness'
 import { bpaLines, payslipSections } from '../payslip/payslipLines'
-import { generatePayPeriods } from '../periods/payPeriods'
+import { generatePayPeriods, offeredPayPeriods } from '../periods/payPeriods'
 
 const asSent = (body: unknown) => JSON.parse(JSON.stringify(body))
 
 test.each([
-  ['weekly', 2026, 52, 'Dec 24 – Dec 30'],
-  ['biweekly', 2028, 26, 'Dec 16 – Dec 29'],
-  ['semi-monthly', 2026, 24, 'Dec 16 – Dec 31'],
-  ['monthly', 2028, 12, 'Dec 1 – Dec 31'],
-] as const)('%s pay has in %d %d periods, the last %s', (frequency, year, count, label) => {
-  const periods = generatePayPeriods(frequency, year)
-  expect([periods.length, periods.at(-1)?.label]).toEqual([count, label])
+  ['weekly', 2026, 52, '2026-12-24'],
+  ['biweekly', 2028, 26, '2028-12-16'],
+  ['semi-monthly', 2026, 24, '2026-12-16'],
+  ['monthly', 2028, 12, '2028-12-01'],
+] as const)(
+  '%s pay has in %d %d periods without a gap, the last from %s to the year’s end',
+  (frequency, year, count, start) => {
+    const periods = generatePayPeriods(frequency, year)
+    expect(periods).toHaveLength(count)
+    expect(periods.at(-1)).toMatchObject({ start, end: `${year}-12-31` })
+    expect(periods.slice(1).map((period) => period.start)).toEqual(
+      periods.slice(0, -1).map(({ end }) => addDays(end, 1)),
+    )
+  },
+)
+
+test('in January the last two periods of the year before are offered first, with their year', () => {
+  vi.useFakeTimers({ now: new Date('2027-01-04T15:00:00Z'), toFake: ['Date'] })
+  const labels = offeredPayPeriods('biweekly').map(({ label }) => label)
+  vi.useRealTimers()
+  expect(labels.slice(0, 3)).toEqual(['Dec 3 – Dec 16, 2026', 'Dec 17 – Dec 31, 2026', 'Jan 1 – Jan 14'])
 })
 
 test.each([
@@ -74,6 +89,14 @@ test('a payslip shows only the lines that have an amount, and a rate only for in
     ['Federal Tax', '$150.00 (12.500%)'],
     ['CPP', '$9.00'],
     ['Garnishment', '$-12.50'],
+  ])
+  const vacation = { gross_pay: 100, regular_pay: 100, vacation_pay: 4 }
+  const titles = (include_vacation_in_gross: boolean) =>
+    payslipSections({ ...vacation, include_vacation_in_gross }).map(({ title, lines }) => [title, lines.length])
+  expect(titles(true)).toEqual([['Earnings', 3]])
+  expect(titles(false)).toEqual([
+    ['Earnings', 2],
+    ['Accrued, not paid this period', 1],
   ])
   expect(bpaLines({ bpa_annual: 600 })).toEqual([['BPA Annual', '$600.00']])
 })

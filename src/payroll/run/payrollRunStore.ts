@@ -11,7 +11,7 @@ import {
   previewRequest,
 } from './calculationRequests'
 import { calculatePayroll, generatePayroll } from './payrollApi'
-import type { PayrollChoice } from './payrollChoice'
+import { lacksCode, type PayrollChoice } from './payrollChoice'
 import {
   chooseCode,
   editFields,
@@ -65,6 +65,7 @@ export function createPayrollRun(firstChoice: PayrollChoice) {
 
   async function loadPayrollPreview() {
     if (!isComplete(state.choice)) return complain('❌ Please select recruiter and date range.')
+    if (lacksCode(state.choice)) return complain('❌ Please choose the province or state.')
     if (state.isPreviewing) return
     const { run } = state
     set({ isPreviewing: true })

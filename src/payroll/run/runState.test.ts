@@ -98,10 +98,16 @@ test('an answer without a total of hours has them summed, and one without flags 
 })
 
 test.each([
-  ['usa', 'TX', 'us', 'TX'],
-  ['US', '', 'us', 'CA'],
-  ['Australia', '', 'ca', 'ON'],
-  ['Canada', 'QC', 'qc', 'QC'],
-])('an employee in %s, "%s" is paid in %s, %s', (country, province, region, code) => {
-  expect(placeOf({ id: 1, country, province })).toEqual({ region, code })
-})
+  ['usa', 'TX', 'BC', 'us', 'TX'],
+  ['US', '', 'BC', 'us', ''],
+  ['US', '', 'WA', 'us', 'WA'],
+  ['Australia', '', 'BC', 'ca', 'BC'],
+  ['Canada', '', 'QC', 'qc', 'QC'],
+  ['Canada', '', '', 'ca', ''],
+  ['Canada', 'QC', 'BC', 'qc', 'QC'],
+])(
+  'an employee in %s, "%s" of a company in "%s" is paid in %s, "%s"',
+  (country, province, province_code, region, code) => {
+    expect(placeOf({ id: 1, country, province }, { province_code })).toEqual({ region, code })
+  },
+)

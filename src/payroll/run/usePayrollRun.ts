@@ -4,14 +4,13 @@ import { formatLocalDate } from '@/core/dates/timezoneUtils'
 import { companyProfileQuery } from '@/settings/shared/companyProfile'
 import type { PayFrequency } from '../common/payrollRecord'
 import { employeeRecordQuery } from './payrollApi'
-import { DEFAULT_CODES } from './payrollChoice'
 import { createPayrollRun } from './payrollRunStore'
 
 const openPage = () =>
   createPayrollRun({
     employee: null,
     region: 'ca',
-    code: DEFAULT_CODES.ca,
+    code: '',
     startDate: '',
     endDate: '',
     payFrequency: 'biweekly',

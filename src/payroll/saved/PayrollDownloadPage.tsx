@@ -12,7 +12,7 @@ import { Row } from '@/core/ui/layout/Row'
 import { StandalonePage } from '@/core/ui/layout/StandalonePage'
 import { WorkspacePageHero } from '@/core/ui/layout/WorkspacePageHero'
 import { payslipAmount } from './payslipAmount'
-import { type PayslipMetadata, payslipMetadataQuery, savedPayslipsApi } from './savedPayslipsApi'
+import { isCorrected, type PayslipMetadata, payslipMetadataQuery, savedPayslipsApi } from './savedPayslipsApi'
 
 export function PayrollDownloadPage() {
   const { id } = useParams()
@@ -36,7 +36,7 @@ function PayslipSummary({ id, payslip }: { id: string | undefined; payslip: Pays
     <Stack useFlexGap spacing={2}>
       <Facts>
         <Fact label="Month:">{payslip.month}</Fact>
-        <Fact label="Pay Period:">{`${payslip.start_date} to ${payslip.end_date}`}</Fact>
+        <Fact label="Pay Period:">{`${payslip.start_date} to ${payslip.end_date}${isCorrected(payslip) ? ' (corrected)' : ''}`}</Fact>
         <Fact label="Gross Pay:">{payslipAmount(payslip.gross_pay)}</Fact>
         <Fact label="Net Pay:">
           <strong>{payslipAmount(payslip.net_pay)}</strong>
@@ -44,7 +44,7 @@ function PayslipSummary({ id, payslip }: { id: string | undefined; payslip: Pays
         <Fact label="Deductions:">{payslip.total_deductions ? payslipAmount(payslip.total_deductions) : 'N/A'}</Fact>
       </Facts>
       <Divider />
-      <FailureAlert error={download.error} fallback="Failed to download the payroll file." words="fixed" />
+      <FailureAlert of={download} fallback="Failed to download the payroll file." words="fixed" />
       <Row>
         <Button
           variant="contained"

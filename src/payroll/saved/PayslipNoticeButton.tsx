@@ -49,7 +49,8 @@ function NoticeDialog({ ids, form: { control, handleSubmit }, onClose }: Props) 
       subtitle={countOf(ids.length, 'payslip')}
       submitLabel="Send"
       submitDisabled={sending.isUnknown}
-      action={sending}
+      // A lost answer is told by the alert below, which is also the way on.
+      action={sending.isUnknown ? { ...sending, error: null } : sending}
       failureText="Failed to send the payslip emails."
       onSubmit={handleSubmit((notice) => sending.run(notice, { onSuccess: onClose }))}
       onClose={onClose}

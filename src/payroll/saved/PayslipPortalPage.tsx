@@ -7,6 +7,7 @@ import { LoadingRows } from '@/core/ui/LoadingRows'
 import { FilterBar } from '@/core/ui/layout/FilterBar'
 import { StandalonePage } from '@/core/ui/layout/StandalonePage'
 import { WorkspacePageHero } from '@/core/ui/layout/WorkspacePageHero'
+import { Muted } from '@/core/ui/Muted'
 import { type Column, DataTable } from '@/core/ui/table/DataTable'
 import { useServerPage } from '@/core/ui/table/Pager'
 import { EmployeeWorkspaceTabs } from '@/employee/shared/EmployeeWorkspaceTabs'
@@ -14,7 +15,7 @@ import { BusyBar } from '../common/BusyBar'
 import { type Steps, useSteps } from '../common/useSteps'
 import { ANY_PERIOD, PayslipPeriodFields } from './PayslipPeriodFields'
 import { payslipAmount } from './payslipAmount'
-import { type PayslipWithAmounts, payslipsWithAmountsQuery, savedPayslipsApi } from './savedPayslipsApi'
+import { isCorrected, type PayslipWithAmounts, payslipsWithAmountsQuery, savedPayslipsApi } from './savedPayslipsApi'
 
 function portalColumns({ take, isBusy }: Steps): Column<PayslipWithAmounts>[] {
   const download = (id: number) =>
@@ -24,7 +25,15 @@ function portalColumns({ take, isBusy }: Steps): Column<PayslipWithAmounts>[] {
     })
   return [
     { label: 'Month', noWrap: true, cell: (payslip) => payslip.month },
-    { label: 'Pay Period', cell: (payslip) => `${payslip.start_date} → ${payslip.end_date}` },
+    {
+      label: 'Pay Period',
+      cell: (payslip) => (
+        <>
+          {payslip.start_date} → {payslip.end_date}
+          {isCorrected(payslip) && <Muted variant="caption"> Corrected</Muted>}
+        </>
+      ),
+    },
     { label: 'Gross', numeric: true, cell: (payslip) => payslipAmount(payslip.gross_pay) },
     { label: 'Net', numeric: true, cell: (payslip) => payslipAmount(payslip.net_pay) },
     {
@@ -60,7 +69,7 @@ export function PayslipPortalPage() {
           <BusyBar isBusy={isBusy || list.isPlaceholderData} />
           {list.isLoading && <LoadingRows label="Loading your payslips..." />}
           <FailureAlert
-            error={list.error}
+            of={list}
             fallback="Unable to retrieve payrolls. Please try again later."
             words="fixed"
             onRetry={list.refetch}

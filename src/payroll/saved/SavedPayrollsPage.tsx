@@ -12,6 +12,9 @@ import { WorkspacePageHero } from '@/core/ui/layout/WorkspacePageHero'
 import { Muted } from '@/core/ui/Muted'
 import { DataTable } from '@/core/ui/table/DataTable'
 import { useServerPage } from '@/core/ui/table/Pager'
+import { employeeName } from '@/manager/shared/employee'
+import { employeesQuery } from '@/manager/shared/employeesQuery'
+import { DeletionNote } from '../accounting/DeletionNote'
 import { BusyBar } from '../common/BusyBar'
 import { allPayrollQueries } from '../common/payrollQueries'
 import { ALL_STAFF, StaffFields } from '../common/StaffFields'
@@ -36,6 +39,15 @@ export function SavedPayrollsPage() {
   const selected = isCurrent ? ticked.ids : new Set<number>()
   const ids = [...selected]
   const [doomed, setDoomed] = useState<readonly number[] | null>(null)
+  // A payslip names its employee only by name.
+  const everybody = useQuery({ ...employeesQuery({ includeArchived: true }), enabled: doomed !== null }).data ?? []
+  const doomedRuns = (list.data?.rows ?? [])
+    .filter(({ id }) => doomed?.includes(id))
+    .flatMap(({ recruiter_name, start_date, end_date }) =>
+      everybody
+        .filter((employee) => employeeName(employee) === recruiter_name)
+        .map(({ id }) => ({ recruiter_id: id, start_date, end_date })),
+    )
 
   return (
     <WorkspacePageHero title="Saved Payrolls" subtitle="Search, email or export saved payroll runs.">
@@ -48,7 +60,11 @@ export function SavedPayrollsPage() {
           </Button>
         </FilterBar>
         <Row sx={{ minHeight: 34 }}>
-          {list.data && <Muted>{ids.length ? `${ids.length} selected` : countOf(list.data.total, 'payslip')}</Muted>}
+          {list.data && (
+            <Muted>
+              {ids.length ? `${ids.length} selected, on this page only` : countOf(list.data.total, 'payslip')}
+            </Muted>
+          )}
           {ids.length > 0 && <SelectionActions ids={ids} take={take} isBusy={isBusy} onDelete={() => setDoomed(ids)} />}
           <PayslipNoticeButton selectedIds={ids} />
         </Row>
@@ -80,7 +96,7 @@ export function SavedPayrollsPage() {
           failureText="Failed to delete the payslips."
           onClose={() => setDoomed(null)}
         >
-          The employees can no longer download them.
+          <DeletionNote runs={doomedRuns} />
         </ConfirmAction>
       )}
     </WorkspacePageHero>

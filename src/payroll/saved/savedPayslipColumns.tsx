@@ -3,8 +3,8 @@ import Box from '@mui/material/Box'
 import Button from '@mui/material/Button'
 import { NoAnswerAlert } from '@/core/money/NoAnswerAlert'
 import { useMoneyAction } from '@/core/money/useMoneyAction'
+import { ask } from '@/core/ui/ask'
 import { inNewTab } from '@/core/ui/ExternalLink'
-import { firstClickOnly } from '@/core/ui/firstClickOnly'
 import { IconAction } from '@/core/ui/IconAction'
 import { Row } from '@/core/ui/layout/Row'
 import type { Column } from '@/core/ui/table/DataTable'
@@ -27,10 +27,19 @@ function PayslipActions({ payslip, take, isBusy }: Steps & { payslip: SavedPaysl
     subject: `payslip-mail:${id}`,
     mutationFn: () => savedPayslipsApi.issue(id),
     invalidates: [allPayrollQueries],
-    successText: 'Payslip issued.',
+    successText: `Payslip e-mailed to ${payslip.recruiter_name}.`,
     failureText: 'Failed to issue the payslip.',
     notice: STEP_NOTICE,
   })
+  async function issue() {
+    const isWanted = await ask({
+      title: 'E-mail this payslip?',
+      text: `${payslip.recruiter_name} is e-mailed the payslip of ${payslip.start_date} to ${payslip.end_date}, also when it was sent before.`,
+      confirmLabel: 'E-mail it',
+    })
+    if (isWanted) issuing.run()
+  }
+
   return (
     <>
       <Row>
@@ -44,7 +53,7 @@ function PayslipActions({ payslip, take, isBusy }: Steps & { payslip: SavedPaysl
           label={`Manually Issue ${payslipName(payslip)}`}
           hint="Manually Issue"
           disabled={isBusy || issuing.isPending || issuing.isUnknown}
-          onClick={firstClickOnly(() => issuing.run())}
+          onClick={issue}
         >
           <Send fontSize="small" />
         </IconAction>

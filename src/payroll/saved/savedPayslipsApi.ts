@@ -19,7 +19,11 @@ export interface PayslipMetadata extends Omit<SavedPayslip, 'id'> {
   net_pay?: number | null
   total_deductions?: number | null
   file_name?: string
+  /** Above 1 for a correction. */
+  version?: number
 }
+
+export const isCorrected = ({ version = 1 }: PayslipMetadata) => version > 1
 
 export type PayslipWithAmounts = SavedPayslip & PayslipMetadata
 

@@ -21,15 +21,14 @@ export interface RetirementPlan {
 
 const PATH = '/automation/retirement/plan'
 
-/** Its data is null when the company has no plan. */
+/** Null when the company has no plan. */
+export async function readRetirementPlan(country: PlanCountry): Promise<Partial<RetirementPlan> | null> {
+  const { data } = await apiClient.get<unknown>(PATH, { params: { country } })
+  return isRecord(data) && Object.keys(data).length ? data : null
+}
+
 export const retirementPlanQuery = (country: PlanCountry) =>
-  queryOptions({
-    queryKey: ['retirement-plan', country],
-    async queryFn(): Promise<Partial<RetirementPlan> | null> {
-      const { data } = await apiClient.get<unknown>(PATH, { params: { country } })
-      return isRecord(data) && Object.keys(data).length ? data : null
-    },
-  })
+  queryOptions({ queryKey: ['retirement-plan', country], queryFn: () => readRetirementPlan(country) })
 
 export const saveRetirementPlan = (plan: RetirementPlan, country: PlanCountry) =>
   apiClient.post(PATH, {

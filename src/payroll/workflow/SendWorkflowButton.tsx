@@ -6,7 +6,7 @@ import { Muted } from '@/core/ui/Muted'
 import { allPayrollQueries } from '../common/payrollQueries'
 import { useIsFinalizing } from '../finalize/useFinalizing'
 import { PAYROLL_NOTICE, say } from '../run/say'
-import { hasPaymentFailed, isPaymentUnderWay } from './payrollPayment'
+import { hasPaymentFailed, isPaymentUnderWay, sentText } from './payrollPayment'
 import type { PaymentWorkflow } from './usePaymentWorkflow'
 import { payrollPaymentQuery, requestPayrollPayment } from './workflowApi'
 
@@ -27,7 +27,7 @@ export function SendWorkflowButton({ workflow }: { workflow: PaymentWorkflow }) 
     },
     onSuccess(answer) {
       if (hasPaymentFailed(answer)) say(answer.last_error || REQUEST_FAILED, 'error')
-      else say('Payment request sent via Zapier.', 'success')
+      else say(sentText(answer), 'success')
       // The books may hold it now, too.
       return queryClient.invalidateQueries(allPayrollQueries)
     },

@@ -1,3 +1,4 @@
+import { humanizeCode } from '@/core/format'
 import type { StatusColor } from '@/core/ui/StatusChip'
 
 /** How far a finalized payroll has come on its way to a workflow target. */
@@ -28,6 +29,16 @@ export const paymentStatusChip = (payment?: PayrollPayment) =>
   STATUS_CHIPS[statusOf(payment)] ?? { label: 'Not requested', color: 'default' as const }
 
 export const hasPaymentFailed = (payment?: PayrollPayment) => ['failed', 'rejected'].includes(statusOf(payment))
+
+/** What a request has done, and where. */
+export function sentText(payment: PayrollPayment): string {
+  const { partner, partner_reference: reference } = payment
+  const system = { posted_xero: 'Xero', posted_quickbooks: 'QuickBooks' }[statusOf(payment)]
+  if (system) return `Payroll journal${reference ? ` ${reference}` : ''} posted to ${system}.`
+  return !partner || partner === 'zapier'
+    ? 'Payment request sent via Zapier.'
+    : `Payment request sent (${humanizeCode(partner)}).`
+}
 
 /** A second request could pay twice. */
 export const isPaymentUnderWay = (payment?: PayrollPayment) =>

@@ -5,8 +5,9 @@ import { FilterBar } from '@/core/ui/layout/FilterBar'
 import { SectionCard } from '@/core/ui/layout/SectionCard'
 import { downloadFile } from '../common/payrollFiles'
 import { ALL_STAFF, type PayrollStaffChoice, StaffFields } from '../common/StaffFields'
+import { outdatedInYear } from './payrollBoxes'
 import type { FormDesk } from './useFormDesk'
-import { FIRST_TAX_YEAR, taxYearOptions } from './yearEndForms'
+import { FIRST_TAX_YEAR, type TaxFormType, taxYearOptions } from './yearEndForms'
 
 export interface TaxYearChoice extends PayrollStaffChoice {
   year: number
@@ -39,10 +40,11 @@ export const TaxYearFilters = ({ title, description, value, onChange, children }
   </SectionCard>
 )
 
-export function PdfZipButton({ type, year, desk }: { type: 't4' | 'w2'; year: number; desk: FormDesk }) {
+export function PdfZipButton({ type, year, desk }: { type: TaxFormType; year: number; desk: FormDesk }) {
   const download = () =>
     desk.take({
       send: () => downloadFile(`/yearend/${type}/${year}/download-batch`, `${type}_batch_${year}.zip`),
+      changedMeanwhile: () => outdatedInYear(type, year),
       failureText: 'ZIP download failed.',
     })
   return (

@@ -4,7 +4,7 @@ import { IconAction } from '@/core/ui/IconAction'
 import { StatusChip, type StatusColor } from '@/core/ui/StatusChip'
 import { fetchFile } from '../common/payrollFiles'
 import type { FormDesk } from './useFormDesk'
-import type { YearEndRecordType } from './yearEndForms'
+import { formFileName, type TaxForm, type TaxFormType, type YearEndRecordType } from './yearEndForms'
 
 const FORM_NAMES: Record<YearEndRecordType, string> = { roe: 'ROE', t4: 'T4', w2: 'W-2' }
 const TAX_FORM_COLORS: Record<string, StatusColor> = { issued: 'success', approved: 'warning', rejected: 'error' }
@@ -13,13 +13,13 @@ export const TaxFormStatus = ({ status = '' }: { status?: string }) => (
   <StatusChip label={status || '-'} color={TAX_FORM_COLORS[status]} />
 )
 
-interface Props<Type> {
-  type: Type
+interface Props {
+  type: YearEndRecordType
   id: number
   desk: FormDesk
 }
 
-export const AuditTrailButton = ({ type, id, desk }: Props<YearEndRecordType>) => (
+export const AuditTrailButton = ({ type, id, desk }: Props) => (
   <IconAction
     label={`Audit Trail of ${FORM_NAMES[type]} ${id}`}
     hint="Audit Trail"
@@ -31,16 +31,24 @@ export const AuditTrailButton = ({ type, id, desk }: Props<YearEndRecordType>) =
   </IconAction>
 )
 
-export function TaxFormPdfButton({ type, id, desk }: Props<'t4' | 'w2'>) {
+interface PdfProps {
+  type: TaxFormType
+  form: TaxForm
+  year: number
+  desk: FormDesk
+}
+
+export function TaxFormPdfButton({ type, form, year, desk }: PdfProps) {
+  const { id } = form
   const preview = () =>
     desk.fetchAndView(
       async () => ({
         kind: 'pdf',
         title: `${FORM_NAMES[type]} PDF Preview`,
         file: await fetchFile(`/yearend/${type}/${id}/export-pdf`),
-        fileName: `${type}_form.pdf`,
+        fileName: `${formFileName(type, year, form)}.pdf`,
       }),
-      'PDF export failed.',
+      { failureText: 'PDF export failed.' },
     )
   return (
     <IconAction

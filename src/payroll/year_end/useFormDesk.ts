@@ -1,5 +1,5 @@
 import { useMemo, useState } from 'react'
-import { useSteps } from '../common/useSteps'
+import { type Step, useSteps } from '../common/useSteps'
 import type { Viewed } from './FormViewer'
 
 /** The steps of a year-end page, and the dialog in which it shows what they fetch. */
@@ -11,8 +11,8 @@ export function useFormDesk() {
       take,
       isBusy,
       view: setViewed,
-      fetchAndView: (load: () => Promise<Viewed>, failureText: string, successText?: string) =>
-        take({ send: async () => setViewed(await load()), failureText, successText }),
+      fetchAndView: (load: () => Promise<Viewed>, step: Omit<Step, 'send'>) =>
+        take({ ...step, send: async () => setViewed(await load()) }),
     }),
     [take, isBusy],
   )

@@ -7,7 +7,8 @@ import { listIn } from '@/core/http/listIn'
 import { type Employee, employeeName } from '@/manager/shared/employee'
 import { allPayrollQueries } from '../common/payrollQueries'
 
-export type YearEndRecordType = 'roe' | 't4' | 'w2'
+export type TaxFormType = 't4' | 'w2'
+export type YearEndRecordType = 'roe' | TaxFormType
 
 /** The statuses that a manager gives; a new form has one of the back end's own. */
 export type FormDecision = 'approved' | 'rejected' | 'issued'
@@ -42,7 +43,7 @@ export const taxYearOptions = Array.from({ length: 6 }, (_, back) => FIRST_TAX_Y
 /** For `invalidates`: the lists of one kind of form. */
 export const formLists = (type: YearEndRecordType) => ({ queryKey: [...allPayrollQueries.queryKey, type, 'list'] })
 
-export async function listTaxForms<Form extends TaxForm>(type: 't4' | 'w2', { year, employeeId }: TaxFormFilter) {
+export async function listTaxForms<Form extends TaxForm>(type: TaxFormType, { year, employeeId }: TaxFormFilter) {
   const params = { year, employee_id: employeeId ?? undefined }
   return listIn<Form>((await apiClient.get(`/yearend/${type}/list`, { params })).data)
 }
@@ -51,6 +52,10 @@ export function formOwner(form: TaxForm, directory: ReadonlyMap<number, Employee
   const employee = directory.get(Number(form.employee_id))
   return employee ? employeeName(employee) : form.employee_name || '-'
 }
+
+/** "t4_2026_Ava_Roy": a year's slips lie in one folder. */
+export const formFileName = (type: TaxFormType, year: number, { employee_id, employee_name }: TaxForm) =>
+  [type, year, employee_name || employee_id].join('_').replace(/[^\p{L}\p{M}\p{N}]+/gu, '_')
 
 export const orHyphen = (value: string | number | null | undefined) => (value === '' ? '-' : (value ?? '-'))
 

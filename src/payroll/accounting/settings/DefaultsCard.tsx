@@ -4,6 +4,7 @@ import { useState } from 'react'
 import { DateField } from '@/core/dates/DateField'
 import { todayIn } from '@/core/dates/formatDate'
 import { UserError } from '@/core/http/errorMessage'
+import { overLatest } from '@/core/http/overLatest'
 import { settingsCommonTexts } from '@/core/i18n/resources/en/settings.common'
 import { fill, useTexts } from '@/core/i18n/useTexts'
 import { optionsOf, SelectField } from '@/core/ui/form/SelectField'
@@ -37,7 +38,9 @@ export function DefaultsCard({ service, catalog, saved, readAt, readOnly }: Prop
 
   async function save() {
     if (readOnly) throw new UserError(texts.noPermission)
-    await accountingApi[provider].saveSettings(defaultsBody(form, references, rules.unset))
+    const readLatest = async () => (await accountingApi[provider].status()).defaults ?? {}
+    const latest = await overLatest(saved, form, readLatest)
+    await accountingApi[provider].saveSettings(defaultsBody(latest, rules.referencesOf(catalog, latest), rules.unset))
     return rules.savedText
   }
   const saving = useSettingStep(save, 'Failed to save defaults', [connectionStatusQuery(provider)])

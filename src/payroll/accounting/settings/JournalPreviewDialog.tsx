@@ -46,7 +46,7 @@ export function JournalPreviewDialog({ service, onClose }: { service: Accounting
       <FilterBar>
         <TextField
           label={texts.payrollId}
-          type="number"
+          slotProps={{ htmlInput: { inputMode: 'numeric' } }}
           value={payroll_id}
           onChange={({ target }) => setPayrollId(target.value)}
         />
@@ -54,7 +54,7 @@ export function JournalPreviewDialog({ service, onClose }: { service: Accounting
           {texts.load}
         </Button>
       </FilterBar>
-      <FailureAlert error={preview.error} fallback="Failed to load preview" />
+      <FailureAlert of={preview} fallback="Failed to load preview" />
       {isCurrent && (
         <DataTable
           label="Journal lines"

@@ -1,14 +1,16 @@
 import Button from '@mui/material/Button'
 import Stack from '@mui/material/Stack'
 import TextField from '@mui/material/TextField'
-import { useQuery, useQueryClient } from '@tanstack/react-query'
+import { useQueryClient } from '@tanstack/react-query'
 import { type ChangeEvent, type FormEvent, useState } from 'react'
 import { DateField } from '@/core/dates/DateField'
 import { formatDate } from '@/core/dates/formatDate'
 import { countOf } from '@/core/format'
+import { createOrFind } from '@/core/http/createOrFind'
 import { useAction } from '@/core/http/useAction'
-import { ConfirmDialog } from '@/core/ui/ConfirmDialog'
 import { FailureAlert } from '@/core/ui/FailureAlert'
+import { NumberField } from '@/core/ui/form/NumberField'
+import { parseNumber } from '@/core/ui/form/parseNumber'
 import { SelectField } from '@/core/ui/form/SelectField'
 import { SwitchField } from '@/core/ui/form/SwitchField'
 import { AutoGrid } from '@/core/ui/layout/AutoGrid'
@@ -27,7 +29,6 @@ const DEDUCTIONS = [
   ['cpp_qpp_deductions', 'CPP/QPP'],
   ['income_tax_deductions', 'Income Tax'],
 ] as const
-const DECIMAL = { htmlInput: { inputMode: 'decimal' } } as const
 
 interface Props {
   prefilled: NewRoe
@@ -41,19 +42,35 @@ export function NewRoeCard({ prefilled, payslips, isPrefilling }: Props) {
   const paid = paidUntil(typed.edits.last_day ?? '', payslips)
   const roe = { ...prefilled, ...(paid && { hours: paid.hours, pay: paid.pay }), ...typed.edits }
   const change = (changes: Partial<NewRoe>) => setTyped({ ...typed, edits: { ...typed.edits, ...changes } })
-  const text = (name: 'hours' | 'pay' | 'reason' | 'sin') => ({
+  const text = (name: 'reason' | 'sin') => ({
     value: roe[name],
     onChange: ({ target }: ChangeEvent<HTMLInputElement>) => change({ [name]: target.value }),
   })
   const sumHint = paid && `${countOf(paid.count, 'payslip')}, ${formatDate(paid.from)} – ${formatDate(paid.to)}`
+  const figure = (name: 'hours' | 'pay') => ({
+    value: typeof roe[name] === 'number' ? roe[name] : parseNumber(roe[name]),
+    onChange: (value: number | null) => change({ [name]: value ?? '' }),
+    required: true,
+    helperText: sumHint,
+    sx: { maxWidth: 'none' },
+  })
 
   const queryClient = useQueryClient()
-  const roes = useQuery(roeListQuery)
-  const existing = sameRoes(roe, roes.data)
-  const [isAsking, setIsAsking] = useState(false)
   const creation = useAction({
-    mutationFn: roeApi.create,
-    findDone: async (sent) => sameRoes(sent, await queryClient.fetchQuery(roeListQuery)).length > existing.length,
+    mutationFn: (sent: NewRoe) =>
+      createOrFind(
+        () => roeApi.create(sent),
+        () => queryClient.fetchQuery(roeListQuery),
+        (listed) => sameRoes(sent, [listed]).length > 0,
+      ),
+    async changedMeanwhile(sent) {
+      if (!sameRoes(sent, await queryClient.fetchQuery(roeListQuery)).length) return null
+      return {
+        title: 'Create another ROE?',
+        text: `There is an ROE of this employee with the last day ${formatDate(sent.last_day)} already.`,
+        confirmLabel: 'Create another',
+      }
+    },
     onSuccess() {
       tell('ROE successfully created.', 'success')
       // The form stays filled, so the button waits until the list shows what was made.
@@ -63,8 +80,7 @@ export function NewRoeCard({ prefilled, payslips, isPrefilling }: Props) {
 
   function submit(event: FormEvent) {
     event.preventDefault()
-    if (existing.length) setIsAsking(true)
-    else creation.run(roe)
+    if (![roe.hours, roe.pay].some(Number.isNaN)) creation.run(roe)
   }
 
   return (
@@ -96,13 +112,13 @@ export function NewRoeCard({ prefilled, payslips, isPrefilling }: Props) {
             value={roe.last_day}
             onChange={({ target }) => change({ last_day: target.value })}
           />
-          <TextField label="Total Hours" required slotProps={DECIMAL} helperText={sumHint} {...text('hours')} />
-          <TextField label="Total Pay" required slotProps={DECIMAL} helperText={sumHint} {...text('pay')} />
+          <NumberField label="Total Hours" {...figure('hours')} />
+          <NumberField label="Total Pay" {...figure('pay')} />
           <TextField label="Reason" required {...text('reason')} />
           <TextField label="SIN" autoComplete="off" {...text('sin')} />
         </AutoGrid>
         {creation.variables?.recruiter_id === roe.recruiter_id && (
-          <FailureAlert error={creation.error} fallback="Failed to create ROE." />
+          <FailureAlert of={creation} fallback="Failed to create ROE." />
         )}
         <Row justify="between">
           <Row>
@@ -121,20 +137,6 @@ export function NewRoeCard({ prefilled, payslips, isPrefilling }: Props) {
           </Button>
         </Row>
       </Stack>
-      {isAsking && (
-        <ConfirmDialog
-          open
-          title="Create another ROE?"
-          confirmLabel="Create another"
-          onConfirm={() => {
-            setIsAsking(false)
-            creation.run(roe)
-          }}
-          onClose={() => setIsAsking(false)}
-        >
-          {`There is an ROE of this employee with the last day ${formatDate(roe.last_day)} already.`}
-        </ConfirmDialog>
-      )}
     </SectionCard>
   )
 }

@@ -54,7 +54,7 @@ export function RecordOfEmploymentPage() {
             </Loaded>
           </SectionCard>
           <FailureAlert
-            error={payslips.error}
+            of={payslips}
             fallback="Could not load the employee’s payslips. Fill in the total hours and pay yourself."
             onRetry={payslips.refetch}
           />

@@ -2,10 +2,9 @@ import { queryOptions } from '@tanstack/react-query'
 import { addDays, todayIn } from '@/core/dates/formatDate'
 import { apiClient } from '@/core/http/apiClient'
 import { listIn } from '@/core/http/listIn'
-import { readRowsPage } from '../../common/pagedQueries'
 import { fetchFile } from '../../common/payrollFiles'
 import { allPayrollQueries } from '../../common/payrollQueries'
-import type { FinalizedPayrollRow } from '../../ledger/finalizedPayrollRow'
+import { LONGEST_PERIOD_DAYS, payslipsEndingIn } from '../../ledger/ledgerApi'
 import { formLists } from '../yearEndForms'
 import type { NewRoe, RecordOfEmployment, RoeEmployeeSummary } from './recordOfEmployment'
 
@@ -23,31 +22,12 @@ export const roeListQuery = queryOptions({
   queryFn: async () => listIn<RecordOfEmployment>((await apiClient.get('/roe/list')).data),
 })
 
-const LONGEST_PERIOD_DAYS = 31
-const PAYSLIPS_A_PAGE = 200
-
 /** An employee's payslips since their first day, in the middle of whose period they may have come. */
 export const roePayslipsQuery = (recruiter_id: number | null, firstDay: string) =>
   queryOptions({
     queryKey: [...allPayrollQueries.queryKey, 'roe', 'payslips', recruiter_id, firstDay],
     enabled: recruiter_id !== null,
-    async queryFn() {
-      const dates = {
-        start_date: addDays(firstDay, -LONGEST_PERIOD_DAYS),
-        end_date: addDays(todayIn(), LONGEST_PERIOD_DAYS),
-      }
-      const params = { recruiter_id, ...dates, finalized_only: true, latest_only: true, page_size: PAYSLIPS_A_PAGE }
-      const payslips: FinalizedPayrollRow[] = []
-      for (let page = 1; ; page++) {
-        const { data } = await apiClient.get<{ rows?: FinalizedPayrollRow[] }>('/automation/payroll/raw', {
-          params: { ...params, page },
-        })
-        const { rows, total } = readRowsPage(data)
-        payslips.push(...rows)
-        if (!rows.length || payslips.length >= total) break
-      }
-      return payslips.filter(({ end_date = '' }) => end_date >= firstDay)
-    },
+    queryFn: () => payslipsEndingIn(firstDay, addDays(todayIn(), LONGEST_PERIOD_DAYS), recruiter_id),
   })
 
 export const roeSummaryQuery = (employeeId: number | null) =>

@@ -23,14 +23,13 @@ interface Page {
 function RoeActions({ roe, page: { desk, onDelete } }: { roe: RecordOfEmployment; page: Page }) {
   const { id, status } = roe
   const previewPdf = () =>
-    desk.fetchAndView(
-      async () => ({ kind: 'pdf', title: 'ROE PDF Preview', file: await roeApi.pdf(id) }),
-      'Failed to export PDF.',
-    )
+    desk.fetchAndView(async () => ({ kind: 'pdf', title: 'ROE PDF Preview', file: await roeApi.pdf(id) }), {
+      failureText: 'Failed to export PDF.',
+    })
   const offerXml = () =>
     desk.fetchAndView(
       async () => ({ kind: 'download', title: 'Download ROE XML', file: await roeApi.xml(id), fileName: 'roe.xml' }),
-      'Failed to export XML.',
+      { failureText: 'Failed to export XML.' },
     )
   const decide = (decision: 'approved' | 'rejected') =>
     desk.take({
@@ -68,7 +67,7 @@ function RoeActions({ roe, page: { desk, onDelete } }: { roe: RecordOfEmployment
 
 export const roeColumns = (page: Page): Column<RecordOfEmployment>[] => [
   { label: 'ID', cell: (roe) => roe.id },
-  { label: 'Employee', cell: (roe) => roeOwner(roe, page.directory) },
+  { label: 'Employee', isHeadline: true, cell: (roe) => roeOwner(roe, page.directory) },
   { label: 'Last Day', noWrap: true, cell: (roe) => roe.last_day },
   { label: 'Hours', numeric: true, cell: (roe) => roe.hours },
   { label: 'Pay', numeric: true, cell: (roe) => roe.pay },

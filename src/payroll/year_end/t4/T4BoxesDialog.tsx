@@ -1,33 +1,33 @@
 import Button from '@mui/material/Button'
+import { useState } from 'react'
 import { useForm } from 'react-hook-form'
+import { overLatest } from '@/core/http/overLatest'
 import { useAction } from '@/core/http/useAction'
 import { DetailDialog } from '@/core/ui/dialogs/DetailDialog'
 import { FormDialog } from '@/core/ui/dialogs/FormDialog'
-import { FormText } from '@/core/ui/form/FormFields'
+import { FormNumber } from '@/core/ui/form/FormFields'
 import { AutoGrid } from '@/core/ui/layout/AutoGrid'
 import { Muted } from '@/core/ui/Muted'
 import { tell } from '../../common/tell'
 import { type Boxes, formLists } from '../yearEndForms'
 import { t4Api } from './t4Api'
-import { T4_BOXES, type T4Slip } from './t4Slip'
+import { boxesOf, T4_BOXES, type T4Slip } from './t4Slip'
 
 interface Props {
   slip: T4Slip
   isManager: boolean
-  onSaved: () => void
   onClose: () => void
 }
 
-export function T4BoxesDialog({ slip, isManager, onSaved, onClose }: Props) {
+export function T4BoxesDialog({ slip, isManager, onClose }: Props) {
   const readOnly = !isManager || slip.status === 'issued'
-  const { control, handleSubmit } = useForm<Boxes>({ defaultValues: slip.json_boxes ?? {} })
+  const [loaded] = useState(() => boxesOf(slip))
+  const { control, handleSubmit } = useForm<Boxes>({ defaultValues: loaded })
   const saving = useAction({
-    mutationFn: (boxes: Boxes) => t4Api.saveBoxes(slip.id, boxes),
+    mutationFn: async (boxes: Boxes) =>
+      t4Api.saveBoxes(slip.id, await overLatest(loaded, boxes, async () => boxesOf(await t4Api.get(slip.id)))),
     invalidates: [formLists('t4')],
-    onSuccess() {
-      tell('Boxes saved.', 'success')
-      onSaved()
-    },
+    onSuccess: () => tell('Boxes saved.', 'success'),
     once: true,
   })
   const dialog = { title: 'View / Edit T4 Boxes', subtitle: slip.employee_name, onClose }
@@ -36,12 +36,13 @@ export function T4BoxesDialog({ slip, isManager, onSaved, onClose }: Props) {
       <Muted>Edit CRA box values. Box 40 = taxable benefits, Box 44 = union dues.</Muted>
       <AutoGrid>
         {T4_BOXES.map(({ key, label }) => (
-          <FormText
+          <FormNumber
             key={key}
             control={control}
             name={key}
             label={`${key.toUpperCase()} – ${label}`}
-            slotProps={{ htmlInput: { readOnly, inputMode: 'decimal' } }}
+            min={0}
+            slotProps={{ htmlInput: { readOnly } }}
           />
         ))}
       </AutoGrid>

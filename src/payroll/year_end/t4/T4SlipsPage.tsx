@@ -19,7 +19,7 @@ import { T4BoxesDialog } from './T4BoxesDialog'
 import { T4YearTotals } from './T4YearTotals'
 import { t4Api, t4YearQuery } from './t4Api'
 import { t4Columns } from './t4Columns'
-import type { T4Slip, T4ValidationResult } from './t4Slip'
+import { checkOf, type SlipCheck, type T4Slip } from './t4Slip'
 import { t4Steps } from './t4Steps'
 
 /** Thirteen columns fit the workspace only when they stand close. */
@@ -34,19 +34,16 @@ export function T4SlipsPage() {
   const { desk, viewed } = useFormDesk()
   const [edited, onEdit] = useState<T4Slip | null>(null)
   const [doomedId, onDelete] = useState<number | null>(null)
-  const [checks, setChecks] = useState<Record<number, T4ValidationResult | undefined>>({})
-  const onChecked = useCallback(
-    (id: number, result?: T4ValidationResult) => setChecks((known) => ({ ...known, [id]: result })),
-    [],
-  )
+  const [checks, setChecks] = useState<Record<number, SlipCheck>>({})
+  const onChecked = useCallback((id: number, check: SlipCheck) => setChecks((known) => ({ ...known, [id]: check })), [])
 
   const steps = useMemo(() => t4Steps({ desk, year, onChecked, onEdit }), [desk, year, onChecked])
   const columns = useMemo(
-    () => t4Columns({ desk, steps, isManager, directory, onDelete }),
-    [desk, steps, isManager, directory],
+    () => t4Columns({ desk, steps, year, isManager, directory, onDelete }),
+    [desk, steps, year, isManager, directory],
   )
   const slips = useMemo(
-    () => query.data?.slips.map((slip) => (checks[slip.id] ? { ...slip, check: checks[slip.id] } : slip)),
+    () => query.data?.slips.map((slip) => ({ ...slip, check: checkOf(slip, checks[slip.id]) })),
     [query.data, checks],
   )
   const generate = () => steps.generate(() => setChoice((current) => ({ ...current, employeeId: null })))
@@ -58,7 +55,12 @@ export function T4SlipsPage() {
       disableContentCard
     >
       <Stack useFlexGap spacing={2}>
-        <TaxYearFilters title="T4 Slips (Canada)" value={choice} onChange={setChoice}>
+        <TaxYearFilters
+          title="T4 Slips (Canada)"
+          description="A payroll belongs to the tax year in which its period ends."
+          value={choice}
+          onChange={setChoice}
+        >
           <Button variant="contained" size="small" startIcon={<Refresh />} disabled={desk.isBusy} onClick={generate}>
             Generate All
           </Button>
@@ -90,7 +92,6 @@ export function T4SlipsPage() {
         <T4BoxesDialog
           slip={{ ...edited, status: slips?.find(({ id }) => id === edited.id)?.status ?? edited.status }}
           isManager={isManager}
-          onSaved={() => onChecked(edited.id)}
           onClose={() => onEdit(null)}
         />
       )}

@@ -5,6 +5,7 @@ import type { Column } from '@/core/ui/table/DataTable'
 import { RowMenu } from '@/core/ui/table/RowMenu'
 import type { Employee } from '@/manager/shared/employee'
 import { AuditTrailButton, TaxFormPdfButton, TaxFormStatus } from '../formCells'
+import { PayrollCheck } from '../PayrollCheck'
 import type { FormDesk } from '../useFormDesk'
 import { formOwner, orHyphen, shortDate } from '../yearEndForms'
 import { checkCaption, T4_BOXES, type T4Slip, type T4ValidationResult } from './t4Slip'
@@ -17,20 +18,22 @@ export interface CheckedSlip extends T4Slip {
 interface Page {
   desk: FormDesk
   steps: T4Steps
+  year: number
   isManager: boolean
   directory: ReadonlyMap<number, Employee>
   onDelete: (id: number) => void
 }
 
-function SlipActions({ slip: { id, status }, page }: { slip: T4Slip; page: Page }) {
-  const { desk, steps, isManager, onDelete } = page
+function SlipActions({ slip, page }: { slip: T4Slip; page: Page }) {
+  const { id, status } = slip
+  const { desk, steps, year, isManager, onDelete } = page
   const isIssued = status === 'issued'
   const more = [
-    isIssued && { label: 'Download XML', onClick: () => steps.offerSlipXml(id) },
+    isIssued && { label: 'Download XML', onClick: () => steps.offerSlipXml(slip) },
     isIssued && { label: 'Preview XML', onClick: () => steps.previewSlipXml(id) },
     isManager && { label: 'Approve', onClick: () => steps.setStatus(id, 'approved') },
     isManager && { label: 'Reject', onClick: () => steps.setStatus(id, 'rejected') },
-    isManager && { label: 'Validate', onClick: () => steps.validate(id) },
+    isManager && { label: 'Validate', onClick: () => steps.validate(slip) },
     isManager && !isIssued && { label: 'Delete', isDangerous: true, onClick: () => onDelete(id) },
   ].filter((action) => action !== false)
 
@@ -45,7 +48,7 @@ function SlipActions({ slip: { id, status }, page }: { slip: T4Slip; page: Page 
         View/Edit
       </Button>
       <AuditTrailButton type="t4" id={id} desk={desk} />
-      <TaxFormPdfButton type="t4" id={id} desk={desk} />
+      <TaxFormPdfButton type="t4" form={slip} year={year} desk={desk} />
       {more.length > 0 && (
         <RowMenu label={`More for T4 ${id}`} actions={more.map((action) => ({ ...action, disabled: desk.isBusy }))} />
       )}
@@ -63,18 +66,23 @@ const BOX_COLUMNS = T4_BOXES.slice(0, 8).map(
 
 export const t4Columns = (page: Page): Column<CheckedSlip>[] => [
   { label: 'ID', cell: (slip) => slip.id },
-  { label: 'Employee', cell: (slip) => formOwner(slip, page.directory) },
+  { label: 'Employee', isHeadline: true, cell: (slip) => formOwner(slip, page.directory) },
   ...BOX_COLUMNS,
   {
     label: 'Status',
-    cell: ({ status, check }) => (
+    cell: ({ check, ...slip }) => (
       <>
-        <TaxFormStatus status={status} />
+        <TaxFormStatus status={slip.status} />
         {check && (
           <Muted variant="caption" component="div" role="status">
             {checkCaption(check)}
           </Muted>
         )}
+        <PayrollCheck type="t4" form={slip} year={page.year}>
+          <Muted variant="caption" component="div">
+            {slip.status === 'issued' && 'Reject it, then '}“Generate All” makes it anew.
+          </Muted>
+        </PayrollCheck>
       </>
     ),
   },

@@ -1,4 +1,6 @@
-import type { TaxForm } from '../yearEndForms'
+import { parseNumber } from '@/core/ui/form/parseNumber'
+import { mapFields } from '../../common/payrollRecord'
+import type { Boxes, TaxForm } from '../yearEndForms'
 
 export const T4_BOXES = [
   { key: 'box14', label: 'Employment income' },
@@ -11,6 +13,15 @@ export const T4_BOXES = [
   { key: 'box44', label: 'Union dues' },
   { key: 'box46', label: 'Charitable' },
 ] as const
+
+/** A slip's boxes as the dialog edits them: amounts may be stored as texts. */
+export const boxesOf = ({ json_boxes }: TaxForm): Boxes => ({
+  ...json_boxes,
+  ...mapFields(
+    T4_BOXES.map(({ key }) => key),
+    (key) => parseNumber(String(json_boxes?.[key] ?? '')),
+  ),
+})
 
 export interface T4Slip extends TaxForm {
   created_at?: string
@@ -32,6 +43,16 @@ export interface T4ValidationResult {
   errors?: unknown[]
   warnings?: unknown[]
 }
+
+/** A check with the boxes that it was made on. */
+export interface SlipCheck {
+  result: T4ValidationResult
+  boxes: T4Slip['json_boxes']
+}
+
+/** Amounts that have changed since were never checked. */
+export const checkOf = ({ json_boxes }: T4Slip, check?: SlipCheck) =>
+  check && JSON.stringify(check.boxes) === JSON.stringify(json_boxes) ? check.result : undefined
 
 export const checkCaption = ({ valid, errors, warnings }: T4ValidationResult) =>
   valid ? 'CRA check: OK' : `CRA check: ${errors?.length ?? 0} errors, ${warnings?.length ?? 0} warnings`

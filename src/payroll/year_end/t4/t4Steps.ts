@@ -1,60 +1,84 @@
+import { shortList } from '@/core/format'
 import { UserError } from '@/core/http/errorMessage'
+import { tell } from '../../common/tell'
+import type { Step } from '../../common/useSteps'
+import { outdatedForm, outdatedInYear } from '../payrollBoxes'
 import type { FormDesk } from '../useFormDesk'
-import { type FormDecision, formLists } from '../yearEndForms'
+import { type FormDecision, formFileName, formLists, listTaxForms } from '../yearEndForms'
 import { t4Api } from './t4Api'
-import type { T4Slip, T4ValidationResult } from './t4Slip'
+import type { SlipCheck, T4Slip } from './t4Slip'
 
 interface Page {
   desk: FormDesk
   year: number
-  onChecked: (id: number, result: T4ValidationResult) => void
+  onChecked: (id: number, check: SlipCheck) => void
   onEdit: (slip: T4Slip) => void
 }
 
-const XML_FAILED = 'XML export failed.'
+const XML_FAILED = { failureText: 'XML export failed.' }
 
 /** What the buttons of the T4 page do. */
 export function t4Steps({ desk, year, onChecked, onEdit }: Page) {
-  async function check(id: number) {
+  async function check({ id, json_boxes: boxes }: T4Slip) {
     const result = await t4Api.validate(id).catch((cause) => {
       throw new UserError('Validation failed.', { cause })
     })
-    onChecked(id, result)
+    onChecked(id, { result, boxes })
     return result
   }
 
-  async function decide(id: number, status: FormDecision) {
-    if (status === 'issued' && !(await check(id)).valid)
+  async function issue(id: number) {
+    const slip = await t4Api.get(id)
+    if (!(await check(slip)).valid)
       throw new UserError('Cannot issue T4. Please fix CRA validation errors (SIN / province / BN / caps).')
-    await t4Api.setStatus(id, status)
+    await t4Api.setStatus(id, 'issued')
   }
 
-  const offerXml = (load: () => Promise<Blob>) =>
-    desk.fetchAndView(
-      async () => ({ kind: 'download', title: 'Download CRA XML', file: await load(), fileName: `t4_${year}.xml` }),
-      XML_FAILED,
-    )
+  /** Issued slips are never made anew, and nothing else would say so. */
+  async function generate() {
+    await t4Api.generate(year)
+    const slips = await listTaxForms('t4', { year, employeeId: null }).catch(() => [])
+    const issued = slips.filter(({ status }) => status === 'issued').map((slip) => slip.employee_name ?? `#${slip.id}`)
+    const left = issued.length ? ` Issued slips stay as they are: ${shortList(issued)}.` : ''
+    tell(`Batch generation started.${left}`, 'success')
+  }
+
+  const offerXml = (load: () => Promise<Blob>, fileName: string, changedMeanwhile: Step['changedMeanwhile']) =>
+    desk.fetchAndView(async () => ({ kind: 'download', title: 'Download CRA XML', file: await load(), fileName }), {
+      ...XML_FAILED,
+      changedMeanwhile,
+    })
 
   return {
     generate: (onGenerated: () => void) =>
       desk.take({
-        send: () => t4Api.generate(year).then(onGenerated),
+        send: () => generate().then(onGenerated),
         reloads: formLists('t4'),
-        successText: 'Batch generation started.',
         failureText: 'Generation failed.',
       }),
     edit: (id: number) =>
       desk.take({ send: () => t4Api.get(id).then(onEdit), failureText: 'Failed to load the slip.' }),
-    validate: (id: number) => desk.take({ send: () => check(id), failureText: 'Validation failed.' }),
+    validate: (slip: T4Slip) => desk.take({ send: () => check(slip), failureText: 'Validation failed.' }),
     setStatus: (id: number, status: FormDecision) =>
       desk.take({
-        send: () => decide(id, status),
+        send: () => (status === 'issued' ? issue(id) : t4Api.setStatus(id, status)),
+        changedMeanwhile: async () => (status === 'issued' ? outdatedForm('t4', year, await t4Api.get(id)) : null),
         reloads: formLists('t4'),
         successText: `Slip ${id} ${status}.`,
         failureText: 'Status update failed.',
       }),
-    offerYearXml: () => offerXml(() => t4Api.yearXml(year)),
-    offerSlipXml: (id: number) => offerXml(() => t4Api.slipXml(id)),
+    offerYearXml: () =>
+      offerXml(
+        () => t4Api.yearXml(year),
+        `t4_${year}.xml`,
+        () => outdatedInYear('t4', year),
+      ),
+    offerSlipXml: (slip: T4Slip) =>
+      offerXml(
+        () => t4Api.slipXml(slip.id),
+        `${formFileName('t4', year, slip)}.xml`,
+        () => outdatedForm('t4', year, slip),
+      ),
     previewSlipXml: (id: number) =>
       desk.fetchAndView(
         async () => ({ kind: 'text', title: 'CRA XML Preview', text: await t4Api.slipXmlText(id) }),

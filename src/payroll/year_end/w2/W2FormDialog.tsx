@@ -1,5 +1,7 @@
 import TextField from '@mui/material/TextField'
+import { useState } from 'react'
 import { Controller, type UseFormReturn, useForm } from 'react-hook-form'
+import { overLatest } from '@/core/http/overLatest'
 import { useAction } from '@/core/http/useAction'
 import { FormDialog } from '@/core/ui/dialogs/FormDialog'
 import { FormNumber, FormText } from '@/core/ui/form/FormFields'
@@ -10,7 +12,7 @@ import { tell } from '../../common/tell'
 import { formLists } from '../yearEndForms'
 import { W2StateLocalityRows } from './W2StateLocalityRows'
 import { w2Api } from './w2Api'
-import { BOX_13, BOX_NUMBERS, isTextBox, type W2Draft, type W2Form, w2Body, w2DraftOf } from './w2Form'
+import { BOX_13, BOX_NUMBERS, changeOfIssued, isTextBox, type W2Draft, type W2Form, w2Body, w2DraftOf } from './w2Form'
 
 const CREATING = {
   successText: 'Form created successfully.',
@@ -27,14 +29,19 @@ interface Props {
   form: UseFormReturn<W2Draft>
   loaded: W2Draft
   /** Absent for a new form. */
-  id?: number
+  listed?: W2Form
   onClose: () => void
 }
 
-export function W2FormDialog({ form: { control, handleSubmit }, loaded, id, onClose }: Props) {
-  const { successText, dialog } = id ? EDITING : CREATING
+export function W2FormDialog({ form: { control, handleSubmit }, loaded, listed, onClose }: Props) {
+  const { successText, dialog } = listed ? EDITING : CREATING
   const saving = useAction({
-    mutationFn: (body: W2Draft) => (id ? w2Api.update(id, body) : w2Api.create(body)),
+    async mutationFn(body: W2Draft) {
+      if (!listed) return w2Api.create(body)
+      const latest = await overLatest(loaded, body, async () => w2DraftOf(await w2Api.reload(listed)))
+      return w2Api.update(listed.id, latest)
+    },
+    changedMeanwhile: async () => listed && changeOfIssued(await w2Api.reload(listed)),
     invalidates: [formLists('w2')],
     onSuccess: () => tell(successText, 'success'),
     once: true,
@@ -79,7 +86,7 @@ export function W2FormDialog({ form: { control, handleSubmit }, loaded, id, onCl
 }
 
 export function EditW2Dialog({ listed, onClose }: { listed: W2Form; onClose: () => void }) {
-  const loaded = w2DraftOf(listed)
+  const [loaded] = useState(() => w2DraftOf(listed))
   const form = useForm({ defaultValues: loaded })
-  return <W2FormDialog form={form} loaded={loaded} id={listed.id} onClose={onClose} />
+  return <W2FormDialog form={form} loaded={loaded} listed={listed} onClose={onClose} />
 }

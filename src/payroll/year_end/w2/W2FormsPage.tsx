@@ -12,6 +12,7 @@ import { BusyBar } from '../../common/BusyBar'
 import { useEmployeeDirectory } from '../../common/StaffFields'
 import { tell } from '../../common/tell'
 import { FormViewer } from '../FormViewer'
+import { outdatedInYear } from '../payrollBoxes'
 import { PdfZipButton, TaxYearFilters, THIS_TAX_YEAR } from '../TaxYearFilters'
 import { useFormDesk } from '../useFormDesk'
 import { formLists } from '../yearEndForms'
@@ -30,11 +31,7 @@ export function W2FormsPage() {
   const { desk, viewed } = useFormDesk()
   const [edited, onEdit] = useState<W2Form | null>(null)
   const [doomedId, onDelete] = useState<number | null>(null)
-  const isReloading = forms.isRefetching
-  const columns = useMemo(
-    () => w2Columns({ desk, directory, isReloading, onEdit, onDelete }),
-    [desk, directory, isReloading],
-  )
+  const columns = useMemo(() => w2Columns({ desk, directory, onEdit, onDelete }), [desk, directory])
 
   const exportEfw2 = () =>
     desk.fetchAndView(
@@ -44,8 +41,11 @@ export function W2FormsPage() {
         file: await w2Api.efw2(year),
         fileName: `w2_${year}.txt`,
       }),
-      'EFW2 export failed.',
-      'EFW2 file generated successfully.',
+      {
+        successText: 'EFW2 file generated successfully.',
+        failureText: 'EFW2 export failed.',
+        changedMeanwhile: () => outdatedInYear('w2', year),
+      },
     )
 
   return (
@@ -73,7 +73,7 @@ export function W2FormsPage() {
           {(loaded) => loaded?.employee && <W2SummaryCard key={`${employeeId} ${year}`} summary={loaded} year={year} />}
         </Loaded>
         <SectionCard>
-          <BusyBar isBusy={desk.isBusy || isReloading} />
+          <BusyBar isBusy={desk.isBusy || forms.isRefetching} />
           <DataTable
             label="W-2 forms"
             columns={columns}

@@ -1,5 +1,6 @@
 import { queryOptions } from '@tanstack/react-query'
 import { apiClient } from '@/core/http/apiClient'
+import { UserError } from '@/core/http/errorMessage'
 import { bodyOf } from '@/core/http/requestParts'
 import { fetchFile } from '../../common/payrollFiles'
 import { allPayrollQueries } from '../../common/payrollQueries'
@@ -9,6 +10,15 @@ import type { W2Draft, W2EmployeeSummary, W2Form } from './w2Form'
 const W2 = '/yearend/w2'
 
 export const w2Api = {
+  summary: (employeeId: number | null, year: number) =>
+    bodyOf(apiClient.get<W2EmployeeSummary>(`${W2}/summary/${employeeId}`, { params: { year } })),
+  /** A listed form as it is stored by now. */
+  async reload({ id, year, employee_id }: W2Form): Promise<W2Form> {
+    const forms = await listTaxForms<W2Form>('w2', { year, employeeId: employee_id })
+    const form = forms.find((one) => one.id === id)
+    if (!form) throw new UserError('This form has been deleted.')
+    return form
+  },
   create: (form: W2Draft) => apiClient.post(`${W2}/create`, form),
   update: (id: number, changes: W2Draft | { status: FormDecision }) => apiClient.put(`${W2}/${id}/update`, changes),
   remove: (id: number) => apiClient.delete(`${W2}/${id}/delete`),
@@ -29,6 +39,6 @@ export const w2FormsQuery = ({ year, employeeId }: TaxFormFilter) =>
 export const w2SummaryQuery = ({ year, employeeId }: TaxFormFilter) =>
   queryOptions({
     queryKey: [...allPayrollQueries.queryKey, 'w2', 'summary', year, employeeId],
-    queryFn: () => bodyOf(apiClient.get<W2EmployeeSummary>(`${W2}/summary/${employeeId}`, { params: { year } })),
+    queryFn: () => w2Api.summary(employeeId, year),
     enabled: employeeId !== null,
   })

@@ -4,26 +4,27 @@ import type { Column } from '@/core/ui/table/DataTable'
 import { RowMenu } from '@/core/ui/table/RowMenu'
 import type { Employee } from '@/manager/shared/employee'
 import { AuditTrailButton, TaxFormPdfButton, TaxFormStatus } from '../formCells'
+import { PayrollCheck } from '../PayrollCheck'
+import { outdatedForm } from '../payrollBoxes'
 import type { FormDesk } from '../useFormDesk'
 import { type FormDecision, formLists, formOwner, orHyphen } from '../yearEndForms'
-import { W2PayrollCheck } from './W2PayrollCheck'
 import { w2Api } from './w2Api'
-import { stateLine, type W2Form } from './w2Form'
+import { changeOfIssued, stateLine, type W2Form, w2DraftOf } from './w2Form'
 
 interface Page {
   desk: FormDesk
   directory: ReadonlyMap<number, Employee>
-  /** An edit sends the whole listed form back, so none starts from a row that is about to be replaced. */
-  isReloading: boolean
   onEdit: (form: W2Form) => void
   onDelete: (id: number) => void
 }
 
-function FormActions({ form, page: { desk, isReloading, onEdit, onDelete } }: { form: W2Form; page: Page }) {
+function FormActions({ form, page: { desk, onEdit, onDelete } }: { form: W2Form; page: Page }) {
   const { id } = form
   const decide = (status: FormDecision) =>
     desk.take({
       send: () => w2Api.update(id, { status }),
+      changedMeanwhile: async () =>
+        status === 'issued' ? outdatedForm('w2', form.year, await w2Api.reload(form)) : null,
       reloads: formLists('w2'),
       successText: `Form ${id} ${status}.`,
       failureText: 'Status update failed.',
@@ -35,11 +36,11 @@ function FormActions({ form, page: { desk, isReloading, onEdit, onDelete } }: { 
           Issue
         </Button>
       )}
-      <Button size="small" disabled={desk.isBusy || isReloading} onClick={() => onEdit(form)}>
+      <Button size="small" disabled={desk.isBusy} onClick={() => onEdit(form)}>
         Edit
       </Button>
       <AuditTrailButton type="w2" id={id} desk={desk} />
-      <TaxFormPdfButton type="w2" id={id} desk={desk} />
+      <TaxFormPdfButton type="w2" form={form} year={form.year} desk={desk} />
       <RowMenu
         label={`More for W-2 ${id}`}
         actions={[
@@ -52,6 +53,19 @@ function FormActions({ form, page: { desk, isReloading, onEdit, onDelete } }: { 
   )
 }
 
+const takeOver = (listed: W2Form, desk: FormDesk) =>
+  desk.take({
+    async send() {
+      const form = await w2Api.reload(listed)
+      const { box_summary } = await w2Api.summary(form.employee_id, form.year)
+      await w2Api.update(form.id, { ...w2DraftOf(form), json_boxes: { ...form.json_boxes, ...box_summary } })
+    },
+    changedMeanwhile: async () => changeOfIssued(await w2Api.reload(listed)),
+    reloads: formLists('w2'),
+    successText: `Form ${listed.id} has payroll’s amounts.`,
+    failureText: 'Update failed.',
+  })
+
 const box = (label: string, key: string): Column<W2Form> => ({
   label,
   numeric: true,
@@ -60,7 +74,7 @@ const box = (label: string, key: string): Column<W2Form> => ({
 
 export const w2Columns = (page: Page): Column<W2Form>[] => [
   { label: 'ID', cell: (form) => form.id },
-  { label: 'Employee', cell: (form) => formOwner(form, page.directory) },
+  { label: 'Employee', isHeadline: true, cell: (form) => formOwner(form, page.directory) },
   box('Box 1 Wages', 'box1'),
   box('Box 2 Fed Tax', 'box2'),
   box('Box 3 SS Wages', 'box3'),
@@ -74,7 +88,11 @@ export const w2Columns = (page: Page): Column<W2Form>[] => [
     cell: (form) => (
       <>
         <TaxFormStatus status={form.status} />
-        <W2PayrollCheck form={form} desk={page.desk} />
+        <PayrollCheck type="w2" form={form} year={form.year}>
+          <Button size="small" disabled={page.desk.isBusy} onClick={() => takeOver(form, page.desk)}>
+            Take over payroll’s amounts
+          </Button>
+        </PayrollCheck>
       </>
     ),
   },

@@ -1,4 +1,4 @@
-import { toCents } from '@/core/money/cents'
+import type { Question } from '@/core/ui/ask'
 import type { Boxes, TaxForm } from '../yearEndForms'
 
 export const STATE_FIELDS = [
@@ -41,12 +41,6 @@ export const BOX_13 = [
   { key: 'box13_sick_pay', label: 'Third-party Sick Pay' },
 ]
 
-const PAYROLL_BOXES = ['box1', 'box2', 'box3', 'box4', 'box5', 'box6']
-
-/** The boxes in which payroll has another amount than the form. */
-export const changedBoxes = ({ json_boxes }: W2Form, fromPayroll: Boxes) =>
-  PAYROLL_BOXES.filter((key) => key in fromPayroll && toCents(fromPayroll[key]) !== toCents(json_boxes?.[key]))
-
 export const newW2Of = ({ employee, box_summary }: W2EmployeeSummary, year: number): W2Draft => ({
   employee_id: employee.id,
   year,
@@ -68,6 +62,16 @@ export function w2Body(draft: W2Draft, loaded: W2Draft): W2Draft {
   ]
   return { ...draft, json_boxes: Object.fromEntries(Object.entries(draft.json_boxes).map(stored)) }
 }
+
+/** Asked before a form changes that its employee may hold already. */
+export const changeOfIssued = ({ status, employee_name }: W2Form): Question | null =>
+  status === 'issued'
+    ? {
+        title: 'Change an issued form?',
+        text: `${employee_name ?? 'The employee'} may have this form already.`,
+        confirmLabel: 'Change the form',
+      }
+    : null
 
 export const stateLine = ({ state_code, box15, box16, box20 }: Partial<W2StateLocality>) =>
   `${state_code ?? ''}-${box20 || 'No loc'}: ${box15 ?? ''} /${box16 ?? ''}`

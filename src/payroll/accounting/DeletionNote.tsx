@@ -1,0 +1,34 @@
+import DialogContentText from '@mui/material/DialogContentText'
+import { type UseQueryResult, useQueries } from '@tanstack/react-query'
+import { shortList } from '@/core/format'
+import type { PayrollRecord } from '../common/payrollRecord'
+import { finalizedPayrollQuery } from '../finalize/finalizedPayroll'
+import type { FinalizedPayrollRow } from '../ledger/finalizedPayrollRow'
+import { postedJournals } from './books'
+
+const summaryOf = (lookups: UseQueryResult<FinalizedPayrollRow | null>[]) => ({
+  journals: lookups.flatMap(({ data }) => (data ? postedJournals(data) : [])),
+  isLooking: lookups.some(({ isLoading }) => isLoading),
+  hasFailed: lookups.some(({ error }) => error),
+})
+
+function booksLine({ journals, isLooking, hasFailed }: ReturnType<typeof summaryOf>) {
+  if (isLooking) return 'Looking for its journals in the books…'
+  if (journals.length)
+    return `The books keep what was posted: ${shortList(journals)}. Reverse it there, or finalize the period again and sync it.`
+  return hasFailed ? 'Whether a journal was posted to the books could not be read.' : ''
+}
+
+/** For the question before payslips are deleted: what may go with them, and what stays in the books. */
+export function DeletionNote({ runs }: { runs: readonly PayrollRecord[] }) {
+  const books = booksLine(useQueries({ queries: runs.map(finalizedPayrollQuery), combine: summaryOf }))
+  return (
+    <>
+      <DialogContentText>
+        The payslip can no longer be downloaded, and its payroll may go with it: out of the ledger, the year to date and
+        the year-end slips.
+      </DialogContentText>
+      {books && <DialogContentText role="status">{books}</DialogContentText>}
+    </>
+  )
+}

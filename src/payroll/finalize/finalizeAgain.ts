@@ -1,0 +1,41 @@
+import { formatInZone } from '@/core/dates/formatInZone'
+import { resolveTimezone } from '@/core/dates/zones'
+import type { Question } from '@/core/ui/ask'
+import { formatPayrollMoney } from '../common/payrollFormat'
+import type { PayrollRecord } from '../common/payrollRecord'
+import type { FinalizedPayrollRow } from '../ledger/finalizedPayrollRow'
+import { paysOtherwise } from './finalizeApi'
+
+/** What a finalize does with the payslip. */
+export type FinalizeStep = 'download' | 'mail' | 'save'
+
+/** "This period was finalized on Jun 12, 2026, 3:00 PM, with a net pay of $1200.00." */
+export function finalizedLine({ finalized_at, net_pay }: FinalizedPayrollRow): string {
+  const when = formatInZone(finalized_at, resolveTimezone(), { dateStyle: 'medium', timeStyle: 'short' })
+  const amount = typeof net_pay === 'number' ? `, with a net pay of ${formatPayrollMoney(net_pay)}` : ''
+  return `This period ${when ? `was finalized on ${when}` : 'has been finalized'}${amount}.`
+}
+
+/** What to ask before a period is finalized again; nothing when the same payslip is only handed out once more. */
+export function finalizeAgainQuestion(
+  step: FinalizeStep,
+  payroll: PayrollRecord,
+  finalized: FinalizedPayrollRow | null,
+): Question | null {
+  if (!finalized) return null
+  if (paysOtherwise(payroll, finalized)) {
+    const change = `Finalizing it again replaces that payroll: the net pay becomes ${formatPayrollMoney(payroll.net_pay)}.`
+    const mail = step === 'mail' && 'The employee is e-mailed the new payslip.'
+    return {
+      title: 'Replace the finalized payroll?',
+      text: [finalizedLine(finalized), change, mail].filter(Boolean).join(' '),
+      confirmLabel: 'Replace',
+    }
+  }
+  if (step !== 'mail') return null
+  return {
+    title: 'E-mail the payslip again?',
+    text: `${finalizedLine(finalized)} The employee may have been e-mailed this payslip already.`,
+    confirmLabel: 'E-mail again',
+  }
+}

@@ -1,0 +1,88 @@
+// A slip is made once, and payroll may be corrected afterwards: what the two say is compared before the slip is relied on.
+import { queryOptions } from '@tanstack/react-query'
+import { shortList } from '@/core/format'
+import { toCents } from '@/core/money/cents'
+import type { Question } from '@/core/ui/ask'
+import { twoDecimals } from '../common/payrollFormat'
+import { allPayrollQueries } from '../common/payrollQueries'
+import { mapFields } from '../common/payrollRecord'
+import { type FinalizedPayrollRow, type LedgerAmount, sharedAmount } from '../ledger/finalizedPayrollRow'
+import { payslipsEndingIn } from '../ledger/ledgerApi'
+import { payrollYtd } from '../run/payrollApi'
+import { w2Api } from './w2/w2Api'
+import { type Boxes, listTaxForms, type TaxForm, type TaxFormType } from './yearEndForms'
+
+const W2_BOXES = ['box1', 'box2', 'box3', 'box4', 'box5', 'box6'] as const
+
+/** What finalized payroll comes to. For a T4 that is income and tax, from which its other boxes follow. */
+const READERS: Record<TaxFormType, (employeeId: number, year: number) => Promise<Boxes>> = {
+  async t4(employeeId, year) {
+    const { gross_pay, tax } = await payrollYtd(employeeId, year)
+    return { box14: gross_pay, box22: tax }
+  },
+  async w2(employeeId, year) {
+    const { box_summary } = await w2Api.summary(employeeId, year)
+    return mapFields(W2_BOXES, (key) => box_summary?.[key])
+  },
+}
+
+export const payrollBoxesQuery = (type: TaxFormType, employeeId: number, year: number) =>
+  queryOptions({
+    queryKey: [...allPayrollQueries.queryKey, type, 'boxes', employeeId, year],
+    queryFn: () => READERS[type](employeeId, year),
+  })
+
+/** "Box 1: 1200.00, Box 2: 80.00": payroll's amounts where the form has others; empty when they agree. */
+export const payrollDiffers = ({ json_boxes }: Pick<TaxForm, 'json_boxes'>, fromPayroll: Boxes = {}) =>
+  Object.entries(fromPayroll)
+    .filter(([key, amount]) => amount !== undefined && toCents(amount) !== toCents(json_boxes?.[key]))
+    .map(([key, amount]) => `${key.replace('box', 'Box ').replace('_', ' ')}: ${twoDecimals(amount)}`)
+    .join(', ')
+
+const nameOf = ({ employee_id, employee_name }: TaxForm) => employee_name ?? `Employee #${employee_id}`
+
+const questionAbout = (outdated: readonly string[]): Question | null =>
+  outdated.length
+    ? {
+        title: 'Payroll has other amounts by now',
+        text: `Finalized payroll differs from the forms of: ${shortList(outdated)}. Make them anew first, unless they are meant to differ.`,
+        confirmLabel: 'Use them as they are',
+      }
+    : null
+
+/** What to ask before a form goes out that no longer agrees with payroll. */
+export async function outdatedForm(type: TaxFormType, year: number, form: TaxForm) {
+  const difference = payrollDiffers(form, await READERS[type](form.employee_id, year))
+  return questionAbout(difference ? [`${nameOf(form)} (${difference})`] : [])
+}
+
+const SUMS: Record<TaxFormType, [box: string, amount: LedgerAmount][]> = {
+  t4: [
+    ['box14', 'gross_pay'],
+    ['box22', 'tax'],
+  ],
+  w2: [
+    ['box1', 'taxable_wages_federal'],
+    ['box2', 'federal_tax_amount'],
+    ['box3', 'taxable_wages_ss'],
+    ['box5', 'taxable_wages_medicare'],
+  ],
+}
+
+/** The same for a year's file. Its boxes are summed here: asking for each of 500 employees would take too long. */
+export async function outdatedInYear(type: TaxFormType, year: number) {
+  const [forms, payslips] = await Promise.all([
+    listTaxForms(type, { year, employeeId: null }),
+    payslipsEndingIn(`${year}-01-01`, `${year}-12-31`),
+  ])
+  const byEmployee = new Map<number | undefined, FinalizedPayrollRow[]>()
+  for (const payslip of payslips.filter(({ region }) => (region === 'us') === (type === 'w2')))
+    byEmployee.set(payslip.employee_id, [...(byEmployee.get(payslip.employee_id) ?? []), payslip])
+
+  const isOutdated = (form: TaxForm) => {
+    const own = byEmployee.get(form.employee_id) ?? []
+    const sums = SUMS[type].map(([box, name]) => [box, own.length ? sharedAmount(own.map((row) => row[name])) : 0])
+    return payrollDiffers(form, Object.fromEntries(sums)) !== ''
+  }
+  return questionAbout(forms.filter((form) => form.status !== 'rejected' && isOutdated(form)).map(nameOf))
+}

@@ -59,7 +59,7 @@ export function ZapierApiKeysCard() {
         />
         {createButton('Create key', 'outlined')}
       </Row>
-      <FailureAlert error={creation.error} fallback="Failed to create Zapier API key" />
+      <FailureAlert of={creation} fallback="Failed to create Zapier API key" />
       {active && (
         <Alert role="note" severity="success" variant="outlined" icon={<StatusChip color="success" label="Active" />}>
           <strong>{active.label}</strong>

@@ -73,7 +73,7 @@ function NewHookForm() {
         value={hook.secret}
         onChange={({ target }) => change({ secret: target.value })}
       />
-      <FailureAlert error={adding.error} fallback="Failed to create Zapier hook" />
+      <FailureAlert of={adding} fallback="Failed to create Zapier hook" />
       <Button
         type="submit"
         variant="contained"

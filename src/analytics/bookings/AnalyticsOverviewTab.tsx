@@ -18,7 +18,7 @@ interface Props {
 const TREND_COLUMNS: Column<SummaryBucket>[] = [
   { label: 'Period', cell: (row) => row.bucket },
   { label: 'Bookings', cell: (row) => row.bookings ?? 0, numeric: true },
-  { label: 'Revenue', cell: (row) => money(row.revenue), numeric: true },
+  { label: 'Revenue without tips', cell: (row) => money(row.revenue), numeric: true },
 ]
 
 function keyMetrics({ summary: { kpis = {} }, advanced }: Props): Stat[] {
@@ -28,7 +28,7 @@ function keyMetrics({ summary: { kpis = {} }, advanced }: Props): Stat[] {
     ['Gross Balance', money(kpis.gross_balance)],
     ['Tips', money(kpis.tips_total)],
     ['Refunds', money(kpis.refunds_total)],
-    ['Net Revenue', money(kpis.net_revenue)],
+    ['Net Revenue', money(kpis.net_revenue), 'With tips, less refunds'],
     ['Tip Rate', percent(kpis.tip_rate), `Avg tip ${money(kpis.avg_tip)}`],
     ['Avg Lead Time', figureOrDash(kpis.avg_lead_time_hours, (value) => `${value} h`)],
     ['Prepaid', kpis.paid_count, 'Paid Now'],
@@ -61,7 +61,7 @@ export function AnalyticsOverviewTab(props: Props) {
           label="Revenue by period"
           categoryLabel="Period"
           categories={series.map(({ bucket }) => bucket)}
-          series={[{ label: 'Revenue', values: series.map((row) => row.revenue ?? 0) }]}
+          series={[{ label: 'Revenue without tips', values: series.map((row) => row.revenue ?? 0) }]}
           format={money}
           unit={getDisplayCurrency()}
           emptyText="No data in range."

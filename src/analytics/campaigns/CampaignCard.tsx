@@ -32,13 +32,14 @@ const cellText = (key: string, value: unknown) =>
 export function CampaignCard({ type }: { type: CampaignType }) {
   const texts = useTexts(campaignTexts)
   const campaign = useCampaign(type)
-  const { parameters, edit, preview } = campaign
+  const { parameters, terms, edit, preview } = campaign
   const columns = useMemo(
     () =>
       [...CLIENT_COLUMNS, ...type.columns].map(
         ({ key, word, numeric }): Column<CampaignPreviewRow> => ({
           label: texts.columns[word],
           numeric,
+          isHeadline: key === 'name',
           cell: (row) => cellText(key, row[key]),
         }),
       ),
@@ -54,6 +55,7 @@ export function CampaignCard({ type }: { type: CampaignType }) {
             key={field.name}
             field={field}
             value={parameters[field.name] ?? ''}
+            isFromCoupon={field.name in terms}
             onChange={(value) => edit(field.name, value, field.sets?.(value))}
           />
         ))}

@@ -9,7 +9,8 @@ import { FailureAlert } from '@/core/ui/FailureAlert'
 import { firstClickOnly } from '@/core/ui/firstClickOnly'
 import { SwitchField } from '@/core/ui/form/SwitchField'
 import { Row } from '@/core/ui/layout/Row'
-import { type CampaignPreviewRow, couponCodesQuery } from './campaignsApi'
+import type { CampaignPreviewRow } from './campaignsApi'
+import { usableCouponsQuery } from './couponTerms'
 import type { Campaign } from './useCampaign'
 
 /** The e-mails may promise a discount with a code that no checkout would take. */
@@ -18,7 +19,7 @@ function UnknownCoupons({ rows }: { rows: CampaignPreviewRow[] }) {
   const codes = new Set(
     rows.map(({ suggested_coupon }) => String(suggested_coupon || '').toUpperCase()).filter(Boolean),
   )
-  const coupons = useQuery({ ...couponCodesQuery, enabled: codes.size > 0 }).data
+  const coupons = useQuery(usableCouponsQuery).data
   const unknown = coupons && [...codes].filter((code) => !coupons.has(code))
   if (!unknown?.length) return null
   return (
@@ -32,10 +33,9 @@ export function CampaignControls({ title, campaign }: { title: string; campaign:
   const { preview, sending, isDryRun, nothingToSend } = campaign
   const { answer, leftOut } = sending
   const isBlocked = sending.isPending || (sending.isUnknown && !isDryRun)
-  const mode = answer?.dry_run ? texts.dryRunStatusOnShort : texts.dryRunStatusOffShort
   const result = nothingToSend
     ? texts[nothingToSend]
-    : answer && fill(texts.sendResult, { count: answer.sent ?? 0, mode })
+    : answer && fill(answer.dry_run ? texts.dryRunResult : texts.sendResult, { count: answer.sent ?? 0 })
 
   return (
     <>
@@ -61,8 +61,8 @@ export function CampaignControls({ title, campaign }: { title: string; campaign:
       </Row>
       {(preview.isFetching || sending.isPending) && <LinearProgress aria-label={title} />}
       <UnknownCoupons rows={preview.data ?? []} />
-      <FailureAlert error={preview.error} fallback={texts.failedToLoadPreview} />
-      <FailureAlert error={sending.error} fallback={texts.failedToSend} />
+      <FailureAlert of={preview} fallback={texts.failedToLoadPreview} />
+      <FailureAlert of={sending} fallback={texts.failedToSend} />
       {sending.isUnknown && <NoAnswerAlert action={sending}>{texts.sendUnknown}</NoAnswerAlert>}
       {result && <Alert severity="success">{result}</Alert>}
       {leftOut > 0 && <Alert severity="info">{fill(texts.alreadySent, { count: leftOut })}</Alert>}

@@ -15,10 +15,19 @@ interface Props {
   onChange: (value: string | number) => void
 }
 
-export function CampaignField({ field: { word, type, rows }, value, onChange }: Props & { field: CampaignFieldDef }) {
+export function CampaignField({
+  field: { word, type, rows },
+  value,
+  isFromCoupon,
+  onChange,
+}: Props & { field: CampaignFieldDef; isFromCoupon: boolean }) {
   const texts = useTexts(campaignTexts)
   const { yes, no } = useTexts(commonTexts)
-  const words = { label: texts.fields[word].label, helperText: texts.fields[word].helper }
+  const words = {
+    label: texts.fields[word].label,
+    helperText: isFromCoupon ? texts.fromCoupon : texts.fields[word].helper,
+    disabled: isFromCoupon,
+  }
   const choices: Partial<Record<string, Record<string, string>>> = {
     segment: { all: texts.segments.all, no_future: texts.segments.noFuture },
     yesNo: { true: yes, false: no },

@@ -56,7 +56,7 @@ export function ExportClientsCard() {
           onChange={(require_email) => change({ require_email })}
         />
       </FilterBar>
-      <FailureAlert error={download.error} fallback="Download failed. Please try again." />
+      <FailureAlert of={download} fallback="Download failed. Please try again." />
     </SectionCard>
   )
 }

@@ -20,12 +20,14 @@ test('a dry run sends nothing; the ticked clients then get the coupon, once', as
 
   await user.click(screen.getByLabelText('Dry-run (OFF = will send)'))
   await user.click(screen.getByText('Send Selected'))
-  await screen.findByText('Sent: 2 - dry_run=on')
+  await screen.findByText('Dry run: nothing was sent. E-mails that would go out: 2')
   expect(mails()).toHaveLength(0)
 
   await user.click(screen.getByLabelText('Dry-run (ON = do not send)'))
   await user.dblClick(screen.getByText('Send Selected'))
-  await screen.findByText('Sent: 2 - dry_run=off')
+  await screen.findByText('E-mails sent: 2')
+  // The form promised 15%, which is more than the coupon gives.
+  expect(mails()[0]?.text).toContain('10% off with SUNRISE10')
   expect(mails().map(({ links }) => new URL(links[0]?.href ?? '').searchParams.get('coupon'))).toEqual([
     'SUNRISE10',
     'SUNRISE10',
@@ -36,6 +38,17 @@ test('a dry run sends nothing; the ticked clients then get the coupon, once', as
   await waitFor(() => expect(mails().length).toBeGreaterThan(2))
   expect(new Set(mails().map(({ to }) => to)).size).toBe(mails().length)
 })
+
+test.each(['LASTYEAR', 'USEDUP'])(
+  '%s, which no checkout takes any more, is called out before it is mailed',
+  async (code) => {
+    const { user } = await open()
+    await user.click(await screen.findByText('VIP (Top Clients)'))
+    await user.type(screen.getByLabelText('Coupon override'), code)
+    await user.click(screen.getByText('Preview'))
+    expect(await screen.findByText(new RegExp(`^Clients cannot use the code ${code}`))).toBeVisible()
+  },
+)
 
 test('a send without an answer blocks the next, also past a new preview, until somebody has checked', async () => {
   const { user, backend } = await open()

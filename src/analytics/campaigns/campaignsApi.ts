@@ -1,9 +1,7 @@
-import { queryOptions } from '@tanstack/react-query'
 import { saveAnswer } from '@/core/files/saveFile'
 import { apiClient } from '@/core/http/apiClient'
 import { listIn } from '@/core/http/listIn'
 import { bodyOf } from '@/core/http/requestParts'
-import { catalogApi } from '@/services/shared/catalogApi'
 import type { CampaignKey } from './campaignTypes'
 
 export type CampaignParameters = Record<string, string | number>
@@ -23,13 +21,6 @@ export interface ClientExport {
   min_visits: string
   require_email: boolean
 }
-
-/** The codes that a checkout would take. */
-export const couponCodesQuery = queryOptions({
-  queryKey: ['campaign-coupons'],
-  queryFn: async () =>
-    new Set((await catalogApi.coupons()).filter(({ is_active }) => is_active).map(({ code }) => code.toUpperCase())),
-})
 
 export const campaignsApi = {
   preview: async (key: CampaignKey, params: CampaignParameters, signal: AbortSignal) =>

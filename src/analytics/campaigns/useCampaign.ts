@@ -2,6 +2,7 @@ import { useQuery } from '@tanstack/react-query'
 import { useState } from 'react'
 import { type CampaignParameters, type CampaignPreviewRow, campaignsApi } from './campaignsApi'
 import type { CampaignType } from './campaignTypes'
+import { couponTerms, usableCouponsQuery } from './couponTerms'
 import { useCampaignSending } from './useCampaignSending'
 
 const NO_OVERRIDES = { subject: '', heading: '', intro: '', subtext: '' }
@@ -22,9 +23,13 @@ export function useCampaign({ key, fields }: CampaignType) {
   const [nothingToSend, setNothingToSend] = useState<'noSelection' | 'noPreviewRows'>()
   const preview = useQuery({
     queryKey: ['campaign-preview', key, edits],
-    queryFn: ({ signal }) => campaignsApi.preview(key, parameters, signal),
+    async queryFn({ client, signal }) {
+      const coupons = await client.fetchQuery(usableCouponsQuery)
+      return campaignsApi.preview(key, { ...parameters, ...couponTerms(parameters, coupons) }, signal)
+    },
     enabled: false,
   })
+  const terms = couponTerms(parameters, useQuery(usableCouponsQuery).data)
   const sending = useCampaignSending(key)
 
   function clearMessages() {
@@ -33,7 +38,9 @@ export function useCampaign({ key, fields }: CampaignType) {
   }
 
   return {
-    parameters,
+    parameters: { ...parameters, ...terms },
+    /** The parameters that the chosen coupon settles. */
+    terms,
     preview,
     sending,
     nothingToSend,

@@ -10,7 +10,7 @@ import { type ClientRow, clientName, type MoneyFigures } from './clientAnalytics
 export const ReportState = ({ query, failureText }: { query: UseQueryResult; failureText: string }) => (
   <>
     {query.isFetching && <LinearProgress aria-label="Loading" />}
-    <FailureAlert error={query.error} fallback={failureText} onRetry={query.refetch} />
+    <FailureAlert of={query} fallback={failureText} onRetry={query.refetch} />
   </>
 )
 
@@ -26,6 +26,6 @@ export const moneyStats = (kpis: MoneyFigures): Stat[] => [
 /** The first columns of every ranking of clients. */
 export const rankColumns = <Row extends ClientRow>(rows: readonly Row[] = []): Column<Row>[] => [
   { label: '#', cell: (row) => rows.indexOf(row) + 1 },
-  { label: 'Name', cell: clientName },
+  { label: 'Name', isHeadline: true, cell: clientName },
   { label: 'Email', cell: (row) => row.email },
 ]

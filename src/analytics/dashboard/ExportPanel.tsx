@@ -68,7 +68,7 @@ export function ExportPanel({
         <DateRangeField fromLabel="Start date" toLabel="End date" value={range} onChange={onRangeChange} />
         {dryRun && <SwitchField checkbox label="Preview only (dry run — do not post to QuickBooks)" {...dryRun} />}
       </FilterBar>
-      <FailureAlert error={status.error} fallback={`Failed to load the ${name} connection.`} onRetry={status.refetch} />
+      <FailureAlert of={status} fallback={`Failed to load the ${name} connection.`} onRetry={status.refetch} />
       {status.data && !isConnected && (
         <Alert severity="info">{`Connect ${name} from Settings → ${name} to ${what === 'revenue' ? 'enable revenue exports' : 'export documents'}.`}</Alert>
       )}
@@ -80,7 +80,7 @@ export function ExportPanel({
           {`The export may have reached ${name}. Look there before you send it again.`}
         </NoAnswerAlert>
       ) : (
-        <FailureAlert error={action.error} fallback={failureText} />
+        <FailureAlert of={action} fallback={failureText} />
       )}
       {children}
     </SectionCard>

@@ -26,8 +26,8 @@ export function AnalyticsFiltersCard({ filters, change, refresh, summary, advanc
         <SelectField label="Group" options={GROUPS} value={filters.group} onChange={(group) => change({ group })} />
       </FilterBar>
       {(summary.isFetching || advanced.isFetching) && <LinearProgress aria-label="Loading analytics" />}
-      <FailureAlert error={summary.error} fallback="Failed to load analytics" onRetry={summary.refetch} />
-      <FailureAlert error={advanced.error} fallback="Failed to load advanced analytics" onRetry={advanced.refetch} />
+      <FailureAlert of={summary} fallback="Failed to load analytics" onRetry={summary.refetch} />
+      <FailureAlert of={advanced} fallback="Failed to load advanced analytics" onRetry={advanced.refetch} />
     </SectionCard>
   )
 }

@@ -78,6 +78,8 @@ test('an address typed into the client panel outlasts a change of the page’s r
   await user.click(screen.getByText('YTD'))
   expect(screen.getByLabelText('Client Email')).toHaveValue('client@demo.test')
   expect(await screen.findByText('Clara Novak')).toBeVisible()
+  await user.click(tab('Overview'))
+  expect(await screen.findByText('2026-01-01 → 2026-03-18 (month)')).toBeVisible()
 })
 
 test('a business without records shows empty states and no NaN', async () => {

@@ -79,7 +79,7 @@ export function WorkforceFiltersCard({
         />
       </FilterBar>
       {query.isFetching && <LinearProgress aria-label="Loading workforce analytics" />}
-      <FailureAlert error={query.error} fallback={failureText} onRetry={refresh} />
+      <FailureAlert of={query} fallback={failureText} onRetry={refresh} />
     </SectionCard>
   )
 }

@@ -75,7 +75,8 @@ function CanvasSite({ children }: { children: ReactNode }) {
   const pageStyle = useBuilderState(shownPageStyle)
   const slug = useBuilderState((state) => draftOf(state).slug)
   // Between frames the header never lies over the page: it would cover the first one's controls.
-  const opensWith = useBuilderState((state) => (state.isFullPage ? visibleSections(draftOf(state))[0]?.type : ''))
+  const opensWith = useBuilderState((state) => (state.isFullPage ? visibleSections(draftOf(state))[0] : undefined))
+  const layout = useBuilderState((state) => draftOf(state).layout)
   return (
     <SitePreview
       site={site}
@@ -83,6 +84,7 @@ function CanvasSite({ children }: { children: ReactNode }) {
       activeKey={slug}
       pageStyle={pageStyle}
       opensWith={opensWith}
+      layout={layout}
       onTogglePageMenu={(id) => updatePageInList(builder, id, { show_in_menu: false })}
       onRemoveFooterItem={(item) => removeFooterItem(builder, item)}
     >

@@ -24,7 +24,7 @@ export function CheckpointPreviewDialog({ id, onClose }: { id: SiteCheckpoint['i
       actions={<Button onClick={onClose}>Close</Button>}
     >
       {detail.isPending && <Muted role="status">Loading checkpoint...</Muted>}
-      <FailureAlert error={detail.error} fallback="Failed to load checkpoint preview." onRetry={detail.refetch} />
+      <FailureAlert of={detail} fallback="Failed to load checkpoint preview." onRetry={detail.refetch} />
       {detail.isSuccess && <Snapshot checkpoint={detail.data} />}
     </DetailDialog>
   )

@@ -42,8 +42,9 @@ async function loadOrProvision(builder: Builder): Promise<Outcome> {
     takeSite(builder, site)
     return {}
   }
+  let isOnline: boolean
   try {
-    await startUp.importTemplate(companyId, site.settings)
+    isOnline = await startUp.importTemplate(companyId, site.settings)
   } catch {
     if (startUp.importFailureText) builder.set({ phase: { name: 'failed', text: startUp.importFailureText } })
     else takeSite(builder, site)
@@ -52,7 +53,7 @@ async function loadOrProvision(builder: Builder): Promise<Outcome> {
   builder.hasImportedTemplate = true
   takeSite(builder, await loadSite(companyId))
   tellPublicSite(builder, builder.get().settings.branding_published_at)
-  return { message: 'Starter pages created. ✔' }
+  return { message: `Starter pages created. ✔${isOnline ? ' Your site is online with them.' : ''}` }
 }
 
 /** The first load, and every later one. A later one that fails leaves what the builder holds. */

@@ -260,6 +260,20 @@ describe('publishing', () => {
     expect(hasUnsavedEdits(builder.get())).toBe(false)
   })
 
+  test('a new look is taken back from page, header and footer, and keeps what was edited since', async () => {
+    const { builder, change, draft, outcome } = await open()
+    const { chrome } = builder.get()
+    const page = draft()
+    await restyle(builder, (current) => applyStarterPack(current, industryStarterPacks[4] as StarterPack))
+    expect(outcome().message).toContain('“Undo” takes back this page only')
+    undo(builder)
+    expect(builder.get().chrome.footer).not.toEqual(chrome.footer)
+    change(({ header }) => ({ header: { ...header, text: 'New name' } }))
+    outcome().takeBack?.()
+    expect(builder.get().chrome).toEqual({ ...chrome, header: { ...chrome.header, text: 'New name' } })
+    expect(draft()).toEqual(page)
+  })
+
   test('sends nothing while the footer fails its checks', async () => {
     const { backend, builder, change, outcome } = await open()
     change(({ footer }) => ({ footer: { ...footer, legal_links: [{ label: 'Terms', href: 'javascript:alert(1)' }] } }))

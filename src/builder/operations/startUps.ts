@@ -28,6 +28,7 @@ async function autoProvisionTemplate(companyId: number, { website, template_key 
       templates.length ? 'Template list did not include a usable key' : 'No templates available on server',
     )
   await websiteContentApi.importTemplate({ key }, { companyId })
+  return false
 }
 
 /** The first template that the back end lists, else the built-in one, with its theme, and published. */
@@ -36,7 +37,9 @@ async function importFirstTemplate(companyId: number) {
   const key = first?.key || BUILT_IN_TEMPLATE.key
   const version = first?.latest || first?.versions?.[0] || BUILT_IN_TEMPLATE.version
   const options = { clear_existing: false, publish: true, set_theme_from_template: true }
-  await websiteContentApi.importTemplate({ key, template_key: key, version, ...options }, { companyId })
+  const request = { key, template_key: key, version, ...options }
+  const answer = await websiteContentApi.importTemplate(request, { companyId })
+  return Boolean(answer?.is_live)
 }
 
 /** For the builder inside another screen. */

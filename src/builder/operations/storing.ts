@@ -1,4 +1,5 @@
 import { validateHeaderFooter } from '@/builder_inspector/shared/branding'
+import { createOrFind } from '@/core/http/createOrFind'
 import { isOutcomeUnknown, UserError } from '@/core/http/errorMessage'
 import { bodyOf } from '@/core/http/requestParts'
 import { isRecord } from '@/core/isRecord'
@@ -23,26 +24,20 @@ import { showCards } from './view'
 
 // The steps of which operations are made. Each runs in its operation's turn, and sends what the builder holds by then.
 
-/** A page whose answer was lost may be there all the same, and its slug would refuse every further try. */
-async function createPage(builder: Builder, page: EditedPage) {
-  try {
-    return await websiteBuilderApi.createPage(builder.companyId, page)
-  } catch (failure) {
-    const listed = isOutcomeUnknown(failure) ? await listPages(builder.companyId).catch(() => []) : []
-    const known = new Set(builder.get().pages.map(({ id }) => String(id)))
-    const made = listed.find(({ id, slug }) => slug === page.slug && !known.has(String(id)))
-    if (!made) throw failure
-    return { data: made }
-  }
-}
+const createPage = ({ companyId }: Builder, page: EditedPage) =>
+  createOrFind(
+    () => bodyOf(websiteBuilderApi.createPage(companyId, page)),
+    () => listPages(companyId),
+    ({ slug }) => slug === page.slug,
+  )
 
 /** Creates or updates a page, and gives it as it was stored. */
 export async function sendPage(builder: Builder, page: EditedPage): Promise<EditedPage> {
   const sent = ensureSectionIds(page)
-  const { data } = await (sent.id === undefined
+  const stored = await (sent.id === undefined
     ? createPage(builder, sent)
-    : websiteBuilderApi.updatePage(builder.companyId, sent.id, sent))
-  const answer = isRecord(data) ? data : null
+    : bodyOf(websiteBuilderApi.updatePage(builder.companyId, sent.id, sent)))
+  const answer = isRecord(stored) ? stored : null
   return readyPage({ ...sent, ...answer, content: answer?.content ?? sent.content })
 }
 

@@ -2,6 +2,7 @@ import Slider from '@mui/material/Slider'
 import Stack from '@mui/material/Stack'
 import Typography from '@mui/material/Typography'
 import { useRef } from 'react'
+import { websiteManagerTexts } from '@/core/i18n/resources/en/management.website'
 import { optionsOf, SelectField } from '@/core/ui/form/SelectField'
 import { SwitchField } from '@/core/ui/form/SwitchField'
 import { AutoGrid } from '@/core/ui/layout/AutoGrid'
@@ -9,6 +10,7 @@ import { Row } from '@/core/ui/layout/Row'
 import { Muted } from '@/core/ui/Muted'
 import { clampOrDefault } from '@/public_site/shared/siteChrome'
 import { labPageMeta } from '@/public_site/shared/sitePages'
+import { StandardPolicyNote } from '@/website/shared/StandardPolicyNote'
 import { updatePageFields, updatePageMeta } from '../operations/editing'
 import { reloadBuilder } from '../operations/loading'
 import { duplicatePages } from '../operations/pageList'
@@ -27,6 +29,8 @@ export function PageSettingsForm() {
   const sortOrder = useBuilderState((state) => draftOf(state).sort_order)
   const layout = useBuilderState((state) => draftOf(state).layout || 'boxed')
   const autosaves = useBuilderState((state) => state.autosaveEnabled && draftOf(state).autosave !== false)
+  const isPublished = useBuilderState((state) => draftOf(state).published)
+  const slug = useBuilderState((state) => draftOf(state).slug)
   const tickedIds = useBuilderState((state) => state.selectedPageIds)
 
   function switchAutosave(autosave: boolean) {
@@ -58,6 +62,7 @@ export function PageSettingsForm() {
         <PageSwitch name="is_homepage" label="Homepage" />
         <SwitchField label="Autosave" value={autosaves} onChange={switchAutosave} />
       </AutoGrid>
+      {!isPublished && <StandardPolicyNote slug={slug} text={websiteManagerTexts.english.helpers.standardPolicy} />}
       <Row justify="end">
         <OperationButton disabled={!tickedIds.length} run={() => duplicatePages(builder, tickedIds)}>
           Duplicate selected

@@ -19,6 +19,8 @@ export interface Outcome {
   isInDoubt?: boolean
   /** What the status card offers against the error. */
   remedy?: 'reload' | 'signIn'
+  /** Takes back what "Undo" does not. */
+  takeBack?: () => void
   /** It belongs to the bar that publishes the site, too. */
   isAboutSite?: boolean
 }

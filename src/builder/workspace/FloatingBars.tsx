@@ -6,12 +6,13 @@ import Paper from '@mui/material/Paper'
 import Stack from '@mui/material/Stack'
 import Tooltip from '@mui/material/Tooltip'
 import Typography from '@mui/material/Typography'
-import { type ReactNode, useState } from 'react'
-import { ConfirmDialog } from '@/core/ui/ConfirmDialog'
+import type { ReactNode } from 'react'
 import { inNewTab } from '@/core/ui/ExternalLink'
+import { askToUnpublish } from '@/website/shared/askToUnpublish'
 import { discardPageSettings } from '../operations/loading'
 import { publishSite, unpublishSite } from '../operations/publishing'
 import { savePageSettings } from '../operations/saving'
+import type { Builder } from '../state/createBuilder'
 import { hasUnsavedPageSettings } from '../state/selectors'
 import { liveSiteUrl } from '../state/siteAddresses'
 import { useBuilder, useBuilderState } from '../state/useBuilder'
@@ -64,10 +65,13 @@ function SiteOutcome() {
   )
 }
 
+async function unpublishIfSure(builder: Builder) {
+  if (await askToUnpublish()) await unpublishSite(builder)
+}
+
 export function FloatingBars() {
   const builder = useBuilder()
   const { companyId } = builder
-  const [isAsking, setIsAsking] = useState(false)
   const hasUnsavedSettings = useBuilderState(hasUnsavedPageSettings)
   const isPending = useBuilderState(({ settings }) => Boolean(settings.has_unpublished_changes))
   const liveUrl = useBuilderState((state) => liveSiteUrl(state, companyId, window.location.origin))
@@ -86,7 +90,7 @@ export function FloatingBars() {
         <OperationButton run={publishSite} hint={PUBLISH_HINT} variant="contained" startIcon={<PublishOutlined />}>
           Publish
         </OperationButton>
-        <OperationButton run={() => setIsAsking(true)} hint="Unpublish website" color="warning">
+        <OperationButton run={unpublishIfSure} hint="Unpublish website" color="warning">
           Unpublish
         </OperationButton>
         <Tooltip describeChild title="View live site">
@@ -95,21 +99,6 @@ export function FloatingBars() {
           </Button>
         </Tooltip>
       </Bar>
-      {isAsking && (
-        <ConfirmDialog
-          open
-          isDangerous
-          title="Take the website offline?"
-          confirmLabel="Unpublish"
-          onConfirm={() => {
-            setIsAsking(false)
-            void unpublishSite(builder)
-          }}
-          onClose={() => setIsAsking(false)}
-        >
-          Visitors will not see your site until you publish it again.
-        </ConfirmDialog>
-      )}
     </Stack>
   )
 }

@@ -32,7 +32,7 @@ function Remedy({ remedy }: Pick<Outcome, 'remedy'>) {
 
 /** What the last operation has to tell. It keeps its place during the next one, so that the canvas does not jump. */
 export function StatusCard() {
-  const { message, error, isInDoubt, remedy } = useBuilderState((state) => state.outcome)
+  const { message, error, isInDoubt, remedy, takeBack } = useBuilderState((state) => state.outcome)
   const busy = useIsBusy()
   if (!message && !error && !busy) return null
   return (
@@ -41,7 +41,17 @@ export function StatusCard() {
       <Stack spacing={1} sx={{ flex: 1, minWidth: 0 }}>
         {busy && <LinearProgress aria-label="Working" />}
         {message && (
-          <Alert severity="success" role="status">
+          <Alert
+            severity="success"
+            role="status"
+            action={
+              takeBack && (
+                <Button color="inherit" size="small" onClick={takeBack}>
+                  Take it all back
+                </Button>
+              )
+            }
+          >
             {message}
           </Alert>
         )}

@@ -2,6 +2,7 @@ import Alert from '@mui/material/Alert'
 import Box from '@mui/material/Box'
 import Button from '@mui/material/Button'
 import { type ChangeEvent, useRef } from 'react'
+import { acceptedTypes, usableFiles } from '@/core/files/usableFiles'
 import type { MediaItem } from '@/core/http/endpoints/mediaItem'
 import { safeMediaUrl } from '@/core/safety/links'
 import { Row } from '@/core/ui/layout/Row'
@@ -15,6 +16,8 @@ interface Props extends LogoUpload {
   onClear: () => void
 }
 
+const ACCEPT = 'image/*'
+
 /** Logos are dark or light on nothing; this ground shows both. */
 const LOGO_GROUND = 'repeating-conic-gradient(#cbd5e1 0 25%, #e2e8f0 0 50%) 0 0 / 16px 16px'
 
@@ -23,7 +26,7 @@ export function LogoUploadField({ label, asset, onUpload, onClear, uploading, di
   const url = safeMediaUrl(asset?.url)
 
   function choose({ target }: ChangeEvent<HTMLInputElement>) {
-    const file = target.files?.[0]
+    const [file] = usableFiles(target.files ?? [], ACCEPT)
     if (file) onUpload(file)
     // Else the same file could not be chosen again.
     target.value = ''
@@ -55,7 +58,14 @@ export function LogoUploadField({ label, asset, onUpload, onClear, uploading, di
             Remove
           </Button>
         )}
-        <input ref={picker} hidden type="file" accept="image/*" aria-label={`${label} file`} onChange={choose} />
+        <input
+          ref={picker}
+          hidden
+          type="file"
+          accept={acceptedTypes(ACCEPT)}
+          aria-label={`${label} file`}
+          onChange={choose}
+        />
       </Row>
       {error && <Alert severity="error">{error}</Alert>}
     </PanelGroup>

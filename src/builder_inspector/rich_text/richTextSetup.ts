@@ -16,6 +16,9 @@ export const richTextExtensions = [
     link: {
       openOnClick: false,
       isAllowedUri: isSafeLink,
+      defaultProtocol: 'https',
+      // "Book now.Today only" holds no address, although "now.today" is somebody's.
+      shouldAutoLink: (text) => /^(https?:\/\/|www\.)/i.test(text),
       HTMLAttributes: { rel: 'noopener nofollow ugc', target: null },
     },
   }),

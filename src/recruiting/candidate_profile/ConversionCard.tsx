@@ -5,6 +5,7 @@ import { Fact, Facts } from '@/core/ui/Facts'
 import { Row } from '@/core/ui/layout/Row'
 import { SectionCard } from '@/core/ui/layout/SectionCard'
 import { StatusChip } from '@/core/ui/StatusChip'
+import { useHiringAccess } from '../staff/useHiringAccess'
 import type { Outcomes } from '../staff/useOutcome'
 import { conversionOf, type ProfileProps } from './candidate'
 import { candidateApi, useCandidatePatch } from './candidateApi'
@@ -18,6 +19,7 @@ export function ConversionCard({ candidate, email, reporting }: ProfileProps & P
     employee_recruiter_id: employeeId,
   } = candidate
   const { status, line, color, canRequest } = conversionOf(candidate)
+  const { hasFullAccess } = useHiringAccess()
   const patch = useCandidatePatch(email)
   const request = useAction({
     mutationFn: candidateApi.requestConversion,
@@ -60,6 +62,7 @@ export function ConversionCard({ candidate, email, reporting }: ProfileProps & P
         <Fact label="Reviewed:">{reviewed && localTime(reviewed)}</Fact>
         <Fact label="Employee profile:">
           {employeeId &&
+            hasFullAccess &&
             linkTo(`/manager/employee-profiles?employee_id=${encodeURIComponent(employeeId)}`, 'Open profile')}
         </Fact>
       </Facts>

@@ -19,7 +19,7 @@ const submissionColumns: Column<SubmissionHistoryEntry>[] = [
 
 const bookingColumns: Column<CandidateBookingEntry>[] = [
   { label: 'ID', cell: (row) => `#${row.id}` },
-  { label: 'Date', noWrap: true, cell: (row) => calendarDay(row.date) },
+  { label: 'Date', isHeadline: true, noWrap: true, cell: (row) => calendarDay(row.date) },
   { label: 'Start', cell: (row) => row.start_time || NO_VALUE },
   { label: 'End', cell: (row) => row.end_time || NO_VALUE },
   { label: 'Timezone', cell: (row) => row.timezone || NO_VALUE },

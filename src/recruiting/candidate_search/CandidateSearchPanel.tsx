@@ -16,7 +16,7 @@ const FIELDS = [
 
 const columns: Column<FoundCandidate>[] = [
   { label: 'ID', cell: (row) => row.id },
-  { label: 'Name', cell: (row) => row.name },
+  { label: 'Name', isHeadline: true, cell: (row) => row.name },
   { label: 'Email', cell: (row) => row.email },
   { label: 'Job Applied', cell: (row) => row.job_applied },
   { label: 'Status', cell: (row) => row.status },

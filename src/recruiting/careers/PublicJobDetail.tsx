@@ -69,7 +69,9 @@ function JobHeader({ job, slug }: { job: PublicJob; slug: string }) {
   ].filter(Boolean)
   return (
     <Sheet gap={1.5}>
-      <Typography variant="overline" sx={{ lineHeight: 1.5 }}>{`${slug} / Careers`}</Typography>
+      <Typography variant="overline" sx={{ lineHeight: 1.5 }}>
+        Careers
+      </Typography>
       <Box
         sx={{
           display: 'flex',

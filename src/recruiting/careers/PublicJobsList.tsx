@@ -19,6 +19,8 @@ import { publicJobsQuery } from './publicJobsApi'
 import { type JobFiltering, useJobFilters } from './useJobFilters'
 
 interface Props {
+  /** Whose jobs these are, where the page around them does not say it. */
+  business?: string | null
   effectiveSlug: string
   jobsBasePath: string
   pageStyleOverride?: PageStyle
@@ -26,9 +28,17 @@ interface Props {
   isSitePage?: boolean
 }
 
+export const jobsTitle = (business?: string | null) => (business ? `${business} - Open positions` : 'Open positions')
+
 const SEARCH_HINT = 'Search roles by title, keyword, or slug...'
 
-export function PublicJobsList({ effectiveSlug: slug, jobsBasePath, pageStyleOverride, isSitePage = false }: Props) {
+export function PublicJobsList({
+  business,
+  effectiveSlug: slug,
+  jobsBasePath,
+  pageStyleOverride,
+  isSitePage = false,
+}: Props) {
   const filtering = useJobFilters(isSitePage ? 'pg' : 'page')
   const { jobs, loaded } = useJobs(slug, filtering)
   const { homeHref } = siteAddress(slug)
@@ -48,7 +58,7 @@ export function PublicJobsList({ effectiveSlug: slug, jobsBasePath, pageStyleOve
         )}
         <div>
           <Typography variant="overline">Careers</Typography>
-          <PageTitle>{isSitePage ? `Careers at ${slug}` : `${slug} - Open positions`}</PageTitle>
+          <PageTitle>{jobsTitle(business)}</PageTitle>
         </div>
         <SoftText variant="body1">Browse open roles and apply in minutes. No booking needed for applications.</SoftText>
         <Box sx={{ display: 'flex', flexDirection: { xs: 'column', sm: 'row' }, gap: 1.5 }}>
@@ -65,7 +75,7 @@ export function PublicJobsList({ effectiveSlug: slug, jobsBasePath, pageStyleOve
         </Box>
         <SoftText variant="caption">{candidateLoginHint}</SoftText>
       </Sheet>
-      <FailureAlert error={jobs.error} fallback="Failed to load jobs." onRetry={jobs.refetch} />
+      <FailureAlert of={jobs} fallback="Failed to load jobs." onRetry={jobs.refetch} />
       <Box
         sx={{
           ...column(2.5),

@@ -56,7 +56,7 @@ export function DocumentUploadForm({ token, request }: { token: string; request:
       {upload.data?.isAnyAccepted && (
         <Alert severity="success">Upload received. Your document will be reviewed shortly.</Alert>
       )}
-      <FailureAlert error={upload.error} fallback="Upload failed." />
+      <FailureAlert of={upload} fallback="Upload failed." />
       {refused.length > 0 && (
         <Alert severity="warning">
           {refused.map(({ filename, error }, index) => (

@@ -108,7 +108,12 @@ export function FieldDialog({ field, otherKeys, reservedKeys, onSave, onClose }:
         />
       )}
       {maxLengthFieldTypes.includes(draft.type) && (
-        <TextField label="Max Length" type="number" {...text('max_length')} sx={{ maxWidth: 200 }} />
+        <TextField
+          label="Max Length"
+          slotProps={{ htmlInput: { inputMode: 'numeric' } }}
+          {...text('max_length')}
+          sx={{ maxWidth: 200 }}
+        />
       )}
     </FormDialog>
   )

@@ -3,7 +3,7 @@ import Button from '@mui/material/Button'
 import Card from '@mui/material/Card'
 import useEventCallback from '@mui/utils/useEventCallback'
 import { useState } from 'react'
-import { ConfirmDialog } from '@/core/ui/ConfirmDialog'
+import { ask } from '@/core/ui/ask'
 import { EmptyState } from '@/core/ui/EmptyState'
 import { Section } from '@/core/ui/layout/SectionCard'
 import type { FormField } from '../forms/formTemplate'
@@ -25,7 +25,6 @@ const rowKey = ({ key }: FormField, index: number, fields: FormField[]) =>
 
 export function FormFieldEditor({ fields, onChange, reservedKeys = [] }: Props) {
   const [editing, setEditing] = useState<FormField | 'new'>()
-  const [deleting, setDeleting] = useState<FormField>()
   const shown = sortFormFields(fields)
   const edited = editing === 'new' ? undefined : editing
   const others = (field?: FormField) => shown.filter(({ order_index }) => order_index !== field?.order_index)
@@ -37,10 +36,10 @@ export function FormFieldEditor({ fields, onChange, reservedKeys = [] }: Props) 
     setEditing(undefined)
   }
 
-  function remove() {
-    report(others(deleting))
-    setDeleting(undefined)
-  }
+  const remove = useEventCallback(async (field: FormField) => {
+    const text = `Delete field "${field.label || field.key}"?`
+    if (await ask({ title: 'Delete field', text, confirmLabel: 'Delete', isDangerous: true })) report(others(field))
+  })
 
   return (
     <Section
@@ -62,7 +61,7 @@ export function FormFieldEditor({ fields, onChange, reservedKeys = [] }: Props) 
               isLast={index === shown.length - 1}
               onMove={move}
               onEdit={setEditing}
-              onDelete={setDeleting}
+              onDelete={remove}
             />
           ))}
         </Card>
@@ -75,18 +74,6 @@ export function FormFieldEditor({ fields, onChange, reservedKeys = [] }: Props) 
           onSave={save}
           onClose={() => setEditing(undefined)}
         />
-      )}
-      {deleting && (
-        <ConfirmDialog
-          open
-          isDangerous
-          title="Delete field"
-          confirmLabel="Delete"
-          onConfirm={remove}
-          onClose={() => setDeleting(undefined)}
-        >
-          {`Delete field "${deleting.label || deleting.key}"?`}
-        </ConfirmDialog>
       )}
     </Section>
   )

@@ -44,11 +44,7 @@ export function FormTemplatesManager({ ref }: { ref?: Ref<FormTemplatesHandle> }
   useImperativeHandle(ref, () => ({ openCreateTemplateForProfession }))
 
   const warning = company.error && (
-    <FailureAlert
-      error={company.error}
-      fallback="Unable to load company default profession."
-      onRetry={company.refetch}
-    />
+    <FailureAlert of={company} fallback="Unable to load company default profession." onRetry={company.refetch} />
   )
 
   return (

@@ -1,7 +1,6 @@
 import AutoAwesomeOutlined from '@mui/icons-material/AutoAwesomeOutlined'
 import Button from '@mui/material/Button'
-import { useState } from 'react'
-import { ConfirmDialog } from '@/core/ui/ConfirmDialog'
+import { ask } from '@/core/ui/ask'
 import { recommendedTemplateFor } from '../forms/recommendedTemplates'
 import { hasSameDefinition, type TemplateDraft, withRecommended } from './templateDraft'
 
@@ -12,26 +11,21 @@ interface Props {
 
 /** Nothing for a profession without a recommended template. */
 export function RecommendedDefaultsButton({ draft, onChange }: Props) {
-  const [isAsking, setIsAsking] = useState(false)
   const recommended = recommendedTemplateFor(draft.professionKey)
   if (!recommended) return null
 
-  const replace = () => {
-    setIsAsking(false)
-    onChange(withRecommended(draft, recommended))
-  }
-  const start = () => (hasSameDefinition(draft, withRecommended(draft, recommended)) ? replace() : setIsAsking(true))
+  const replaced = withRecommended(draft, recommended)
   const label = `Use ${recommended.label} defaults`
+  async function replace() {
+    const text = 'Replace the current form definition with the recommended template? Any unsaved changes will be lost.'
+    if (hasSameDefinition(draft, replaced) || (await ask({ title: label, text, confirmLabel: 'Replace' })))
+      onChange(replaced)
+  }
   return (
     <div>
-      <Button variant="outlined" size="small" startIcon={<AutoAwesomeOutlined />} onClick={start}>
+      <Button variant="outlined" size="small" startIcon={<AutoAwesomeOutlined />} onClick={replace}>
         {label}
       </Button>
-      {isAsking && (
-        <ConfirmDialog open title={label} confirmLabel="Replace" onConfirm={replace} onClose={() => setIsAsking(false)}>
-          Replace the current form definition with the recommended template? Any unsaved changes will be lost.
-        </ConfirmDialog>
-      )}
     </div>
   )
 }

@@ -3,12 +3,16 @@ import ArchiveOutlined from '@mui/icons-material/ArchiveOutlined'
 import ContentCopy from '@mui/icons-material/ContentCopy'
 import EditOutlined from '@mui/icons-material/EditOutlined'
 import Refresh from '@mui/icons-material/Refresh'
+import Alert from '@mui/material/Alert'
 import Button from '@mui/material/Button'
 import Chip from '@mui/material/Chip'
-import type { UseQueryResult } from '@tanstack/react-query'
-import type { ReactNode } from 'react'
-import { useAction } from '@/core/http/useAction'
+import DialogContentText from '@mui/material/DialogContentText'
+import { type UseQueryResult, useQuery } from '@tanstack/react-query'
+import { type ReactNode, useState } from 'react'
+import { countOf, shortList } from '@/core/format'
+import { ConfirmAction } from '@/core/ui/dialogs/ConfirmAction'
 import { IconAction } from '@/core/ui/IconAction'
+import { Loaded } from '@/core/ui/Loaded'
 import { Section } from '@/core/ui/layout/SectionCard'
 import { Muted } from '@/core/ui/Muted'
 import { notify } from '@/core/ui/notify'
@@ -16,6 +20,7 @@ import { StatusChip } from '@/core/ui/StatusChip'
 import { type Column, DataTable } from '@/core/ui/table/DataTable'
 import type { FormTemplateEntry } from '../forms/formTemplate'
 import { formTemplateQueries, formTemplatesApi } from '../forms/formTemplatesApi'
+import { jobsWithFormQuery } from '../job_postings/jobOpeningsApi'
 import { professionName } from './companyProfession'
 import { type KnownProfessions, type ListFilter, ListFilters } from './ListFilters'
 import { templateStatusFilterOptions } from './templateDraft'
@@ -102,16 +107,9 @@ export function TemplatesCard({ templates, filter, onFilter, professions, warnin
   )
 }
 
-function TemplateActions({
-  template: { id, name, status },
-  onEdit,
-}: { template: FormTemplateEntry } & Pick<Props, 'onEdit'>) {
-  const archiving = useAction({
-    mutationFn: () => formTemplatesApi.archive(id),
-    invalidates: [formTemplateQueries],
-    successText: 'Template archived',
-    failureText: 'Failed to archive template',
-  })
+function TemplateActions({ template, onEdit }: { template: FormTemplateEntry } & Pick<Props, 'onEdit'>) {
+  const { id, name, status } = template
+  const [isArchiving, setIsArchiving] = useState(false)
   return (
     <>
       <IconAction
@@ -128,15 +126,43 @@ function TemplateActions({
         <ContentCopy fontSize="small" />
       </IconAction>
       {status !== 'archived' && (
-        <IconAction
-          label={`Archive template ${name}`}
-          hint="Archive template"
-          loading={archiving.isPending}
-          onClick={() => archiving.run()}
-        >
+        <IconAction label={`Archive template ${name}`} hint="Archive template" onClick={() => setIsArchiving(true)}>
           <ArchiveOutlined fontSize="small" />
         </IconAction>
       )}
+      {isArchiving && <ArchiveTemplate template={template} onClose={() => setIsArchiving(false)} />}
     </>
+  )
+}
+
+function ArchiveTemplate({ template: { id, name }, onClose }: { template: FormTemplateEntry; onClose: () => void }) {
+  const jobs = useQuery(jobsWithFormQuery(id))
+  return (
+    <ConfirmAction
+      title={`Archive “${name}”?`}
+      confirmLabel="Archive"
+      isDangerous
+      confirmDisabled={jobs.isLoading}
+      action={{
+        mutationFn: () => formTemplatesApi.archive(id),
+        invalidates: [formTemplateQueries],
+        successText: 'Template archived',
+      }}
+      failureText="Failed to archive template"
+      onClose={onClose}
+    >
+      <Loaded query={jobs} what="jobs that use it" rows={1}>
+        {(list) =>
+          list.length > 0 ? (
+            <Alert severity="warning">
+              {countOf(list.length, 'published job')} still {list.length === 1 ? 'uses' : 'use'} it for new applicants:{' '}
+              {shortList(list.map(({ title }) => title ?? ''))}. Choose another form there first.
+            </Alert>
+          ) : (
+            <DialogContentText>No published job uses it. What was handed in on it stays.</DialogContentText>
+          )
+        }
+      </Loaded>
+    </ConfirmAction>
   )
 }

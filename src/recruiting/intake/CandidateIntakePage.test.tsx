@@ -32,7 +32,7 @@ test('booking keeps what was typed, and every kind of answer reaches the back en
   await user.click(await screen.findByText('09:30 — 10:00'))
   expect(screen.getByText(/09:30 to 10:00 \(America\/Toronto\) · 15:30 to 16:00 \(Europe\/Berlin\)/)).toBeVisible()
   await user.click(screen.getByText('Confirm slot'))
-  expect(screen.getByText('Please provide your name, email, phone, and position before booking.')).toBeVisible()
+  expect(screen.getByText(/^Please fill in before booking: /)).toBeVisible()
   await fill(user, /^Phone number/, '555')
   await fill(user, /^Purpose/, 'Stylist')
   await user.click(screen.getByText('Confirm slot'))
@@ -44,6 +44,8 @@ test('booking keeps what was typed, and every kind of answer reaches the back en
   await certificate.findByText('Scan: scanning')
   expect(backend.seen('POST /object-store')[0]?.headers).not.toHaveProperty('authorization')
   await user.upload(screen.getByLabelText('Resume / document (optional)'), pdf('cv.pdf'))
+  await user.click(screen.getByText('Save for later'))
+  await screen.findByText(/^Progress saved, but for “cv.pdf”/)
   await user.click(screen.getByText('Submit'))
   await screen.findByText(/still pending antivirus scanning/)
 

@@ -20,7 +20,8 @@ import type { Intake } from './useIntake'
 
 /** What stands above an intake that has been handed in, for the candidate and for staff who open the same link. */
 export function SubmittedSummary({ intake }: { intake: Intake }) {
-  const { submission, documents } = intake
+  const { submission, documents, sections } = intake
+  const fields = sections.flatMap((section) => section.fields)
   const submittedAt = formatInZone(submission.submitted_at ?? submission.submittedAt)
   return (
     <>
@@ -37,7 +38,7 @@ export function SubmittedSummary({ intake }: { intake: Intake }) {
               key={file.id}
               file={file}
               name={file.original_filename || `File #${file.id}`}
-              detail={withFileSize(file.field_key ? `Field: ${file.field_key}` : 'Uploaded file', file)}
+              detail={withFileSize(fields.find(({ key }) => key === file.field_key)?.label || 'Uploaded file', file)}
               onDownload={documents.download}
             />
           ))}
@@ -47,8 +48,9 @@ export function SubmittedSummary({ intake }: { intake: Intake }) {
   )
 }
 
-function Summary({ intake: { token, submission, form, documents } }: { intake: Intake }) {
+function Summary({ intake: { submission, form, documents } }: { intake: Intake }) {
   const { identity, answers } = form
+  const isStaff = isStaffSession()
   const email = firstText(identity.candidateEmail, submission.invite_email, answers.email)
   const job = firstText(answers.job_title, answers.candidate_position, answers.position)
   const resume = pickResumeFile(documents.files)
@@ -65,18 +67,14 @@ function Summary({ intake: { token, submission, form, documents } }: { intake: I
           <Fact label="Phone:">
             {firstText(identity.candidatePhone, submission.invite_phone, answers.phone, NO_VALUE)}
           </Fact>
-          <Fact label="Submission ID:">{submission.id ?? NO_VALUE}</Fact>
-          <Fact label="Intake token:">{token}</Fact>
           <Fact label="Job:">{job}</Fact>
-          <Fact label="Job opening ID:">
-            {!job && firstText(answers.source_job_opening_id, answers.job_opening_id)}
-          </Fact>
+          <Fact label="Submission ID:">{isStaff && submission.id}</Fact>
         </Facts>
       </Box>
       {resume && (
         <FileLine file={resume} name={`Resume: ${resume.original_filename}`} onDownload={documents.download} />
       )}
-      {isStaffSession() && (
+      {isStaff && (
         <Row>
           <Button size="small" variant="outlined" disabled={!email} {...profile}>
             Open candidate profile

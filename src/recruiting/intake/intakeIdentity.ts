@@ -95,5 +95,6 @@ export function withIdentity(answers: IntakeAnswers, identity: IntakeIdentity): 
   return { ...answers, ...Object.fromEntries(filled) }
 }
 
-export const isIdentityComplete = (identity: IntakeIdentity) =>
-  identityFields.every(({ name, isRequired }) => !isRequired || identity[name])
+/** The labels of the required fields that are still empty. */
+export const missingIdentity = (identity: IntakeIdentity) =>
+  identityFields.filter(({ name, isRequired }) => isRequired && !identity[name]).map(({ label }) => label)

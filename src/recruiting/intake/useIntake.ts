@@ -36,7 +36,12 @@ export function useIntake(token: string, record: IntakeRecord) {
     onMutate: () => setNotice(null),
     onSuccess(reply, sent) {
       form.takeStored(reply?.responses, sent)
-      setNotice({ severity: 'info', text: 'Progress saved.' })
+      const { resume } = documents
+      setNotice(
+        resume
+          ? { severity: 'warning', text: `Progress saved, but for “${resume.name}”: it is sent when you submit.` }
+          : { severity: 'info', text: 'Progress saved.' },
+      )
     },
     onError: (error) => setNotice({ severity: 'error', text: errorMessage(error, 'Failed to save progress') }),
   })

@@ -8,7 +8,7 @@ import { FailureAlert } from '@/core/ui/FailureAlert'
 import { LoadingRows } from '@/core/ui/LoadingRows'
 import { FoldedSection } from '@/core/ui/layout/FoldedSection'
 import { notifyCandidate } from '../portal/notifyCandidate'
-import { PageColumn, PageTitle, PrivatePageHead, Sheet, SoftText } from '../portal/pageParts'
+import { PageColumn, PageTitle, PrivatePageHead, Sheet } from '../portal/pageParts'
 import { BookingOverlay } from './BookingOverlay'
 import { formatSlotDate } from './formatSlotDate'
 import { emptyGuestDetails, GuestBookingForm } from './GuestBookingForm'
@@ -53,12 +53,9 @@ export function InterviewSlotBookingPage() {
   return (
     <PageColumn component="main" maxWidth="md">
       <PrivatePageHead title="Book an Interview Slot" />
-      <div>
-        <PageTitle>Book an Interview Slot</PageTitle>
-        <SoftText variant="body1">Booking page for recruiter ID: {recruiterId}</SoftText>
-      </div>
+      <PageTitle>Book an Interview Slot</PageTitle>
       {open.isLoading && <LoadingRows label="Loading interview slots" height={72} />}
-      <FailureAlert error={open.error} fallback="Failed to load available slots." words="fixed" onRetry={open.reload} />
+      <FailureAlert of={open} fallback="Failed to load available slots." words="fixed" onRetry={open.reload} />
       {!open.isLoading && !open.error && open.slots.length === 0 && (
         <Sheet>No upcoming slots are currently available. Please check back soon.</Sheet>
       )}

@@ -3,6 +3,7 @@ import { EventCalendar } from '@/core/ui/calendar/EventCalendar'
 import { Loaded } from '@/core/ui/Loaded'
 import { StandalonePage } from '@/core/ui/layout/StandalonePage'
 import { WorkspacePageHero } from '@/core/ui/layout/WorkspacePageHero'
+import { ClockNote, useWallClock } from '@/scheduling/shared/businessClock'
 import { interviewApi } from './interviewApi'
 import type { InterviewSlot } from './interviewSlot'
 
@@ -20,12 +21,18 @@ const toEvents = (slots: InterviewSlot[]) =>
 
 /** The signed-in employee's own slots, booked and open. */
 export function MyAvailabilityCalendar() {
+  const clock = useWallClock()
   const events = useQuery({ queryKey: ['my-interview-slots'], queryFn: interviewApi.mySlots, select: toEvents })
   return (
     <StandalonePage>
       <WorkspacePageHero title="Calendar View" maxWidth={1200}>
         <Loaded query={events} what="your availability">
-          {(loaded) => <EventCalendar views={VIEWS} events={loaded} />}
+          {(loaded) => (
+            <>
+              <ClockNote />
+              <EventCalendar {...clock} views={VIEWS} events={loaded} />
+            </>
+          )}
         </Loaded>
       </WorkspacePageHero>
     </StandalonePage>

@@ -55,11 +55,7 @@ function NoFormNotice({ composer }: Props) {
   return (
     <div data-wide>
       {forms.error ? (
-        <FailureAlert
-          error={forms.error}
-          fallback="Unable to load templates for this profession."
-          onRetry={forms.retry}
-        />
+        <FailureAlert of={forms} fallback="Unable to load templates for this profession." onRetry={forms.retry} />
       ) : (
         <Alert severity="info">{`No active ${professionLabel} candidate form yet.`}</Alert>
       )}

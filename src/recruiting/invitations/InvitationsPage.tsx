@@ -23,7 +23,9 @@ export const InvitationsPage = () => (
 
 function RecruitingDesk() {
   const templates = useRef<FormTemplatesHandle>(null)
-  useLandingOnForms()
+  // The composer would push all that stands under it a screen further down.
+  const isComposerShown = Boolean(useComposerSetup())
+  useLandingOnForms(isComposerShown)
   return (
     <Stack spacing={2}>
       <SectionCard
@@ -36,23 +38,25 @@ function RecruitingDesk() {
           onOpenCreateTemplate={(profession) => templates.current?.openCreateTemplateForProfession(profession)}
         />
       </SectionCard>
-      <ReminderCard />
-      <SectionCard
-        id={FORMS_SECTION}
-        title="Templates & Submissions"
-        description="Manage active form templates and review candidate submissions."
-        sx={{ scrollMarginTop: 80 }}
-      >
-        <FormTemplatesManager ref={templates} />
-      </SectionCard>
+      {isComposerShown && (
+        <>
+          <ReminderCard />
+          <SectionCard
+            id={FORMS_SECTION}
+            title="Templates & Submissions"
+            description="Manage active form templates and review candidate submissions."
+            sx={{ scrollMarginTop: 80 }}
+          >
+            <FormTemplatesManager ref={templates} />
+          </SectionCard>
+        </>
+      )}
     </Stack>
   )
 }
 
-/** Waits for the composer, which pushes the templates a screen further down when it appears. */
-function useLandingOnForms() {
+function useLandingOnForms(isComposerShown: boolean) {
   const location = useLocation()
-  const isComposerShown = Boolean(useComposerSetup())
   useEffect(() => {
     if (isComposerShown && new URLSearchParams(location.search).get('section') === 'forms')
       document.getElementById(FORMS_SECTION)?.scrollIntoView({ behavior: 'smooth', block: 'start' })

@@ -33,7 +33,7 @@ export function ReminderCard() {
       description="Send a quick nudge about an upcoming meeting or a form that still needs attention."
     >
       {sending.data?.message && <Alert severity="success">{sending.data.message}</Alert>}
-      <FailureAlert error={sending.error} fallback={FAILED} />
+      <FailureAlert of={sending} fallback={FAILED} />
       <Stack
         component="form"
         aria-label="Reminder"

@@ -1,6 +1,6 @@
 // The two requests that invite somebody, from what the composer holds.
 import type { DocumentUploadMode, QuestionnaireAssignment } from '../forms/formSubmission'
-import type { FormTemplate } from '../forms/formTemplate'
+import type { FormTemplate, FormTemplateEntry } from '../forms/formTemplate'
 import { type InvitationEmail, type InvitationEmailText, joinEmailText } from './emailText'
 import type { InvitationFormFields } from './invitationFields'
 import {
@@ -81,6 +81,14 @@ export const directInvitationOf = (draft: InvitationDraft): DirectInvitationRequ
 })
 
 export const isUsableTemplate = ({ status }: { status?: string }) => /^(active|published)$/i.test(status ?? '')
+
+type Dated = Pick<FormTemplateEntry, 'status' | 'created_at' | 'updated_at'>
+
+const changedAt = ({ updated_at, created_at }: Dated) => updated_at || created_at || ''
+
+/** The forms that somebody can be sent, the latest first. */
+export const usableTemplates = <Template extends Dated>(templates: Template[]) =>
+  templates.filter(isUsableTemplate).sort((a, b) => changedAt(b).localeCompare(changedAt(a)))
 
 /** What every intake asks for by itself. */
 const reservedIntakeFieldKeys = new Set([

@@ -1,12 +1,13 @@
 // What the composer keeps in this browser: the sender's details, and an e-mail for each profession.
 import { isRecord } from '@/core/isRecord'
+import { INVITATION_EMAILS } from '@/core/session/storedSession'
 import { localStore } from '@/core/storage'
 import { type InvitationEmail, joinEmailText, splitEmailText } from './emailText'
 import { genericInvitationEmail, invitationEmailTemplates } from './invitationEmailTemplates'
 import type { InvitationFieldName, InvitationFormFields } from './invitationFields'
 
 const DEFAULTS_KEY = 'recruiterDefaults'
-const emailKey = (profession: string) => `invitationTemplate_${profession}`
+const emailKey = (profession: string) => INVITATION_EMAILS + profession
 
 const DEFAULT_FIELDS: InvitationFieldName[] = [
   'recruiterName',

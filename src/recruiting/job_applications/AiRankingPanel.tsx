@@ -58,8 +58,8 @@ export function AiRankingPanel({ jobId, rankings, topN, onTopNChange }: Props) {
 
   return (
     <Section title="AI rankings" actions={controls}>
-      <FailureAlert error={rankings.error} fallback="Failed to load AI rankings." onRetry={rankings.refetch} />
-      <FailureAlert error={ranking.error} fallback="AI ranking failed." />
+      <FailureAlert of={rankings} fallback="Failed to load AI rankings." onRetry={rankings.refetch} />
+      <FailureAlert of={ranking} fallback="AI ranking failed." />
       {errors.length > 0 && (
         <Alert severity="warning">Some applicants could not be ranked. You can refresh AI to retry.</Alert>
       )}

@@ -9,6 +9,7 @@ import { useAction } from '@/core/http/useAction'
 import { useLastLoaded } from '@/core/http/useLastLoaded'
 import { NoAnswerAlert } from '@/core/money/NoAnswerAlert'
 import { useMoneyAction } from '@/core/money/useMoneyAction'
+import { ask } from '@/core/ui/ask'
 import { DetailDialog } from '@/core/ui/dialogs/DetailDialog'
 import { SearchField } from '@/core/ui/form/SearchField'
 import { type Column, DataTable } from '@/core/ui/table/DataTable'
@@ -24,7 +25,7 @@ import { OutcomeAlert, useOutcome } from '../staff/useOutcome'
 import { useSearchedPage } from '../staff/useSearchedPage'
 import { AiRankingPanel } from './AiRankingPanel'
 import { applicantInvitation } from './applicantInvitation'
-import { Applicant, ApplicationActions, StageSelect } from './applicationCells'
+import { Applicant, ApplicationActions, nameOf, StageSelect } from './applicationCells'
 import type { JobApplication } from './jobApplication'
 
 interface Props {
@@ -53,6 +54,14 @@ export function JobApplicationsDialog({ job, topN, onTopNChange, onClose }: Prop
     },
     ...reporting({ success: 'Invitation sent.', failure: 'Failed to send invitation.' }),
   })
+  async function invite(application: JobApplication) {
+    const isWanted = await ask({
+      title: `Invite ${nameOf(application)} to fill in a form?`,
+      text: `${application.email} gets an e-mail with a link. Whoever has handed in the application form already is asked for the same again.`,
+      confirmLabel: 'Send invitation',
+    })
+    if (isWanted) inviting.run(application)
+  }
   const exporting = useAction({
     mutationFn: async () =>
       saveAnswer(await jobOpeningsApi.exportApplications(job.id, text), `job-applications-${job.id}.csv`),
@@ -63,18 +72,14 @@ export function JobApplicationsDialog({ job, topN, onTopNChange, onClose }: Prop
     { label: 'Candidate', cell: (row) => <Applicant application={row} /> },
     {
       label: 'Stage',
-      cell: (row) => <StageSelect application={row} disabled={!hasFullAccess} reporting={reporting} />,
+      cell: (row) => <StageSelect jobId={job.id} application={row} disabled={!hasFullAccess} reporting={reporting} />,
     },
     { label: 'Applied', noWrap: true, cell: (row) => timeOrDash(row.applied_at) },
     {
       label: 'Actions',
       isAction: true,
       cell: (row) => (
-        <ApplicationActions
-          application={row}
-          isInviting={inviting.isPending || inviting.isUnknown}
-          onInvite={inviting.run}
-        />
+        <ApplicationActions application={row} isInviting={inviting.isPending || inviting.isUnknown} onInvite={invite} />
       ),
     },
   ]

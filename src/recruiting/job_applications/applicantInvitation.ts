@@ -1,19 +1,17 @@
 import { UserError } from '@/core/http/errorMessage'
 import type { FormTemplateEntry } from '../forms/formTemplate'
-import { type CandidateInvitation, isUsableTemplate } from '../invitations/invitation'
+import { type CandidateInvitation, usableTemplates } from '../invitations/invitation'
 import type { JobApplication } from './jobApplication'
 
 type Template = Pick<FormTemplateEntry, 'id' | 'status' | 'profession_key' | 'created_at' | 'updated_at'>
 
-const changedAt = ({ updated_at, created_at }: Template) => updated_at || created_at || ''
-
 /** The application's own form while it is active, else the latest active one of its profession. */
 function templateFor({ template_id, profession_key }: JobApplication, templates: Template[]) {
-  const active = templates.filter(isUsableTemplate)
-  const ofProfession = active
-    .filter((template) => profession_key && template.profession_key === profession_key)
-    .sort((a, b) => changedAt(b).localeCompare(changedAt(a)))
-  return active.find(({ id }) => id === template_id) ?? ofProfession[0]
+  const usable = usableTemplates(templates)
+  return (
+    usable.find(({ id }) => id === template_id) ??
+    usable.find((template) => profession_key && template.profession_key === profession_key)
+  )
 }
 
 const invitationBody = (name: string, title: string) =>

@@ -17,16 +17,17 @@ import {
   allApplicationQueries,
   allRankingQueries,
   jobOpeningsApi,
+  latestApplication,
   type ResultPage,
 } from '../job_postings/jobOpeningsApi'
 import type { Outcomes } from '../staff/useOutcome'
-import { type JobApplication, stageOf, withStage } from './jobApplication'
+import { type JobApplication, type StageUpdate, stageOf, withStage } from './jobApplication'
 
 interface CellProps {
   application: JobApplication
 }
 
-const nameOf = ({ name }: JobApplication) => name || 'Unnamed'
+export const nameOf = ({ name }: JobApplication) => name || 'Unnamed'
 
 const ORIGINS = [
   ['source', 'Source'],
@@ -48,30 +49,44 @@ export const Applicant = ({ application }: CellProps) => (
 )
 
 interface StageProps extends CellProps, Pick<Outcomes, 'reporting'> {
+  jobId: number
   disabled: boolean
 }
 
 /** Shows the picked stage at once, and the stored one again when the change fails. */
-export function StageSelect({ application, disabled, reporting }: StageProps) {
+export function StageSelect({ jobId, application, disabled, reporting }: StageProps) {
   const queryClient = useQueryClient()
   const id = application.application_id
+  const shownStage = stageOf(application)
   const change = useAction({
-    async mutationFn(stage: string) {
-      const answer = await jobOpeningsApi.updateApplication(id, stage)
+    mutationFn: (stage: string): Promise<StageUpdate> => jobOpeningsApi.updateApplication(id, stage),
+    async changedMeanwhile(stage) {
+      const latest = await latestApplication(jobId, application)
+      if (!latest || [shownStage, stage].includes(stageOf(latest))) return null
+      return {
+        text: `Somebody has set ${nameOf(application)} to “${stageOf(latest)}”. Set “${stage}” all the same?`,
+        confirmLabel: `Set “${stage}”`,
+      }
+    },
+    async findDone(stage) {
+      const latest = await latestApplication(jobId, application)
+      return latest && stageOf(latest) === stage ? latest : null
+    },
+    invalidates: [allRankingQueries],
+    ...reporting({ failure: 'Failed to update stage.' }),
+    onSuccess(answer, stage) {
       const changed = (row: JobApplication) => (row.application_id === id ? withStage(row, stage, answer) : row)
       queryClient.setQueriesData<ResultPage<JobApplication>>(
         allApplicationQueries,
         (page) => page && { ...page, results: page.results.map(changed) },
       )
     },
-    invalidates: [allRankingQueries],
-    ...reporting({ failure: 'Failed to update stage.' }),
   })
 
   return (
     <SelectField
       options={stageOptions}
-      value={change.isPending ? change.variables : stageOf(application)}
+      value={change.isPending ? change.variables : shownStage}
       onChange={change.run}
       disabled={disabled || change.isPending || !id}
       slotProps={{ select: { SelectDisplayProps: { 'aria-label': `Stage of ${nameOf(application)}` } } }}

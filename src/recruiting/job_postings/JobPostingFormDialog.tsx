@@ -1,13 +1,15 @@
+import { useQueryClient } from '@tanstack/react-query'
 import { useState } from 'react'
 import { UserError } from '@/core/http/errorMessage'
 import { useAction } from '@/core/http/useAction'
 import { FormDialog } from '@/core/ui/dialogs/FormDialog'
 import { AutoGrid } from '@/core/ui/layout/AutoGrid'
 import { TabStrip } from '@/core/ui/layout/TabStrip'
+import { formTemplatesQuery } from '../forms/formTemplatesApi'
 import { jobSteps } from './JobPostingSteps'
-import { bodyOfDraft, draftOf, draftProblem, type JobStep } from './jobDraft'
-import type { JobOpening, JobOpeningBody } from './jobOpening'
-import { jobOpeningsApi } from './jobOpeningsApi'
+import { draftOf, draftProblem, type JobDraft, type JobStep } from './jobDraft'
+import type { JobOpening } from './jobOpening'
+import { saveJob } from './jobOpeningsApi'
 
 const tabs = Object.entries(jobSteps).map(([key, { label }]) => ({ key: key as JobStep, label }))
 
@@ -19,11 +21,13 @@ interface Props {
 }
 
 export function JobPostingFormDialog({ job, onSaved, onClose }: Props) {
+  const queryClient = useQueryClient()
   const [draft, setDraft] = useState(() => draftOf(job))
   const [step, setStep] = useState<JobStep>('basics')
   const [refusal, setRefusal] = useState<UserError>()
   const saving = useAction({
-    mutationFn: (body: JobOpeningBody) => (job ? jobOpeningsApi.update(job.id, body) : jobOpeningsApi.create(body)),
+    mutationFn: async (typed: JobDraft) =>
+      saveJob(job, typed, await queryClient.ensureQueryData(formTemplatesQuery({}))),
     once: true,
   })
 
@@ -31,7 +35,7 @@ export function JobPostingFormDialog({ job, onSaved, onClose }: Props) {
     const problem = draftProblem(draft)
     setRefusal(problem && new UserError(problem.text))
     if (problem) setStep(problem.step)
-    else saving.run(bodyOfDraft(draft), { onSuccess: onSaved })
+    else saving.run(draft, { onSuccess: onSaved })
   }
 
   const { Fields } = jobSteps[step]

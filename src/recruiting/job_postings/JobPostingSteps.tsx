@@ -1,7 +1,9 @@
 import Alert from '@mui/material/Alert'
 import Divider from '@mui/material/Divider'
 import TextField from '@mui/material/TextField'
+import { useQuery } from '@tanstack/react-query'
 import type { ComponentType } from 'react'
+import { DateField } from '@/core/dates/DateField'
 import { SelectField } from '@/core/ui/form/SelectField'
 import { Muted } from '@/core/ui/Muted'
 import {
@@ -13,7 +15,9 @@ import {
   regionOptionsOf,
   workArrangementOptions,
 } from '../careers/jobOptions'
-import { type JobDraft, type JobDraftField, type JobStep, payRangeProblem } from './jobDraft'
+import { formTemplatesQuery } from '../forms/formTemplatesApi'
+import { isUsableTemplate } from '../invitations/invitation'
+import { type JobDraft, type JobDraftField, type JobStep, payRangeProblem, withForm } from './jobDraft'
 import { payPeriodOptions } from './jobOpening'
 
 interface StepProps {
@@ -130,18 +134,28 @@ function Compensation(props: StepProps) {
   )
 }
 
-function ApplySettings(props: StepProps) {
-  const { text } = controlsOf(props)
+function ApplySettings({ draft, onChange }: StepProps) {
+  const { data: forms = [], error } = useQuery(formTemplatesQuery({}))
   return (
     <>
       <Alert severity="info" data-wide>
-        {'These settings control application behavior and metadata. Applicants will be redirected to /apply/<token>.'}
+        {'What applicants fill in, and until when they may.'}
       </Alert>
-      <TextField
-        {...text('apply_form_id', 'Apply form template id (optional)')}
-        helperText="If empty, backend will pick the latest active intake template."
+      <SelectField
+        label="Application form"
+        value={withForm(draft, forms).apply_form_id}
+        options={forms
+          .filter((form) => isUsableTemplate(form) || String(form.id) === draft.apply_form_id)
+          .map(({ id, name }) => ({ value: String(id), label: name }))}
+        onChange={(apply_form_id) => onChange({ apply_form_id })}
+        error={Boolean(error)}
+        helperText={error ? 'The forms could not be loaded.' : 'Every applicant for this job fills in this form.'}
       />
-      <TextField {...text('apply_deadline', 'Apply deadline (ISO) (optional)')} placeholder="2026-01-31T23:59:00" />
+      <DateField
+        label="Apply deadline (optional)"
+        value={draft.apply_deadline.slice(0, 10)}
+        onChange={({ target }) => onChange({ apply_deadline: target.value && `${target.value}T23:59:00` })}
+      />
     </>
   )
 }

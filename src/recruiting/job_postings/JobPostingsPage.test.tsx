@@ -14,8 +14,10 @@ test('a failed save keeps the dialog with what was typed, and says why inside it
   backend.failNext('PUT /manager/job-openings/1', 409, { error: 'Somebody else is editing' })
   await user.click(dialog.getByText('Save changes'))
   expect(await dialog.findByText('Somebody else is editing')).toBeVisible()
+  backend.store.table('job_openings').update(1, { department: 'Colour' })
   await user.click(dialog.getByText('Save changes'))
   expect(await screen.findByText('Senior Stylist II')).toBeVisible()
+  expect(backend.store.table('job_openings').get(1)?.department).toBe('Colour')
 })
 
 test('applications are ranked, and a stage that is refused goes back', async () => {
@@ -37,6 +39,14 @@ test('applications are ranked, and a stage that is refused goes back', async () 
   await offer()
   expect(await screen.findByText('Stage: Offered')).toBeVisible()
   expect(stage()).toHaveTextContent('Offered')
+
+  backend.store.table('job_applications').update(1, { stage: 'Rejected' })
+  await user.click(stage())
+  await user.click(within(await screen.findByRole('listbox')).getByText('Placed'))
+  expect(await screen.findByText(/^Somebody has set Lena Moreau to “Rejected”/)).toBeVisible()
+  await user.click(screen.getByText('Cancel'))
+  await waitFor(() => expect(stage()).toHaveTextContent('Rejected'))
+  expect(backend.store.table('job_applications').get(1)?.stage).toBe('Rejected')
 })
 
 test('publishing the only draft of the last page leads to the page before', async () => {

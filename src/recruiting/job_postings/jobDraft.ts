@@ -1,5 +1,7 @@
 import { parseNumber } from '@/core/ui/form/parseNumber'
 import { regionOptionsOf } from '../careers/jobOptions'
+import type { FormTemplateEntry } from '../forms/formTemplate'
+import { usableTemplates } from '../invitations/invitation'
 import { JOB_NUMBER_FIELDS, JOB_TEXT_FIELDS, type JobOpening, type JobOpeningBody } from './jobOpening'
 
 const TYPED_FIELDS = ['title', 'slug', 'description', ...JOB_TEXT_FIELDS, ...JOB_NUMBER_FIELDS] as const
@@ -35,12 +37,17 @@ export function draftProblem(draft: JobDraft): { text: string; step: JobStep } |
     return { text: 'Title, description, employment type, work arrangement, and region are required.', step: 'basics' }
 
   const pay = payRangeProblem(draft)
-  if (pay) return { text: pay, step: 'compensation' }
-
-  if (!/^\d*$/.test(draft.apply_form_id.trim()))
-    return { text: 'The apply form template id must be a whole number.', step: 'apply' }
-  return undefined
+  return pay ? { text: pay, step: 'compensation' } : undefined
 }
+
+/**
+ * A posting goes out with its form: without one, every applicant would get the form that is the latest by then. Until one
+ * is chosen it is the latest of today.
+ */
+export const withForm = (draft: JobDraft, forms: FormTemplateEntry[]): JobDraft => ({
+  ...draft,
+  apply_form_id: draft.apply_form_id || String(usableTemplates(forms)[0]?.id ?? ''),
+})
 
 export function bodyOfDraft(draft: JobDraft): JobOpeningBody {
   const optional = [

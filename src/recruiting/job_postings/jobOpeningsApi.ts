@@ -1,9 +1,13 @@
 import { queryOptions } from '@tanstack/react-query'
 import { apiClient } from '@/core/http/apiClient'
+import { createOrFind } from '@/core/http/createOrFind'
 import { listIn } from '@/core/http/listIn'
+import { overLatest } from '@/core/http/overLatest'
 import { bodyOf, pathSegment } from '@/core/http/requestParts'
+import type { FormTemplateEntry } from '../forms/formTemplate'
 import type { AiRanking, AiRankings, JobApplication, StageUpdate } from '../job_applications/jobApplication'
 import type { PageRequest } from '../staff/useSearchedPage'
+import { bodyOfDraft, draftOf, type JobDraft, withForm } from './jobDraft'
 import type { JobOpening, JobOpeningBody, JobStatusChange } from './jobOpening'
 
 export const JOBS_PER_PAGE = 25
@@ -31,8 +35,9 @@ const readRankings = (body: unknown): AiRankings => ({
 })
 
 export const jobOpeningsApi = {
-  list: ({ page, q }: PageRequest, status: string) =>
+  list: ({ page, q }: Pick<PageRequest, 'page' | 'q'>, status: string) =>
     getPage<JobOpening>(JOBS, { page, page_size: JOBS_PER_PAGE, status: status || undefined, q: q || undefined }),
+  detail: (id: number) => bodyOf(apiClient.get<JobOpening>(job(id))),
   create: (body: JobOpeningBody) => apiClient.post(JOBS, body),
   update: (id: number, body: JobOpeningBody) => apiClient.put(job(id), body),
   publish: (id: number) => apiClient.post(`${job(id)}/publish`, {}),
@@ -40,7 +45,7 @@ export const jobOpeningsApi = {
   remove: (id: number) => apiClient.delete(job(id)),
   statusHistory: async (id: number) =>
     listIn<JobStatusChange>(await bodyOf(apiClient.get(`${job(id)}/status-history`)), 'results'),
-  applications: (id: number, { page, q }: PageRequest) =>
+  applications: (id: number, { page, q }: Pick<PageRequest, 'page' | 'q'>) =>
     getPage<JobApplication>(`${job(id)}/applications`, { page, page_size: APPLICATIONS_PER_PAGE, q: q || undefined }),
   aiRank: async (id: number, body: { top_n: number; force: boolean }) =>
     readRankings(await bodyOf(apiClient.post(`${job(id)}/ai-rank`, body))),
@@ -53,8 +58,44 @@ export const jobOpeningsApi = {
     {},
 }
 
+/** An application as it is by now. The back end gives them in lists only. */
+export const latestApplication = async (jobId: number, { application_id, email }: JobApplication) =>
+  (await jobOpeningsApi.applications(jobId, { page: 1, q: email ?? '' })).results.find(
+    (row) => row.application_id === application_id,
+  )
+
 export const jobOpeningsQuery = (request: PageRequest, status: string) =>
   queryOptions({ queryKey: ['job-openings', request, status], queryFn: () => jobOpeningsApi.list(request, status) })
+
+async function everyJob(status: string) {
+  const load = (page: number) => jobOpeningsApi.list({ page, q: '' }, status)
+  const first = await load(1)
+  const pages = Math.ceil(first.total / JOBS_PER_PAGE)
+  const further = await Promise.all(Array.from({ length: pages - 1 }, (_, index) => load(index + 2)))
+  return [first, ...further].flatMap(({ results }) => results)
+}
+
+/** The published jobs whose applicants fill in a form. */
+export const jobsWithFormQuery = (formId: number) =>
+  queryOptions({
+    queryKey: ['job-openings', 'with-form', formId],
+    queryFn: async () => (await everyJob('published')).filter((job) => job.apply_form_id === formId),
+  })
+
+/** Saves a posting as it was typed; of a stored one, only what was edited. */
+export async function saveJob(stored: JobOpening | undefined, typed: JobDraft, forms: FormTemplateEntry[]) {
+  if (!stored) {
+    const body = bodyOfDraft(withForm(typed, forms))
+    const isIt = ({ title, description }: JobOpening) => title === body.title && description === body.description
+    return createOrFind(
+      () => jobOpeningsApi.create(body),
+      () => everyJob('draft'),
+      isIt,
+    )
+  }
+  const latest = await overLatest(draftOf(stored), typed, async () => draftOf(await jobOpeningsApi.detail(stored.id)))
+  return jobOpeningsApi.update(stored.id, bodyOfDraft(withForm(latest, forms)))
+}
 
 export const statusHistoryQuery = (id: number) =>
   queryOptions({ queryKey: ['job-status-history', id], queryFn: () => jobOpeningsApi.statusHistory(id) })

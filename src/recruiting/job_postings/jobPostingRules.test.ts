@@ -1,8 +1,9 @@
 // @vitest-environment jsdom
 import { expect, test } from 'vitest'
+import type { FormTemplateEntry } from '../forms/formTemplate'
 import { applicantInvitation } from '../job_applications/applicantInvitation'
 import { aiScoreColor, recommendationColor } from '../job_applications/jobApplication'
-import { bodyOfDraft, draftOf, draftProblem } from './jobDraft'
+import { bodyOfDraft, draftOf, draftProblem, withForm } from './jobDraft'
 
 const sound = draftOf({
   title: ' Barber ',
@@ -19,7 +20,6 @@ test.each([
   [{ description: ' ' }, 'basics'],
   [{ pay_min: '50', pay_max: '40' }, 'compensation'],
   [{ pay_min: 'much' }, 'compensation'],
-  [{ apply_form_id: '1.5' }, 'apply'],
 ])('a posting with %j is refused on the step %s', (changes, step) => {
   expect(draftProblem({ ...sound, ...changes })?.step).toBe(step)
 })
@@ -37,6 +37,15 @@ test('the body leaves out what is empty and carries numbers as numbers', () => {
     apply_form_id: 12,
     show_recruiter: false,
   })
+})
+
+test('a posting goes out with the latest form of its day, unless one was chosen', () => {
+  const form = (id: number, status: 'active' | 'draft', updated_at: string) =>
+    ({ id, status, updated_at }) as FormTemplateEntry
+  const forms = [form(1, 'active', '2026-01-01'), form(2, 'active', '2026-02-01'), form(3, 'draft', '2026-03-01')]
+  expect(withForm(sound, forms).apply_form_id).toBe('2')
+  expect(withForm({ ...sound, apply_form_id: '1' }, forms).apply_form_id).toBe('1')
+  expect(withForm(sound, []).apply_form_id).toBe('')
 })
 
 test('scores and verdicts have their colors', () => {

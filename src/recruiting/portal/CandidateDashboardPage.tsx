@@ -54,7 +54,7 @@ export function CandidateDashboardPage() {
             </Row>
           </Row>
           {resendOutcome && <Alert severity="info">{resendOutcome}</Alert>}
-          <FailureAlert error={dashboard.error} fallback="Failed to load dashboard." onRetry={dashboard.refetch} />
+          <FailureAlert of={dashboard} fallback="Failed to load dashboard." onRetry={dashboard.refetch} />
           {dashboard.isPending && <Sheet role="status">Loading dashboard...</Sheet>}
           {dashboard.data && (
             <>

@@ -38,7 +38,7 @@ export function CandidateLoginDialog({ companySlug, onClose }: { companySlug: st
       }
     >
       <Muted>Enter the email you used to apply. We’ll send a secure magic link to access your dashboard.</Muted>
-      <FailureAlert error={request.error} fallback="Failed to send login link." />
+      <FailureAlert of={request} fallback="Failed to send login link." />
       {request.isSuccess &&
         (request.data?.converted ? (
           <Alert severity="info">{convertedCandidateText}</Alert>

@@ -42,7 +42,7 @@ const GoalFields = ({ draft, onChange }: { draft: GoalDraft; onChange: (draft: G
     />
     <TextField
       label="Target"
-      type="number"
+      slotProps={{ htmlInput: { inputMode: 'numeric' } }}
       value={draft.target}
       onChange={({ target }) => onChange({ ...draft, target: target.value })}
       sx={{ width: 110 }}

@@ -14,7 +14,7 @@ const EMPTY = { candidate_id: '', note: '' }
 
 const columns: Column<CandidateFeedback>[] = [
   { label: 'Candidate ID', cell: (row) => row.candidate_id },
-  { label: 'Feedback', cell: (row) => row.note },
+  { label: 'Feedback', isHeadline: true, cell: (row) => row.note },
   { label: 'Timestamp', noWrap: true, cell: (row) => row.timestamp || NO_VALUE },
   { label: 'Recruiter', noWrap: true, cell: (row) => row.recruiter || NO_VALUE },
 ]

@@ -7,6 +7,7 @@ import { FilterBar } from '@/core/ui/layout/FilterBar'
 import { Section } from '@/core/ui/layout/SectionCard'
 import { employeesQuery } from '@/manager/shared/employeesQuery'
 import { DepartmentSelect, EmployeeSelect, EVERYBODY } from '@/manager/shared/StaffFilter'
+import { useBusinessZone } from '@/scheduling/shared/businessClock'
 import { CrowdedCalendar } from '@/scheduling/shared/slot_calendar/CrowdedCalendar'
 import { eventsOfStaff, timedEvents } from './masterEvents'
 import { type MasterEvent, masterEventsQuery } from './widgetsApi'
@@ -32,10 +33,11 @@ function joinMeeting({ meeting_link }: MasterEvent) {
 export function EnhancedMasterCalendar() {
   const events = useQuery(masterEventsQuery)
   const employees = useQuery(employeesQuery()).data
+  const zone = useBusinessZone()
   const [staff, setStaff] = useState(EVERYBODY)
   const shown = useMemo(
-    () => timedEvents(eventsOfStaff(events.data ?? [], staff, employees ?? [])),
-    [events.data, staff, employees],
+    () => timedEvents(eventsOfStaff(events.data ?? [], staff, employees ?? []), zone),
+    [events.data, staff, employees, zone],
   )
 
   return (

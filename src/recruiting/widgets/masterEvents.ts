@@ -1,6 +1,6 @@
-import { readTimestamp } from '@/core/dates/formatInZone'
 import type { Employee } from '@/manager/shared/employee'
 import type { StaffChoice } from '@/manager/shared/StaffFilter'
+import { placeOnClock } from '@/scheduling/shared/slot_calendar/slotDay'
 import type { MasterEvent } from './widgetsApi'
 
 /** The events of the chosen employee, else of the chosen department's employees, else all. */
@@ -15,9 +15,6 @@ export function eventsOfStaff(
   return events.filter(({ recruiter_id }) => ids.has(String(recruiter_id)))
 }
 
-/** The events whose start can be read, with their places in time. */
-export const timedEvents = (events: MasterEvent[]) =>
-  events.flatMap((event) => {
-    const startMs = readTimestamp(event.start)?.getTime()
-    return startMs === undefined ? [] : [{ ...event, startMs, endMs: readTimestamp(event.end)?.getTime() ?? startMs }]
-  })
+/** The events whose start can be read, with their places on the calendar. */
+export const timedEvents = (events: MasterEvent[], zone: string) =>
+  events.map((event) => ({ ...event, ...placeOnClock(event, zone) })).filter(({ startMs }) => startMs)

@@ -11,6 +11,9 @@ export interface TeamActivity {
 }
 
 export interface MasterEvent {
+  date?: string
+  start_time?: string
+  end_time?: string
   start: string
   end?: string
   title?: string

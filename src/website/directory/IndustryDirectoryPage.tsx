@@ -69,7 +69,7 @@ export function IndustryDirectoryPage() {
           <Chip role="status" label={`${shown.length} businesses`} />
         </Row>
         <FailureAlert
-          error={directory.error}
+          of={directory}
           fallback="We couldn’t load the directory right now. Please try again shortly."
           words="fixed"
           onRetry={directory.refetch}

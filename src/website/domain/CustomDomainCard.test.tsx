@@ -150,7 +150,7 @@ test('coming back from the registrar shows how the session ended, and cleans the
   expect(backend.seen('GET /api/domains/connect/session/s1')).toHaveLength(1)
 })
 
-test('a connected domain serves until its replacement can, and comes back when it is typed again', async () => {
+test('a connected domain serves until its replacement can, and stays when that is taken back', async () => {
   const visit = await renderControl(<CustomDomainCard />, { as: 'manager', now })
   const { user, backend } = visit
   await loaded()
@@ -169,4 +169,16 @@ test('a connected domain serves until its replacement can, and comes back when i
   await waitFor(() => expect(field()).toBeEnabled())
   await generate(visit, requested)
   expect(await card().findByText(/^Verified: .*\d/)).toBeVisible()
+
+  await generate(visit, 'salon.test')
+  await user.click(await screen.findByRole('button', { name: 'Replace domain' }))
+  await card().findByText('Pending DNS')
+  await press(visit, 'Remove')
+  expect(screen.getByRole('dialog')).toHaveTextContent(
+    `for www.salon.test is taken back. Your website stays on ${host}.`,
+  )
+  await user.click(screen.getByText('Remove', { selector: '[role=dialog] button' }))
+  await screen.findByText(`Domain removed. Visitors will use the ${host} link.`)
+  expect(await card().findByText(/^Verified: .*\d/)).toBeVisible()
+  expect(await tenantOf(backend, host)).toBe('sunrise-studio')
 })

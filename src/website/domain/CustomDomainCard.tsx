@@ -2,8 +2,7 @@ import Alert from '@mui/material/Alert'
 import Box from '@mui/material/Box'
 import Link from '@mui/material/Link'
 import { domainSettingsTexts } from '@/core/i18n/resources/en/management.domainSettings'
-import { fill, useTexts } from '@/core/i18n/useTexts'
-import { ConfirmDialog } from '@/core/ui/ConfirmDialog'
+import { useTexts } from '@/core/i18n/useTexts'
 import { inNewTab } from '@/core/ui/ExternalLink'
 import { FailureAlert } from '@/core/ui/FailureAlert'
 import { LoadingRows } from '@/core/ui/LoadingRows'
@@ -58,30 +57,9 @@ function CompanyDomain({ companyId }: { companyId: number }) {
       }
       sx={{ '& dl': { typography: 'body2' } }}
     >
-      <FailureAlert error={domain.error} fallback="Unexpected error" onClose={domain.clearError} />
-      {card.replacement && <ReplacementQuestion card={card} {...card.replacement} />}
+      <FailureAlert of={domain} fallback="Unexpected error" onClose={domain.clearError} />
       {domain.isLoaded ? <Sections card={card} /> : domain.refreshing && <LoadingRows label={texts.loading} />}
     </SectionCard>
-  )
-}
-
-const ReplacementQuestion = ({
-  card,
-  host,
-  confirm,
-  cancel,
-}: DomainCardProps & NonNullable<DomainCardProps['card']['replacement']>) => {
-  const { confirmations, buttons } = card.texts
-  return (
-    <ConfirmDialog
-      open
-      title={confirmations.replace}
-      confirmLabel={buttons.replace}
-      onConfirm={confirm}
-      onClose={cancel}
-    >
-      {fill(confirmations.replaceDetail, { host })}
-    </ConfirmDialog>
   )
 }
 

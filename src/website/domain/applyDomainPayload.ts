@@ -65,6 +65,7 @@ function flatFields(answer: DomainStatus, now: number): Changes {
     workerRouteCheckedAt: time(answer.worker_route_checked_at),
     workerRouteDetectionMode: text(answer.worker_route_detection_mode),
     requestedDomain: text(answer.requested_domain),
+    servingDomain: text(answer.serving_domain),
     canonicalDomain: text(answer.canonical_domain),
     cloudflareHostnameId: text(answer.cloudflare_hostname_id),
     connectionSummary: text(answer.connection_summary),

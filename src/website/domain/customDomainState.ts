@@ -42,6 +42,7 @@ export interface CustomDomainState {
   workerRouteCheckedAt: Date | null
   workerRouteDetectionMode: Text
   requestedDomain: Text
+  servingDomain: Text
   canonicalDomain: Text
   cloudflareHostnameId: Text
   connectionSummary: Text
@@ -90,6 +91,7 @@ export const defaultDomainState: CustomDomainState = {
   workerRouteCheckedAt: null,
   workerRouteDetectionMode: null,
   requestedDomain: null,
+  servingDomain: null,
   canonicalDomain: null,
   cloudflareHostnameId: null,
   connectionSummary: null,

@@ -70,6 +70,8 @@ export interface DomainStatus
   domain_connect_session?: DomainConnectSession | null
   authorization_url?: Text
   requested_domain?: Text
+  /** The former domain, which serves the website until the requested one can, and stays when that is removed. */
+  serving_domain?: Text
   canonical_domain?: Text
   cloudflare_hostname_id?: Text
   connection_summary?: Text

@@ -2,6 +2,7 @@ import { useState } from 'react'
 import { domainSettingsTexts } from '@/core/i18n/resources/en/management.domainSettings'
 import { fill, useTexts } from '@/core/i18n/useTexts'
 import { browser } from '@/core/platform/browser'
+import { ask } from '@/core/ui/ask'
 import { notify } from '@/core/ui/notify'
 import { normalizeDomainInput } from './domainFormats'
 import type { DnsInstructions } from './domainStatus'
@@ -21,18 +22,21 @@ export function useDomainCommands(
   input: ReturnType<typeof useDomainInput>,
   { platformHost, showManualSetup }: { platformHost: string; showManualSetup: () => void },
 ) {
-  const { notifications, validation } = useTexts(domainSettingsTexts)
+  const { buttons, confirmations, notifications, validation } = useTexts(domainSettingsTexts)
   const { state, perform } = domain
   // The status that follows a request may come without the records.
   const [kept, setKept] = useState<{ domain: string; instructions?: DnsInstructions | null }>()
   const keptRecords = kept?.domain === normalizeDomainInput(state.domain) ? kept.instructions : null
 
   // A live address is not given up by a press.
-  const [replacement, setReplacement] = useState<{ host: string; proceed: () => void }>()
-  function unlessLive(wanted: string, proceed: () => void) {
+  async function unlessLive(wanted: string, proceed: () => void) {
     const host = normalizeDomainInput(state.requestedDomain || state.domain)
-    if (!LIVE.includes(state.status) || wanted === host) return proceed()
-    setReplacement({ host: state.domain, proceed })
+    const question = {
+      title: confirmations.replace,
+      text: fill(confirmations.replaceDetail, { host: state.domain }),
+      confirmLabel: buttons.replace,
+    }
+    if (!LIVE.includes(state.status) || wanted === host || (await ask(question))) proceed()
   }
 
   function generate() {
@@ -76,16 +80,6 @@ export function useDomainCommands(
     generate,
     connect,
 
-    /** Asked before a connected domain gives way to another one. */
-    replacement: replacement && {
-      host: replacement.host,
-      confirm() {
-        setReplacement(undefined)
-        replacement.proceed()
-      },
-      cancel: () => setReplacement(undefined),
-    },
-
     verify: () =>
       perform({
         key: 'verify',
@@ -127,7 +121,7 @@ export function useDomainCommands(
     removal: {
       mutationFn: domain.removeDomain,
       onMutate: domain.clearError,
-      successText: fill(notifications.removed, { host: platformHost }),
+      successText: fill(notifications.removed, { host: state.servingDomain || platformHost }),
     },
   }
 }

@@ -44,7 +44,7 @@ export function CheckpointsCard({ site }: { site: EditedSite }) {
       description="Save a rollback point before major edits. Latest 20 are kept automatically."
     >
       <CheckpointFields value={labels} onChange={setLabels} />
-      <FailureAlert error={saving.error} fallback="Failed to save checkpoint." />
+      <FailureAlert of={saving} fallback="Failed to save checkpoint." />
       <Row>
         <Button variant="contained" disabled={isLocked} onClick={() => saving.run()}>
           Save checkpoint

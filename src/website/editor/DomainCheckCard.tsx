@@ -41,8 +41,8 @@ export function DomainCheckCard({ site: { companyId, settings, isLocked } }: { s
         onChange={({ target }) => setTyped(target.value)}
         slotProps={{ htmlInput: { dir: 'ltr', autoCapitalize: 'none', spellCheck: false } }}
       />
-      <FailureAlert error={saving.error} fallback="Failed to save domain." />
-      <FailureAlert error={verifying.error} fallback="Failed to verify domain." />
+      <FailureAlert of={saving} fallback="Failed to save domain." />
+      <FailureAlert of={verifying} fallback="Failed to verify domain." />
       <Row>
         <Button variant="contained" disabled={isLocked || !domain.trim()} onClick={() => saving.run()}>
           Save

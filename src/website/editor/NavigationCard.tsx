@@ -1,6 +1,7 @@
 import { useQueryClient } from '@tanstack/react-query'
 import { NavMenuStyleEditor } from '@/builder_inspector/shared/NavMenuStyleEditor'
 import { errorMessage } from '@/core/http/errorMessage'
+import { overLatest } from '@/core/http/overLatest'
 import { useAction } from '@/core/http/useAction'
 import { SectionCard } from '@/core/ui/layout/SectionCard'
 import { type NavStyle, normalizeNavStyle } from '@/public_site/shared/navStyle'
@@ -14,7 +15,10 @@ export function NavigationCard({ site: { companyId, settings, navStyle, hasValid
   const queryClient = useQueryClient()
   const saving = useAction({
     async mutationFn(edited: NavStyle) {
-      const style = normalizeNavStyle(edited)
+      const shown = normalizeNavStyle(navStyle ?? settings?.nav_style ?? settings?.settings?.nav_style)
+      const style = await overLatest(shown, normalizeNavStyle(edited), async () =>
+        normalizeNavStyle({ ...shown, ...(await navStyleApi.getStyle(companyId)) }),
+      )
       const stored = await navStyleApi.updateStyle(companyId, style)
       queryClient.setQueryData(navStyleQuery(companyId).queryKey, normalizeNavStyle({ ...style, ...stored }))
     },

@@ -22,6 +22,7 @@ const texts = websiteManagerTexts.english
 const formTexts: PageFormTexts = {
   fields: texts.fields,
   helpers: {
+    ...texts.helpers,
     seoKeywords: 'Comma separated keywords for this page.',
     canonicalPath: 'Begin with /contact or ?page=slug',
     contentJson: 'Keep valid JSON. The visual builder can edit sections more comfortably.',
@@ -59,11 +60,7 @@ export function PagesCard({ site: { companyId, pages: query, isLocked } }: { sit
 
   return (
     <SectionCard title="Pages" actions={create}>
-      <FailureAlert
-        error={creation.error}
-        fallback={withReason('Failed to create page.', creation.error)}
-        words="fixed"
-      />
+      <FailureAlert of={creation} fallback={withReason('Failed to create page.', creation.error)} words="fixed" />
       {query.isLoading && <LoadingRows label="Loading pages" rows={1} />}
       {pages.length > 0 && (
         <Row role="group" aria-label="Pages">
@@ -124,7 +121,7 @@ function SelectedPageForm({ companyId, page, isLocked, onSaved, onDelete }: Form
   return (
     <Stack component="form" noValidate useFlexGap spacing={2} onSubmit={form.handleSubmit(save)} sx={{ pt: 1 }}>
       <PageFormFields control={form.control} texts={formTexts} titleFirst contentRows={10} />
-      <FailureAlert error={saving.error} fallback={withReason(texts.errors.pageSave, saving.error)} words="fixed" />
+      <FailureAlert of={saving} fallback={withReason(texts.errors.pageSave, saving.error)} words="fixed" />
       <Row>
         <Button type="submit" variant="contained" disabled={disabled}>
           Save Page

@@ -5,6 +5,7 @@ import { FailureAlert } from '@/core/ui/FailureAlert'
 import { Row } from '@/core/ui/layout/Row'
 import { SectionCard } from '@/core/ui/layout/SectionCard'
 import { usePublishing } from '../publishing/usePublishing'
+import { askToUnpublish } from '../shared/askToUnpublish'
 import { ThemeSelect } from '../theme/ThemeSelect'
 import { currentThemeId } from '../theme/themeChoice'
 import { useThemeSave } from '../theme/useThemeSave'
@@ -20,6 +21,10 @@ export function ThemePublishCard({ site: { companyId, settings, themes, isLocked
   const showStored = { onSuccess: () => setChosenId(undefined) }
   const disabled = isLocked || !settings
 
+  async function unpublish() {
+    if (await askToUnpublish()) publishing.run(false)
+  }
+
   return (
     <SectionCard title="Theme & Publish">
       <ThemeSelect
@@ -29,8 +34,8 @@ export function ThemePublishCard({ site: { companyId, settings, themes, isLocked
         disabled={!settings}
         texts={websiteManagerTexts.english}
       />
-      <FailureAlert error={saving.error} fallback="Failed to save theme." words="fixed" />
-      <FailureAlert error={publishing.error} fallback="Failed to change publish state." words="fixed" />
+      <FailureAlert of={saving} fallback="Failed to save theme." words="fixed" />
+      <FailureAlert of={publishing} fallback="Failed to change publish state." words="fixed" />
       <Row>
         <Button variant="outlined" disabled={disabled} onClick={() => saving.run(themeId, showStored)}>
           Save Theme
@@ -51,7 +56,7 @@ export function ThemePublishCard({ site: { companyId, settings, themes, isLocked
             variant="outlined"
             color="warning"
             disabled={disabled}
-            onClick={() => publishing.run(false)}
+            onClick={unpublish}
             sx={{ marginInlineStart: 'auto' }}
           >
             Unpublish

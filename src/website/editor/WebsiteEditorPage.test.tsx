@@ -40,6 +40,9 @@ test('a new page starts unpublished and is saved with its fields; without a soun
   ])
 
   await user.click(screen.getByText('Unpublish'))
+  const question = await screen.findByRole('dialog', { name: 'Take the website offline?' })
+  expect(backend.store.table('sites').get(2)?.is_live).toBe(true)
+  await user.click(within(question).getByText('Unpublish'))
   await screen.findByText('Site unpublished.')
   expect(backend.store.table('sites').get(2)?.is_live).toBe(false)
 

@@ -61,7 +61,7 @@ function WebsiteEditor() {
   return (
     <WorkspacePageHero title="Website Builder" headerActions={actions} maxWidth={1300} disableContentCard>
       <Stack useFlexGap spacing={2}>
-        <FailureAlert error={site.error} fallback="Failed to load website data." words="fixed" onRetry={site.reload} />
+        <FailureAlert of={site} fallback="Failed to load website data." words="fixed" onRetry={site.reload} />
         <SectionCard>
           <Row sx={{ gap: 2, alignItems: 'baseline' }}>
             <TextField

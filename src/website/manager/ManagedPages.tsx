@@ -78,7 +78,7 @@ export function ManagedPages({ companyId, list }: { companyId: number; list: Ret
   return (
     <Box sx={besidePageForm}>
       <SectionCard title={sections.pages.title} actions={refresh}>
-        <FailureAlert error={refreshing.error} fallback={errors.refresh} words="fixed" />
+        <FailureAlert of={refreshing} fallback={errors.refresh} words="fixed" />
         {isReadOnly && <ReadOnlyNotice companyId={companyId} text={alerts.publicSnapshot} />}
         <Loaded query={query} what="pages" failureText={errors.pageLoad} words="fixed">
           {({ pages }) => (
@@ -99,7 +99,7 @@ export function ManagedPages({ companyId, list }: { companyId: number; list: Ret
         ) : (
           <Stack component="form" noValidate useFlexGap spacing={2} onSubmit={submit}>
             <PageFormFields control={form.control} texts={formTexts} requiresNames contentRows={6} />
-            <FailureAlert error={saving.error} fallback={withReason(errors.pageSave, saving.error)} words="fixed" />
+            <FailureAlert of={saving} fallback={withReason(errors.pageSave, saving.error)} words="fixed" />
             <Row>
               <Button type="submit" variant="contained" loading={saving.isPending}>
                 {isNew ? buttons.create : buttons.save}

@@ -65,9 +65,9 @@ export function ThemeToolbar({ companyId }: { companyId: number }) {
           </Button>
         </Row>
       </Row>
-      <FailureAlert error={themes.error} fallback={errors.themesLoad} words="fixed" onRetry={themes.refetch} />
-      <FailureAlert error={saving.error} fallback={errors.settingsSave} words="fixed" />
-      <FailureAlert error={publishing.error} fallback={errors.publish} words="fixed" />
+      <FailureAlert of={themes} fallback={errors.themesLoad} words="fixed" onRetry={themes.refetch} />
+      <FailureAlert of={saving} fallback={errors.settingsSave} words="fixed" />
+      <FailureAlert of={publishing} fallback={errors.publish} words="fixed" />
       {isDesigning && <ThemeDesignerDialog companyId={companyId} onClose={() => setIsDesigning(false)} />}
     </SectionCard>
   )

@@ -31,8 +31,18 @@ test('a page is refused with its reason until it is sound, then created, and del
   expect(await screen.findByText('Draft changes pending')).toBeVisible()
   expect(screen.getByLabelText(/^Slug/)).toHaveValue('')
 
+  // Meanwhile the visual builder adds a section. Only the title is saved over it.
   await user.click(screen.getByLabelText('Edit Us'))
-  await user.click(screen.getByLabelText('Delete Us'))
+  const pages = backend.store.table('site_pages')
+  const stored = () => pages.list(({ title }) => /^Us/.test(title ?? ''))[0]
+  pages.update(stored()?.id ?? 0, { content: { sections: [{ id: 'late', type: 'richText' }] } })
+  await user.type(screen.getByLabelText(/^Title/), '!')
+  await user.click(screen.getByText('Save', { selector: '#seo ~ * form button' }))
+  await screen.findByText('Page saved.')
+  expect(stored()).toMatchObject({ title: 'Us!', content: { sections: [{ id: 'late' }] } })
+
+  await user.click(screen.getByLabelText('Edit Us!'))
+  await user.click(screen.getByLabelText('Delete Us!'))
   await user.click(within(screen.getByRole('dialog', { name: 'Delete this page?' })).getByText('Delete'))
   expect(await screen.findByText('New Page')).toBeVisible()
   expect(screen.getByLabelText(/^Slug/)).toHaveValue('team')

@@ -70,18 +70,8 @@ function CompanyWebsite({ companyId }: { companyId: number }) {
     <WorkspacePageHero title={texts.title} headerActions={chips} maxWidth={1200} disableContentCard>
       {hasLoaded ? (
         <Stack useFlexGap spacing={2}>
-          <FailureAlert
-            error={profile.error}
-            fallback={texts.errors.companyLoad}
-            words="fixed"
-            onRetry={profile.refetch}
-          />
-          <FailureAlert
-            error={settings.error}
-            fallback={texts.errors.settingsLoad}
-            words="fixed"
-            onRetry={settings.refetch}
-          />
+          <FailureAlert of={profile} fallback={texts.errors.companyLoad} words="fixed" onRetry={profile.refetch} />
+          <FailureAlert of={settings} fallback={texts.errors.settingsLoad} words="fixed" onRetry={settings.refetch} />
           {profile.data && <PublicAddress slug={slug} />}
           <WebsiteCards companyId={companyId} slug={slug || settingsSlug(settings.data)} />
         </Stack>

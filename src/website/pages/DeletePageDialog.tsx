@@ -1,6 +1,9 @@
+import DialogContentText from '@mui/material/DialogContentText'
+import { useQuery } from '@tanstack/react-query'
 import type { WebsiteManagerTexts } from '@/core/i18n/resources/en/management.website'
 import { ConfirmAction } from '@/core/ui/dialogs/ConfirmAction'
 import type { EditedPage } from '@/public_site/shared/sitePages'
+import { StandardPolicyNote } from '../shared/StandardPolicyNote'
 import { websiteBuilderApi } from '../shared/websiteBuilderApi'
 import { websiteSettingsQuery } from '../shared/websiteSettingsQuery'
 import { pageName } from './sitePagesQuery'
@@ -13,21 +16,26 @@ interface Props {
   onClose: () => void
 }
 
-export const DeletePageDialog = ({ companyId, page, texts, onDeleted, onClose }: Props) => (
-  <ConfirmAction
-    title={texts.alerts.confirmDelete}
-    confirmLabel={texts.buttons.delete}
-    cancelLabel={texts.buttons.cancel}
-    isDangerous
-    action={{
-      mutationFn: () => websiteBuilderApi.deletePage(companyId, page.id ?? ''),
-      invalidates: [websiteSettingsQuery(companyId)],
-      successText: texts.messages.pageDeleted,
-      onSuccess: () => onDeleted(page),
-    }}
-    failureText={texts.errors.pageDelete}
-    onClose={onClose}
-  >
-    {pageName(page)}
-  </ConfirmAction>
-)
+export function DeletePageDialog({ companyId, page, texts, onDeleted, onClose }: Props) {
+  const isOnline = useQuery(websiteSettingsQuery(companyId)).data?.is_live && page.published
+  const { pageDeleted, goneAfterPublish } = texts.messages
+  return (
+    <ConfirmAction
+      title={texts.alerts.confirmDelete}
+      confirmLabel={texts.buttons.delete}
+      cancelLabel={texts.buttons.cancel}
+      isDangerous
+      action={{
+        mutationFn: () => websiteBuilderApi.deletePage(companyId, page.id ?? ''),
+        invalidates: [websiteSettingsQuery(companyId)],
+        successText: isOnline ? `${pageDeleted} ${goneAfterPublish}` : pageDeleted,
+        onSuccess: () => onDeleted(page),
+      }}
+      failureText={texts.errors.pageDelete}
+      onClose={onClose}
+    >
+      <DialogContentText>{pageName(page)}</DialogContentText>
+      <StandardPolicyNote slug={page.slug} text={texts.helpers.standardPolicy} />
+    </ConfirmAction>
+  )
+}

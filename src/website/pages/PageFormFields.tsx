@@ -1,10 +1,11 @@
 import Divider from '@mui/material/Divider'
-import type { Control } from 'react-hook-form'
+import { type Control, useWatch } from 'react-hook-form'
 import type { WebsiteManagerTexts } from '@/core/i18n/resources/en/management.website'
 import { FormNumber, FormSwitch, FormText } from '@/core/ui/form/FormFields'
 import { AutoGrid } from '@/core/ui/layout/AutoGrid'
 import { Heading } from '@/core/ui/layout/Heading'
 import { Row } from '@/core/ui/layout/Row'
+import { StandardPolicyNote } from '../shared/StandardPolicyNote'
 import { contentProblem, type PageFormValues } from './pageForm'
 
 export interface PageFormTexts {
@@ -28,6 +29,7 @@ const asCode = { dir: 'ltr', spellCheck: false, style: { fontFamily: 'ui-monospa
 /** A page field by field, with its sections as JSON. */
 export function PageFormFields({ control, texts, titleFirst, requiresNames, contentRows }: Props) {
   const { fields, helpers } = texts
+  const [currentSlug, isPublished] = useWatch({ control, name: ['slug', 'published'] })
   const slug = (
     <FormText
       control={control}
@@ -51,6 +53,7 @@ export function PageFormFields({ control, texts, titleFirst, requiresNames, cont
         <FormSwitch control={control} name="published" label={fields.published} />
         <FormSwitch control={control} name="is_homepage" label={fields.homepage} />
       </Row>
+      {!isPublished && <StandardPolicyNote slug={currentSlug} text={helpers.standardPolicy} />}
       <Divider />
       {texts.seoHeading && <Heading variant="subtitle1">{texts.seoHeading}</Heading>}
       <FormText control={control} name="seo_title" label={fields.seoTitle} />

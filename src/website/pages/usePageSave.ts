@@ -1,16 +1,24 @@
-import { listIn } from '@/core/http/listIn'
+import { createOrFind } from '@/core/http/createOrFind'
+import { overLatest } from '@/core/http/overLatest'
 import { bodyOf } from '@/core/http/requestParts'
 import { useAction } from '@/core/http/useAction'
 import { type EditedPage, normalizePage } from '@/public_site/shared/sitePages'
-import type { SitePage } from '@/public_site/shared/siteRecords'
 import { websiteBuilderApi } from '../shared/websiteBuilderApi'
 import { websiteSettingsQuery } from '../shared/websiteSettingsQuery'
-import type { PageBody } from './pageForm'
+import { type PageBody, pageBody, pageFormValues } from './pageForm'
+import { listSitePages } from './sitePagesQuery'
 
 interface PageSave {
   /** The page as it was; absent for a new one. */
   before?: EditedPage
   body: PageBody
+}
+
+async function readPage(companyId: number, id: string | number): Promise<PageBody> {
+  const page = await bodyOf(websiteBuilderApi.getPage(companyId, id))
+  // An answer that cannot be read must not pass for an empty page.
+  if (!page?.content) throw new Error('The page could not be read.')
+  return pageBody(pageFormValues(page))
 }
 
 /** Creates or updates a page of the draft, and resolves to the page as it is stored. */
@@ -22,18 +30,18 @@ export function usePageSave(
   return useAction({
     async mutationFn({ before, body }: PageSave): Promise<EditedPage> {
       const id = before?.id
-      const answer = await bodyOf(
-        id === undefined
-          ? websiteBuilderApi.createPage(companyId, body)
-          : websiteBuilderApi.updatePage(companyId, id, body),
-      )
-      return normalizePage({ id, ...(answer || body) })
-    },
-    async findDone({ before, body }) {
-      if (before) return false
-      const pages = listIn<SitePage>(await bodyOf(websiteBuilderApi.listPages(companyId)), 'items')
-      const made = pages.find(({ slug, title }) => slug === body.slug && title === body.title)
-      return made && normalizePage(made)
+      if (id === undefined) {
+        const made = await createOrFind(
+          () => bodyOf(websiteBuilderApi.createPage(companyId, body)),
+          () => listSitePages(companyId),
+          ({ slug, title }) => slug === body.slug && title === body.title,
+        )
+        return normalizePage(made || body)
+      }
+      // The visual builder may have changed the page since it was loaded here.
+      const merged = await overLatest(pageBody(pageFormValues(before)), body, () => readPage(companyId, id))
+      const answer = await bodyOf(websiteBuilderApi.updatePage(companyId, id, merged))
+      return normalizePage({ id, ...(answer || merged) })
     },
     // The settings say whether the draft now differs from the live site.
     invalidates: [websiteSettingsQuery(companyId)],

@@ -1,5 +1,6 @@
 import { type FormEvent, useState } from 'react'
 import { type UseFormReturn, useForm } from 'react-hook-form'
+import { overLatest } from '@/core/http/overLatest'
 import { bodyOf } from '@/core/http/requestParts'
 import { useAction } from '@/core/http/useAction'
 import { seoTexts } from '@/core/i18n/resources/en/management.domainSettings.seo'
@@ -7,7 +8,7 @@ import { useTexts } from '@/core/i18n/useTexts'
 import { changedFields } from '@/core/ui/form/changedFields'
 import type { SiteSettings } from '@/public_site/shared/websiteSettings'
 import { websiteBuilderApi } from '../shared/websiteBuilderApi'
-import { useMergeSettings } from '../shared/websiteSettingsQuery'
+import { readWebsiteSettings, useMergeSettings } from '../shared/websiteSettingsQuery'
 import { addressProblem, type SeoFormValues, savedSettings, seoFormValues, seoPayload } from './seoForm'
 import { type SeoProfile, type SeoSite, seoSiteOf } from './seoSite'
 import { rawTextProblem } from './structuredData'
@@ -30,7 +31,11 @@ export function useSeoForm(companyId: number, settings: SiteSettings, profile?: 
 
   const saving = useAction({
     async mutationFn(values: SeoFormValues) {
-      const payload = seoPayload(values, site)
+      const shown = seoPayload(form.formState.defaultValues as SeoFormValues, site)
+      const payload = await overLatest(shown, seoPayload(values, site), async () => {
+        const latest = seoSiteOf(await readWebsiteSettings(companyId), profile)
+        return seoPayload(seoFormValues(latest), latest)
+      })
       const answer = await bodyOf(websiteBuilderApi.saveSettings(companyId, payload, { publish: false }))
       const changes = savedSettings(settings, payload, answer)
       merge(changes)

@@ -1,4 +1,5 @@
 import { queryOptions } from '@tanstack/react-query'
+import { createOrFind } from '@/core/http/createOrFind'
 import { listIn } from '@/core/http/listIn'
 import { bodyOf } from '@/core/http/requestParts'
 import { websiteBuilderApi } from './websiteBuilderApi'
@@ -9,18 +10,26 @@ export interface CheckpointLabels {
   note: string
 }
 
+const listCheckpoints = async (companyId: number) =>
+  listIn<SiteCheckpoint>(await bodyOf(websiteBuilderApi.listCheckpoints(companyId)), 'checkpoints')
+
 export const checkpointsApi = {
   /** A label that was left blank is left out. */
-  create: (companyId: number, { name, note }: CheckpointLabels) =>
-    websiteBuilderApi.createCheckpoint(companyId, { name: name.trim() || undefined, note: note.trim() || undefined }),
+  create(companyId: number, labels: CheckpointLabels) {
+    const [name, note] = [labels.name, labels.note].map((label) => label.trim() || undefined)
+    return createOrFind(
+      () => websiteBuilderApi.createCheckpoint(companyId, { name, note }),
+      () => listCheckpoints(companyId),
+      (checkpoint) => !name || checkpoint.name === name,
+    )
+  },
 }
 
 /** The latest checkpoints, the newest first. */
 export const checkpointsQuery = (companyId: number) =>
   queryOptions({
     queryKey: ['website', companyId, 'checkpoints'],
-    queryFn: async () =>
-      listIn<SiteCheckpoint>(await bodyOf(websiteBuilderApi.listCheckpoints(companyId)), 'checkpoints'),
+    queryFn: () => listCheckpoints(companyId),
   })
 
 /** One checkpoint with its snapshot. */

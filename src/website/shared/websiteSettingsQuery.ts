@@ -5,19 +5,20 @@ import { isRecord } from '@/core/isRecord'
 import type { SiteSettings } from '@/public_site/shared/websiteSettings'
 import { websiteBuilderApi } from './websiteBuilderApi'
 
-async function readSettings(companyId: number): Promise<SiteSettings> {
+/** The draft of the site's settings as it is stored at this moment. */
+export async function readWebsiteSettings(companyId: number): Promise<SiteSettings> {
   const body = await bodyOf(websiteBuilderApi.getSettings(companyId))
   return isRecord(body?.data) ? (body.data as SiteSettings) : { ...body }
 }
 
 /** For a query that a page loads for its cards: one that appears later takes the page's answer, or its failure. */
-export const loadedOnce = { refetchOnMount: false, retryOnMount: false } as const
+export const loadedOnce = { refetchOnMount: false } as const
 
 /** The draft of the site's settings, as every card of the website tools reads it. */
 export const websiteSettingsQuery = (companyId: number) =>
   queryOptions({
     queryKey: ['website', companyId, 'settings'],
-    queryFn: () => readSettings(companyId),
+    queryFn: () => readWebsiteSettings(companyId),
     ...loadedOnce,
   })
 

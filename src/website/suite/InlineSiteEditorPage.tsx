@@ -81,8 +81,8 @@ function CompanyOverview({ companyId }: { companyId: number }) {
     <WorkspacePageHero title={TITLE} headerActions={isReady && actions}>
       <Stack useFlexGap spacing={2}>
         <FailureAlert error={failure} fallback="Failed to load the site." words="fixed" onRetry={reload} />
-        <FailureAlert error={themeSave.error} fallback="Failed to save settings." words="fixed" />
-        <FailureAlert error={publishing.error} fallback="Publish failed." words="fixed" />
+        <FailureAlert of={themeSave} fallback="Failed to save settings." words="fixed" />
+        <FailureAlert of={publishing} fallback="Publish failed." words="fixed" />
         {!isReady && !failure && loading}
         {isReady && <SitePageTabs pages={pages.data ?? []} settings={settings.data ?? {}} />}
       </Stack>

@@ -14,7 +14,12 @@ interface OfImporter {
 export function ImportButton({ importer, children, ...button }: OfImporter & ButtonProps) {
   const { hasCompany, isCounting, isImporting } = importer
   return (
-    <Tooltip describeChild title={hasCompany ? 'Import and go to the editor' : 'Sign in as a manager first'}>
+    <Tooltip
+      describeChild
+      title={
+        hasCompany ? 'Puts your site online with this template and opens the editor' : 'Sign in as a manager first'
+      }
+    >
       <span style={{ display: 'inline-grid' }}>
         <Button variant="contained" disabled={!hasCompany || isCounting || isImporting} {...button}>
           {isImporting ? 'Importing…' : children}
@@ -52,9 +57,7 @@ export const ImportQuestion = ({ importer }: OfImporter) =>
     </ConfirmDialog>
   )
 
-export const ImportFailure = ({ importer }: OfImporter) => (
-  <FailureAlert error={importer.error} fallback="Import failed." />
-)
+export const ImportFailure = ({ importer }: OfImporter) => <FailureAlert of={importer} fallback="Import failed." />
 
 const scrollIntoView = (card: HTMLElement | null) => card?.scrollIntoView({ block: 'nearest' })
 

@@ -23,6 +23,10 @@ export function useTemplateImport(companyId: number | null) {
       await refreshPublicSite(answer?.branding_published_at)
       return answer ?? {}
     },
+    successText: ({ is_live }) =>
+      is_live
+        ? 'Your site is online with this template. Make its texts your own, then publish again.'
+        : 'Template imported.',
     onSettled: () => setToConfirm(undefined),
   })
   // A list that cannot be read may hold pages.

@@ -5,14 +5,16 @@ import Stack from '@mui/material/Stack'
 import TextField from '@mui/material/TextField'
 import { useState } from 'react'
 import { errorMessage } from '@/core/http/errorMessage'
+import { overLatest } from '@/core/http/overLatest'
 import { bodyOf } from '@/core/http/requestParts'
 import { useAction } from '@/core/http/useAction'
 import { FailureAlert } from '@/core/ui/FailureAlert'
+import { changedFields } from '@/core/ui/form/changedFields'
 import { SectionCard } from '@/core/ui/layout/SectionCard'
-import { useMergeSettings } from '../shared/websiteSettingsQuery'
+import { readWebsiteSettings, useMergeSettings } from '../shared/websiteSettingsQuery'
 import { websiteSiteApi } from '../shared/websiteSiteApi'
 import { ThemeDesignFields } from './ThemeDesignFields'
-import { type DesignedOverrides, hasMistypedNumber, themeDesignOf, withDesign } from './themeDesign'
+import { type DesignedOverrides, hasMistypedNumber, storedOverrides, themeDesignOf, withDesign } from './themeDesign'
 import { useThemePreview } from './useThemePreview'
 
 interface Props {
@@ -27,13 +29,16 @@ const columns = { display: 'grid', gap: 2, gridTemplateColumns: { xs: 'minmax(0,
 /** The site's colors, corners and type, beside a page that shows them. */
 export function ThemeDesigner({ companyId, stored, page }: Props) {
   const [design, setDesign] = useState(() => themeDesignOf(stored))
-  const theme_overrides = withDesign(stored, design)
-  const preview = useThemePreview(companyId, page, theme_overrides)
+  const preview = useThemePreview(companyId, page, withDesign(stored, design))
   const merge = useMergeSettings(companyId)
   const saving = useAction({
     async mutationFn() {
+      const latest = storedOverrides(await readWebsiteSettings(companyId))
+      const merged = await overLatest(themeDesignOf(stored), design, async () => themeDesignOf(latest))
+      const theme_overrides = withDesign(latest, merged)
       const answer = await bodyOf(websiteSiteApi.saveSettings({ theme_overrides }, { companyId }))
       merge({ theme_overrides, ...answer })
+      setDesign((now) => ({ ...merged, ...changedFields(design, now) }))
     },
     successText: 'Theme overrides saved.',
   })
@@ -44,7 +49,7 @@ export function ThemeDesigner({ companyId, stored, page }: Props) {
       <SectionCard title="Theme Designer">
         <ThemeDesignFields design={design} onChange={(changes) => setDesign((old) => ({ ...old, ...changes }))} />
         <FailureAlert
-          error={saving.error}
+          of={saving}
           fallback={`Save failed: ${errorMessage(saving.error, 'Failed to save theme.')}`}
           words="fixed"
         />
@@ -61,7 +66,7 @@ export function ThemeDesigner({ companyId, stored, page }: Props) {
         />
       </SectionCard>
       <Stack useFlexGap spacing={1}>
-        <FailureAlert error={preview.error} fallback="Failed to load the preview." onRetry={preview.refetch} />
+        <FailureAlert of={preview} fallback="Failed to load the preview." onRetry={preview.refetch} />
         <Card variant="outlined" sx={{ flex: 1, display: 'flex', minHeight: '70vh' }}>
           {/* An empty sandbox: the page runs no script and has no access to the application's origin. */}
           <iframe

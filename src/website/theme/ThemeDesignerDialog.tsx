@@ -3,6 +3,7 @@ import { DetailDialog } from '@/core/ui/dialogs/DetailDialog'
 import { Loaded } from '@/core/ui/Loaded'
 import { websiteSettingsQuery } from '../shared/websiteSettingsQuery'
 import { ThemeDesigner } from './ThemeDesigner'
+import { storedOverrides } from './themeDesign'
 
 interface Props {
   companyId: number
@@ -15,13 +16,7 @@ export function ThemeDesignerDialog({ companyId, previewPage = 'home', onClose }
   return (
     <DetailDialog title="Theme" maxWidth="lg" closeLabel="close" onClose={onClose}>
       <Loaded query={settings} what="website settings">
-        {({ theme_overrides, settings }) => (
-          <ThemeDesigner
-            companyId={companyId}
-            page={previewPage}
-            stored={theme_overrides ?? settings?.theme_overrides ?? {}}
-          />
-        )}
+        {(stored) => <ThemeDesigner companyId={companyId} page={previewPage} stored={storedOverrides(stored)} />}
       </Loaded>
     </DetailDialog>
   )

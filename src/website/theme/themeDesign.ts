@@ -1,4 +1,5 @@
 import type { ThemeOverrides } from '@/public_site/shared/siteRecords'
+import type { SiteSettings } from '@/public_site/shared/websiteSettings'
 
 /** The designer's five fields. A number is null while its field is empty. */
 export interface ThemeDesign {
@@ -12,6 +13,9 @@ export interface ThemeDesign {
 export interface DesignedOverrides extends ThemeOverrides {
   typography?: ThemeOverrides['typography'] & { h1?: { fontWeight?: number } }
 }
+
+export const storedOverrides = ({ theme_overrides, settings }: SiteSettings): DesignedOverrides =>
+  theme_overrides ?? settings?.theme_overrides ?? {}
 
 const EMPTY_RADIUS = 0
 const EMPTY_WEIGHT = 700

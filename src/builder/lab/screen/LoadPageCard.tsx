@@ -39,7 +39,7 @@ export function LoadPageCard({ lab, pages }: { lab: Lab; pages: LabRequests['pag
         </>
       }
     >
-      <FailureAlert error={pages.error} fallback="Load pages failed" />
+      <FailureAlert of={pages} fallback="Load pages failed" />
       <SelectField
         fullWidth
         label="Page"

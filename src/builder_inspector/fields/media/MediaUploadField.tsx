@@ -6,6 +6,7 @@ import Stack from '@mui/material/Stack'
 import TextField from '@mui/material/TextField'
 import Tooltip from '@mui/material/Tooltip'
 import { type ChangeEvent, type DragEvent, useId, useRef, useState } from 'react'
+import { acceptedTypes, usableFiles } from '@/core/files/usableFiles'
 import type { CompanyId } from '@/core/http/requestParts'
 import { safeMediaUrl } from '@/core/safety/links'
 import { UNTIL_LEFT } from '../editing/pendingEdits'
@@ -59,11 +60,11 @@ export function MediaUploadField({
     event.preventDefault()
     setDraggedOver(false)
     box.onBlur()
-    void upload(event.dataTransfer.files[0])
+    void upload(usableFiles(event.dataTransfer.files, kind.accept)[0])
   }
 
   function pick({ target }: ChangeEvent<HTMLInputElement>) {
-    void upload(target.files?.[0])
+    void upload(usableFiles(target.files ?? [], kind.accept)[0])
     // The same file can be picked again.
     target.value = ''
   }
@@ -107,7 +108,14 @@ export function MediaUploadField({
         )}
         {isUploading && <CircularProgress size={18} aria-label="Uploading" sx={{ ml: 'auto' }} />}
       </Stack>
-      <input ref={picker} hidden type="file" accept={kind.accept} aria-label={`${label} file`} onChange={pick} />
+      <input
+        ref={picker}
+        hidden
+        type="file"
+        accept={acceptedTypes(kind.accept)}
+        aria-label={`${label} file`}
+        onChange={pick}
+      />
     </Stack>
   )
 }

@@ -8,7 +8,7 @@ import type { InterviewSlot } from '../../interview/interviewSlot'
 import { notifyCandidate } from '../../portal/notifyCandidate'
 import type { PageNotice } from '../../portal/RevealedAlert'
 import { type BookedSlot, bookedSlotOfReply, readBookedSlot } from '../bookedSlot'
-import { type IntakeIdentity, identityAnswers, isIdentityComplete } from '../intakeIdentity'
+import { type IntakeIdentity, identityAnswers, missingIdentity } from '../intakeIdentity'
 import { type Intake, intakeBookingKey } from '../useIntake'
 
 interface Booking {
@@ -93,8 +93,8 @@ export function useSlotBooking({ token, record, form, documents, setBookedSlot, 
 
   function confirm() {
     if (!chosen) return say('warning', 'Please pick a slot to book.')
-    if (!isIdentityComplete(form.identity))
-      return say('warning', 'Please provide your name, email, phone, and position before booking.')
+    const missing = missingIdentity(form.identity)
+    if (missing.length) return say('warning', `Please fill in before booking: ${missing.join(', ')}.`)
     setNotice(null)
     booking.run({ slot: chosen, identity: form.identity, resume: documents.resume })
   }

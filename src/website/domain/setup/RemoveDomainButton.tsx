@@ -6,10 +6,12 @@ import type { DomainCardProps } from '../useDomainCard'
 
 export function RemoveDomainButton({ card: { state, texts, domain, input, removal } }: DomainCardProps) {
   // Held here, since the state forgets the domain before the dialog closes.
-  const [doomed, setDoomed] = useState('')
+  const [consequence, setConsequence] = useState('')
 
   function ask() {
-    if (state.domain) return setDoomed(state.domain)
+    const { domain: host, servingDomain: serving } = state
+    const { removeDetail, takeBackDetail } = texts.confirmations
+    if (host) return setConsequence(fill(serving ? takeBackDetail : removeDetail, { host, serving }))
     input.type('')
     domain.clearError()
   }
@@ -19,7 +21,7 @@ export function RemoveDomainButton({ card: { state, texts, domain, input, remova
       <Button color="error" disabled={domain.processing || state.status === 'none'} onClick={ask}>
         {texts.buttons.remove}
       </Button>
-      {doomed && (
+      {consequence && (
         <ConfirmAction
           isDangerous
           title={texts.confirmations.remove}
@@ -27,9 +29,9 @@ export function RemoveDomainButton({ card: { state, texts, domain, input, remova
           cancelLabel={texts.buttons.cancel}
           action={removal}
           failureText={texts.notifications.removeFailed}
-          onClose={() => setDoomed('')}
+          onClose={() => setConsequence('')}
         >
-          {fill(texts.confirmations.removeDetail, { host: doomed })}
+          {consequence}
         </ConfirmAction>
       )}
     </>

@@ -5,8 +5,8 @@ import { enterAs } from './enterAs'
 import { expectSound } from './expectSound'
 import { mailsTo } from './mailsTo'
 
-/** The studio's own application form. Left open, the job would take the form that another journey has just made. */
-const APPLICATION_FORM_ID = '2'
+/** The studio's own. Until one is chosen it is the latest, which another journey may have just made. */
+const APPLICATION_FORM = 'Job application'
 
 interface Applicant {
   name: string
@@ -24,7 +24,7 @@ async function publishJob(page: Page, title: string) {
   await page.getByRole('textbox', { name: 'Description' }).fill('Look after our Saturday guests.')
   await page.getByLabel('AI must-have skills').fill('Balayage, Braiding')
   await page.getByRole('tab', { name: 'Apply Settings' }).click()
-  await page.getByLabel('Apply form template id').fill(APPLICATION_FORM_ID)
+  await choose(page, 'Application form', APPLICATION_FORM)
   await expectSound(page)
   await page.getByRole('button', { name: 'Create', exact: true }).click()
   await page.getByRole('button', { name: `Publish: ${title}` }).click()

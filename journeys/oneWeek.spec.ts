@@ -143,7 +143,10 @@ test('one week of one business, from an empty account to its figures', async ({ 
   await test.step('Thursday: the manager approves both', async () => {
     await open('/manager/time-tracking')
     await click('This week')
-    await page.getByRole('table', { name: 'Time entries' }).getByLabel('Row actions').click()
+    await page
+      .getByRole('table', { name: 'Time entries' })
+      .getByLabel(/^Row actions for /)
+      .click()
     await page.getByRole('menuitem', { name: 'Approve' }).click()
     await said('Time entry approved.')
 

@@ -59,7 +59,7 @@ test('a template fills two weeks, a shift is moved, and export, coverage and cos
     await click('Assign Shift')
     await click('Submit Shift')
     await expect(page.getByText('✅ 11 shift(s) assigned successfully.')).toBeVisible()
-    await expect(page.getByText(`Some issues occurred: 🟡 Conflict - Recruiter 2 on ${monday}`)).toBeVisible()
+    await expect(page.getByText(`Some issues occurred: 🟡 Conflict - Elias Berg on ${monday}`)).toBeVisible()
   })
 
   const sofias = page.locator('.shift-event', { hasText: 'Sofia' })

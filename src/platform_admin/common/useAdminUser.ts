@@ -9,7 +9,6 @@ export const adminUserQuery = queryOptions({
   queryKey: ['platform-admin', 'me'],
   queryFn: async () => (await bodyOf(platformAdminApi.get<PlatformAdminUser | ''>('/auth/me'))) || null,
   staleTime: Number.POSITIVE_INFINITY,
-  retryOnMount: false,
 })
 
 /** Who is signed in to the console, once that is known, and the zone in which they read times. */

@@ -27,7 +27,7 @@ const ASSIGNED_OPTIONS = optionsOf({ all: 'All', me: 'Me', unassigned: 'Unassign
 const columnsIn = (zone: string): Column<SupportTicket>[] => [
   { label: 'ID', cell: ({ id }) => id },
   { label: 'Company', cell: ({ company_id }) => company_id },
-  { label: 'Subject', cell: ticketTitle },
+  { label: 'Subject', isHeadline: true, cell: ticketTitle },
   { label: 'Status', cell: (ticket) => <TicketStatusChip ticket={ticket} /> },
   { label: 'Assigned', cell: ({ assigned_admin_id }) => assigned_admin_id ?? 'Unassigned' },
   { label: 'Last Activity', noWrap: true, cell: ({ last_activity_at }) => formatInZone(last_activity_at, zone) },
@@ -87,7 +87,7 @@ export function AdminTicketList() {
           pageSize={10}
           emptyText={isSupportAgent(user) ? 'No coverage assigned or no tickets available.' : 'No tickets found.'}
         />
-        <FailureAlert error={query.error} fallback="Unable to load tickets." words="fixed" onRetry={query.refetch} />
+        <FailureAlert of={query} fallback="Unable to load tickets." words="fixed" onRetry={query.refetch} />
       </SectionCard>
     </ConsolePage>
   )

@@ -69,9 +69,9 @@ export function TicketHeader({ ticket, onChange }: TicketPanelProps) {
           )}
         </Stack>
       </Row>
-      <FailureAlert error={team.error} fallback="Failed to load team users." words="fixed" onRetry={team.refetch} />
-      <FailureAlert error={status.error} fallback="Unable to update status." words="fixed" />
-      <FailureAlert error={assignment.error} fallback="Unable to assign ticket." words="fixed" />
+      <FailureAlert of={team} fallback="Failed to load team users." words="fixed" onRetry={team.refetch} />
+      <FailureAlert of={status} fallback="Unable to update status." words="fixed" />
+      <FailureAlert of={assignment} fallback="Unable to assign ticket." words="fixed" />
     </SectionCard>
   )
 }

@@ -33,6 +33,23 @@ test('a reply that fails stays in its field, and one that succeeds is sent once'
   expect(await screen.findByText('[deleted]')).toBeVisible()
 })
 
+test('a reply whose answer was lost is sent once, and the same words again only after a question', async () => {
+  const { user, backend } = await renderApp('/admin/tickets/4', { as: 'admin' })
+  const replies = () => backend.store.table('ticket_messages').list(({ body }) => body === 'On it.')
+  async function send() {
+    await user.type(screen.getByLabelText('Reply'), 'On it.')
+    await user.click(screen.getByText('Send reply'))
+  }
+  await screen.findByLabelText('Reply')
+  backend.loseAnswer('POST /platform-admin/tickets/4/messages')
+  await send()
+  await waitFor(() => expect(screen.getByLabelText('Reply')).toHaveValue(''))
+  expect(replies()).toHaveLength(1)
+  await send()
+  await user.click(within(await screen.findByRole('dialog')).getByText('Cancel'))
+  expect(replies()).toHaveLength(1)
+})
+
 test('older messages come on demand', async () => {
   const { user } = await renderApp('/admin/tickets/4', {
     as: 'admin',

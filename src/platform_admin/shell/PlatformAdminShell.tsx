@@ -1,8 +1,8 @@
-import useEventCallback from '@mui/utils/useEventCallback'
 import { useQuery } from '@tanstack/react-query'
-import { useEffect } from 'react'
+import { useEffect, useEffectEvent } from 'react'
 import { useLocation, useNavigate } from 'react-router'
 import { errorStatus } from '@/core/http/errorMessage'
+import { browser } from '@/core/platform/browser'
 import { appendQueryParams } from '@/core/session/landing'
 import { FailureAlert } from '@/core/ui/FailureAlert'
 import { managesStaff } from '../common/platformAdminUser'
@@ -22,16 +22,19 @@ export function PlatformAdminShell() {
   // Only the back end's refusal ends the session: a bad connection must not sign anybody out.
   const isRefused = [401, 403].includes(errorStatus(error) ?? 0)
 
-  const logOut = useEventCallback(() => {
-    // Whoever comes back from an expired session goes on where they were.
-    const next = isRefused && adminToken.get() ? pathname + search : ''
-    adminToken.remove()
-    void navigate(appendQueryParams('/admin/login', { next }), { replace: isRefused })
-  })
+  /** Whoever comes back from an expired session goes on where they were. */
+  function logOut(next = '') {
+    adminToken.end()
+    browser.replace(appendQueryParams('/admin/login', { next }))
+  }
 
+  const leave = useEffectEvent(() => {
+    if (adminToken.get()) logOut(pathname + search)
+    else void navigate('/admin/login', { replace: true })
+  })
   useEffect(() => {
-    if (isRefused) logOut()
-  }, [isRefused, logOut])
+    if (isRefused) leave()
+  }, [isRefused])
 
   return (
     <ConsoleFrame
@@ -39,7 +42,7 @@ export function PlatformAdminShell() {
       account={user?.email}
       navigation={ADMIN_NAV_ITEMS.filter(({ forStaffManagers }) => !forStaffManagers || managesStaff(user))}
       guide={guide}
-      onLogout={logOut}
+      onLogout={() => logOut()}
       notice={
         error &&
         !isRefused && (

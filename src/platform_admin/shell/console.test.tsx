@@ -1,5 +1,6 @@
 import { screen, waitFor, within } from '@testing-library/react'
 import { expect, test } from 'vitest'
+import { browser } from '@/core/platform/browser'
 import { renderApp } from '@/testing/renderApp'
 import { platformAdminApi } from '../shared/platformAdminApi'
 
@@ -30,7 +31,7 @@ test('a session outlasts a failed check, but not a refused one', async () => {
 
   backend.failNext('GET /platform-admin/auth/me', 401)
   await user.click(screen.getByText('Try again'))
-  expect(await screen.findByText('Platform Admin Login')).toBeVisible()
+  await waitFor(() => expect(browser.replace).toHaveBeenCalledWith('/admin/login?next=%2Fadmin'))
   expect(localStorage.getItem('platformAdminToken')).toBeNull()
 })
 

@@ -24,7 +24,7 @@ export function PlatformAdminLogin() {
 
   return (
     <CardPage title="Platform Admin Login" onSubmit={() => login.run({ email, password }, { onSuccess: goOn })}>
-      <FailureAlert error={login.error} fallback={LOGIN_FAILED} />
+      <FailureAlert of={login} fallback={LOGIN_FAILED} />
       <TextField
         required
         label="Email"

@@ -45,7 +45,7 @@ export function PlatformAdminResetPassword() {
         value={confirmation}
         onChange={({ target }) => setConfirmation(target.value)}
       />
-      <FailureAlert error={reset.error} fallback="Reset failed." />
+      <FailureAlert of={reset} fallback="Reset failed." />
       <Button type="submit" variant="contained" loading={reset.isPending}>
         Reset password
       </Button>

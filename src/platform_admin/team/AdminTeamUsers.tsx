@@ -37,7 +37,7 @@ export function AdminTeamUsers() {
   return (
     <ConsolePage title="Team" actions={managesStaff(me) && createButton}>
       {team.isLoading && <LoadingRows label="Loading team users" />}
-      <FailureAlert error={team.error} fallback="Failed to load team users." words="fixed" onRetry={team.refetch} />
+      <FailureAlert of={team} fallback="Failed to load team users." words="fixed" onRetry={team.refetch} />
       {team.data?.length === 0 && <EmptyState>No team users found.</EmptyState>}
       <AutoGrid min={420} keepEmpty>
         {team.data?.map((user) => (

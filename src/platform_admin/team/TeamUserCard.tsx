@@ -59,7 +59,7 @@ export function TeamUserCard({ user, canManage }: { user: PlatformTeamUser; canM
           )}
         </Row>
       )}
-      <FailureAlert error={activation.error} fallback="Failed to update user." />
+      <FailureAlert of={activation} fallback="Failed to update user." />
       {dialog === 'coverage' && <CoverageDialog user={user} onClose={closeDialog} />}
       {dialog === 'reset' && (
         <ConfirmAction

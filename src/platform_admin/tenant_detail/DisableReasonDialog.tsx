@@ -4,6 +4,8 @@ import { errorBody, UserError } from '@/core/http/errorMessage'
 import { useAction } from '@/core/http/useAction'
 import { FormDialog } from '@/core/ui/dialogs/FormDialog'
 import type { TenantApi } from './tenantApi'
+import { accountState } from './tenantRecord'
+import { isActiveUser } from './tenantUser'
 
 export type DisableTarget = { kind: 'tenant'; id?: undefined } | { kind: 'user'; id: number; label: string }
 
@@ -24,6 +26,11 @@ export function DisableReasonDialog({ api, target, onClose }: Props) {
       await api.disable(reason.trim(), target.id).catch((error) => {
         throw errorBody(error).error === 'reason_required' ? new UserError(REASON_REQUIRED) : error
       })
+    },
+    async findDone() {
+      const { tenant, users } = await api.load()
+      const user = users.find(({ id }) => id === target.id)
+      return user ? !isActiveUser(user) : !target.id && tenant !== null && accountState(tenant) === 'disabled'
     },
     invalidates: [api.detailQuery],
     onSuccess: onClose,

@@ -51,7 +51,7 @@ export function DomainDiagnosticsCard({ api, tenant }: { api: TenantApi; tenant:
         <StatusChip label={`Checked: ${formatTenantTime(checked_at || last_checked)}`} />
       </Row>
       <FailureAlert
-        error={test.error}
+        of={test}
         fallback={test.variables === 'diagnose' ? 'Failed to run diagnostics.' : 'Failed to retry SSL.'}
         words="fixed"
       />

@@ -97,11 +97,11 @@ export function TenantIdentityCard({ api, tenant, onDisable }: Props) {
       </Row>
       {websiteStep.variables && (
         <FailureAlert
-          error={websiteStep.error}
+          of={websiteStep}
           fallback={`Failed to ${WEBSITE_STEPS[websiteStep.variables].label.toLowerCase()}.`}
         />
       )}
-      <FailureAlert error={enabling.error} fallback="Failed to enable tenant." />
+      <FailureAlert of={enabling} fallback="Failed to enable tenant." />
     </SectionCard>
   )
 }

@@ -30,7 +30,7 @@ export function TenantNotesCard({ api, notes }: { api: TenantApi; notes: TenantN
           </Button>
         </Row>
       </form>
-      <FailureAlert error={adding.error} fallback="Failed to add note." />
+      <FailureAlert of={adding} fallback="Failed to add note." />
       {notes.length > 0 && <Divider />}
       {notes.map(({ id, note, created_at }) => (
         <div key={id}>

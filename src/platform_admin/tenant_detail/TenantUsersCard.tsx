@@ -94,7 +94,7 @@ function TenantUserRow({ user, api, onDisable }: Actions & { user: TenantUserRec
       >
         <Lines details={userDetails(user)} />
       </FoldedSection>
-      <FailureAlert error={enabling.error} fallback="Failed to enable user." />
+      <FailureAlert of={enabling} fallback="Failed to enable user." />
     </>
   )
 }

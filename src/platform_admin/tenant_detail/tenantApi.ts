@@ -29,6 +29,7 @@ export function tenantApi(companyId: string) {
   }
 
   return {
+    load,
     detailQuery: queryOptions({ queryKey: ['platform-admin', 'tenant', companyId], queryFn: load }),
     changeWebsite: (step: WebsiteStep) => platformAdminApi.post(path(`/website/${step}`)),
     /** One of the tenant's users; without one, the tenant itself. */

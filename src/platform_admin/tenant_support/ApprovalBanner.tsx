@@ -31,7 +31,7 @@ export function ApprovalBanner({ sessionId }: { sessionId: number }) {
           Approve website access
         </Button>
       </Alert>
-      <FailureAlert error={approval.error} fallback="Unable to approve support session." />
+      <FailureAlert of={approval} fallback="Unable to approve support session." />
     </>
   )
 }

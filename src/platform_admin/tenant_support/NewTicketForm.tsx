@@ -33,7 +33,7 @@ export function NewTicketForm({ onCreated }: { onCreated: (id: number) => void }
         <Button type="submit" variant="contained" loading={creation.isPending} sx={{ alignSelf: 'start' }}>
           Create Ticket
         </Button>
-        <FailureAlert error={creation.error} fallback="Unable to create ticket." words="fixed" />
+        <FailureAlert of={creation} fallback="Unable to create ticket." words="fixed" />
       </SectionCard>
     </form>
   )

@@ -1,5 +1,7 @@
+import Alert from '@mui/material/Alert'
 import Button from '@mui/material/Button'
 import Typography from '@mui/material/Typography'
+import { formatInZone } from '@/core/dates/formatInZone'
 import { BackIcon } from '@/core/ui/BackIcon'
 import { FailureAlert } from '@/core/ui/FailureAlert'
 import { LoadingRows } from '@/core/ui/LoadingRows'
@@ -44,6 +46,11 @@ export function OwnTicketDetail({ id, listed, zone, onActivity, onBack }: Props)
       <FailureAlert error={loadError} fallback="Unable to load ticket." words="fixed" onRetry={reload} />
       {ticket && isWebsiteDesign(ticket) && session && sessionStage(session) === 'awaiting_approval' && (
         <ApprovalBanner sessionId={session.id} />
+      )}
+      {session?.expires_at && ['approved', 'active'].includes(sessionStage(session)) && (
+        <Alert severity="info">
+          Korvanta support may edit your website until {formatInZone(session.expires_at, zone)}
+        </Alert>
       )}
       {ticket && thread && (
         <TicketThread

@@ -22,7 +22,7 @@ export function OwnTicketList({ query, zone, selectedId, onSelect }: Props) {
   return (
     <SectionCard title="Your Tickets">
       {query.isLoading && <LoadingRows label="Loading tickets" />}
-      <FailureAlert error={query.error} fallback="Unable to load tickets." words="fixed" onRetry={query.refetch} />
+      <FailureAlert of={query} fallback="Unable to load tickets." words="fixed" onRetry={query.refetch} />
       {tickets?.length === 0 && <EmptyState>No tickets yet.</EmptyState>}
       {Boolean(tickets?.length) && (
         <List dense disablePadding sx={{ mx: -1, maxHeight: 560, overflowY: 'auto' }}>

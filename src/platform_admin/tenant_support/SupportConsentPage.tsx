@@ -6,7 +6,7 @@ import Typography from '@mui/material/Typography'
 import { useState } from 'react'
 import { Link as RouterLink, useSearchParams } from 'react-router'
 import { supportAccessAgreement } from '@/content/shared/supportAccessAgreement'
-import { errorBody, UserError } from '@/core/http/errorMessage'
+import { errorBody, isOutcomeUnknown, UserError } from '@/core/http/errorMessage'
 import { useAction } from '@/core/http/useAction'
 import { FailureAlert } from '@/core/ui/FailureAlert'
 import { SwitchField } from '@/core/ui/form/SwitchField'
@@ -19,7 +19,7 @@ import { tenantSupportApi } from './tenantSupportApi'
 const BOX_NOT_CHECKED = 'Please check the box to continue.'
 
 const REFUSALS: Record<string, string> = {
-  token_expired: 'This approval link has expired.',
+  token_expired: 'This approval link has been used already, or has expired. Your ticket says whether access is open.',
   invalid_token: 'This approval link is invalid.',
   consent_required: BOX_NOT_CHECKED,
 }
@@ -36,13 +36,15 @@ export function SupportConsentPage() {
   const [hasAgreed, setHasAgreed] = useState(false)
   const approval = useAction({
     once: true,
+    // A link approves once.
+    isRepeatable: true,
     async mutationFn() {
       if (!hasAgreed) throw new UserError(BOX_NOT_CHECKED)
       if (!token) throw new UserError('Invalid or missing token.')
       await tenantSupportApi.approve(token)
     },
   })
-  const refusal = REFUSALS[errorBody(approval.error).error ?? ''] ?? 'Unable to approve. Please try again.'
+  const reason = errorBody(approval.error).error ?? ''
 
   return (
     <CardPage title="Support Access Approval" maxWidth={720} onSubmit={() => approval.run()}>
@@ -67,7 +69,8 @@ export function SupportConsentPage() {
         value={hasAgreed}
         onChange={setHasAgreed}
       />
-      <FailureAlert error={approval.error} fallback={refusal} words="fixed" />
+      <FailureAlert of={approval} fallback={REFUSALS[reason] ?? 'Unable to approve. Please try again.'} words="fixed" />
+      {(reason === 'token_expired' || isOutcomeUnknown(approval.error)) && openTickets}
       {approval.isSuccess && (
         <Alert severity="success" action={openTickets}>
           Approved. You can close this page.

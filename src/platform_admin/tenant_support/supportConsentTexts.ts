@@ -1,5 +1,5 @@
 export const supportConsentTexts = [
   'You are approving temporary support access to edit your website and/or domain settings.',
-  'This access is time-limited and may be ended at any time.',
-  'Only Korvanta support staff assigned to this ticket can use the access.',
+  'This access ends by itself. Your ticket says until when it is open.',
+  'Only Korvanta support staff can use the access.',
 ]

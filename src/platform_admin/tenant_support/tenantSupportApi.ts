@@ -1,5 +1,6 @@
 import { queryOptions } from '@tanstack/react-query'
 import { apiClient } from '@/core/http/apiClient'
+import { createOrFind } from '@/core/http/createOrFind'
 import { listIn } from '@/core/http/listIn'
 import { bodyOf } from '@/core/http/requestParts'
 import type { SupportTicket } from '../tickets/supportTicket'
@@ -16,21 +17,28 @@ export interface NewTicket {
 
 export const tenantSide: TicketSide = { client: apiClient, ticketsPath: TICKETS, sender: 'tenant' }
 
+const loadTickets = async () => listIn<SupportTicket>(await bodyOf(apiClient.get(TICKETS)), 'tickets')
+
 export const ownTicketsQuery = queryOptions({
   queryKey: ['support-tickets'],
-  queryFn: async () => listIn<SupportTicket>(await bodyOf(apiClient.get(TICKETS)), 'tickets'),
+  queryFn: loadTickets,
   refetchInterval: LIST_INTERVAL,
   refetchIntervalInBackground: true,
 })
 
 export const tenantSupportApi = {
   create: ({ subject, sub_subject, description }: NewTicket) =>
-    bodyOf(
-      apiClient.post<SupportTicket | null>(TICKETS, {
-        subject,
-        sub_subject: sub_subject || undefined,
-        description: description.trim(),
-      }),
+    createOrFind(
+      () =>
+        bodyOf(
+          apiClient.post<SupportTicket | null>(TICKETS, {
+            subject,
+            sub_subject: sub_subject || undefined,
+            description: description.trim(),
+          }),
+        ),
+      loadTickets,
+      (made) => made.subject === subject && (made.sub_subject ?? '') === sub_subject,
     ),
   approvalLink: async (sessionId: number) =>
     (await bodyOf(apiClient.get<{ approval_link?: string } | null>(`/api/support/sessions/${sessionId}/approval-link`)))

@@ -41,3 +41,13 @@ test('disabling needs a reason, and is done even when the reload after it fails'
   await user.click(await screen.findByText('Enable tenant'))
   expect(await screen.findByText('Account: active')).toBeVisible()
 })
+
+test('a tenant whose disabling was done without an answer counts as disabled', async () => {
+  const { user, backend } = await renderApp('/admin/tenants/2', { as: 'admin' })
+  await user.click(await screen.findByText('Disable tenant'))
+  await user.type(await screen.findByLabelText('Disable reason'), 'Fraud')
+  backend.loseAnswer('POST /platform-admin/tenants/2/disable')
+  await user.click(within(screen.getByRole('dialog')).getByText('Disable'))
+  expect(await screen.findByText('Account: disabled')).toBeVisible()
+  await waitFor(() => expect(screen.queryByRole('dialog')).toBeNull())
+})

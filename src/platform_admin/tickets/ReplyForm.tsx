@@ -50,7 +50,7 @@ export function ReplyForm({ draftKey, reply, sendLabel, disabled }: Props) {
         // What is typed while the reply is on its way would be emptied with it.
         slotProps={{ htmlInput: { readOnly: reply.isPending } }}
       />
-      <FailureAlert error={reply.error} fallback="Unable to send message." words="fixed" />
+      <FailureAlert of={reply} fallback="Unable to send message." />
       <Button type="submit" variant="contained" disabled={disabled} loading={reply.isPending} sx={{ alignSelf: 'end' }}>
         {sendLabel}
       </Button>

@@ -33,7 +33,7 @@ export function TicketThread({ conversation, thread, zone, sendLabel, isClosed }
           Load older messages
         </Button>
       )}
-      <FailureAlert error={loadOlder.error} fallback="Unable to load older messages." words="fixed" />
+      <FailureAlert of={loadOlder} fallback="Unable to load older messages." words="fixed" />
       {/* Focusable, so that it can be scrolled by keyboard. */}
       <Box
         ref={log}
@@ -54,7 +54,7 @@ export function TicketThread({ conversation, thread, zone, sendLabel, isClosed }
           />
         ))}
       </Box>
-      <FailureAlert error={deletion.error} fallback="Unable to delete message." />
+      <FailureAlert of={deletion} fallback="Unable to delete message." />
       <ReplyForm draftKey={`${sender} ${thread.ticket.id}`} reply={reply} sendLabel={sendLabel} disabled={isClosed} />
     </>
   )

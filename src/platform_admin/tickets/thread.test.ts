@@ -31,10 +31,11 @@ test('an older page brings its own cursor, and a refresh leaves that alone', () 
   expect(thread).toMatchObject({ hasMore: true, nextBefore: 3, after: 6 })
 })
 
-test('a refresh changes the session only when it carries one', () => {
+test('a refresh brings what others have changed of the ticket, and leaves what it does not name', () => {
   const opened = openThread(page([1], { support_session: { id: 7, status: 'pending' } }))
   const approved = page([], { support_session: { id: 7, status: 'pending', approved_at: '2026-03-01T10:05:00Z' } })
   expect(sessionStage(withRefresh(opened, page([])).ticket.support_session)).toBe('awaiting_approval')
+  expect(withRefresh(opened, page([], { status: 'closed' })).ticket.status).toBe('closed')
   expect(sessionStage(withRefresh(opened, approved).ticket.support_session)).toBe('approved')
 })
 

@@ -26,10 +26,14 @@ const pagingOf = ({ has_more, next_before }: TicketPage) => ({
   nextBefore: next_before ?? null,
 })
 
-export function openThread(page: TicketPage): Thread {
-  const { messages, has_more: _, next_before: __, ...ticket } = page
-  return { ticket, messages: mergeTicketMessages([], messages), after: newestId(messages), ...pagingOf(page) }
-}
+const ticketOf = ({ messages: _, has_more: __, next_before: ___, ...ticket }: TicketPage): SupportTicket => ticket
+
+export const openThread = (page: TicketPage): Thread => ({
+  ticket: ticketOf(page),
+  messages: mergeTicketMessages([], page.messages),
+  after: newestId(page.messages),
+  ...pagingOf(page),
+})
 
 export const withOlderPage = (thread: Thread, page: TicketPage): Thread => ({
   ...thread,
@@ -37,11 +41,12 @@ export const withOlderPage = (thread: Thread, page: TicketPage): Thread => ({
   messages: mergeTicketMessages(thread.messages, page.messages),
 })
 
-export const withRefresh = (thread: Thread, { messages, support_session }: TicketPage): Thread => ({
+/** Others may have closed the ticket, taken it or approved its session; what the refresh does not name stays. */
+export const withRefresh = (thread: Thread, page: TicketPage): Thread => ({
   ...thread,
-  ticket: support_session === undefined ? thread.ticket : { ...thread.ticket, support_session },
-  messages: mergeTicketMessages(thread.messages, messages),
-  after: Math.max(thread.after ?? 0, newestId(messages)),
+  ticket: { ...thread.ticket, ...ticketOf(page) },
+  messages: mergeTicketMessages(thread.messages, page.messages),
+  after: Math.max(thread.after ?? 0, newestId(page.messages)),
 })
 
 export const withChangedMessage = (thread: Thread, id: number, fields: Partial<TicketMessage>): Thread => ({

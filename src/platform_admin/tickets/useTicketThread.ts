@@ -1,4 +1,5 @@
 import { useQuery, useQueryClient } from '@tanstack/react-query'
+import { createOrFind } from '@/core/http/createOrFind'
 import type { createHttpClient } from '@/core/http/httpClient'
 import { bodyOf, pathSegment } from '@/core/http/requestParts'
 import { useAction } from '@/core/http/useAction'
@@ -8,6 +9,12 @@ import { mergeTicketMessages, openThread, type Thread, withChangedMessage, withO
 const PAGE_SIZE = 50
 const REFRESH_SIZE = 200
 const REFRESH_INTERVAL = 5000
+
+const SAME_AGAIN = {
+  title: 'Send the same reply again?',
+  text: 'Your last message in this ticket has exactly these words.',
+  confirmLabel: 'Send again',
+}
 
 /** Staff and tenants read the same thread, each through their own client and path. */
 export interface TicketSide {
@@ -60,7 +67,17 @@ export function useTicketThread(side: TicketSide, id: number | string, { listed,
   })
 
   const reply = useAction({
-    mutationFn: (body: string) => bodyOf(client.post<TicketMessage>(`${path()}/messages`, { body })),
+    /** After a lost answer the reply may be there, although its text still stands in the field. */
+    async changedMeanwhile(body) {
+      const last = shown()?.messages.findLast((message) => message.sender_type === sender && !message.is_deleted)
+      return last?.body === body ? SAME_AGAIN : null
+    },
+    mutationFn: (body: string) =>
+      createOrFind(
+        () => bodyOf(client.post<TicketMessage>(`${path()}/messages`, { body })),
+        async () => (await readPage({ limit: PAGE_SIZE })).messages ?? [],
+        (message) => message.sender_type === sender && message.body === body,
+      ),
     async onSuccess(message) {
       await change((thread) => ({
         ...thread,

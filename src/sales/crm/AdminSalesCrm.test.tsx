@@ -27,6 +27,10 @@ test('the drawer assigns its own lead, whatever is ticked, and a reload keeps wh
   await screen.findByText('underloaded')
   await press(user, 'Overview')
   expect(screen.getByLabelText('City')).toHaveValue('London East')
+  await press(user, 'Save')
+  await waitFor(() =>
+    expect(backend.seen(`PATCH ${ADMIN}/sales/leads/4`).map(({ body }) => body)).toEqual([{ city: 'London East' }]),
+  )
 
   await press(user, 'Queue / Conversion')
   await user.type(screen.getByLabelText('Duplicate of lead ID'), '#42')

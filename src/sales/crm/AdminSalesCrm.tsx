@@ -2,7 +2,6 @@ import HelpOutlinedIcon from '@mui/icons-material/HelpOutlined'
 import Button from '@mui/material/Button'
 import { useQuery, useQueryClient } from '@tanstack/react-query'
 import { lazy, Suspense, useState } from 'react'
-import { ConfirmDialog } from '@/core/ui/ConfirmDialog'
 import { FailureAlert } from '@/core/ui/FailureAlert'
 import { LoadingRows } from '@/core/ui/LoadingRows'
 import { TabStrip } from '@/core/ui/layout/TabStrip'
@@ -27,7 +26,7 @@ export function AdminSalesCrm() {
   const queryClient = useQueryClient()
   const settings = useQuery(crmSettingsQuery)
   const actions = useLeadActions()
-  const { opened, question, assigning } = actions
+  const { opened, assigning } = actions
   const [tab, setTab] = useState<'outbound' | 'inbound'>('outbound')
   const [dialog, setDialog] = useState<'guide' | 'create' | null>(null)
   const closeDialog = () => setDialog(null)
@@ -55,7 +54,7 @@ export function AdminSalesCrm() {
         </>
       }
     >
-      <FailureAlert error={settings.error} fallback="Failed to load CRM settings." onRetry={settings.refetch} />
+      <FailureAlert of={settings} fallback="Failed to load CRM settings." onRetry={settings.refetch} />
       <TabStrip label="Sales workspaces" tabs={TABS} value={tab} onChange={setTab}>
         {/* Only hidden: filters, page and half-filled forms outlast a look at the other tab. */}
         <div hidden={tab !== 'outbound'}>
@@ -77,19 +76,6 @@ export function AdminSalesCrm() {
           onAssigned={() => assigning.isSelection && actions.clearSelection()}
           onClose={() => actions.setAssigning(null)}
         />
-      )}
-      {question && (
-        <ConfirmDialog
-          open
-          title={question.title}
-          confirmLabel="Confirm"
-          isDangerous={question.isDangerous}
-          isBusy={actions.isBusy}
-          onConfirm={actions.confirm}
-          onClose={actions.cancel}
-        >
-          {question.body}
-        </ConfirmDialog>
       )}
     </ConsolePage>
   )

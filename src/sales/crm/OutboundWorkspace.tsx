@@ -34,11 +34,12 @@ export function OutboundWorkspace({ actions, onCreateLead }: { actions: LeadActi
   const { data, edition } = useLastLoaded(query.data)
   const leads = data?.leads ?? NO_LEADS
   const changeFilters = useEventCallback((changes: Partial<LeadFilters>) => setFilters({ ...filters, ...changes }))
-  const failure = <FailureAlert error={query.error} fallback="Failed to load Sales CRM." onRetry={query.refetch} />
+  const failure = <FailureAlert of={query} fallback="Failed to load Sales CRM." onRetry={query.refetch} />
 
+  // The panels come together: those that need no figures would be pushed down by the others.
+  if (!data && query.isPending) return <LoadingRows label="Loading summary" rows={8} />
   return (
     <Stack useFlexGap spacing={2}>
-      {!data && query.isPending && <LoadingRows label="Loading summary" />}
       {failure}
       {data && <CrmSummaryCards summary={data.summary} />}
       <AiSdrRunCard />

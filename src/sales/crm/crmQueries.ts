@@ -61,7 +61,6 @@ export const crmSettingsQuery = queryOptions({
     return { reps, batches, settings: settings ?? DEFAULT_CALL_SETTINGS, twilio_status: twilio_status ?? {} }
   },
   staleTime: Number.POSITIVE_INFINITY,
-  retryOnMount: false,
 })
 
 /** The reps, with their names by id and as the options of a select. */

@@ -63,11 +63,11 @@ export function AdminSalesDeals() {
             </Button>
           </FilterBar>
         </form>
-        <FailureAlert error={creation.error} fallback="Failed to create deal." />
+        <FailureAlert of={creation} fallback="Failed to create deal." />
         <Alert severity="info" role="note">
           {PLAN_IS_FOR_TRACKING}
         </Alert>
-        <FailureAlert error={invitation.error} fallback="Failed to generate invite link." />
+        <FailureAlert of={invitation} fallback="Failed to generate invite link." />
         {invitation.data && (
           <Typography role="status" sx={{ overflowWrap: 'anywhere' }}>
             Invite link: {invitation.data}

@@ -51,11 +51,7 @@ export function InboundWorkspace({ onOpenLead }: { onOpenLead: (id: number) => v
         {/* Both stay mounted: a look at the other tab keeps filters and unsaved edits. */}
         <div hidden={tab !== 'operations'}>
           <Stack useFlexGap spacing={2}>
-            <FailureAlert
-              error={operations.error}
-              fallback="Failed to load inbound workspace."
-              onRetry={operations.refetch}
-            />
+            <FailureAlert of={operations} fallback="Failed to load inbound workspace." onRetry={operations.refetch} />
             {data && <InboundMetricCards overview={data.overview} />}
             <SectionCard
               title="Inbound Calls"
@@ -79,7 +75,7 @@ export function InboundWorkspace({ onOpenLead }: { onOpenLead: (id: number) => v
         <div hidden={tab !== 'settings'}>
           <Stack useFlexGap spacing={2}>
             {routing.isPending && <Alert severity="info">Loading inbound settings…</Alert>}
-            <FailureAlert error={routing.error} fallback="Failed to load inbound settings." onRetry={routing.refetch} />
+            <FailureAlert of={routing} fallback="Failed to load inbound settings." onRetry={routing.refetch} />
             {routing.data && <InboundDepartmentSettings departments={routing.data.departments} />}
             {routing.data && <InboundRepMappings {...routing.data} />}
           </Stack>

@@ -64,7 +64,7 @@ export function AdminSalesPayouts() {
           isLoading={query.isFetching}
           onRefresh={() => void query.refetch()}
         />
-        <FailureAlert error={bulk.error} fallback={GENERATE_FAILED} />
+        <FailureAlert of={bulk} fallback={GENERATE_FAILED} />
         <DataTable
           label="Payout batches"
           columns={columns}

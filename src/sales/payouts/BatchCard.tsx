@@ -48,7 +48,7 @@ export function BatchCard({ batch, entries_count, isLoading }: BatchDetail & { i
   )
   return (
     <SectionCard title={`Rep ${batch.sales_rep_id}`} description={`Period ${periodOf(batch)}`} actions={actions}>
-      <FailureAlert error={approval.error} fallback="Failed to approve" />
+      <FailureAlert of={approval} fallback="Failed to approve" />
       <Typography variant="h5" component="p">
         Total: {formatPayoutAmount(batch.total_payable_cents, batch.currency)}
       </Typography>

@@ -1,7 +1,6 @@
-import { useState } from 'react'
 import { useForm } from 'react-hook-form'
 import { useAction } from '@/core/http/useAction'
-import { ConfirmDialog } from '@/core/ui/ConfirmDialog'
+import { ask } from '@/core/ui/ask'
 import { FormDialog } from '@/core/ui/dialogs/FormDialog'
 import { FormText } from '@/core/ui/form/FormFields'
 import { type PayoutBatch, periodOf } from './payoutBatch'
@@ -12,40 +11,28 @@ export function MarkPaidDialog({ batch, open, onClose }: { batch: PayoutBatch; o
   const { control, getValues } = useForm<PaymentRecord>({
     defaultValues: { paid_method: '', reference: '', notes: '' },
   })
-  const [isAsking, setIsAsking] = useState(false)
   const paying = useAction({ ...payoutsApi.payment(batch.id), once: true, onSuccess: onClose })
 
-  function pay() {
-    setIsAsking(false)
-    paying.run(getValues())
+  async function pay() {
+    const text = `Mark paid for Rep ${batch.sales_rep_id} (${periodOf(batch)})?`
+    if (await ask({ title: 'Confirm payment', text, confirmLabel: 'Mark paid' })) paying.run(getValues())
   }
 
   return (
-    <>
-      <FormDialog
-        open={open}
-        title="Mark batch paid"
-        action={paying}
-        failureText="Failed to mark paid"
-        onSubmit={() => setIsAsking(true)}
-        onClose={() => {
-          paying.reset()
-          onClose()
-        }}
-      >
-        <FormText autoFocus control={control} name="paid_method" label="Paid method" />
-        <FormText control={control} name="reference" label="Reference" />
-        <FormText control={control} name="notes" label="Notes" multiline minRows={2} />
-      </FormDialog>
-      <ConfirmDialog
-        open={isAsking}
-        title="Confirm payment"
-        confirmLabel="Mark paid"
-        onConfirm={pay}
-        onClose={() => setIsAsking(false)}
-      >
-        {`Mark paid for Rep ${batch.sales_rep_id} (${periodOf(batch)})?`}
-      </ConfirmDialog>
-    </>
+    <FormDialog
+      open={open}
+      title="Mark batch paid"
+      action={paying}
+      failureText="Failed to mark paid"
+      onSubmit={pay}
+      onClose={() => {
+        paying.reset()
+        onClose()
+      }}
+    >
+      <FormText autoFocus control={control} name="paid_method" label="Paid method" />
+      <FormText control={control} name="reference" label="Reference" />
+      <FormText control={control} name="notes" label="Notes" multiline minRows={2} />
+    </FormDialog>
   )
 }

@@ -10,19 +10,18 @@ interface Props {
 export const PeriodFields = ({ value, onChange, required }: Props) => (
   <>
     <TextField
-      type="number"
+      slotProps={{ htmlInput: { inputMode: 'numeric' } }}
       label="Year"
       required={required}
       value={value.year}
       onChange={({ target }) => onChange({ year: target.value })}
     />
     <TextField
-      type="number"
       label="Month"
       required={required}
       value={value.month}
       onChange={({ target }) => onChange({ month: target.value })}
-      slotProps={{ htmlInput: { min: 1, max: 12 } }}
+      slotProps={{ htmlInput: { inputMode: 'numeric' } }}
     />
   </>
 )

@@ -25,3 +25,14 @@ test('pausing an AI rep sends its whole record', async () => {
     { full_name: 'Nova (AI caller)', email: 'nova@demo.test', phone: '', is_ai_agent: true, ai_sdr_paused: true },
   ])
 })
+
+test('a rep who had the address before is not taken for the new one, and gets no password link', async () => {
+  const { user, backend } = await renderApp('/admin/sales/reps', { as: 'admin' })
+  await user.click(await screen.findByText('Create Sales Rep'))
+  await user.type(screen.getByLabelText(/^Full name/), 'Jo')
+  await user.type(screen.getByLabelText(/^Email/), 'nova@demo.test')
+  backend.dropNext('POST /platform-admin/sales/reps')
+  await user.keyboard('{Enter}')
+  expect(await screen.findByText(/^No answer came/)).toBeVisible()
+  expect(backend.seen('POST */reset-password')).toEqual([])
+})

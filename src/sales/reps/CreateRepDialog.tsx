@@ -1,10 +1,11 @@
 import { useForm } from 'react-hook-form'
+import { createOrFind } from '@/core/http/createOrFind'
 import { isOutcomeUnknown, UserError } from '@/core/http/errorMessage'
 import { useAction } from '@/core/http/useAction'
 import { FormDialog } from '@/core/ui/dialogs/FormDialog'
 import { FormSwitch } from '@/core/ui/form/FormFields'
 import { RepContactFields } from './RepContactFields'
-import { type EditableRep, editableRep, REP_PHONE_HINT, type SalesRep } from './salesRep'
+import { type EditableRep, editableRep, REP_PHONE_HINT } from './salesRep'
 import { loadSalesReps, type NewRep, salesRepsApi, salesRepsQuery } from './salesRepsApi'
 
 /** What became of the new rep's invitation. */
@@ -19,12 +20,11 @@ interface Props {
 
 /** A creation whose answer was lost goes on to the invitation all the same. */
 const createdRep = (rep: NewRep) =>
-  salesRepsApi.create(rep).catch(async (error) => {
-    const isTheNewOne = ({ email }: SalesRep) => email?.toLowerCase() === rep.email.trim().toLowerCase()
-    const stored = isOutcomeUnknown(error) && (await loadSalesReps().catch(() => [])).find(isTheNewOne)
-    if (!stored) throw error
-    return stored
-  })
+  createOrFind(
+    () => salesRepsApi.create(rep),
+    loadSalesReps,
+    ({ email }) => email?.toLowerCase() === rep.email.trim().toLowerCase(),
+  )
 
 /** Once the rep exists, the creation has not failed, whatever became of the invitation. */
 async function createAndInvite({ full_name, email, phone, is_ai_agent }: EditableRep): Promise<Invitation> {

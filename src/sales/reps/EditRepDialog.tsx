@@ -17,7 +17,7 @@ export function EditRepDialog({ rep, open, onClose }: { rep: SalesRep; open: boo
   const { control, handleSubmit, watch } = useForm({ values: editableRep(rep) })
   const isAi = watch('is_ai_agent')
   const saving = useAction({
-    mutationFn: (edited: EditableRep) => salesRepsApi.save(rep.id, edited),
+    mutationFn: (edited: EditableRep) => salesRepsApi.save(rep, edited),
     invalidates: [salesRepsQuery],
     successText: 'Rep profile updated.',
     onSuccess: onClose,

@@ -30,7 +30,7 @@ export function RepPayoutPanel({ repId }: { repId: number }) {
         }
       >
         <TextField
-          type="number"
+          slotProps={{ htmlInput: { inputMode: 'numeric' } }}
           label="Year"
           value={form.year}
           onChange={({ target }) => change({ year: target.value })}
@@ -42,7 +42,7 @@ export function RepPayoutPanel({ repId }: { repId: number }) {
           onChange={({ target }) => change({ currency: target.value })}
         />
       </FilterBar>
-      <FailureAlert error={generation.error} fallback={GENERATE_FAILED} />
+      <FailureAlert of={generation} fallback={GENERATE_FAILED} />
     </SectionCard>
   )
 }

@@ -39,7 +39,7 @@ export function RepProfileActions({ rep }: { rep: SalesRep }) {
           Open payouts list
         </Button>
       </Row>
-      <FailureAlert error={mailing.error} fallback="Failed to send password setup email." />
+      <FailureAlert of={mailing} fallback="Failed to send password setup email." />
       <EditRepDialog rep={rep} open={isEditing} onClose={() => setIsEditing(false)} />
     </>
   )

@@ -1,8 +1,6 @@
-import Alert from '@mui/material/Alert'
 import Button, { type ButtonProps } from '@mui/material/Button'
-import { useState } from 'react'
 import { useAction } from '@/core/http/useAction'
-import { ConfirmDialog } from '@/core/ui/ConfirmDialog'
+import { ask } from '@/core/ui/ask'
 import { firstClickOnly } from '@/core/ui/firstClickOnly'
 import { editableRep, isActiveRep, type SalesRep } from './salesRep'
 import { salesRepsApi, salesRepsQuery } from './salesRepsApi'
@@ -13,7 +11,6 @@ interface Props extends Pick<ButtonProps, 'variant'> {
 
 /** Deactivating and activating a rep, and pausing an AI rep. */
 export function RepStateButtons({ rep, variant }: Props) {
-  const [isAsking, setIsAsking] = useState(false)
   const activation = useAction({
     mutationFn: (isActive: boolean) => salesRepsApi.setActive(rep.id, isActive),
     invalidates: [salesRepsQuery],
@@ -22,7 +19,7 @@ export function RepStateButtons({ rep, variant }: Props) {
     failureText: 'Failed to update rep status.',
   })
   const pause = useAction({
-    mutationFn: (ai_sdr_paused: boolean) => salesRepsApi.save(rep.id, { ...editableRep(rep), ai_sdr_paused }),
+    mutationFn: (ai_sdr_paused: boolean) => salesRepsApi.save(rep, { ...editableRep(rep), ai_sdr_paused }),
     invalidates: [salesRepsQuery],
     successText: (_, isPaused) => (isPaused ? 'AI SDR paused.' : 'AI SDR resumed.'),
     failureText: 'Failed to update AI SDR state.',
@@ -30,14 +27,19 @@ export function RepStateButtons({ rep, variant }: Props) {
   const isActive = isActiveRep(rep)
   const look = { size: 'small', variant } as const
 
-  function deactivate() {
-    setIsAsking(false)
-    activation.run(false)
+  async function deactivate() {
+    const isWanted = await ask({
+      title: 'Deactivate sales rep?',
+      text: `${rep.email || 'This rep'} will not be able to log in.`,
+      confirmLabel: 'Deactivate',
+      isDangerous: true,
+    })
+    if (isWanted) activation.run(false)
   }
 
   return (
     <>
-      <Button {...look} color="error" disabled={!isActive || activation.isPending} onClick={() => setIsAsking(true)}>
+      <Button {...look} color="error" disabled={!isActive || activation.isPending} onClick={deactivate}>
         Deactivate
       </Button>
       <Button {...look} disabled={isActive || activation.isPending} onClick={() => activation.run(true)}>
@@ -52,18 +54,6 @@ export function RepStateButtons({ rep, variant }: Props) {
         >
           {rep.ai_sdr_paused ? 'Resume AI' : 'Pause AI'}
         </Button>
-      )}
-      {isAsking && (
-        <ConfirmDialog
-          open
-          isDangerous
-          title="Deactivate sales rep?"
-          confirmLabel="Deactivate"
-          onConfirm={deactivate}
-          onClose={() => setIsAsking(false)}
-        >
-          <Alert severity="warning">{rep.email || 'This rep'} will not be able to log in.</Alert>
-        </ConfirmDialog>
       )}
     </>
   )

@@ -1,9 +1,10 @@
 import { queryOptions } from '@tanstack/react-query'
 import { listIn } from '@/core/http/listIn'
+import { overLatest } from '@/core/http/overLatest'
 import { bodyOf, pathSegment } from '@/core/http/requestParts'
 import { platformAdminApi } from '@/platform_admin/shared/platformAdminApi'
 import type { SalesDeal, SalesRepSummary } from '../deals/salesDeal'
-import type { EditableRep, SalesRep } from './salesRep'
+import { type EditableRep, editableRep, type SalesRep } from './salesRep'
 
 export type NewRep = Omit<EditableRep, 'ai_sdr_paused'>
 
@@ -24,15 +25,17 @@ export const salesRepsQuery = queryOptions({
   queryFn: loadSalesReps,
 })
 
+const loadProfile = (id: number | string) => bodyOf(platformAdminApi.get<RepProfile>(`${repPath(id)}/profile`))
+
 export const repProfileQuery = (id: string) =>
-  queryOptions({
-    queryKey: [...salesRepsQuery.queryKey, id],
-    queryFn: () => bodyOf(platformAdminApi.get<RepProfile>(`${repPath(id)}/profile`)),
-  })
+  queryOptions({ queryKey: [...salesRepsQuery.queryKey, id], queryFn: () => loadProfile(id) })
 
 export const salesRepsApi = {
   create: (rep: NewRep) => bodyOf(platformAdminApi.post<Partial<SalesRep> | null>('/sales/reps', rep)),
-  save: (id: number, rep: EditableRep) => platformAdminApi.patch(repPath(id), rep),
+  async save(shown: SalesRep, edited: EditableRep) {
+    const readLatest = async () => editableRep((await loadProfile(shown.id)).rep)
+    await platformAdminApi.patch(repPath(shown.id), await overLatest(editableRep(shown), edited, readLatest))
+  },
   setActive: (id: number, is_active: boolean) => platformAdminApi.post(`${repPath(id)}/set-active`, { is_active }),
   /** Reps always choose their own password, so this is the invitation too. */
   sendPasswordLink: (id: number) => platformAdminApi.post(`${repPath(id)}/reset-password`),

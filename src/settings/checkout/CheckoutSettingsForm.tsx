@@ -4,6 +4,7 @@ import Stack from '@mui/material/Stack'
 import { useState } from 'react'
 import { useForm, useWatch } from 'react-hook-form'
 import { errorMessage } from '@/core/http/errorMessage'
+import { overLatest } from '@/core/http/overLatest'
 import { useAction } from '@/core/http/useAction'
 import { checkoutSettingsTexts } from '@/core/i18n/resources/en/settings.checkout'
 import { settingsCommonTexts } from '@/core/i18n/resources/en/settings.common'
@@ -27,7 +28,8 @@ import { TaxLocalizationFields } from './TaxLocalizationFields'
 export function CheckoutSettingsForm({ stored }: { stored: CompanyProfile }) {
   const texts = useTexts(checkoutSettingsTexts)
   const common = useTexts(settingsCommonTexts)
-  const form = useForm({ defaultValues: checkoutFormOf(stored) })
+  const [shown, setShown] = useState(() => checkoutFormOf(stored))
+  const form = useForm({ defaultValues: shown })
   const { control } = form
   const [mode, pricesIncludeTax] = useWatch({ control, name: ['mode', 'prices_include_tax'] })
   const [isGuideOpen, setIsGuideOpen] = useState(false)
@@ -35,16 +37,21 @@ export function CheckoutSettingsForm({ stored }: { stored: CompanyProfile }) {
   const isKeyRefused = mode !== 'offline' && Boolean(publishableKeyError(key, mode))
 
   const saving = useAction({
-    mutationFn: companyProfileApi.update,
+    async mutationFn(edited: CheckoutForm) {
+      const latest = await companyProfileApi.get()
+      const values = await overLatest(shown, edited, async () => checkoutFormOf(latest))
+      const body = checkoutSettingsBody(values, publishableKeyOf(latest))
+      return { ...latest, ...body, ...(await companyProfileApi.update(body)) }
+    },
     invalidates: [companyProfileQuery],
     successText: texts.saved,
-    onSuccess(answer, sent) {
-      const saved = checkoutFormOf({ ...stored, ...sent, ...answer })
-      rememberDisplayCurrency(saved.display_currency)
-      form.reset(saved)
+    onSuccess(saved) {
+      const values = checkoutFormOf(saved)
+      rememberDisplayCurrency(values.display_currency)
+      setShown(values)
+      form.reset(values)
     },
   })
-  const saveCheckoutSettings = (values: CheckoutForm) => saving.run(checkoutSettingsBody(values, key))
 
   // Said in the notification queue, since the guide may cover the form.
   const dashboard = useStripeConnectActions({
@@ -54,7 +61,13 @@ export function CheckoutSettingsForm({ stored }: { stored: CompanyProfile }) {
   })
 
   return (
-    <Stack component="form" noValidate useFlexGap spacing={2.5} onSubmit={form.handleSubmit(saveCheckoutSettings)}>
+    <Stack
+      component="form"
+      noValidate
+      useFlexGap
+      spacing={2.5}
+      onSubmit={form.handleSubmit((edited) => saving.run(edited))}
+    >
       <CheckoutModeField control={control} />
       <AutoGrid min={320}>
         <PublishableKeyField value={key} mode={mode} />
@@ -64,7 +77,7 @@ export function CheckoutSettingsForm({ stored }: { stored: CompanyProfile }) {
       </AutoGrid>
       <Divider />
       <TaxLocalizationFields form={form} />
-      <FailureAlert error={saving.error} fallback={common.saveFailed} />
+      <FailureAlert of={saving} fallback={common.saveFailed} />
       <Row>
         <Button type="submit" variant="contained" disabled={saving.isPending || isKeyRefused}>
           {saving.isPending ? common.saving : texts.buttons.save}

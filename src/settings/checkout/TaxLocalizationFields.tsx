@@ -1,3 +1,4 @@
+import Alert from '@mui/material/Alert'
 import { type UseFormReturn, useWatch } from 'react-hook-form'
 import { checkoutSettingsTexts } from '@/core/i18n/resources/en/settings.checkout'
 import { useTexts } from '@/core/i18n/useTexts'
@@ -83,6 +84,9 @@ export function TaxLocalizationFields({ form: { control, setValue } }: { form: U
           <Muted sx={{ pt: 1 }}>{texts.logo.none}</Muted>
         )}
       </AutoGrid>
+      {values.charge_currency_mode === 'PLATFORM_FIXED' && display_currency !== 'USD' && (
+        <Alert severity="warning">{texts.displayCurrency.differs}</Alert>
+      )}
     </Section>
   )
 }

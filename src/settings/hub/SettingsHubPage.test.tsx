@@ -67,8 +67,11 @@ test('a typed policy outlasts another tab and a refusal, and its save holds alth
   await user.click(screen.getByText('Save changes'))
   expect(await screen.findByText('Not today.')).toBeVisible()
 
-  backend.failNext('GET /settings')
+  const release = backend.holdNext('POST /settings')
   await user.click(screen.getByText('Save changes'))
+  await waitFor(() => expect(backend.seen('POST /settings')).toHaveLength(2))
+  backend.failNext('GET /settings')
+  release()
   expect(await screen.findByText('Workspace settings saved.')).toBeVisible()
   expect(await screen.findByText('Try again')).toBeVisible()
   expect(backend.seen('POST /settings').at(-1)?.body).toMatchObject({

@@ -15,7 +15,7 @@ import { companySettingsApi, companySettingsQuery } from '../shared/companySetti
 const options = [{ value: '', label: <em>Not set</em> }, ...professionOptions]
 
 export function DefaultProfessionSetting() {
-  const settings = useQuery({ ...companySettingsQuery, retryOnMount: false })
+  const settings = useQuery(companySettingsQuery)
   const [chosen, setChosen] = useState<string>()
   const profession = chosen ?? settings.data?.default_profession ?? ''
   const isManager = Boolean(settings.data?.is_manager)
@@ -52,7 +52,7 @@ export function DefaultProfessionSetting() {
             <Muted>
               Current company default: <strong>{professionLabel(profession) ?? (profession || 'Not set')}</strong>
             </Muted>
-            <FailureAlert error={saving.error} fallback="Unable to update the default profession." />
+            <FailureAlert of={saving} fallback="Unable to update the default profession." />
             <Button variant="contained" disabled={isLocked} onClick={() => saving.run()} sx={{ alignSelf: 'start' }}>
               {saving.isPending ? 'Saving...' : 'Save Company Default Industry'}
             </Button>

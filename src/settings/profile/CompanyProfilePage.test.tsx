@@ -1,4 +1,5 @@
-import { BLANK_ID } from '@sandbox/business/companies'
+import { BLANK_ID, SUNRISE_ID } from '@sandbox/business/companies'
+import { changeCheckoutRules } from '@sandbox/settings/data'
 import { screen, waitFor } from '@testing-library/react'
 import { expect, test } from 'vitest'
 import { renderApp } from '@/testing/renderApp'
@@ -48,5 +49,17 @@ test('a department is added, renamed after a failure that keeps the typing, and 
   await user.keyboard('{Enter}')
 
   await user.click(await screen.findByLabelText('Delete Uptown East'))
+  await screen.findByText('No employee belongs to it.')
+  await user.click(screen.getByText('Delete', { selector: '[role=dialog] *' }))
   await waitFor(() => expect(screen.getByText('No departments yet.')).toBeVisible())
+})
+
+test('a save leaves what a colleague has changed since, and says that a typed slug was not part of it', async () => {
+  const { user, backend } = await renderApp('/manager/CompanyProfile', { as: 'manager' })
+  await user.type(await screen.findByLabelText(/^Phone/), '1')
+  await user.type(screen.getByLabelText('Company Slug'), '-2')
+  changeCheckoutRules(backend, SUNRISE_ID, { enable_stripe_payments: false })
+  await user.click(screen.getByText('Save Company Profile'))
+  await screen.findByText(/^Company profile saved, but not the new slug “.*-2”/)
+  expect(backend.seen('PUT /admin/company-profile')[0]?.body).toMatchObject({ enable_stripe_payments: false })
 })

@@ -14,7 +14,7 @@ import { PublicSlugField } from './PublicSlugField'
 import { useCompanyProfile } from './useCompanyProfile'
 
 export function CompanyProfilePage() {
-  const { profile, saveCompanyProfile, updateCompanySlug, isBusy } = useCompanyProfile()
+  const { profile, saveCompanyProfile, updateCompanySlug, typedSlug, isBusy } = useCompanyProfile()
   const slug = profile.data?.slug ?? ''
   return (
     <WorkspacePageHero
@@ -37,8 +37,8 @@ export function CompanyProfilePage() {
         </SectionCard>
         {profile.data && (
           <SectionCard title="Company Public Slug / Friendly URL">
-            <PublicSlugField key={slug} slug={slug} isBusy={isBusy} onSlugChange={updateCompanySlug.run} />
-            <FailureAlert error={updateCompanySlug.error} fallback="Failed to update slug." words="fixed" />
+            <PublicSlugField key={slug} {...{ slug, typedSlug, isBusy }} onSlugChange={updateCompanySlug.run} />
+            <FailureAlert of={updateCompanySlug} fallback="Failed to update slug." words="fixed" />
             <Divider />
             <PublicSiteLinks key={`links ${slug}`} slug={slug} />
           </SectionCard>

@@ -1,7 +1,10 @@
 import Box from '@mui/material/Box'
 import Button from '@mui/material/Button'
 import Stack from '@mui/material/Stack'
+import { useQueryClient } from '@tanstack/react-query'
+import { useState } from 'react'
 import { useForm } from 'react-hook-form'
+import { overLatest } from '@/core/http/overLatest'
 import { useAction } from '@/core/http/useAction'
 import { FailureAlert } from '@/core/ui/FailureAlert'
 import { FormText } from '@/core/ui/form/FormFields'
@@ -12,6 +15,11 @@ import { type DepartmentFields, departmentsApi } from './departmentsApi'
 const ADDING = { button: 'Add', saved: 'Department created.', failed: 'Could not create department.' }
 const EDITING = { button: 'Save', saved: 'Department updated.', failed: 'Failed to update department.' }
 
+const fieldsOf = (department?: Department): DepartmentFields => ({
+  name: department?.name ?? '',
+  description: department?.description ?? '',
+})
+
 interface Props {
   /** Without one, the form adds. */
   department?: Department
@@ -21,12 +29,18 @@ interface Props {
 
 export function DepartmentForm({ department, onClose }: Props) {
   const texts = department ? EDITING : ADDING
-  const { control, handleSubmit, reset } = useForm<DepartmentFields>({
-    defaultValues: { name: department?.name ?? '', description: department?.description ?? '' },
-  })
+  const queryClient = useQueryClient()
+  const [shown] = useState(() => fieldsOf(department))
+  const { control, handleSubmit, reset } = useForm({ defaultValues: shown })
   const saving = useAction({
-    mutationFn: (fields: DepartmentFields) =>
-      department ? departmentsApi.update(department.id, fields) : departmentsApi.create(fields),
+    async mutationFn(fields: DepartmentFields) {
+      if (!department) return departmentsApi.create(fields)
+      const latest = async () => {
+        const all = await queryClient.fetchQuery(departmentsQuery)
+        return fieldsOf(all.find(({ id }) => id === department.id) ?? department)
+      }
+      return departmentsApi.update(department.id, await overLatest(shown, fields, latest))
+    },
     invalidates: [departmentsQuery],
     successText: texts.saved,
   })
@@ -55,7 +69,7 @@ export function DepartmentForm({ department, onClose }: Props) {
           </Button>
         </Box>
       </Row>
-      <FailureAlert error={saving.error} fallback={texts.failed} words="fixed" />
+      <FailureAlert of={saving} fallback={texts.failed} words="fixed" />
     </Stack>
   )
 }

@@ -1,17 +1,20 @@
 import Box from '@mui/material/Box'
 import Button from '@mui/material/Button'
+import DialogContentText from '@mui/material/DialogContentText'
 import Typography from '@mui/material/Typography'
 import { useQuery } from '@tanstack/react-query'
 import { useState } from 'react'
-import { useAction } from '@/core/http/useAction'
+import { countOf, shortList } from '@/core/format'
+import { ConfirmAction } from '@/core/ui/dialogs/ConfirmAction'
 import { EmptyState } from '@/core/ui/EmptyState'
-import { FailureAlert } from '@/core/ui/FailureAlert'
 import { HelpTip } from '@/core/ui/HelpLabel'
 import { Loaded } from '@/core/ui/Loaded'
 import { Row } from '@/core/ui/layout/Row'
 import { SectionCard } from '@/core/ui/layout/SectionCard'
 import { Muted } from '@/core/ui/Muted'
 import { type Department, departmentsQuery } from '@/manager/shared/departmentsQuery'
+import { employeeName } from '@/manager/shared/employee'
+import { allEmployeeQueries, employeesQuery } from '@/manager/shared/employeesQuery'
 import { DepartmentForm } from './DepartmentForm'
 import { departmentsApi } from './departmentsApi'
 
@@ -58,40 +61,51 @@ export function DepartmentsCard() {
   )
 }
 
-function DepartmentRow({
-  department: { id, name, description },
-  onEdit,
-}: {
-  department: Department
-  onEdit: () => void
-}) {
-  const removal = useAction({
-    mutationFn: () => departmentsApi.remove(id),
-    invalidates: [departmentsQuery],
-    successText: 'Department removed.',
-    once: true,
-  })
+function DepartmentRow({ department, onEdit }: { department: Department; onEdit: () => void }) {
+  const { name, description } = department
+  const [isDeleting, setIsDeleting] = useState(false)
   return (
-    <>
-      <Row>
-        <Box sx={{ flex: '1 1 120px', minWidth: 0, overflowWrap: 'anywhere' }}>
-          <Typography sx={{ fontWeight: 600 }}>{name}</Typography>
-          {description && <Muted>{description}</Muted>}
-        </Box>
-        <Button size="small" aria-label={`Edit ${name}`} onClick={onEdit}>
-          Edit
-        </Button>
-        <Button
-          size="small"
-          color="error"
-          aria-label={`Delete ${name}`}
-          loading={removal.isPending}
-          onClick={() => removal.run()}
-        >
-          Delete
-        </Button>
-      </Row>
-      <FailureAlert error={removal.error} fallback="Failed to delete department." words="fixed" />
-    </>
+    <Row>
+      <Box sx={{ flex: '1 1 120px', minWidth: 0, overflowWrap: 'anywhere' }}>
+        <Typography sx={{ fontWeight: 600 }}>{name}</Typography>
+        {description && <Muted>{description}</Muted>}
+      </Box>
+      <Button size="small" aria-label={`Edit ${name}`} onClick={onEdit}>
+        Edit
+      </Button>
+      <Button size="small" color="error" aria-label={`Delete ${name}`} onClick={() => setIsDeleting(true)}>
+        Delete
+      </Button>
+      {isDeleting && <DepartmentDeletion department={department} onClose={() => setIsDeleting(false)} />}
+    </Row>
+  )
+}
+
+function DepartmentDeletion({ department: { id, name }, onClose }: { department: Department; onClose: () => void }) {
+  const members = useQuery(employeesQuery({ departmentId: id }))
+  return (
+    <ConfirmAction
+      title={`Delete ${name}?`}
+      confirmLabel="Delete"
+      isDangerous
+      confirmDisabled={members.isLoading}
+      action={{
+        mutationFn: () => departmentsApi.remove(id),
+        invalidates: [departmentsQuery, allEmployeeQueries],
+        successText: 'Department removed.',
+      }}
+      failureText="Failed to delete department."
+      onClose={onClose}
+    >
+      <Loaded query={members} what="employees" rows={1}>
+        {(list) => (
+          <DialogContentText>
+            {list.length > 0
+              ? `${countOf(list.length, 'employee')} would belong to no department: ${shortList(list.map((one) => employeeName(one)))}.`
+              : 'No employee belongs to it.'}
+          </DialogContentText>
+        )}
+      </Loaded>
+    </ConfirmAction>
   )
 }

@@ -4,18 +4,20 @@ import Button from '@mui/material/Button'
 import CircularProgress from '@mui/material/CircularProgress'
 import TextField from '@mui/material/TextField'
 import { useQuery } from '@tanstack/react-query'
-import { useEffect, useState } from 'react'
+import { type RefObject, useEffect, useState } from 'react'
 import { Muted } from '@/core/ui/Muted'
 import { checkSlugAvailability } from './slugAvailability'
 
 interface Props {
   /** The saved one; also the field's `key`, so that it starts afresh with another. */
   slug: string
+  /** Told what is typed. */
+  typedSlug: RefObject<string>
   isBusy: boolean
   onSlugChange: (slug: string) => void
 }
 
-export function PublicSlugField({ slug, isBusy, onSlugChange }: Props) {
+export function PublicSlugField({ slug, typedSlug, isBusy, onSlugChange }: Props) {
   const [value, setValue] = useState(slug)
   // Each is a value of its own, so that what became of an earlier one never decides about another.
   const [checked, setChecked] = useState('')
@@ -28,6 +30,12 @@ export function PublicSlugField({ slug, isBusy, onSlugChange }: Props) {
   const isNew = Boolean(value) && value !== slug
   const isChecked = checked === value
   const isFree = isChecked ? check.data : undefined
+
+  function type(text: string) {
+    // Whoever types the business's name gets an address of it.
+    typedSlug.current = text.replace(/\s+/g, '-')
+    setValue(typedSlug.current)
+  }
 
   /** Leaving the field, and so also the press that leaves it. */
   function checkValue() {
@@ -60,8 +68,7 @@ export function PublicSlugField({ slug, isBusy, onSlugChange }: Props) {
       <TextField
         label="Company Slug"
         value={value}
-        // Whoever types the business's name gets an address of it.
-        onChange={({ target }) => setValue(target.value.replace(/\s+/g, '-'))}
+        onChange={({ target }) => type(target.value)}
         onBlur={checkValue}
         error={Boolean(problem)}
         helperText={problem || (isFree && '✅ This slug is available!')}

@@ -1,4 +1,6 @@
 import { useQuery, useQueryClient } from '@tanstack/react-query'
+import { useRef } from 'react'
+import { overLatest } from '@/core/http/overLatest'
 import { useAction } from '@/core/http/useAction'
 import { rememberDisplayCurrency } from '@/core/money/currency'
 import {
@@ -7,13 +9,28 @@ import {
   companyProfileQuery,
   editedProfileQuery,
 } from '../shared/companyProfile'
+import { type ProfileForm, profileBody, profileFormOf } from './profileForm'
 
 const pageQuery = editedProfileQuery('profile')
+
+export interface ProfileEdit {
+  /** As the form was filled. */
+  shown: ProfileForm
+  edited: ProfileForm
+}
+
+/** Since the form was filled, colleagues may have changed what it does not edit, and other pages what it does. */
+async function saveProfile({ shown, edited }: ProfileEdit): Promise<CompanyProfile> {
+  const latest = await companyProfileApi.get()
+  const body = profileBody(latest, await overLatest(shown, edited, async () => profileFormOf(latest)))
+  return { ...body, ...(await companyProfileApi.save(body)) }
+}
 
 /** The stored record with its two saves, the whole record's and the slug's, of which one runs at a time. */
 export function useCompanyProfile() {
   const queryClient = useQueryClient()
   const profile = useQuery(pageQuery)
+  const typedSlug = useRef('')
 
   function keep(changes: CompanyProfile) {
     queryClient.setQueryData(pageQuery.queryKey, (stored) => ({ ...stored, ...changes }))
@@ -21,8 +38,11 @@ export function useCompanyProfile() {
   }
 
   const saveCompanyProfile = useAction({
-    mutationFn: async (body: CompanyProfile) => ({ ...body, ...(await companyProfileApi.save(body)) }),
-    successText: 'Company profile saved successfully.',
+    mutationFn: saveProfile,
+    successText: ({ slug }) =>
+      typedSlug.current && typedSlug.current !== slug
+        ? `Company profile saved, but not the new slug “${typedSlug.current}”: it has a button of its own.`
+        : 'Company profile saved successfully.',
     onSuccess(saved) {
       keep(saved)
       rememberDisplayCurrency(saved.display_currency)
@@ -34,13 +54,18 @@ export function useCompanyProfile() {
     // The signed-in user's record names the slug too, for every link to the site.
     invalidates: [{ queryKey: ['current-user'] }],
     successText: 'Company slug updated.',
-    onSuccess: (_answer, slug) => keep({ slug }),
+    onSuccess(_answer, slug) {
+      typedSlug.current = ''
+      keep({ slug })
+    },
   })
 
   return {
     profile,
     saveCompanyProfile,
     updateCompanySlug,
+    /** What its field holds: the profile's save has to say that it did not take this along. */
+    typedSlug,
     isBusy: saveCompanyProfile.isPending || updateCompanySlug.isPending,
   }
 }

@@ -45,7 +45,7 @@ export function CalendarConnectionDetails({ connection, calendars, disabled, onC
         disabled={disabled}
         sx={{ maxWidth: 480 }}
       />
-      <FailureAlert error={calendars.error} fallback="Unable to load the calendars." onRetry={calendars.refetch} />
+      <FailureAlert of={calendars} fallback="Unable to load the calendars." onRetry={calendars.refetch} />
       {children}
       {connection.last_error && <Alert severity="warning">{connection.last_error}</Alert>}
     </>

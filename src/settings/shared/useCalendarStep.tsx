@@ -22,7 +22,7 @@ export function useCalendarStep(queryKey: QueryKey) {
     isBusy: step.isPending,
     notice: step.isError ? (
       <div ref={bringIntoView}>
-        <FailureAlert error={step.error} fallback={step.variables.failureText} onClose={step.reset} />
+        <FailureAlert of={step} fallback={step.variables.failureText} onClose={step.reset} />
       </div>
     ) : (
       step.data && (

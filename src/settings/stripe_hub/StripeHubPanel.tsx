@@ -39,7 +39,7 @@ function StripeHub() {
   const profile = useQuery(companyProfileQuery)
   const actions = useStripeConnectActions({ noLinkText: 'Stripe did not return an onboarding link.' })
   const [isGuideOpen, setIsGuideOpen] = useState(false)
-  const failure = <FailureAlert error={actions.error} fallback={saveFailed} />
+  const failure = <FailureAlert of={actions} fallback={saveFailed} />
 
   return (
     <Stack spacing={2.5}>

@@ -44,12 +44,12 @@ export function StripeTaxSetupCard() {
 
   return (
     <SectionCard title="Tax setup (Stripe Tax)">
-      <FailureAlert error={dashboard.error} fallback="Could not open Stripe dashboard" />
+      <FailureAlert of={dashboard} fallback="Could not open Stripe dashboard" />
       {account.loading ? (
         <LoadingRows label="Loading Stripe status…" rows={1} />
       ) : (
         <>
-          <FailureAlert error={account.error} fallback="Failed to load Stripe status" />
+          <FailureAlert of={account} fallback="Failed to load Stripe status" />
           {account.isKnown && <ReadinessAlert status={account.status} />}
         </>
       )}

@@ -1,6 +1,6 @@
 import RestartAlt from '@mui/icons-material/RestartAlt'
 import Button from '@mui/material/Button'
-import { useQuery } from '@tanstack/react-query'
+import { useQuery, useQueryClient } from '@tanstack/react-query'
 import { useState } from 'react'
 import { useAction } from '@/core/http/useAction'
 import { FailureAlert } from '@/core/ui/FailureAlert'
@@ -11,21 +11,25 @@ import { Row } from '@/core/ui/layout/Row'
 import { SectionCard } from '@/core/ui/layout/SectionCard'
 import { defaultAvailabilityPermissions, defaultBookingVisibility } from './bookingVisibility'
 import { VisibilityFlags } from './VisibilityFlags'
-import { saveVisibility, type VisibilityRecords, visibilityQuery } from './visibilityApi'
+import { saveVisibility, type VisibilityChanges, visibilityQuery, withChanges } from './visibilityApi'
 
 export function EmployeeBookingVisibilitySettings() {
   const stored = useQuery(visibilityQuery)
-  const [edited, setEdited] = useState<VisibilityRecords>()
-  const saving = useAction({ mutationFn: saveVisibility, successText: 'Settings saved.' })
-  const records = edited ?? stored.data
+  const queryClient = useQueryClient()
+  const [changes, setChanges] = useState<VisibilityChanges>({})
+  const saving = useAction({
+    mutationFn: saveVisibility,
+    successText: 'Settings saved.',
+    onSuccess(saved, sent) {
+      queryClient.setQueryData(visibilityQuery.queryKey, saved)
+      setChanges((now) => (now === sent ? {} : now))
+    },
+  })
+  const records = stored.data && withChanges(stored.data, changes)
 
   const reset = {
     disabled: !records || saving.isPending,
-    onClick: () =>
-      setEdited({
-        visibility: { ...stored.data?.visibility, ...defaultBookingVisibility },
-        permissions: defaultAvailabilityPermissions,
-      }),
+    onClick: () => setChanges({ visibility: defaultBookingVisibility, permissions: defaultAvailabilityPermissions }),
   }
 
   return (
@@ -43,23 +47,19 @@ export function EmployeeBookingVisibilitySettings() {
           <>
             <VisibilityFlags
               visibility={visibility}
-              onChange={(flags) => setEdited({ permissions, visibility: { ...visibility, ...flags } })}
+              onChange={(flags) => setChanges({ ...changes, visibility: { ...changes.visibility, ...flags } })}
             />
             <SectionCard title="Employee Permissions (Availability Control)">
               <SwitchField
                 label="Allow employees to Close/Truncate their availability for a day"
                 helperText="Enables the Bulk ▸ Close rest of day / Truncate day to time actions in the availability calendar"
                 value={permissions.can_close_slots}
-                onChange={(can_close_slots) => setEdited({ visibility, permissions: { can_close_slots } })}
+                onChange={(can_close_slots) => setChanges({ ...changes, permissions: { can_close_slots } })}
               />
             </SectionCard>
-            <FailureAlert error={saving.error} fallback="Save failed" />
+            <FailureAlert of={saving} fallback="Save failed" />
             <Row>
-              <Button
-                variant="contained"
-                disabled={saving.isPending}
-                onClick={() => saving.run({ visibility, permissions })}
-              >
+              <Button variant="contained" disabled={saving.isPending} onClick={() => saving.run(changes)}>
                 {saving.isPending ? 'Saving...' : 'Save all settings'}
               </Button>
               <Button {...reset}>Reset to defaults</Button>

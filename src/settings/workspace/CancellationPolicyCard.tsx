@@ -24,22 +24,24 @@ interface Props {
 
 export function CancellationPolicyCard({ settings, typed, onType }: Props) {
   const saving = useAction({
-    mutationFn: companySettingsApi.update,
+    // The back end takes the workspace's preferences along with the policy.
+    mutationFn: async (policy: TypedPolicy) =>
+      companySettingsApi.update(workspaceSettingsBody(await companySettingsApi.get(), policy)),
     // The back end builds the snippets from the saved settings.
     invalidates: [companySettingsQuery, embedSnippetsQuery],
     successText: 'Workspace settings saved.',
   })
 
-  function saveWorkspaceSettings(event: FormEvent, stored: StoredCompanySettings) {
+  function save(event: FormEvent) {
     event.preventDefault()
-    if (!Object.values(typed).some(Number.isNaN)) saving.run(workspaceSettingsBody(stored, typed))
+    if (!Object.values(typed).some(Number.isNaN)) saving.run(typed)
   }
 
   return (
     <SectionCard title="Cancellation & Reschedule Policy" description="These limits help reduce last-minute no-shows">
       <Loaded query={settings} what="settings">
         {(stored) => (
-          <Stack component="form" useFlexGap spacing={2} onSubmit={(event) => saveWorkspaceSettings(event, stored)}>
+          <Stack component="form" useFlexGap spacing={2} onSubmit={save}>
             <AutoGrid>
               {cancellationPolicyFields.map(({ name, label }) => (
                 <NumberField
@@ -50,7 +52,7 @@ export function CancellationPolicyCard({ settings, typed, onType }: Props) {
                 />
               ))}
             </AutoGrid>
-            <FailureAlert error={saving.error} fallback="Save failed" />
+            <FailureAlert of={saving} fallback="Save failed" />
             <Button type="submit" variant="contained" disabled={saving.isPending} sx={{ alignSelf: 'start' }}>
               {saving.isPending ? 'Saving...' : 'Save changes'}
             </Button>

@@ -24,7 +24,7 @@ const DEFAULTS = {
 
 export const workspaceSettingsOf = (stored: StoredCompanySettings) => withDefaults(DEFAULTS, stored)
 
-/** The policy as typed, with the workspace's preferences as they were loaded. */
+/** The policy as typed, with the workspace's preferences as they are stored. */
 export function workspaceSettingsBody(stored: StoredCompanySettings, typed: TypedPolicy): StoredCompanySettings {
   const loaded = workspaceSettingsOf(stored)
   const policy = { ...loaded, ...typed }

@@ -1,4 +1,4 @@
-import { fireEvent, screen, waitFor, within } from '@testing-library/react'
+import { screen, waitFor, within } from '@testing-library/react'
 import { expect, test } from 'vitest'
 import { renderApp } from '@/testing/renderApp'
 
@@ -68,8 +68,11 @@ test('a department’s sets count as saved even when its rules then fail to load
   await choose(screen.getByLabelText('Training sets'), /Hygiene refresher/)
   expect(screen.getByText('Retail season · 0 item(s) · add items first')).toHaveAttribute('aria-disabled', 'true')
   await user.keyboard('{Escape}')
-  backend.failNext('GET /manager/training/department-assignments')
+  const release = backend.holdNext('PUT /manager/training/departments/*/sets')
   await user.click(screen.getByText('Save department assignment'))
+  await waitFor(() => expect(backend.seen('PUT /manager/training/departments/*/sets')).toHaveLength(1))
+  backend.failNext('GET /manager/training/department-assignments')
+  release()
   await screen.findByText('Failed to load department rules.')
   await screen.findAllByText('Hygiene refresher · Front desk')
   expect(screen.queryByText('Unable to update department training sets.')).toBeNull()
@@ -91,12 +94,12 @@ test('a second file waits for the upload that an earlier dialog began', async ()
   await rota.findByText('final.txt')
 })
 
-test('a double click removes one item, however quick the answer; a copy whose answer was lost is shown', async () => {
+test('an item is removed after a question; a copy whose answer was lost is shown', async () => {
   const { user, backend, choose } = await openTab('Training Sets')
   await user.click(await screen.findByText('Hygiene refresher'))
   await user.click(await screen.findByLabelText('Remove Disinfecting tools'))
+  await user.click((await dialog()).getByText('Remove'))
   await screen.findByText('Training set item removed.')
-  fireEvent.click(screen.getByLabelText('Remove Cleaning checklist'), { detail: 2 })
 
   await user.click(screen.getByText('Add collection'))
   const copy = await dialog()

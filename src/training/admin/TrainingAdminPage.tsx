@@ -43,11 +43,7 @@ export function TrainingAdminPage() {
     >
       <TabStrip label="Training" tabs={trainingTabs} value={admin.tab} onChange={admin.openTab}>
         <Stack useFlexGap spacing={2}>
-          <FailureAlert
-            error={overview.error}
-            fallback="Unable to load training overview."
-            onRetry={overview.refetch}
-          />
+          <FailureAlert of={overview} fallback="Unable to load training overview." onRetry={overview.refetch} />
           {isOpening ? <LoadingRows label="Loading training..." /> : <Content admin={admin} />}
         </Stack>
       </TabStrip>

@@ -11,6 +11,9 @@ const ANSWER_KEYS = { quizzes: 'quiz', sets: 'training_set', collections: 'colle
 export type SelectableList = keyof typeof ANSWER_KEYS
 export type RecordAnswer<Item> = { [Key in (typeof ANSWER_KEYS)[SelectableList]]?: Item } & { message?: string }
 
+export const loadRecord = async <Name extends SelectableList>(name: Name, id: number) =>
+  (await bodyOf(apiClient.get<RecordAnswer<TrainingRecords[Name]>>(`${TRAINING}/${name}/${id}`)))?.[ANSWER_KEYS[name]]
+
 /** The record whose details stand beside a list. It stays selected only while it is on the page shown. */
 export function useSelectedRecord<Name extends SelectableList>(name: Name, paged: PagedTrainingList<Name>) {
   type Item = TrainingRecords[Name]
@@ -21,8 +24,7 @@ export function useSelectedRecord<Name extends SelectableList>(name: Name, paged
 
   const keyOf = (id: number | undefined) => ['training', 'details', name, id]
   const recordIn = (answer: RecordAnswer<Item> | null) => answer?.[ANSWER_KEYS[name]]
-  const load = async (listed: Item) =>
-    recordIn(await bodyOf(apiClient.get<RecordAnswer<Item>>(`${TRAINING}/${name}/${listed.id}`))) ?? listed
+  const load = async (listed: Item) => (await loadRecord(name, listed.id)) ?? listed
   // Read again when its tab opens: meanwhile an item's asset or quiz may have been renamed or archived.
   const details = useQuery({ queryKey: keyOf(row?.id), queryFn: row ? () => load(row) : skipToken, enabled: isShown })
 

@@ -1,9 +1,10 @@
 import Button from '@mui/material/Button'
 import MenuItem from '@mui/material/MenuItem'
 import TextField from '@mui/material/TextField'
-import { useQuery } from '@tanstack/react-query'
+import { useQuery, useQueryClient } from '@tanstack/react-query'
 import { useMemo } from 'react'
 import { UserError } from '@/core/http/errorMessage'
+import { overLatest } from '@/core/http/overLatest'
 import { useAction } from '@/core/http/useAction'
 import { FailureAlert } from '@/core/ui/FailureAlert'
 import { SearchSelect } from '@/core/ui/form/SearchSelect'
@@ -27,25 +28,33 @@ interface Props extends Pick<AudienceChoices, 'employees'> {
 
 const hasItems = (sets: TrainingProgram[], id: number | '') => sets.some((set) => set.id === id && itemCountOf(set) > 0)
 
+const ticked = (ids: readonly number[]) => Object.fromEntries(ids.map((id) => [id, true]))
+
 export function DepartmentAssignmentForm({ state, departments, sets }: Props) {
   const { departmentForm: form, setDepartmentForm: setForm } = state
   const { department_id, training_set_ids } = form
+  const queryClient = useQueryClient()
   const rules = useQuery(departmentRulesQuery).data?.items
   const standing = rules?.filter((rule) => rule.department_id === department_id) ?? []
   const ending = standing.filter(({ training_set_name: name }) => !sets.some((set) => set.name === name))
-  /** Saving replaces all standing rules of a department, so the form begins with them. They name their sets. */
+  /** The rules name their sets. */
+  function setIdsOf(id: number | '', all = rules) {
+    const names = all?.filter((rule) => rule.department_id === id).map((rule) => rule.training_set_name)
+    return sets.filter(({ name }) => names?.includes(name)).map((set) => set.id)
+  }
+  /** Saving replaces all standing rules of a department, so the form begins with them. */
   function chooseDepartment(id: number | '') {
-    const names = rules?.filter((rule) => rule.department_id === id).map((rule) => rule.training_set_name)
-    setForm({
-      department_id: id,
-      training_set_ids: sets.filter(({ name }) => names?.includes(name)).map((set) => set.id),
-    })
+    const standing_set_ids = setIdsOf(id)
+    setForm({ department_id: id, standing_set_ids, training_set_ids: standing_set_ids })
   }
   const save = useAction({
     async mutationFn() {
       if (!training_set_ids.every((id) => hasItems(sets, id)))
         throw new UserError('Add items to every selected training set before assigning it to a department.')
-      return assignmentsApi.saveDepartmentSets(Number(department_id), training_set_ids)
+      const ids = await overLatest(ticked(form.standing_set_ids), ticked(training_set_ids), async () =>
+        ticked(setIdsOf(department_id, (await queryClient.fetchQuery(departmentRulesQuery)).items)),
+      )
+      return assignmentsApi.saveDepartmentSets(Number(department_id), Object.keys(ids).map(Number))
     },
     invalidates: [departmentRulesQuery, ...afterAssigning],
     successText: (answer) => answer?.message || 'Department training sets updated.',
@@ -86,7 +95,7 @@ export function DepartmentAssignmentForm({ state, departments, sets }: Props) {
           {`No longer on offer, and ended by saving: ${ending.map((rule) => rule.training_set_name).join(', ')}.`}
         </Note>
       )}
-      <FailureAlert error={save.error} fallback="Unable to update department training sets." />
+      <FailureAlert of={save} fallback="Unable to update department training sets." />
       <Button
         variant="contained"
         sx={{ alignSelf: 'start' }}
@@ -149,7 +158,7 @@ export function EmployeeAssignmentForm({ state, departments, employees, sets }: 
         value={training_set_id}
         onChange={(id) => setForm({ ...form, training_set_id: id })}
       />
-      <FailureAlert error={assign.error} fallback="Unable to assign training." />
+      <FailureAlert of={assign} fallback="Unable to assign training." />
       <Button
         variant="contained"
         sx={{ alignSelf: 'start' }}

@@ -32,11 +32,7 @@ export function AssignmentsTab({ admin }: TabProps) {
   return (
     <>
       {!sets && (
-        <FailureAlert
-          error={setPicker.error}
-          fallback="Unable to load the training sets."
-          onRetry={setPicker.refetch}
-        />
+        <FailureAlert of={setPicker} fallback="Unable to load the training sets." onRetry={setPicker.refetch} />
       )}
       <AutoGrid min={380}>
         <DepartmentAssignmentForm {...choices} />

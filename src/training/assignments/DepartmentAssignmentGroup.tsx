@@ -39,7 +39,7 @@ export function DepartmentAssignmentGroup({ group, state }: { group: DepartmentR
           <StatusChip key={id} color={is_active ? 'success' : 'default'} label={training_set_name || 'Training set'} />
         ))}
       </ChipRow>
-      <FailureAlert error={sync.error} fallback="Unable to sync department training assignments." />
+      <FailureAlert of={sync} fallback="Unable to sync department training assignments." />
       {result && <Note severity="success">{syncResultText(result)}</Note>}
     </SectionCard>
   )

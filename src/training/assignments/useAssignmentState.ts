@@ -4,7 +4,12 @@ import type { DepartmentSyncResult } from './assignment'
 type Choice = number | ''
 
 export const NO_ASSIGNMENT_FILTERS = { department_id: '' as Choice, status: '', source_type: '' }
-export const emptyDepartmentSetForm = { department_id: '' as Choice, training_set_ids: [] as number[] }
+export const emptyDepartmentSetForm = {
+  department_id: '' as Choice,
+  /** As they stood when the department was chosen. */
+  standing_set_ids: [] as number[],
+  training_set_ids: [] as number[],
+}
 /** Its department only narrows the choice of employees. */
 export const emptyAssignmentForm = {
   department_id: '' as Choice,

@@ -36,7 +36,7 @@ export function AnnouncementCard({ row }: { row: Communication }) {
           {isFileBlocked(file) ? 'This attachment was blocked by security scanning.' : SCAN_RUNNING_NOTE}
         </Alert>
       )}
-      <FailureAlert error={opening.error} fallback={OPEN_FAILURE} />
+      <FailureAlert of={opening} fallback={OPEN_FAILURE} />
       {file && (
         <Button
           variant="outlined"

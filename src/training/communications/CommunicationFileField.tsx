@@ -30,7 +30,7 @@ export function CommunicationFileField({ kind, editor }: { kind: CommunicationKi
           </Button>
         )}
       </FileDrop>
-      <FailureAlert error={upload.error} fallback="Unable to upload file." />
+      <FailureAlert of={upload} fallback="Unable to upload file." />
       {editor.hasUnsavedFile && <Alert severity="info">{texts.pending}</Alert>}
     </>
   )

@@ -52,7 +52,7 @@ export function CommunicationItemCard({ row, onView, onEdit, onDelete }: Props) 
         )}
       </Row>
       <UploadedFileSummary file={fileOf(row)} label={row.kind === 'announcement' ? 'Attachment' : 'Shared file'} />
-      <FailureAlert error={archive.error} fallback="Unable to update archive state." />
+      <FailureAlert of={archive} fallback="Unable to update archive state." />
       <Row justify="between" sx={{ mt: 'auto', flexWrap: 'nowrap' }}>
         <Row sx={{ rowGap: 0 }}>
           {history.filter(Boolean).map((fact) => (

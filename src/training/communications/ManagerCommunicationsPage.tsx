@@ -6,7 +6,7 @@ import { EmptyState } from '@/core/ui/EmptyState'
 import { AutoGrid } from '@/core/ui/layout/AutoGrid'
 import { TabStrip } from '@/core/ui/layout/TabStrip'
 import { WorkspacePageHero } from '@/core/ui/layout/WorkspacePageHero'
-import { StatusChip } from '@/core/ui/StatusChip'
+import { ifAny, StatusChip } from '@/core/ui/StatusChip'
 import { PagedListFooter } from '@/core/ui/table/PagedListFooter'
 import { CommunicationDetails } from './CommunicationDetails'
 import { CommunicationEditor } from './CommunicationEditor'
@@ -67,7 +67,7 @@ function CommunicationsCenter() {
         <>
           {lists.data &&
             FIGURES.map(([label, key, color]) => (
-              <StatusChip key={key} color={color} label={`${label}: ${summary[key] ?? 0}`} />
+              <StatusChip key={key} color={ifAny(summary[key], color)} label={`${label}: ${summary[key] ?? 0}`} />
             ))}
           <Button variant="contained" disabled={!lists.data} onClick={() => setEditing({})}>
             {editorTexts[tab].create}

@@ -1,6 +1,7 @@
 import { useState } from 'react'
 import { UserError } from '@/core/http/errorMessage'
 import { useAction } from '@/core/http/useAction'
+import { changedFields } from '@/core/ui/form/changedFields'
 import { type Communication, type CommunicationKind, fileDisplayName } from './communication'
 import { type CommunicationForm, formOf, formProblem, requestBody, savedText } from './communicationForm'
 import { allCommunicationQueries, communicationsApi } from './communicationsApi'
@@ -26,7 +27,9 @@ export function useCommunicationEditor(
       upload.reset()
       const problem = formProblem(kind, form)
       if (problem) throw new UserError(problem)
-      await handTo(() => communicationsApi.save(kind, requestBody(kind, form)))
+      const body = requestBody(kind, form)
+      const changes = row && { id: row.id, ...changedFields(requestBody(kind, formOf(row)), body) }
+      await handTo(() => communicationsApi.save(kind, changes ?? body))
     },
     invalidates: [allCommunicationQueries],
     successText: savedText(kind, form),

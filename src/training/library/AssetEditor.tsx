@@ -27,7 +27,7 @@ export function AssetEditor({ asset, categories, limits, onClose }: Props) {
   })
   const type = useWatch({ control, name: 'asset_type' })
   const save = useAction({
-    mutationFn: (form: AssetForm) => libraryApi.save(asset.id, form),
+    mutationFn: (form: AssetForm) => libraryApi.save(asset, form),
     invalidates: afterAssetChange,
     successText: 'Training asset saved.',
     once: true,

@@ -32,7 +32,7 @@ export function AssetPreviewDialog({ asset, onClose }: { asset: TrainingAsset; o
       title="Preview asset"
       subtitle={asset.title || 'Training asset'}
       onClose={onClose}
-      notice={<FailureAlert error={download.error} fallback={DOWNLOAD_FAILURE} />}
+      notice={<FailureAlert of={download} fallback={DOWNLOAD_FAILURE} />}
       headerActions={
         <>
           {asset.asset_type === 'video_link' && isSafeLink(asset.external_url) && (
@@ -48,7 +48,7 @@ export function AssetPreviewDialog({ asset, onClose }: { asset: TrainingAsset; o
       actions={<Button onClick={onClose}>Close</Button>}
     >
       {preview.isLoading && <LoadingRows label="Preparing preview..." rows={1} height={360} />}
-      <FailureAlert error={preview.error} fallback="Unable to preview training document." onRetry={preview.refetch} />
+      <FailureAlert of={preview} fallback="Unable to preview training document." onRetry={preview.refetch} />
       {preview.isError && (
         <Note severity="error">Preview could not be prepared. Try downloading the file instead.</Note>
       )}

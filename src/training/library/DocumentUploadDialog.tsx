@@ -23,7 +23,7 @@ export function DocumentUploadDialog({ asset, limits, onUploaded, onClose }: Pro
       maxWidth="xs"
       title="Upload training document"
       onClose={onClose}
-      notice={<FailureAlert error={upload.error} fallback={UPLOAD_FAILURE} />}
+      notice={<FailureAlert of={upload} fallback={UPLOAD_FAILURE} />}
       actions={
         <Button disabled={upload.isRunning} onClick={onClose}>
           Close

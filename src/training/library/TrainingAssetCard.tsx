@@ -36,7 +36,7 @@ export const TrainingAssetCard = memo(function TrainingAssetCard({ asset, onEdit
   const { caption, tile, canPreview } = lookOf(asset)
   const download = useDocumentDownload(asset)
   const archiving = useAction({
-    mutationFn: (is_active: boolean) => libraryApi.save(asset.id, { ...assetFormOf(asset), is_active }),
+    mutationFn: (is_active: boolean) => libraryApi.save(asset, { ...assetFormOf(asset), is_active }),
     invalidates: afterAssetChange,
     successText: (_answer, isActive) =>
       isActive
@@ -65,8 +65,8 @@ export const TrainingAssetCard = memo(function TrainingAssetCard({ asset, onEdit
           </Heading>
         </div>
         <AssetFacts asset={asset} />
-        <FailureAlert error={download.error} fallback={DOWNLOAD_FAILURE} />
-        <FailureAlert error={archiving.error} fallback="Unable to update training asset." />
+        <FailureAlert of={download} fallback={DOWNLOAD_FAILURE} />
+        <FailureAlert of={archiving} fallback="Unable to update training asset." />
       </Stack>
       <Row justify="end" sx={{ gap: 0, p: 1, '& > button': { minWidth: 0, px: 1 } }}>
         <Button size="small" disabled={!canPreview} onClick={() => onPreview(asset)}>

@@ -1,6 +1,8 @@
 import { formOf } from '@/core/files/upload'
 import { apiClient } from '@/core/http/apiClient'
-import { everyPageOf, overviewQuery, saveRecord, TRAINING } from '../admin/trainingApi'
+import { createOrFind } from '@/core/http/createOrFind'
+import { overLatest } from '@/core/http/overLatest'
+import { everyPageOf, overviewQuery, pickerQuery, saveRecord, TRAINING } from '../admin/trainingApi'
 import { secondsToMinutes, type TrainingAsset } from '../content/asset'
 
 export const assetFormOf = (asset: Partial<TrainingAsset>) => ({
@@ -26,8 +28,22 @@ export interface FetchedDocument {
 export const afterAssetChange = [overviewQuery, everyPageOf('assets')]
 
 export const libraryApi = {
-  save: (id: number | undefined, form: AssetForm) =>
-    saveRecord('assets', id, { ...form, duration_minutes: form.duration_minutes ?? '' }),
+  /** `stored` is the asset as the editor got it; a new one has no id. */
+  async save(stored: Partial<TrainingAsset>, form: AssetForm) {
+    const title = form.title.trim()
+    const search = pickerQuery('assets', { search: stored.title ?? title })
+    const list = async () => (await search.queryFn()).items ?? []
+    const send = (asset: AssetForm) =>
+      saveRecord('assets', stored.id, { ...asset, duration_minutes: asset.duration_minutes ?? '' })
+    if (!stored.id)
+      return createOrFind(
+        () => send(form),
+        list,
+        (asset) => asset.title === title,
+      )
+    const latest = async () => assetFormOf((await list()).find(({ id }) => id === stored.id) ?? stored)
+    return send(await overLatest(assetFormOf(stored), form, latest))
+  },
 
   upload: (id: number, file: File) => apiClient.post(`${TRAINING}/assets/${id}/upload-document`, formOf({ file })),
 

@@ -1,15 +1,24 @@
 import { useForm } from 'react-hook-form'
+import { overLatest } from '@/core/http/overLatest'
 import { useAction } from '@/core/http/useAction'
 import { FormDialog } from '@/core/ui/dialogs/FormDialog'
 import { FormSwitch, FormText } from '@/core/ui/form/FormFields'
 import { CategoryField, DescriptionField } from '../admin/editorFields'
 import { everyPageOf, overviewQuery, saveRecord } from '../admin/trainingApi'
+import { loadRecord } from '../admin/useSelectedRecord'
 import { Note } from '../content/Note'
 import type { ProgramKind, TrainingProgram } from './program'
 import type { ProgramAnswer } from './programsApi'
 import { programTexts } from './programTexts'
 
 type ProgramForm = Pick<TrainingProgram, 'name' | 'description' | 'category' | 'is_active'>
+
+const formOf = (kind: ProgramKind, program: Partial<TrainingProgram>): ProgramForm => ({
+  name: program.name ?? '',
+  description: program.description ?? '',
+  ...(kind === 'collections' && { category: program.category ?? (program.id ? '' : 'Onboarding') }),
+  is_active: program.id ? Boolean(program.is_active) : true,
+})
 
 interface Props {
   kind: ProgramKind
@@ -22,16 +31,13 @@ interface Props {
 export function ProgramEditor({ kind, program, categories, onSaved, onClose }: Props) {
   const texts = programTexts[kind].editor
   const isCollection = kind === 'collections'
-  const { control, handleSubmit } = useForm<ProgramForm>({
-    defaultValues: {
-      name: program.name ?? '',
-      description: program.description ?? '',
-      ...(isCollection && { category: program.category ?? (program.id ? '' : 'Onboarding') }),
-      is_active: program.id ? Boolean(program.is_active) : true,
-    },
-  })
+  const { control, handleSubmit } = useForm({ defaultValues: formOf(kind, program) })
   const save = useAction({
-    mutationFn: (form: ProgramForm) => saveRecord<ProgramAnswer>(kind, program.id, form),
+    async mutationFn(form: ProgramForm) {
+      const { id } = program
+      const latest = async () => formOf(kind, (id && (await loadRecord(kind, id))) || program)
+      return saveRecord<ProgramAnswer>(kind, id, id ? await overLatest(formOf(kind, program), form, latest) : form)
+    },
     invalidates: [overviewQuery, everyPageOf(kind)],
     successText: texts.saved,
     onSuccess: onSaved,

@@ -6,6 +6,7 @@ import Card from '@mui/material/Card'
 import Stack from '@mui/material/Stack'
 import Typography from '@mui/material/Typography'
 import { useAction } from '@/core/http/useAction'
+import { ask } from '@/core/ui/ask'
 import { FailureAlert } from '@/core/ui/FailureAlert'
 import { firstClickOnly } from '@/core/ui/firstClickOnly'
 import { IconAction } from '@/core/ui/IconAction'
@@ -51,6 +52,16 @@ export function ProgramItems({ kind, items, selection, onEdit }: Props) {
   })
   const { isPending, variables: last } = change
 
+  async function remove({ id, display_title }: TrainingItem) {
+    const isWanted = await ask({
+      title: `Remove ${display_title}?`,
+      text: 'Whoever has this content assigned no longer sees it. Videos, documents and quizzes stay in the library.',
+      confirmLabel: 'Remove',
+      isDangerous: true,
+    })
+    if (isWanted) change.run({ id })
+  }
+
   return (
     <Stack component="ol" aria-label="Items" spacing={1} sx={{ m: 0, p: 0, listStyle: 'none' }}>
       {inItemOrder(items).map((item, index) => {
@@ -84,14 +95,14 @@ export function ProgramItems({ kind, items, selection, onEdit }: Props) {
                   hint="Remove"
                   color="error"
                   disabled={isPending}
-                  onClick={firstClickOnly(() => change.run({ id }))}
+                  onClick={() => remove(item)}
                 >
                   <DeleteOutlined fontSize="small" />
                 </IconAction>
               </Row>
             </Row>
             {last?.id === id && (
-              <FailureAlert error={change.error} fallback={last.direction ? texts.moveFailure : texts.removeFailure} />
+              <FailureAlert of={change} fallback={last.direction ? texts.moveFailure : texts.removeFailure} />
             )}
           </Card>
         )

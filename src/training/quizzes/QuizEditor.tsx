@@ -1,9 +1,11 @@
 import { useForm } from 'react-hook-form'
+import { overLatest } from '@/core/http/overLatest'
 import { useAction } from '@/core/http/useAction'
 import { FormDialog } from '@/core/ui/dialogs/FormDialog'
 import { FormNumber, FormSwitch, FormText } from '@/core/ui/form/FormFields'
 import { CategoryField, DescriptionField } from '../admin/editorFields'
 import { everyPageOf, overviewQuery } from '../admin/trainingApi'
+import { loadRecord } from '../admin/useSelectedRecord'
 import { Note } from '../content/Note'
 import { type QuizForm, quizFormOf, type TrainingQuiz } from './quiz'
 import { type QuizAnswer, quizzesApi } from './quizzesApi'
@@ -18,7 +20,11 @@ interface Props {
 export function QuizEditor({ quiz, categories, onSaved, onClose }: Props) {
   const { control, handleSubmit } = useForm<QuizForm>({ defaultValues: quizFormOf(quiz) })
   const save = useAction({
-    mutationFn: (form: QuizForm) => quizzesApi.save(quiz.id, form),
+    async mutationFn(form: QuizForm) {
+      const { id } = quiz
+      const latest = async () => quizFormOf((id && (await loadRecord('quizzes', id))) || quiz)
+      return quizzesApi.save(id, id ? await overLatest(quizFormOf(quiz), form, latest) : form)
+    },
     invalidates: [overviewQuery, everyPageOf('quizzes')],
     successText: 'Training quiz saved.',
     onSuccess: onSaved,

@@ -6,9 +6,9 @@ import Typography from '@mui/material/Typography'
 import useEventCallback from '@mui/utils/useEventCallback'
 import { memo, useDeferredValue, useState } from 'react'
 import { useAction } from '@/core/http/useAction'
+import { ask } from '@/core/ui/ask'
 import { EmptyState } from '@/core/ui/EmptyState'
 import { FailureAlert } from '@/core/ui/FailureAlert'
-import { firstClickOnly } from '@/core/ui/firstClickOnly'
 import { HelpTip } from '@/core/ui/HelpLabel'
 import { IconAction } from '@/core/ui/IconAction'
 import { Loaded } from '@/core/ui/Loaded'
@@ -95,6 +95,16 @@ const QuestionCard = memo(function QuestionCard(props: Handlers & { question: Qu
     once: true,
   })
 
+  async function remove() {
+    const isWanted = await ask({
+      title: `Delete question ${position}?`,
+      text: `“${question.question_text}” and its answers leave the quiz for good.`,
+      confirmLabel: 'Delete',
+      isDangerous: true,
+    })
+    if (isWanted) removal.run()
+  }
+
   return (
     <Card variant="outlined" sx={{ display: 'grid', gridTemplateColumns: 'minmax(0, 1fr)', gap: 1, p: 1.5 }}>
       <Row sx={{ flexWrap: 'nowrap', gap: 0 }}>
@@ -104,12 +114,7 @@ const QuestionCard = memo(function QuestionCard(props: Handlers & { question: Qu
         <IconAction label={`Edit question ${position}`} onClick={() => onEdit(question)}>
           <EditOutlined fontSize="small" />
         </IconAction>
-        <IconAction
-          label={`Delete question ${position}`}
-          color="error"
-          disabled={removal.isPending}
-          onClick={firstClickOnly(() => removal.run())}
-        >
+        <IconAction label={`Delete question ${position}`} color="error" disabled={removal.isPending} onClick={remove}>
           <DeleteOutlined fontSize="small" />
         </IconAction>
       </Row>
@@ -122,7 +127,7 @@ const QuestionCard = memo(function QuestionCard(props: Handlers & { question: Qu
           />
         ))}
       </Row>
-      <FailureAlert error={removal.error} fallback="Unable to remove quiz question." />
+      <FailureAlert of={removal} fallback="Unable to remove quiz question." />
     </Card>
   )
 })

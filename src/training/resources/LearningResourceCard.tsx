@@ -11,7 +11,7 @@ import { firstClickOnly } from '@/core/ui/firstClickOnly'
 import { Heading } from '@/core/ui/layout/Heading'
 import { Row } from '@/core/ui/layout/Row'
 import { Muted } from '@/core/ui/Muted'
-import { StatusChip } from '@/core/ui/StatusChip'
+import { ifAny, StatusChip } from '@/core/ui/StatusChip'
 import { Description } from '../admin/recordParts'
 import { assetTypeLabel, isDocument } from '../content/asset'
 import { ChipRow } from '../content/ChipRow'
@@ -79,7 +79,10 @@ export const LearningResourceCard = memo(function LearningResourceCard({ resourc
           color="success"
           label={`Viewed ${resource.viewed_employee_count ?? 0}/${resource.targeted_employee_count ?? 0}`}
         />
-        <StatusChip color="warning" label={`Unread ${resource.unread_employee_count ?? 0}`} />
+        <StatusChip
+          color={ifAny(resource.unread_employee_count, 'warning')}
+          label={`Unread ${resource.unread_employee_count ?? 0}`}
+        />
         <StatusChip label={`Shared ${sharedAt(resource)}`} />
         {asset?.file_name && <StatusChip label={shorten(asset.file_name, 30)} />}
       </ChipRow>
@@ -92,7 +95,7 @@ export const LearningResourceCard = memo(function LearningResourceCard({ resourc
       <Muted variant="caption">
         Shared by {resource.shared_by || 'Unknown'} · Updated {formatTrainingDateTime(resource.updated_at)}
       </Muted>
-      <FailureAlert error={change.error} fallback="Unable to update learning resource." />
+      <FailureAlert of={change} fallback="Unable to update learning resource." />
       <Row justify="end" sx={{ gap: 0, '& > button': { minWidth: 0, px: 1 } }}>
         <Button size="small" onClick={() => onDetails(resource)}>
           Details

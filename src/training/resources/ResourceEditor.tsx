@@ -3,6 +3,7 @@ import { useMemo } from 'react'
 import { type Control, useController, useForm, useWatch } from 'react-hook-form'
 import { useAction } from '@/core/http/useAction'
 import { FormDialog } from '@/core/ui/dialogs/FormDialog'
+import { changedFields } from '@/core/ui/form/changedFields'
 import { FormSelect, FormSwitch, FormText } from '@/core/ui/form/FormFields'
 import { type Load, Loaded } from '@/core/ui/Loaded'
 import { Row } from '@/core/ui/layout/Row'
@@ -44,7 +45,8 @@ export function ResourceEditor({ resource, assets, list, categories, onClose }: 
   const isComplete = useWatch({ control, compute: (form: ResourceForm) => Boolean(form.asset_id) && hasAudience(form) })
   const assetOptions = useMemo(() => withChosen(assets, resource.asset).map(assetOption), [assets, resource.asset])
   const save = useAction({
-    mutationFn: (form: ResourceForm) => saveLearningResource(resource.id, form),
+    mutationFn: (form: ResourceForm) =>
+      saveLearningResource(resource.id, resource.id ? changedFields(resourceFormOf(resource), form) : form),
     invalidates: afterResourceChange,
     successText: 'Learning resource saved.',
     once: true,

@@ -51,7 +51,7 @@ export function ResourcesTab({ admin }: TabProps) {
         />
       </FilterBar>
       {!context?.assets && (
-        <FailureAlert error={picker.error} fallback="Unable to load the library’s assets." onRetry={picker.refetch} />
+        <FailureAlert of={picker} fallback="Unable to load the library’s assets." onRetry={picker.refetch} />
       )}
       <PagedRecords<'resources'>
         list={list}

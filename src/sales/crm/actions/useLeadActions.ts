@@ -3,6 +3,7 @@ import { useQueryClient } from '@tanstack/react-query'
 import { useState } from 'react'
 import { errorMessage } from '@/core/http/errorMessage'
 import { useAction } from '@/core/http/useAction'
+import { ask as confirm } from '@/core/ui/ask'
 import { banner, showBanner } from '../../common/banner'
 import { leadData, leadPages } from '../crmQueries'
 import type { ActionReport, BulkActionType, LeadActionType } from './leadActions'
@@ -23,10 +24,9 @@ export interface AssignRequest {
   isSelection: boolean
 }
 
-export interface LeadConfirmRequest {
-  title: string
-  body: string
-  isDangerous: boolean
+interface LeadStep {
+  /** What it does, and to which leads. */
+  id: string
   send: () => Promise<ActionReport>
 }
 
@@ -38,14 +38,13 @@ export function useLeadActions() {
   const queryClient = useQueryClient()
   const [selected, setSelected] = useState(NO_LEADS)
   const [opened, setOpened] = useState<OpenLead | null>(null)
-  const [question, setQuestion] = useState<LeadConfirmRequest | null>(null)
   const [assigning, setAssigning] = useState<AssignRequest | null>(null)
   // What was typed for an action belongs to one round; the next begins with another lead or after a success.
   const [round, setRound] = useState(0)
   const nextRound = () => setRound((count) => count + 1)
 
   const runner = useAction({
-    mutationFn: (request: LeadConfirmRequest) => request.send(),
+    mutationFn: (step: LeadStep) => step.send(),
     invalidates: [leadData],
     onSuccess({ failed, warning }) {
       if (failed) return showBanner('error', errorMessage(failed.error, FAILED))
@@ -68,14 +67,13 @@ export function useLeadActions() {
     setSelected((ids) => new Set([...ids].filter((other) => other !== id)))
   }
 
-  function ask(type: LeadActionType, id: number, inputs = EMPTY_ACTION_STATE) {
+  async function ask(type: LeadActionType, id: number, inputs = EMPTY_ACTION_STATE) {
     const problem = actionInputProblem(type, inputs)
     if (problem) return showBanner('error', problem)
     const { title, body, send } = LEAD_ACTIONS[type]
-    setQuestion({
-      title,
-      body,
-      isDangerous: type === 'delete',
+    if (!(await confirm({ title, text: body, confirmLabel: 'Confirm', isDangerous: type === 'delete' }))) return
+    runner.run({
+      id: `${type} ${id}`,
       async send() {
         await send(id, inputs)
         if (type === 'delete') forget(id)
@@ -84,14 +82,15 @@ export function useLeadActions() {
     })
   }
 
-  function askForSelection(type: BulkActionType) {
+  async function askForSelection(type: BulkActionType) {
     const { title, body, send } = BULK_ACTIONS[type]
-    setQuestion({
-      title,
-      body: body(selected.size),
-      isDangerous: type === 'delete',
+    const ids = [...selected]
+    const text = body(ids.length)
+    if (!(await confirm({ title, text, confirmLabel: 'Confirm', isDangerous: type === 'delete' }))) return
+    runner.run({
+      id: `${type} ${ids}`,
       async send() {
-        const report = await send([...selected])
+        const report = await send(ids)
         setSelected(new Set(report.failed?.ids))
         return report
       },
@@ -111,11 +110,8 @@ export function useLeadActions() {
     openLead,
     round,
     isBusy: runner.isPending,
-    question,
     ask,
     askForSelection,
-    confirm: () => question && runner.run(question) && setQuestion(null),
-    cancel: () => setQuestion(null),
     assigning,
     setAssigning,
     assignSelection,

@@ -2,6 +2,7 @@ import { useState } from 'react'
 import { useForm } from 'react-hook-form'
 import { isoToZonedInput, zonedInputToUtcIso } from '@/core/dates/timezoneUtils'
 import { useAction } from '@/core/http/useAction'
+import { changedFields } from '@/core/ui/form/changedFields'
 import { banner } from '../../common/banner'
 import { crmApi } from '../crmApi'
 import { leadData } from '../crmQueries'
@@ -20,15 +21,17 @@ export function useLeadEditor(lead: SalesLead, startsEditing: boolean) {
     callback_at: isoToZonedInput(record.callback_at, zone),
   })
   const [isEditing, setIsEditing] = useState(startsEditing)
-  const { control, handleSubmit, reset } = useForm({ defaultValues: formOf(lead) })
+  const { control, handleSubmit, reset, formState } = useForm({ defaultValues: formOf(lead) })
+  const loaded = formState.defaultValues as LeadEditForm
 
   const save = useAction({
-    mutationFn: (form: LeadEditForm) =>
-      crmApi.updateLead(lead.id, {
-        ...form,
-        priority: form.priority ?? 0,
-        callback_at: zonedInputToUtcIso(form.callback_at, zone),
-      }),
+    mutationFn({ callback_at, priority, ...texts }: Partial<LeadEditForm>) {
+      return crmApi.updateLead(lead.id, {
+        ...texts,
+        ...(priority !== undefined && { priority: priority ?? 0 }),
+        ...(callback_at !== undefined && { callback_at: zonedInputToUtcIso(callback_at, zone) }),
+      })
+    },
     invalidates: [leadData],
     successText: 'Lead updated.',
     failureText: 'Failed to update lead.',
@@ -44,7 +47,9 @@ export function useLeadEditor(lead: SalesLead, startsEditing: boolean) {
       setIsEditing(true)
     },
     cancel: () => setIsEditing(false),
-    submit: handleSubmit((form) => save.run(form, { onSuccess: (saved) => saved.lead && reset(formOf(saved.lead)) })),
+    submit: handleSubmit((form) =>
+      save.run(changedFields(loaded, form), { onSuccess: (saved) => saved.lead && reset(formOf(saved.lead)) }),
+    ),
   }
 }
 

@@ -117,7 +117,7 @@ function WorkflowForm({ workflow, onSaved }: { workflow: CallingWorkflow; onSave
         </Button>
       </Row>
       {/* It stays: the words below follow the choice, and would pass an unsaved masking off as active. */}
-      <FailureAlert error={save.error} fallback="Failed to save calling workflow." />
+      <FailureAlert of={save} fallback="Failed to save calling workflow." />
       <Alert
         variant="outlined"
         role="status"

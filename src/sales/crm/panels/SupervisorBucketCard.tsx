@@ -7,7 +7,7 @@ import { Chips } from '@/core/ui/Chips'
 import { Row } from '@/core/ui/layout/Row'
 import { SectionCard } from '@/core/ui/layout/SectionCard'
 import { Muted } from '@/core/ui/Muted'
-import { StatusChip } from '@/core/ui/StatusChip'
+import { ifAny, StatusChip } from '@/core/ui/StatusChip'
 import { Lines } from '@/platform_admin/shared/Lines'
 import { EntryList } from '../../common/EntryList'
 import { prefixed } from '../../common/prefixed'
@@ -37,7 +37,10 @@ export const SupervisorBucketCard = memo(function SupervisorBucketCard(props: Pr
   const { label, entries, selected, onToggle, onOpenLead } = props
   const [zone] = useState(resolveTimezone)
   return (
-    <SectionCard title={label} actions={<StatusChip color="warning" label={countOf(entries.length, 'lead')} />}>
+    <SectionCard
+      title={label}
+      actions={<StatusChip color={ifAny(entries.length, 'warning')} label={countOf(entries.length, 'lead')} />}
+    >
       <EntryList entries={entries.slice(0, SHOWN)}>
         {({ lead_id: id, ...entry }) => (
           <>

@@ -80,8 +80,8 @@ export function DealCard({ deal, link, onLink }: Props) {
           </span>
         </Tooltip>
       </Row>
-      <FailureAlert error={linking.error} fallback="Failed to generate invite link." />
-      <FailureAlert error={mailing.error} fallback="Failed to send invite email." words="fixed" />
+      <FailureAlert of={linking} fallback="Failed to generate invite link." />
+      <FailureAlert of={mailing} fallback="Failed to send invite email." words="fixed" />
       {link && <Muted variant="caption">Send this link to the customer by email.</Muted>}
     </SectionCard>
   )

@@ -43,7 +43,7 @@ export function NewDealCard({ latestLink }: { latestLink: string }) {
           Create Deal
         </Button>
       </AutoGrid>
-      <FailureAlert error={creation.error} fallback={refusal ?? 'Failed to create deal.'} words="fixed" />
+      <FailureAlert of={creation} fallback={refusal ?? 'Failed to create deal.'} words="fixed" />
       <Muted variant="caption" component="p">
         <InfoOutlinedIcon fontSize="inherit" sx={{ verticalAlign: 'middle' }} /> Plan selection is for tracking only.
         Final billing and commission are based on Stripe payments and may differ due to discounts or promotions.{' '}

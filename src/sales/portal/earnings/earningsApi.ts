@@ -1,8 +1,9 @@
 import { queryOptions } from '@tanstack/react-query'
+import { createOrFind } from '@/core/http/createOrFind'
 import { UserError } from '@/core/http/errorMessage'
 import { pathSegment } from '@/core/http/requestParts'
 import type { CommissionLedgerEntry } from '../../commissions/commissionLedger'
-import { fieldsOf, listOf } from '../../common/answers'
+import { fieldsOf, holdsFields, listOf } from '../../common/answers'
 import type { SalesDeal, SalesRepSummary } from '../../deals/salesDeal'
 import type { PayoutBatch } from '../../payouts/payoutBatch'
 import { salesRepApi } from '../salesRepApi'
@@ -34,7 +35,12 @@ async function invite(id: number, step: string, body?: object) {
 }
 
 export const repDealsApi = {
-  create: (deal: NewDeal) => salesRepApi.post('/deals', deal),
+  create: (deal: NewDeal) =>
+    createOrFind<SalesDeal, unknown>(
+      () => salesRepApi.post('/deals', deal),
+      () => listOf<SalesDeal>(salesRepApi.get('/deals'), 'deals'),
+      (made) => holdsFields(made, deal),
+    ),
   inviteLink: ({ id }: SalesDeal) => invite(id, 'invite-link'),
   async sendInviteEmail({ id, prospect_name, prospect_email }: SalesDeal) {
     if (!prospect_email) throw new UserError('Please set prospect email before sending.')

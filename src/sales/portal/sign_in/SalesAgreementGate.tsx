@@ -45,7 +45,7 @@ export function SalesAgreementGate() {
       <FailureAlert error={error} fallback="Unable to load agreement." words="fixed" onRetry={refetch} />
       <SwitchField checkbox label="I have read and agree" value={isAgreed} onChange={setIsAgreed} />
       <FailureAlert
-        error={acceptance.error}
+        of={acceptance}
         fallback={
           isOutdated ? 'Agreement version mismatch. Please refresh and try again.' : 'Failed to accept agreement.'
         }

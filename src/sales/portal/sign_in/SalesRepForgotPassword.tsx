@@ -22,7 +22,7 @@ export function SalesRepForgotPassword() {
       <Button type="submit" variant="contained" loading={request.isPending}>
         Send reset link
       </Button>
-      <FailureAlert error={request.error} fallback="Failed to send the reset link." />
+      <FailureAlert of={request} fallback="Failed to send the reset link." />
       {request.isSuccess && <Alert severity="success">If that email exists, a reset link has been sent.</Alert>}
     </CardPage>
   )

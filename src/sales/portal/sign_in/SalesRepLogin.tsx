@@ -37,7 +37,7 @@ export function SalesRepLogin() {
         value={password}
         onChange={({ target }) => setPassword(target.value)}
       />
-      <FailureAlert error={login.error} fallback={LOGIN_FAILED} words="fixed" />
+      <FailureAlert of={login} fallback={LOGIN_FAILED} words="fixed" />
       <Button type="submit" variant="contained" loading={login.isPending}>
         Login
       </Button>

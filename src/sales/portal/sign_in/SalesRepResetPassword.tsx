@@ -40,7 +40,7 @@ export function SalesRepResetPassword() {
       <Button type="submit" variant="contained" disabled={reset.isSuccess} loading={reset.isPending}>
         Reset password
       </Button>
-      <FailureAlert error={reset.error} fallback="Reset failed. Please request a new link." words="fixed" />
+      <FailureAlert of={reset} fallback="Reset failed. Please request a new link." words="fixed" />
       {reset.isSuccess && <Alert severity="success">Password reset. You can now log in.</Alert>}
     </CardPage>
   )

@@ -1,2 +1,0 @@
-/** Whatever the training pages have loaded. */
-export const allTrainingQueries = { queryKey: ['training'] }

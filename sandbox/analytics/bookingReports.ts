@@ -234,15 +234,19 @@ function advanced(backend: Backend, request: StaffRequest): AdvancedAnalytics {
 }
 
 function tips(backend: Backend, request: StaffRequest): TipsSummary {
-  const rows = reportOn(backend, request).providers.map(({ who, payments }) => ({
-    recruiter_id: who.provider_id,
-    recruiter_name: who.provider,
-    tip_count: payments.filter(({ type }) => type === 'tip').length,
-    tip_total: moneyOf(payments).tips,
-  }))
+  const rows = reportOn(backend, request).providers.map(({ who, payments }) => {
+    const { net, kept } = moneyOf(payments)
+    return {
+      recruiter_id: who.provider_id,
+      recruiter_name: who.provider,
+      tip_count: payments.filter(({ type }) => type === 'tip').length,
+      // Payroll pays them out: not those that were given back.
+      tip_total: round(net - kept),
+    }
+  })
   return {
     tips_by_recipient: highestFirst(
-      rows.filter(({ tip_count }) => tip_count),
+      rows.filter(({ tip_total }) => tip_total),
       (row) => row.tip_total,
     ),
   }

@@ -55,9 +55,19 @@ export function booker(backend: Backend) {
     const own = wanted.client_package_id ? 0 : (service?.base_price ?? 0)
     const price = extras.reduce((total, amount) => total + amount, own)
     const coupon = wanted.client_package_id ? undefined : usableCoupon(companyId, wanted.coupon_code, wanted.service_id)
-    const { discount_percent = 0, discount_fixed = 0, min_order_value = 0 } = coupon ?? {}
+    const { discount_percent = 0, discount_fixed = 0 } = coupon ?? {}
     const off = discount_percent ? (price * discount_percent) / 100 : discount_fixed
-    return { price, discount: price >= min_order_value ? Math.min(price, off) : 0, tip: wanted.tip }
+    return { price, discount: Math.min(price, off), tip: wanted.tip }
+  }
+
+  /** Leaves out the coupons whose minimum the paid services of the whole order do not reach. */
+  function withoutSmallCoupons(companyId: number, wanted: WantedAppointment[]): WantedAppointment[] {
+    const paid = wanted.filter(({ client_package_id }) => !client_package_id)
+    const order = paid.reduce((total, one) => total + priceOf(companyId, one).price, 0)
+    return wanted.map((one) => {
+      const coupon = usableCoupon(companyId, one.coupon_code, one.service_id)
+      return Number(coupon?.min_order_value) > order ? { ...one, coupon_code: null } : one
+    })
   }
 
   const dueCents = (companyId: number, wanted: WantedAppointment) => {
@@ -125,7 +135,8 @@ export function booker(backend: Backend) {
         discount,
         tip,
         tax,
-        paid: isOnline ? cents(due * share) / 100 : 0,
+        // A tip is no part of what is still to be paid.
+        paid: isOnline ? cents((due - tip) * share + tip) / 100 : 0,
         token: randomUUID(),
         group,
         created_at: iso(now().toMillis()),
@@ -157,6 +168,7 @@ export function booker(backend: Backend) {
   return {
     rulesOf,
     usableCoupon,
+    withoutSmallCoupons,
     dueCents,
     priceOf,
     taxCents,

@@ -126,7 +126,7 @@ describe('the payment page', () => {
 
   test.each([
     ['pay', 'paid', 106.62, true],
-    ['deposit', 'deposit_paid', 31.99, true],
+    ['deposit', 'deposit_paid', 38.99, true],
     ['capture', 'card_on_file', 0, false],
   ])('in the mode %s', async (mode, payment_status, paid, isPaid) => {
     const { session, press, status, bookings, isFree } = await checkOut(mode)

@@ -50,7 +50,7 @@ export function buyerOf(context: Context, backend: Backend, { client_name, clien
 export function bookingRoutes(app: Hono, backend: Backend) {
   const { store } = backend
   const bookings = store.table('bookings')
-  const { checkAppointments, book, dueCents, rulesOf } = booker(backend)
+  const { checkAppointments, book, dueCents, rulesOf, withoutSmallCoupons } = booker(backend)
   const { conflict, span, zoneOf } = calendar(backend)
   const mails = bookingMails(backend)
   const once = byKey()
@@ -58,7 +58,10 @@ export function bookingRoutes(app: Hono, backend: Backend) {
   function bookAll(context: Context, body: Body, items: Body[]): Booking[] {
     const buyer = buyerOf(context, backend, body)
     const company = companyBySlug(context, backend)
-    const wanted = items.map((item) => wantedFrom(item, company.timezone))
+    const wanted = withoutSmallCoupons(
+      company.id,
+      items.map((item) => wantedFrom(item, company.timezone)),
+    )
     if (!wanted.length) refuse(400, 'Nothing to book.')
     checkAppointments(buyer, wanted)
     const due = wanted.reduce((total, one) => total + dueCents(company.id, one), 0)
@@ -160,7 +163,9 @@ export function bookingRoutes(app: Hono, backend: Backend) {
     if (together.length > 1) {
       // The appointment that the link names comes first.
       const all = [booking, ...together.filter(({ id }) => id !== booking.id)]
-      const sum = (amount: (one: Booking) => number) => all.reduce((total, one) => total + amount(one), 0)
+      const kept = all.filter(({ status }) => status !== 'cancelled')
+      const counted = kept.length ? kept : all
+      const sum = (amount: (one: Booking) => number) => counted.reduce((total, one) => total + amount(one), 0)
       return {
         ...shared,
         ...links,
@@ -169,7 +174,7 @@ export function bookingRoutes(app: Hono, backend: Backend) {
         discount_total: sum(({ discount }) => discount),
         tip_total: sum(({ tip }) => tip),
         total: sum(totalOf),
-        payment_status: booking.payment_status,
+        payment_status: counted[0]?.payment_status,
       }
     }
     const { pricing, addons: _, appointment_id: __, id: ___, ...about } = line(booking)

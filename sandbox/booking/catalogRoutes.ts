@@ -14,7 +14,7 @@ import type { OfTenant } from '../core/store'
 import { companyBySlug } from '../core/tenants'
 import { settingsOf } from '../settings/data'
 import { booker, isSold } from './booker'
-import type { StoredProduct, StoredService } from './data'
+import type { StoredClientPackage, StoredProduct, StoredService } from './data'
 
 const isInCategory = (category: string | null | undefined, asked: string | undefined) =>
   !asked || (category?.trim() || UNCATEGORIZED) === asked
@@ -221,22 +221,22 @@ export function catalogRoutes(app: Hono, backend: Backend) {
     const account = requireAccount(context, backend)
     const slug = context.req.query('slug')
     const company = slug && store.table('companies').find((row) => row.slug === slug)
-    const isOwn = ({ account_id, company_id }: OfTenant & { account_id: number }) =>
+    const owned = store.table('client_packages')
+    for (const { id } of owned.list((row) => !row.account_id && row.client_email?.toLowerCase() === account.email))
+      owned.update(id, { account_id: account.id })
+    const isOwn = ({ account_id, company_id }: StoredClientPackage) =>
       account_id === account.id && (!company || company.id === company_id)
     return context.json(
-      store
-        .table('client_packages')
-        .list(isOwn)
-        .map(({ id, remaining, expires_at, package_id }) => {
-          const template = store.table('service_packages').get(package_id)
-          const service = table.services.get(template?.service_id ?? 0)
-          return {
-            id,
-            remaining,
-            expires_at,
-            template: template && { ...withoutTenant(template), service: service && { name: service.name } },
-          }
-        }),
+      owned.list(isOwn).map(({ id, remaining, expires_at, package_id }) => {
+        const template = store.table('service_packages').get(package_id)
+        const service = table.services.get(template?.service_id ?? 0)
+        return {
+          id,
+          remaining,
+          expires_at,
+          template: template && { ...withoutTenant(template), service: service && { name: service.name } },
+        }
+      }),
     )
   })
 

@@ -6,6 +6,7 @@ import type {
   CheckoutSessionStatus,
   PublicProductOrder,
 } from '@/booking/checkout/sending/checkoutSession'
+import { CARD, clientFor } from '../business/bookings'
 import { wantedFrom } from '../business/calendar'
 import type { Company } from '../business/companies'
 import type { Backend } from '../core/backend'
@@ -14,7 +15,7 @@ import { refuse, requireAccount } from '../core/session'
 import { companyBySlug } from '../core/tenants'
 import { iso, minutes } from '../core/zoneDay'
 import { canChargeCards } from '../services/connect/accounts'
-import { orderPaid } from '../shop/orders'
+import { advance, needsDecision, orderPaid, progressOf } from '../shop/orders'
 import { booker } from './booker'
 import { buyerOf, byKey, readJson } from './bookingRoutes'
 import type { PendingCheckout, WantedGoods } from './data'
@@ -32,6 +33,7 @@ export function checkoutRoutes(app: Hono, backend: Backend) {
     rulesOf,
     dueCents,
     priceOf,
+    withoutSmallCoupons,
     taxCents,
     includedTaxCents,
     appointmentTaxCents,
@@ -69,8 +71,9 @@ export function checkoutRoutes(app: Hono, backend: Backend) {
     if (!items.length && mode !== 'capture') refuse(400, 'Cart is empty.')
 
     const buyer = items.length ? buyerOf(context, backend, { ...request }) : cardOwner(context, company)
-    const appointments = items.flatMap((item) =>
-      item.type === 'service' ? [wantedFrom({ ...item }, company.timezone)] : [],
+    const appointments = withoutSmallCoupons(
+      company.id,
+      items.flatMap((item) => (item.type === 'service' ? [wantedFrom({ ...item }, company.timezone)] : [])),
     )
     const goods = items.flatMap((item): WantedGoods[] => {
       if (item.type === 'product') return [{ type: 'product', id: item.product_id, quantity: item.quantity }]
@@ -85,6 +88,8 @@ export function checkoutRoutes(app: Hono, backend: Backend) {
       sum(appointments, (one) => appointmentTaxCents(company.id, one)) +
       taxCents(company.id, goodsCents(goods) + shipping_cents)
     const share = { pay: 1, deposit: rules.deposit_percent / 100, capture: 0 }[mode]
+    // A deposit is a share of the price; a tip is given at once.
+    const tips = mode === 'deposit' ? sum(appointments, ({ tip }) => toCents(tip)) : 0
     const session_id = `cs_sandbox_${randomUUID().replaceAll('-', '')}`
     const base = siteBase(context, backend, company)
     // Who only saves a card has bought nothing that a confirmation could show.
@@ -100,9 +105,10 @@ export function checkoutRoutes(app: Hono, backend: Backend) {
       goods,
       shipping_cents,
       delivery_method: request.delivery_method ?? null,
+      pickup_instructions: request.pickup_instructions,
       shipping: request.shipping ?? null,
       tax_cents: Math.round(tax * share),
-      total_cents: Math.round((untaxed + tax) * share),
+      total_cents: Math.round((untaxed + tax - tips) * share) + tips,
       return_to: cards ?? `${base}/checkout/return?session_id=${session_id}`,
       cancel_to: cards ?? `${base}/basket?canceled=1`,
       order_id: null,
@@ -152,18 +158,31 @@ export function checkoutRoutes(app: Hono, backend: Backend) {
         })
       : null
     if (order) {
+      advance(backend, order, { pickup_instructions: pending.pickup_instructions })
       orderPaid(backend, order)
       mails.ordered(order)
     }
 
-    for (const { id, quantity } of goods.filter(({ type }) => type === 'package')) {
+    const packages = goods.filter(({ type }) => type === 'package')
+    if (packages.length) {
+      const { id: client_id } = clientFor(backend, {
+        company_id,
+        account_id,
+        full_name: client_name,
+        email: client_email,
+      })
+      const sale = { company_id, client_id, booking_id: null, provider_ref: pending.session_id, created_at: later(0) }
+      store.table('payments').insert({ ...CARD, ...sale, type: 'product', amount_cents: pending.total_cents })
+      mails.packagesSold({ ...buyer, items: packages.map(goodsLine) })
+    }
+    for (const { id, quantity } of packages) {
       const sold = store.table('service_packages').get(id)
-      if (!account_id || !sold) continue
+      if (!sold) continue
       const expires_at = sold.expires_in ? later(minutes(24 * 60 * sold.expires_in)) : null
       for (let index = 0; index < quantity; index++)
         store
           .table('client_packages')
-          .insert({ company_id, account_id, package_id: id, remaining: sold.session_qty, expires_at })
+          .insert({ company_id, account_id, client_email, package_id: id, remaining: sold.session_qty, expires_at })
     }
     const done = { booking_ids: bookings.map(({ id }) => id), order_id: order?.id ?? null }
     return checkouts.update(pending.id, done) as PendingCheckout
@@ -191,6 +210,7 @@ export function checkoutRoutes(app: Hono, backend: Backend) {
       stripe_total_cents: total_cents,
       total_amount: total_cents / 100,
       client_email,
+      inventory_action_required: needsDecision(order, progressOf(backend, order)),
     }
   }
 
@@ -203,14 +223,14 @@ export function checkoutRoutes(app: Hono, backend: Backend) {
     const services = appointments.flatMap((one) => {
       const { price, discount, tip } = priceOf(company_id, one)
       const part = (description: string, amount: number) =>
-        amount ? [{ description, quantity: 1, amount_total: Math.round(toCents(amount) * share) }] : []
+        amount ? [{ description, quantity: 1, amount_total: toCents(amount) }] : []
       return [
         {
           description: `${isDeposit ? 'Deposit: ' : ''}${store.table('services').get(one.service_id)?.name}`,
           quantity: 1,
           amount_total: Math.round(toCents(price) * share),
         },
-        ...part(`Coupon ${one.coupon_code?.toUpperCase()}`, -discount),
+        ...part(`Coupon ${one.coupon_code?.toUpperCase()}`, -discount * share),
         ...part(`Tip for ${store.table('staff').get(one.provider_id)?.full_name}`, tip),
       ]
     })

@@ -18,7 +18,9 @@ export interface StoredPackage extends OfTenant, Omit<ServicePackage, 'id'> {
 }
 
 export interface StoredClientPackage extends OfTenant {
-  account_id: number
+  /** Null until the guest who bought it signs in with the same address. */
+  account_id: number | null
+  client_email?: string
   package_id: number
   remaining: number
   expires_at: string | null
@@ -39,6 +41,7 @@ export interface PendingCheckout extends OfTenant {
   goods: WantedGoods[]
   shipping_cents: number
   delivery_method: DeliveryMethod | null
+  pickup_instructions?: string
   shipping: Partial<ShippingAddress> | null
   /** Of this, what is tax. */
   tax_cents: number

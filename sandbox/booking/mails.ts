@@ -87,6 +87,13 @@ export function bookingMails(backend: Backend) {
       outbox.send({ to: booking.client_email, ...mail })
     },
 
+    packagesSold({ company_id, client_email: to, items }: Pick<StoredOrder, 'company_id' | 'client_email' | 'items'>) {
+      const company = store.table('companies').get(company_id)
+      const text = items.map(({ name, quantity }) => `${quantity} × ${name}`).join('\n')
+      const links = [{ label: 'Sign in to use your sessions', href: `${appOrigin}/login?site=${company?.slug}` }]
+      outbox.send({ to, subject: `${company?.name}: your package`, text, links })
+    },
+
     ordered(order: StoredOrder) {
       const lines = order.items.map(({ name, quantity }) => `${quantity} × ${name}`)
       const subject = `${companyOf(order)?.name}: your order #${order.id}`

@@ -43,6 +43,8 @@ export interface Booking extends OfTenant {
   discount: number
   tip: number
   paid: number
+  /** What was refunded of the service's money: nobody is asked for it again. */
+  returned?: number
   /** What was added to the price when it was paid online. */
   tax?: number
   /** Opens the booking without a session, from its e-mails. */
@@ -141,7 +143,7 @@ export function addBooking(backend: Backend, given: NewBooking): Booking {
         .insert({ ...movement, type, amount_cents: toCents(amount), created_at: paidAt, ...more })
   }
   const isDeposit = payment_status === 'deposit_paid'
-  const tip = isDeposit ? 0 : Math.min(fields.tip, paid)
+  const tip = Math.min(fields.tip, paid)
   const refunded = payment_status === 'refunded' ? fields.price - fields.discount : 0
   enter(isDeposit ? 'deposit' : 'service', paid - tip + refunded)
   enter('tip', tip)
@@ -189,6 +191,8 @@ export function recordPayment(
   store.table('bookings').update(id, {
     paid: paidCents / 100,
     payment_status: statuses[payment.type] ?? booking.payment_status,
+    ...(payment.type === 'refund' &&
+      payment.bucket !== 'tip' && { returned: round((booking.returned ?? 0) + payment.amount_cents / 100) }),
     ...((payment.type === 'tip' || payment.bucket === 'tip') && {
       tip: heldCents(paymentsOf(backend, booking)).tip / 100,
     }),

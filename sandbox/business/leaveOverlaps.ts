@@ -55,7 +55,9 @@ export function leaveOverlaps({ rows, company }: Pick<StaffRequest, 'rows' | 'co
         covers(leave, iso(day(date).at(start_time)), iso(day(date).at(end_time))),
       ),
     bookings: (leave: StoredLeave) =>
-      (bookings().get(leave.recruiter_id) ?? []).filter(({ start, end }) => covers(leave, start, end)),
+      (bookings().get(leave.recruiter_id) ?? [])
+        .filter(({ start, end }) => covers(leave, start, end))
+        .sort((a, b) => a.start.localeCompare(b.start)),
   }
 }
 

@@ -55,6 +55,8 @@ export const dayOf = (instant: number, zone: string): ZoneDay =>
 export const daysLater = (date: string, days: number): string =>
   new Date(Date.parse(date) + days * DAY).toISOString().slice(0, 10)
 
+export const isWeekday = (date: string): boolean => ![0, 6].includes(new Date(date).getUTCDay())
+
 export const mondayOf = (date: string): string => daysLater(date, -((new Date(date).getUTCDay() + 6) % 7))
 
 /** One way of writing instants, so that their texts compare like the instants. */

@@ -10,7 +10,7 @@ import type { StaffRequest, StaffRoutes } from '../business/staffRoutes'
 import type { Backend } from '../core/backend'
 import { sum } from '../core/lists'
 import { refuse } from '../core/session'
-import { daysLater } from '../core/zoneDay'
+import { daysLater, isWeekday } from '../core/zoneDay'
 import { ownShift, ownShifts } from './ownShifts'
 
 const ONE = '/employee/leave-requests/:id'
@@ -43,8 +43,7 @@ function hoursOfDays(request: StaffRequest<unknown>, from: string, days: number,
   if (strategy === 'explicit_hours_only') return 0
   if (strategy === 'shift_days_only') return sum(ownShifts(request, from, daysLater(from, days - 1)), scheduledHours)
   const dates = Array.from({ length: days }, (_, offset) => daysLater(from, offset))
-  const isWorkday = (date: string) => ![0, 6].includes(new Date(date).getUTCDay())
-  return dates.filter((date) => strategy === 'calendar_days' || count_weekends || isWorkday(date)).length * workdayHours
+  return dates.filter((date) => strategy === 'calendar_days' || count_weekends || isWeekday(date)).length * workdayHours
 }
 
 function extentOfDates(request: StaffRequest<LeaveRequestPayload>, workdayHours: number): Extent {

@@ -25,7 +25,7 @@ function statusAt(present: number, { punch_in, punch_out, breaks, start, end }: 
   return overdue > GRACE ? 'late' : 'scheduled'
 }
 
-/** A row for each of today's shifts. A punch from another address than the team's usual one is an anomaly. */
+/** A row for each of today's shifts, with the hours and approvals of its employee's week. A punch from another address than the team's usual one is an anomaly. */
 export function teamStatus({ rows, today, now }: StaffRequest): TeamStatusRow[] {
   const monday = mondayOf(today)
   const week = rows('shifts', (shift) => isStaffed(shift) && within(shift.date, monday, daysLater(monday, 6)))
@@ -39,13 +39,14 @@ export function teamStatus({ rows, today, now }: StaffRequest): TeamStatusRow[] 
     .filter(({ date }) => date === today)
     .map((shift) => {
       const ownWeek = weeks.get(shift.recruiter_id) ?? []
+      const clocked = ownWeek.filter(({ punch_out }) => punch_out)
       return {
         recruiter_id: shift.recruiter_id,
         status: statusAt(Date.parse(now), shift),
         missed_break: missedBreak(shift),
         overtime_risk: sum(ownWeek, (one) => workedHours(one) || scheduledHours(one)) > FULL_WEEK_HOURS,
         anomalies: [shift.punch_in, shift.punch_out].filter((punch) => punch && punch.ip !== usualAddress).length,
-        approved: shift.punch_out ? shift.status === 'approved' : undefined,
+        approved: clocked.length ? clocked.every(({ status }) => status !== 'completed') : undefined,
         hours_week: round(sum(ownWeek, workedHours)),
       }
     })

@@ -3,7 +3,7 @@ import { daysBetween } from '@/core/dates/formatDate'
 import type { PayrollRecord } from '@/payroll/common/payrollRecord'
 import { coversDate, type StoredLeave, type StoredShift, workedHours } from '../business/schedule'
 import { groupBy, round, sum, within } from '../core/lists'
-import { zoneDay } from '../core/zoneDay'
+import { daysLater, isWeekday, zoneDay } from '../core/zoneDay'
 import type { Hours, Run, Tenant } from './data'
 
 const HOLIDAYS = { us: ['01-01', '07-04', '12-25'], ca: ['01-01', '07-01', '12-25'] }
@@ -21,12 +21,12 @@ export const isPaidIn = (run: Run) => (shift: StoredShift) =>
   shift.status === 'approved' &&
   within(shift.date, run.start_date, run.end_date)
 
-/** Leave that runs over the period's edge counts by its share of days. */
+/** Leave that runs over the period's edge counts by its share of weekdays, or of all its days where it has none. */
 function leaveHoursIn(run: Run, leave: StoredLeave) {
-  const days = daysBetween(leave.start_date, leave.end_date) + 1
-  const before = Math.max(0, daysBetween(leave.start_date, run.start_date))
-  const after = Math.max(0, daysBetween(run.end_date, leave.end_date))
-  const share = (days - before - after) / days
+  const length = daysBetween(leave.start_date, leave.end_date) + 1
+  const days = Array.from({ length }, (_, offset) => daysLater(leave.start_date, offset))
+  const counted = days.some(isWeekday) ? days.filter(isWeekday) : days
+  const share = counted.filter((date) => within(date, run.start_date, run.end_date)).length / counted.length
   return round((leave.approved_hours ?? leave.requested_hours) * share)
 }
 

@@ -151,9 +151,11 @@ export function markInterviewScheduled(backend: Backend, candidateId: number, su
   const { store } = backend
   if (store.table('candidates').get(candidateId)?.status === 'Applied')
     store.table('candidates').update(candidateId, { status: SCHEDULED })
-  const application = store
+  const waiting = store
     .table('job_applications')
-    .find((row) => row.submission_id === submissionId && row.stage === 'Applied')
+    .list(({ candidate_id, stage }) => candidate_id === candidateId && stage === 'Applied')
+  // Whoever was invited apart from an application comes for the latest one.
+  const application = waiting.find(({ submission_id }) => submission_id === submissionId) ?? waiting.at(-1)
   if (application)
     store.table('job_applications').update(application.id, { stage: SCHEDULED, stage_changed_at: inDays(backend) })
 }

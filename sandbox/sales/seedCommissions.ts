@@ -29,7 +29,8 @@ export function seedCommissions(backend: Backend) {
   const { store, now } = backend
   const { remy, priya } = DEMO_REPS
   const month = (ago: number) => now().startOf('month').minus({ months: ago })
-  const at = (ago: number, days = 0) => month(ago).plus({ days }).toISO() ?? ''
+  // Still the same day in Toronto, so that a month's earnings are dated in it.
+  const at = (ago: number, days = 0) => month(ago).plus({ days, hours: 6 }).toISO() ?? ''
 
   const rules = store.table('commission_rules')
   rules.insert({

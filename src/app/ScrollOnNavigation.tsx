@@ -1,6 +1,7 @@
 import { useEffect, useRef } from 'react'
 import { useLocation, useNavigationType } from 'react-router'
 import { decodeText } from '@/core/decodeText'
+import { announce } from '@/core/ui/announce'
 import { focus } from '@/core/ui/lostFocus'
 
 /** One path may hold several pages, which the query tells apart. */
@@ -31,26 +32,40 @@ export function ScrollOnNavigation() {
   return null
 }
 
+const TITLE_WITHIN_MS = 10_000
+
 const isFocusLost = () => !document.activeElement || document.activeElement === document.body
 
-/** Begins to read at the page's title when the link that led here is gone with its page; the title may still be loading. */
+/**
+ * Begins to read at the page's title when the link that led here is gone with its page; else the link keeps the focus, and
+ * a screen reader hears the title. It may still be loading.
+ */
 export function FocusOnNavigation() {
-  const { key } = useLocation()
-  const shown = useRef(key)
+  const { key, pathname, search } = useLocation()
+  const page = pathname + pageIn(search)
+  const shown = useRef({ key, page })
 
   useEffect(() => {
-    if (shown.current === key) return
-    shown.current = key
+    if (shown.current.key === key) return
+    const isNewPage = shown.current.page !== page
+    shown.current = { key, page }
     const take = () => {
       const title = document.querySelector<HTMLElement>('.main-content h1')
       if (title && isFocusLost()) focus(title)
-      return title || !isFocusLost()
+      else if (title && isNewPage) announce(title.textContent)
+      return title || !(isNewPage || isFocusLost())
     }
     if (take()) return
     const watch = new MutationObserver(() => take() && watch.disconnect())
     watch.observe(document.body, { childList: true, subtree: true })
-    return () => watch.disconnect()
-  }, [key])
+    const stop = () => watch.disconnect()
+    // Some pages have no title.
+    const timer = setTimeout(stop, TITLE_WITHIN_MS)
+    return () => {
+      clearTimeout(timer)
+      stop()
+    }
+  }, [key, page])
 
   return null
 }

@@ -3,7 +3,7 @@ import Button from '@mui/material/Button'
 import Link from '@mui/material/Link'
 import { useEffect, useState } from 'react'
 import { Link as RouterLink } from 'react-router'
-import { UserError } from '@/core/http/errorMessage'
+import { errorStatus, UserError } from '@/core/http/errorMessage'
 import { useAction } from '@/core/http/useAction'
 import { appendQueryParams } from '@/core/session/landing'
 import { sessionToken } from '@/core/session/storedSession'
@@ -59,6 +59,11 @@ export function NewPasswordForm({ mode }: { mode: ResetMode }) {
         </Alert>
       )}
       <ActionOutcome of={saving} fallback="Password change failed." />
+      {mode.kind === 'token' && errorStatus(saving.error) && (
+        <Link component={RouterLink} to="/forgot-password">
+          Ask for a new reset link
+        </Link>
+      )}
       <form
         noValidate
         onSubmit={(event) => {

@@ -47,6 +47,7 @@ test('a reset link that has expired says so; passwords must agree', async () => 
   expect(await screen.findByText('Passwords do not match.')).toBeVisible()
   await setPassword(user, 'one')
   expect(await screen.findByText('This reset link has expired.')).toBeVisible()
+  expect(screen.getByRole('link', { name: 'Ask for a new reset link' })).toBeVisible()
   const [request] = backend.seen('POST /recruiter/reset-password')
   expect(request?.headers).not.toHaveProperty('authorization')
   expect(request?.body).toEqual({ token: 'gone', password: 'one' })

@@ -23,6 +23,8 @@ interface Ticket {
   nonce: string
 }
 
+const PAID = 'This visit has already been paid.'
+
 /** Paying for a finished booking on a device at the counter. */
 export function kioskRoutes(app: Hono, backend: Backend) {
   const { store, now, signingKey, appOrigin, apiOrigin } = backend
@@ -53,10 +55,12 @@ export function kioskRoutes(app: Hono, backend: Backend) {
     return JSON.parse(Buffer.from(text, 'base64url').toString()) as Ticket
   }
 
-  /** The money was taken otherwise after the device had been handed over. */
-  function isPaidOtherwise({ booking_id, base_cents }: Ticket) {
+  /** Why the device that was handed over asks for too much by now. */
+  function outdated({ booking_id, base_cents }: Ticket) {
     const booking = bookings.get(booking_id)
-    return !booking || toCents(amountDue(booking)) < base_cents
+    const due = booking ? toCents(amountDue(booking)) : 0
+    if (due >= base_cents) return ''
+    return due ? 'The amount has changed. Please start again at the desk.' : PAID
   }
   const ofTicket = (token: unknown) => payments.list((row) => row.token === token)
 
@@ -64,8 +68,9 @@ export function kioskRoutes(app: Hono, backend: Backend) {
     const { token, tip_cents } = await readJson(context)
     const ticket = ticketOf(token)
     const { booking_id, base_cents, extra_cents } = ticket
-    if (ofTicket(token).some(({ confirmed_at }) => confirmed_at) || isPaidOtherwise(ticket))
-      refuse(409, 'This visit has already been paid.')
+    if (ofTicket(token).some(({ confirmed_at }) => confirmed_at)) refuse(409, PAID)
+    const problem = outdated(ticket)
+    if (problem) refuse(409, problem)
     const tip = Math.max(0, Number(tip_cents) || 0)
     const total_cents = base_cents + extra_cents + tip
     if (!total_cents) refuse(400, 'There is nothing to pay.')
@@ -87,7 +92,7 @@ export function kioskRoutes(app: Hono, backend: Backend) {
   app.get('/api/kiosk/status', (context) => {
     const token = context.req.query('token')
     const ticket = ticketOf(token)
-    return context.json({ paid: ofTicket(token).some(settled) || isPaidOtherwise(ticket) })
+    return context.json({ paid: ofTicket(token).some(settled) || outdated(ticket) === PAID })
   })
 
   function page(context: Context, message = '') {
@@ -101,7 +106,8 @@ export function kioskRoutes(app: Hono, backend: Backend) {
     const payment = payments.get(context.req.param('id')) ?? refuse(404, 'Not found')
     const { action } = await context.req.parseBody()
     if (action === 'refuse') return page(context, 'Your card was declined. Please try another card.')
-    if (isPaidOtherwise(ticketOf(payment.token))) return page(context, 'This visit has been paid in the meantime.')
+    const problem = outdated(ticketOf(payment.token))
+    if (problem && action !== 'cancel') return page(context, problem)
     if (action === 'cancel') return context.redirect(payment.cancel_to, 303)
     const delay = action === 'slow' ? SLOW_SECONDS * 1000 : 0
     if (!payment.confirmed_at) payments.update(payment.id, { confirmed_at: iso(now().toMillis() + delay) })

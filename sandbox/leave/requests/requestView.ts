@@ -26,11 +26,14 @@ export const isInForce = ({ status }: StoredLeave) => status === 'pending' || st
 export function warningsOf(leave: StoredLeave, overlaps: LeaveOverlaps): LeaveWarning[] {
   const shifts = isInForce(leave) ? overlaps.shifts(leave).filter(({ id }) => id !== leave.shift_id) : []
   const worked = shifts.find(({ punch_in }) => punch_in)
-  const planned = shifts.find(({ punch_in }) => !punch_in)
+  const planned = shifts.filter(({ punch_in }) => !punch_in).map(({ date }) => date)
   return [
     worked && { code: `${leave.status}_leave_overlaps_worked_time`, message: `Time was worked on ${worked.date}.` },
-    planned && { code: `${leave.status}_leave_overlaps_shift`, message: `A shift is scheduled on ${planned.date}.` },
-  ].filter((warning) => warning !== undefined)
+    planned.length > 0 && {
+      code: `${leave.status}_leave_overlaps_shift`,
+      message: `A shift is scheduled on ${planned.join(', ')}.`,
+    },
+  ].filter((warning) => typeof warning === 'object')
 }
 
 export function restorationOf(request: AnyRequest, leave: StoredLeave): LinkedShiftRestoration | null {
@@ -45,6 +48,8 @@ export function restorationOf(request: AnyRequest, leave: StoredLeave): LinkedSh
   }
   if (leave.shift_restored) return { ...linked, status: 'restored', message: 'The shift is back on the schedule.' }
   if (!isRemoved) return { ...linked, message: 'This leave has not taken the shift off the schedule.' }
+  if (!isInForce(leave))
+    return { ...linked, message: 'The shift stayed off the schedule. Plan it anew to have it worked.' }
   const blockers = [
     shift.end < new Date(request.now).toISOString() && { code: 'shift_in_the_past', message: 'The shift is over.' },
     overlapping(request, shift.recruiter_id, shift, shift.id).length > 0 && {

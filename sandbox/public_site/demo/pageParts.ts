@@ -18,7 +18,8 @@ export function page(slug: string, title: string, sections: SiteSection[], extra
     seen.set(entry.type, count)
     return { ...entry, id: count > 1 ? `${entry.type}-${count}` : entry.type }
   })
-  return { slug, title, menu_title: title, show_in_menu: true, ...extra, content: { sections: named, meta: {} } }
+  const flags = { show_in_menu: true, published: true, is_homepage: false }
+  return { slug, title, menu_title: title, ...flags, ...extra, content: { sections: named, meta: {} } }
 }
 
 export const paragraphs = (...texts: string[]) => texts.map((text) => `<p>${text}</p>`).join('')

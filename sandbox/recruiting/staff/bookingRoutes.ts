@@ -1,8 +1,10 @@
 import type { BookingEdit, InterviewBooking } from '@/recruiting/bookings/bookingsApi'
 import type { StaffRequest } from '../../business/staffRoutes'
+import type { Backend } from '../../core/backend'
 import { byId } from '../../core/lists'
 import { refuse } from '../../core/session'
 import { isEmail } from '../candidates'
+import { cancelLink } from '../interviews'
 import type { HiringRoutes } from './access'
 import { standingInterviews } from './summaryRoutes'
 
@@ -12,8 +14,10 @@ export const latestFirst = (a: { date: string; start_time: string }, b: typeof a
   `${b.date} ${b.start_time}`.localeCompare(`${a.date} ${a.start_time}`)
 
 /** The interviewer's slot moves with the interview. */
-function correctBooking(request: StaffRequest<BookingEdit>) {
-  const { id, recruiter_id, availability_id } = request.find('interview_bookings', request.params.id)
+function correctBooking(backend: Backend, request: StaffRequest<BookingEdit>) {
+  const booking = request.find('interview_bookings', request.params.id)
+  const { id, recruiter_id, availability_id, status } = booking
+  if (status !== 'booked') refuse(409, 'This interview has been cancelled.')
   const { candidate_name = '', candidate_email = '', candidate_position = '', meeting_link = '' } = request.body
   const { date = '', start_time = '', end_time = '' } = request.body
   if (!candidate_name.trim() || !isEmail(candidate_email)) refuse(400, 'A name and a valid email address are required.')
@@ -38,9 +42,20 @@ function correctBooking(request: StaffRequest<BookingEdit>) {
   })
   for (const slot of request.rows('availability_slots', (row) => row.id === availability_id))
     request.change('availability_slots', slot.id, { ...when, meeting_title: `Interview with ${candidate_name}` })
+
+  if (date === booking.date && start_time === booking.start_time) return
+  backend.outbox.send({
+    to: candidate_email.trim().toLowerCase(),
+    subject: `Your interview with ${request.company.name} has moved`,
+    text: `Hello ${candidate_name},\n\nWe will now see you on ${date} at ${start_time} (${booking.timezone}).`,
+    links: [
+      { label: 'Join meeting', href: meeting_link },
+      { label: 'Cancel the interview', href: cancelLink(backend, booking) },
+    ],
+  })
 }
 
-export function bookingRoutes({ hr, fullHr }: HiringRoutes) {
+export function bookingRoutes({ hr, fullHr }: HiringRoutes, backend: Backend) {
   hr.get('/api/candidate/get-bookings', (request) => {
     const staff = byId(request.rows('staff'))
     const bookings = standingInterviews(request)
@@ -53,7 +68,7 @@ export function bookingRoutes({ hr, fullHr }: HiringRoutes) {
       )
     return { bookings }
   })
-  fullHr.put('/api/candidate/bookings/:id', correctBooking)
+  fullHr.put<BookingEdit>('/api/candidate/bookings/:id', (request) => correctBooking(backend, request))
 
   hr.get(STAGES, ({ rows }) => rows('interview_stages'))
   fullHr.post<{ name: string }>(STAGES, ({ add, body }) =>

@@ -25,7 +25,7 @@ export const hiringDesk: SandboxArea = {
     candidateDocumentRoutes(routes, backend)
     reminderRoutes(routes)
     summaryRoutes(routes, backend)
-    bookingRoutes(routes)
+    bookingRoutes(routes, backend)
     statsRoutes(routes, backend)
   },
 }

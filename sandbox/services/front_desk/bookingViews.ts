@@ -12,7 +12,8 @@ export function deskTransaction(payment: Payment, currency: string | undefined) 
   return { ...view, status: view.status === 'paid' ? 'captured' : view.status }
 }
 
-export const amountDue = (booking: Booking) => round(Math.max(0, totalOf(booking) - booking.paid))
+export const amountDue = (booking: Booking) =>
+  round(Math.max(0, totalOf(booking) - booking.paid - (booking.returned ?? 0)))
 
 export const isSettled = (booking: Booking) => booking.payment_status === 'paid' && !amountDue(booking)
 

@@ -62,7 +62,7 @@ export const managerViews: ManagerViews = {
   team: hosted('ShiftManagementPage', () => import('@/scheduling/shifts/ShiftManagementPage')),
   'team-activity': {
     ...hosted('TeamActivityOverview', () => import('@/recruiting/widgets/summaryTables')),
-    frame: { isRepeated: true, title: 'Team Activity', subtitle: 'Live activity and recent events across your team.' },
+    frame: { title: 'Team Activity', subtitle: 'Live activity and recent events across your team.' },
   },
   'master-calendar': {
     ...hosted('EnhancedMasterCalendar', () => import('@/recruiting/widgets/EnhancedMasterCalendar')),
@@ -105,7 +105,6 @@ export const managerViews: ManagerViews = {
   'swap-approvals': {
     ...hosted('ShiftSwapApprovalsPanel', () => import('@/employee/swaps/ShiftSwapApprovalsPanel')),
     frame: {
-      isRepeated: true,
       title: 'Swap Approvals',
       subtitle: 'Decide the swaps that two employees have agreed on.',
       plain: true,

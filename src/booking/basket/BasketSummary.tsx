@@ -4,7 +4,7 @@ import Card from '@mui/material/Card'
 import Divider from '@mui/material/Divider'
 import Typography from '@mui/material/Typography'
 import { formatDollars } from '@/core/money/formatMoney'
-import { type CartLine, cartLineTotal, isProductLine } from './cartLine'
+import { type CartLine, cartLineTotal, isProductLine, isServiceLine, type ServiceLine } from './cartLine'
 
 interface Props {
   lines: CartLine[]
@@ -12,6 +12,9 @@ interface Props {
   isBlocked: boolean
   onCheckout: () => void
 }
+
+const changesAtCheckout = ({ client_package_id, couponApplied, tip_amount }: ServiceLine) =>
+  Boolean(client_package_id) || couponApplied || tip_amount > 0
 
 export function BasketSummary({ lines, currency, isBlocked, onCheckout }: Props) {
   const sum = (some: CartLine[]) => some.reduce((total, line) => total + cartLineTotal(line), 0)
@@ -30,6 +33,9 @@ export function BasketSummary({ lines, currency, isBlocked, onCheckout }: Props)
       {row('Products', sum(lines.filter(isProductLine)))}
       <Divider sx={{ my: 1.5 }} />
       <Box sx={{ fontSize: '1.15rem', fontWeight: 700 }}>{row('Total', sum(lines))}</Box>
+      {lines.filter(isServiceLine).some(changesAtCheckout) && (
+        <Typography variant="body2">Before package credits, coupons and tips, which the checkout counts.</Typography>
+      )}
       <Button fullWidth variant="contained" size="large" disabled={isBlocked} onClick={onCheckout} sx={{ mt: 2.5 }}>
         Checkout
       </Button>

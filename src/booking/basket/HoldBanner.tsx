@@ -13,8 +13,8 @@ export function HoldBanner({ overall }: HoldCountdown) {
   return (
     // As a timer it is not read out every second.
     <Alert severity="info" role="timer" sx={{ boxShadow: 'none', fontVariantNumeric: 'tabular-nums' }}>
-      We're holding your selected times for {formatHold(overall)}. Complete checkout before the timer runs out or the
-      slots will be released.
+      We're holding your selected times for another {formatHold(overall)} minutes. Complete checkout before the timer
+      runs out or the slots will be released.
     </Alert>
   )
 }

@@ -13,6 +13,8 @@ interface AnyLine {
   added_at?: string
   /** The hosted checkout in which the line was last taken along. */
   checkout_session?: string
+  /** There only a part of its price was asked for. */
+  is_deposit?: boolean
   /** Of one unit, in major units of the tenant's currency. */
   price: number
   /** A whole number of at least 1. */

@@ -13,28 +13,16 @@ import Stack from '@mui/material/Stack'
 import Typography from '@mui/material/Typography'
 import { useQuery } from '@tanstack/react-query'
 import { useState } from 'react'
-import { apiBaseUrl, apiClient } from '@/core/http/apiClient'
-import { bodyOf } from '@/core/http/requestParts'
 import { formatDollars } from '@/core/money/formatMoney'
 import { FailureAlert } from '@/core/ui/FailureAlert'
 import { LoadingRows } from '@/core/ui/LoadingRows'
-import type { BookingAddon, CatalogImage } from '@/services/shared/catalog'
+import type { BookingAddon } from '@/services/shared/catalog'
 import { isServiceLine, type ServiceLine } from '../basket/cartLine'
 import { updateCart, useCart } from '../basket/cartStore'
 import { appointmentTime } from '../basket/lineTexts'
-import { publicPath } from '../shared/publicPath'
 import { firstPicture } from '../shared/publicService'
+import { loadAddons } from './addonsApi'
 import { toggleAddon } from './pricing'
-
-function withAddress(image: CatalogImage): CatalogImage {
-  const own = image.id && `${apiBaseUrl.replace(/\/$/, '')}/public/addon-images/${image.id}`
-  return { ...image, url_public: image.url_public || image.external_url || own || null }
-}
-
-async function loadAddons(slug: string, serviceId: number): Promise<BookingAddon[]> {
-  const addons = await bodyOf(apiClient.get<BookingAddon[]>(publicPath(slug, 'service', serviceId, 'addons')))
-  return Array.isArray(addons) ? addons.map((addon) => ({ ...addon, images: addon.images?.map(withAddress) })) : []
-}
 
 interface ListProps {
   slug: string

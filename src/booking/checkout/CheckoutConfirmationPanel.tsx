@@ -8,11 +8,12 @@ import { Link, useLocation } from 'react-router'
 import { embedQuery } from '@/core/hosts/embed'
 import { siteAddress } from '@/public_site/shared/siteAddress'
 import { appointmentMoment } from '@/services/shared/bookingTimes'
+import { spanText } from '../common/clockText'
 import type { ServiceResult } from './sending/directBooking'
 import type { CheckoutConfirmation } from './sending/submitCheckout'
 
 function timeText({ start_local, end_local, date, start_time, timezone }: ServiceResult): string {
-  if (start_local && end_local) return `${start_local} - ${end_local}`
+  if (start_local && end_local) return spanText(start_local, end_local)
   if (!date) return ''
   const moment = timezone ? appointmentMoment({ date, start_time, timezone }) : null
   return moment ? `${moment.longDate} at ${moment.clock} (${moment.zone})` : [date, start_time].join(' ').trim()

@@ -17,7 +17,7 @@ import { CheckoutSteps } from './CheckoutSteps'
 import { CheckoutTotals } from './CheckoutTotals'
 import { rememberDeliveryForm, useCheckoutDraft } from './checkoutDraft'
 import type { CheckoutSettings } from './checkoutSettings'
-import { useCoupon } from './coupons'
+import { useCoupon, withCountedCoupons } from './coupons'
 import { DigitalDelivery } from './delivery/DigitalDelivery'
 import { useDelivery } from './delivery/useDelivery'
 import { checkoutTotals } from './pricing'
@@ -56,7 +56,7 @@ interface Props extends CheckoutPlace {
 export function CheckoutPage({ slug, settings, isTitled, onSuccess, onBack, onRequestAddService, ...choice }: Props) {
   const ways = { onBack, onRequestAddService }
   const { paymentsEnabled, tipsOffered, currency, holdMinutes } = settings
-  const lines = useCart(slug)
+  const lines = withCountedCoupons(useCart(slug))
   const { client, signIn, endSession } = useCheckoutClient(slug)
   const { draft, change, changeDelivery } = useCheckoutDraft(client)
   const delivery = useDelivery(slug, lines, draft.delivery)
@@ -77,17 +77,16 @@ export function CheckoutPage({ slug, settings, isTitled, onSuccess, onBack, onRe
   const credits = usePackageCredits(slug, client === undefined ? undefined : (client?.id ?? null), isPaused)
   // The client's packages may still pay for a part of it.
   const isPriceOpen = credits.isLoading && lines.some((line) => isServiceLine(line) && line.allow_packages)
-  const coupon = useCoupon(slug, lines, isPriceOpen)
+  const coupon = useCoupon(slug, lines, isPriceOpen, currency)
   // On a phone it would lie over the amounts.
   useHiddenAssistant('checkout', useIsNarrow())
   const page = useRef<HTMLElement>(null)
   const button = useRef<HTMLButtonElement>(null)
-  useChosenTime(
-    slug,
-    choice,
-    (text) => explain(text, { isAnswer: false }),
-    () => explain(ALREADY_BOOKED, { isAnswer: false, severity: 'info' }),
-  )
+  useChosenTime(slug, choice, {
+    onAdded: dismiss,
+    onRefused: explain,
+    onBought: () => explain(ALREADY_BOOKED, { isAnswer: false, severity: 'info' }),
+  })
   const holds = useHolds(slug, holdMinutes, {
     isPaused,
     onExpired: () => explain(HOLD_EXPIRED, { isAnswer: false }),
@@ -119,11 +118,11 @@ export function CheckoutPage({ slug, settings, isTitled, onSuccess, onBack, onRe
       for (const line of lines.filter(isServiceLine))
         if (!(await isTipMeant(line.tip_amount, cartLineTotal(line), currency))) return
     if (!coupon.isUnapplied) return order()
-    coupon.apply({ onSuccess: ({ error }) => (error ? explain(`${error}. ${COUPON_ADVICE}`) : order()) })
+    coupon.apply({ onSuccess: ({ refusal }) => (refusal ? explain(`${refusal}. ${COUPON_ADVICE}`) : order()) })
   }
 
   function order() {
-    const lines = readCart(slug)
+    const lines = withCountedCoupons(readCart(slug))
     const { totals, way } = priced(lines)
     const refusal = submitRefusal({ slug, way, lines, total: totals.total, paymentsEnabled })
     if (refusal) return explain(refusal)

@@ -43,6 +43,8 @@ export function CheckoutProblemAlert({ slug, problem: { text, takenIds, isAnswer
   return (
     <Alert ref={message} severity={severity} tabIndex={-1} sx={{ whiteSpace: 'pre-line', scrollMarginTop: 96 }}>
       {text}
+      {taken.some(({ addon_ids }) => addon_ids.length) &&
+        '\n\nAdd-ons make a visit longer: without them this time may still be free.'}
       {taken.length > 0 && (
         <Box sx={{ display: 'flex', flexWrap: 'wrap', gap: 1, mt: 2 }}>
           {taken.map((line) => (

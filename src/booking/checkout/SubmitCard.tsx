@@ -1,4 +1,5 @@
 import LockOutlined from '@mui/icons-material/LockOutlined'
+import Alert from '@mui/material/Alert'
 import Box from '@mui/material/Box'
 import Button from '@mui/material/Button'
 import Card from '@mui/material/Card'
@@ -50,6 +51,11 @@ export function SubmitCard(props: Props) {
             onSignedIn={props.onSignedIn}
           />
         </Box>
+      )}
+      {client === null && paymentsEnabled && lines.some(isPackageLine) && (
+        <Alert severity="warning">
+          The sessions of a package are booked from a client account. Log in or sign up above before you pay.
+        </Alert>
       )}
       <Button
         ref={props.button}

@@ -1,10 +1,11 @@
 import { useEffect, useEffectEvent, useState } from 'react'
 import { apiClient } from '@/core/http/apiClient'
 import { useAction } from '@/core/http/useAction'
+import { formatMoney } from '@/core/money/formatMoney'
 import { sessionStore } from '@/core/storage'
 import { type CartLine, isServiceLine, type LineCoupon, type ServiceLine } from '../basket/cartLine'
 import { persistCart, readCart } from '../basket/cartStore'
-import { recomputePercentTip, withoutCoupon } from './pricing'
+import { checkoutLineTotal, recomputePercentTip, withoutCoupon } from './pricing'
 
 interface CouponAnswer {
   valid?: boolean
@@ -26,9 +27,26 @@ async function checkLine(code: string, { service_id }: ServiceLine): Promise<Lin
 /** Whether it is a service that the client pays for. */
 const takesCoupon = (line: CartLine): line is ServiceLine => isServiceLine(line) && !line.client_package_id
 
+/** A coupon counts once the services that the client pays for come to its minimum. */
+export function withCountedCoupons(lines: CartLine[]): CartLine[] {
+  const order = lines.filter(takesCoupon).reduce((total, line) => total + checkoutLineTotal(line), 0)
+  return lines.map((line) =>
+    isServiceLine(line) && line.coupon
+      ? { ...line, couponApplied: order >= Number(line.coupon.min_order_value ?? 0) }
+      : line,
+  )
+}
+
 export async function checkCoupon(code: string, lines: CartLine[]): Promise<CouponChecks> {
   const paid = lines.filter(takesCoupon)
   return new Map(await Promise.all(paid.map(async (line) => [line.id, await checkLine(code, line)] as const)))
+}
+
+/** What the client is told while the order is too small for its coupon. */
+function tooSmallFor(lines: CartLine[], currency: string): string {
+  const left = withCountedCoupons(lines).filter(isServiceLine)
+  const coupon = left.find((line) => line.coupon && !line.couponApplied)?.coupon
+  return coupon ? `${coupon.code} is for services of ${formatMoney(coupon.min_order_value, currency)} or more` : ''
 }
 
 /** Merges the answers into the lines as they are now. A code takes the place of the one before, unless its check failed. */
@@ -46,9 +64,15 @@ export function withCouponChecks(lines: CartLine[], checks: CouponChecks): { lin
 
 const PRESELECTED = 'preselected_coupon'
 
+/** The code that counts for other services of the basket, when one has joined them that it was not yet tried for. */
+function codeToExtend(lines: CartLine[]): string {
+  const isNew = lines.some((line) => takesCoupon(line) && !line.coupon)
+  return (isNew && lines.filter(isServiceLine).find(({ coupon }) => coupon)?.coupon?.code) || ''
+}
+
 /** The coupon field of the checkout. The code of a campaign's link fills it once, and is applied as soon as the price is known. */
-export function useCoupon(slug: string, lines: CartLine[], isPriceOpen: boolean) {
-  const [linked] = useState(() => sessionStore.get(PRESELECTED)?.trim() ?? '')
+export function useCoupon(slug: string, lines: CartLine[], isPriceOpen: boolean, currency: string) {
+  const [linked] = useState(() => sessionStore.get(PRESELECTED)?.trim() || codeToExtend(lines))
   const [code, setCode] = useState(linked)
   useEffect(() => sessionStore.remove(PRESELECTED), [])
 
@@ -57,8 +81,9 @@ export function useCoupon(slug: string, lines: CartLine[], isPriceOpen: boolean)
       const checks = await checkCoupon(code.trim(), readCart(slug))
       const checked = withCouponChecks(readCart(slug), checks)
       persistCart(slug, checked.lines)
-      if (!checked.error) setCode('')
-      return checked
+      const refusal = checked.error || tooSmallFor(checked.lines, currency)
+      if (!refusal) setCode('')
+      return { error: checked.error, refusal }
     },
     isRepeatable: true,
   })
@@ -78,7 +103,7 @@ export function useCoupon(slug: string, lines: CartLine[], isPriceOpen: boolean)
     /** A code stands in the field that no price counts yet. */
     isUnapplied: isOffered && Boolean(code.trim()),
     isChecking: check.isPending,
-    error: check.data?.error,
+    error: check.data?.error || tooSmallFor(lines, currency),
     apply: (done?: Parameters<typeof check.run>[1]) => check.run(undefined, done),
   }
 }

@@ -34,7 +34,7 @@ function Lines({ clientId }: { clientId: number | null }) {
       ))}
       <AddonPicker slug="acme" currency="USD" />
       <CheckoutTotals
-        coupon={useCoupon('acme', lines, false)}
+        coupon={useCoupon('acme', lines, false, 'USD')}
         totals={checkoutTotals(lines, settings)}
         currency="USD"
         paymentsEnabled

@@ -3,7 +3,7 @@ import { describe, expect, test } from 'vitest'
 import { recordRequests } from '@/testing/recordRequests'
 import type { CartLine } from '../basket/cartLine'
 import { autoApplyClientPackages, type ClientPackage, usableClientPackages, withClientPackage } from './clientPackages'
-import { checkCoupon, withCouponChecks } from './coupons'
+import { checkCoupon, withCountedCoupons, withCouponChecks } from './coupons'
 import {
   checkoutTotals,
   recomputePercentTip,
@@ -132,6 +132,13 @@ describe('a coupon code', () => {
     const merged = withCouponChecks([massage, facial], checks)
     expect(codes(merged.lines)).toEqual(expected)
     expect(merged.error).toBe(error)
+  })
+
+  test('counts once the services that are paid for come to its minimum', () => {
+    const first = serviceLine(coupon({ discount_fixed: 15, min_order_value: 200 }))
+    const discount = (...lines: CartLine[]) =>
+      checkoutTotals(withCountedCoupons(lines), { tipsOffered: false }).discount
+    expect([discount(first, covered), discount(first, facial)]).toEqual([0, 15])
   })
 
   test('is merged into the lines as they are now', async () => {

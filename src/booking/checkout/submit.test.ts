@@ -475,15 +475,20 @@ test.each([
   [
     {
       error: 'Not free',
-      requested_start_local: '09:30',
-      requested_end_local: '10:45',
+      requested_start_local: '2026-03-04 09:30',
+      requested_end_local: '2026-03-04 10:45',
       cooling_minutes_applied: 15,
       conflicts: [
-        { source: 'booking', busy_start_local: '10:00', busy_end_local: '11:00' },
+        { source: 'booking', busy_start_local: '2026-03-04T10:00:00', busy_end_local: '2026-03-04T11:00:00' },
         { busy_start_local: '10:30', busy_end_local: '12:00' },
       ],
     },
-    'Not free\n\nRequested: 09:30 – 10:45\n\nIncludes 15 min cooling\n\nConflicts:\n  booking: 10:00 – 11:00\n  busy: 10:30 – 12:00',
+    [
+      'Not free',
+      'Requested: Wednesday, Mar 4, 2026, 9:30 AM – 10:45 AM',
+      'Includes 15 min cooling',
+      'Conflicts:\n  booking: Wednesday, Mar 4, 2026, 10:00 AM – 11:00 AM\n  busy: 10:30 AM – 12:00 PM',
+    ].join('\n\n'),
   ],
 ])('the conflict %j in words', (conflict, text) => {
   expect(conflictText(conflict)).toBe(text)

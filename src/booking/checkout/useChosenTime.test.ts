@@ -1,5 +1,5 @@
 // @vitest-environment jsdom
-import { renderHook } from '@testing-library/react'
+import { act, renderHook } from '@testing-library/react'
 import { expect, test, vi } from 'vitest'
 import { isServiceLine } from '../basket/cartLine'
 import { persistCart, readCart, updateCart } from '../basket/cartStore'
@@ -16,7 +16,7 @@ const wizard = () => ({
 const times = () => readCart('acme').map((line) => isServiceLine(line) && line.start_time)
 
 const take = (start: string, choice = wizard()) =>
-  renderHook(() => useChosenTime('acme', { ...choice, slot: slot(start) }, refuse))
+  renderHook(() => useChosenTime('acme', { ...choice, slot: slot(start) }, { onRefused: refuse }))
 const refuse = vi.fn()
 
 test('a changed choice takes the place of the one before, with what was chosen beside it, and of no other', () => {
@@ -42,9 +42,11 @@ test('who comes back for another time has one appointment; who went on to add an
   expect(times()).toEqual(['11:00', '15:00'])
 })
 
-test('a time cannot join products', () => {
+test('a time waits until the products that it cannot join are gone', () => {
   persistCart('acme', [productLine()])
   take('09:30')
   expect(refuse).toHaveBeenCalledWith('Please complete or clear your product purchase before booking a service.')
-  expect(readCart('acme')).toHaveLength(1)
+  expect(times()).toEqual([false])
+  act(() => persistCart('acme', []))
+  expect(times()).toEqual(['09:30'])
 })

@@ -1,6 +1,6 @@
 import { type RefObject, useEffect, useEffectEvent } from 'react'
 import { type ChosenTime, givesWayTo, isProductLine, isServiceLine, serviceCartLine } from '../basket/cartLine'
-import { addServiceToCart, readCart, wasBought } from '../basket/cartStore'
+import { addServiceToCart, readCart, useCart, wasBought } from '../basket/cartStore'
 import type { PublicProvider, PublicService } from '../shared/publicService'
 import { movedServiceLine } from './pricing'
 
@@ -17,13 +17,20 @@ export interface WizardChoice {
 
 const PRODUCTS_FIRST = 'Please complete or clear your product purchase before booking a service.'
 
-/** Puts the wizard's choice into the basket; `onRefused` hears why it cannot join what is there. */
+interface Listeners {
+  onAdded?: () => void
+  /** Hears why it cannot join what is in the basket. */
+  onRefused: (text: string) => void
+  onBought?: () => void
+}
+
+/** Puts the wizard's choice into the basket, at the latest when what it cannot join has been taken out. */
 export function useChosenTime(
   slug: string,
   { service, artist, slot, choiceId, addedLine }: WizardChoice,
-  onRefused: (text: string) => void,
-  onBought?: () => void,
+  { onAdded, onRefused, onBought }: Listeners,
 ) {
+  const isBlocked = !useCart(slug).every(isServiceLine)
   const add = useEffectEvent(() => {
     if (!service || !slot) return
     if (choiceId && wasBought(choiceId)) return onBought?.()
@@ -39,10 +46,11 @@ export function useChosenTime(
     try {
       addServiceToCart(slug, { ...line, choice_id: choiceId }, replaced?.id)
       if (addedLine) addedLine.current = chosen.id
+      onAdded?.()
     } catch (refusal) {
       onRefused(lines.some(isProductLine) ? PRODUCTS_FIRST : (refusal as Error).message)
     }
   })
   // biome-ignore lint/correctness/useExhaustiveDependencies: each choice is taken up once
-  useEffect(add, [slug, service?.id, artist?.id, slot?.date, slot?.start_time])
+  useEffect(add, [slug, service?.id, artist?.id, slot?.date, slot?.start_time, isBlocked])
 }

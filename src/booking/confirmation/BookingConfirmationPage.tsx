@@ -49,7 +49,7 @@ function Confirmation({ link, named }: { link: AppointmentLink; named: string })
   if (details.isLoading) return <Waiting>Loading details...</Waiting>
   if (booking) {
     const shared = { booking, checkout, currency: currencyOf(booking) }
-    if (isSeveral(booking)) return <VisitsOutcome slug={slug} {...shared} />
+    if (isSeveral(booking)) return <VisitsOutcome link={link} {...shared} />
     return <VisitOutcome link={link} payments={payments.data ?? []} {...shared} />
   }
   if (slug && sessionId) return <OrderOutcome slug={slug} checkout={checkout} />

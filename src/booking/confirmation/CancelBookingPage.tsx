@@ -15,10 +15,11 @@ import { FailureAlert } from '@/core/ui/FailureAlert'
 import { siteAddress } from '@/public_site/shared/siteAddress'
 import { CallButton } from '../common/CallButton'
 import { cancelWords } from '../common/cancelAnswer'
+import { movedMeanwhile } from '../common/movedMeanwhile'
 import { type AppointmentLink, appointmentLinkApi, linkedBookingQuery } from './appointmentLinkApi'
 import type { PublicBookingConfirmation } from './bookingRecords'
 import { LinkedPage } from './LinkedPage'
-import { linkedVisit } from './linkedVisit'
+import { linkedVisit, startText } from './linkedVisit'
 import { Outcome } from './Outcome'
 import { ShownTime } from './ShownTime'
 import { isCompleteLink, useAppointmentLink } from './useAppointmentLink'
@@ -40,7 +41,10 @@ const isRefusal = (error: unknown) => String(errorStatus(error)).startsWith('4')
 function Cancellation({ link }: { link: AppointmentLink }) {
   const { search } = useLocation()
   const load = useQuery(linkedBookingQuery(link))
+  const startIn = (booking: PublicBookingConfirmation) => startText(linkedVisit(booking, link.bookingId))
   const cancellation = useAction({
+    changedMeanwhile: async () =>
+      load.data && movedMeanwhile(startIn(load.data), startIn(await appointmentLinkApi.read(link)), 'Cancel Booking'),
     mutationFn: () => appointmentLinkApi.cancel(link),
     findDone: async () => linkedVisit(await appointmentLinkApi.read(link), link.bookingId).isCancelled,
     onSuccess: () => void window.dispatchEvent(new Event('booking:changed')),

@@ -71,7 +71,7 @@ export function OrderOutcome({ slug, checkout }: Props) {
     >
       <UnderReview session={session} />
       {appointments}
-      <Payment session={session} />
+      <Payment session={session} isDeposit={bought.some((line) => line.is_deposit)} />
       <ReceiptSection checkout={checkout} order={order} />
       <Downloads lines={bought} account={`${homeHref}?page=my-bookings${embed.replace('?', '&')}#bookings`} />
       <Box sx={{ display: 'flex', flexWrap: 'wrap', justifyContent: 'center', gap: 1.5 }}>
@@ -94,15 +94,19 @@ function emailOf({ customer_details, customer_email, product_order: order }: Che
 const statusOf = ({ payment_status, status, product_order }: CheckoutSessionStatus): string =>
   [payment_status, status, product_order?.payment_status, product_order?.status].find(Boolean) ?? 'paid'
 
-function Payment({ session }: { session: CheckoutSessionStatus }) {
+function Payment({ session, isDeposit }: { session: CheckoutSessionStatus; isDeposit: boolean }) {
   const receipt = readReceipt(session.product_order, session)
-  const status = statusOf(session)
-  const { label, amount, note } = paymentSummary(paymentClass(status) ? status : 'paid', receipt?.total ?? 0)
+  // The payment provider calls its page paid, whatever share of the price it asked for.
+  const status = isDeposit ? 'deposit_paid' : statusOf(session)
+  const { label, amount, note } = paymentSummary(
+    isDeposit || paymentClass(status) ? status : 'paid',
+    receipt?.total ?? 0,
+  )
   return (
     <div>
       <Amounts
         rows={[
-          { label, text: formatMoney(amount, receipt?.currency), isStrong: true },
+          { label: isDeposit ? 'Amount paid' : label, text: formatMoney(amount, receipt?.currency), isStrong: true },
           { label: 'Payment status:', text: statusText(status) },
         ]}
       />

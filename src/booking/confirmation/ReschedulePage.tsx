@@ -17,6 +17,7 @@ import { LoadingRows } from '@/core/ui/LoadingRows'
 import { notify } from '@/core/ui/notify'
 import { siteAddress } from '@/public_site/shared/siteAddress'
 import { CallButton } from '../common/CallButton'
+import { movedMeanwhile } from '../common/movedMeanwhile'
 import { useWayBack } from '../common/useWayBack'
 import { newVisit, providerSlotsQuery } from '../shared/providerSlots'
 import { SlotPickerCalendar } from '../shared/slot_picker/SlotPickerCalendar'
@@ -24,7 +25,7 @@ import { SlotPickerChips } from '../shared/slot_picker/SlotPickerChips'
 import { isSlotBookable } from '../shared/slot_picker/slotRules'
 import { type AppointmentLink, appointmentLinkApi } from './appointmentLinkApi'
 import { LinkedPage } from './LinkedPage'
-import { type LinkedVisit, linkedVisit } from './linkedVisit'
+import { type LinkedVisit, linkedVisit, startText } from './linkedVisit'
 import { ShownTime } from './ShownTime'
 import { isCompleteLink, useAppointmentLink } from './useAppointmentLink'
 
@@ -82,12 +83,15 @@ function TimeChoice({ link, visit }: { link: AppointmentLink; visit: LinkedVisit
   const chosen = slots.find(({ start_time }) => start_time === time)?.start_time
   const zone = slots.find(({ timezone }) => timezone)?.timezone ?? shown.zone
 
+  const readLatest = async () => linkedVisit(await appointmentLinkApi.readForMove(link), bookingId)
+  const isAt = (to: NewTime, found: LinkedVisit) => found.date === to.date && found.time === to.start_time
   const saving = useAction({
-    mutationFn: async (to: NewTime) => void (await appointmentLinkApi.move(link, to)),
-    async findDone(to) {
-      const found = linkedVisit(await appointmentLinkApi.readForMove(link), bookingId)
-      return found.date === to.date && found.time === to.start_time
+    async changedMeanwhile(to: NewTime) {
+      const latest = await readLatest()
+      return isAt(to, latest) ? null : movedMeanwhile(startText(visit), startText(latest), 'Confirm new slot')
     },
+    mutationFn: async (to: NewTime) => void (await appointmentLinkApi.move(link, to)),
+    findDone: async (to) => isAt(to, await readLatest()),
     isRepeatable: true,
     once: true,
     onSuccess() {

@@ -6,29 +6,34 @@ import { embedQuery } from '@/core/hosts/embed'
 import { formatMoney } from '@/core/money/formatMoney'
 import { siteAddress } from '@/public_site/shared/siteAddress'
 import { type AmountRow, Amounts } from './Amounts'
+import type { AppointmentLink } from './appointmentLinkApi'
 import type { PublicBookingConfirmation } from './bookingRecords'
-import { type LinkedVisit, linkedVisits } from './linkedVisit'
+import { type LinkedVisit, linkedVisit, linkedVisits } from './linkedVisit'
 import { Outcome } from './Outcome'
 import { latestStatus, paymentSummary, statusText } from './paymentSummary'
 import { CONFIRMING, ReceiptSection } from './ReceiptSection'
 import type { CheckoutReturn } from './useCheckoutReturn'
 
 interface Props {
-  slug: string
+  link: AppointmentLink
   booking: PublicBookingConfirmation
   checkout: CheckoutReturn
   currency: string
 }
 
 /** Several appointments that were booked together, each with its price. */
-export function VisitsOutcome({ slug, booking, checkout, currency }: Props) {
+export function VisitsOutcome({ link, booking, checkout, currency }: Props) {
   const { search } = useLocation()
   const isAwaiting = checkout.state === 'waiting'
   const visits = linkedVisits(booking)
-  const isCancelled = visits.every((visit) => visit.isCancelled)
+  const { isCancelled } = linkedVisit(booking, link.bookingId)
+  const isAnyKept = visits.some((visit) => !visit.isCancelled)
+  const lead =
+    isCancelled && isAnyKept ? 'What you booked together with it still stands.' : 'We have itemized your booking below.'
   const money = (amount: number | null | undefined) => (isAwaiting ? '—' : formatMoney(amount ?? 0, currency))
   const { subtotal, discount_total, tip_total, total } = booking
-  const tax = visits.reduce((sum, visit) => sum + visit.tax, 0)
+  const counted = visits.filter((visit) => !isAnyKept || !visit.isCancelled)
+  const tax = counted.reduce((sum, visit) => sum + visit.tax, 0)
   const status = latestStatus(booking.payment_status, checkout)
   const { label, amount, note } = paymentSummary(status, Number(total ?? 0))
   const said = isAwaiting ? 'Pending confirmation' : statusText(status)
@@ -37,7 +42,7 @@ export function VisitsOutcome({ slug, booking, checkout, currency }: Props) {
     <Outcome
       look={isCancelled ? 'over' : 'done'}
       title={isCancelled ? 'Booking cancelled' : 'Booking Confirmed'}
-      lead={<Typography>{isAwaiting ? CONFIRMING : 'We have itemized your booking below.'}</Typography>}
+      lead={<Typography>{isAwaiting ? CONFIRMING : lead}</Typography>}
     >
       <Box component="ul" sx={{ m: 0, p: 0, listStyle: 'none' }}>
         {visits.map((visit, index) => (
@@ -61,7 +66,7 @@ export function VisitsOutcome({ slug, booking, checkout, currency }: Props) {
       <Button
         variant="contained"
         component={Link}
-        to={`${siteAddress(slug).homeHref}${embedQuery(search)}`}
+        to={`${siteAddress(link.slug).homeHref}${embedQuery(search)}`}
         sx={{ justifySelf: 'center' }}
       >
         Back to site
@@ -93,7 +98,7 @@ function Visit({ visit, money }: { visit: LinkedVisit; money: (amount: number) =
         </Typography>
         {isCancelled && <Typography sx={{ fontWeight: 600 }}>Cancelled</Typography>}
       </div>
-      <Amounts rows={rows} />
+      {!isCancelled && <Amounts rows={rows} />}
     </Box>
   )
 }

@@ -118,6 +118,19 @@ describe('cancelling', () => {
     expect(booking()?.status).toBe('cancelled')
   })
 
+  test('a visit that was moved meanwhile is cancelled only by who knows its new time', async () => {
+    const { user, backend } = await openLink(`${SITE}/cancel-booking/9000?token=secret`)
+    const button = await cancelNow()
+    const moved = { start: '2026-03-09T15:00:00.000Z', end: '2026-03-09T16:00:00.000Z' }
+    backend.store.table('bookings').update(9000, moved)
+    await user.click(button)
+    const dialog = within(await screen.findByRole('dialog'))
+    expect(dialog.getByText('It is now on Monday, Mar 9, 2026, 11:00 AM (America/Toronto)')).toBeVisible()
+    expect(backend.seen(PATH)).toEqual([])
+    await user.click(dialog.getByRole('button', { name: 'Cancel Booking' }))
+    expect(await screen.findByText('Booking cancelled successfully.')).toBeVisible()
+  })
+
   test('a fee is asked about first, and the policy names what it knows', async () => {
     const { user, backend } = await openLink(`${SITE}/cancel-booking/9000?token=secret`, ({ store }) =>
       store.table('checkout_rules').update(1, { cancellation_fee: 20, cancellation_window_hours: null }),

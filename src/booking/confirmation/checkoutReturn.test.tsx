@@ -21,7 +21,8 @@ afterEach(() => vi.restoreAllMocks())
 
 /** Comes back from the payment page; the payment is confirmed at the given moment. */
 async function comeBack(path: string, confirmed_at: string, changes: Partial<PendingCheckout> = {}) {
-  persistCart(SLUG, [serviceLine({ checkout_session: 's1' }), serviceLine({ id: 'added since' })])
+  const sent = { checkout_session: 's1', is_deposit: changes.mode === 'deposit' }
+  persistCart(SLUG, [serviceLine(sent), serviceLine({ id: 'added since' })])
   sessionStorage.setItem('checkout_stripe_session_id', 's1')
   sessionStorage.setItem('checkout_pending_checkout_id', '1')
   return renderApp(path, {
@@ -66,7 +67,7 @@ async function comeBack(path: string, confirmed_at: string, changes: Partial<Pen
 
 test.each<[string, Partial<PendingCheckout>, string[]]>([
   ['?session_id=s1', {}, ['Amount paidCA$107.35', 'Payment status:PAID', 'Daylight facial x1']],
-  ['?sid=s1', { mode: 'deposit', total_cents: 3221 }, ['Amount paidCA$32.21', 'Deposit: Daylight facial x1']],
+  ['?sid=s1', { mode: 'deposit', total_cents: 3221 }, ['Amount paidCA$32.21', 'DEPOSIT PAID', 'The rest is due']],
   ['', { mode: 'capture', total_cents: 0 }, ['Amount dueCA$95.00', 'CARD ON FILE', 'A card has been stored securely']],
 ])('back with %s and %j', async (query, changes, says) => {
   await comeBack(`/${SLUG}/checkout/return${query}`, NOW, changes)

@@ -67,6 +67,9 @@ function readTime(...records: (BookedTime | null | undefined)[]): Pick<LinkedVis
   }
 }
 
+/** The same in one line. */
+export const startText = ({ shown: { date, time, zone } }: Pick<LinkedVisit, 'shown'>) => `${date}, ${time} (${zone})`
+
 const isCancelled = (status: string | null | undefined) => /^cancell?ed$/i.test(status ?? '')
 
 /** A package's credit covers the price, never the tip. */

@@ -1,4 +1,5 @@
 import type { StoredPayment } from '@sandbox/booking/links/data'
+import { type Booking, recordPayment } from '@sandbox/business/bookings'
 import type { Sandbox } from '@sandbox/createSandbox'
 import { cleanup, render, screen, waitFor, within } from '@testing-library/react'
 import { describe, expect, onTestFinished, test, vi } from 'vitest'
@@ -81,6 +82,18 @@ describe('paying for an appointment', () => {
     await press('Pay now')
     expect(await screen.findByText(/already been paid. Your card was not charged/)).toBeVisible()
     expect(backend.seen(CHARGE)).toHaveLength(0)
+  })
+
+  test('what was given back is not asked for again', async () => {
+    await openLink(PAY, {
+      prepare(sandbox) {
+        const booking = sandbox.store.table('bookings').get(9000) as Booking
+        recordPayment(sandbox, booking, { type: 'service', amount_cents: 9500 })
+        recordPayment(sandbox, booking, { type: 'refund', bucket: 'service', amount_cents: 2000 })
+      },
+    })
+    expect(await screen.findByText(/^Payment received/)).toBeVisible()
+    expect(screen.queryByRole('button', { name: 'Pay now' })).toBeNull()
   })
 
   test.each([500, 409, 0])('after a report that fails with %s, only the report is sent again', async (status) => {

@@ -3,9 +3,10 @@ import ArrowUpward from '@mui/icons-material/ArrowUpward'
 import ContentCopy from '@mui/icons-material/ContentCopy'
 import DeleteOutlined from '@mui/icons-material/DeleteOutlined'
 import { type MouseEvent, memo, type PointerEvent, useRef } from 'react'
+import { announce } from '@/core/ui/announce'
 import type { SiteSection } from '@/public_site/shared/siteRecords'
-import { type Direction, mergingProps } from '../draft/sectionChanges'
-import { type SectionKey, sectionOf } from '../draft/sectionKeys'
+import { type Direction, mergingProps, visibleSections } from '../draft/sectionChanges'
+import { keyOf, type SectionKey, sectionOf } from '../draft/sectionKeys'
 import { deleteSection, duplicateSection, editSection, moveSection } from '../operations/editing'
 import { selectSection } from '../operations/view'
 import { draftOf } from '../state/selectors'
@@ -25,6 +26,8 @@ export const FrameControls = memo(function FrameControls({ sectionKey, name, isS
 
   function move(direction: Direction) {
     moveSection(builder, sectionKey, direction)
+    const keys = visibleSections(draftOf(builder.get())).map(keyOf)
+    announce(`Section ${keys.indexOf(sectionKey) + 1} of ${keys.length}`)
     scrollToCanvasSection(builder, sectionKey, 'nearest')
   }
 

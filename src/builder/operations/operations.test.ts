@@ -192,6 +192,18 @@ describe('with the site open in a second tab', () => {
     expect(visibleSections(draft())[0]?.props?.ctaText).not.toBe('Ours')
   })
 
+  test('"Publish" names a page that was deleted meanwhile, and offers a reload', async () => {
+    const { backend, builder, idOf, outcome, draft } = await open()
+    await openPage(builder, idOf('about'))
+    backend.store.table('site_pages').remove(idOf('about'))
+    await publishSite(builder)
+    const error = 'Publish failed: “About” has been deleted meanwhile. Reload the site to go on.'
+    expect(outcome()).toMatchObject({ error, remedy: 'reload' })
+    await reloadBuilder(builder)
+    await publishSite(builder)
+    expect([draft().slug, outcome().error]).toEqual(['home', undefined])
+  })
+
   test('a switch in the list of pages and a branding save change only what was changed', async () => {
     const { builder, other, stored, idOf, site, change } = await twoTabs()
     await openPage(other, idOf('about'))

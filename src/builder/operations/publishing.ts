@@ -27,7 +27,7 @@ export function tellPublicSite(builder: Builder, publishedAt?: string | null) {
 
 function takePublishAnswer(builder: Builder, answer: SiteSettings | null) {
   const settings: SiteSettings = isRecord(answer) ? answer : {}
-  builder.set((state) => withSettings(state, { has_unpublished_changes: false, ...settings }))
+  builder.set((state) => withSettings(state, { is_live: true, has_unpublished_changes: false, ...settings }))
   tellPublicSite(builder, settings.branding_published_at)
 }
 

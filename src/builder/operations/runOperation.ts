@@ -8,12 +8,14 @@ export type FailureText = string | ((failure: unknown) => string)
 
 export const failureWords = (failure: unknown, fallback: string) => errorMessage(failure, fallback)
 
+const REMEDIES: Record<number, Outcome['remedy']> = { 401: 'signIn', 404: 'reload' }
+
 export function failedOutcome(failure: unknown, text: FailureText): Outcome {
   const error = typeof text === 'string' ? failureWords(failure, text) : text(failure)
   return {
     error,
     isInDoubt: isOutcomeUnknown(failure) || undefined,
-    remedy: errorStatus(failure) === 401 ? 'signIn' : undefined,
+    remedy: REMEDIES[errorStatus(failure) ?? 0],
   }
 }
 

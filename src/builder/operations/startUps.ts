@@ -31,12 +31,16 @@ async function autoProvisionTemplate(companyId: number, { website, template_key 
   return false
 }
 
-/** The first template that the back end lists, else the built-in one, with its theme, and published. */
-async function importFirstTemplate(companyId: number) {
+/**
+ * The first template that the back end lists, else the built-in one, with its theme, and published, unless the owner has
+ * taken the site off line.
+ */
+async function importFirstTemplate(companyId: number, { is_live, branding_published_at }: SiteSettings) {
   const [first] = await listTemplates().catch(() => [])
   const key = first?.key || BUILT_IN_TEMPLATE.key
   const version = first?.latest || first?.versions?.[0] || BUILT_IN_TEMPLATE.version
-  const options = { clear_existing: false, publish: true, set_theme_from_template: true }
+  const publish = is_live !== false || !branding_published_at
+  const options = { clear_existing: false, publish, set_theme_from_template: true }
   const request = { key, template_key: key, version, ...options }
   const answer = await websiteContentApi.importTemplate(request, { companyId })
   return Boolean(answer?.is_live)

@@ -1,6 +1,6 @@
 import { validateHeaderFooter } from '@/builder_inspector/shared/branding'
 import { createOrFind } from '@/core/http/createOrFind'
-import { isOutcomeUnknown, UserError } from '@/core/http/errorMessage'
+import { errorStatus, isOutcomeUnknown, UserError } from '@/core/http/errorMessage'
 import { bodyOf } from '@/core/http/requestParts'
 import { isRecord } from '@/core/isRecord'
 import { normalizeNavStyle } from '@/public_site/shared/navStyle'
@@ -53,10 +53,17 @@ export async function answerTo<Answer>(builder: Builder, subject: PageId | 'bran
   }
 }
 
-/** A save replaces the whole page, so what another tab or tool has stored is taken in first. No failed read stops a save. */
+/**
+ * A save replaces the whole page, so what another tab or tool has stored is taken in first. No failed read stops a save,
+ * unless the page has been deleted.
+ */
 async function catchUpWithPage(builder: Builder, id: PageId) {
   if (builder.unanswered.has(id)) return
-  const newer = await bodyOf(websiteBuilderApi.getPage(builder.companyId, id)).catch(() => null)
+  const newer = await bodyOf(websiteBuilderApi.getPage(builder.companyId, id)).catch((failure) => {
+    if (errorStatus(failure) !== 404) return null
+    const { title, slug } = storedPage(builder.get(), id)
+    throw new UserError(`“${title || slug}” has been deleted meanwhile. Reload the site to go on.`, { cause: failure })
+  })
   if (!Array.isArray(newer?.content?.sections)) return
   const loaded = storedPage(builder.get(), id)
   builder.set((state) => withNewerPage(state, readyPage({ ...loaded, ...withKnownIds(newer, loaded) })))

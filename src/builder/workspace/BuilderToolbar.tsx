@@ -66,7 +66,8 @@ export function BuilderToolbar() {
 function PublishState() {
   const isPending = useBuilderState(({ settings }) => Boolean(settings.has_unpublished_changes))
   const publishedAt = useBuilderState(({ settings }) => settings.branding_published_at ?? '')
-  const isPublished = !Number.isNaN(Date.parse(publishedAt))
+  const isOffline = useBuilderState(({ settings }) => settings.is_live === false)
+  const isPublished = !isOffline && !Number.isNaN(Date.parse(publishedAt))
   const Icon = isPublished ? CloudDoneOutlined : CloudOffOutlined
   return (
     <>

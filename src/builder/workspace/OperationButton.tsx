@@ -1,6 +1,5 @@
 import Button, { type ButtonProps } from '@mui/material/Button'
 import Tooltip from '@mui/material/Tooltip'
-import { restoreLostFocus } from '@/core/ui/lostFocus'
 import type { Builder } from '../state/createBuilder'
 import { useBuilder, useIsBusy } from '../state/useBuilder'
 
@@ -15,16 +14,11 @@ export const PUBLISH_HINT = 'Publish your site live (uses the last saved content
 export function OperationButton({ run, hint = '', disabled, ...button }: Props) {
   const builder = useBuilder()
   const busy = useIsBusy()
-  async function start() {
-    await run(builder)
-    // Every such button was disabled meanwhile, and the one that was pressed has dropped the focus.
-    setTimeout(restoreLostFocus)
-  }
   return (
     <Tooltip title={hint} describeChild disableInteractive>
       {/* A disabled button fires no events, so the tooltip listens around it. */}
       <span title={undefined} style={{ display: 'inline-flex' }}>
-        <Button size="small" variant="outlined" {...button} disabled={busy || disabled} onClick={start} />
+        <Button size="small" variant="outlined" {...button} disabled={busy || disabled} onClick={() => run(builder)} />
       </span>
     </Tooltip>
   )

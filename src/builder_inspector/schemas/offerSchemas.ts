@@ -111,8 +111,8 @@ export const offerSchemas = {
       {
         name: 'notes',
         type: 'richinline',
-        label: 'Notes (alias of intro; legacy)',
-        description: 'Prefer Intro above.',
+        label: 'Notes (optional)',
+        description: 'Stands under the intro. For new text, use the intro.',
       },
       {
         name: 'plans',

@@ -24,5 +24,5 @@ export function useFetchedTab<Input = void>(fetchAddress: (input: Input) => Prom
     if (!run({ input, tab })) tab.close()
   }
 
-  return { open, isPending: state.isPending, error: state.error }
+  return { open, isPending: state.isPending, error: state.error, shownBy: state.shownBy }
 }

@@ -28,14 +28,12 @@ const noteKey = (subject: string) => `unanswered_request:${getCompanyId()}:${sub
 
 const isNoted = (subject: string) => Date.now() - Number(localStore.get(noteKey(subject))) < NOTE_LIFETIME_MS
 
-/** Keeps a note in the browser from before the request leaves until its answer has come. */
+/** Leaves a note in the browser before the request, which goes when it is known to have failed, or with its success. */
 async function sendNoted<Result>(subject: string, send: () => Promise<Result>): Promise<Result> {
   const key = noteKey(subject)
   localStore.set(key, String(Date.now()))
   try {
-    const result = await send()
-    localStore.remove(key)
-    return result
+    return await send()
   } catch (error) {
     if (!isOutcomeUnknown(error)) localStore.remove(key)
     throw error
@@ -60,6 +58,11 @@ export function useMoneyAction<Result, Input = void>({ subject, evidence, ...opt
       } finally {
         isSending.current = false
       }
+    },
+    // Also where the answer was lost, and the look afterwards found it done.
+    onSuccess(...answer) {
+      localStore.remove(noteKey(subject))
+      return options.onSuccess?.(...answer)
     },
   })
   const isUnknown = foundNote || isOutcomeUnknown(action.error)

@@ -21,6 +21,12 @@ let standIn: Element | null = null
 
 const isThere = (element: Element) => element.isConnected
 
+/** Wakes with the control that had the focus, whatever it waited for. */
+const sleep =
+  typeof MutationObserver === 'undefined'
+    ? null
+    : new MutationObserver(() => trail[0]?.control.matches(CONTROLS) && restoreLostFocus())
+
 function remember({ target }: FocusEvent) {
   if (!(target instanceof Element) || !target.matches(CONTROLS)) return
   const around: Element[] = []
@@ -31,6 +37,8 @@ function remember({ target }: FocusEvent) {
     REMEMBERED,
   )
   standIn = null
+  sleep?.disconnect()
+  sleep?.observe(target, { attributeFilter: ['disabled'] })
 }
 
 /** Also to what is no control, such as a title. */

@@ -1,7 +1,8 @@
 import { DateTime } from 'luxon'
+import { formatDate, formatTime } from '@/core/dates/formatDate'
 import { readTimestamp } from '@/core/dates/formatInZone'
 import { toZonedIso } from '@/core/dates/timezoneUtils'
-import { isKnownTimezone } from '@/core/dates/zones'
+import { isKnownTimezone, resolveTimezone } from '@/core/dates/zones'
 
 export interface MeetingBlock {
   id?: number
@@ -43,12 +44,9 @@ export function normalizeMeetingBlocks(blocks?: MeetingBlock[] | null): Meeting[
 
 /** Written in the very zone that it names. */
 export function formatMeetingTimeRange(meeting: Meeting): string {
-  const inZone = (moment: Date) => DateTime.fromJSDate(moment, { zone: zoneOf(meeting) })
-  const start = inZone(meeting.startDate)
-  const end = readTimestamp(meeting.endIso)
-  const times = (end ? [start, inZone(end)] : [start]).map((time) => time.toLocaleString(DateTime.TIME_SIMPLE))
-  const zone = meeting.timezone ? ` (${start.zoneName})` : ''
-  return `${start.toLocaleString(DateTime.DATE_MED)}, ${times.join(' – ')}${zone}`
+  const zone = resolveTimezone(zoneOf(meeting))
+  const times = [meeting.startDate, readTimestamp(meeting.endIso)].filter(Boolean).map((time) => formatTime(time, zone))
+  return `${formatDate(meeting.startDate, zone)}, ${times.join(' – ')}${meeting.timezone ? ` (${zone})` : ''}`
 }
 
 /** Both days are included and counted in the browser's zone; an empty one sets no bound. */

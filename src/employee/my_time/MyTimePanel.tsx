@@ -76,7 +76,12 @@ export function MyTimePanel() {
       </Suspense>
       <Suspense>
         {attestations.queue.length > 0 && (
-          <AttestationDialog queue={attestations.queue} onAnswered={attestations.moveOn} onClose={attestations.clear} />
+          <AttestationDialog
+            shiftId={attestations.shiftId}
+            queue={attestations.queue}
+            onAnswered={attestations.moveOn}
+            onClose={attestations.clear}
+          />
         )}
       </Suspense>
     </Stack>

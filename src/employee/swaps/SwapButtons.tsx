@@ -6,7 +6,7 @@ import { Row } from '@/core/ui/layout/Row'
 import { saySuccess } from '../frame/messages'
 import { allMyShiftQueries } from '../my_time/shifts/myShiftsApi'
 import type { ShiftSwapRequest } from './shiftSwap'
-import { allSwapQueries } from './shiftSwapsApi'
+import { allSwapQueries, storedSwapStatus } from './shiftSwapsApi'
 import type { SwapStep } from './swapSteps'
 
 interface Props {
@@ -21,6 +21,10 @@ export function SwapButtons({ swap, steps, reloads }: Props) {
   const action = useAction({
     mutationFn: (step: SwapStep) => step.send(swap.id),
     changedMeanwhile: async (step) => step.questionBefore?.(swap, client),
+    async findDone({ leadsTo }) {
+      const status = leadsTo && (await storedSwapStatus(swap.id))
+      return status && leadsTo.includes(status) ? status : null
+    },
     invalidates: reloads ? [allMyShiftQueries, allSwapQueries] : [allMyShiftQueries],
     once: true,
     onSuccess(status, step) {

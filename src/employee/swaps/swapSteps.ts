@@ -10,6 +10,8 @@ export interface SwapStep {
   look: Pick<ButtonProps, 'variant' | 'color'>
   /** Resolves to the swap's new status, where the step changes it. */
   send: (id: number) => Promise<string | undefined>
+  /** The statuses that show, after a lost answer, that it was taken. */
+  leadsTo?: readonly string[]
   /** What the user must know before it is sent, if anything. */
   questionBefore?: (swap: ShiftSwapRequest, client: QueryClient) => Promise<Partial<Question> | null>
   successText: string
@@ -23,6 +25,7 @@ const answer = (accept: boolean): SwapStep => ({
   label: accept ? 'Accept' : 'Decline',
   look: accept ? YES : NO,
   send: (id) => answerSwap(id, accept).then(() => (accept ? 'peer_accepted' : 'denied')),
+  leadsTo: accept ? ['peer_accepted', 'approved', 'executed'] : ['denied'],
   successText: 'Response submitted.',
   failureText: 'Failed to submit response.',
 })
@@ -31,6 +34,7 @@ const decision = (approve: boolean): SwapStep => ({
   label: approve ? 'Approve' : 'Deny',
   look: approve ? YES : NO,
   send: async (id) => (await decideSwap(id, approve))?.status ?? (approve ? 'approved' : 'denied'),
+  leadsTo: approve ? ['approved', 'executed'] : ['denied'],
   successText: approve ? 'Swap approved.' : 'Swap denied.',
   failureText: 'Decision failed.',
 })
@@ -47,6 +51,7 @@ export const SWAP_STEPS = {
     label: 'Cancel',
     look: { color: 'error' },
     send: (id) => cancelSwap(id).then(() => 'cancelled'),
+    leadsTo: ['cancelled'],
     successText: 'Swap cancelled.',
     failureText: 'Cancel failed',
   },

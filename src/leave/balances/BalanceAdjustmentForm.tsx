@@ -11,6 +11,7 @@ import { Section } from '@/core/ui/layout/SectionCard'
 import { allLeaveRequestQueries } from '../requests/leaveRequestsApi'
 import { allLeaveBalanceQueries } from '../shared/leaveBalancesApi'
 import { leaveTypeOptions } from '../shared/leaveTypeOptions'
+import { leaveTypeLabel } from '../shared/leaveTypes'
 import {
   adjustLeaveBalance,
   defaultAdjustmentForm,
@@ -20,11 +21,14 @@ import {
 
 interface Props {
   employeeId: number
+  /** Chosen at first. */
+  leaveType?: string | null
   isLoadingBalances: boolean
 }
 
-export function BalanceAdjustmentForm({ employeeId, isLoadingBalances }: Props) {
-  const [form, setForm] = useState(defaultAdjustmentForm)
+export function BalanceAdjustmentForm({ employeeId, leaveType, isLoadingBalances }: Props) {
+  const blank = { ...defaultAdjustmentForm, ...(leaveType && { leave_type: leaveType }) }
+  const [form, setForm] = useState(blank)
   const adjustment = useAction({
     async mutationFn(entered: LeaveBalanceAdjustmentForm) {
       const checked = validateLeaveBalanceAdjustment(entered)
@@ -32,8 +36,9 @@ export function BalanceAdjustmentForm({ employeeId, isLoadingBalances }: Props) 
       return adjustLeaveBalance(employeeId, checked.body)
     },
     invalidates: [allLeaveBalanceQueries, allLeaveRequestQueries],
-    successText: 'Leave balance adjusted.',
-    onSuccess: () => setForm(defaultAdjustmentForm),
+    successText: (_, { leave_type, delta_hours }) =>
+      `Leave balance adjusted: ${leaveTypeLabel(leave_type)}, ${delta_hours.trim()} hours.`,
+    onSuccess: () => setForm(blank),
   })
 
   const change = (changes: Partial<LeaveBalanceAdjustmentForm>) => setForm({ ...form, ...changes })

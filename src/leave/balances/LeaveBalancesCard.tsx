@@ -8,11 +8,13 @@ import { type BalancesQuery, BalanceTiles } from './BalanceTiles'
 
 interface Props {
   employeeId: number
+  /** The type that the request asks for. */
+  leaveType?: string | null
   balances: BalancesQuery
 }
 
 /** The balances of a request's employee, with the adjustment and the ledger. */
-export function LeaveBalancesCard({ employeeId, balances }: Props) {
+export function LeaveBalancesCard({ employeeId, leaveType, balances }: Props) {
   const { canAdjustBalances } = useLeaveRights()
   return (
     <SectionCard
@@ -22,7 +24,7 @@ export function LeaveBalancesCard({ employeeId, balances }: Props) {
       <BalanceTiles balances={balances} min={200} />
       <Divider />
       {canAdjustBalances ? (
-        <BalanceAdjustmentForm employeeId={employeeId} isLoadingBalances={balances.isFetching} />
+        <BalanceAdjustmentForm employeeId={employeeId} leaveType={leaveType} isLoadingBalances={balances.isFetching} />
       ) : (
         <Alert role="note" severity="info">
           Supervisors can review, approve, reject, and cancel leave. Balance adjustments are available to managers, HR

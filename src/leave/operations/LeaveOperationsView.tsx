@@ -6,6 +6,7 @@ import type { LeaveReadiness } from '@/analytics/shared/workforce'
 import { EmptyState } from '@/core/ui/EmptyState'
 import { AutoGrid } from '@/core/ui/layout/AutoGrid'
 import { SectionCard } from '@/core/ui/layout/SectionCard'
+import { Muted } from '@/core/ui/Muted'
 import { StatusChip } from '@/core/ui/StatusChip'
 import { managerViewPath } from '@/manager/shared/managerViews'
 import { summaryFigure } from '../insights/insightFigures'
@@ -13,7 +14,7 @@ import { kitTone } from '../insights/insightLooks'
 import { type LeaveMetric, LeaveMetricCards } from '../insights/LeaveMetricCards'
 import { useLeaveRights } from '../page/leaveRights'
 import { LeaveOperationGroupCard } from './LeaveOperationGroupCard'
-import { attentionQueueRows, groupLeaveOperationItems } from './operationGroups'
+import { attentionQueueRows, groupLeaveOperationItems, type LeaveOperationGroup } from './operationGroups'
 import { OPERATION_QUEUES, type OperationQueue } from './operationQueues'
 
 const METRICS: LeaveMetric[] = [
@@ -51,21 +52,37 @@ function TargetButton({ target, onOpenRequests }: { target: string; onOpenReques
   )
 }
 
+interface FirstProps {
+  groups: LeaveOperationGroup[]
+  count: number
+  actionOf?: (group: LeaveOperationGroup) => ReactNode
+}
+
+/** The first groups, and how many there are besides. */
+const FirstGroups = ({ groups, count, actionOf }: FirstProps) => (
+  <>
+    {groups.slice(0, count).map((group) => (
+      <LeaveOperationGroupCard key={group.key} group={group} action={actionOf?.(group)} />
+    ))}
+    {groups.length > count && <Muted>and {groups.length - count} more</Muted>}
+  </>
+)
+
 function PriorityLeaveOperationsList({ readiness, onOpenRequests }: Props) {
-  const groups = groupLeaveOperationItems(attentionQueueRows(readiness)).slice(0, 8)
+  const groups = groupLeaveOperationItems(attentionQueueRows(readiness))
   if (!groups.length)
     return (
       <Alert role="note" severity="success" variant="outlined">
         No high-priority leave operations in this selected range.
       </Alert>
     )
-  return groups.map((group) => (
-    <LeaveOperationGroupCard
-      key={group.key}
-      group={group}
-      action={<TargetButton target={group.target} onOpenRequests={onOpenRequests} />}
+  return (
+    <FirstGroups
+      groups={groups}
+      count={8}
+      actionOf={({ target }) => <TargetButton target={target} onOpenRequests={onOpenRequests} />}
     />
-  ))
+  )
 }
 
 interface QueueProps {
@@ -76,10 +93,7 @@ interface QueueProps {
 
 function LeaveOperationQueueCard({ queue, readiness, action }: QueueProps) {
   const { title, tone } = queue
-  const groups = groupLeaveOperationItems(readiness[queue.list], { type: queue.groupType, label: title, tone }).slice(
-    0,
-    5,
-  )
+  const groups = groupLeaveOperationItems(readiness[queue.list], { type: queue.groupType, label: title, tone })
   return (
     <SectionCard
       title={title}
@@ -87,9 +101,7 @@ function LeaveOperationQueueCard({ queue, readiness, action }: QueueProps) {
       actions={<StatusChip label={String(summaryFigure(readiness, queue.count))} color={kitTone(tone)} />}
     >
       {!groups.length && <EmptyState>No active rows for this signal in the selected range.</EmptyState>}
-      {groups.map((group) => (
-        <LeaveOperationGroupCard key={group.key} group={group} />
-      ))}
+      <FirstGroups groups={groups} count={5} />
       <div>{action}</div>
     </SectionCard>
   )

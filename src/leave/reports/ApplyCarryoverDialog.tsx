@@ -44,6 +44,12 @@ export const ApplyCarryoverDialog = ({ asOfDate, preview, progress, onConfirm, o
       This will post leave balance ledger adjustments only. It will not pay employees, finalize payroll, change payroll
       formulas, or approve/reject leave requests.
     </Alert>
+    {!asOfDate.endsWith('-12-31') && (
+      <Alert role="note" severity="error">
+        {asOfDate} is not the last day of a calendar year. Allowances that were already granted for the new year count
+        as unused hours, and are cut too. To close a year, choose its last day as “As of”.
+      </Alert>
+    )}
     <StatGrid min={160}>
       <StatCard label="As of" value={asOfDate || '-'} hint="Balance cutoff date" tone="primary" />
       <ReportMetricCards report={preview} metrics={CARRYOVER_METRICS} />

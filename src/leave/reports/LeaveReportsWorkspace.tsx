@@ -21,7 +21,7 @@ import { type LeaveReports, useLeaveReports } from './useLeaveReports'
 
 export function LeaveReportsWorkspace({ canApplyCarryover }: { canApplyCarryover: boolean }) {
   const reports = useLeaveReports()
-  const { filters, report } = reports
+  const { filters, report, outdatedType } = reports
   const kind = leaveReportTypes[filters.report_type]
   const [isAsking, setIsAsking] = useState(false)
   const [applied, setApplied] = useState<LeaveCarryoverApplyResult>()
@@ -65,6 +65,12 @@ export function LeaveReportsWorkspace({ canApplyCarryover }: { canApplyCarryover
         <FailureAlert error={reports.loadFailure} fallback="Unable to load leave report." onRetry={reports.refresh} />
       )}
       {applied && <CarryoverOutcome result={applied} />}
+      {outdatedType && (
+        <Alert severity="info">
+          The filters have changed. The figures below are still those of “{leaveReportTypes[outdatedType].label}” as it
+          was loaded. Press “Refresh” for the new ones.
+        </Alert>
+      )}
       {report && <LeaveReportSummary report={report} />}
       {report?.message && (
         <Alert role="note" severity={filters.report_type === 'liability' ? 'warning' : 'info'} variant="outlined">

@@ -29,6 +29,10 @@ const useExport = (format: 'csv' | 'pdf', onProblem: (problem?: UserError) => vo
       onProblem(new UserError(errorMessage(cause, `Unable to export ${format.toUpperCase()}.`), { cause })),
   })
 
+/** Whether two sets of filters ask for the same report. */
+const asksSame = (one: LeaveReportFilters, other: LeaveReportFilters) =>
+  JSON.stringify(buildLeaveReportParams(one)) === JSON.stringify(buildLeaveReportParams(other))
+
 interface LoadedReport {
   report: LeaveAccountingReport
   madeWith: LeaveReportFilters
@@ -50,8 +54,7 @@ export function useLeaveReports() {
   function refresh() {
     setProblem(undefined)
     setAsked(filters)
-    const isSame = JSON.stringify(buildLeaveReportParams(asked)) === JSON.stringify(buildLeaveReportParams(filters))
-    if (isSame && !missingRun) void query.refetch()
+    if (asksSame(asked, filters) && !missingRun) void query.refetch()
   }
 
   const isPreviewed = Boolean(loaded?.report.rows.length && previewsCarryover(loaded.madeWith, filters))
@@ -60,6 +63,8 @@ export function useLeaveReports() {
     setFilters,
     refresh,
     report: loaded?.report,
+    /** The type of the report on screen, once other filters are chosen than it was made with. */
+    outdatedType: loaded && !query.isFetching && !asksSame(loaded.madeWith, filters) && loaded.madeWith.report_type,
     isLoading: query.isFetching,
     lacksRun: Boolean(missingRun),
     loadFailure: query.isFetching ? null : query.error,

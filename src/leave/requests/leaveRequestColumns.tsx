@@ -20,7 +20,7 @@ const Lines = ({ children }: { children: ReactNode }) => (
   </Stack>
 )
 
-/** A phone's card breaks between two dates, not inside one. */
+/** A narrow cell breaks between two dates, not inside one. */
 const unbroken = (word: string, place: number) => [
   place > 0 && ' ',
   <Box key={word} component="span" sx={{ whiteSpace: 'nowrap' }}>
@@ -55,7 +55,6 @@ export const leaveRequestColumns = (onOpen: (row: ManagedLeave) => void): Column
   },
   {
     label: 'Dates',
-    noWrap: true,
     cell: (row) => (
       <Lines>
         <span>{leaveDateRangeLabel(row).split(' ').flatMap(unbroken)}</span>

@@ -134,6 +134,9 @@ test('an accrual whose answer was lost is replayed, not posted again', async () 
   expect(await panel.findByText(/^Posted 72h across 10 employee/)).toBeVisible()
   expect(balanceOf(backend, SOFIA, 'vacation')).toBe(before + 8)
   await waitFor(() => expect(screen.getByLabelText('Recent runs loaded')).toHaveTextContent('5'))
+  // Next month's posting is another one, though nobody chose a date.
+  const [sent] = backend.seen('POST /manager/leave-balance-accruals/post')
+  expect(sent?.body).toMatchObject({ idempotency_key: expect.stringContaining(':2026-06-12:') })
 })
 
 test('a dry run cannot be posted once an approval has changed a balance', async () => {

@@ -73,13 +73,20 @@ test('a policy in words', () => {
   ).toBe('5 days/year · 8h standard workday · no waiting period')
 })
 
-test('the keys name the scope', () => {
+test('the keys name the scope, and a grant also what is due', () => {
   expect(accrualPostingKey({ ...INITIAL_ACCRUAL_FILTERS, department_id: 4, as_of_date: '2025-03-31' })).toBe(
     'manual-accrual:vacation:4:all-employees:2025-03-31:no-end',
   )
-  expect(entitlementApplyKey(INITIAL_ENTITLEMENT_FILTERS)).toBe(
-    'entitlement-vacation-all-departments-all-employees-asof-default-effective-default',
-  )
+  const due = {
+    recruiter_id: 7,
+    period_start: '2026-01-01',
+    current_balance_hours: 0,
+    proposed_ledger_delta_hours: 120,
+  }
+  const keyOf = (changes: object) => entitlementApplyKey(INITIAL_ENTITLEMENT_FILTERS, [{ ...due, ...changes }])
+  expect(keyOf({})).toMatch(/^entitlement-vacation-all-departments-all-employees-asof-default-effective-default-\d+$/)
+  const keys = [{}, {}, { period_start: '2027-01-01' }, { recruiter_id: 8 }, { current_balance_hours: 120 }].map(keyOf)
+  expect(new Set(keys).size).toBe(4)
 })
 
 test.each<[Partial<LeaveEntitlementPreviewRow>, string]>([

@@ -67,13 +67,27 @@ function Decision({ request, onReject }: { request: ConversionRequest; onReject:
     once: true,
     failureText: 'Failed to approve conversion.',
   })
+  const name = request.name || request.email || ''
   const isDecided = approval.isPending || approval.isSuccess
   return (
     <Row>
-      <Button size="small" variant="contained" disabled={isDecided} onClick={() => approval.run()}>
+      <Button
+        size="small"
+        variant="contained"
+        aria-label={`${texts.approve} ${name}`}
+        disabled={isDecided}
+        onClick={() => approval.run()}
+      >
         {texts.approve}
       </Button>
-      <Button size="small" variant="outlined" color="warning" disabled={isDecided} onClick={onReject}>
+      <Button
+        size="small"
+        variant="outlined"
+        color="warning"
+        aria-label={`${texts.reject} ${name}`}
+        disabled={isDecided}
+        onClick={onReject}
+      >
         {texts.reject}
       </Button>
     </Row>

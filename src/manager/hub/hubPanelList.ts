@@ -28,7 +28,7 @@ export type HubScreens = Record<HubPanelKey, Hosted>
 export interface HubPanel {
   key: HubPanelKey
   Icon: ElementType
-  /** Has several parts with a title each; else its one title only repeats the dialog's. */
+  /** Its titles say more than the dialog's; else its one title only repeats that. */
   hasOwnTitles?: boolean
   /** The panel has buttons of its own at its foot. */
   hideDefaultActions?: boolean
@@ -45,14 +45,21 @@ export const hubPanelList: HubPanel[] = [
   { key: 'digitalProducts', Icon: CloudDownload },
   { key: 'easypostShipping', Icon: LocalShipping },
   { key: 'assignServices', Icon: AssignmentInd },
-  { key: 'promotions', Icon: LocalOffer },
+  { key: 'promotions', Icon: LocalOffer, hasOwnTitles: true },
   { key: 'campaigns', Icon: Campaign },
   { key: 'addons', Icon: AddBox },
-  { key: 'slots', Icon: CalendarMonth, hideDefaultActions: true, dialogScroll: 'body' },
+  { key: 'slots', Icon: CalendarMonth, hasOwnTitles: true, hideDefaultActions: true, dialogScroll: 'body' },
   { key: 'resources', Icon: MeetingRoom },
   { key: 'employeeAvailability', Icon: EventAvailable },
   { key: 'shiftTemplates', Icon: ViewWeek },
-  { key: 'clientBookings', Icon: BookOnline, hideDefaultActions: true, dialogMaxWidth: 'lg', dialogScroll: 'body' },
+  {
+    key: 'clientBookings',
+    Icon: BookOnline,
+    hasOwnTitles: true,
+    hideDefaultActions: true,
+    dialogMaxWidth: 'lg',
+    dialogScroll: 'body',
+  },
   { key: 'managerBookings', Icon: EventNote, hasOwnTitles: true },
   { key: 'manualInvoices', Icon: ReceiptLong, hasOwnTitles: true },
   { key: 'payments', Icon: Payments, hasOwnTitles: true },

@@ -77,3 +77,14 @@ test('a manager’s phone opens at home; a wide window moves on to the employees
   await waitFor(() => expect(screen.getByLabelText('Workspace menu')).toBeVisible())
   expect(await title('Employee Management')).toBeVisible()
 })
+
+test('a phone’s menu unfolds its groups, and closes over the page that was chosen', async () => {
+  const { user } = await renderApp('/manager/tickets', { as: 'manager', width: 360 })
+  await user.click(await screen.findByLabelText('Workspace menu'))
+  const menu = within(await screen.findByRole('dialog', { name: 'Workspace menu' }))
+  await user.click(menu.getByRole('button', { name: 'Employee' }))
+  expect(location.pathname).toBe('/manager/tickets')
+  await user.click(menu.getByRole('link', { name: 'Employee' }))
+  await waitFor(() => expect(screen.queryByRole('dialog')).toBeNull())
+  expect(await title('Employee Management')).toBeVisible()
+})

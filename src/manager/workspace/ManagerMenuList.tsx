@@ -14,7 +14,10 @@ interface Props {
   menu: readonly ManagerMenuEntry[]
   current: string
   showsLabels: boolean
-  /** Called when an entry has led to its view. */
+  /**
+   * Closes the menu that lies over the page, when an entry has led to its view. A header there only unfolds its list, which
+   * begins with the header's own view.
+   */
   onOpened?: () => void
 }
 
@@ -28,9 +31,13 @@ export function ManagerMenuList({ menu, current, showsLabels, onOpened }: Props)
   const open = toggled?.on === current ? toggled.open : holding
 
   function clickHeader({ key, group }: ManagerMenuEntry) {
-    const closes = key === current && open === group
-    setToggled({ on: key, open: closes ? undefined : group })
-    if (key !== current) openManagerView(key)
+    const staysHere = Boolean(onOpened) || key === current
+    setToggled({ on: staysHere ? current : key, open: staysHere && open === group ? undefined : group })
+    if (!staysHere) openManagerView(key)
+  }
+
+  function listOf({ children = [], ...own }: ManagerMenuEntry): ManagerMenuEntry[] {
+    return onOpened && !children.some(({ key }) => key === own.key) ? [own, ...children] : children
   }
 
   const leaf = (entry: ManagerMenuEntry, isChild = false) => (
@@ -62,7 +69,7 @@ export function ManagerMenuList({ menu, current, showsLabels, onOpened }: Props)
             />
             {open === entry.group && (
               <Box component="ul" sx={listSx}>
-                {entry.children.map((child) => leaf(child, true))}
+                {listOf(entry).map((child) => leaf(child, true))}
               </Box>
             )}
           </li>

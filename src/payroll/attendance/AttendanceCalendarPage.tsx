@@ -5,12 +5,12 @@ import { SelectField } from '@/core/ui/form/SelectField'
 import { StandalonePage } from '@/core/ui/layout/StandalonePage'
 import { WorkspacePageHero } from '@/core/ui/layout/WorkspacePageHero'
 import { AttendanceCalendarTable } from './AttendanceCalendarTable'
-import { attendanceCalendarQuery, monthsOfYear } from './attendanceCalendar'
+import { attendanceCalendarQuery, offeredMonths } from './attendanceCalendar'
 
 export function AttendanceCalendarPage() {
   const [month, setMonth] = useState(() => todayIn().slice(0, 7))
   const calendar = useQuery(attendanceCalendarQuery(month))
-  const months = monthsOfYear(month.slice(0, 4)).map((value) => ({ value, label: value }))
+  const months = offeredMonths(Number(todayIn().slice(0, 4))).map((value) => ({ value, label: value }))
   return (
     <WorkspacePageHero
       title="Monthly Attendance Calendar"

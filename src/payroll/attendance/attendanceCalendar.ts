@@ -26,4 +26,7 @@ export function daysOfMonth(month: string): number[] {
   return oneTo(new Date(Date.UTC(year, number, 0)).getUTCDate())
 }
 
-export const monthsOfYear = (year: string) => oneTo(12).map((number) => `${year}-${String(number).padStart(2, '0')}`)
+const monthsOfYear = (year: number) => oneTo(12).map((number) => `${year}-${String(number).padStart(2, '0')}`)
+
+/** A year's months, after the last two of the year before, which are paid in January. */
+export const offeredMonths = (year: number) => [...monthsOfYear(year - 1).slice(-2), ...monthsOfYear(year)]

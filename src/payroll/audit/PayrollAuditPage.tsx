@@ -14,7 +14,7 @@ import { WorkspacePageHero } from '@/core/ui/layout/WorkspacePageHero'
 import { DataTable } from '@/core/ui/table/DataTable'
 import { useServerPage } from '@/core/ui/table/Pager'
 import { BusyBar } from '../common/BusyBar'
-import { ALL_STAFF, StaffFields } from '../common/StaffFields'
+import { ALL_STAFF, StaffFields, useEmployeeDirectory } from '../common/StaffFields'
 import { AuditPager } from './AuditPager'
 import { auditColumns } from './auditColumns'
 import { downloadPayrollAuditPdf, type PayrollAuditEntry, payrollAuditQuery } from './payrollAuditApi'
@@ -38,7 +38,11 @@ export function PayrollAuditPage() {
     setViewed(entry)
   })
   const isDownloading = download.isPending
-  const columns = useMemo(() => auditColumns({ view, downloadPdf, isDownloading }), [view, downloadPdf, isDownloading])
+  const { directory } = useEmployeeDirectory({ ...ALL_STAFF, includeArchived: true })
+  const columns = useMemo(
+    () => auditColumns({ directory, view, downloadPdf, isDownloading }),
+    [directory, view, downloadPdf, isDownloading],
+  )
 
   return (
     <WorkspacePageHero

@@ -5,19 +5,26 @@ import { humanizeCode, NO_VALUE } from '@/core/format'
 import { Row } from '@/core/ui/layout/Row'
 import { StatusChip } from '@/core/ui/StatusChip'
 import type { Column } from '@/core/ui/table/DataTable'
+import { type Employee, employeeName } from '@/manager/shared/employee'
 import { periodLine } from '../ledger/finalizedPayrollRow'
 import type { MarkedAuditEntry } from './payrollAuditApi'
 
-interface Actions {
+interface Page {
+  directory: ReadonlyMap<number, Employee>
   view: (entry: MarkedAuditEntry) => void
   downloadPdf: (id: number) => void
   isDownloading: boolean
 }
 
-export const auditColumns = ({ view, downloadPdf, isDownloading }: Actions): Column<MarkedAuditEntry>[] => [
+function employeeCell(id: number | undefined, directory: Page['directory']) {
+  const employee = directory.get(Number(id))
+  return employee ? employeeName(employee) : id
+}
+
+export const auditColumns = ({ directory, view, downloadPdf, isDownloading }: Page): Column<MarkedAuditEntry>[] => [
   { label: 'Period', noWrap: true, cell: periodLine },
   { label: 'Region', cell: (entry) => entry.region?.toUpperCase() || NO_VALUE },
-  { label: 'Employee', isHeadline: true, cell: (entry) => entry.employee_id },
+  { label: 'Employee', isHeadline: true, cell: (entry) => employeeCell(entry.employee_id, directory) },
   { label: 'Action', cell: (entry) => humanizeCode(entry.action) },
   {
     label: 'Snapshot',

@@ -1,5 +1,6 @@
 import { queryOptions } from '@tanstack/react-query'
 import { apiClient } from '@/core/http/apiClient'
+import { createOrFind } from '@/core/http/createOrFind'
 import { errorBody, errorMessage, isOutcomeUnknown, UserError } from '@/core/http/errorMessage'
 import { listIn } from '@/core/http/listIn'
 import { toCents } from '@/core/money/cents'
@@ -32,10 +33,9 @@ const toldAs = (fallback: string) => (error: unknown) => {
   throw new UserError(wordsFor(error, fallback), { cause: error })
 }
 
-export const invoicesQuery = queryOptions({
-  queryKey: ['billing-invoices'],
-  queryFn: async () => listIn<PayrollBillingInvoice>((await apiClient.get(INVOICES)).data, 'invoices'),
-})
+const listInvoices = async () => listIn<PayrollBillingInvoice>((await apiClient.get(INVOICES)).data, 'invoices')
+
+export const invoicesQuery = queryOptions({ queryKey: ['billing-invoices'], queryFn: listInvoices })
 
 export const recipientsQuery = queryOptions({
   queryKey: ['billing-recipients'],
@@ -97,7 +97,13 @@ export async function savePayrollBillingInvoice(
     if (isOtherTotal && !(await mayBecome(issued, total)))
       throw new UserError('Nothing was saved: the invoice stands as it was issued.')
   }
-  const saving = stored ? apiClient.put(`${INVOICES}/${stored.id}`, body) : apiClient.post(INVOICES, body)
+  const create = () =>
+    createOrFind(
+      () => apiClient.post(INVOICES, body),
+      listInvoices,
+      ({ billing_recipient_id }) => billing_recipient_id === body.billing_recipient_id,
+    )
+  const saving = stored ? apiClient.put(`${INVOICES}/${stored.id}`, body) : create()
   await saving.catch(toldAs('Failed to create invoice.'))
 }
 

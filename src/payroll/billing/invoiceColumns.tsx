@@ -1,4 +1,5 @@
 import Button from '@mui/material/Button'
+import { formatDate } from '@/core/dates/formatDate'
 import { NO_VALUE } from '@/core/format'
 import { Row } from '@/core/ui/layout/Row'
 import { Muted } from '@/core/ui/Muted'
@@ -15,7 +16,7 @@ interface Panel extends Steps {
 }
 
 const periodOf = ({ auto_from_payroll, period_start, period_end }: PayrollBillingInvoice) =>
-  auto_from_payroll && period_start && period_end ? `${period_start} → ${period_end}` : NO_VALUE
+  auto_from_payroll && period_start && period_end ? `${formatDate(period_start)} → ${formatDate(period_end)}` : NO_VALUE
 
 function InvoiceActions({ invoice, take, isBusy, onEdit, onDelete }: Panel & { invoice: PayrollBillingInvoice }) {
   const download = () => take({ send: () => downloadInvoicePdf(invoice.id), failureText: 'Failed to download PDF.' })
@@ -65,7 +66,11 @@ export const invoiceColumns = (panel: Panel): Column<PayrollBillingInvoice>[] =>
     numeric: true,
     cell: ({ currency, total, amount }) => `${currency ?? ''} ${twoDecimals(total ?? amount)}`,
   },
-  { label: 'Issued', noWrap: true, cell: (invoice) => invoice.issue_date || invoice.created_at || invoice.created },
-  { label: 'Due', noWrap: true, cell: (invoice) => invoice.due_date || NO_VALUE },
+  {
+    label: 'Issued',
+    noWrap: true,
+    cell: (invoice) => formatDate(invoice.issue_date || invoice.created_at || invoice.created),
+  },
+  { label: 'Due', noWrap: true, cell: (invoice) => formatDate(invoice.due_date) },
   { label: 'Actions', isAction: true, cell: (invoice) => <InvoiceActions invoice={invoice} {...panel} /> },
 ]

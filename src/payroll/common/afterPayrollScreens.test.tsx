@@ -96,6 +96,9 @@ test('a T4 is issued only after it has passed the CRA check', async () => {
   company.update(1, { business_number: '812345678' })
   await user.dblClick(button('Issue', row))
   await within(row).findByText('issued')
+  await user.click(within(row).getByLabelText(/^More for T4/))
+  await user.click(await screen.findByText('Approve'))
+  await screen.findByText('Amira Haddad may have this form already.')
   expect(backend.seen('PUT /yearend/t4/*/update-status')).toHaveLength(1)
 })
 
@@ -175,7 +178,7 @@ test('one department’s save holds both of its choices, and nobody else’s', a
   await waitFor(() => expect(storedOptions().sort()).toEqual(['site-2', 'team-1']))
 })
 
-test('an invoice whose answer is lost is said to be uncertain, and shows in the list', async () => {
+test('an invoice whose answer is lost is found in the list', async () => {
   const { user, backend } = await open('/manager/invoices')
   await user.click(await screen.findByText('Simple / manual invoices'))
   await user.click(button('New simple invoice'))
@@ -184,8 +187,8 @@ test('an invoice whose answer is lost is said to be uncertain, and shows in the 
   enter('Unit price', '321')
   backend.loseAnswer('POST /manager/payroll-billing-invoices')
   await user.click(button('Create'))
-  await screen.findByText(/may or may not have been done/)
   await screen.findByText('CAD 321.00')
+  await waitFor(() => expect(screen.queryByText('Create')).toBeNull())
 })
 
 test('a W-2 that payroll has overtaken says so, and takes the new amounts over', async () => {
@@ -242,6 +245,9 @@ test('a T4 that payroll has overtaken is marked, and goes out only when somebody
   expect(backend.seen('PUT /yearend/t4/*/update-status')).toHaveLength(0)
 
   await user.click(button('Generate All'))
+  await screen.findByText(/^Slips that are not issued take payroll’s amounts.*: .*Amira Haddad/)
+  expect(backend.seen('POST /yearend/t4/generate')).toHaveLength(0)
+  await user.click(button('Make them anew'))
   await screen.findByText('Batch generation started. Issued slips stay as they are: Victor Hale.')
   await waitFor(() => expect(screen.queryByText(/^Differs from finalized payroll/)).toBeNull())
   expect(screen.queryByText(/^CRA check/)).toBeNull()

@@ -13,6 +13,7 @@ import { PayslipPreviewDialog } from '../payslip/PayslipPreviewDialog'
 import type { TotalsState } from '../run/runState'
 import { finalizedLine } from './finalizeAgain'
 import { useFinalizedPayroll } from './finalizedPayroll'
+import { IssuedFormNote } from './IssuedFormNote'
 import { LeaveReadinessPanel } from './LeaveReadinessPanel'
 import { summarizePayrollLeaveReadiness } from './leaveReadiness'
 import { lacksWage, PayGaps } from './PayGaps'
@@ -58,6 +59,7 @@ export function FinalizePanel({ payroll, totals, onRecalculate }: Props) {
       </StatGrid>
       {finalized && <Alert severity="info">{finalizedLine(finalized)}</Alert>}
       {rawReason && <Alert severity="warning">{rawReason}</Alert>}
+      <IssuedFormNote payroll={payroll} />
       <PayGaps payroll={payroll} />
       {leave.hasLeaveData && <LeaveReadinessPanel readiness={leave} />}
       <Box sx={{ display: 'grid', gap: 1 }}>

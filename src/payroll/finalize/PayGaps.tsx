@@ -2,6 +2,7 @@ import Alert from '@mui/material/Alert'
 import Button from '@mui/material/Button'
 import { useQuery } from '@tanstack/react-query'
 import { Link } from 'react-router'
+import { formatDate, todayIn } from '@/core/dates/formatDate'
 import { countOf } from '@/core/format'
 import { useCurrentUser } from '@/core/session/useCurrentUser'
 import { managerViewPath } from '@/manager/shared/managerViews'
@@ -12,7 +13,7 @@ const NOT_APPROVED = ['in_progress', 'completed']
 
 export const lacksWage = ({ rate }: PayrollRecord) => !amountOf(rate)
 
-/** What this pay leaves out: hours that nobody has approved yet, and all of them while the employee has no wage. */
+/** What this pay leaves out: hours that nobody has worked or approved yet, and all of them while the employee has no wage. */
 export function PayGaps({ payroll }: { payroll: PayrollRecord }) {
   const { recruiter_id, start_date, end_date } = payroll
   const { is_manager, can_manage_shifts, can_manage_onboarding } = useCurrentUser().access
@@ -25,6 +26,11 @@ export function PayGaps({ payroll }: { payroll: PayrollRecord }) {
 
   return (
     <>
+      {end_date && end_date > todayIn() && (
+        <Alert severity="warning">
+          This period runs until {formatDate(end_date)}. Hours that are still to be worked are not in this pay.
+        </Alert>
+      )}
       {waiting.length > 0 && (
         <Alert severity="warning" action={<LinkButton to={managerViewPath('time-tracking')}>Approve hours</LinkButton>}>
           {countOf(waiting.length, 'worked shift')} of this period {waiting.length === 1 ? 'waits' : 'wait'} for

@@ -5,7 +5,7 @@ import { notify } from '@/core/ui/notify'
 import { allPayrollQueries } from '../common/payrollQueries'
 import type { PayrollRecord } from '../common/payrollRecord'
 import { type FinalizeStep, finalizeAgainQuestion } from './finalizeAgain'
-import { finalizeAndSaveToPortal, finalizePayroll } from './finalizeApi'
+import { finalizeAndSaveToPortal, finalizePayroll, paysOtherwise } from './finalizeApi'
 import { readFinalizedPayroll } from './finalizedPayroll'
 
 interface StepDetails {
@@ -55,6 +55,11 @@ export function useFinalizing(payroll: PayrollRecord) {
     mutationFn: ({ step, record }: { step: FinalizeStep; record: PayrollRecord }) => STEPS[step].send(record),
     changedMeanwhile: async ({ step, record }) =>
       finalizeAgainQuestion(step, record, await readFinalizedPayroll(queryClient, record)),
+    // The other steps also hand out a payslip, of which the ledger knows nothing.
+    async findDone({ step, record }) {
+      const finalized = step === 'save' && (await readFinalizedPayroll(queryClient, record))
+      return finalized && !paysOtherwise(record, finalized)
+    },
     successText: (_, { step }) => STEPS[step].done,
     onSuccess: () => queryClient.invalidateQueries(allPayrollQueries),
     onError(error, { step, record }) {

@@ -1,10 +1,10 @@
-import Button from '@mui/material/Button'
 import TextField from '@mui/material/TextField'
 import { DateRangeField } from '@/core/dates/DateRangeField'
 import { isCompleteRange } from '@/core/dates/dateRange'
 import { optionsOf, SelectField } from '@/core/ui/form/SelectField'
 import { SwitchField } from '@/core/ui/form/SwitchField'
 import { FilterBar } from '@/core/ui/layout/FilterBar'
+import { HintedButton } from '../common/HintedButton'
 import { type PayrollStaffChoice, StaffFields, useEmployeeDirectory } from '../common/StaffFields'
 import { hasPreviewOnly, type LedgerFilter } from './ledgerApi'
 
@@ -51,9 +51,14 @@ export function LedgerFilters({ value, onChange, onLoad }: Props) {
           value={value.month}
           onChange={({ target }) => change({ month: target.value })}
         />
-        <Button variant="contained" disabled={!isCompleteRange(value)} onClick={onLoad}>
+        <HintedButton
+          variant="contained"
+          hint={isCompleteRange(value) ? '' : 'Choose the start and the end date first.'}
+          disabled={!isCompleteRange(value)}
+          onClick={onLoad}
+        >
           Load data
-        </Button>
+        </HintedButton>
       </FilterBar>
     </>
   )

@@ -1,3 +1,4 @@
+import { formatDate } from '@/core/dates/formatDate'
 import { toCents } from '@/core/money/cents'
 import type { HoursField, InputAmount, ResultAmount, RetirementCapWarning } from '../common/payrollRecord'
 
@@ -33,7 +34,7 @@ export const employeeLine = ({ employee_name = '', employee_id }: FinalizedPayro
   employee_id ? `${employee_name} ( #${employee_id})` : employee_name
 
 export const periodLine = ({ start_date, end_date }: Pick<FinalizedPayrollRow, 'start_date' | 'end_date'>) =>
-  `${start_date ?? ''} → ${end_date ?? ''}`
+  `${formatDate(start_date)} → ${formatDate(end_date)}`
 
 /** What amounts that share a column come to, such as CPP and QPP; nothing when none of them is there. */
 export function sharedAmount(amounts: readonly (number | null | undefined)[]): number | undefined {

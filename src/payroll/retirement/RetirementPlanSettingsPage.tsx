@@ -3,6 +3,7 @@ import AlertTitle from '@mui/material/AlertTitle'
 import Button from '@mui/material/Button'
 import Stack from '@mui/material/Stack'
 import { useQuery } from '@tanstack/react-query'
+import { useCurrentUser } from '@/core/session/useCurrentUser'
 import { Guide } from '@/core/ui/dialogs/HelpDrawer'
 import { optionsOf, SelectField } from '@/core/ui/form/SelectField'
 import { Loaded } from '@/core/ui/Loaded'
@@ -80,16 +81,22 @@ const PlanStatus = ({ isActive }: { isActive: boolean }) =>
     </Alert>
   )
 
-const CanadianNote = () => (
-  <>
-    <Alert severity="info">
-      🇨🇦 Canada (RRSP) uses the standard model. No retirement plan is required here; set RRSP amounts in Employee
-      Profile. Enterprise 401(k) applies to U.S. payroll only.
-    </Alert>
-    <Row>
-      <Button variant="contained" href="/manager/employee-profiles">
-        Go to Employee Profile RRSP fields
-      </Button>
-    </Row>
-  </>
-)
+function CanadianNote() {
+  const { is_manager, can_manage_onboarding } = useCurrentUser().access
+  return (
+    <>
+      <Alert severity="info">
+        🇨🇦 Canada (RRSP) uses the standard model. No retirement plan is required here; set RRSP amounts in Employee
+        Profile. Enterprise 401(k) applies to U.S. payroll only.
+      </Alert>
+      {/* Payroll staff alone have no employee profiles. */}
+      {(is_manager || can_manage_onboarding) && (
+        <Row>
+          <Button variant="contained" href="/manager/employee-profiles">
+            Go to Employee Profile RRSP fields
+          </Button>
+        </Row>
+      )}
+    </>
+  )
+}

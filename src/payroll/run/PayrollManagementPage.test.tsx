@@ -12,14 +12,14 @@ const netPay = () => screen.getByLabelText('Net pay').textContent?.replace('Net 
 const enter = (label: string, value: string) => fireEvent.change(screen.getByLabelText(label), { target: { value } })
 const untilCurrent = () => waitFor(() => expect(button(SEND)).toBeEnabled())
 
-async function openPreview(name: string) {
-  const visit = await renderApp('/manager/payroll', { as: 'manager', now: '2026-06-12T15:00:00Z' })
+async function openPreview(name: string, period = 'May 21 – Jun 3', now = '2026-06-12T15:00:00Z') {
+  const visit = await renderApp('/manager/payroll', { as: 'manager', now })
   const { user } = visit
   async function choose(label: string, option: string) {
     await user.click(await screen.findByLabelText(label, { selector: '[role=combobox]' }))
     await user.click(await screen.findByText(option, { selector: '[role=option], [role=option] > span' }))
   }
-  await choose('Pay Period', 'May 21 – Jun 3')
+  await choose('Pay Period', period)
   await choose('Employee', name)
   await user.click(button('Load Preview'))
   await screen.findByText('✅ Payroll preview loaded')
@@ -42,7 +42,7 @@ test('what is on screen is finalized once, and then synced and found in the hist
   const [row] = backend.store.table('finalized_payrolls').list(({ start_date }) => start_date === '2026-05-21')
   expect(row).toMatchObject({ employee_id: 3, end_date: '2026-06-03', bonus: 150 })
   expect(netPay()).toBe(`$${row?.net_pay.toFixed(2)}`)
-  expect(savedFiles().map(({ name }) => name)).toEqual(['payslip_2026-06_3.pdf'])
+  expect(savedFiles().map(({ name }) => name)).toEqual(['payslip_2026-05_3.pdf'])
 
   await user.click(button('Sync to Xero'))
   await screen.findByText('Synced')
@@ -55,6 +55,19 @@ test('what is on screen is finalized once, and then synced and found in the hist
 
   await user.click(button('History'))
   expect(await screen.findByText(row?.net_pay.toFixed(2) ?? '')).toBeVisible()
+})
+
+test('a December that is paid in January stays December’s, and names the slip that it changes', async () => {
+  const { user, backend } = await openPreview('Sofia Marin', 'Dec 17 – Dec 31, 2026', '2027-01-05T15:00:00Z')
+  await screen.findByText(/^The T4 of 2026 has been issued/)
+  backend.loseAnswer('POST /main/payroll/save-finalized')
+  await user.click(button('Finalize & Save to Portal History'))
+  await screen.findByText('✅ Finalized payroll saved')
+  const [row] = backend.store.table('finalized_payrolls').list(({ start_date }) => start_date === '2026-12-17')
+  expect(row?.month).toBe('2026-12')
+
+  await user.click(button('Finalize + Download Employee Payslip'))
+  await waitFor(() => expect(savedFiles().map(({ name }) => name)).toEqual(['payslip_2026-12_3.pdf']))
 })
 
 test('late and failed answers never pass for the totals of what is on screen', async () => {
@@ -85,7 +98,7 @@ test('with the switch off a loaded template waits for "Recalculate Now", and can
   const { user, backend } = await openPreview('Theo Laurent')
   await user.click(screen.getByLabelText('Auto-recalculate Net Pay on each change?'))
   localStorage.setItem(
-    'payroll-template-1-7-2026-06',
+    'payroll-template-1-7-2026-05',
     JSON.stringify({ bonus: 80, recruiter_id: 3, net_pay: 1, start_date: '2026-01-01' }),
   )
   await user.click(button('💾 Load Last'))
@@ -132,7 +145,7 @@ test('a mistyped amount is not finalized as 0', async () => {
 })
 
 test('a finalize and a payment request whose answers were lost are found to have happened', async () => {
-  const { user, backend } = await openPreview('Theo Laurent')
+  const { user, backend, choose } = await openPreview('Theo Laurent')
   backend.loseAnswer(FINALIZE)
   await user.click(button(SEND))
   await screen.findByText(/its payslip e-mailed/)
@@ -140,10 +153,14 @@ test('a finalize and a payment request whose answers were lost are found to have
   expect(button(SEND)).toBeDisabled()
 
   await user.click(screen.getByText('Advanced: Send payroll workflow'))
+  await screen.findByText('Choose where this payroll is to go.')
+  expect(button('Send payroll workflow')).toBeDisabled()
+  await choose('Workflow target', 'Zapier / automation (approvals, journals, CSV/SFTP, custom)')
   await waitFor(() => expect(button('Send payroll workflow')).toBeEnabled())
   backend.loseAnswer('POST /automation/payroll/payment/request')
   await user.click(button('Send payroll workflow'))
   await screen.findByText('Sent to Zapier')
+  expect(JSON.stringify(localStorage)).not.toContain('payroll-workflow')
   expect(button('Send payroll workflow')).toBeDisabled()
 })
 

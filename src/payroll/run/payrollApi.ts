@@ -69,8 +69,9 @@ export function payslipHistoryQuery({ employee, region, startDate, endDate, mont
 export const payrollYtd = (recruiter_id: number | undefined, year: number | string) =>
   bodyOf(apiClient.get<PayrollYtdTotals>('/payroll/ytd', { params: { recruiter_id, year } }))
 
-export function payrollYtdQuery({ employee, startDate, month }: PayrollChoice) {
-  const year = (startDate || month).slice(0, 4)
+/** A payroll counts in the year in which its period ends. */
+export function payrollYtdQuery({ employee, startDate, endDate, month }: PayrollChoice) {
+  const year = (endDate || startDate || month).slice(0, 4)
   return queryOptions({
     queryKey: [...allPayrollQueries.queryKey, 'year-to-date', employee?.id, year],
     queryFn: () => payrollYtd(employee?.id, year),

@@ -23,7 +23,7 @@ export interface PayrollChoice {
   startDate: string
   endDate: string
   payFrequency: PayFrequency
-  /** The month in which the page was opened; no control changes it. */
+  /** The month in which the page was opened, for as long as no period is chosen. */
   month: string
 }
 
@@ -57,7 +57,8 @@ export const runFieldsOf = ({ employee, region, code, startDate, endDate, payFre
     start_date: startDate || undefined,
     end_date: endDate || undefined,
     pay_frequency: payFrequency,
-    month,
+    // A December that is paid, or corrected, in January stays December's.
+    month: startDate.slice(0, 7) || month,
   }) satisfies PayrollRecord
 
 export const vacationDefaultsOf = ({ region, code }: PayrollChoice) => ({

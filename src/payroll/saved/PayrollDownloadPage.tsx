@@ -3,7 +3,7 @@ import Button from '@mui/material/Button'
 import Divider from '@mui/material/Divider'
 import Stack from '@mui/material/Stack'
 import { useQuery } from '@tanstack/react-query'
-import { useParams } from 'react-router'
+import { Link, useParams } from 'react-router'
 import { useAction } from '@/core/http/useAction'
 import { Fact, Facts } from '@/core/ui/Facts'
 import { FailureAlert } from '@/core/ui/FailureAlert'
@@ -22,6 +22,13 @@ export function PayrollDownloadPage() {
       <WorkspacePageHero title={payslip ? `Payslip for ${payslip.recruiter_name}` : 'Payslip'} maxWidth={800}>
         {isLoading && <LoadingRows label="Loading payroll document..." />}
         <FailureAlert error={error} fallback="Payroll not found or inaccessible." words="fixed" onRetry={refetch} />
+        {error && (
+          <Row>
+            <Button component={Link} to="/payroll/portal">
+              All payslips
+            </Button>
+          </Row>
+        )}
         {payslip && <PayslipSummary key={id} id={id} payslip={payslip} />}
       </WorkspacePageHero>
     </StandalonePage>

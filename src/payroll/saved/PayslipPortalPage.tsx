@@ -2,6 +2,7 @@ import Button from '@mui/material/Button'
 import Stack from '@mui/material/Stack'
 import { useQuery } from '@tanstack/react-query'
 import { useMemo, useState } from 'react'
+import { formatDate } from '@/core/dates/formatDate'
 import { FailureAlert } from '@/core/ui/FailureAlert'
 import { LoadingRows } from '@/core/ui/LoadingRows'
 import { FilterBar } from '@/core/ui/layout/FilterBar'
@@ -29,7 +30,7 @@ function portalColumns({ take, isBusy }: Steps): Column<PayslipWithAmounts>[] {
       label: 'Pay Period',
       cell: (payslip) => (
         <>
-          {payslip.start_date} → {payslip.end_date}
+          {formatDate(payslip.start_date)} → {formatDate(payslip.end_date)}
           {isCorrected(payslip) && <Muted variant="caption"> Corrected</Muted>}
         </>
       ),

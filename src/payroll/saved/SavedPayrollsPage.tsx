@@ -1,9 +1,11 @@
 import Delete from '@mui/icons-material/DeleteOutlined'
 import Button from '@mui/material/Button'
+import DialogContentText from '@mui/material/DialogContentText'
 import Stack from '@mui/material/Stack'
 import { useQuery } from '@tanstack/react-query'
 import { useMemo, useState } from 'react'
-import { countOf } from '@/core/format'
+import { formatDate } from '@/core/dates/formatDate'
+import { countOf, shortList } from '@/core/format'
 import { ConfirmAction } from '@/core/ui/dialogs/ConfirmAction'
 import { IconAction } from '@/core/ui/IconAction'
 import { FilterBar } from '@/core/ui/layout/FilterBar'
@@ -41,13 +43,12 @@ export function SavedPayrollsPage() {
   const [doomed, setDoomed] = useState<readonly number[] | null>(null)
   // A payslip names its employee only by name.
   const everybody = useQuery({ ...employeesQuery({ includeArchived: true }), enabled: doomed !== null }).data ?? []
-  const doomedRuns = (list.data?.rows ?? [])
-    .filter(({ id }) => doomed?.includes(id))
-    .flatMap(({ recruiter_name, start_date, end_date }) =>
-      everybody
-        .filter((employee) => employeeName(employee) === recruiter_name)
-        .map(({ id }) => ({ recruiter_id: id, start_date, end_date })),
-    )
+  const doomedPayslips = (list.data?.rows ?? []).filter(({ id }) => doomed?.includes(id))
+  const doomedRuns = doomedPayslips.flatMap(({ recruiter_name, start_date, end_date }) =>
+    everybody
+      .filter((employee) => employeeName(employee) === recruiter_name)
+      .map(({ id }) => ({ recruiter_id: id, start_date, end_date })),
+  )
 
   return (
     <WorkspacePageHero title="Saved Payrolls" subtitle="Search, email or export saved payroll runs.">
@@ -96,6 +97,9 @@ export function SavedPayrollsPage() {
           failureText="Failed to delete the payslips."
           onClose={() => setDoomed(null)}
         >
+          <DialogContentText>
+            {shortList(doomedPayslips.map((one) => `${one.recruiter_name} (${formatDate(one.start_date)})`))}
+          </DialogContentText>
           <DeletionNote runs={doomedRuns} />
         </ConfirmAction>
       )}

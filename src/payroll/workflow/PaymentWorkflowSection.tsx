@@ -63,7 +63,11 @@ function WorkflowForm({ payroll, company, workflow }: Props & { workflow: Paymen
         {usesExternalEmployeeId(target) ? (
           <ExternalEmployeeId payroll={payroll} company={company} workflow={workflow} />
         ) : (
-          <Alert severity="info">Runs native {target.toUpperCase()} export. Zapier not used.</Alert>
+          <Alert severity="info">
+            {target
+              ? `Runs native ${target.toUpperCase()} export. Zapier not used.`
+              : 'Choose where this payroll is to go.'}
+          </Alert>
         )}
       </AutoGrid>
       {payment?.partner_reference && <Muted>Reference: {payment.partner_reference}</Muted>}

@@ -40,7 +40,7 @@ export function SendWorkflowButton({ workflow }: { workflow: PaymentWorkflow }) 
   const mayHaveChanged = isFinalizing || workflow.isLoading || Boolean(workflow.failedLoad)
 
   function send() {
-    if (finalized?.id) sending.run({ finalized_payroll_id: finalized.id, partner: target || undefined })
+    if (finalized?.id) sending.run({ finalized_payroll_id: finalized.id, partner: target })
     else say('Finalize payroll first before requesting payment.', 'warning')
   }
 
@@ -48,7 +48,7 @@ export function SendWorkflowButton({ workflow }: { workflow: PaymentWorkflow }) 
     <>
       <SendButton
         action={sending}
-        disabled={mayHaveChanged || isPaymentUnderWay(payment) || Boolean(isInBooks)}
+        disabled={!target || mayHaveChanged || isPaymentUnderWay(payment) || Boolean(isInBooks)}
         onSend={send}
       >
         Send payroll workflow

@@ -17,7 +17,7 @@ export const payrollPaymentQuery = (finalized_payroll_id: number | null | undefi
         .then(paymentIn),
   })
 
-export const requestPayrollPayment = (request: { finalized_payroll_id: number; partner?: string }) =>
+export const requestPayrollPayment = (request: { finalized_payroll_id: number; partner: string }) =>
   apiClient.post<PaymentAnswer>('/automation/payroll/payment/request', request).then(paymentIn)
 
 export async function requestEmployeeProviderMapping(request: { employee_id: number; provider: string }) {

@@ -1,9 +1,10 @@
 // What Records of Employment, T4 slips and W-2 forms have in common.
-import { queryOptions } from '@tanstack/react-query'
+import { queryOptions, skipToken } from '@tanstack/react-query'
 import { formatInZone } from '@/core/dates/formatInZone'
 import { resolveTimezone } from '@/core/dates/zones'
 import { apiClient, noCompanyHeaderConfig } from '@/core/http/apiClient'
 import { listIn } from '@/core/http/listIn'
+import type { Question } from '@/core/ui/ask'
 import { type Employee, employeeName } from '@/manager/shared/employee'
 import { allPayrollQueries } from '../common/payrollQueries'
 
@@ -48,10 +49,30 @@ export async function listTaxForms<Form extends TaxForm>(type: TaxFormType, { ye
   return listIn<Form>((await apiClient.get(`/yearend/${type}/list`, { params })).data)
 }
 
+/** An employee's forms of one year; nothing is asked without both. */
+export const employeeFormsQuery = (type: TaxFormType, employeeId: number | undefined, year: number) =>
+  queryOptions({
+    queryKey: [...formLists(type).queryKey, 'of', employeeId, year],
+    queryFn: employeeId && year ? () => listTaxForms(type, { year, employeeId }) : skipToken,
+  })
+
 export function formOwner(form: TaxForm, directory: ReadonlyMap<number, Employee>): string {
   const employee = directory.get(Number(form.employee_id))
   return employee ? employeeName(employee) : form.employee_name || '-'
 }
+
+/** Asked before a form changes, or is taken back, that its employee may hold already. */
+export const changeOfIssued = ({
+  status,
+  employee_name,
+}: Pick<TaxForm, 'status' | 'employee_name'>): Question | null =>
+  status === 'issued'
+    ? {
+        title: 'Change an issued form?',
+        text: `${employee_name ?? 'The employee'} may have this form already.`,
+        confirmLabel: 'Change the form',
+      }
+    : null
 
 /** "t4_2026_Ava_Roy": a year's slips lie in one folder. */
 export const formFileName = (type: TaxFormType, year: number, { employee_id, employee_name }: TaxForm) =>

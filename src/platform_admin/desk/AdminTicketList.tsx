@@ -4,6 +4,7 @@ import { useQuery } from '@tanstack/react-query'
 import { useMemo, useState } from 'react'
 import { Link } from 'react-router'
 import { formatInZone } from '@/core/dates/formatInZone'
+import { humanizeCode } from '@/core/format'
 import { useLastLoaded } from '@/core/http/useLastLoaded'
 import { FailureAlert } from '@/core/ui/FailureAlert'
 import { optionsOf, SelectField } from '@/core/ui/form/SelectField'
@@ -13,14 +14,14 @@ import { type Column, DataTable } from '@/core/ui/table/DataTable'
 import { isSupportAgent } from '../common/platformAdminUser'
 import { useAdminUser } from '../common/useAdminUser'
 import { ConsolePage } from '../shared/ConsolePage'
-import { type SupportTicket, TICKET_STATUSES, ticketTitle, withBlanks } from '../tickets/supportTicket'
+import { type SupportTicket, TICKET_STATUSES, ticketTitle } from '../tickets/supportTicket'
 import { TicketStatusChip } from '../tickets/TicketStatusChip'
 import { deskTicketsQuery, type TicketFilters } from './deskApi'
 
 const NO_FILTERS: TicketFilters = { status: '', subject: '', company_id: '', assigned: 'all' }
 const STATUS_OPTIONS = [
   { value: '', label: 'All' },
-  ...TICKET_STATUSES.map((value) => ({ value, label: withBlanks(value) })),
+  ...TICKET_STATUSES.map((value) => ({ value, label: humanizeCode(value) })),
 ]
 const ASSIGNED_OPTIONS = optionsOf({ all: 'All', me: 'Me', unassigned: 'Unassigned' })
 

@@ -3,6 +3,7 @@ import Button from '@mui/material/Button'
 
 import type { ReactNode } from 'react'
 import { formatInZone } from '@/core/dates/formatInZone'
+import { humanizeCode } from '@/core/format'
 import { useAction } from '@/core/http/useAction'
 import { inNewTab } from '@/core/ui/ExternalLink'
 import { FailureAlert } from '@/core/ui/FailureAlert'
@@ -12,7 +13,7 @@ import { Muted } from '@/core/ui/Muted'
 import { StatusChip, type StatusColor } from '@/core/ui/StatusChip'
 import { isSupportAgent } from '../common/platformAdminUser'
 import { useAdminUser } from '../common/useAdminUser'
-import { type SessionStage, sessionStage, withBlanks } from '../tickets/supportTicket'
+import { type SessionStage, sessionStage } from '../tickets/supportTicket'
 import { deskApi, type SessionStep } from './deskApi'
 import type { TicketPanelProps } from './TicketHeader'
 
@@ -66,7 +67,10 @@ export function SupportSessionPanel({ ticket, onChange }: TicketPanelProps) {
       <>
         {stepButton('start', 'Start support session')}
         {isSupportAgent(user) && user?.id !== ticket.assigned_admin_id && (
-          <Muted variant="caption">Assign the ticket to yourself before starting the session.</Muted>
+          <>
+            <Muted variant="caption">Assign the ticket to yourself before starting the session.</Muted>
+            <Muted variant="caption">A platform owner or admin can do that for you.</Muted>
+          </>
         )}
       </>
     ),
@@ -95,8 +99,8 @@ export function SupportSessionPanel({ ticket, onChange }: TicketPanelProps) {
       title="Website support session"
       actions={
         <>
-          <StatusChip color={TONES[stage]} label={session ? withBlanks(session.status) : 'no session'} />
-          {session?.scope && <StatusChip label={withBlanks(session.scope)} />}
+          <StatusChip color={TONES[stage]} label={session ? humanizeCode(session.status) : 'No session'} />
+          {session?.scope && <StatusChip label={humanizeCode(session.scope)} />}
         </>
       }
     >

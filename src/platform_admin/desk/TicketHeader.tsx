@@ -13,7 +13,7 @@ import { StatusChip } from '@/core/ui/StatusChip'
 import { managesStaff } from '../common/platformAdminUser'
 import { useAdminUser } from '../common/useAdminUser'
 import { teamUsersQuery } from '../team/teamApi'
-import { type SupportTicket, statusesOf, ticketTitle, withBlanks } from '../tickets/supportTicket'
+import { type SupportTicket, statusesOf, statusLabel, ticketTitle } from '../tickets/supportTicket'
 import { TicketStatusChip } from '../tickets/TicketStatusChip'
 import type { TicketConversation } from '../tickets/useTicketThread'
 import { deskApi } from './deskApi'
@@ -27,9 +27,23 @@ export function TicketHeader({ ticket, onChange }: TicketPanelProps) {
   const { id, company_id, created_at, assigned_admin_id } = ticket
   const { user, zone } = useAdminUser()
   const team = useQuery({ ...teamUsersQuery, enabled: managesStaff(user) })
-  const status = useAction({ mutationFn: (next: string) => deskApi.setStatus(id, next), onSuccess: onChange })
+  const status = useAction({
+    mutationFn: (next: string) => deskApi.setStatus(id, next),
+    async changedMeanwhile(next) {
+      const latest = await deskApi.load(id)
+      if ([ticket.status, next].includes(latest.status)) return null
+      return { text: `A colleague has set this ticket to "${statusLabel(latest)}". Set it to "${humanizeCode(next)}"?` }
+    },
+    onSuccess: onChange,
+  })
   const assignment = useAction({
     mutationFn: (staffId: number | null) => deskApi.assign(id, staffId),
+    async changedMeanwhile(staffId) {
+      const holder = (await deskApi.load(id)).assigned_admin_id
+      if (!holder || holder === assigned_admin_id || holder === staffId) return null
+      const name = team.data?.find((member) => member.id === holder)?.email ?? 'A colleague'
+      return { text: `${name} has taken this ticket. Take it away from them?`, confirmLabel: 'Reassign' }
+    },
     onSuccess: onChange,
   })
 
@@ -55,7 +69,7 @@ export function TicketHeader({ ticket, onChange }: TicketPanelProps) {
         <Stack spacing={2} sx={{ flex: '1 1 240px', minWidth: 220 }}>
           <SelectField
             label="Status"
-            options={statusesOf(ticket).map((value) => ({ value, label: withBlanks(value) }))}
+            options={statusesOf(ticket).map((value) => ({ value, label: humanizeCode(value) }))}
             value={(status.isPending ? status.variables : ticket.status) ?? ''}
             onChange={(next) => status.run(next)}
           />

@@ -30,6 +30,7 @@ export function deskTicketsQuery(filters: TicketFilters) {
 }
 
 export const deskApi = {
+  load: (id: number) => bodyOf(platformAdminApi.get<SupportTicket>(`/tickets/${id}`, { params: { limit: 1 } })),
   setStatus: (id: number, status: string) =>
     bodyOf(platformAdminApi.patch<SupportTicket>(`/tickets/${id}/status`, { status })),
   assign: (id: number, assigned_admin_id: number | null) =>

@@ -8,6 +8,7 @@ import { type ReactNode, Suspense, useEffect, useState } from 'react'
 import { Outlet } from 'react-router'
 import { LoadingRows } from '@/core/ui/LoadingRows'
 import { useIsNarrow } from '@/core/ui/layout/useIsNarrow'
+import { mayLeavePage } from '@/core/ui/leaveQuestions'
 import { Muted } from '@/core/ui/Muted'
 import { ConsoleNav, type NavItem } from './ConsoleNav'
 import { GuideDialog } from './GuideDialog'
@@ -85,7 +86,7 @@ export function ConsoleFrame({ title, navigation, plainNavigation, account, guid
         <Button size="small" sx={{ minWidth: 0 }} onClick={() => setIsGuideOpen(true)}>
           Help
         </Button>
-        <Button size="small" onClick={onLogout}>
+        <Button size="small" onClick={async () => (await mayLeavePage()) && onLogout()}>
           Logout
         </Button>
       </Box>

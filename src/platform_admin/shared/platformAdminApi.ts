@@ -9,6 +9,7 @@ export const adminToken = new PageSession('platformAdminToken', '/admin/login')
 export interface PlatformAdminError extends HttpError {
   /** Present when the refusal is about a disabled tenant or account. */
   normalized?: { code: string; message: string; status: number }
+  displayMessage?: string
 }
 
 function addStaffSession({ headers }: HttpRequest) {
@@ -28,6 +29,7 @@ function explainRefusal(error: PlatformAdminError) {
     message: body.message || body.user_message || body.error || 'Account access denied.',
     status: errorStatus(error) ?? 403,
   }
+  error.displayMessage = error.normalized.message
 }
 
 /** The console's one way to the back end. It never redirects and never ends the session: the frame decides that. */

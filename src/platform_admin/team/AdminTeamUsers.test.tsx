@@ -22,6 +22,22 @@ test('coverage is saved only after it has loaded', async () => {
   ])
 })
 
+test('two who edit one agent’s coverage keep each other’s changes', async () => {
+  const { user, backend } = await renderApp('/admin/team', { as: 'admin' })
+  const card = within(await screen.findByLabelText('agent@demo.test'))
+  await user.click(await card.findByText('Edit coverage'))
+  await user.click(await screen.findByLabelText('Billing'))
+  const accounts = backend.store.table('accounts')
+  accounts.update(accounts.find(({ email }) => email === 'agent@demo.test')?.id ?? 0, {
+    coverage: ['website', 'payroll'],
+  })
+  await user.click(screen.getByText('Save'))
+  await card.findByText('Payroll')
+  expect(backend.seen('PUT /platform-admin/team/coverage/*')).toMatchObject([
+    { body: { subjects: ['website', 'billing', 'payroll'] } },
+  ])
+})
+
 test('a support agent is told that the page is not theirs', async () => {
   await renderApp('/admin/team', { as: 'agent' })
   expect(await screen.findByText('You don’t have permission to view Team management.')).toBeVisible()

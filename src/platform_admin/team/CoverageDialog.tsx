@@ -29,10 +29,10 @@ export function CoverageDialog({ user, onClose }: { user: PlatformTeamUser; onCl
   // Only what has just been loaded may be edited: an empty or old selection would be saved over the stored one.
   const subjects = coverage.isSuccess && !coverage.isFetching ? (edited ?? coverage.data) : undefined
   const saving = useAction({
-    mutationFn: (chosen: string[]) => teamApi.saveCoverage(user.id, chosen),
+    mutationFn: (chosen: string[]) => teamApi.saveCoverage(user.id, coverage.data ?? [], chosen),
     successText: 'Coverage updated',
-    onSuccess(_, chosen) {
-      queryClient.setQueryData(query.queryKey, chosen)
+    onSuccess(saved) {
+      queryClient.setQueryData(query.queryKey, saved)
       onClose()
     },
   })

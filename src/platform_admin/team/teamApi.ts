@@ -1,4 +1,5 @@
 import { queryOptions } from '@tanstack/react-query'
+import { createOrFind } from '@/core/http/createOrFind'
 import { listIn } from '@/core/http/listIn'
 import { bodyOf } from '@/core/http/requestParts'
 import type { PlatformAdminRole } from '../common/platformAdminUser'
@@ -16,21 +17,39 @@ export interface NewTeamUser {
   role: PlatformAdminRole
 }
 
+const loadTeam = async () => listIn<PlatformTeamUser>(await bodyOf(platformAdminApi.get('/team/users')), 'users')
+
 export const teamUsersQuery = queryOptions({
   queryKey: ['platform-admin', 'team'],
-  queryFn: async () => listIn<PlatformTeamUser>(await bodyOf(platformAdminApi.get('/team/users')), 'users'),
+  queryFn: loadTeam,
 })
+
+const loadCoverage = async (userId: number) =>
+  listIn<string>(await bodyOf(platformAdminApi.get(`/team/coverage/${userId}`)), 'subjects')
 
 /** The ticket subjects that a support agent sees. The list of users does not bring them. */
 export const coverageQuery = (userId: number) =>
   queryOptions({
     queryKey: ['platform-admin', 'coverage', userId],
-    queryFn: async () => listIn<string>(await bodyOf(platformAdminApi.get(`/team/coverage/${userId}`)), 'subjects'),
+    queryFn: () => loadCoverage(userId),
   })
 
 export const teamApi = {
-  invite: (user: NewTeamUser) => platformAdminApi.post('/team/users', user),
+  invite: (user: NewTeamUser) =>
+    createOrFind<PlatformTeamUser, unknown>(
+      () => platformAdminApi.post('/team/users', user),
+      loadTeam,
+      ({ email }) => email?.toLowerCase() === user.email.trim().toLowerCase(),
+    ),
   setActive: (id: number, is_active: boolean) => platformAdminApi.patch(`/team/users/${id}`, { is_active }),
   sendPasswordReset: (id: number) => platformAdminApi.post(`/team/users/${id}/reset-password`),
-  saveCoverage: (id: number, subjects: string[]) => platformAdminApi.put(`/team/coverage/${id}`, { subjects }),
+  /** Sends what was ticked or cleared here, and all else as it is stored by now. Gives what was saved. */
+  async saveCoverage(id: number, shown: string[], chosen: string[]) {
+    const latest = await loadCoverage(id)
+    const isOn = (subject: string) =>
+      (chosen.includes(subject) === shown.includes(subject) ? latest : chosen).includes(subject)
+    const subjects = [...new Set([...chosen, ...latest])].filter(isOn)
+    await platformAdminApi.put(`/team/coverage/${id}`, { subjects })
+    return subjects
+  },
 }

@@ -41,7 +41,11 @@ function OpenTenant({ companyId }: { companyId: string }) {
               {/* Only hidden, so that a diagnosis and a half-written note outlast a look at the other tab. */}
               <div hidden={tab !== 'overview'}>
                 <Stack useFlexGap spacing={2}>
-                  <TenantIdentityCard api={api} tenant={tenant} onDisable={() => setToDisable({ kind: 'tenant' })} />
+                  <TenantIdentityCard
+                    api={api}
+                    tenant={tenant}
+                    onDisable={() => setToDisable({ kind: 'tenant', label: tenant.name ?? 'this tenant' })}
+                  />
                   <AutoGrid min={360}>
                     <HealthCard tenant={tenant} />
                     <WebsiteCard tenant={tenant} />

@@ -3,11 +3,13 @@ import { useState } from 'react'
 import { errorBody, UserError } from '@/core/http/errorMessage'
 import { useAction } from '@/core/http/useAction'
 import { FormDialog } from '@/core/ui/dialogs/FormDialog'
+import { Muted } from '@/core/ui/Muted'
 import type { TenantApi } from './tenantApi'
-import { accountState } from './tenantRecord'
+import { accountState, textOrDash } from './tenantRecord'
 import { isActiveUser } from './tenantUser'
 
-export type DisableTarget = { kind: 'tenant'; id?: undefined } | { kind: 'user'; id: number; label: string }
+export type DisableTarget =
+  { kind: 'tenant'; id?: undefined; label: string } | { kind: 'user'; id: number; label: string }
 
 interface Props {
   api: TenantApi
@@ -26,6 +28,12 @@ export function DisableReasonDialog({ api, target, onClose }: Props) {
       await api.disable(reason.trim(), target.id).catch((error) => {
         throw errorBody(error).error === 'reason_required' ? new UserError(REASON_REQUIRED) : error
       })
+    },
+    async changedMeanwhile() {
+      const tenant = reason.trim() && target.kind === 'tenant' ? await api.loadTenant() : null
+      if (!tenant || accountState(tenant) !== 'disabled') return null
+      const text = `${target.label} has been disabled meanwhile: ${textOrDash(tenant.disabled_reason)}. Put your reason in its place?`
+      return { text, confirmLabel: 'Replace the reason' }
     },
     async findDone() {
       const { tenant, users } = await api.load()
@@ -47,6 +55,11 @@ export function DisableReasonDialog({ api, target, onClose }: Props) {
       onSubmit={() => disabling.run()}
       onClose={onClose}
     >
+      <Muted>
+        {target.kind === 'tenant'
+          ? `Nobody can sign in to ${target.label} until it is enabled again.`
+          : `${target.label} cannot sign in until enabled again.`}
+      </Muted>
       <TextField
         autoFocus
         multiline

@@ -31,7 +31,18 @@ export function TenantIdentityCard({ api, tenant, onDisable }: Props) {
   const queryClient = useQueryClient()
   // Awaited, so that a button wakes only when it shows the new state.
   const reload = () => queryClient.invalidateQueries({ queryKey: api.detailQuery.queryKey })
-  const enabling = useAction({ mutationFn: () => api.enable(), onSuccess: reload })
+  const enabling = useAction({
+    mutationFn: () => api.enable(),
+    async changedMeanwhile() {
+      const reason = (await api.loadTenant())?.disabled_reason
+      if (!reason || reason === tenant.disabled_reason) return null
+      return {
+        text: `${name} has been disabled again meanwhile: ${reason}. Enable it all the same?`,
+        confirmLabel: 'Enable',
+      }
+    },
+    onSuccess: reload,
+  })
   const websiteStep = useAction({
     mutationFn: api.changeWebsite,
     onSuccess: (_, step) => WEBSITE_STEPS[step].reloads && reload(),

@@ -51,3 +51,13 @@ test('a tenant whose disabling was done without an answer counts as disabled', a
   expect(await screen.findByText('Account: disabled')).toBeVisible()
   await waitFor(() => expect(screen.queryByRole('dialog')).toBeNull())
 })
+
+test('the reason for which a colleague has just disabled a tenant is not replaced unasked', async () => {
+  const { user, backend } = await renderApp('/admin/tenants/2', { as: 'admin' })
+  await user.click(await screen.findByText('Disable tenant'))
+  await user.type(await screen.findByLabelText('Disable reason'), 'On request')
+  backend.store.table('companies').update(2, { disabled: true, disabled_reason: 'Unpaid' })
+  await user.click(within(screen.getByRole('dialog')).getByText('Disable'))
+  expect(await screen.findByText(/has been disabled meanwhile: Unpaid/)).toBeVisible()
+  expect(backend.seen('POST /platform-admin/tenants/2/disable')).toEqual([])
+})

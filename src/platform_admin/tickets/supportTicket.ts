@@ -1,3 +1,4 @@
+import { humanizeCode } from '@/core/format'
 export const TICKET_SUBJECTS = [
   { value: 'website', label: 'Website' },
   { value: 'booking', label: 'Booking' },
@@ -62,10 +63,7 @@ export interface TicketPage extends SupportTicket {
   next_before?: number | string | null
 }
 
-/** A status or scope as the ticket screens show it. */
-export const withBlanks = (code: string) => code.replaceAll('_', ' ')
-
-export const statusLabel = ({ status }: SupportTicket) => withBlanks(status || 'new')
+export const statusLabel = ({ status }: SupportTicket) => humanizeCode(status || 'new')
 
 export const ticketTitle = ({ subject, sub_subject }: Pick<SupportTicket, 'subject' | 'sub_subject'>) =>
   sub_subject ? `${subject} • ${sub_subject}` : subject

@@ -105,8 +105,11 @@ export function useTicketThread(side: TicketSide, id: number | string, { listed,
     loadOlder,
     reply,
     deletion,
-    changeTicket: (fields: Partial<SupportTicket>) =>
-      change((current) => ({ ...current, ticket: { ...current.ticket, ...fields } })),
+    changeTicket(fields: Partial<SupportTicket>) {
+      // "This ticket is closed." would stand under the field of one that has just been reopened.
+      reply.reset()
+      return change((current) => ({ ...current, ticket: { ...current.ticket, ...fields } }))
+    },
   }
 }
 

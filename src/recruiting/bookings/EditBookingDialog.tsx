@@ -1,3 +1,4 @@
+import { useState } from 'react'
 import { useForm } from 'react-hook-form'
 import { useAction } from '@/core/http/useAction'
 import { FormDialog } from '@/core/ui/dialogs/FormDialog'
@@ -5,7 +6,16 @@ import { FormDate } from '@/core/ui/form/FormDate'
 import { FormText } from '@/core/ui/form/FormFields'
 import { FormStartTime, FormTime } from '@/core/ui/form/FormTime'
 import { AutoGrid } from '@/core/ui/layout/AutoGrid'
-import { type BookingEdit, editOf, type InterviewBooking, interviewBookingsQuery, updateBooking } from './bookingsApi'
+import { formatSlotDate } from '../interview/formatSlotDate'
+import {
+  type BookingEdit,
+  editOf,
+  type InterviewBooking,
+  interviewBookingsQuery,
+  isMoved,
+  latestBooking,
+  updateBooking,
+} from './bookingsApi'
 
 interface Props {
   booking: InterviewBooking
@@ -13,11 +23,22 @@ interface Props {
   onClose: () => void
 }
 
+const momentOf = ({ date, start_time }: BookingEdit) => `${formatSlotDate(date)}, ${start_time}`
+
 export function EditBookingDialog({ booking, onSaved, onClose }: Props) {
-  const form = useForm({ defaultValues: editOf(booking) })
+  const [shown] = useState(() => editOf(booking))
+  const form = useForm({ defaultValues: shown })
   const { control, handleSubmit } = form
   const saving = useAction({
-    mutationFn: (edit: BookingEdit) => updateBooking(booking.id, edit),
+    mutationFn: (edit: BookingEdit) => updateBooking(booking.id, shown, edit),
+    async changedMeanwhile(edit) {
+      const latest = await latestBooking(booking.id)
+      if (!isMoved(shown, edit) || !isMoved(shown, latest) || !isMoved(latest, edit)) return null
+      return {
+        text: `Somebody has moved this interview to ${momentOf(latest)}. Move it to ${momentOf(edit)} all the same?`,
+        confirmLabel: 'Move it',
+      }
+    },
     invalidates: [interviewBookingsQuery],
     once: true,
   })

@@ -1,6 +1,8 @@
 import { queryOptions } from '@tanstack/react-query'
 import { apiClient } from '@/core/http/apiClient'
+import { UserError } from '@/core/http/errorMessage'
 import { listIn } from '@/core/http/listIn'
+import { overLatest } from '@/core/http/overLatest'
 import { bodyOf, pathSegment } from '@/core/http/requestParts'
 
 export const BOOKING_FIELDS = [
@@ -30,13 +32,29 @@ export interface InterviewStage {
 export const editOf = (booking: InterviewBooking) =>
   Object.fromEntries(BOOKING_FIELDS.map((field) => [field, booking[field] ?? ''])) as BookingEdit
 
-export const interviewBookingsQuery = queryOptions({
-  queryKey: ['interview-bookings'],
-  queryFn: async () => listIn<InterviewBooking>(await bodyOf(apiClient.get('/api/candidate/get-bookings')), 'bookings'),
-})
+const readBookings = async () =>
+  listIn<InterviewBooking>(await bodyOf(apiClient.get('/api/candidate/get-bookings')), 'bookings')
 
-export const updateBooking = (id: number, edit: BookingEdit) =>
-  apiClient.put(`/api/candidate/bookings/${pathSegment(id)}`, edit)
+export const interviewBookingsQuery = queryOptions({ queryKey: ['interview-bookings'], queryFn: readBookings })
+
+/** The back end gives bookings in one list only, and a cancelled one is no longer in it. */
+export async function latestBooking(id: number): Promise<BookingEdit> {
+  const latest = (await readBookings()).find((booking) => booking.id === id)
+  if (!latest) throw new UserError('This interview has been cancelled meanwhile.')
+  return editOf(latest)
+}
+
+const timeOf = ({ date, start_time, end_time }: BookingEdit) => ({ date, start_time, end_time })
+
+export const isMoved = (from: BookingEdit, to: BookingEdit) =>
+  JSON.stringify(timeOf(from)) !== JSON.stringify(timeOf(to))
+
+/** Changes only what was edited. A day and its hours are one choice. */
+export async function updateBooking(id: number, shown: BookingEdit, edit: BookingEdit) {
+  const latest = await overLatest(shown, edit, () => latestBooking(id))
+  const body = isMoved(shown, edit) ? { ...latest, ...timeOf(edit) } : latest
+  return apiClient.put(`/api/candidate/bookings/${pathSegment(id)}`, body)
+}
 
 const STAGES = '/api/manager/interview-stages'
 

@@ -1,16 +1,20 @@
 import Alert from '@mui/material/Alert'
 import Button from '@mui/material/Button'
 import Stack from '@mui/material/Stack'
+import { useQueryClient } from '@tanstack/react-query'
+import { useRef } from 'react'
 import type { UseFormReturn } from 'react-hook-form'
+import { overLatest } from '@/core/http/overLatest'
 import { useAction } from '@/core/http/useAction'
+import { changedFields } from '@/core/ui/form/changedFields'
 import { FormSelect, FormText } from '@/core/ui/form/FormFields'
 import { AutoGrid } from '@/core/ui/layout/AutoGrid'
 import { Row } from '@/core/ui/layout/Row'
 import { stageOptions } from '../common/candidateStages'
 import { useHiringAccess } from '../staff/useHiringAccess'
 import { OutcomeAlert, type Outcomes } from '../staff/useOutcome'
-import { type CandidateDetailsUpdate, type ProfileProps, withScheme } from './candidate'
-import { candidateApi, useCandidatePatch } from './candidateApi'
+import { type CandidateDetailsUpdate, detailsOf, type ProfileProps, withScheme } from './candidate'
+import { candidateApi, candidateQuery, useCandidatePatch } from './candidateApi'
 
 const LINE_FIELDS = [
   ['name', 'Full Name'],
@@ -33,9 +37,17 @@ interface Props extends ProfileProps {
 
 export function DetailsForm({ candidate, email, form, outcomes }: Props) {
   const { hasFullAccess, isViewOnly } = useHiringAccess()
+  const queryClient = useQueryClient()
   const patch = useCandidatePatch(email)
+  /** What the typed values began from: the profile is read again while the form keeps them. */
+  const stored = useRef(detailsOf(candidate))
   const saving = useAction({
-    mutationFn: (details: CandidateDetailsUpdate) => candidateApi.saveDetails(email, details),
+    async mutationFn(typed: CandidateDetailsUpdate) {
+      const readLatest = async () => detailsOf(await queryClient.fetchQuery(candidateQuery(email)))
+      const details = await overLatest(stored.current, typed, readLatest)
+      await candidateApi.saveDetails(email, details)
+      return details
+    },
     ...outcomes.reporting({
       success: 'Candidate updated successfully.',
       failure: 'Failed to update candidate.',
@@ -46,8 +58,16 @@ export function DetailsForm({ candidate, email, form, outcomes }: Props) {
 
   function save(typed: CandidateDetailsUpdate) {
     if (!hasFullAccess) return outcomes.fail('You have read-only access to this candidate profile.')
-    const details = { ...typed, other_link: withScheme(typed.other_link) }
-    saving.run(details, { onSuccess: () => patch(details) })
+    saving.run(
+      { ...typed, other_link: withScheme(typed.other_link) },
+      {
+        onSuccess(details) {
+          patch(details)
+          stored.current = details
+          form.reset({ ...details, ...changedFields(typed, form.getValues()) })
+        },
+      },
+    )
   }
 
   return (

@@ -95,10 +95,18 @@ test('saving one inbound department checks its hours and leaves the edits of ano
   await user.clear(salesForm.getByLabelText('Business hours JSON'))
   await user.clear(salesForm.getByLabelText('Queue timeout (s)'))
   backend.store.table('inbound_departments').update(2, { ivr_digit: '7' })
+  backend.store.table('inbound_departments').update(1, { greeting_text: 'A colleague’s' })
   await user.click(salesForm.getByText('Save department'))
   await screen.findByText('Digit 7 · first_available')
   expect(backend.seen(`PATCH ${ADMIN}/inbound/departments/*`)).toMatchObject([
-    { body: { business_hours_json: {}, queue_timeout_seconds: 0, fixed_rep_id: null } },
+    {
+      body: {
+        business_hours_json: {},
+        queue_timeout_seconds: 0,
+        fixed_rep_id: null,
+        greeting_text: 'A colleague’s',
+      },
+    },
   ])
   expect(salesForm.getByLabelText('Business hours JSON')).toHaveValue('{}')
   expect(support).toHaveValue('Support!')

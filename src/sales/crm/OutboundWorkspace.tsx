@@ -59,7 +59,7 @@ export function OutboundWorkspace({ actions, onCreateLead }: { actions: LeadActi
       <LeadImportPanel />
       <SectionCard title="Leads">
         <LeadFilterPanel filters={filters} leads={leads} onChange={changeFilters} />
-        <LeadBulkActionBar actions={actions} />
+        <LeadBulkActionBar actions={actions} leads={leads} />
         {/* Said here too: whoever filters the list has the top of the page far out of sight. */}
         {data && failure}
         {query.isPending && <LeadsLoading />}

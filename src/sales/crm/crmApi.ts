@@ -1,3 +1,4 @@
+import { createOrFind } from '@/core/http/createOrFind'
 import { bodyOf, pathSegment } from '@/core/http/requestParts'
 import { platformAdminApi as api, filledIn } from '@/platform_admin/shared/platformAdminApi'
 import { fieldsOf, listOf } from '../common/answers'
@@ -5,7 +6,7 @@ import { typedId } from '../common/inputs'
 import type { LeadImportBatch, LeadImportForm } from './import/leadImport'
 import type { AiSdrCall, AiSdrLeadContext, AiSdrResultBody, AiSdrRun } from './records/aiSdr'
 import type { CallingWorkflow, CallSettings, TwilioStatus } from './records/callSettings'
-import type { LeadListQuery } from './records/leadFilters'
+import { FIRST_LEAD_FILTERS, type LeadListQuery } from './records/leadFilters'
 import type { LeadActivity, LeadDetail, LeadTexts, QaReviewState, SalesLead } from './records/salesLead'
 import type { BulkQaResult, CrmLeadSummary, RepProductivityReport, SupervisorQueue } from './records/supervision'
 
@@ -35,7 +36,12 @@ export const crmApi = {
   loadLeadActivity: (id: number) => listOf<LeadActivity>(api.get(`${leadPath(id)}/activity`), 'activity'),
 
   createLead: (form: CreateLeadForm) =>
-    api.post('/sales/leads', { ...form, assigned_rep_id: typedId(form.assigned_rep_id) }),
+    createOrFind<SalesLead, unknown>(
+      () => api.post('/sales/leads', { ...form, assigned_rep_id: typedId(form.assigned_rep_id) }),
+      async () =>
+        (await crmApi.listLeads({ ...FIRST_LEAD_FILTERS, q: form.company_name, page: 1, per_page: 25 })).leads ?? [],
+      ({ company_name }) => company_name === form.company_name.trim(),
+    ),
   updateLead: (id: number, changes: LeadChanges) => fieldsOf<{ lead: SalesLead }>(api.patch(leadPath(id), changes)),
   assignLead: (id: number, sales_rep_id: number, reason: string) =>
     api.post(`${leadPath(id)}/assign`, { sales_rep_id, reason: reason || undefined }),

@@ -34,6 +34,7 @@ export function AdminSalesDeals() {
   })
   const invitation = useAction({
     mutationFn: adminDealsApi.inviteLink,
+    invalidates: [adminDealsQuery],
     // The link is shown above the list, which may be long.
     onSettled: () => linkCard.current?.scrollIntoView({ block: 'center' }),
   })

@@ -17,7 +17,7 @@ import { useCrmReps } from '../crm/crmQueries'
 import { dotted } from '../crm/records/leadDisplay'
 import { inboundApi, inboundData } from './inboundApi'
 import type { DepartmentForm, InboundDepartment } from './inboundRouting'
-import { departmentBody, departmentForm, RING_STRATEGIES } from './inboundRouting'
+import { departmentForm, RING_STRATEGIES } from './inboundRouting'
 import { useFollowingForm } from './useFollowingForm'
 
 export const InboundDepartmentSettings = memo(function InboundDepartmentSettings(props: {
@@ -58,7 +58,7 @@ function DepartmentEditor({ department, otherKeys }: { department: InboundDepart
   const { control, handleSubmit, markSaved } = useFollowingForm(departmentForm(department))
   const [label, digit, strategy] = useWatch({ control, name: ['label', 'ivr_digit', 'ring_strategy'] })
   const save = useAction({
-    mutationFn: async (form: DepartmentForm) => inboundApi.updateInboundDepartment(department.id, departmentBody(form)),
+    mutationFn: (form: DepartmentForm) => inboundApi.saveDepartment(department, form),
     invalidates: [inboundData],
     onSuccess(_, form) {
       markSaved(form)

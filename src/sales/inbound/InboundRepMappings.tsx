@@ -16,8 +16,8 @@ import { banner } from '../common/banner'
 import { orNone } from '../common/options'
 import { useCrmReps } from '../crm/crmQueries'
 import { inboundApi, inboundData } from './inboundApi'
-import type { InboundDepartment, InboundMapping, MappingSettings } from './inboundRouting'
-import { mappingsOf } from './inboundRouting'
+import type { InboundDepartment, InboundMapping, MappingForm } from './inboundRouting'
+import { mappingBody, mappingForm, mappingsOf } from './inboundRouting'
 import { useFollowingForm } from './useFollowingForm'
 
 interface Props {
@@ -52,14 +52,6 @@ export const InboundRepMappings = memo(function InboundRepMappings({ departments
   )
 })
 
-type MappingForm = Omit<MappingSettings, 'priority'> & { priority: number | null }
-
-const mappingBody = ({ priority, is_primary, is_active }: MappingForm) => ({
-  priority: priority ?? 0,
-  is_primary,
-  is_active,
-})
-
 const repSx = { flex: '1 1 200px', maxWidth: { sm: 320 } }
 
 const MappingFields = <Values extends MappingForm>({ control }: { control: Control<Values> }) => (
@@ -76,14 +68,10 @@ const MappingFields = <Values extends MappingForm>({ control }: { control: Contr
 )
 
 function MappingRow({ mapping }: { mapping: InboundMapping }) {
-  const stored = {
-    priority: mapping.priority ?? 0,
-    is_primary: Boolean(mapping.is_primary),
-    is_active: Boolean(mapping.is_active),
-  }
-  const { control, handleSubmit, markSaved } = useFollowingForm<MappingForm>(stored)
+  const stored = mappingForm(mapping)
+  const { control, handleSubmit, markSaved } = useFollowingForm(stored)
   const save = useAction({
-    mutationFn: (form: MappingForm) => inboundApi.updateInboundMapping(mapping.id, mappingBody(form)),
+    mutationFn: (form: MappingForm) => inboundApi.saveMapping(mapping, form),
     invalidates: [inboundData],
     successText: 'Inbound rep mapping updated.',
     failureText: 'Failed to update inbound rep mapping.',

@@ -1,11 +1,23 @@
 import { queryOptions } from '@tanstack/react-query'
+import { overLatest } from '@/core/http/overLatest'
 import { pathSegment } from '@/core/http/requestParts'
 import { platformAdminApi as api, filledIn } from '@/platform_admin/shared/platformAdminApi'
 import { fieldsOf, listOf } from '../common/answers'
 import type { InboundCall, InboundCallFilters, InboundOverview, InboundRepAvailability } from './inboundCall'
-import type { DepartmentSettings, InboundDepartment, InboundMapping, MappingSettings } from './inboundRouting'
+import {
+  type DepartmentForm,
+  departmentBody,
+  departmentForm,
+  type InboundDepartment,
+  type InboundMapping,
+  type MappingForm,
+  mappingBody,
+  mappingForm,
+} from './inboundRouting'
 
 const mappingPath = (id: number) => `/inbound/rep-mappings/${pathSegment(id)}`
+
+const sameIn = <Row extends { id: number }>(rows: Row[], shown: Row) => rows.find(({ id }) => id === shown.id) ?? shown
 
 export const inboundApi = {
   fetchInboundOverview: () => fieldsOf<InboundOverview>(api.get('/inbound/overview')),
@@ -16,10 +28,16 @@ export const inboundApi = {
   fetchInboundRepsLive: () => listOf<InboundRepAvailability>(api.get('/inbound/reps/live'), 'rows'),
   fetchInboundDepartments: () => listOf<InboundDepartment>(api.get('/inbound/departments'), 'departments'),
   fetchInboundMappings: () => listOf<InboundMapping>(api.get('/inbound/rep-mappings'), 'mappings'),
-  updateInboundDepartment: (id: number, body: DepartmentSettings) =>
-    api.patch(`/inbound/departments/${pathSegment(id)}`, body),
+  async saveDepartment(shown: InboundDepartment, edited: DepartmentForm) {
+    const readLatest = async () => departmentForm(sameIn(await inboundApi.fetchInboundDepartments(), shown))
+    const form = await overLatest(departmentForm(shown), edited, readLatest)
+    await api.patch(`/inbound/departments/${pathSegment(shown.id)}`, departmentBody(form))
+  },
   createInboundMapping: (body: Omit<InboundMapping, 'id'>) => api.post('/inbound/rep-mappings', body),
-  updateInboundMapping: (id: number, body: MappingSettings) => api.patch(mappingPath(id), body),
+  async saveMapping(shown: InboundMapping, edited: MappingForm) {
+    const readLatest = async () => mappingForm(sameIn(await inboundApi.fetchInboundMappings(), shown))
+    await api.patch(mappingPath(shown.id), mappingBody(await overLatest(mappingForm(shown), edited, readLatest)))
+  },
   disableInboundMapping: (id: number) => api.delete(mappingPath(id)),
 }
 

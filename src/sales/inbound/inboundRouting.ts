@@ -85,5 +85,19 @@ export const departmentBody = (form: DepartmentForm): DepartmentSettings => ({
   sort_order: form.sort_order ?? 0,
 })
 
+export const mappingForm = ({ priority, is_primary, is_active }: InboundMapping) => ({
+  priority: (priority ?? 0) as number | null,
+  is_primary: Boolean(is_primary),
+  is_active: Boolean(is_active),
+})
+
+export type MappingForm = ReturnType<typeof mappingForm>
+
+export const mappingBody = ({ priority, is_primary, is_active }: MappingForm): MappingSettings => ({
+  priority: priority ?? 0,
+  is_primary,
+  is_active,
+})
+
 export const mappingsOf = (key: string, mappings: readonly InboundMapping[]) =>
   mappings.filter(({ department_key }) => department_key === key).sort((a, b) => (a.priority ?? 0) - (b.priority ?? 0))

@@ -1,7 +1,9 @@
 import { queryOptions } from '@tanstack/react-query'
+import { createOrFind } from '@/core/http/createOrFind'
 import { listIn } from '@/core/http/listIn'
 import { bodyOf, pathSegment } from '@/core/http/requestParts'
 import { filledIn, platformAdminApi } from '@/platform_admin/shared/platformAdminApi'
+import { fieldsOf } from '../common/answers'
 import { loadSalesReps } from '../reps/salesRepsApi'
 import type { BatchRequest } from './batchRequest'
 import type { BatchDetail, PayoutBatch } from './payoutBatch'
@@ -20,17 +22,17 @@ export const reloadsPayouts = { invalidates: [allPayoutQueries] }
 
 const onePath = (id: number | string) => `/sales/payouts/${pathSegment(id)}`
 
+const loadBatches = async (params: object) =>
+  listIn<PayoutBatch>(await bodyOf(platformAdminApi.get('/sales/payouts', { params })), 'batches')
+
 /** The batches, newest first, with the reps that name them. */
 export function payoutListQuery({ repId, year, month, status }: PayoutFilters) {
   const params = filledIn({ rep_id: repId, year, month, status })
   return queryOptions({
     queryKey: [...allPayoutQueries.queryKey, params],
     async queryFn() {
-      const [list, reps] = await Promise.all([
-        bodyOf(platformAdminApi.get('/sales/payouts', { params })),
-        loadSalesReps(),
-      ])
-      return { batches: listIn<PayoutBatch>(list, 'batches').sort((a, b) => (b.id ?? 0) - (a.id ?? 0)), reps }
+      const [batches, reps] = await Promise.all([loadBatches(params), loadSalesReps()])
+      return { batches: batches.sort((a, b) => (b.id ?? 0) - (a.id ?? 0)), reps }
     },
   })
 }
@@ -57,15 +59,18 @@ const batchStep =
   })
 
 export const payoutsApi = {
-  generate: ({ repId, year, month, currency }: BatchRequest) =>
-    bodyOf(
-      platformAdminApi.post<{ batch?: PayoutBatch } | null>('/sales/payouts/generate', {
-        sales_rep_id: repId,
-        year: Number(year),
-        month: Number(month),
-        currency: currency.trim().toLowerCase() || 'usd',
-      }),
-    ),
+  generate({ repId, currency, ...typed }: BatchRequest) {
+    const period = { year: Number(typed.year), month: Number(typed.month) }
+    return createOrFind(
+      async () => {
+        const request = { ...period, sales_rep_id: repId, currency: currency.trim().toLowerCase() || 'usd' }
+        const answer = platformAdminApi.post('/sales/payouts/generate', request)
+        return (await fieldsOf<{ batch: PayoutBatch }>(answer)).batch
+      },
+      () => loadBatches({ ...period, rep_id: repId }),
+      ({ status }) => status === 'draft',
+    )
+  },
   approval: batchStep('approve', 'approved'),
   payment: batchStep<PaymentRecord>('mark-paid', 'paid'),
   voiding: batchStep('void', 'void'),

@@ -23,6 +23,6 @@ export function useGenerateBatch(refusals: Record<string, string>) {
   return {
     ...generation,
     run: (request: BatchRequest) =>
-      generation.run(request, { onSuccess: (answer) => answer?.batch?.id && navigate(batchPath(answer.batch.id)) }),
+      generation.run(request, { onSuccess: (batch) => batch?.id && navigate(batchPath(batch.id)) }),
   }
 }

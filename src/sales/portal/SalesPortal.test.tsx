@@ -56,6 +56,24 @@ test('the notes of a call outlast the session, and the sign-in leads back', asyn
   expect(browser.open).not.toHaveBeenCalled()
 })
 
+test('the notes about a lead outlast a look at the deals, and its being given to somebody else', async () => {
+  const { user, backend } = await renderApp('/sales/leads', { as: 'rep' })
+  await press(user, 'Next Lead')
+  await screen.findByText(/^••••/)
+  await choose(user, 'Outcome', 'Voicemail')
+  await user.type(screen.getByLabelText('Note (optional)'), 'Wants Pro')
+  await user.click(screen.getByText('Deals'))
+  await screen.findByText('Create Deal')
+  await user.click(screen.getByText('Lead Queue'))
+  expect(await screen.findByLabelText('Note (optional)')).toHaveValue('Wants Pro')
+
+  const leads = backend.store.table('sales_leads')
+  leads.update(leads.find(({ locked_by_rep_id }) => locked_by_rep_id === 1)?.id ?? 0, { locked_by_rep_id: null })
+  await press(user, 'Submit Outcome')
+  expect(await screen.findByText(/was not saved, .*Voicemail • Wants Pro$/)).toBeVisible()
+  expect(screen.getByLabelText('Note (optional)')).toHaveValue('')
+})
+
 test('a deal is refused in words, created, and its invitation mailed', async () => {
   const { user, backend } = await renderApp('/sales/deals', { as: 'rep' })
   await user.type(await screen.findByLabelText('Prospect email'), 'kim@salon.test')
@@ -153,14 +171,18 @@ test('an inbound call is answered and muted, unsaved edits outlast it, and Logou
   expect(screen.getByLabelText('Status')).toHaveTextContent('Wrap up')
   expect(document.body).not.toHaveTextContent('5551001')
 
+  await user.click(screen.getByText('Deals'))
+  await press(user, 'Stay in the call')
+  expect(screen.getByText('Matched context: Maple Spa')).toBeVisible()
   await press(user, 'Logout')
+  await press(user, 'Hang up and leave')
   await waitFor(() =>
     expect(backend.store.table('rep_phones').get(1)).toMatchObject({ device_registered: false, status: 'available' }),
   )
   await waitFor(() => expect(backend.store.table('voice_calls').list().at(-1)?.status).toBe('completed'))
 })
 
-test('an outcome whose answer was lost is not called failed, and its lead leaves the screen', async () => {
+test('an outcome whose answer was lost is known to be saved, and its lead leaves the screen', async () => {
   const { user, backend } = await renderApp('/sales/leads', { as: 'rep' })
   await press(user, 'Next Lead')
   await screen.findByText(/^••••/)
@@ -168,7 +190,7 @@ test('an outcome whose answer was lost is not called failed, and its lead leaves
   backend.loseAnswer('POST /sales/leads/*/submit')
   await press(user, 'Submit Outcome')
 
-  expect(await screen.findByText(/^No answer came/)).toBeInTheDocument()
+  expect(await screen.findByText('Outcome submitted.')).toBeInTheDocument()
   expect(await screen.findByText(/^No lead is currently locked/)).toBeVisible()
 })
 

@@ -8,6 +8,7 @@ import StorefrontOutlinedIcon from '@mui/icons-material/StorefrontOutlined'
 import { useNavigate } from 'react-router'
 import { ConsoleFrame } from '@/platform_admin/shared/ConsoleFrame'
 import type { NavItem } from '@/platform_admin/shared/ConsoleNav'
+import { forgetStoredFilters } from './earnings/useStoredFilters'
 import { REP_HOME_PATH, REP_LOGIN_PATH, repToken } from './salesRepApi'
 import { salesRepGuide } from './salesRepGuide'
 
@@ -29,6 +30,7 @@ export function SalesPortalShell() {
 
   function logOut() {
     repToken.remove()
+    forgetStoredFilters()
     void navigate(REP_LOGIN_PATH)
   }
 

@@ -1,5 +1,15 @@
 import { useEffect, useState, useSyncExternalStore } from 'react'
+import { ask } from '@/core/ui/ask'
+import { useLeaveGuard } from '@/core/ui/useLeaveGuard'
 import type { BrowserPhone } from './BrowserPhone'
+
+const HANG_UP = {
+  title: 'Hang up and leave?',
+  text: 'You are in a call, and leaving this page ends it. To look something up meanwhile, open the other page in a new tab.',
+  confirmLabel: 'Hang up and leave',
+  cancelLabel: 'Stay in the call',
+  isDangerous: true,
+}
 
 /** A phone for as long as the screen is open, and its state. */
 export function usePhone<Phone extends BrowserPhone>(create: () => Phone) {
@@ -12,5 +22,7 @@ export function usePhone<Phone extends BrowserPhone>(create: () => Phone) {
       tearDown()
     }
   }, [phone])
+  const isCalling = () => phone.state.isCalling
+  useLeaveGuard({ wouldLose: isCalling, mayLeave: async () => !isCalling() || ask(HANG_UP) })
   return [phone, useSyncExternalStore(phone.subscribe, () => phone.state)] as const
 }

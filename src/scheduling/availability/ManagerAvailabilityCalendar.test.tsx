@@ -30,7 +30,15 @@ test('a day that could not be closed for one employee is not passed off as close
   const { user, backend } = await visit()
   backend.failNext('POST /manager/availability/close-day')
   backend.failNext('POST /api/manager/availability/close-day')
-  await user.click(await screen.findByText('Close day', {}, { timeout: 15_000 }))
+  async function closeDay() {
+    await user.click(await screen.findByText('Close day', {}, { timeout: 15_000 }))
+    await user.click(
+      within(await screen.findByRole('dialog', { name: /^Close Tue, Mar 10 for \d+ employees/ })).getByText(
+        'Close day',
+      ),
+    )
+  }
+  await closeDay()
 
   expect(await screen.findByText('Failed to update day availability.')).toBeVisible()
   const asked = backend.seen('POST /manager/availability/close-day')
@@ -40,7 +48,7 @@ test('a day that could not be closed for one employee is not passed off as close
   )
 
   backend.loseAnswer('POST /manager/availability/close-day')
-  await user.click(screen.getByText('Close day'))
+  await closeDay()
   expect(await screen.findByText(/^No answer came/)).toBeVisible()
   // It was sent to no other path, and no slot was deleted in its place.
   expect(backend.seen('POST /api/manager/availability/close-day')).toHaveLength(1)

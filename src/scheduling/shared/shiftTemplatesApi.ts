@@ -1,6 +1,7 @@
 // The requests on shift templates, for the shift page, the services hub and the time entries page.
 import { queryOptions } from '@tanstack/react-query'
 import { apiClient } from '@/core/http/apiClient'
+import { createOrFind } from '@/core/http/createOrFind'
 import { bodyOf, pathSegment } from '@/core/http/requestParts'
 import { toList } from '@/core/toList'
 import type { ShiftTemplate } from './shiftTemplate'
@@ -30,7 +31,12 @@ export const shiftTemplatesQuery = queryOptions({ queryKey: ['shift-templates'],
 export const reloadShiftTemplate = async (template: ShiftTemplate) =>
   (await listShiftTemplates()).find(({ id }) => id === template.id) ?? template
 
-export const createShiftTemplate = (body: ShiftTemplateBody) => bodyOf(apiClient.post(TEMPLATES, body))
+export const createShiftTemplate = (body: ShiftTemplateBody) =>
+  createOrFind(
+    () => bodyOf(apiClient.post(TEMPLATES, body)),
+    listShiftTemplates,
+    ({ name }) => name === body.name,
+  )
 
 /** How the shift page's editor saves. */
 export const putShiftTemplate = (id: number, body: ShiftTemplateBody) => bodyOf(apiClient.put(template(id), body))

@@ -2,6 +2,7 @@
 import { queryOptions } from '@tanstack/react-query'
 import { saveFile } from '@/core/files/saveFile'
 import { apiClient } from '@/core/http/apiClient'
+import { errorStatus, UserError } from '@/core/http/errorMessage'
 import { listIn } from '@/core/http/listIn'
 import { bodyOf, pathSegment } from '@/core/http/requestParts'
 import type { BreakFields } from './breakPolicy'
@@ -38,12 +39,18 @@ export async function listShifts(range: ShiftRangeFilter): Promise<Shift[]> {
   return listIn<Shift>(data, 'shifts')
 }
 
-/** A loaded shift as it is stored by now; undefined when it is gone from the day. */
+/** Loaded shifts as they are stored by now, without those that are gone from their days. */
+export async function storedShifts(loaded: readonly Shift[]): Promise<Shift[]> {
+  const dates = loaded.flatMap(({ date }) => date ?? []).sort()
+  const recruiter_ids = [...new Set(loaded.flatMap(({ recruiter_id }) => recruiter_id ?? []))]
+  const stored = await listShifts({ start_date: dates[0] ?? '', end_date: dates.at(-1) ?? '', recruiter_ids })
+  const ids = new Set(loaded.map(({ id }) => id))
+  return stored.filter(({ id }) => ids.has(id))
+}
+
 async function findShift(shift: Shift, date = shift.date): Promise<Shift | undefined> {
-  const { id, recruiter_id } = shift
-  if (!date || !recruiter_id) return shift
-  const stored = await listShifts({ start_date: date, end_date: date, recruiter_ids: [recruiter_id] })
-  return stored.find((one) => one.id === id)
+  if (!date || !shift.recruiter_id) return shift
+  return (await storedShifts([{ ...shift, date }]))[0]
 }
 
 /** Shifts are not polled: since one was loaded it may have been clocked or approved, which a save must not undo. */
@@ -68,10 +75,16 @@ export const shiftTimeFields = (date: string, startTime: string, endTime: string
 
 export const createShift = (body: ShiftBody) => bodyOf(apiClient.post(`${SHIFTS}/create`, body))
 
-export const updateShift = (id: number, changes: ShiftBody) =>
-  bodyOf(apiClient.put(`${SHIFTS}/update/${pathSegment(id)}`, changes))
+function sayWhenGone(error: unknown): never {
+  if (errorStatus(error) !== 404) throw error
+  throw new UserError('This shift is no longer on the schedule.', { cause: error })
+}
 
-export const deleteShift = (id: number) => bodyOf(apiClient.delete(`${SHIFTS}/delete/${pathSegment(id)}`))
+export const updateShift = (id: number, changes: ShiftBody) =>
+  bodyOf(apiClient.put(`${SHIFTS}/update/${pathSegment(id)}`, changes)).catch(sayWhenGone)
+
+export const deleteShift = (id: number) =>
+  bodyOf(apiClient.delete(`${SHIFTS}/delete/${pathSegment(id)}`)).catch(sayWhenGone)
 
 export const deleteShifts = (ids: readonly number[]) =>
   bodyOf(apiClient.post<{ message?: string }>(`${SHIFTS}/delete-bulk`, { shift_ids: ids }))

@@ -1,8 +1,11 @@
 import { addShift, type StoredShift } from '@sandbox/business/schedule'
+import { hire } from '@sandbox/business/staff'
 import { screen, waitFor, within } from '@testing-library/react'
 import { expect, test } from 'vitest'
 import { renderApp } from '@/testing/renderApp'
+import { renderControl } from '@/testing/renderControl'
 import { listTimeEntries } from '@/time/shared/timeEntriesApi'
+import { teamQuery } from './teamQuery'
 
 const NOW = '2026-06-10T15:00:00Z'
 const ID = 90_000
@@ -129,6 +132,19 @@ test('whoever was chosen before the department was changed is named, and said to
   expect(await form.findByText('Not in Treatment rooms, but selected too: Sofia Marin')).toBeVisible()
 })
 
+test('a team of more than one answer holds is planned whole', async () => {
+  const { queryClient } = await renderControl(<p />, {
+    as: 'manager',
+    prepare(sandbox) {
+      for (let n = 0; n < 500; n++)
+        hire(sandbox, { company_id: 1, first_name: 'Ada', last_name: `No. ${n}`, email: `${n}@team.test` })
+    },
+  })
+  const team = await queryClient.fetchQuery(teamQuery(null, false))
+  expect(team.length).toBeGreaterThan(500)
+  expect(new Set(team.map(({ id }) => id)).size).toBe(team.length)
+})
+
 test('a failed load is no empty list, and a refused bulk delete keeps the selection', async () => {
   const { user, backend } = await open('shift_date=2026-10-31')
   await screen.findByText('1 shifts')
@@ -139,7 +155,9 @@ test('a failed load is no empty list, and a refused bulk delete keeps the select
   expect(question.getByText('1 selected: Sofia Marin (1)')).toBeVisible()
   await user.click(question.getByText('Delete'))
   await question.findByText('Locked')
+  backend.loseAnswer('POST /automation/shifts/delete-bulk')
   await user.click(question.getByText('Delete'))
+  await screen.findByText('Shifts deleted successfully.')
   await screen.findByText('No shifts match your filters.')
   expect(backend.store.table('shifts').get(ID)).toBeUndefined()
 

@@ -16,13 +16,12 @@ export type TeamById = ReadonlyMap<number | null | undefined, TeamMember>
 export const toTeamMember = (employee: Employee): TeamMember => ({
   ...employee,
   name: employee.name || employeeName(employee),
-  display_role: employee.is_manager ? 'Manager' : employee.role || 'Employee',
+  display_role: employee.is_manager ? 'Manager' : (employee.role !== 'recruiter' && employee.role) || 'Employee',
 })
 
 /** The employees whose shifts the page plans. */
 export function teamQuery(departmentId: number | null, includeArchived: boolean) {
   const params = {
-    page: 1,
     per_page: 500,
     department_id: departmentId ?? undefined,
     include_archived: includeArchived ? 1 : undefined,
@@ -30,8 +29,15 @@ export function teamQuery(departmentId: number | null, includeArchived: boolean)
   return queryOptions({
     queryKey: [...allEmployeeQueries.queryKey, params],
     async queryFn() {
-      const { data } = await apiClient.get('/manager/recruiters', { params })
-      return listIn<Employee>(data, 'recruiters').map(toTeamMember)
+      const team: TeamMember[] = []
+      for (let page = 1; ; page++) {
+        const { data } = await apiClient.get<{ total?: number } | null>('/manager/recruiters', {
+          params: { page, ...params },
+        })
+        const members = listIn<Employee>(data, 'recruiters')
+        team.push(...members.map(toTeamMember))
+        if (!members.length || team.length >= (data?.total ?? 0)) return team
+      }
     },
   })
 }

@@ -1,5 +1,5 @@
 import { DateTime } from 'luxon'
-import { addDays, daysBetween, isCalendarDate } from '@/core/dates/formatDate'
+import { addDays, daysBetween, formatDate, isCalendarDate } from '@/core/dates/formatDate'
 import type { PlanningRange } from '../shared/smartShiftRecords'
 
 export const LONGEST_RANGE_DAYS = 366
@@ -31,7 +31,7 @@ export const suggestionWeekKey = (date: string): string =>
 export function suggestionWeekLabel(weekKey: string): string {
   const [, week] = weekKey.match(/^\d{4}-W(\d\d)$/) ?? []
   if (!week) return weekKey || 'Week'
-  const monday = DateTime.fromISO(weekKey)
-  const days = monday.isValid ? ` (${monday.toFormat('LLL d')} - ${monday.plus({ days: 6 }).toFormat('LLL d')})` : ''
-  return `Week ${Number(week)}${days}`
+  const monday = DateTime.fromISO(weekKey).toISODate()
+  const shown = (date: string) => formatDate(date, 'UTC', { month: 'short', day: 'numeric' })
+  return `Week ${Number(week)}${monday ? ` (${shown(monday)} - ${shown(addDays(monday, 6))})` : ''}`
 }

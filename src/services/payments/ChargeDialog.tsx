@@ -42,13 +42,14 @@ export function ChargeDialog({ row, prefill, fallbackCurrency, chargesReady, noS
     ...typed,
   }
 
-  const request = () => chargeRequest(booking, { ...prefill, ...values, currency })
+  // What was on the screen when the button was pressed, whatever the dialog reads while a question stands.
+  const request = (chosen: ChargeValues) => chargeRequest(booking, { ...prefill, ...chosen, currency })
   const charge = useMoneyAction({
     subject: `charge:${booking.id}`,
     evidence: transactionsQuery(booking.id),
-    mutationFn: async () => paymentsApi.charge(request()),
-    async changedMeanwhile() {
-      const question = { confirmLabel: `Charge ${formatMoney(request().amount, currency)}` }
+    mutationFn: async (chosen: ChargeValues) => paymentsApi.charge(request(chosen)),
+    async changedMeanwhile(chosen) {
+      const question = { confirmLabel: `Charge ${formatMoney(request(chosen).amount, currency)}` }
       const payments = queryClient.fetchQuery(transactionsQuery(booking.id))
       return changedBooking({ ...booking, payments: transactions.data }, { payments, question })
     },
@@ -75,7 +76,7 @@ export function ChargeDialog({ row, prefill, fallbackCurrency, chargesReady, noS
       <SendButton
         action={charge}
         disabled={isLoading || !cards.data?.length || !chargesReady}
-        onSend={() => charge.run(undefined, { onSuccess: onClose })}
+        onSend={() => charge.run(values, { onSuccess: onClose })}
       >
         Charge
       </SendButton>

@@ -3,9 +3,10 @@ import { bookingsTexts } from '@/core/i18n/resources/en/manager.bookings'
 import { bookingStatusTexts } from '@/core/i18n/resources/en/manager.bookings.status'
 import { fill, useTexts } from '@/core/i18n/useTexts'
 import { getDisplayCurrency } from '@/core/money/currency'
-import { formatCents } from '@/core/money/formatMoney'
+import { formatCents, formatMoney } from '@/core/money/formatMoney'
 import { toList } from '@/core/toList'
 import type { Question } from '@/core/ui/ask'
+import { ownAmount } from '../common/bookingPayment'
 import { heldCents, summarizeTransactions } from '../payments/transactions'
 import { appointmentMoment } from './bookingTimes'
 import { bookingStatusCode, bookingStatusLabel, bookingZone, type ManagerBooking } from './managerBooking'
@@ -39,7 +40,7 @@ export interface Look extends Partial<typeof ENGLISH> {
   question?: Partial<Question>
 }
 
-/** For `changedMeanwhile`: whose visit it is and what has become of it, unless time, status and money are as shown. */
+/** For `changedMeanwhile`: whose visit it is and what has become of it, unless time, service, status and money are as shown. */
 export async function changedBooking(shown: Booking & { id: number }, { payments, question, ...look }: Look = {}) {
   const { texts, statuses } = { ...ENGLISH, ...look }
   const stored = await storedBooking(shown.id)
@@ -47,11 +48,16 @@ export async function changedBooking(shown: Booking & { id: number }, { payments
   const [before, when] = [visitTime(shown), visitTime(latest)]
   const [held, heldBefore] = [heldFor(latest), heldFor(shown)]
   const isSameStatus = !shown.status || bookingStatusCode(shown.status) === bookingStatusCode(latest.status)
+  const currency = latest.currency || getDisplayCurrency()
+  const [price, service] = [ownAmount(latest), latest.service?.name ?? '']
+  const isSameService = !shown.service || (shown.service.name === service && ownAmount(shown) === price)
   const changes = stored
     ? [
-        before && before !== when && fill(texts.moved, { when }),
+        // A clock may end with a full stop of its own: "5:00 p.m."
+        before && before !== when && fill(texts.moved, { when }).replace(/\.\.$/, '.'),
+        !isSameService && fill(texts.service, { service, price: formatMoney(price ?? 0, currency) }),
         !isSameStatus && fill(texts.status, { status: bookingStatusLabel(latest.status, statuses) }),
-        held !== heldBefore && fill(texts.held, { amount: formatCents(held, latest.currency || getDisplayCurrency()) }),
+        held !== heldBefore && fill(texts.held, { amount: formatCents(held, currency) }),
       ].filter(Boolean)
     : [texts.gone]
   if (!changes.length) return null

@@ -1,7 +1,7 @@
 import Alert from '@mui/material/Alert'
-import { type UseFormReturn, useWatch } from 'react-hook-form'
+import { type UseFormReturn, useFormState, useWatch } from 'react-hook-form'
 import { checkoutSettingsTexts } from '@/core/i18n/resources/en/settings.checkout'
-import { useTexts } from '@/core/i18n/useTexts'
+import { fill, useTexts } from '@/core/i18n/useTexts'
 import { currencyOptions } from '@/core/money/currency'
 import { FormSelect, FormSwitch, FormText } from '@/core/ui/form/FormFields'
 import { optionsOf, SelectField } from '@/core/ui/form/SelectField'
@@ -23,6 +23,8 @@ export function TaxLocalizationFields({ form: { control, setValue } }: { form: U
   const { tax_country_code: country = '', display_currency = '', logo_url = '' } = values
   const regions = taxRegionChoices(country)
   const forcedCurrency = localizedCurrency(values)
+  const savedCurrency = useFormState({ control }).defaultValues?.display_currency ?? ''
+  const currency = forcedCurrency ?? display_currency
 
   function chooseCountry(code: string) {
     setValue('tax_country_code', code)
@@ -72,7 +74,7 @@ export function TaxLocalizationFields({ form: { control, setValue } }: { form: U
         <SelectField<string>
           label={texts.displayCurrency.label}
           options={currencies}
-          value={forcedCurrency ?? display_currency}
+          value={currency}
           onChange={(code) => setValue('display_currency', code)}
           helperText={values.charge_currency_mode === 'LOCALIZED' && texts.displayCurrency.localized}
           slotProps={{ select: { readOnly: Boolean(forcedCurrency) } }}
@@ -84,6 +86,11 @@ export function TaxLocalizationFields({ form: { control, setValue } }: { form: U
           <Muted sx={{ pt: 1 }}>{texts.logo.none}</Muted>
         )}
       </AutoGrid>
+      {currency !== savedCurrency && (
+        <Alert severity="warning">
+          {fill(texts.displayCurrency.unconverted, { from: savedCurrency, to: currency })}
+        </Alert>
+      )}
       {values.charge_currency_mode === 'PLATFORM_FIXED' && display_currency !== 'USD' && (
         <Alert severity="warning">{texts.displayCurrency.differs}</Alert>
       )}

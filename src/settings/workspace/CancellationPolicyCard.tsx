@@ -1,6 +1,7 @@
 import Button from '@mui/material/Button'
 import Stack from '@mui/material/Stack'
-import type { FormEvent } from 'react'
+import { useQueryClient } from '@tanstack/react-query'
+import type { Dispatch, FormEvent, SetStateAction } from 'react'
 import { useAction } from '@/core/http/useAction'
 import { FailureAlert } from '@/core/ui/FailureAlert'
 import { NumberField } from '@/core/ui/form/NumberField'
@@ -12,6 +13,7 @@ import { companySettingsApi, companySettingsQuery, type StoredCompanySettings } 
 import {
   cancellationPolicyFields,
   type TypedPolicy,
+  withoutSaved,
   workspaceSettingsBody,
   workspaceSettingsOf,
 } from './cancellationPolicy'
@@ -19,17 +21,26 @@ import {
 interface Props {
   settings: Load<StoredCompanySettings>
   typed: TypedPolicy
-  onType: (typed: TypedPolicy) => void
+  onType: Dispatch<SetStateAction<TypedPolicy>>
 }
 
 export function CancellationPolicyCard({ settings, typed, onType }: Props) {
+  const queryClient = useQueryClient()
   const saving = useAction({
     // The back end takes the workspace's preferences along with the policy.
-    mutationFn: async (policy: TypedPolicy) =>
-      companySettingsApi.update(workspaceSettingsBody(await companySettingsApi.get(), policy)),
+    async mutationFn(policy: TypedPolicy) {
+      const body = workspaceSettingsBody(await companySettingsApi.get(), policy)
+      await companySettingsApi.update(body)
+      return body
+    },
     // The back end builds the snippets from the saved settings.
     invalidates: [companySettingsQuery, embedSnippetsQuery],
     successText: 'Workspace settings saved.',
+    onSuccess(saved, policy) {
+      queryClient.setQueryData(companySettingsQuery.queryKey, (stored) => ({ ...stored, ...saved }))
+      // Kept as typed, they would undo with the next save what somebody else has changed by then.
+      onType((now) => withoutSaved(now, policy))
+    },
   })
 
   function save(event: FormEvent) {

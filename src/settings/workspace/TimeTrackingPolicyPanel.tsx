@@ -76,6 +76,7 @@ function PolicyFields({ control }: { control: Control<TimeTrackingPolicy> }) {
             name={name}
             label={fields[name].label}
             helperText={fields[name].helper}
+            sx={{ maxWidth: 400 }}
           />
         ))}
       </AutoGrid>

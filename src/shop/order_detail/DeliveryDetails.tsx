@@ -10,7 +10,8 @@ const COUNTRIES = new Map([
 
 /** Where an order goes, or how it is picked up. */
 export function DeliveryDetails({ order }: { order: ProductOrder }) {
-  const { shipping, pickup_instructions } = order
+  const { shipping, pickup_instructions, delivery_method, delivery_method_label } = order
+  if (!delivery_method && delivery_method_label) return <Muted>{delivery_method_label}</Muted>
   if (!shipping && !pickup_instructions)
     return (
       <Muted>

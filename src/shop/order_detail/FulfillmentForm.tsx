@@ -4,6 +4,7 @@ import { useQueryClient } from '@tanstack/react-query'
 import { use, useEffect } from 'react'
 import { useForm } from 'react-hook-form'
 import { errorBody, UserError } from '@/core/http/errorMessage'
+import { overLatest } from '@/core/http/overLatest'
 import { FailureAlert } from '@/core/ui/FailureAlert'
 import { firstClickOnly } from '@/core/ui/firstClickOnly'
 import { FormSelect, FormText } from '@/core/ui/form/FormFields'
@@ -39,11 +40,15 @@ const TOO_EARLY: Partial<Record<FulfillmentAction, string>> = {
   deliver: 'Cannot mark delivered from the current status. Complete the prior fulfillment step first.',
 }
 
-async function applyFulfillmentAction(order: ProductOrder, draft: FulfillmentDraft) {
+/** Notes and tracking that others have written since they were `shown` stay, unless they were edited here. */
+async function applyFulfillmentAction(order: ProductOrder, shown: Partial<FulfillmentDraft>, draft: FulfillmentDraft) {
   if (draft.action === 'ship' && isSentOrder(order) && !draft.tracking_number.trim())
     throw new UserError('Tracking number is required before marking as shipped.')
+  const { action, note } = draft
+  const latest = async () => fulfillmentDraftOf((await ordersApi.detail(order.id)) ?? order)
+  const details = await overLatest<Partial<FulfillmentDraft>>(shown, draft, latest)
   try {
-    return await ordersApi.takeStep(order.id, draft)
+    return await ordersApi.takeStep(order.id, { ...draft, ...details, action, note })
   } catch (error) {
     const advice = lowerCode(String(errorBody(error).error)) === 'invalid_transition' && TOO_EARLY[draft.action]
     throw advice ? new UserError(advice, { cause: error }) : error
@@ -53,23 +58,26 @@ async function applyFulfillmentAction(order: ProductOrder, draft: FulfillmentDra
 /** The form's values. Its tracking follows the order's, which a label changes: a step must not send the older one back. */
 function useFulfillmentDraft(order: ProductOrder) {
   const form = useForm({ defaultValues: fulfillmentDraftOf(order) })
-  const { setValue } = form
+  const { resetField } = form
   const { tracking_company, tracking_number, tracking_url } = order
   useEffect(() => {
-    if (tracking_company) setValue('tracking_company', tracking_company)
-    if (tracking_number) setValue('tracking_number', tracking_number)
-    if (tracking_url) setValue('tracking_url', tracking_url)
-  }, [tracking_company, tracking_number, tracking_url, setValue])
+    if (tracking_company) resetField('tracking_company', { defaultValue: tracking_company })
+    if (tracking_number) resetField('tracking_number', { defaultValue: tracking_number })
+    if (tracking_url) resetField('tracking_url', { defaultValue: tracking_url })
+  }, [tracking_company, tracking_number, tracking_url, resetField])
+  const action = nextFulfillmentAction(order)
+  useEffect(() => resetField('action', { defaultValue: action }), [action, resetField])
   return form
 }
 
 export function FulfillmentForm({ order }: { order: ProductOrder }) {
-  const { control, getValues, setValue } = useFulfillmentDraft(order)
+  const { control, getValues, reset, formState } = useFulfillmentDraft(order)
+  const { defaultValues: shown = {} } = formState
   const { show, reload } = use(OpenOrderContext)
   const queryClient = useQueryClient()
   const flow = isSentOrder(order) ? SENT_FLOW : PICKUP_FLOW
   const step = useOrderStep({
-    mutationFn: (draft: FulfillmentDraft) => applyFulfillmentAction(order, draft),
+    mutationFn: (draft: FulfillmentDraft) => applyFulfillmentAction(order, shown, draft),
     async changedMeanwhile({ action }) {
       if (action === 'reset_to_pending') return null
       const isRefunded = (await ordersApi.detail(order.id))?.payment_status === 'refunded'
@@ -82,8 +90,7 @@ export function FulfillmentForm({ order }: { order: ProductOrder }) {
     onSuccess(updated) {
       if (!updated) return reload()
       show(updated)
-      setValue('note', '')
-      setValue('action', nextFulfillmentAction(updated))
+      reset(fulfillmentDraftOf(updated))
     },
   })
 

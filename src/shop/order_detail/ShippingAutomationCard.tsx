@@ -18,7 +18,7 @@ function rateText({ carrier, service, amount, currency, delivery_days }: Shippin
 }
 
 export function ShippingAutomationCard({ order, currency }: OrderProps) {
-  const { quote, choose, warning, quoting, purchase } = useShippingLabel(order.id)
+  const { quote, choose, warning, quoting, purchase } = useShippingLabel(order)
 
   return (
     <SectionCard

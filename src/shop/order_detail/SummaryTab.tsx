@@ -6,7 +6,7 @@ import { Row } from '@/core/ui/layout/Row'
 import { SectionCard } from '@/core/ui/layout/SectionCard'
 import { Muted } from '@/core/ui/Muted'
 import { StatusChip } from '@/core/ui/StatusChip'
-import { codeToTitle } from '../orders/orderCodes'
+import { orderLabels } from '../orders/orderCodes'
 import { DeliveryDetails } from './DeliveryDetails'
 import type { OrderProps } from './openOrder'
 
@@ -16,7 +16,7 @@ export const SummaryTab = ({ order, currency }: OrderProps) => (
       <AutoGrid min={260}>
         <div>
           <Muted gutterBottom>Delivery method</Muted>
-          <Typography sx={{ fontWeight: 600 }}>{codeToTitle(order.delivery_method) || '-'}</Typography>
+          <Typography sx={{ fontWeight: 600 }}>{orderLabels(order).delivery || '-'}</Typography>
           {order.fulfillment_notes && <Muted sx={{ mt: 1 }}>Fulfillment notes: {order.fulfillment_notes}</Muted>}
         </div>
         <div>

@@ -5,6 +5,7 @@ import { listIn } from '@/core/http/listIn'
 import { useAction } from '@/core/http/useAction'
 import { notify } from '@/core/ui/notify'
 import { allOrders, orderLists, ordersApi, type ShippingRate } from '../orders/ordersApi'
+import type { ProductOrder } from '../orders/productOrder'
 import { OpenOrderContext } from './openOrder'
 import { useMoneyStep } from './useOrderStep'
 
@@ -13,7 +14,7 @@ export const rateId = (rate: ShippingRate | undefined) => String(rate?.rate_id ?
 const NO_QUOTE = { rates: [] as ShippingRate[], shipmentId: '', chosen: '' }
 
 /** The carrier's rates for an order, and the purchase of a label at one of them: one label a quote. */
-export function useShippingLabel(orderId: number) {
+export function useShippingLabel({ id: orderId, latest_shipment: shown }: ProductOrder) {
   const queryClient = useQueryClient()
   const { show } = use(OpenOrderContext)
   const [quote, setQuote] = useState(NO_QUOTE)
@@ -23,6 +24,12 @@ export function useShippingLabel(orderId: number) {
     subject: `order-label:${orderId}`,
     mutationFn: () =>
       ordersApi.buyLabel(orderId, { shipment_id: quote.shipmentId || undefined, rate_id: quote.chosen }),
+    async changedMeanwhile() {
+      const latest = (await ordersApi.detail(orderId))?.latest_shipment
+      if (!latest || latest.tracking_code === shown?.tracking_code) return null
+      const text = `A label has been bought for this order by now: ${latest.carrier || 'Carrier'} ${latest.tracking_code}.`
+      return { text, confirmLabel: 'Buy another' }
+    },
     successText: 'Shipping label purchased successfully.',
     invalidates: [orderLists],
     onMutate: () => setWarning(''),

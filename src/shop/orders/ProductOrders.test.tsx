@@ -102,6 +102,31 @@ test('a label is bought once; one without an answer locks the card, and the next
   expect(tracking_number).toBe(latest_shipment?.tracking_code)
 })
 
+test('a step keeps what another desk has written about the parcel meanwhile', async () => {
+  const { user, backend, stored } = await openActions('Noor Haddad')
+  const { id = 0 } = stored() ?? {}
+  const progress = () => backend.store.table('order_progress').get(id)
+  const writeElsewhere = (fulfillment_notes: string, tracking_number: string) => {
+    backend.store.table('product_orders').update(id, { fulfillment_notes })
+    backend.store
+      .table('order_progress')
+      .insert({ fulfillment_status: 'processing', ...progress(), id, tracking_number })
+  }
+  writeElsewhere('Wrapped twice', 'LOCAL-1')
+  await user.click(screen.getByLabelText('Tracking company'))
+  await user.paste('Bike courier')
+  await user.click(screen.getByText('Apply action'))
+  await screen.findByText('Fulfillment: Packed')
+  expect(stored()?.fulfillment_notes).toBe('Wrapped twice')
+  expect(progress()).toMatchObject({ tracking_company: 'Bike courier', tracking_number: 'LOCAL-1' })
+
+  writeElsewhere('Lost, sent again', 'LOCAL-2')
+  await user.click(screen.getByText('Apply action'))
+  await screen.findByText('Fulfillment: In transit')
+  expect(stored()?.fulfillment_notes).toBe('Lost, sent again')
+  expect(progress()).toMatchObject({ tracking_company: 'Bike courier', tracking_number: 'LOCAL-2' })
+})
+
 test('an inventory issue blocks the order until the stock is corrected', async () => {
   const { user, backend } = await openActions('Amara Okafor')
   expect(screen.queryByText('Apply action')).toBeNull()

@@ -25,6 +25,18 @@ interface Props {
   onClose: () => void
 }
 
+/** Two people may have counted the same shelf, or a save whose answer was lost has been made: this one comes on top. */
+async function stockQuestion({ qty_on_hand }: ProductForm, loaded: Product) {
+  if (!isStockAdjusted(qty_on_hand, loaded)) return null
+  const [typed, before] = [qty_on_hand ?? 0, Number(loaded.qty_on_hand ?? 0)]
+  const now = Number((await productsApi.withImages(loaded.id)).qty_on_hand ?? 0)
+  if (now === before) return null
+  const change = `${typed > before ? 'adds' : 'takes off'} ${Math.abs(typed - before)}`
+  return {
+    text: `There are ${now} on hand by now, no longer ${before}. Your change ${change}, which makes ${now + typed - before}.`,
+  }
+}
+
 export function ProductDialog({ product, categories, onClose }: Props) {
   const { dialog, labels, messages } = useTexts(productTexts)
   const form = useForm({ defaultValues: product ? productFormOf(product) : productFormDefaults })
@@ -34,6 +46,7 @@ export function ProductDialog({ product, categories, onClose }: Props) {
         throw new UserError('Select at least one delivery method when product delivery override is enabled.')
       return productsApi.save(values, product)
     },
+    changedMeanwhile: (values) => (product ? stockQuestion(values, product) : Promise.resolve(null)),
     successText(saved, { sku }) {
       if (product) return messages.updated
       return !sku && saved?.sku ? `${messages.added} (SKU: ${saved.sku})` : messages.added

@@ -45,7 +45,7 @@ async function openEntries() {
   return { ...visit, act, shift: (id: number) => visit.backend.store.table('shifts').get(id) }
 }
 
-test('a bulk approval that half fails reloads, and leaves only the failed entry ticked', async () => {
+test('a bulk approval tells what was done and what was not, also when an answer was lost', async () => {
   const { user, backend, shift } = await openEntries()
   expect(screen.getByText('Paid PTO')).toBeVisible()
   expect(screen.getByLabelText('PTO / time off')).toHaveTextContent('8.00h')
@@ -54,10 +54,11 @@ test('a bulk approval that half fails reloads, and leaves only the failed entry 
   expect(screen.getByText('3 selected · 2 approvable · 2 rejectable')).toBeVisible()
   backend.failNext(`POST /manager/time-entries/${SECOND}/approve`, 409, { error: 'Try later.' })
   await user.click(screen.getByText('Approve selected'))
-  expect(await screen.findByText('Try later.')).toBeVisible()
+  expect(await screen.findByText('1 entry was approved, 1 stays selected: Try later.')).toBeVisible()
   expect(await screen.findByText('Approved')).toBeVisible()
   expect(screen.getByText('1 selected')).toBeVisible()
 
+  backend.loseAnswer(`POST /manager/time-entries/${SECOND}/approve`)
   await user.dblClick(await screen.findByText('Approve selected'))
   expect(await screen.findByText(/^Selected entries approved\. Payroll counts \S+h for 3\.62h clocked/)).toBeVisible()
   expect(backend.seen('POST /manager/time-entries/*/approve')).toHaveLength(3)

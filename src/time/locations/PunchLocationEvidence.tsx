@@ -14,7 +14,13 @@ function stateColor({ has_location, permission_state }: StoredPunchLocation) {
   return permission_state === 'denied' ? 'warning' : 'default'
 }
 
-export function PunchLocationEvidence({ location }: { location?: StoredPunchLocation | null }) {
+interface Props {
+  /** Whose punch it is, for the link's name. */
+  punch: string
+  location?: StoredPunchLocation | null
+}
+
+export function PunchLocationEvidence({ punch, location }: Props) {
   if (!location?.has_location && !location?.permission_state) return <Muted>No evidence</Muted>
   const { has_location, permission_state, lat, lng, accuracy_m, capture_delay_ms } = location
   return (
@@ -25,7 +31,11 @@ export function PunchLocationEvidence({ location }: { location?: StoredPunchLoca
           Number(capture_delay_ms) > SLOW_CAPTURE_MS && { label: 'Slow location', color: 'warning' },
         ]}
       >
-        {has_location && <ExternalLink href={mapSearch(location)}>Open map</ExternalLink>}
+        {has_location && (
+          <ExternalLink href={mapSearch(location)} aria-label={`Open map: ${punch}`}>
+            Open map
+          </ExternalLink>
+        )}
       </Chips>
       {has_location && <div>{`${Number(lat).toFixed(6)}, ${Number(lng).toFixed(6)}`}</div>}
       <Caption>{accuracy_m !== null && accuracy_m !== undefined && `Accuracy: ${Math.round(accuracy_m)}m`}</Caption>

@@ -17,7 +17,12 @@ const punchColumns = (label: string, side: 'clock_in' | 'clock_out'): Column<Pun
   {
     label: `${label} Location`,
     width: '21%',
-    cell: (row) => <PunchLocationEvidence location={row[`${side}_location`]} />,
+    cell: (row) => (
+      <PunchLocationEvidence
+        punch={`${label}, ${row.employee?.name ?? ''}, ${row.date}`}
+        location={row[`${side}_location`]}
+      />
+    ),
   },
 ]
 

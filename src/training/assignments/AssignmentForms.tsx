@@ -14,7 +14,7 @@ import { SectionCard } from '@/core/ui/layout/SectionCard'
 import type { AudienceChoices } from '../audience/AudiencePicker'
 import { Note } from '../content/Note'
 import { isUsable, itemCountOf, type TrainingProgram } from '../programs/program'
-import { trainingSetOption } from './assignment'
+import { standingRulesOf, trainingSetOption } from './assignment'
 import { afterAssigning, assignmentsApi, departmentRulesQuery } from './assignmentsApi'
 import { type AssignmentState, emptyAssignmentForm, emptyDepartmentSetForm } from './useAssignmentState'
 
@@ -35,12 +35,12 @@ export function DepartmentAssignmentForm({ state, departments, sets }: Props) {
   const { department_id, training_set_ids } = form
   const queryClient = useQueryClient()
   const rules = useQuery(departmentRulesQuery).data?.items
-  const standing = rules?.filter((rule) => rule.department_id === department_id) ?? []
+  const standing = standingRulesOf(department_id, rules)
   const ending = standing.filter(({ training_set_name: name }) => !sets.some((set) => set.name === name))
   /** The rules name their sets. */
   function setIdsOf(id: number | '', all = rules) {
-    const names = all?.filter((rule) => rule.department_id === id).map((rule) => rule.training_set_name)
-    return sets.filter(({ name }) => names?.includes(name)).map((set) => set.id)
+    const names = standingRulesOf(id, all).map((rule) => rule.training_set_name)
+    return sets.filter(({ name }) => names.includes(name)).map((set) => set.id)
   }
   /** Saving replaces all standing rules of a department, so the form begins with them. */
   function chooseDepartment(id: number | '') {

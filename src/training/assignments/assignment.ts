@@ -43,6 +43,10 @@ export interface DepartmentSetRule {
   is_active?: boolean
 }
 
+/** A rule that was switched off stays listed, and must not come back with the department's next save. */
+export const standingRulesOf = (departmentId: number | '', rules: readonly DepartmentSetRule[] = []) =>
+  rules.filter((rule) => rule.is_active && rule.department_id === departmentId)
+
 export interface DepartmentSyncResult {
   message?: string
   employees_evaluated?: number

@@ -1,6 +1,6 @@
 import Box from '@mui/material/Box'
 import Stack from '@mui/material/Stack'
-import type { ReactNode } from 'react'
+import type { ComponentProps, ReactNode } from 'react'
 import { FailureAlert } from '@/core/ui/FailureAlert'
 import { Heading } from '@/core/ui/layout/Heading'
 import { Muted } from '@/core/ui/Muted'
@@ -19,7 +19,8 @@ interface Props {
   plainTile: { icon: ReactNode; label: string }
   tileCaption?: string
   chips: ReactNode
-  error: unknown
+  /** The latest thing done with it, whose failure stands here. */
+  latest: ComponentProps<typeof FailureAlert>['of']
   /** Its status and buttons. */
   children: ReactNode
 }
@@ -30,7 +31,7 @@ const tileLabel = (asset: TrainingAsset, title: string | undefined) =>
     : detectVideoProvider(asset.external_url) || 'Video'
 
 /** A training item or a learning resource: its tile, its texts and what can be done with it. */
-export const ContentRow = ({ title, description, asset, plainTile, tileCaption, chips, error, children }: Props) => (
+export const ContentRow = ({ title, description, asset, plainTile, tileCaption, chips, latest, children }: Props) => (
   <Box component="li" aria-label={title} sx={rowSx}>
     <MediaTile
       {...(asset ? { asset, label: tileLabel(asset, title) } : plainTile)}
@@ -47,7 +48,7 @@ export const ContentRow = ({ title, description, asset, plainTile, tileCaption, 
     <Stack spacing={0.75} sx={actionsSx}>
       {children}
     </Stack>
-    <FailureAlert error={error} fallback={ACTION_FAILURE} />
+    <FailureAlert of={latest} fallback={ACTION_FAILURE} />
   </Box>
 )
 

@@ -67,7 +67,8 @@ function useResourceOpening({ id, asset }: LearningResource) {
 
 function LearningResourceRow({ resource }: { resource: LearningResource }) {
   const { asset, category, shared_by, shared_date } = resource
-  const { open, isPending, error } = useResourceOpening(resource)
+  const opening = useResourceOpening(resource)
+  const { open, isPending } = opening
   const hasLink = asset?.asset_type !== 'video_hosted' && Boolean(asset?.external_url)
 
   return (
@@ -76,7 +77,7 @@ function LearningResourceRow({ resource }: { resource: LearningResource }) {
       description={shorten(resource.description, 180)}
       asset={asset}
       plainTile={{ icon: <SchoolOutlined />, label: 'Resource' }}
-      error={error}
+      latest={opening}
       chips={
         <>
           <StatusChip label={isDocument(asset) ? 'Document' : 'Video link'} />

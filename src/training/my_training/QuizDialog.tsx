@@ -2,12 +2,23 @@ import Box from '@mui/material/Box'
 import LinearProgress from '@mui/material/LinearProgress'
 import Stack from '@mui/material/Stack'
 import type { Theme } from '@mui/material/styles'
+import { useQueryClient } from '@tanstack/react-query'
 import { memo, useCallback, useEffect, useRef, useState } from 'react'
 import { useAction } from '@/core/http/useAction'
+import { ask } from '@/core/ui/ask'
 import { FormDialog } from '@/core/ui/dialogs/FormDialog'
+import { useLeaveGuard } from '@/core/ui/useLeaveGuard'
 import { Note } from '../content/Note'
-import { percentOf } from '../content/progress'
-import { ACTION_FAILURE, type AssignedItem, type ItemAnswer, myTrainingApi, type QuizAttempt } from './myTrainingApi'
+import { isCompleted, percentOf } from '../content/progress'
+import {
+  ACTION_FAILURE,
+  type AssignedItem,
+  allMyTraining,
+  type ItemAnswer,
+  type MyTraining,
+  myTrainingApi,
+  type QuizAttempt,
+} from './myTrainingApi'
 import { useApplyAnswer } from './useMyTraining'
 
 interface Props {
@@ -16,7 +27,16 @@ interface Props {
   onClose: () => void
 }
 
+const LEAVE_HALFWAY = {
+  title: 'Leave this quiz?',
+  text: 'Answers that you have not submitted are not kept. You can start the quiz again at any time.',
+  confirmLabel: 'Leave quiz',
+  cancelLabel: 'Keep answering',
+  isDangerous: true,
+}
+
 export function QuizDialog({ target, attempt, onClose }: Props) {
+  const queryClient = useQueryClient()
   const apply = useApplyAnswer()
   const questions = attempt.questions ?? []
   const [answers, setAnswers] = useState<Record<number, number>>({})
@@ -34,8 +54,21 @@ export function QuizDialog({ target, attempt, onClose }: Props) {
       if (result.passed) onClose()
       else setFailedResult(result)
     },
-    // An attempt without an answer may have been counted, and then cannot be sent again: the list will show how it went.
+    // An attempt without an answer may have been counted, and then cannot be sent again.
+    async findDone() {
+      await queryClient.refetchQueries(allMyTraining)
+      const lists = queryClient.getQueriesData<MyTraining>(allMyTraining)
+      const isPassed = lists.some(([, data]) =>
+        data?.training.items
+          .find(({ assignment_id }) => assignment_id === target.assignmentId)
+          ?.items?.some((item) => item.id === target.item.id && isCompleted(item)),
+      )
+      return isPassed && !isCompleted(target.item) && { passed: true, message: 'Quiz passed.' }
+    },
   })
+  const isHalfway = answered > 0 && !failedResult
+  const mayLeave = async () => !isHalfway || ask(LEAVE_HALFWAY)
+  useLeaveGuard({ wouldLose: () => isHalfway, mayLeave })
 
   return (
     <FormDialog
@@ -55,7 +88,7 @@ export function QuizDialog({ target, attempt, onClose }: Props) {
       action={submit}
       failureText={ACTION_FAILURE}
       onSubmit={() => submit.run()}
-      onClose={onClose}
+      onClose={async () => (await mayLeave()) && onClose()}
     >
       {failedResult ? (
         <FailedResult result={failedResult} />

@@ -25,7 +25,7 @@ export function TrainingItemRow({ assignmentId, item, position, onOpen }: Props)
       asset={item.asset}
       plainTile={{ icon: item.item_type === 'quiz' ? <QuizOutlined /> : <SchoolOutlined />, label: String(position) }}
       tileCaption={item.item_type === 'video' ? 'Training video' : undefined}
-      error={actions.error}
+      latest={actions.latest}
       chips={
         <>
           <StatusChip label={itemKindLabel(item.item_type, 'Item')} />

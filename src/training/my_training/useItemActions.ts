@@ -36,7 +36,7 @@ export function useItemActions(target: AssignedItem, onOpen: (open: OpenItem) =>
     run: step.run,
     openDocument: opening.open,
     isBusy: step.isPending || opening.isPending,
-    error: { step, opening }[latest].error,
+    latest: { step, opening }[latest],
   }
 }
 

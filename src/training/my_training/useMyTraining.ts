@@ -2,9 +2,17 @@ import { useQueryClient } from '@tanstack/react-query'
 import { useCallback, useRef, useState } from 'react'
 import { notify } from '@/core/ui/notify'
 import { isDocument } from '../content/asset'
+import type { TrainingProgressStatus } from '../content/item'
 import { isScanInProgress, SCAN_POLL_MS, SCAN_WATCH_MS } from '../files/scannedFile'
 import { usePolledLists } from '../files/usePolledLists'
-import { allMyTraining, type ItemAnswer, type MyTraining, myTrainingQuery } from './myTrainingApi'
+import {
+  allMyTraining,
+  type ItemAnswer,
+  type MyAssignment,
+  type MyTraining,
+  type MyTrainingList,
+  myTrainingQuery,
+} from './myTrainingApi'
 
 const hasRunningScan = ({ training, resources }: MyTraining) =>
   [...training.items.flatMap(({ items }) => items ?? []), ...resources.items].some(
@@ -27,6 +35,12 @@ export function useMyTraining() {
   }
 }
 
+/** The page's figures, after one assignment has gone from one status to another. */
+function recounted(summary: MyTrainingList['summary'], from?: TrainingProgressStatus, to?: TrainingProgressStatus) {
+  if (!from || !to || from === to) return summary
+  return { ...summary, [from]: Math.max(0, (summary?.[from] ?? 0) - 1), [to]: (summary?.[to] ?? 0) + 1 }
+}
+
 /** Gives the function that puts an answer's assignment into the list, and says its message. */
 export function useApplyAnswer() {
   const queryClient = useQueryClient()
@@ -36,10 +50,14 @@ export function useApplyAnswer() {
     const fresh = { ...assignment, description: assignment.training_set_description ?? assignment.description }
     queryClient.setQueriesData<MyTraining>(allMyTraining, (lists) => {
       if (!lists) return lists
-      const items = lists.training.items.map((listed) =>
-        listed.assignment_id === fresh.assignment_id ? fresh : listed,
-      )
-      return { ...lists, training: { ...lists.training, items } }
+      const { items, summary } = lists.training
+      const isFresh = ({ assignment_id }: MyAssignment) => assignment_id === fresh.assignment_id
+      const training = {
+        ...lists.training,
+        items: items.map((listed) => (isFresh(listed) ? fresh : listed)),
+        summary: recounted(summary, items.find(isFresh)?.status, fresh.status),
+      }
+      return { ...lists, training }
     })
     // A load that began before the action would bring the older assignment back; one that failed left no list to put it in.
     void queryClient.invalidateQueries({

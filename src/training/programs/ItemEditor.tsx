@@ -1,4 +1,5 @@
 import { useForm, useWatch } from 'react-hook-form'
+import { overLatest } from '@/core/http/overLatest'
 import { useAction } from '@/core/http/useAction'
 import { FormDialog } from '@/core/ui/dialogs/FormDialog'
 import { FormSwitch, FormText } from '@/core/ui/form/FormFields'
@@ -6,6 +7,7 @@ import { optionsOf, SelectField } from '@/core/ui/form/SelectField'
 import { AutoGrid } from '@/core/ui/layout/AutoGrid'
 import { DescriptionField } from '../admin/editorFields'
 import { everyPageOf } from '../admin/trainingApi'
+import { loadRecord } from '../admin/useSelectedRecord'
 import type { TrainingItemType } from '../content/item'
 import { Note } from '../content/Note'
 import { type ContentChoice, ItemContentField } from './ItemContentField'
@@ -34,7 +36,12 @@ export function ItemEditor({ programId, onSaved, onClose, ...choice }: Props) {
   const [type, isRequired] = useWatch({ control, name: ['item_type', 'is_required'] })
   const isSession = type === 'live_session'
   const save = useAction({
-    mutationFn: (form: ItemForm) => programsApi.saveItem(kind, programId, item.id, form),
+    async mutationFn(form: ItemForm) {
+      const latest = async () =>
+        itemFormOf((await loadRecord(kind, programId))?.items?.find(({ id }) => id === item.id) ?? item)
+      const edited = item.id ? await overLatest(itemFormOf(item), form, latest) : form
+      return programsApi.saveItem(kind, programId, item.id, edited)
+    },
     invalidates: [everyPageOf(kind)],
     successText: texts.saved,
     onSuccess: onSaved,

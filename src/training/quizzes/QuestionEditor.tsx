@@ -5,11 +5,13 @@ import Radio from '@mui/material/Radio'
 import Stack from '@mui/material/Stack'
 import TextField from '@mui/material/TextField'
 import { memo, useCallback, useState } from 'react'
+import { overLatest } from '@/core/http/overLatest'
 import { useAction } from '@/core/http/useAction'
 import { FormDialog } from '@/core/ui/dialogs/FormDialog'
 import { IconAction } from '@/core/ui/IconAction'
 import { Row } from '@/core/ui/layout/Row'
 import { everyPageOf } from '../admin/trainingApi'
+import { loadRecord } from '../admin/useSelectedRecord'
 import { Note } from '../content/Note'
 import {
   BLANK_OPTION,
@@ -35,7 +37,14 @@ export function QuestionEditor({ quizId, question, onSaved, onClose }: Props) {
   const setOptions = useCallback((options: Options) => setForm((before) => ({ ...before, options })), [])
   const missing = checkQuestionForm(form)
   const save = useAction({
-    mutationFn: (edited: QuestionForm) => quizzesApi.saveQuestion(quizId, question.id, edited),
+    async mutationFn(typed: QuestionForm) {
+      const latest = async () =>
+        questionFormOf(
+          (await loadRecord('quizzes', quizId))?.questions?.find(({ id }) => id === question.id) ?? question,
+        )
+      const edited = question.id ? await overLatest(questionFormOf(question), typed, latest) : typed
+      return quizzesApi.saveQuestion(quizId, question.id, edited)
+    },
     invalidates: [everyPageOf('quizzes')],
     successText: 'Quiz question saved. Quiz version was updated.',
     onSuccess: onSaved,

@@ -2,15 +2,13 @@ import { useState } from 'react'
 import { domainSettingsTexts } from '@/core/i18n/resources/en/management.domainSettings'
 import { fill, useTexts } from '@/core/i18n/useTexts'
 import { browser } from '@/core/platform/browser'
-import { ask } from '@/core/ui/ask'
 import { notify } from '@/core/ui/notify'
 import { normalizeDomainInput } from './domainFormats'
 import type { DnsInstructions } from './domainStatus'
+import { mayReplaceDomain } from './mayReplaceDomain'
 import type { CustomDomain } from './useCustomDomain'
 import type { useDomainInput } from './useDomainInput'
 
-/** The site is served on the domain. */
-const LIVE = ['ssl_active', 'verified']
 const PAST_DNS = ['verified', 'verified_dns', 'ssl_active', 'provisioning_ssl']
 
 const succeed = (text: string) => notify(text, { variant: 'success' })
@@ -22,26 +20,16 @@ export function useDomainCommands(
   input: ReturnType<typeof useDomainInput>,
   { platformHost, showManualSetup }: { platformHost: string; showManualSetup: () => void },
 ) {
-  const { buttons, confirmations, notifications, validation } = useTexts(domainSettingsTexts)
+  const texts = useTexts(domainSettingsTexts)
+  const { notifications, validation } = texts
   const { state, perform } = domain
   // The status that follows a request may come without the records.
   const [kept, setKept] = useState<{ domain: string; instructions?: DnsInstructions | null }>()
   const keptRecords = kept?.domain === normalizeDomainInput(state.domain) ? kept.instructions : null
 
-  // A live address is not given up by a press.
-  async function unlessLive(wanted: string, proceed: () => void) {
-    const host = normalizeDomainInput(state.requestedDomain || state.domain)
-    const question = {
-      title: confirmations.replace,
-      text: fill(confirmations.replaceDetail, { host: state.domain }),
-      confirmLabel: buttons.replace,
-    }
-    if (!LIVE.includes(state.status) || wanted === host || (await ask(question))) proceed()
-  }
-
-  function generate() {
+  async function generate() {
     const wanted = normalizeDomainInput(input.text)
-    if (input.accepts(wanted, validation.required)) unlessLive(wanted, () => request(wanted))
+    if (input.accepts(wanted, validation.required) && (await mayReplaceDomain(state, wanted, texts))) request(wanted)
   }
 
   function request(wanted: string) {
@@ -56,10 +44,10 @@ export function useDomainCommands(
     })
   }
 
-  function connect() {
+  async function connect() {
     const wanted = normalizeDomainInput(input.text) || normalizeDomainInput(state.requestedDomain || state.domain)
     if (!input.accepts(wanted, validation.requiredForConnect)) return showManualSetup()
-    unlessLive(wanted, () => connectAtRegistrar(wanted))
+    if (await mayReplaceDomain(state, wanted, texts)) connectAtRegistrar(wanted)
   }
 
   function connectAtRegistrar(wanted: string) {

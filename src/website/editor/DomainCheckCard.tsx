@@ -4,12 +4,15 @@ import TextField from '@mui/material/TextField'
 import { useState } from 'react'
 import { bodyOf } from '@/core/http/requestParts'
 import { useAction } from '@/core/http/useAction'
+import { domainSettingsTexts } from '@/core/i18n/resources/en/management.domainSettings'
 import { CodeBlock } from '@/core/ui/CodeBlock'
 import { FailureAlert } from '@/core/ui/FailureAlert'
 import { Row } from '@/core/ui/layout/Row'
 import { Section, SectionCard } from '@/core/ui/layout/SectionCard'
 import { notify } from '@/core/ui/notify'
+import { mayReplaceDomain } from '../domain/mayReplaceDomain'
 import type { DomainCheck } from '../shared/websiteRecords'
+import { websiteSettingsQuery } from '../shared/websiteSettingsQuery'
 import { websiteSiteApi } from '../shared/websiteSiteApi'
 import type { EditedSite } from './useEditedSite'
 
@@ -21,6 +24,7 @@ export function DomainCheckCard({ site: { companyId, settings, isLocked } }: { s
 
   const saving = useAction({
     mutationFn: () => bodyOf(websiteSiteApi.connectDomain(domain, { companyId })),
+    invalidates: [websiteSettingsQuery(companyId)],
     successText: 'Domain saved. Update DNS, then click Verify.',
     onSuccess: (answer) => setResult(answer),
   })
@@ -33,6 +37,11 @@ export function DomainCheckCard({ site: { companyId, settings, isLocked } }: { s
     },
   })
 
+  async function save() {
+    const connected = { status: settings?.domain_status, domain: settings?.custom_domain }
+    if (await mayReplaceDomain(connected, domain, domainSettingsTexts.english)) saving.run()
+  }
+
   return (
     <SectionCard title="Custom Domain">
       <TextField
@@ -44,7 +53,7 @@ export function DomainCheckCard({ site: { companyId, settings, isLocked } }: { s
       <FailureAlert of={saving} fallback="Failed to save domain." />
       <FailureAlert of={verifying} fallback="Failed to verify domain." />
       <Row>
-        <Button variant="contained" disabled={isLocked || !domain.trim()} onClick={() => saving.run()}>
+        <Button variant="contained" disabled={isLocked || !domain.trim()} onClick={save}>
           Save
         </Button>
         <Button variant="outlined" disabled={isLocked} onClick={() => verifying.run()}>

@@ -10,12 +10,14 @@ import { FailureAlert } from '@/core/ui/FailureAlert'
 import { LoadingRows } from '@/core/ui/LoadingRows'
 import { Row } from '@/core/ui/layout/Row'
 import { SectionCard } from '@/core/ui/layout/SectionCard'
+import { mayLeavePage } from '@/core/ui/leaveQuestions'
 import { blankPage, type EditedPage } from '@/public_site/shared/sitePages'
 import { DeletePageDialog } from '../pages/DeletePageDialog'
 import { PageFormFields, type PageFormTexts } from '../pages/PageFormFields'
 import { type PageFormValues, pageBody, pageFormValues } from '../pages/pageForm'
 import { pageTabLabel, sitePagesQuery } from '../pages/sitePagesQuery'
 import { replacePage, usePageSave } from '../pages/usePageSave'
+import { useUnsavedPage } from '../pages/useUnsavedPage'
 import type { EditedSite } from './useEditedSite'
 
 const texts = websiteManagerTexts.english
@@ -42,24 +44,25 @@ export function PagesCard({ site: { companyId, pages: query, isLocked } }: { sit
   function change(update: (pages: EditedPage[]) => EditedPage[]) {
     queryClient.setQueryData(sitePagesQuery(companyId).queryKey, (held) => held && update(held))
   }
+  async function choose(id: EditedPage['id']) {
+    if (id !== selected?.id && (await mayLeavePage())) setChosenId(id)
+  }
+  async function create() {
+    if (await mayLeavePage()) creation.run({ body: newPage() }, { onSuccess: takeCreated })
+  }
   function takeCreated(page: EditedPage) {
     change((held) => [page, ...held])
     setChosenId(page.id)
   }
 
-  const create = (
-    <Button
-      variant="contained"
-      startIcon={<Add />}
-      disabled={isLocked || !query.data}
-      onClick={() => creation.run({ body: newPage() }, { onSuccess: takeCreated })}
-    >
+  const createButton = (
+    <Button variant="contained" startIcon={<Add />} disabled={isLocked || !query.data} onClick={create}>
       New Page
     </Button>
   )
 
   return (
-    <SectionCard title="Pages" actions={create}>
+    <SectionCard title="Pages" actions={createButton}>
       <FailureAlert of={creation} fallback={withReason('Failed to create page.', creation.error)} words="fixed" />
       {query.isLoading && <LoadingRows label="Loading pages" rows={1} />}
       {pages.length > 0 && (
@@ -70,7 +73,7 @@ export function PagesCard({ site: { companyId, pages: query, isLocked } }: { sit
               size="small"
               variant={page === selected ? 'contained' : 'outlined'}
               aria-pressed={page === selected}
-              onClick={() => setChosenId(page.id)}
+              onClick={() => choose(page.id)}
             >
               {pageTabLabel(page, index)}
             </Button>
@@ -107,15 +110,21 @@ interface FormProps {
 }
 
 function SelectedPageForm({ companyId, page, isLocked, onSaved, onDelete }: FormProps) {
+  // The list may be read again while the form is open, and what others have changed is then no edit of this form's.
+  const [before, setBefore] = useState(page)
   const [defaultValues] = useState(() => pageFormValues(page ?? newPage()))
   const form = useForm<PageFormValues>({ defaultValues })
+  useUnsavedPage(form, texts)
   // The list learns of the save also when another page has been chosen meanwhile.
   const saving = usePageSave(companyId, texts.messages, onSaved)
   const disabled = isLocked || page?.id === undefined
 
   function save(values: PageFormValues) {
-    const onSuccess = (saved: EditedPage) => form.reset(pageFormValues(saved), { keepFieldsRef: true })
-    if (!disabled) saving.run({ before: page, body: pageBody(values) }, { onSuccess })
+    function showSaved(saved: EditedPage) {
+      setBefore(saved)
+      form.reset(pageFormValues(saved), { keepFieldsRef: true })
+    }
+    if (!disabled) saving.run({ before, body: pageBody(values) }, { onSuccess: showSaved })
   }
 
   return (

@@ -21,6 +21,12 @@ export function ThemePublishCard({ site: { companyId, settings, themes, isLocked
   const showStored = { onSuccess: () => setChosenId(undefined) }
   const disabled = isLocked || !settings
 
+  function publish() {
+    const publishSite = () => publishing.run(true, showStored)
+    // A theme that was only chosen goes online with the rest.
+    if (chosenId === undefined) publishSite()
+    else saving.run(chosenId, { onSuccess: publishSite })
+  }
   async function unpublish() {
     if (await askToUnpublish()) publishing.run(false)
   }
@@ -40,13 +46,8 @@ export function ThemePublishCard({ site: { companyId, settings, themes, isLocked
         <Button variant="outlined" disabled={disabled} onClick={() => saving.run(themeId, showStored)}>
           Save Theme
         </Button>
-        {(!settings?.is_live || settings.has_unpublished_changes) && (
-          <Button
-            variant="contained"
-            color="success"
-            disabled={disabled}
-            onClick={() => publishing.run(true, showStored)}
-          >
+        {(!settings?.is_live || settings.has_unpublished_changes || chosenId !== undefined) && (
+          <Button variant="contained" color="success" disabled={disabled} onClick={publish}>
             Publish
           </Button>
         )}

@@ -52,6 +52,46 @@ test('a new page starts unpublished and is saved with its fields; without a soun
   expect(screen.getByText('Publish')).toBeDisabled()
 })
 
+test('nothing is given up by a press: what was typed, a chosen theme, a live domain', async () => {
+  const { user, backend } = await openEditor('manager')
+  const site = () => backend.store.table('sites').get(1)
+  const answer = async (question: string, label: string) =>
+    user.click(within(await screen.findByRole('dialog', { name: question })).getByText(label))
+  await user.type(screen.getByLabelText('SEO Title'), '!')
+  await user.click(screen.getByText('Gallery'))
+  await answer('Discard your changes?', 'Keep editing')
+  await user.click(screen.getByText('Save Page'))
+  await screen.findByText('Page saved.')
+
+  await user.click(screen.getByText('Sunrise'))
+  await user.click(screen.getByText('Plum'))
+  await user.click(screen.getByText('Publish'))
+  await screen.findByText('Site published.')
+  expect(site()?.live?.settings.theme_id).toBe(4)
+  expect(site()?.live?.pages[0]?.seo_title).toMatch(/!$/)
+
+  const domain = screen.getByLabelText(/^Domain/)
+  await user.clear(domain)
+  await user.type(domain, 'other.test')
+  await user.click(within(screen.getByText('Verify').parentElement as HTMLElement).getByText('Save'))
+  await answer('Replace the connected domain?', 'Cancel')
+  expect(backend.store.table('companies').get(1)?.custom_domain).toBe('sunrise-studio.test')
+})
+
+test('what a colleague changed stays when the list is read again before a save', async () => {
+  const { user, backend } = await openEditor('manager')
+  const pages = backend.store.table('site_pages')
+  const id = pages.find(({ slug, company_id }) => company_id === 1 && slug === 'home')?.id ?? 0
+  pages.update(id, { menu_title: 'Start' })
+  backend.failNext('PUT /api/website/pages/*', 409)
+  await user.type(screen.getByLabelText('SEO Title'), '!')
+  await user.click(screen.getByText('Save Page'))
+  await screen.findByText('Start')
+  await user.click(screen.getByText('Save Page'))
+  await screen.findByText('Page saved.')
+  expect(pages.get(id)).toMatchObject({ menu_title: 'Start', seo_title: expect.stringMatching(/!$/) })
+})
+
 test('a support session needs no sign-in, and stays in the links to the other tools', async () => {
   const query = '?support_session=41&company_id=2'
   await renderApp(`/manager/website/editor${query}`)

@@ -8,6 +8,7 @@ import { FailureAlert } from '@/core/ui/FailureAlert'
 import { Row } from '@/core/ui/layout/Row'
 import { SectionCard } from '@/core/ui/layout/SectionCard'
 import { WorkspacePageHero } from '@/core/ui/layout/WorkspacePageHero'
+import { mayLeavePage } from '@/core/ui/leaveQuestions'
 import { Muted } from '@/core/ui/Muted'
 import { StatusChip } from '@/core/ui/StatusChip'
 import { useToolPaths } from '../common/useToolPaths'
@@ -44,9 +45,13 @@ function WebsiteEditor() {
   const site = useEditedSite(field.companyId, field.isValid)
   const paths = useToolPaths(site.companyId)
 
+  async function refresh() {
+    if (await mayLeavePage()) await site.reload()
+  }
+
   const actions = (
     <>
-      <Button variant="outlined" disabled={site.isLocked} onClick={site.reload}>
+      <Button variant="outlined" disabled={site.isLocked} onClick={refresh}>
         Refresh
       </Button>
       <Button variant="contained" component={Link} to={paths.templates}>

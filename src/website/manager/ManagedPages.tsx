@@ -22,6 +22,7 @@ import { DeletePageDialog } from '../pages/DeletePageDialog'
 import { PageFormFields } from '../pages/PageFormFields'
 import { type PageFormValues, pageBody, pageFormValues } from '../pages/pageForm'
 import { replacePage, usePageSave } from '../pages/usePageSave'
+import { useUnsavedPage } from '../pages/useUnsavedPage'
 import { PageRows } from './PageRows'
 import type { usePageList } from './usePageList'
 
@@ -35,6 +36,7 @@ export function ManagedPages({ companyId, list }: { companyId: number; list: Ret
   const [edited, setEdited] = useState<EditedPage>()
   const [editCount, setEditCount] = useState(0)
   const [toDelete, setToDelete] = useState<EditedPage>()
+  const mayLeave = useUnsavedPage(form, texts)
   const isNew = !edited
   const isReadOnly = Boolean(query.data?.isReadOnly)
 
@@ -43,7 +45,8 @@ export function ManagedPages({ companyId, list }: { companyId: number; list: Ret
     setEdited(page)
     form.reset(pageFormValues(page), { keepFieldsRef: true })
   }
-  function edit(page: EditedPage) {
+  async function edit(page: EditedPage) {
+    if (form.formState.isDirty && !(await mayLeave())) return
     // A long page takes a while to lay out as JSON, so the press is painted first.
     startTransition(() => {
       fillForm(page)

@@ -39,7 +39,10 @@ export function ThemeToolbar({ companyId }: { companyId: number }) {
   }
   function publish() {
     saving.reset()
-    publishing.run(true, showStored)
+    const publishSite = () => publishing.run(true, showStored)
+    // A theme that was only chosen goes online with the rest.
+    if (chosenId === undefined) publishSite()
+    else saving.run(chosenId, { onSuccess: publishSite })
   }
 
   return (

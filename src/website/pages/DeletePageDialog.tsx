@@ -35,6 +35,7 @@ export function DeletePageDialog({ companyId, page, texts, onDeleted, onClose }:
       onClose={onClose}
     >
       <DialogContentText>{pageName(page)}</DialogContentText>
+      {page.is_homepage && <DialogContentText>{texts.alerts.homeDelete}</DialogContentText>}
       <StandardPolicyNote slug={page.slug} text={texts.helpers.standardPolicy} />
     </ConfirmAction>
   )

@@ -54,5 +54,9 @@ export function usePageSave(
   })
 }
 
+/** The list after a save. A new home page takes the place of the former one. */
 export const replacePage = (pages: readonly EditedPage[], saved: EditedPage) =>
-  pages.map((page) => (page.id === saved.id ? saved : page))
+  pages.map((page) => {
+    if (page.id === saved.id) return saved
+    return saved.is_homepage ? { ...page, is_homepage: false } : page
+  })

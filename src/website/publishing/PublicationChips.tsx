@@ -8,14 +8,16 @@ import type { SiteSettings } from '@/public_site/shared/websiteSettings'
 /** A left-to-right mark: behind a Farsi label, the dot of "a.m." would jump to the other end of the date. */
 const KEEP_LAST_DOT = '\u200e'
 
-/** Whether the draft waits to be published, and when the site last was. */
+/** Whether the draft waits to be published, and when the site last was; of a site that is off line, that it is. */
 export function PublicationChips({ settings }: { settings?: SiteSettings }) {
   const { labels } = useTexts(websiteManagerTexts)
+  const isOffline = settings?.is_live === false
   const publishedAt = settings?.branding_published_at
   return (
     <>
       {Boolean(settings?.has_unpublished_changes) && <StatusChip color="warning" label={labels.draftPending} />}
-      {publishedAt && readTimestamp(publishedAt) && (
+      {isOffline && <StatusChip color="warning" label={labels.unpublished} />}
+      {!isOffline && publishedAt && readTimestamp(publishedAt) && (
         <StatusChip label={`${labels.publishedAt} ${formatDateTime(publishedAt)}${KEEP_LAST_DOT}`} />
       )}
     </>

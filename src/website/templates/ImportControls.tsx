@@ -53,7 +53,8 @@ export const ImportQuestion = ({ importer }: OfImporter) =>
       onConfirm={importer.confirm}
       onClose={importer.cancel}
     >
-      All pages of your site are replaced by the template’s pages, and the site is published.
+      All pages of your site are replaced by the template’s pages, and the site is published. If you may want your pages
+      back, save a checkpoint in the visual builder first.
     </ConfirmDialog>
   )
 
@@ -75,7 +76,7 @@ export function ImportStatus({ importer }: OfImporter) {
       {answer && (
         <Alert severity="success" action={startEditing}>
           Imported {answer.imported_pages ?? 0} pages. {answer.theme_applied && 'Theme applied. '}
-          Site live: {String(Boolean(answer.is_live))}.
+          {answer.is_live ? 'Your site is live.' : 'Your site is not live yet.'}
         </Alert>
       )}
     </SectionCard>

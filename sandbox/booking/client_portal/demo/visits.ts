@@ -34,7 +34,7 @@ export function seedVisits(backend: Backend, client: Account) {
       price,
       paid: price + (more.tip ?? 0),
       token: `demo-clara-${service_id}-${start}`,
-      created_at: iso(Date.parse(start) - minutes(9 * 24 * 60)),
+      created_at: iso(Math.min(backend.now().toMillis(), Date.parse(start) - minutes(9 * 24 * 60))),
       ...more,
     })
   }

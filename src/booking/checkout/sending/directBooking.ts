@@ -2,6 +2,7 @@ import { apiClient } from '@/core/http/apiClient'
 import { UserError } from '@/core/http/errorMessage'
 import { bodyOf } from '@/core/http/requestParts'
 import type { ServiceLine } from '../../basket/cartLine'
+import { spanText } from '../../common/clockText'
 import { publicPath } from '../../shared/publicPath'
 import { requestedTip } from '../pricing'
 import { lineCouponCode } from './checkoutPayload'
@@ -125,18 +126,16 @@ export async function bookDirectly(slug: string, booking: DirectBooking, key: st
   return results
 }
 
-const span = (start?: string, end?: string) => `${start ?? ''} – ${end ?? ''}`
-
 /** Which times clash, in paragraphs. */
 export function conflictText(conflict: BookingConflict): string {
   const { error, requested_start_local: start, requested_end_local: end, cooling_minutes_applied: cooling } = conflict
   const busy = (conflict.conflicts ?? []).map(
     ({ source, busy_start_local, busy_end_local }) =>
-      `  ${source || 'busy'}: ${span(busy_start_local, busy_end_local)}`,
+      `  ${source || 'busy'}: ${spanText(busy_start_local, busy_end_local)}`,
   )
   return [
     error || 'Selected time is no longer available.',
-    start && end && `Requested: ${span(start, end)}`,
+    start && end && `Requested: ${spanText(start, end)}`,
     cooling && `Includes ${cooling} min cooling`,
     busy.length && ['Conflicts:', ...busy].join('\n'),
   ]

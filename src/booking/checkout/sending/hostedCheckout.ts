@@ -35,25 +35,28 @@ export const forgetStartedCheckout = () => visitStore.remove(SESSION, PENDING, O
 /** A payment page on which lines of a basket can be paid, or have been. Its id is its session's. */
 export interface PaymentPage extends BasketNote {
   pendingCheckoutId: string
+  isDeposit?: boolean
 }
 
 const paymentPages = basketNotes<PaymentPage>('checkout_payment_pages')
 
 /** Marks those lines of this tab's basket that went along to the page. */
-function markTakenAlong({ slug, id, lines: taken }: PaymentPage) {
+function markTakenAlong({ slug, id, lines: taken, isDeposit }: PaymentPage) {
   const names = taken.map(lineName)
   updateCart(slug, (lines) =>
-    lines.map((line) => (names.includes(lineName(line)) ? { ...line, checkout_session: id } : line)),
+    lines.map((line) =>
+      names.includes(lineName(line)) ? { ...line, checkout_session: id, is_deposit: isDeposit } : line,
+    ),
   )
 }
 
-function rememberStartedCheckout(slug: string, lines: CartLine[], session: CheckoutSessionResult) {
+function rememberStartedCheckout({ slug, lines, request }: PageRequest, session: CheckoutSessionResult) {
   const { sessionId, pendingCheckoutId, productOrderId } = session
   forgetStartedCheckout()
   visitStore.set(SESSION, sessionId)
   if (pendingCheckoutId) visitStore.set(PENDING, pendingCheckoutId)
   if (productOrderId) visitStore.set(ORDER, productOrderId)
-  const page = { id: sessionId, slug, lines, pendingCheckoutId }
+  const page = { id: sessionId, slug, lines, pendingCheckoutId, isDeposit: request.policy.mode === 'deposit' }
   paymentPages.add(page)
   markTakenAlong(page)
 }
@@ -171,11 +174,12 @@ interface PageRequest {
 }
 
 /** Asks for a hosted payment page, and remembers it for the way back. */
-export async function createPaymentPage({ slug, lines, request, key }: PageRequest): Promise<CheckoutSessionResult> {
+export async function createPaymentPage(page: PageRequest): Promise<CheckoutSessionResult> {
+  const { slug, request, key } = page
   if (!slug) throw new UserError('Unable to determine company.')
   const session = readCheckoutSession(await hostedCheckoutApi.create(slug, request, key))
   if (!session.url || !session.sessionId) throw new UserError('Stripe Checkout URL unavailable. No charge was made.')
-  rememberStartedCheckout(slug, lines, session)
+  rememberStartedCheckout(page, session)
   return session
 }
 

@@ -3,6 +3,7 @@ import { errorStatus } from '@/core/http/errorMessage'
 import { useAction } from '@/core/http/useAction'
 import { readCart } from '../../basket/cartStore'
 import { usePageRestore } from '../../common/usePageRestore'
+import { requireShownPrices } from '../presentPrices'
 import type { SubmitWay } from './submission'
 import { type CheckoutConfirmation, type Purchase, resendBooking, submitCheckout } from './submitCheckout'
 import { BOOKING_UNHEARD, submitErrorText } from './submitErrorText'
@@ -74,7 +75,15 @@ export function useCheckoutSubmit(slug: string, { onBooked, onSessionEnded }: Li
     explain,
     dismiss: () => setProblem(null),
     confirmation,
-    submit: (purchase: Purchase) => attempt({ way: purchase.way, send: () => submitCheckout(purchase) }),
+    submit: (purchase: Purchase) =>
+      attempt({
+        way: purchase.way,
+        async send() {
+          // What may have been sent already is repeated as it was.
+          if (!unansweredSubmit(slug, purchase.lines)) await requireShownPrices(slug, purchase.currency)
+          return submitCheckout(purchase)
+        },
+      }),
     resend: (earlier: Submit) => attempt({ way: 'book', send: () => resendBooking(earlier) }),
   }
 }

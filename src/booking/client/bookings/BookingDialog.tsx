@@ -93,7 +93,7 @@ function BookingFacts({ booking }: { booking: ClientPortalBooking }) {
       <Fact label="Date:">{date}</Fact>
       <Fact label="Start Time:">
         {range}
-        {timezone && <Typography variant="body2">({timezone})</Typography>}
+        {timezone && !range.includes(timezone) && <Typography variant="body2">({timezone})</Typography>}
       </Fact>
       <Fact label="Service:">{serviceOf(booking)}</Fact>
       <Fact label="Provider:">{providerOf(booking)}</Fact>

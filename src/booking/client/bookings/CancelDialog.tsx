@@ -5,6 +5,7 @@ import { ConfirmDialog } from '@/core/ui/ConfirmDialog'
 import { FailureAlert } from '@/core/ui/FailureAlert'
 import { CallButton } from '../../common/CallButton'
 import { cancelWords } from '../../common/cancelAnswer'
+import { movedMeanwhile } from '../../common/movedMeanwhile'
 import { type ClientPortalBooking, serviceOf, shownTimes } from './clientBooking'
 import { clientBookingsApi } from './clientBookingsApi'
 
@@ -15,12 +16,21 @@ interface Props {
   onClose: () => void
 }
 
+function startOf(booking: ClientPortalBooking): string {
+  const { date, start } = shownTimes(booking)
+  return `${date} ${start}`.trim()
+}
+
 /** Asks before a booking is cancelled, and stays open when that did not work. */
 export function CancelDialog({ slug, booking, onCancelled, onClose }: Props) {
-  const { date, start } = shownTimes(booking)
   const cancellation = useAction({
+    async changedMeanwhile() {
+      const latest = { ...booking, ...(await clientBookingsApi.read(slug, booking.id)) }
+      return movedMeanwhile(startOf(booking), startOf(latest), 'Cancel Booking')
+    },
     mutationFn: () => clientBookingsApi.cancel(slug, booking.id),
     findDone: async () => (await clientBookingsApi.read(slug, booking.id))?.status === 'cancelled',
+    invalidates: [{ queryKey: ['booking-payments'] }],
     isRepeatable: true,
     successText: (answer) => `Booking cancelled. ${cancelWords(answer)}`.trim(),
     notice: { autoHideDuration: 10_000 },
@@ -41,7 +51,7 @@ export function CancelDialog({ slug, booking, onCancelled, onClose }: Props) {
       onClose={onClose}
     >
       <Typography sx={{ mb: cancellation.error ? 2 : 0 }}>
-        {[serviceOf(booking), `${date} ${start}`.trim()].filter(Boolean).join(', ')}
+        {[serviceOf(booking), startOf(booking)].filter(Boolean).join(', ')}
       </Typography>
       <FailureAlert
         site={slug}

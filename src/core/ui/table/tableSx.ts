@@ -50,8 +50,15 @@ const asTable = {
   '& td.action > *': { justifyContent: 'end', flexWrap: 'nowrap' },
   '& .tick': { width: 44, paddingInlineEnd: 0 },
   '& tbody tr:hover > td:not([colspan])': { bgcolor: 'action.hover' },
-  // Where a table is wider than its room, its buttons stay within reach.
-  '& tbody tr > td.action:not([colspan])': { position: 'sticky', insetInlineEnd: 0, bgcolor: 'background.paper' },
+  // Where a table is wider than its room, its buttons stay within reach, over the rest of their row and in its colors.
+  '& tbody tr > td.action:not([colspan])': {
+    position: 'sticky',
+    insetInlineEnd: 0,
+    bgcolor: 'background.paper',
+    backgroundImage: 'linear-gradient(var(--pointed, #0000) 0 0), linear-gradient(var(--chosen, #0000) 0 0)',
+  },
+  '& tbody tr:hover': { '--pointed': ({ palette }: Theme) => palette.action.hover },
+  '& tbody tr.selected': { '--chosen': ({ palette }: Theme) => palette.action.selected },
 }
 
 const common = {
@@ -85,7 +92,7 @@ const upTo = (room: number) => ({
   [`@container (min-width: ${room}px)`]: asTable,
 })
 const ofFewColumns = upTo(600)
-const ofManyColumns = upTo(720)
+const ofManyColumns = upTo(800)
 const alwaysTable = { ...common, '@media all': asTable }
 
 /** Where a row has no room for its columns it becomes a card; none stay a table everywhere. */

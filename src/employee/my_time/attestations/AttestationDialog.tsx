@@ -13,9 +13,10 @@ import { SelectField } from '@/core/ui/form/SelectField'
 import { Muted } from '@/core/ui/Muted'
 import type { ShiftAttestation } from '@/time/shared/attestations'
 import { saySuccess } from '../../frame/messages'
-import { type AttestationAnswer, submitShiftAttestation } from '../timeClockApi'
+import { type AttestationAnswer, getPendingAttestations, submitShiftAttestation } from '../timeClockApi'
 
 interface Props {
+  shiftId?: number
   queue: readonly ShiftAttestation[]
   onAnswered: (answeredId: number, pending: ShiftAttestation[]) => void
   /** Only for when this dialog's code cannot be loaded: the employee cannot close it. */
@@ -23,28 +24,33 @@ interface Props {
 }
 
 /** Asks the queue's questions one after the other, and stays until all are answered. */
-export function AttestationDialog({ queue, onAnswered }: Props) {
+export function AttestationDialog({ shiftId, queue, onAnswered }: Props) {
   const titleId = useId()
   const [first] = queue
   return (
     <Dialog open fullWidth maxWidth="xs" aria-labelledby={titleId} slotProps={{ paper: { sx: paperSx } }}>
       <DialogTitle id={titleId}>Shift attestation</DialogTitle>
-      {first && <Question key={first.id} attestation={first} count={queue.length} onAnswered={onAnswered} />}
+      {first && <Question key={first.id} attestation={first} count={queue.length} {...{ shiftId, onAnswered }} />}
     </Dialog>
   )
 }
 
 const paperSx = { m: 1.5, width: 'calc(100% - 24px)' }
 
-interface QuestionProps extends Pick<Props, 'onAnswered'> {
+interface QuestionProps extends Pick<Props, 'shiftId' | 'onAnswered'> {
   attestation: ShiftAttestation
   count: number
 }
 
-function Question({ attestation, count, onAnswered }: QuestionProps) {
+function Question({ shiftId, attestation, count, onAnswered }: QuestionProps) {
   const [answer, setAnswer] = useState<AttestationAnswer>({ response_value: '', comment: '' })
   const sending = useAction({
     mutationFn: () => submitShiftAttestation(attestation.id, answer),
+    isRepeatable: true,
+    async findDone() {
+      const stored = shiftId ? await getPendingAttestations(shiftId) : null
+      return toList(stored?.pending_attestations).some(({ id }) => id === attestation.id) ? null : stored
+    },
     onSuccess(result) {
       const pending = toList(result?.pending_attestations)
       if (!pending.length) saySuccess('Attestation submitted.')

@@ -19,7 +19,7 @@ function shiftToAskAbout({ shift, shifts, now }: CurrentShift) {
 
 /** The questions that the employee still has to answer, first to last. */
 export function useAttestationQueue(current: CurrentShift) {
-  const [listed, setListed] = useState<ShiftAttestation[]>([])
+  const [asked, setAsked] = useState<{ shiftId?: number; questions: ShiftAttestation[] }>({ questions: [] })
   // A look-up that was slower than the employee must not bring an answered question back.
   const [answeredIds, setAnsweredIds] = useState<number[]>([])
   const { id, status } = shiftToAskAbout(current) ?? {}
@@ -27,21 +27,25 @@ export function useAttestationQueue(current: CurrentShift) {
   useEffect(() => {
     if (!id || !status) return
     getPendingAttestations(id).then(
-      (answer) => setListed((queue) => (queue.length ? queue : toList(answer?.pending_attestations))),
+      (answer) =>
+        setAsked((queued) =>
+          queued.questions.length ? queued : { shiftId: id, questions: toList(answer?.pending_attestations) },
+        ),
       // The next punch or visit asks again.
       () => undefined,
     )
   }, [id, status])
 
   return {
-    queue: listed.filter((attestation) => !answeredIds.includes(attestation.id)),
-    open(pending?: ShiftAttestation[]) {
-      if (toList(pending).length) setListed(toList(pending))
+    shiftId: asked.shiftId,
+    queue: asked.questions.filter((attestation) => !answeredIds.includes(attestation.id)),
+    open(shiftId: number, pending?: ShiftAttestation[]) {
+      if (toList(pending).length) setAsked({ shiftId, questions: toList(pending) })
     },
     moveOn(answeredId: number, pending: ShiftAttestation[]) {
       setAnsweredIds((ids) => [...ids, answeredId].filter((one) => !pending.some((next) => next.id === one)))
-      setListed(pending)
+      setAsked({ ...asked, questions: pending })
     },
-    clear: () => setListed([]),
+    clear: () => setAsked({ questions: [] }),
   }
 }

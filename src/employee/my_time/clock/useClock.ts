@@ -26,7 +26,7 @@ function isRefusal(error: unknown) {
 export function useClock(
   { shift: current, shifts }: CurrentShift,
   name: string,
-  onAttestations: (pending?: ShiftAttestation[]) => void,
+  onAttestations: (shiftId: number, pending?: ShiftAttestation[]) => void,
 ) {
   const client = useQueryClient()
   const [location, setLocation] = useState<LocationState>()
@@ -51,7 +51,7 @@ export function useClock(
       saySuccess(successText)
       if (isPunch) setLocation(evidence.location?.permission_state)
       showTaken(step, shift.id)
-      onAttestations(answer?.pending_attestations)
+      onAttestations(shift.id, answer?.pending_attestations)
       await doubleTapOver
     },
     invalidates: [allMyTimeQueries],

@@ -17,6 +17,7 @@ import {
 } from '@/leave/shared/leaveRequestForm'
 import type { Shift } from '@/scheduling/shared/shift'
 import { saySuccess } from '../../frame/messages'
+import { formatShiftDay, shiftHoursLabel } from '../shifts/myShifts'
 import { LeaveBalancePreview } from './LeaveBalancePreview'
 import { LeaveFields } from './LeaveFields'
 import { estimatedLeaveHours, isUpperEstimate } from './leaveFormRules'
@@ -85,8 +86,8 @@ export function LeaveDialog({ shift: givenShift, balances = [], onClose }: Props
     >
       {shift && (
         <Alert severity="info" role="note">
-          This request is linked to the selected shift. Use “Request time off” for a date-range, hourly, or partial-day
-          request that is not tied to one shift.
+          This request is linked to the selected shift: {formatShiftDay(shift.date)}, {shiftHoursLabel(shift)}. Use
+          “Request time off” for a date-range, hourly, or partial-day request that is not tied to one shift.
         </Alert>
       )}
       <LeaveFields form={editor} />

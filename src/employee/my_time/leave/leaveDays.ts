@@ -23,10 +23,16 @@ export const leaveDaysOf = (requests: readonly LeaveRequest[], shifts: readonly 
     (a.date ?? '').localeCompare(b.date ?? ''),
   )
 
+const statusOf = ({ leave_status }: LeaveDayEntry) => leave_status?.toLowerCase() || 'approved'
+
+/** A request that is pending, refused or withdrawn frees nobody from work. */
+export const isOnLeave = (day: LeaveDayEntry) => statusOf(day) === 'approved'
+
 const STATUS_COLORS: Record<string, StatusColor> = { approved: 'success', pending: 'warning' }
 
-export function leaveChipOf({ leave_type, leave_subtype, leave_status }: LeaveDayEntry) {
-  const status = leave_status?.toLowerCase() || 'approved'
+export function leaveChipOf(day: LeaveDayEntry) {
+  const { leave_type, leave_subtype } = day
+  const status = statusOf(day)
   const kind = [leave_type || 'Leave', leave_subtype].filter(Boolean).join(' – ')
   return { label: `Leave: ${kind} (${status})`, color: STATUS_COLORS[status] ?? 'error' }
 }

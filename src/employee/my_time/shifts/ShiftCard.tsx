@@ -73,14 +73,24 @@ export function ShiftCard({ shift, isToday, leaveDays, photos, takesPhotos, onAc
         )}
       </Row>
       <Row sx={{ '& > button': { flex: '1 1 130px' } }}>
-        <Button variant="outlined" onClick={() => onAction('leave')}>
+        <Button variant="outlined" aria-label={`Request Leave, ${day}`} onClick={() => onAction('leave')}>
           Request Leave
         </Button>
-        <Button variant="outlined" disabled={isFinalized} onClick={() => onAction('swap')}>
+        <Button
+          variant="outlined"
+          aria-label={`Request Swap, ${day}`}
+          disabled={isFinalized}
+          onClick={() => onAction('swap')}
+        >
           Request Swap
         </Button>
         {takesPhotos && (
-          <Button variant="contained" startIcon={<PhotoCameraOutlined />} onClick={() => onAction('photos')}>
+          <Button
+            variant="contained"
+            aria-label={`Upload Photos, ${day}`}
+            startIcon={<PhotoCameraOutlined />}
+            onClick={() => onAction('photos')}
+          >
             Upload Photos
           </Button>
         )}

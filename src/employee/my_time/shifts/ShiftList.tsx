@@ -14,7 +14,7 @@ import type { Shift } from '@/scheduling/shared/shift'
 import { RecordCard } from '../../frame/RecordCard'
 import { workspaceUserQuery } from '../../shared/useWorkspaceAccess'
 import { LeaveBalancesCard } from '../leave/LeaveBalancesCard'
-import { leaveChipOf, leaveDaysOf } from '../leave/leaveDays'
+import { isOnLeave, leaveChipOf, leaveDaysOf } from '../leave/leaveDays'
 import { canUploadShiftPhotos } from '../photos/shiftPhotos'
 import { photoSummariesQuery } from '../photos/shiftPhotosApi'
 import { formatShiftDay, isOwnShift } from './myShifts'
@@ -88,7 +88,7 @@ export function ShiftList({ drawer: { range, setRange, leave, balances }, onActi
                   <Row justify="between">
                     <div>
                       <Muted>{formatShiftDay(day.date)}</Muted>
-                      <Typography sx={{ fontWeight: 700 }}>On Leave</Typography>
+                      <Typography sx={{ fontWeight: 700 }}>{isOnLeave(day) ? 'On Leave' : 'Leave request'}</Typography>
                     </div>
                     <StatusChip {...leaveChipOf(day)} />
                   </Row>

@@ -3,6 +3,7 @@ import { useState } from 'react'
 import { useSearchParams } from 'react-router'
 import { todayIn } from '@/core/dates/formatDate'
 import { myLeaveBalancesQuery } from '@/leave/shared/leaveBalancesApi'
+import { WORKSPACE_POLL_MS } from '../../frame/pollInterval'
 import { mySwapsQuery, swapOptOutQuery } from '../../swaps/shiftSwapsApi'
 import { myLeaveQuery } from '../leave/myLeaveApi'
 import { daysAround } from './myShifts'
@@ -45,7 +46,7 @@ export function useShiftDrawer() {
     swapFilter,
     setSwapFilter,
     leave: useQuery(myLeaveQuery),
-    balances: useQuery(myLeaveBalancesQuery()),
+    balances: useQuery({ ...myLeaveBalancesQuery(), refetchInterval: WORKSPACE_POLL_MS }),
     swaps: useQuery(mySwapsQuery(swapFilter.showHistory)),
     swapOptOut: useQuery(swapOptOutQuery),
   }

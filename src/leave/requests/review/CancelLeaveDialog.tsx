@@ -33,7 +33,15 @@ export function CancelLeaveDialog({ review, onClose }: { review: LeaveReview; on
       if (told) setRefused(told)
     },
     invalidates: changedByLeave,
-    successText: ({ message }) => message || 'Leave request cancelled.',
+    successText: ({ message }, { restore_linked_shift }) =>
+      [
+        message || 'Leave request cancelled.',
+        review.request.shift_restoration?.removed_from_schedule &&
+          !restore_linked_shift &&
+          'The original shift stays off the schedule.',
+      ]
+        .filter(Boolean)
+        .join(' '),
     once: true,
     isRepeatable: true,
   })

@@ -1,13 +1,16 @@
 // What a decision ran into: booked appointments stop it, open availability only warns.
 import Alert from '@mui/material/Alert'
 import AlertTitle from '@mui/material/AlertTitle'
+import MuiLink from '@mui/material/Link'
 import Stack from '@mui/material/Stack'
 import type { ReactNode } from 'react'
+import { Link } from 'react-router'
 import { countOf, NO_VALUE } from '@/core/format'
 import { toList } from '@/core/toList'
 import { TextList } from '@/core/ui/dialogs/HelpDrawer'
 import { StatusChip } from '@/core/ui/StatusChip'
 import { type Column, DataTable } from '@/core/ui/table/DataTable'
+import { hubPanelPath, useManagerWorkspace } from '@/manager/shared/managerViews'
 import type { ConflictingBooking, LeaveBookingConflict, LeaveReviewAnswer } from './leaveReviewApi'
 
 const SLOTS_SHOWN = 4
@@ -49,7 +52,13 @@ const Outcome = ({ severity, title, lines, count, children }: OutcomeProps) => (
   </Alert>
 )
 
-export function LeaveBookingConflicts({ conflict }: { conflict: LeaveBookingConflict }) {
+interface ConflictProps {
+  conflict: LeaveBookingConflict
+  employeeId?: number | null
+}
+
+export function LeaveBookingConflicts({ conflict, employeeId }: ConflictProps) {
+  const { allowedViewKeys } = useManagerWorkspace()
   const bookings = toList(conflict.bookings)
   return (
     <Outcome
@@ -61,6 +70,13 @@ export function LeaveBookingConflicts({ conflict }: { conflict: LeaveBookingConf
       ]}
       count={countOf(conflict.overlapping_booking_count ?? bookings.length, 'overlapping booking')}
     >
+      {employeeId && allowedViewKeys.includes('advanced-management') && (
+        <div>
+          <MuiLink component={Link} to={`${hubPanelPath('managerBookings')}&employee=${employeeId}`} target="_blank">
+            Reassign or cancel them in a new tab
+          </MuiLink>
+        </div>
+      )}
       {bookings.length > 0 && <DataTable label="Overlapping bookings" columns={COLUMNS} rows={bookings} emptyText="" />}
     </Outcome>
   )

@@ -117,7 +117,7 @@ function RequestSummary({ review }: { review: LeaveReview }) {
         </Alert>
       )}
       <LeaveDecisionSummary review={review} readiness={readiness} />
-      {conflict && <LeaveBookingConflicts conflict={conflict} />}
+      {conflict && <LeaveBookingConflicts conflict={conflict} employeeId={request.recruiter_id} />}
       {openAvailability && <LeaveOpenAvailabilityList warning={openAvailability} />}
     </>
   )
@@ -134,7 +134,13 @@ function RequestDetails({ review }: { review: LeaveReview }) {
       <LeaveFacts request={request} readiness={readiness} />
       {isUndecided && request.balance_impact && <BalanceImpact impact={request.balance_impact} />}
       {isUndecided && balance && <DecisionBalanceContext balance={balance} isPaid={readiness.isPaid} />}
-      {request.recruiter_id ? <LeaveBalancesCard employeeId={request.recruiter_id} balances={review.balances} /> : null}
+      {request.recruiter_id ? (
+        <LeaveBalancesCard
+          employeeId={request.recruiter_id}
+          leaveType={request.leave_type}
+          balances={review.balances}
+        />
+      ) : null}
       <SupportingDocument request={request} />
       <ReviewRecord request={request} />
     </Stack>

@@ -1,4 +1,3 @@
-import Alert from '@mui/material/Alert'
 import Button from '@mui/material/Button'
 import Stack from '@mui/material/Stack'
 import { useForm } from 'react-hook-form'
@@ -17,11 +16,7 @@ const footSx = { position: 'sticky', bottom: 0, zIndex: 1, pt: 1, pb: 2, mb: -2,
 
 const FAMILY_SUBTYPES = [{ value: '', label: 'None' }, ...familySubtypeOptions]
 
-export function ManagerReviewForm({
-  review: { request, decision, conflict, submitLeaveReview },
-}: {
-  review: LeaveReview
-}) {
+export function ManagerReviewForm({ review: { request, decision, submitLeaveReview } }: { review: LeaveReview }) {
   const { control, watch, setValue, getValues, handleSubmit } = useForm({
     defaultValues: initialLeaveReviewForm(request),
   })
@@ -61,13 +56,7 @@ export function ManagerReviewForm({
       />
       <FormText control={control} name="comment" label="Manager comment" multiline minRows={2} />
       <Stack spacing={1.5} sx={footSx}>
-        {conflict ? (
-          <Alert severity="error">
-            Booked appointment conflict. Resolve these bookings first, then try approval again.
-          </Alert>
-        ) : (
-          <FailureAlert of={decision} fallback={DECISION_FAILED} />
-        )}
+        <FailureAlert of={decision} fallback={DECISION_FAILED} />
         <Row justify="end">
           <Button
             variant="outlined"

@@ -1,6 +1,6 @@
 // Deciding and cancelling a request, and what the back end says back.
 import { apiClient } from '@/core/http/apiClient'
-import { errorBody } from '@/core/http/errorMessage'
+import { errorBody, UserError } from '@/core/http/errorMessage'
 import { bodyOf, pathSegment } from '@/core/http/requestParts'
 import type { TimeOffAnswer } from '@/scheduling/shared/timeOffApi'
 import type { ManagedLeave } from '../managedLeave'
@@ -33,8 +33,15 @@ export interface LeaveReviewAnswer extends Omit<TimeOffAnswer, 'preview'> {
   availability_slots?: (TimeOfDay & { availability_id?: number })[]
 }
 
-export const postLeaveReview = async (payload: LeaveReviewPayload | LeaveCancelPayload): Promise<LeaveReviewAnswer> =>
-  (await bodyOf(apiClient.post<LeaveReviewAnswer | null>('/manager/leave-review', payload))) ?? {}
+export async function postLeaveReview(payload: LeaveReviewPayload | LeaveCancelPayload): Promise<LeaveReviewAnswer> {
+  try {
+    return (await bodyOf(apiClient.post<LeaveReviewAnswer | null>('/manager/leave-review', payload))) ?? {}
+  } catch (cause) {
+    if (!bookingConflictOf(cause)) throw cause
+    const text = 'Booked appointment conflict. Resolve these bookings first, then try approval again.'
+    throw new UserError(text, { cause })
+  }
+}
 
 export const leaveAttachmentPath = (id: number | undefined) => `/manager/leave-requests/${pathSegment(id)}/attachment`
 

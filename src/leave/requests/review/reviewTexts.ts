@@ -35,7 +35,10 @@ export function shiftRestorationTone({ has_linked_shift, status, restorable }: L
 export function originalShiftLabel({ original_shift: shift }: LinkedShiftRestoration): string {
   const day = shift?.date || 'Date not available'
   if (!shift?.clock_in && !shift?.clock_out) return day
-  return `${day} · ${formatLeaveTimestamp(shift.clock_in)} - ${formatLeaveTimestamp(shift.clock_out)}`
+  const [start, end] = [shift.clock_in, shift.clock_out].map((time) =>
+    formatLeaveTimestamp(time).replace(`${day} `, ''),
+  )
+  return `${day} · ${start} - ${end}`
 }
 
 /** The shifts that an approval leaves without anybody, as far as the request tells of them; empty for none. */

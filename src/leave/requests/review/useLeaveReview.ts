@@ -8,7 +8,7 @@ import { employeeLeaveBalancesQuery } from '../../shared/leaveBalancesApi'
 import { firstPresentValue, numberOrNull } from '../../shared/leaveNumbers'
 import { isWithdrawableLeave, type LeaveRequestStatus, leaveRequestStatus } from '../../shared/leaveRequest'
 import { leaveRequestQuery } from '../leaveRequestsApi'
-import type { ManagedLeave } from '../managedLeave'
+import { leaveDateRangeLabel, leaveRequestEmployeeName, type ManagedLeave } from '../managedLeave'
 import { bookingConflictOf, type LeaveReviewAnswer, postLeaveReview } from './leaveReviewApi'
 import {
   buildLeaveReviewPayload,
@@ -80,8 +80,11 @@ export function useLeaveReview({ opened, listed, onClose }: ReviewedLeave) {
 
   function afterDecision(answer: LeaveReviewAnswer, action: LeaveReviewAction) {
     const uncovered = action === 'approve' ? uncoveredShiftsText(request) : ''
+    const whose = `${leaveRequestEmployeeName(request)}, ${leaveDateRangeLabel(request)}:`
     const say = (text: string, isWarning: boolean) =>
-      notify([text, uncovered].filter(Boolean).join(' '), { variant: isWarning || uncovered ? 'warning' : 'success' })
+      notify([whose, text, uncovered].filter(Boolean).join(' '), {
+        variant: isWarning || uncovered ? 'warning' : 'success',
+      })
     const warning = describeAvailabilityWarning(answer)
     if (warning) {
       say(warning, true)

@@ -43,7 +43,7 @@ export const LeaveAccrualPanel = memo(({ savedPolicies }: { savedPolicies?: Leav
       {result && <AccrualPostResult result={result} />}
       {preview && <AccrualDryRun preview={preview} />}
       {posting.isConfirming && preview && (
-        <PostAccrualsDialog preview={preview} postingKey={accrualPostingKey(filters)} {...posting.confirmation} />
+        <PostAccrualsDialog preview={preview} postingKey={accrualPostingKey(posting.dated)} {...posting.confirmation} />
       )}
     </SectionCard>
   )

@@ -16,14 +16,16 @@ import { eligibleEntitlementRows } from './entitlementImpact'
 
 const runEntitlementPreview = (filters: Filters) => previewLeaveEntitlements(buildEntitlementPreviewPayload(filters))
 
-const applyLeaveEntitlements = (filters: Filters, preview: LeaveEntitlementPreview) =>
-  commitLeaveEntitlements({
+function applyLeaveEntitlements(filters: Filters, preview: LeaveEntitlementPreview) {
+  const due = eligibleEntitlementRows(preview)
+  return commitLeaveEntitlements({
     ...buildEntitlementPreviewPayload(filters),
     action_mode: 'apply_selected_only',
-    selected_recruiter_ids: eligibleEntitlementRows(preview).map(({ recruiter_id }) => recruiter_id),
+    selected_recruiter_ids: due.map(({ recruiter_id }) => recruiter_id),
     confirm: true,
-    idempotency_key: entitlementApplyKey(filters),
+    idempotency_key: entitlementApplyKey(filters, due),
   })
+}
 
 export const entitlementSteps: PostingSteps<Filters, LeaveEntitlementPreview, LeaveEntitlementApplyResult> = {
   initialFilters: INITIAL_ENTITLEMENT_FILTERS,

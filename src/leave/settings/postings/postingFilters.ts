@@ -1,7 +1,7 @@
 // The filters of the two postings, the bodies made of them, and the keys under which each is written only once.
 import type { AccrualScope } from '../../common/leaveAccrualsApi'
 import type { LeaveType } from '../../shared/leaveTypes'
-import type { EntitlementApplyMode, EntitlementScope } from '../leaveEntitlementsApi'
+import type { EntitlementApplyMode, EntitlementScope, LeaveEntitlementPreviewRow } from '../leaveEntitlementsApi'
 import type { PostingScope } from './postings'
 
 export interface PostingFilters {
@@ -56,9 +56,16 @@ const scopeKeyParts = ({ leave_type, department_id, recruiter_id }: PostingFilte
   recruiter_id ?? 'all-employees',
 ]
 
-export function entitlementApplyKey(filters: EntitlementPreviewFilters) {
+const digest = (text: string) =>
+  [...text].reduce((hash, letter) => Math.imul(hash ^ letter.charCodeAt(0), 16_777_619), 2_166_136_261) >>> 0
+
+/** Also names what is due to whom: next year's allowance, or a new colleague's, is not the grant of before once more. */
+export function entitlementApplyKey(filters: EntitlementPreviewFilters, due: readonly LeaveEntitlementPreviewRow[]) {
   const dates = [filters.as_of_date || 'asof-default', filters.effective_date || 'effective-default']
-  return ['entitlement', ...scopeKeyParts(filters), ...dates].join('-')
+  const grants = due.map(({ recruiter_id, period_start, current_balance_hours, proposed_ledger_delta_hours }) =>
+    [recruiter_id, period_start, current_balance_hours, proposed_ledger_delta_hours].join(),
+  )
+  return ['entitlement', ...scopeKeyParts(filters), ...dates, digest(grants.join(';'))].join('-')
 }
 
 export function accrualPostingKey(filters: AccrualFilters) {

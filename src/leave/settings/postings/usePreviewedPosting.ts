@@ -1,5 +1,6 @@
 import type { QueryKey } from '@tanstack/react-query'
 import { useState } from 'react'
+import { todayIn } from '@/core/dates/formatDate'
 import { isOutcomeUnknown } from '@/core/http/errorMessage'
 import { useAction } from '@/core/http/useAction'
 import { changedFields } from '@/core/ui/form/changedFields'
@@ -7,6 +8,7 @@ import { type Replayable, withReplay } from '../../common/withReplay'
 import { changedByLeave, useBalancesRevision } from '../../page/leaveChanges'
 import { SETTINGS_NOTICE } from '../notices'
 import type { LeavePolicies } from '../policies/policySets'
+import type { PostingFilters } from './postingFilters'
 
 export interface PostingSteps<Filters, Preview, Result> {
   initialFilters: Filters
@@ -21,15 +23,22 @@ export interface PostingSteps<Filters, Preview, Result> {
   postFailure: string
 }
 
+/** Without a date, the posting of every month would have the same key, and only the first would be written. */
+const withDate = <Filters extends PostingFilters>(filters: Filters): Filters => ({
+  ...filters,
+  as_of_date: filters.as_of_date || todayIn(),
+})
+
 /** Preview, confirm, write. Only what stands on screen may be written: other filters, policies or balances need a new preview. */
-export function usePreviewedPosting<Filters extends object, Preview, Result extends Replayable>(
+export function usePreviewedPosting<Filters extends PostingFilters, Preview, Result extends Replayable>(
   steps: PostingSteps<Filters, Preview, Result>,
   savedPolicies: LeavePolicies | undefined,
 ) {
   const [filters, setFilters] = useState(steps.initialFilters)
   const [isConfirming, setIsConfirming] = useState(false)
   const [isSpent, setIsSpent] = useState(false)
-  const basis = { filters, savedPolicies, balances: useBalancesRevision() }
+  const dated = withDate(filters)
+  const basis = { filters: dated, savedPolicies, balances: useBalancesRevision() }
   const previewing = useAction({
     mutationFn: (asked: typeof basis) => steps.preview(asked.filters),
     isRepeatable: true,
@@ -58,6 +67,8 @@ export function usePreviewedPosting<Filters extends object, Preview, Result exte
 
   return {
     filters,
+    /** The filters as they are sent: without a date of the manager's choice, as of today. */
+    dated,
     changeFilters: (changes: Partial<Filters>) => setFilters((before) => ({ ...before, ...changes })),
     preview,
     isPreviewing: previewing.isPending,
@@ -67,7 +78,8 @@ export function usePreviewedPosting<Filters extends object, Preview, Result exte
     runPreview() {
       setIsSpent(false)
       posting.reset()
-      previewing.run(basis)
+      // The page may have stood open since yesterday.
+      previewing.run({ ...basis, filters: withDate(filters) })
     },
     isOutdated,
     canPost: Boolean(preview && steps.hasPostableRows(preview)) && !isOutdated && !posting.isPending,
@@ -77,7 +89,7 @@ export function usePreviewedPosting<Filters extends object, Preview, Result exte
     confirmation: {
       action: posting,
       failureText: steps.postFailure,
-      onSubmit: () => preview && !isOutdated && posting.run({ filters, preview }, { onSuccess: afterPosting }),
+      onSubmit: () => preview && !isOutdated && posting.run({ filters: dated, preview }, { onSuccess: afterPosting }),
       onClose: () => setIsConfirming(false),
     },
     result: posting.data,
@@ -89,8 +101,10 @@ export function usePreviewedPosting<Filters extends object, Preview, Result exte
   }
 }
 
-export type PreviewedPosting<Filters extends object, Preview, Result extends Replayable = Replayable> = ReturnType<
-  typeof usePreviewedPosting<Filters, Preview, Result>
->
+export type PreviewedPosting<
+  Filters extends PostingFilters,
+  Preview,
+  Result extends Replayable = Replayable,
+> = ReturnType<typeof usePreviewedPosting<Filters, Preview, Result>>
 
-export type Confirmation = PreviewedPosting<object, unknown>['confirmation']
+export type Confirmation = PreviewedPosting<PostingFilters, unknown>['confirmation']

@@ -8,7 +8,7 @@ import type { Column } from '@/core/ui/table/DataTable'
 import type { Employee } from '@/manager/shared/employee'
 import { AuditTrailButton } from '../formCells'
 import type { FormDesk } from '../useFormDesk'
-import { shortDate } from '../yearEndForms'
+import { changeOfIssued, shortDate } from '../yearEndForms'
 import { type RecordOfEmployment, roeOwner } from './recordOfEmployment'
 import { roeApi, roeListQuery } from './roeApi'
 
@@ -20,8 +20,8 @@ interface Page {
   onDelete: (roe: RecordOfEmployment) => void
 }
 
-function RoeActions({ roe, page: { desk, onDelete } }: { roe: RecordOfEmployment; page: Page }) {
-  const { id, status } = roe
+function RoeActions({ roe, page: { desk, directory, onDelete } }: { roe: RecordOfEmployment; page: Page }) {
+  const { id, status, issued_at } = roe
   const previewPdf = () =>
     desk.fetchAndView(async () => ({ kind: 'pdf', title: 'ROE PDF Preview', file: await roeApi.pdf(id) }), {
       failureText: 'Failed to export PDF.',
@@ -34,6 +34,8 @@ function RoeActions({ roe, page: { desk, onDelete } }: { roe: RecordOfEmployment
   const decide = (decision: 'approved' | 'rejected') =>
     desk.take({
       send: () => roeApi.setStatus(id, decision),
+      changedMeanwhile: async () =>
+        changeOfIssued({ status: issued_at ? 'issued' : status, employee_name: roeOwner(roe, directory) }),
       reloads: roeListQuery,
       successText: `ROE ${id} marked as ${decision}.`,
       failureText: 'Failed to update ROE status.',

@@ -20,7 +20,8 @@ interface Props {
 }
 
 export function T4BoxesDialog({ slip, isManager, onClose }: Props) {
-  const readOnly = !isManager || slip.status === 'issued'
+  const isIssued = slip.status === 'issued'
+  const readOnly = !isManager || isIssued
   const [loaded] = useState(() => boxesOf(slip))
   const { control, handleSubmit } = useForm<Boxes>({ defaultValues: loaded })
   const saving = useAction({
@@ -33,7 +34,11 @@ export function T4BoxesDialog({ slip, isManager, onClose }: Props) {
   const dialog = { title: 'View / Edit T4 Boxes', subtitle: slip.employee_name, onClose }
   const fields = (
     <>
-      <Muted>Edit CRA box values. Box 40 = taxable benefits, Box 44 = union dues.</Muted>
+      <Muted>
+        {!readOnly && 'Edit CRA box values. '}
+        Box 40 = taxable benefits, Box 44 = union dues.
+        {readOnly && (isIssued ? ' An issued slip cannot be edited.' : ' Only a manager can edit them.')}
+      </Muted>
       <AutoGrid>
         {T4_BOXES.map(({ key, label }) => (
           <FormNumber

@@ -8,7 +8,7 @@ import { AuditTrailButton, TaxFormPdfButton, TaxFormStatus } from '../formCells'
 import { PayrollCheck } from '../PayrollCheck'
 import type { FormDesk } from '../useFormDesk'
 import { formOwner, orHyphen, shortDate } from '../yearEndForms'
-import { checkCaption, T4_BOXES, type T4Slip, type T4ValidationResult } from './t4Slip'
+import { checkCaption, checkFindings, T4_BOXES, type T4Slip, type T4ValidationResult } from './t4Slip'
 import type { T4Steps } from './t4Steps'
 
 export interface CheckedSlip extends T4Slip {
@@ -76,11 +76,13 @@ export const t4Columns = (page: Page): Column<CheckedSlip>[] => [
         {check && (
           <Muted variant="caption" component="div" role="status">
             {checkCaption(check)}
+            <div>{checkFindings(check)}</div>
           </Muted>
         )}
         <PayrollCheck type="t4" form={slip} year={page.year}>
           <Muted variant="caption" component="div">
-            {slip.status === 'issued' && 'Reject it, then '}“Generate All” makes it anew.
+            {slip.status === 'issued' && (page.isManager ? 'Reject it, then ' : 'Once a manager has rejected it, ')}
+            “Generate All” makes it anew.
           </Muted>
         </PayrollCheck>
       </>

@@ -54,5 +54,9 @@ export interface SlipCheck {
 export const checkOf = ({ json_boxes }: T4Slip, check?: SlipCheck) =>
   check && JSON.stringify(check.boxes) === JSON.stringify(json_boxes) ? check.result : undefined
 
+/** What the check found, where the back end says it in words. */
+export const checkFindings = ({ errors, warnings }: T4ValidationResult) =>
+  [...(errors ?? []), ...(warnings ?? [])].filter((finding) => typeof finding === 'string').join(' ')
+
 export const checkCaption = ({ valid, errors, warnings }: T4ValidationResult) =>
   valid ? 'CRA check: OK' : `CRA check: ${errors?.length ?? 0} errors, ${warnings?.length ?? 0} warnings`

@@ -4,7 +4,7 @@ import { tell } from '../../common/tell'
 import type { Step } from '../../common/useSteps'
 import { outdatedForm, outdatedInYear } from '../payrollBoxes'
 import type { FormDesk } from '../useFormDesk'
-import { type FormDecision, formFileName, formLists, listTaxForms } from '../yearEndForms'
+import { changeOfIssued, type FormDecision, formFileName, formLists, listTaxForms } from '../yearEndForms'
 import { t4Api } from './t4Api'
 import type { SlipCheck, T4Slip } from './t4Slip'
 
@@ -34,11 +34,33 @@ export function t4Steps({ desk, year, onChecked, onEdit }: Page) {
     await t4Api.setStatus(id, 'issued')
   }
 
+  /** The names on the year's slips, those that were issued apart. */
+  async function slipsOfYear() {
+    const slips = await listTaxForms('t4', { year, employeeId: null })
+    const namesOf = (isIssued: boolean) =>
+      slips
+        .filter(({ status }) => (status === 'issued') === isIssued)
+        .map((slip) => slip.employee_name ?? `#${slip.id}`)
+    return { issued: namesOf(true), others: namesOf(false) }
+  }
+
+  async function replacedSlips() {
+    const { others } = await slipsOfYear()
+    if (!others.length) return null
+    return {
+      title: 'Make these slips anew?',
+      text: `Slips that are not issued take payroll’s amounts, and lose what was edited in them by hand: ${shortList(others)}.`,
+      confirmLabel: 'Make them anew',
+    }
+  }
+
   /** Issued slips are never made anew, and nothing else would say so. */
   async function generate() {
     await t4Api.generate(year)
-    const slips = await listTaxForms('t4', { year, employeeId: null }).catch(() => [])
-    const issued = slips.filter(({ status }) => status === 'issued').map((slip) => slip.employee_name ?? `#${slip.id}`)
+    const issued = await slipsOfYear().then(
+      (slips) => slips.issued,
+      () => [],
+    )
     const left = issued.length ? ` Issued slips stay as they are: ${shortList(issued)}.` : ''
     tell(`Batch generation started.${left}`, 'success')
   }
@@ -53,6 +75,7 @@ export function t4Steps({ desk, year, onChecked, onEdit }: Page) {
     generate: (onGenerated: () => void) =>
       desk.take({
         send: () => generate().then(onGenerated),
+        changedMeanwhile: replacedSlips,
         reloads: formLists('t4'),
         failureText: 'Generation failed.',
       }),
@@ -62,7 +85,10 @@ export function t4Steps({ desk, year, onChecked, onEdit }: Page) {
     setStatus: (id: number, status: FormDecision) =>
       desk.take({
         send: () => (status === 'issued' ? issue(id) : t4Api.setStatus(id, status)),
-        changedMeanwhile: async () => (status === 'issued' ? outdatedForm('t4', year, await t4Api.get(id)) : null),
+        async changedMeanwhile() {
+          const slip = await t4Api.get(id)
+          return status === 'issued' ? outdatedForm('t4', year, slip) : changeOfIssued(slip)
+        },
         reloads: formLists('t4'),
         successText: `Slip ${id} ${status}.`,
         failureText: 'Status update failed.',

@@ -1,6 +1,7 @@
 import TextField from '@mui/material/TextField'
 import { useState } from 'react'
 import { Controller, type UseFormReturn, useForm } from 'react-hook-form'
+import { createOrFind } from '@/core/http/createOrFind'
 import { overLatest } from '@/core/http/overLatest'
 import { useAction } from '@/core/http/useAction'
 import { FormDialog } from '@/core/ui/dialogs/FormDialog'
@@ -9,10 +10,10 @@ import { SwitchField } from '@/core/ui/form/SwitchField'
 import { AutoGrid } from '@/core/ui/layout/AutoGrid'
 import { Row } from '@/core/ui/layout/Row'
 import { tell } from '../../common/tell'
-import { formLists } from '../yearEndForms'
+import { changeOfIssued, formLists, listTaxForms } from '../yearEndForms'
 import { W2StateLocalityRows } from './W2StateLocalityRows'
 import { w2Api } from './w2Api'
-import { BOX_13, BOX_NUMBERS, changeOfIssued, isTextBox, type W2Draft, type W2Form, w2Body, w2DraftOf } from './w2Form'
+import { BOX_13, BOX_NUMBERS, isTextBox, type W2Draft, type W2Form, w2Body, w2DraftOf } from './w2Form'
 
 const CREATING = {
   successText: 'Form created successfully.',
@@ -37,7 +38,14 @@ export function W2FormDialog({ form: { control, handleSubmit }, loaded, listed, 
   const { successText, dialog } = listed ? EDITING : CREATING
   const saving = useAction({
     async mutationFn(body: W2Draft) {
-      if (!listed) return w2Api.create(body)
+      if (!listed) {
+        const { year, employee_id: employeeId } = body
+        return createOrFind(
+          () => w2Api.create(body),
+          () => listTaxForms('w2', { year, employeeId }),
+          () => true,
+        )
+      }
       const latest = await overLatest(loaded, body, async () => w2DraftOf(await w2Api.reload(listed)))
       return w2Api.update(listed.id, latest)
     },

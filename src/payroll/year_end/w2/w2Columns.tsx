@@ -7,9 +7,9 @@ import { AuditTrailButton, TaxFormPdfButton, TaxFormStatus } from '../formCells'
 import { PayrollCheck } from '../PayrollCheck'
 import { outdatedForm } from '../payrollBoxes'
 import type { FormDesk } from '../useFormDesk'
-import { type FormDecision, formLists, formOwner, orHyphen } from '../yearEndForms'
+import { changeOfIssued, type FormDecision, formLists, formOwner, orHyphen } from '../yearEndForms'
 import { w2Api } from './w2Api'
-import { changeOfIssued, stateLine, type W2Form, w2DraftOf } from './w2Form'
+import { stateLine, type W2Form, w2DraftOf } from './w2Form'
 
 interface Page {
   desk: FormDesk
@@ -23,8 +23,10 @@ function FormActions({ form, page: { desk, onEdit, onDelete } }: { form: W2Form;
   const decide = (status: FormDecision) =>
     desk.take({
       send: () => w2Api.update(id, { status }),
-      changedMeanwhile: async () =>
-        status === 'issued' ? outdatedForm('w2', form.year, await w2Api.reload(form)) : null,
+      async changedMeanwhile() {
+        const latest = await w2Api.reload(form)
+        return status === 'issued' ? outdatedForm('w2', form.year, latest) : changeOfIssued(latest)
+      },
       reloads: formLists('w2'),
       successText: `Form ${id} ${status}.`,
       failureText: 'Status update failed.',

@@ -1,4 +1,3 @@
-import type { Question } from '@/core/ui/ask'
 import type { Boxes, TaxForm } from '../yearEndForms'
 
 export const STATE_FIELDS = [
@@ -62,16 +61,6 @@ export function w2Body(draft: W2Draft, loaded: W2Draft): W2Draft {
   ]
   return { ...draft, json_boxes: Object.fromEntries(Object.entries(draft.json_boxes).map(stored)) }
 }
-
-/** Asked before a form changes that its employee may hold already. */
-export const changeOfIssued = ({ status, employee_name }: W2Form): Question | null =>
-  status === 'issued'
-    ? {
-        title: 'Change an issued form?',
-        text: `${employee_name ?? 'The employee'} may have this form already.`,
-        confirmLabel: 'Change the form',
-      }
-    : null
 
 export const stateLine = ({ state_code, box15, box16, box20 }: Partial<W2StateLocality>) =>
   `${state_code ?? ''}-${box20 || 'No loc'}: ${box15 ?? ''} /${box16 ?? ''}`

@@ -7,6 +7,7 @@ import { Muted } from '@/core/ui/Muted'
 import { showBanner } from '../../common/banner'
 import { crmApi } from '../crmApi'
 import { leadData, useCrmReps } from '../crmQueries'
+import { repNameById } from '../records/leadDisplay'
 import type { AssignRequest } from './useLeadActions'
 
 interface Props {
@@ -22,6 +23,16 @@ export function AssignLeadDialog({ request: { title, leadIds }, onAssigned, onCl
   const onlyLead = leadIds.length === 1 ? leadIds[0] : undefined
 
   const assignment = useAction({
+    async changedMeanwhile() {
+      const { lead, lock } = onlyLead ? await crmApi.loadLead(onlyLead) : {}
+      if (!lead?.locked_by_rep_id || !lock?.valid_for_assigned_rep || lead.locked_by_rep_id === Number(repId))
+        return null
+      return {
+        title: 'This lead is being worked on',
+        text: `${repNameById(lead.locked_by_rep_id, reps.names)} has ${lead.company_name} open and may be on the phone with them. Take it away now?`,
+        confirmLabel: 'Reassign',
+      }
+    },
     mutationFn: () =>
       onlyLead
         ? crmApi.assignLead(onlyLead, Number(repId), reason)

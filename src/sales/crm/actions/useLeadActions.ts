@@ -82,10 +82,11 @@ export function useLeadActions() {
     })
   }
 
-  async function askForSelection(type: BulkActionType) {
+  async function askForSelection(type: BulkActionType, hiddenCount: number) {
     const { title, body, send } = BULK_ACTIONS[type]
     const ids = [...selected]
-    const text = body(ids.length)
+    const hidden = hiddenCount && `${hiddenCount} of them are not in the list that you see.`
+    const text = [body(ids.length), hidden].filter(Boolean).join(' ')
     if (!(await confirm({ title, text, confirmLabel: 'Confirm', isDangerous: type === 'delete' }))) return
     runner.run({
       id: `${type} ${ids}`,

@@ -72,6 +72,12 @@ function WorkflowForm({ workflow, onSaved }: { workflow: CallingWorkflow; onSave
   const save = useAction({
     mutationFn: crmApi.saveCallSettings,
     isRepeatable: true,
+    async changedMeanwhile(chosen) {
+      const { settings: latest } = await crmApi.loadCallSettings()
+      if (!latest || holdsFields(latest, workflow.settings) || holdsFields(latest, chosen)) return null
+      const flow = CALL_FLOWS[latest.crm_rep_call_flow ?? 'manual']
+      return { text: `Somebody else has chosen "${flow}" for all reps. Save yours in its place?`, confirmLabel: 'Save' }
+    },
     async findDone(sent) {
       const stored = await crmApi.loadCallSettings()
       return stored.settings && holdsFields(stored.settings, sent) ? stored : false

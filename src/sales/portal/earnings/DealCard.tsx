@@ -14,7 +14,7 @@ import { Muted } from '@/core/ui/Muted'
 import { Lines } from '@/platform_admin/shared/Lines'
 import { showBanner } from '../../common/banner'
 import type { SalesDeal } from '../../deals/salesDeal'
-import { repDealsApi } from './earningsApi'
+import { repDealsApi, repDealsQuery } from './earningsApi'
 
 interface Props {
   deal: SalesDeal
@@ -25,6 +25,7 @@ interface Props {
 export function DealCard({ deal, link, onLink }: Props) {
   const linking = useAction({
     mutationFn: repDealsApi.inviteLink,
+    invalidates: [repDealsQuery],
     async onSuccess(made) {
       onLink(made)
       if (made && !(await copyText(made, { copied: 'Invite link created and copied.', failed: '' })))
@@ -33,6 +34,7 @@ export function DealCard({ deal, link, onLink }: Props) {
   })
   const mailing = useAction({
     mutationFn: repDealsApi.sendInviteEmail,
+    invalidates: [repDealsQuery],
     successText: 'Invite email sent.',
     onSuccess: (sent) => onLink(sent),
   })

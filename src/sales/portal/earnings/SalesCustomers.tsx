@@ -4,7 +4,7 @@ import ToggleButtonGroup from '@mui/material/ToggleButtonGroup'
 import { useQuery } from '@tanstack/react-query'
 import { formatDate } from '@/core/dates/formatDate'
 import { readTimestamp } from '@/core/dates/formatInZone'
-import { NO_VALUE } from '@/core/format'
+import { humanizeCode, NO_VALUE } from '@/core/format'
 import { Chips } from '@/core/ui/Chips'
 import { CopyButton } from '@/core/ui/CopyButton'
 import { EmptyState } from '@/core/ui/EmptyState'
@@ -94,7 +94,7 @@ function CustomerCard({ customer }: { customer: RepCustomer }) {
     <SectionCard title={customer.name} description={`${customer.slug} • ${customer.email || NO_VALUE}`}>
       <Row justify="between">
         <Chips
-          chips={[{ label: status.toUpperCase(), color: STATUS_COLORS[status] }, customer.plan_key?.toUpperCase()]}
+          chips={[{ label: humanizeCode(status), color: STATUS_COLORS[status] }, humanizeCode(customer.plan_key)]}
         />
         <Muted>Last paid: {lastPaid ?? 'No successful payment yet'}</Muted>
       </Row>

@@ -1,4 +1,5 @@
 import { queryOptions } from '@tanstack/react-query'
+import { createOrFind } from '@/core/http/createOrFind'
 import { UserError } from '@/core/http/errorMessage'
 import { pathSegment } from '@/core/http/requestParts'
 import { fieldsOf, listOf } from '../../common/answers'
@@ -7,6 +8,9 @@ import type { OutcomeBody } from './outcome'
 import type { DueCallback, QueueHistoryEntry, QueueProgress, RepLead } from './repQueue'
 
 const leadPath = (id: number) => `/leads/${pathSegment(id)}`
+
+const loadHistory = () =>
+  listOf<QueueHistoryEntry>(salesRepApi.get('/leads/history', { params: { limit: 20 } }), 'history')
 
 const leadIn = async (answer: ReturnType<typeof salesRepApi.get>) =>
   (await fieldsOf<{ lead: RepLead }>(answer)).lead ?? null
@@ -18,7 +22,7 @@ export const queueQuery = queryOptions({
       fieldsOf<QueueProgress>(salesRepApi.get('/leads/progress')),
       leadIn(salesRepApi.get('/leads/current')),
       listOf<DueCallback>(salesRepApi.get('/leads/callbacks/today'), 'callbacks'),
-      listOf<QueueHistoryEntry>(salesRepApi.get('/leads/history', { params: { limit: 20 } }), 'history'),
+      loadHistory(),
     ])
     return { progress, lead, callbacks, history }
   },
@@ -27,7 +31,12 @@ export const queueQuery = queryOptions({
 export const queueApi = {
   takeNext: () => leadIn(salesRepApi.post('/leads/next')),
   skip: (id: number) => salesRepApi.post(`${leadPath(id)}/skip`, {}),
-  submit: (id: number, body: OutcomeBody) => salesRepApi.post(`${leadPath(id)}/submit`, body),
+  submit: (id: number, body: OutcomeBody) =>
+    createOrFind<QueueHistoryEntry, unknown>(
+      () => salesRepApi.post(`${leadPath(id)}/submit`, body),
+      loadHistory,
+      ({ lead_id, outcome }) => lead_id === id && outcome === body.outcome,
+    ),
   /** Has the back end ring the rep's own phone first. True when it is ringing; a refusal may come as a success. */
   async startBridgeCall(id: number) {
     const answer = salesRepApi.post(`${leadPath(id)}/twilio-call`)

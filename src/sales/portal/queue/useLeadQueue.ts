@@ -7,6 +7,11 @@ import { usePhone } from '../../softphone/usePhone'
 import { deviceStatusQuery } from '../../softphone/voiceApi'
 import type { OutcomeBody } from './outcome'
 import { queueApi, queueQuery } from './queueApi'
+import type { RepLead } from './repQueue'
+
+type Submission = Pick<RepLead, 'id' | 'company_name'> & {
+  body: OutcomeBody
+}
 
 /** The rep's queue, its steps, and the phone that follows it. A step lasts until the queue has been loaded anew. */
 export function useLeadQueue() {
@@ -44,7 +49,7 @@ export function useLeadQueue() {
     notice: banner,
   })
   const submit = useAction({
-    mutationFn: ({ id, body }: { id: number; body: OutcomeBody }) => queueApi.submit(id, body),
+    mutationFn: ({ id, body }: Submission) => queueApi.submit(id, body),
     onSuccess: loadQueue,
     successText: 'Outcome submitted.',
     failureText: 'Failed to submit outcome.',

@@ -1,4 +1,4 @@
-import { DateTime } from 'luxon'
+import { formatDate } from '@/core/dates/formatDate'
 import { statedWallTime } from '@/core/dates/statedTime'
 
 const DAY = 86_400_000
@@ -37,7 +37,7 @@ export const timesText = ({ startMs, endMs }: Timed) =>
   [startMs, endMs].map((moment) => wallClock(moment).slice(11)).join('–')
 
 /** "Wed, May 1" */
-export const shortDay = (date: string) => DateTime.fromISO(date).toFormat('ccc, LLL d')
+export const shortDay = (date: string) => formatDate(date, 'UTC', { weekday: 'short', month: 'short', day: 'numeric' })
 
 /** Without a count, while the slots are not known, the day alone. */
 export const dayHeading = (date: string, count?: number) =>

@@ -3,6 +3,7 @@ import FormControlLabel from '@mui/material/FormControlLabel'
 import Stack from '@mui/material/Stack'
 import Typography from '@mui/material/Typography'
 import { useState } from 'react'
+import { isCompleteRange } from '@/core/dates/dateRange'
 import { countOf } from '@/core/format'
 import { UserError } from '@/core/http/errorMessage'
 import { ConfirmAction } from '@/core/ui/dialogs/ConfirmAction'
@@ -16,7 +17,7 @@ import { Pager } from '@/core/ui/table/Pager'
 import { DeleteShiftQuestion, WORKED_SHIFT_TEXT } from '../../common/DeleteShiftQuestion'
 import type { DecoratedShift } from '../../common/decorateShift'
 import { isWorkedShift } from '../../shared/shift'
-import { allShiftQueries, deleteShifts } from '../../shared/shiftsApi'
+import { allShiftQueries, deleteShifts, storedShifts } from '../../shared/shiftsApi'
 import { shiftOwnerName } from '../events/shiftEvent'
 import type { TeamById } from '../teamQuery'
 import type { EditorTarget } from '../useShiftEditor'
@@ -43,7 +44,7 @@ const ownersOf = (shifts: readonly DecoratedShift[], team: TeamById) =>
 export function ShiftSummaryList({ schedule, onEdit }: Props) {
   const list = useShiftList()
   const { groups, selected, setSelected } = list
-  const { from, to } = schedule.filters.range
+  const { range, status } = schedule.filters
   const [isConfirming, setIsConfirming] = useState(false)
   const [deleting, setDeleting] = useState<DecoratedShift>()
   const clear = () => setSelected(new Set())
@@ -51,16 +52,18 @@ export function ShiftSummaryList({ schedule, onEdit }: Props) {
   const worked = chosen.filter(isWorkedShift)
 
   async function deleteSelectedShifts() {
-    const workedIds = new Set(worked.map(({ id }) => id))
-    const ids = [...selected].filter((id) => !workedIds.has(id))
-    if (!ids.length) throw new UserError(WORKED_SHIFT_TEXT)
-    return deleteShifts(ids)
+    const stored = await storedShifts(chosen)
+    const ids = stored.filter((shift) => !isWorkedShift(shift)).map(({ id }) => id)
+    if (ids.length) return deleteShifts(ids)
+    if (stored.length) throw new UserError(WORKED_SHIFT_TEXT)
   }
 
   return (
     <SectionCard
       title="Employee Shift Summary"
-      description={from && to && `${from} to ${to}`}
+      description={
+        isCompleteRange(range) && `${range.from} to ${range.to}${status === 'all' ? '' : ', shifts of every status'}`
+      }
       actions={
         <>
           <SearchField
@@ -111,6 +114,7 @@ export function ShiftSummaryList({ schedule, onEdit }: Props) {
           failureText="Bulk delete failed."
           action={{
             mutationFn: deleteSelectedShifts,
+            findDone: async () => (await storedShifts(chosen)).every(isWorkedShift),
             invalidates: [allShiftQueries],
             successText: (answer) => answer?.message || 'Shifts deleted successfully.',
             onSuccess: clear,

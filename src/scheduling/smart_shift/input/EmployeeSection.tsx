@@ -35,6 +35,11 @@ export function EmployeeSection({ input, planner }: PlannerProps) {
           label="Department filter"
           value={pool.departmentId}
           onChange={(departmentId) => changePool({ departmentId })}
+          helperText={
+            input.recruiters.length > 0 &&
+            !input.departmentIds.length &&
+            'None of the employees that the page’s own filters show is in this department.'
+          }
         />
         <CandidateSelect input={input} />
       </AutoGrid>

@@ -1,5 +1,6 @@
 import { DateTime } from 'luxon'
 import { addDays, isCalendarDate } from '@/core/dates/formatDate'
+import { shortDay } from '../../shared/slot_calendar/slotDay'
 import type { ShiftSuggestion } from '../../shared/smartShiftRecords'
 import type { NameOf } from '../notices'
 import { suggestionWeekKey, suggestionWeekLabel } from '../planningRange'
@@ -11,7 +12,7 @@ export const hasSuggestionConflicts = ({ conflicts }: ShiftSuggestion) =>
 
 function formatSuggestionTime(date: string, time: string, zone?: string) {
   const moment = DateTime.fromISO(`${date}T${time}`, { zone: zone || 'UTC' })
-  return moment.isValid ? moment.toFormat('ccc, LLL d • HH:mm ZZZZ') : `${date} ${time}`
+  return moment.isValid ? `${shortDay(date)} • ${moment.toFormat('HH:mm ZZZZ')}` : `${date} ${time}`
 }
 
 /** An end that is not after the start lies on the next day. */
@@ -33,7 +34,7 @@ const GROUPINGS: Record<Grouping, GroupingRule> = {
   },
   day: {
     keyOf: ({ date }) => date || 'unknown',
-    labelOf: ({ date }) => (isCalendarDate(date) ? DateTime.fromISO(date).toFormat('ccc, LLL d') : date || 'unknown'),
+    labelOf: ({ date }) => (isCalendarDate(date) ? shortDay(date) : date || 'unknown'),
   },
   employee: {
     keyOf: ({ recruiter_id }) => String(recruiter_id ?? 'unknown'),

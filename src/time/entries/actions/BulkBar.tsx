@@ -9,7 +9,7 @@ import { allTimeEntryQueries } from '../../shared/timeEntriesApi'
 import type { TimeEntry } from '../../shared/timeEntry'
 import type { EntryIds } from '../useTimeEntries'
 import { BreakTemplateDialog } from './BreakTemplateDialog'
-import { BULK_DECISIONS, type BulkDecision, decideAll, decidedText, selectionText } from './bulkDecisions'
+import { BULK_DECISIONS, type BulkDecision, decideAll, decidedText, failureOf, selectionText } from './bulkDecisions'
 import { approvedHoursNote, hoursMeanwhile } from './decidedHours'
 
 interface Props {
@@ -25,8 +25,9 @@ export function BulkBar({ selected, onSelect }: Props) {
       const failures = await decideAll(decision, entries)
       onSelect(new Set(failures.keys()))
       await queryClient.invalidateQueries(allTimeEntryQueries)
-      for (const firstFailure of failures.values()) throw firstFailure
-      return decidedText(decision, entries) + (await approvedHoursNote(entries.filter(decision.isAllowed)))
+      const asked = entries.filter(decision.isAllowed)
+      if (failures.size) throw failureOf(decision, asked.length - failures.size, [...failures.values()])
+      return decidedText(decision, entries) + (await approvedHoursNote(asked))
     },
     changedMeanwhile: ({ decision, entries }) => hoursMeanwhile(entries.filter(decision.isAllowed)),
     isRepeatable: true,

@@ -1,8 +1,9 @@
 // Approving or rejecting many entries, for which the back end takes one request each.
 import { countOf, formatHours } from '@/core/format'
+import { errorMessage, UserError } from '@/core/http/errorMessage'
 import type { Question } from '@/core/ui/ask'
 import { canApproveEntry, canRejectEntry } from '../../common/timeEntryRules'
-import { approveTimeEntry, rejectTimeEntry } from '../../shared/timeEntriesApi'
+import { approveTimeEntry, rejectTimeEntry, storedEntries } from '../../shared/timeEntriesApi'
 import type { TimeEntry } from '../../shared/timeEntry'
 import { sumHours } from '../entryFigures'
 
@@ -64,10 +65,22 @@ export function decidedText({ outcome, isAllowed }: BulkDecision, selected: read
 const AT_ONCE = 100
 
 /** Sends the decision for every entry that allows it, and gives the failures by entry. */
-export async function decideAll({ send, isAllowed }: BulkDecision, selected: readonly TimeEntry[]) {
+export async function decideAll({ send, isAllowed, outcome }: BulkDecision, selected: readonly TimeEntry[]) {
   const ids = selected.filter(isAllowed).map(({ id }) => id)
   const failures = new Map<TimeEntry['id'], unknown>()
   for (let start = 0; start < ids.length; start += AT_ONCE)
     await Promise.all(ids.slice(start, start + AT_ONCE).map((id) => send(id).catch((error) => failures.set(id, error))))
+  if (!failures.size) return failures
+  // Only the answer was lost, or a colleague has decided the same.
+  const stored = await storedEntries(selected.filter(({ id }) => failures.has(id))).catch(() => [])
+  for (const { id, status } of stored) if (status === outcome) failures.delete(id)
   return failures
+}
+
+/** What to throw when some entries failed: a part that was decided is no failure. */
+export function failureOf({ outcome, failureText }: BulkDecision, doneCount: number, failures: readonly unknown[]) {
+  if (!doneCount) return failures[0]
+  const done = `${countOf(doneCount, 'entry was', 'entries were')} ${outcome}`
+  const rest = `${failures.length} ${failures.length === 1 ? 'stays' : 'stay'} selected`
+  return new UserError(`${done}, ${rest}: ${errorMessage(failures[0], failureText)}`)
 }

@@ -53,15 +53,15 @@ export function ManualDomainSetup({ card }: DomainCardProps) {
   )
 }
 
+/** The steps that are done. */
 function CertificateSteps({ card: { state, texts } }: DomainCardProps) {
   const { verifiedAt, sslStatus } = state
-  const colorOf = (isDone: unknown) => (isDone ? 'success' : 'default')
   const hasStarted = sslStatus === 'pending' || sslStatus === 'active'
   return (
     <Row>
-      <StatusChip label={texts.steps.dnsVerified} color={colorOf(verifiedAt)} />
-      <StatusChip label={texts.steps.sslProvisioning} color={colorOf(verifiedAt && hasStarted)} />
-      <StatusChip label={texts.steps.sslActive} color={colorOf(sslStatus === 'active')} />
+      {verifiedAt && <StatusChip label={texts.steps.dnsVerified} color="success" />}
+      {verifiedAt && hasStarted && <StatusChip label={texts.steps.sslProvisioning} color="success" />}
+      {sslStatus === 'active' && <StatusChip label={texts.steps.sslActive} color="success" />}
     </Row>
   )
 }

@@ -7,6 +7,7 @@ export const websiteManagerTexts = section('management.website', {
   labels: {
     draftPending: 'Draft changes pending',
     publishedAt: 'Published',
+    unpublished: 'Unpublished',
     themeFallback: 'Theme #{{id}}',
     homeSuffix: '(home)',
   },
@@ -61,10 +62,16 @@ export const websiteManagerTexts = section('management.website', {
     create: 'Create',
     save: 'Save',
     cancel: 'Cancel',
+    discard: 'Discard changes',
+    keepEditing: 'Keep editing',
   },
   alerts: {
     slugTitleRequired: 'Slug and title are required.',
     confirmDelete: 'Delete this page?',
+    homeDelete:
+      'This is your home page. Until you choose another one, visitors see the first page of your site in its place.',
+    unsaved: 'Discard your changes?',
+    unsavedDetail: 'What you changed on this page is not saved yet.',
     publicSnapshot:
       'Manager page endpoints are not available; showing public snapshot (read-only). Use <builderLink>Visual Site Builder</builderLink> to edit.',
     readOnlyMode: 'Read-only mode. Open <builderLink>Visual Site Builder</builderLink> to modify content.',

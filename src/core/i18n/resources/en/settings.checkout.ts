@@ -53,6 +53,8 @@ export const checkoutSettingsTexts = section('settings.checkout', {
     localized: 'Display currency follows your tax country while localized pricing is enabled.',
     differs:
       'Clients see prices in this currency, but their cards are charged in US dollars. For one currency, choose localized charges, or show prices in USD.',
+    unconverted:
+      'Prices are not converted: what costs 100 {{from}} now will cost 100 {{to}}. Adjust your prices as well.',
   },
   logo: { label: 'Logo URL', hint: 'Paste a direct image URL', alt: 'Logo preview', none: 'No logo set.' },
   buttons: { save: 'Save Stripe Settings', taxHelp: 'Open Tax Help', openDashboard: 'Open Stripe Dashboard' },

@@ -8,6 +8,7 @@ export default {
   labels: {
     draftPending: 'تغییرات پیش‌نویس در انتظار انتشار',
     publishedAt: 'انتشار:',
+    unpublished: 'منتشر نشده',
     themeFallback: 'پوسته شماره {{id}}',
     homeSuffix: '(صفحه نخست)',
   },
@@ -62,10 +63,16 @@ export default {
     create: 'ایجاد',
     save: 'ذخیره',
     cancel: 'انصراف',
+    discard: 'کنار گذاشتن تغییرات',
+    keepEditing: 'ادامه ویرایش',
   },
   alerts: {
     slugTitleRequired: 'نامک و عنوان الزامی است.',
     confirmDelete: 'این صفحه حذف شود؟',
+    homeDelete:
+      'این صفحه نخست سایت است. تا وقتی صفحه دیگری انتخاب نکنید، بازدیدکنندگان به جای آن اولین صفحه سایت را می‌بینند.',
+    unsaved: 'تغییرات کنار گذاشته شود؟',
+    unsavedDetail: 'تغییرات شما در این صفحه هنوز ذخیره نشده است.',
     publicSnapshot:
       'مدیریت صفحه‌ها در دسترس نیست؛ نسخه عمومی (فقط‌خواندنی) نمایش داده می‌شود. برای ویرایش از <builderLink>سایت‌ساز بصری</builderLink> استفاده کنید.',
     readOnlyMode: 'حالت فقط‌خواندنی. برای تغییر محتوا، <builderLink>سایت‌ساز بصری</builderLink> را باز کنید.',

@@ -8,6 +8,7 @@ export default {
   labels: {
     draftPending: 'Есть неопубликованные правки',
     publishedAt: 'Опубликован',
+    unpublished: 'Не опубликован',
     themeFallback: 'Тема № {{id}}',
     homeSuffix: '(главная)',
   },
@@ -63,10 +64,15 @@ export default {
     create: 'Создать',
     save: 'Сохранить',
     cancel: 'Отмена',
+    discard: 'Отменить изменения',
+    keepEditing: 'Продолжить правку',
   },
   alerts: {
     slugTitleRequired: 'Укажите слаг и заголовок.',
     confirmDelete: 'Удалить эту страницу?',
+    homeDelete: 'Это главная страница. Пока вы не выберете другую, посетители видят вместо неё первую страницу сайта.',
+    unsaved: 'Отменить изменения?',
+    unsavedDetail: 'Изменения на этой странице ещё не сохранены.',
     publicSnapshot:
       'Управление страницами недоступно: показана опубликованная версия (только чтение). Для правок откройте <builderLink>конструктор сайта</builderLink>.',
     readOnlyMode: 'Режим только для чтения. Для правок откройте <builderLink>конструктор сайта</builderLink>.',

@@ -8,6 +8,7 @@ export default {
   labels: {
     draftPending: '有草稿更改待发布',
     publishedAt: '已发布',
+    unpublished: '未发布',
     themeFallback: '主题 #{{id}}',
     homeSuffix: '（首页）',
   },
@@ -62,10 +63,15 @@ export default {
     create: '创建',
     save: '保存',
     cancel: '取消',
+    discard: '放弃更改',
+    keepEditing: '继续编辑',
   },
   alerts: {
     slugTitleRequired: '网址标识和标题为必填项。',
     confirmDelete: '删除此页面？',
+    homeDelete: '这是您的首页。在您选择其他首页之前，访客会看到网站的第一个页面。',
+    unsaved: '放弃更改？',
+    unsavedDetail: '您在此页面上的更改尚未保存。',
     publicSnapshot:
       '页面管理接口不可用，当前显示公开快照（只读）。请使用<builderLink>可视化建站工具</builderLink>编辑。',
     readOnlyMode: '只读模式。请打开<builderLink>可视化建站工具</builderLink>修改内容。',

@@ -32,6 +32,7 @@ export default {
     label: '显示货币',
     localized: '启用本地化定价时，显示货币随纳税国家而定。',
     differs: '客户看到的价格使用此货币，但银行卡以美元扣款。若要一致，请选择本地化扣款，或以 USD 显示价格。',
+    unconverted: '价格不会换算：现价 100 {{from}} 将变为 100 {{to}}。请同时调整价格。',
   },
   logo: { label: '标志网址', hint: '粘贴图片直链', alt: '标志预览', none: '未设置标志。' },
   buttons: { save: '保存 Stripe 设置', taxHelp: '打开税务帮助', openDashboard: '打开 Stripe 管理平台' },

@@ -57,7 +57,7 @@ test('from a service through the payment page to its confirmation, another time,
 
   await page.goto(linkOf(booked, 'Choose another time'))
   await expectSameTime(page, booked)
-  const times = page.getByRole('button', { name: /^\d\d:\d\d$/ })
+  const times = page.getByRole('button', { name: /^\d\d?:\d\d [ap]\.m\.$/ })
   await times.last().press('Enter')
   await page.getByRole('button', { name: 'Confirm new slot' }).press('Enter')
   await expect(page.getByRole('heading', { name: 'Booking Confirmed' })).toBeVisible()

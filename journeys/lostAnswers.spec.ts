@@ -52,12 +52,13 @@ const writes: Write[] = [
     press: 'Send Reminder',
   },
   {
-    what: 'a member of the team is not invited again unasked',
+    what: 'a member of the team gets the invitation all the same',
     as: 'admin',
     path: '/admin/team',
     opens: 'Create user',
     fields: { Email: 'NAME@journeys.test' },
     press: 'Create',
+    says: 'Invite email sent.',
     shows: 'NAME@journeys.test',
   },
   {

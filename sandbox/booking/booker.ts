@@ -153,7 +153,8 @@ export function booker(backend: Backend) {
         continue
       }
       const product = store.table('products').get(id)
-      if (!product || product.is_active === false) refuse(400, 'This product is no longer sold.')
+      if (!product || product.is_active === false)
+        return refuse(400, `${product?.name ?? 'This product'} is no longer sold.`)
       if (product.track_stock && (product.qty_on_hand ?? 0) < quantity)
         refuse(409, `Only ${product.qty_on_hand} of ${product.name} left.`)
     }

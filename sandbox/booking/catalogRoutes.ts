@@ -63,8 +63,16 @@ export function catalogRoutes(app: Hono, backend: Backend) {
   }
 
   const advertised = (service: StoredService) => publicService(asAdvertised(backend, service))
-  const servicesOf = (context: Context) =>
-    table.services.list((row) => ofCompany(context)(row) && row.is_active !== false && inDepartment(context)(row))
+  function servicesOf(context: Context) {
+    const isMeant = inDepartment(context)
+    const team = table.providers.list((row) => isProvider(row) && isMeant(row))
+    /** Without a department of its own, it is given where its employees work. */
+    const isGiven = ({ id, department_id }: StoredService) =>
+      !department_id && team.some(({ service_ids }) => service_ids.includes(id))
+    return table.services.list(
+      (row) => ofCompany(context)(row) && row.is_active !== false && (isMeant(row) || isGiven(row)),
+    )
+  }
   const withoutTenant = ({ company_id: _, ...row }: OfTenant) => row
   /** Visitors choose only among departments in which somebody takes bookings. */
   function departmentsOf(context: Context) {

@@ -40,6 +40,8 @@ export interface Booking extends OfTenant {
   coupon_code: string | null
   /** Major units: service with add-ons, what was taken off, the tip, and what has been paid and not refunded. */
   price: number
+  /** Of this, what the service itself cost when it was booked. Set by `addBooking`. */
+  service_price?: number
   discount: number
   tip: number
   paid: number
@@ -132,7 +134,10 @@ export function addBooking(backend: Backend, given: NewBooking): Booking {
   const fields = { ...plainVisit(), ...given }
   const { company_id, account_id, client_name, client_email, created_at, payment_status, paid } = fields
   const client = clientFor(backend, { company_id, account_id, full_name: client_name, email: client_email, created_at })
-  const booking = backend.store.table('bookings').insert({ ...fields, client_id: client.id })
+  const extras = sum(fields.addon_ids, (id) => backend.store.table('service_addons').get(id)?.base_price ?? 0)
+  const booking = backend.store
+    .table('bookings')
+    .insert({ service_price: round(fields.price - extras), ...fields, client_id: client.id })
   const movement = { ...CARD, company_id, booking_id: booking.id, provider_ref: `pi_sandbox_${booking.id}` }
   const enter = (type: Payment['type'], amount: number, more?: Partial<Payment>) => {
     // Visits that are over were paid at the desk; the others when they were booked.

@@ -94,12 +94,20 @@ export function applicationRoutes({ hr, fullHr }: HiringRoutes, backend: Backend
     return { results, ...pagination }
   })
 
-  fullHr.patch<{ stage: string }>('/manager/job-applications/:id', ({ body, params, change, now }): StageUpdate => {
-    const stage = candidateStages.find((known) => known === body.stage) ?? refuse(400, 'There is no such stage.')
-    const { candidate_id } = change('job_applications', params.id, { stage, stage_changed_at: now })
-    change('candidates', candidate_id, { status: stage })
-    return { stage, candidate_status: stage, interview_stage: stage, stage_changed_at: now }
-  })
+  fullHr.patch<{ stage: string }>(
+    '/manager/job-applications/:id',
+    ({ body, params, change, rows, now }): StageUpdate => {
+      const stage = candidateStages.find((known) => known === body.stage) ?? refuse(400, 'There is no such stage.')
+      const { id, candidate_id } = change('job_applications', params.id, { stage, stage_changed_at: now })
+      // Whoever is rejected for one job may still be in the running for another.
+      const other = rows(
+        'job_applications',
+        (row) => row.candidate_id === candidate_id && row.id !== id && row.stage !== 'Rejected',
+      ).at(-1)
+      change('candidates', candidate_id, { status: stage === 'Rejected' && other ? other.stage : stage })
+      return { stage, interview_stage: stage, stage_changed_at: now }
+    },
+  )
 
   fullHr.get(
     `${JOB}/ai-rankings`,

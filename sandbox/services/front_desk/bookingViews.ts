@@ -63,7 +63,7 @@ export function bookingViews(backend: Backend, { rows, company }: Pick<StaffRequ
       service: service && {
         id: service.id,
         name: service.name,
-        base_price: service.base_price,
+        base_price: booking.service_price || service.base_price,
         booking_mode: service.booking_mode,
       },
       recruiter: provider && { id: provider.id, full_name: provider.full_name, department_id: provider.department_id },

@@ -65,14 +65,17 @@ export function moveRoutes(app: Hono, backend: Backend) {
     const isOtherService = service.id !== booking.service_id
     const end = isOtherService && auto_adjust ? span(moved).end : day.at(end_time)
     if (end <= day.at(start_time)) refuse(400, 'The end must be after the start.')
-    const priceChange = service.base_price - given(booking.service_id).base_price
-    const price = booking.client_package_id ? booking.price : Math.max(0, booking.price + priceChange)
+    // What was booked keeps its price, whatever the service costs by now.
+    const isRepriced = isOtherService && !booking.client_package_id
+    const { service_price = given(booking.service_id).base_price } = booking
+    const price = isRepriced ? Math.max(0, booking.price + service.base_price - service_price) : booking.price
     const isPaidFor = booking.payment_status === 'paid' || booking.payment_status === 'deposit_paid'
     return {
       ...moved,
       end: iso(end),
       busy_until: iso(end + minutes(service.cooling_time ?? 0)),
       price,
+      service_price: isRepriced ? service.base_price : service_price,
       payment_status: isPaidFor && booking.paid ? statusOfPaid({ ...booking, price }) : booking.payment_status,
       manager_note: request.body.manager_note ?? booking.manager_note,
     }

@@ -242,7 +242,7 @@ test.each([
   ],
   [
     'a seat in a class',
-    [massage({ service_id: 12, artist_id: 6, start_time: '07:00' })],
+    [massage({ service_id: 12, artist_id: 6, start_time: '07:00', price: 24 })],
     {},
     'Pay & Book',
     { appointments: [{ service_id: 12 }] },
@@ -266,6 +266,17 @@ test.each([
   await introduce(user)
   await user.click(await button(label))
   await waitFor(() => expect(openCheckouts(backend)).toMatchObject([expected]))
+})
+
+test('a price that the business has changed meanwhile is seen before it is charged', async () => {
+  const { user, backend } = await open([massage()])
+  await introduce(user)
+  backend.store.table('services').update(MASSAGE, { base_price: 130 })
+  await user.click(await button('Pay & Book'))
+  expect(await screen.findByText(/Slow massage now costs CA\$130\.00 instead of CA\$110\.00/)).toBeVisible()
+  expect(openCheckouts(backend)).toEqual([])
+  await user.click(await button('Pay & Book'))
+  await waitFor(() => expect(openCheckouts(backend)).toMatchObject([{ total_cents: 146_90 }]))
 })
 
 test('a client signs in at the checkout, and a package credit then pays', async () => {
@@ -369,14 +380,14 @@ test('a code that stands in its field is never passed over', async () => {
   ])
 })
 
-test('the code of a link is applied by itself, and products have no field for one', async () => {
+test('the code of a link waits through a purchase of products, and is applied to services by itself', async () => {
   sessionStorage.setItem('preselected_coupon', 'SUNRISE10')
+  await open([shampoo])
+  expect(await screen.findByText(/^Coupon SUNRISE10 counts only for services/)).toBeVisible()
+  expect(screen.queryByLabelText('Coupon code')).toBeNull()
+  cleanup()
   await open([massage()])
   expect(await screen.findByText('Coupon: SUNRISE10')).toBeVisible()
-  cleanup()
-  await open([shampoo])
-  expect(await screen.findByText('Everyday shampoo')).toBeVisible()
-  expect(screen.queryByLabelText('Coupon code')).toBeNull()
 })
 
 test('a tip is read with either decimal sign, and asked about when it is above the price', async () => {

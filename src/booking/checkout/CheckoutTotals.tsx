@@ -46,6 +46,9 @@ export function CheckoutTotals({ totals, currency, paymentsEnabled, ...entry }: 
     <Stack spacing={1.5}>
       <Amount label="Subtotal: ">{formatMoney(subtotal, currency)}</Amount>
       {entry.coupon.isOffered && <CouponField {...entry} />}
+      {!entry.coupon.isOffered && entry.coupon.code && (
+        <Typography variant="body2">Coupon {entry.coupon.code} counts only for services paid at checkout.</Typography>
+      )}
       {discount > 0 && <Amount label="Discount: ">-{formatDollars(discount, currency)}</Amount>}
       {tips > 0 && <Amount label="Tip: ">+{formatMoney(tips, currency)}</Amount>}
       {shipping > 0 && <Amount label="Shipping: ">{formatMoney(shipping, currency)}</Amount>}

@@ -74,7 +74,6 @@ function codeToExtend(lines: CartLine[]): string {
 export function useCoupon(slug: string, lines: CartLine[], isPriceOpen: boolean, currency: string) {
   const [linked] = useState(() => sessionStore.get(PRESELECTED)?.trim() || codeToExtend(lines))
   const [code, setCode] = useState(linked)
-  useEffect(() => sessionStore.remove(PRESELECTED), [])
 
   const check = useAction({
     async mutationFn() {
@@ -88,6 +87,10 @@ export function useCoupon(slug: string, lines: CartLine[], isPriceOpen: boolean,
     isRepeatable: true,
   })
   const isOffered = lines.some(takesCoupon)
+  // A purchase of products leaves the code for the services that come later.
+  useEffect(() => {
+    if (isOffered) sessionStore.remove(PRESELECTED)
+  }, [isOffered])
   const applyLinked = useEffectEvent(() => {
     if (linked && code === linked) check.run()
   })

@@ -121,10 +121,10 @@ export const siteControls: ThemeOptions['components'] = {
   MuiInputLabel: { styleOverrides: { root: inherited } },
   MuiFormLabel: {
     styleOverrides: {
-      root: (control) => ({ color: faint(75), '&.Mui-focused': { color: ink(control) }, ...faulty(control) }),
+      root: (control) => ({ color: 'inherit', '&.Mui-focused': { color: ink(control) }, ...faulty(control) }),
     },
   },
-  MuiFormHelperText: { styleOverrides: { root: (control) => ({ color: faint(75), ...faulty(control) }) } },
+  MuiFormHelperText: { styleOverrides: { root: (control) => ({ color: 'inherit', ...faulty(control) }) } },
   MuiMenuItem: { styleOverrides: { root: inherited } },
   MuiTabs: { styleOverrides: { indicator: { backgroundColor: FILL } } },
   MuiTab: {

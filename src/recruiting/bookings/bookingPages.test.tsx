@@ -17,6 +17,26 @@ test('a refused correction stays in its dialog; an accepted one stands in the li
   expect(await screen.findByText('Colorist')).toBeVisible()
 })
 
+test('a correction on an older page leaves the interview where a colleague has moved it', async () => {
+  const { user, backend } = await renderApp('/manager/candidates-management', { as: 'manager' })
+  await user.click(await screen.findByLabelText('Edit booking of Marcus Reid'))
+  const bookings = backend.store.table('interview_bookings')
+  const marcus = bookings.find(({ candidate_name }) => candidate_name === 'Marcus Reid')?.id ?? 0
+  bookings.update(marcus, { start_time: '19:00', end_time: '19:30' })
+
+  const dialog = within(await screen.findByRole('dialog'))
+  await user.clear(dialog.getByLabelText('Position'))
+  await user.paste('Colorist')
+  await user.click(dialog.getByText('Save'))
+  expect(await screen.findByText('Booking updated successfully.')).toBeVisible()
+  expect(bookings.get(marcus)).toMatchObject({ start_time: '19:00', candidate_position: 'Colorist' })
+
+  await user.click(await screen.findByLabelText('Edit booking of Marcus Reid'))
+  bookings.update(marcus, { status: 'cancelled' })
+  await user.click(within(await screen.findByRole('dialog')).getByText('Save'))
+  expect(await screen.findByText('This interview has been cancelled meanwhile.')).toBeVisible()
+})
+
 test('an added stage appears at once, and an empty name sends nothing', async () => {
   const { user, backend } = await renderApp('/manager/interview-stages', { as: 'manager' })
   await user.click(await screen.findByText('Add Stage'))

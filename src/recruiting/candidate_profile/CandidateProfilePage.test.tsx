@@ -1,4 +1,4 @@
-import { screen } from '@testing-library/react'
+import { screen, waitFor } from '@testing-library/react'
 import { expect, test } from 'vitest'
 import { renderApp } from '@/testing/renderApp'
 
@@ -20,6 +20,21 @@ test('saved details stand on the cards, and the conversion waits for the manager
   await user.paste('ana@example.test, nobody')
   await user.click(screen.getByText('Save reminder'))
   expect(await screen.findByText('Invalid emails: nobody')).toBeVisible()
+})
+
+test('a new phone number leaves the stage that a colleague has set', async () => {
+  const { user, backend } = await renderApp(LENA, { as: 'hr' })
+  const phone = await screen.findByLabelText('Phone Number')
+  const candidates = backend.store.table('candidates')
+  const lena = candidates.find(({ name }) => name === 'Lena Moreau')?.id ?? 0
+  candidates.update(lena, { status: 'Rejected' })
+  for (const number of ['555 1', '555 2']) {
+    await user.clear(phone)
+    await user.paste(number)
+    await user.click(screen.getByText('Save Changes'))
+    await waitFor(() => expect(candidates.get(lena)?.phone).toBe(number))
+    expect(candidates.get(lena)?.status).toBe('Rejected')
+  }
 })
 
 test('an employee without HR access may only look', async () => {

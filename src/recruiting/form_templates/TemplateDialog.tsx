@@ -1,6 +1,7 @@
 import { skipToken, useQuery } from '@tanstack/react-query'
-import { useState } from 'react'
+import { useRef, useState } from 'react'
 import { errorMessage } from '@/core/http/errorMessage'
+import { overLatest } from '@/core/http/overLatest'
 import { useAction } from '@/core/http/useAction'
 import { FormDialog } from '@/core/ui/dialogs/FormDialog'
 import { Loaded } from '@/core/ui/Loaded'
@@ -9,6 +10,8 @@ import { formTemplateQueries, formTemplatesApi } from '../forms/formTemplatesApi
 import { TemplateInputs } from './TemplateInputs'
 import { defaultTemplateDraft, jsonText, type TemplateDraft, templateBodyOf, templateDraftOf } from './templateDraft'
 import { announceTemplateCreated, announceTemplatesUpdated } from './templateSignals'
+
+const readDraft = async (id: number) => templateDraftOf({ ...(await formTemplatesApi.get(id)), id })
 
 /** A stored template, or the profession of a new one. */
 export type TemplateToEdit = { id: number; professionKey?: undefined } | { id?: undefined; professionKey: string }
@@ -23,21 +26,41 @@ export function TemplateDialog({ template: { id, professionKey }, professionKeys
   // Under a key of its own: editing begins from a fresh read, never from the copy that the composer holds.
   const stored = useQuery({
     queryKey: ['form-template-draft', id],
-    queryFn: id === undefined ? skipToken : async () => templateDraftOf({ ...(await formTemplatesApi.get(id)), id }),
+    queryFn: id === undefined ? skipToken : () => readDraft(id),
   })
   const [edited, setEdited] = useState(id === undefined ? { ...defaultTemplateDraft, professionKey } : undefined)
   const draft = edited ?? stored.data
+  /** What the edits began from: the template is read again while they stand. */
+  const shown = useRef<TemplateDraft>(undefined)
+
+  function edit(next: TemplateDraft) {
+    shown.current ??= draft
+    setEdited(next)
+  }
 
   const saving = useAction({
     async mutationFn(saved: TemplateDraft) {
       const body = templateBodyOf(saved)
       setEdited({ ...saved, fieldsText: serializeFormFields(body.fields), schemaText: jsonText(body.schema) })
-      if (saved.id !== null) return formTemplatesApi.update(saved.id, body)
+      if (saved.id !== null) {
+        const latest = await overLatest(shown.current ?? saved, saved, () => readDraft(Number(saved.id)))
+        return formTemplatesApi.update(saved.id, templateBodyOf(latest))
+      }
       const created = await formTemplatesApi.create(body)
       announceTemplateCreated({
         id: created?.id ?? null,
         professionKey: created?.profession_key || body.profession_key,
       })
+    },
+    async changedMeanwhile(saved) {
+      const before = shown.current
+      if (saved.id === null || !before || before.fieldsText === saved.fieldsText) return null
+      const latest = await readDraft(saved.id)
+      if ([before.fieldsText, saved.fieldsText].includes(latest.fieldsText)) return null
+      return {
+        text: 'Somebody else has changed the questions of this form. Put yours in the place of theirs?',
+        confirmLabel: 'Save mine',
+      }
     },
     once: true,
     invalidates: [formTemplateQueries],
@@ -56,7 +79,7 @@ export function TemplateDialog({ template: { id, professionKey }, professionKeys
       onClose={onClose}
     >
       {draft ? (
-        <TemplateInputs draft={draft} onChange={setEdited} professionKeysInUse={professionKeysInUse} />
+        <TemplateInputs draft={draft} onChange={edit} professionKeysInUse={professionKeysInUse} />
       ) : (
         <Loaded query={stored} what="template" failureText="Failed to load template" rows={6}>
           {() => null}

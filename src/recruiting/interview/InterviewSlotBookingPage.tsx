@@ -7,16 +7,14 @@ import { useAction } from '@/core/http/useAction'
 import { FailureAlert } from '@/core/ui/FailureAlert'
 import { LoadingRows } from '@/core/ui/LoadingRows'
 import { FoldedSection } from '@/core/ui/layout/FoldedSection'
-import { notifyCandidate } from '../portal/notifyCandidate'
 import { PageColumn, PageTitle, PrivatePageHead, Sheet } from '../portal/pageParts'
+import { type PageNotice, RevealedAlert } from '../portal/RevealedAlert'
 import { BookingOverlay } from './BookingOverlay'
 import { formatSlotDate } from './formatSlotDate'
 import { emptyGuestDetails, GuestBookingForm } from './GuestBookingForm'
 import { interviewApi, useOpenSlots } from './interviewApi'
-import { describeSelection, groupSlotsByDay, type InterviewSlot } from './interviewSlot'
+import { describeSelection, groupSlotsByDay, type InterviewSlot, slotTimes } from './interviewSlot'
 import { SlotButtons } from './SlotButtons'
-
-const say = (variant: 'success' | 'warning' | 'error', text: string) => notifyCandidate(variant, text, 4000)
 
 /** Where a direct invitation leads: a guest picks one of an employee's open slots. */
 export function InterviewSlotBookingPage() {
@@ -25,6 +23,8 @@ export function InterviewSlotBookingPage() {
   const [selectedId, setSelectedId] = useState<InterviewSlot['id']>()
   const [details, setDetails] = useState(emptyGuestDetails)
   const selected = open.slots.find(({ id }) => id === selectedId)
+  const [notice, setNotice] = useState<PageNotice | null>(null)
+  const say = (severity: PageNotice['severity'], text: string) => setNotice({ severity, text })
 
   const booking = useAction({
     mutationFn(slot: InterviewSlot) {
@@ -33,11 +33,14 @@ export function InterviewSlotBookingPage() {
         formOf({ ...contact, availability_id: slot.id, invitation_token: token, linkedin, other_link, resume }),
       )
     },
+    onMutate: () => setNotice(null),
     onSuccess(reply, slot) {
       open.remove(slot.id)
       setSelectedId(undefined)
       setDetails((typed) => ({ ...typed, resume: null }))
-      say('success', reply?.message || 'Interview slot booked successfully!')
+      const times = slotTimes(slot, open.timezone).join(' - ')
+      const booked = `${formatSlotDate(slot.date)}, ${times} (${open.timezone})`
+      say('success', `${reply?.message || 'Interview slot booked successfully!'}\n${booked}`)
     },
     onError: (error) => say('error', errorMessage(error, 'Booking failed.')),
   })
@@ -76,6 +79,7 @@ export function InterviewSlotBookingPage() {
           />
         </FoldedSection>
       ))}
+      <RevealedAlert notice={notice} />
       {selected && (
         <GuestBookingForm
           selection={describeSelection(selected, open.timezone)}

@@ -135,6 +135,21 @@ test('a default form is created, selected, and edited only once it has loaded', 
   ])
 })
 
+test('a form renamed on an older page keeps the questions as a colleague has left them', async () => {
+  const { user, backend } = await open()
+  await user.click(await screen.findByLabelText('Edit template Stylist interview'))
+  const name = await screen.findByLabelText(/^Template Name/)
+  const templates = backend.store.table('form_templates')
+  const fields = templates.get(1)?.fields.slice(0, 2) ?? []
+  templates.update(1, { fields })
+
+  await user.clear(name)
+  await user.paste('First talk')
+  await user.click(screen.getByText('Save'))
+  await waitFor(() => expect(templates.get(1)?.name).toBe('First talk'))
+  expect(templates.get(1)?.fields.map(({ key }) => key)).toEqual(fields.map(({ key }) => key))
+})
+
 test('a file reaches its submission although the dialog was closed, and the submission is converted', async () => {
   const { user, backend } = await open('salon', '/recruiter/questionnaires')
   expect(window.location.search).toBe('?section=forms')

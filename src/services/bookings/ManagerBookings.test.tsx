@@ -127,6 +127,8 @@ test('an edit says what another service does to what was paid', async () => {
       const nina = store.table('staff').get(NINA)
       store.table('staff').update(NINA, { service_ids: [...(nina?.service_ids ?? []), id] })
     }
+  // The visit keeps the price at which it was booked.
+  store.table('services').update(MASSAGE, { base_price: 95 })
   await choose('Edit')
   const pick = async (name: string) => {
     await user.click(await screen.findByRole('combobox', { name: 'Service' }))

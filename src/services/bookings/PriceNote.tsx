@@ -20,7 +20,10 @@ export function PriceNote({ booking, serviceId }: { booking: ManagerBooking; ser
     return given ? toCents(termsOf(given).price) : Number.NaN
   }
   const before = toCents(ownAmount(booking))
-  const after = before + price(serviceId) - price(booking.service_id ?? booking.service?.id)
+  const bookedId = booking.service_id ?? booking.service?.id
+  // The list may name another price by now than the one it was booked at.
+  const bookedPrice = toCents(booking.service?.base_price) || price(bookedId)
+  const after = serviceId === bookedId ? before : before + price(serviceId) - bookedPrice
   if (!before || Number.isNaN(after) || after === before) return null
 
   const paid = toCents(summarizeTransactions(toList(booking.payments)).capturedBalance)

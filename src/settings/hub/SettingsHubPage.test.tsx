@@ -83,6 +83,19 @@ test('a typed policy outlasts another tab and a refusal, and its save holds alth
   expect(backend.seen('GET /embed-snippet')).toHaveLength(2)
 })
 
+test('a second save of the policy leaves alone what somebody else has changed since the first', async () => {
+  const { user, backend } = await open('workspace')
+  await user.type(await screen.findByLabelText('Free-cancel window (h)'), '0')
+  await user.click(screen.getByText('Save changes'))
+  await waitFor(() => expect(checkoutRulesOf(backend, SUNRISE_ID).cancellation_window_hours).toBe(240))
+  changeCheckoutRules(backend, SUNRISE_ID, { cancellation_window_hours: 72 })
+  await user.type(screen.getByLabelText('Max cancels / month'), '0')
+  await waitFor(() => expect(screen.getByText('Save changes')).toBeEnabled())
+  await user.click(screen.getByText('Save changes'))
+  await waitFor(() => expect(checkoutRulesOf(backend, SUNRISE_ID).max_cancels_per_month).toBe(30))
+  expect(checkoutRulesOf(backend, SUNRISE_ID).cancellation_window_hours).toBe(72)
+})
+
 test('the checkout tab keeps a stored secret and an unsaved currency to itself', async () => {
   const { user, backend } = await open('stripe-hub', (sandbox) =>
     changeCheckoutRules(sandbox, SUNRISE_ID, { stripe_publishable_key: 'sk_live_secret' }),

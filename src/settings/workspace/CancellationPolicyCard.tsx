@@ -4,6 +4,7 @@ import { useQueryClient } from '@tanstack/react-query'
 import type { Dispatch, FormEvent, SetStateAction } from 'react'
 import { useAction } from '@/core/http/useAction'
 import { FailureAlert } from '@/core/ui/FailureAlert'
+import { changedFields } from '@/core/ui/form/changedFields'
 import { NumberField } from '@/core/ui/form/NumberField'
 import { type Load, Loaded } from '@/core/ui/Loaded'
 import { AutoGrid } from '@/core/ui/layout/AutoGrid'
@@ -13,7 +14,6 @@ import { companySettingsApi, companySettingsQuery, type StoredCompanySettings } 
 import {
   cancellationPolicyFields,
   type TypedPolicy,
-  withoutSaved,
   workspaceSettingsBody,
   workspaceSettingsOf,
 } from './cancellationPolicy'
@@ -39,7 +39,7 @@ export function CancellationPolicyCard({ settings, typed, onType }: Props) {
     onSuccess(saved, policy) {
       queryClient.setQueryData(companySettingsQuery.queryKey, (stored) => ({ ...stored, ...saved }))
       // Kept as typed, they would undo with the next save what somebody else has changed by then.
-      onType((now) => withoutSaved(now, policy))
+      onType((now) => changedFields<TypedPolicy>(policy, now))
     },
   })
 

@@ -4,10 +4,6 @@ import type { CancellationPolicy, StoredCompanySettings } from '../shared/compan
 /** The fields that the manager has touched; null where one was emptied. */
 export type TypedPolicy = { [Key in keyof CancellationPolicy]?: number | null }
 
-/** What was typed since a save began. */
-export const withoutSaved = (typed: TypedPolicy, saved: TypedPolicy): TypedPolicy =>
-  Object.fromEntries(Object.entries(typed).filter(([name, value]) => saved[name as keyof TypedPolicy] !== value))
-
 export const cancellationPolicyFields = [
   { name: 'cancellation_window_hours', label: 'Free-cancel window (h)' },
   { name: 'max_cancels_per_month', label: 'Max cancels / month' },

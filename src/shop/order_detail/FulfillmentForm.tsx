@@ -24,7 +24,7 @@ import { lowerCode } from '../orders/orderCodes'
 import { allOrders, orderLists, ordersApi } from '../orders/ordersApi'
 import type { ProductOrder } from '../orders/productOrder'
 import { OpenOrderContext } from './openOrder'
-import { useOrderStep } from './useOrderStep'
+import { refundQuestion, useOrderStep } from './useOrderStep'
 
 const SENT_FLOW = {
   steps: 'Shipping/local delivery flow: 1) Mark packed, 2) Mark shipped (tracking number required), 3) Mark delivered.',
@@ -80,8 +80,7 @@ export function FulfillmentForm({ order }: { order: ProductOrder }) {
     mutationFn: (draft: FulfillmentDraft) => applyFulfillmentAction(order, shown, draft),
     async changedMeanwhile({ action }) {
       if (action === 'reset_to_pending') return null
-      const isRefunded = (await ordersApi.detail(order.id))?.payment_status === 'refunded'
-      return isRefunded ? { title: 'Send a refunded order?', text: 'The buyer has got all the money back.' } : null
+      return refundQuestion(await ordersApi.detail(order.id))
     },
     successText: 'Fulfillment updated',
     invalidates: [orderLists],

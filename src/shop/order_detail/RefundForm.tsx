@@ -6,6 +6,7 @@ import { UserError } from '@/core/http/errorMessage'
 import { formatCents, formatMoney } from '@/core/money/formatMoney'
 import { NoAnswerAlert } from '@/core/money/NoAnswerAlert'
 import { SendButton } from '@/core/money/SendButton'
+import { ask } from '@/core/ui/ask'
 import { FailureAlert } from '@/core/ui/FailureAlert'
 import { MoneyField } from '@/core/ui/form/NumberField'
 import { SwitchField } from '@/core/ui/form/SwitchField'
@@ -60,6 +61,12 @@ export function RefundForm({ order, currency }: OrderProps) {
   })
   const remaining = remainingRefundable(order) ?? 0
   const isCaptured = hasStripeCapture(order)
+  async function send() {
+    const isEverything = draft.auto && draft.amount === null && remaining > 0
+    const text = `No amount is given, so all that is left goes back: ${formatMoney(remaining, currency)}.`
+    if (!isEverything || (await ask({ title: 'Refund all of it?', text, confirmLabel: 'Refund all' })))
+      refund.run(draft)
+  }
 
   return (
     <Section
@@ -135,7 +142,7 @@ export function RefundForm({ order, currency }: OrderProps) {
           startIcon={<Payment />}
           action={refund}
           disabled={refund.isOrderBusy || (draft.auto && !chargesReady)}
-          onSend={() => refund.run(draft)}
+          onSend={send}
         >
           Record refund
         </SendButton>

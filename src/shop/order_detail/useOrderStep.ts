@@ -2,6 +2,13 @@ import { useIsMutating } from '@tanstack/react-query'
 import { type ActionOptions, useAction } from '@/core/http/useAction'
 import { type MoneyOptions, useMoneyAction } from '@/core/money/useMoneyAction'
 import { allOrders } from '../orders/ordersApi'
+import type { ProductOrder } from '../orders/productOrder'
+
+/** What is asked before something is done to send an order. */
+export const refundQuestion = (latest: ProductOrder | null) =>
+  latest?.payment_status === 'refunded'
+    ? { title: 'Send a refunded order?', text: 'The buyer has got all the money back.' }
+    : null
 
 const mutationKey = ['product-order-step']
 

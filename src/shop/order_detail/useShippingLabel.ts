@@ -7,7 +7,7 @@ import { notify } from '@/core/ui/notify'
 import { allOrders, orderLists, ordersApi, type ShippingRate } from '../orders/ordersApi'
 import type { ProductOrder } from '../orders/productOrder'
 import { OpenOrderContext } from './openOrder'
-import { useMoneyStep } from './useOrderStep'
+import { refundQuestion, useMoneyStep } from './useOrderStep'
 
 export const rateId = (rate: ShippingRate | undefined) => String(rate?.rate_id ?? rate?.id ?? '')
 
@@ -25,9 +25,10 @@ export function useShippingLabel({ id: orderId, latest_shipment: shown }: Produc
     mutationFn: () =>
       ordersApi.buyLabel(orderId, { shipment_id: quote.shipmentId || undefined, rate_id: quote.chosen }),
     async changedMeanwhile() {
-      const latest = (await ordersApi.detail(orderId))?.latest_shipment
-      if (!latest || latest.tracking_code === shown?.tracking_code) return null
-      const text = `A label has been bought for this order by now: ${latest.carrier || 'Carrier'} ${latest.tracking_code}.`
+      const order = await ordersApi.detail(orderId)
+      const label = order?.latest_shipment
+      if (!label || label.tracking_code === shown?.tracking_code) return refundQuestion(order)
+      const text = `A label has been bought for this order by now: ${label.carrier || 'Carrier'} ${label.tracking_code}.`
       return { text, confirmLabel: 'Buy another' }
     },
     successText: 'Shipping label purchased successfully.',

@@ -135,17 +135,22 @@ const WAITING: FulfillmentStatus[] = [
   'partial',
 ]
 
+async function everyOrder(fulfillment: FulfillmentStatus) {
+  const found: ProductOrder[] = []
+  for (let page = 1; ; page++) {
+    const { orders, total } = await ordersApi.list({ ...defaultOrderFilters, fulfillment }, page, 100)
+    found.push(...orders)
+    if (!orders.length || found.length >= total) return found
+  }
+}
+
 /** The orders that still have to be given a product. */
 export const waitingOrdersQuery = (productId: number) =>
   queryOptions({
     queryKey: [...allOrders.queryKey, 'waiting', productId],
     async queryFn() {
-      const lists = await Promise.all(
-        WAITING.map((fulfillment) => ordersApi.list({ ...defaultOrderFilters, fulfillment }, 1, 100)),
-      )
-      return lists
-        .flatMap(({ orders }) => orders)
-        .filter(({ items }) => items?.some(({ product_id }) => product_id === productId))
+      const lists = await Promise.all(WAITING.map(everyOrder))
+      return lists.flat().filter(({ items }) => items?.some(({ product_id }) => product_id === productId))
     },
   })
 

@@ -1,7 +1,9 @@
+import type { StoredOrder } from '@sandbox/booking/data'
 import { screen, waitFor, within } from '@testing-library/react'
 import { expect, test } from 'vitest'
 import { renderControl } from '@/testing/renderControl'
 import { ShippingSettingsPanel } from '../shipping/ShippingSettingsPanel'
+import { ProductDeletion } from './ProductDeletion'
 import { ProductManagement } from './ProductManagement'
 
 test('an edit leaves the sales made meanwhile; a changed quantity is an adjustment with its note', async () => {
@@ -27,6 +29,21 @@ test('an edit leaves the sales made meanwhile; a changed quantity is an adjustme
   expect(products.get(1)?.description).toBe('By a colleague')
   expect(backend.store.table('stock_movements').list().at(-1)).toMatchObject({ qty_change: -18, note: 'Counted' })
   expect(backend.seen('PATCH /inventory/products/1')).toHaveLength(2)
+})
+
+test('a deletion names the oldest order that waits for the product, behind a hundred others', async () => {
+  let waiting = 0
+  await renderControl(<ProductDeletion product={{ id: 9999, name: 'Balm' }} onClose={() => {}} />, {
+    as: 'manager',
+    prepare({ store }) {
+      const orders = store.table('product_orders')
+      const { id: _, ...order } = orders.find(({ status }) => status === 'processing') as StoredOrder
+      for (let others = 0; others < 100; others++) orders.insert(order)
+      const items = [{ product_id: 9999, name: 'Balm', quantity: 1, unit_price: 9 }]
+      waiting = orders.insert({ ...order, items, created_at: '2020-01-01T10:00:00Z' }).id
+    },
+  })
+  await screen.findByText(`Still to be fulfilled with it: 1 order (#${waiting}).`)
 })
 
 test('the override presets a method that the workspace allows, and needs one', async () => {

@@ -76,6 +76,40 @@ test('a department’s sets count as saved even when its rules then fail to load
   await screen.findByText('Failed to load department rules.')
   await screen.findAllByText('Hygiene refresher · Front desk')
   expect(screen.queryByText('Unable to update department training sets.')).toBeNull()
+  // The front desk's switched-off rule stays off.
+  expect(screen.queryByText('First week at Sunrise · Front desk')).toBeNull()
+})
+
+test('editing an item or a question keeps what a colleague has changed of it meanwhile', async () => {
+  const { user, backend } = await openTab('Training Sets')
+  async function retype(opener: string, field: string, text: string, submit: string) {
+    await user.click(await screen.findByLabelText(opener))
+    const editor = await dialog()
+    await user.clear(editor.getByLabelText(field))
+    await user.type(editor.getByLabelText(field), text)
+    await user.click(editor.getByText(submit))
+    await waitFor(() => expect(screen.queryByRole('dialog')).toBeNull())
+  }
+  const items = backend.store.table('training_items')
+  await user.click(await screen.findByText('First week at Sunrise'))
+  await screen.findByLabelText('Edit House rules')
+  const rules = items.list(({ title_override }) => title_override === 'House rules')[0]
+  items.update(rules?.id ?? 0, { acknowledgement_text: 'I know the rules of 2027.' })
+  await retype('Edit House rules', 'Title override', 'Our rules', 'Save item')
+  expect(items.get(rules?.id)).toMatchObject({
+    title_override: 'Our rules',
+    acknowledgement_text: 'I know the rules of 2027.',
+  })
+
+  const questions = backend.store.table('quiz_questions')
+  await user.click(screen.getByText('Quizzes'))
+  await user.click(await screen.findByText('Studio safety check'))
+  await screen.findByLabelText('Edit question 1')
+  const [question] = questions.list()
+  const options = question?.options.map((option) => ({ ...option, is_correct: option.id === 2 })) ?? []
+  questions.update(question?.id ?? 0, { options })
+  await retype('Edit question 1', 'Question', 'Where do we meet?', 'Save question')
+  expect(questions.get(question?.id)).toMatchObject({ question_text: 'Where do we meet?', options })
 })
 
 test('a second file waits for the upload that an earlier dialog began', async () => {

@@ -126,6 +126,7 @@ export function EmployeeAssignmentForm({ state, departments, employees, sets }: 
       return assignmentsApi.assign(Number(employee_id), Number(training_set_id))
     },
     invalidates: afterAssigning,
+    isRepeatable: true,
     successText: (answer) => answer?.message || 'Training assigned.',
     onSuccess: () => setForm(emptyAssignmentForm),
   })

@@ -15,6 +15,7 @@ export function DepartmentAssignmentGroup({ group, state }: { group: DepartmentR
   const sync = useAction({
     mutationFn: assignmentsApi.syncDepartment,
     invalidates: afterAssigning,
+    isRepeatable: true,
     successText: ({ message }) => message || 'Department training assignments synced.',
     onSuccess: (answer, id) => state.setSyncResults((results) => ({ ...results, [id]: answer })),
   })

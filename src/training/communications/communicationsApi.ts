@@ -1,5 +1,6 @@
 import { sendToUploadTarget, type UploadProgress, type UploadTarget } from '@/core/files/upload'
 import { apiClient } from '@/core/http/apiClient'
+import { createOrFind } from '@/core/http/createOrFind'
 import { UserError } from '@/core/http/errorMessage'
 import { bodyOf, pathSegment } from '@/core/http/requestParts'
 import type { PagedListResponse } from '@/core/ui/table/PagedListFooter'
@@ -64,8 +65,14 @@ interface FileAnswer {
 }
 
 export const communicationsApi = {
-  save: (kind: CommunicationKind, body: { id: number | null }) =>
-    body.id ? apiClient.patch(rowPath({ kind, id: body.id }), body) : apiClient.post(listPath(kind), body),
+  save: (kind: CommunicationKind, body: { id: number | null; title?: string }): Promise<unknown> =>
+    body.id
+      ? apiClient.patch(rowPath({ kind, id: body.id }), body)
+      : createOrFind(
+          () => apiClient.post(listPath(kind), body),
+          async () => (await readList('manager', kind, { search: body.title, page_size: 100 })).items,
+          ({ title }) => title === body.title,
+        ),
   toggleArchive: (row: Communication) => apiClient.patch(rowPath(row), { is_archived: !row.is_archived }),
   remove: (row: Communication) => apiClient.delete(rowPath(row)),
 

@@ -34,7 +34,6 @@ export function useCommunicationEditor(
     invalidates: [allCommunicationQueries],
     successText: savedText(kind, form),
     once: true,
-    // Without an answer it may have been saved all the same, and the list is where the manager can see that.
   })
 
   function chooseFile(file: File) {

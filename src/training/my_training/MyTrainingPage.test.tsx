@@ -26,9 +26,27 @@ test('a quiz keeps its answers through a lost submission and a failed attempt, a
   await user.click(first.getByText('Close'))
   expect(week.getByText('25% complete')).toBeVisible()
 
+  backend.loseAnswer(`POST ${PATH}/*/items/*/quiz-submit`)
   await answer('Retry quiz', 'By the bakery across the street', '48 hours before a first color', 'Ten minutes')
   await week.findByText('50% complete')
   await waitFor(() => expect(screen.queryByRole('dialog')).toBeNull())
+  expect(backend.seen(`POST ${PATH}/*/items/*/quiz-submit`)).toHaveLength(3)
+})
+
+test('a half-answered quiz is not closed unasked, and the figures follow each step', async () => {
+  const { user } = await renderApp(PATH, { as: 'employee' })
+  const refresher = within(await screen.findByLabelText('Hygiene refresher'))
+  const notStarted = () => screen.getByText('Waiting for your first step').parentElement
+  expect(notStarted()).toHaveTextContent(/1/)
+  await user.click(refresher.getAllByText('I reviewed this document')[0] as HTMLElement)
+  await waitFor(() => expect(notStarted()).toHaveTextContent(/0/))
+
+  await user.click(screen.getByText('Start quiz'))
+  const answer = within(await screen.findByRole('dialog')).getByLabelText('Ten minutes')
+  await user.click(answer)
+  await user.keyboard('{Escape}')
+  await user.click(await screen.findByText('Keep answering'))
+  expect(answer).toBeChecked()
 })
 
 test('a blocked document cannot be opened, and a video plays although its start was not recorded', async () => {

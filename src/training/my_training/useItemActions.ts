@@ -17,6 +17,8 @@ export function useItemActions(target: AssignedItem, onOpen: (open: OpenItem) =>
   const step = useAction({
     mutationFn: (name: 'start' | 'confirm' | 'startQuiz') => myTrainingApi[name](target),
     onMutate: () => setLatest('step'),
+    // What is confirmed stays so, and an attempt counts once it is submitted.
+    isRepeatable: true,
     onSuccess: apply,
     onSettled(answer, _error, name) {
       if (name === 'startQuiz' && answer?.attempt) onOpen({ ...target, attempt: answer.attempt })

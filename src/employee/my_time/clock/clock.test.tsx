@@ -82,6 +82,23 @@ test.each<[string, (backend: TestBackend) => void, string | RegExp, boolean]>([
   expect(Boolean(storedShift(backend)?.punch_in)).toBe(isRecorded)
 })
 
+test('a clock-out names the break that still runs, and an answered question is not asked again when its answer is lost', async () => {
+  const { user, backend } = await openMyTime()
+  await user.click(await ready('Clock In'))
+  await user.click(await ready('Start Break'))
+  await ready('End Break')
+  await user.click(await ready('Clock Out'))
+  const question = await screen.findByRole('dialog')
+  expect(question).toHaveTextContent(/still on the break that began at 10:02/)
+  await user.click(within(question).getByRole('button', { name: 'Clock Out' }))
+
+  await user.click(await screen.findByLabelText('Response'))
+  await user.click(screen.getByText('The work was done'))
+  backend.loseAnswer('POST /employee/shift-attestations/*/submit')
+  await user.click(screen.getByText('Submit'))
+  expect(await screen.findByLabelText('Confirmation')).toBeVisible()
+})
+
 test('a punch that could not be confirmed is safe to try again', async () => {
   const { user, backend } = await openMyTime()
   const clockIn = await ready('Clock In')

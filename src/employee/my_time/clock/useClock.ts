@@ -6,10 +6,11 @@ import { ask } from '@/core/ui/ask'
 import type { Shift } from '@/scheduling/shared/shift'
 import type { ShiftAttestation } from '@/time/shared/attestations'
 import { saySuccess } from '../../frame/messages'
-import { momentOfShift } from '../shifts/myShifts'
+import { formatShiftTime, momentOfShift } from '../shifts/myShifts'
 import { allMyShiftQueries } from '../shifts/myShiftsApi'
 import { allMyTimeQueries } from '../timeClockApi'
 import { CLOCK_STEPS, type ClockStep, recordStep } from './clockSteps'
+import { clockStateOf } from './currentShift'
 import { captureLocationEvidence, type LocationState } from './locationEvidence'
 import type { CurrentShift } from './useCurrentShift'
 
@@ -20,6 +21,13 @@ const DOUBLE_TAP_MS = 500
 function isRefusal(error: unknown) {
   const status = errorStatus(error) ?? 0
   return status >= 400 && status < 500 && status !== 401
+}
+
+/** A break that somebody forgot to end takes hours off their pay. */
+function runningBreakText(shift?: Shift) {
+  if (!shift || !clockStateOf(shift).isOnBreak) return ''
+  const since = formatShiftTime(shift.break_start, shift.timezone)
+  return `You are still on the break that began at ${since}, and all of it counts as break. If you went back to work earlier, tell your manager.`
 }
 
 /** Punches and breaks of the current shift, one at a time. */
@@ -77,7 +85,9 @@ export function useClock(
     async take(step: ClockStep, shift = current) {
       const question = {
         title: `Clock Out ${name}`.trim(),
-        text: 'Are you sure you want to clock out? Make sure you’ve finished your tasks.',
+        text: ['Are you sure you want to clock out? Make sure you’ve finished your tasks.', runningBreakText(shift)]
+          .filter(Boolean)
+          .join('\n'),
         confirmLabel: 'Clock Out',
       }
       if (shift && (step !== 'out' || (await ask(question)))) recording.run({ step, shift })

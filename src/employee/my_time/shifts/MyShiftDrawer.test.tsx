@@ -114,6 +114,7 @@ test('a manager’s approval names the visits outside the new hours, and exchang
   store.table('bookings').update(visit?.id ?? 0, { start, end, busy_until: end })
   await user.dblClick(approve)
   expect(await screen.findByText(/outside the new hours/)).toBeVisible()
+  backend.loseAnswer('PUT /shift-swap-requests/*/manager-decision')
   await user.click(screen.getByText('Approve anyway'))
 
   expect(await screen.findByText('Swapped')).toBeVisible()

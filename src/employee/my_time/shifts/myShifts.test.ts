@@ -8,3 +8,8 @@ test('"now" stands on the same clock as the shift, where the browser knows other
   expect(Date.parse(momentOfShift(shift, now))).toBe(now)
   expect(formatShiftTime(momentOfShift({ clock_in: '2026-01-15T16:00:00Z' }, now), 'America/Toronto')).toBe('12:30')
 })
+
+test('"now" follows a change of clocks during the shift', () => {
+  const shift = { clock_in: '2027-11-06T22:00:00-04:00', timezone: 'America/Toronto' }
+  expect(formatShiftTime(momentOfShift(shift, Date.parse('2027-11-07T06:10:00Z')), shift.timezone)).toBe('01:10')
+})

@@ -82,7 +82,7 @@ test('a new owner registers, forgets the password, sets another by the mailed li
   await page.getByRole('textbox', { name: 'New Password', exact: true }).fill('quiet-harbour')
   await page.getByRole('textbox', { name: 'Confirm New Password' }).fill('quiet-harbour')
   await page.getByRole('button', { name: 'Reset Password' }).click()
-  await expect(page).toHaveURL(/\/login$/)
+  await expect(page).toHaveURL(/\/login\?role=manager$/)
 
   await signIn(page, email, 'Business Owner', 'quiet-harbour')
   await expect(page).toHaveURL(/\/manager\/dashboard/)

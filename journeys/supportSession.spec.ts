@@ -49,7 +49,7 @@ test('a manager’s ticket leads to a support session that works until it is end
   expect(await readSite()).toBe(200)
 
   await desk.getByRole('button', { name: 'End session' }).click()
-  await expect(desk.getByText('ended', { exact: true })).toBeVisible()
+  await expect(desk.getByText('Ended', { exact: true })).toBeVisible()
   expect(await readSite()).toBe(403)
 
   await desk.getByRole('link', { name: 'Audit Logs' }).click()

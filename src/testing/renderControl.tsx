@@ -6,6 +6,7 @@ import { BrowserRouter } from 'react-router'
 import { createQueryClient } from '@/core/http/queryClient'
 import { themesByName } from '@/core/theme/themes'
 import { Notifications } from '@/core/ui/Notifications'
+import { QuestionDialog } from '@/core/ui/OpenQuestion'
 import { beginVisit, type VisitOptions } from './visit'
 
 interface Options extends VisitOptions {
@@ -21,6 +22,7 @@ export async function renderControl(
   { path = '/', theme = themesByName.cool, ...options }: Options = {},
 ) {
   const visit = beginVisit(path, options)
+  await QuestionDialog.preload()
   const queryClient = createQueryClient()
   const wrapper = ({ children }: { children: ReactNode }) => (
     <ThemeProvider theme={theme}>

@@ -1,6 +1,7 @@
 import { readFile } from 'node:fs/promises'
 import { expect, test } from '@playwright/test'
 import { daysLater } from '@sandbox/core/zoneDay'
+import { formatDate } from '@/core/dates/formatDate'
 import { generatePayPeriods } from '@/payroll/periods/payPeriods'
 import { enterAs, SANDBOX } from './enterAs'
 import { expectSound } from './expectSound'
@@ -45,5 +46,5 @@ test('approved hours get a bonus, are finalized and sent, and stand in the histo
   expect(await (await request.get(`${SANDBOX}/outbox.json`)).text()).toContain(`Net pay: $${netPay}`)
 
   await page.getByRole('button', { name: 'History', exact: true }).click()
-  await expect(page.getByRole('row').filter({ hasText: start })).toContainText(netPay)
+  await expect(page.getByRole('row').filter({ hasText: formatDate(start) })).toContainText(netPay)
 })

@@ -2,10 +2,9 @@ import type { WorkforceAnalytics } from '@/analytics/shared/workforce'
 import { daysBetween } from '@/core/dates/formatDate'
 import { type StoredLeave, type StoredShift, workedHours } from '../business/schedule'
 import type { StaffRequest } from '../business/staffRoutes'
-import { WEEKLY_HOURS } from '../business/timeRecords'
+import { holidayCountry, isHoliday, overtimeHours, WEEKLY_HOURS } from '../business/timeRecords'
 import { groupBy, round, sum } from '../core/lists'
 import { daysLater, mondayOf } from '../core/zoneDay'
-import { isHoliday } from '../payroll/timeWorked'
 import { signalFinder } from '../time/signals'
 import { leaveReadiness, paidHours } from './leaveReadiness'
 import { type Team, teamOf } from './team'
@@ -30,30 +29,22 @@ interface Cost {
   factor: number
 }
 
-/** A shift's overtime is what it adds beyond the weekly hours, to which holidays do not count. */
 function shiftCosts(shifts: StoredShift[], { staff }: Team): Cost[] {
-  const weeks = new Map<string, number>()
-  return shifts
-    .toSorted((a, b) => (a.start < b.start ? -1 : 1))
-    .map((shift) => {
-      const { date } = shift
-      const recruiter_id = shift.recruiter_id ?? 0
-      const member = staff.get(recruiter_id)
-      const isFree = isHoliday(member?.country === 'USA' ? 'us' : 'ca', shift)
-      const [week, hours] = [`${recruiter_id} ${mondayOf(date)}`, workedHours(shift)]
-      const soFar = (weeks.get(week) ?? 0) + (isFree ? 0 : hours)
-      weeks.set(week, soFar)
-      return {
-        recruiter_id,
-        date,
-        shifts: 1,
-        hours,
-        overtime: isFree ? 0 : Math.min(hours, Math.max(0, soFar - WEEKLY_HOURS)),
-        leave: 0,
-        rate: member?.hourly_rate ?? 0,
-        factor: isFree ? PREMIUM : 1,
-      }
-    })
+  return [...groupBy(shifts, ({ recruiter_id }) => recruiter_id ?? 0)].flatMap(([recruiter_id, own]) => {
+    const member = staff.get(recruiter_id)
+    const country = holidayCountry(member)
+    const overtime = overtimeHours(country, own)
+    return own.map((shift) => ({
+      recruiter_id,
+      date: shift.date,
+      shifts: 1,
+      hours: workedHours(shift),
+      overtime: overtime.get(shift.id) ?? 0,
+      leave: 0,
+      rate: member?.hourly_rate ?? 0,
+      factor: isHoliday(country, shift) ? PREMIUM : 1,
+    }))
+  })
 }
 
 /** Each day of a leave bears an equal share, as in a payroll whose period cuts through it. */

@@ -7,7 +7,7 @@ import type { Backend } from '../core/backend'
 import { refuse } from '../core/session'
 import type { Store } from '../core/store'
 import { iso } from '../core/zoneDay'
-import { defaultRules, type StoredPackage, type WantedAppointment, type WantedGoods } from './data'
+import { defaultRules, type PricedGoods, type StoredPackage, type WantedAppointment, type WantedGoods } from './data'
 import { bookingMails } from './mails'
 
 export interface Buyer {
@@ -50,6 +50,7 @@ export function booker(backend: Backend) {
   }
 
   function priceOf(companyId: number, wanted: WantedAppointment) {
+    if (wanted.agreed) return wanted.agreed
     const service = serviceGiven(backend, wanted)
     const extras = wanted.addon_ids.map((id) => store.table('service_addons').get(id)?.base_price ?? 0)
     const own = wanted.client_package_id ? 0 : (service?.base_price ?? 0)
@@ -160,10 +161,9 @@ export function booker(backend: Backend) {
     }
   }
 
-  /** A line of a receipt. */
-  function goodsLine({ type, id, quantity }: WantedGoods) {
-    const row = store.table(type === 'product' ? 'products' : 'service_packages').get(id)
-    return { product_id: id, name: row?.name ?? '', quantity, unit_price: Number(row?.price ?? 0) }
+  function pricedGoods(wanted: WantedGoods): PricedGoods {
+    const row = store.table(wanted.type === 'product' ? 'products' : 'service_packages').get(wanted.id)
+    return { ...wanted, name: row?.name ?? '', unit_price: Number(row?.price ?? 0) }
   }
 
   return {
@@ -178,6 +178,6 @@ export function booker(backend: Backend) {
     checkAppointments,
     book,
     checkGoods,
-    goodsLine,
+    pricedGoods,
   }
 }

@@ -105,10 +105,40 @@ test('the links of a booking move it and cancel it, until it is too late', async
   expect(await ask(`${verify}&${token}`)).toMatchObject({ body: { ok: true, slug: 'sunrise-studio' } })
 
   clock.now = Date.parse('2026-03-05T20:00:00Z')
-  expect(await ask(`${path}/cancel?${token}`, {})).toMatchObject({ status: 403, body: { policy_message: /24 hours/ } })
+  expect(await ask(`${path}/cancel?${token}`, {})).toMatchObject({
+    status: 403,
+    body: { policy_message: expect.stringMatching(/24 hours/) },
+  })
   clock.now = Date.parse('2026-03-04T12:00:00Z')
   expect(await ask(`${path}/cancel?${token}`, {})).toMatchObject({ status: 200 })
   expect(await ask(`${path}/cancel?${token}`, {})).toMatchObject({ status: 409 })
+})
+
+test('a cancelled visit gives back what a card has paid; cash waits at the desk', async () => {
+  const sandbox = open()
+  const bookings = sandbox.store.table('bookings')
+  const manager = sandbox.store.table('accounts').find(({ email }) => email === 'manager@demo.test')
+  const atDesk = {
+    'Content-Type': 'application/json',
+    Authorization: `Bearer ${issueToken(manager as never, sandbox)}`,
+    'X-Company-Id': String(SUNRISE_ID),
+  }
+  const coming = (payment: string) =>
+    bookings.find(
+      ({ client_email, status, payment_status, price }) =>
+        client_email === 'client@demo.test' && status === 'booked' && payment_status === payment && price > 0,
+    )
+  const cancel = async (visit: ReturnType<typeof coming>) =>
+    (await sandbox.ask(`${SITE}/appointment/${visit?.id}/cancel?token=${visit?.token}`, {})).body.message
+
+  const byCard = coming('deposit_paid')
+  expect(await cancel(byCard)).toMatch(/^We are refunding CA\$43\.50/)
+  expect(bookings.get(byCard?.id)).toMatchObject({ paid: 0, payment_status: 'refunded' })
+
+  const inCash = coming('unpaid')
+  await sandbox.ask(`/api/manager/bookings/${inCash?.id}/mark-paid`, { method: 'cash' }, atDesk)
+  expect(await cancel(inCash)).toMatch(/^You paid CA\$110\.00 at our front desk/)
+  expect(bookings.get(inCash?.id)).toMatchObject({ paid: 110, payment_status: 'paid' })
 })
 
 describe('the payment page', () => {

@@ -3,12 +3,13 @@ import type { BatchAnswer, ServiceResult } from '@/booking/checkout/sending/dire
 import type { BookedLine, PublicBookingConfirmation } from '@/booking/confirmation/bookingRecords'
 import { formatMoney } from '@/core/money/formatMoney'
 import type { Booking } from '../business/bookings'
-import { refundAll, totalOf } from '../business/bookings'
+import { currencyOf, totalOf } from '../business/bookings'
 import { calendar, wantedFrom } from '../business/calendar'
 import type { Backend } from '../core/backend'
 import { accountOf, refuse } from '../core/session'
 import { companyBySlug } from '../core/tenants'
 import { iso, wallClock } from '../core/zoneDay'
+import { chargesOf, refundFrom } from '../services/front_desk/refunds'
 import { permitSelfService } from '../settings/selfService'
 import { booker } from './booker'
 import { bookingMails } from './mails'
@@ -144,6 +145,7 @@ export function bookingRoutes(app: Hono, backend: Backend) {
     const booking = linked(context)
     const company = companyBySlug(context, backend)
     const site = siteBase(context, backend, company)
+    const currency = currencyOf(booking, company)
     const { cancellation_window_hours, max_cancels_per_month, cancellation_fee } = rulesOf(booking.company_id)
     const links = {
       cancel_link: mails.link(booking, 'cancel-booking', site),
@@ -154,7 +156,7 @@ export function bookingRoutes(app: Hono, backend: Backend) {
       company: {
         name: company.name,
         phone: company.phone,
-        currency: company.currency,
+        currency,
         country_code: company.country_code,
       },
       ...policy,
@@ -186,7 +188,7 @@ export function bookingRoutes(app: Hono, backend: Backend) {
       recruiter_id: booking.provider_id,
       discount_amount: booking.discount,
       total: totalOf(booking),
-      currency: company.currency,
+      currency,
       ...links,
     }
     return { ...appointment, appointment, ...shared }
@@ -199,13 +201,22 @@ export function bookingRoutes(app: Hono, backend: Backend) {
   function cancel(booking: Booking) {
     if (booking.status !== 'booked') refuse(409, 'This booking can no longer be cancelled.')
     permitSelfService(backend, booking, 'cancel').count()
-    const given = formatMoney(booking.paid, store.table('companies').get(booking.company_id)?.currency)
-    refundAll(backend, booking)
+    // A card gets its money back by itself; what the desk took in cash, only the desk can give back.
+    const charges = chargesOf(backend, booking).filter(({ provider }) => provider === 'stripe')
+    for (const bucket of ['tip', 'service'] as const)
+      refundFrom(backend, booking, charges, { bucket, cents: Number.POSITIVE_INFINITY })
+    const kept = bookings.get(booking.id)?.paid ?? 0
+    const currency = currencyOf(booking, store.table('companies').get(booking.company_id))
     const owned = booking.client_package_id && store.table('client_packages').get(booking.client_package_id)
     if (owned) store.table('client_packages').update(owned.id, { remaining: owned.remaining + 1 })
     mails.cancelled(bookings.update(booking.id, { status: 'cancelled' }) as Booking)
-    const money = booking.paid > 0 && `We are refunding ${given}. Your bank may take a few days.`
-    return { ok: true, message: [owned && 'Your package has its credit back.', money].filter(Boolean).join(' ') }
+    const words = [
+      owned && 'Your package has its credit back.',
+      booking.paid > kept &&
+        `We are refunding ${formatMoney(booking.paid - kept, currency)}. Your bank may take a few days.`,
+      kept > 0 && `You paid ${formatMoney(kept, currency)} at our front desk: please ask there to have it back.`,
+    ]
+    return { ok: true, message: words.filter(Boolean).join(' ') }
   }
   app.post('/public/:slug/appointment/:id/cancel', (context) => {
     return context.json(cancel(linked(context)))

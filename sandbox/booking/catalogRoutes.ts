@@ -116,7 +116,7 @@ export function catalogRoutes(app: Hono, backend: Backend) {
     return context.json(
       store
         .table('service_addons')
-        .list(({ service_id }) => service_id === id)
+        .list(({ service_id, is_active }) => service_id === id && is_active !== false)
         .map(withoutTenant),
     )
   })
@@ -235,8 +235,8 @@ export function catalogRoutes(app: Hono, backend: Backend) {
     const isOwn = ({ account_id, company_id }: StoredClientPackage) =>
       account_id === account.id && (!company || company.id === company_id)
     return context.json(
-      owned.list(isOwn).map(({ id, remaining, expires_at, package_id }) => {
-        const template = store.table('service_packages').get(package_id)
+      owned.list(isOwn).map(({ id, remaining, expires_at, package_id, bought }) => {
+        const template = bought ?? store.table('service_packages').get(package_id)
         const service = table.services.get(template?.service_id ?? 0)
         return {
           id,
@@ -265,7 +265,7 @@ export function catalogRoutes(app: Hono, backend: Backend) {
       const isWanted = (row: { category?: string; name?: string; is_active?: boolean }) =>
         isInCategory(row.category, category) &&
         (row.name ?? '').toLowerCase().includes(q.toLowerCase()) &&
-        (row.is_active !== false || (active !== 'true' && name !== 'service_packages'))
+        (row.is_active !== false || (active !== 'true' && name !== 'service_packages' && name !== 'service_addons'))
       return context.json(
         store
           .table(name)

@@ -18,13 +18,21 @@ import { canChargeCards } from '../services/connect/accounts'
 import { advance, needsDecision, orderPaid, progressOf } from '../shop/orders'
 import { booker } from './booker'
 import { buyerOf, byKey, readJson } from './bookingRoutes'
-import type { PendingCheckout, WantedGoods } from './data'
+import type { PendingCheckout, PricedGoods, WantedGoods } from './data'
 import { bookingMails } from './mails'
 import { paymentPage } from './paymentPage'
 import { siteBase } from './siteBase'
 
 const HELD_MINUTES = 30
 const SLOW_SECONDS = 4
+
+/** A line of a receipt. */
+const goodsLine = ({ id: product_id, name, quantity, unit_price }: PricedGoods) => ({
+  product_id,
+  name,
+  quantity,
+  unit_price,
+})
 
 export function checkoutRoutes(app: Hono, backend: Backend) {
   const { store, now, apiOrigin } = backend
@@ -39,7 +47,7 @@ export function checkoutRoutes(app: Hono, backend: Backend) {
     appointmentTaxCents,
     checkAppointments,
     checkGoods,
-    goodsLine,
+    pricedGoods,
     book,
   } = booker(backend)
   const mails = bookingMails(backend)
@@ -51,8 +59,7 @@ export function checkoutRoutes(app: Hono, backend: Backend) {
     return { company_id, account_id: id, client_name: `${first_name} ${last_name}`, client_email: email }
   }
 
-  const goodsCents = (goods: WantedGoods[]) =>
-    sum(goods.map(goodsLine), ({ unit_price, quantity }) => toCents(unit_price) * quantity)
+  const goodsCents = (goods: PricedGoods[]) => sum(goods, ({ unit_price, quantity }) => toCents(unit_price) * quantity)
 
   const subtotalCents = ({
     company_id,
@@ -74,13 +81,14 @@ export function checkoutRoutes(app: Hono, backend: Backend) {
     const appointments = withoutSmallCoupons(
       company.id,
       items.flatMap((item) => (item.type === 'service' ? [wantedFrom({ ...item }, company.timezone)] : [])),
-    )
-    const goods = items.flatMap((item): WantedGoods[] => {
+    ).map((one) => ({ ...one, agreed: priceOf(company.id, one) }))
+    const wanted = items.flatMap((item): WantedGoods[] => {
       if (item.type === 'product') return [{ type: 'product', id: item.product_id, quantity: item.quantity }]
       return item.type === 'package' ? [{ type: 'package', id: item.package_template_id, quantity: item.quantity }] : []
     })
     checkAppointments(buyer, appointments)
-    checkGoods(goods)
+    checkGoods(wanted)
+    const goods = wanted.map(pricedGoods)
 
     const shipping_cents = rate?.amount_cents ?? 0
     const untaxed = subtotalCents({ company_id: company.id, appointments, goods }) + shipping_cents
@@ -171,8 +179,9 @@ export function checkoutRoutes(app: Hono, backend: Backend) {
         full_name: client_name,
         email: client_email,
       })
+      const currency = store.table('companies').get(company_id)?.currency
       const sale = { company_id, client_id, booking_id: null, provider_ref: pending.session_id, created_at: later(0) }
-      store.table('payments').insert({ ...CARD, ...sale, type: 'product', amount_cents: pending.total_cents })
+      store.table('payments').insert({ ...CARD, ...sale, currency, type: 'product', amount_cents: pending.total_cents })
       mails.packagesSold({ ...buyer, items: packages.map(goodsLine) })
     }
     for (const { id, quantity } of packages) {
@@ -234,7 +243,7 @@ export function checkoutRoutes(app: Hono, backend: Backend) {
         ...part(`Tip for ${store.table('staff').get(one.provider_id)?.full_name}`, tip),
       ]
     })
-    const others = goods.map(goodsLine).map(({ name, quantity, unit_price }) => ({
+    const others = goods.map(({ name, quantity, unit_price }) => ({
       description: name,
       quantity,
       amount_total: Math.round(unit_price * 100) * quantity,
@@ -252,7 +261,8 @@ export function checkoutRoutes(app: Hono, backend: Backend) {
     const isPaid = isDone && pending.mode !== 'capture'
     // A saved card is charged later, and then for everything.
     const amount_total = pending.mode === 'capture' ? subtotalCents(pending) : pending.total_cents
-    const tax = pending.tax_cents || includedTaxCents(company.id, amount_total)
+    const tips = sum(pending.appointments, ({ tip }) => toCents(tip))
+    const tax = pending.tax_cents || includedTaxCents(company.id, amount_total - tips)
     return context.json({
       paid: isPaid,
       payment_status: isPaid ? 'paid' : isDone ? 'card_on_file' : 'unpaid',

@@ -22,6 +22,8 @@ export interface StoredClientPackage extends OfTenant {
   account_id: number | null
   client_email?: string
   package_id: number
+  /** The offer as it was bought, once it has changed. */
+  bought?: StoredPackage
   remaining: number
   expires_at: string | null
 }
@@ -38,7 +40,7 @@ export interface PendingCheckout extends OfTenant {
   client_email: string
   mode: 'pay' | 'deposit' | 'capture'
   appointments: WantedAppointment[]
-  goods: WantedGoods[]
+  goods: PricedGoods[]
   shipping_cents: number
   delivery_method: DeliveryMethod | null
   pickup_instructions?: string
@@ -61,12 +63,20 @@ export interface WantedAppointment {
   client_package_id: number | null
   coupon_code: string | null
   tip: number
+  /** What the payment page asks for, whatever the service costs by the time it is paid. */
+  agreed?: { price: number; discount: number; tip: number }
 }
 
 export interface WantedGoods {
   type: 'product' | 'package'
   id: number
   quantity: number
+}
+
+/** The payment page asks for this price, whatever becomes of the product until it is paid. */
+export interface PricedGoods extends WantedGoods {
+  name: string
+  unit_price: number
 }
 
 export interface StoredOrder extends OfTenant {
@@ -115,7 +125,7 @@ declare module '../core/store' {
   interface Tables {
     services: StoredService
     service_packages: StoredPackage
-    service_addons: OfTenant & Omit<BookingAddon, 'id'>
+    service_addons: OfTenant & Omit<BookingAddon, 'id'> & { is_active?: boolean }
     coupons: OfTenant & Omit<Coupon, 'id'>
     resources: OfTenant & Omit<BookableResource, 'id'>
     client_packages: StoredClientPackage

@@ -1,5 +1,5 @@
 import { DateTime } from 'luxon'
-import type { Booking } from '../business/bookings'
+import { type Booking, currencyOf } from '../business/bookings'
 import type { Backend } from '../core/backend'
 import type { Mail } from '../core/outbox'
 import type { OfTenant } from '../core/store'
@@ -81,7 +81,7 @@ export function bookingMails(backend: Backend) {
           review_link: link(booking, 'review'),
           tip_link: link(booking, 'tip'),
         },
-        currency: company?.currency ?? 'USD',
+        currency: currencyOf(booking, company) ?? 'USD',
         standard: { subject: `${company?.name}: how was your visit?`, text: describe(booking) },
       })
       outbox.send({ to: booking.client_email, ...mail })

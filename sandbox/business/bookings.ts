@@ -1,6 +1,7 @@
 import type { Backend } from '../core/backend'
 import { round, sum, toCents } from '../core/lists'
 import type { OfTenant } from '../core/store'
+import type { Company } from './companies'
 import type { StaffRequest } from './staffRoutes'
 
 export interface Client extends OfTenant {
@@ -45,10 +46,12 @@ export interface Booking extends OfTenant {
   discount: number
   tip: number
   paid: number
-  /** What was refunded of the service's money: nobody is asked for it again. */
+  /** What refunds have forgiven of the price: nobody is asked for it again. */
   returned?: number
   /** What was added to the price when it was paid online. */
   tax?: number
+  /** The tenant's when it was booked. Set by `addBooking`. */
+  currency?: string
   /** Opens the booking without a session, from its e-mails. */
   token: string
   /** The same for all appointments that were booked together. */
@@ -60,12 +63,14 @@ export interface Booking extends OfTenant {
 export interface Payment extends OfTenant {
   /** Null for money that no booking asked for, such as an invoice of its own. */
   booking_id: number | null
-  /** Set without a booking, whose client and currency would hold. */
+  /** Set without a booking, whose client would hold. */
   client_id?: number
   currency?: string
   type: 'service' | 'deposit' | 'product' | 'no_show' | 'tip' | 'refund'
   /** Of a refund: which part it returns. */
   bucket?: 'service' | 'tip'
+  /** Of a refund: how much of the price the client need not pay again. */
+  forgiven_cents?: number
   /** Never negative: the type says which way it went. */
   amount_cents: number
   provider: 'stripe' | 'manual'
@@ -87,6 +92,9 @@ declare module '../core/store' {
 /** What a booking costs altogether. */
 export const totalOf = ({ price, discount, tip, tax = 0 }: Pick<Booking, 'price' | 'discount' | 'tip' | 'tax'>) =>
   round(price - discount + tip + tax)
+
+/** The tenant may sell in another currency by now. */
+export const currencyOf = ({ currency }: Booking, company: Company | undefined) => currency ?? company?.currency
 
 export const CARD = { provider: 'stripe', method: 'Visa •••• 4242' } as const
 
@@ -135,10 +143,12 @@ export function addBooking(backend: Backend, given: NewBooking): Booking {
   const { company_id, account_id, client_name, client_email, created_at, payment_status, paid } = fields
   const client = clientFor(backend, { company_id, account_id, full_name: client_name, email: client_email, created_at })
   const extras = sum(fields.addon_ids, (id) => backend.store.table('service_addons').get(id)?.base_price ?? 0)
+  const currency = backend.store.table('companies').get(company_id)?.currency
+  const returned = payment_status === 'refunded' ? fields.price - fields.discount : 0
   const booking = backend.store
     .table('bookings')
-    .insert({ service_price: round(fields.price - extras), ...fields, client_id: client.id })
-  const movement = { ...CARD, company_id, booking_id: booking.id, provider_ref: `pi_sandbox_${booking.id}` }
+    .insert({ service_price: round(fields.price - extras), currency, returned, ...fields, client_id: client.id })
+  const movement = { ...CARD, company_id, booking_id: booking.id, currency, provider_ref: `pi_sandbox_${booking.id}` }
   const enter = (type: Payment['type'], amount: number, more?: Partial<Payment>) => {
     // Visits that are over were paid at the desk; the others when they were booked.
     const paidAt = fields.status === 'completed' ? fields.end : created_at
@@ -149,10 +159,9 @@ export function addBooking(backend: Backend, given: NewBooking): Booking {
   }
   const isDeposit = payment_status === 'deposit_paid'
   const tip = Math.min(fields.tip, paid)
-  const refunded = payment_status === 'refunded' ? fields.price - fields.discount : 0
-  enter(isDeposit ? 'deposit' : 'service', paid - tip + refunded)
+  enter(isDeposit ? 'deposit' : 'service', paid - tip + returned)
   enter('tip', tip)
-  enter('refund', refunded, { bucket: 'service' })
+  enter('refund', returned, { bucket: 'service' })
   return booking
 }
 
@@ -182,11 +191,16 @@ export function recordPayment(
   const { store, now } = backend
   const booking = store.table('bookings').get(id) as Booking
   if (fields.amount_cents <= 0) return undefined
+  const { company_id, currency } = booking
   const created_at = now().toISO() ?? ''
   const provider_ref = `pi_sandbox_${id}_${paymentsOf(backend, booking).length + 1}`
-  const payment = store
-    .table('payments')
-    .insert({ ...CARD, company_id: booking.company_id, booking_id: id, provider_ref, created_at, ...fields })
+  const { returned = 0 } = booking
+  // Until the price is paid in full, and above it, money is only given back: a deposit, say, or after a cheaper service.
+  const paidAbove = toCents(booking.paid) + toCents(returned) - toCents(totalOf(booking))
+  const isForgiving = fields.type === 'refund' && fields.bucket !== 'tip' && paidAbove >= 0
+  const forgiven_cents = isForgiving ? Math.max(0, fields.amount_cents - paidAbove) : 0
+  const own = { company_id, currency, booking_id: id, provider_ref, created_at, forgiven_cents }
+  const payment = store.table('payments').insert({ ...CARD, ...own, ...fields })
   const paidCents = toCents(booking.paid) + (payment.type === 'refund' ? -1 : 1) * payment.amount_cents
   const statuses: Partial<Record<Payment['type'], Booking['payment_status']>> = {
     service: 'paid',
@@ -196,8 +210,7 @@ export function recordPayment(
   store.table('bookings').update(id, {
     paid: paidCents / 100,
     payment_status: statuses[payment.type] ?? booking.payment_status,
-    ...(payment.type === 'refund' &&
-      payment.bucket !== 'tip' && { returned: round((booking.returned ?? 0) + payment.amount_cents / 100) }),
+    returned: round(returned + forgiven_cents / 100),
     ...((payment.type === 'tip' || payment.bucket === 'tip') && {
       tip: heldCents(paymentsOf(backend, booking)).tip / 100,
     }),
@@ -205,20 +218,14 @@ export function recordPayment(
   return payment
 }
 
-/** Gives back all that is held for a booking. */
-export function refundAll(backend: Backend, booking: Booking) {
-  const { tip } = heldCents(paymentsOf(backend, booking))
-  recordPayment(backend, booking, { type: 'refund', bucket: 'tip', amount_cents: tip })
-  recordPayment(backend, booking, { type: 'refund', bucket: 'service', amount_cents: toCents(booking.paid) - tip })
-}
-
 /** A movement as the screens' `PaymentTransaction`. */
 export const transactionView = (
-  { company_id: _, amount_cents, ...payment }: Payment,
+  { company_id: _, amount_cents, forgiven_cents, ...payment }: Payment,
   currency: string | undefined,
 ) => ({
   ...payment,
   amount: amount_cents / 100,
+  forgiven: forgiven_cents === undefined ? undefined : forgiven_cents / 100,
   currency,
   status: payment.type === 'refund' ? 'refunded' : 'paid',
   timestamp: payment.created_at,

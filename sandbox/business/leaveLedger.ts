@@ -8,7 +8,7 @@ import type { Backend } from '../core/backend'
 import { round, sum } from '../core/lists'
 import { refuse } from '../core/session'
 import type { OfTenant } from '../core/store'
-import { dayOf } from '../core/zoneDay'
+import { dayOf, iso, zoneDay } from '../core/zoneDay'
 import { eligibilityDateOf, leavePoliciesOf } from './leavePolicies'
 import type { StoredLeave } from './schedule'
 import type { StaffMember } from './staff'
@@ -135,6 +135,10 @@ export function balanceImpactOf(backend: Backend, leave: Asked): LeaveBalanceImp
   return { ...figures, ...shortageOutcome(insufficient_balance_mode, current, insufficient_hours) }
 }
 
+/** December's leave that is entered, or cancelled, in January counts before the year closed. */
+export const takenAt = ({ now }: Backend, { start_date }: StoredLeave, { timezone }: StaffMember) =>
+  iso(Math.min(now().toMillis(), zoneDay(start_date, timezone).at('12:00')))
+
 /** Approves a request as far as its balance policy allows, and takes its hours off the balance. */
 export function approveLeave(backend: Backend, leave: StoredLeave, reviewer: StaffMember): LeaveBalanceImpact {
   const impact = balanceImpactOf(backend, leave)
@@ -157,6 +161,7 @@ export function approveLeave(backend: Backend, leave: StoredLeave, reviewer: Sta
       source_type: 'leave_approval',
       created_by: reviewer.id,
       created_by_name: reviewer.full_name,
+      created_at: takenAt(backend, leave, reviewer),
     })
   return impact
 }

@@ -6,10 +6,10 @@ import type { PunchLocation } from '@/time/shared/punchLocations'
 import type { TimeTrackingPolicy } from '@/time/shared/timeTrackingPolicy'
 import type { Backend } from '../core/backend'
 import type { OfTenant } from '../core/store'
-import { minutes, wallClock } from '../core/zoneDay'
+import { minutes, mondayOf, wallClock } from '../core/zoneDay'
 import { scanStatus } from './files'
-import { breakMinutesTaken, LONG_SHIFT_MINUTES, type Punch, type StoredShift } from './schedule'
-import { staffBrief } from './staff'
+import { breakMinutesTaken, LONG_SHIFT_MINUTES, type Punch, type StoredShift, workedHours } from './schedule'
+import { type StaffMember, staffBrief } from './staff'
 
 export interface StoredTimePolicy extends OfTenant, TimeTrackingPolicy {}
 
@@ -69,6 +69,28 @@ export function saveTimePolicy(backend: Backend, company_id: number, changes: Pa
 
 /** The hours of a week beyond which work is overtime. */
 export const WEEKLY_HOURS = 40
+const HOLIDAYS = { us: ['01-01', '07-04', '12-25'], ca: ['01-01', '07-01', '12-25'] }
+type HolidayCountry = keyof typeof HOLIDAYS
+
+export const holidayCountry = (member?: Pick<StaffMember, 'country'>): HolidayCountry =>
+  member?.country === 'USA' ? 'us' : 'ca'
+
+export const isHoliday = (country: HolidayCountry, { date }: StoredShift) => HOLIDAYS[country].includes(date.slice(5))
+
+/** By shift of one employee, what it adds beyond the regular hours of its week. Holidays, paid at their own rate, do not count. */
+export function overtimeHours(country: HolidayCountry, shifts: readonly StoredShift[]): Map<number, number> {
+  const weeks = new Map<string, number>()
+  const counted = shifts.filter((shift) => !isHoliday(country, shift)).sort((a, b) => (a.start < b.start ? -1 : 1))
+  return new Map(
+    counted.map((shift) => {
+      const [week, hours] = [mondayOf(shift.date), workedHours(shift)]
+      const soFar = (weeks.get(week) ?? 0) + hours
+      weeks.set(week, soFar)
+      return [shift.id, Math.min(hours, Math.max(0, soFar - WEEKLY_HOURS))]
+    }),
+  )
+}
+
 /** A position that is less exact than this counts as weak. */
 export const WEAK_ACCURACY_M = 100
 const LONG_SHIFT_MS = minutes(LONG_SHIFT_MINUTES)

@@ -2,21 +2,21 @@ import type { TimeSummary } from '@/employee/my_time/timeClockApi'
 import type { TimeEntry, TimeHistory } from '@/time/shared/timeEntry'
 import type { TimeTrackingPolicy } from '@/time/shared/timeTrackingPolicy'
 import { approvedHours, breakMinutesTaken, clockedHours, type StoredShift, workedHours } from '../business/schedule'
+import type { StaffMember } from '../business/staff'
 import type { StaffRoutes } from '../business/staffRoutes'
-import { missingBreakMinutes, timePolicyOf, WEEKLY_HOURS } from '../business/timeRecords'
+import { holidayCountry, missingBreakMinutes, overtimeHours, timePolicyOf, WEEKLY_HOURS } from '../business/timeRecords'
 import type { Backend } from '../core/backend'
 import { csvAnswer } from '../core/fileAnswers'
-import { groupBy, round, sum } from '../core/lists'
+import { round, sum } from '../core/lists'
 import { daysLater, mondayOf, stated, wallClock } from '../core/zoneDay'
 import { ownShifts } from './ownShifts'
 
 /** Of the hours that count: those that were sent back do not. */
-export function totalsOf(all: StoredShift[], policy: TimeTrackingPolicy) {
+export function totalsOf(member: StaffMember, all: StoredShift[], policy: TimeTrackingPolicy) {
   const shifts = all.filter(({ status }) => status !== 'rejected')
-  const weeks = [...groupBy(shifts, ({ date }) => mondayOf(date)).values()]
   return {
     hours_worked: round(sum(shifts, workedHours)),
-    overtime_hours: round(sum(weeks, (week) => Math.max(0, sum(week, workedHours) - WEEKLY_HOURS))),
+    overtime_hours: round(sum([...overtimeHours(holidayCountry(member), shifts).values()], (hours) => hours)),
     break_minutes: sum(shifts, breakMinutesTaken),
     missed_breaks: shifts.filter((shift) => missingBreakMinutes(shift, policy) > 0).length,
   }
@@ -58,7 +58,7 @@ export function historyRoutes(employee: StaffRoutes, backend: Backend) {
     const policy = timePolicyOf(backend, request.company.id)
     const monday = mondayOf(request.today)
     const worked = ownShifts(request, monday, daysLater(monday, 6)).filter(({ punch_in }) => punch_in)
-    const totals = totalsOf(worked, policy)
+    const totals = totalsOf(request.me, worked, policy)
     return {
       policy: {
         target_weekly_hours: WEEKLY_HOURS,
@@ -83,6 +83,6 @@ export function historyRoutes(employee: StaffRoutes, backend: Backend) {
       .reverse()
     const entries = shifts.map((shift) => entryOf(shift, policy))
     if (format === 'csv') return csvAnswer('time_history.csv', [CSV_HEAD, ...entries.map(csvRow)])
-    return { entries, summary: totalsOf(shifts, policy) }
+    return { entries, summary: totalsOf(request.me, shifts, policy) }
   })
 }

@@ -85,3 +85,16 @@ test('a clock-out after the grace period is left to the manager', async () => {
   await punch('clock-in', 0)
   expect(await punch('clock-out', 501)).toMatchObject({ error: expect.stringContaining('too late') })
 })
+
+test('overtime counts the whole week, however little of it is listed', async () => {
+  const { send } = startDay({})
+  for (const date of ['2026-05-09', '2026-05-10'])
+    await send('manager', '/automation/shifts/create', {
+      recruiter_id: 2,
+      date,
+      clock_in: `${date}T06:00`,
+      clock_out: `${date}T22:00`,
+    })
+  const sunday = '/automation/shifts/range?start_date=2026-05-10&end_date=2026-05-10&recruiter_ids=2'
+  expect((await send('manager', sunday)).shifts).toMatchObject([{ overtime_risk: true }])
+})

@@ -1,6 +1,7 @@
 import { afterEach, expect, test, vi } from 'vitest'
 import { SUNRISE_ID } from '../business/companies'
 import { balanceOf } from '../business/leaveLedger'
+import { addLeave } from '../business/schedule'
 import { tenantTables } from '../business/staffRoutes'
 import { issueToken } from '../core/session'
 import { createSandbox } from '../createSandbox'
@@ -162,3 +163,38 @@ test('hours above the cap are forfeited once, in whatever order the dates are ap
     await send('POST leave-carryover/apply', { as_of_date, leave_type: 'personal' }, 'payroll')
   expect(balanceOf(sandbox, SOFIA, 'personal')).toBe(10)
 })
+
+test.each([
+  { isTaken: true, carried: 4 },
+  { isTaken: false, carried: 10 },
+])(
+  'a year closes with the leave that was taken in it, and without the allowance of the next: $carried hours',
+  async ({ isTaken, carried }) => {
+    const { sandbox, send } = start()
+    const [leave_type, recruiter_id] = ['personal', SAM]
+    const before = balanceOf(sandbox, SAM, leave_type)
+    vi.setSystemTime('2026-12-28T15:00:00Z')
+    const grant = {
+      leave_type,
+      as_of_date: '2027-01-01',
+      action_mode: 'apply_selected_only',
+      selected_recruiter_ids: [SAM],
+    }
+    await send('POST leave-entitlements/apply', { ...grant, confirm: true, idempotency_key: '2027' })
+    expect(balanceOf(sandbox, SAM, leave_type)).toBe(before + 24)
+
+    vi.setSystemTime('2027-01-04T15:00:00Z')
+    const leave = {
+      company_id: SUNRISE_ID,
+      recruiter_id,
+      leave_type,
+      start_date: '2026-12-30',
+      requested_hours: before - 4,
+    }
+    const request_id = addLeave(sandbox, leave).id
+    await send('POST leave-review', { request_id, action: 'approve' })
+    if (!isTaken) await send('POST leave-review', { request_id, action: 'cancel', cancel_reason: 'Worked after all' })
+    await send('POST leave-carryover/apply', { as_of_date: '2026-12-31', leave_type }, 'payroll')
+    expect(balanceOf(sandbox, SAM, leave_type)).toBe(carried + 24)
+  },
+)

@@ -139,9 +139,13 @@ function savingsOf(run: Run, gross: number, circumstances: Circumstances) {
   const deferral = deferralOf(run, gross, circumstances)
   const usWages = run.region === 'us' ? gross : 0
   const beforeTax = deferral.isRoth ? 0 : deferral.applied
+  const rrsp_percent = isCanadian ? amountOf(profile.rrsp_percent) : 0
+  const rrsp_employer_percent = isCanadian ? amountOf(profile.rrsp_employer_percent) : 0
   return {
-    rrsp: isCanadian ? percentOf(gross, profile.rrsp_percent) : 0,
-    rrsp_employer: isCanadian ? percentOf(gross, profile.rrsp_employer_percent) : 0,
+    rrsp_percent,
+    rrsp_employer_percent,
+    rrsp: percentOf(gross, rrsp_percent),
+    rrsp_employer: percentOf(gross, rrsp_employer_percent),
     retirement: deferral.applied,
     retirement_employer: deferral.match,
     retirement_cap_warning: deferral.capWarning,

@@ -40,7 +40,13 @@ export const EMPLOYER_TAXES = [
   'medicare_employer',
 ] as const
 
-export type Amount = InputAmount | HoursField | ResultAmount | (typeof EMPLOYER_TAXES)[number] | 'w2_box12_d'
+export type Amount =
+  | InputAmount
+  | HoursField
+  | ResultAmount
+  | (typeof EMPLOYER_TAXES)[number]
+  | 'w2_box12_d'
+  | `rrsp${'' | '_employer'}_percent`
 
 export interface Figures extends Record<Amount, number> {
   include_vacation_in_gross: boolean

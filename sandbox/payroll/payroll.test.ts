@@ -1,5 +1,6 @@
 import { afterEach, expect, test, vi } from 'vitest'
 import type { JournalPreviewLine } from '@/payroll/accounting/accountingRecords'
+import { workedHours } from '../business/schedule'
 import { round, sum } from '../core/lists'
 import { issueToken } from '../core/session'
 import { createSandbox } from '../createSandbox'
@@ -188,6 +189,41 @@ test('a 6 % election takes the plan’s place in the preview, and reaches the W-
   expect(record.us_401k_employee_applied).toBe(round(record.gross_pay * 0.06))
   await send(FINALIZE, record)
   expect(await deferred()).toBe(round(before + record.us_401k_employee_applied))
+})
+
+test('an election counts from its first day, and a correction keeps the RRSP rate of the payroll that it replaces', async () => {
+  const { send, store, preview } = start()
+  const florida = { region: 'us', state: 'FL' }
+  const election = { company_id: 1, plan_id: 1, employee_id: 12, contrib_flat: null, contrib_type: 'roth' } as const
+  for (const [contrib_percent, effective_start_date] of [
+    [8, '2026-01-01'],
+    [10, '2026-07-01'],
+  ] as const)
+    store.table('retirement_elections').insert({ ...election, contrib_percent, effective_start_date })
+  const american = await preview(12, florida)
+  expect(american.retirement).toBe(round(american.gross_pay * 0.08))
+
+  const paid = await preview(4)
+  await send(FINALIZE, paid)
+  const { profile = {} } = store.table('staff').get(4) ?? {}
+  store.table('staff').update(4, { profile: { ...profile, rrsp_percent: 9 } })
+  expect((await preview(4)).net_pay).toBe(paid.net_pay)
+})
+
+test('overtime is counted by the week, also when a period cuts through it', async () => {
+  const { store, preview } = start()
+  const shifts = store.table('shifts')
+  const week = () =>
+    shifts.list(({ recruiter_id, date }) => recruiter_id === 3 && date >= '2026-05-25' && date <= '2026-05-31')
+  const twoHoursOn = (at: string) => new Date(Date.parse(at) + 7_200_000).toISOString()
+  for (const { id, punch_out } of week())
+    if (punch_out) shifts.update(id, { punch_out: { ...punch_out, at: twoHoursOn(punch_out.at) } })
+  const overtimeOf = async (start_date: string, end_date: string) =>
+    (await preview(3, { start_date, end_date })).overtime_hours
+  const parts = [await overtimeOf('2026-05-25', '2026-05-28'), await overtimeOf('2026-05-29', '2026-05-31')]
+  const overtime = round(sum(week(), workedHours) - 40)
+  expect(overtime).toBeGreaterThan(0)
+  expect(round(sum(parts, (part) => part))).toBe(overtime)
 })
 
 test('a period that crosses New Year counts in the year in which it ends', async () => {

@@ -56,7 +56,7 @@ export function retirementTermsOf({ rows, find }: Tenant, employeeId: number) {
   return {
     profile: find('staff', employeeId).profile,
     plan: rows('retirement_plans', ({ country }) => country === 'us')[0],
-    election: rows('retirement_elections', ({ employee_id }) => employee_id === employeeId).at(-1),
+    elections: rows('retirement_elections', ({ employee_id }) => employee_id === employeeId),
   }
 }
 
@@ -66,8 +66,12 @@ function circumstancesOf(tenant: Tenant, run: Run): Circumstances {
     (row) => row.employee_id === run.employee_id && yearOf(row) === yearOf(run) && !isSameRun(row, run),
   )
   const earlier = others.filter(({ start_date }) => start_date < run.start_date)
+  const terms = retirementTermsOf(tenant, run.employee_id)
+  const finalized = latestOf(tenant, run)
   return {
-    ...retirementTermsOf(tenant, run.employee_id),
+    ...terms,
+    // A correction withholds at the rate of the payroll that it replaces.
+    profile: { ...terms.profile, ...(finalized && only(finalized, ['rrsp_percent', 'rrsp_employer_percent'])) },
     bpaUsed: totalOf(earlier, 'bpa_applied'),
     deferred: totalOf(others, 'us_401k_employee_applied'),
   }

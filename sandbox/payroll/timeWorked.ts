@@ -2,16 +2,10 @@
 import { daysBetween } from '@/core/dates/formatDate'
 import type { PayrollRecord } from '@/payroll/common/payrollRecord'
 import { coversDate, type StoredLeave, type StoredShift, workedHours } from '../business/schedule'
-import { groupBy, round, sum, within } from '../core/lists'
+import { isHoliday, overtimeHours } from '../business/timeRecords'
+import { round, sum, within } from '../core/lists'
 import { daysLater, isWeekday, zoneDay } from '../core/zoneDay'
 import type { Hours, Run, Tenant } from './data'
-
-const HOLIDAYS = { us: ['01-01', '07-04', '12-25'], ca: ['01-01', '07-01', '12-25'] }
-/** Hours in each seven days from the period's start, beyond which they are overtime. */
-const WEEKLY_LIMIT = { us: 40, ca: 44 }
-
-export const isHoliday = (country: keyof typeof HOLIDAYS, { date }: StoredShift) =>
-  HOLIDAYS[country].includes(date.slice(5))
 
 const isParental = ({ leave_type, leave_subtype }: StoredLeave) =>
   /parental|maternity|paternity/.test(`${leave_type} ${leave_subtype}`)
@@ -73,12 +67,14 @@ export function totalHours(kinds: Partial<Hours>): Hours {
   }
 }
 
-function splitHours(run: Run, shifts: readonly StoredShift[], readyLeave: readonly LeaveRow[]): Hours {
+function splitHours(run: Run, approved: readonly StoredShift[], readyLeave: readonly LeaveRow[]): Hours {
   const country = run.region === 'us' ? 'us' : 'ca'
+  const shifts = approved.filter(isPaidIn(run))
   const holidays = shifts.filter((shift) => isHoliday(country, shift))
   const ordinary = shifts.filter((shift) => !holidays.includes(shift))
-  const weeks = groupBy(ordinary, ({ date }) => Math.floor(daysBetween(run.start_date, date) / 7))
-  const overtime = sum([...weeks.values()], (week) => Math.max(0, sum(week, workedHours) - WEEKLY_LIMIT[country]))
+  // A week that the period cuts through began in the one before.
+  const beyond = overtimeHours(country, approved)
+  const overtime = sum(shifts, ({ id }) => beyond.get(id) ?? 0)
   const paid_leave_hours = hoursOf(readyLeave, (row) => row.paid_flag)
   return totalHours({
     regular_hours: round(sum(ordinary, workedHours) - overtime + paid_leave_hours),
@@ -90,11 +86,12 @@ function splitHours(run: Run, shifts: readonly StoredShift[], readyLeave: readon
   })
 }
 
-/** From the shifts that the run pays, and all of its employee's leave requests. */
-export function timeOf(run: Run, shifts: readonly StoredShift[], requests: readonly StoredLeave[]) {
+/** From all approved shifts and all leave requests of the run's employee. */
+export function timeOf(run: Run, approved: readonly StoredShift[], requests: readonly StoredLeave[]) {
+  const shifts = approved.filter(isPaidIn(run))
   const rows = leaveRowsOf(run, requests, shifts)
   const ready = rows.filter((row) => row.payroll_ready)
-  const hours = splitHours(run, shifts, ready)
+  const hours = splitHours(run, approved, ready)
   const blockers = ready
     .filter((row) => row.overlaps_work)
     .map((row) => ({ ...row, reason_code: 'payroll_leave_worked_time_overlap' }))
@@ -118,5 +115,6 @@ export function timeOf(run: Run, shifts: readonly StoredShift[], requests: reado
 export function timeWorked({ rows }: Tenant, run: Run) {
   if (!run.start_date || !run.end_date) return timeOf(run, [], [])
   const requests = rows('leave_requests', ({ recruiter_id }) => recruiter_id === run.employee_id)
-  return timeOf(run, rows('shifts', isPaidIn(run)), requests)
+  const approved = rows('shifts', (shift) => shift.recruiter_id === run.employee_id && shift.status === 'approved')
+  return timeOf(run, approved, requests)
 }

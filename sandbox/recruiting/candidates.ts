@@ -52,9 +52,18 @@ export const addCandidate = (backend: Backend, fields: Given<StoredCandidate, 'e
 export const candidateFor = (backend: Backend, fields: Given<StoredCandidate, 'email' | 'name'>) =>
   candidateByEmail(backend, fields.company_id, fields.email) ?? addCandidate(backend, fields)
 
-/** Takes what a candidate says about themselves; what they leave empty stays as it was. */
-export function tellAboutCandidate({ store }: Backend, id: number, details: Partial<StoredCandidate>) {
-  store.table('candidates').update(id, Object.fromEntries(Object.entries(details).filter(([, value]) => value)))
+/**
+ * Takes what a candidate says about themselves; what they leave empty stays as it was. So does the job of an applicant: the
+ * status beside it is that application's.
+ */
+export function tellAboutCandidate(
+  { store }: Backend,
+  id: number,
+  { job_applied, ...details }: Partial<StoredCandidate>,
+) {
+  const hasApplied = store.table('job_applications').find(({ candidate_id }) => candidate_id === id)
+  const told = Object.entries(hasApplied ? details : { ...details, job_applied })
+  store.table('candidates').update(id, Object.fromEntries(told.filter(([, value]) => value)))
 }
 
 const RESUME_MB = 10

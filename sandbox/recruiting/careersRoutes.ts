@@ -69,8 +69,10 @@ export function addApplication(
     responses: { candidate_position: job.title, job_title: job.title, source_job_opening_id: job.id },
     created_at: applied_at,
   })
-  if (!store.table('candidates').get(candidate_id)?.job_applied)
-    store.table('candidates').update(candidate_id, { job_applied: job.title })
+  const candidates = store.table('candidates')
+  if (candidates.get(candidate_id)?.status === 'Rejected')
+    candidates.update(candidate_id, { status: 'Applied', job_applied: job.title })
+  else if (!candidates.get(candidate_id)?.job_applied) candidates.update(candidate_id, { job_applied: job.title })
   const application = { company_id, job_opening_id: job.id, candidate_id, submission_id, source, applied_at }
   return store.table('job_applications').insert({ ...application, stage: 'Applied', stage_changed_at: null })
 }

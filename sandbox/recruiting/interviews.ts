@@ -149,8 +149,6 @@ export function cancelInterview(backend: Backend, booking: StoredInterviewBookin
 /** Moves a candidate who has only applied so far, and their application, on to the interview. */
 export function markInterviewScheduled(backend: Backend, candidateId: number, submissionId?: number) {
   const { store } = backend
-  if (store.table('candidates').get(candidateId)?.status === 'Applied')
-    store.table('candidates').update(candidateId, { status: SCHEDULED })
   const waiting = store
     .table('job_applications')
     .list(({ candidate_id, stage }) => candidate_id === candidateId && stage === 'Applied')
@@ -158,4 +156,7 @@ export function markInterviewScheduled(backend: Backend, candidateId: number, su
   const application = waiting.find(({ submission_id }) => submission_id === submissionId) ?? waiting.at(-1)
   if (application)
     store.table('job_applications').update(application.id, { stage: SCHEDULED, stage_changed_at: inDays(backend) })
+  const job_applied = store.table('job_openings').get(application?.job_opening_id)?.title
+  if (store.table('candidates').get(candidateId)?.status === 'Applied')
+    store.table('candidates').update(candidateId, { status: SCHEDULED, ...(job_applied && { job_applied }) })
 }

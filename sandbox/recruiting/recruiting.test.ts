@@ -56,6 +56,21 @@ test('applying under a known address opens nobody’s earlier form', async () =>
   expect(sandbox.outbox.to(email)[0]?.links[0]?.href).toContain(demoTokens.submittedIntake)
 })
 
+test('a profile names the job that its status belongs to', async () => {
+  const { sandbox, send } = start()
+  const application = { name: 'Ada', email: 'ada@a.test', consent: true, challenge_a: 1, challenge_b: 1 }
+  const apply = (job: string) =>
+    send(`POST /public/sunrise-studio/jobs/${job}/apply`, { ...application, challenge_answer: '2' })
+  await apply('senior-stylist')
+  const { intake_url } = (await apply('front-desk-coordinator')).body
+  const id = sandbox.store.table('job_applications').list().at(-2)?.id
+  await send(`PATCH /manager/job-applications/${id}`, { stage: 'Offered' }, 'hr@demo.test')
+  const responses = { full_name: 'Ada L.', candidate_position: 'Front Desk Coordinator' }
+  await send(`PATCH /api/candidate-forms/intake/${intake_url.split('/').at(-1)}`, { responses })
+  const ada = sandbox.store.table('candidates').find(({ email }) => email === 'ada@a.test')
+  expect(ada).toMatchObject({ name: 'Ada L.', job_applied: 'Senior Stylist', status: 'Offered' })
+})
+
 test('a token opens the files of its own intake only', async () => {
   const { send } = start()
   const [resume] = (await send(`GET /api/candidate-forms/intake/${demoTokens.submittedIntake}`)).body.submission.files

@@ -8,7 +8,7 @@ import type { Backend } from '../core/backend'
 import { csvAnswer } from '../core/fileAnswers'
 import { byId, groupBy, only, within } from '../core/lists'
 import { refuse } from '../core/session'
-import { daysLater, zoneDay } from '../core/zoneDay'
+import { mondayOf } from '../core/zoneDay'
 import {
   breakOf,
   clockOf,
@@ -25,6 +25,8 @@ import { shiftView } from './shiftView'
 const SHIFTS = '/automation/shifts'
 const PLANNED_STATUSES: readonly unknown[] = ['assigned', 'accepted', 'pending', 'rejected', 'cancelled']
 
+const byStart = (a: StoredShift, b: StoredShift) => Number(a.start > b.start) - Number(a.start < b.start)
+
 /** Shifts without an employee are listed when the whole team is asked for. */
 function shiftsAskedFor({ query, rows, me }: StaffRequest): StoredShift[] {
   const ids = new Set(query.recruiter_ids?.split(',').filter(Boolean).map(Number))
@@ -35,16 +37,19 @@ function shiftsAskedFor({ query, rows, me }: StaffRequest): StoredShift[] {
     'shifts',
     ({ date, recruiter_id }) =>
       within(date, query.start_date, query.end_date) && (recruiter_id ? ids.has(recruiter_id) : isWholeTeam),
-  ).sort((a, b) => Number(a.start > b.start) - Number(a.start < b.start))
+  ).sort(byStart)
 }
 
-/** The listed shifts that take their employee past the week's regular hours. */
-function overtimeShiftIds(shifts: StoredShift[]): Set<number> {
-  const weekOf = ({ recruiter_id, date, timezone }: StoredShift) =>
-    `${recruiter_id} ${daysLater(date, -zoneDay(date, timezone).weekday)}`
-  const active = shifts.filter(({ recruiter_id, status }) => recruiter_id && status !== 'cancelled')
+/** The shifts that take their employee past a week's regular hours, of which the range may hold only a part. */
+function overtimeShiftIds({ rows }: StaffRequest, listed: StoredShift[]): Set<number> {
+  const weekOf = ({ recruiter_id, date }: StoredShift) => `${recruiter_id} ${mondayOf(date)}`
+  const weeks = new Set(listed.map(weekOf))
+  const active = rows(
+    'shifts',
+    (shift) => Boolean(shift.recruiter_id) && shift.status !== 'cancelled' && weeks.has(weekOf(shift)),
+  )
   const ids = new Set<number>()
-  for (const week of groupBy(active, weekOf).values()) {
+  for (const week of groupBy(active.sort(byStart), weekOf).values()) {
     let hours = 0
     for (const shift of week) {
       hours += scheduledHours(shift)
@@ -158,7 +163,7 @@ export function shiftRoutes(app: Hono, backend: Backend) {
 
   staffRoutes(app, backend, 'employee').get(`${SHIFTS}/range`, (request) => {
     const shifts = shiftsAskedFor(request)
-    const overtime = overtimeShiftIds(shifts)
+    const overtime = overtimeShiftIds(request, shifts)
     return { shifts: shifts.map((shift) => ({ ...shiftView(backend, shift), overtime_risk: overtime.has(shift.id) })) }
   })
   planner.get('/manager/recruiters/:id/availability', ({ find, rows, params, query }) => {

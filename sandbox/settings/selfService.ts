@@ -51,6 +51,7 @@ export function permitSelfService(backend: Backend, { company_id, start, ...book
     const words = `${reason} Please call us.`
     refuse(403, change === 'cancel' ? { policy_message: words } : words)
   }
+  if (Date.parse(start) <= present) deny('This visit has begun already.')
   if (hours && Date.parse(start) < present + minutes(60 * hours))
     deny(`Bookings can be ${verb} until ${hours} hours before they start.`)
   if (limit && earlier.length >= limit) deny(`You have ${verb} as many bookings as a month allows (${limit}).`)

@@ -1,3 +1,4 @@
+import { humanizeCode } from '@/core/format'
 import { type FulfillmentAction, type FulfillmentDraft, TRACKING_FIELDS } from '@/shop/orders/fulfillment'
 import { type FulfillmentStatus, fulfillmentStatusLabels } from '@/shop/orders/orderCodes'
 import type { FulfillmentUpdate, OrderListAnswer, TimelineNote } from '@/shop/orders/ordersApi'
@@ -90,7 +91,7 @@ export function orderRoutes(manager: StaffRoutes, backend: Backend) {
     const step = body.action && steps[body.action]
     if (!wasPaid(order)) refuse(409, { error: 'not_paid', message: 'This order has not been paid.' })
     if (!step || step.from?.includes(status) === false)
-      return refuse(409, { error: 'invalid_transition', message: `This step cannot follow "${status}".` })
+      return refuse(409, { error: 'invalid_transition', message: `This step cannot follow "${humanizeCode(status)}".` })
     if (body.action === 'ship' && !body.tracking_number?.trim()) refuse(400, 'A tracking number is required.')
 
     fulfill(order, { ...only(body, TRACKING_FIELDS), status: step.to })

@@ -23,14 +23,14 @@ const pdfRow = (entry: TimeEntry) => [
 /** One employee's entries with their totals, as JSON or as a document. */
 export function timeHistory(backend: Backend, request: StaffRequest): TimeHistory | Promise<Response> {
   const { recruiter_id, start_date, end_date, format } = request.query
-  const { full_name } = request.find('staff', recruiter_id)
+  const member = request.find('staff', recruiter_id)
   const entries = listTimeEntries(backend, request).time_entries
   const listed = new Set(entries.map(({ id }) => id))
   const shifts = request.rows('shifts', ({ id }) => listed.has(id))
-  const summary = totalsOf(shifts, timePolicyOf(backend, request.company.id))
+  const summary = totalsOf(member, shifts, timePolicyOf(backend, request.company.id))
   if (format !== 'pdf') return { entries, summary }
   return pdfAnswer('time_entries.pdf', {
-    title: `Time history: ${full_name}`,
+    title: `Time history: ${member.full_name}`,
     lines: [`${start_date} to ${end_date}`, `Hours: ${summary.hours_worked}, overtime: ${summary.overtime_hours}`],
     tables: [[PDF_HEAD, ...entries.map(pdfRow)]],
   })

@@ -40,10 +40,10 @@ export function applyRules(tenant: Tenant, departmentId: number): DepartmentSync
   }
 }
 
-/** Every assignment, with those that new hires and changes of department have become due for. */
+/** What those who work here have to do or have done, with what new hires and changes of department have become due for. */
 export function currentAssignments(tenant: Tenant) {
   for (const { id } of tenant.rows('departments')) applyRules(tenant, id)
-  return tenant.rows('training_assignments')
+  return tenant.rows('training_assignments', ({ employee_id }) => isActive(tenant.find('staff', employee_id)))
 }
 
 export function assignmentRoutes(manager: StaffRoutes, backend: Backend) {

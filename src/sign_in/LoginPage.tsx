@@ -40,6 +40,12 @@ const TEXTS = {
   },
 }
 
+const FOR_CLIENTS = {
+  subtitle: 'Sign in to see and change your bookings.',
+  heroTitle: 'Your visits, packages and payments in one place.',
+  heroSubtitle: 'Book again, move a visit or find a receipt, whenever it suits you.',
+}
+
 export function LoginPage({ setToken, slugOverride }: Props) {
   const { site, isVisitor } = useSignInSite(slugOverride)
   const session = useSessionCheck(() => setToken(''))
@@ -52,8 +58,9 @@ export function LoginPage({ setToken, slugOverride }: Props) {
         <SessionCheckNotice />
       </AuthLayout>
     )
+  const isForClients = signIn.step === 'credentials' && signIn.credentials.role === 'customer'
   return (
-    <AuthLayout {...TEXTS[signIn.step]}>
+    <AuthLayout {...TEXTS[signIn.step]} {...(isForClients && FOR_CLIENTS)}>
       <Outcome error={signIn.error} success={signIn.info} />
       {signIn.step === 'code' ? (
         <CodeForm signIn={signIn} />

@@ -28,6 +28,13 @@ const FORM = {
   heroSubtitle:
     'From premium booking flows to operational control, Korvanta keeps the customer experience and the back office connected.',
 }
+const FOR_CLIENTS = {
+  eyebrow: 'Client account',
+  title: 'Create your account',
+  subtitle: 'Book, move and pay for your visits.',
+  heroTitle: 'Your visits, packages and payments in one place.',
+  heroSubtitle: 'Book again, move a visit or find a receipt, whenever it suits you.',
+}
 
 export function RegisterPage({ slugOverride }: { slugOverride?: string }) {
   const { site, isVisitor } = useSignInSite(slugOverride)
@@ -54,7 +61,7 @@ export function RegisterPage({ slugOverride }: { slugOverride?: string }) {
       </AuthLayout>
     )
   return (
-    <AuthLayout {...FORM}>
+    <AuthLayout {...(isVisitor ? FOR_CLIENTS : FORM)}>
       <RegistrationForm
         site={isVisitor ? site : ''}
         submission={signUp}

@@ -32,6 +32,11 @@ const TEXTS = {
   },
 }
 
+const FOR_CLIENTS = {
+  heroTitle: 'Choose a new password and get back to your bookings.',
+  heroSubtitle: 'Your visits, packages and payments are where you left them.',
+}
+
 export function ResetPasswordPage() {
   const { pathname } = useLocation()
   const { token } = useParams()
@@ -39,7 +44,7 @@ export function ResetPasswordPage() {
   const mode = resetMode(pathname, query, token)
   const [hadSession] = useState(() => Boolean(sessionToken()))
   return (
-    <AuthLayout {...TEXTS[mode.kind]}>
+    <AuthLayout {...TEXTS[mode.kind]} {...(mode.kind === 'token' && query.get('type') === 'client' && FOR_CLIENTS)}>
       {mode.kind === 'token' || hadSession ? <NewPasswordForm key={pathname} mode={mode} /> : <SessionNeeded />}
       <BackToWebsite />
     </AuthLayout>

@@ -1,7 +1,7 @@
 import type { Context, Hono } from 'hono'
 import type { ClientPortalBooking } from '@/booking/client/bookings/clientBooking'
 import type { Booking } from '../../business/bookings'
-import { paymentsOf, totalOf, transactionView } from '../../business/bookings'
+import { currencyOf, paymentsOf, totalOf, transactionView } from '../../business/bookings'
 import { calendar } from '../../business/calendar'
 import type { Backend } from '../../core/backend'
 import { refuse, requireAccount } from '../../core/session'
@@ -44,7 +44,7 @@ export function clientBookingRoutes(app: Hono, backend: Backend) {
       recruiter_id: provider_id,
       status,
       payment_status: booking.client_package_id ? 'package' : booking.payment_status,
-      currency: company?.currency,
+      currency: currencyOf(booking, company),
       amount_paid: paid,
       amount_due: isSettled ? 0 : amountDue(booking),
       service_amount: price - discount,
@@ -101,7 +101,7 @@ export function clientBookingRoutes(app: Hono, backend: Backend) {
     const company = store.table('companies').get(booking.company_id)
     const view = isStaff ? deskTransaction : transactionView
     return context.json({
-      transactions: paymentsOf(backend, booking).map((payment) => view(payment, company?.currency)),
+      transactions: paymentsOf(backend, booking).map((payment) => view(payment, currencyOf(booking, company))),
       appointment_timezone: company?.timezone,
       payment_status: booking.payment_status,
     })

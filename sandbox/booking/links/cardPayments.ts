@@ -2,7 +2,7 @@ import { randomUUID } from 'node:crypto'
 import type { Context, Hono } from 'hono'
 import { formatCents } from '@/core/money/formatMoney'
 import type { Booking } from '../../business/bookings'
-import { recordPayment } from '../../business/bookings'
+import { currencyOf, recordPayment } from '../../business/bookings'
 import type { Backend } from '../../core/backend'
 import { toCents } from '../../core/lists'
 import { refuse } from '../../core/session'
@@ -111,8 +111,9 @@ export function cardRoutes(app: Hono, { store, apiOrigin }: Backend) {
 
   app.get('/card-confirmation/:id', (context) => {
     const { amount_cents, booking_id } = named(context)
-    const company = store.table('companies').get(store.table('bookings').get(booking_id)?.company_id ?? 0)
-    const amount = formatCents(amount_cents, company?.currency)
+    const booking = store.table('bookings').get(booking_id)
+    const company = store.table('companies').get(booking?.company_id ?? 0)
+    const amount = formatCents(amount_cents, booking && currencyOf(booking, company))
     return context.html(
       outsidePage('Your bank', `${company?.name} asks for ${amount}.`, { pay: `Confirm ${amount}`, refuse: 'Refuse' }),
     )

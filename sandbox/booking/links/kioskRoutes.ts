@@ -1,6 +1,7 @@
 import { createHmac, randomUUID } from 'node:crypto'
 import type { Context, Hono } from 'hono'
 import { formatCents } from '@/core/money/formatMoney'
+import { currencyOf } from '../../business/bookings'
 import { requireStaff } from '../../business/staffRoutes'
 import type { Backend } from '../../core/backend'
 import { toCents } from '../../core/lists'
@@ -42,7 +43,7 @@ export function kioskRoutes(app: Hono, backend: Backend) {
       booking_id: booking.id,
       base_cents: Math.round(due * 100),
       extra_cents: Math.max(0, Number((await readJson(context)).extra_amount_cents) || 0),
-      currency: store.table('companies').get(booking.company_id)?.currency ?? 'USD',
+      currency: currencyOf(booking, store.table('companies').get(booking.company_id)) ?? 'USD',
       nonce: randomUUID(),
     }
     const text = Buffer.from(JSON.stringify(ticket)).toString('base64url')

@@ -1,6 +1,6 @@
 import type { Context, Hono } from 'hono'
 import { DateTime } from 'luxon'
-import type { Booking } from '../../business/bookings'
+import { type Booking, currencyOf } from '../../business/bookings'
 import { calendar } from '../../business/calendar'
 import type { Backend } from '../../core/backend'
 import { refuse } from '../../core/session'
@@ -41,7 +41,7 @@ export function visitRoutes(app: Hono, backend: Backend) {
     return context.json({
       payment_status: due ? booking.payment_status : 'paid',
       amount_cents: Math.round(due * 100),
-      currency: company.currency,
+      currency: currencyOf(booking, company),
       company_name: company.name,
       service_name: service,
       provider_name: provider,
@@ -63,8 +63,10 @@ export function visitRoutes(app: Hono, backend: Backend) {
 
   app.get('/public/:slug/feedback/resolve', (context) => {
     const { appointment_id, token } = context.req.query()
-    const { id, currency, country_code } = companyBySlug(context, backend)
+    const company = companyBySlug(context, backend)
     const booking = linked(context, appointment_id, token)
+    const { id, country_code } = company
+    const currency = currencyOf(booking, company)
     const visit = { ...about(booking), review_redirect_url: store.table('checkout_rules').get(id)?.review_redirect_url }
     return context.json({ ...visit, currency, company: { currency, country_code } })
   })

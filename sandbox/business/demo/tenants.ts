@@ -44,6 +44,7 @@ export function seedTenants(backend: Backend) {
     slug: 'harbor-chain',
     name: 'Harbor Chain',
     email: 'hello@harbor-chain.test',
+    default_pay_frequency: 'monthly',
   })
 
   const account = (id: number, email: string, name: string, role: Account['role'], company_id: number | null = null) =>

@@ -65,9 +65,9 @@ export const entriesUntilCutoff = (request: ReportRequest) => {
 export const accountOf = ({ recruiter_id, leave_type }: OfEmployee) => `${recruiter_id} ${leave_type}`
 
 /** Each balance of the scope on the as-of date that has entries, or is managed for a present employee. */
-export function balancesAsOf(backend: Backend, request: ReportRequest) {
+export function balancesAsOf(backend: Backend, request: ReportRequest, entries = entriesUntilCutoff(request)) {
   const scope = scopeOf(request)
-  const accounts = groupBy(entriesUntilCutoff(request), accountOf)
+  const accounts = groupBy(entries, accountOf)
   const types = LEAVE_TYPES.filter((type) => admits(request.query.leave_type, type)).map((leave_type) => ({
     leave_type,
     rules: leaveRulesOf(backend, request.company.id, leave_type),

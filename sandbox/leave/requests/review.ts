@@ -2,7 +2,7 @@
 import type { LeaveBookingConflict, LeaveReviewAnswer } from '@/leave/requests/review/leaveReviewApi'
 import type { LeaveCancelPayload, LeaveReviewPayload } from '@/leave/requests/review/leaveReviewPayload'
 import { LEAVE_TYPES } from '@/leave/shared/leaveTypes'
-import { addLedgerEntry, approveLeave } from '../../business/leaveLedger'
+import { addLedgerEntry, approveLeave, takenAt } from '../../business/leaveLedger'
 import { leaveOverlaps } from '../../business/leaveOverlaps'
 import { leaveSettingsOf } from '../../business/leavePolicies'
 import type { StoredLeave } from '../../business/schedule'
@@ -114,6 +114,7 @@ function reverseDeduction(backend: Backend, { rows, me }: ReviewRequest, leave: 
     source_type: 'leave_cancellation',
     created_by: me.id,
     created_by_name: me.full_name,
+    created_at: takenAt(backend, leave, me),
   })
 }
 

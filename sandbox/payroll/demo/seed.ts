@@ -132,15 +132,15 @@ export function seedSunrisePayrolls(backend: Backend) {
   const periods = periodsUntil(daysLater(today, -OPEN_DAYS), today, 'biweekly')
   for (const member of tenant.rows('staff', ({ id }) => id <= VICTOR)) {
     const finalize = bookkeeper(tenant, member, tenant.find('staff', member.id % 2 ? PAUL : MAYA))
-    const shifts = tenant.rows('shifts', ({ recruiter_id }) => recruiter_id === member.id)
+    const approved = tenant.rows('shifts', (shift) => shift.recruiter_id === member.id && shift.status === 'approved')
     const leave = tenant.rows('leave_requests', ({ recruiter_id }) => recruiter_id === member.id)
     const runs = runsOf(member, member.id === VICTOR ? periods.slice(0, -8) : periods, 'biweekly')
     for (const [index, run] of runs.entries()) {
-      const paid = shifts.filter(isPaidIn(run))
+      const paid = approved.filter(isPaidIn(run))
       const hasShifts = paid.length > 0 && run.end_date >= daysLater(today, -SHIFT_DAYS)
       const tip = member.department_id === 1 ? Math.round(60 + chance(member.id, index) * 120) : 0
       const correction = CORRECTIONS[member.id]?.[runs.length - 1 - index]
-      finalize(run, hasShifts ? timeOf(run, paid, leave).hours : madeUpHours(run), { tip }, correction)
+      finalize(run, hasShifts ? timeOf(run, approved, leave).hours : madeUpHours(run), { tip }, correction)
       for (const { id } of paid) tenant.change('shifts', id, { is_locked: true })
     }
   }

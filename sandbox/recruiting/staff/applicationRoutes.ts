@@ -96,15 +96,16 @@ export function applicationRoutes({ hr, fullHr }: HiringRoutes, backend: Backend
 
   fullHr.patch<{ stage: string }>(
     '/manager/job-applications/:id',
-    ({ body, params, change, rows, now }): StageUpdate => {
+    ({ body, params, change, find, rows, now }): StageUpdate => {
       const stage = candidateStages.find((known) => known === body.stage) ?? refuse(400, 'There is no such stage.')
-      const { id, candidate_id } = change('job_applications', params.id, { stage, stage_changed_at: now })
+      const application = change('job_applications', params.id, { stage, stage_changed_at: now })
+      const { id, candidate_id } = application
+      const others = rows('job_applications', (row) => row.candidate_id === candidate_id && row.id !== id)
       // Whoever is rejected for one job may still be in the running for another.
-      const other = rows(
-        'job_applications',
-        (row) => row.candidate_id === candidate_id && row.id !== id && row.stage !== 'Rejected',
-      ).at(-1)
-      change('candidates', candidate_id, { status: stage === 'Rejected' && other ? other.stage : stage })
+      const open = stage === 'Rejected' && others.findLast((row) => row.stage !== 'Rejected')
+      const shown = open || application
+      const job_applied = find('job_openings', shown.job_opening_id).title
+      change('candidates', candidate_id, { status: shown.stage, ...(others.length > 0 && { job_applied }) })
       return { stage, interview_stage: stage, stage_changed_at: now }
     },
   )

@@ -1,31 +1,45 @@
 import { isCalendarDate } from '@/core/dates/formatDate'
-import { type DayActionMode, isSoundRange, removesSlot } from '@/scheduling/shared/dayActions'
+import { type DayAction, type DayActionMode, isSoundRange, removesSlot } from '@/scheduling/shared/dayActions'
 import type { StaffRequest } from '../../business/staffRoutes'
 import { refuse } from '../../core/session'
 import { fragmentsOfDay } from './fragments'
 
 export const DAY_ACTIONS = ['close-day', 'close-before', 'close-after', 'keep-range'] as const
 
+const MIDNIGHT = '24:00'
+
+/** The part of a day that an action leaves open. */
+const leftOpen = ({ mode, first, second }: DayAction) =>
+  ({
+    'close-day': { from: MIDNIGHT, until: MIDNIGHT },
+    'close-before': { from: first, until: MIDNIGHT },
+    'close-after': { from: '', until: first },
+    'keep-range': { from: first, until: second },
+  })[mode]
+
 /** Takes the free time out of a day, also from under its bookings: a time that one of them leaves stays closed. */
 export function closeSlots(request: StaffRequest, mode: DayActionMode, employeeId: number) {
-  const { body, add, remove } = request
-  const first = String(body.until_time ?? body.from_time ?? body.start_time ?? '')
-  const second = String(body.end_time ?? '')
+  const { body, change, remove } = request
+  const first = String(body.until_time ?? body.from_time ?? body.start_time ?? '').slice(0, 5)
+  const second = String(body.end_time ?? '').slice(0, 5)
   const date = isCalendarDate(body.date) ? body.date : refuse(400, 'A date is required.')
   if (mode !== 'close-day' && !first) refuse(400, 'A time is required.')
   if (mode === 'keep-range' && !isSoundRange(first, second)) refuse(400, 'Start time must be earlier than end time.')
-  const isClosed = ({ start_time }: { start_time: string }) => removesSlot({ mode, first, second }, start_time)
+  const action = { mode, first, second }
+  const isClosed = ({ start_time }: { start_time: string }) => removesSlot(action, start_time)
+  const { from, until } = leftOpen(action)
 
   const { open, reserved, held } = fragmentsOfDay(request, employeeId, date)
   let deleted = 0
-  for (const { slot, parts } of open) {
-    const isBookedClass = slot.mode === 'group' && !parts.length
-    if (isBookedClass || ![slot, ...parts].some(isClosed)) continue
-    remove('availability_slots', slot.id)
-    for (const part of parts) {
-      if (isClosed(part)) deleted += 1
-      else add('availability_slots', { ...slot, ...part })
-    }
+  for (const { slot, free } of open) {
+    const isClass = slot.mode === 'group'
+    // Nobody comes to half a class.
+    if (isClass && !(free && isClosed(slot))) continue
+    if (free && (isClass || free.start_time < from || free.end_time > until)) deleted += 1
+    const start_time = slot.start_time > from ? slot.start_time : from
+    const end_time = slot.end_time < until ? slot.end_time : until
+    if (isClass || start_time >= end_time) remove('availability_slots', slot.id)
+    else change('availability_slots', slot.id, { start_time, end_time })
   }
   return { deleted, skipped_booked: [...reserved, ...held].filter(isClosed).length }
 }
@@ -34,6 +48,6 @@ export function closeSlots(request: StaffRequest, mode: DayActionMode, employeeI
 export function freeSlot(request: StaffRequest) {
   const slot = request.find('availability_slots', request.params.id)
   const { open } = fragmentsOfDay(request, slot.recruiter_id, slot.date)
-  const isFree = open.some((one) => one.slot.id === slot.id && one.parts.length)
+  const isFree = open.some((one) => one.slot.id === slot.id && one.free)
   return isFree ? slot : refuse(409, 'This time is reserved.')
 }

@@ -5,7 +5,7 @@ import type { StaffRequest } from '../../business/staffRoutes'
 import { groupBy } from '../../core/lists'
 import { dayOf, iso, type ZoneDay, zoneDay } from '../../core/zoneDay'
 
-type Tenant = Pick<StaffRequest, 'rows' | 'company'>
+type Tenant = Pick<StaffRequest, 'rows' | 'company' | 'add' | 'change'>
 
 export interface WallTimes {
   recruiter_id: number
@@ -19,10 +19,10 @@ export interface Reservation extends WallTimes {
   bookings: [Booking, ...Booking[]]
 }
 
-/** A stored slot with the parts of it that nothing has taken. A class with a booking is listed as that booking. */
+/** A stored slot with what nothing has taken of it. A class with a booking is listed as that booking. */
 export interface OpenSlot {
   slot: AvailabilitySlot
-  parts: WallTimes[]
+  free?: WallTimes
 }
 
 const dayKey = ({ recruiter_id, date }: WallTimes) => `${recruiter_id} ${date}`
@@ -77,28 +77,36 @@ export function fragments(tenant: Tenant, { employeeId, from, to = '9999' }: Ext
   })
   const takenOn = groupBy<WallTimes, string>([...reserved.map(withCooling), ...held], dayKey)
 
-  function opened(slot: AvailabilitySlot): OpenSlot {
+  /** A slot that is booked in between is stored as several from then on: each free part can be shortened or closed alone. */
+  function opened(slot: AvailabilitySlot): OpenSlot[] {
     const { recruiter_id, date, start_time, end_time } = slot
-    const whole = { recruiter_id, date, start_time, end_time }
+    const whole: WallTimes = { recruiter_id, date, start_time, end_time }
     const taken = takenOn.get(dayKey(slot)) ?? []
-    if (slot.mode === 'group') return { slot, parts: taken.some((one) => one.start_time === start_time) ? [] : [whole] }
-    return { slot, parts: taken.reduce((parts, one) => parts.flatMap((part) => without(part, one)), [whole]) }
+    if (slot.mode === 'group')
+      return [{ slot, free: taken.some((one) => one.start_time === start_time) ? undefined : whole }]
+    const parts = taken.reduce((left, one) => left.flatMap((part) => without(part, one)), [whole])
+    const [free, next] = parts
+    if (!next) return [{ slot, free }]
+    const { start_time: cut } = next
+    const rest = tenant.add('availability_slots', { ...slot, start_time: cut })
+    return [{ slot: tenant.change('availability_slots', slot.id, { end_time: cut }), free }, ...opened(rest)]
   }
-  return { reserved, held, open: slots.filter(({ booked }) => !booked).map(opened) }
+  return { reserved, held, open: slots.filter(({ booked }) => !booked).flatMap(opened) }
 }
 
 export const fragmentsOfDay = (tenant: Tenant, employeeId: number, date: string) =>
   fragments(tenant, { employeeId, from: date, to: date })
 
-/** The free parts as calendars list them; the parts of one slot share its `availability_id`. */
+/** The free time as calendars list it. */
 export const freeEntries = (open: OpenSlot[], serviceName: (id: number) => string | undefined) =>
-  open.flatMap(({ slot: { id, service_id, mode, capacity }, parts }) =>
-    parts.map((part, index) => ({
-      ...part,
-      id: index ? `avail-${id}-${index}` : `avail-${id}`,
+  open.flatMap(({ slot: { id, service_id, mode, capacity }, free }) => {
+    if (!free) return []
+    return {
+      ...free,
+      id: `avail-${id}`,
       availability_id: id,
       booked: false,
       ...(service_id && { service_name: serviceName(service_id) }),
       ...(mode === 'group' && { mode, capacity, booked_count: 0, seats_left: capacity }),
-    })),
-  )
+    }
+  })

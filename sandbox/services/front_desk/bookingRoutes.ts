@@ -3,7 +3,7 @@ import type { Hono } from 'hono'
 import { cardPayments } from '../../booking/links/cardPayments'
 import { kioskPayments } from '../../booking/links/kioskPayments'
 import { bookingMails } from '../../booking/mails'
-import { addBooking, type Booking, clientFor, recordPayment } from '../../business/bookings'
+import { addBooking, type Booking, clientFor, recordPayment, totalOf } from '../../business/bookings'
 import { calendar, wantedFrom } from '../../business/calendar'
 import { asGivenBy } from '../../business/serviceTerms'
 import { staffRoutes } from '../../business/staffRoutes'
@@ -65,7 +65,8 @@ export function bookingRoutes(app: Hono, backend: Backend) {
     const booking = deskBooking(request)
     const method = OFFLINE_METHODS[request.body.method ?? ''] ?? refuse(400, 'Choose how the client paid.')
     if (isSettled(booking)) refuse(409, 'This booking is already paid.')
-    const amount_cents = toCents(amountDue(booking))
+    // With nothing due, the client pays after all what was refunded.
+    const amount_cents = toCents(amountDue(booking) || totalOf(booking) - booking.paid)
     recordPayment(backend, booking, {
       type: 'service',
       amount_cents,

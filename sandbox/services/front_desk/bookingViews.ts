@@ -1,6 +1,6 @@
 import type { ManagerBooking } from '@/services/shared/managerBooking'
 import { cardHolders } from '../../booking/client_portal/savedCards'
-import { type Booking, type Payment, totalOf, transactionView } from '../../business/bookings'
+import { type Booking, currencyOf, type Payment, totalOf, transactionView } from '../../business/bookings'
 import type { StaffRequest } from '../../business/staffRoutes'
 import type { Backend } from '../../core/backend'
 import { byId, groupBy, round } from '../../core/lists'
@@ -27,7 +27,7 @@ function paymentStatusOf({ payment_status }: Booking, hasCard: boolean) {
 
 /** Looks everything up once, since a tenant has thousands of bookings. */
 export function bookingViews(backend: Backend, { rows, company }: Pick<StaffRequest, 'rows' | 'company'>) {
-  const { timezone, currency } = company
+  const { timezone } = company
   const services = byId(rows('services'))
   const staff = byId(rows('staff'))
   const clients = byId(rows('clients'))
@@ -47,7 +47,9 @@ export function bookingViews(backend: Backend, { rows, company }: Pick<StaffRequ
     const client = clients.get(booking.client_id ?? 0)
     const [start, end] = [clockAt(booking.start), clockAt(booking.end)]
     const hasCard = cardsOf({ account_id: booking.account_id, email: booking.client_email }).length > 0
+    const currency = currencyOf(booking, company)
     const isWaiting = booking.awaits_payment && booking.status === 'booked' && !booking.paid
+    const amount = round(totalOf(booking) - booking.tip)
     return {
       id: booking.id,
       status: isWaiting ? 'pending' : booking.status,
@@ -63,18 +65,19 @@ export function bookingViews(backend: Backend, { rows, company }: Pick<StaffRequ
       service: service && {
         id: service.id,
         name: service.name,
-        base_price: booking.service_price || service.base_price,
+        // Where a visit has no amount, the desk asks for this: nothing for a free one.
+        base_price: amount && (booking.service_price || service.base_price),
         booking_mode: service.booking_mode,
       },
       recruiter: provider && { id: provider.id, full_name: provider.full_name, department_id: provider.department_id },
       payment_status: paymentStatusOf(booking, hasCard),
       card_on_file: hasCard,
-      amount: round(totalOf(booking) - booking.tip),
+      amount,
       currency,
       manager_note: booking.manager_note,
       payments: ledger.get(booking.id)?.map((payment) => {
-        const { type, bucket, status, amount, provider_ref, timestamp } = deskTransaction(payment, currency)
-        return { type, bucket, status, amount, provider_ref, timestamp }
+        const { type, bucket, status, amount, forgiven, provider_ref, timestamp } = deskTransaction(payment, currency)
+        return { type, bucket, status, amount, forgiven, provider_ref, timestamp }
       }),
     }
   }

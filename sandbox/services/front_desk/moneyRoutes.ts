@@ -4,7 +4,7 @@ import { formatCents } from '@/core/money/formatMoney'
 import type { ManagerChargeRequest, SavedCard } from '@/services/payments/charge'
 import type { RefundRequest } from '@/services/payments/refundForm'
 import { cardHolders } from '../../booking/client_portal/savedCards'
-import { type Booking, recordPayment } from '../../business/bookings'
+import { type Booking, currencyOf, recordPayment } from '../../business/bookings'
 import { type StaffRequest, staffRoutes } from '../../business/staffRoutes'
 import type { Backend } from '../../core/backend'
 import { round, sum } from '../../core/lists'
@@ -45,7 +45,8 @@ export function moneyRoutes(app: Hono, backend: Backend) {
       refuse(404, 'This card is no longer on file.')
     const cents = positiveCents(body.amount_cents)
     const tip = Math.max(0, body.tip_amount_cents ?? 0)
-    if (body.currency !== company.currency.toLowerCase()) refuse(400, `This booking is billed in ${company.currency}.`)
+    const currency = currencyOf(booking, company)
+    if (body.currency !== currency?.toLowerCase()) refuse(400, `This booking is billed in ${currency}.`)
     if (tip > cents) refuse(400, 'The tip cannot be more than the amount.')
     if (body.amount_override_cents && isSettled(booking)) refuse(409, 'This booking is already paid.')
     if (card.last4 === DECLINED_LAST4) refuse(402, 'The card was declined.')
@@ -61,7 +62,7 @@ export function moneyRoutes(app: Hono, backend: Backend) {
     recordPayment(backend, booking, { ...movement, type: 'tip', amount_cents: tip })
     const payment_status = type === 'no_show' ? 'paid' : statusOfPaid(request.find('bookings', booking.id))
     request.change('bookings', booking.id, { payment_status })
-    return { message: `Charged ${formatCents(cents, company.currency)}.` }
+    return { message: `Charged ${formatCents(cents, currency)}.` }
   })
 
   staffRoutes(app, backend, 'can_manage_shifts').post<RefundRequest>('/api/payments/refund/:id', (request) => {
@@ -90,9 +91,10 @@ export function moneyRoutes(app: Hono, backend: Backend) {
       ...refundFrom(backend, booking, charges, { ...fields, bucket: 'service', cents: cents - tip }),
       ...refundFrom(backend, booking, charges, { ...fields, bucket: 'tip', cents: tip }),
     ]
+    const currency = currencyOf(booking, company)
     return {
-      message: `Refunded ${formatCents(cents, company.currency)}.`,
-      refund_transaction: first && deskTransaction(first, company.currency),
+      message: `Refunded ${formatCents(cents, currency)}.`,
+      refund_transaction: first && deskTransaction(first, currency),
     }
   })
 }

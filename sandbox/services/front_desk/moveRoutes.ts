@@ -15,11 +15,13 @@ import { deskBooking } from './desk'
 type Tenant = Pick<StaffRequest, 'rows' | 'find' | 'company'>
 
 /** Refuses a booking that its employee cannot take. Unlike a client, the desk may also put one into the past. */
-function checkFree({ rows, find }: Tenant, booking: Booking) {
+function checkFree({ rows, find }: Tenant, booking: Booking, before: Booking) {
   const provider = find('staff', booking.provider_id)
   const service = find('services', booking.service_id)
   if (booking.status === 'cancelled') refuse(409, 'This booking is cancelled.')
-  if (!isActive(provider) || !provider.service_ids.includes(service.id))
+  // A visit stays with its employee when new ones no longer go there.
+  const isKept = booking.provider_id === before.provider_id && booking.service_id === before.service_id
+  if (!isActive(provider) || !(isKept || provider.service_ids.includes(service.id)))
     refuse(409, `${provider.full_name} does not offer ${service.name}.`)
   const isClassmate = (other: Booking) =>
     service.booking_mode === 'group' && other.service_id === service.id && other.start === booking.start
@@ -69,14 +71,14 @@ export function moveRoutes(app: Hono, backend: Backend) {
     const isRepriced = isOtherService && !booking.client_package_id
     const { service_price = given(booking.service_id).base_price } = booking
     const price = isRepriced ? Math.max(0, booking.price + service.base_price - service_price) : booking.price
-    const isPaidFor = booking.payment_status === 'paid' || booking.payment_status === 'deposit_paid'
     return {
       ...moved,
       end: iso(end),
       busy_until: iso(end + minutes(service.cooling_time ?? 0)),
       price,
       service_price: isRepriced ? service.base_price : service_price,
-      payment_status: isPaidFor && booking.paid ? statusOfPaid({ ...booking, price }) : booking.payment_status,
+      payment_status:
+        booking.paid && price !== booking.price ? statusOfPaid({ ...booking, price }) : booking.payment_status,
       manager_note: request.body.manager_note ?? booking.manager_note,
     }
   }
@@ -86,7 +88,7 @@ export function moveRoutes(app: Hono, backend: Backend) {
     const booking = changed(request, before)
     const isMoved = (['start', 'end', 'service_id'] as const).some((field) => booking[field] !== before[field])
     const { slot, isCovered } = availabilityFor(request, booking)
-    if (isMoved) checkFree(request, booking)
+    if (isMoved) checkFree(request, booking, before)
     if (isMoved && !isCovered) {
       if (!request.body.ensure_availability)
         refuse(409, {
@@ -103,13 +105,16 @@ export function moveRoutes(app: Hono, backend: Backend) {
   })
 
   scheduler.post('/api/manager/bookings/:id/reassign', (request) => {
-    const booking = { ...deskBooking(request), provider_id: Number(request.body.recruiter_id) }
-    checkFree(request, booking)
+    const before = deskBooking(request)
+    const booking = { ...before, provider_id: Number(request.body.recruiter_id) }
+    checkFree(request, booking, before)
     mails.moved(request.change('bookings', booking.id, booking))
   })
 
   scheduler.get('/api/manager/recruiters/:id/services', ({ find, rows, params }) => {
     const { service_ids } = find('staff', params.id)
-    return rows('services', ({ id }) => service_ids.includes(id)).map(({ id, name }) => ({ id, name }))
+    return rows('services', ({ id, is_active }) => is_active !== false && service_ids.includes(id)).map(
+      ({ id, name }) => ({ id, name }),
+    )
   })
 }

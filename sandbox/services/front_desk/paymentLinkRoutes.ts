@@ -3,10 +3,10 @@ import type { Context, Hono } from 'hono'
 import { formatCents } from '@/core/money/formatMoney'
 import type { ManualPayment, PaymentLinkRequest } from '@/services/payment_links/manualPayment'
 import { outsidePage } from '../../booking/links/outsidePage'
-import { type Booking, clientFor, type Payment, recordPayment } from '../../business/bookings'
+import { type Booking, clientFor, currencyOf, type Payment, recordPayment } from '../../business/bookings'
 import { staffRoutes } from '../../business/staffRoutes'
 import type { Backend } from '../../core/backend'
-import { only, toCents } from '../../core/lists'
+import { only, round, toCents } from '../../core/lists'
 import { refuse } from '../../core/session'
 import { amountDue, statusOfPaid } from './bookingViews'
 import type { PaymentLink } from './data'
@@ -67,8 +67,9 @@ export function paymentLinkRoutes(app: Hono, backend: Backend) {
     requireCardPayments(backend, company.id)
     const amount_cents = positiveCents(body.amount_cents)
     const booking = body.appointment_id ? deskBooking(request, body.appointment_id) : undefined
-    const currency = body.currency ?? company.currency
-    if (booking && currency !== company.currency) refuse(400, `This booking is billed in ${company.currency}.`)
+    const billed = booking ? currencyOf(booking, company) : company.currency
+    const currency = body.currency ?? billed ?? ''
+    if (booking && currency !== billed) refuse(400, `This booking is billed in ${billed}.`)
     const email = body.client_email ?? ''
     if (!body.client_id && !/^\S+@\S+\.\S+$/.test(email)) refuse(400, 'A valid client email is required.')
     const client = body.client_id
@@ -107,6 +108,9 @@ export function paymentLinkRoutes(app: Hono, backend: Backend) {
   /** A no-show fee settles its booking; others may leave a rest. */
   function credit(booking: Booking, link: PaymentLink) {
     const type = LEDGER_TYPES[link.reason ?? ''] ?? 'service'
+    // What the desk asked for above the price was sold with the visit.
+    const added = type === 'service' ? Math.max(0, link.amount_cents / 100 - amountDue(booking)) : 0
+    store.table('bookings').update(booking.id, { price: round(booking.price + added) })
     recordPayment(backend, booking, { type, amount_cents: link.amount_cents, provider_ref: referenceOf(link) })
     const payment_status = type === 'no_show' ? 'paid' : statusOfPaid(bookingOf(link) ?? booking)
     store.table('bookings').update(booking.id, { payment_status })

@@ -74,3 +74,46 @@ test('a deleted package, and one whose service was deleted, is no longer sold', 
   await ask(`/booking/services/${MASSAGE}`, undefined, 'DELETE')
   expect(await sold()).toEqual([])
 })
+
+test('a day of opening hours is shortened around its bookings', async () => {
+  const { store, ask } = openDesk()
+  const date = '2031-03-04'
+  const day = { recruiter_id: NINA, date }
+  await ask('/set-daily-availability', { ...day, start_time: '09:00', end_time: '18:00', duration: 9 * 60 })
+  const client = { client_name: 'Ida Voss', client_email: 'ida@example.test' }
+  await ask(`${SITE}/book`, { ...client, service_id: MASSAGE, artist_id: NINA, date, start_time: '12:00' })
+
+  const free = async () => {
+    const { events }: { events: Record<string, unknown>[] } = await ask('/manager/calendar')
+    return events.filter((event) => event.date === date && !event.booked)
+  }
+  const hours = async () => (await free()).map(({ start_time, end_time }) => `${start_time}-${end_time}`)
+  expect(await hours()).toEqual(['09:00-12:00', '13:00-18:00'])
+  expect(await ask('/manager/availability/close-after', { ...day, from_time: '17:00' })).toMatchObject({ deleted: 1 })
+  await ask('/manager/availability/keep-range', { ...day, start_time: '10:00', end_time: '17:00' })
+  expect(await hours()).toEqual(['10:00-12:00', '13:00-17:00'])
+
+  const afternoon = (await free())[1]?.availability_id
+  await ask(`/manager/availability/${afternoon}`, { date, start_time: '14:00', end_time: '16:00' }, 'PUT')
+  expect(await hours()).toEqual(['10:00-12:00', '14:00-16:00'])
+  await ask(`/manager/availability/${afternoon}`, undefined, 'DELETE')
+  expect(await hours()).toEqual(['10:00-12:00'])
+  expect(store.table('bookings').find(({ client_email }) => client_email === client.client_email)?.status).toBe(
+    'booked',
+  )
+})
+
+test('a visit that was free stays free when its service gets a price', async () => {
+  const { ask } = openDesk()
+  await ask(`/booking/services/${MASSAGE}`, { base_price: 0 }, 'PATCH')
+  const client = { client_name: 'Ida Voss', client_email: 'ida@example.test' }
+  const time = { recruiter_id: NINA, date: '2031-03-04', start_time: '09:00', end_time: '10:00', duration: 60 }
+  await ask('/set-daily-availability', time)
+  await ask(`${SITE}/book`, { ...client, ...time, service_id: MASSAGE, artist_id: NINA })
+  await ask(`/booking/services/${MASSAGE}`, { base_price: 20 }, 'PATCH')
+  const bookings: { client: { email: string } }[] = await ask('/api/manager/bookings')
+  expect(bookings.find(({ client: { email } }) => email === client.client_email)).toMatchObject({
+    amount: 0,
+    service: { base_price: 0 },
+  })
+})

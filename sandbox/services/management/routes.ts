@@ -1,6 +1,7 @@
 import { zonedInputToUtcIso } from '@/core/dates/timezoneUtils'
 import { newAddon, newPackage, newResource, newService, type ServicePackage } from '@/services/shared/catalog'
 import { categoriesOf } from '@/services/shared/categories'
+import type { StoredClientPackage } from '../../booking/data'
 import { fileUrl, storeUpload, uploadedFile } from '../../business/files'
 import { resource } from '../../business/resource'
 import { type StaffRequest, type StaffRoutes, staffRoutes } from '../../business/staffRoutes'
@@ -74,10 +75,11 @@ function categoryRoutes(manager: StaffRoutes) {
 export const serviceManagement: SandboxArea = {
   routes(app, backend) {
     const manager = staffRoutes(app, backend)
-    // A service stays for the bookings that name it, a package for the credits that were sold.
+    // Services and add-ons stay for the bookings that name them, a package for the credits that were sold.
     for (const [path, table] of [
       ['/booking/services', 'services'],
       ['/booking/packages', 'service_packages'],
+      ['/manager/addons', 'service_addons'],
     ] as const)
       manager.delete(`${path}/:id{[0-9]+}`, ({ change, params }) => void change(table, params.id, { is_active: false }))
     resource(manager, {
@@ -94,8 +96,11 @@ export const serviceManagement: SandboxArea = {
       path: '/booking/packages',
       table: 'service_packages',
       defaults: newPackage(),
-      check(offer, { find }) {
+      check(offer, { find, rows, change }) {
         find('services', offer.service_id)
+        const bought = offer.id ? find('service_packages', offer.id) : undefined
+        const isUnchanged = (one: StoredClientPackage) => one.package_id === offer.id && !one.bought
+        for (const { id } of rows('client_packages', isUnchanged)) change('client_packages', id, { bought })
         Object.assign(offer, windowInstants(offer))
       },
     })

@@ -93,7 +93,7 @@ export const isProductLine = (line: CartLine): line is ProductLine => line.type 
 export const isDeliveredLine = (line: CartLine): line is ProductLine => isProductLine(line) && !line.is_digital
 export const isPackageLine = (line: CartLine): line is PackageLine => line.type === 'package'
 
-/** Whoever comes back for another time wants one appointment, whoever gives it, unless the first was to be kept. */
+/** Whoever comes back for another time has one appointment, whoever gives it, unless the first is to be kept. */
 export const givesWayTo =
   (serviceId: number | string) =>
   ({ service_id, is_kept }: ServiceLine) =>
@@ -141,6 +141,10 @@ export const serviceCartLine = (
   quantity: 1,
   hold_started_at: new Date().toISOString(),
 })
+
+/** Two people may want the same time, of two providers or in one class: each has a line of their own. */
+export const withFreeId = (line: ServiceLine, others: CartLine[]): ServiceLine =>
+  others.some(({ id }) => id === line.id) ? { ...line, id: `${line.id}-${line.choice_id}` } : line
 
 export const productCartLine = (product: PublicProduct, quantity: unknown = 1): ProductLine => ({
   id: `product-${product.id}`,

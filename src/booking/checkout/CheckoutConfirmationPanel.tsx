@@ -8,7 +8,8 @@ import { Link, useLocation } from 'react-router'
 import { embedQuery } from '@/core/hosts/embed'
 import { siteAddress } from '@/public_site/shared/siteAddress'
 import { appointmentMoment } from '@/services/shared/bookingTimes'
-import { spanText } from '../common/clockText'
+import { StillInBasket } from '../basket/StillInBasket'
+import { spanText } from '../common/spanText'
 import type { ServiceResult } from './sending/directBooking'
 import type { CheckoutConfirmation } from './sending/submitCheckout'
 
@@ -43,6 +44,7 @@ export function CheckoutConfirmationPanel({
         </Typography>
       </Box>
       <Typography sx={{ mt: 1.5 }}>We sent a confirmation to {customer.email || 'your inbox'}.</Typography>
+      <StillInBasket slug={slug} />
       {serviceResults.length > 0 && (
         <>
           <Typography component="h2" sx={{ mt: 3, fontSize: '1.15rem', fontWeight: 700 }}>

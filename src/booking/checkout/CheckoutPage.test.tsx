@@ -1,5 +1,5 @@
 import type { Sandbox } from '@sandbox/createSandbox'
-import { cleanup, render, screen, waitFor, within } from '@testing-library/react'
+import { act, cleanup, render, screen, waitFor, within } from '@testing-library/react'
 import type { UserEvent } from '@testing-library/user-event'
 import { describe, expect, test, vi } from 'vitest'
 import { App } from '@/app/App'
@@ -142,7 +142,7 @@ describe.each([
   })
 
   test('a time that somebody else has taken is changed for another, and all else stays', async () => {
-    const addons = [{ id: 9, name: 'Hot stones', base_price: 20 }]
+    const addons = [{ id: 7, name: 'Hot stones', base_price: 20 }]
     const { user, backend } = await open([massage({ addons, addon_ids: [7] })], { pays })
     await introduce(user)
     block(backend.store, '2026-03-06T17:00:00.000Z')
@@ -279,6 +279,52 @@ test('a price that the business has changed meanwhile is seen before it is charg
   await waitFor(() => expect(openCheckouts(backend)).toMatchObject([{ total_cents: 146_90 }]))
 })
 
+test('an add-on that the business has withdrawn meanwhile is no longer counted on', async () => {
+  const { user, backend } = await open([
+    massage({ addons: [{ id: 7, name: 'Hot stones', base_price: 20 }], addon_ids: [7] }),
+  ])
+  await introduce(user)
+  backend.store.table('service_addons').update(7, { is_active: false })
+  await user.click(await button('Pay & Book'))
+  expect(await screen.findByText(/Hot stones is no longer offered\. Slow massage now costs CA\$110\.00/)).toBeVisible()
+  expect(readCart(SLUG)).toMatchObject([{ addons: [], addon_ids: [] }])
+})
+
+test('a coupon that the business has withdrawn meanwhile is no longer counted on', async () => {
+  const { user, backend } = await open([massage()], { pays: false })
+  await introduce(user)
+  await user.type(screen.getByLabelText('Coupon code'), 'SUNRISE10')
+  await user.click(await button('Apply'))
+  await screen.findByText('Coupon: SUNRISE10')
+  backend.store.table('coupons').update(1, { is_active: false })
+  await user.click(await button('Book'))
+  expect(await screen.findByText(/Slow massage now costs CA\$110\.00 instead of CA\$99\.00/)).toBeVisible()
+  expect([bookings(backend), screen.queryByText('Coupon: SUNRISE10')]).toEqual([[], null])
+})
+
+test('another currency, and another way of paying, is taken up before anything is booked', async () => {
+  const { user, backend } = await open([massage()])
+  await introduce(user)
+  backend.store.table('companies').update(1, { currency: 'USD' })
+  await user.click(await button('Pay & Book'))
+  expect(await screen.findByText(/^The prices are in USD now, no longer in CAD/)).toBeVisible()
+  await screen.findAllByText('$110.00')
+
+  backend.store.table('checkout_rules').update(1, { enable_stripe_payments: false })
+  await user.click(await button('Pay & Book'))
+  await screen.findByText('This business takes no online payments.')
+  await user.click(await button('Book'))
+  await waitFor(() => expect(bookings(backend)).toMatchObject([{ payment_status: 'unpaid' }]))
+})
+
+test('a product that has left the shop meanwhile is named', async () => {
+  const { user, backend } = await open([shampoo, productCartLine({ id: 8, name: 'Harbour candle', price: 29 })])
+  await introduce(user)
+  backend.store.table('products').remove(8)
+  await user.click(await button('Pay now'))
+  expect(await screen.findByText(/^Harbour candle is no longer sold/)).toBeVisible()
+})
+
 test('a client signs in at the checkout, and a package credit then pays', async () => {
   const { user, backend } = await open([massage({ allow_packages: true })])
   backend.store
@@ -378,6 +424,15 @@ test('a code that stands in its field is never passed over', async () => {
   expect(backend.seen(`POST ${SITE}/checkout/session`)).toMatchObject([
     { body: { items: [{ coupon_code: 'SUNRISE10' }] } },
   ])
+})
+
+test('a code counts for the service that joins later, too', async () => {
+  const { user } = await open([massage()])
+  await user.type(await screen.findByLabelText('Coupon code'), 'SUNRISE10')
+  await user.click(await button('Apply'))
+  await screen.findByText('Coupon: SUNRISE10')
+  act(() => persistCart(SLUG, [...readCart(SLUG), massage({ id: 'later', start_time: '14:00' })]))
+  await waitFor(() => expect(screen.getAllByText('Coupon: SUNRISE10')).toHaveLength(2))
 })
 
 test('the code of a link waits through a purchase of products, and is applied to services by itself', async () => {

@@ -3,7 +3,7 @@ import Box from '@mui/material/Box'
 import Button from '@mui/material/Button'
 import { Suspense, useEffect, useRef, useState } from 'react'
 import { lazyDialog } from '@/core/ui/lazyDialog'
-import { isServiceLine, type ServiceLine } from '../basket/cartLine'
+import { isServiceLine, type ServiceLine, withFreeId } from '../basket/cartLine'
 import { updateCart, useCart } from '../basket/cartStore'
 import type { CheckoutProblem } from './sending/useCheckoutSubmit'
 
@@ -31,12 +31,10 @@ export function CheckoutProblemAlert({ slug, problem: { text, takenIds, isAnswer
   }, [isAnswer])
 
   function move(from: ServiceLine, to: ServiceLine) {
-    updateCart(slug, (lines) =>
-      lines.flatMap((line) => {
-        if (line.id === from.id) return to
-        return line.id === to.id ? [] : line
-      }),
-    )
+    updateCart(slug, (lines) => {
+      const others = lines.filter(({ id }) => id !== from.id)
+      return lines.map((line) => (line.id === from.id ? withFreeId(to, others) : line))
+    })
     onMoved()
   }
 
@@ -49,7 +47,7 @@ export function CheckoutProblemAlert({ slug, problem: { text, takenIds, isAnswer
         <Box sx={{ display: 'flex', flexWrap: 'wrap', gap: 1, mt: 2 }}>
           {taken.map((line) => (
             <Button key={line.id} variant="outlined" color="inherit" size="small" onClick={() => setMoving(line)}>
-              Choose another time{taken.length > 1 && ` for ${line.service_name}`}
+              Choose another time{taken.length > 1 && ` for ${line.service_name} with ${line.artist_name}`}
             </Button>
           ))}
         </Box>

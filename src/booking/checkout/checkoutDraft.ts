@@ -1,4 +1,6 @@
 import { useEffect, useState } from 'react'
+import { accountIn } from '@/core/session/pageSession'
+import { sessionToken } from '@/core/session/storedSession'
 import { localStore } from '@/core/storage'
 import { visitStore } from '../basket/visitStore'
 import { type DeliveryDetailsForm, newDeliveryForm } from './delivery/delivery'
@@ -15,7 +17,9 @@ export interface CheckoutDraft {
 const DRAFT = 'checkout_draft'
 const REMEMBERED = 'checkout_product_delivery_prefill'
 
-function parse(text: string | null): Partial<Record<keyof CheckoutDraft, unknown>> {
+const GUEST = accountIn('')
+
+function parse(text: string | null): Partial<Record<keyof CheckoutDraft | 'owner', unknown>> {
   try {
     const value: unknown = JSON.parse(text ?? '{}')
     return value && typeof value === 'object' ? value : {}
@@ -24,9 +28,19 @@ function parse(text: string | null): Partial<Record<keyof CheckoutDraft, unknown
   }
 }
 
+/**
+ * What was typed in this tab. A guest who signs in keeps it. What a client has typed is nobody else's, also when they have
+ * signed out in another tab.
+ */
+function ownDraft() {
+  const draft = parse(visitStore.get(DRAFT))
+  const { owner = GUEST } = draft
+  return owner === GUEST || owner === accountIn(sessionToken()) ? draft : {}
+}
+
 /** The last order's delivery form, under what has been typed during this visit. */
 function openDraft(): CheckoutDraft {
-  const draft = parse(visitStore.get(DRAFT))
+  const draft = ownDraft()
   const remembered = withRememberedDelivery(newDeliveryForm, localStore.getJson(REMEMBERED))
   return {
     name: String(draft.name ?? ''),
@@ -47,7 +61,7 @@ function addressedTo({ name, phone }: CheckoutClient, form: DeliveryDetailsForm)
 /** Typed text outlives a reload and the way to the payment page and back. */
 export function useCheckoutDraft(client: CheckoutClient | null | undefined) {
   const [draft, setDraft] = useState(openDraft)
-  useEffect(() => void visitStore.set(DRAFT, JSON.stringify(draft)), [draft])
+  useEffect(() => void visitStore.set(DRAFT, JSON.stringify({ ...draft, owner: accountIn(sessionToken()) })), [draft])
   useEffect(() => {
     if (client) setDraft((present) => ({ ...present, delivery: addressedTo(client, present.delivery) }))
   }, [client])

@@ -68,9 +68,11 @@ async function loadCheckoutSettings(slug: string): Promise<CheckoutSettings> {
   return settings
 }
 
+export const checkoutSettingsKey = (slug: string) => ['checkout-settings', slug]
+
 /** Without these settings nothing can be bought: while they are missing, show the failure and a retry. */
 export const useCheckoutSettings = (slug: string) =>
-  useQuery({ queryKey: ['checkout-settings', slug], queryFn: () => loadCheckoutSettings(slug), enabled: Boolean(slug) })
+  useQuery({ queryKey: checkoutSettingsKey(slug), queryFn: () => loadCheckoutSettings(slug), enabled: Boolean(slug) })
 
 /** How long the tenant holds a chosen time; null when it does not, or when nobody could say. */
 export const useHoldMinutes = (slug: string): number | null => holdMinutes(useQuery(companyInfoQuery(slug)).data)

@@ -72,12 +72,12 @@ function codeToExtend(lines: CartLine[]): string {
 
 /** The coupon field of the checkout. The code of a campaign's link fills it once, and is applied as soon as the price is known. */
 export function useCoupon(slug: string, lines: CartLine[], isPriceOpen: boolean, currency: string) {
-  const [linked] = useState(() => sessionStore.get(PRESELECTED)?.trim() || codeToExtend(lines))
+  const [linked] = useState(() => sessionStore.get(PRESELECTED)?.trim() ?? '')
   const [code, setCode] = useState(linked)
 
   const check = useAction({
-    async mutationFn() {
-      const checks = await checkCoupon(code.trim(), readCart(slug))
+    async mutationFn(tried: string) {
+      const checks = await checkCoupon(tried.trim(), readCart(slug))
       const checked = withCouponChecks(readCart(slug), checks)
       persistCart(slug, checked.lines)
       const refusal = checked.error || tooSmallFor(checked.lines, currency)
@@ -91,12 +91,18 @@ export function useCoupon(slug: string, lines: CartLine[], isPriceOpen: boolean,
   useEffect(() => {
     if (isOffered) sessionStore.remove(PRESELECTED)
   }, [isOffered])
-  const applyLinked = useEffectEvent(() => {
-    if (linked && code === linked) check.run()
+  const applyKnown = useEffectEvent(() => {
+    const isTyped = code && code !== linked
+    const known = code || codeToExtend(lines)
+    if (isTyped || !known) return
+    setCode(known)
+    check.run(known)
   })
+  const lineIds = lines.map(({ id }) => id).join()
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the wizard's line joins the others after the first render
   useEffect(() => {
-    if (isOffered && !isPriceOpen) applyLinked()
-  }, [isOffered, isPriceOpen])
+    if (isOffered && !isPriceOpen) applyKnown()
+  }, [isOffered, isPriceOpen, lineIds])
 
   return {
     code,
@@ -107,7 +113,7 @@ export function useCoupon(slug: string, lines: CartLine[], isPriceOpen: boolean,
     isUnapplied: isOffered && Boolean(code.trim()),
     isChecking: check.isPending,
     error: check.data?.error || tooSmallFor(lines, currency),
-    apply: (done?: Parameters<typeof check.run>[1]) => check.run(undefined, done),
+    apply: (done?: Parameters<typeof check.run>[1]) => check.run(code, done),
   }
 }
 

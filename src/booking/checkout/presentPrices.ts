@@ -1,14 +1,29 @@
 // The basket keeps the prices that the client was shown, and the business may change its own at any time.
-import { UserError } from '@/core/http/errorMessage'
+import { errorStatus, UserError } from '@/core/http/errorMessage'
 import { formatMoney } from '@/core/money/formatMoney'
-import { type CartLine, isPackageLine, isProductLine } from '../basket/cartLine'
+import {
+  type CartLine,
+  isPackageLine,
+  isProductLine,
+  isServiceLine,
+  type LineAddon,
+  type ServiceLine,
+} from '../basket/cartLine'
 import { lineName, readCart, updateCart } from '../basket/cartStore'
 import { lineTitle } from '../basket/lineTexts'
 import { servicesCatalogApi } from '../catalog/servicesCatalogApi'
+import { isBlankAnswer } from '../common/isBlankAnswer'
 import { providersApi } from '../service/providersApi'
+import { companyCurrency, publicSettingsApi } from '../shared/publicSettings'
 import { productsApi } from '../shop/productsApi'
 import { loadAddons } from './addonsApi'
-import { checkoutLineTotal, recomputePercentTip } from './pricing'
+import { checkCoupon, withCountedCoupons, withCouponChecks } from './coupons'
+import { checkoutLineTotal, recomputePercentTip, serviceLineDue } from './pricing'
+
+const NOTHING_SENT = 'Nothing was booked or charged. Please check the new total before you go on.'
+
+const withdrawnAddons = (line: ServiceLine, offered: readonly LineAddon[]) =>
+  line.addons.filter(({ id }) => !offered.some((one) => one.id === id))
 
 async function atPresentPrice(slug: string, line: CartLine): Promise<CartLine> {
   if (isProductLine(line)) {
@@ -24,26 +39,45 @@ async function atPresentPrice(slug: string, line: CartLine): Promise<CartLine> {
     line.addons.length ? loadAddons(slug, line.service_id) : [],
   ])
   const service = services.find(({ id }) => id === line.service_id)
-  return recomputePercentTip({
+  const withdrawn = withdrawnAddons(line, addons).map(({ id }) => id)
+  const present = recomputePercentTip({
     ...line,
     price: Number(service?.base_price ?? line.price),
-    addons: line.addons.map((chosen) => addons.find(({ id }) => id === chosen.id) ?? chosen),
+    addons: line.addons.flatMap((chosen) => addons.find(({ id }) => id === chosen.id) ?? []),
+    addon_ids: line.addon_ids.filter((id) => !withdrawn.includes(id)),
   })
+  if (!line.coupon?.code) return present
+  return withCouponChecks([present], await checkCoupon(line.coupon.code, [present])).lines[0] ?? present
+}
+
+/** Without the tip, which is the client's own choice. */
+const lineDue = (line: CartLine) => (isServiceLine(line) ? serviceLineDue(line, false) : checkoutLineTotal(line))
+
+const orAsShown = (line: CartLine) => (error: unknown) => {
+  if (isProductLine(line) && errorStatus(error) === 404)
+    throw new UserError(`${line.name} is no longer sold, and nothing was charged. Take it out of your basket to go on.`)
+  return line
 }
 
 /** Puts prices that have changed into the basket, and then throws, so that the client sees them before anything is sent. */
 export async function requireShownPrices(slug: string, currency: string) {
-  const pairs = await Promise.all(
-    readCart(slug).map(async (shown) => ({ shown, present: await atPresentPrice(slug, shown).catch(() => shown) })),
-  )
-  const changed = pairs.filter(({ shown, present }) => checkoutLineTotal(shown) !== checkoutLineTotal(present))
+  const company = await publicSettingsApi.companyInfo(slug).catch(() => null)
+  if (company && !isBlankAnswer(company) && companyCurrency(company) !== currency)
+    throw new UserError(`The prices are in ${companyCurrency(company)} now, no longer in ${currency}.\n${NOTHING_SENT}`)
+  const lines = withCountedCoupons(readCart(slug))
+  const latest = await Promise.all(lines.map((line) => atPresentPrice(slug, line).catch(orAsShown(line))))
+  // A lower price may take an order below the minimum of its coupon.
+  const pairs = withCountedCoupons(latest).map((present, index) => ({ shown: lines[index] ?? present, present }))
+  const changed = pairs.filter(({ shown, present }) => lineDue(shown) !== lineDue(present))
   if (!changed.length) return
   updateCart(slug, (lines) =>
     lines.map((line) => changed.find(({ shown }) => lineName(shown) === lineName(line))?.present ?? line),
   )
-  const money = (line: CartLine) => formatMoney(checkoutLineTotal(line), currency)
-  const news = changed.map(
-    ({ shown, present }) => `${lineTitle(shown)} now costs ${money(present)} instead of ${money(shown)}.`,
-  )
-  throw new UserError(`${news.join('\n')}\nNothing was booked or charged. Please check the new total before you go on.`)
+  const money = (line: CartLine) => formatMoney(lineDue(line), currency)
+  const news = changed.flatMap(({ shown, present }) => {
+    const gone = isServiceLine(shown) && isServiceLine(present) ? withdrawnAddons(shown, present.addons) : []
+    const price = `${lineTitle(shown)} now costs ${money(present)} instead of ${money(shown)}.`
+    return [...gone.map(({ name }) => `${name} is no longer offered.`), price]
+  })
+  throw new UserError(`${news.join('\n')}\n${NOTHING_SENT}`)
 }

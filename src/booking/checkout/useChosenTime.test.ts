@@ -1,11 +1,12 @@
 // @vitest-environment jsdom
 import { act, renderHook } from '@testing-library/react'
 import { expect, test, vi } from 'vitest'
+import { openQuestion } from '@/core/ui/ask'
 import { isServiceLine } from '../basket/cartLine'
 import { persistCart, readCart, updateCart } from '../basket/cartStore'
 import { withPercentTip } from './pricing'
 import { productLine, serviceLine } from './testLines'
-import { useChosenTime } from './useChosenTime'
+import { useChosenTime, type WizardChoice } from './useChosenTime'
 
 const slot = (start_time: string) => ({ date: '2026-03-04', start_time, timezone: 'America/Toronto' })
 const wizard = () => ({
@@ -15,7 +16,7 @@ const wizard = () => ({
 })
 const times = () => readCart('acme').map((line) => isServiceLine(line) && line.start_time)
 
-const take = (start: string, choice = wizard()) =>
+const take = (start: string, choice: WizardChoice = wizard()) =>
   renderHook(() => useChosenTime('acme', { ...choice, slot: slot(start) }, { onRefused: refuse }))
 const refuse = vi.fn()
 
@@ -40,6 +41,35 @@ test('who comes back for another time has one appointment; who went on to add an
   take('14:00')
   take('15:00')
   expect(times()).toEqual(['11:00', '15:00'])
+})
+
+test('who comes back through the site for somebody else keeps both appointments', async () => {
+  take('09:30', { ...wizard(), choiceId: 'mother' })
+  take('09:30', { ...wizard(), choiceId: 'child', artist: { id: 8, full_name: 'Grace' } })
+  expect(openQuestion.get()?.text).toBe(
+    'You had already chosen Massage with Ada, Wednesday, Mar 4, 2026 at 9:30 AM (America/Toronto).',
+  )
+  await act(async () => openQuestion.get()?.answer(true))
+  const names = () => readCart('acme').map((line) => isServiceLine(line) && line.artist_name)
+  expect(names()).toEqual(['Ada', 'Grace'])
+  // After a reload the choice is still the same one.
+  take('09:30', { ...wizard(), choiceId: 'child', artist: { id: 8, full_name: 'Grace' } })
+  expect([names(), openQuestion.get()]).toEqual([['Ada', 'Grace'], null])
+})
+
+test('two people have the same time, with two providers or in one class', () => {
+  const choices = [
+    { ...wizard(), choiceId: 'mother' },
+    { ...wizard(), choiceId: 'father', artist: { id: 8, full_name: 'Grace' } },
+    { ...wizard(), choiceId: 'child' },
+  ]
+  for (const choice of choices) {
+    take('09:30', choice)
+    updateCart('acme', (lines) => lines.map((line) => ({ ...line, is_kept: true })))
+  }
+  for (const choice of choices) take('09:30', { ...choice, ...wizard(), artist: choice.artist })
+  expect(readCart('acme').map((line) => isServiceLine(line) && line.artist_name)).toEqual(['Ada', 'Grace', 'Ada'])
+  expect(new Set(readCart('acme').map(({ id }) => id)).size).toBe(3)
 })
 
 test('a time waits until the products that it cannot join are gone', () => {

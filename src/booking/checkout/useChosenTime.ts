@@ -1,6 +1,16 @@
 import { type RefObject, useEffect, useEffectEvent } from 'react'
-import { type ChosenTime, givesWayTo, isProductLine, isServiceLine, serviceCartLine } from '../basket/cartLine'
-import { addServiceToCart, readCart, useCart, wasBought } from '../basket/cartStore'
+import { ask } from '@/core/ui/ask'
+import {
+  type ChosenTime,
+  givesWayTo,
+  isProductLine,
+  isServiceLine,
+  type ServiceLine,
+  serviceCartLine,
+  withFreeId,
+} from '../basket/cartLine'
+import { addServiceToCart, readCart, updateCart, useCart, wasBought } from '../basket/cartStore'
+import { appointmentTime } from '../basket/lineTexts'
 import type { PublicProvider, PublicService } from '../shared/publicService'
 import { movedServiceLine } from './pricing'
 
@@ -15,7 +25,13 @@ export interface WizardChoice {
   addedLine?: RefObject<string | null>
 }
 
-const PRODUCTS_FIRST = 'Please complete or clear your product purchase before booking a service.'
+const isSecondWanted = (first: ServiceLine) =>
+  ask({
+    title: 'Is this a second appointment?',
+    text: `You had already chosen ${[first.service_name, first.artist_name].filter(Boolean).join(' with ')}, ${appointmentTime(first)}.`,
+    confirmLabel: 'Book both',
+    cancelLabel: 'Only the new one',
+  })
 
 interface Listeners {
   onAdded?: () => void
@@ -31,26 +47,34 @@ export function useChosenTime(
   { onAdded, onRefused, onBought }: Listeners,
 ) {
   const isBlocked = !useCart(slug).every(isServiceLine)
-  const add = useEffectEvent(() => {
+  const add = useEffectEvent(async () => {
     if (!service || !slot) return
     if (choiceId && wasBought(choiceId)) return onBought?.()
-    const chosen = serviceCartLine(service, artist, slot)
     const lines = readCart(slug)
     const services = lines.filter(isServiceLine)
+    const others = services.filter(({ is_kept, choice_id }) => is_kept && choice_id !== choiceId)
+    const chosen = withFreeId({ ...serviceCartLine(service, artist, slot), choice_id: choiceId }, others)
     // The checkout itself has moved it to another time, after somebody else took the chosen one.
     if (choiceId && services.some(({ id, choice_id }) => choice_id === choiceId && id !== chosen.id)) return
-    const replaced =
-      services.find(({ id }) => id === addedLine?.current) ?? services.findLast(givesWayTo(chosen.service_id))
+    const own = services.find(({ id, choice_id }) => id === addedLine?.current || (choiceId && choice_id === choiceId))
+    const replaced = own ?? services.findLast(givesWayTo(chosen.service_id))
     const earlier = services.find(({ id }) => id === chosen.id) ?? replaced
     const line = earlier?.service_id === chosen.service_id ? movedServiceLine(earlier, chosen) : chosen
     try {
       addServiceToCart(slug, { ...line, choice_id: choiceId }, replaced?.id)
       if (addedLine) addedLine.current = chosen.id
       onAdded?.()
-    } catch (refusal) {
-      onRefused(lines.some(isProductLine) ? PRODUCTS_FIRST : (refusal as Error).message)
+    } catch {
+      const other = lines.some(isProductLine) ? 'product' : 'package'
+      return onRefused(`Please complete or clear your ${other} purchase before booking a service.`)
     }
+    // Whoever comes back through the site wants another time, or one for somebody else.
+    const isSame = replaced?.id === chosen.id && replaced.artist_id === chosen.artist_id
+    if (own || !replaced || isSame || !(await isSecondWanted(replaced))) return
+    const second = withFreeId(chosen, [replaced])
+    updateCart(slug, (lines) => [...lines.filter(({ id }) => id !== chosen.id), { ...replaced, is_kept: true }, second])
+    if (addedLine) addedLine.current = second.id
   })
   // biome-ignore lint/correctness/useExhaustiveDependencies: each choice is taken up once
-  useEffect(add, [slug, service?.id, artist?.id, slot?.date, slot?.start_time, isBlocked])
+  useEffect(() => void add(), [slug, service?.id, artist?.id, slot?.date, slot?.start_time, isBlocked])
 }

@@ -54,10 +54,15 @@ test('a failed load of the bookings is no empty list, and can be tried again', a
 })
 
 test('a booking is cancelled once, and only when the back end did it', async () => {
-  const { user, backend } = await renderApp(`${DASHBOARD}#bookings`, { ...MONDAY, as: 'client' })
+  const { user, backend } = await renderApp(`${DASHBOARD}#bookings`, {
+    ...MONDAY,
+    as: 'client',
+    prepare: ({ store }) => store.table('checkout_rules').update(1, { cancellation_fee: 20 }),
+  })
   const [cancel] = await screen.findAllByRole('button', { name: /^Cancel booking/ })
   const row = (cancel as HTMLElement).closest('tr') as HTMLElement
   await user.click(cancel as HTMLElement)
+  expect(await screen.findByText(/A fee of CA\$20\.00 may apply/)).toBeVisible()
 
   backend.failNext('POST /api/client/bookings/*/cancel', 500)
   await user.click(await button('Cancel Booking'))

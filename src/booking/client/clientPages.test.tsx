@@ -98,6 +98,20 @@ test('profile settings can be saved only once they are loaded, and go back whole
   })
 })
 
+test.each([
+  [`/client/profile${SITE}`, 'Last Name'],
+  [`/dashboard${SITE}#profile`, /Full Name/],
+])('a save on %s leaves alone what another page has changed', async (path, field) => {
+  const { user, backend } = await renderApp(path, signedIn)
+  const accounts = backend.store.table('accounts')
+  const account = () => accounts.find(({ email }) => email === 'client@demo.test')
+  await user.type(await screen.findByRole('textbox', { name: field }), '-Hale')
+  accounts.update(account()?.id ?? 0, { phone: '+1 416 555 0999' })
+  await user.click(await button('Save Changes'))
+  await waitFor(() => expect(account()).toMatchObject({ last_name: 'Novak-Hale', phone: '+1 416 555 0999' }))
+  expect(await screen.findByRole('textbox', { name: 'Phone' })).toHaveValue('+1 416 555 0999')
+})
+
 test('a review by number is kept until the back end has taken it', async () => {
   const { user, backend } = await renderApp(`/client/reviews${SITE}`, signedIn)
   await user.click(await button('Submit Review'))

@@ -75,13 +75,23 @@ test('the order itself tells status and link of a parcel, the shipment its carri
     tracking_url: 'https://a.test',
     status: 'packed',
   }
-  const own = { tracking_company: 'Other', tracking_number: 'X', tracking_url_public: 'https://b.test' }
+  const own = { tracking_company: 'Other', tracking_url_public: 'https://b.test' }
   expect(trackingOf({ id: 1, latest_shipment, ...own, tracking_status: ' ON_HOLD ' })).toMatchObject({
     carrier: 'Maple Post',
     code: 'M1',
     link: 'https://b.test',
     statusText: 'On Hold',
   })
+  // Lost, and sent again without a new label.
+  expect(trackingOf({ id: 1, latest_shipment, ...own, tracking_number: 'X' })).toMatchObject({
+    carrier: 'Other',
+    code: 'X',
+    link: 'https://b.test',
+    statusText: '',
+  })
+  const { tracking_url } = latest_shipment
+  const resent = { latest_shipment, tracking_number: 'X', tracking_url, tracking_url_public: tracking_url }
+  expect(trackingOf({ id: 1, ...resent })).toMatchObject({ code: 'X', link: '' })
   expect(trackingOf({ id: 1, latest_shipment: {} })).toBeNull()
 })
 

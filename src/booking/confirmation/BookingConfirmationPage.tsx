@@ -5,6 +5,7 @@ import { useSearchParams } from 'react-router'
 import { currencyFromRecord } from '@/core/money/currency'
 import { sessionToken } from '@/core/session/storedSession'
 import { FailureAlert } from '@/core/ui/FailureAlert'
+import { StillInBasket } from '../basket/StillInBasket'
 import { startedCheckout } from '../checkout/sending/hostedCheckout'
 import { type AppointmentLink, appointmentLinkApi, linkedBookingQuery } from './appointmentLinkApi'
 import type { PublicBookingConfirmation } from './bookingRecords'
@@ -47,12 +48,29 @@ function Confirmation({ link, named }: { link: AppointmentLink; named: string })
   const checkout = useCheckoutReturn({ slug, sessionId, isNamed: Boolean(named) })
 
   if (details.isLoading) return <Waiting>Loading details...</Waiting>
+  // While a payment is being confirmed, what it is for is in the basket still.
+  const isSettled = checkout.state === 'confirmed' || (booking && checkout.state === 'none')
+  const rest = isSettled && <StillInBasket slug={slug} bought={checkout.bought} />
   if (booking) {
-    const shared = { booking, checkout, currency: currencyOf(booking) }
-    if (isSeveral(booking)) return <VisitsOutcome link={link} {...shared} />
-    return <VisitOutcome link={link} payments={payments.data ?? []} {...shared} />
+    const shared = { link, booking, checkout, currency: currencyOf(booking) }
+    return (
+      <>
+        {rest}
+        {isSeveral(booking) ? (
+          <VisitsOutcome {...shared} />
+        ) : (
+          <VisitOutcome payments={payments.data ?? []} {...shared} />
+        )}
+      </>
+    )
   }
-  if (slug && sessionId) return <OrderOutcome slug={slug} checkout={checkout} />
+  if (slug && sessionId)
+    return (
+      <>
+        {rest}
+        <OrderOutcome slug={slug} checkout={checkout} />
+      </>
+    )
   if (!hasBooking) return <Alert severity="error">Invalid confirmation link.</Alert>
   return <FailureAlert of={details} fallback="Could not load booking details." onRetry={details.refetch} />
 }

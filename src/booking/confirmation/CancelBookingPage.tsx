@@ -9,12 +9,11 @@ import { Link, useLocation } from 'react-router'
 import { embedQuery } from '@/core/hosts/embed'
 import { errorBody, errorStatus } from '@/core/http/errorMessage'
 import { useAction } from '@/core/http/useAction'
-import { formatDollars } from '@/core/money/formatMoney'
 import { ConfirmDialog } from '@/core/ui/ConfirmDialog'
 import { FailureAlert } from '@/core/ui/FailureAlert'
 import { siteAddress } from '@/public_site/shared/siteAddress'
 import { CallButton } from '../common/CallButton'
-import { cancelWords } from '../common/cancelAnswer'
+import { cancellationFee, cancelWords, feeQuestion } from '../common/cancelAnswer'
 import { movedMeanwhile } from '../common/movedMeanwhile'
 import { type AppointmentLink, appointmentLinkApi, linkedBookingQuery } from './appointmentLinkApi'
 import type { PublicBookingConfirmation } from './bookingRecords'
@@ -42,9 +41,17 @@ function Cancellation({ link }: { link: AppointmentLink }) {
   const { search } = useLocation()
   const load = useQuery(linkedBookingQuery(link))
   const startIn = (booking: PublicBookingConfirmation) => startText(linkedVisit(booking, link.bookingId))
+  async function changedMeanwhile() {
+    if (!load.data) return null
+    const latest = await appointmentLinkApi.read(link)
+    const moved = movedMeanwhile(startIn(load.data), startIn(latest), 'Cancel Booking')
+    const fee = cancellationFee(latest)
+    if (!fee || fee === cancellationFee(load.data)) return moved
+    const text = [moved?.text, feeQuestion(fee)].filter(Boolean).join('\n')
+    return { confirmLabel: 'Cancel Booking', cancelLabel: 'Keep booking', ...moved, text }
+  }
   const cancellation = useAction({
-    changedMeanwhile: async () =>
-      load.data && movedMeanwhile(startIn(load.data), startIn(await appointmentLinkApi.read(link)), 'Cancel Booking'),
+    changedMeanwhile,
     mutationFn: () => appointmentLinkApi.cancel(link),
     findDone: async () => linkedVisit(await appointmentLinkApi.read(link), link.bookingId).isCancelled,
     onSuccess: () => void window.dispatchEvent(new Event('booking:changed')),
@@ -109,8 +116,8 @@ interface FormProps {
 function CancelForm({ link, booking, isBusy, onCancel }: FormProps) {
   const [isAsking, setIsAsking] = useState(false)
   const { service, shown } = linkedVisit(booking, link.bookingId)
-  const { cancellation_window_hours: window, max_cancels_per_month: limit, cancellation_fee } = booking
-  const fee = cancellation_fee ? formatDollars(cancellation_fee) : ''
+  const { cancellation_window_hours: window, max_cancels_per_month: limit } = booking
+  const fee = cancellationFee(booking)
   const policy = [
     window != null && `Free cancellation up to ${window} h before start.`,
     Boolean(limit) && `Max cancels / month: ${limit}`,
@@ -159,7 +166,7 @@ function CancelForm({ link, booking, isBusy, onCancel }: FormProps) {
         onConfirm={onCancel}
         onClose={() => setIsAsking(false)}
       >
-        {`A fee of ${fee} may apply. Continue to cancel?`}
+        {feeQuestion(fee)}
       </ConfirmDialog>
     </Card>
   )

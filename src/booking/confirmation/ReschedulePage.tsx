@@ -130,7 +130,12 @@ function TimeChoice({ link, visit }: { link: AppointmentLink; visit: LinkedVisit
         <Typography variant="body2">Times are shown in {zone}.</Typography>
         {day.isLoading && <LoadingRows label="Loading available times" rows={2} />}
         <FailureAlert of={day} fallback="Unable to load availability." onRetry={day.refetch} />
-        {!day.isLoading && !day.error && !slots.length && <Alert severity="info">No free slots for this day.</Alert>}
+        {!day.isLoading && !day.error && !slots.length && (
+          <>
+            <Alert severity="info">No free slots for this day.</Alert>
+            <CallButton phone={visit.phone} />
+          </>
+        )}
         <SlotPickerChips
           slots={slots}
           chosen={chosen ?? ''}

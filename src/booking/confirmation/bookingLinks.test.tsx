@@ -118,14 +118,17 @@ describe('cancelling', () => {
     expect(booking()?.status).toBe('cancelled')
   })
 
-  test('a visit that was moved meanwhile is cancelled only by who knows its new time', async () => {
+  test('a visit that was moved meanwhile, and now costs a fee, is cancelled only by who knows both', async () => {
     const { user, backend } = await openLink(`${SITE}/cancel-booking/9000?token=secret`)
     const button = await cancelNow()
     const moved = { start: '2026-03-09T15:00:00.000Z', end: '2026-03-09T16:00:00.000Z' }
     backend.store.table('bookings').update(9000, moved)
+    backend.store.table('checkout_rules').update(1, { cancellation_fee: 20 })
     await user.click(button)
     const dialog = within(await screen.findByRole('dialog'))
-    expect(dialog.getByText('It is now on Monday, Mar 9, 2026, 11:00 AM (America/Toronto)')).toBeVisible()
+    expect(dialog.getByText(/It is now on Monday, Mar 9, 2026, 11:00 AM \(America\/Toronto\)/)).toHaveTextContent(
+      'A fee of CA$20.00 may apply. Continue to cancel?',
+    )
     expect(backend.seen(PATH)).toEqual([])
     await user.click(dialog.getByRole('button', { name: 'Cancel Booking' }))
     expect(await screen.findByText('Booking cancelled successfully.')).toBeVisible()

@@ -76,13 +76,15 @@ test.each<[string, Partial<PendingCheckout>, string[]]>([
   const appointment = 'Massage with AdaWednesday, Mar 4, 2026 - 9:30 AM(America/Toronto)'
   for (const part of [...says, appointment, 'vera@guests.test']) expect(card).toHaveTextContent(part)
   expect(readCart(SLUG).map(({ id }) => id)).toEqual(['added since'])
+  // The button may have been pressed for it too.
+  expect(screen.getByText('Still in your basket, not confirmed yet').parentElement).toHaveTextContent(/yetMassage, Wed/)
   expect([startedCheckout().sessionId, startedCheckout().pendingCheckoutId]).toEqual(['', ''])
 })
 
 test('a payment that is confirmed late is waited for, and claimed only then', async () => {
   await comeBack(`/${SLUG}/checkout/return?session_id=s1`, '2026-03-02T15:00:04.000Z')
   expect(await screen.findByRole('heading', { name: 'Confirming your payment' })).toBeVisible()
-  expect(document.body).not.toHaveTextContent(/order confirmed|amount paid/i)
+  expect(document.body).not.toHaveTextContent(/order confirmed|amount paid|still in your basket/i)
   expect(readCart(SLUG)).toHaveLength(2)
   vi.setSystemTime('2026-03-02T15:00:05Z')
   expect(await screen.findByRole('heading', { name: 'Order confirmed' })).toBeVisible()

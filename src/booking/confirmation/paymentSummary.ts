@@ -27,7 +27,7 @@ function classOf(status: string): keyof typeof NOTES {
 
 export function paymentSummary(status: string, total: number): PaymentSummary {
   const payment = classOf(status)
-  const note = NOTES[payment]
+  const note = payment === 'unpaid' && !total ? '' : NOTES[payment]
   if (payment === 'package') return { label: 'Covered by package', amount: 0, note }
   if (payment === 'paid') return { label: 'Amount paid', amount: total, note }
   const isDue = payment === 'unpaid' || payment === 'card_saved'

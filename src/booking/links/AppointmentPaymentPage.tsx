@@ -3,6 +3,7 @@ import Button from '@mui/material/Button'
 import { useQuery, useQueryClient } from '@tanstack/react-query'
 import { useState } from 'react'
 import { Link, useSearchParams } from 'react-router'
+import { errorMessage, errorStatus } from '@/core/http/errorMessage'
 import { formatCents } from '@/core/money/formatMoney'
 import { FailureAlert } from '@/core/ui/FailureAlert'
 import { siteAddress } from '@/public_site/shared/siteAddress'
@@ -53,7 +54,9 @@ function Payment({ slug, appointmentId, pi }: { slug: string; appointmentId: str
 
   /** The page may have stood open while the visit was paid at the desk, or its price changed. */
   async function confirmDue() {
-    const latest = await read().catch(() => Promise.reject(new Error(UNCHECKED)))
+    const latest = await read().catch((error) => {
+      throw new Error(errorStatus(error) === 410 ? errorMessage(error, UNCHECKED) : UNCHECKED)
+    })
     if (latest && !isPaidRecord(latest) && latest.amount_cents === record?.amount_cents) return
     queries.setQueryData(queryKey, latest)
     setIsOutdated(true)

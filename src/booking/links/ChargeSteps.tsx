@@ -2,7 +2,7 @@ import Alert from '@mui/material/Alert'
 import AlertTitle from '@mui/material/AlertTitle'
 import Button from '@mui/material/Button'
 import type { ReactNode } from 'react'
-import { errorMessage } from '@/core/http/errorMessage'
+import { errorMessage, isOutcomeUnknown } from '@/core/http/errorMessage'
 import { Waiting } from '../confirmation/Waiting'
 import { isPaid } from './startedPayment'
 import type { Charge } from './useCharge'
@@ -30,7 +30,8 @@ export function ChargeSteps({ charge, unrecorded, children }: Props) {
       <>
         <Alert severity="warning">
           <AlertTitle>Your card was charged</AlertTitle>
-          {errorMessage(recording.error, unrecorded)} Please try again: your card will not be charged a second time.
+          {isOutcomeUnknown(recording.error) ? 'No answer came.' : errorMessage(recording.error, unrecorded)} Please try
+          again: your card will not be charged a second time.
         </Alert>
         <Button variant="contained" size="large" onClick={() => void recording.refetch()}>
           Try again

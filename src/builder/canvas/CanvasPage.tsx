@@ -1,11 +1,12 @@
 import Add from '@mui/icons-material/Add'
+import Alert from '@mui/material/Alert'
 import Box from '@mui/material/Box'
 import Button from '@mui/material/Button'
 import Typography from '@mui/material/Typography'
 import { useDeferredValue, useMemo } from 'react'
 import { SectionCard } from '@/core/ui/layout/SectionCard'
 import { PageRenderer } from '@/public_site/shared/PageRenderer'
-import { labPageSections } from '@/public_site/shared/sitePages'
+import { labPageSections, screenSlugs } from '@/public_site/shared/sitePages'
 import type { SiteSection } from '@/public_site/shared/siteRecords'
 import { visibleSections } from '../draft/sectionChanges'
 import { keyOf } from '../draft/sectionKeys'
@@ -24,8 +25,18 @@ export function CanvasPage() {
   const look = useDeferredValue(
     useMemo<PageLook>(() => ({ styleSection: { type: 'pageStyle', props: { ...style } }, layout }), [style, layout]),
   )
-  if (isEmpty) return <EmptyPage />
-  return isFullPage ? <WholePage look={look} /> : <SectionFrames look={look} />
+  const hasOwnScreen = useBuilderState((state) => screenSlugs.includes(draftOf(state).slug.toLowerCase()))
+  return (
+    <>
+      {hasOwnScreen && (
+        <Alert severity="info" sx={{ m: 3 }}>
+          Your site fills this page by itself. Visitors do not see sections that you add here.
+        </Alert>
+      )}
+      {isEmpty && !hasOwnScreen && <EmptyPage />}
+      {!isEmpty && (isFullPage ? <WholePage look={look} /> : <SectionFrames look={look} />)}
+    </>
+  )
 }
 
 function WholePage({ look }: { look: PageLook }) {

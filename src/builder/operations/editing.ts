@@ -20,6 +20,7 @@ import {
 import { keyOf, type SectionKey, sectionOf } from '../draft/sectionKeys'
 import { newLibraryBlock } from '../library/blockLibrary'
 import { updatePageStyle } from '../presets/pageLook'
+import { merged } from '../shared/mergePages'
 import type { PanelSave } from '../state/builderState'
 import type { Builder } from '../state/createBuilder'
 import { draftOf, workingPages } from '../state/selectors'
@@ -112,6 +113,15 @@ export function editChrome(builder: Builder, change: (chrome: Chrome) => Chrome)
 }
 
 export function removeFooterItem(builder: Builder, item: FooterItem) {
+  const before = builder.get().chrome
+  const after = withoutFooterItem(before, item)
+  function takeBack() {
+    editChrome(builder, (chrome) => merged(after, chrome, before))
+    builder.set({ outcome: {} })
+  }
   showCards(builder, { branding: true })
-  editChrome(builder, (chrome) => withoutFooterItem(chrome, item))
+  editChrome(builder, () => after)
+  builder.set({
+    outcome: { message: 'Removed from the footer, on every page. “Undo” does not bring it back.', takeBack },
+  })
 }

@@ -1,5 +1,6 @@
 // @vitest-environment jsdom
 import { describe, expect, test, vi } from 'vitest'
+import { pageStyleFromSections } from '@/public_site/shared/sitePages'
 import type { SiteSection } from '@/public_site/shared/siteRecords'
 import { beginVisit, type VisitOptions } from '@/testing/visit'
 import { createCheckpoint, restoreCheckpoint } from '../checkpoints/checkpointOperations'
@@ -12,7 +13,15 @@ import type { StarterPack } from '../presets/presetRecords'
 import type { LeaveChoice } from '../state/builderState'
 import { createBuilder } from '../state/createBuilder'
 import { draftOf, hasUnsavedEdits, hasUnsavedPageSettings } from '../state/selectors'
-import { appendLibraryBlock, deleteSection, editChrome, editSection, undo, updatePageFields } from './editing'
+import {
+  appendLibraryBlock,
+  deleteSection,
+  editChrome,
+  editSection,
+  removeFooterItem,
+  undo,
+  updatePageFields,
+} from './editing'
 import { loadBuilder, reloadBuilder } from './loading'
 import { duplicatePages, openPage, updatePageInList } from './pageList'
 import { publishSite, unpublishSite } from './publishing'
@@ -284,6 +293,29 @@ describe('publishing', () => {
     outcome().takeBack?.()
     expect(builder.get().chrome).toEqual({ ...chrome, header: { ...chrome.header, text: 'New name' } })
     expect(draft()).toEqual(page)
+  })
+
+  test('a look that all pages got is taken back from each, and a removed footer column comes back', async () => {
+    const { backend, builder, stored, outcome, draft } = await open()
+    const home = draft()
+    const looks = () => ['team', 'services-classic'].map((slug) => pageStyleFromSections(stored(slug)))
+    const before = looks()
+    const pack = industryStarterPacks[0] as StarterPack
+    await restyle(builder, (current) => applyStarterPack(current, pack), { applyToAll: true })
+    expect(looks()).not.toEqual(before)
+    backend.failNext(PAGE_SAVE)
+    outcome().takeBack?.()
+    await vi.waitUntil(() => outcome().error)
+    outcome().takeBack?.()
+    await vi.waitUntil(() => outcome().message === 'The former look is back on every page.')
+    expect(looks()).toEqual(before)
+    expect(draft()).toEqual(home)
+
+    const { footer } = builder.get().chrome
+    removeFooterItem(builder, { type: 'column', columnIndex: 0 })
+    expect(builder.get().chrome.footer.columns).toHaveLength(footer.columns.length - 1)
+    outcome().takeBack?.()
+    expect(builder.get().chrome.footer).toEqual(footer)
   })
 
   test('sends nothing while the footer fails its checks', async () => {

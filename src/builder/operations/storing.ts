@@ -8,8 +8,8 @@ import { type EditedPage, ensureSectionIds } from '@/public_site/shared/sitePage
 import { navStyleApi } from '@/website/shared/navStyleApi'
 import { websiteBuilderApi } from '@/website/shared/websiteBuilderApi'
 import { BRANDING_PARTS, type Chrome, partsOf } from '../draft/chrome'
-import { merged, withKnownIds } from '../draft/merge'
 import { type PageId, readyPage } from '../draft/pageChanges'
+import { merged, withKnownIds } from '../shared/mergePages'
 import type { Builder } from '../state/createBuilder'
 import { changedChromeParts, changedPages, storedPage, workingPage } from '../state/selectors'
 import {

@@ -1,9 +1,9 @@
 import { flushPendingEdits } from '@/builder_inspector/shared/sectionEditor'
 import type { EditedPage } from '@/public_site/shared/sitePages'
 import type { Chrome } from '../draft/chrome'
-import { merged, mergedPage } from '../draft/merge'
 import type { PresetOutcome } from '../presets/applyPresets'
 import { ownPageStyle } from '../presets/pageLook'
+import { merged, mergedPage } from '../shared/mergePages'
 import type { Builder } from '../state/createBuilder'
 import { draftOf } from '../state/selectors'
 import { copyStyleToOtherPages } from './copyStyle'
@@ -19,14 +19,13 @@ interface Draft {
 export const applyPageStyleToAllPages = (builder: Builder) =>
   runOperation(builder, () => copyStyleToOtherPages(builder, ownPageStyle(draftOf(builder.get()))), '')
 
-const BEYOND_UNDO = 'Header, menu and footer have changed too, on every page. “Undo” takes back this page only.'
+const CHROME_TOO = 'Header, menu and footer have changed too, on every page.'
 
 /** Gives page, header, menu and footer their former look. What was edited since stays. */
-function takeBack(builder: Builder, before: Draft, after: Draft, hasOtherPages: boolean) {
+function takeBack(builder: Builder, before: Draft, after: Draft) {
   editPage(builder, before.page.id, (page) => mergedPage(after.page, page, before.page))
   editChrome(builder, (chrome) => merged(after.chrome, chrome, before.chrome))
-  const others = 'The other pages keep the new one until you press “Apply Page Style to all pages”.'
-  builder.set({ outcome: { message: `The former look is back.${hasOtherPages ? ` ${others}` : ''}` } })
+  builder.set({ outcome: { message: 'The former look is back.' } })
 }
 
 /** Applies one of the functions of `presets/applyPresets` to the open page and to what stands around it. */
@@ -40,15 +39,20 @@ export async function restyle(
   const { draft, ...outcome } = apply(before)
   editDraft(builder, () => draft.page)
   editChrome(builder, () => draft.chrome)
-  if (outcome.message && draft.chrome !== before.chrome) showCards(builder, { branding: true })
-  const isBeyondUndo = draft.chrome.header !== before.chrome.header
+  if (!outcome.message) return builder.set({ outcome })
+  if (draft.chrome !== before.chrome) showCards(builder, { branding: true })
   if (applyToAll && !(await applyPageStyleToAllPages(builder))) return
+
+  const takeBackOthers = applyToAll ? builder.get().outcome.takeBack : undefined
+  const isChromeChanged = draft.chrome.header !== before.chrome.header
+  if (!isChromeChanged && !takeBackOthers) return builder.set({ outcome })
   builder.set({
-    outcome: isBeyondUndo
-      ? {
-          message: `${outcome.message}. ${BEYOND_UNDO}`,
-          takeBack: () => takeBack(builder, before, draft, applyToAll),
-        }
-      : outcome,
+    outcome: {
+      message: `${outcome.message}. ${isChromeChanged ? `${CHROME_TOO} ` : ''}“Undo” takes back this page only.`,
+      takeBack() {
+        takeBack(builder, before, draft)
+        takeBackOthers?.()
+      },
+    },
   })
 }

@@ -9,7 +9,7 @@ type PageId = NonNullable<EditedPage['id']>
 export interface PageStore {
   list(): Promise<unknown>
   read(id: PageId): Promise<unknown>
-  update(id: PageId, page: EditedPage): Promise<unknown>
+  update(id: PageId, page: EditedPage, former: EditedPage): Promise<unknown>
 }
 
 export interface CopyOutcome {
@@ -38,8 +38,9 @@ export async function applyPageStyleToAllPages(
       const page = (await pages.read(id)) || entry
       // A list may carry only the outline of a page; stored like that, the page would lose its sections.
       if (page === entry && !entry.content) return { stored, error: FAILED }
-      const sent = withPageStyle(normalizePage(page), style)
-      stored.push(normalizePage((await pages.update(id, sent)) || sent))
+      const former = normalizePage(page)
+      const sent = withPageStyle(former, style)
+      stored.push(normalizePage((await pages.update(id, sent, former)) || sent))
     }
     return { stored, message: 'Applied this Page Style to all pages. ✔' }
   } catch (failure) {

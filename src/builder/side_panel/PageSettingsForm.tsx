@@ -10,6 +10,7 @@ import { Row } from '@/core/ui/layout/Row'
 import { Muted } from '@/core/ui/Muted'
 import { clampOrDefault } from '@/public_site/shared/siteChrome'
 import { labPageMeta } from '@/public_site/shared/sitePages'
+import { SlugChangeNote } from '@/website/shared/SlugChangeNote'
 import { StandardPolicyNote } from '@/website/shared/StandardPolicyNote'
 import { updatePageFields, updatePageMeta } from '../operations/editing'
 import { reloadBuilder } from '../operations/loading'
@@ -23,6 +24,7 @@ import { CountField, PageMetaText, PageSwitch, PageText } from './PageFields'
 
 const LAYOUTS = optionsOf<string>({ boxed: 'Boxed (constrained width)', full: 'Full-bleed (edge to edge)' })
 const MAX_SPACING = 12
+const texts = websiteManagerTexts.english.helpers
 
 export function PageSettingsForm() {
   const builder = useBuilder()
@@ -31,6 +33,7 @@ export function PageSettingsForm() {
   const autosaves = useBuilderState((state) => state.autosaveEnabled && draftOf(state).autosave !== false)
   const isPublished = useBuilderState((state) => draftOf(state).published)
   const slug = useBuilderState((state) => draftOf(state).slug)
+  const stored = useBuilderState((state) => state.pages.find(({ id }) => id === draftOf(state).id))
   const tickedIds = useBuilderState((state) => state.selectedPageIds)
 
   function switchAutosave(autosave: boolean) {
@@ -41,6 +44,7 @@ export function PageSettingsForm() {
   return (
     <Stack useFlexGap spacing={2} {...editsOpenPage}>
       <PageText name="slug" label="Slug" helperText="home, services, contact" />
+      <SlugChangeNote stored={stored} slug={slug} texts={texts} />
       <PageText name="title" label="Title" />
       <PageText name="menu_title" label="Menu Title" />
       <BuiltInPageHeadings />
@@ -62,7 +66,7 @@ export function PageSettingsForm() {
         <PageSwitch name="is_homepage" label="Homepage" />
         <SwitchField label="Autosave" value={autosaves} onChange={switchAutosave} />
       </AutoGrid>
-      {!isPublished && <StandardPolicyNote slug={slug} text={websiteManagerTexts.english.helpers.standardPolicy} />}
+      {!isPublished && <StandardPolicyNote slug={slug} text={texts.standardPolicy} />}
       <Row justify="end">
         <OperationButton disabled={!tickedIds.length} run={() => duplicatePages(builder, tickedIds)}>
           Duplicate selected

@@ -4,9 +4,9 @@ import type { SiteSettings } from '@/public_site/shared/websiteSettings'
 import { BRANDING_PARTS, chromeOf, partsOf, settingOf } from '../draft/chrome'
 import { type History, recorded, startHistory, withEveryStep } from '../draft/history'
 import { isSame } from '../draft/isSame'
-import { merged, mergedPage } from '../draft/merge'
 import type { PageChange, PageId } from '../draft/pageChanges'
 import { sectionOf, withKeysOf } from '../draft/sectionKeys'
+import { merged, mergedPage } from '../shared/mergePages'
 import { BLANK_PAGE, type BuilderState } from './builderState'
 import { changedChromeParts, draftOf, storedPage, workingPage } from './selectors'
 
@@ -38,10 +38,11 @@ export function withOpenPage(state: BuilderState, id: PageId | undefined): Build
   return id === undefined ? opened : withClosedDraft(opened, id, null)
 }
 
-/** The back end has a newer draft than visitors see. */
+/** The back end has a newer draft than visitors see, so a notice that the latest edits are published goes. */
 export const withUnpublishedChanges = (state: BuilderState): BuilderState => ({
   ...state,
   settings: { ...state.settings, has_unpublished_changes: true },
+  outcome: state.outcome.isAboutSite && state.outcome.message ? {} : state.outcome,
 })
 
 /** The list with a stored page in its place, a new one first. A site has one homepage. */

@@ -35,28 +35,33 @@ export function StatusCard() {
   const { message, error, isInDoubt, remedy, takeBack } = useBuilderState((state) => state.outcome)
   const busy = useIsBusy()
   if (!message && !error && !busy) return null
+  const takeBackButton = takeBack && (
+    <Button color="inherit" size="small" onClick={takeBack}>
+      Take it back
+    </Button>
+  )
   return (
     <Card variant="outlined" sx={[card, Boolean(error) && pinned]}>
       <Heading variant="subtitle2">Status</Heading>
       <Stack spacing={1} sx={{ flex: 1, minWidth: 0 }}>
         {busy && <LinearProgress aria-label="Working" />}
         {message && (
-          <Alert
-            severity="success"
-            role="status"
-            action={
-              takeBack && (
-                <Button color="inherit" size="small" onClick={takeBack}>
-                  Take it all back
-                </Button>
-              )
-            }
-          >
+          <Alert severity="success" role="status" action={takeBackButton}>
             {message}
           </Alert>
         )}
         {error && (
-          <Alert severity={isInDoubt ? 'warning' : 'error'} action={remedy && <Remedy remedy={remedy} />}>
+          <Alert
+            severity={isInDoubt ? 'warning' : 'error'}
+            action={
+              (remedy || takeBack) && (
+                <>
+                  {remedy && <Remedy remedy={remedy} />}
+                  {takeBackButton}
+                </>
+              )
+            }
+          >
             {error}
           </Alert>
         )}

@@ -1,16 +1,45 @@
 import { expect, test } from 'vitest'
-import { overLatest } from './overLatest'
+import { notesOver, overLatest } from './overLatest'
 
 test('a save changes what was edited, and leaves what others have changed meanwhile', async () => {
-  const shown = { phone: '1', online: true, address: { street: 'Elm', city: 'York' }, days: [1, 2], note: 'old' }
+  const shown = {
+    phone: '1',
+    online: true,
+    address: { street: 'Elm', city: 'York' },
+    days: [1, 2],
+    staff_ids: [1, 2],
+    note: 'old',
+  }
   const { note: _removed, ...left } = shown
-  const edited = { ...left, phone: '2', address: { street: 'Oak', city: 'York' } }
-  const latest = { ...shown, online: false, address: { street: 'Elm', city: 'Leeds' }, days: [3], fee: 5 }
+  const edited = { ...left, phone: '2', address: { street: 'Oak', city: 'York' }, staff_ids: [1, 2, 3] }
+  const latest = {
+    ...shown,
+    online: false,
+    address: { street: 'Elm', city: 'Leeds' },
+    days: [3],
+    staff_ids: [2, 4],
+    fee: 5,
+  }
   expect(await overLatest<object>(shown, edited, async () => latest)).toEqual({
     phone: '2',
     online: false,
     address: { street: 'Oak', city: 'Leeds' },
     days: [3],
+    staff_ids: [2, 3, 4],
     fee: 5,
   })
+})
+
+test.each([
+  ['old', 'old', 'old and mine', 'old and mine'],
+  ['theirs', 'old', 'old', 'theirs'],
+  ['theirs', '', 'mine', 'theirs\nmine'],
+  ['old, theirs', 'old', 'old\nmine', 'old, theirs\nmine'],
+  ['old, mine', 'old', 'old, mine', 'old, mine'],
+  ['came late', '', 'late', 'came late\nlate'],
+  ['theirs\nmine', '', 'mine', 'theirs\nmine'],
+  ['old, theirs', 'old', '', 'old, theirs'],
+  ['', 'old', 'old\nmine', 'mine'],
+])('over notes that are %j by now, for %j edited to %j: %j', (latest, shown, edited, result) => {
+  expect(notesOver(latest, shown, edited)).toBe(result)
 })

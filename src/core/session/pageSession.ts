@@ -5,8 +5,8 @@ import { decodeJwtPayload } from './jwtPayload'
 const NOT_YOURS =
   'Nothing was sent: this browser is no longer signed in to the account for which this page was opened. Load the page anew.'
 
-/** What names the account. All else may change when a token is renewed. */
-function accountIn(token: string): string {
+/** What names the account; "{}" where a token names none. All else may change when a token is renewed. */
+export function accountIn(token: string): string {
   const { sub, identity, company_id, companyId, company, cid, role } = decodeJwtPayload(token)
   return JSON.stringify({ sub, identity, company: company_id ?? companyId ?? company ?? cid, role })
 }

@@ -20,6 +20,8 @@ interface Props {
   isBusy?: boolean
   /** While the question still reads what hangs on the answer. */
   confirmDisabled?: boolean
+  /** It opens by itself, perhaps under a click or key that was meant for the page: only its buttons answer it. */
+  isUnasked?: boolean
   onConfirm: () => void
   onClose: () => void
 }
@@ -35,13 +37,14 @@ export function ConfirmDialog(props: Props) {
     isDangerous,
     isBusy,
     confirmDisabled,
+    isUnasked,
     busyLabel,
     onConfirm,
     onClose,
   } = props
   const titleId = useId()
   // The second half of the double click that opened it falls beside it.
-  const close = isBusy ? undefined : firstClickOnly(onClose)
+  const close = isBusy || isUnasked ? undefined : firstClickOnly(onClose)
   return (
     <Dialog open={open} onClose={close} aria-labelledby={titleId} maxWidth="xs" fullWidth>
       <DialogTitle id={titleId}>{title}</DialogTitle>

@@ -56,7 +56,9 @@ export function NotificationQueue({ waiting }: { waiting: Notice[] }) {
       if (topic && lastOnTopic.has(topic)) closeSnackbar(lastOnTopic.get(topic))
       const session = options.variant === 'error' ? refusedSession() : undefined
       const action = session ? signInButton(session) : closable && closeButton
-      const key = enqueueSnackbar(text, { ...options, persist: Boolean(session), action })
+      // A failure waits for whoever looks at another window. A success would lie over a dialog's frame for as long as it is used.
+      const disableWindowBlurListener = options.variant === 'success'
+      const key = enqueueSnackbar(text, { ...options, persist: Boolean(session), action, disableWindowBlurListener })
       if (topic) lastOnTopic.set(topic, key)
     }
   }, [waiting])

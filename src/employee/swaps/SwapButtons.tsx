@@ -6,7 +6,7 @@ import { Row } from '@/core/ui/layout/Row'
 import { saySuccess } from '../frame/messages'
 import { allMyShiftQueries } from '../my_time/shifts/myShiftsApi'
 import type { ShiftSwapRequest } from './shiftSwap'
-import { allSwapQueries, storedSwapStatus } from './shiftSwapsApi'
+import { allSwapQueries, storedSwap } from './shiftSwapsApi'
 import type { SwapStep } from './swapSteps'
 
 interface Props {
@@ -22,7 +22,7 @@ export function SwapButtons({ swap, steps, reloads }: Props) {
     mutationFn: (step: SwapStep) => step.send(swap.id),
     changedMeanwhile: async (step) => step.questionBefore?.(swap, client),
     async findDone({ leadsTo }) {
-      const status = leadsTo && (await storedSwapStatus(swap.id))
+      const status = leadsTo && (await storedSwap(swap.id))?.status
       return status && leadsTo.includes(status) ? status : null
     },
     invalidates: reloads ? [allMyShiftQueries, allSwapQueries] : [allMyShiftQueries],

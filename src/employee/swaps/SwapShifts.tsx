@@ -1,7 +1,6 @@
 import Typography from '@mui/material/Typography'
 import { Muted } from '@/core/ui/Muted'
-import { formatShiftDay, shiftDateOf, shiftHoursLabel } from '../my_time/shifts/myShifts'
-import type { ShiftSwapRequest, SwappedShift } from './shiftSwap'
+import { type ShiftSwapRequest, type SwappedShift, whenOf } from './shiftSwap'
 
 interface Props {
   name?: string
@@ -9,24 +8,21 @@ interface Props {
   id: number
 }
 
-function GivenShift({ name, shift, id }: Props) {
-  const day = shift && formatShiftDay(shiftDateOf(shift.clock_in, shift.timezone))
-  return (
-    <Typography variant="body2">
-      {name && <strong>{name}: </strong>}
-      {shift ? (
-        <>
-          {day}, {shiftHoursLabel(shift)}{' '}
-          <Muted variant="caption" component="span">
-            (shift&nbsp;{id})
-          </Muted>
-        </>
-      ) : (
-        <>shift&nbsp;{id}</>
-      )}
-    </Typography>
-  )
-}
+const GivenShift = ({ name, shift, id }: Props) => (
+  <Typography variant="body2">
+    {name && <strong>{name}: </strong>}
+    {shift ? (
+      <>
+        {whenOf(shift)}{' '}
+        <Muted variant="caption" component="span">
+          (shift&nbsp;{id})
+        </Muted>
+      </>
+    ) : (
+      <>shift&nbsp;{id}</>
+    )}
+  </Typography>
+)
 
 /** What each of the two gives to the other: day and hours, as far as the answer has them. */
 export const SwapShifts = ({ swap }: { swap: ShiftSwapRequest }) => (

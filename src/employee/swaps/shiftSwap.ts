@@ -1,5 +1,6 @@
 // A swap of one employee's shift for another's: answered by the other employee, then decided by a manager.
 import type { EntryChip } from '@/time/shared/timeEntryChips'
+import { formatShiftDay, shiftDateOf, shiftHoursLabel } from '../my_time/shifts/myShifts'
 
 export interface SwappedShift {
   clock_in?: string | null
@@ -40,6 +41,10 @@ export const swapStatusTable: Record<string, EntryChip> = {
   rejected: { label: 'Rejected', color: 'error' },
   cancelled: { label: 'Cancelled', color: 'default' },
 }
+
+/** "Wed, Jun 2, 12:00 – 20:00" */
+export const whenOf = (shift: SwappedShift) =>
+  `${formatShiftDay(shiftDateOf(shift.clock_in, shift.timezone))}, ${shiftHoursLabel(shift)}`
 
 export const isOwnSwap = ({ is_requester }: ShiftSwapRequest) => Boolean(is_requester)
 

@@ -54,7 +54,7 @@ export async function findSwap({ from_shift_id, target_shift_id }: NewSwap) {
   return swaps.find((one) => one.from_shift_id === from_shift_id && one.target_shift_id === target_shift_id)?.id
 }
 
-export const storedSwapStatus = async (id: number) => (await listSwaps()).find((swap) => swap.id === id)?.status
+export const storedSwap = async (id: number) => (await listSwaps()).find((swap) => swap.id === id)
 
 export const sendSwapEmail = (id: number) => apiClient.post(`${swapPath(id)}/send-email`, {})
 

@@ -40,11 +40,14 @@ const decision = (approve: boolean): SwapStep => ({
 })
 
 export const SWAP_STEPS = {
-  accept: answer(true),
+  accept: {
+    ...answer(true),
+    questionBefore: async (swap) => (await import('./swapQuestions')).acceptQuestion(swap),
+  },
   decline: answer(false),
   approve: {
     ...decision(true),
-    questionBefore: async (swap, client) => (await import('./visitsLeftBehind')).leftBehindQuestion(swap, client),
+    questionBefore: async (swap, client) => (await import('./swapQuestions')).approvalQuestion(swap, client),
   },
   deny: decision(false),
   cancelOwn: {

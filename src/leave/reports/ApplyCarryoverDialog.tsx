@@ -1,4 +1,5 @@
 import Alert from '@mui/material/Alert'
+import { todayIn } from '@/core/dates/formatDate'
 import type { Progress } from '@/core/http/useAction'
 import { FormDialog } from '@/core/ui/dialogs/FormDialog'
 import { Guide } from '@/core/ui/dialogs/HelpDrawer'
@@ -8,6 +9,10 @@ import type { LeaveAccountingReport } from './leaveReportsApi'
 import { CARRYOVER_METRICS } from './reportMetrics'
 
 const CONSEQUENCES = [
+  {
+    title: 'Before you apply',
+    text: 'Decide every request for leave in the year that closes. Leave entered afterwards finds its hours gone, and is taken from the new year.',
+  },
   {
     title: 'This will',
     text: 'Update leave balances through ledger entries, carry eligible hours into the next policy year, remove hours above carryover caps from leave balances, and create an audit run.',
@@ -46,8 +51,14 @@ export const ApplyCarryoverDialog = ({ asOfDate, preview, progress, onConfirm, o
     </Alert>
     {!asOfDate.endsWith('-12-31') && (
       <Alert role="note" severity="error">
-        {asOfDate} is not the last day of a calendar year. Allowances that were already granted for the new year count
-        as unused hours, and are cut too. To close a year, choose its last day as “As of”.
+        {asOfDate} is not the last day of a calendar year. Unless your leave year ends on it, allowances that were
+        already granted for the new year are cut too. To close a year, choose its last day as “As of”.
+      </Alert>
+    )}
+    {asOfDate > todayIn() && (
+      <Alert role="note" severity="error">
+        {asOfDate} is still to come, but the forfeited hours go at once. Whoever is ill or away until then will lack
+        them.
       </Alert>
     )}
     <StatGrid min={160}>

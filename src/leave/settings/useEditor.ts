@@ -2,7 +2,6 @@ import useEventCallback from '@mui/utils/useEventCallback'
 import type { UseQueryResult } from '@tanstack/react-query'
 import { useState } from 'react'
 import { useAction } from '@/core/http/useAction'
-import { changedFields } from '@/core/ui/form/changedFields'
 import { changedByLeave } from '../page/leaveChanges'
 import { SETTINGS_NOTICE } from './notices'
 
@@ -17,12 +16,6 @@ export interface Editor {
   save: () => void
   reload: () => void
 }
-
-/** The stored record with only what was edited since `before` laid over it. */
-export const withEdits = <Fields extends object>(stored: Fields, before: Fields, edited: Fields): Fields => ({
-  ...stored,
-  ...changedFields(before, edited),
-})
 
 export type Edit<Value> = (change: (edited: Value) => Value) => void
 

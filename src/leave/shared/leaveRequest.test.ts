@@ -43,6 +43,7 @@ test.each<[Partial<LeaveRequestForm>, string]>([
   [{ duration_mode: 'hourly', requested_hours: Number.NaN }, 'Requested hours must be greater than 0.'],
   [{ duration_mode: 'partial_day', end_date: '2025-03-11' }, 'Partial-day leave must be same-day.'],
   [{ duration_mode: 'partial_day', start_time: '09:00' }, 'Partial-day leave requires hours or start/end time.'],
+  [{ duration_mode: 'partial_day', start_time: '14:00', end_time: '13:30' }, 'End time must be after start time.'],
 ])('the form %j is refused', (fields, error) => {
   expect(buildLeaveRequestSubmission({ ...form, ...fields })).toMatchObject({ error })
 })

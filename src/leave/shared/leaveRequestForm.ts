@@ -79,6 +79,8 @@ function firstProblem(form: LeaveRequestForm, shift?: LinkedShift): Problem | nu
   if (hours !== null && !(hours > 0)) return problem('requested_hours', 'Requested hours must be greater than 0.')
   if (mode !== 'partial_day') return null
   if (end_date !== start_date) return problem('end_date', 'Partial-day leave must be same-day.')
+  if (form.start_time && form.end_time && form.end_time <= form.start_time)
+    return problem('end_time', 'End time must be after start time.')
   const hasExtent = hours || (form.start_time && form.end_time)
   return hasExtent ? null : problem('requested_hours', 'Partial-day leave requires hours or start/end time.')
 }

@@ -2,7 +2,7 @@ import Sync from '@mui/icons-material/SyncOutlined'
 import Alert from '@mui/material/Alert'
 import Stack from '@mui/material/Stack'
 import Typography from '@mui/material/Typography'
-import { useQuery } from '@tanstack/react-query'
+import { useQuery, useQueryClient } from '@tanstack/react-query'
 import { memo, useEffect } from 'react'
 import { NoAnswerAlert } from '@/core/money/NoAnswerAlert'
 import { useMoneyAction } from '@/core/money/useMoneyAction'
@@ -15,7 +15,7 @@ import { StatusChip, type StatusColor } from '@/core/ui/StatusChip'
 import { HintedButton } from '../common/HintedButton'
 import { allPayrollQueries } from '../common/payrollQueries'
 import type { PayrollRecord } from '../common/payrollRecord'
-import { useFinalizedPayroll } from '../finalize/finalizedPayroll'
+import { readFinalizedPayroll, useFinalizedPayroll } from '../finalize/finalizedPayroll'
 import { PAYROLL_NOTICE } from '../run/say'
 import { accountingApi, accountingQueries, connectionStatusQuery, mappingValidationQuery } from './accountingApi'
 import type { AccountingProvider } from './accountingRecords'
@@ -38,6 +38,7 @@ interface Props {
 
 export function AccountingSyncRows({ payroll, ...ofRun }: Props) {
   const finalized = useFinalizedPayroll(payroll)
+  const { recruiter_id, region, start_date, end_date } = payroll
   return (
     <SectionCard title="Accounting">
       <AutoGrid min={340} sx={{ columnGap: 4 }}>
@@ -45,6 +46,7 @@ export function AccountingSyncRows({ payroll, ...ofRun }: Props) {
           <SyncRow
             key={`${provider} ${payroll.id}`}
             {...ofRun}
+            {...{ recruiter_id, region, start_date, end_date }}
             {...booksOf(provider, payroll, finalized)}
             provider={provider}
             payrollId={payroll.id}
@@ -56,7 +58,11 @@ export function AccountingSyncRows({ payroll, ...ofRun }: Props) {
   )
 }
 
-interface RowProps extends Omit<Props, 'payroll'>, ReturnType<typeof booksOf> {
+/** Single values, so that typing in the editor does not draw the rows. */
+interface RowProps
+  extends Omit<Props, 'payroll'>,
+    Pick<PayrollRecord, 'recruiter_id' | 'region' | 'start_date' | 'end_date'>,
+    ReturnType<typeof booksOf> {
   provider: AccountingProvider
   payrollId?: number
   isFinalized: boolean
@@ -73,16 +79,30 @@ const SyncRow = memo(function SyncRow(props: RowProps) {
   const lacksMapping = isConnected && validation.data !== undefined && !isMapped
   const unknown = isConnected ? validation : connection
   const isSynced = status === 'success'
+  const queryClient = useQueryClient()
+
+  function readFinalized() {
+    const { recruiter_id, region, start_date, end_date } = props
+    return readFinalizedPayroll(queryClient, { recruiter_id, region, start_date, end_date })
+  }
+
+  async function syncedMeanwhile() {
+    if (!(await readFinalized())?.[SERVICES[provider].synced]) return null
+    return { text: `${name} holds this payroll by now. Another sync may post it twice.`, confirmLabel: 'Sync again' }
+  }
 
   const sync = useMoneyAction({
     subject: `journal:${provider}:${payrollId}`,
     evidence: allPayrollQueries,
     mutationFn: ({ id }: { id: number; run: number }) => accountingApi[provider].exportPayroll({ payroll_id: id }),
+    changedMeanwhile: syncedMeanwhile,
     invalidates: [accountingQueries(provider), allPayrollQueries],
     successText: `Payroll synced to ${name}`,
     failureText: `Failed to sync payroll to ${name}`,
     notice: PAYROLL_NOTICE,
-    onSuccess(answer, { run }) {
+    async onSuccess(answer, { run }) {
+      // Beside the ledger's old row, the new journal would pass for an outdated one.
+      await readFinalized().catch(() => null)
       const posted = answer?.[`${prefix}_journal_id`]
       onSynced(run, {
         [`${prefix}_export_status`]: 'success',

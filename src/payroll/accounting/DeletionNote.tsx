@@ -4,10 +4,12 @@ import { shortList } from '@/core/format'
 import type { PayrollRecord } from '../common/payrollRecord'
 import { finalizedPayrollQuery } from '../finalize/finalizedPayroll'
 import type { FinalizedPayrollRow } from '../ledger/finalizedPayrollRow'
+import { isPaymentSent } from '../workflow/payrollPayment'
 import { postedJournals } from './books'
 
 const summaryOf = (lookups: UseQueryResult<FinalizedPayrollRow | null>[]) => ({
   journals: lookups.flatMap(({ data }) => (data ? postedJournals(data) : [])),
+  isPaid: lookups.some(({ data }) => isPaymentSent({ status: data?.payment_status })),
   isLooking: lookups.some(({ isLoading }) => isLoading),
   hasFailed: lookups.some(({ error }) => error),
 })
@@ -21,13 +23,17 @@ function booksLine({ journals, isLooking, hasFailed }: ReturnType<typeof summary
 
 /** For the question before payslips are deleted: what may go with them, and what stays in the books. */
 export function DeletionNote({ runs }: { runs: readonly PayrollRecord[] }) {
-  const books = booksLine(useQueries({ queries: runs.map(finalizedPayrollQuery), combine: summaryOf }))
+  const summary = useQueries({ queries: runs.map(finalizedPayrollQuery), combine: summaryOf })
+  const books = booksLine(summary)
   return (
     <>
       <DialogContentText>
         The payslip can no longer be downloaded, and its payroll may go with it: out of the ledger, the year to date and
         the year-end slips.
       </DialogContentText>
+      {summary.isPaid && (
+        <DialogContentText>A payment has been sent for it already, which this does not take back.</DialogContentText>
+      )}
       {books && <DialogContentText role="status">{books}</DialogContentText>}
     </>
   )

@@ -3,6 +3,7 @@ import { type Control, type UseFormReturn, useWatch } from 'react-hook-form'
 import { todayIn } from '@/core/dates/formatDate'
 import { FormDate } from '@/core/ui/form/FormDate'
 import { FormNumber, FormSelect, FormSwitch, FormText } from '@/core/ui/form/FormFields'
+import { optionsOf } from '@/core/ui/form/SelectField'
 import { HelpTip } from '@/core/ui/HelpLabel'
 import { AutoGrid } from '@/core/ui/layout/AutoGrid'
 import { Row } from '@/core/ui/layout/Row'
@@ -12,7 +13,7 @@ import type { InvoiceKind } from './billingRecords'
 import { dueDateUnder, type InvoiceForm, PAYMENT_TERM_DAYS, taxByRate, taxLabelsOf } from './invoiceForm'
 
 const TERMS = ['', ...Object.keys(PAYMENT_TERM_DAYS)].map((value) => ({ value, label: value || 'Custom' }))
-const STATUSES = ['draft', 'issued'].map((value) => ({ value, label: value }))
+const STATUSES = optionsOf({ draft: 'Draft', issued: 'Issued' })
 
 interface Props {
   control: Control<InvoiceForm>

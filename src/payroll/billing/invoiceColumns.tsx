@@ -1,6 +1,6 @@
 import Button from '@mui/material/Button'
 import { formatDate } from '@/core/dates/formatDate'
-import { NO_VALUE } from '@/core/format'
+import { humanizeCode, NO_VALUE } from '@/core/format'
 import { Row } from '@/core/ui/layout/Row'
 import { Muted } from '@/core/ui/Muted'
 import { StatusChip } from '@/core/ui/StatusChip'
@@ -59,7 +59,7 @@ export const invoiceColumns = (panel: Panel): Column<PayrollBillingInvoice>[] =>
   { label: 'Period', noWrap: true, cell: periodOf },
   {
     label: 'Status',
-    cell: ({ status }) => <StatusChip label={(status || 'unknown').toUpperCase()} color={invoiceStatusColor(status)} />,
+    cell: ({ status }) => <StatusChip label={humanizeCode(status || 'unknown')} color={invoiceStatusColor(status)} />,
   },
   {
     label: 'Total',

@@ -6,7 +6,7 @@ import { markLatest } from '../audit/payrollAuditApi'
 import { hasPreviewOnly } from '../ledger/ledgerApi'
 import { deductionLines } from '../ledger/payrollDetails'
 import { canSavePlan, methodChanges, planCountryOf, planFormOf } from '../retirement/planForm'
-import { prefilledRoe, provincesOf } from '../year_end/roe/recordOfEmployment'
+import { paidOtherwise, prefilledRoe, provincesOf } from '../year_end/roe/recordOfEmployment'
 import { w2Body } from '../year_end/w2/w2Form'
 
 test.each([
@@ -85,4 +85,17 @@ test('a plan needs an amount or an id, and keeps only its method’s default', (
 
 test('February has its leap day', () => {
   expect(['2026-02', '2028-02', '2026-12'].map((month) => daysOfMonth(month).length)).toEqual([28, 29, 31])
+})
+
+test.each([
+  ['2026-05-20', 80, '1600.5', ''],
+  ['2026-05-20', 80, 1500.5, '80 hours and $1600.50'],
+  ['2026-05-21', 80, 1600.5, '120 hours and $2400.50'],
+  ['2026-05-01', 80, 1500.5, ''],
+])('an ROE until %s of %s hours and %s differs from payroll by "%s"', (last_day, hours, pay, expected) => {
+  const payslips = [
+    { start_date: '2026-05-07', end_date: '2026-05-20', hours_worked: 80, gross_pay: 1600.5 },
+    { start_date: '2026-05-21', end_date: '2026-06-03', hours_worked: 40, gross_pay: 800 },
+  ]
+  expect(paidOtherwise({ id: 1, last_day, hours, pay }, payslips)).toBe(expected)
 })

@@ -173,6 +173,8 @@ export const amountOf = (value: unknown): number => (Number.isFinite(Number(valu
 export const mapFields = <Name extends string, Value>(names: readonly Name[], valueFor: (name: Name) => Value) =>
   Object.fromEntries(names.map((name) => [name, valueFor(name)])) as Record<Name, Value>
 
+export const isFinalized = ({ finalized, finalized_at }: PayrollRecord) => Boolean(finalized || finalized_at)
+
 /** A preview for a state whose withholding is not calculated: it can be exported, never finalized. */
 export const isRawPayrollMode = (record: PayrollRecord | null) =>
   record?.payroll_mode === 'raw' || record?.state_withholding_supported === false

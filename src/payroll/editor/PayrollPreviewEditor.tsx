@@ -1,6 +1,7 @@
 import Alert from '@mui/material/Alert'
 import Button from '@mui/material/Button'
 import { useQuery } from '@tanstack/react-query'
+import { formatDate } from '@/core/dates/formatDate'
 import { SwitchField } from '@/core/ui/form/SwitchField'
 import { Row } from '@/core/ui/layout/Row'
 import { SectionCard } from '@/core/ui/layout/SectionCard'
@@ -21,9 +22,11 @@ import { TaxDetails } from './TaxDetails'
 import { TemplateButtons } from './TemplateButtons'
 
 function periodLine(payroll: PayrollRecord, company?: CompanyProfile) {
-  if (!payroll.start_date && !payroll.end_date) return undefined
+  const { start_date, end_date } = payroll
+  if (!start_date && !end_date) return undefined
+  const [start, end] = [start_date, end_date].map((date) => (date ? formatDate(date) : '--'))
   const payDate = computePayDate(payroll, company)
-  return `Period: ${payroll.start_date || '--'} → ${payroll.end_date || '--'}${payDate && ` • Pay date: ${payDate}`}`
+  return `Period: ${start} → ${end}${payDate && ` • Pay date: ${formatDate(payDate)}`}`
 }
 
 interface Props {

@@ -3,6 +3,8 @@ import AlertTitle from '@mui/material/AlertTitle'
 import { Row } from '@/core/ui/layout/Row'
 import { SectionCard } from '@/core/ui/layout/SectionCard'
 import { ifAny, StatusChip } from '@/core/ui/StatusChip'
+import { managerViewPath } from '@/manager/shared/managerViews'
+import { LinkButton } from './LinkButton'
 import { blockerLine, hoursText, type PayrollLeaveReadiness } from './leaveReadiness'
 
 export function LeaveReadinessPanel({ readiness }: { readiness: PayrollLeaveReadiness }) {
@@ -32,7 +34,7 @@ export function LeaveReadinessPanel({ readiness }: { readiness: PayrollLeaveRead
         )}
       </Row>
       {isBlocked && (
-        <Alert severity="error">
+        <Alert severity="error" action={<LinkButton to={managerViewPath('leaves')}>Open Leaves</LinkButton>}>
           <AlertTitle>Resolve leave blockers before finalizing payroll.</AlertTitle>
           <div>
             A blocker usually means payroll-ready leave overlaps worked time. Review the leave request and time entry

@@ -1,31 +1,66 @@
 import Alert from '@mui/material/Alert'
-import Button from '@mui/material/Button'
-import { useQuery } from '@tanstack/react-query'
-import { Link } from 'react-router'
-import { formatDate, todayIn } from '@/core/dates/formatDate'
-import { countOf } from '@/core/format'
+import { useQuery, useQueryClient } from '@tanstack/react-query'
+import { useEffect } from 'react'
+import { addDays, formatDate, todayIn } from '@/core/dates/formatDate'
+import { countOf, shortList } from '@/core/format'
 import { useCurrentUser } from '@/core/session/useCurrentUser'
 import { managerViewPath } from '@/manager/shared/managerViews'
-import { timeEntriesQuery } from '@/time/shared/timeEntriesApi'
+import { allTimeEntryQueries, timeEntriesQuery } from '@/time/shared/timeEntriesApi'
+import type { TimeEntry } from '@/time/shared/timeEntry'
 import { amountOf, type PayrollRecord } from '../common/payrollRecord'
+import { LONGEST_PERIOD_DAYS } from '../ledger/ledgerApi'
+import { payrollRegionOptions } from '../shared/payrollRegions'
+import { finalizedPayrollQuery } from './finalizedPayroll'
+import { LinkButton } from './LinkButton'
 
 const NOT_APPROVED = ['in_progress', 'completed']
 
 export const lacksWage = ({ rate }: PayrollRecord) => !amountOf(rate)
 
-/** What this pay leaves out: hours that nobody has worked or approved yet, and all of them while the employee has no wage. */
+/** The days of approved shifts that no payroll has paid. It locks those that it pays; where it never does, nobody can tell. */
+function unpaidDays(entries: readonly TimeEntry[]) {
+  const approved = entries.filter(({ entry_type, status }) => entry_type !== 'leave' && status === 'approved')
+  const unpaid = approved.some(({ is_locked }) => is_locked) ? approved.filter(({ is_locked }) => !is_locked) : []
+  return [...new Set(unpaid.map(({ date = '' }) => date))].sort()
+}
+
+/**
+ * What this pay leaves out, or pays twice: hours that nobody has worked or approved yet, or that were approved too late for
+ * the period before, all of them while the employee has no wage, and a period that was finalized under another region.
+ */
 export function PayGaps({ payroll }: { payroll: PayrollRecord }) {
-  const { recruiter_id, start_date, end_date } = payroll
+  const { recruiter_id, start_date = '', end_date, hours_worked } = payroll
   const { is_manager, can_manage_shifts, can_manage_onboarding } = useCurrentUser().access
   const entries = useQuery({
-    ...timeEntriesQuery({ start_date, end_date, recruiter_id }),
+    ...timeEntriesQuery({
+      start_date: start_date && addDays(start_date, -LONGEST_PERIOD_DAYS),
+      end_date,
+      recruiter_id,
+    }),
     // Payroll staff alone may not read them.
     enabled: (is_manager || can_manage_shifts) && Boolean(recruiter_id && start_date && end_date),
   })
-  const waiting = (entries.data?.time_entries ?? []).filter(({ status }) => NOT_APPROVED.includes(status ?? ''))
+  // A preview with other hours has found some approved since.
+  const queryClient = useQueryClient()
+  useEffect(() => {
+    if (hours_worked) void queryClient.invalidateQueries(allTimeEntryQueries)
+  }, [queryClient, hours_worked])
+  // Somebody who has moved since was paid under another region.
+  const paid = useQuery(finalizedPayrollQuery({ recruiter_id, start_date, end_date })).data
+  const paidIn = payrollRegionOptions.find(({ value }) => value === paid?.region && value !== payroll.region)
+  const all = entries.data?.time_entries ?? []
+  const isEarlier = ({ date }: TimeEntry) => Boolean(date && date < start_date)
+  const waiting = all.filter((entry) => !isEarlier(entry) && NOT_APPROVED.includes(entry.status ?? ''))
+  const unpaid = unpaidDays(all.filter(isEarlier))
 
   return (
     <>
+      {paidIn && (
+        <Alert severity="warning">
+          This period was finalized under “{paidIn.label}”. Choose that region above to correct it: finalized here, it
+          would be paid twice.
+        </Alert>
+      )}
       {end_date && end_date > todayIn() && (
         <Alert severity="warning">
           This period runs until {formatDate(end_date)}. Hours that are still to be worked are not in this pay.
@@ -34,7 +69,13 @@ export function PayGaps({ payroll }: { payroll: PayrollRecord }) {
       {waiting.length > 0 && (
         <Alert severity="warning" action={<LinkButton to={managerViewPath('time-tracking')}>Approve hours</LinkButton>}>
           {countOf(waiting.length, 'worked shift')} of this period {waiting.length === 1 ? 'waits' : 'wait'} for
-          approval. Until then the hours are not paid.
+          approval. Hours that are approved later are paid only once this period is finalized again.
+        </Alert>
+      )}
+      {unpaid.length > 0 && (
+        <Alert severity="warning">
+          Approved hours from before this period are in no payroll yet:{' '}
+          {shortList(unpaid.map((day) => formatDate(day)))}. Choose their period above and finalize it to pay them.
         </Alert>
       )}
       {lacksWage(payroll) && (
@@ -54,9 +95,3 @@ export function PayGaps({ payroll }: { payroll: PayrollRecord }) {
     </>
   )
 }
-
-const LinkButton = ({ to, children }: { to: string; children: string }) => (
-  <Button color="inherit" size="small" component={Link} to={to}>
-    {children}
-  </Button>
-)

@@ -4,7 +4,8 @@ import type { Question } from '@/core/ui/ask'
 import { formatPayrollMoney } from '../common/payrollFormat'
 import type { PayrollRecord } from '../common/payrollRecord'
 import type { FinalizedPayrollRow } from '../ledger/finalizedPayrollRow'
-import { paysOtherwise } from './finalizeApi'
+import { isPaymentSent } from '../workflow/payrollPayment'
+import { isElsewhere, paysOtherwise } from './finalizeApi'
 
 /** What a finalize does with the payslip. */
 export type FinalizeStep = 'download' | 'mail' | 'save'
@@ -25,10 +26,14 @@ export function finalizeAgainQuestion(
   if (!finalized) return null
   if (paysOtherwise(payroll, finalized)) {
     const change = `Finalizing it again replaces that payroll: the net pay becomes ${formatPayrollMoney(payroll.net_pay)}.`
+    const place = isElsewhere(payroll, finalized) && `It moves from ${finalized.province} to ${payroll.province}.`
+    const payment =
+      isPaymentSent({ status: finalized.payment_status }) &&
+      'Its payment has been sent already, so that only the difference is still owed.'
     const mail = step === 'mail' && 'The employee is e-mailed the new payslip.'
     return {
       title: 'Replace the finalized payroll?',
-      text: [finalizedLine(finalized), change, mail].filter(Boolean).join(' '),
+      text: [finalizedLine(finalized), change, place, payment, mail].filter(Boolean).join(' '),
       confirmLabel: 'Replace',
     }
   }

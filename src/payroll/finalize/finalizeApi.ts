@@ -56,11 +56,14 @@ export function finalizeRequest(payroll: PayrollRecord): PayrollRecord {
   }
 }
 
+export const isElsewhere = (payroll: PayrollRecord, { province }: FinalizedPayrollRow) =>
+  Boolean(payroll.province && province) && payroll.province !== province
+
 /** Whether finalizing this record would put other amounts in the place of those that were finalized. */
 export function paysOtherwise(payroll: PayrollRecord, finalized: FinalizedPayrollRow): boolean {
   // A saved payroll is finalized as it is stored.
   if (payroll.net_pay === undefined) return false
-  if (finalized.net_pay === undefined) return true
+  if (finalized.net_pay === undefined || isElsewhere(payroll, finalized)) return true
   return [...RESULTS, ...INPUTS].some(
     (name) => finalized[name] !== undefined && toCents(finalized[name]) !== toCents(payroll[name]),
   )

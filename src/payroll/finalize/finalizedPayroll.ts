@@ -4,20 +4,23 @@ import { allPayrollQueries } from '../common/payrollQueries'
 import type { PayrollRecord } from '../common/payrollRecord'
 import type { FinalizedPayrollRow } from '../ledger/finalizedPayrollRow'
 
-/** The newest finalized payroll of a record's employee, region and period; null when there is none. */
-export function finalizedPayrollQuery({ recruiter_id, start_date, end_date, region }: PayrollRecord) {
+/** The newest finalized payroll of a record's employee and period, under its region if it names one; null without any. */
+export async function findFinalizedPayroll({ recruiter_id, start_date, end_date, region }: PayrollRecord) {
   const run = { recruiter_id, start_date, end_date, region }
   const params = { ...run, finalized_only: true, latest_only: true, page_size: 1, page: 1 }
+  const { data } = await apiClient.get<{ rows?: FinalizedPayrollRow[] }>('/automation/payroll/raw', { params })
+  const [row] = data?.rows ?? []
+  // The ledger also lists shorter periods that lie within these dates.
+  const isOfRun = (row?.start_date ?? start_date) === start_date && (row?.end_date ?? end_date) === end_date
+  return (isOfRun && row) || null
+}
+
+export function finalizedPayrollQuery({ recruiter_id, start_date, end_date, region }: PayrollRecord) {
+  const run = { recruiter_id, start_date, end_date, region }
   return queryOptions({
     queryKey: [...allPayrollQueries.queryKey, 'finalized', run],
     enabled: Boolean(recruiter_id && start_date && end_date),
-    async queryFn() {
-      const { data } = await apiClient.get<{ rows?: FinalizedPayrollRow[] }>('/automation/payroll/raw', { params })
-      const [row] = data?.rows ?? []
-      // The ledger also lists shorter periods that lie within these dates.
-      const isOfRun = (row?.start_date ?? start_date) === start_date && (row?.end_date ?? end_date) === end_date
-      return (isOfRun && row) || null
-    },
+    queryFn: () => findFinalizedPayroll(run),
   })
 }
 

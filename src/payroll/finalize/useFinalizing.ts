@@ -4,6 +4,7 @@ import { useMoneyAction } from '@/core/money/useMoneyAction'
 import { notify } from '@/core/ui/notify'
 import { allPayrollQueries } from '../common/payrollQueries'
 import type { PayrollRecord } from '../common/payrollRecord'
+import { periodLine } from '../ledger/finalizedPayrollRow'
 import { type FinalizeStep, finalizeAgainQuestion } from './finalizeAgain'
 import { finalizeAndSaveToPortal, finalizePayroll, paysOtherwise } from './finalizeApi'
 import { readFinalizedPayroll } from './finalizedPayroll'
@@ -40,7 +41,7 @@ export const runKeyOf = ({ recruiter_id, region, month, start_date, end_date }: 
 
 /** Whose pay, and for when; nothing without both dates. */
 export const runLine = ({ employee_name, start_date, end_date }: PayrollRecord) =>
-  start_date && end_date && [employee_name, `${start_date} → ${end_date}`].filter(Boolean).join(', ')
+  start_date && end_date && [employee_name, periodLine({ start_date, end_date })].filter(Boolean).join(', ')
 
 /**
  * The steps that finalize one run; whoever uses it is keyed by that run. While one is under way no other can start, in

@@ -42,6 +42,9 @@ const BENEFITS: Labels = {
   family_bonus: 'Family Bonus',
   parental_insurance: 'Parental Insurance',
   tax_credit: 'Tax Credit',
+  rrsp: 'RRSP',
+  retirement: '401(k)',
+  deduction: 'Other Deduction',
 }
 const LEAVE_NOTICE =
   'Leave hours are shown for transparency. Paid leave is included only when payroll-ready; unpaid leave is informational and does not add paid wages.'

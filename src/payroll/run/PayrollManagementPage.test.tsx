@@ -193,6 +193,71 @@ test('a finalized period comes back with its bonus, and is replaced, mailed and 
   expect(backend.seen(FINALIZE)).toHaveLength(2)
 })
 
+test('a finalized period comes back as it was paid, and leaves nothing of that to the next one', async () => {
+  const { user, backend, choose } = await openPreview('Theo Laurent', 'Dec 3 – Dec 16, 2026', '2027-01-05T15:00:00Z')
+  const [payrolls, staff] = [backend.store.table('finalized_payrolls'), backend.store.table('staff')]
+  const [paid] = payrolls.list((row) => row.employee_id === 4 && row.start_date === '2026-12-03')
+  if (!paid) throw new Error('The demo has no such payroll.')
+  payrolls.update(paid.id, { province: 'BC' })
+  staff.update(4, { hourly_rate: 31, profile: { ...staff.get(4)?.profile, default_medical_insurance: 60 } })
+  const shown = () => [
+    ...['Hourly Rate', 'Medical Insurance ($)'].map((label) => screen.getByLabelText<HTMLInputElement>(label).value),
+    screen.getByLabelText('Province / State', { selector: '[role=combobox]' }).textContent,
+  ]
+
+  await choose('Employee', 'Amira Haddad')
+  await user.click(button('Load Preview'))
+  await untilCurrent()
+  expect([...shown(), netPay()]).toEqual(['28', '38.5', 'BC', `$${paid.net_pay.toFixed(2)}`])
+
+  await choose('Pay Period', 'Dec 17 – Dec 31, 2026')
+  await user.click(button('Load Preview'))
+  await untilCurrent()
+  expect(shown()).toEqual(['31', '60', 'ON'])
+
+  await choose('Pay Period', 'Dec 3 – Dec 16, 2026')
+  await choose('Region', 'Québec')
+  await screen.findByText(/^This period was finalized under “Canada/)
+})
+
+test('a corrected payroll says what was sent before, and is sent whole only when somebody agrees', async () => {
+  const { user, backend } = await openPreview('Theo Laurent')
+  const PAY = 'POST /automation/payroll/payment/request'
+  await user.click(button(SEND))
+  await untilCurrent()
+  await user.click(screen.getByText('Advanced: Send payroll workflow'))
+  await user.click(await screen.findByLabelText('Workflow target'))
+  await user.click(screen.getByText(/^Zapier \/ automation/))
+  await user.click(button('Send payroll workflow'))
+  await screen.findByText('Payment request sent via Zapier.')
+
+  enter('Bonus ($)', '300')
+  await untilCurrent()
+  await user.click(button('Finalize + Download Employee Payslip'))
+  await screen.findByText(/Its payment has been sent already/)
+  await user.click(button('Replace'))
+  await screen.findByText('Not requested')
+  await waitFor(() => expect(button('Send payroll workflow')).toBeEnabled())
+  await user.click(button('Send payroll workflow'))
+  await screen.findByText(/only the difference is owed/)
+  await user.click(button('Cancel'))
+  expect(backend.seen(PAY)).toHaveLength(1)
+})
+
+test('a journal that a colleague has posted meanwhile is not posted again unasked', async () => {
+  const { user, backend } = await openPreview('Theo Laurent')
+  await user.click(button('Finalize + Download Employee Payslip'))
+  await untilCurrent()
+  const payrolls = backend.store.table('finalized_payrolls')
+  const [row] = payrolls.list(({ employee_id, start_date }) => employee_id === 7 && start_date === '2026-05-21')
+  if (row) payrolls.update(row.id, { synced_xero: true, xero_manual_journal_id: 'MJ-9' })
+  await user.click(button('Sync to Xero'))
+  await screen.findByText(/^Xero holds this payroll by now/)
+  await user.click(button('Cancel'))
+  await screen.findByText('#MJ-9')
+  expect(backend.seen('POST /integrations/xero/export-payroll')).toHaveLength(0)
+})
+
 test('a payroll that a colleague has finalized since the preview is not replaced unasked', async () => {
   const { user, backend } = await openPreview('Theo Laurent')
   const ours = backend.seen(CALCULATE).at(-1)?.body as object
@@ -216,16 +281,19 @@ test('a payroll that a colleague has finalized since the preview is not replaced
   expect(rows).toMatchObject([{ employee_id: 7, bonus: 500 }])
 })
 
-test('hours that wait for approval are counted, and a missing wage keeps the payroll from being finalized', async () => {
+test('hours that no payroll pays are named, and a missing wage keeps the payroll from being finalized', async () => {
   const { backend, choose, user } = await openPreview('Theo Laurent')
   const shifts = backend.store.table('shifts')
   const worked = shifts.list(
     (shift) => shift.recruiter_id === 4 && shift.date >= '2026-05-21' && shift.date < '2026-06-04',
   )
   for (const { id } of worked) shifts.update(id, { status: 'completed' })
+  const paid = shifts.list((shift) => shift.recruiter_id === 4 && shift.is_locked && shift.date < '2026-05-21')
+  shifts.update(paid.at(-1)?.id ?? 0, { is_locked: false })
   backend.store.table('staff').update(4, { hourly_rate: 0 })
   await choose('Employee', 'Amira Haddad')
   await screen.findByText(new RegExp(`^${worked.length} worked shifts of this period wait for approval`))
+  screen.getByText(/^Approved hours from before this period are in no payroll yet: May \d+, 2026\. /)
   enter('Hourly Rate', '0')
   await user.click(button('Load Preview'))
   await screen.findByText('Enter an hourly rate before finalizing.')

@@ -18,8 +18,8 @@ import { deletePayrollEntry, type PayslipHistoryRow, payslipHistoryQuery } from 
 import type { PayrollChoice } from './payrollChoice'
 
 const COLUMNS: Column<PayslipHistoryRow>[] = [
-  { label: 'Start', noWrap: true, cell: (row) => row.start_date },
-  { label: 'End', noWrap: true, cell: (row) => row.end_date },
+  { label: 'Start', noWrap: true, cell: (row) => formatDate(row.start_date) },
+  { label: 'End', noWrap: true, cell: (row) => formatDate(row.end_date) },
   { label: 'Region', cell: (row) => row.region?.toUpperCase() },
   { label: 'Net Pay ($)', numeric: true, cell: (row) => twoDecimals(row.net_pay) },
   { label: 'Finalized', cell: (row) => (row.finalized ? '✅' : NO_VALUE) },

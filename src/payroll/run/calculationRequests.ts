@@ -1,6 +1,7 @@
 // The records that are sent to be calculated, and how an answer is read.
 import {
   amountOf,
+  isFinalized,
   mapFields,
   PAYROLL_ONE_OFF_FIELDS,
   type PayrollRecord,
@@ -29,7 +30,7 @@ export function previewRequest(
   choice: PayrollChoice,
   working: PayrollRecord | null,
   generated: PayrollRecord,
-  typed: Partial<Record<keyof PayrollRecord, unknown>> = {},
+  typed: readonly (keyof PayrollRecord)[] = [],
 ) {
   const fallbacks: PayrollRecord = {
     rate: 0,
@@ -37,9 +38,9 @@ export function previewRequest(
     ...mapFields(PAYROLL_ONE_OFF_FIELDS, () => 0),
     ...employeeDeductionDefaults(choice.employee),
   }
-  const isFinalized = Boolean(generated.finalized || generated.finalized_at)
   const inputs = mapFields(Object.keys(fallbacks) as (keyof PayrollRecord)[], (name) => {
-    const [first, second] = isFinalized && !(name in typed) ? [generated, working] : [working, generated]
+    const [first, second] =
+      isFinalized(generated) && !typed.includes(name) ? [generated, working] : [working, generated]
     return first?.[name] ?? second?.[name] ?? fallbacks[name]
   }) as PayrollRecord
   const id = generated.id ?? generated.payroll_id
@@ -47,7 +48,7 @@ export function previewRequest(
   return {
     ...generated,
     ...inputs,
-    ...('vacation_pay' in typed && { vacation_pay: working?.vacation_pay }),
+    ...(typed.includes('vacation_pay') && { vacation_pay: working?.vacation_pay }),
     ...runFieldsOf(choice),
     id,
     payroll_id: id,

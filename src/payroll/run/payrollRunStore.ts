@@ -3,6 +3,7 @@
 import { errorMessage, isOutcomeUnknown } from '@/core/http/errorMessage'
 import type { Employee } from '@/manager/shared/employee'
 import type { PayrollRecord } from '../common/payrollRecord'
+import { findFinalizedPayroll } from '../finalize/finalizedPayroll'
 import {
   automaticRequest,
   canRecalculateAutomatically,
@@ -11,9 +12,11 @@ import {
   previewRequest,
 } from './calculationRequests'
 import { calculatePayroll, generatePayroll } from './payrollApi'
-import { lacksCode, type PayrollChoice } from './payrollChoice'
+import { lacksCode, type PayrollChoice, runFieldsOf } from './payrollChoice'
 import {
+  asFinalized,
   chooseCode,
+  choosePayFrequency,
   editFields,
   emptyRecord,
   openRun,
@@ -23,11 +26,18 @@ import {
   receiveProfile,
   resetPayrollRunFields,
   ticketOf,
+  typedFields,
 } from './runState'
 import { say } from './say'
 
 const complain = (text: string) => say(text, 'error')
 const isComplete = ({ employee, startDate, endDate }: PayrollChoice) => Boolean(employee && startDate && endDate)
+
+const finalizedRow = (choice: PayrollChoice) =>
+  findFinalizedPayroll(runFieldsOf(choice)).then(
+    (finalized) => finalized ?? {},
+    () => ({}),
+  )
 
 export function createPayrollRun(firstChoice: PayrollChoice) {
   let state = { ...openRun(firstChoice), autoRecalc: true }
@@ -70,13 +80,17 @@ export function createPayrollRun(firstChoice: PayrollChoice) {
     const { run } = state
     set({ isPreviewing: true })
     try {
-      const generated = await generatePayroll(generateRequest(state.choice))
+      // Somebody who has moved since is corrected where they worked then, and at the pay frequency of then.
+      const finalized = await finalizedRow(state.choice)
+      if (state.run !== run) return
+      const generated = await generatePayroll(generateRequest(asFinalized(state, finalized).choice))
       if (state.run !== run) return
       const ticket = ticketOf(state)
-      const request = previewRequest(state.choice, state.record, generated, state.editedIn)
+      const { choice, record } = asFinalized(state, finalized)
+      const request = previewRequest(choice, record, generated, typedFields(state))
       const answer = await calculatePayroll(request)
       if (state.run !== run) return
-      set(receivePreview(state, ticket, request, answer))
+      set(receivePreview(asFinalized(state, finalized), ticket, request, answer))
       say('✅ Payroll preview loaded', 'success')
       if (state.revision !== ticket.revision) applyEdit(state)
     } catch {
@@ -105,7 +119,7 @@ export function createPayrollRun(firstChoice: PayrollChoice) {
     recalculatePayrollNow,
     choose: (changes: Partial<PayrollChoice>) => set(resetPayrollRunFields(state, changes)),
     choosePayFrequency: (payFrequency: PayrollChoice['payFrequency']) =>
-      applyEdit(resetPayrollRunFields(state, { payFrequency })),
+      applyEdit(choosePayFrequency(state, payFrequency)),
     chooseCode: (code: string) => applyEdit(chooseCode(state, code)),
     recalcOnFieldChange: (name: keyof PayrollRecord, value: number | boolean) =>
       applyEdit(editFields(state, { [name]: value })),

@@ -3,7 +3,9 @@ import type { Employee } from '@/manager/shared/employee'
 import { generateRequest, mergeCalculatedPayroll, previewRequest } from './calculationRequests'
 import { type PayrollChoice, placeOf } from './payrollChoice'
 import {
+  asFinalized,
   chooseCode,
+  choosePayFrequency,
   editFields,
   emptyRecord,
   openRun,
@@ -14,6 +16,7 @@ import {
   resetPayrollRunFields,
   ticketOf,
   totalsStateOf,
+  typedFields,
 } from './runState'
 
 const ava: Employee = { id: 1, first_name: 'Ava', last_name: 'Roy', hourly_rate: 20, default_union_dues: 10 }
@@ -29,11 +32,12 @@ const march: PayrollChoice = {
 }
 const seeded = resetPayrollRunFields(openRun(march), { employee: ava })
 
-function preview(state: RunState) {
-  const sent = previewRequest(state.choice, state.record, { id: 7, hours_worked: 80, finalized: true })
+function preview(state: RunState, finalized = true) {
+  const sent = previewRequest(state.choice, state.record, { id: 7, hours_worked: 80, finalized })
   return receivePreview(state, ticketOf(state), sent, { id: 99, net_pay: 1300, pay_date: '2026-03-20' })
 }
-const previewed = preview(editFields(seeded, { bonus: 50, union_dues: 0, rate: 21, vacation_percent: 5 }))
+const entered = editFields(seeded, { bonus: 50, union_dues: 0, rate: 21, vacation_percent: 5 })
+const previewed = preview(entered)
 const awaiting = (state: RunState) => {
   const ticket = ticketOf(state)
   return [{ ...state, awaited: ticket }, ticket] as const
@@ -45,17 +49,18 @@ test('a preview keeps what was entered, a 0 too, and takes its id and hours from
 })
 
 test('a finalized period comes back as it was finalized, save for what was typed since', () => {
-  const { choice, record, editedIn } = editFields(seeded, { tip: 5, vacation_pay: 90 })
+  const state = editFields(seeded, { tip: 5, vacation_pay: 90 })
+  const { choice, record } = state
   const finalized = { finalized: true, bonus: 500, tip: 0, union_dues: 25, vacation_pay: 40 }
   const expected = { bonus: 500, tip: 5, union_dues: 25, vacation_pay: 90 }
-  expect(previewRequest(choice, record, finalized, editedIn)).toMatchObject(expected)
+  expect(previewRequest(choice, record, finalized, typedFields(state))).toMatchObject(expected)
   expect(previewRequest(choice, record, { ...finalized, finalized: false }).bonus).toBe(0)
 })
 
 test.each<[string, Partial<PayrollChoice>, object]>([
   ['employee', { employee: ben }, { recruiter_id: 2, name: 'Ben Fox', rate: 30, union_dues: 0, vacation_percent: 4 }],
   ['region', { region: 'us', code: 'TX' }, { state: 'TX', vacation_percent: 0, include_vacation_in_gross: true }],
-  ['start', { startDate: '2026-03-02' }, { start_date: '2026-03-02', rate: 21, union_dues: 10, vacation_percent: 5 }],
+  ['start', { startDate: '2026-03-02' }, { start_date: '2026-03-02', rate: 20, union_dues: 10, vacation_percent: 4 }],
   ['end', { endDate: '2026-03-15' }, { end_date: '2026-03-15' }],
   ['pay frequency', { payFrequency: 'weekly' }, { pay_frequency: 'weekly' }],
 ])('another %s leaves nothing of the earlier run, and takes none of its late answers', (_, changes, expected) => {
@@ -76,12 +81,42 @@ test('an answer does not overwrite what was typed after it was asked for, and it
   expect(totalsStateOf(next)).toBe('owed')
 })
 
-test('a profile fills in the deductions that nobody has typed, and only for its own employee', () => {
-  const profile = { id: 1, default_union_dues: 12, default_garnishment: 40, default_parental_insurance: 9 }
-  const next = receiveProfile(previewed, profile)
-  expect(next.record).toMatchObject({ union_dues: 0, garnishment: 40, parental_insurance: 0 })
+test('what is entered before any preview goes along to the period that is then chosen', () => {
+  expect(resetPayrollRunFields(entered, { startDate: '2026-03-02' }).record).toMatchObject({
+    rate: 21,
+    vacation_percent: 5,
+  })
+})
+
+test('a profile fills in what nobody has typed, and only for its own employee', () => {
+  const profile = { id: 1, hourly_rate: 22, default_union_dues: 12, default_garnishment: 40 }
+  const open = preview(entered, false)
+  const next = receiveProfile(open, profile)
+  expect(next.record).toMatchObject({ rate: 21, union_dues: 0, garnishment: 40 })
   expect(totalsStateOf(next)).toBe('owed')
-  expect(receiveProfile(previewed, { ...profile, id: 2 })).toBe(previewed)
+  expect(receiveProfile(open, { ...profile, id: 2 })).toBe(open)
+  expect(receiveProfile(seeded, profile).record?.rate).toBe(22)
+})
+
+test('a profile changes nothing of a finalized period, whenever it arrives', () => {
+  const profile = { id: 1, hourly_rate: 22, default_union_dues: 12 }
+  const paid = { finalized: true, rate: 20, union_dues: 10 }
+  const early = receiveProfile(seeded, profile)
+  const request = previewRequest(early.choice, early.record, paid, typedFields(early))
+  const during = receivePreview(early, ticketOf(seeded), request, {})
+  for (const state of [during, receiveProfile(during, { ...profile, hourly_rate: 23 })])
+    expect(state.record).toMatchObject(paid)
+})
+
+test('a finalized period shows its own place and pay frequency, which the next run does not take over', () => {
+  const moved = openRun({ ...march, employee: { ...ava, province: 'ON' } })
+  const finalized = { province: 'BC', pay_frequency: 'monthly' }
+  const corrected = preview(asFinalized(moved, finalized))
+  expect(corrected.record).toMatchObject(finalized)
+  for (const next of [resetPayrollRunFields(corrected, { startDate: '2026-03-15' }), emptyRecord(corrected)])
+    expect(next.choice).toMatchObject({ code: 'ON', payFrequency: 'biweekly' })
+  const { choice } = asFinalized(choosePayFrequency(corrected, 'weekly'), finalized)
+  expect(choice).toMatchObject({ code: 'BC', payFrequency: 'weekly' })
 })
 
 test('an emptied record is previewed for the state on screen, with its region’s vacation defaults', () => {

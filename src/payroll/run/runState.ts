@@ -1,9 +1,19 @@
 // The working record as pure steps. A run is one employee, region, period and pay frequency: nothing that the back end
 // said about one run may stand under another, and totals count only while they belong to the inputs on screen.
 import { type Employee, employeeName } from '@/manager/shared/employee'
-import { amountOf, mapFields, PAYROLL_ONE_OFF_FIELDS, type PayrollRecord } from '../common/payrollRecord'
+import {
+  amountOf,
+  isFinalized,
+  mapFields,
+  PAYROLL_ONE_OFF_FIELDS,
+  type PayFrequency,
+  type PayrollRecord,
+} from '../common/payrollRecord'
+import type { FinalizedPayrollRow } from '../ledger/finalizedPayrollRow'
+import { PAY_FREQUENCY_LABELS } from '../periods/payPeriods'
+import { payrollRegionStates } from '../shared/payrollRegions'
 import { mergeCalculatedPayroll } from './calculationRequests'
-import { employeeDeductionDefaults, type PayrollChoice, runFieldsOf, vacationDefaultsOf } from './payrollChoice'
+import { codeIn, employeeDeductionDefaults, type PayrollChoice, runFieldsOf, vacationDefaultsOf } from './payrollChoice'
 
 type Field = keyof PayrollRecord
 
@@ -15,6 +25,8 @@ export interface Ticket {
 
 export interface RunState {
   choice: PayrollChoice
+  /** The pay frequency of the runs to come, since the choice may show the one under which a period was finalized. */
+  usualFrequency: PayFrequency
   record: PayrollRecord | null
   /** Counts the runs. */
   run: number
@@ -22,6 +34,8 @@ export interface RunState {
   revision: number
   /** The revision in which each field was last changed. */
   editedIn: Partial<Record<Field, number>>
+  /** Those of them that the employee's profile has filled in. What was finalized holds against them. */
+  filled: readonly Field[]
   /** Amounts whose text is no number. The record holds 0 for them, which is not what the manager meant. */
   mistyped: readonly Field[]
   /** The revision to which the totals belong; null before the run's preview. */
@@ -34,10 +48,12 @@ export interface RunState {
 
 export const openRun = (choice: PayrollChoice, record: PayrollRecord | null = null, run = 0): RunState => ({
   choice,
+  usualFrequency: choice.payFrequency,
   record,
   run,
   revision: 0,
   editedIn: {},
+  filled: [],
   mistyped: [],
   calculatedIn: null,
   isPreviewing: false,
@@ -47,11 +63,15 @@ export const openRun = (choice: PayrollChoice, record: PayrollRecord | null = nu
 
 export const ticketOf = ({ run, revision }: RunState): Ticket => ({ run, revision })
 
-function firstRecord(choice: PayrollChoice, { choice: before, record }: RunState): PayrollRecord | null {
+/** What was entered before any preview is meant for the period that is chosen next; what a preview held was its period's. */
+const isPreviewed = ({ calculatedIn, isPreviewing }: RunState) => isPreviewing || calculatedIn !== null
+
+function firstRecord(choice: PayrollChoice, state: RunState): PayrollRecord | null {
+  const { choice: before, record } = state
   const { employee } = choice
   const isSameEmployee = employee?.id === before.employee?.id
   if (!employee || (isSameEmployee && !record)) return null
-  const kept = isSameEmployee ? record : null
+  const kept = isSameEmployee && !isPreviewed(state) ? record : null
   const vacation =
     kept && choice.region === before.region
       ? { vacation_percent: kept.vacation_percent, include_vacation_in_gross: kept.include_vacation_in_gross }
@@ -70,14 +90,21 @@ function firstRecord(choice: PayrollChoice, { choice: before, record }: RunState
 const runKeyOf = ({ employee, region, startDate, endDate, payFrequency }: PayrollChoice) =>
   [employee?.id, region, startDate, endDate, payFrequency].join()
 
+/** The choice for a next run: what a preview has put into it was its period's. */
+function nextChoice(state: RunState): PayrollChoice {
+  const { choice, usualFrequency } = state
+  const ownCode = isPreviewed(state) && codeIn(choice.region, choice.employee)
+  return { ...choice, code: ownCode || choice.code, payFrequency: usualFrequency }
+}
+
 /** Another employee, region, date or pay frequency starts a new run. */
 export function resetPayrollRunFields(state: RunState, changes: Partial<PayrollChoice>): RunState {
-  const choice = { ...state.choice, ...changes }
-  if (runKeyOf(choice) === runKeyOf(state.choice)) return state
+  if (runKeyOf({ ...state.choice, ...changes }) === runKeyOf(state.choice)) return state
+  const choice = { ...nextChoice(state), ...changes }
   return openRun(choice, firstRecord(choice, state), state.run + 1)
 }
 
-export const emptyRecord = ({ choice, run }: RunState) => openRun(choice, null, run + 1)
+export const emptyRecord = (state: RunState) => openRun(nextChoice(state), null, state.run + 1)
 
 /** NaN stands for an amount that was mistyped. */
 export function editFields(state: RunState, fields: PayrollRecord): RunState {
@@ -89,6 +116,7 @@ export function editFields(state: RunState, fields: PayrollRecord): RunState {
     revision,
     record: state.record && { ...state.record, ...fields, ...mapFields<string, number>(mistyped, () => 0) },
     editedIn: { ...state.editedIn, ...mapFields(names, () => revision) },
+    filled: state.filled.filter((name) => !names.includes(name)),
     mistyped: [...state.mistyped.filter((name) => !names.includes(name)), ...mistyped],
   }
 }
@@ -106,21 +134,55 @@ export function chooseCode(state: RunState, code: string): RunState {
   return editFields({ ...state, choice }, { province, state: usState })
 }
 
-/** The employee's full record has arrived: its recurring deductions take the place of the list's, where nobody has typed. */
+/** What the manager has typed into this run. */
+export const typedFields = ({ editedIn, filled }: RunState) =>
+  (Object.keys(editedIn) as Field[]).filter((name) => !filled.includes(name))
+
+/**
+ * The employee's full record has arrived: its wage and its recurring deductions take the place of the list's, where nobody
+ * has typed. A finalized period stays as it was finalized.
+ */
 export function receiveProfile(state: RunState, profile: Employee): RunState {
-  const { choice, record, editedIn } = state
+  const { choice, record } = state
   if (!choice.employee || choice.employee.id !== profile.id) return state
-  const known = { ...state, choice: { ...choice, employee: { ...choice.employee, ...profile } } }
-  const changes = Object.entries(employeeDeductionDefaults(profile)).filter(
-    ([name, amount]) => record && !(name in editedIn) && record[name as Field] !== amount,
+  const employee = { ...choice.employee, ...profile }
+  const known = { ...state, choice: { ...choice, employee } }
+  if (!record || isFinalized(record)) return known
+  const typed = typedFields(state)
+  const usual = { rate: amountOf(employee.hourly_rate), ...employeeDeductionDefaults(profile) }
+  const names = (Object.keys(usual) as (keyof typeof usual)[]).filter(
+    (name) => !typed.includes(name) && record[name] !== usual[name],
   )
-  return changes.length ? editFields(known, Object.fromEntries(changes)) : known
+  if (!names.length) return known
+  const edited = editFields(
+    known,
+    mapFields(names, (name) => usual[name]),
+  )
+  return { ...edited, filled: [...edited.filled, ...names] }
+}
+
+/** Another pay frequency is a new run, to which it belongs whatever the period was finalized under. */
+export const choosePayFrequency = (state: RunState, payFrequency: PayFrequency) =>
+  editFields(resetPayrollRunFields(state, { payFrequency }), { pay_frequency: payFrequency })
+
+/** With the place and the pay frequency under which the period was finalized, unless the manager has chosen others. */
+export function asFinalized(state: RunState, { province = '', pay_frequency = '' }: FinalizedPayrollRow): RunState {
+  const { choice, editedIn } = state
+  const isPlace = !('province' in editedIn) && payrollRegionStates[choice.region].includes(province)
+  const isFrequency = !('pay_frequency' in editedIn) && Object.hasOwn(PAY_FREQUENCY_LABELS, pay_frequency)
+  return {
+    ...state,
+    choice: {
+      ...choice,
+      ...(isPlace && { code: province }),
+      ...(isFrequency && { payFrequency: pay_frequency as PayFrequency }),
+    },
+  }
 }
 
 function settle(state: RunState, ticket: Ticket, calculated: PayrollRecord): RunState {
-  const editedSince = (Object.keys(state.editedIn) as Field[]).filter(
-    (name) => state.record && (state.editedIn[name] ?? 0) > ticket.revision,
-  )
+  const edited = isFinalized(calculated) ? typedFields(state) : (Object.keys(state.editedIn) as Field[])
+  const editedSince = edited.filter((name) => state.record && (state.editedIn[name] ?? 0) > ticket.revision)
   const typed = mapFields(editedSince, (name) => state.record?.[name]) as PayrollRecord
   const record = { ...calculated, ...typed, ...runFieldsOf(state.choice) }
   return { ...state, record, awaited: null, hasFailed: false }

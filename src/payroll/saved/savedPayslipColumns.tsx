@@ -1,6 +1,7 @@
 import Send from '@mui/icons-material/SendOutlined'
 import Box from '@mui/material/Box'
 import Button from '@mui/material/Button'
+import { formatDate } from '@/core/dates/formatDate'
 import { NoAnswerAlert } from '@/core/money/NoAnswerAlert'
 import { useMoneyAction } from '@/core/money/useMoneyAction'
 import { ask } from '@/core/ui/ask'
@@ -14,7 +15,8 @@ import { underButtons } from '../common/underButtons'
 import type { Steps } from '../common/useSteps'
 import { type SavedPayslip, savedPayslipsApi } from './savedPayslipsApi'
 
-export const payslipName = ({ recruiter_name, start_date }: SavedPayslip) => `${recruiter_name}, ${start_date}`
+export const payslipName = ({ recruiter_name, start_date }: SavedPayslip) =>
+  `${recruiter_name}, ${formatDate(start_date)}`
 
 function PayslipActions({ payslip, take, isBusy }: Steps & { payslip: SavedPayslip }) {
   const { id } = payslip
@@ -34,7 +36,7 @@ function PayslipActions({ payslip, take, isBusy }: Steps & { payslip: SavedPaysl
   async function issue() {
     const isWanted = await ask({
       title: 'E-mail this payslip?',
-      text: `${payslip.recruiter_name} is e-mailed the payslip of ${payslip.start_date} to ${payslip.end_date}, also when it was sent before.`,
+      text: `${payslip.recruiter_name} is e-mailed the payslip of ${formatDate(payslip.start_date)} to ${formatDate(payslip.end_date)}, also when it was sent before.`,
       confirmLabel: 'E-mail it',
     })
     if (isWanted) issuing.run()
@@ -72,7 +74,7 @@ function PayslipActions({ payslip, take, isBusy }: Steps & { payslip: SavedPaysl
 export const savedPayslipColumns = (steps: Steps): Column<SavedPayslip>[] => [
   { label: 'Recruiter', cell: (payslip) => payslip.recruiter_name },
   { label: 'Month', noWrap: true, cell: (payslip) => payslip.month },
-  { label: 'Start', noWrap: true, cell: (payslip) => payslip.start_date },
-  { label: 'End', noWrap: true, cell: (payslip) => payslip.end_date },
+  { label: 'Start', noWrap: true, cell: (payslip) => formatDate(payslip.start_date) },
+  { label: 'End', noWrap: true, cell: (payslip) => formatDate(payslip.end_date) },
   { label: 'Actions', isAction: true, cell: (payslip) => <PayslipActions payslip={payslip} {...steps} /> },
 ]

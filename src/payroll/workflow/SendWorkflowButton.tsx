@@ -6,11 +6,14 @@ import { Muted } from '@/core/ui/Muted'
 import { allPayrollQueries } from '../common/payrollQueries'
 import { useIsFinalizing } from '../finalize/useFinalizing'
 import { PAYROLL_NOTICE, say } from '../run/say'
+import { earlierPayQuestion } from './earlierPay'
 import { hasPaymentFailed, isPaymentUnderWay, sentText } from './payrollPayment'
 import type { PaymentWorkflow } from './usePaymentWorkflow'
 import { payrollPaymentQuery, requestPayrollPayment } from './workflowApi'
 
 const REQUEST_FAILED = 'Payment request failed.'
+
+const isJournal = (target: string) => target === 'xero' || target === 'quickbooks'
 
 /** Key it by the finalized payroll. */
 export function SendWorkflowButton({ workflow }: { workflow: PaymentWorkflow }) {
@@ -21,6 +24,9 @@ export function SendWorkflowButton({ workflow }: { workflow: PaymentWorkflow }) 
     subject: `payroll-workflow:${finalized?.id}`,
     evidence: allPayrollQueries,
     mutationFn: requestPayrollPayment,
+    // A journal takes the earlier one back by itself.
+    changedMeanwhile: async ({ partner }) =>
+      finalized && !isJournal(partner) ? earlierPayQuestion(queryClient, finalized) : null,
     async findDone({ finalized_payroll_id }) {
       const now = await queryClient.fetchQuery(payrollPaymentQuery(finalized_payroll_id))
       return JSON.stringify(now) !== JSON.stringify(payment) && now

@@ -52,6 +52,10 @@ const WORKFLOW_TARGETS = [
   { value: 'manual', label: 'Manual / Other' },
 ]
 
+/** Handed over, or paid already. */
+export const isPaymentSent = (payment?: PayrollPayment) =>
+  isPaymentUnderWay(payment) || statusOf(payment) === 'requested'
+
 /** The company's own provider comes first, unless it is one of the usual targets. */
 export const workflowTargetOptions = (provider?: string | null) =>
   provider && WORKFLOW_TARGETS.every(({ value }) => value !== provider)

@@ -8,18 +8,39 @@ import { allPayrollQueries } from '../common/payrollQueries'
 import { mapFields } from '../common/payrollRecord'
 import { type FinalizedPayrollRow, type LedgerAmount, sharedAmount } from '../ledger/finalizedPayrollRow'
 import { payslipsEndingIn } from '../ledger/ledgerApi'
-import { payrollYtd } from '../run/payrollApi'
 import { w2Api } from './w2/w2Api'
 import { type Boxes, listTaxForms, type TaxForm, type TaxFormType } from './yearEndForms'
 
 const W2_BOXES = ['box1', 'box2', 'box3', 'box4', 'box5', 'box6'] as const
 
-/** What finalized payroll comes to. For a T4 that is income and tax, from which its other boxes follow. */
+/** On a T4 the other boxes follow from these. */
+const SUMS: Record<TaxFormType, [box: string, amount: LedgerAmount][]> = {
+  t4: [
+    ['box14', 'gross_pay'],
+    ['box22', 'tax'],
+    ['box44', 'union_dues'],
+  ],
+  w2: [
+    ['box1', 'taxable_wages_federal'],
+    ['box2', 'federal_tax_amount'],
+    ['box3', 'taxable_wages_ss'],
+    ['box5', 'taxable_wages_medicare'],
+  ],
+}
+
+const payslipsOf = async (type: TaxFormType, year: number, employeeId?: number) =>
+  (await payslipsEndingIn(`${year}-01-01`, `${year}-12-31`, employeeId)).filter(
+    ({ region }) => (region === 'us') === (type === 'w2'),
+  )
+
+const boxesFrom = (payslips: readonly FinalizedPayrollRow[], type: TaxFormType): Boxes =>
+  Object.fromEntries(
+    SUMS[type].map(([box, name]) => [box, payslips.length ? sharedAmount(payslips.map((row) => row[name])) : 0]),
+  )
+
+/** What finalized payroll comes to. */
 const READERS: Record<TaxFormType, (employeeId: number, year: number) => Promise<Boxes>> = {
-  async t4(employeeId, year) {
-    const { gross_pay, tax } = await payrollYtd(employeeId, year)
-    return { box14: gross_pay, box22: tax }
-  },
+  t4: async (employeeId, year) => boxesFrom(await payslipsOf('t4', year, employeeId), 't4'),
   async w2(employeeId, year) {
     const { box_summary } = await w2Api.summary(employeeId, year)
     return mapFields(W2_BOXES, (key) => box_summary?.[key])
@@ -56,33 +77,14 @@ export async function outdatedForm(type: TaxFormType, year: number, form: TaxFor
   return questionAbout(difference ? [`${nameOf(form)} (${difference})`] : [])
 }
 
-const SUMS: Record<TaxFormType, [box: string, amount: LedgerAmount][]> = {
-  t4: [
-    ['box14', 'gross_pay'],
-    ['box22', 'tax'],
-  ],
-  w2: [
-    ['box1', 'taxable_wages_federal'],
-    ['box2', 'federal_tax_amount'],
-    ['box3', 'taxable_wages_ss'],
-    ['box5', 'taxable_wages_medicare'],
-  ],
-}
-
 /** The same for a year's file. Its boxes are summed here: asking for each of 500 employees would take too long. */
 export async function outdatedInYear(type: TaxFormType, year: number) {
-  const [forms, payslips] = await Promise.all([
-    listTaxForms(type, { year, employeeId: null }),
-    payslipsEndingIn(`${year}-01-01`, `${year}-12-31`),
-  ])
+  const [forms, payslips] = await Promise.all([listTaxForms(type, { year, employeeId: null }), payslipsOf(type, year)])
   const byEmployee = new Map<number | undefined, FinalizedPayrollRow[]>()
-  for (const payslip of payslips.filter(({ region }) => (region === 'us') === (type === 'w2')))
+  for (const payslip of payslips)
     byEmployee.set(payslip.employee_id, [...(byEmployee.get(payslip.employee_id) ?? []), payslip])
 
-  const isOutdated = (form: TaxForm) => {
-    const own = byEmployee.get(form.employee_id) ?? []
-    const sums = SUMS[type].map(([box, name]) => [box, own.length ? sharedAmount(own.map((row) => row[name])) : 0])
-    return payrollDiffers(form, Object.fromEntries(sums)) !== ''
-  }
+  const isOutdated = (form: TaxForm) =>
+    payrollDiffers(form, boxesFrom(byEmployee.get(form.employee_id) ?? [], type)) !== ''
   return questionAbout(forms.filter((form) => form.status !== 'rejected' && isOutdated(form)).map(nameOf))
 }

@@ -5,7 +5,7 @@ import Drawer from '@mui/material/Drawer'
 import IconButton from '@mui/material/IconButton'
 import Typography from '@mui/material/Typography'
 import { type ReactNode, Suspense, useEffect, useState } from 'react'
-import { Outlet } from 'react-router'
+import { Outlet, useLocation } from 'react-router'
 import { LoadingRows } from '@/core/ui/LoadingRows'
 import { useIsNarrow } from '@/core/ui/layout/useIsNarrow'
 import { mayLeavePage } from '@/core/ui/leaveQuestions'
@@ -61,9 +61,12 @@ const sideSx = {
 /** Top bar, side navigation and guide around the child routes of the admin console or the reps' portal. */
 export function ConsoleFrame({ title, navigation, plainNavigation, account, guide, onLogout, notice }: Props) {
   const isSmall = useIsNarrow('md')
-  const [isMenuOpen, setIsMenuOpen] = useState(false)
   const [isGuideOpen, setIsGuideOpen] = useState(false)
-  const closeMenu = () => setIsMenuOpen(false)
+  // The browser's Back closes it too.
+  const { key: place } = useLocation()
+  const [menu, setMenu] = useState({ place, isOpen: false })
+  if (menu.place !== place) setMenu({ place, isOpen: false })
+  const closeMenu = () => setMenu({ place, isOpen: false })
 
   useEffect(() => {
     const open = () => setIsGuideOpen(true)
@@ -75,7 +78,7 @@ export function ConsoleFrame({ title, navigation, plainNavigation, account, guid
     <>
       <Box component="header" sx={barSx}>
         {isSmall && (
-          <IconButton aria-label="Open menu" onClick={() => setIsMenuOpen(true)}>
+          <IconButton aria-label="Open menu" onClick={() => setMenu({ place, isOpen: true })}>
             <MenuIcon />
           </IconButton>
         )}
@@ -93,7 +96,7 @@ export function ConsoleFrame({ title, navigation, plainNavigation, account, guid
       <Box sx={{ display: 'flex' }}>
         {isSmall ? (
           <Drawer
-            open={isMenuOpen}
+            open={menu.isOpen}
             onClose={closeMenu}
             slotProps={{ paper: { 'aria-label': 'Menu', sx: { width: NAV_WIDTH + 32, borderRadius: 0 } } }}
           >

@@ -1,4 +1,5 @@
 import { useQuery, useQueryClient } from '@tanstack/react-query'
+import { useEffect, useEffectEvent } from 'react'
 import { createOrFind } from '@/core/http/createOrFind'
 import type { createHttpClient } from '@/core/http/httpClient'
 import { bodyOf, pathSegment } from '@/core/http/requestParts'
@@ -95,6 +96,13 @@ export function useTicketThread(side: TicketSide, id: number | string, { listed,
   })
 
   const thread = query.data
+  const isOver = thread && isClosed(listed ?? thread.ticket)
+  const forgetFailure = useEffectEvent(() => reply.reset())
+  useEffect(() => {
+    // "This ticket is closed." would stand under the field of one that has just been reopened.
+    if (!isOver) forgetFailure()
+  }, [isOver])
+
   return {
     thread,
     sender,
@@ -105,11 +113,8 @@ export function useTicketThread(side: TicketSide, id: number | string, { listed,
     loadOlder,
     reply,
     deletion,
-    changeTicket(fields: Partial<SupportTicket>) {
-      // "This ticket is closed." would stand under the field of one that has just been reopened.
-      reply.reset()
-      return change((current) => ({ ...current, ticket: { ...current.ticket, ...fields } }))
-    },
+    changeTicket: (fields: Partial<SupportTicket>) =>
+      change((current) => ({ ...current, ticket: { ...current.ticket, ...fields } })),
   }
 }
 

@@ -12,11 +12,15 @@ interface Props {
   onClose: () => void
   companySlug: string
   isPlain?: boolean
+  /** What was typed before the password was missed. */
+  knownEmail?: string
 }
 
-export function ClientForgotPasswordForm({ open, onClose, companySlug, isPlain }: Props) {
-  const [email, setEmail] = useState('')
+export function ClientForgotPasswordForm({ open, onClose, companySlug, isPlain, knownEmail = '' }: Props) {
+  const [typed, setTyped] = useState<string | null>(null)
+  const email = typed ?? knownEmail
   const request = useAction({
+    isRepeatable: true,
     async mutationFn() {
       if (!email.trim()) throw new UserError('Email is required.')
       const { message } = await accountApi.forgotPassword(email, companySlug)
@@ -49,7 +53,7 @@ export function ClientForgotPasswordForm({ open, onClose, companySlug, isPlain }
         required
         autoComplete="email"
         value={email}
-        onChange={(event) => setEmail(event.target.value)}
+        onChange={(event) => setTyped(event.target.value)}
       />
     </ClientDialog>
   )

@@ -67,6 +67,7 @@ export function ClientLoginForm({ open, onClose, onLoginSuccess, companySlug, is
         onClose={() => setIsForgotten(false)}
         companySlug={companySlug}
         isPlain={isCheckout}
+        knownEmail={values.email}
       />
     </>
   )

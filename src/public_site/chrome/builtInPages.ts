@@ -23,13 +23,14 @@ export function servicesPageSlug({ services_page_slug }: NavOverrides, pages: Si
 
 /**
  * One name for each page, however it is spelled: as a page's slug, a menu key ("__basket") or the first part of a path.
- * The home page is "home", built-in pages have the names above, any other page goes by its slug.
+ * The home page is "", built-in pages have the names above, any other page goes by its slug.
  */
 export function pageNamer(nav: NavOverrides, pages: SitePage[]): (key: string | null | undefined) => string {
   const hasPage = (name: string) => pages.some(({ slug }) => lower(slug) === name)
   const names = new Map<string, string>([
-    ['', 'home'],
-    [lower(homePage(pages)?.slug ?? 'home'), 'home'],
+    [lower(homePage(pages)?.slug), ''],
+    // The former home page keeps its slug.
+    ...['home'].filter((key) => !hasPage(key)).map((key) => [key, ''] as const),
     ...['services-classic', 'service', 'book', lower(servicesPageSlug(nav, pages))].map(
       (key) => [key, 'services'] as const,
     ),

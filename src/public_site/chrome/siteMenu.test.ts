@@ -41,6 +41,11 @@ describe('the items of the menu', () => {
   test.each<[string, Case, string[]]>([
     ['pages in their order, then the tabs', {}, ['Home', 'Reviews', 'About us', 'The team', ...tabs]],
     ['no hidden page', { pages: [page('home'), page('faq', { show_in_menu: false })] }, ['Home', 'Reviews', ...tabs]],
+    [
+      'the former home page',
+      { pages: [page('home'), page('winter', { is_homepage: true, menu_title: 'Winter' })] },
+      ['Winter', 'Reviews', 'The home', ...tabs],
+    ],
     ['no reviews', { pages: [], nav: { show_reviews_tab: false } }, ['Home', ...tabs]],
     [
       'tabs under their own names',
@@ -108,6 +113,11 @@ describe('the current item', () => {
   test.each<[string, Case, string[]]>([
     ['no page', {}, ['Home']],
     ['a page', { current: 'About' }, ['About us']],
+    [
+      'the former home page',
+      { pages: [page('home'), page('winter', { is_homepage: true })], current: 'home' },
+      ['The home'],
+    ],
     ['a menu key', { current: '__basket' }, ['My Basket']],
     ['a path below a tab', { current: '/sunrise/products/12' }, ['Products']],
     ['a page in the query', { current: '/sunrise?page=team' }, ['The team']],

@@ -76,7 +76,7 @@ function pageItems(source: MenuSource): Entry[] {
   const home = homePage(pages)
   const others = pages
     .filter((page) => isListed(page) && page !== home)
-    .filter(({ slug }) => !['home', 'reviews', 'login', 'my-bookings'].includes(slug.toLowerCase()))
+    .filter(({ slug }) => !['reviews', 'login', 'my-bookings'].includes(slug.toLowerCase()))
     .sort((a, b) => (Number(a.sort_order) || 0) - (Number(b.sort_order) || 0))
   const start = { key: 'home', label: home?.menu_title || 'Home', href: address.homeHref, pageId: home?.id }
   return [

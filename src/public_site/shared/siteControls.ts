@@ -53,7 +53,7 @@ const notice = (control: Control, ground: string, sign = FILL): CSSObject => ({
   borderRadius: 'var(--page-card-radius, 12px)',
   border: `1px solid ${EDGE}`,
   '& .MuiAlert-icon': { color: sign },
-  '& a': { color: `var(--page-link-color, ${ink(control)})`, textDecoration: 'underline' },
+  '& a:not(.MuiButton-root)': { color: `var(--page-link-color, ${ink(control)})`, textDecoration: 'underline' },
 })
 
 const faulty = ({ theme }: Pick<Control, 'theme'>): CSSObject => ({

@@ -71,6 +71,9 @@ export function normalizePage(stored: unknown = {}): EditedPage {
 /** What the website tools start from on a site without pages. */
 export const blankPage = (): EditedPage => normalizePage({ title: 'New Page', slug: 'new-page' })
 
+/** Pages that show a screen of the site's own, whatever sections they hold. */
+export const screenSlugs: readonly string[] = ['services-classic', 'products', 'basket', 'jobs']
+
 type AnyPage = Partial<Pick<SitePage, 'slug' | 'content' | 'layout'>>
 
 export function labPageSections(page: AnyPage | null | undefined): SiteSection[] {

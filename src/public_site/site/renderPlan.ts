@@ -2,7 +2,7 @@ import { rewriteLinksDeep } from '../chrome/publicLinks'
 import { resolveNavHref } from '../chrome/siteLinks'
 import type { PageStyle } from '../shared/pageStyle'
 import type { SiteAddress } from '../shared/siteAddress'
-import { labPageSections, pageStyleFromSections } from '../shared/sitePages'
+import { labPageSections, pageStyleFromSections, screenSlugs } from '../shared/sitePages'
 import type { SitePage, SiteSection } from '../shared/siteRecords'
 import { type BlogPost, findBlogPost } from './blogPosts'
 import { embeddedCheckout } from './embeddedCheckout'
@@ -34,7 +34,6 @@ export interface PlanContext {
   defaultStyle: PageStyle | null
 }
 
-const SCREENS = new Set(['services-classic', 'products', 'basket', 'jobs'])
 const SERVICES = /^(?:\/?\?page=services(?:-classic)?|\/?services(?:-classic)?|\/?book)$/
 const JOBS = /^(?:\/?\?page=jobs|\/?jobs|\/?careers)$/
 
@@ -68,7 +67,7 @@ export function resolvePageRender(page: SitePage | null, context: PlanContext): 
   const styleProps: PageStyle = { ...defaultStyle, ...pageStyleFromSections(home), ...own }
   const instead = (renderOverride: RenderOverride): RenderPlan => ({ sections: [], styleProps, renderOverride })
 
-  if (SCREENS.has(slug)) return instead({ type: slug as BuiltInScreen, styleProps })
+  if (screenSlugs.includes(slug)) return instead({ type: slug as BuiltInScreen, styleProps })
   const found = findBlogPost(page, post)
   if (found) return instead({ type: 'blog-post', post: found, styleProps })
   if (slug === 'my-bookings') return instead({ type: isClient ? 'my-bookings' : 'my-bookings-auth', styleProps })

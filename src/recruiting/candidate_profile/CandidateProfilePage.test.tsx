@@ -1,4 +1,4 @@
-import { screen, waitFor } from '@testing-library/react'
+import { screen, waitFor, within } from '@testing-library/react'
 import { expect, test } from 'vitest'
 import { renderApp } from '@/testing/renderApp'
 
@@ -35,6 +35,35 @@ test('a new phone number leaves the stage that a colleague has set', async () =>
     await waitFor(() => expect(candidates.get(lena)?.phone).toBe(number))
     expect(candidates.get(lena)?.status).toBe('Rejected')
   }
+})
+
+test('two interviewers add to the notes, and neither undoes a stage or a reminder unasked', async () => {
+  const { user, backend } = await renderApp(LENA, { as: 'hr' })
+  await user.click(await screen.findByLabelText('Explanation / Notes'))
+  await user.paste('Came late.')
+  await user.click(screen.getByLabelText('Status'))
+  await user.click(await screen.findByText('Offered'))
+  const candidates = backend.store.table('candidates')
+  const lena = candidates.find(({ name }) => name === 'Lena Moreau')
+  const id = lena?.id ?? 0
+  candidates.update(id, { status: 'Rejected', notes: `${lena?.notes}\nSteady hands.` })
+
+  await user.click(screen.getByText('Save Changes'))
+  expect(await screen.findByText(/^Somebody has set Lena Moreau to “Rejected”/)).toBeVisible()
+  await user.click(screen.getByText('Set “Offered”'))
+  await screen.findByText('Candidate updated successfully.')
+  expect(candidates.get(id)?.status).toBe('Offered')
+  expect(candidates.get(id)?.notes).toMatch(/Steady hands\.\nCame late\.$/)
+
+  const reminders = backend.store.table('candidate_reminders')
+  const theirs = { company_id: 1, candidate_id: id, title: 'Call Lena', message: '', recipients: [], sent_at: null }
+  const set = { ...theirs, notify_at: '2026-09-18T14:00:00Z', status: 'scheduled' } as const
+  for (const { id: earlier } of reminders.list(({ candidate_id }) => candidate_id === id)) reminders.remove(earlier)
+  reminders.insert(set)
+  await user.click(screen.getByText('Save reminder'))
+  await screen.findByText(/^Somebody has set this reminder meanwhile \(Call Lena, Sep 18, 2026, 10:00/)
+  await user.click(within(screen.getByRole('dialog')).getByText('Cancel'))
+  expect(reminders.find(({ candidate_id }) => candidate_id === id)).toMatchObject(set)
 })
 
 test('an employee without HR access may only look', async () => {

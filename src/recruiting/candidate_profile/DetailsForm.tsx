@@ -10,11 +10,12 @@ import { changedFields } from '@/core/ui/form/changedFields'
 import { FormSelect, FormText } from '@/core/ui/form/FormFields'
 import { AutoGrid } from '@/core/ui/layout/AutoGrid'
 import { Row } from '@/core/ui/layout/Row'
-import { stageOptions } from '../common/candidateStages'
+import { stageOptions, stageQuestion } from '../common/candidateStages'
 import { useHiringAccess } from '../staff/useHiringAccess'
 import { OutcomeAlert, type Outcomes } from '../staff/useOutcome'
 import { type CandidateDetailsUpdate, detailsOf, type ProfileProps, withScheme } from './candidate'
 import { candidateApi, candidateQuery, useCandidatePatch } from './candidateApi'
+import { rejectionQuestion } from './profileFormats'
 
 const LINE_FIELDS = [
   ['name', 'Full Name'],
@@ -41,10 +42,17 @@ export function DetailsForm({ candidate, email, form, outcomes }: Props) {
   const patch = useCandidatePatch(email)
   /** What the typed values began from: the profile is read again while the form keeps them. */
   const stored = useRef(detailsOf(candidate))
+  const readLatest = () => queryClient.fetchQuery(candidateQuery(email))
   const saving = useAction({
+    async changedMeanwhile({ name, status }) {
+      const before = stored.current.status
+      if (status === before) return null
+      const latest = await readLatest()
+      const question = stageQuestion(name, before, status, latest.status ?? '')
+      return question || status !== 'Rejected' ? question : rejectionQuestion(latest)
+    },
     async mutationFn(typed: CandidateDetailsUpdate) {
-      const readLatest = async () => detailsOf(await queryClient.fetchQuery(candidateQuery(email)))
-      const details = await overLatest(stored.current, typed, readLatest)
+      const details = await overLatest(stored.current, typed, async () => detailsOf(await readLatest()))
       await candidateApi.saveDetails(email, details)
       return details
     },

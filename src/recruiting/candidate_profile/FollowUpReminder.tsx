@@ -1,5 +1,7 @@
 import Alert from '@mui/material/Alert'
 import Button from '@mui/material/Button'
+import { useQueryClient } from '@tanstack/react-query'
+import { useRef } from 'react'
 import { useForm } from 'react-hook-form'
 import { formatInZone } from '@/core/dates/formatInZone'
 import { useAction } from '@/core/http/useAction'
@@ -10,38 +12,60 @@ import { Row } from '@/core/ui/layout/Row'
 import { SectionCard } from '@/core/ui/layout/SectionCard'
 import { useHiringAccess } from '../staff/useHiringAccess'
 import { OutcomeAlert, useOutcome } from '../staff/useOutcome'
-import type { ProfileProps } from './candidate'
-import { candidateApi, useCandidatePatch } from './candidateApi'
-import { notifyAtInUtc, reminderDraft, reminderFailure, reminderStatusText } from './reminderDraft'
+import type { CandidateReminder, ProfileProps } from './candidate'
+import { candidateApi, candidateQuery, useCandidatePatch } from './candidateApi'
+import { isSameReminder, notifyAtInUtc, reminderDraft, reminderFailure, reminderStatusText } from './reminderDraft'
 
 /** Give it the zone as its key too: the time in its field is that zone's. */
 export function FollowUpReminder({ candidate: { id, reminder }, email, zone }: ProfileProps & { zone: string }) {
   const { hasFullAccess } = useHiringAccess()
+  const queryClient = useQueryClient()
   const patch = useCandidatePatch(email)
   const { outcome, reporting } = useOutcome()
+  /** What the form began from: the profile is read again while the form keeps what is typed. */
+  const shown = useRef(reminder)
   const { control, getValues, reset, setValue } = useForm({ defaultValues: reminderDraft(reminder, zone) })
 
+  function show(changed: CandidateReminder | null) {
+    shown.current = changed
+    patch({ reminder: changed })
+  }
+
+  /** A candidate has one reminder, which a colleague may rely on. */
+  async function changedMeanwhile() {
+    const latest = (await queryClient.fetchQuery(candidateQuery(email))).reminder
+    if (!latest || reminderStatusText(latest) !== 'scheduled' || isSameReminder(latest, shown.current)) return null
+    const stored = [latest.title, formatInZone(latest.notify_at, zone)].filter(Boolean).join(', ')
+    return {
+      text: `Somebody has set this reminder meanwhile (${stored}). Change it all the same?`,
+      confirmLabel: 'Change it',
+    }
+  }
+
   const saving = useAction({
+    changedMeanwhile,
     async mutationFn() {
       const { notifyAt, ...typed } = getValues()
       const saved = await candidateApi.saveReminder(id, { ...typed, notify_at: notifyAtInUtc(notifyAt, zone) })
-      patch({ reminder: saved })
+      show(saved)
       reset(reminderDraft(saved, zone))
     },
     ...reporting({ success: 'Reminder saved.', failure: reminderFailure }),
   })
   const snoozing = useAction({
+    changedMeanwhile,
     async mutationFn(reminderId: number) {
       const moved = await candidateApi.snoozeReminder(id, reminderId, notifyAtInUtc(getValues('notifyAt'), zone))
-      patch({ reminder: moved })
+      show(moved)
       setValue('notifyAt', reminderDraft(moved, zone).notifyAt)
     },
     ...reporting({ success: 'Reminder snoozed.', failure: 'Failed to snooze reminder.' }),
   })
   const canceling = useAction({
+    changedMeanwhile,
     async mutationFn(reminderId: number) {
       await candidateApi.cancelReminder(id, reminderId)
-      patch({ reminder: { ...reminder, status: 'cancelled' } })
+      show({ ...reminder, status: 'cancelled' })
     },
     ...reporting({ success: 'Reminder cancelled.', failure: 'Failed to cancel reminder.' }),
   })

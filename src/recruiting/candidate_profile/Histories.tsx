@@ -24,7 +24,11 @@ const bookingColumns: Column<CandidateBookingEntry>[] = [
   { label: 'End', cell: (row) => row.end_time || NO_VALUE },
   { label: 'Timezone', cell: (row) => row.timezone || NO_VALUE },
   { label: 'Meeting', cell: (row) => linkTo(resolveApiLink(row.meeting_link), 'Join') ?? NO_VALUE },
-  { label: 'Cancel Token', cell: (row) => row.cancellation_token || NO_VALUE },
+  {
+    label: 'Cancel Token',
+    cell: ({ cancellation_token: token, cancel_link }) =>
+      token ? (linkTo(resolveApiLink(cancel_link), token) ?? token) : NO_VALUE,
+  },
   { label: 'Location', cell: (row) => row.location || NO_VALUE },
 ]
 

@@ -32,6 +32,10 @@ export const newestFirst = (bookings?: CandidateBookingEntry[] | null) =>
 export const currentBookingOf = (candidate: Candidate): CandidateBookingEntry | undefined =>
   intakeSummaryOf(candidate)?.booking_summary ?? newestFirst(candidate.booking_history)[0]
 
+/** The next one that has not begun. */
+const comingBookingOf = ({ booking_history }: Candidate) =>
+  newestFirst(booking_history).findLast((booking) => instantOf(booking) > Date.now())
+
 /** A booking's day and times, written in the zone that stands behind them. */
 export function formatBookingWhen(booking?: CandidateBookingEntry, unnamedZone: string | null = 'UTC'): string {
   if (!booking?.date) return NOT_AVAILABLE
@@ -48,6 +52,17 @@ export function interviewDateOf(candidate: Candidate): string {
   if (Date.parse(candidate.interview_date ?? '')) return localTime(candidate.interview_date)
   const booking = currentBookingOf(candidate)
   return formatBookingWhen(booking && { ...booking, end_time: null }, null)
+}
+
+/** What to ask before somebody is rejected who is still expected at an interview. */
+export function rejectionQuestion(candidate: Candidate) {
+  const booking = comingBookingOf(candidate)
+  if (!booking) return null
+  return {
+    title: `Reject ${candidate.name || 'this candidate'}?`,
+    text: `The interview on ${formatBookingWhen(booking)} stays booked. To cancel it, open the link in the profile's Booking History.`,
+    confirmLabel: 'Reject',
+  }
 }
 
 /** Without the country and the website, which have lines of their own. */

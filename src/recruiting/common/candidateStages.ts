@@ -15,4 +15,13 @@ export const stageOptions = candidateStages.map((stage): { value: string; label:
   label: stage,
 }))
 
+/** What to ask before a stage is set that somebody else has changed since it was `shown`. */
+export const stageQuestion = (name: string, shown: string, wanted: string, latest: string) =>
+  [shown, wanted].includes(latest)
+    ? null
+    : {
+        text: `Somebody has set ${name} to “${latest}”. Set “${wanted}” all the same?`,
+        confirmLabel: `Set “${wanted}”`,
+      }
+
 export const candidateProfilePath = (email: string) => `/employee/candidates/${encodeURIComponent(email)}`

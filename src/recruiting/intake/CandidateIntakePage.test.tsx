@@ -140,6 +140,41 @@ test('a booking whose answer was lost is found, so that the form can still be ha
   expect(screen.getAllByText(/Interview slot confirmed for .* 09:30 - 10:00/)[0]).toBeVisible()
   expect(screen.queryByText(/Please confirm an interview slot/)).toBeNull()
   expect(backend.seen('POST */book-slot')).toHaveLength(1)
+
+  const success = () => screen.queryByText('Interview slot booked successfully.', { selector: 'main *' })
+  expect(success()).toBeVisible()
+
+  // Cancelled by the link in the e-mail while the form is still open.
+  const bookings = backend.store.table('interview_bookings')
+  const booking = bookings.find(({ invitation_token }) => invitation_token === 'demo-intake')
+  bookings.update(booking?.id ?? 0, { status: 'cancelled' })
+  await user.click(screen.getByText('Save for later'))
+  await screen.findByText(/Please confirm an interview slot/)
+  expect(screen.getByText('Confirm slot')).toBeVisible()
+  expect(success()).toBeNull()
+})
+
+test('what was saved on another device outlives a save and a submit of an older page', async () => {
+  const { user, backend } = await renderApp('/apply/demo-application')
+  await fill(user, /^Years of experience/, '7')
+  const { id = 0, responses } = submissionOf(backend, 'demo-application') ?? {}
+  const elsewhere = { primary_skills: 'Colour', full_name: 'Tariq A. Aziz', phone: '555' }
+  backend.store.table('form_submissions').update(id, { responses: { ...responses, ...elsewhere } })
+  await user.click(screen.getByText('Save for later'))
+  await screen.findByText('Progress saved.')
+  expect(screen.getByLabelText(/^What you are good at/)).toHaveValue('Colour')
+  expect(screen.getByLabelText(/^Your name/)).toHaveValue('Tariq A. Aziz')
+
+  backend.store.table('form_submissions').update(id, { responses: { ...responses, ...elsewhere, phone: '777' } })
+  await choose(user, /^When could you start/, 'Immediately')
+  await fill(user, /^Years of experience/, '0')
+  await user.click(screen.getByText('Submit'))
+  await screen.findByText('Thank you! Your information has been submitted.')
+  expect(submissionOf(backend, 'demo-application')?.responses).toMatchObject({
+    ...elsewhere,
+    phone: '777',
+    years_experience: '70',
+  })
 })
 
 test('unsaved answers outlive leaving the page, and leave the tab once they are saved', async () => {

@@ -90,9 +90,18 @@ export const identityAnswers = (identity: Partial<IntakeIdentity>): IntakeAnswer
       .flatMap(({ name, answerKeys }) => answerKeys.map((key) => [key, identity[name]])),
   )
 
+/** The parts of an identity that stand among the given answers, emptied ones too. */
+export const typedIdentity = (answers: IntakeAnswers): Partial<IntakeIdentity> =>
+  Object.fromEntries(
+    identityFields
+      .map(({ name, answerKeys: [key = ''] }) => [name, answers[key]])
+      .filter(([, value]) => value !== undefined),
+  )
+
+/** What the answers do not say themselves is taken from the identity. */
 export function withIdentity(answers: IntakeAnswers, identity: IntakeIdentity): IntakeAnswers {
-  const filled = Object.entries(identityAnswers(identity)).filter(([, value]) => value)
-  return { ...answers, ...Object.fromEntries(filled) }
+  const missing = Object.entries(identityAnswers(identity)).filter(([key, value]) => value && !answers[key])
+  return { ...answers, ...Object.fromEntries(missing) }
 }
 
 /** The labels of the required fields that are still empty. */

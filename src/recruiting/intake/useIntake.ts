@@ -8,12 +8,18 @@ import type { PageNotice } from '../portal/RevealedAlert'
 import { readBookedSlot } from './bookedSlot'
 import { type FieldErrors, readFieldErrors, submitObstacle, submitObstacles } from './intakeChecks'
 import { buildIntakeSections } from './intakeFields'
-import { withIdentity } from './intakeIdentity'
+import { type IntakeIdentity, withIdentity } from './intakeIdentity'
 import { useIntakeAnswers } from './useIntakeAnswers'
 import { useIntakeDocuments } from './useIntakeDocuments'
 
 /** The slot step books under this key, by which the rest of the form knows that it has to wait. */
 export const intakeBookingKey = ['intake-booking']
+
+interface Submission {
+  typed: IntakeAnswers
+  identity: IntakeIdentity
+  resume: File | null
+}
 
 /** The state of one intake form, from the record as it was loaded until it is handed in. */
 export function useIntake(token: string, record: IntakeRecord) {
@@ -31,11 +37,21 @@ export function useIntake(token: string, record: IntakeRecord) {
   const hasSlotStep = isBookingRequired(record.submission)
   const needsBooking = hasSlotStep && !bookedSlot && !isReadOnly
 
+  /** The link may be open on a phone and on a laptop, and the interview may have been moved or cancelled since. */
+  async function overStored(typed: IntakeAnswers): Promise<IntakeAnswers> {
+    const { submission: stored } = await candidateIntakeApi.get(token)
+    setBookedSlot(readBookedSlot(stored))
+    return { ...stored.responses, ...typed }
+  }
+
   const saving = useAction({
-    mutationFn: (answers: IntakeAnswers) => candidateIntakeApi.save(token, answers),
+    async mutationFn(typed: IntakeAnswers) {
+      const answers = await overStored(typed)
+      return (await candidateIntakeApi.save(token, answers))?.responses ?? answers
+    },
     onMutate: () => setNotice(null),
-    onSuccess(reply, sent) {
-      form.takeStored(reply?.responses, sent)
+    onSuccess(stored, typed) {
+      form.takeStored(stored, typed)
       const { resume } = documents
       setNotice(
         resume
@@ -57,20 +73,20 @@ export function useIntake(token: string, record: IntakeRecord) {
   }
 
   const submitting = useAction({
-    async mutationFn({ answers, resume }: { answers: IntakeAnswers; resume: File | null }) {
+    async mutationFn({ typed, identity, resume }: Submission) {
       await refuseIfNotReady()
       setFieldErrors(null)
-      return candidateIntakeApi.submit(token, answers, resume)
+      return candidateIntakeApi.submit(token, withIdentity(await overStored(typed), identity), resume)
     },
     async findDone() {
       const stored = await candidateIntakeApi.get(token)
       return isIntakeReadOnly(stored.submission) && stored
     },
     onMutate: () => setNotice(null),
-    onSuccess(reply, { answers, resume }) {
+    onSuccess(reply, { typed, resume }) {
       const { files, responses } = reply.submission
       setSubmission((before) => ({ ...before, ...reply.submission }))
-      form.takeStored(responses, answers)
+      form.takeStored(responses, typed)
       documents.resumeWasSent(resume)
       if (Array.isArray(files)) documents.setFiles(files)
       if (Array.isArray(reply.questionnaires)) setQuestionnaires(reply.questionnaires)
@@ -105,8 +121,8 @@ export function useIntake(token: string, record: IntakeRecord) {
     setBookedSlot,
     isBusy: saving.isPending || submitting.isPending,
     isSubmitting: submitting.isPending,
-    save: () => saving.run(form.answers),
-    submit: () => submitting.run({ answers: withIdentity(form.answers, form.identity), resume: documents.resume }),
+    save: () => saving.run(form.typed),
+    submit: () => submitting.run({ typed: form.typed, identity: form.identity, resume: documents.resume }),
   }
 }
 

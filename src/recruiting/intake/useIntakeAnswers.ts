@@ -1,6 +1,6 @@
 import { useCallback, useState } from 'react'
 import type { IntakeAnswers, IntakeRecord } from '../forms/formSubmission'
-import { type IdentityName, identityAnswers, readIdentity } from './intakeIdentity'
+import { type IdentityName, identityAnswers, readIdentity, typedIdentity } from './intakeIdentity'
 import { useUnsavedAnswers } from './useUnsavedAnswers'
 
 /** What the back end holds, and over it what the candidate has typed since: no answer of the back end can erase that. */
@@ -8,7 +8,7 @@ export function useIntakeAnswers(submission: IntakeRecord['submission']) {
   const [stored, setStored] = useState(submission.responses)
   const [typed, setTyped] = useUnsavedAnswers(submission)
   const answers = { ...stored, ...typed }
-  const [identity, setIdentity] = useState(() => readIdentity({ ...submission, responses: answers }))
+  const identity = { ...readIdentity({ ...submission, responses: stored }), ...typedIdentity(typed) }
 
   // The same function at every keystroke, so that only the field that changed is drawn anew.
   const setAnswer = useCallback(
@@ -18,11 +18,12 @@ export function useIntakeAnswers(submission: IntakeRecord['submission']) {
 
   return {
     answers,
+    /** Since the last save. */
+    typed,
     identity,
     hasUnsaved: Object.keys(typed).length > 0,
     setAnswer,
     setIdentityField(name: IdentityName, value: string) {
-      setIdentity((all) => ({ ...all, [name]: value }))
       setTyped((all) => ({ ...all, ...identityAnswers({ [name]: value }) }))
     },
     /** Takes the answers that a request returned. What it `sent` counts as saved, unless it has been changed meanwhile. */

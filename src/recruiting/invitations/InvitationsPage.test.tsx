@@ -90,6 +90,8 @@ test('a doctor invites without a form, with questionnaires in the chosen order',
       { template_id: 2, required: false, sort_order: 1 },
     ],
   })
+  // The next patient must not be greeted by this one's name.
+  expect(screen.getByLabelText(/^Patient Name/)).toHaveValue('')
 })
 
 test('"custom" sends a link to the open slots, and a reminder follows', async () => {

@@ -51,6 +51,16 @@ export type InvitationFormFields = Record<InvitationFieldName, string>
 
 export const emptyInvitationFields = Object.fromEntries(FIELD_NAMES.map((name) => [name, ''])) as InvitationFormFields
 
+/** Whom an invitation is for: never taken over from the one before, nor from saved defaults. */
+export const emptyInvitee = {
+  candidateName: '',
+  candidateEmail: '',
+  clientName: '',
+  patientName: '',
+  parentName: '',
+  studentName: '',
+} satisfies Partial<InvitationFormFields>
+
 /** The use case that invites straight to an interview slot, without an intake form. */
 export const DIRECT_PROFESSION = 'custom'
 

@@ -16,6 +16,7 @@ import { type AttachedQuestionnaire, isUsableTemplate } from './invitation'
 import {
   DIRECT_PROFESSION,
   emptyInvitationFields,
+  emptyInvitee,
   type InvitationFormFields,
   missingFieldsText,
 } from './invitationFields'
@@ -49,6 +50,7 @@ export function useInvitationComposer(setup: ComposerSetup, onOpenCreateTemplate
     ...emptyInvitationFields,
     ...storedInvitationDefaults(),
     ...setup.sender,
+    ...emptyInvitee,
   }))
   const [uploadMode, setUploadMode] = useState<DocumentUploadMode>('optional')
   const [questionnaires, setQuestionnaires] = useState<AttachedQuestionnaire[]>([])
@@ -78,7 +80,7 @@ export function useInvitationComposer(setup: ComposerSetup, onOpenCreateTemplate
       announce('success', sent.message)
       if (sent.questionnaires) setQuestionnaires(sent.questionnaires)
       forms.setIsWithoutForm(false)
-      editFields({ candidateName: '', clientName: '', candidateEmail: '' })
+      editFields(emptyInvitee)
     },
     onError: (error) =>
       !isOutcomeUnknown(error) && announce('error', errorMessage(error, 'Failed to send invitation.')),

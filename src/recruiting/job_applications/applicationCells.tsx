@@ -12,7 +12,9 @@ import { IconAction } from '@/core/ui/IconAction'
 import { Row } from '@/core/ui/layout/Row'
 import { Muted } from '@/core/ui/Muted'
 import { StatusChip } from '@/core/ui/StatusChip'
-import { candidateProfilePath, stageOptions } from '../common/candidateStages'
+import { candidateQuery } from '../candidate_profile/candidateApi'
+import { rejectionQuestion } from '../candidate_profile/profileFormats'
+import { candidateProfilePath, stageOptions, stageQuestion } from '../common/candidateStages'
 import {
   allApplicationQueries,
   allRankingQueries,
@@ -62,11 +64,9 @@ export function StageSelect({ jobId, application, disabled, reporting }: StagePr
     mutationFn: (stage: string): Promise<StageUpdate> => jobOpeningsApi.updateApplication(id, stage),
     async changedMeanwhile(stage) {
       const latest = await latestApplication(jobId, application)
-      if (!latest || [shownStage, stage].includes(stageOf(latest))) return null
-      return {
-        text: `Somebody has set ${nameOf(application)} to “${stageOf(latest)}”. Set “${stage}” all the same?`,
-        confirmLabel: `Set “${stage}”`,
-      }
+      const question = latest && stageQuestion(nameOf(application), shownStage, stage, stageOf(latest))
+      if (question || stage !== 'Rejected' || !application.email) return question
+      return rejectionQuestion(await queryClient.fetchQuery(candidateQuery(application.email)))
     },
     async findDone(stage) {
       const latest = await latestApplication(jobId, application)

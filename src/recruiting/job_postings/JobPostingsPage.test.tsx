@@ -49,6 +49,21 @@ test('applications are ranked, and a stage that is refused goes back', async () 
   expect(backend.store.table('job_applications').get(1)?.stage).toBe('Rejected')
 })
 
+test('a rejection names the interview that stays booked', async () => {
+  const { user, backend } = await renderApp('/manager/job-openings', { as: 'hr' })
+  await user.click(await screen.findByLabelText('Applications: Senior Stylist'))
+  async function reject(name: string) {
+    await user.click(await screen.findByLabelText(`Stage of ${name}`))
+    await user.click(within(await screen.findByRole('listbox')).getByText('Rejected'))
+  }
+  await reject('Marcus Reid')
+  expect(await screen.findByText(/^The interview on .* stays booked/)).toBeVisible()
+  await user.click(screen.getByText('Cancel'))
+  await reject('Yuki Sato')
+  await waitFor(() => expect(screen.getByLabelText('Stage of Yuki Sato')).toHaveTextContent('Rejected'))
+  expect(backend.seen('PATCH /manager/job-applications/*')).toHaveLength(1)
+})
+
 test('publishing the only draft of the last page leads to the page before', async () => {
   function prepare({ store }: Sandbox) {
     const jobs = store.table('job_openings')

@@ -8,7 +8,7 @@ import { Loaded } from '@/core/ui/Loaded'
 import { SectionCard } from '@/core/ui/layout/SectionCard'
 import { StatusChip } from '@/core/ui/StatusChip'
 import { ConsolePage } from '@/platform_admin/shared/ConsolePage'
-import { type CommissionRule, nextRuleTerms, sortRules } from './commissionRule'
+import { type CommissionRule, sortRules, termsText } from './commissionRule'
 import { commissionRulesQuery } from './commissionsApi'
 import { NewRuleDialog } from './NewRuleDialog'
 
@@ -40,9 +40,7 @@ export function AdminCommissionRules() {
           )
         }
       </Loaded>
-      {isCreating && rules.data && (
-        <NewRuleDialog initial={nextRuleTerms(rules.data)} onClose={() => setIsCreating(false)} />
-      )}
+      {isCreating && rules.data && <NewRuleDialog rules={rules.data} onClose={() => setIsCreating(false)} />}
     </ConsolePage>
   )
 }
@@ -52,9 +50,7 @@ const RuleCard = ({ rule }: { rule: CommissionRule }) => (
     title={`Version ${rule.version ?? NO_VALUE}`}
     description={
       <>
-        <div>
-          Close bonus: {rule.close_bonus_pct}% • Recurring: {rule.recurring_pct}% • Months cap: {rule.months_cap}
-        </div>
+        <div>{termsText(rule)}</div>
         <div>Created: {formatDateTime(rule.created_at)}</div>
       </>
     }

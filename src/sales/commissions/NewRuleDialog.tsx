@@ -3,8 +3,15 @@ import { UserError } from '@/core/http/errorMessage'
 import { useAction } from '@/core/http/useAction'
 import { FormDialog } from '@/core/ui/dialogs/FormDialog'
 import { NumberField } from '@/core/ui/form/NumberField'
-import { type RuleTerms, ruleProblem } from './commissionRule'
-import { commissionRulesQuery, createRule, hasRule } from './commissionsApi'
+import {
+  activeRule,
+  type CommissionRule,
+  nextRuleTerms,
+  type RuleTerms,
+  ruleProblem,
+  termsText,
+} from './commissionRule'
+import { commissionRulesQuery, createRule, hasRule, loadRules } from './commissionsApi'
 
 const FIELDS: [keyof RuleTerms, string][] = [
   ['version', 'Version'],
@@ -13,14 +20,21 @@ const FIELDS: [keyof RuleTerms, string][] = [
   ['months_cap', 'Months cap'],
 ]
 
-export function NewRuleDialog({ initial, onClose }: { initial: RuleTerms; onClose: () => void }) {
-  const [terms, setTerms] = useState(initial)
+export function NewRuleDialog({ rules, onClose }: { rules: CommissionRule[]; onClose: () => void }) {
+  const [replaced] = useState(() => activeRule(rules))
+  const [terms, setTerms] = useState(() => nextRuleTerms(rules))
   const creation = useAction({
     once: true,
     async mutationFn() {
       const problem = ruleProblem(terms)
       if (problem) throw new UserError(problem)
       await createRule(terms)
+    },
+    async changedMeanwhile() {
+      const active = ruleProblem(terms) ? undefined : activeRule(await loadRules())
+      if (!active || active.id === replaced?.id) return null
+      const text = `A colleague has made version ${active.version} active. ${termsText(active)}. Replace it with yours? ${termsText(terms)}.`
+      return { text, confirmLabel: 'Replace' }
     },
     findDone: () => hasRule(terms),
     invalidates: [commissionRulesQuery],

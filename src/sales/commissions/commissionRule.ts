@@ -1,3 +1,5 @@
+import { NO_VALUE } from '@/core/format'
+
 /** One version of the commission terms. It is never changed: new terms are a new rule. */
 export interface CommissionRule {
   id: number
@@ -14,13 +16,18 @@ export type RuleTerms = Record<'version' | 'close_bonus_pct' | 'recurring_pct' |
 
 const versionOf = ({ version }: CommissionRule) => version ?? 0
 
+export const termsText = ({ close_bonus_pct, recurring_pct, months_cap }: CommissionRule | RuleTerms) =>
+  `Close bonus: ${close_bonus_pct ?? 0}% • Recurring: ${recurring_pct ?? 0}% • Months cap: ${months_cap ?? NO_VALUE}`
+
+export const activeRule = (rules: readonly CommissionRule[]) => rules.find(({ is_active }) => is_active)
+
 /** Active rules first, then the newest. */
 export const sortRules = (rules: readonly CommissionRule[]) =>
   [...rules].sort((a, b) => Number(Boolean(b.is_active)) - Number(Boolean(a.is_active)) || versionOf(b) - versionOf(a))
 
 /** The next version, on the terms that hold now. */
 export function nextRuleTerms(rules: readonly CommissionRule[]): RuleTerms {
-  const active = rules.find(({ is_active }) => is_active)
+  const active = activeRule(rules)
   return {
     version: Math.max(0, ...rules.map(versionOf)) + 1,
     close_bonus_pct: active?.close_bonus_pct ?? 40,

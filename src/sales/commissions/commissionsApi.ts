@@ -4,7 +4,7 @@ import { holdsFields, listOf } from '../common/answers'
 import type { CommissionLedgerEntry } from './commissionLedger'
 import type { CommissionRule, RuleTerms } from './commissionRule'
 
-const loadRules = () => listOf<CommissionRule>(platformAdminApi.get('/sales/rules'), 'rules')
+export const loadRules = () => listOf<CommissionRule>(platformAdminApi.get('/sales/rules'), 'rules')
 
 export const commissionRulesQuery = queryOptions({
   queryKey: ['platform-admin', 'commission-rules'],

@@ -1,6 +1,5 @@
 import Alert from '@mui/material/Alert'
 import Button from '@mui/material/Button'
-import Typography from '@mui/material/Typography'
 import { useQuery } from '@tanstack/react-query'
 import { useRef } from 'react'
 import { useForm } from 'react-hook-form'
@@ -14,6 +13,7 @@ import { type Column, DataTable } from '@/core/ui/table/DataTable'
 import { ConsolePage } from '@/platform_admin/shared/ConsolePage'
 import { Lines } from '@/platform_admin/shared/Lines'
 import { adminDealsApi, adminDealsQuery, type TypedDeal } from './adminDealsApi'
+import { InviteLink } from './InviteLink'
 import { PLAN_IS_FOR_TRACKING, type SalesDeal } from './salesDeal'
 
 const dealLines = ({ id, sales_rep_id, status, company_id }: SalesDeal) => (
@@ -70,9 +70,9 @@ export function AdminSalesDeals() {
         </Alert>
         <FailureAlert of={invitation} fallback="Failed to generate invite link." />
         {invitation.data && (
-          <Typography role="status" sx={{ overflowWrap: 'anywhere' }}>
-            Invite link: {invitation.data}
-          </Typography>
+          <div role="status">
+            <InviteLink dealId={invitation.variables} link={invitation.data} />
+          </div>
         )}
       </SectionCard>
       <SectionCard>

@@ -84,7 +84,9 @@ export function AdminSalesPayouts() {
           onClose={() => setIsGenerating(false)}
         />
       )}
-      {bulk.isShown && <BulkResultsDialog outcomes={bulk.data} progress={bulk.progress} onClose={bulk.hide} />}
+      {bulk.isShown && bulk.variables && (
+        <BulkResultsDialog request={bulk.variables} outcomes={bulk.data} progress={bulk.progress} onClose={bulk.hide} />
+      )}
     </ConsolePage>
   )
 }

@@ -1,18 +1,22 @@
 import Button from '@mui/material/Button'
 import Stack from '@mui/material/Stack'
+import { formatDate } from '@/core/dates/formatDate'
 import { DetailDialog } from '@/core/ui/dialogs/DetailDialog'
 import { Meter } from '@/core/ui/figures/BarList'
 import { Muted } from '@/core/ui/Muted'
+import type { Period } from './batchRequest'
 import { BULK_OUTCOMES, type BulkOutcome, type BulkProgress } from './bulkGeneration'
 
 interface Props {
+  /** What the run was asked for: the page's filters and the other dialog's currency, which nobody sees meanwhile. */
+  request: Period & { currency: string }
   /** Undefined while the run is under way. */
   outcomes: BulkOutcome[] | undefined
   progress: BulkProgress | null
   onClose: () => void
 }
 
-export const BulkResultsDialog = ({ outcomes, progress, onClose }: Props) => (
+export const BulkResultsDialog = ({ request, outcomes, progress, onClose }: Props) => (
   <DetailDialog
     title="Bulk generate results"
     maxWidth="xs"
@@ -24,11 +28,15 @@ export const BulkResultsDialog = ({ outcomes, progress, onClose }: Props) => (
       </Button>
     }
   >
+    <Muted>{periodText(request)}</Muted>
     <Stack role="status" spacing={1}>
       {outcomes ? <Counts outcomes={outcomes} /> : <Running progress={progress} />}
     </Stack>
   </DetailDialog>
 )
+
+const periodText = ({ year, month, currency }: Props['request']) =>
+  `${formatDate(`${year}-${month.padStart(2, '0')}-01`, undefined, { month: 'long', year: 'numeric' })} • ${currency.toUpperCase() || 'USD'}`
 
 const Running = ({ progress }: Pick<Props, 'progress'>) => (
   <>

@@ -1,12 +1,15 @@
 import { act, screen, waitFor } from '@testing-library/react'
-import { expect, test, vi } from 'vitest'
+import { afterEach, expect, test, vi } from 'vitest'
 import { browser } from '@/core/platform/browser'
 import { telephony } from '@/core/platform/telephony'
 import { renderApp } from '@/testing/renderApp'
 import { choose, press } from '@/testing/salesSteps'
 import { settingsForFlow } from '../crm/records/callSettings'
+import { outcomeDrafts } from './queue/outcomeDrafts'
 
 const SLOW = { timeout: 8000 }
+
+afterEach(outcomeDrafts.clear)
 
 test('a rep signs in with a token of their own and accepts the agreement', async () => {
   const { user, backend } = await renderApp('/sales/login', { as: 'admin' })
@@ -72,6 +75,27 @@ test('the notes about a lead outlast a look at the deals, and its being given to
   await press(user, 'Submit Outcome')
   expect(await screen.findByText(/was not saved, .*Voicemail • Wants Pro$/)).toBeVisible()
   expect(screen.getByLabelText('Note (optional)')).toHaveValue('')
+})
+
+test('the notes of a call are still there when its lead was given to somebody else meanwhile', async () => {
+  const { user, backend } = await renderApp('/sales/leads', { as: 'rep' })
+  for (const text of ['Next Lead', 'Enable calling', 'Call via Twilio']) await press(user, text)
+  await screen.findByText('In call', {}, SLOW)
+  await user.type(screen.getByLabelText('Note (optional)'), 'Wants Pro')
+  const leads = backend.store.table('sales_leads')
+  leads.update(leads.find(({ locked_by_rep_id }) => locked_by_rep_id === 1)?.id ?? 0, {
+    locked_by_rep_id: null,
+    assigned_rep_id: 2,
+  })
+  await press(user, 'Hang up')
+  expect(await screen.findByText(/was not saved, .*: Wants Pro$/)).toBeVisible()
+
+  await press(user, 'Next Lead')
+  await choose(user, 'Outcome', 'Not interested')
+  expect(screen.getByText(/was not saved, /)).toBeVisible()
+  await press(user, 'Submit Outcome')
+  await screen.findByText(/^No lead is currently locked/)
+  expect(screen.queryByText(/was not saved, /)).toBeNull()
 })
 
 test('a deal is refused in words, created, and its invitation mailed', async () => {
@@ -164,6 +188,8 @@ test('an inbound call is answered and muted, unsaved edits outlast it, and Logou
     }),
   )
   await screen.findByText('Incoming Call', {}, SLOW)
+  // Meant for the page, over which the call has just appeared.
+  await user.keyboard('{Escape}')
   await press(user, 'Answer')
   await screen.findByText('Matched context: Maple Spa')
   await press(user, 'Mute')
@@ -180,6 +206,15 @@ test('an inbound call is answered and muted, unsaved edits outlast it, and Logou
     expect(backend.store.table('rep_phones').get(1)).toMatchObject({ device_registered: false, status: 'available' }),
   )
   await waitFor(() => expect(backend.store.table('voice_calls').list().at(-1)?.status).toBe('completed'))
+})
+
+test('a phone that another tab has signed off is signed on again', async () => {
+  const { user, backend } = await renderApp('/sales/inbound', { as: 'rep' })
+  await press(user, 'Enable phone')
+  await screen.findByText('Device registered')
+  backend.store.table('rep_phones').update(1, { device_registered: false })
+  await press(user, 'Refresh')
+  await waitFor(() => expect(backend.store.table('rep_phones').get(1)?.device_registered).toBe(true))
 })
 
 test('an outcome whose answer was lost is known to be saved, and its lead leaves the screen', async () => {

@@ -43,8 +43,10 @@ export class InboundPhone extends BrowserPhone {
     super(TEXTS)
   }
 
-  /** Says why the phone is off, while it is. */
-  followSetup(deviceStatus: RepDeviceStatus | undefined, hasMappings: boolean) {
+  /** Says why the phone is off, while it is. One that is on puts right what the back end thinks of it. */
+  followSetup(deviceStatus: RepDeviceStatus | undefined, hasMappings: boolean, isKnownRegistered?: boolean) {
+    // The phone of another tab has signed the rep off as it closed, and no call would come any more.
+    if (this.state.device === 'registered' && isKnownRegistered === false) this.onRegistration(true)
     if (this.device || this.state.isEnabling) return
     if (!hasMappings)
       return this.show('not_initialized', 'No inbound department mapping is active for your account yet.')

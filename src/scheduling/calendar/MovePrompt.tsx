@@ -8,6 +8,7 @@ import { useAction } from '@/core/http/useAction'
 import { Row } from '@/core/ui/layout/Row'
 import { Muted } from '@/core/ui/Muted'
 import { reloadDecorated } from '../common/decorateShift'
+import { newHoursQuestion } from '../common/visitsBooked'
 import { allShiftQueries, reloadShift, updateShift } from '../shared/shiftsApi'
 import { isoWallDate } from '../shared/shiftTimes'
 import { moveBody, type PlacedShift, placeShift, timesOf } from './placedShift'
@@ -16,6 +17,7 @@ import { moveBody, type PlacedShift, placeShift, timesOf } from './placedShift'
 export function useMoveSave(move: PlacedShift, successText: string) {
   const queryClient = useQueryClient()
   return useAction({
+    changedMeanwhile: () => newHoursQuestion(move.shift, move),
     mutationFn: async () => updateShift(move.shift.id, moveBody(await reloadShift(move.shift), move)),
     async findDone() {
       const stored = placeShift(await reloadDecorated(move.shift, isoWallDate(move.start)))

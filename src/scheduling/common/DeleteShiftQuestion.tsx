@@ -1,3 +1,4 @@
+import { useQuery } from '@tanstack/react-query'
 import { formatDate } from '@/core/dates/formatDate'
 import { UserError } from '@/core/http/errorMessage'
 import { ConfirmAction } from '@/core/ui/dialogs/ConfirmAction'
@@ -6,6 +7,7 @@ import { placeShift, timesOf } from '../calendar/placedShift'
 import { isWorkedShift } from '../shared/shift'
 import { allShiftQueries, deleteShift, isShiftGone, reloadShift } from '../shared/shiftsApi'
 import { type DecoratedShift, entryLocalDate } from './decorateShift'
+import { visitsInShift } from './visitsBooked'
 
 export const WORKED_SHIFT_TEXT =
   'Hours were clocked on this shift, so it stays. Correct or reject them under Time Tracking.'
@@ -22,6 +24,11 @@ interface Props {
 
 /** Asks before a shift goes from the schedule. Its employee may know of it already, and clocked hours never go with it. */
 export function DeleteShiftQuestion({ shift, name, successText, failureText, onDeleted, onClose }: Props) {
+  const { data: visits } = useQuery({
+    queryKey: ['visits-in-shift', shift.id],
+    queryFn: () => visitsInShift(shift),
+    enabled: !isWorkedShift(shift),
+  })
   const which = `${name}, ${formatDate(entryLocalDate(shift))}, ${timesOf(placeShift(shift))}`
   if (isWorkedShift(shift))
     return (
@@ -34,6 +41,7 @@ export function DeleteShiftQuestion({ shift, name, successText, failureText, onD
       isDangerous
       title="Delete this shift?"
       confirmLabel="Delete"
+      confirmDisabled={!visits}
       failureText={failureText}
       action={{
         async mutationFn() {
@@ -48,7 +56,7 @@ export function DeleteShiftQuestion({ shift, name, successText, failureText, onD
       }}
       onClose={onClose}
     >
-      {which}
+      {[which, ...(visits ?? [])].join('\n')}
     </ConfirmAction>
   )
 }

@@ -1,3 +1,4 @@
+import { addLeave } from '@sandbox/business/schedule'
 import { screen, waitFor, within } from '@testing-library/react'
 import { expect, test } from 'vitest'
 import { renderApp } from '@/testing/renderApp'
@@ -39,4 +40,32 @@ test('an employee gets their own shifts and no picker, whatever the address says
   await screen.findByText(/Total Shifts: [1-9]/)
   expect(screen.queryByLabelText('Select Employee')).toBeNull()
   expect(backend.seen('GET /automation/shifts/range')).toHaveLength(1)
+})
+
+test('leave is approved only after a question when visits are booked during it, however late the team loads', async () => {
+  let showTeam = () => {}
+  const { user, backend } = await renderApp('/manager/employee-shift-view', {
+    as: 'manager',
+    prepare(sandbox) {
+      showTeam = sandbox.faults.holdNext('GET /manager/recruiters')
+      const [visit] = sandbox.store
+        .table('bookings')
+        .list(({ provider_id, status }) => provider_id === 2 && status === 'booked')
+      const start_date = visit?.start.slice(0, 10) ?? ''
+      addLeave(sandbox, { company_id: 1, recruiter_id: 2, leave_type: 'vacation', start_date, requested_hours: 8 })
+    },
+  })
+  const line = (await screen.findByText(/^Elias Berg: /)).parentElement ?? document.body
+  const approve = within(line).getByText('✅ Approve')
+  await user.click(approve)
+  showTeam()
+  const question = within(await screen.findByRole('dialog', { name: 'Approve the leave of Elias Berg?' }))
+  expect(question.getByText(/^These visits are booked during this leave:/)).toBeVisible()
+  await user.click(question.getByText('Cancel'))
+  expect(backend.seen('POST /employee/leaves/approve/*')).toEqual([])
+
+  await waitFor(() => expect(approve).toBeEnabled())
+  await user.click(approve)
+  await user.click(await screen.findByText('Approve anyway'))
+  await screen.findByText(/^Leave of Elias Berg approved/)
 })

@@ -1,7 +1,7 @@
 import Box from '@mui/material/Box'
 import Button from '@mui/material/Button'
 import Typography from '@mui/material/Typography'
-import { useQuery } from '@tanstack/react-query'
+import { type QueryClient, useQuery, useQueryClient } from '@tanstack/react-query'
 import type { ReactNode } from 'react'
 import { formatDate, formatDateTime } from '@/core/dates/formatDate'
 import { useAction } from '@/core/http/useAction'
@@ -10,7 +10,10 @@ import { LoadingRows } from '@/core/ui/LoadingRows'
 import { Row } from '@/core/ui/layout/Row'
 import { SectionCard } from '@/core/ui/layout/SectionCard'
 import { Muted } from '@/core/ui/Muted'
+import { employeeName } from '@/manager/shared/employee'
+import { employeesQuery } from '@/manager/shared/employeesQuery'
 import { type PlacedShift, timesOf } from '../calendar/placedShift'
+import { uncheckedText, visitsBooked } from '../common/visitsBooked'
 import { isoWallDate } from '../shared/shiftTimes'
 import { LoadFailure } from './LoadFailure'
 import {
@@ -21,7 +24,7 @@ import {
   rejectLeaveBlock,
   shiftAuditQuery,
 } from './plannerApi'
-import { plannerClock, shiftsDuringLeave } from './plannerChecks'
+import { plannerClock, plannerMoment, shiftsDuringLeave } from './plannerChecks'
 import type { Planner } from './usePlanner'
 
 const listSx = { display: 'grid', gap: 1, maxHeight: 320, overflowY: 'auto' }
@@ -57,9 +60,22 @@ interface Decision extends PlannerLeaveBlock {
   uncovered: PlacedShift[]
 }
 
+/** Asked before an approval; null when it leaves no visit behind. */
+async function approvalQuestion({ employee_name, from, to }: PlannerLeaveBlock, zone: string, client: QueryClient) {
+  const team = await client.fetchQuery(employeesQuery()).catch(() => null)
+  const employee = team?.find((one) => employeeName(one) === employee_name)
+  const [start, end] = [plannerMoment(from, zone).toMillis(), plannerMoment(to, zone).toMillis()]
+  const lines = team ? await visitsBooked(employee?.id, [start, end], 'this leave') : [uncheckedText('this leave')]
+  const question = { title: `Approve the leave of ${employee_name}?`, confirmLabel: 'Approve anyway' }
+  return lines.length ? { ...question, text: lines.join('\n') } : null
+}
+
 export function PendingLeaveRequests({ planner }: { planner: Planner }) {
+  const client = useQueryClient()
   const pending = useQuery(pendingLeaveQuery)
   const decision = useAction({
+    changedMeanwhile: async (block: Decision) =>
+      block.approves ? approvalQuestion(block, planner.zone, client) : null,
     mutationFn: ({ id, approves }: Decision) => (approves ? approveLeaveBlock(id) : rejectLeaveBlock(id)),
     invalidates: [pendingLeaveQuery, approvedLeaveQuery],
     // A decision that stands already is refused.

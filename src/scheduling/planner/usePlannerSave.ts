@@ -6,6 +6,7 @@ import { overLatest } from '@/core/http/overLatest'
 import { useAction } from '@/core/http/useAction'
 import { placeShift } from '../calendar/placedShift'
 import { type DecoratedShift, decorateShift, reloadDecorated } from '../common/decorateShift'
+import { newHoursQuestion } from '../common/visitsBooked'
 import { missingTimesText } from '../fields/ShiftTimeFields'
 import { allShiftQueries, createShift, listShifts, updateShift } from '../shared/shiftsApi'
 import { wallSpan } from '../shared/shiftTimes'
@@ -67,6 +68,10 @@ export function usePlannerSave(planner: Planner, employeeId: number, edited: Dec
   }
 
   return useAction({
+    async changedMeanwhile(form: PlannerShiftForm) {
+      checkedDates(form)
+      return edited && newHoursQuestion(edited, wallSpan(form.date, form.startTime, form.endTime))
+    },
     async mutationFn(form: PlannerShiftForm) {
       const dates = checkedDates(form)
       const [work, text] = edited

@@ -50,6 +50,14 @@ test.each([
 })
 
 test.each([
+  [{}, false],
+  [{ leave_id: 4 }, true],
+])('a cancelled shift with %j stands in the way: %s', (fields, overlaps) => {
+  const plan = { employeeId: 7, date: '2025-03-10', start: '22:00', end: '06:00' }
+  expect(hasShiftConflict(plan, [{ ...night, status: 'cancelled', ...fields }], employees)).toBe(overlaps)
+})
+
+test.each([
   [{ start: '09:00', end: '17:00' }, {}, true],
   [{ start: '22:00', end: '06:00', date: '2025-03-09' }, {}, true],
   [{ start: '09:00', end: '12:00' }, { start_time: '12:00', end_time: '17:00' }, false],

@@ -75,6 +75,12 @@ export function plannedSpan(date: string, startTime: string, endTime: string, zo
   return end === null ? null : { start, end }
 }
 
+/** The shift's start and end as instants. */
+export const shiftSpan = ({ clock_in, clock_out }: Pick<Shift, 'clock_in' | 'clock_out'>): [number, number] => [
+  utcMillis(clock_in) ?? 0,
+  utcMillis(clock_out) ?? 0,
+]
+
 const millisBetween = (start: number | null, end: number | null) =>
   start === null || end === null ? 0 : Math.max(0, end - start)
 

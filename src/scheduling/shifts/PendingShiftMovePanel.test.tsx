@@ -52,3 +52,24 @@ test('a move to another day whose answer was lost is found there, and said to be
   await user.click(screen.getByText('Save'))
   await waitFor(() => expect(onDone).toHaveBeenCalled())
 })
+
+test('a shift gets other hours only after a question when a visit is booked in those that it loses', async () => {
+  const times = { start: '2030-03-04T09:00:00.000Z', end: '2030-03-04T17:00:00.000Z' }
+  const loaded = decorateShift({ ...shift, status: 'assigned', clock_in: times.start, clock_out: times.end })
+  const move = { shift: loaded, start: '2030-03-04T08:00', end: '2030-03-04T16:00' }
+  const { user, backend } = await renderControl(
+    <PendingShiftMovePanel name="Ada" move={move} onEdit={() => {}} onDone={() => {}} />,
+    { as: 'manager' },
+  )
+  const bookings = backend.store.table('bookings')
+  const [kept, left] = bookings.list(({ provider_id, status }) => provider_id === 3 && status === 'booked')
+  const bookAt = (id = 0, hour = 0) =>
+    bookings.update(id, { start: `2030-03-04T${hour}:00:00.000Z`, end: `2030-03-04T${hour}:30:00.000Z` })
+  bookAt(kept?.id, 12)
+  bookAt(left?.id, 16)
+  await user.click(screen.getByText('Save'))
+  const question = await screen.findByRole('dialog', { name: 'Change the hours of this shift?' })
+  expect(question.textContent?.match(/Sofia Marin/g)).toHaveLength(1)
+  await user.click(screen.getAllByText('Cancel').at(-1) ?? question)
+  expect(backend.seen('PUT /automation/shifts/update/*')).toEqual([])
+})

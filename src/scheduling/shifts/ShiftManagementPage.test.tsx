@@ -1,4 +1,4 @@
-import { addShift, type StoredShift } from '@sandbox/business/schedule'
+import { addLeave, addShift, type StoredShift } from '@sandbox/business/schedule'
 import { hire } from '@sandbox/business/staff'
 import { screen, waitFor, within } from '@testing-library/react'
 import { expect, test } from 'vitest'
@@ -103,6 +103,24 @@ test('time off is previewed without a trace, then taken off the balance and list
   ).toMatchObject([{ entry_type: 'leave', paid_leave_hours: 8 }])
 })
 
+test('time off on a day of leave, or over a booked visit, is taken only after a question', async () => {
+  const { user, backend } = await open(`shift_date=2026-10-31&shift_id=${ID}`)
+  const leave = { company_id: 1, recruiter_id: 3, leave_type: 'vacation', start_date: '2026-10-31', requested_hours: 8 }
+  addLeave(backend, { ...leave, status: 'approved' })
+  const [visit] = backend.store
+    .table('bookings')
+    .list(({ provider_id, status }) => provider_id === 3 && status === 'booked')
+  backend.store.table('bookings').update(visit?.id ?? 0, { start: nightShift.start, end: '2026-11-01T03:00:00.000Z' })
+
+  const form = await dialog()
+  await user.click(form.getByText('Mark as time off'))
+  await user.click(form.getByText('Mark as time off', { selector: '[type=submit]' }))
+  const question = within(await screen.findByRole('dialog', { name: 'Mark this shift as time off?' }))
+  expect(question.getByText(/Vacation, Oct 31, 2026 \(approved\)/)).toHaveTextContent(visit?.client_name ?? '?')
+  await user.click(question.getByText('Cancel'))
+  expect(backend.seen('POST /manager/shifts/*/mark-time-off')).toEqual([])
+})
+
 test('worked hours are not deleted with their shift, and any other shift only after a question', async () => {
   const { user, backend } = await open(`shift_date=2026-10-31&shift_id=${ID}`)
   const shifts = backend.store.table('shifts')
@@ -145,14 +163,18 @@ test('a team of more than one answer holds is planned whole', async () => {
   expect(new Set(team.map(({ id }) => id)).size).toBe(team.length)
 })
 
-test('a failed load is no empty list, and a refused bulk delete keeps the selection', async () => {
+test('a failed load is no empty list; a bulk delete names the visits within, and keeps the selection when refused', async () => {
   const { user, backend } = await open('shift_date=2026-10-31')
+  const bookings = backend.store.table('bookings')
+  const visit = bookings.find(({ provider_id, status }) => provider_id === 3 && status === 'booked')
+  bookings.update(visit?.id ?? 0, { start: nightShift.start, end: '2026-11-01T03:00:00.000Z' })
   await screen.findByText('1 shifts')
   await user.click(screen.getByLabelText('Select all shifts on this page'))
   await user.click(screen.getByText('Delete Selected'))
   backend.failNext('POST /automation/shifts/delete-bulk', 409, { error: 'Locked' })
   const question = await dialog()
-  expect(question.getByText('1 selected: Sofia Marin (1)')).toBeVisible()
+  const text = await question.findByText(/^1 selected: Sofia Marin \(1\) These visits are booked/)
+  expect(text).toHaveTextContent(visit?.client_name ?? '?')
   await user.click(question.getByText('Delete'))
   await question.findByText('Locked')
   backend.loseAnswer('POST /automation/shifts/delete-bulk')

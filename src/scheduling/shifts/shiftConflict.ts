@@ -2,7 +2,7 @@
 import { addDays } from '@/core/dates/formatDate'
 import { listTimeEntries } from '@/time/shared/timeEntriesApi'
 import type { TimeEntry } from '@/time/shared/timeEntry'
-import type { Shift } from '../shared/shift'
+import { isTimeOffShift, type Shift } from '../shared/shift'
 import { listShifts } from '../shared/shiftsApi'
 import { employeeZone, toZoneIso, wallSpan, type ZonedEmployee } from '../shared/shiftTimes'
 
@@ -45,8 +45,8 @@ export async function leaveAround(plans: readonly ShiftPlan[]) {
 }
 
 /**
- * `shifts` must hold the employee's stored shifts of the planned date and the days next to it, whatever their status.
- * Shifts that only touch do not overlap.
+ * `shifts` must hold the employee's stored shifts of the planned date and the days next to it. Shifts that only touch do
+ * not overlap, and a cancelled one leaves its time free, unless time off took its place.
  */
 export function hasShiftConflict(
   plan: ShiftPlan,
@@ -58,6 +58,7 @@ export function hasShiftConflict(
   const zone = employeeZone(plan.employeeId, employees)
   return shifts.some((shift) => {
     if (shift.recruiter_id !== plan.employeeId || String(shift.id) === String(plan.ignoreShiftId)) return false
+    if (shift.status === 'cancelled' && !isTimeOffShift(shift)) return false
     const [start, end] = [shift.clock_in, shift.clock_out].map((time) => toZoneIso(time, zone)?.slice(0, 16))
     return Boolean(start && end && span.start < end && span.end > start)
   })

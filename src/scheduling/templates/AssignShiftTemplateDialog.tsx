@@ -13,7 +13,14 @@ import { allShiftQueries } from '../shared/shiftsApi'
 import { type ShiftTemplate, toTemplateListEntry } from '../shared/shiftTemplate'
 import { WeekdayChecks } from '../shared/WeekdayChecks'
 import { weekdaysFromMonday } from '../shared/weekdays'
-import { type AssignmentForm, assignTemplate, linesOf, plansDuringLeave, plansOf } from './templateAssignment'
+import {
+  type AssignmentForm,
+  assignTemplate,
+  linesOf,
+  plansDuringLeave,
+  plansOf,
+  shiftsInTheWay,
+} from './templateAssignment'
 
 const emptyForm: AssignmentForm = {
   employeeIds: [],
@@ -37,12 +44,24 @@ export function AssignShiftTemplateDialog({ template, onClose }: { template: Shi
 
   const assignment = useAction({
     async changedMeanwhile() {
-      const onLeave = await plansDuringLeave(plansOf(entry, form))
-      return onLeave.length
+      const plans = plansOf(entry, form)
+      const [onLeave, replaced] = await Promise.all([
+        plansDuringLeave(plans),
+        form.override ? shiftsInTheWay(plans) : [],
+      ])
+      const parts = [
+        replaced.length > 0 && `${countOf(replaced.length, 'planned shift')} will be deleted to make room:`,
+        linesOf(replaced, nameOf),
+        onLeave.length > 0 && 'Approved leave lies on these days:',
+        linesOf(onLeave, nameOf),
+      ]
+      const text = parts.filter(Boolean).join('\n')
+      return text
         ? {
-            title: 'Assign shifts during approved leave?',
-            text: linesOf(onLeave, nameOf),
-            confirmLabel: 'Assign all the same',
+            title: `Assign “${template.name}” all the same?`,
+            text,
+            confirmLabel: 'Assign',
+            isDangerous: replaced.length > 0,
           }
         : null
     },

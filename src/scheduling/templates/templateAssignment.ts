@@ -1,13 +1,15 @@
 // One request makes a template's shifts for many employees and days. Which of them were made, only the schedule tells.
 import { isOutcomeUnknown, UserError } from '@/core/http/errorMessage'
 import { decorateShift, entryLocalDate } from '../common/decorateShift'
+import { rowsBy } from '../insights/shiftFacts'
 import { expandRecurringDates } from '../shared/recurrence'
+import { isWorkedShift } from '../shared/shift'
 import { listShifts } from '../shared/shiftsApi'
 import type { TemplateListEntry } from '../shared/shiftTemplate'
 import { assignShiftTemplate } from '../shared/shiftTemplatesApi'
 import { shortDay } from '../shared/slot_calendar/slotDay'
 import { weekdaysFromMonday } from '../shared/weekdays'
-import { isDuringLeave, leaveAround, type ShiftPlan } from '../shifts/shiftConflict'
+import { hasShiftConflict, isDuringLeave, leaveAround, listShiftsAround, type ShiftPlan } from '../shifts/shiftConflict'
 
 export interface AssignmentForm {
   employeeIds: number[]
@@ -57,8 +59,31 @@ export async function plansDuringLeave(plans: readonly ShiftPlan[]) {
   return plans.filter((plan) => isDuringLeave(plan, leave))
 }
 
+/** The planned shifts that these would take the place of; worked ones stay. */
+export async function shiftsInTheWay(plans: readonly ShiftPlan[]) {
+  const plansOfEach = new Map(
+    rowsBy(
+      plans,
+      ({ employeeId }) => String(employeeId),
+      (group) => [group[0].employeeId, group] as const,
+    ),
+  )
+  const stored = (await listShiftsAround(plans)).filter(
+    (shift) => !isWorkedShift(shift) && shift.status !== 'cancelled',
+  )
+  return stored.flatMap((shift) => {
+    const employeeId = shift.recruiter_id ?? 0
+    const zone = [{ id: employeeId, timezone: shift.timezone }]
+    const isReplaced = plansOfEach.get(employeeId)?.some((plan) => hasShiftConflict(plan, [shift], zone))
+    return isReplaced ? { employeeId, date: entryLocalDate(decorateShift(shift)) } : []
+  })
+}
+
 /** A line for each employee: "Sofia Marin: Mon, Dec 28; Tue, Dec 29". */
-export function linesOf(plans: readonly ShiftPlan[], nameOf: (employeeId: number) => string): string {
+export function linesOf(
+  plans: readonly Pick<ShiftPlan, 'employeeId' | 'date'>[],
+  nameOf: (employeeId: number) => string,
+): string {
   const days = new Map<number, string[]>()
   for (const { employeeId, date } of plans) days.set(employeeId, [...(days.get(employeeId) ?? []), shortDay(date)])
   return [...days].map(([employeeId, dates]) => `${nameOf(employeeId)}: ${dates.join('; ')}`).join('\n')

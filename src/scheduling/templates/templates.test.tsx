@@ -42,10 +42,11 @@ test('assigning counts days from Monday, asks about leave, and says which days w
     await user.keyboard(keys)
   }
   await user.click(form.getByText('Assign'))
-  const question = within(await screen.findByRole('dialog', { name: 'Assign shifts during approved leave?' }))
-  expect(question.getByText('Sofia Marin: Tue, Oct 6')).toBeVisible()
+  const question = async () => within(await screen.findByRole('dialog', { name: 'Assign “Opening” all the same?' }))
+  const isAway = 'Approved leave lies on these days:\nSofia Marin: Tue, Oct 6'
+  expect((await question()).getByText(/leave/)).toHaveProperty('textContent', isAway)
   expect(backend.seen('POST /api/shift-templates/1/assign')).toEqual([])
-  await user.click(question.getByText('Assign all the same'))
+  await user.click((await question()).getByText('Assign'))
   expect((await form.findByText(/^2 of 3 shifts made/)).textContent).toBe(
     '2 of 3 shifts made. Not made:\nSofia Marin: Wed, Oct 7',
   )
@@ -56,6 +57,15 @@ test('assigning counts days from Monday, asks about leave, and says which days w
     { recruiter_id: 3, date: '2026-10-05', start: '2026-10-05T12:00:00.000Z', break_minutes: 30 },
     { recruiter_id: 3, date: '2026-10-06' },
   ])
+
+  await user.click(form.getByText('Override existing shifts'))
+  await user.click(form.getByText('Assign'))
+  expect((await question()).getByText(/leave/)).toHaveProperty(
+    'textContent',
+    `3 planned shifts will be deleted to make room:\nSofia Marin: Mon, Oct 5; Tue, Oct 6; Wed, Oct 7\n${isAway}`,
+  )
+  await user.click((await question()).getByText('Cancel'))
+  expect(backend.seen('POST /api/shift-templates/1/assign')).toHaveLength(1)
 })
 
 test('the page’s editor saves the template it opened, with its type, after another one was deleted', async () => {

@@ -54,6 +54,8 @@ export function useAvailabilityEditor() {
 
   const saving = useAction({
     mutationFn: submit,
+    // What is open already is not opened again.
+    isRepeatable: true,
     successText: (words) => words,
     // Also after a refusal: the dates before the refused one are stored.
     onSettled(_words, error, { employee: { id } }) {

@@ -1,16 +1,27 @@
 import { keepPreviousData, useQuery } from '@tanstack/react-query'
 import { useMemo, useState } from 'react'
-import { errorStatus } from '@/core/http/errorMessage'
+import { errorStatus, UserError } from '@/core/http/errorMessage'
 import { getDisplayCurrency } from '@/core/money/currency'
+import { formatMoney } from '@/core/money/formatMoney'
 import { useMoneyAction } from '@/core/money/useMoneyAction'
 import { employeeName } from '@/manager/shared/employee'
 import { employeesQuery } from '@/manager/shared/employeesQuery'
-import { serviceAssignmentsQuery } from '../common/serviceAssignment'
+import { type ServiceAssignment, serviceAssignmentsQuery } from '../common/serviceAssignment'
 import type { Service } from '../shared/catalog'
 import { catalogApi } from '../shared/catalogApi'
 import { bookForClient, bookingSlugQuery, type ClientBookingForm, NEXT_CALLER } from './clientBooking'
 
 const START: ClientBookingForm = { ...NEXT_CALLER, serviceId: null, requirePayment: true, createLink: true }
+
+/** The employee's own price, else the service's. */
+function priceIn(
+  { serviceId, employeeId }: ClientBookingForm,
+  service: (Service & { price?: number }) | undefined,
+  assignments: ServiceAssignment[] = [],
+): number {
+  const own = assignments.find((one) => one.service?.id === serviceId && one.recruiter?.id === employeeId)
+  return Number(own?.price_override ?? service?.base_price ?? service?.price) || 0
+}
 
 export function useBookForClient() {
   const [typed, setTyped] = useState(START)
@@ -41,14 +52,28 @@ export function useBookForClient() {
 
   const isOffered = employeeOptions.some(({ value }) => value === typed.employeeId)
   const form = isOffered ? typed : { ...typed, employeeId: null, slot: null }
-  const service: (Service & { price?: number }) | undefined = services.data?.find(({ id }) => id === form.serviceId)
-  const ownPrice = ofService.find(({ recruiter }) => recruiter?.id === form.employeeId)?.price_override
-  const price = Number(ownPrice ?? service?.base_price ?? service?.price) || 0
+  const service = services.data?.find(({ id }) => id === form.serviceId)
+  const price = priceIn(form, service, assignments.data)
   const currency = getDisplayCurrency()
+
+  /** The page may be open since the morning, and the owner has changed prices. */
+  async function requireShownPrice() {
+    const [latest, terms] = await Promise.all([services.refetch(), assignments.refetch()])
+    const offered = latest.data?.find(({ id }) => id === form.serviceId)
+    const present = priceIn(form, offered, terms.data)
+    if (!offered || present === price) return
+    const [now, before] = [present, price].map((amount) => formatMoney(amount, currency))
+    throw new UserError(
+      `${offered.name} now costs ${now} instead of ${before}. Nothing was booked yet: tell the client, then create the booking.`,
+    )
+  }
 
   const creation = useMoneyAction({
     subject: 'client-booking',
-    mutationFn: () => bookForClient({ ...form, slug: slug.data ?? '', serviceName: service?.name, price, currency }),
+    async mutationFn() {
+      await requireShownPrice()
+      return bookForClient({ ...form, slug: slug.data ?? '', serviceName: service?.name, price, currency })
+    },
     onSuccess() {
       change(NEXT_CALLER)
       setPicker(({ attempt }) => ({ attempt, date: '' }))

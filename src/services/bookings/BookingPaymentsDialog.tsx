@@ -3,13 +3,16 @@ import Card from '@mui/material/Card'
 import Typography from '@mui/material/Typography'
 import { useQuery } from '@tanstack/react-query'
 import { formatIsoInViewerZone } from '@/core/dates/datePatterns'
+import { humanizeCode } from '@/core/format'
 import { bookingsTexts } from '@/core/i18n/resources/en/manager.bookings'
+import { paymentStatusTexts } from '@/core/i18n/resources/en/manager.bookings.paymentStatus'
 import { useTexts } from '@/core/i18n/useTexts'
 import { formatDollars } from '@/core/money/formatMoney'
 import { DetailDialog } from '@/core/ui/dialogs/DetailDialog'
 import { EmptyState } from '@/core/ui/EmptyState'
 import { Loaded } from '@/core/ui/Loaded'
 import { Muted } from '@/core/ui/Muted'
+import { paymentStatusLabel } from '../common/bookingPayment'
 import { transactionsQuery } from '../payments/paymentsApi'
 import { transactionTime } from '../payments/transactions'
 import type { PaymentTransaction } from '../shared/paymentTransaction'
@@ -17,11 +20,16 @@ import type { BookingDialogProps } from './bookingRows'
 
 export function BookingPaymentsDialog({ booking, onClose }: BookingDialogProps) {
   const { payments: texts, close } = useTexts(bookingsTexts)
+  const statusTexts = useTexts(paymentStatusTexts)
   const transactions = useQuery(transactionsQuery(booking.id))
 
   function movement(transaction: PaymentTransaction, place: number) {
     const { id, status, type, amount, currency, note } = transaction
-    const parts = [status?.toUpperCase(), type?.toUpperCase(), formatDollars(amount, currency || booking.currency)]
+    const parts = [
+      status && paymentStatusLabel(status, statusTexts),
+      humanizeCode(type),
+      formatDollars(amount, currency || booking.currency),
+    ]
     return (
       <Card key={id ?? place} variant="outlined" sx={{ p: 1.75 }}>
         <Typography variant="subtitle2" component="div">

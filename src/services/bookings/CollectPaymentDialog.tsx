@@ -12,7 +12,7 @@ import { DetailDialog } from '@/core/ui/dialogs/DetailDialog'
 import { inNewTab } from '@/core/ui/ExternalLink'
 import { Row } from '@/core/ui/layout/Row'
 import { Muted } from '@/core/ui/Muted'
-import { BookingLinkFailure, LinkField, useBookingLink } from '../payment_links/bookingLink'
+import { BookingLinkFailure, LinkField, LinkTipNote, useBookingLink } from '../payment_links/bookingLink'
 import type { CreatedLink } from '../payment_links/manualPayment'
 import { AmountFields } from './AmountFields'
 import { bookingCurrency, buildAmounts, startingAmounts } from './amountBuilder'
@@ -76,6 +76,7 @@ export function CollectPaymentDialog({ booking, onClose }: BookingDialogProps) {
         value={amounts ? formatCentsWithCurrency(amounts.total, currency) : NO_VALUE}
         slotProps={{ input: { readOnly: true, sx: { fontWeight: 700 } } }}
       />
+      <LinkTipNote amounts={amounts} />
       <TextField label="Notes" multiline minRows={2} value={notes} onChange={({ target }) => setNotes(target.value)} />
       {link.data?.url && <ReadyLink {...link.data} />}
     </DetailDialog>

@@ -4,10 +4,8 @@ import { bookingsTexts } from '@/core/i18n/resources/en/manager.bookings'
 import { fill, useTexts } from '@/core/i18n/useTexts'
 import { toCents } from '@/core/money/cents'
 import { formatCents } from '@/core/money/formatMoney'
-import { toList } from '@/core/toList'
-import { ownAmount } from '../common/bookingPayment'
+import { amountLeft, amountOverpaid, ownAmount } from '../common/bookingPayment'
 import { serviceAssignmentsQuery, termsOf } from '../common/serviceAssignment'
-import { summarizeTransactions } from '../payments/transactions'
 import { bookingEmployeeId, type ManagerBooking } from '../shared/managerBooking'
 import { bookingCurrency } from './amountBuilder'
 
@@ -26,13 +24,14 @@ export function PriceNote({ booking, serviceId }: { booking: ManagerBooking; ser
   const after = serviceId === bookedId ? before : before + price(serviceId) - bookedPrice
   if (!before || Number.isNaN(after) || after === before) return null
 
-  const paid = toCents(summarizeTransactions(toList(booking.payments)).capturedBalance)
+  const owed = toCents(amountLeft(booking)) - toCents(amountOverpaid(booking)) + after - before
+  const overpaid = amountOverpaid(booking, after / 100)
   const money = (cents: number) => formatCents(cents, bookingCurrency(booking))
   return (
     <Alert severity="warning">
       {fill(texts.priceChange, { before: money(before), after: money(after) })}{' '}
-      {after > paid && fill(texts.priceOwed, { amount: money(after - paid) })}
-      {after < paid && fill(texts.priceOver, { amount: money(paid - after) })}
+      {owed > 0 && fill(texts.priceOwed, { amount: money(owed) })}
+      {overpaid > 0 && fill(texts.priceOver, { amount: money(toCents(overpaid)) })}
     </Alert>
   )
 }

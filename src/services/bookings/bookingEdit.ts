@@ -5,6 +5,7 @@ import { addDays } from '@/core/dates/formatDate'
 import { toZonedIso } from '@/core/dates/timezoneUtils'
 import { momentInZone, viewerTimezone } from '@/core/dates/zonedMoment'
 import { errorBody, errorStatus } from '@/core/http/errorMessage'
+import { notesOver } from '@/core/http/overLatest'
 import { bookingZone, type ManagerBooking } from '../shared/managerBooking'
 import type { BookingChange } from '../shared/managerBookingsApi'
 
@@ -34,7 +35,7 @@ export function rebased(edit: BookingEdit, shown: BookingEdit, stored: ManagerBo
   return {
     ...(isMoved ? edit : latest),
     serviceId: edit.serviceId === shown.serviceId ? latest.serviceId : edit.serviceId,
-    note: edit.note === shown.note ? latest.note : edit.note,
+    note: notesOver(latest.note, shown.note, edit.note),
   }
 }
 

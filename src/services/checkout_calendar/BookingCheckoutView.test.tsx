@@ -1,14 +1,18 @@
-import { recordPayment } from '@sandbox/business/bookings'
+import { type Booking, recordPayment } from '@sandbox/business/bookings'
+import type { Backend } from '@sandbox/core/backend'
 import { DESK_BOOKING, DESK_NOW, deskLedger, smallDesk } from '@sandbox/services/front_desk/smallDesk'
 import { screen, waitFor, within } from '@testing-library/react'
 import { expect, test } from 'vitest'
 import { renderApp } from '@/testing/renderApp'
 
-async function openBooking(as: string, booking = {}) {
+async function openBooking(as: string, booking = {}, happened?: (backend: Backend, booking: Booking) => void) {
   const visit = await renderApp('/manager/booking-checkout', {
     as,
     now: DESK_NOW,
-    prepare: (sandbox) => void smallDesk(sandbox, booking),
+    prepare(sandbox) {
+      const stored = smallDesk(sandbox, booking)
+      happened?.(sandbox, stored)
+    },
   })
   await visit.user.click(await screen.findByText(/• Massage$/))
   return { ...visit, dialog: within(await screen.findByRole('dialog')) }
@@ -23,6 +27,7 @@ test('an extra and a tip go with the booking to the saved-card charge', async ()
   await user.type(dialog.getByLabelText('Extra amount'), '20')
   await user.click(dialog.getByText('15%'))
   expect(dialog.getByText('Total: 115.00 USD')).toBeVisible()
+  expect(dialog.getByText(/^In a payment link the tip counts as part of the price/)).toBeVisible()
   await user.click(dialog.getByText('Charge saved card'))
   expect(await screen.findByLabelText('Amount (USD)')).toHaveValue('115.00')
   await user.click(screen.getByText('Charge'))
@@ -80,3 +85,26 @@ test('after a paid visit was changed to a dearer service, the difference is coll
   await user.click(screen.getByText('Confirm paid'))
   await waitFor(() => expect(deskLedger(backend)).toEqual(['service 8000', 'service 7000']))
 })
+
+test.each([
+  { reason: 'a change to a cheaper service, and back', paid: 80, price: 60, base: '20.00', amount: '20.00' },
+  { reason: 'goodwill', paid: 80, price: 80, base: '', amount: '20.00' },
+  { reason: 'a deposit on the wrong card', paid: 20, price: 80, base: '80.00', amount: '80.00' },
+])(
+  'after a refund of 20 for $reason, "$base" is asked for, and cash is recorded',
+  async ({ paid, price, base, amount }) => {
+    const booking = { payment_status: paid === 80 ? 'paid' : 'deposit_paid', paid }
+    const { user, backend, dialog } = await openBooking('blank', booking, (sandbox, stored) => {
+      const bookings = sandbox.store.table('bookings')
+      bookings.update(stored.id, { price })
+      recordPayment(sandbox, stored, { type: 'refund', bucket: 'service', amount_cents: 2000 })
+      bookings.update(stored.id, { price: 80 })
+    })
+    expect(dialog.getByLabelText('Base amount')).toHaveValue(base)
+    await user.click(dialog.getByText('Mark paid'))
+    await screen.findByText(`$${amount}, Pia Holm • Massage • Monday, Mar 2, 2026, 2:30 PM`)
+    await user.click(screen.getByText('Confirm paid'))
+    const cents = amount.replace('.', '')
+    await waitFor(() => expect(deskLedger(backend).slice(1)).toEqual(['refund service 2000', `service ${cents}`]))
+  },
+)

@@ -78,7 +78,7 @@ export function CheckoutDialog({ booking, offline, onOfflineChange, onClose }: P
       {isMarkingPaid && (
         <MarkPaidDialog
           booking={booking}
-          hasAdditions={Boolean(amounts?.extra || amounts?.tip)}
+          total={amounts?.total ?? 0}
           payment={offline}
           onChange={onOfflineChange}
           onPaid={onClose}

@@ -2,6 +2,7 @@ import Alert from '@mui/material/Alert'
 import Button from '@mui/material/Button'
 import TextField from '@mui/material/TextField'
 import { useQuery } from '@tanstack/react-query'
+import { toCents } from '@/core/money/cents'
 import { formatMoney } from '@/core/money/formatMoney'
 import { SendButton } from '@/core/money/SendButton'
 import { useMoneyAction } from '@/core/money/useMoneyAction'
@@ -9,7 +10,7 @@ import { useCurrentUser } from '@/core/session/useCurrentUser'
 import { DetailDialog } from '@/core/ui/dialogs/DetailDialog'
 import { optionsOf, SelectField } from '@/core/ui/form/SelectField'
 import { bookingCurrency } from '../bookings/amountBuilder'
-import { amountLeft, derivePaymentStatus, paymentStatusLabel } from '../common/bookingPayment'
+import { amountOffline, derivePaymentStatus, paymentStatusLabel } from '../common/bookingPayment'
 import { invoiceAmount, invoiceCurrency, isOpenFor } from '../payment_links/manualPayment'
 import { manualPaymentsQuery } from '../payment_links/paymentLinksApi'
 import { SendFailure } from '../payments/SendFailure'
@@ -21,7 +22,8 @@ import { clientName, isPaid, serviceName } from './bookingEvents'
 interface Props {
   booking: ManagerBooking
   /** An extra or a tip was entered, which this request cannot carry. */
-  hasAdditions: boolean
+  /** What was typed in all, in cents. */
+  total: number
   payment: OfflinePayment
   onChange: (payment: OfflinePayment) => void
   onPaid: () => void
@@ -30,9 +32,10 @@ interface Props {
 
 const METHODS = optionsOf({ cash: 'Cash', terminal: 'Terminal', etransfer: 'E-transfer', other: 'Other' })
 
-export function MarkPaidDialog({ booking, hasAdditions, payment, onChange, onPaid, onClose }: Props) {
-  const owed = amountLeft(booking)
-  const sum = [owed && formatMoney(owed, bookingCurrency(booking)), clientName(booking)].filter(Boolean).join(', ')
+export function MarkPaidDialog({ booking, total, payment, onChange, onPaid, onClose }: Props) {
+  const amount = amountOffline(booking)
+  const recorded = formatMoney(amount ?? 0, bookingCurrency(booking))
+  const sum = [amount && recorded, clientName(booking)].filter(Boolean).join(', ')
   const marking = useMoneyAction({
     subject: `offline:${booking.id}`,
     evidence: managerBookingsQuery,
@@ -94,9 +97,9 @@ export function MarkPaidDialog({ booking, hasAdditions, payment, onChange, onPai
           (invoice #{link.id}). Tell the client not to pay it as well.
         </Alert>
       ))}
-      {hasAdditions && (
+      {total > toCents(amount) && (
         <Alert severity="info" role="note">
-          The extra amount and the tip are not recorded with an offline payment. Add them to the note to keep them.
+          Only {recorded} is recorded with an offline payment. Add the rest to the note to keep it.
         </Alert>
       )}
     </DetailDialog>

@@ -12,7 +12,7 @@ import { Muted } from '@/core/ui/Muted'
 import { bookingCurrency } from '../bookings/amountBuilder'
 import { refundAddress } from '../bookings/paymentsAddress'
 import { amountOverpaid } from '../common/bookingPayment'
-import { LinkField } from '../payment_links/bookingLink'
+import { LinkField, LinkTipNote } from '../payment_links/bookingLink'
 import type { ManagerBooking } from '../shared/managerBooking'
 import { isPaid } from './bookingEvents'
 import type { Checkout } from './useCheckout'
@@ -54,7 +54,8 @@ export function PaymentMethods({ booking, checkout, onMarkPaid }: Props) {
             </Button>
           }
         >
-          {formatMoney(overpaid, bookingCurrency(booking))} more was paid than this visit costs.
+          {formatMoney(overpaid, bookingCurrency(booking))} more was paid than this visit costs. Refund it, unless it
+          was an extra, a tip or tax.
         </Alert>
       )}
       <SectionCard
@@ -87,6 +88,7 @@ export function PaymentMethods({ booking, checkout, onMarkPaid }: Props) {
           title="Payment link (invoice)"
           description="Create a hosted payment link and share it with the client."
         >
+          <LinkTipNote amounts={checkout.amounts} />
           <SendButton {...linkButton} variant="outlined">
             Create payment link
           </SendButton>

@@ -41,20 +41,28 @@ export const ownAmount = ({ total_price, total, amount, price }: Priced) =>
 export const baseAmount = (booking: Priced): number | null =>
   ownAmount(booking) ?? firstAbove0([booking.service?.base_price, booking.service?.price, booking.base_price])
 
-/** What is left of that amount after all that was captured, in major units; null when that is nothing. */
+/** What is left of that amount to pay, in major units; null when that is nothing. */
 export function amountLeft(booking: Priced): number | null {
   const { status, money } = derivePaymentStatus(booking)
   // Also by a package, which leaves no payment.
   if (status === 'paid') return null
-  return Math.max(0, toCents(baseAmount(booking)) - toCents(money.capturedBalance)) / 100 || null
+  return Math.max(0, toCents(baseAmount(booking)) - toCents(money.paidPrice)) / 100 || null
 }
 
-/** What was paid above the price and is still held, in major units: cash was taken, say, while the client paid by card. */
-export function amountOverpaid(booking: Priced): number {
-  const price = ownAmount(booking)
+/** What is held for the visit itself more than it costs, in major units; negative when that is less. */
+function heldAbove(booking: Priced, price: number): number {
   const { capturedBalance, refundedAny, refundedTip } = derivePaymentStatus(booking).money
-  const held = toCents(capturedBalance) - toCents(refundedAny) + toCents(refundedTip)
-  return price === null ? 0 : Math.max(0, held - toCents(price)) / 100
+  return (toCents(capturedBalance) - toCents(refundedAny) + toCents(refundedTip) - toCents(price)) / 100
+}
+
+/** What was paid above the price and is still held: cash was taken, say, while the client paid by card. */
+export function amountOverpaid(booking: Priced, price = ownAmount(booking)): number {
+  return price === null ? 0 : Math.max(0, heldAbove(booking, price))
+}
+
+/** What an offline payment records: the rest or, with nothing left to pay, what was forgiven and is now paid after all. */
+export function amountOffline(booking: Priced): number | null {
+  return amountLeft(booking) ?? (Math.max(0, -heldAbove(booking, ownAmount(booking) ?? 0)) || null)
 }
 
 const isOver = ({ status }: Priced) => ['cancelled', 'no_show'].includes(bookingStatusCode(status))
@@ -66,15 +74,15 @@ export const amountOwed = (booking: Priced) => (isOver(booking) ? null : amountL
  * A deposit or another part was paid. Price and payments say so where both are known: a visit that was changed to a dearer
  * service may still be stored as paid.
  */
-function isPartlyPaid(booking: Priced, { capturedBalance }: TransactionSummary): boolean {
+function isPartlyPaid(booking: Priced, { paidPrice }: TransactionSummary): boolean {
   const price = ownAmount(booking)
-  if (booking.payment_status?.toLowerCase() === 'deposit_paid') return price === null || capturedBalance < price
+  if (booking.payment_status?.toLowerCase() === 'deposit_paid') return price === null || paidPrice < price
   // What was captured for a missed visit is its fee.
   if (booking.product_order || isOver(booking)) return false
-  return capturedBalance > 0 && capturedBalance < (price ?? 0)
+  return paidPrice > 0 && paidPrice < (price ?? 0)
 }
 
-/** A refund outranks a payment, and a payment outranks attempts that failed or are under way. */
+/** A rest that is owed outranks a refund, a refund a payment, and a payment attempts that failed or are under way. */
 export function derivePaymentStatus(booking: Priced): BookingPayment {
   const raw = rawStatuses(booking)
   const firstOf = (codes: string[]) => raw.find((status) => codes.includes(status))
@@ -82,9 +90,10 @@ export function derivePaymentStatus(booking: Priced): BookingPayment {
   const money = summarizeTransactions(toList(booking.payments))
   const isPart = isPartlyPaid(booking, money)
   const paid = !isPart && Boolean(booking.paid || booking.product_order?.paid || firstOf(PAID))
+  const isRestOwed = isPart && heldCents(money) > 0
   const status =
     paid || isPart
-      ? (firstOf(REFUNDED) ?? (isPart ? 'partly_paid' : 'paid'))
+      ? (!isRestOwed && firstOf(REFUNDED)) || (isPart ? 'partly_paid' : 'paid')
       : (firstOf([...REFUNDED, ...UNSETTLED]) ?? raw[0] ?? (cardOnFile ? 'card_on_file' : 'unpaid'))
   return {
     status: status === 'refunded' && heldCents(money) > 0 ? 'partially_refunded' : status,

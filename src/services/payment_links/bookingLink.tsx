@@ -1,8 +1,9 @@
 // The payment link for one booking, as both collect-payment dialogs make it.
+import Alert from '@mui/material/Alert'
 import TextField from '@mui/material/TextField'
 import { UserError } from '@/core/http/errorMessage'
 import { useMoneyAction } from '@/core/money/useMoneyAction'
-import { bookingCurrency } from '../bookings/amountBuilder'
+import { type Amounts, bookingCurrency } from '../bookings/amountBuilder'
 import { onboardingLinkOf, SendFailure } from '../payments/SendFailure'
 import { changedBooking } from '../shared/changedBooking'
 import type { ManagerBooking } from '../shared/managerBooking'
@@ -34,6 +35,14 @@ export const BookingLinkFailure = ({ action }: { action: ReturnType<typeof useBo
     }
   />
 )
+
+/** The request carries one sum. */
+export const LinkTipNote = ({ amounts }: { amounts: Amounts | null }) =>
+  amounts && amounts.tip > 0 ? (
+    <Alert severity="info">
+      In a payment link the tip counts as part of the price. Only the other card payments record it as a tip.
+    </Alert>
+  ) : null
 
 /** Takes the focus when it appears, which also brings it into view at the foot of a long dialog. */
 export const LinkField = ({ label, url }: { label: string; url: string }) => (

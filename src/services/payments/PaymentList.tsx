@@ -1,6 +1,6 @@
 import Box from '@mui/material/Box'
 import Button from '@mui/material/Button'
-import { memo } from 'react'
+import { Fragment, memo } from 'react'
 import { humanizeCode, NO_VALUE } from '@/core/format'
 import { formatMoney } from '@/core/money/formatMoney'
 import { StatusChip } from '@/core/ui/StatusChip'
@@ -35,6 +35,8 @@ const listSx = {
   '& .facts': { flex: '1 1 420px', minWidth: 0, display: 'grid', gap: 0.25, overflowWrap: 'anywhere' },
   '& .head': { display: 'flex', alignItems: 'center', gap: 1, mb: 0.25, fontSize: '1rem' },
   '& .muted': { color: 'text.secondary' },
+  // On a phone the line breaks between them, never within a date or an amount.
+  '& .muted > span': { display: 'inline-block' },
   '& .side': { display: 'grid', gap: 1, justifyItems: 'end', marginInlineStart: 'auto' },
   '& .buttons': { display: 'flex', flexWrap: 'wrap', gap: 1 },
 }
@@ -78,9 +80,20 @@ const PaymentCard = memo(function PaymentCard({ row, onOpen, ...page }: Props & 
         </div>
         <div className="muted">
           Service: {booking.service?.name || booking.service_name || NO_VALUE}
-          {when && ` • ${when}`}
+          {when && ' • '}
+          <span>{when}</span>
         </div>
-        <div className="muted">Payments: {paymentSummary(row, currency)}</div>
+        <div className="muted">
+          Payments:
+          {paymentSummary(row, currency)
+            .split(' | ')
+            .map((part, place) => (
+              <Fragment key={part}>
+                {place ? ' | ' : ' '}
+                <span>{part}</span>
+              </Fragment>
+            ))}
+        </div>
       </div>
       <div className="side">
         {booking.amount !== undefined && (

@@ -29,12 +29,14 @@ export interface TransactionSummary {
   softTip: number
   refundedAny: number
   refundedTip: number
+  /** What of the price need not be paid any more: it was captured, and not given back to be paid again. */
+  paidPrice: number
 }
 
 export function summarizeTransactions(transactions: readonly PaymentTransaction[] = []): TransactionSummary {
   const balance = { captured: 0, pending: 0 }
   const tip = { captured: 0, pending: 0 }
-  const refunded = { any: 0, tip: 0 }
+  const refunded = { any: 0, tip: 0, owedAgain: 0 }
   for (const transaction of transactions.filter(isNumeric)) {
     const [type, status, cents] = [code(transaction.type), code(transaction.status), centsOf(transaction)]
     const taken = type === 'tip' ? tip : BALANCE_KINDS.includes(type) && balance
@@ -42,8 +44,9 @@ export function summarizeTransactions(transactions: readonly PaymentTransaction[
     if (taken && PENDING.includes(status)) taken.pending += cents
     if (type !== 'refund' || NOT_REFUNDED.includes(status)) continue
     refunded.any += cents
-    const { bucket, metadata, refund_bucket } = transaction
+    const { bucket, metadata, refund_bucket, forgiven } = transaction
     if (code(bucket || metadata?.bucket || refund_bucket) === 'tip') refunded.tip += cents
+    else if (typeof forgiven === 'number') refunded.owedAgain += cents - toCents(forgiven)
   }
   return {
     capturedBalance: balance.captured / 100,
@@ -54,6 +57,7 @@ export function summarizeTransactions(transactions: readonly PaymentTransaction[
     softTip: (tip.captured + tip.pending) / 100,
     refundedAny: refunded.any / 100,
     refundedTip: refunded.tip / 100,
+    paidPrice: (balance.captured - refunded.owedAgain) / 100,
   }
 }
 

@@ -17,6 +17,8 @@ export interface PaymentTransaction {
   bucket?: string | null
   metadata?: { bucket?: string | null } | null
   refund_bucket?: string | null
+  /** Of a refund: how much of the price the client need not pay again; all of it where the back end does not say. */
+  forgiven?: number | null
   note?: string | null
   qb_export_status?: string | null
   qb_doc_type?: string | null

@@ -35,6 +35,7 @@ export function CancellationPolicyCard({ settings, typed, onType }: Props) {
     },
     // The back end builds the snippets from the saved settings.
     invalidates: [companySettingsQuery, embedSnippetsQuery],
+    isRepeatable: true,
     successText: 'Workspace settings saved.',
     onSuccess(saved, policy) {
       queryClient.setQueryData(companySettingsQuery.queryKey, (stored) => ({ ...stored, ...saved }))

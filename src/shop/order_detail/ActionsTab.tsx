@@ -23,7 +23,7 @@ export function ActionsTab({ order, currency }: OrderProps) {
         </Alert>
       )}
       {order.inventory_action_required ? (
-        <InventoryIssueCard order={order} />
+        <InventoryIssueCard order={order} currency={currency} />
       ) : (
         <>
           <FoldedSection title="Fulfillment" defaultOpen>

@@ -2,17 +2,19 @@ import Alert from '@mui/material/Alert'
 import Button from '@mui/material/Button'
 import Stack from '@mui/material/Stack'
 import { use, useState } from 'react'
+import { formatMoney } from '@/core/money/formatMoney'
 import { NoAnswerAlert } from '@/core/money/NoAnswerAlert'
+import { ask } from '@/core/ui/ask'
 import { FailureAlert } from '@/core/ui/FailureAlert'
 import { firstClickOnly } from '@/core/ui/firstClickOnly'
 import { Row } from '@/core/ui/layout/Row'
 import { SectionCard } from '@/core/ui/layout/SectionCard'
 import { Muted } from '@/core/ui/Muted'
 import { notify } from '@/core/ui/notify'
-import { codeToTitle } from '../orders/orderCodes'
+import { codeToTitle, orderLabels } from '../orders/orderCodes'
+import { remainingRefundable } from '../orders/orderPayment'
 import { type InventoryResolution, orderLists, ordersApi } from '../orders/ordersApi'
-import type { ProductOrder } from '../orders/productOrder'
-import { OpenOrderContext } from './openOrder'
+import { OpenOrderContext, type OrderProps } from './openOrder'
 import { useMoneyStep } from './useOrderStep'
 
 const RESOLUTIONS: { action: InventoryResolution; label: string; done: string }[] = [
@@ -22,12 +24,17 @@ const RESOLUTIONS: { action: InventoryResolution; label: string; done: string }[
 ]
 
 /** What is to become of a paid order whose stock was not there. */
-export function InventoryIssueCard({ order }: { order: ProductOrder }) {
+export function InventoryIssueCard({ order, currency }: OrderProps) {
   const [showsDetails, setShowsDetails] = useState(false)
   const { reload } = use(OpenOrderContext)
   const resolving = useMoneyStep({
     subject: `order-inventory:${order.id}`,
     mutationFn: ({ action }: (typeof RESOLUTIONS)[number]) => ordersApi.resolveInventoryIssue(order.id, action),
+    async changedMeanwhile() {
+      const latest = await ordersApi.detail(order.id)
+      if (!latest || latest.inventory_action_required) return null
+      return { text: `Somebody else has decided by now. Fulfillment: ${orderLabels(latest).fulfillment}.` }
+    },
     invalidates: [orderLists],
     onSuccess(answer, { done }) {
       if (answer?.ok === false) notify(answer.message || answer.error || 'Resolution failed', { variant: 'error' })
@@ -35,6 +42,19 @@ export function InventoryIssueCard({ order }: { order: ProductOrder }) {
       reload()
     },
   })
+
+  async function resolve(resolution: (typeof RESOLUTIONS)[number]) {
+    const amount = formatMoney(remainingRefundable(order) ?? order.total_amount, currency)
+    const isWanted =
+      resolution.action !== 'refund' ||
+      (await ask({
+        title: `Refund ${order.client_name || 'the customer'}?`,
+        text: `All of the order is paid back, not only what is missing: ${amount}.`,
+        confirmLabel: 'Refund all',
+        isDangerous: true,
+      }))
+    if (isWanted) resolving.run(resolution)
+  }
 
   return (
     <SectionCard>
@@ -56,7 +76,7 @@ export function InventoryIssueCard({ order }: { order: ProductOrder }) {
             color={resolution.action === 'refund' ? 'error' : 'primary'}
             disabled={resolving.isOrderBusy || resolving.isUnknown}
             loading={resolving.isPending && resolving.variables === resolution}
-            onClick={firstClickOnly(() => resolving.run(resolution))}
+            onClick={firstClickOnly(() => resolve(resolution))}
           >
             {resolution.label}
           </Button>

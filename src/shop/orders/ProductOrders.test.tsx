@@ -145,6 +145,21 @@ test('an inventory issue blocks the order until the stock is corrected', async (
   expect(backend.store.table('products').get(5)?.qty_on_hand).toBe(1)
 })
 
+test('an order without stock is refunded when its whole amount was agreed to, and nobody has decided otherwise', async () => {
+  const { user, backend, stored } = await openActions('Amara Okafor')
+  await user.click(screen.getByText('Refund customer'))
+  await screen.findByText(/^All of the order is paid back, .*133\.11\.$/)
+  await user.click(screen.getByText('Cancel'))
+  expect(stored()?.payment_status).toBe('paid')
+
+  backend.store.table('order_progress').insert({ id: Number(stored()?.id), fulfillment_status: 'backorder' })
+  await user.click(screen.getByText('Refund customer'))
+  await user.click(await screen.findByText('Refund all'))
+  await screen.findByText('Somebody else has decided by now. Fulfillment: Backorder.')
+  await user.click(screen.getByText('Cancel'))
+  expect(stored()?.payment_status).toBe('paid')
+})
+
 test('an import takes the good rows, quoted commas and all, and names the bad ones', async () => {
   const { user, backend } = await renderControl(<ProductOrders />, { as: 'manager' })
   const rows = [

@@ -3,12 +3,14 @@ import Button from '@mui/material/Button'
 import { useQuery } from '@tanstack/react-query'
 import { useDeferredValue, useMemo, useState } from 'react'
 import { FileButton } from '@/core/files/FileButton'
+import { formatNumber } from '@/core/format'
 import { useAction } from '@/core/http/useAction'
 import { getDisplayCurrency } from '@/core/money/currency'
 import { isAppMode } from '@/core/platform/nativeShell'
 import { HelpButton } from '@/core/ui/dialogs/HelpDrawer'
 import { FailureAlert } from '@/core/ui/FailureAlert'
 import { SectionCard } from '@/core/ui/layout/SectionCard'
+import { notify } from '@/core/ui/notify'
 import { DataTable } from '@/core/ui/table/DataTable'
 import { useServerPage } from '@/core/ui/table/Pager'
 import { WebOnlyNotice } from '@/core/ui/WebOnlyNotice'
@@ -67,18 +69,20 @@ function OrderList() {
     invalidates: [allOrders],
   })
 
+  function exportPage() {
+    if (!orders) return
+    exportOrdersCsv(orders, currency)
+    if (orders.length < total)
+      notify(`The file holds the ${orders.length} orders on this page, of ${formatNumber(total)}.`, { variant: 'info' })
+  }
+
   return (
     <SectionCard
       title="Product Orders"
       actions={
         <>
           <HelpButton title="Product Orders Help" width={520} sections={ordersGuide} closeText="Close" />
-          <Button
-            variant="outlined"
-            startIcon={<Download />}
-            disabled={!orders?.length}
-            onClick={() => exportOrdersCsv(orders ?? [], currency)}
-          >
+          <Button variant="outlined" startIcon={<Download />} disabled={!orders?.length} onClick={exportPage}>
             Export CSV
           </Button>
           <FileButton

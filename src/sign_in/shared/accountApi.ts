@@ -1,4 +1,5 @@
 import { apiClient } from '@/core/http/apiClient'
+import { latinDigits } from '@/core/latinDigits'
 
 export interface LoginRequest {
   email: string
@@ -49,7 +50,8 @@ async function send<T>(path: string, body: object, options = {}): Promise<T> {
 
 export const accountApi = {
   login: (body: LoginRequest) => send<LoginAnswer>('/login', body, withoutSession),
-  verifyCode: (email: string, otp: string) => send<SignInAnswer>('/verify-otp', { email, otp }, withoutSession),
+  verifyCode: (email: string, code: string) =>
+    send<SignInAnswer>('/verify-otp', { email, otp: latinDigits(code) }, withoutSession),
   resendCode: (email: string) => send('/login/resend-otp', { email }, withoutSession),
   register: (body: RegistrationRequest) => send<Said>('/register', body, withoutSession),
   forgotPassword: (email: string, slug: string) =>

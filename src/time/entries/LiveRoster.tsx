@@ -2,9 +2,7 @@ import ExpandLess from '@mui/icons-material/ExpandLess'
 import ExpandMore from '@mui/icons-material/ExpandMore'
 import Refresh from '@mui/icons-material/Refresh'
 import Card from '@mui/material/Card'
-import { DateTime } from 'luxon'
 import { memo, useState } from 'react'
-import { resolveTimezone } from '@/core/dates/zones'
 import { Chips } from '@/core/ui/Chips'
 import { EmptyState } from '@/core/ui/EmptyState'
 import { IconAction } from '@/core/ui/IconAction'
@@ -15,7 +13,7 @@ import { Muted } from '@/core/ui/Muted'
 import { StatusChip } from '@/core/ui/StatusChip'
 import { Pager, usePaging } from '@/core/ui/table/Pager'
 import { EmployeeCell } from '@/manager/shared/EmployeeAvatar'
-import { formatRosterTime } from '../shared/punchTimes'
+import { formatRefreshTime, formatRosterTime } from '../shared/punchTimes'
 import type { RosterEntry } from '../shared/timeEntry'
 import { pictureOf } from './entryEmployee'
 import { countOnBreak } from './entryFigures'
@@ -53,8 +51,6 @@ function RosterCards({ roster }: { roster: readonly RosterEntry[] }) {
   )
 }
 
-const clockText = (moment: number) => DateTime.fromMillis(moment, { zone: resolveTimezone() }).toFormat('hh:mm:ss a')
-
 export function LiveRoster({ list }: { list: TimeEntriesState }) {
   const { roster, query, isLoaded, refreshedAt } = list
   const [isOpen, setIsOpen] = useState(true)
@@ -65,7 +61,11 @@ export function LiveRoster({ list }: { list: TimeEntriesState }) {
       description={
         <>
           Who’s clocked in right now
-          {refreshedAt && <Muted variant="caption" component="div">{`Updated ${clockText(refreshedAt)}`}</Muted>}
+          {refreshedAt && (
+            <Muted variant="caption" component="div">
+              {`Updated ${formatRefreshTime(new Date(refreshedAt).toISOString())}`}
+            </Muted>
+          )}
         </>
       }
       actions={

@@ -165,7 +165,7 @@ test('a failed load does not claim that nobody is at work', async () => {
   expect(screen.getByLabelText('Clocked in now')).toHaveTextContent('—')
 })
 
-test('a deleted entry leaves the list without a reload; a template brings whether its break is paid', async () => {
+test('a deleted entry leaves the list without a reload; a template brings whether its break is paid, and what it does to the hours', async () => {
   const { user, backend, act, shift } = await openEntries()
   const template = { id: 1, name: 'Lunch', break_paid: false }
   await user.click(screen.getByLabelText('Select all'))
@@ -188,4 +188,22 @@ test('a deleted entry leaves the list without a reload; a template brings whethe
     break_minutes: 0,
     break_paid: false,
   })
+
+  await user.click(screen.getByText('Lunch'))
+  await user.click(await screen.findByText('No template'))
+  await user.type(screen.getByLabelText('Break minutes override'), '30{Enter}')
+  expect(await screen.findByText(/^Template applied to selected entries\. Their hours add up to/)).toHaveTextContent(
+    /by now, instead of/,
+  )
+})
+
+test('new breaks reach approved hours only after a question', async () => {
+  const { user, backend, act } = await openEntries()
+  await act(0, 'Approve')
+  await screen.findByText(/^Time entry approved/)
+  await user.click(screen.getByLabelText('Select all'))
+  await user.click(screen.getByText('Apply template'))
+  await user.type(screen.getByLabelText('Break minutes override'), '30{Enter}')
+  expect(await screen.findByText(/^Already approved: 1 entry with/)).toBeVisible()
+  expect(backend.seen('POST /manager/time-entries/bulk-adjust')).toEqual([])
 })

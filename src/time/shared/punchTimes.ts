@@ -48,6 +48,9 @@ export const formatShortPunchTime = formatterOf('LLL d, HH:mm', { ...DAY, ...CLO
 /** "09:03 PM" */
 export const formatRosterTime = formatterOf('hh:mm a', CLOCK)
 
+/** "09:03:07 PM" */
+export const formatRefreshTime = formatterOf('hh:mm:ss a', { ...CLOCK, second: '2-digit' })
+
 export function scheduledWindowLabel({ scheduled_start, scheduled_end, timezone }: Partial<TimeEntry>): string {
   if (!scheduled_start && !scheduled_end) return 'Scheduled only'
   return `Scheduled: ${formatPunchTime(scheduled_start, timezone)} - ${formatPunchTime(scheduled_end, timezone)}`

@@ -34,6 +34,12 @@ test('a collection is copied once into a new set, whose items then move by one p
   await waitFor(() =>
     expect(screen.getByLabelText('Items')).toHaveTextContent(/Welcome.*Studio safety check.*Staff handbook/),
   )
+
+  await user.click(screen.getByText('Add collection'))
+  const second = await dialog()
+  await choose(second.getByLabelText('Collection'), /New Employee Basics/)
+  await user.click(second.getByText('Copy collection'))
+  await screen.findByText(/a second time: Welcome to Sunrise Studio, Staff handbook/)
   expect(backend.seen('POST /manager/training/sets/*/add-collection')).toHaveLength(1)
 })
 
@@ -80,6 +86,64 @@ test('a department’s sets count as saved even when its rules then fail to load
   expect(screen.queryByText('First week at Sunrise · Front desk')).toBeNull()
 })
 
+test('a department keeps a set that a colleague renames meanwhile, and gets none for having the same name', async () => {
+  const { user, backend, choose } = await openTab('Assignments')
+  await screen.findByText('Treatment rooms')
+  const [programs, rules] = [backend.store.table('training_programs'), backend.store.table('department_set_rules')]
+  const named = (text: string) => programs.list(({ name }) => name === text)[0]?.id ?? 0
+  async function addFirstWeek() {
+    await choose(screen.getAllByLabelText('Department')[0] as HTMLElement, /Salon/)
+    await choose(screen.getByLabelText('Training sets'), /First week at Sunrise/)
+    await user.keyboard('{Escape}')
+    await user.click(screen.getByText('Save department assignment'))
+  }
+  const standing = () => rules.list((rule) => rule.department_id === 1 && rule.is_active).length
+
+  // The empty one only has the same name for a moment.
+  const [refresher, other] = [named('Hygiene refresher'), named('Retail season')]
+  for (const id of [refresher, other]) programs.update(id, { name: 'Hygiene 2027' })
+  await addFirstWeek()
+  await screen.findByText(/Several training sets are called “Hygiene 2027”/)
+  expect(standing()).toBe(1)
+
+  programs.update(other, { name: 'Hygiene 2028' })
+  await user.click(screen.getByText('Save department assignment'))
+  await waitFor(() => expect(standing()).toBe(2))
+})
+
+test('whom a colleague takes out of an audience stays out', async () => {
+  const { user, backend, choose } = await openTab('Learning Resources')
+  const shares = backend.store.table('learning_resources')
+  const share = () =>
+    shares.list(({ employee_ids, department_ids }) => employee_ids.length * department_ids.length > 0)[0]
+  await user.click((await card('Cleaning checklist')).getByText('Edit'))
+  const editor = await dialog()
+  await choose(await editor.findByLabelText('Add individual employees'), /Theo Laurent/)
+  await user.keyboard('{Escape}')
+  const [kept = 0] = share()?.employee_ids ?? []
+  shares.update(share()?.id ?? 0, { employee_ids: [kept], title_override: 'Broom rules' })
+  await user.click(editor.getByText('Save resource'))
+  await waitFor(() => expect(share()?.employee_ids).toEqual([kept, 7]))
+})
+
+test('a large library is on offer as a whole, and archiving keeps the name that a colleague has given meanwhile', async () => {
+  const { user, backend } = await openTab('Library')
+  const till = await card('Closing the till')
+  const assets = backend.store.table('training_assets')
+  const [asset] = assets.list(({ title }) => title === 'Closing the till')
+  const { id: _, ...fields } = asset ?? expect.fail('no asset')
+  for (let number = 1; number <= 100; number++) assets.insert({ ...fields, title: `Lesson ${number}` })
+  assets.update(asset?.id ?? 0, { title: 'Evening routine' })
+  await user.click(till.getByText('Archive'))
+  await waitFor(() => expect(assets.get(asset?.id)).toMatchObject({ title: 'Evening routine', is_active: false }))
+
+  await user.click(screen.getByText('Training Sets'))
+  await user.click(await screen.findByText('Hygiene refresher'))
+  await user.click(await screen.findByRole('button', { name: 'Video' }))
+  await user.type(await (await dialog()).findByLabelText('Video asset'), 'evening')
+  expect(within(screen.getByRole('listbox')).getByText('Evening routine - inactive')).toBeVisible()
+})
+
 test('editing an item or a question keeps what a colleague has changed of it meanwhile', async () => {
   const { user, backend } = await openTab('Training Sets')
   async function retype(opener: string, field: string, text: string, submit: string) {
@@ -110,6 +174,17 @@ test('editing an item or a question keeps what a colleague has changed of it mea
   questions.update(question?.id ?? 0, { options })
   await retype('Edit question 1', 'Question', 'Where do we meet?', 'Save question')
   expect(questions.get(question?.id)).toMatchObject({ question_text: 'Where do we meet?', options })
+
+  // The answers stand or fall together.
+  await user.click(await screen.findByLabelText('Edit question 1'))
+  const editor = await dialog()
+  await user.type(editor.getByLabelText('Answer option 3'), '!')
+  const corrected = options.map((option) => ({ ...option, is_correct: option.id === 3 }))
+  questions.update(question?.id ?? 0, { options: corrected })
+  await user.click(editor.getByText('Save question'))
+  await screen.findByText(/At the front desk \(correct\)/)
+  await user.click(screen.getAllByText('Cancel').at(-1) as HTMLElement)
+  expect(questions.get(question?.id)).toMatchObject({ options: corrected })
 })
 
 test('a second file waits for the upload that an earlier dialog began', async () => {

@@ -2,6 +2,7 @@ import { queryOptions } from '@tanstack/react-query'
 import { apiClient } from '@/core/http/apiClient'
 import { bodyOf } from '@/core/http/requestParts'
 import type { PagedListResponse } from '@/core/ui/table/PagedListFooter'
+import { allRecords } from '../allRecords'
 import type { TrainingAssignment, TrainingProgressRow, TrainingProgressSummary } from '../assignments/assignment'
 import type { AudienceChoices } from '../audience/AudiencePicker'
 import type { TrainingAsset } from '../content/asset'
@@ -55,9 +56,14 @@ export function listQuery<Name extends ListName>(name: Name, filters: ListFilter
   }
 }
 
-/** What an editor offers, whichever page and filters the list's own tab has. */
-export const pickerQuery = <Name extends ListName>(name: Name, filters?: ListFilters) =>
-  listQuery(name, { ...filters, page_size: 100 })
+/** The whole list: what an editor offers, whichever page and filters the list's own tab has. */
+export function pickerQuery<Name extends ListName>(name: Name, filters?: ListFilters) {
+  const all = { ...filters, page_size: 100 }
+  return {
+    queryKey: listQuery(name, all).queryKey,
+    queryFn: async () => ({ items: await allRecords((page) => listQuery(name, { ...all, page }).queryFn()) }),
+  }
+}
 
 /** Changes the record that has an id, and creates any other. */
 export const saveRecord = <Answer = unknown>(name: ListName, id: number | undefined, body: object) =>

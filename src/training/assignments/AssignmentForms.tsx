@@ -14,7 +14,7 @@ import { SectionCard } from '@/core/ui/layout/SectionCard'
 import type { AudienceChoices } from '../audience/AudiencePicker'
 import { Note } from '../content/Note'
 import { isUsable, itemCountOf, type TrainingProgram } from '../programs/program'
-import { standingRulesOf, trainingSetOption } from './assignment'
+import { standingSetsOf, trainingSetOption } from './assignment'
 import { afterAssigning, assignmentsApi, departmentRulesQuery } from './assignmentsApi'
 import { type AssignmentState, emptyAssignmentForm, emptyDepartmentSetForm } from './useAssignmentState'
 
@@ -28,38 +28,39 @@ interface Props extends Pick<AudienceChoices, 'employees'> {
 
 const hasItems = (sets: TrainingProgram[], id: number | '') => sets.some((set) => set.id === id && itemCountOf(set) > 0)
 
-const ticked = (ids: readonly number[]) => Object.fromEntries(ids.map((id) => [id, true]))
-
 export function DepartmentAssignmentForm({ state, departments, sets }: Props) {
   const { departmentForm: form, setDepartmentForm: setForm } = state
   const { department_id, training_set_ids } = form
   const queryClient = useQueryClient()
-  const rules = useQuery(departmentRulesQuery).data?.items
-  const standing = standingRulesOf(department_id, rules)
-  const ending = standing.filter(({ training_set_name: name }) => !sets.some((set) => set.name === name))
-  /** The rules name their sets. */
-  function setIdsOf(id: number | '', all = rules) {
-    const names = standingRulesOf(id, all).map((rule) => rule.training_set_name)
-    return sets.filter(({ name }) => names.includes(name)).map((set) => set.id)
-  }
-  /** Saving replaces all standing rules of a department, so the form begins with them. */
-  function chooseDepartment(id: number | '') {
-    const standing_set_ids = setIdsOf(id)
-    setForm({ department_id: id, standing_set_ids, training_set_ids: standing_set_ids })
-  }
+  const rules = useQuery(departmentRulesQuery).data
+  const standingSets = (id: number | '', { items = [], context } = rules ?? {}) =>
+    standingSetsOf(id, items, context?.training_sets ?? sets)
+  const { ending } = standingSets(department_id)
   const save = useAction({
     async mutationFn() {
       if (!training_set_ids.every((id) => hasItems(sets, id)))
         throw new UserError('Add items to every selected training set before assigning it to a department.')
-      const ids = await overLatest(ticked(form.standing_set_ids), ticked(training_set_ids), async () =>
-        ticked(setIdsOf(department_id, (await queryClient.fetchQuery(departmentRulesQuery)).items)),
-      )
-      return assignmentsApi.saveDepartmentSets(Number(department_id), Object.keys(ids).map(Number))
+      const latest = async () => {
+        const { ids, unclear } = standingSets(department_id, await queryClient.fetchQuery(departmentRulesQuery))
+        if (unclear)
+          throw new UserError(
+            `Several training sets are called “${unclear}”, and not all of them belong to this department. Give each a name of its own in Training Sets first.`,
+          )
+        return { set_ids: ids }
+      }
+      const { set_ids } = await overLatest({ set_ids: form.standing_set_ids }, { set_ids: training_set_ids }, latest)
+      return assignmentsApi.saveDepartmentSets(Number(department_id), set_ids)
     },
     invalidates: [departmentRulesQuery, ...afterAssigning],
     successText: (answer) => answer?.message || 'Department training sets updated.',
     onSuccess: () => setForm(emptyDepartmentSetForm),
   })
+  /** Saving replaces all standing rules of a department, so the form begins with them. */
+  function chooseDepartment(id: number | '') {
+    save.reset()
+    const { ids } = standingSets(id)
+    setForm({ department_id: id, standing_set_ids: ids, training_set_ids: ids })
+  }
 
   return (
     <SectionCard
@@ -91,8 +92,12 @@ export function DepartmentAssignmentForm({ state, departments, sets }: Props) {
         ))}
       </TextField>
       {ending.length > 0 && (
-        <Note severity="warning">
-          {`No longer on offer, and ended by saving: ${ending.map((rule) => rule.training_set_name).join(', ')}.`}
+        <Note severity="warning">{`No longer on offer, and ended by saving: ${ending.join(', ')}.`}</Note>
+      )}
+      {form.standing_set_ids.length > 0 && !training_set_ids.length && (
+        <Note>
+          A department keeps at least one set: choose the one that takes its place. A set that nobody needs any more can
+          be made inactive in Training Sets.
         </Note>
       )}
       <FailureAlert of={save} fallback="Unable to update department training sets." />

@@ -33,6 +33,9 @@ export const isDocument = (asset: MaybeAsset) => asset?.asset_type === 'document
 
 export const isTracked = (asset: MaybeAsset) => asset?.tracking_mode === 'tracked_embed'
 
+/** Nobody can tell whether such a video was watched. */
+export const isViewOnly = (asset: MaybeAsset) => asset?.asset_type === 'video_link' && !isTracked(asset)
+
 /** There is a file, and its scan lets it be previewed and downloaded. */
 export const isDocumentDownloadReady = (asset: MaybeAsset) => Boolean(asset?.has_file && isFileReady(asset))
 

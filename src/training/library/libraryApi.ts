@@ -30,16 +30,15 @@ export const afterAssetChange = [overviewQuery, everyPageOf('assets')]
 export const libraryApi = {
   /** `stored` is the asset as the editor got it; a new one has no id. */
   async save(stored: Partial<TrainingAsset>, form: AssetForm) {
-    const title = form.title.trim()
-    const search = pickerQuery('assets', { search: stored.title ?? title })
-    const list = async () => (await search.queryFn()).items ?? []
+    // A colleague may have renamed it, so it is not searched for by its title.
+    const list = async () => (await pickerQuery('assets').queryFn()).items
     const send = (asset: AssetForm) =>
       saveRecord('assets', stored.id, { ...asset, duration_minutes: asset.duration_minutes ?? '' })
     if (!stored.id)
       return createOrFind(
         () => send(form),
         list,
-        (asset) => asset.title === title,
+        (asset) => asset.title === form.title.trim(),
       )
     const latest = async () => assetFormOf((await list()).find(({ id }) => id === stored.id) ?? stored)
     return send(await overLatest(assetFormOf(stored), form, latest))

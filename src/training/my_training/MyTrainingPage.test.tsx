@@ -1,5 +1,5 @@
-import { screen, waitFor, within } from '@testing-library/react'
-import { expect, test } from 'vitest'
+import { act, screen, waitFor, within } from '@testing-library/react'
+import { expect, onTestFinished, test, vi } from 'vitest'
 import { renderApp } from '@/testing/renderApp'
 
 const PATH = '/employee/my-training'
@@ -58,4 +58,38 @@ test('a blocked document cannot be opened, and a video plays although its start 
   await user.click(screen.getByText('Resume video'))
   await within(await screen.findByRole('dialog')).findByText('1 min counted · resumes near 0:30')
   expect(screen.getByText('Training action failed.')).toBeInTheDocument()
+})
+
+test('nobody confirms a text that was changed since the page was opened', async () => {
+  const { user, backend } = await renderApp(PATH, { as: 'employee' })
+  const week = within(await screen.findByLabelText('First week at Sunrise'))
+  const items = backend.store.table('training_items')
+  const rules = items.list(({ title_override }) => title_override === 'House rules')[0]
+  items.update(rules?.id ?? 0, { acknowledgement_text: 'Breaks are unpaid.' })
+
+  await user.click(week.getByText('Confirm acknowledgement'))
+  const question = within(await screen.findByRole('dialog'))
+  expect(question.getByText('Breaks are unpaid.')).toBeVisible()
+  await user.click(question.getByText('Cancel'))
+  expect(backend.seen(`POST ${PATH}/*/items/*/confirm`)).toHaveLength(0)
+
+  backend.loseAnswer(`POST ${PATH}/*/items/*/confirm`)
+  await user.click(week.getByText('Confirm acknowledgement'))
+  await week.findByText('Confirmed')
+  expect(screen.queryByText(/No answer came/)).toBeNull()
+})
+
+test('watching that could not be counted is said while the video plays', async () => {
+  const { user, backend } = await renderApp(PATH, { as: 'employee' })
+  vi.useFakeTimers({ toFake: ['setInterval', 'clearInterval'] })
+  onTestFinished(() => void vi.useRealTimers())
+  vi.spyOn(HTMLMediaElement.prototype, 'play').mockResolvedValue()
+  await user.click(await screen.findByText('Resume video'))
+  await user.click(await screen.findByText('Play'))
+  const playOn = () => act(async () => void vi.advanceTimersByTime(10_000))
+  backend.dropNext(`POST ${PATH}/*/items/*/video-progress`)
+  await playOn()
+  await screen.findByText(/what you watch now is not counted/)
+  await playOn()
+  await waitFor(() => expect(screen.queryByText(/is not counted/)).toBeNull())
 })

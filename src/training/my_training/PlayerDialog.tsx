@@ -1,6 +1,7 @@
 import Button from '@mui/material/Button'
 import { useQueryClient } from '@tanstack/react-query'
 import { useState } from 'react'
+import { isOutcomeUnknown, UserError } from '@/core/http/errorMessage'
 import { DetailDialog } from '@/core/ui/dialogs/DetailDialog'
 import { FailureAlert } from '@/core/ui/FailureAlert'
 import { Muted } from '@/core/ui/Muted'
@@ -11,6 +12,9 @@ import { TrackedVideoPlayer } from '../player/TrackedVideoPlayer'
 import type { VideoProgressReport } from '../player/useTrackedPlayback'
 import { type AssignedItem, allMyTraining, myTrainingApi } from './myTrainingApi'
 import { useApplyAnswer } from './useMyTraining'
+
+const NOT_COUNTED =
+  'There is no connection, so what you watch now is not counted. Pause the video, and go on once you are online again.'
 
 export function PlayerDialog({ target, onClose }: { target: AssignedItem; onClose: () => void }) {
   const queryClient = useQueryClient()
@@ -30,7 +34,7 @@ export function PlayerDialog({ target, onClose }: { target: AssignedItem; onClos
       setError(undefined)
       return answer
     } catch (failure) {
-      if (hasEnded) setError(failure)
+      setError(isOutcomeUnknown(failure) ? new UserError(NOT_COUNTED) : failure)
       return undefined
     }
   }

@@ -2,7 +2,6 @@ import Box from '@mui/material/Box'
 import LinearProgress from '@mui/material/LinearProgress'
 import Stack from '@mui/material/Stack'
 import type { Theme } from '@mui/material/styles'
-import { useQueryClient } from '@tanstack/react-query'
 import { memo, useCallback, useEffect, useRef, useState } from 'react'
 import { useAction } from '@/core/http/useAction'
 import { ask } from '@/core/ui/ask'
@@ -10,16 +9,8 @@ import { FormDialog } from '@/core/ui/dialogs/FormDialog'
 import { useLeaveGuard } from '@/core/ui/useLeaveGuard'
 import { Note } from '../content/Note'
 import { isCompleted, percentOf } from '../content/progress'
-import {
-  ACTION_FAILURE,
-  type AssignedItem,
-  allMyTraining,
-  type ItemAnswer,
-  type MyTraining,
-  myTrainingApi,
-  type QuizAttempt,
-} from './myTrainingApi'
-import { useApplyAnswer } from './useMyTraining'
+import { ACTION_FAILURE, type AssignedItem, type ItemAnswer, myTrainingApi, type QuizAttempt } from './myTrainingApi'
+import { useApplyAnswer, useLatestItem } from './useMyTraining'
 
 interface Props {
   target: AssignedItem
@@ -36,8 +27,8 @@ const LEAVE_HALFWAY = {
 }
 
 export function QuizDialog({ target, attempt, onClose }: Props) {
-  const queryClient = useQueryClient()
   const apply = useApplyAnswer()
+  const readLatest = useLatestItem()
   const questions = attempt.questions ?? []
   const [answers, setAnswers] = useState<Record<number, number>>({})
   const [failedResult, setFailedResult] = useState<ItemAnswer>()
@@ -54,16 +45,11 @@ export function QuizDialog({ target, attempt, onClose }: Props) {
       if (result.passed) onClose()
       else setFailedResult(result)
     },
-    // An attempt without an answer may have been counted, and then cannot be sent again.
+    // An attempt counts once, however often it is sent.
+    isRepeatable: true,
     async findDone() {
-      await queryClient.refetchQueries(allMyTraining)
-      const lists = queryClient.getQueriesData<MyTraining>(allMyTraining)
-      const isPassed = lists.some(([, data]) =>
-        data?.training.items
-          .find(({ assignment_id }) => assignment_id === target.assignmentId)
-          ?.items?.some((item) => item.id === target.item.id && isCompleted(item)),
-      )
-      return isPassed && !isCompleted(target.item) && { passed: true, message: 'Quiz passed.' }
+      const item = await readLatest(target)
+      return item && isCompleted(item) && !isCompleted(target.item) && { passed: true, message: 'Quiz passed.' }
     },
   })
   const isHalfway = answered > 0 && !failedResult

@@ -2,23 +2,45 @@ import { useState } from 'react'
 import { useFetchedTab } from '@/core/files/useFetchedTab'
 import { useAction } from '@/core/http/useAction'
 import { isTracked } from '../content/asset'
+import type { TrainingItem } from '../content/item'
+import { isCompleted } from '../content/progress'
 import { ACTION_FAILURE, type AssignedItem, myTrainingApi, type QuizAttempt } from './myTrainingApi'
-import { useApplyAnswer } from './useMyTraining'
+import { useApplyAnswer, useLatestItem } from './useMyTraining'
 
 /** A video in the player, or, with an attempt, a quiz. */
 export interface OpenItem extends AssignedItem {
   attempt?: QuizAttempt
 }
 
+const contentOf = ({ item_type, acknowledgement_text, asset }: TrainingItem) =>
+  [item_type, acknowledgement_text, asset?.id, asset?.file_name].join()
+
+/** Nobody confirms a text or a document that they have not seen. */
+function changedContent(shown: TrainingItem, latest: TrainingItem | undefined) {
+  if (!latest || contentOf(latest) === contentOf(shown)) return undefined
+  const document = latest.asset?.file_name || latest.display_title
+  return {
+    text: latest.acknowledgement_text || `The document is now “${document}”. Open it before you confirm.`,
+    confirmLabel: 'Confirm',
+  }
+}
+
 /** What the buttons of one item do. One runs at a time. */
 export function useItemActions(target: AssignedItem, onOpen: (open: OpenItem) => void) {
   const apply = useApplyAnswer()
+  const readLatest = useLatestItem()
   const [latest, setLatest] = useState<'step' | 'opening'>('step')
   const step = useAction({
     mutationFn: (name: 'start' | 'confirm' | 'startQuiz') => myTrainingApi[name](target),
     onMutate: () => setLatest('step'),
     // What is confirmed stays so, and an attempt counts once it is submitted.
     isRepeatable: true,
+    changedMeanwhile: async (name) =>
+      name === 'confirm' ? changedContent(target.item, await readLatest(target)) : undefined,
+    async findDone(name) {
+      const item = name === 'confirm' && (await readLatest(target))
+      return item && isCompleted(item) && { message: 'Training item completed.' }
+    },
     onSuccess: apply,
     onSettled(answer, _error, name) {
       if (name === 'startQuiz' && answer?.attempt) onOpen({ ...target, attempt: answer.attempt })

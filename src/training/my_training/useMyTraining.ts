@@ -6,6 +6,7 @@ import type { TrainingProgressStatus } from '../content/item'
 import { isScanInProgress, SCAN_POLL_MS, SCAN_WATCH_MS } from '../files/scannedFile'
 import { usePolledLists } from '../files/usePolledLists'
 import {
+  type AssignedItem,
   allMyTraining,
   type ItemAnswer,
   type MyAssignment,
@@ -39,6 +40,20 @@ export function useMyTraining() {
 function recounted(summary: MyTrainingList['summary'], from?: TrainingProgressStatus, to?: TrainingProgressStatus) {
   if (!from || !to || from === to) return summary
   return { ...summary, [from]: Math.max(0, (summary?.[from] ?? 0) - 1), [to]: (summary?.[to] ?? 0) + 1 }
+}
+
+/** Gives the function that reads the lists again, and finds an item as it is by now. */
+export function useLatestItem() {
+  const queryClient = useQueryClient()
+  return async ({ assignmentId, item }: AssignedItem) => {
+    const shown = { ...allMyTraining, type: 'active' } as const
+    await queryClient.refetchQueries(shown, { throwOnError: true })
+    return queryClient
+      .getQueriesData<MyTraining>(shown)
+      .flatMap(([, lists]) => lists?.training.items ?? [])
+      .find(({ assignment_id }) => assignment_id === assignmentId)
+      ?.items?.find(({ id }) => id === item.id)
+  }
 }
 
 /** Gives the function that puts an answer's assignment into the list, and says its message. */

@@ -1,6 +1,7 @@
 import Button from '@mui/material/Button'
 import type { Control } from 'react-hook-form'
 import { FormSelect } from '@/core/ui/form/FormFields'
+import { FormSearchSelect } from '@/core/ui/form/FormSearchSelect'
 import { Loaded } from '@/core/ui/Loaded'
 import { withChosen } from '../admin/withChosen'
 import { isDocument } from '../content/asset'
@@ -63,7 +64,7 @@ export function ItemContentField({ kind, item, pickers, onCreateDocument, contro
               Library card, then attach it here.
             </Note>
           )}
-          <FormSelect
+          <FormSearchSelect
             control={control}
             name="asset_id"
             label={type === 'video' ? 'Video asset' : 'Document asset'}

@@ -8,6 +8,8 @@ import { AutoGrid } from '@/core/ui/layout/AutoGrid'
 import { DescriptionField } from '../admin/editorFields'
 import { everyPageOf } from '../admin/trainingApi'
 import { loadRecord } from '../admin/useSelectedRecord'
+import { withChosen } from '../admin/withChosen'
+import { isViewOnly } from '../content/asset'
 import type { TrainingItemType } from '../content/item'
 import { Note } from '../content/Note'
 import { type ContentChoice, ItemContentField } from './ItemContentField'
@@ -33,8 +35,9 @@ export function ItemEditor({ programId, onSaved, onClose, ...choice }: Props) {
   const { kind, item } = choice
   const texts = programTexts[kind].items
   const { control, handleSubmit, reset } = useForm<ItemForm>({ defaultValues: itemFormOf(item) })
-  const [type, isRequired] = useWatch({ control, name: ['item_type', 'is_required'] })
+  const [type, isRequired, assetId] = useWatch({ control, name: ['item_type', 'is_required', 'asset_id'] })
   const isSession = type === 'live_session'
+  const asset = withChosen(choice.pickers.assets.data?.items, item.asset).find(({ id }) => id === assetId)
   const save = useAction({
     async mutationFn(form: ItemForm) {
       const latest = async () =>
@@ -89,6 +92,18 @@ export function ItemEditor({ programId, onSaved, onClose, ...choice }: Props) {
         </AutoGrid>
       )}
       <FormSwitch control={control} name="is_required" label={isRequired ? 'Required item' : 'Optional item'} />
+      {isRequired && isViewOnly(asset) && (
+        <Note severity="warning">
+          Whether this link is watched cannot be checked, so a required item may stay open for everybody. Make it
+          optional, or use a YouTube or Vimeo link.
+        </Note>
+      )}
+      {kind === 'sets' && item.id && !isSession && (
+        <Note>
+          Whoever has completed this item may stay completed. If everybody has to do the new content, add a new item and
+          remove this one.
+        </Note>
+      )}
     </FormDialog>
   )
 }

@@ -16,6 +16,7 @@ import { notify } from '@/core/ui/notify'
 import { StatusChip } from '@/core/ui/StatusChip'
 import { everyPageOf } from '../admin/trainingApi'
 import type { SelectedRecord } from '../admin/useSelectedRecord'
+import { isViewOnly } from '../content/asset'
 import { ChipRow } from '../content/ChipRow'
 import { itemKindLabel, type TrainingItem } from '../content/item'
 import { clampedTo } from '../shorten'
@@ -125,6 +126,9 @@ const ItemSummary = ({ kind, item, position }: { kind: ProgramKind; item: Traini
       <StatusChip label={itemKindLabel(item.item_type)} />
       {item.is_required ? <StatusChip color="success" label="Required" /> : <StatusChip label="Optional" />}
       {kind === 'sets' && item.asset && !item.asset.is_active && <StatusChip color="warning" label="Inactive asset" />}
+      {kind === 'sets' && item.is_required && isViewOnly(item.asset) && (
+        <StatusChip color="warning" label="Watching cannot be checked" />
+      )}
       {kind === 'sets' && item.quiz && !item.quiz.is_active && <StatusChip color="warning" label="Inactive quiz" />}
     </ChipRow>
     <Typography sx={{ fontWeight: 600, overflowWrap: 'anywhere' }}>{item.display_title}</Typography>

@@ -1,4 +1,3 @@
-import type { Option } from '@/core/ui/form/SelectField'
 import { isDocument, type TrainingAsset } from '../content/asset'
 import type { TrainingItem } from '../content/item'
 import { hasQuestions, questionCountLabel, type TrainingQuiz, versionLabel } from '../quizzes/quiz'
@@ -33,8 +32,8 @@ const joined = (separator: string, ...words: (string | false | undefined)[]) => 
 /** The active records, then the inactive ones, which can still be chosen. */
 const optionsOf = <Item extends TrainingAsset | TrainingQuiz>(
   records: Item[],
-  describe: (record: Item) => Omit<Option, 'value'>,
-): Option<number>[] => [
+  describe: (record: Item) => { label: string; disabled?: boolean },
+) => [
   ...records.filter(({ is_active }) => is_active).map((record) => ({ value: record.id, ...describe(record) })),
   ...records
     .filter(({ is_active }) => !is_active)

@@ -18,6 +18,7 @@ import {
   checkQuestionForm,
   FEWEST_OPTIONS,
   type QuestionForm,
+  questionBody,
   questionFormOf,
   withCorrect,
   withoutOption,
@@ -32,17 +33,34 @@ interface Props {
   onClose: () => void
 }
 
+const answersOf = (form: QuestionForm) =>
+  questionBody(form)
+    .options.map(({ option_text, is_correct }) => option_text + (is_correct ? ' (correct)' : ''))
+    .join('\n')
+
+/** The answers are saved together: whoever corrects a word must not bring back a wrong answer. */
+function rivalAnswers(shown: QuestionForm, typed: QuestionForm, latest: QuestionForm) {
+  const [before, mine, now] = [shown, typed, latest].map(answersOf)
+  if (mine === before || now === before || now === mine) return undefined
+  return {
+    title: 'Somebody else has changed these answers',
+    text: `They are now:\n${now}`,
+    confirmLabel: 'Replace them with mine',
+  }
+}
+
 export function QuestionEditor({ quizId, question, onSaved, onClose }: Props) {
   const [form, setForm] = useState(() => questionFormOf(question))
   const setOptions = useCallback((options: Options) => setForm((before) => ({ ...before, options })), [])
   const missing = checkQuestionForm(form)
+  const readLatest = async () =>
+    questionFormOf((await loadRecord('quizzes', quizId))?.questions?.find(({ id }) => id === question.id) ?? question)
   const save = useAction({
+    async changedMeanwhile(typed: QuestionForm) {
+      return question.id ? rivalAnswers(questionFormOf(question), typed, await readLatest()) : undefined
+    },
     async mutationFn(typed: QuestionForm) {
-      const latest = async () =>
-        questionFormOf(
-          (await loadRecord('quizzes', quizId))?.questions?.find(({ id }) => id === question.id) ?? question,
-        )
-      const edited = question.id ? await overLatest(questionFormOf(question), typed, latest) : typed
+      const edited = question.id ? await overLatest(questionFormOf(question), typed, readLatest) : typed
       return quizzesApi.saveQuestion(quizId, question.id, edited)
     },
     invalidates: [everyPageOf('quizzes')],

@@ -3,8 +3,8 @@ import { useMemo } from 'react'
 import { type Control, useController, useForm, useWatch } from 'react-hook-form'
 import { useAction } from '@/core/http/useAction'
 import { FormDialog } from '@/core/ui/dialogs/FormDialog'
-import { changedFields } from '@/core/ui/form/changedFields'
-import { FormSelect, FormSwitch, FormText } from '@/core/ui/form/FormFields'
+import { FormSwitch, FormText } from '@/core/ui/form/FormFields'
+import { FormSearchSelect } from '@/core/ui/form/FormSearchSelect'
 import { type Load, Loaded } from '@/core/ui/Loaded'
 import { Row } from '@/core/ui/layout/Row'
 import { Section } from '@/core/ui/layout/SectionCard'
@@ -15,7 +15,7 @@ import { type AudienceChoices, AudiencePicker, hasAudience } from '../audience/A
 import { assetTypeLabel, type TrainingAsset } from '../content/asset'
 import { Note } from '../content/Note'
 import { type LearningResource, type ResourceForm, resourceFormOf } from './resource'
-import { afterResourceChange, saveLearningResource } from './resourcesApi'
+import { afterResourceChange, saveEditedResource } from './resourcesApi'
 
 const AUDIENCE_TEXTS = {
   departments: 'Share with departments',
@@ -45,8 +45,7 @@ export function ResourceEditor({ resource, assets, list, categories, onClose }: 
   const isComplete = useWatch({ control, compute: (form: ResourceForm) => Boolean(form.asset_id) && hasAudience(form) })
   const assetOptions = useMemo(() => withChosen(assets, resource.asset).map(assetOption), [assets, resource.asset])
   const save = useAction({
-    mutationFn: (form: ResourceForm) =>
-      saveLearningResource(resource.id, resource.id ? changedFields(resourceFormOf(resource), form) : form),
+    mutationFn: (form: ResourceForm) => saveEditedResource(resource, form),
     invalidates: afterResourceChange,
     successText: 'Learning resource saved.',
     once: true,
@@ -62,7 +61,7 @@ export function ResourceEditor({ resource, assets, list, categories, onClose }: 
       onSubmit={handleSubmit((form) => save.run(form, { onSuccess: onClose }))}
       onClose={onClose}
     >
-      <FormSelect control={control} name="asset_id" label="Library asset" options={assetOptions} />
+      <FormSearchSelect control={control} name="asset_id" label="Library asset" options={assetOptions} />
       <FormText control={control} name="title_override" label="Title override" />
       <DescriptionField control={control} name="description_override" label="Description override" />
       <CategoryField control={control} name="category" categories={categories} />

@@ -3,6 +3,8 @@ import { expect, test } from 'vitest'
 import { renderApp } from '@/testing/renderApp'
 
 const PATH = '/manager/website'
+const HELLO = { id: 'hello', type: 'richText', props: { title: 'Hello' } }
+const PAGE = { company_id: 2, slug: 'team', title: 'Us', published: true, content: { sections: [HELLO] } }
 const pageList = async () => within(await screen.findByLabelText('Pages'))
 
 test('a page is refused with its reason until it is sound, then created, and deleted only after the question', async () => {
@@ -46,6 +48,27 @@ test('a page is refused with its reason until it is sound, then created, and del
   await user.click(within(screen.getByRole('dialog', { name: 'Delete this page?' })).getByText('Delete'))
   expect(await screen.findByText('New Page')).toBeVisible()
   expect(screen.getByLabelText(/^Slug/)).toHaveValue('team')
+})
+
+test('sections edited as JSON keep what the visual builder has changed since, and a new slug says what it breaks', async () => {
+  const { user, backend } = await renderApp(PATH, {
+    as: 'blank',
+    prepare: ({ store }) => store.table('site_pages').insert(PAGE),
+  })
+  const pages = backend.store.table('site_pages')
+  const stored = () => pages.find(({ title }) => title === 'Us')
+  await user.click((await pageList()).getByLabelText('Edit Us'))
+  pages.update(stored()?.id ?? 0, { content: { sections: [HELLO, { id: 'new', type: 'faq' }] } })
+
+  expect(screen.queryByText(/^Links to “team”/)).toBeNull()
+  await user.type(screen.getByLabelText(/^Slug/), 's')
+  expect(screen.getByText(/^Links to “team”/)).toBeVisible()
+  const content = screen.getByLabelText('Content JSON')
+  await user.clear(content)
+  await user.paste(JSON.stringify({ sections: [{ ...HELLO, props: { title: 'Hi' } }] }))
+  await user.click(screen.getByText('Save', { selector: '#seo ~ * form button' }))
+  await screen.findByText('Page saved.')
+  expect(stored()).toMatchObject({ slug: 'teams', content: { sections: [{ props: { title: 'Hi' } }, { id: 'new' }] } })
 })
 
 test('saving untouched is no change, and a new theme stays a draft of a site that stays live', async () => {

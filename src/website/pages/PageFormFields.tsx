@@ -1,10 +1,11 @@
 import Divider from '@mui/material/Divider'
-import { type Control, useWatch } from 'react-hook-form'
+import { type Control, useFormState, useWatch } from 'react-hook-form'
 import type { WebsiteManagerTexts } from '@/core/i18n/resources/en/management.website'
 import { FormNumber, FormSwitch, FormText } from '@/core/ui/form/FormFields'
 import { AutoGrid } from '@/core/ui/layout/AutoGrid'
 import { Heading } from '@/core/ui/layout/Heading'
 import { Row } from '@/core/ui/layout/Row'
+import { SlugChangeNote } from '../shared/SlugChangeNote'
 import { StandardPolicyNote } from '../shared/StandardPolicyNote'
 import { contentProblem, type PageFormValues } from './pageForm'
 
@@ -30,6 +31,7 @@ const asCode = { dir: 'ltr', spellCheck: false, style: { fontFamily: 'ui-monospa
 export function PageFormFields({ control, texts, titleFirst, requiresNames, contentRows }: Props) {
   const { fields, helpers } = texts
   const [currentSlug, isPublished] = useWatch({ control, name: ['slug', 'published'] })
+  const { defaultValues } = useFormState({ control })
   const slug = (
     <FormText
       control={control}
@@ -48,6 +50,7 @@ export function PageFormFields({ control, texts, titleFirst, requiresNames, cont
         <FormText control={control} name="menu_title" label={fields.menuTitle} />
         <FormNumber control={control} name="sort_order" label={fields.sortOrder} />
       </AutoGrid>
+      <SlugChangeNote stored={defaultValues} slug={currentSlug} texts={helpers} />
       <Row>
         <FormSwitch control={control} name="show_in_menu" label={fields.showInMenu} />
         <FormSwitch control={control} name="published" label={fields.published} />

@@ -1,5 +1,5 @@
+import { mergedPage, withKnownIds } from '@/builder/shared/mergePages'
 import { createOrFind } from '@/core/http/createOrFind'
-import { overLatest } from '@/core/http/overLatest'
 import { bodyOf } from '@/core/http/requestParts'
 import { useAction } from '@/core/http/useAction'
 import { type EditedPage, normalizePage } from '@/public_site/shared/sitePages'
@@ -38,8 +38,13 @@ export function usePageSave(
         )
         return normalizePage(made || body)
       }
-      // The visual builder may have changed the page since it was loaded here.
-      const merged = await overLatest(pageBody(pageFormValues(before)), body, () => readPage(companyId, id))
+      // The visual builder may have changed the page since it was loaded here, and have given its sections ids.
+      const latest = await readPage(companyId, id)
+      const merged = mergedPage(
+        withKnownIds(pageBody(pageFormValues(before)), latest),
+        withKnownIds(body, latest),
+        latest,
+      )
       const answer = await bodyOf(websiteBuilderApi.updatePage(companyId, id, merged))
       return normalizePage({ id, ...(answer || merged) })
     },

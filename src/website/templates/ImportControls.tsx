@@ -53,8 +53,8 @@ export const ImportQuestion = ({ importer }: OfImporter) =>
       onConfirm={importer.confirm}
       onClose={importer.cancel}
     >
-      All pages of your site are replaced by the template’s pages, and the site is published. If you may want your pages
-      back, save a checkpoint in the visual builder first.
+      The pages, colors, menu and footer of your site are replaced by the template’s, and the site is published. If you
+      may want yours back, save a checkpoint in the visual builder first.
     </ConfirmDialog>
   )
 

@@ -1,8 +1,10 @@
+import { useQueryClient } from '@tanstack/react-query'
 import { useState } from 'react'
 import { errorStatus } from '@/core/http/errorMessage'
 import { useAction } from '@/core/http/useAction'
 import { readCart } from '../../basket/cartStore'
 import { usePageRestore } from '../../common/usePageRestore'
+import { checkoutSettingsKey } from '../checkoutSettings'
 import { requireShownPrices } from '../presentPrices'
 import type { SubmitWay } from './submission'
 import { type CheckoutConfirmation, type Purchase, resendBooking, submitCheckout } from './submitCheckout'
@@ -39,6 +41,7 @@ function unansweredBooking(slug: string): Submit | undefined {
 
 /** One submit at a time, and what came of it. */
 export function useCheckoutSubmit(slug: string, { onBooked, onSessionEnded }: Listeners) {
+  const queries = useQueryClient()
   const [problem, setProblem] = useState<CheckoutProblem | null>(null)
   const explain = (text: string, more: Partial<CheckoutProblem> = {}) =>
     setProblem({ text, takenIds: [], isAnswer: true, severity: 'error', ...more })
@@ -56,6 +59,8 @@ export function useCheckoutSubmit(slug: string, { onBooked, onSessionEnded }: Li
     isRepeatable: true,
     onError(failure, { way }) {
       if (errorStatus(failure) === 401) onSessionEnded()
+      // The business may take payments in another way by now: the button then offers that.
+      void queries.invalidateQueries({ queryKey: checkoutSettingsKey(slug) })
       explain(failureText(way, failure), { takenIds: takenLines(failure, readCart(slug)) })
     },
   })

@@ -3,12 +3,11 @@ import Card from '@mui/material/Card'
 import TextField from '@mui/material/TextField'
 import Typography from '@mui/material/Typography'
 import { useQuery } from '@tanstack/react-query'
-import { useState } from 'react'
-import { useAction } from '@/core/http/useAction'
 import { FailureAlert } from '@/core/ui/FailureAlert'
 import { LoadingRows } from '@/core/ui/LoadingRows'
 import { useClientSlug } from '../clientSite'
 import { type ClientProfile, profileApi } from './profileApi'
+import { useProfileForm } from './useProfileForm'
 
 const FIELDS = [
   ['first_name', 'First Name', 'given-name'],
@@ -39,9 +38,10 @@ export function ClientProfileSettings({ slugOverride }: { slugOverride?: string 
 }
 
 function SettingsForm({ slug, initial }: { slug: string; initial: ClientProfile }) {
-  const [form, setForm] = useState(initial)
-  const saving = useAction({
-    mutationFn: (profile: ClientProfile) => profileApi.saveProfile(slug, profile),
+  const { form, setForm, saving } = useProfileForm({
+    initial,
+    readLatest: () => profileApi.profile(slug),
+    save: (profile) => profileApi.saveProfile(slug, profile),
     successText: 'Profile updated.',
   })
   return (

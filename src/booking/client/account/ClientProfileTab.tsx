@@ -6,11 +6,10 @@ import Card from '@mui/material/Card'
 import TextField from '@mui/material/TextField'
 import Typography from '@mui/material/Typography'
 import { useQuery } from '@tanstack/react-query'
-import { useState } from 'react'
-import { useAction } from '@/core/http/useAction'
 import { FailureAlert } from '@/core/ui/FailureAlert'
 import { LoadingRows } from '@/core/ui/LoadingRows'
 import { type ClientAccount, profileApi } from './profileApi'
+import { useProfileForm } from './useProfileForm'
 
 /** The client's own name and telephone number. */
 export function ClientProfileTab({ slug }: { slug: string }) {
@@ -26,16 +25,20 @@ export function ClientProfileTab({ slug }: { slug: string }) {
   )
 }
 
+const editable = ({ name, phone }: ClientAccount) => ({ name: name ?? '', phone: phone ?? '' })
+
 function ProfileForm({ slug, initial }: { slug: string; initial: ClientAccount }) {
-  const [name, setName] = useState(initial.name ?? '')
-  const [phone, setPhone] = useState(initial.phone ?? '')
-  const saving = useAction({ mutationFn: profileApi.saveAccount })
+  const { form, setForm, saving } = useProfileForm({
+    initial: editable(initial),
+    readLatest: async () => editable(await profileApi.account()),
+    save: profileApi.saveAccount,
+  })
   return (
     <Box
       component="form"
       onSubmit={(event) => {
         event.preventDefault()
-        saving.run({ name, phone })
+        saving.run(form)
       }}
       sx={{ display: 'grid', gap: 2.5 }}
     >
@@ -53,16 +56,16 @@ function ProfileForm({ slug, initial }: { slug: string; initial: ClientAccount }
         label="Full Name"
         required
         autoComplete="name"
-        value={name}
-        onChange={({ target }) => setName(target.value)}
+        value={form.name}
+        onChange={({ target }) => setForm((current) => ({ ...current, name: target.value }))}
       />
       <TextField label="Email" type="email" disabled value={initial.email ?? ''} />
       <TextField
         label="Phone"
         type="tel"
         autoComplete="tel"
-        value={phone}
-        onChange={({ target }) => setPhone(target.value)}
+        value={form.phone}
+        onChange={({ target }) => setForm((current) => ({ ...current, phone: target.value }))}
       />
       <Button type="submit" variant="contained" size="large" loading={saving.isPending}>
         Save Changes

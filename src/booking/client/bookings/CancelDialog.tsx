@@ -1,11 +1,13 @@
 import Typography from '@mui/material/Typography'
+import { useQuery } from '@tanstack/react-query'
 import { errorBody } from '@/core/http/errorMessage'
 import { useAction } from '@/core/http/useAction'
 import { ConfirmDialog } from '@/core/ui/ConfirmDialog'
 import { FailureAlert } from '@/core/ui/FailureAlert'
 import { CallButton } from '../../common/CallButton'
-import { cancelWords } from '../../common/cancelAnswer'
+import { cancellationFee, cancelWords, feeQuestion } from '../../common/cancelAnswer'
 import { movedMeanwhile } from '../../common/movedMeanwhile'
+import { linkedBookingQuery } from '../../confirmation/appointmentLinkApi'
 import { type ClientPortalBooking, serviceOf, shownTimes } from './clientBooking'
 import { clientBookingsApi } from './clientBookingsApi'
 
@@ -21,8 +23,16 @@ function startOf(booking: ClientPortalBooking): string {
   return `${date} ${start}`.trim()
 }
 
+/** The portal's own record says nothing of a fee; the one behind the booking's link does. */
+function useFee({ id, company_slug, cancel_link }: ClientPortalBooking, slug: string) {
+  const token = new URLSearchParams(cancel_link?.split('?')[1]).get('token') ?? ''
+  const linked = useQuery(linkedBookingQuery({ slug: company_slug || slug, bookingId: String(id), token }))
+  return { fee: linked.data ? cancellationFee(linked.data) : '', isLoading: linked.isLoading }
+}
+
 /** Asks before a booking is cancelled, and stays open when that did not work. */
 export function CancelDialog({ slug, booking, onCancelled, onClose }: Props) {
+  const { fee, isLoading } = useFee(booking, slug)
   const cancellation = useAction({
     async changedMeanwhile() {
       const latest = { ...booking, ...(await clientBookingsApi.read(slug, booking.id)) }
@@ -47,11 +57,18 @@ export function CancelDialog({ slug, booking, onCancelled, onClose }: Props) {
       cancelLabel="Keep booking"
       isDangerous
       isBusy={cancellation.isPending}
+      confirmDisabled={isLoading}
       onConfirm={cancellation.run}
       onClose={onClose}
     >
       <Typography sx={{ mb: cancellation.error ? 2 : 0 }}>
         {[serviceOf(booking), startOf(booking)].filter(Boolean).join(', ')}
+        {fee && (
+          <>
+            <br />
+            {feeQuestion(fee)}
+          </>
+        )}
       </Typography>
       <FailureAlert
         site={slug}

@@ -1,9 +1,9 @@
+import { formatTime } from '@/core/dates/formatDate'
 import { formatInZone } from '@/core/dates/formatInZone'
 import { momentInZone } from '@/core/dates/zonedMoment'
 import { isInsideApp, isSafeLink } from '@/core/safety/links'
 import { bookingLocalParts, bookingStartInstant, type PortalBooking } from '@/public_site/shared/portalFormat'
 import { siteAddress } from '@/public_site/shared/siteAddress'
-import { clockText } from '../../common/clockText'
 
 /** A booking as its own client sees it. Amounts are in major units of `currency`. */
 export interface ClientPortalBooking extends PortalBooking {
@@ -56,12 +56,12 @@ function otherZone(booking: ClientPortalBooking): string {
 /** The booking's local date and times in words, with their zone where it matters; texts that are no dates stay as they are. */
 export function shownTimes(booking: ClientPortalBooking) {
   const { date, start, end } = bookingLocalParts(booking)
-  const times = [start, end].filter(Boolean).map(clockText)
+  const times = [start, end].filter(Boolean).map((time) => formatTime(time))
   const zone = otherZone(booking)
   return {
     date: dateText(date),
-    start: clockText(start) + zone,
-    end: clockText(end),
+    start: formatTime(start) + zone,
+    end: formatTime(end),
     range: times.join(' - ') + zone,
   }
 }

@@ -6,14 +6,14 @@ import { isSafeLink } from '@/core/safety/links'
 import { StatusChip } from '@/core/ui/StatusChip'
 import { shipmentStatusColor } from '@/public_site/shared/portalFormat'
 import { timeText } from '../ui/timeText'
-import { type ClientPortalOrder, trackingOf } from './clientOrder'
+import { type ClientPortalOrder, labelOf, trackingOf } from './clientOrder'
 
 /** Where the parcel is, as far as anybody knows. */
 export function ShipmentDetails({ order }: { order: ClientPortalOrder }) {
   const tracking = trackingOf(order)
   if (!tracking) return <Typography>Shipping details will appear here once your order is prepared.</Typography>
   const { carrier, service, code, link, status, statusText } = tracking
-  const shipment = order.latest_shipment
+  const shipment = labelOf(order)
   const updated = shipment?.updated_at || shipment?.created_at
   const latest = [
     carrier || 'Carrier assigned',

@@ -1,5 +1,5 @@
 import Box from '@mui/material/Box'
-import { clockText } from '../../common/clockText'
+import { formatTime } from '@/core/dates/formatDate'
 import { isGroupSlotFull, type PublicAvailabilitySlot, seatsLeftLabel } from './slotRules'
 import { TimeButton } from './TimeButton'
 
@@ -27,7 +27,7 @@ export const SlotPickerChips = ({ slots, chosen, isOwn, onChoose, isList = false
           onClick={() => onChoose(start_time)}
         >
           <bdi>
-            {clockText(start_time)}
+            {formatTime(start_time)}
             {seatsLeftLabel(slot)}
             {isOwn(slot) && ' • booked'}
           </bdi>

@@ -8,13 +8,13 @@ import useMediaQuery from '@mui/material/useMediaQuery'
 import { useEffect, useRef, useState } from 'react'
 import { useLocation, useNavigate, useParams } from 'react-router'
 import { formatPickerDate } from '@/core/dates/datePatterns'
+import { formatTime } from '@/core/dates/formatDate'
 import { useEmbedParams, withEmbedQuery } from '@/core/hosts/embed'
 import { appendQueryParams } from '@/core/session/landing'
 import { useTenantSlug } from '@/core/session/tenantSlug'
 import { FailureAlert } from '@/core/ui/FailureAlert'
 import { LoadingRows } from '@/core/ui/LoadingRows'
 import { siteAddress } from '@/public_site/shared/siteAddress'
-import { clockText } from '../../common/clockText'
 import { SlotPickerCalendar } from './SlotPickerCalendar'
 import { SlotPickerChips } from './SlotPickerChips'
 import { SlotPickerNotice } from './SlotPickerNotice'
@@ -162,7 +162,7 @@ export function SlotPickerPanel({ autoSelectFirstTime = true, autoScrollToTimes 
           {picker.isLoading && <LoadingRows label="Loading available times" rows={3} />}
           {isKnown && !isReady && <Alert severity="info">No free slots for this day.</Alert>}
           {isReady && picker.lost && (
-            <Alert severity="info">{clockText(picker.lost)} is no longer free. Choose another time.</Alert>
+            <Alert severity="info">{formatTime(picker.lost)} is no longer free. Choose another time.</Alert>
           )}
           {chips(false)}
         </Box>

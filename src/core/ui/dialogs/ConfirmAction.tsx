@@ -29,7 +29,11 @@ export function ConfirmAction<Result>({ action, failureText, children, ...dialog
       onConfirm={() => step.run(undefined, { onSuccess: dialog.onClose })}
     >
       <Stack spacing={2}>
-        {typeof children === 'string' ? <DialogContentText>{children}</DialogContentText> : children}
+        {typeof children === 'string' ? (
+          <DialogContentText sx={{ whiteSpace: 'pre-line' }}>{children}</DialogContentText>
+        ) : (
+          children
+        )}
         <FailureAlert of={step} fallback={failureText} />
       </Stack>
     </ConfirmDialog>

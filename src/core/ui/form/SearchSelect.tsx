@@ -8,6 +8,7 @@ export interface SearchOption<Value> {
   label: string
   /** Searched too, and shown under the label: an e-mail address, a department. */
   detail?: string
+  disabled?: boolean
 }
 
 export interface SearchSelectBase<Value>
@@ -50,6 +51,7 @@ function useSearch<Value extends string | number>(
     autoHighlight: true,
     filterOptions: filterOptions as ReturnType<typeof createFilterOptions<SearchOption<Value>>>,
     getOptionKey: (option: SearchOption<Value>) => option.value,
+    getOptionDisabled: (option: SearchOption<Value>) => Boolean(option.disabled),
     isOptionEqualToValue: (option: SearchOption<Value>, other: SearchOption<Value>) => option.value === other.value,
     renderOption: ({ key, ...item }: { key: React.Key }, { label, detail }: SearchOption<Value>) => (
       <li key={key} {...item}>

@@ -40,7 +40,7 @@ export const LeaveAccrualPanel = memo(({ savedPolicies }: { savedPolicies?: Leav
           Reset
         </Button>
       </PostingActions>
-      {result && <AccrualPostResult result={result} />}
+      {preview && result && <AccrualPostResult preview={preview} result={result} />}
       {preview && <AccrualDryRun preview={preview} />}
       {posting.isConfirming && preview && (
         <PostAccrualsDialog preview={preview} postingKey={accrualPostingKey(posting.dated)} {...posting.confirmation} />

@@ -1,7 +1,8 @@
 import { useQuery, useQueryClient } from '@tanstack/react-query'
 import { useCallback } from 'react'
+import { withEdits } from '@/core/http/overLatest'
 import { type LeaveSettings, leaveSettingsQuery, putLeaveSettings } from '../leaveSettingsApi'
-import { useEditor, withEdits } from '../useEditor'
+import { useEditor } from '../useEditor'
 import { leaveSettingsPatch, normalizeLeaveSettings } from './leaveSettings'
 
 const TEXTS = {

@@ -1,6 +1,7 @@
 import { queryOptions, useQuery, useQueryClient } from '@tanstack/react-query'
 import { useCallback } from 'react'
 import { UserError } from '@/core/http/errorMessage'
+import { withEdits } from '@/core/http/overLatest'
 import { type LeaveType, leaveTypeLabel } from '../../shared/leaveTypes'
 import {
   getLeaveBalancePolicies,
@@ -8,7 +9,7 @@ import {
   saveLeaveBalancePolicies,
   saveLeaveEntitlementPolicies,
 } from '../leaveSettingsApi'
-import { useEditor, withEdits } from '../useEditor'
+import { useEditor } from '../useEditor'
 import type { LeaveBalancePolicy } from './balancePolicy'
 import type { LeaveEntitlementPolicy } from './entitlementPolicy'
 import {

@@ -20,15 +20,11 @@ import { prefilledRoe, type RecordOfEmployment, roeEmployeeId, roeOwner } from '
 import { roeApi, roeListQuery, roePayslipsQuery, roeSummaryQuery } from './roeApi'
 import { roeColumns } from './roeColumns'
 
-const FIRST_DAY_OF_ALL = '1970-01-01'
-
 export function RecordOfEmploymentPage() {
   const [staff, setStaff] = useState(ALL_STAFF)
   const { directory } = useEmployeeDirectory(staff)
   const summary = useQuery(roeSummaryQuery(staff.employeeId))
-  const payslips = useQuery(
-    roePayslipsQuery(summary.data ? staff.employeeId : null, summary.data?.employee?.hire_date || FIRST_DAY_OF_ALL),
-  )
+  const payslips = useQuery(roePayslipsQuery(summary.data ? staff.employeeId : null, summary.data?.employee?.hire_date))
   // The id is the choice's own: the directory is empty for a moment when the archive is switched.
   const employee = staff.employeeId === null ? undefined : { ...directory.get(staff.employeeId), id: staff.employeeId }
 

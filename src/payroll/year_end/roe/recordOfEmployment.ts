@@ -1,5 +1,6 @@
 import { toCents } from '@/core/money/cents'
 import { type Employee, employeeName } from '@/manager/shared/employee'
+import { formatPayrollMoney } from '../../common/payrollFormat'
 import type { FinalizedPayrollRow } from '../../ledger/finalizedPayrollRow'
 
 type Figure = number | string
@@ -70,6 +71,16 @@ export function paidUntil(lastDay: string, payslips: readonly Payslip[] = []) {
     paid.reduce((hundredths, payslip) => hundredths + toCents(payslip[name]), 0) / 100
   const days = paid.flatMap(({ start_date = '', end_date = '' }) => [start_date, end_date]).sort()
   return { hours: total('hours_worked'), pay: total('gross_pay'), from: days[0], to: days.at(-1), count: paid.length }
+}
+
+/** "1776.45 hours and $58259.33": what payroll comes to by now, where an ROE says otherwise. */
+export function paidOtherwise(
+  { last_day = '', hours, pay }: RecordOfEmployment,
+  payslips?: readonly Payslip[],
+): string {
+  const paid = paidUntil(last_day, payslips)
+  const agrees = !paid || (toCents(paid.hours) === toCents(hours) && toCents(paid.pay) === toCents(pay))
+  return agrees ? '' : `${paid.hours} hours and ${formatPayrollMoney(paid.pay)}`
 }
 
 /** The new ROE as far as the chosen employee's records fill it. */

@@ -8,6 +8,8 @@ import { LONGEST_PERIOD_DAYS, payslipsEndingIn } from '../../ledger/ledgerApi'
 import { formLists } from '../yearEndForms'
 import type { NewRoe, RecordOfEmployment, RoeEmployeeSummary } from './recordOfEmployment'
 
+const FIRST_DAY_OF_ALL = '1970-01-01'
+
 export const roeApi = {
   create: (roe: NewRoe) => apiClient.post('/roe/create', roe),
   setStatus: (id: number, status: 'approved' | 'rejected') =>
@@ -23,12 +25,14 @@ export const roeListQuery = queryOptions({
 })
 
 /** An employee's payslips since their first day, in the middle of whose period they may have come. */
-export const roePayslipsQuery = (recruiter_id: number | null, firstDay: string) =>
-  queryOptions({
+export const roePayslipsQuery = (recruiter_id: number | null, hireDate?: string | null) => {
+  const firstDay = hireDate || FIRST_DAY_OF_ALL
+  return queryOptions({
     queryKey: [...allPayrollQueries.queryKey, 'roe', 'payslips', recruiter_id, firstDay],
     enabled: recruiter_id !== null,
     queryFn: () => payslipsEndingIn(firstDay, addDays(todayIn(), LONGEST_PERIOD_DAYS), recruiter_id),
   })
+}
 
 export const roeSummaryQuery = (employeeId: number | null) =>
   queryOptions({

@@ -1,16 +1,19 @@
 import Code from '@mui/icons-material/CodeOutlined'
 import PictureAsPdf from '@mui/icons-material/PictureAsPdfOutlined'
 import Button from '@mui/material/Button'
+import { useQuery } from '@tanstack/react-query'
 import { IconAction } from '@/core/ui/IconAction'
 import { Row } from '@/core/ui/layout/Row'
+import { Muted } from '@/core/ui/Muted'
 import { StatusChip, type StatusColor } from '@/core/ui/StatusChip'
 import type { Column } from '@/core/ui/table/DataTable'
 import type { Employee } from '@/manager/shared/employee'
 import { AuditTrailButton } from '../formCells'
+import { DifferenceNote } from '../PayrollCheck'
 import type { FormDesk } from '../useFormDesk'
 import { changeOfIssued, shortDate } from '../yearEndForms'
-import { type RecordOfEmployment, roeOwner } from './recordOfEmployment'
-import { roeApi, roeListQuery } from './roeApi'
+import { paidOtherwise, type RecordOfEmployment, roeEmployeeId, roeOwner } from './recordOfEmployment'
+import { roeApi, roeListQuery, roePayslipsQuery } from './roeApi'
 
 const STATUS_COLORS: Record<string, StatusColor> = { approved: 'success', rejected: 'error' }
 
@@ -67,16 +70,30 @@ function RoeActions({ roe, page: { desk, directory, onDelete } }: { roe: RecordO
   )
 }
 
+/** Payroll may have been corrected since the ROE was made, which stays as it is. */
+function RoeStatus({ roe, directory }: { roe: RecordOfEmployment; directory: Page['directory'] }) {
+  const { status = '' } = roe
+  const id = roeEmployeeId(roe)
+  const payslips = useQuery(roePayslipsQuery(id, directory.get(id)?.hire_date)).data
+  return (
+    <>
+      <StatusChip label={status || '-'} color={STATUS_COLORS[status] ?? 'warning'} />
+      <DifferenceNote difference={paidOtherwise(roe, payslips)}>
+        <Muted variant="caption" component="div">
+          Create another ROE with these, unless it is meant to differ.
+        </Muted>
+      </DifferenceNote>
+    </>
+  )
+}
+
 export const roeColumns = (page: Page): Column<RecordOfEmployment>[] => [
   { label: 'ID', cell: (roe) => roe.id },
   { label: 'Employee', isHeadline: true, cell: (roe) => roeOwner(roe, page.directory) },
   { label: 'Last Day', noWrap: true, cell: (roe) => roe.last_day },
   { label: 'Hours', numeric: true, cell: (roe) => roe.hours },
   { label: 'Pay', numeric: true, cell: (roe) => roe.pay },
-  {
-    label: 'Status',
-    cell: ({ status = '' }) => <StatusChip label={status || '-'} color={STATUS_COLORS[status] ?? 'warning'} />,
-  },
+  { label: 'Status', cell: (roe) => <RoeStatus roe={roe} directory={page.directory} /> },
   { label: 'Issued', noWrap: true, cell: (roe) => shortDate(roe.issued_at) },
   { label: 'Actions', isAction: true, cell: (roe) => <RoeActions roe={roe} page={page} /> },
 ]

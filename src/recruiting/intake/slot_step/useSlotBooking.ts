@@ -46,7 +46,7 @@ async function submissionBookedAnyway(token: string, failure: unknown) {
 }
 
 /** Choosing one of the recruiter's open slots and booking it through the intake link. */
-export function useSlotBooking({ token, record, form, documents, setBookedSlot, dismissNotice }: Intake) {
+export function useSlotBooking({ token, record, form, documents, bookedSlot, setBookedSlot, dismissNotice }: Intake) {
   const open = useOpenSlots(record.submission.recruiter_id)
   const [chosenId, setChosenId] = useState<InterviewSlot['id'] | null>(null)
   const [notice, setNotice] = useState<PageNotice | null>(null)
@@ -108,7 +108,8 @@ export function useSlotBooking({ token, record, form, documents, setBookedSlot, 
       setNotice(null)
     },
     confirm,
-    notice,
+    // A booking that was cancelled since is no success any more.
+    notice: notice?.severity === 'success' && !bookedSlot ? null : notice,
     dismissNotice: () => setNotice(null),
     areDetailsOpen,
     setAreDetailsOpen,

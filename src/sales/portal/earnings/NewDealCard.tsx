@@ -1,7 +1,6 @@
 import InfoOutlinedIcon from '@mui/icons-material/InfoOutlined'
 import Alert from '@mui/material/Alert'
 import Button from '@mui/material/Button'
-import Typography from '@mui/material/Typography'
 import { useForm } from 'react-hook-form'
 import { errorBody } from '@/core/http/errorMessage'
 import { useAction } from '@/core/http/useAction'
@@ -12,6 +11,7 @@ import { AutoGrid } from '@/core/ui/layout/AutoGrid'
 import { SectionCard } from '@/core/ui/layout/SectionCard'
 import { Muted } from '@/core/ui/Muted'
 import { openGuide } from '@/platform_admin/shared/ConsolePage'
+import { InviteLink } from '../../deals/InviteLink'
 import { DEAL_PLANS, PLAN_IS_FOR_TRACKING } from '../../deals/salesDeal'
 import type { NewDeal } from './earningsApi'
 import { repDealsApi, repDealsQuery } from './earningsApi'
@@ -22,7 +22,7 @@ const REFUSALS: Record<string, string> = {
   already_yours: 'This company is already yours. You can create a reactivation follow-up.',
 }
 
-export function NewDealCard({ latestLink }: { latestLink: string }) {
+export function NewDealCard({ latest }: { latest: { id: number; link: string } }) {
   const { control, handleSubmit, reset } = useForm<NewDeal>({
     defaultValues: { plan_key: '', prospect_name: '', prospect_email: '' },
   })
@@ -54,7 +54,7 @@ export function NewDealCard({ latestLink }: { latestLink: string }) {
       <Alert severity="info" role="note">
         {PLAN_IS_FOR_TRACKING}
       </Alert>
-      {latestLink && <Typography sx={{ overflowWrap: 'anywhere' }}>Invite link: {latestLink}</Typography>}
+      {latest.link && <InviteLink dealId={latest.id} link={latest.link} />}
     </SectionCard>
   )
 }

@@ -20,17 +20,17 @@ export function SalesDeals() {
   const [filters, changeFilters] = useStoredFilters('sales_deals_filters', { query: '', statusFilter: '' })
   // Links are known only from the answers of this visit.
   const [links, setLinks] = useState<Record<number, string>>({})
-  const [latestLink, setLatestLink] = useState('')
+  const [latest, setLatest] = useState({ id: 0, link: '' })
   const statuses = distinct((query.data ?? []).map(({ status }) => status))
 
   function keepLink(id: number, link: string) {
-    setLatestLink(link)
+    setLatest({ id, link })
     setLinks((known) => ({ ...known, [id]: link || (known[id] ?? '') }))
   }
 
   return (
     <ConsolePage title="Deals" help="sales:help">
-      <NewDealCard latestLink={latestLink} />
+      <NewDealCard latest={latest} />
       <SectionCard>
         <FilterBar
           actions={

@@ -84,6 +84,7 @@ export function IncomingCallDialog({ desk }: { desk: InboundDesk }) {
   return (
     <ConfirmDialog
       open
+      isUnasked
       title="Incoming Call"
       confirmLabel="Answer"
       cancelLabel="Reject"

@@ -70,7 +70,7 @@ export function useInboundPhone() {
   const isLoaded = Boolean(query.data)
   // biome-ignore lint/correctness/useExhaustiveDependencies: the phone hears of every load, also of one that changed nothing
   useEffect(() => {
-    if (isLoaded) phone.followSetup(device.data, hasMappings)
+    if (isLoaded) phone.followSetup(device.data, hasMappings, availability?.device_registered)
   }, [phone, isLoaded, device.data, device.dataUpdatedAt, hasMappings])
 
   function saveAvailability() {

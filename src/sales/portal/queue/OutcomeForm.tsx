@@ -1,12 +1,11 @@
 import Alert from '@mui/material/Alert'
 import Button from '@mui/material/Button'
 import Stack from '@mui/material/Stack'
-import { useEffect } from 'react'
+import { useEffect, useState } from 'react'
 import { useForm, useWatch } from 'react-hook-form'
 import { formatInZone } from '@/core/dates/formatInZone'
 import { resolveTimezone } from '@/core/dates/zones'
 import { humanizeCode } from '@/core/format'
-import { isOutcomeUnknown } from '@/core/http/errorMessage'
 import { FormSelect, FormSwitch, FormText } from '@/core/ui/form/FormFields'
 import { Row } from '@/core/ui/layout/Row'
 import { SectionCard } from '@/core/ui/layout/SectionCard'
@@ -14,44 +13,46 @@ import { showBanner } from '../../common/banner'
 import { DATE_TIME_INPUT } from '../../common/inputs'
 import { asOptions } from '../../common/options'
 import { REP_CALL_OUTCOMES } from '../../crm/records/salesLead'
-import { repToken } from '../salesRepApi'
 import type { OutcomeFormState } from './outcome'
 import { CALLBACK_OUTCOMES, DEAL_REQUIRED_OUTCOMES, EMPTY_OUTCOME_FORM, outcomeBody, outcomeProblem } from './outcome'
+import { outcomeDrafts } from './outcomeDrafts'
 import type { RepLead } from './repQueue'
 import type { LeadQueue } from './useLeadQueue'
 
 const OUTCOME_OPTIONS = asOptions(REP_CALL_OUTCOMES)
 
-/** What was typed about the current lead, while its rep is on another page: a demo needs a deal, which is made there. */
-let draft = { owner: '', form: EMPTY_OUTCOME_FORM }
+const wordsOf = (form: OutcomeFormState) => {
+  const { outcome, callback_at, note } = outcomeBody(form, resolveTimezone())
+  return [humanizeCode(outcome), callback_at && `call back ${formatInZone(callback_at, resolveTimezone())}`, note]
+    .filter(Boolean)
+    .join(' • ')
+}
 
 /** Mount it anew for each lead: what was typed about one must never be sent about the next. */
-export function OutcomeForm({ lead, work: { submit, isSubmitting } }: { lead: RepLead | null; work: LeadQueue }) {
-  const owner = lead ? `${lead.id} ${repToken.get()}` : ''
-  const { control, getValues, handleSubmit, reset } = useForm({
-    defaultValues: owner && owner === draft.owner ? draft.form : EMPTY_OUTCOME_FORM,
-  })
-  useEffect(() => {
-    const keep = () => {
-      draft = { owner, form: getValues() }
-    }
-    keep()
-    return keep
-  }, [owner, getValues])
+export function OutcomeForm({ lead, work }: { lead: RepLead | null; work: LeadQueue }) {
+  const { queue, submit, isSubmitting } = work
+  // The last thing that happened to it was an outcome: the answer alone was lost.
+  const isSaved = (id: number) => Boolean(queue.data?.history.find(({ lead_id }) => lead_id === id)?.outcome)
+  const [unsaved] = useState(() =>
+    outcomeDrafts.ofOthers(lead).filter((draft) => wordsOf(draft.form) && !isSaved(draft.lead.id)),
+  )
+  const { control, handleSubmit, reset, subscribe } = useForm({ defaultValues: outcomeDrafts.of(lead) })
+  useEffect(
+    () =>
+      subscribe({ formState: { values: true }, callback: ({ values }) => lead && outcomeDrafts.keep(lead, values) }),
+    [subscribe, lead],
+  )
   const outcome = useWatch({ control, name: 'outcome' })
   const field = { control, disabled: !lead || isSubmitting }
-
-  // The lead was taken away while its rep was writing.
-  const isRefused = submit.isError && !isOutcomeUnknown(submit.error)
-  const unsaved = isRefused && submit.variables?.id !== lead?.id ? submit.variables : undefined
 
   function send(form: OutcomeFormState) {
     if (!lead || !form.outcome) return
     const problem = outcomeProblem(form)
     if (problem) return showBanner('warning', problem)
-    const { id, company_name } = lead
     const body = outcomeBody(form, resolveTimezone())
-    submit.run({ id, company_name, body }, { onSuccess: () => reset(EMPTY_OUTCOME_FORM) })
+    if (body.callback_at && Date.parse(body.callback_at) < Date.now())
+      return showBanner('warning', 'The callback time has passed already. Please check its date and year.')
+    submit.run({ id: lead.id, body }, { onSuccess: () => reset(EMPTY_OUTCOME_FORM) })
   }
 
   return (
@@ -59,18 +60,11 @@ export function OutcomeForm({ lead, work: { submit, isSubmitting } }: { lead: Re
       title="Submit Outcome"
       description="Record the call result and keep ownership protected by scheduling the follow-up or linking the deal before the lead is released."
     >
-      {unsaved && (
-        <Alert severity="warning">
-          {`What you wrote about ${unsaved.company_name || 'the lead'} was not saved, as the lead is no longer with you. Please pass it on: `}
-          {[
-            humanizeCode(unsaved.body.outcome),
-            unsaved.body.callback_at && `call back ${formatInZone(unsaved.body.callback_at, resolveTimezone())}`,
-            unsaved.body.note,
-          ]
-            .filter(Boolean)
-            .join(' • ')}
+      {unsaved.map(({ lead: { id, company_name }, form }) => (
+        <Alert key={id} severity="warning">
+          {`What you wrote about ${company_name || 'the lead'} was not saved, as the lead is no longer with you. Please pass it on: ${wordsOf(form)}`}
         </Alert>
-      )}
+      ))}
       {!lead && (
         <Alert severity="info">
           Load a lead first. Outcome submission stays disabled until a lead is locked to you.

@@ -6,10 +6,11 @@ import { OutboundPhone } from '../../softphone/OutboundPhone'
 import { usePhone } from '../../softphone/usePhone'
 import { deviceStatusQuery } from '../../softphone/voiceApi'
 import type { OutcomeBody } from './outcome'
+import { outcomeDrafts } from './outcomeDrafts'
 import { queueApi, queueQuery } from './queueApi'
-import type { RepLead } from './repQueue'
 
-type Submission = Pick<RepLead, 'id' | 'company_name'> & {
+interface Submission {
+  id: number
   body: OutcomeBody
 }
 
@@ -22,6 +23,11 @@ export function useLeadQueue() {
   function loadQueue() {
     void queryClient.invalidateQueries({ queryKey: deviceStatusQuery.queryKey })
     return queryClient.invalidateQueries({ queryKey: queueQuery.queryKey })
+  }
+
+  function finishLead() {
+    outcomeDrafts.clear()
+    return loadQueue()
   }
 
   const [phone, phoneState] = usePhone(() => new OutboundPhone(loadQueue))
@@ -43,14 +49,14 @@ export function useLeadQueue() {
   })
   const skip = useAction({
     mutationFn: queueApi.skip,
-    onSuccess: loadQueue,
+    onSuccess: finishLead,
     successText: 'Lead skipped.',
     failureText: 'Failed to skip lead.',
     notice: banner,
   })
   const submit = useAction({
     mutationFn: ({ id, body }: Submission) => queueApi.submit(id, body),
-    onSuccess: loadQueue,
+    onSuccess: finishLead,
     successText: 'Outcome submitted.',
     failureText: 'Failed to submit outcome.',
     notice: banner,

@@ -2,10 +2,12 @@ import { formatDate } from '@/core/dates/formatDate'
 import { useAction } from '@/core/http/useAction'
 import { notify } from '@/core/ui/notify'
 import type { DecoratedShift } from '../../common/decorateShift'
+import { newHoursQuestion } from '../../common/visitsBooked'
 import type { AvailabilitySlot } from '../../shared/availabilitySlots'
 import { describeAvailabilityWarning } from '../../shared/availabilityWarning'
 import { isTimeOffShift } from '../../shared/shift'
 import { allShiftQueries, reloadShift } from '../../shared/shiftsApi'
+import { wallSpan } from '../../shared/shiftTimes'
 import { markShiftTimeOff } from '../../shared/timeOffApi'
 import { datesSpanned } from '../shiftConflict'
 import { rangeChange } from '../shiftFilters'
@@ -14,6 +16,7 @@ import { createShifts, issuesText, planShifts } from './createShifts'
 import type { ShiftForm } from './shiftForm'
 import { isEditStored, submitShiftEdit } from './submitShiftEdit'
 import { buildTimeOffRequest, type TimeOffForm } from './timeOffForm'
+import { timeOffQuestion } from './timeOffQuestion'
 
 const step = { invalidates: [allShiftQueries], once: true }
 
@@ -39,12 +42,14 @@ export function useShiftActions(shift: DecoratedShift, form: ShiftForm, timeOff:
   return {
     scheduled: useAction({
       ...step,
+      changedMeanwhile: () => newHoursQuestion(shift, wallSpan(form.date, form.startTime, form.endTime)),
       mutationFn: () => submitShiftEdit(shift, form),
       findDone: () => isEditStored(shift, form),
       successText: 'Shift updated successfully.',
     }),
     time_off: useAction({
       ...step,
+      changedMeanwhile: () => timeOffQuestion(shift),
       mutationFn: async () => markShiftTimeOff(shift.id, buildTimeOffRequest(timeOff, shift)),
       findDone: async () => isTimeOffShift(await reloadShift(shift)),
       successText: (answer) => answer?.message || 'Shift marked as time off.',

@@ -4,9 +4,6 @@ import Stack from '@mui/material/Stack'
 import Typography from '@mui/material/Typography'
 import { useState } from 'react'
 import { isCompleteRange } from '@/core/dates/dateRange'
-import { countOf } from '@/core/format'
-import { UserError } from '@/core/http/errorMessage'
-import { ConfirmAction } from '@/core/ui/dialogs/ConfirmAction'
 import { EmptyState } from '@/core/ui/EmptyState'
 import { SearchField } from '@/core/ui/form/SearchField'
 import { SwitchField } from '@/core/ui/form/SwitchField'
@@ -14,18 +11,16 @@ import { LoadingRows } from '@/core/ui/LoadingRows'
 import { Row } from '@/core/ui/layout/Row'
 import { SectionCard } from '@/core/ui/layout/SectionCard'
 import { Pager } from '@/core/ui/table/Pager'
-import { DeleteShiftQuestion, WORKED_SHIFT_TEXT } from '../../common/DeleteShiftQuestion'
+import { DeleteShiftQuestion } from '../../common/DeleteShiftQuestion'
 import type { DecoratedShift } from '../../common/decorateShift'
-import { isWorkedShift } from '../../shared/shift'
-import { allShiftQueries, deleteShifts, storedShifts } from '../../shared/shiftsApi'
 import { shiftOwnerName } from '../events/shiftEvent'
-import type { TeamById } from '../teamQuery'
 import type { EditorTarget } from '../useShiftEditor'
 import type { ShiftSchedule } from '../useShiftSchedule'
+import { DeleteShiftsQuestion } from './DeleteShiftsQuestion'
 import { ShiftGroupPanel } from './ShiftGroupPanel'
 import { useShiftList } from './ShiftListProvider'
 import { ShiftsCheckbox } from './ShiftsCheckbox'
-import { groupByEmployee, shiftIdsOf } from './shiftGroups'
+import { shiftIdsOf } from './shiftGroups'
 
 interface Props {
   schedule: ShiftSchedule
@@ -33,12 +28,6 @@ interface Props {
 }
 
 const compactSx = { '@media (min-width: 900px)': { '&& td': { height: 36, py: 0 } } }
-
-/** Also of those whom the search hides: "Elias Berg (2), Sofia Marin (1)" */
-const ownersOf = (shifts: readonly DecoratedShift[], team: TeamById) =>
-  groupByEmployee(shifts, team)
-    .map(({ name, rows }) => `${name} (${rows.length})`)
-    .join(', ')
 
 /** The range's shifts by employee, to search, edit and delete them. */
 export function ShiftSummaryList({ schedule, onEdit }: Props) {
@@ -48,15 +37,6 @@ export function ShiftSummaryList({ schedule, onEdit }: Props) {
   const [isConfirming, setIsConfirming] = useState(false)
   const [deleting, setDeleting] = useState<DecoratedShift>()
   const clear = () => setSelected(new Set())
-  const chosen = schedule.shifts.filter(({ id }) => selected.has(id))
-  const worked = chosen.filter(isWorkedShift)
-
-  async function deleteSelectedShifts() {
-    const stored = await storedShifts(chosen)
-    const ids = stored.filter((shift) => !isWorkedShift(shift)).map(({ id }) => id)
-    if (ids.length) return deleteShifts(ids)
-    if (stored.length) throw new UserError(WORKED_SHIFT_TEXT)
-  }
 
   return (
     <SectionCard
@@ -107,22 +87,12 @@ export function ShiftSummaryList({ schedule, onEdit }: Props) {
       </Stack>
       {groups.length > 0 && <Pager {...list.paging} />}
       {isConfirming && (
-        <ConfirmAction
-          isDangerous
-          title="Are you sure you want to delete selected shifts?"
-          confirmLabel="Delete"
-          failureText="Bulk delete failed."
-          action={{
-            mutationFn: deleteSelectedShifts,
-            findDone: async () => (await storedShifts(chosen)).every(isWorkedShift),
-            invalidates: [allShiftQueries],
-            successText: (answer) => answer?.message || 'Shifts deleted successfully.',
-            onSuccess: clear,
-          }}
+        <DeleteShiftsQuestion
+          shifts={schedule.shifts.filter(({ id }) => selected.has(id))}
+          team={schedule.team}
+          onDeleted={clear}
           onClose={() => setIsConfirming(false)}
-        >
-          {`${selected.size} selected${worked.length ? `, of which ${countOf(worked.length, 'shift')} with clocked hours will stay` : ''}: ${ownersOf(chosen, schedule.team)}`}
-        </ConfirmAction>
+        />
       )}
       {deleting && (
         <DeleteShiftQuestion

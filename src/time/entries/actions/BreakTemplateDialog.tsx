@@ -9,6 +9,7 @@ import { FormNumber, FormSelect, FormSwitch } from '@/core/ui/form/FormFields'
 import { shiftTemplatesQuery } from '@/scheduling/shared/shiftTemplatesApi'
 import { allTimeEntryQueries, bulkAdjustTimeEntries } from '../../shared/timeEntriesApi'
 import type { TimeEntry } from '../../shared/timeEntry'
+import { approvedHoursQuestion, changedHoursNote } from './decidedHours'
 
 interface BreakForm {
   templateId: number | ''
@@ -17,26 +18,29 @@ interface BreakForm {
 }
 
 interface Props {
-  ids: TimeEntry['id'][]
+  entries: readonly TimeEntry[]
   onApplied: () => void
   onClose: () => void
 }
 
-export function BreakTemplateDialog({ ids, onApplied, onClose }: Props) {
+export function BreakTemplateDialog({ entries, onApplied, onClose }: Props) {
   const { data: templates = [], error, refetch } = useQuery(shiftTemplatesQuery)
   const { control, handleSubmit, setValue } = useForm<BreakForm>({
     defaultValues: { templateId: '', breakMinutes: null, breakPaid: true },
   })
   const adjustment = useAction({
-    mutationFn: ({ templateId, breakMinutes, breakPaid }: BreakForm) =>
-      bulkAdjustTimeEntries({
-        shift_ids: ids,
+    changedMeanwhile: async () => approvedHoursQuestion(entries),
+    async mutationFn({ templateId, breakMinutes, breakPaid }: BreakForm) {
+      await bulkAdjustTimeEntries({
+        shift_ids: entries.map(({ id }) => id),
         template_id: templateId || undefined,
         break_minutes: breakMinutes ?? undefined,
         break_paid: breakPaid,
-      }),
+      })
+      return `Template applied to selected entries.${await changedHoursNote(entries)}`
+    },
     invalidates: [allTimeEntryQueries],
-    successText: 'Template applied to selected entries.',
+    successText: (text) => text,
     onSuccess: onApplied,
     once: true,
     isRepeatable: true,
@@ -54,12 +58,12 @@ export function BreakTemplateDialog({ ids, onApplied, onClose }: Props) {
       failureText="Bulk update failed."
       submitLabel="Apply"
       busyLabel="Applying..."
-      submitDisabled={!ids.length}
+      submitDisabled={!entries.length}
       onSubmit={handleSubmit((form) => adjustment.run(form, { onSuccess: onClose }))}
       onClose={onClose}
     >
       <Typography variant="body2">
-        {`Use a saved shift template or override break minutes for the ${countOf(ids.length, 'selected entry', 'selected entries')}. Existing approvals stay in place.`}
+        {`Use a saved shift template or override break minutes for the ${countOf(entries.length, 'selected entry', 'selected entries')}. Existing approvals stay in place.`}
       </Typography>
       <FailureAlert error={error} fallback="Failed to load shift templates." onRetry={refetch} />
       <FormSelect
@@ -80,7 +84,12 @@ export function BreakTemplateDialog({ ids, onApplied, onClose }: Props) {
         label="Break minutes override"
         helperText="Leave blank to keep the template default. Example: 30"
       />
-      <FormSwitch control={control} name="breakPaid" label="Break is paid" />
+      <FormSwitch
+        control={control}
+        name="breakPaid"
+        label="Break is paid"
+        helperText="Off, the break is taken off the paid hours."
+      />
     </FormDialog>
   )
 }

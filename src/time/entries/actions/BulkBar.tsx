@@ -71,11 +71,7 @@ export function BulkBar({ selected, onSelect }: Props) {
         </Row>
       )}
       {isChoosingTemplate && (
-        <BreakTemplateDialog
-          ids={selected.map(({ id }) => id)}
-          onApplied={clear}
-          onClose={() => setIsChoosingTemplate(false)}
-        />
+        <BreakTemplateDialog entries={selected} onApplied={clear} onClose={() => setIsChoosingTemplate(false)} />
       )}
     </>
   )

@@ -15,6 +15,24 @@ export async function hoursMeanwhile(shown: readonly TimeEntry[]): Promise<Parti
   return before === now ? null : { text: `This page showed ${before}. Awaiting a decision by now: ${now}.` }
 }
 
+/** Asked before new breaks, which change what payroll counts, reach entries that are approved already. */
+export function approvedHoursQuestion(entries: readonly TimeEntry[]): Partial<Question> | null {
+  const approved = withStatus(entries, 'approved')
+  if (!approved.length) return null
+  return {
+    title: 'Change approved hours?',
+    text: `Already approved: ${totalOf(approved)}. Payroll will count them with the new breaks.`,
+    confirmLabel: 'Apply',
+  }
+}
+
+/** What a change has made of the hours that entries showed; empty when it left them as they were, or cannot be read. */
+export async function changedHoursNote(shown: readonly TimeEntry[]): Promise<string> {
+  const stored = await storedEntries(shown).catch(() => [])
+  const [before, now] = [shown, stored].map((entries) => formatHours(sumHours(entries)))
+  return stored.length && before !== now ? ` Their hours add up to ${now} by now, instead of ${before}.` : ''
+}
+
 /** What an approval has made of the clocked hours; empty when it left them as they were, or when that cannot be read. */
 export async function approvedHoursNote(decided: readonly TimeEntry[]): Promise<string> {
   const stored = await storedEntries(decided).catch(() => [])

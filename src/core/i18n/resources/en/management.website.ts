@@ -41,6 +41,10 @@ export const websiteManagerTexts = section('management.website', {
   },
   placeholders: { slug: 'home, about, contact' },
   helpers: {
+    slugChange:
+      'Links to “{{slug}}” elsewhere on your site may now show the home page. Change them too; the menu follows by itself.',
+    screenSlugChange:
+      'Your site shows services, products, jobs and posts only under its own addresses. Without “{{slug}}” this page may be empty, and links to it may show the home page.',
     standardPolicy: 'Without this page visitors see a standard “{{title}}” page, whose text is not yours.',
     seoKeywords: 'Comma separated keywords (optional)',
     canonicalPath: 'Start with /contact or ?page=contact',

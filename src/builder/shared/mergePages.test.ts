@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest'
 import { labPageSections } from '@/public_site/shared/sitePages'
-import { mergedPage, withKnownIds } from './merge'
+import { mergedPage, withKnownIds } from './mergePages'
 
 /** "a b1" is a page of the sections a and b, of which b has the text "1". */
 const page = (sections: string) => ({

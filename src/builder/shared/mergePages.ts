@@ -1,7 +1,7 @@
 import { isRecord } from '@/core/isRecord'
 import { labPageSections, withLabPageSections } from '@/public_site/shared/sitePages'
 import type { SitePage, SiteSection } from '@/public_site/shared/siteRecords'
-import { isSame } from './isSame'
+import { isSame } from '../draft/isSame'
 
 // Three-way merges. `base` is what was loaded, `ours` what the manager made of it, and `theirs` what another tab or tool
 // has stored since. The changes of both sides stay; where both changed the same value, ours holds.

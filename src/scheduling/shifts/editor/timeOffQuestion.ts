@@ -1,0 +1,29 @@
+import { formatDate } from '@/core/dates/formatDate'
+import type { Question } from '@/core/ui/ask'
+import { activeLeave } from '@/leave/shared/activeLeave'
+import { leaveTypeLabel } from '@/leave/shared/leaveTypes'
+import { type DecoratedShift, entryLocalDate } from '../../common/decorateShift'
+import { visitsInShift } from '../../common/visitsBooked'
+
+async function leaveOnDay(shift: DecoratedShift): Promise<string[]> {
+  const date = entryLocalDate(shift)
+  const leaves = await activeLeave(shift.recruiter_id ?? 0, date, date).catch(() => null)
+  if (!leaves) return ['It could not be checked whether there is leave on this day already.']
+  if (!leaves.length) return []
+  const lines = leaves.map(({ leave_type, status, start_date, end_date }) => {
+    const days = [...new Set([start_date, end_date])].map((day) => day && formatDate(day)).filter(Boolean)
+    return `${leaveTypeLabel(leave_type)}, ${days.join(' – ')} (${status})`
+  })
+  return [
+    'There is leave on this day already:',
+    ...lines,
+    'Time off for this shift comes on top of it, so that its hours count twice. Decide a pending request under “Leaves”; a shift within approved leave only needs to be deleted.',
+  ]
+}
+
+/** Asked before a shift becomes time off; null when neither leave nor a visit stands in its way. */
+export async function timeOffQuestion(shift: DecoratedShift): Promise<Partial<Question> | null> {
+  const lines = (await Promise.all([leaveOnDay(shift), visitsInShift(shift)])).flat()
+  const question = { title: 'Mark this shift as time off?', confirmLabel: 'Mark as time off' }
+  return lines.length ? { ...question, text: lines.join('\n') } : null
+}

@@ -1,0 +1,60 @@
+import { useQuery } from '@tanstack/react-query'
+import { countOf } from '@/core/format'
+import { UserError } from '@/core/http/errorMessage'
+import { ConfirmAction } from '@/core/ui/dialogs/ConfirmAction'
+import { WORKED_SHIFT_TEXT } from '../../common/DeleteShiftQuestion'
+import type { DecoratedShift } from '../../common/decorateShift'
+import { visitsInShifts } from '../../common/visitsBooked'
+import { isWorkedShift } from '../../shared/shift'
+import { allShiftQueries, deleteShifts, storedShifts } from '../../shared/shiftsApi'
+import type { TeamById } from '../teamQuery'
+import { groupByEmployee } from './shiftGroups'
+
+interface Props {
+  /** Also those whom the search hides. */
+  shifts: readonly DecoratedShift[]
+  team: TeamById
+  onDeleted: () => void
+  onClose: () => void
+}
+
+/** "Elias Berg (2), Sofia Marin (1)" */
+const ownersOf = (shifts: readonly DecoratedShift[], team: TeamById) =>
+  groupByEmployee(shifts, team)
+    .map(({ name, rows }) => `${name} (${rows.length})`)
+    .join(', ')
+
+async function deleteUnworked(shifts: readonly DecoratedShift[]) {
+  const stored = await storedShifts(shifts)
+  const ids = stored.filter((shift) => !isWorkedShift(shift)).map(({ id }) => id)
+  if (ids.length) return deleteShifts(ids)
+  if (stored.length) throw new UserError(WORKED_SHIFT_TEXT)
+}
+
+export function DeleteShiftsQuestion({ shifts, team, onDeleted, onClose }: Props) {
+  const workedCount = shifts.filter(isWorkedShift).length
+  const { data: visits } = useQuery({
+    queryKey: ['visits-in-shifts', shifts.map(({ id }) => id)],
+    queryFn: () => visitsInShifts(shifts.filter((shift) => !isWorkedShift(shift))),
+  })
+  const staying = workedCount ? `, of which ${countOf(workedCount, 'shift')} with clocked hours will stay` : ''
+  return (
+    <ConfirmAction
+      isDangerous
+      title="Are you sure you want to delete selected shifts?"
+      confirmLabel="Delete"
+      confirmDisabled={!visits}
+      failureText="Bulk delete failed."
+      action={{
+        mutationFn: () => deleteUnworked(shifts),
+        findDone: async () => (await storedShifts(shifts)).every(isWorkedShift),
+        invalidates: [allShiftQueries],
+        successText: (answer) => answer?.message || 'Shifts deleted successfully.',
+        onSuccess: onDeleted,
+      }}
+      onClose={onClose}
+    >
+      {[`${shifts.length} selected${staying}: ${ownersOf(shifts, team)}`, ...(visits ?? [])].join('\n')}
+    </ConfirmAction>
+  )
+}

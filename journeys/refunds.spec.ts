@@ -5,7 +5,7 @@ import { expectSound } from './expectSound'
 
 const EMAIL = 'leila@clients.test'
 
-/** Books a regular's cut on the first free day five weeks ahead, and charges her card 64.10 with a tip of 9.62. */
+/** Books a regular's cut on the first free day five weeks ahead, and charges her card 68.00 with a tip of 9.62. */
 async function paidVisit(request: APIRequestContext): Promise<number> {
   const { token } = await demoSession(SANDBOX, 'manager@demo.test')
   const headers = { Authorization: `Bearer ${token}` }
@@ -20,7 +20,7 @@ async function paidVisit(request: APIRequestContext): Promise<number> {
     const clients: { id: number; email: string }[] = (await get('/api/manager/clients')).items
     const client_id = clients.find(({ email }) => email === EMAIL)?.id
     const [card] = (await get(`/api/manager/clients/${client_id}/payment-methods`)).payment_methods
-    const amounts = { amount_cents: 7372, tip_amount_cents: 962, currency: 'cad' }
+    const amounts = { amount_cents: 7762, tip_amount_cents: 962, currency: 'cad' }
     await expect(await post('/api/manager/charge', { ...amounts, appointment_id, payment_method_id: card.id })).toBeOK()
     return appointment_id
   }
@@ -32,7 +32,7 @@ test('the tip is refunded, then the rest, and the history has each movement to t
   await enterAs(page, 'manager', '/manager/payments')
   await page.getByPlaceholder('Search name, email, service, or #ID').fill(`#${id}`)
   const card = page.locator('li', { has: page.getByText(`Booking #${id}`, { exact: true }) })
-  await expect(card).toContainText('Captured CA$73.72 (Tip CA$9.62)')
+  await expect(card).toContainText('Captured CA$77.62 (Tip CA$9.62)')
 
   await card.getByRole('button', { name: 'Refund' }).click()
   const dialog = page.getByRole('dialog')
@@ -43,17 +43,17 @@ test('the tip is refunded, then the rest, and the history has each movement to t
   await expect(card).toContainText('Partially Refunded')
 
   await card.getByRole('button', { name: 'Refund' }).click()
-  await expect(dialog.getByRole('group', { name: 'Remaining (est.)' })).toContainText('CA$64.10')
+  await expect(dialog.getByRole('group', { name: 'Remaining (est.)' })).toContainText('CA$68.00')
   await dialog.getByRole('button', { name: 'Issue refund' }).click()
   await expect(dialog).toBeHidden()
   await expect(card.getByText('Refunded', { exact: true })).toBeVisible()
-  await expect(card).toContainText('Refunded CA$73.72')
+  await expect(card).toContainText('Refunded CA$77.62')
 
   await card.getByRole('button', { name: 'View' }).click()
   await expect(dialog.locator('.MuiCard-root')).toHaveText([
-    /^SERVICE.*CA\$64\.10/,
+    /^SERVICE.*CA\$68\.00/,
     /^TIP.*CA\$9\.62/,
     /^REFUND.*CA\$9\.62/,
-    /^REFUND.*CA\$64\.10/,
+    /^REFUND.*CA\$68\.00/,
   ])
 })

@@ -1,4 +1,5 @@
 import { queryOptions } from '@tanstack/react-query'
+import { allPages } from '@/core/http/allPages'
 import { apiClient } from '@/core/http/apiClient'
 import { toList } from '@/core/toList'
 import type { LeaveRequestStatus } from '../shared/leaveRequest'
@@ -47,9 +48,7 @@ export const latestPendingDayQuery = queryOptions({
   queryKey: ['latest-pending-leave-day'],
   async queryFn() {
     const load = (page: number) => loadLeaveRequests(buildLeaveRequestQuery(defaultLeaveRequestFilters, page, 100))
-    const first = await load(1)
-    const further = Array.from({ length: first.pagination.total_pages - 1 }, (_, index) => load(index + 2))
-    const pages = [first, ...(await Promise.all(further))]
+    const pages = await allPages(load, ({ pagination }) => pagination.total_pages)
     const days = pages.flatMap(({ rows }) => rows.map(({ start_date, end_date }) => end_date || start_date || ''))
     return days.sort().at(-1) ?? ''
   },

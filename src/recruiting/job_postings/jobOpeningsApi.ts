@@ -1,4 +1,5 @@
 import { queryOptions } from '@tanstack/react-query'
+import { allPages } from '@/core/http/allPages'
 import { apiClient } from '@/core/http/apiClient'
 import { createOrFind } from '@/core/http/createOrFind'
 import { listIn } from '@/core/http/listIn'
@@ -69,10 +70,8 @@ export const jobOpeningsQuery = (request: PageRequest, status: string) =>
 
 async function everyJob(status: string) {
   const load = (page: number) => jobOpeningsApi.list({ page, q: '' }, status)
-  const first = await load(1)
-  const pages = Math.ceil(first.total / JOBS_PER_PAGE)
-  const further = await Promise.all(Array.from({ length: pages - 1 }, (_, index) => load(index + 2)))
-  return [first, ...further].flatMap(({ results }) => results)
+  const pages = await allPages(load, ({ total }) => Math.ceil(total / JOBS_PER_PAGE))
+  return pages.flatMap(({ results }) => results)
 }
 
 /** The published jobs whose applicants fill in a form. */

@@ -1,5 +1,5 @@
 import type { LeaveReadiness } from '@/analytics/shared/workforce'
-import { coversDate, type StoredLeave, type StoredShift } from '../business/schedule'
+import { coversDate, leaveHoursIn, type StoredLeave, type StoredShift } from '../business/schedule'
 import type { StaffRequest } from '../business/staffRoutes'
 import { groupBy, round, sum } from '../core/lists'
 import { leaveOperations } from './leaveOperations'
@@ -7,15 +7,7 @@ import type { Team } from './team'
 import type { Window } from './window'
 
 const isApproved = ({ status }: StoredLeave) => status === 'approved'
-const hoursOf = (leave: StoredLeave) => leave.approved_hours ?? leave.requested_hours
-
-export const paidHours = (leave: StoredLeave[]) =>
-  round(
-    sum(
-      leave.filter((one) => isApproved(one) && one.is_paid_leave),
-      hoursOf,
-    ),
-  )
+export const isPaidLeave = (leave: StoredLeave) => isApproved(leave) && leave.is_paid_leave
 
 /** How some leave stands for payroll. Whole days of it that were worked all the same block a finalization. */
 export function leaveReadiness(
@@ -25,6 +17,7 @@ export function leaveReadiness(
   window: Window,
   request: StaffRequest,
 ): LeaveReadiness {
+  const hoursOf = (some: StoredLeave[]) => round(sum(some, (one) => leaveHoursIn(one, window.from, window.to)))
   const shiftsOf = groupBy(worked, ({ recruiter_id }) => recruiter_id)
   const blocks = (one: StoredLeave) =>
     isApproved(one) &&
@@ -42,13 +35,8 @@ export function leaveReadiness(
       payroll_ready,
       preview_only: approved.length - payroll_ready,
       blocked: some.filter(blocks).length,
-      paid_leave_hours: paidHours(some),
-      unpaid_leave_hours: round(
-        sum(
-          approved.filter((one) => !one.is_paid_leave),
-          hoursOf,
-        ),
-      ),
+      paid_leave_hours: hoursOf(some.filter(isPaidLeave)),
+      unpaid_leave_hours: hoursOf(approved.filter((one) => !one.is_paid_leave)),
     }
   }
 
@@ -81,7 +69,7 @@ export function leaveReadiness(
         employee_name: employee,
         department_name,
         reason_code: 'leave_overlaps_worked_time',
-        computed_hours: hoursOf(one),
+        computed_hours: hoursOf([one]),
       }
     }),
     department_breakdown: [...groupBy(leave, (one) => team.who(one.recruiter_id).department_id)].map(([id, some]) => ({
@@ -100,7 +88,7 @@ export function leaveReadiness(
       const open = some.filter(
         (one) => one.status === 'pending' || (isApproved(one) && !one.payroll_ready) || blocks(one),
       )
-      const concerned = { leave_type: open[0]?.leave_type, computed_hours: round(sum(open, hoursOf)) }
+      const concerned = { leave_type: open[0]?.leave_type, computed_hours: hoursOf(open) }
       return attention_reasons.length ? { ...team.who(id), ...counts, ...concerned, attention_reasons } : []
     }),
   }

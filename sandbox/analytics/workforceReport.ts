@@ -1,12 +1,11 @@
 import type { WorkforceAnalytics } from '@/analytics/shared/workforce'
-import { daysBetween } from '@/core/dates/formatDate'
-import { type StoredLeave, type StoredShift, workedHours } from '../business/schedule'
+import { countedDays, leaveHoursIn, type StoredLeave, type StoredShift, workedHours } from '../business/schedule'
 import type { StaffRequest } from '../business/staffRoutes'
 import { holidayCountry, isHoliday, overtimeHours, WEEKLY_HOURS } from '../business/timeRecords'
 import { groupBy, round, sum } from '../core/lists'
-import { daysLater, mondayOf } from '../core/zoneDay'
+import { mondayOf } from '../core/zoneDay'
 import { signalFinder } from '../time/signals'
-import { leaveReadiness, paidHours } from './leaveReadiness'
+import { isPaidLeave, leaveReadiness } from './leaveReadiness'
 import { type Team, teamOf } from './team'
 import { highestFirst } from './trade'
 import { windowOf } from './window'
@@ -47,16 +46,15 @@ function shiftCosts(shifts: StoredShift[], { staff }: Team): Cost[] {
   })
 }
 
-/** Each day of a leave bears an equal share, as in a payroll whose period cuts through it. */
 function leaveCosts(leave: StoredLeave, { staff }: Team): Cost[] {
-  const length = daysBetween(leave.start_date, leave.end_date) + 1
-  return Array.from({ length }, (_, day) => ({
+  const days = countedDays(leave)
+  return days.map((date) => ({
     recruiter_id: leave.recruiter_id,
-    date: daysLater(leave.start_date, day),
+    date,
     shifts: 0,
     hours: 0,
     overtime: 0,
-    leave: paidHours([leave]) / length,
+    leave: leaveHoursIn(leave) / days.length,
     rate: staff.get(leave.recruiter_id)?.hourly_rate ?? 0,
     factor: 1,
   }))
@@ -98,7 +96,7 @@ export function workforceReport(request: StaffRequest): WorkforceAnalytics {
     (one) => team.staff.has(one.recruiter_id) && one.start_date <= window.to && one.end_date >= window.from,
   )
   const ofWeeks = shiftCosts(sinceMonday, team)
-  const ofLeave = leave.flatMap((one) => leaveCosts(one, team)).filter((cost) => cost.leave)
+  const ofLeave = leave.filter(isPaidLeave).flatMap((one) => leaveCosts(one, team))
   const costs = [...ofWeeks, ...ofLeave].filter(({ date }) => window.holdsDate(date))
 
   const totals = totalsOf(costs)

@@ -1,6 +1,6 @@
 import { randomUUID } from 'node:crypto'
 import type { Booking } from '../business/bookings'
-import { addBooking, totalOf } from '../business/bookings'
+import { addBooking, pricedAddons, totalOf } from '../business/bookings'
 import { calendar } from '../business/calendar'
 import { serviceGiven } from '../business/serviceTerms'
 import type { Backend } from '../core/backend'
@@ -52,13 +52,13 @@ export function booker(backend: Backend) {
   function priceOf(companyId: number, wanted: WantedAppointment) {
     if (wanted.agreed) return wanted.agreed
     const service = serviceGiven(backend, wanted)
-    const extras = wanted.addon_ids.map((id) => store.table('service_addons').get(id)?.base_price ?? 0)
+    const addons = pricedAddons(backend, wanted.addon_ids)
     const own = wanted.client_package_id ? 0 : (service?.base_price ?? 0)
-    const price = extras.reduce((total, amount) => total + amount, own)
+    const price = addons.reduce((total, addon) => total + addon.price, own)
     const coupon = wanted.client_package_id ? undefined : usableCoupon(companyId, wanted.coupon_code, wanted.service_id)
     const { discount_percent = 0, discount_fixed = 0 } = coupon ?? {}
     const off = discount_percent ? (price * discount_percent) / 100 : discount_fixed
-    return { price, discount: Math.min(price, off), tip: wanted.tip }
+    return { price, discount: Math.min(price, off), tip: wanted.tip, addons }
   }
 
   /** Leaves out the coupons whose minimum the paid services of the whole order do not reach. */
@@ -86,6 +86,7 @@ export function booker(backend: Backend) {
     isTaxed(companyId) ? 0 : Math.round((paidCents * TAX) / (1 + TAX))
 
   function appointmentTaxCents(companyId: number, wanted: WantedAppointment) {
+    if (wanted.agreed) return wanted.agreed.taxCents
     const { price, discount } = priceOf(companyId, wanted)
     return taxCents(companyId, cents(price - discount))
   }
@@ -111,7 +112,7 @@ export function booker(backend: Backend) {
     const group = wanted.length > 1 ? randomUUID() : null
     const bookings = wanted.map((one): Booking => {
       const { start, end, busyUntil } = span(one)
-      const { price, discount, tip } = priceOf(buyer.company_id, one)
+      const { price, discount, tip, addons } = priceOf(buyer.company_id, one)
       const owned = one.client_package_id ? store.table('client_packages').get(one.client_package_id) : undefined
       if (owned) store.table('client_packages').update(owned.id, { remaining: owned.remaining - 1 })
       const coupon = discount ? usableCoupon(buyer.company_id, one.coupon_code, one.service_id) : undefined
@@ -131,6 +132,7 @@ export function booker(backend: Backend) {
         payment_status: owned && !due ? 'covered_by_package' : payment,
         client_package_id: owned?.id ?? null,
         addon_ids: one.addon_ids,
+        addons,
         coupon_code: coupon?.code ?? null,
         price,
         discount,
@@ -162,8 +164,9 @@ export function booker(backend: Backend) {
   }
 
   function pricedGoods(wanted: WantedGoods): PricedGoods {
-    const row = store.table(wanted.type === 'product' ? 'products' : 'service_packages').get(wanted.id)
-    return { ...wanted, name: row?.name ?? '', unit_price: Number(row?.price ?? 0) }
+    const offer = wanted.type === 'package' ? store.table('service_packages').get(wanted.id) : undefined
+    const row = wanted.type === 'package' ? offer : store.table('products').get(wanted.id)
+    return { ...wanted, name: row?.name ?? '', unit_price: Number(row?.price ?? 0), offer }
   }
 
   return {

@@ -4,12 +4,16 @@ import { SUNRISE_ID } from '../business/companies'
 import { issueToken } from '../core/session'
 import { createSandbox, type Sandbox } from '../createSandbox'
 
+const HAIRCUT = 1
 const FREE_TALK = 7
 const FACIAL = 8
 const PILATES = 12
 const MAYA = 1
+const SOFIA = 3
 const AMIRA = 4
+const JUN = 5
 const PRIYA = 6
+const SCALP_MASSAGE = 1
 const SITE = '/public/sunrise-studio'
 const guest = { client_name: 'Vera Guest', client_email: 'vera@guests.test' }
 
@@ -180,6 +184,14 @@ describe('the payment page', () => {
     expect(await press(session.url, 'pay')).toContain('has expired')
   })
 
+  test('a payment page takes no money for a time that is no longer held', async () => {
+    const { session, press, clock, bookings, isFree } = await checkOut()
+    clock.now += 31 * 60_000
+    expect(await isFree()).toBe(true)
+    expect(await press(session.url, 'pay')).toContain('has expired')
+    expect(bookings()).toEqual([])
+  })
+
   test('a slow payment comes in after the client is back, and can no longer be released', async () => {
     const { session, press, ask, clock, status, bookings } = await checkOut()
     await press(session.url, 'slow')
@@ -189,6 +201,21 @@ describe('the payment page', () => {
     clock.now += 5000
     expect(await ask(`${SITE}/checkout/cancel`, release)).toMatchObject({ body: { released: false } })
     expect([await status(), bookings()]).toMatchObject([{ paid: true }, [{ payment_status: 'paid' }]])
+  })
+
+  test('a visit keeps the tax and the add-on prices that its client was asked for', async () => {
+    const { ask, press, first, store } = open()
+    const times = [await first(HAIRCUT, JUN, '2026-03-04'), await first(HAIRCUT, SOFIA, '2026-03-06')]
+    const items = times.map((wanted) => ({ type: 'service', ...wanted, addon_ids: [SCALP_MASSAGE] }))
+    const { body } = await ask(`${SITE}/checkout/session`, { items, policy: { mode: 'pay' }, ...guest })
+    store.table('companies').update(SUNRISE_ID, { prices_include_tax: true })
+    store.table('service_addons').update(SCALP_MASSAGE, { base_price: 20 })
+    await press(body.url, 'pay')
+
+    const visit = store.table('bookings').find(({ client_email }) => client_email === guest.client_email)
+    expect(visit).toMatchObject({ price: 83, service_price: 68, tax: 10.79, paid: 93.79 })
+    const confirmation = await ask(`${SITE}/appointment/${visit?.id}?token=${visit?.token}`)
+    expect(confirmation.body.services[0].addons).toEqual([{ id: SCALP_MASSAGE, name: 'Scalp massage', price: 15 }])
   })
 
   test('sells products from stock and packages to signed-in clients', async () => {

@@ -116,7 +116,7 @@ export function bookingRoutes(app: Hono, backend: Backend) {
     const provider = providerOf(booking)
     const service = serviceOf(booking)
     const when = clockOf(booking, 'start')
-    const { price, discount, tip, addon_ids } = booking
+    const { price, discount, tip, addons } = booking
     return {
       id: booking.service_id,
       service_id: booking.service_id,
@@ -134,10 +134,7 @@ export function bookingRoutes(app: Hono, backend: Backend) {
       base_price: service?.base_price,
       pricing: { subtotal: price, discount, total: totalOf(booking) },
       tip_amount: tip,
-      addons: addon_ids.flatMap((id) => {
-        const addon = store.table('service_addons').get(id)
-        return addon ? [{ id, name: addon.name, price: addon.base_price }] : []
-      }),
+      addons,
     }
   }
 

@@ -81,7 +81,10 @@ export function checkoutRoutes(app: Hono, backend: Backend) {
     const appointments = withoutSmallCoupons(
       company.id,
       items.flatMap((item) => (item.type === 'service' ? [wantedFrom({ ...item }, company.timezone)] : [])),
-    ).map((one) => ({ ...one, agreed: priceOf(company.id, one) }))
+    ).map((one) => ({
+      ...one,
+      agreed: { ...priceOf(company.id, one), taxCents: appointmentTaxCents(company.id, one) },
+    }))
     const wanted = items.flatMap((item): WantedGoods[] => {
       if (item.type === 'product') return [{ type: 'product', id: item.product_id, quantity: item.quantity }]
       return item.type === 'package' ? [{ type: 'package', id: item.package_template_id, quantity: item.quantity }] : []
@@ -184,14 +187,14 @@ export function checkoutRoutes(app: Hono, backend: Backend) {
       store.table('payments').insert({ ...CARD, ...sale, currency, type: 'product', amount_cents: pending.total_cents })
       mails.packagesSold({ ...buyer, items: packages.map(goodsLine) })
     }
-    for (const { id, quantity } of packages) {
-      const sold = store.table('service_packages').get(id)
-      if (!sold) continue
-      const expires_at = sold.expires_in ? later(minutes(24 * 60 * sold.expires_in)) : null
+    const owner = { company_id, account_id, client_email }
+    for (const { id, quantity, offer: bought } of packages) {
+      if (!bought) continue
+      const expires_at = bought.expires_in ? later(minutes(24 * 60 * bought.expires_in)) : null
       for (let index = 0; index < quantity; index++)
         store
           .table('client_packages')
-          .insert({ company_id, account_id, client_email, package_id: id, remaining: sold.session_qty, expires_at })
+          .insert({ ...owner, package_id: id, bought, remaining: bought.session_qty, expires_at })
     }
     const done = { booking_ids: bookings.map(({ id }) => id), order_id: order?.id ?? null }
     return checkouts.update(pending.id, done) as PendingCheckout
@@ -295,7 +298,8 @@ export function checkoutRoutes(app: Hono, backend: Backend) {
     const { action } = await context.req.parseBody()
     if (pending.status === 'done') return context.redirect(pending.return_to, 303)
     if (action === 'cancel') return context.redirect(pending.cancel_to, 303)
-    if (pending.status === 'cancelled')
+    // What was held for it may have been given to somebody else.
+    if (pending.status === 'cancelled' || pending.held_until <= later(0))
       return show(context, 'This payment page has expired. Please go back to the shop.')
     if (action === 'refuse') return show(context, 'Your card was declined. Please try another card.')
     if (action === 'slow') checkouts.update(pending.id, { confirmed_at: later(SLOW_SECONDS * 1000) })

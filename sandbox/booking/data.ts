@@ -1,6 +1,7 @@
 import type { DeliveryMethod, ShippingAddress } from '@/booking/checkout/delivery/delivery'
 import type { PublicProduct } from '@/booking/shared/publicProduct'
 import type { BookableResource, BookingAddon, Coupon, Service, ServicePackage } from '@/services/shared/catalog'
+import type { PricedAddon } from '../business/bookings'
 import type { OfTenant } from '../core/store'
 
 export type StoredService = OfTenant &
@@ -22,7 +23,7 @@ export interface StoredClientPackage extends OfTenant {
   account_id: number | null
   client_email?: string
   package_id: number
-  /** The offer as it was bought, once it has changed. */
+  /** The offer as it was bought; without it, the present one. */
   bought?: StoredPackage
   remaining: number
   expires_at: string | null
@@ -64,7 +65,7 @@ export interface WantedAppointment {
   coupon_code: string | null
   tip: number
   /** What the payment page asks for, whatever the service costs by the time it is paid. */
-  agreed?: { price: number; discount: number; tip: number }
+  agreed?: { price: number; discount: number; tip: number; addons: PricedAddon[]; taxCents: number }
 }
 
 export interface WantedGoods {
@@ -77,6 +78,8 @@ export interface WantedGoods {
 export interface PricedGoods extends WantedGoods {
   name: string
   unit_price: number
+  /** The package that is paid for, whatever is sold under its name by then. */
+  offer?: StoredPackage
 }
 
 export interface StoredOrder extends OfTenant {

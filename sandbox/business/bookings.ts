@@ -4,6 +4,12 @@ import type { OfTenant } from '../core/store'
 import type { Company } from './companies'
 import type { StaffRequest } from './staffRoutes'
 
+export interface PricedAddon {
+  id: number
+  name: string
+  price: number
+}
+
 export interface Client extends OfTenant {
   account_id: number | null
   full_name: string
@@ -38,6 +44,8 @@ export interface Booking extends OfTenant {
     | 'refunded'
   client_package_id: number | null
   addon_ids: number[]
+  /** As they were sold. Set by `addBooking`. */
+  addons?: PricedAddon[]
   coupon_code: string | null
   /** Major units: service with add-ons, what was taken off, the tip, and what has been paid and not refunded. */
   price: number
@@ -98,6 +106,13 @@ export const currencyOf = ({ currency }: Booking, company: Company | undefined) 
 
 export const CARD = { provider: 'stripe', method: 'Visa •••• 4242' } as const
 
+/** The add-ons at their present prices. */
+export const pricedAddons = ({ store }: Backend, ids: number[]): PricedAddon[] =>
+  ids.flatMap((id) => {
+    const addon = store.table('service_addons').get(id)
+    return addon ? { id, name: addon.name, price: addon.base_price } : []
+  })
+
 const clientIds = new WeakMap<object, Map<string, number>>()
 
 /** The tenant's client of an address, added when there is none yet. */
@@ -142,12 +157,18 @@ export function addBooking(backend: Backend, given: NewBooking): Booking {
   const fields = { ...plainVisit(), ...given }
   const { company_id, account_id, client_name, client_email, created_at, payment_status, paid } = fields
   const client = clientFor(backend, { company_id, account_id, full_name: client_name, email: client_email, created_at })
-  const extras = sum(fields.addon_ids, (id) => backend.store.table('service_addons').get(id)?.base_price ?? 0)
+  const { addons = pricedAddons(backend, fields.addon_ids) } = fields
+  const extras = sum(addons, ({ price }) => price)
   const currency = backend.store.table('companies').get(company_id)?.currency
   const returned = payment_status === 'refunded' ? fields.price - fields.discount : 0
-  const booking = backend.store
-    .table('bookings')
-    .insert({ service_price: round(fields.price - extras), currency, returned, ...fields, client_id: client.id })
+  const booking = backend.store.table('bookings').insert({
+    service_price: round(fields.price - extras),
+    currency,
+    returned,
+    ...fields,
+    addons,
+    client_id: client.id,
+  })
   const movement = { ...CARD, company_id, booking_id: booking.id, currency, provider_ref: `pi_sandbox_${booking.id}` }
   const enter = (type: Payment['type'], amount: number, more?: Partial<Payment>) => {
     // Visits that are over were paid at the desk; the others when they were booked.

@@ -235,7 +235,7 @@ export function calendar(backend: Backend) {
     if (!service || !provider?.service_ids.includes(service.id))
       return { error: 'This provider does not offer the service.' }
     // What is booked already may still be moved.
-    if (service.is_active === false && !without) return { error: 'This service is no longer offered.' }
+    if (service.is_active === false && !without) return { error: `${service.name} is no longer offered.` }
     const { start, end, busyUntil } = span(wanted)
     if (Number.isNaN(start)) return { error: 'Please choose a date and a time.' }
     const day = dayOf(start, zoneOf(provider))

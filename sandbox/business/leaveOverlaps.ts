@@ -13,7 +13,10 @@ function once<Value>(make: () => Value) {
 }
 
 /** Reads each table at most once for all of these requests. */
-export function leaveOverlaps({ rows, company }: Pick<StaffRequest, 'rows' | 'company'>, leaves: StoredLeave[]) {
+export function leaveOverlaps(
+  { rows, company, now }: Pick<StaffRequest, 'rows' | 'company' | 'now'>,
+  leaves: StoredLeave[],
+) {
   const day = (date: string) => zoneDay(date, company.timezone)
   const byEmployee = groupBy(leaves, ({ recruiter_id }) => recruiter_id)
 
@@ -36,7 +39,7 @@ export function leaveOverlaps({ rows, company }: Pick<StaffRequest, 'rows' | 'co
   )
   const slots = once(() =>
     groupBy(
-      rows('availability_slots', (slot) => !slot.booked && isOnLeave(slot.recruiter_id, slot.date)),
+      rows('availability_slots', (slot) => isOnLeave(slot.recruiter_id, slot.date)),
       ({ recruiter_id }) => recruiter_id,
     ),
   )
@@ -47,16 +50,21 @@ export function leaveOverlaps({ rows, company }: Pick<StaffRequest, 'rows' | 'co
     ),
   )
 
+  const slotsDuring = (leave: StoredLeave) =>
+    (slots().get(leave.recruiter_id) ?? []).filter(({ date, start_time, end_time }) =>
+      covers(leave, iso(day(date).at(start_time)), iso(day(date).at(end_time))),
+    )
+
   return {
     shifts: (leave: StoredLeave) =>
       (shifts().get(leave.recruiter_id) ?? []).filter(({ start, end }) => covers(leave, start, end)),
-    slots: (leave: StoredLeave) =>
-      (slots().get(leave.recruiter_id) ?? []).filter(({ date, start_time, end_time }) =>
-        covers(leave, iso(day(date).at(start_time)), iso(day(date).at(end_time))),
-      ),
+    slots: (leave: StoredLeave) => slotsDuring(leave).filter(({ booked }) => !booked),
+    /** Interviews and team meetings. */
+    meetings: (leave: StoredLeave) => slotsDuring(leave).filter(({ booked }) => booked),
+    /** A visit that is over waits for nobody, also when it was never completed. */
     bookings: (leave: StoredLeave) =>
       (bookings().get(leave.recruiter_id) ?? [])
-        .filter(({ start, end }) => covers(leave, start, end))
+        .filter(({ start, end }) => Date.parse(end) > Date.parse(now) && covers(leave, start, end))
         .sort((a, b) => a.start.localeCompare(b.start)),
   }
 }

@@ -1,7 +1,9 @@
+import { daysBetween } from '@/core/dates/formatDate'
 import type { TimeTrackingPolicy } from '@/time/shared/timeTrackingPolicy'
 import type { Backend } from '../core/backend'
-import { round, sum } from '../core/lists'
+import { round, sum, within } from '../core/lists'
 import type { OfTenant } from '../core/store'
+import { daysLater, isWeekday } from '../core/zoneDay'
 
 /** A time in which somebody can be booked, on the wall clock of the tenant's zone. Slots that touch count as one. */
 export interface AvailabilitySlot extends OfTenant {
@@ -204,3 +206,17 @@ export const workedHours = (shift: StoredShift) => approvedHours(shift) ?? clock
 
 export const coversDate = ({ start_date, end_date }: StoredLeave, date: string) =>
   start_date <= date && date <= end_date
+
+/** The days that bear a leave's hours: its weekdays, or all of its days where it has none. */
+export function countedDays({ start_date, end_date }: StoredLeave) {
+  const length = daysBetween(start_date, end_date) + 1
+  const days = Array.from({ length }, (_, offset) => daysLater(start_date, offset))
+  return days.some(isWeekday) ? days.filter(isWeekday) : days
+}
+
+/** What of a leave's hours falls into a period, as in a payroll that cuts through it. */
+export function leaveHoursIn(leave: StoredLeave, from?: string, to?: string) {
+  const days = countedDays(leave)
+  const share = days.filter((date) => within(date, from, to)).length / days.length
+  return round((leave.approved_hours ?? leave.requested_hours) * share)
+}

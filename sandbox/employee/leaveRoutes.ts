@@ -11,6 +11,7 @@ import type { Backend } from '../core/backend'
 import { sum } from '../core/lists'
 import { refuse } from '../core/session'
 import { daysLater, isWeekday } from '../core/zoneDay'
+import { hoursOfDay } from '../scheduling/shiftPlanning'
 import { ownShift, ownShifts } from './ownShifts'
 
 const ONE = '/employee/leave-requests/:id'
@@ -18,7 +19,7 @@ const DOCUMENT_NAME = /\.(pdf|docx?|png|jpe?g)$/i
 const MOST_BYTES = 10 * 1024 ** 2
 const MOST_DAYS = 550
 
-type Extent = Pick<StoredLeave, 'start_date' | 'end_date' | 'requested_hours' | 'shift_id'>
+type Extent = Pick<StoredLeave, 'start_date' | 'end_date' | 'start_time' | 'end_time' | 'requested_hours' | 'shift_id'>
 
 const isInForce = ({ status }: StoredLeave) => status === 'pending' || status === 'approved'
 
@@ -34,7 +35,8 @@ function ownRequest({ find, params, me }: StaffRequest<unknown>) {
 
 function extentOfShift(request: StaffRequest<LeaveRequestPayload>): Extent {
   const shift = ownShift(request, request.body.shift_id)
-  return { start_date: shift.date, end_date: shift.date, requested_hours: scheduledHours(shift), shift_id: shift.id }
+  const days = { start_date: shift.date, end_date: shift.date }
+  return { ...days, ...hoursOfDay(shift), requested_hours: scheduledHours(shift), shift_id: shift.id }
 }
 
 /** The hours of whole days of leave, by the company's way of counting them. */
@@ -55,8 +57,16 @@ function extentOfDates(request: StaffRequest<LeaveRequestPayload>, workdayHours:
     duration_mode === 'full_day'
       ? hoursOfDays(request, start_date, days, workdayHours)
       : hoursBetween(`${start_date}T${start_time}`, `${start_date}T${end_time}`)
-  return { start_date, end_date, requested_hours, shift_id: null }
+  const times = { start_time: start_time ?? null, end_time: end_time ?? null }
+  return { start_date, end_date, ...times, requested_hours, shift_id: null }
 }
+
+/** Two parts of one day, such as two shifts. */
+const isApart = (one: Extent, other: Extent) =>
+  [
+    [one.end_time, other.start_time],
+    [other.end_time, one.start_time],
+  ].some(([end, start]) => end && start && end <= start)
 
 export function leaveRoutes(employee: StaffRoutes, backend: Backend) {
   const view = (leave: StoredLeave) => leaveRequestView(backend, leave)
@@ -73,10 +83,14 @@ export function leaveRoutes(employee: StaffRoutes, backend: Backend) {
     const extent = body.shift_id ? extentOfShift(request) : extentOfDates(request, workday_hours)
     refuseUnsupportedLeave(request, { ...extent, duration_mode: body.duration_mode })
     const requested_hours = body.requested_hours ?? extent.requested_hours
-    const mayBeOpen = leaveSettingsOf(request).default_day_count_strategy === 'explicit_hours_only'
+    // The schedule may not reach as far yet as the leave.
+    const mayBeOpen = ['explicit_hours_only', 'shift_days_only'].includes(
+      leaveSettingsOf(request).default_day_count_strategy,
+    )
     if (!(requested_hours > 0 || (mayBeOpen && requested_hours === 0)))
       refuse(400, 'By your company’s rules, no hours of leave fall on these dates.')
-    const overlaps = (other: StoredLeave) => other.start_date <= extent.end_date && extent.start_date <= other.end_date
+    const overlaps = (other: StoredLeave) =>
+      other.start_date <= extent.end_date && extent.start_date <= other.end_date && !isApart(other, extent)
     if (ownRequests(request).filter(isInForce).some(overlaps)) refuse(409, 'You already have leave on these dates.')
     const leave = addLeave(backend, {
       ...extent,
@@ -86,8 +100,6 @@ export function leaveRoutes(employee: StaffRoutes, backend: Backend) {
       leave_subtype: body.leave_subtype ?? '',
       reason: body.reason ?? '',
       duration_mode: body.duration_mode ?? 'full_day',
-      start_time: body.start_time ?? null,
-      end_time: body.end_time ?? null,
       is_paid_leave: body.is_paid_leave ?? true,
       requested_hours,
     })

@@ -14,6 +14,7 @@ import { type StaffRequest, staffRoutes } from '../business/staffRoutes'
 import type { Backend } from '../core/backend'
 import { pageOf, round, sum } from '../core/lists'
 import type { OfTenant } from '../core/store'
+import { iso, zoneDay } from '../core/zoneDay'
 import { type AccrualRow, accrualsFor } from './settings/accruals'
 import { confirmedKey, type Period } from './settings/postingScope'
 
@@ -65,7 +66,8 @@ export function recordAccrualRun(backend: Backend, poster: StaffMember, rows: Ac
       source_type: 'accrual',
       created_by: poster.id,
       created_by_name: poster.full_name,
-      created_at: started_at,
+      // December's hours that are posted in January were earned before the year closed.
+      created_at: iso(Math.min(Date.parse(started_at), zoneDay(period_end, poster.timezone).at('12:00'))),
     })
   const posted = rows.map(
     (row): PostedAccrualRow => ({

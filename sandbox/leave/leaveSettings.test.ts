@@ -75,6 +75,22 @@ test.each([
   expect(body.rows).toMatchObject([{ impact_type, proposed_ledger_delta_hours: hours }])
 })
 
+test.each([
+  [true, 66.74],
+  [false, 0],
+])(
+  'a new colleague’s allowance comes by itself only where the policy says so: %s',
+  async (applies_to_new_hires, hours) => {
+    const { sandbox, send, savePolicy } = start()
+    await savePolicy('entitlement', 'vacation', { applies_to_new_hires })
+    const password = 'Demo-password1!'
+    const consent = { password, password_confirm: password, agreed_to_terms: true }
+    const person = { first_name: 'Ada', last_name: 'Stone', email: 'ada@demo.test', role: 'recruiter', ...consent }
+    const { body } = await send('POST recruiters', person, 'manager')
+    expect(balanceOf(sandbox, body.id, 'vacation')).toBe(hours)
+  },
+)
+
 test('a month is earned once under whatever key, and the demo runs agree with the ledger', async () => {
   const { sandbox, send, savePolicy } = start()
   const { runs } = (await send('GET leave-balance-accruals/runs')).body
@@ -144,6 +160,16 @@ test('a kind of request that is turned off is refused', async () => {
   expect((await askUntil('2027-03-01')).status).toBe(201)
 })
 
+test('leave may be asked for both halves of a day, but not twice for the same hours', async () => {
+  const { send } = start()
+  const day = { leave_type: 'sick', duration_mode: 'partial_day', start_date: '2027-03-01', end_date: '2027-03-01' }
+  const askFor = async (start_time: string, end_time: string) =>
+    (await send('POST /leave/request', { ...day, start_time, end_time })).status
+  expect([await askFor('09:00', '12:00'), await askFor('12:00', '17:00'), await askFor('11:00', '13:00')]).toEqual([
+    201, 201, 409,
+  ])
+})
+
 test.each([
   [{}, 16],
   [{ count_weekends: true }, 32],
@@ -155,6 +181,32 @@ test.each([
   const days = { start_date: '2027-03-05', end_date: '2027-03-08' }
   const { body } = await send('POST /leave/request', { leave_type: 'sick', duration_mode: 'full_day', ...days })
   expect(body.request.requested_hours).toBe(hours)
+})
+
+test('December’s accrual that is posted in January belongs to the year that closes', async () => {
+  const { sandbox, send } = start()
+  vi.setSystemTime('2027-01-04T15:00:00Z')
+  const accrual = { leave_type: 'vacation', recruiter_ids: [SOFIA], as_of_date: '2026-12-31' }
+  await send('POST leave-balance-accruals/post', { ...accrual, confirm: true, idempotency_key: 'December' })
+  await send('POST leave-carryover/apply', { as_of_date: '2026-12-31', leave_type: 'vacation' }, 'payroll')
+  expect(balanceOf(sandbox, SOFIA, 'vacation')).toBe(80)
+})
+
+test('a payroll pays the leave that it found: what is approved later waits for its next version', async () => {
+  const { send, tables, pending } = start()
+  const [payroll] = tables.rows('finalized_payrolls', ({ employee_id }) => employee_id === SOFIA)
+  const days = { start_date: payroll?.start_date, end_date: payroll?.start_date }
+  tables.change('leave_requests', pending.id, days)
+  const approved = await send('POST leave-review', { request_id: pending.id, action: 'approve' })
+  expect(approved.status).toBe(200)
+  const code = 'approved_leave_not_in_payroll'
+  expect(approved.body.request.overlap_warnings).toContainEqual(expect.objectContaining({ code }))
+
+  const cancel = { request_id: pending.id, action: 'cancel', cancel_reason: 'Test' }
+  tables.change('finalized_payrolls', payroll?.id, { finalized_at: '2026-06-13T15:00:00Z' })
+  expect((await send('POST leave-review', cancel)).status).toBe(409)
+  tables.change('finalized_payrolls', payroll?.id, { finalized_at: '2026-06-11T15:00:00Z' })
+  expect((await send('POST leave-review', cancel)).status).toBe(200)
 })
 
 test('hours above the cap are forfeited once, in whatever order the dates are applied', async () => {
@@ -182,6 +234,9 @@ test.each([
     }
     await send('POST leave-entitlements/apply', { ...grant, confirm: true, idempotency_key: '2027' })
     expect(balanceOf(sandbox, SAM, leave_type)).toBe(before + 24)
+    const filters = { report_type: 'liability', as_of_date: '2026-12-31', leave_type, recruiter_id: String(SAM) }
+    const liability = await send(`GET leave-accounting-report?${new URLSearchParams(filters)}`)
+    expect(liability.body.summary.total_payable_balance_hours).toBe(before)
 
     vi.setSystemTime('2027-01-04T15:00:00Z')
     const leave = {
@@ -198,3 +253,15 @@ test.each([
     expect(balanceOf(sandbox, SAM, leave_type)).toBe(carried + 24)
   },
 )
+
+test.each([
+  ['2026-12-01', '2026-12-31', 8],
+  ['2027-01-01', '2027-01-31', 48],
+])('the report of %s to %s holds only its own hours of a leave over New Year', async (start_date, end_date, hours) => {
+  const { sandbox, send } = start()
+  const leave = { company_id: SUNRISE_ID, recruiter_id: SAM, leave_type: 'family', requested_hours: 56 }
+  addLeave(sandbox, { ...leave, start_date: '2026-12-31', end_date: '2027-01-08' })
+  const filters = { report_type: 'activity', leave_type: 'family', start_date, end_date }
+  const { body } = await send(`GET leave-accounting-report?${new URLSearchParams(filters)}`)
+  expect(body.rows).toMatchObject([{ hours }])
+})

@@ -9,6 +9,7 @@ import type { StaffRequest, StaffRoutes } from '../business/staffRoutes'
 import type { Backend } from '../core/backend'
 import { only } from '../core/lists'
 import { refuse } from '../core/session'
+import { grantToNewHire } from '../leave/settings/entitlements'
 
 const POSTAL_CODE = /^([A-Z]\d[A-Z] ?\d[A-Z]\d|\d{5}(-\d{4})?)$/i
 const ONE = '/manager/recruiters/:id{[0-9]+}'
@@ -88,6 +89,7 @@ export function teamRoutes(manager: StaffRoutes, backend: Backend) {
       },
       body.password,
     )
+    grantToNewHire(backend, hired, request.me)
     return Response.json({ id: hired.id, message: `${hired.full_name} was added to the team.` }, { status: 201 })
   })
   manager.patch<Employee>(ONE, (request) => {
@@ -121,10 +123,12 @@ export function conversionRoutes(manager: StaffRoutes, backend: Backend) {
   }))
   manager.post('/manager/candidates/:id/approve-conversion', (request) => {
     const { id, name, email, phone, company_id } = waiting(request)
-    if (hasAccount(backend, email)) refuse(409, 'Somebody already signs in with this email.')
+    if (hasAccount(backend, email))
+      refuse(409, 'This email already belongs to an account. Add them as a team member with another email.')
     const [first_name = '', ...rest] = name.split(' ')
     const hired = hire(backend, { company_id, first_name, last_name: rest.join(' '), email, phone, province: '' })
     sendTemporaryPassword(backend, hired)
+    grantToNewHire(backend, hired, request.me)
     request.change('candidates', id, {
       conversion_status: 'approved',
       conversion_reviewed_at: request.now,

@@ -1,10 +1,9 @@
 // The hours of a period, from its approved shifts and its leave.
-import { daysBetween } from '@/core/dates/formatDate'
 import type { PayrollRecord } from '@/payroll/common/payrollRecord'
-import { coversDate, type StoredLeave, type StoredShift, workedHours } from '../business/schedule'
+import { coversDate, leaveHoursIn, type StoredLeave, type StoredShift, workedHours } from '../business/schedule'
 import { isHoliday, overtimeHours } from '../business/timeRecords'
 import { round, sum, within } from '../core/lists'
-import { daysLater, isWeekday, zoneDay } from '../core/zoneDay'
+import { zoneDay } from '../core/zoneDay'
 import type { Hours, Run, Tenant } from './data'
 
 const isParental = ({ leave_type, leave_subtype }: StoredLeave) =>
@@ -14,15 +13,6 @@ export const isPaidIn = (run: Run) => (shift: StoredShift) =>
   shift.recruiter_id === run.employee_id &&
   shift.status === 'approved' &&
   within(shift.date, run.start_date, run.end_date)
-
-/** Leave that runs over the period's edge counts by its share of weekdays, or of all its days where it has none. */
-function leaveHoursIn(run: Run, leave: StoredLeave) {
-  const length = daysBetween(leave.start_date, leave.end_date) + 1
-  const days = Array.from({ length }, (_, offset) => daysLater(leave.start_date, offset))
-  const counted = days.some(isWeekday) ? days.filter(isWeekday) : days
-  const share = counted.filter((date) => within(date, run.start_date, run.end_date)).length / counted.length
-  return round((leave.approved_hours ?? leave.requested_hours) * share)
-}
 
 function overlaps(leave: StoredLeave, { date, timezone, punch_in, punch_out }: StoredShift) {
   if (!punch_in || !punch_out || !coversDate(leave, date)) return false
@@ -38,7 +28,7 @@ function leaveRowsOf(run: Run, requests: readonly StoredLeave[], shifts: readonl
     .map((leave) => ({
       leave_id: leave.id,
       leave_type: leave.leave_type,
-      computed_hours: leaveHoursIn(run, leave),
+      computed_hours: leaveHoursIn(leave, run.start_date, run.end_date),
       paid_flag: leave.is_paid_leave,
       payroll_ready: leave.status === 'approved' && leave.payroll_ready,
       is_parental: isParental(leave),

@@ -2,6 +2,8 @@ import type { Hono } from 'hono'
 import type { SandboxArea } from '../core/area'
 import type { Backend } from '../core/backend'
 import { mentions, within } from '../core/lists'
+import { dayOf } from '../core/zoneDay'
+import { SALES_ZONE } from '../sales/crm/data'
 import { ADMIN_BASE, adminRoutes } from './adminRoutes'
 import { deskRoutes } from './deskRoutes'
 import { seedPlatformStaff, seedTenantHistory, seedTickets } from './seed'
@@ -17,7 +19,7 @@ function auditRoutes(app: Hono, backend: Backend) {
     const logs = backend.store.table('audit_log').list((entry) => {
       const { action, target_type, target_id, company_name, admin_email, support_agent_email, manager_email } = entry
       return (
-        within(entry.created_at.slice(0, 10), query.created_from, query.created_to) &&
+        within(dayOf(Date.parse(entry.created_at), SALES_ZONE).date, query.created_from, query.created_to) &&
         mentions(
           query.q,
           action,

@@ -16,6 +16,8 @@ const ALWAYS_ASKED: Partial<FormField>[] = [
   { key: 'email', type: 'email', is_required: true },
 ]
 
+export const answerUnder = (key: string, answers: IntakeAnswers) => answers[ANSWERED_UNDER[key] ?? key]
+
 const isEmpty = (answer: unknown) => answer === false || String(answer ?? '').trim() === ''
 
 function problemOf({ type, field_type, is_required, config }: Partial<FormField>, answer: unknown): string | null {
@@ -32,7 +34,7 @@ function problemOf({ type, field_type, is_required, config }: Partial<FormField>
 export function answerProblems(fields: Partial<FormField>[], answers: IntakeAnswers): Record<string, string> {
   const problems = [...ALWAYS_ASKED, ...fields].map((field) => {
     const key = field.key ?? ''
-    return [key, problemOf(field, answers[ANSWERED_UNDER[key] ?? key])]
+    return [key, problemOf(field, answerUnder(key, answers))]
   })
   return Object.fromEntries(problems.filter(([, problem]) => problem))
 }

@@ -32,6 +32,7 @@ export const addCandidate = (backend: Backend, fields: Given<StoredCandidate, 'e
     phone: '',
     address: '',
     status: 'Applied',
+    application_id: null,
     job_applied: '',
     notes: '',
     linkedin: '',

@@ -8,7 +8,7 @@ import { refuse } from '../core/session'
 import { companyBySlug } from '../core/tenants'
 import { dayOf } from '../core/zoneDay'
 import { candidateByEmail, companyOf, inDays, isEmail, pageOrigin } from './candidates'
-import type { StoredJobApplication, StoredJobOpening, StoredSubmission } from './data'
+import type { StoredCandidate, StoredJobApplication, StoredJobOpening, StoredSubmission } from './data'
 import { openSubmission } from './submissions'
 
 /** The ranking's rubric and the staff's own notes are not among them. */
@@ -69,12 +69,15 @@ export function addApplication(
     responses: { candidate_position: job.title, job_title: job.title, source_job_opening_id: job.id },
     created_at: applied_at,
   })
+  const fields = { company_id, job_opening_id: job.id, candidate_id, submission_id, source, applied_at }
+  const application = store.table('job_applications').insert({ ...fields, stage: 'Applied', stage_changed_at: null })
   const candidates = store.table('candidates')
-  if (candidates.get(candidate_id)?.status === 'Rejected')
-    candidates.update(candidate_id, { status: 'Applied', job_applied: job.title })
-  else if (!candidates.get(candidate_id)?.job_applied) candidates.update(candidate_id, { job_applied: job.title })
-  const application = { company_id, job_opening_id: job.id, candidate_id, submission_id, source, applied_at }
-  return store.table('job_applications').insert({ ...application, stage: 'Applied', stage_changed_at: null })
+  const { status, application_id, job_applied } = candidates.get(candidate_id) as StoredCandidate
+  if (status === 'Rejected')
+    candidates.update(candidate_id, { status: 'Applied', application_id: application.id, job_applied: job.title })
+  else if (!application_id)
+    candidates.update(candidate_id, { application_id: application.id, job_applied: job_applied || job.title })
+  return application
 }
 
 function applicantIn(body: Partial<JobApplicationBody>): Applicant {

@@ -18,6 +18,8 @@ export interface StoredCandidate extends OfTenant {
   address: string
   /** The stage, from "Applied" to "On hold". */
   status: string
+  /** The application whose stage this is. */
+  application_id: number | null
   job_applied: string
   notes: string
   linkedin: string

@@ -1,4 +1,4 @@
-import type { AvailabilitySlot } from '../business/schedule'
+import { type AvailabilitySlot, coversDate } from '../business/schedule'
 import { isActive, type StaffMember } from '../business/staff'
 import type { Backend } from '../core/backend'
 import { refuse } from '../core/session'
@@ -34,23 +34,52 @@ export const interviewOf = ({ store }: Backend, token: string) =>
     .table('interview_bookings')
     .find(({ invitation_token, status }) => invitation_token === token && status === 'booked')
 
-/** An employee's slots that lie ahead, are kept for no service, and in which nobody is expected. */
-export function openInterviewSlots(backend: Backend, recruiter: StaffMember): AvailabilitySlot[] {
+type WallTimes = Pick<AvailabilitySlot, 'id' | 'company_id' | 'recruiter_id' | 'date' | 'start_time' | 'end_time'>
+
+/** Whether the employee of a slot is away then, or expected elsewhere: by a client, a colleague or another candidate. */
+export function isEngaged(backend: Backend, slot: WallTimes) {
   const { store } = backend
+  const { id, recruiter_id, date, start_time, end_time } = slot
+  const overlaps = (start: string, end: string) => start < end_time && end > start_time
+  const isAway = store
+    .table('leave_requests')
+    .find(
+      (leave) =>
+        leave.recruiter_id === recruiter_id &&
+        leave.status === 'approved' &&
+        coversDate(leave, date) &&
+        (!leave.start_time || !leave.end_time || overlaps(leave.start_time, leave.end_time)),
+    )
+  const meeting = store
+    .table('availability_slots')
+    .find(
+      (other) =>
+        other.recruiter_id === recruiter_id &&
+        other.booked === true &&
+        other.id !== id &&
+        other.date === date &&
+        overlaps(other.start_time, other.end_time),
+    )
+  const day = zoneDay(date, companyOf(backend, slot).timezone)
+  const [from, until] = [iso(day.at(start_time)), iso(day.at(end_time))]
+  const visit = store
+    .table('bookings')
+    .find(
+      ({ provider_id, status, start, busy_until }) =>
+        provider_id === recruiter_id && status !== 'cancelled' && start < until && busy_until > from,
+    )
+  return Boolean(isAway || meeting || visit)
+}
+
+/** An employee's slots that lie ahead, are kept for no service, and in which they can come. */
+export function openInterviewSlots(backend: Backend, recruiter: StaffMember): AvailabilitySlot[] {
+  if (!isActive(recruiter)) return []
   const { timezone } = companyOf(backend, recruiter)
   const present = inDays(backend)
-  const visits = store
-    .table('bookings')
-    .list(
-      ({ provider_id, status, busy_until }) =>
-        provider_id === recruiter.id && status !== 'cancelled' && busy_until > present,
-    )
-  return store.table('availability_slots').list((slot) => {
-    if (!isActive(recruiter) || slot.recruiter_id !== recruiter.id || slot.booked || slot.service_id) return false
-    const day = zoneDay(slot.date, timezone)
-    const [from, until] = [iso(day.at(slot.start_time)), iso(day.at(slot.end_time))]
-    return from > present && !visits.some(({ start, busy_until }) => start < until && busy_until > from)
-  })
+  return backend.store
+    .table('availability_slots')
+    .list((slot) => slot.recruiter_id === recruiter.id && !slot.booked && !slot.service_id)
+    .filter((slot) => iso(zoneDay(slot.date, timezone).at(slot.start_time)) > present && !isEngaged(backend, slot))
 }
 
 export function guestIn(form: FormData): Guest {
@@ -128,14 +157,14 @@ function freeSlotOf({ store }: Backend, { id, availability_id }: StoredInterview
 export function cancelInterview(backend: Backend, booking: StoredInterviewBooking) {
   const { store } = backend
   const { company_id, candidate_name, candidate_email, date, start_time, timezone } = booking
+  const candidate = candidateByEmail(backend, company_id, candidate_email)
   freeSlotOf(backend, booking)
   backend.outbox.send({
     to: candidate_email,
     subject: `Your interview with ${companyOf(backend, booking).name} is cancelled`,
-    text: `Hello ${candidate_name},\n\nYour interview on ${date} at ${start_time} (${timezone}) is cancelled. Your invitation link books another time.`,
+    text: `Hello ${candidate_name},\n\nYour interview on ${date} at ${start_time} (${timezone}) is cancelled.${candidate?.status === 'Rejected' ? '' : ' Your invitation link books another time.'}`,
   })
 
-  const candidate = candidateByEmail(backend, company_id, candidate_email)
   const hasAnother = store
     .table('interview_bookings')
     .find((row) => row.company_id === company_id && row.candidate_email === candidate_email && row.status === 'booked')
@@ -158,5 +187,8 @@ export function markInterviewScheduled(backend: Backend, candidateId: number, su
     store.table('job_applications').update(application.id, { stage: SCHEDULED, stage_changed_at: inDays(backend) })
   const job_applied = store.table('job_openings').get(application?.job_opening_id)?.title
   if (store.table('candidates').get(candidateId)?.status === 'Applied')
-    store.table('candidates').update(candidateId, { status: SCHEDULED, ...(job_applied && { job_applied }) })
+    store.table('candidates').update(candidateId, {
+      status: SCHEDULED,
+      ...(application && { application_id: application.id, job_applied }),
+    })
 }

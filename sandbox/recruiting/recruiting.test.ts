@@ -41,6 +41,17 @@ test('two guests never get one slot, and an invitation books once', async () => 
   expect(await Promise.all(tokens.map((token) => book(token, other.id)))).toEqual([409, 410, 404])
 })
 
+test('an interview that is moved onto an open hour takes it', async () => {
+  const { sandbox, send } = start()
+  const openSlots = async () => (await send('GET /public/availability/9')).body.available_slots
+  const [{ id, date, start_time, end_time }] = await openSlots()
+  const interviews = sandbox.store.table('interview_bookings')
+  const moved = interviews.list((row) => row.recruiter_id === 9 && row.status === 'booked').at(-1)
+  const edit = { ...moved, date, start_time, end_time }
+  expect((await send(`PUT /api/candidate/bookings/${moved?.id}`, edit, 'manager@demo.test')).status).toBe(200)
+  expect((await openSlots()).map((slot: { id: number }) => slot.id)).not.toContain(id)
+})
+
 test('a login link works once', async () => {
   const { send } = start()
   const open = async () => (await send(`GET /api/public/candidate-login/${demoTokens.login}`)).status
@@ -69,6 +80,18 @@ test('a profile names the job that its status belongs to', async () => {
   await send(`PATCH /api/candidate-forms/intake/${intake_url.split('/').at(-1)}`, { responses })
   const ada = sandbox.store.table('candidates').find(({ email }) => email === 'ada@a.test')
   expect(ada).toMatchObject({ name: 'Ada L.', job_applied: 'Senior Stylist', status: 'Offered' })
+})
+
+test('a rejection on the profile is that of the application shown there, though its job was renamed', async () => {
+  const { sandbox, send } = start()
+  const application = { name: 'Ada', email: 'ada@a.test', consent: true, challenge_a: 1, challenge_b: 1 }
+  for (const job of ['senior-stylist', 'front-desk-coordinator'])
+    await send(`POST /public/sunrise-studio/jobs/${job}/apply`, { ...application, challenge_answer: '2' })
+  const jobs = sandbox.store.table('job_openings')
+  jobs.update(jobs.find(({ slug }) => slug === 'senior-stylist')?.id ?? 0, { title: 'Senior Hair Stylist' })
+  await send('PUT /api/candidates/ada@a.test', { name: 'Ada', status: 'Rejected' }, 'hr@demo.test')
+  const applications = sandbox.store.table('job_applications').list()
+  expect(applications.slice(-2).map(({ stage }) => stage)).toEqual(['Rejected', 'Applied'])
 })
 
 test('a token opens the files of its own intake only', async () => {

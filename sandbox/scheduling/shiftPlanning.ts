@@ -14,6 +14,12 @@ const timeIn = (text: string | null | undefined) => text?.match(/(?:^|T)(\d\d:\d
 
 export const clockOf = (instant: string, zone: string) => dayOf(Date.parse(instant), zone).clock(Date.parse(instant))
 
+/** The hours of its own day that a shift takes. */
+export function hoursOfDay({ start, end, timezone }: Pick<StoredShift, 'start' | 'end' | 'timezone'>) {
+  const [start_time, until] = [clockOf(start, timezone), clockOf(end, timezone)]
+  return { start_time, end_time: until > start_time ? until : '23:59' }
+}
+
 /** An end that is not after the start lies on the next day. */
 export function spanOf(date: string | undefined, from: string | undefined, until: string | undefined, zone: string) {
   const [startTime, endTime] = [timeIn(from), timeIn(until)]

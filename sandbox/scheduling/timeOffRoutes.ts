@@ -5,7 +5,7 @@ import { addLeave } from '../business/schedule'
 import { type StaffRequest, staffRoutes } from '../business/staffRoutes'
 import type { Backend } from '../core/backend'
 import { refuse } from '../core/session'
-import { clockOf, recordChange, refuseLocked } from './shiftPlanning'
+import { hoursOfDay, recordChange, refuseLocked } from './shiftPlanning'
 
 type MarkRequest = StaffRequest<TimeOffRequest & { dry_run: boolean }>
 
@@ -46,8 +46,7 @@ function markTimeOff(backend: Backend, request: MarkRequest): TimeOffAnswer {
   }
   if (impact.blocking) refuse(409, impact.message ?? 'The balance does not hold these hours.')
 
-  const [start_time, until] = [clockOf(shift.start, shift.timezone), clockOf(shift.end, shift.timezone)]
-  const end_time = until > start_time ? until : '23:59'
+  const { start_time, end_time } = hoursOfDay(shift)
   const stored = addLeave(backend, { ...leave, start_time, end_time })
   approveLeave(backend, stored, request.me)
   request.change('shifts', shift.id, { status: 'cancelled', leave_id: stored.id })

@@ -17,7 +17,7 @@ export function visibleDetails(backend: Backend, viewer: StaffMember, booking: B
     candidate_email: shown('show_client_email', booking.client_email),
     service_name: shown('show_service_name', service?.name),
     service_duration_minutes: shown('show_service_duration', duration),
-    service_price: shown('show_service_price', booking.service_price || service?.base_price),
+    service_price: shown('show_service_price', booking.service_price ?? service?.base_price),
     payment_status: shown('show_payment_status', booking.payment_status),
     paid_amount: shown('show_paid_amount', booking.paid),
     notes: shown('show_booking_notes', booking.manager_note),

@@ -55,7 +55,7 @@ export function orderRoutes(manager: StaffRoutes, backend: Backend) {
     }
     const changes = {
       ...tracking,
-      ...(tracking.tracking_url && { tracking_url_public: tracking.tracking_url }),
+      ...('tracking_url' in tracking && { tracking_url_public: tracking.tracking_url }),
       ...(isNew && { fulfillment_status: status === 'pending' ? 'processing' : status }),
       ...(hasMoved && { tracking_status: status, latest_shipment: shipment }),
     }

@@ -76,7 +76,7 @@ export function orderView(backend: Backend, company: Company, order: StoredOrder
     tracking_company: progress.tracking_company || shipment?.carrier,
     tracking_number: progress.tracking_number || shipment?.tracking_code,
     tracking_status: progress.tracking_status ?? shipment?.status,
-    tracking_url_public: progress.tracking_url_public ?? shipment?.tracking_url,
+    tracking_url_public: progress.tracking_url_public || shipment?.tracking_url,
     latest_shipment: shipment && { ...shipment, ...order.label },
     items: order.items.map((item, index) => {
       const { sku, track_stock, qty_on_hand } = store.table('products').get(item.product_id) ?? {}

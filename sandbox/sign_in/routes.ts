@@ -120,7 +120,9 @@ function routes(app: Hono, backend: Backend) {
   function openCompany(owner: string, email: string, timezone: string): number {
     const slug = `studio-${randomUUID().slice(0, 8)}`
     const place = { phone: '', address: '', city: '', country_code: 'CA', currency: 'CAD', custom_domain: null }
-    return companies.insert({ slug, name: `${owner}'s studio`, description: '', email, timezone, ...place }).id
+    const created_at = backend.now().toISO() ?? ''
+    return companies.insert({ slug, name: `${owner}'s studio`, description: '', email, timezone, created_at, ...place })
+      .id
   }
 
   app.post('/forgot-password', async (context) => {

@@ -8,6 +8,7 @@ import {
   approvedHours,
   breakMinutesTaken,
   clockedHours,
+  leaveHoursIn,
   type StoredLeave,
   type StoredShift,
   scheduledHours,
@@ -50,8 +51,13 @@ export function timeEntryView(shift: StoredShift, member: StaffMember, policy: T
   }
 }
 
-export function leaveEntryView(leave: StoredLeave, member: StaffMember): TimeEntry {
-  const hours = leave.approved_hours ?? leave.requested_hours
+/** With the hours that fall into the range. */
+function leaveEntryView(
+  leave: StoredLeave,
+  member: StaffMember,
+  { start_date, end_date }: StaffRequest['query'],
+): TimeEntry {
+  const hours = leaveHoursIn(leave, start_date, end_date)
   return {
     // No number, which would be some shift's id.
     id: `leave-${leave.id}`,
@@ -114,7 +120,10 @@ export function listTimeEntries(backend: Backend, request: StaffRequest): TimeEn
     overlaps.shifts(one).some(({ punch_in }) => punch_in) ? [{ code: 'approved_leave_overlaps_worked_time' }] : []
   const entries = [
     ...withMember(shifts, (shift, member) => ({ ...timeEntryView(shift, member, policy), ...detailsOf(shift) })),
-    ...withMember(leave, (one, member) => ({ ...leaveEntryView(one, member), overlap_warnings: warningsOf(one) })),
+    ...withMember(leave, (one, member) => ({
+      ...leaveEntryView(one, member, query),
+      overlap_warnings: warningsOf(one),
+    })),
   ]
   const clockedIn = rows('shifts', (shift) => shift.status === 'in_progress')
   return {

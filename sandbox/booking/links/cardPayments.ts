@@ -14,7 +14,10 @@ import { outsidePage } from './outsidePage'
 /** The connected account that the payment provider's library acts for. */
 const ACCOUNT = 'acct_sandbox'
 const DECLINED = 'Your card was declined.'
-const WITHDRAWN = 'This appointment has been paid in the meantime. Your card was not charged.'
+const WITHDRAWN = {
+  price: 'This appointment has been paid in the meantime. Your card was not charged.',
+  tip: 'You have already left a tip for this visit. Your card was not charged.',
+}
 
 /** The payments of one back end: prepared here, completed by the browser, and counted once. */
 export function cardPayments(backend: Backend) {
@@ -78,15 +81,18 @@ export function cardPayments(backend: Backend) {
 }
 
 /** The payment provider's own end of the card form, and the bank's page that some cards ask for. */
-export function cardRoutes(app: Hono, { store, apiOrigin }: Backend) {
+export function cardRoutes(app: Hono, backend: Backend) {
+  const { store, apiOrigin } = backend
   const payments = store.table('card_payments')
+  const { hasTip } = cardPayments(backend)
 
   const bySecret = (secret: unknown) =>
     payments.find(({ client_secret }) => client_secret === secret) ?? refuse(404, 'There is no such payment.')
-  /** A price that was paid otherwise is not asked for any more. */
+  /** What was paid otherwise is not asked for any more. */
   function isWithdrawn({ kind, booking_id, amount_cents }: StoredPayment) {
     const booking = store.table('bookings').get(booking_id)
-    return kind === 'price' && (!booking || toCents(amountDue(booking)) < amount_cents)
+    if (!booking) return true
+    return kind === 'tip' ? hasTip(booking) : toCents(amountDue(booking)) < amount_cents
   }
   const shown = ({ payment_id: id, status, amount_cents: amount }: StoredPayment) => ({ id, status, amount })
 
@@ -97,7 +103,7 @@ export function cardRoutes(app: Hono, { store, apiOrigin }: Backend) {
     const payment = bySecret(secret)
     if (payment.status === 'succeeded')
       return refuse(409, { error: 'This payment has already been made.', payment: shown(payment) })
-    if (isWithdrawn(payment)) return refuse(409, { error: WITHDRAWN, payment: shown(payment) })
+    if (isWithdrawn(payment)) return refuse(409, { error: WITHDRAWN[payment.kind], payment: shown(payment) })
     if (card === 'refused') return refuse(409, { error: DECLINED, payment: shown(payment) })
     const status = card === 'confirmed_elsewhere' ? 'requires_action' : 'succeeded'
     const changed = payments.update(payment.id, { status, return_url: String(return_url) }) as StoredPayment

@@ -41,8 +41,9 @@ export function kioskRoutes(app: Hono, backend: Backend) {
     const due = amountDue(booking)
     const ticket: Ticket = {
       booking_id: booking.id,
-      base_cents: Math.round(due * 100),
-      extra_cents: Math.max(0, Number((await readJson(context)).extra_amount_cents) || 0),
+      base_cents: toCents(due),
+      // A negative one is a discount.
+      extra_cents: Math.max(-toCents(due), Number((await readJson(context)).extra_amount_cents) || 0),
       currency: currencyOf(booking, store.table('companies').get(booking.company_id)) ?? 'USD',
       nonce: randomUUID(),
     }

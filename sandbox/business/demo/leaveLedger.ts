@@ -11,8 +11,10 @@ export function seedLeaveLedger(backend: Backend, company_id: number) {
   const opened = iso(present - minutes(24 * 60 * 120))
 
   store.seedOnUse(['leave_ledger'], () => {
-    // The newcomer is still to be given theirs, in the leave settings.
-    const settled = store.table('staff').list((member) => member.company_id === company_id && member.email !== NEWCOMER)
+    // The newcomer is still to be given theirs, in the leave settings, and so is whoever was hired since.
+    const settled = store
+      .table('staff')
+      .list((member) => member.company_id === company_id && member.hire_date <= opened && member.email !== NEWCOMER)
     for (const { id } of settled)
       for (const [leave_type, delta_hours] of Object.entries(YEARLY_HOURS))
         addLedgerEntry(backend, {

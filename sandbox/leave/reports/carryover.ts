@@ -15,7 +15,6 @@ import {
   countWhere,
   cutoffOf,
   employeesIn,
-  entriesUntilCutoff,
   type Report,
   type ReportRequest,
   scopeOf,
@@ -62,10 +61,7 @@ function carryoverRows(backend: Backend, request: ReportRequest) {
     ),
     accountOf,
   )
-  // The new year's allowance may be granted before the old year is closed.
-  const closingDay = request.query.as_of_date ?? request.today
-  const closing = entriesUntilCutoff(request).filter(({ period_start = '' }) => period_start <= closingDay)
-  return balancesAsOf(backend, request, closing).map((balance) =>
+  return balancesAsOf(backend, request).map((balance) =>
     carryoverOf(balance, -hoursIn(later.get(accountOf(balance.who)) ?? [])),
   )
 }

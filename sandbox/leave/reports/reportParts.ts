@@ -65,9 +65,12 @@ export const entriesUntilCutoff = (request: ReportRequest) => {
 export const accountOf = ({ recruiter_id, leave_type }: OfEmployee) => `${recruiter_id} ${leave_type}`
 
 /** Each balance of the scope on the as-of date that has entries, or is managed for a present employee. */
-export function balancesAsOf(backend: Backend, request: ReportRequest, entries = entriesUntilCutoff(request)) {
+export function balancesAsOf(backend: Backend, request: ReportRequest) {
   const scope = scopeOf(request)
-  const accounts = groupBy(entries, accountOf)
+  const lastDay = request.query.as_of_date ?? request.today
+  // The new year's allowance may be granted before the old year is closed.
+  const begun = entriesUntilCutoff(request).filter(({ period_start = '' }) => period_start <= lastDay)
+  const accounts = groupBy(begun, accountOf)
   const types = LEAVE_TYPES.filter((type) => admits(request.query.leave_type, type)).map((leave_type) => ({
     leave_type,
     rules: leaveRulesOf(backend, request.company.id, leave_type),

@@ -1,6 +1,6 @@
 // The four reports that are read from requests, the ledger and the employees' rates.
 import { humanizeCode } from '@/core/format'
-import type { StoredLeave } from '../../business/schedule'
+import { leaveHoursIn, type StoredLeave } from '../../business/schedule'
 import type { Backend } from '../../core/backend'
 import { isOn, round } from '../../core/lists'
 import { dayOf } from '../../core/zoneDay'
@@ -38,7 +38,7 @@ export function activityReport(_backend: Backend, request: ReportRequest): Repor
     .sort((a, b) => a.start_date.localeCompare(b.start_date))
     .map((leave) => {
       const { start_date, end_date, status, is_paid_leave, payroll_ready } = leave
-      const hours = leave.approved_hours ?? leave.requested_hours
+      const hours = leaveHoursIn(leave, query.start_date, query.end_date)
       return { ...scope.who(leave), start_date, end_date, status, hours, is_paid_leave, payroll_ready }
     })
   const approvedHours = (isPaid: boolean) =>
@@ -52,7 +52,7 @@ export function activityReport(_backend: Backend, request: ReportRequest): Repor
       start_date: 'Start',
       end_date: 'End',
       status: 'Status',
-      hours: 'Hours',
+      hours: 'Hours in range',
       is_paid_leave: 'Paid',
       payroll_ready: 'Payroll ready',
     },

@@ -20,7 +20,7 @@ function withAskedWarnings(request: StaffRequest, leaves: StoredLeave[]) {
   if (!has_warnings && !warning_code) return leaves
   const overlaps = leaveOverlaps(request, leaves)
   return leaves.filter((leave) => {
-    const codes = warningsOf(leave, overlaps).map(({ code }) => code)
+    const codes = warningsOf(request, leave, overlaps).map(({ code }) => code)
     return admits(has_warnings, codes.length > 0) && (!warning_code || codes.includes(warning_code))
   })
 }

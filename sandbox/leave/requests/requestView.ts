@@ -23,15 +23,39 @@ export type AnyRequest = Omit<StaffRequest, 'body'>
 
 export const isInForce = ({ status }: StoredLeave) => status === 'pending' || status === 'approved'
 
-export function warningsOf(leave: StoredLeave, overlaps: LeaveOverlaps): LeaveWarning[] {
-  const shifts = isInForce(leave) ? overlaps.shifts(leave).filter(({ id }) => id !== leave.shift_id) : []
+/** The finalized payrolls of these days: those that have paid the leave already, and those that came too early for it. */
+export function payrollsOver({ rows }: Pick<AnyRequest, 'rows'>, leave: StoredLeave) {
+  const { recruiter_id, start_date, end_date, status, reviewed_at } = leave
+  const payrolls = rows(
+    'finalized_payrolls',
+    (row) =>
+      row.employee_id === recruiter_id && row.is_latest && row.start_date <= end_date && start_date <= row.end_date,
+  )
+  const isApproved = status === 'approved' && reviewed_at
+  const holds = (row: (typeof payrolls)[number]) =>
+    isApproved && Date.parse(reviewed_at) <= Date.parse(row.finalized_at)
+  return { paid: payrolls.find(holds), missed: payrolls.find((row) => !holds(row)) }
+}
+
+export function warningsOf(request: AnyRequest, leave: StoredLeave, overlaps: LeaveOverlaps): LeaveWarning[] {
+  if (!isInForce(leave)) return []
+  const shifts = overlaps.shifts(leave).filter(({ id }) => id !== leave.shift_id)
   const worked = shifts.find(({ punch_in }) => punch_in)
   const planned = shifts.filter(({ punch_in }) => !punch_in).map(({ date }) => date)
+  const meetings = overlaps
+    .meetings(leave)
+    .map(({ meeting_title, date, start_time }) => [meeting_title ?? 'A meeting', date, start_time].join(', '))
+  const { missed } = leave.is_paid_leave ? payrollsOver(request, leave) : {}
   return [
     worked && { code: `${leave.status}_leave_overlaps_worked_time`, message: `Time was worked on ${worked.date}.` },
     planned.length > 0 && {
       code: `${leave.status}_leave_overlaps_shift`,
       message: `A shift is scheduled on ${planned.join(', ')}.`,
+    },
+    meetings.length > 0 && { code: `${leave.status}_leave_overlaps_meeting`, message: `${meetings.join('; ')}.` },
+    missed && {
+      code: `${leave.status}_leave_not_in_payroll`,
+      message: `The payroll of ${missed.start_date} to ${missed.end_date} was finalized without it. Finalize it again to pay it.`,
     },
   ].filter((warning) => typeof warning === 'object')
 }
@@ -66,7 +90,7 @@ export function managedViews(backend: Backend, request: AnyRequest, leaves: Stor
     ...leaveRequestView(backend, leave),
     recruiter_name: request.find('staff', leave.recruiter_id).full_name,
     estimated: leave.status === 'approved' && !leave.payroll_ready,
-    overlap_warnings: warningsOf(leave, overlaps),
+    overlap_warnings: warningsOf(request, leave, overlaps),
     shift_restoration: restorationOf(request, leave),
   }))
 }

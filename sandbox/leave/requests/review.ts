@@ -12,18 +12,14 @@ import { round, sum } from '../../core/lists'
 import { refuse } from '../../core/session'
 import { wallClock } from '../../core/zoneDay'
 import { recordChange } from '../../scheduling/shiftPlanning'
-import { isInForce, managedViews, restorationOf } from './requestView'
+import { isInForce, managedViews, payrollsOver, restorationOf } from './requestView'
 
 type Body = Omit<LeaveReviewPayload, 'action'> & Omit<LeaveCancelPayload, 'action'> & { action: string }
 export type ReviewRequest = StaffRequest<Body>
 
-function refuseFinalized({ rows }: ReviewRequest, leave: StoredLeave) {
-  const [payroll] = rows(
-    'finalized_payrolls',
-    ({ employee_id, is_latest, start_date, end_date }) =>
-      employee_id === leave.recruiter_id && is_latest && start_date <= leave.end_date && leave.start_date <= end_date,
-  )
-  if (payroll) refuse(409, `This leave lies in the finalized payroll of ${payroll.start_date} to ${payroll.end_date}.`)
+function refusePaid(request: ReviewRequest, leave: StoredLeave) {
+  const { paid } = payrollsOver(request, leave)
+  if (paid) refuse(409, `This leave lies in the finalized payroll of ${paid.start_date} to ${paid.end_date}.`)
 }
 
 function refuseBookings(request: ReviewRequest, leave: StoredLeave) {
@@ -52,7 +48,9 @@ function termsOf({ body }: ReviewRequest, leave: StoredLeave) {
   }
   if (!(terms.approved_hours >= 0)) refuse(400, 'Approved hours cannot be negative.')
   if (![...LEAVE_TYPES, leave.leave_type].includes(terms.leave_type)) refuse(400, 'Choose a leave type.')
-  const asked = [leave.requested_hours, leave.is_paid_leave, leave.leave_type, leave.leave_subtype]
+  // Hours that the request left open are named, not changed.
+  const hours = leave.requested_hours || terms.approved_hours
+  const asked = [hours, leave.is_paid_leave, leave.leave_type, leave.leave_subtype]
   const isChanged = Object.values(terms).some((term, index) => term !== asked[index])
   if (isChanged && !body.manager_adjust_reason?.trim())
     refuse(400, 'An adjustment reason is required when changing hours, pay, type, or subtype.')
@@ -62,7 +60,6 @@ function termsOf({ body }: ReviewRequest, leave: StoredLeave) {
 function approve(backend: Backend, request: ReviewRequest, leave: StoredLeave): LeaveReviewAnswer {
   const { body, change, me } = request
   const terms = termsOf(request, leave)
-  refuseFinalized(request, leave)
   refuseBookings(request, leave)
   const needsConfirmedHours = leaveSettingsOf(request).require_manager_confirmed_hours_for_payroll_ready
 
@@ -122,7 +119,7 @@ function cancel(backend: Backend, request: ReviewRequest, leave: StoredLeave): L
   const { body, change, me, now } = request
   const cancel_reason = body.cancel_reason?.trim() || refuse(400, 'Cancellation reason is required.')
   if (!isInForce(leave)) refuse(409, 'Only pending or approved leave can be cancelled.')
-  if (leave.status === 'approved') refuseFinalized(request, leave)
+  refusePaid(request, leave)
   const shift_restored = Boolean(body.restore_linked_shift)
   const shift_restoration = restorationOf(request, leave)
   if (shift_restored && !shift_restoration?.restorable)

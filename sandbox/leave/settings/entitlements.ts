@@ -8,13 +8,15 @@ import type {
   LeaveEntitlementPreview,
 } from '@/leave/settings/leaveEntitlementsApi'
 import { accruesOverTime } from '@/leave/settings/policies/entitlementPolicy'
+import { LEAVE_TYPES } from '@/leave/shared/leaveTypes'
 import { addLedgerEntry, hoursIn } from '../../business/leaveLedger'
 import { type EntitlementPolicy, eligibilityDateOf, leavePoliciesOf, policyStartOf } from '../../business/leavePolicies'
+import type { StaffMember } from '../../business/staff'
 import type { StaffRequest, StaffRoutes } from '../../business/staffRoutes'
 import type { Backend } from '../../core/backend'
 import { round, sum, within } from '../../core/lists'
 import { refuse } from '../../core/session'
-import { iso, zoneDay } from '../../core/zoneDay'
+import { dayOf, iso, zoneDay } from '../../core/zoneDay'
 import {
   type Account,
   accountRow,
@@ -131,8 +133,9 @@ function evaluate(backend: Backend, request: Request) {
   return { policy, rows, postable: rows.filter((row) => row.proposed_ledger_delta_hours > 0) }
 }
 
-const totalOf = (rows: ReturnType<typeof entitlementRow>[]) =>
-  round(sum(rows, (row) => row.proposed_ledger_delta_hours))
+type Row = ReturnType<typeof entitlementRow>
+
+const totalOf = (rows: Row[]) => round(sum(rows, (row) => row.proposed_ledger_delta_hours))
 
 function previewEntitlements(backend: Backend, request: Request): LeaveEntitlementPreview {
   const { policy, rows, postable } = evaluate(backend, request)
@@ -144,8 +147,36 @@ function previewEntitlements(backend: Backend, request: Request): LeaveEntitleme
   return { policy, rows, summary }
 }
 
+function grant(backend: Backend, policy: EntitlementPolicy, row: Row, by: StaffMember, effective: string) {
+  const { recruiter_id, leave_type, period_start, period_end, proposed_ledger_delta_hours } = row
+  const today = dayOf(backend.now().toMillis(), by.timezone).date
+  addLedgerEntry(backend, {
+    company_id: by.company_id,
+    recruiter_id,
+    leave_type,
+    period_start,
+    period_end,
+    delta_hours: proposed_ledger_delta_hours,
+    reason: `Allowance for ${period_start} to ${period_end}, effective ${effective}`,
+    source_type: policy.grant_method,
+    created_by: by.id,
+    created_by_name: by.full_name,
+    ...(effective < today && { created_at: iso(zoneDay(effective, by.timezone).at('12:00')) }),
+  })
+}
+
+/** Gives somebody on their first day what the policies have for new hires. */
+export function grantToNewHire(backend: Backend, member: StaffMember, by: StaffMember) {
+  for (const leave_type of LEAVE_TYPES) {
+    const policy = leavePoliciesOf(backend, member.company_id, leave_type).entitlement
+    const row = entitlementRow(policy, { member, entries: [], hours: 0 }, member.hire_date, false)
+    if (policy.applies_to_new_hires && row.proposed_ledger_delta_hours > 0)
+      grant(backend, policy, row, by, member.hire_date)
+  }
+}
+
 function applyEntitlements(backend: Backend, request: Request): LeaveEntitlementApplyResult {
-  const { body, company, me, now, today } = request
+  const { body, me, today } = request
   const idempotency_key = confirmedKey(body)
   const [earlier] = request.rows('leave_entitlement_applies', (apply) => apply.idempotency_key === idempotency_key)
   if (earlier) return { idempotent_replay: true, summary: earlier.summary }
@@ -154,20 +185,7 @@ function applyEntitlements(backend: Backend, request: Request): LeaveEntitlement
   if (accruesOverTime(policy.grant_method)) refuse(400, 'A policy that accrues over time is preview-only here.')
   const effective = optionalDate(body.effective_date) ?? today
   const selected = postable.filter(({ recruiter_id }) => toList(body.selected_recruiter_ids).includes(recruiter_id))
-  for (const { recruiter_id, leave_type, period_start, period_end, proposed_ledger_delta_hours } of selected)
-    addLedgerEntry(backend, {
-      company_id: company.id,
-      recruiter_id,
-      leave_type,
-      period_start,
-      period_end,
-      delta_hours: proposed_ledger_delta_hours,
-      reason: `Allowance for ${period_start} to ${period_end}, effective ${effective}`,
-      source_type: policy.grant_method,
-      created_by: me.id,
-      created_by_name: me.full_name,
-      created_at: effective < today ? iso(zoneDay(effective, company.timezone).at('12:00')) : now,
-    })
+  for (const row of selected) grant(backend, policy, row, me, effective)
   const summary = { total_posted_hours: totalOf(selected), employees_posted: selected.length }
   request.add('leave_entitlement_applies', { idempotency_key, summary })
   return { idempotent_replay: false, summary }

@@ -105,7 +105,11 @@ export function applicationRoutes({ hr, fullHr }: HiringRoutes, backend: Backend
       const open = stage === 'Rejected' && others.findLast((row) => row.stage !== 'Rejected')
       const shown = open || application
       const job_applied = find('job_openings', shown.job_opening_id).title
-      change('candidates', candidate_id, { status: shown.stage, ...(others.length > 0 && { job_applied }) })
+      change('candidates', candidate_id, {
+        status: shown.stage,
+        application_id: shown.id,
+        ...(others.length > 0 && { job_applied }),
+      })
       return { stage, interview_stage: stage, stage_changed_at: now }
     },
   )

@@ -4,7 +4,7 @@ import type { Backend } from '../../core/backend'
 import { byId } from '../../core/lists'
 import { refuse } from '../../core/session'
 import { isEmail } from '../candidates'
-import { cancelLink } from '../interviews'
+import { cancelLink, isEngaged } from '../interviews'
 import type { HiringRoutes } from './access'
 import { standingInterviews } from './summaryRoutes'
 
@@ -16,22 +16,16 @@ export const latestFirst = (a: { date: string; start_time: string }, b: typeof a
 /** The interviewer's slot moves with the interview. */
 function correctBooking(backend: Backend, request: StaffRequest<BookingEdit>) {
   const booking = request.find('interview_bookings', request.params.id)
-  const { id, recruiter_id, availability_id, status } = booking
+  const { id, availability_id, status } = booking
   if (status !== 'booked') refuse(409, 'This interview has been cancelled.')
   const { candidate_name = '', candidate_email = '', candidate_position = '', meeting_link = '' } = request.body
   const { date = '', start_time = '', end_time = '' } = request.body
   if (!candidate_name.trim() || !isEmail(candidate_email)) refuse(400, 'A name and a valid email address are required.')
   if (!Date.parse(date) || !start_time || end_time <= start_time)
     refuse(400, 'Choose a day, and an end after the start.')
-  const isTaken = standingInterviews(request).some(
-    (other) =>
-      other.id !== id &&
-      other.recruiter_id === recruiter_id &&
-      other.date === date &&
-      other.start_time < end_time &&
-      other.end_time > start_time,
-  )
-  if (isTaken) refuse(409, 'The recruiter has another interview at that time.')
+  const isMoved = date !== booking.date || start_time !== booking.start_time || end_time !== booking.end_time
+  if (isMoved && isEngaged(backend, { ...booking, id: availability_id, date, start_time, end_time }))
+    refuse(409, 'The recruiter is not free at that time.')
 
   const when = { date, start_time, end_time, meeting_link }
   request.change('interview_bookings', id, {

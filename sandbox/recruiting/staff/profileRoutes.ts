@@ -6,7 +6,6 @@ import type { Backend } from '../../core/backend'
 import { mentions, only } from '../../core/lists'
 import { refuse } from '../../core/session'
 import { candidateByEmail } from '../candidates'
-import type { StoredJobApplication } from '../data'
 import { addDocumentRequest, attachDocument, documentProblem, documentsOf } from '../documentRequestRoutes'
 import type { HiringRoutes } from './access'
 import { profileView, resumeFields } from './profileView'
@@ -48,16 +47,12 @@ export function profileRoutes({ employee, hr, fullHr, manager }: HiringRoutes, b
   })
 
   fullHr.put<CandidateDetailsUpdate>(PROFILE, (request) => {
-    const { body, change, find, rows, now } = request
-    const { id, status, job_applied } = named(request)
+    const { body, change, now } = request
+    const { id, status, application_id } = named(request)
     if (!body.name?.trim()) refuse(400, 'A name is required.')
     change('candidates', id, only(body, DETAIL_FIELDS))
-    const applications = rows('job_applications', ({ candidate_id }) => candidate_id === id)
-    const isShown = ({ job_opening_id }: StoredJobApplication) =>
-      find('job_openings', job_opening_id).title === job_applied
-    const application = applications.findLast(isShown) ?? applications.at(-1)
-    if (application && body.status && body.status !== status)
-      change('job_applications', application.id, { stage: body.status, stage_changed_at: now })
+    if (application_id && body.status && body.status !== status)
+      change('job_applications', application_id, { stage: body.status, stage_changed_at: now })
   })
 
   employee.post('/recruiter/candidates/:id/request-conversion', ({ find, change, params, now }) => {

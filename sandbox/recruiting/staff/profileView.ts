@@ -9,6 +9,7 @@ import { fileUrl, scanStatus } from '../../business/files'
 import type { StaffRequest } from '../../business/staffRoutes'
 import type { Backend } from '../../core/backend'
 import { groupBy, only } from '../../core/lists'
+import { answerUnder } from '../answerChecks'
 import type { StoredCandidate, StoredInterviewBooking, StoredSubmission } from '../data'
 import { cancelLink, interviewOf } from '../interviews'
 import { isHandedIn, submissionFiles } from '../submissions'
@@ -34,7 +35,10 @@ function intakeSummary(backend: Backend, submission: StoredSubmission): IntakePr
   const questions = (backend.store.table('form_templates').get(template_id)?.fields ?? []).filter(
     (field) => (field.type ?? field.field_type) !== 'file' && !field.config?.hidden,
   )
-  const answered = questions.map((field) => ({ ...field, value: answerTo(field, responses[field.key ?? '']) }))
+  const answered = questions.map((field) => ({
+    ...field,
+    value: answerTo(field, answerUnder(field.key ?? '', responses)),
+  }))
   const further = Object.entries(responses)
     .filter(
       ([key, answer]) => answer && key !== 'source_job_opening_id' && !questions.some((field) => field.key === key),

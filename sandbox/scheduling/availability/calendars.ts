@@ -26,11 +26,15 @@ function teamEntries(request: StaffRequest): TeamEntry[] {
   const services = byId(rows('services'))
   const { open, reserved, held } = fragments(request, { from: daysLater(today, -PAST_DAYS.team) })
   const interviews = rows('interview_bookings', ({ status }) => status === 'booked')
+  const startOf = ({ recruiter_id, date, start_time }: WallTimes) => `${recruiter_id} ${date} ${start_time}`
+  const openStarts = new Set(open.map(({ slot }) => startOf(slot)))
   const interviewSlots = new Set(interviews.map(({ availability_id }) => availability_id))
 
   function bookingEntry({ bookings, ...times }: Reservation): TeamEntry {
     const service = services.get(bookings[0].service_id)
-    const seats = { mode: 'group', capacity: service?.default_capacity, booked_count: bookings.length }
+    // A class that was closed is still given to those who have booked it.
+    const capacity = openStarts.has(startOf(times)) ? service?.default_capacity : bookings.length
+    const seats = { mode: 'group', capacity, booked_count: bookings.length }
     return {
       ...times,
       ...(service?.booking_mode === 'group' && seats),

@@ -34,8 +34,8 @@ export function closeSlots(request: StaffRequest, mode: DayActionMode, employeeI
   for (const { slot, free } of open) {
     const isClass = slot.mode === 'group'
     // Nobody comes to half a class.
-    if (isClass && !(free && isClosed(slot))) continue
-    if (free && (isClass || free.start_time < from || free.end_time > until)) deleted += 1
+    if (isClass && !isClosed(slot)) continue
+    if (isClass || (free && (free.start_time < from || free.end_time > until))) deleted += 1
     const start_time = slot.start_time > from ? slot.start_time : from
     const end_time = slot.end_time < until ? slot.end_time : until
     if (isClass || start_time >= end_time) remove('availability_slots', slot.id)

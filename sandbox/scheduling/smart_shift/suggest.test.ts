@@ -30,6 +30,6 @@ test.each([
     ...more,
   }
   const rows = (table: string, keeps = (_row: object) => true) => (tables[table] ?? []).filter(keeps)
-  const { suggestions } = suggest({ rows: rows as StaffRequest['rows'] }, request)
+  const { suggestions } = suggest({ rows: rows as StaffRequest['rows'], now: '2030-03-04T08:00:00.000Z' }, request)
   expect(suggestions.map(({ date }) => date.slice(8)).join(' ')).toBe(days)
 })

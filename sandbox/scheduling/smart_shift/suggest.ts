@@ -84,8 +84,8 @@ function offerOf(person: Candidate, slot: Slot, span: Span, filters: SmartShiftS
   return [{ person, score: Math.max(0, score), reasons, conflicts }]
 }
 
-/** Gives each seat to whoever may take it and has the fewest hours in that week. */
-export function suggest(request: Pick<StaffRequest, 'rows'>, asked: SmartShiftSuggestRequest) {
+/** Gives each seat that is still to come to whoever may take it and has the fewest hours in that week. */
+export function suggest(request: Pick<StaffRequest, 'rows' | 'now'>, asked: SmartShiftSuggestRequest) {
   const pool = candidates(request, asked.filters.include_recruiter_ids)
   const suggestions: StoredSuggestion[] = []
   const warnings: SuggestionWarning[] = []
@@ -94,6 +94,7 @@ export function suggest(request: Pick<StaffRequest, 'rows'>, asked: SmartShiftSu
     const { headcount, role_key, ...seat } = slot
     const { date, start_time, end_time } = seat
     const span = spanOf(date, start_time, end_time, knownZone(slot.timezone))
+    if (span.start < request.now) continue
     const offers = pool.flatMap((person) => offerOf(person, slot, span, asked.filters))
     for (const { person, conflicts } of offers.filter((offer) => isBlocking(offer.conflicts)))
       warnings.push({ recruiter_id: person.member.id, date, start_time, end_time, leave_conflicts: conflicts })

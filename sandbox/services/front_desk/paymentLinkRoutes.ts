@@ -27,8 +27,10 @@ export function paymentLinkRoutes(app: Hono, backend: Backend) {
     const booking = bookingOf(link)
     if (!booking || !['open', 'failed'].includes(link.status) || /no_show|custom/.test(link.reason ?? '')) return link
     const due = booking.status === 'cancelled' ? 0 : toCents(amountDue(booking))
-    const asked =
-      link.reason === 'deposit' ? Math.min(link.amount_cents, due) : link.amount_cents + due - (link.due_cents ?? due)
+    const { amount_cents, due_cents = due } = link
+    // Several people may each have got a link for their part.
+    const isPart = link.reason === 'deposit' || amount_cents < due_cents
+    const asked = isPart ? Math.min(amount_cents, due) : amount_cents + due - due_cents
     return due && asked > 0 ? { ...link, amount_cents: asked } : { ...link, status: 'void' }
   }
 

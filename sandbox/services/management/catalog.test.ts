@@ -103,6 +103,25 @@ test('a day of opening hours is shortened around its bookings', async () => {
   )
 })
 
+test('a closed day takes no more clients into its classes', async () => {
+  const { ask } = openDesk()
+  const [date, start_time] = ['2031-03-04', '18:00']
+  await ask(`/booking/services/${MASSAGE}`, { booking_mode: 'group', default_capacity: 4 }, 'PATCH')
+  await ask(`/api/manager/employees/${NINA}/add-service-slot`, { service_id: MASSAGE, date, start_time })
+  const client = { client_name: 'Ida Voss', client_email: 'ida@example.test' }
+  await ask(`${SITE}/book`, { ...client, service_id: MASSAGE, artist_id: NINA, date, start_time })
+
+  const seats = async () => {
+    const { events }: { events: Record<string, unknown>[] } = await ask('/manager/calendar')
+    return events.filter((event) => event.date === date).map((event) => [event.booked_count, event.capacity])
+  }
+  const classes = async () =>
+    (await ask(`${SITE}/artists/${NINA}/availability?service_id=${MASSAGE}&date=${date}`)).slots
+  expect([await seats(), (await classes()).length]).toEqual([[[1, 4]], 1])
+  await ask('/manager/availability/close-day', { recruiter_id: NINA, date })
+  expect([await seats(), await classes()]).toEqual([[[1, 1]], []])
+})
+
 test('a visit that was free stays free when its service gets a price', async () => {
   const { ask } = openDesk()
   await ask(`/booking/services/${MASSAGE}`, { base_price: 0 }, 'PATCH')

@@ -32,7 +32,7 @@ export function BookingDialog({ title, address, onClose }: Props) {
   return (
     <Dialog open fullWidth maxWidth="lg" fullScreen={isFull} onClose={onClose} aria-labelledby="service-booking">
       <Box sx={{ display: 'flex', alignItems: 'center', pr: 1 }}>
-        <DialogTitle id="service-booking" noWrap sx={{ flexGrow: 1, py: 1.25 }}>
+        <DialogTitle id="service-booking" noWrap sx={{ flex: 1, py: 1.25 }}>
           {title || 'View & Book'}
         </DialogTitle>
         <Tooltip title={sizeLabel}>

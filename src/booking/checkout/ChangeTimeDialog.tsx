@@ -6,7 +6,7 @@ import DialogTitle from '@mui/material/DialogTitle'
 import Stack from '@mui/material/Stack'
 import Typography from '@mui/material/Typography'
 import { useQuery, useQueryClient } from '@tanstack/react-query'
-import { useState } from 'react'
+import { useEffect, useRef, useState } from 'react'
 import { DateField } from '@/core/dates/DateField'
 import { publicSiteApi } from '@/core/http/endpoints/publicSiteApi'
 import { FailureAlert } from '@/core/ui/FailureAlert'
@@ -43,6 +43,11 @@ export function ChangeTimeDialog({ slug, line, onChoose, onClose }: Props) {
   const day = useDayTimes({ slug, serviceId: line.service_id, providers, date, addonMinutes })
 
   const service = { id: line.service_id, name: line.service_name, base_price: line.price }
+  const choosing = useRef<HTMLDivElement>(null)
+  // On a phone, those who offer the time would stand below the dialog's edge.
+  useEffect(() => {
+    if (time) choosing.current?.scrollIntoView({ behavior: 'smooth', block: 'nearest' })
+  }, [time])
 
   async function choose(chosen: MergedTimeSlot, provider: TimeProvider) {
     const moment = momentOf(chosen, provider.timezone || 'UTC')
@@ -82,7 +87,7 @@ export function ChangeTimeDialog({ slug, line, onChoose, onClose }: Props) {
             </div>
           )}
           {time && (
-            <div>
+            <div ref={choosing}>
               <ProviderChooser
                 time={time}
                 zone={day.zone}

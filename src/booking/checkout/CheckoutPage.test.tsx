@@ -290,6 +290,20 @@ test('an add-on that the business has withdrawn meanwhile is no longer counted o
   expect(readCart(SLUG)).toMatchObject([{ addons: [], addon_ids: [] }])
 })
 
+test('a package that holds less by now is seen before it is charged', async () => {
+  const { user, backend } = await open([
+    packageCartLine({ id: 3, name: 'Five slow hours', service_id: 10, session_qty: 5, price: 495, expires_in: null }),
+  ])
+  await introduce(user)
+  backend.store.table('service_packages').update(3, { session_qty: 4, expires_in: 90 })
+  await user.click(await button('Pay now'))
+  await screen.findByText(/^Five slow hours now holds 4 sessions of Slow massage, to be used within 90 days\./)
+  expect(openCheckouts(backend)).toEqual([])
+  expect(screen.getByText('4 sessions')).toBeVisible()
+  await user.click(await button('Pay now'))
+  await waitFor(() => expect(openCheckouts(backend)).toHaveLength(1))
+})
+
 test('a coupon that the business has withdrawn meanwhile is no longer counted on', async () => {
   const { user, backend } = await open([massage()], { pays: false })
   await introduce(user)

@@ -198,7 +198,7 @@ export function CheckoutPage({ slug, settings, isTitled, onSuccess, onBack, onRe
               }}
               deliveryProblem={delivery.problem}
               isSubmitting={isSubmitting}
-              isPriceOpen={isPriceOpen || coupon.isChecking}
+              isPriceOpen={isPriceOpen || coupon.isChecking || delivery.isLoading}
               button={button}
               onSubmit={checkPrice}
             />

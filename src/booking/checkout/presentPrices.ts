@@ -1,4 +1,5 @@
 // The basket keeps the prices that the client was shown, and the business may change its own at any time.
+import { countOf } from '@/core/format'
 import { errorStatus, UserError } from '@/core/http/errorMessage'
 import { formatMoney } from '@/core/money/formatMoney'
 import {
@@ -7,6 +8,7 @@ import {
   isProductLine,
   isServiceLine,
   type LineAddon,
+  packageCartLine,
   type ServiceLine,
 } from '../basket/cartLine'
 import { lineName, readCart, updateCart } from '../basket/cartStore'
@@ -32,7 +34,7 @@ async function atPresentPrice(slug: string, line: CartLine): Promise<CartLine> {
   }
   if (isPackageLine(line)) {
     const offer = (await servicesCatalogApi.packages(slug)).find(({ id }) => id === line.package_template_id)
-    return { ...line, price: Number(offer?.price ?? line.price) }
+    return offer ? { ...line, ...packageCartLine(offer), quantity: line.quantity } : line
   }
   const [services, addons] = await Promise.all([
     providersApi.services(slug, String(line.artist_id), ''),
@@ -53,6 +55,27 @@ async function atPresentPrice(slug: string, line: CartLine): Promise<CartLine> {
 /** Without the tip, which is the client's own choice. */
 const lineDue = (line: CartLine) => (isServiceLine(line) ? serviceLineDue(line, false) : checkoutLineTotal(line))
 
+/** What else its price buys by now. */
+function packageNews(shown: CartLine, present: CartLine): string[] {
+  if (!isPackageLine(shown) || !isPackageLine(present)) return []
+  const terms = ['service_id', 'session_qty', 'expires_in'] as const
+  if (terms.every((term) => (shown[term] || 0) === (present[term] || 0))) return []
+  const sessions = countOf(present.session_qty, 'session') + (present.service_name ? ` of ${present.service_name}` : '')
+  const use = present.expires_in ? `to be used within ${countOf(present.expires_in, 'day')}` : 'without expiration'
+  return [`${lineTitle(shown)} now holds ${sessions}, ${use}.`]
+}
+
+/** What the client is to know of a line that is no longer as shown; nothing of any other. */
+function newsOf(shown: CartLine, present: CartLine, currency: string): string[] {
+  const title = lineTitle(shown)
+  const gone = isServiceLine(shown) && isServiceLine(present) ? withdrawnAddons(shown, present.addons) : []
+  const news = [...gone.map(({ name }) => `${name} is no longer offered.`), ...packageNews(shown, present)]
+  const [price, before] = [present, shown].map(lineDue)
+  if (price !== before)
+    news.push(`${title} now costs ${formatMoney(price, currency)} instead of ${formatMoney(before, currency)}.`)
+  return news
+}
+
 const orAsShown = (line: CartLine) => (error: unknown) => {
   if (isProductLine(line) && errorStatus(error) === 404)
     throw new UserError(`${line.name} is no longer sold, and nothing was charged. Take it out of your basket to go on.`)
@@ -67,17 +90,12 @@ export async function requireShownPrices(slug: string, currency: string) {
   const lines = withCountedCoupons(readCart(slug))
   const latest = await Promise.all(lines.map((line) => atPresentPrice(slug, line).catch(orAsShown(line))))
   // A lower price may take an order below the minimum of its coupon.
-  const pairs = withCountedCoupons(latest).map((present, index) => ({ shown: lines[index] ?? present, present }))
-  const changed = pairs.filter(({ shown, present }) => lineDue(shown) !== lineDue(present))
-  if (!changed.length) return
-  updateCart(slug, (lines) =>
-    lines.map((line) => changed.find(({ shown }) => lineName(shown) === lineName(line))?.present ?? line),
-  )
-  const money = (line: CartLine) => formatMoney(lineDue(line), currency)
-  const news = changed.flatMap(({ shown, present }) => {
-    const gone = isServiceLine(shown) && isServiceLine(present) ? withdrawnAddons(shown, present.addons) : []
-    const price = `${lineTitle(shown)} now costs ${money(present)} instead of ${money(shown)}.`
-    return [...gone.map(({ name }) => `${name} is no longer offered.`), price]
+  const changed = withCountedCoupons(latest).flatMap((present, index) => {
+    const shown = lines[index] ?? present
+    const news = newsOf(shown, present, currency)
+    return news.length ? { name: lineName(shown), present, news } : []
   })
-  throw new UserError(`${news.join('\n')}\n${NOTHING_SENT}`)
+  if (!changed.length) return
+  updateCart(slug, (lines) => lines.map((line) => changed.find(({ name }) => name === lineName(line))?.present ?? line))
+  throw new UserError(`${changed.flatMap(({ news }) => news).join('\n')}\n${NOTHING_SENT}`)
 }

@@ -148,10 +148,17 @@ describe('the request for a payment page', () => {
 
   test('of products: where they go, and for how much', () => {
     const shipping = { ...newDeliveryForm.shipping, name: ' Clara ', country: 'Canada' }
-    const delivery = { ...newDeliveryForm, delivery_method: 'shipping' as const, shipping }
+    const delivery = {
+      ...newDeliveryForm,
+      delivery_method: 'shipping' as const,
+      pickup_instructions: 'Of an earlier order',
+      shipping,
+    }
     const shippingRate = { id: 'r1', carrier: 'Post', amount: 7.5, currency: 'cad', delivery_days: '3' }
     const nameless = { ...productLine(2), product_id: undefined as never }
-    expect(onlyDefined(buildCheckoutPayload(order([nameless], { delivery, shippingRate })))).toMatchObject({
+    const sent = onlyDefined(buildCheckoutPayload(order([nameless], { delivery, shippingRate })))
+    expect(sent).not.toHaveProperty('pickup_instructions')
+    expect(sent).toMatchObject({
       items: [{ type: 'product', product_id: 42, quantity: 2 }],
       delivery_method: 'shipping',
       shipping: { name: 'Clara', country: 'CA' },

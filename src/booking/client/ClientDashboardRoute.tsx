@@ -21,7 +21,7 @@ export function ClientDashboardRoute({ slugOverride }: { slugOverride?: string }
       </Container>
     )
   return (
-    <PublicPageShell slugOverride={site} activeKey="__mybookings">
+    <PublicPageShell slugOverride={site} activeKey="__mybookings" opensOffLine>
       <ClientPortal slugOverride={site} />
     </PublicPageShell>
   )

@@ -138,7 +138,10 @@ test('the help centre leads on with the client’s business', async () => {
     'href',
     '/client/bookings?site=sunrise-studio',
   )
-  expect(screen.getByRole('link', { name: 'Move or cancel a visit' })).toBeVisible()
+  expect(screen.getByRole('link', { name: 'Move or cancel a visit' })).toHaveAttribute(
+    'href',
+    '/dashboard?site=sunrise-studio',
+  )
   await user.type(screen.getByRole('searchbox', { name: 'Search the help center' }), 'domain')
   expect(await screen.findByText('Results for “domain”')).toBeVisible()
   expect(screen.getByRole('link', { name: 'Custom domain walkthrough' })).toBeVisible()

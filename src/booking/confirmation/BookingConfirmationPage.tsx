@@ -34,13 +34,15 @@ export function BookingConfirmationPage({ slugOverride }: { slugOverride?: strin
 function Confirmation({ link, named }: { link: AppointmentLink; named: string }) {
   const { slug, bookingId } = link
   const hasBooking = isCompleteLink(link)
-  const details = useQuery(linkedBookingQuery(link))
+  // The page stays open on phones, and the visit may be moved or cancelled meanwhile.
+  const details = useQuery({ ...linkedBookingQuery(link), refetchOnWindowFocus: true })
   const booking = details.data
   const payments = useQuery({
     queryKey: ['booking-payments', bookingId],
     queryFn: () => appointmentLinkApi.payments(bookingId),
     // The booking's link opens the booking only; its payments are for who is signed in.
     enabled: Boolean(booking && sessionToken()),
+    refetchOnWindowFocus: true,
   })
   // A booking's own page has nothing to do with a checkout that this tab has merely started.
   const [started] = useState(() => (hasBooking ? '' : startedCheckout().sessionId))

@@ -33,7 +33,12 @@ export function LinkedPage({ slug, title, children }: Props) {
       {children}
     </Box>
   )
-  if (slug) return <SiteFrame slug={slug}>{page}</SiteFrame>
+  if (slug)
+    return (
+      <SiteFrame slug={slug} opensOffLine>
+        {page}
+      </SiteFrame>
+    )
   return (
     <Box component="main" sx={{ px: 2 }}>
       {page}

@@ -1,5 +1,6 @@
 import type { Sandbox } from '@sandbox/createSandbox'
-import { screen, waitFor, within } from '@testing-library/react'
+import { siteKeeper } from '@sandbox/public_site/sites'
+import { act, screen, waitFor, within } from '@testing-library/react'
 import { describe, expect, test, vi } from 'vitest'
 import { bookGuestFacial } from '@/testing/guestFacial'
 import { renderApp } from '@/testing/renderApp'
@@ -44,6 +45,25 @@ test.each([
   expect(heading.closest('.MuiCard-root')).toHaveTextContent(
     /Sunday, Mar 8, 2026( |•|-|Time:)+11:00 AM.*\(.*America\/Toronto\)/,
   )
+})
+
+test.each([
+  ['booking-confirmation/9000?token=secret', 'Booking Confirmed'],
+  ['cancel-booking/9000?token=secret', 'Cancel Booking'],
+  [PAGE, /^Reschedule/],
+  ['review/9000?token=secret', 'Leave a review'],
+  ['meet/meet-maya', 'Maya Okafor'],
+])('%s opens while the site is off line', async (page, title) => {
+  await openLink(`${SITE}/${page}`, (sandbox) => siteKeeper(sandbox).takeOffline(1))
+  expect(await screen.findByRole('heading', { name: title })).toBeVisible()
+})
+
+test('a confirmation that was left open shows where the visit was moved', async () => {
+  const { backend } = await openLink(`${SITE}/booking-confirmation/9000?token=secret`)
+  expect(await screen.findByText(/- 11:00 AM/)).toBeVisible()
+  backend.store.table('bookings').update(9000, { start: '2026-03-08T17:00:00.000Z', end: '2026-03-08T18:00:00.000Z' })
+  act(() => void window.dispatchEvent(new Event('visibilitychange')))
+  expect(await screen.findByText(/- 1:00 PM/)).toBeVisible()
 })
 
 test('an embedded confirmation leads to embedded pages', async () => {

@@ -20,6 +20,7 @@ import { type PaymentLinkRecord, visitLinkApi } from './visitLinkApi'
 const RECEIVED = 'Payment received. Your appointment is confirmed.'
 const PAID_MEANWHILE = 'This appointment had already been paid. Your card was not charged.'
 const CHANGED_MEANWHILE = 'The amount due has changed, so your card was not charged. Please check it and pay again.'
+const MOVED_MEANWHILE = 'This appointment was moved, so your card was not charged. Please check its time and pay again.'
 const UNCHECKED = 'We could not check what is due, so your card was not charged. Please try again.'
 
 const isPaidRecord = ({ payment_status, status }: PaymentLinkRecord) =>
@@ -52,15 +53,16 @@ function Payment({ slug, appointmentId, pi }: { slug: string; appointmentId: str
     report: (payment) => visitLinkApi.reportPayment(appointmentId, payment),
   })
 
-  /** The page may have stood open while the visit was paid at the desk, or its price changed. */
+  /** The page may have stood open while the visit was paid at the desk or moved, or its price changed. */
   async function confirmDue() {
     const latest = await read().catch((error) => {
       throw new Error(errorStatus(error) === 410 ? errorMessage(error, UNCHECKED) : UNCHECKED)
     })
-    if (latest && !isPaidRecord(latest) && latest.amount_cents === record?.amount_cents) return
+    const isSameDue = latest && !isPaidRecord(latest) && latest.amount_cents === record?.amount_cents
+    if (isSameDue && latest.when_label === record?.when_label) return
     queries.setQueryData(queryKey, latest)
     setIsOutdated(true)
-    throw new Error(CHANGED_MEANWHILE)
+    throw new Error(isSameDue ? MOVED_MEANWHILE : CHANGED_MEANWHILE)
   }
 
   const title = 'Complete your payment'

@@ -23,7 +23,7 @@ export function PostVisitReviewPage({ slugOverride }: { slugOverride?: string })
   const link = useVisitLink(slugOverride)
   const { pathname } = useLocation()
   return (
-    <PublicPageShell activeKey="__reviews" slugOverride={link.slug}>
+    <PublicPageShell activeKey="__reviews" slugOverride={link.slug} opensOffLine>
       {/* Its address holds a token. */}
       <SeoHead title="Leave a review" canonical={`${window.location.origin}${pathname}`} robots="noindex" />
       <Card sx={{ display: 'grid', gap: 3, maxWidth: 560, mx: 'auto', my: { xs: 2, md: 5 }, p: { xs: 2.5, sm: 4 } }}>

@@ -19,6 +19,7 @@ export function ProviderMeetPage({ slugOverride }: { slugOverride?: string }) {
       slug={slug}
       activeKey="services-classic"
       initialSite={site}
+      opensOffLine
       wrapChildrenInContainer={false}
       hideHeader
       hideFooter

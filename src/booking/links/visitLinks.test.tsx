@@ -84,6 +84,18 @@ describe('paying for an appointment', () => {
     expect(backend.seen(CHARGE)).toHaveLength(0)
   })
 
+  test('a visit that was moved meanwhile shows its new time before it is paid', async () => {
+    const { backend, press } = await openLink(PAY, { now: '2026-02-28T15:00:00Z' })
+    await press('Accepted')
+    backend.store.table('bookings').update(9000, { start: '2026-03-04T16:00:00.000Z', end: '2026-03-04T17:00:00.000Z' })
+    await press('Pay now')
+    expect(await screen.findByText(/was moved, so your card was not charged/)).toBeVisible()
+    expect(screen.getByText(/4 Mar 2026/)).toBeVisible()
+    expect(backend.seen(CHARGE)).toHaveLength(0)
+    await press('Pay now')
+    expect(await screen.findByText(/^Payment received/)).toBeVisible()
+  })
+
   test('what was given back is not asked for again', async () => {
     await openLink(PAY, {
       prepare(sandbox) {
@@ -172,7 +184,7 @@ describe('paying for an appointment', () => {
     const { press } = await openLink(PAY, {
       prepare({ faults }) {
         const prepared = { stripe_account_id: 'acct_real', client_secret: 'pi_real_secret', amount_cents: 9500 }
-        faults.failNext('GET /public/sunrise-studio/payment-link/9000', 200, prepared)
+        faults.failNext('GET /public/sunrise-studio/payment-link/9000', 200, prepared, 2)
         faults.failNext(PAYMENT_REPORT, 200, { ok: true })
       },
     })
@@ -281,6 +293,16 @@ describe('a tip', () => {
     await user.click(second.getByRole('button', { name: 'Pay Tip' }))
     expect(await second.findByText(said)).toBeVisible()
     expect(backend.seen(CHARGE)).toHaveLength(1)
+  })
+
+  test('that was left from another device meanwhile is not charged again', async () => {
+    const { backend, booking, press } = await openLink(TIP)
+    await press('Continue to Payment')
+    await press('Accepted')
+    charged('tip', 2000)(backend)
+    await press('Pay Tip')
+    expect(await screen.findByText(/already left a tip.*not charged/)).toBeVisible()
+    expect(booking()).toMatchObject({ paid: 0 })
   })
 
   test('is not asked for a second time', async () => {

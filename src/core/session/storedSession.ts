@@ -1,5 +1,6 @@
 import { siteSlugOrNull } from '../hosts/paths'
 import { localStore, sessionStore } from '../storage'
+import { forgetTyped } from '../tabMap'
 import { PageSession } from './pageSession'
 
 export interface NewSession {
@@ -59,6 +60,7 @@ function forgetBelongings() {
 export function forgetToken() {
   localStore.remove('clientToken')
   forgetBelongings()
+  forgetTyped()
   tenantSession.end()
 }
 

@@ -1,8 +1,12 @@
+import { ThemeProvider } from '@mui/material/styles'
 import type { OpenQuestion } from './ask'
 import { ConfirmDialog } from './ConfirmDialog'
 
-export const QuestionDialog = ({ question: { text, answer, ...question } }: { question: OpenQuestion }) => (
-  <ConfirmDialog open {...question} onConfirm={() => answer(true)} onClose={() => answer(false)}>
-    {text}
-  </ConfirmDialog>
-)
+export function QuestionDialog({ question: { text, answer, theme, ...question } }: { question: OpenQuestion }) {
+  const dialog = (
+    <ConfirmDialog open {...question} onConfirm={() => answer(true)} onClose={() => answer(false)}>
+      {text}
+    </ConfirmDialog>
+  )
+  return theme ? <ThemeProvider theme={theme}>{dialog}</ThemeProvider> : dialog
+}

@@ -1,3 +1,4 @@
+import type { Theme } from '@mui/material/styles'
 import type { ReactNode } from 'react'
 
 export interface Question {
@@ -12,8 +13,11 @@ export interface Question {
 
 export interface OpenQuestion extends Question {
   answer: (isWanted: boolean) => void
+  /** The page's own colours, where they are not the platform's. */
+  theme?: Theme | undefined
 }
 
+let pageTheme: Theme | undefined
 let asked: OpenQuestion | null = null
 const listeners = new Set<() => void>()
 
@@ -28,6 +32,7 @@ export function ask(question: Question): Promise<boolean> {
   return new Promise((resolve) =>
     show({
       ...question,
+      theme: pageTheme,
       answer(isWanted) {
         show(null)
         resolve(isWanted)
@@ -43,4 +48,12 @@ export const openQuestion = {
     return () => void listeners.delete(listener)
   },
   get: () => asked,
+}
+
+/** Questions wear these colours until the page that set them has gone. */
+export function dressQuestions(theme: Theme) {
+  pageTheme = theme
+  return () => {
+    if (pageTheme === theme) pageTheme = undefined
+  }
 }

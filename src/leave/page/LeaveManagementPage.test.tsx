@@ -37,6 +37,24 @@ test('an adjustment renews the impact and keeps the form; the approval is sent o
   await waitFor(() => expect(screen.queryByLabelText(/^Details: Sofia/)).toBeNull())
 })
 
+test('leave whose hours nobody has counted is not approved with none', async () => {
+  const { user, backend } = await openLeavePage()
+  const before = balanceOf(backend, SOFIA, 'vacation')
+  const requests = backend.store.table('leave_requests')
+  const pending = requests.find(({ recruiter_id, status }) => recruiter_id === SOFIA && status === 'pending')
+  requests.update(pending?.id ?? 0, { requested_hours: 0 })
+  await user.click(screen.getByText('Refresh'))
+  await screen.findByText(/Requested: 0h/)
+
+  const dialog = await openRequest(user, 'Sofia')
+  await user.click(dialog.getByText('Approve'))
+  expect(await dialog.findByText(/^This request names no hours/)).toBeVisible()
+  expect(backend.seen(REVIEW)).toEqual([])
+  await fill(user, dialog.getByRole('textbox', { name: 'Approved hours' }), '16')
+  await user.click(dialog.getByText('Approve'))
+  await waitFor(() => expect(balanceOf(backend, SOFIA, 'vacation')).toBe(before - 16))
+})
+
 test('booked appointments stop an approval until they are gone; open availability only warns', async () => {
   const { user, backend } = await openLeavePage()
   const dialog = await openRequest(user, 'Th')

@@ -9,6 +9,7 @@ import { Section, SectionCard } from '@/core/ui/layout/SectionCard'
 import { Muted } from '@/core/ui/Muted'
 import { withReplay } from '../common/withReplay'
 import { allLeaveBalanceQueries } from '../shared/leaveBalancesApi'
+import { formatLeaveHours } from '../shared/leaveNumbers'
 import { ApplyCarryoverDialog } from './ApplyCarryoverDialog'
 import { LeaveReportFiltersCard } from './LeaveReportFiltersCard'
 import { LeaveReportSummary } from './LeaveReportSummary'
@@ -64,7 +65,9 @@ export function LeaveReportsWorkspace({ canApplyCarryover }: { canApplyCarryover
       ) : (
         <FailureAlert error={reports.loadFailure} fallback="Unable to load leave report." onRetry={reports.refresh} />
       )}
-      {applied && <CarryoverOutcome result={applied} />}
+      {applied && (
+        <CarryoverOutcome result={applied} remaining={Number(report?.summary?.total_estimated_forfeited_hours) || 0} />
+      )}
       {outdatedType && (
         <Alert severity="info">
           The filters have changed. The figures below are still those of “{leaveReportTypes[outdatedType].label}” as it
@@ -124,7 +127,13 @@ function ReportRows({
   return lacksRun && <EmptyState>{emptyText}</EmptyState>
 }
 
-function CarryoverOutcome({ result }: { result: LeaveCarryoverApplyResult }) {
+interface OutcomeProps {
+  result: LeaveCarryoverApplyResult
+  /** What the preview shows as forfeited by now. */
+  remaining: number
+}
+
+function CarryoverOutcome({ result, remaining }: OutcomeProps) {
   const { run_id, idempotent_replay, posted_rows, skipped_rows } = result
   return (
     <Alert severity={idempotent_replay ? 'info' : 'success'} variant="outlined">
@@ -132,6 +141,9 @@ function CarryoverOutcome({ result }: { result: LeaveCarryoverApplyResult }) {
         ? `Carryover was already applied for this exact scope as run #${run_id}. No duplicate ledger entries were posted.`
         : `Carryover apply completed for run #${run_id}. Posted rows: ${posted_rows ?? 0}; skipped rows: ${skipped_rows ?? 0}.`}{' '}
       Payroll was not changed.
+      {idempotent_replay &&
+        remaining > 0 &&
+        ` The ${formatLeaveHours(remaining)} that are still to be forfeited came up since. Choose their employee above to apply them.`}
     </Alert>
   )
 }

@@ -1,12 +1,18 @@
 import { useQuery } from '@tanstack/react-query'
 import { useState } from 'react'
+import { useSearchParams } from 'react-router'
 import { useServerPage } from '@/core/ui/table/Pager'
 import { buildLeaveRequestQuery, defaultLeaveRequestFilters, type LeaveRequestFilters } from './leaveRequestFilters'
 import { leaveRequestsQuery } from './leaveRequestsApi'
 
 /** The list with its filters and its page. It loads anew when it comes back into view: other tabs change balances. */
 export function useLeaveRequestList(isShown: boolean) {
-  const [filters, setFilters] = useState(defaultLeaveRequestFilters)
+  const [address] = useSearchParams()
+  const [filters, setFilters] = useState(() => ({
+    ...defaultLeaveRequestFilters,
+    status: address.get('status') ?? defaultLeaveRequestFilters.status,
+    employeeId: Number(address.get('employee_id')) || null,
+  }))
   const paging = useServerPage(25, filters)
   const params = buildLeaveRequestQuery(filters, paging.page, paging.pageSize)
   const query = useQuery({ ...leaveRequestsQuery(params), enabled: isShown })

@@ -1,7 +1,7 @@
 import { balanceOf } from '@sandbox/business/leaveLedger'
 import { screen, waitFor, within } from '@testing-library/react'
 import type { UserEvent } from '@testing-library/user-event'
-import { expect, test } from 'vitest'
+import { expect, test, vi } from 'vitest'
 import { fill, openLeavePage, openRequest, openTab } from '@/testing/leavePageSteps'
 
 const SOFIA = 3
@@ -128,6 +128,8 @@ test('an accrual whose answer was lost is replayed, not posted again', async () 
   const panel = await part('Accrual preview / manual posting')
   await user.click(panel.getByText('Run dry run'))
   await panel.findAllByText('Applied (4h capped)')
+  // What was previewed can be posted the next morning, as of the day of its preview.
+  vi.setSystemTime('2026-06-13T13:00:00Z')
   await user.click(panel.getByText('Post accruals now'))
   backend.loseAnswer('POST /manager/leave-balance-accruals/post')
   await user.click(screen.getByText('Confirm and post'))

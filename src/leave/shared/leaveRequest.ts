@@ -1,7 +1,7 @@
 // A leave request: the row as it is sent, the record that screens read, its states, and its impact on a balance.
 import type { StatusColor } from '@/core/ui/StatusChip'
 import { type LeaveAttachment, type LeaveAttachmentRow, normalizeLeaveAttachment } from './leaveAttachment'
-import type { Hours } from './leaveNumbers'
+import { type Hours, numberOrNull } from './leaveNumbers'
 import type { LeaveReadinessRow } from './leaveReadiness'
 
 export type LeaveRequestStatus = 'pending' | 'approved' | 'rejected' | 'cancelled' | 'withdrawn'
@@ -92,6 +92,9 @@ export interface LeaveRequestRow extends OwnFields, LeaveReadinessRow, LeaveAtta
 
 export const leaveRequestStatus = (row: LeaveRequestRow) =>
   (row.status || row.leave_status || 'pending').toLowerCase() as LeaveRequestStatus
+
+/** Where the company has no hours counted, a request comes with 0 of them, and its manager names those that it takes. */
+export const lacksHours = ({ requested_hours }: LeaveRequestRow) => numberOrNull(requested_hours) === 0
 
 export function normalizeLeaveRequest(sent?: LeaveRequestRow | null): LeaveRequest {
   const row = sent ?? {}

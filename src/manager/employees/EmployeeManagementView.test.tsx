@@ -88,6 +88,20 @@ test('cancelling the question for a reason rejects nobody; an approved candidate
   expect(backend.seen(`POST /manager/candidates/${candidate?.id}/approve-conversion`)).toHaveLength(1)
 })
 
+test('the question before a rejected candidate is made an employee', async () => {
+  const { user, backend } = await renderApp(PATH, { as: 'manager' })
+  const candidates = backend.store.table('candidates')
+  const { id = 0, name } = candidates.find((row) => row.conversion_status === 'pending') ?? {}
+  candidates.update(id, { status: 'Rejected' })
+  await user.click(await screen.findByLabelText(`Approve ${name}`))
+  await user.click(within(await screen.findByRole('dialog')).getByText('Cancel'))
+  expect(backend.seen(`POST /manager/candidates/${id}/approve-conversion`)).toEqual([])
+
+  await user.click(screen.getByLabelText(`Approve ${name}`))
+  await user.click(await screen.findByText('Approve all the same'))
+  await waitFor(() => expect(candidates.get(id)?.conversion_status).toBe('approved'))
+})
+
 test('a comparison outlives a failure and its view, and is saved on as many pages as it needs', async () => {
   const { user, backend } = await renderApp('/manager/overview', { as: 'manager' })
   await user.click(await screen.findByText('Compare Employees'))

@@ -1,6 +1,6 @@
 import Button from '@mui/material/Button'
 import TextField from '@mui/material/TextField'
-import { useQuery } from '@tanstack/react-query'
+import { useQuery, useQueryClient } from '@tanstack/react-query'
 import { useState } from 'react'
 import { formatDateTime } from '@/core/dates/formatDate'
 import { NO_VALUE } from '@/core/format'
@@ -12,6 +12,7 @@ import { ExternalLink } from '@/core/ui/ExternalLink'
 import { Row } from '@/core/ui/layout/Row'
 import { Muted } from '@/core/ui/Muted'
 import { type Column, DataTable } from '@/core/ui/table/DataTable'
+import { hiringQuestion } from '@/recruiting/shared/hiringQuestion'
 import { allEmployeeQueries } from '../shared/employeesQuery'
 import { type ConversionRequest, employeesApi, pendingConversionsQuery } from './employeesApi'
 
@@ -60,7 +61,9 @@ export function PendingConversions() {
 
 function Decision({ request, onReject }: { request: ConversionRequest; onReject: () => void }) {
   const texts = useTexts(employeeManagementTexts)
+  const queryClient = useQueryClient()
   const approval = useAction({
+    changedMeanwhile: async () => (request.email ? hiringQuestion(queryClient, request.email) : null),
     mutationFn: () => employeesApi.approveConversion(request.id),
     invalidates: [pendingConversionsQuery, allEmployeeQueries],
     successText: 'Conversion approved.',

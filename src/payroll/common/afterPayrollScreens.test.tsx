@@ -52,15 +52,23 @@ test('an employee downloads their payslip, and amounts that did not load never r
   await waitFor(() => expect(savedFiles()[0]?.name).toMatch(/^payslip-\d+\.pdf$/))
 })
 
-test('the previous employee’s SIN, hours and pay never stay in the next one’s ROE', async () => {
+test('“My Payslips” are one’s own, also for those who may see everybody’s', async () => {
+  const { backend } = await open('/payroll/portal', { as: 'payroll' })
+  await screen.findAllByText('Download', { selector: 'button' })
+  const own = backend.store.table('finalized_payrolls').list((row) => row.employee_id === 10 && row.is_latest)
+  expect(screen.getByText(new RegExp(` of ${own.length}$`))).toBeVisible()
+})
+
+test('what was entered for one employee never stays in the next one’s ROE', async () => {
   const { user, backend, choose } = await open('/manager/roe')
   await choose(/^Employee/, 'Sofia Marin')
   await waitFor(() => expect(field('SIN').value).toBe('000 000 103'))
   enter(/^Total Hours/, '70')
+  enter(/^Reason/, 'Quit')
   backend.failNext('GET /roe/summary/*')
   await choose(/^Employee/, 'Theo Laurent')
   await screen.findByText('Could not load employee summary/info.')
-  expect(['SIN', /^Total Hours/, /^Total Pay/].map((label) => field(label).value)).toEqual(['', '', ''])
+  expect(['SIN', /^Total Hours/, /^Total Pay/, /^Reason/].map((label) => field(label).value)).toEqual(['', '', '', ''])
   await user.click(button('Create ROE'))
   await screen.findByText('The last day and the reason are required.')
 })
@@ -251,6 +259,13 @@ test('a T4 that payroll has overtaken is marked, and goes out only when somebody
   await screen.findByText('Batch generation started. Issued slips stay as they are: Victor Hale.')
   await waitFor(() => expect(screen.queryByText(/^Differs from finalized payroll/)).toBeNull())
   expect(screen.queryByText(/^CRA check/)).toBeNull()
+
+  const forms = backend.store.table('tax_forms')
+  forms.remove(forms.list(({ type, employee_id }) => type === 't4' && employee_id === 7).at(-1)?.id ?? 0)
+  await waitFor(() => expect(button('Export CRA XML')).toBeEnabled())
+  await user.click(button('Export CRA XML'))
+  // Jun’s was rejected.
+  await screen.findByText(/^Paid in \d{4}, but without a form that goes out: Jun Tanaka, Theo Laurent\.$/)
 })
 
 test('a payslip is deleted only after its journal has been named, and the books’ row goes on naming it', async () => {

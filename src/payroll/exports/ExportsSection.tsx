@@ -10,6 +10,7 @@ import { EmployeeMultiSelect } from '@/manager/shared/StaffFilter'
 import { HintedButton } from '../common/HintedButton'
 import type { PayrollChoice } from '../run/payrollChoice'
 import type { PayrollRun } from '../run/payrollRunStore'
+import { payrollRegionOptions } from '../shared/payrollRegions'
 import { blockedLines, type ProviderExportBlockedEmployee } from './blockedEmployees'
 import type { FinalizedExport } from './exportsApi'
 import { RawExportButton } from './RawExportButton'
@@ -35,11 +36,12 @@ interface Props {
 }
 
 export const ExportsSection = memo(function ExportsSection(props: Props) {
+  const region = payrollRegionOptions.find(({ value }) => value === props.choice.region)
   return (
     <FoldedSection title="Advanced: Exports">
       <Muted>
         Download finalized payroll exports for the selected pay period. These exports do not initiate bank payments or
-        direct deposit.
+        direct deposit. They hold only the region chosen above: {region?.label}.
       </Muted>
       <Exports key={props.departmentId} {...props} />
     </FoldedSection>

@@ -11,6 +11,7 @@ import { formatPayrollMoney } from '../common/payrollFormat'
 import { amountOf, isRawPayrollMode, type PayrollRecord, rawModeReason } from '../common/payrollRecord'
 import { PayslipPreviewDialog } from '../payslip/PayslipPreviewDialog'
 import type { TotalsState } from '../run/runState'
+import { ChangedTerms } from './ChangedTerms'
 import { finalizedLine } from './finalizeAgain'
 import { useFinalizedPayroll } from './finalizedPayroll'
 import { IssuedFormNote } from './IssuedFormNote'
@@ -60,8 +61,9 @@ export function FinalizePanel({ payroll, totals, onRecalculate }: Props) {
       {finalized && <Alert severity="info">{finalizedLine(finalized)}</Alert>}
       {rawReason && <Alert severity="warning">{rawReason}</Alert>}
       <IssuedFormNote payroll={payroll} />
+      <ChangedTerms payroll={payroll} />
       <PayGaps payroll={payroll} />
-      {leave.hasLeaveData && <LeaveReadinessPanel readiness={leave} />}
+      {leave.hasLeaveData && <LeaveReadinessPanel readiness={leave} employeeId={payroll.recruiter_id} />}
       <Box sx={{ display: 'grid', gap: 1 }}>
         <PayrollFinalizeButtons payroll={payroll} disableFinalize={disableFinalize}>
           <Button onClick={() => setShowsPayslip(true)}>Preview Payslip</Button>

@@ -7,7 +7,12 @@ import { managerViewPath } from '@/manager/shared/managerViews'
 import { LinkButton } from './LinkButton'
 import { blockerLine, hoursText, type PayrollLeaveReadiness } from './leaveReadiness'
 
-export function LeaveReadinessPanel({ readiness }: { readiness: PayrollLeaveReadiness }) {
+interface Props {
+  readiness: PayrollLeaveReadiness
+  employeeId?: number
+}
+
+export function LeaveReadinessPanel({ readiness, employeeId }: Props) {
   const { finalizationBlocked: isBlocked, unpaidLeaveReadyHours, previewUnpaidLeaveHours } = readiness
   return (
     <SectionCard
@@ -34,7 +39,14 @@ export function LeaveReadinessPanel({ readiness }: { readiness: PayrollLeaveRead
         )}
       </Row>
       {isBlocked && (
-        <Alert severity="error" action={<LinkButton to={managerViewPath('leaves')}>Open Leaves</LinkButton>}>
+        <Alert
+          severity="error"
+          action={
+            <LinkButton to={`${managerViewPath('leaves')}?status=approved&employee_id=${employeeId}`}>
+              Open Leaves
+            </LinkButton>
+          }
+        >
           <AlertTitle>Resolve leave blockers before finalizing payroll.</AlertTitle>
           <div>
             A blocker usually means payroll-ready leave overlaps worked time. Review the leave request and time entry

@@ -57,8 +57,8 @@ export function PayGaps({ payroll }: { payroll: PayrollRecord }) {
     <>
       {paidIn && (
         <Alert severity="warning">
-          This period was finalized under “{paidIn.label}”. Choose that region above to correct it: finalized here, it
-          would be paid twice.
+          This period was finalized under “{paidIn.label}”. Choose that region above to correct it, or to delete it
+          under “History” if the region was wrong: finalized here as well, it would be paid twice.
         </Alert>
       )}
       {end_date && end_date > todayIn() && (
@@ -67,7 +67,14 @@ export function PayGaps({ payroll }: { payroll: PayrollRecord }) {
         </Alert>
       )}
       {waiting.length > 0 && (
-        <Alert severity="warning" action={<LinkButton to={managerViewPath('time-tracking')}>Approve hours</LinkButton>}>
+        <Alert
+          severity="warning"
+          action={
+            <LinkButton to={`${managerViewPath('time-tracking')}?from=${start_date}&to=${end_date}`}>
+              Approve hours
+            </LinkButton>
+          }
+        >
           {countOf(waiting.length, 'worked shift')} of this period {waiting.length === 1 ? 'waits' : 'wait'} for
           approval. Hours that are approved later are paid only once this period is finalized again.
         </Alert>

@@ -164,6 +164,31 @@ test('a finalize and a payment request whose answers were lost are found to have
   expect(button('Send payroll workflow')).toBeDisabled()
 })
 
+test('a typed bonus outlives a look at somebody else and another pay frequency, until a colleague has finalized the period', async () => {
+  const { user, backend, choose } = await openPreview('Theo Laurent')
+  enter('Bonus ($)', '500')
+  await untilCurrent()
+  async function returnTo(name: string) {
+    await choose('Employee', name)
+    await user.click(button('Load Preview'))
+    await untilCurrent()
+    return screen.getByLabelText<HTMLInputElement>('Bonus ($)').value
+  }
+  expect([await returnTo('Sofia Marin'), await returnTo('Theo Laurent')]).toEqual(['0', '500'])
+  await choose('Pay Frequency', 'Weekly')
+  expect(await returnTo('Theo Laurent')).toBe('500')
+  await choose('Pay Frequency', 'Bi-weekly')
+  await returnTo('Theo Laurent')
+
+  await user.click(button('Finalize & Save to Portal History'))
+  await screen.findByText('✅ Finalized payroll saved')
+  const payrolls = backend.store.table('finalized_payrolls')
+  for (const { id } of payrolls.list((row) => row.employee_id === 7 && row.start_date === '2026-05-21'))
+    payrolls.update(id, { bonus: 300 })
+  await returnTo('Sofia Marin')
+  expect(await returnTo('Theo Laurent')).toBe('300')
+})
+
 test('a finalized period comes back with its bonus, and is replaced, mailed and posted again only when asked', async () => {
   const { user, backend, choose } = await openPreview('Theo Laurent')
   enter('Bonus ($)', '500')
@@ -214,6 +239,9 @@ test('a finalized period comes back as it was paid, and leaves nothing of that t
   await user.click(button('Load Preview'))
   await untilCurrent()
   expect(shown()).toEqual(['31', '60', 'ON'])
+  await screen.findByText(
+    /^The payroll before this one was paid at \$28\.00 an hour in BC\. .* at \$31\.00 an hour in ON\./,
+  )
 
   await choose('Pay Period', 'Dec 3 – Dec 16, 2026')
   await choose('Region', 'Québec')

@@ -4,6 +4,7 @@ import { errorMessage, isOutcomeUnknown } from '@/core/http/errorMessage'
 import type { Employee } from '@/manager/shared/employee'
 import type { PayrollRecord } from '../common/payrollRecord'
 import { findFinalizedPayroll } from '../finalize/finalizedPayroll'
+import type { FinalizedPayrollRow } from '../ledger/finalizedPayrollRow'
 import {
   automaticRequest,
   canRecalculateAutomatically,
@@ -26,6 +27,7 @@ import {
   receiveProfile,
   resetPayrollRunFields,
   ticketOf,
+  typedAmounts,
   typedFields,
 } from './runState'
 import { say } from './say'
@@ -33,7 +35,10 @@ import { say } from './say'
 const complain = (text: string) => say(text, 'error')
 const isComplete = ({ employee, startDate, endDate }: PayrollChoice) => Boolean(employee && startDate && endDate)
 
-const finalizedRow = (choice: PayrollChoice) =>
+/** Whose pay it is, and for which days: what was typed stays with these when the region or the pay frequency is corrected. */
+const payKeyOf = ({ employee, startDate, endDate }: PayrollChoice) => [employee?.id, startDate, endDate].join()
+
+const finalizedRow = (choice: PayrollChoice): Promise<FinalizedPayrollRow> =>
   findFinalizedPayroll(runFieldsOf(choice)).then(
     (finalized) => finalized ?? {},
     () => ({}),
@@ -42,10 +47,19 @@ const finalizedRow = (choice: PayrollChoice) =>
 export function createPayrollRun(firstChoice: PayrollChoice) {
   let state = { ...openRun(firstChoice), autoRecalc: true }
   const listeners = new Set<() => void>()
+  /** What was typed into pay that was left before it was finalized. */
+  const leftBehind = new Map<string, PayrollRecord>()
 
   function set(changes: Partial<typeof state>) {
     state = { ...state, ...changes }
     for (const listener of listeners) listener()
+  }
+
+  function openNext(next: RunState) {
+    const typed = typedAmounts(state)
+    const key = payKeyOf(state.choice)
+    if (next !== state && Object.keys(typed).length) leftBehind.set(key, { ...leftBehind.get(key), ...typed })
+    set(next)
   }
 
   async function recalculate(request: PayrollRecord, onFailure?: (error: unknown) => void) {
@@ -61,10 +75,14 @@ export function createPayrollRun(firstChoice: PayrollChoice) {
     }
   }
 
+  function recalculateEdited() {
+    if (state.autoRecalc && state.record) void recalculate(state.record)
+  }
+
   /** For what the manager has just changed in one field. */
   function applyEdit(edited: RunState) {
     set(edited)
-    if (state.autoRecalc && state.record) void recalculate(state.record)
+    recalculateEdited()
   }
 
   /** For all else that leaves the totals behind: the switch, a template, a profile that comes late. */
@@ -85,6 +103,9 @@ export function createPayrollRun(firstChoice: PayrollChoice) {
       if (state.run !== run) return
       const generated = await generatePayroll(generateRequest(asFinalized(state, finalized).choice))
       if (state.run !== run) return
+      const typedBefore = finalized.id ? undefined : leftBehind.get(payKeyOf(state.choice))
+      if (typedBefore)
+        set(editFields({ ...state, record: state.record ?? generated }, { ...typedBefore, ...typedAmounts(state) }))
       const ticket = ticketOf(state)
       const { choice, record } = asFinalized(state, finalized)
       const request = previewRequest(choice, record, generated, typedFields(state))
@@ -117,13 +138,15 @@ export function createPayrollRun(firstChoice: PayrollChoice) {
     },
     loadPayrollPreview,
     recalculatePayrollNow,
-    choose: (changes: Partial<PayrollChoice>) => set(resetPayrollRunFields(state, changes)),
-    choosePayFrequency: (payFrequency: PayrollChoice['payFrequency']) =>
-      applyEdit(choosePayFrequency(state, payFrequency)),
+    choose: (changes: Partial<PayrollChoice>) => openNext(resetPayrollRunFields(state, changes)),
+    choosePayFrequency(payFrequency: PayrollChoice['payFrequency']) {
+      openNext(choosePayFrequency(state, payFrequency))
+      recalculateEdited()
+    },
     chooseCode: (code: string) => applyEdit(chooseCode(state, code)),
     recalcOnFieldChange: (name: keyof PayrollRecord, value: number | boolean) =>
       applyEdit(editFields(state, { [name]: value })),
-    empty: () => set(emptyRecord(state)),
+    empty: () => openNext(emptyRecord(state)),
     setAutoRecalc(autoRecalc: boolean) {
       set({ autoRecalc })
       autoRecalculatePayroll()

@@ -12,10 +12,12 @@ import {
 import type { FinalizedPayrollRow } from '../ledger/finalizedPayrollRow'
 import { PAY_FREQUENCY_LABELS } from '../periods/payPeriods'
 import { payrollRegionStates } from '../shared/payrollRegions'
-import { mergeCalculatedPayroll } from './calculationRequests'
+import { ENTERED_FIELDS, mergeCalculatedPayroll } from './calculationRequests'
 import { codeIn, employeeDeductionDefaults, type PayrollChoice, runFieldsOf, vacationDefaultsOf } from './payrollChoice'
 
 type Field = keyof PayrollRecord
+
+const AMOUNTS = new Set<Field>([...ENTERED_FIELDS, 'vacation_pay'])
 
 /** Goes with a calculate request, and tells on its return what has happened since. */
 export interface Ticket {
@@ -137,6 +139,13 @@ export function chooseCode(state: RunState, code: string): RunState {
 /** What the manager has typed into this run. */
 export const typedFields = ({ editedIn, filled }: RunState) =>
   (Object.keys(editedIn) as Field[]).filter((name) => !filled.includes(name))
+
+/** The amounts that the manager has typed into a previewed run, to be there again when it is. */
+export function typedAmounts(state: RunState): PayrollRecord {
+  const isKept = (name: Field) => AMOUNTS.has(name) && !state.mistyped.includes(name)
+  const names = isPreviewed(state) ? typedFields(state).filter(isKept) : []
+  return mapFields(names, (name) => state.record?.[name]) as PayrollRecord
+}
 
 /**
  * The employee's full record has arrived: its wage and its recurring deductions take the place of the list's, where nobody

@@ -16,7 +16,7 @@ import { BusyBar } from '../common/BusyBar'
 import { type Steps, useSteps } from '../common/useSteps'
 import { ANY_PERIOD, PayslipPeriodFields } from './PayslipPeriodFields'
 import { payslipAmount } from './payslipAmount'
-import { isCorrected, type PayslipWithAmounts, payslipsWithAmountsQuery, savedPayslipsApi } from './savedPayslipsApi'
+import { isCorrected, ownPayslipsQuery, type PayslipWithAmounts, savedPayslipsApi } from './savedPayslipsApi'
 
 function portalColumns({ take, isBusy }: Steps): Column<PayslipWithAmounts>[] {
   const download = (id: number) =>
@@ -52,7 +52,7 @@ function portalColumns({ take, isBusy }: Steps): Column<PayslipWithAmounts>[] {
 export function PayslipPortalPage() {
   const [period, setPeriod] = useState(ANY_PERIOD)
   const paging = useServerPage(10)
-  const list = useQuery(payslipsWithAmountsQuery(period, { page: paging.page, limit: paging.pageSize }))
+  const list = useQuery(ownPayslipsQuery(period, { page: paging.page, limit: paging.pageSize }))
   const { take, isBusy } = useSteps()
   const columns = useMemo(() => portalColumns({ take, isBusy }), [take, isBusy])
 

@@ -2,6 +2,7 @@ import { queryOptions } from '@tanstack/react-query'
 import type { DateRange } from '@/core/dates/dateRange'
 import { apiClient } from '@/core/http/apiClient'
 import { bodyOf, pathSegment } from '@/core/http/requestParts'
+import { accessOf, currentUserQuery } from '@/core/session/useCurrentUser'
 import { pageOfList, type RowsPage, setFilters } from '../common/pagedQueries'
 import { downloadFile } from '../common/payrollFiles'
 import { allPayrollQueries } from '../common/payrollQueries'
@@ -73,12 +74,18 @@ export const savedPayslipsQuery = (filter: PayslipFilter, page: Page) =>
     queryFn: () => savedPayslipsApi.list(filter, page),
   })
 
-/** The list names no amounts. A payslip whose own request fails stays as it was listed. */
-export const payslipsWithAmountsQuery = (filter: PayslipFilter, page: Page) =>
+/**
+ * The signed-in employee's own payslips: managers and payroll staff would be sent everybody's. The list names no amounts,
+ * and a payslip whose own request fails stays as it was listed.
+ */
+export const ownPayslipsQuery = (filter: PayslipFilter, page: Page) =>
   queryOptions({
     ...pageOfList('portal', filterParams(filter), page),
-    async queryFn(): Promise<RowsPage<PayslipWithAmounts>> {
-      const { rows, total } = await savedPayslipsApi.list(filter, page)
+    async queryFn({ client }): Promise<RowsPage<PayslipWithAmounts>> {
+      const me = await client.ensureQueryData(currentUserQuery())
+      const { is_manager, can_manage_payroll } = accessOf(me)
+      const employeeId = is_manager || can_manage_payroll ? me.id : null
+      const { rows, total } = await savedPayslipsApi.list({ ...filter, employeeId }, page)
       const amounts = await Promise.all(rows.map(({ id }) => savedPayslipsApi.metadata(id).catch(() => null)))
       return { rows: rows.map((row, index) => ({ ...row, ...amounts[index] })), total }
     },

@@ -62,14 +62,17 @@ export const payrollDiffers = ({ json_boxes }: Pick<TaxForm, 'json_boxes'>, from
 
 const nameOf = ({ employee_id, employee_name }: TaxForm) => employee_name ?? `Employee #${employee_id}`
 
-const questionAbout = (outdated: readonly string[]): Question | null =>
-  outdated.length
-    ? {
-        title: 'Payroll has other amounts by now',
-        text: `Finalized payroll differs from the forms of: ${shortList(outdated)}. Make them anew first, unless they are meant to differ.`,
-        confirmLabel: 'Use them as they are',
-      }
-    : null
+function questionAbout(outdated: readonly string[], missing = ''): Question | null {
+  const differs =
+    outdated.length > 0 &&
+    `Finalized payroll differs from the forms of: ${shortList(outdated)}. Make them anew first, unless they are meant to differ.`
+  if (!differs && !missing) return null
+  return {
+    title: differs ? 'Payroll has other amounts by now' : 'Some forms are missing',
+    text: [differs, missing].filter(Boolean).join(' '),
+    confirmLabel: 'Use them as they are',
+  }
+}
 
 /** What to ask before a form goes out that no longer agrees with payroll. */
 export async function outdatedForm(type: TaxFormType, year: number, form: TaxForm) {
@@ -84,7 +87,14 @@ export async function outdatedInYear(type: TaxFormType, year: number) {
   for (const payslip of payslips)
     byEmployee.set(payslip.employee_id, [...(byEmployee.get(payslip.employee_id) ?? []), payslip])
 
-  const isOutdated = (form: TaxForm) =>
-    payrollDiffers(form, boxesFrom(byEmployee.get(form.employee_id) ?? [], type)) !== ''
-  return questionAbout(forms.filter((form) => form.status !== 'rejected' && isOutdated(form)).map(nameOf))
+  const sent = forms.filter(({ status }) => status !== 'rejected')
+  const outdated = sent.filter(
+    (form) => payrollDiffers(form, boxesFrom(byEmployee.get(form.employee_id) ?? [], type)) !== '',
+  )
+  for (const { employee_id } of sent) byEmployee.delete(employee_id)
+  const missing = [...byEmployee.values()].map(([payslip]) => payslip?.employee_name ?? `#${payslip?.employee_id}`)
+  return questionAbout(
+    outdated.map(nameOf),
+    missing.length ? `Paid in ${year}, but without a form that goes out: ${shortList(missing)}.` : '',
+  )
 }

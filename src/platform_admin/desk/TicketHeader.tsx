@@ -1,5 +1,5 @@
 import Stack from '@mui/material/Stack'
-import { useQuery } from '@tanstack/react-query'
+import { useQuery, useQueryClient } from '@tanstack/react-query'
 import { formatInZone } from '@/core/dates/formatInZone'
 import { humanizeCode } from '@/core/format'
 import { useAction } from '@/core/http/useAction'
@@ -10,9 +10,9 @@ import { Row } from '@/core/ui/layout/Row'
 import { SectionCard } from '@/core/ui/layout/SectionCard'
 import { Muted } from '@/core/ui/Muted'
 import { StatusChip } from '@/core/ui/StatusChip'
-import { managesStaff } from '../common/platformAdminUser'
+import { isSupportAgent, managesStaff } from '../common/platformAdminUser'
 import { useAdminUser } from '../common/useAdminUser'
-import { teamUsersQuery } from '../team/teamApi'
+import { coverageQuery, teamUsersQuery } from '../team/teamApi'
 import { type SupportTicket, statusesOf, statusLabel, ticketTitle } from '../tickets/supportTicket'
 import { TicketStatusChip } from '../tickets/TicketStatusChip'
 import type { TicketConversation } from '../tickets/useTicketThread'
@@ -26,7 +26,9 @@ export interface TicketPanelProps {
 export function TicketHeader({ ticket, onChange }: TicketPanelProps) {
   const { id, company_id, created_at, assigned_admin_id } = ticket
   const { user, zone } = useAdminUser()
+  const queryClient = useQueryClient()
   const team = useQuery({ ...teamUsersQuery, enabled: managesStaff(user) })
+  const memberOf = (staffId: number | null) => team.data?.find((member) => member.id === staffId)
   const status = useAction({
     mutationFn: (next: string) => deskApi.setStatus(id, next),
     async changedMeanwhile(next) {
@@ -39,13 +41,27 @@ export function TicketHeader({ ticket, onChange }: TicketPanelProps) {
   const assignment = useAction({
     mutationFn: (staffId: number | null) => deskApi.assign(id, staffId),
     async changedMeanwhile(staffId) {
-      const holder = (await deskApi.load(id)).assigned_admin_id
-      if (!holder || holder === assigned_admin_id || holder === staffId) return null
-      const name = team.data?.find((member) => member.id === holder)?.email ?? 'A colleague'
-      return { text: `${name} has taken this ticket. Take it away from them?`, confirmLabel: 'Reassign' }
+      const [{ assigned_admin_id: holder }, obstacle] = await Promise.all([deskApi.load(id), obstacleOf(staffId)])
+      if (holder && holder !== assigned_admin_id && holder !== staffId) {
+        const name = memberOf(holder)?.email ?? 'A colleague'
+        return { text: `${name} has taken this ticket. Take it away from them?`, confirmLabel: 'Reassign' }
+      }
+      if (!obstacle) return null
+      return { title: 'Nobody would answer', text: `${obstacle} Assign it all the same?`, confirmLabel: 'Assign' }
     },
     onSuccess: onChange,
   })
+
+  /** Why a member of staff could not work this ticket. */
+  async function obstacleOf(staffId: number | null) {
+    const member = memberOf(staffId)
+    if (!member) return
+    if (!member.is_active) return `${member.email} is deactivated and cannot sign in.`
+    if (!isSupportAgent(member)) return
+    const covered = await queryClient.fetchQuery(coverageQuery(member.id))
+    if (!covered.includes(ticket.subject))
+      return `${member.email} does not cover ${ticket.subject} tickets and would not see this one.`
+  }
 
   const assignees = (team.data ?? []).map((member) => ({
     value: member.id,

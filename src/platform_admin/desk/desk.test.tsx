@@ -2,6 +2,7 @@ import { addMessage } from '@sandbox/platform_admin/tickets'
 import { screen, waitFor, within } from '@testing-library/react'
 import { expect, test } from 'vitest'
 import { renderApp } from '@/testing/renderApp'
+import { choose } from '@/testing/salesSteps'
 
 test('an agent sees only the tickets of their coverage', async () => {
   const { user, backend } = await renderApp('/admin/tickets', { as: 'agent' })
@@ -11,6 +12,18 @@ test('an agent sees only the tickets of their coverage', async () => {
   await user.type(screen.getByLabelText('Company ID'), '2')
   expect(await screen.findByText('No coverage assigned or no tickets available.')).toBeVisible()
   expect(backend.seen('GET /platform-admin/tickets').map(({ query }) => query)).toEqual([{}, { company_id: '2' }])
+})
+
+test('a ticket goes only after a question to somebody who would not see it', async () => {
+  const { user, backend } = await renderApp('/admin/tickets/2', { as: 'admin' })
+  await choose(user, 'Assign', 'agent@demo.test (platform support)')
+  expect(await screen.findByText(/does not cover payroll tickets/)).toBeVisible()
+  await user.click(screen.getByText('Cancel'))
+  await choose(user, 'Assign', 'former-agent@demo.test (platform support)')
+  expect(await screen.findByText(/is deactivated/)).toBeVisible()
+  await user.click(screen.getByText('Cancel'))
+  await choose(user, 'Assign', 'operations@demo.test (platform admin)')
+  await waitFor(() => expect(backend.seen('PATCH /platform-admin/tickets/2/assign')).toHaveLength(1))
 })
 
 test('a reply that fails stays in its field, and one that succeeds is sent once', async () => {
@@ -31,6 +44,23 @@ test('a reply that fails stays in its field, and one that succeeds is sent once'
 
   await user.click(screen.getByLabelText('Delete message'))
   expect(await screen.findByText('[deleted]')).toBeVisible()
+})
+
+test('a reply that was sent is no draft any more, although its writer left before the answer came', async () => {
+  const { user, backend } = await renderApp('/admin/tickets/4', { as: 'admin' })
+  await user.type(await screen.findByLabelText('Reply'), 'Gone out.')
+  const release = backend.holdNext('POST /platform-admin/tickets/4/messages')
+  await user.click(screen.getByText('Send reply'))
+  await waitFor(() => expect(backend.seen('POST /platform-admin/tickets/4/messages')).toHaveLength(1))
+  await user.click(screen.getByText('Back to tickets'))
+  await screen.findByLabelText('Company ID')
+  release()
+  await waitFor(() =>
+    expect(backend.store.table('ticket_messages').list(({ body }) => body === 'Gone out.')).toHaveLength(1),
+  )
+  await user.click(await screen.findByLabelText('View ticket 4'))
+  expect(await within(await screen.findByRole('log')).findByText('Gone out.')).toBeVisible()
+  expect(screen.getByLabelText('Reply')).toHaveValue('')
 })
 
 test('a reply whose answer was lost is sent once, and the same words again only after a question', async () => {

@@ -1,7 +1,7 @@
 import { queryOptions } from '@tanstack/react-query'
 import { listIn } from '@/core/http/listIn'
 import { bodyOf } from '@/core/http/requestParts'
-import { filledIn, platformAdminApi } from '../shared/platformAdminApi'
+import { adminToken, filledIn, platformAdminApi } from '../shared/platformAdminApi'
 import type { SupportTicket } from '../tickets/supportTicket'
 import type { TicketSide } from '../tickets/useTicketThread'
 
@@ -16,6 +16,7 @@ export type SessionStep = 'request' | 'start' | 'end'
 
 export const staffSide: TicketSide = {
   client: platformAdminApi,
+  session: adminToken,
   ticketsPath: '/tickets',
   sender: 'agent',
   reloadsAfterReply: true,

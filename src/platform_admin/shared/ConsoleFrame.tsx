@@ -6,6 +6,7 @@ import IconButton from '@mui/material/IconButton'
 import Typography from '@mui/material/Typography'
 import { type ReactNode, Suspense, useEffect, useState } from 'react'
 import { Outlet, useLocation } from 'react-router'
+import { forgetTyped } from '@/core/tabMap'
 import { LoadingRows } from '@/core/ui/LoadingRows'
 import { useIsNarrow } from '@/core/ui/layout/useIsNarrow'
 import { mayLeavePage } from '@/core/ui/leaveQuestions'
@@ -68,6 +69,12 @@ export function ConsoleFrame({ title, navigation, plainNavigation, account, guid
   if (menu.place !== place) setMenu({ place, isOpen: false })
   const closeMenu = () => setMenu({ place, isOpen: false })
 
+  async function logOut() {
+    if (!(await mayLeavePage())) return
+    forgetTyped()
+    onLogout()
+  }
+
   useEffect(() => {
     const open = () => setIsGuideOpen(true)
     window.addEventListener(guide.event, open)
@@ -89,7 +96,7 @@ export function ConsoleFrame({ title, navigation, plainNavigation, account, guid
         <Button size="small" sx={{ minWidth: 0 }} onClick={() => setIsGuideOpen(true)}>
           Help
         </Button>
-        <Button size="small" onClick={async () => (await mayLeavePage()) && onLogout()}>
+        <Button size="small" onClick={logOut}>
           Logout
         </Button>
       </Box>

@@ -7,6 +7,7 @@ import { firstClickOnly } from '@/core/ui/firstClickOnly'
 import { Row } from '@/core/ui/layout/Row'
 import { SectionCard } from '@/core/ui/layout/SectionCard'
 import { StatusChip } from '@/core/ui/StatusChip'
+import { askToUnpublish } from '@/website/shared/askToUnpublish'
 import { isVerifiedState } from '@/website/shared/domainDiagnosis'
 import type { TenantApi, WebsiteStep } from './tenantApi'
 import { type AdminTenantRecord, accountState, tenantPublicUrl, textOrDash } from './tenantRecord'
@@ -47,6 +48,9 @@ export function TenantIdentityCard({ api, tenant, onDisable }: Props) {
     mutationFn: api.changeWebsite,
     onSuccess: (_, step) => WEBSITE_STEPS[step].reloads && reload(),
   })
+  async function changeWebsite(step: WebsiteStep) {
+    if (step !== 'unpublish' || (await askToUnpublish(`the site of ${name}`))) websiteStep.run(step)
+  }
   const state = accountState(tenant)
   const steps: WebsiteStep[] = [website?.is_live ? 'unpublish' : 'publish', 'republish', 'clear-cache']
 
@@ -100,7 +104,7 @@ export function TenantIdentityCard({ api, tenant, onDisable }: Props) {
             color={WEBSITE_STEPS[step].color}
             disabled={websiteStep.isPending}
             loading={websiteStep.isPending && websiteStep.variables === step}
-            onClick={firstClickOnly(() => websiteStep.run(step))}
+            onClick={firstClickOnly(() => changeWebsite(step))}
           >
             {WEBSITE_STEPS[step].label}
           </Button>

@@ -3,6 +3,7 @@ import { apiClient } from '@/core/http/apiClient'
 import { createOrFind } from '@/core/http/createOrFind'
 import { listIn } from '@/core/http/listIn'
 import { bodyOf } from '@/core/http/requestParts'
+import { tenantSession } from '@/core/session/storedSession'
 import type { SupportTicket } from '../tickets/supportTicket'
 import type { TicketSide } from '../tickets/useTicketThread'
 
@@ -15,7 +16,12 @@ export interface NewTicket {
   description: string
 }
 
-export const tenantSide: TicketSide = { client: apiClient, ticketsPath: TICKETS, sender: 'tenant' }
+export const tenantSide: TicketSide = {
+  client: apiClient,
+  session: tenantSession,
+  ticketsPath: TICKETS,
+  sender: 'tenant',
+}
 
 const loadTickets = async () => listIn<SupportTicket>(await bodyOf(apiClient.get(TICKETS)), 'tickets')
 

@@ -2,23 +2,28 @@ import Button from '@mui/material/Button'
 import Stack from '@mui/material/Stack'
 import TextField from '@mui/material/TextField'
 import { type FormEvent, useState } from 'react'
+import { tabMap } from '@/core/tabMap'
 import { FailureAlert } from '@/core/ui/FailureAlert'
 import type { TicketConversation } from './useTicketThread'
 
 /** What was typed and not sent, by ticket: a look at the list, or at another page, must not cost it. */
-const drafts = new Map<string, string>()
+const drafts = tabMap<string, string>('ticket_replies')
 
 interface Props {
-  /** Whose draft this is, and on which ticket. */
   draftKey: string
+  isSent: (text: string) => boolean
   reply: TicketConversation['reply']
   sendLabel: string
   disabled: boolean
 }
 
 /** Stands at the foot of the card, under the newest message. */
-export function ReplyForm({ draftKey, reply, sendLabel, disabled }: Props) {
-  const [draft, setDraft] = useState(() => drafts.get(draftKey) ?? '')
+export function ReplyForm({ draftKey, isSent, reply, sendLabel, disabled }: Props) {
+  const [draft, setDraft] = useState(() => {
+    const kept = drafts.get(draftKey) ?? ''
+    // Its writer had left before the answer came.
+    return isSent(kept.trim()) ? '' : kept
+  })
 
   function write(text: string) {
     drafts.set(draftKey, text)

@@ -18,7 +18,7 @@ interface Props {
 
 /** A ticket's messages over the reply field, for staff and tenants alike. */
 export function TicketThread({ conversation, thread, zone, sendLabel, isClosed }: Props) {
-  const { sender, loadOlder, deletion, reply } = conversation
+  const { sender, loadOlder, deletion, reply, draftKey } = conversation
   const log = useRef<HTMLDivElement>(null)
   const newestId = thread.messages.at(-1)?.id
 
@@ -55,7 +55,13 @@ export function TicketThread({ conversation, thread, zone, sendLabel, isClosed }
         ))}
       </Box>
       <FailureAlert of={deletion} fallback="Unable to delete message." />
-      <ReplyForm draftKey={`${sender} ${thread.ticket.id}`} reply={reply} sendLabel={sendLabel} disabled={isClosed} />
+      <ReplyForm
+        draftKey={draftKey}
+        isSent={(text) => thread.messages.some(({ sender_type, body }) => sender_type === sender && body === text)}
+        reply={reply}
+        sendLabel={sendLabel}
+        disabled={isClosed}
+      />
     </>
   )
 }

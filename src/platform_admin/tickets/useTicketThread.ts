@@ -4,6 +4,7 @@ import { createOrFind } from '@/core/http/createOrFind'
 import type { createHttpClient } from '@/core/http/httpClient'
 import { bodyOf, pathSegment } from '@/core/http/requestParts'
 import { useAction } from '@/core/http/useAction'
+import { accountIn, type PageSession } from '@/core/session/pageSession'
 import { isClosed, type SupportTicket, type TicketMessage, type TicketPage } from './supportTicket'
 import { mergeTicketMessages, openThread, type Thread, withChangedMessage, withOlderPage, withRefresh } from './thread'
 
@@ -20,6 +21,7 @@ const SAME_AGAIN = {
 /** Staff and tenants read the same thread, each through their own client and path. */
 export interface TicketSide {
   client: ReturnType<typeof createHttpClient>
+  session: PageSession
   ticketsPath: string
   /** The `sender_type` of this side's messages. */
   sender: TicketMessage['sender_type']
@@ -36,7 +38,7 @@ interface Options {
 
 /** One ticket's conversation: its pages, its refresh while the page is visible, replies and deletions. */
 export function useTicketThread(side: TicketSide, id: number | string, { listed, onActivity }: Options = {}) {
-  const { client, ticketsPath, sender, reloadsAfterReply } = side
+  const { client, session, ticketsPath, sender, reloadsAfterReply } = side
   const queryClient = useQueryClient()
   const queryKey = ['ticket-thread', ticketsPath, String(id)]
   const path = () => `${ticketsPath}/${pathSegment(id)}`
@@ -106,6 +108,8 @@ export function useTicketThread(side: TicketSide, id: number | string, { listed,
   return {
     thread,
     sender,
+    /** Whose draft a reply is, and on which ticket. */
+    draftKey: `${accountIn(session.get())} ${id}`,
     isLoading: query.isLoading,
     /** A failed refresh is none: the next one follows in a moment. */
     loadError: thread && thread.after !== null ? null : query.error,

@@ -11,7 +11,7 @@ import { LoadingPage } from '@/core/ui/LoadingPage'
 import { framedPageStyle } from '../chrome/framedPageStyle'
 import { cachedShell } from '../chrome/shellCache'
 import { useEditGuard } from '../chrome/useEditGuard'
-import { siteShellQuery, useRememberedSite } from './knownSite'
+import { isOffLine, siteShellQuery, useRememberedSite } from './knownSite'
 import { PublicSiteContext } from './PublicSiteContext'
 import { PublicSiteLayout } from './PublicSiteLayout'
 import { siteCompany, siteNavOverrides, siteNavStyle, sitePages, siteThemeOverrides } from './siteReaders'
@@ -25,6 +25,8 @@ interface Props {
   /** The page that the menu marks and whose look the page takes: "__services", "__reviews" or a page's slug. */
   activeKey?: string
   slugOverride?: string | null
+  /** The page is about what a client already has, and opens while the site is off line, too. */
+  opensOffLine?: boolean
   /** Take the place of what the site's own pages say. */
   pageStyleOverride?: CSSProperties
   pageCssVars?: Record<string, unknown>
@@ -39,7 +41,7 @@ function useTenantSlug(slugOverride?: string | null): string {
 }
 
 /** Draws a page that the site's owner did not write inside the tenant's site. */
-export function PublicPageShell({ children, activeKey = '', slugOverride, ...own }: Props) {
+export function PublicPageShell({ children, activeKey = '', slugOverride, opensOffLine = false, ...own }: Props) {
   const named = useTenantSlug(slugOverride)
   const { search } = useLocation()
   const embed = useEmbedParams()
@@ -64,7 +66,8 @@ export function PublicPageShell({ children, activeKey = '', slugOverride, ...own
   let content = children
   if (!slug) content = <Alert severity="warning">Missing company slug.</Alert>
   else if (load.isLoading) content = <LoadingPage />
-  else if (load.isError) content = <FailureAlert of={load} fallback="Failed to load site." onRetry={load.refetch} />
+  else if (load.isError && !(opensOffLine && isOffLine(load.error)))
+    content = <FailureAlert of={load} fallback="Failed to load site." onRetry={load.refetch} />
   const isKnown = slug && (site || !load.isLoading)
 
   return (

@@ -10,6 +10,7 @@ import { isBuiltIn, pageNamer } from '../chrome/builtInPages'
 import { startsWithHero } from '../chrome/headerLook'
 import { SiteFrame } from '../chrome/SiteFrame'
 import { useSiteChrome } from '../chrome/useSiteChrome'
+import { isOffLine } from './knownSite'
 import type { PageStyle } from './pageStyle'
 import { pageLayout } from './sitePages'
 import { siteNavOverrides, sitePages, siteThemeOverrides } from './siteReaders'
@@ -28,6 +29,8 @@ interface Props {
   /** Shown instead of loading the site. */
   initialSite?: PublicSiteShell | null
   disableFetch?: boolean
+  /** The page does not belong to the site, whose look it only wears, and opens while that is off line, too. */
+  opensOffLine?: boolean
   wrapChildrenInContainer?: boolean
   hideHeader?: boolean
   hideFooter?: boolean
@@ -40,9 +43,9 @@ export const siteShellQuery = (slug: string) =>
   })
 
 /** A tenant's header, menu, footer and theme around a page of the application. */
-export function SiteShell({ slug, initialSite, disableFetch = false, ...frame }: Props) {
+export function SiteShell({ slug, initialSite, disableFetch = false, opensOffLine = false, ...frame }: Props) {
   const load = useQuery({ ...siteShellQuery(slug), enabled: !initialSite && !disableFetch })
-  const site = initialSite ?? load.data
+  const site = initialSite ?? load.data ?? (opensOffLine && isOffLine(load.error) ? {} : null)
   if (site) return <ShownSite {...frame} site={site} slug={slug} />
   if (load.isLoading) return <LoadingPage label="Loading theme…" />
   return (
@@ -56,7 +59,7 @@ export function SiteShell({ slug, initialSite, disableFetch = false, ...frame }:
   )
 }
 
-interface ShownProps extends Omit<Props, 'initialSite' | 'disableFetch'> {
+interface ShownProps extends Omit<Props, 'initialSite' | 'disableFetch' | 'opensOffLine'> {
   site: PublicSiteShell
 }
 

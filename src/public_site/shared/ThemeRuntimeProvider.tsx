@@ -1,8 +1,9 @@
 import CssBaseline from '@mui/material/CssBaseline'
 import GlobalStyles from '@mui/material/GlobalStyles'
 import { ThemeProvider, useTheme } from '@mui/material/styles'
-import { type ReactNode, useMemo } from 'react'
+import { type ReactNode, useEffect, useMemo } from 'react'
 import { useEmbedParams } from '@/core/hosts/embed'
+import { dressQuestions } from '@/core/ui/ask'
 import type { ThemeOverrides } from './siteRecords'
 import { createSiteTheme, siteThemeRules, withEmbedColor } from './siteTheme'
 
@@ -15,7 +16,7 @@ function textOf(overrides?: ThemeOverrides | null): string {
   }
 }
 
-/** Draws its content in a tenant's own theme, and publishes that theme as CSS custom properties of the document. */
+/** Draws its content, and the page's question, in a tenant's own theme, and publishes that theme as CSS custom properties. */
 export function ThemeRuntimeProvider({
   overrides,
   children,
@@ -27,6 +28,7 @@ export function ThemeRuntimeProvider({
   const text = textOf(withEmbedColor(overrides, useEmbedParams()))
   const theme = useMemo(() => createSiteTheme(JSON.parse(text), direction), [text, direction])
   const rules = useMemo(() => siteThemeRules(theme), [theme])
+  useEffect(() => dressQuestions(theme), [theme])
   return (
     <ThemeProvider theme={theme}>
       <CssBaseline />

@@ -9,8 +9,9 @@ export const siteShellQuery = (slug: string) => ({
   queryFn: () => loadShell(slug),
 })
 
-/** A site that its owner has taken off line is still there. */
-const isGone = (failure: unknown) => errorStatus(failure) === 404 && errorBody(failure).error !== 'website_unpublished'
+/** Its owner has taken the site off line, or never published it. The business is there all the same. */
+export const isOffLine = (failure: unknown) => errorBody(failure).error === 'website_unpublished'
+const isGone = (failure: unknown) => errorStatus(failure) === 404 && !isOffLine(failure)
 
 /** A site is remembered once it has loaded, and forgotten when it no longer exists: its business may have renamed it. */
 export function useRememberedSite(slug: string, site: unknown, failure: unknown) {

@@ -37,6 +37,15 @@ test('a page style becomes the properties that the sections read', () => {
   expect(pageStyleCssVars(null)).toEqual({})
 })
 
+test.each([
+  ['white cards on a page that was made dark', { backgroundColor: '#102030', bodyColor: '#f0f0f0' }, 'rgb(35, 50, 65)'],
+  ['white cards under dark text', { backgroundColor: '#102030', bodyColor: '#333333' }, '#ffffff'],
+  ['white cards on a light page', { backgroundColor: '#fffaf4', bodyColor: '#5b463e' }, '#ffffff'],
+  ['a page whose ground is a picture', { bodyColor: '#f0f0f0' }, '#ffffff'],
+])('text stays readable on %s', (_case, style, card) => {
+  expect(pageStyleCssVars({ ...style, cardBg: '#ffffff' })['--page-card-bg']).toBe(card)
+})
+
 test('buttons and links take the nearest shade that can be read', () => {
   const gold = { btnBg: '#b98a50', btnColor: '#fffaf2', linkColor: '#b98a50', backgroundColor: '#fffaf2' }
   const { '--page-btn-bg': button, '--page-link-color': link } = pageStyleCssVars(gold)

@@ -1,3 +1,4 @@
+import { getContrastRatio } from '@mui/material/styles'
 import type { CSSProperties } from 'react'
 import { cssImage, cssValue } from '@/core/safety/css'
 import { readableShade } from '@/core/theme/readableShades'
@@ -71,7 +72,7 @@ export function pageStyleCssVars(style: PageStyle | null | undefined): PageCssVa
     '--page-heading-font': cssValue(style.headingFont),
     '--page-body-font': cssValue(style.bodyFont),
     '--page-body-bg': cssValue(style.backgroundColor),
-    '--page-card-bg': cssValue(style.cardBg) ?? cardColor(style),
+    '--page-card-bg': cardGround(style),
     '--page-card-radius': pixels(style.cardRadius),
     '--page-card-shadow': cssValue(style.cardShadow),
     '--page-card-blur': Number(style.cardBlur) ? pixels(style.cardBlur) : undefined,
@@ -83,12 +84,24 @@ export function pageStyleCssVars(style: PageStyle | null | undefined): PageCssVa
   })
 }
 
-/** White, unless the page's text is as light: the cards are then a little lighter than the page. */
-function cardColor({ cardColor, cardOpacity, bodyColor, textBodyColor, backgroundColor }: PageStyle) {
-  const color = cssValue(cardColor)
-  if (!color && !isReadable(bodyColor ?? textBodyColor ?? '', '#ffffff'))
-    return colorOver('rgba(255, 255, 255, 0.08)', toHexColor(backgroundColor) ?? '#000000')
-  return hexToRgba(color ?? '#ffffff', Number(cardOpacity ?? 0.92))
+/**
+ * The chosen color, or white. Where the page's text would be lost on it, as after a page has been made dark, the cards are
+ * a little lighter than the page.
+ */
+function cardGround({ cardBg, cardColor, cardOpacity, bodyColor, textBodyColor, backgroundColor }: PageStyle) {
+  const opacity = Number(cardOpacity ?? 0.92)
+  const chosen = cssValue(cardBg) ?? hexToRgba(cssValue(cardColor), opacity)
+  const text = bodyColor ?? textBodyColor ?? ''
+  const page = toHexColor(backgroundColor)
+  const isLost = chosen ? page && isLostOn(colorOver(chosen, page), text, page) : !isReadable(text, '#ffffff')
+  if (isLost) return colorOver('rgba(255, 255, 255, 0.08)', page ?? '#000000')
+  return chosen ?? hexToRgba('#ffffff', opacity)
+}
+
+/** Whether a text that can be seen on the page cannot on the card. */
+function isLostOn(card: string, text: string, page: string) {
+  const color = toHexColor(text)
+  return color && getContrastRatio(color, page) >= 3 && getContrastRatio(color, card) < 3
 }
 
 /** A color laid over a background picture; nothing when it would not be seen. Alpha digits win over the opacity. */

@@ -7,6 +7,8 @@ import { afterEach, beforeEach, describe, expect, test, vi } from 'vitest'
 import { publicSiteApi } from '@/core/http/endpoints/publicSiteApi'
 import { createQueryClient } from '@/core/http/queryClient'
 import { browser } from '@/core/platform/browser'
+import { ask } from '@/core/ui/ask'
+import { OpenQuestion } from '@/core/ui/OpenQuestion'
 import { PublicPageShell } from './PublicPageShell'
 import { SitePreview } from './SitePreview'
 import { SiteShell } from './SiteShell'
@@ -77,6 +79,18 @@ describe('the site shell', () => {
     show(<SiteShell slug="sunrise" disableFetch />)
     expect(screen.getByText('No site data.')).toBeVisible()
     expect(asked).toEqual([])
+  })
+
+  test("asks in the site's own colours", async () => {
+    const theme_overrides = { palette: { primary: { main: '#7a1f3d' } } }
+    show(
+      <>
+        <SiteShell slug="sunrise" initialSite={{ ...site, theme_overrides }} disableFetch />
+        <OpenQuestion />
+      </>,
+    )
+    act(() => void ask({ title: 'Leave?', text: '', confirmLabel: 'Leave' }))
+    expect(await screen.findByRole('button', { name: 'Leave' })).toHaveStyle({ '--variant-containedBg': '#7a1f3d' })
   })
 
   test('in the website builder, parts of the frame can be taken away', async () => {

@@ -66,6 +66,16 @@ test.each<[string, string, (sandbox: Sandbox) => void]>([
   expect(await heading(notice)).toBeVisible()
 })
 
+test.each([
+  ['/sunrise-studio', undefined, 'Please sign in to view your bookings and manage appointments.'],
+  ['/sunrise-studio', 'client', 'Next Booking'],
+  ['/blank-studio', undefined, 'Please sign in to view your bookings and manage appointments.'],
+])('off line, %s still leads a client (signed in: %s) to the own bookings', async (path, as, words) => {
+  const prepare = (sandbox: Sandbox) => siteKeeper(sandbox).takeOffline(SUNRISE)
+  await renderApp(`${path}?page=my-bookings`, { as, prepare })
+  expect(await heading(words)).toBeVisible()
+})
+
 test('a site that could not be loaded is there after another try', async () => {
   const prepare = ({ faults }: Sandbox) => faults.failNext('GET /api/public/sunrise-studio/website', 500)
   const { user } = await renderApp('/sunrise-studio?page=policies', { prepare })
@@ -112,9 +122,9 @@ test('the reviews are there although the words around them did not come', async 
   expect(backend.seen('GET /api/public/sunrise-studio/page/reviews')).toHaveLength(1)
 })
 
-test('a post has a page, a title and a date of its own', async () => {
+test.each(['blog', 'news'])('a post on the page “%s” has a page, a title and a date of its own', async (slug) => {
   const posts = [{ title: 'Good Morning!', date: '2026-01-09', body: '<p>Hello.</p><script>alert(1)</script>' }]
-  const blog = { slug: 'blog', title: 'Blog', content: { sections: [{ type: 'blogList', props: { posts } }] } }
+  const blog = { slug, title: 'Journal', content: { sections: [{ type: 'blogList', props: { posts } }] } }
   const prepare = (sandbox: Sandbox) => {
     const { id } = sandbox.store.table('site_pages').find(({ slug }) => slug === 'blog') ?? { id: 0 }
     sandbox.store.table('site_pages').update(id, blog)

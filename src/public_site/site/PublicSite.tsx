@@ -1,10 +1,10 @@
-import { Suspense, useEffect, useMemo, useState } from 'react'
+import { lazy, Suspense, useEffect, useMemo, useState } from 'react'
 import { Navigate, useParams, useSearchParams } from 'react-router'
 import { sessionToken } from '@/core/session/storedSession'
 import { sessionStore } from '@/core/storage'
 import { LoadingPage } from '@/core/ui/LoadingPage'
 import { lazyDialog } from '@/core/ui/lazyDialog'
-import { useRememberedSite } from '../shared/knownSite'
+import { isOffLine, useRememberedSite } from '../shared/knownSite'
 import { siteAddress } from '../shared/siteAddress'
 import { siteCompany } from '../shared/siteReaders'
 import { SiteSlugContext } from '../shared/siteSlug'
@@ -14,6 +14,7 @@ import { EmptySite, FailedSite } from './SiteNotice'
 import { canEditSite } from './siteEditor'
 import { useSiteContent } from './useSiteContent'
 
+const OffLineBookings = lazy(async () => ({ default: (await import('./OffLineBookings')).OffLineBookings }))
 const SiteEditorDialog = lazyDialog(async () => (await import('./SiteEditorDialog')).SiteEditorDialog)
 
 const STAFF_PAGES = new Map([
@@ -27,7 +28,8 @@ export function PublicSite({ slugOverride }: { slugOverride?: string }) {
   const [query] = useSearchParams()
   const address = useMemo(() => siteAddress(slugOverride || slug), [slugOverride, slug])
   const { siteSlug, basePath } = address
-  const content = useSiteContent(address, query.get('page')?.trim() ?? '')
+  const pageName = query.get('page')?.trim() ?? ''
+  const content = useSiteContent(address, pageName)
   const company = siteCompany(content.website)
   const [wantsEditor, setWantsEditor] = useState(query.get('edit') === '1')
   const [isEditing, setIsEditing] = useState(false)
@@ -61,6 +63,13 @@ export function PublicSite({ slugOverride }: { slugOverride?: string }) {
       </Suspense>
     )
   if (content.isLoading) return <LoadingPage label="Loading website" />
+  const hasNoSite = content.error ? isOffLine(content.error) : !content.pages.length
+  if (hasNoSite && /^my-?bookings$/i.test(pageName))
+    return (
+      <Suspense fallback={<LoadingPage />}>
+        <OffLineBookings siteSlug={siteSlug} homeHref={address.homeHref} />
+      </Suspense>
+    )
   if (content.error) return <FailedSite error={content.error} onRetry={content.reload} />
   if (!content.website || !content.pages.length) return <EmptySite company={content.website?.company} />
   return (

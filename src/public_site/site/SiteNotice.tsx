@@ -4,6 +4,7 @@ import Container from '@mui/material/Container'
 import type { ReactNode } from 'react'
 import { appOrigin } from '@/core/hosts/origins'
 import type { ApiError } from '@/core/http/apiClient'
+import { isOffLine } from '../shared/knownSite'
 import type { SiteCompany } from '../shared/siteRecords'
 import { canEditSite } from './siteEditor'
 
@@ -20,7 +21,7 @@ interface FailedProps {
 
 /** In place of a site that cannot be shown: taken off line by its owner, unknown, or out of reach. */
 export function FailedSite({ error, onRetry }: FailedProps) {
-  const isOffLine = error.response?.data?.error === 'website_unpublished'
+  const isUnpublished = isOffLine(error)
   const retry = (
     <Button color="inherit" size="small" onClick={() => onRetry()}>
       Try again
@@ -28,8 +29,10 @@ export function FailedSite({ error, onRetry }: FailedProps) {
   )
   return (
     <Notice>
-      <Alert severity={isOffLine ? 'info' : 'error'} action={!isOffLine && retry}>
-        {isOffLine ? 'This website is currently unpublished.' : 'Failed to load the public website for this company.'}
+      <Alert severity={isUnpublished ? 'info' : 'error'} action={!isUnpublished && retry}>
+        {isUnpublished
+          ? 'This website is currently unpublished.'
+          : 'Failed to load the public website for this company.'}
       </Alert>
     </Notice>
   )

@@ -26,7 +26,7 @@ export interface BlogPost {
   canonicalPath?: string
 }
 
-export const blogListPosts = (page: SitePage | null | undefined): BlogPost[] =>
+export const blogListPosts = (page: SitePage): BlogPost[] =>
   parseRecords(labPageSections(page).find(({ type }) => type === 'blogList')?.props?.posts).map((post) =>
     withTexts(post, () => true),
   )
@@ -40,8 +40,9 @@ export const blogPostSlug = ({ slug, title }: BlogPost): string =>
     .replace(/\s+/g, '-')
     .replace(/-+/g, '-')
 
-/** The post that the address names, on the page that shows the site's posts. */
-export function findBlogPost(page: SitePage | null | undefined, name: string): BlogPost | null {
-  if (!name || page?.slug.toLowerCase() !== 'blog') return null
-  return blogListPosts(page).find((post) => blogPostSlug(post).toLowerCase() === name.toLowerCase()) ?? null
+/** The post that the address names: on the page that is asked for, else on any other, for a site may have no blog page. */
+export function findBlogPost(page: SitePage, pages: SitePage[], name: string): BlogPost | null {
+  if (!name) return null
+  const posts = [page, ...pages].flatMap(blogListPosts)
+  return posts.find((post) => blogPostSlug(post).toLowerCase() === name.toLowerCase()) ?? null
 }

@@ -68,7 +68,7 @@ export function resolvePageRender(page: SitePage | null, context: PlanContext): 
   const instead = (renderOverride: RenderOverride): RenderPlan => ({ sections: [], styleProps, renderOverride })
 
   if (screenSlugs.includes(slug)) return instead({ type: slug as BuiltInScreen, styleProps })
-  const found = findBlogPost(page, post)
+  const found = findBlogPost(page, pages, post)
   if (found) return instead({ type: 'blog-post', post: found, styleProps })
   if (slug === 'my-bookings') return instead({ type: isClient ? 'my-bookings' : 'my-bookings-auth', styleProps })
   if (slug === 'checkout')

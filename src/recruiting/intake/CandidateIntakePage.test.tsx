@@ -26,7 +26,7 @@ test('booking keeps what was typed, and every kind of answer reaches the back en
   const { user, backend } = await renderApp('/apply/demo-intake', { now, timezone: 'Europe/Berlin', as: 'manager' })
   await fill(user, /^Years of experience/, '6')
   await choose(user, /^Your level/, 'Senior')
-  for (const label of ['Colour', 'Curly hair', 'Every other week', 'I am allowed to work in Canada'])
+  for (const label of ['Colour', 'Curly hair', 'Every other week', /^I am allowed to work in Canada/])
     await user.click(screen.getByLabelText(label))
 
   await user.click(await screen.findByText('09:30 — 10:00'))
@@ -175,6 +175,24 @@ test('what was saved on another device outlives a save and a submit of an older 
     phone: '777',
     years_experience: '70',
   })
+})
+
+test('a question that the form has got meanwhile appears with the submit that lacks it', async () => {
+  const { user, backend } = await renderApp('/apply/demo-application')
+  await fill(user, /^Years of experience/, '7')
+  await fill(user, /^What you are good at/, 'Colour')
+  await choose(user, /^When could you start/, 'Immediately')
+  const templates = backend.store.table('form_templates')
+  const id = submissionOf(backend, 'demo-application')?.template_id ?? 0
+  const licence = { key: 'licence', label: 'Licence number', type: 'text', is_required: true }
+  templates.update(id, { fields: [...(templates.get(id)?.fields ?? []), licence] })
+
+  await user.click(screen.getByText('Submit'))
+  await screen.findByText('Please review the highlighted fields.')
+  expect(screen.getByLabelText(/^Licence number/)).toBeInvalid()
+  await fill(user, /^Licence number/, '12')
+  await user.click(screen.getByText('Submit'))
+  await screen.findByText('Thank you! Your information has been submitted.')
 })
 
 test('unsaved answers outlive leaving the page, and leave the tab once they are saved', async () => {

@@ -174,6 +174,7 @@ function SingleCheckbox(props: Props) {
     <Choices {...props} hasLegend={false}>
       <FormControlLabel
         label={field.label}
+        required={field.isRequired}
         control={<Checkbox />}
         checked={Boolean(value)}
         onChange={(_event, isChecked) => onChange(field.key, isChecked)}

@@ -1,5 +1,5 @@
 import { useIsMutating } from '@tanstack/react-query'
-import { useMemo, useState } from 'react'
+import { useRef, useState } from 'react'
 import { errorMessage, UserError } from '@/core/http/errorMessage'
 import { useAction } from '@/core/http/useAction'
 import { candidateIntakeApi } from '../forms/candidateIntakeApi'
@@ -23,7 +23,9 @@ interface Submission {
 
 /** The state of one intake form, from the record as it was loaded until it is handed in. */
 export function useIntake(token: string, record: IntakeRecord) {
-  const sections = useMemo(() => buildIntakeSections(record.template.fields), [record.template])
+  const [sections, setSections] = useState(() => buildIntakeSections(record.template.fields))
+  /** A refusal may come before the page has been drawn with what was just read. */
+  const latestSections = useRef(sections)
   const [submission, setSubmission] = useState(record.submission)
   const [questionnaires, setQuestionnaires] = useState(record.questionnaires)
   const [bookedSlot, setBookedSlot] = useState(() => readBookedSlot(record.submission))
@@ -37,10 +39,15 @@ export function useIntake(token: string, record: IntakeRecord) {
   const hasSlotStep = isBookingRequired(record.submission)
   const needsBooking = hasSlotStep && !bookedSlot && !isReadOnly
 
-  /** The link may be open on a phone and on a laptop, and the interview may have been moved or cancelled since. */
+  /**
+   * The link may be open on a phone and on a laptop, the interview may have been moved or cancelled since, and the form may
+   * ask for something else.
+   */
   async function overStored(typed: IntakeAnswers): Promise<IntakeAnswers> {
-    const { submission: stored } = await candidateIntakeApi.get(token)
+    const { submission: stored, template } = await candidateIntakeApi.get(token)
     setBookedSlot(readBookedSlot(stored))
+    latestSections.current = buildIntakeSections(template.fields)
+    setSections(latestSections.current)
     return { ...stored.responses, ...typed }
   }
 
@@ -93,7 +100,7 @@ export function useIntake(token: string, record: IntakeRecord) {
       setNotice({ severity: 'success', text: 'Thank you! Your information has been submitted.' })
     },
     onError(error) {
-      const errors = readFieldErrors(error, sections)
+      const errors = readFieldErrors(error, latestSections.current)
       setFieldErrors(errors)
       const text = errors
         ? ['Please review the highlighted fields.', ...errors.unplaced].join('\n')

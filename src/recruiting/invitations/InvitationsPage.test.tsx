@@ -166,5 +166,6 @@ test('a file reaches its submission although the dialog was closed, and the subm
   await (await row('Amara Diallo')).findByText('1 file')
 
   await user.click(screen.getByLabelText('Mark as converted: Amara Diallo'))
+  await user.click(await screen.findByText('Mark as converted', { selector: 'button' }))
   await waitFor(() => expect(screen.queryByText('Amara Diallo')).toBeNull())
 })

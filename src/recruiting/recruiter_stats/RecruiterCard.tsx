@@ -1,4 +1,6 @@
 import Button from '@mui/material/Button'
+import DialogContentText from '@mui/material/DialogContentText'
+import { useQuery } from '@tanstack/react-query'
 import { useState } from 'react'
 import { useNavigate } from 'react-router'
 import { useAction } from '@/core/http/useAction'
@@ -6,6 +8,8 @@ import { ConfirmAction } from '@/core/ui/dialogs/ConfirmAction'
 import { Fact, Facts } from '@/core/ui/Facts'
 import { Row } from '@/core/ui/layout/Row'
 import { SectionCard } from '@/core/ui/layout/SectionCard'
+import { ComingWork } from '@/manager/shared/ComingWork'
+import { comingWorkQuery } from '@/manager/shared/comingWorkQuery'
 import { allEmployeeQueries } from '@/manager/shared/employeesQuery'
 import type { Outcomes } from '../staff/useOutcome'
 import { allStatsQueries, type RecruiterMetrics, recruiterStatsApi } from './recruiterStatsApi'
@@ -16,7 +20,6 @@ interface Props extends Pick<Outcomes, 'reporting'> {
 }
 
 export function RecruiterCard({ recruiterId, metrics, reporting }: Props) {
-  const navigate = useNavigate()
   const [question, setQuestion] = useState<'promote' | 'delete' | null>(null)
   const close = () => setQuestion(null)
   const report = useAction({
@@ -58,23 +61,36 @@ export function RecruiterCard({ recruiterId, metrics, reporting }: Props) {
           Managers see and change everything of this business, wages and payments included.
         </ConfirmAction>
       )}
-      {question === 'delete' && (
-        <ConfirmAction
-          title={`Delete ${metrics.name}?`}
-          confirmLabel="Delete"
-          isDangerous
-          action={{
-            mutationFn: () => recruiterStatsApi.remove(recruiterId),
-            invalidates: [allEmployeeQueries],
-            successText: 'Recruiter deleted.',
-            onSuccess: () => navigate('/manager/dashboard'),
-          }}
-          failureText="Failed to delete recruiter."
-          onClose={close}
-        >
-          This cannot be undone.
-        </ConfirmAction>
-      )}
+      {question === 'delete' && <DeleteQuestion {...{ recruiterId, metrics }} onClose={close} />}
     </SectionCard>
+  )
+}
+
+interface QuestionProps extends Omit<Props, 'reporting'> {
+  onClose: () => void
+}
+
+function DeleteQuestion({ recruiterId, metrics, onClose }: QuestionProps) {
+  const navigate = useNavigate()
+  const id = Number(recruiterId)
+  const work = useQuery(comingWorkQuery(id))
+  return (
+    <ConfirmAction
+      title={`Delete ${metrics.name}?`}
+      confirmLabel="Delete"
+      isDangerous
+      confirmDisabled={work.isLoading}
+      action={{
+        mutationFn: () => recruiterStatsApi.remove(recruiterId),
+        invalidates: [allEmployeeQueries],
+        successText: 'Recruiter deleted.',
+        onSuccess: () => navigate('/manager/dashboard'),
+      }}
+      failureText="Failed to delete recruiter."
+      onClose={onClose}
+    >
+      <DialogContentText>This cannot be undone.</DialogContentText>
+      <ComingWork id={id} work={work} />
+    </ConfirmAction>
   )
 }

@@ -27,3 +27,12 @@ test('a chart that fails leaves the profile, and the bookings are not asked for'
   expect(screen.getByText("Hana Petrova's Profile")).toBeVisible()
   expect(backend.seen('GET /manager/recruiter-stats/9')).toEqual([])
 })
+
+test('deleting an employee names the visits that lie ahead', async () => {
+  const { user, backend } = await renderApp('/recruiter-stats/2', { as: 'manager' })
+  await user.click(await screen.findByText('Delete Recruiter'))
+  const question = within(await screen.findByRole('dialog'))
+  await question.findByText(/^\d+ booked visits$/)
+  await user.click(question.getByText('Cancel'))
+  expect(backend.seen('DELETE /manager/recruiters/*')).toEqual([])
+})

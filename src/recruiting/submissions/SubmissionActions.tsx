@@ -3,10 +3,11 @@ import LinkIcon from '@mui/icons-material/Link'
 import OpenInNew from '@mui/icons-material/OpenInNew'
 import TaskAlt from '@mui/icons-material/TaskAlt'
 import { useAction } from '@/core/http/useAction'
+import { ask } from '@/core/ui/ask'
 import { copyText } from '@/core/ui/copyText'
 import { IconAction } from '@/core/ui/IconAction'
 import { candidateIntakeApi } from '../forms/candidateIntakeApi'
-import type { FormSubmission } from '../forms/formSubmission'
+import { type FormSubmission, isIntakeReadOnly } from '../forms/formSubmission'
 import { submissionLists } from './submissionQueries'
 
 interface Props {
@@ -25,6 +26,18 @@ export function SubmissionActions({ submission, onOpenFiles }: Props) {
     failureText: 'Failed to convert submission',
   })
   const named = (hint: string) => ({ hint, label: `${hint}: ${invite_name || 'Unnamed'}` })
+
+  async function convert() {
+    const isWanted =
+      isIntakeReadOnly(submission) ||
+      (await ask({
+        title: `Mark the form of ${invite_name || 'this candidate'} as converted?`,
+        text: 'It has not been submitted yet. Nothing more can then be filled in or booked through its link, and this cannot be undone.',
+        confirmLabel: 'Mark as converted',
+        isDangerous: true,
+      }))
+    if (isWanted) conversion.run()
+  }
 
   async function copyLink() {
     const isCopied = await copyText(link, { copied: 'Intake link copied', failed: '' })
@@ -54,7 +67,7 @@ export function SubmissionActions({ submission, onOpenFiles }: Props) {
         {...named('Mark as converted')}
         disabled={status === 'converted'}
         loading={conversion.isPending}
-        onClick={() => conversion.run()}
+        onClick={convert}
       >
         <TaskAlt fontSize="small" />
       </IconAction>

@@ -55,6 +55,30 @@ test('after a bulk suppress that partly failed, only the failed lead stays selec
   )
 })
 
+test('what a colleague has done with the same leads is not undone unasked', async () => {
+  const { user, backend } = await openCrm()
+  await user.click(await screen.findByLabelText('Select Maple Spa'))
+  await user.click(screen.getByLabelText('Select Northgate Dental'))
+  const leads = backend.store.table('sales_leads')
+  for (const id of [1, 4]) leads.update(id, { assigned_rep_id: 2 })
+  leads.update(4, { locked_by_rep_id: 2 })
+  await press(user, 'Bulk assign')
+  await choose(user, 'Sales rep', 'Nova (AI caller)')
+  await press(user, 'Assign')
+  expect(
+    await screen.findByText(/^2 leads went to Priya Nair meanwhile\. Priya Nair has Northgate Dental open /),
+  ).toBeVisible()
+  expect(backend.seen(`POST ${ADMIN}/sales/leads/bulk-assign`)).toEqual([])
+  await press(user, 'Go on')
+  await screen.findByText('Lead assignment updated.')
+
+  await user.click(screen.getAllByText('Select', { selector: 'button' }).at(-1) as HTMLElement)
+  for (const { id } of leads.list(({ qa_review_state }) => qa_review_state === 'unresolved'))
+    leads.update(id, { qa_review_state: 'resolved', qa_review_note: 'Heard it' })
+  await press(user, 'Acknowledge QA')
+  expect(await screen.findByText(/ has resolved .*: “Heard it”\.$/)).toBeVisible()
+})
+
 test('the calling workflow never falls back to unmasked numbers: not after a failed load, nor after an empty answer', async () => {
   const { user, backend } = await openCrm(({ faults }) => faults.failNext(`GET ${ADMIN}/sales/call-settings`))
   await screen.findByText('Failed to load CRM settings.')

@@ -73,6 +73,7 @@ export function AdminSalesCrm() {
       {assigning && (
         <AssignLeadDialog
           request={assigning}
+          owners={actions.owners}
           onAssigned={() => assigning.isSelection && actions.clearSelection()}
           onClose={() => actions.setAssigning(null)}
         />

@@ -67,6 +67,9 @@ test('the notes about a lead outlast a look at the deals, and its being given to
   await user.type(screen.getByLabelText('Note (optional)'), 'Wants Pro')
   await user.click(screen.getByText('Deals'))
   await screen.findByText('Create Deal')
+  await press(user, 'Logout')
+  expect(await screen.findByText(/will be lost: Voicemail • Wants Pro$/)).toBeVisible()
+  await press(user, 'Cancel')
   await user.click(screen.getByText('Lead Queue'))
   expect(await screen.findByLabelText('Note (optional)')).toHaveValue('Wants Pro')
 
@@ -115,7 +118,7 @@ test('a deal is refused in words, created, and its invitation mailed', async () 
   expect(localStorage.getItem('sales_deals_filters')).toBe('{"query":"KIM","statusFilter":""}')
 })
 
-test('a failed device status does not end a live call, and the next lead starts with an empty form and a ready phone', async () => {
+test('neither a failed device status nor another workflow ends a live call, and the next lead starts with an empty form and a ready phone', async () => {
   const { user, backend } = await renderApp('/sales/leads', { as: 'rep' })
   for (const text of ['Next Lead', 'Enable calling', 'Call via Twilio']) await press(user, text)
   await screen.findByText('In call', {}, SLOW)
@@ -125,10 +128,22 @@ test('a failed device status does not end a live call, and the next lead starts 
   await screen.findByText(/^Twilio call answered • /, { selector: 'li:first-child span' })
   expect(screen.getByText('In call')).toBeVisible()
 
+  for (const flow of ['twilio_bridge', 'twilio_browser'] as const) {
+    backend.store.table('call_settings').insert({ id: 1, ...settingsForFlow(flow) })
+    const count = backend.seen('GET /sales/twilio/device-status').length
+    await press(user, 'Next Lead')
+    await waitFor(() => expect(backend.seen('GET /sales/twilio/device-status').length).toBeGreaterThan(count))
+    expect(await screen.findByText(/ is still with you\. /)).toBeInTheDocument()
+    expect(screen.getByText('In call')).toBeVisible()
+  }
+
   await press(user, 'Hang up')
   await screen.findByText('Call completed.')
   await user.type(screen.getByLabelText('Note (optional)'), 'Rude')
   await press(user, 'Skip')
+  expect(await screen.findByText(/will be lost: Rude$/)).toBeVisible()
+  expect(backend.seen('POST /sales/leads/*/skip')).toEqual([])
+  await press(user, 'Skip lead')
   await screen.findByText(/^No lead is currently locked/)
   await press(user, 'Next Lead')
   expect(await screen.findByText('Browser calling is ready.')).toBeVisible()
@@ -215,6 +230,29 @@ test('a phone that another tab has signed off is signed on again', async () => {
   backend.store.table('rep_phones').update(1, { device_registered: false })
   await press(user, 'Refresh')
   await waitFor(() => expect(backend.store.table('rep_phones').get(1)?.device_registered).toBe(true))
+})
+
+test('what a rep chooses during a call is shown as chosen, and a page opened during one makes nobody offline', async () => {
+  const { user, backend } = await renderApp('/sales/inbound', {
+    as: 'rep',
+    prepare({ store }) {
+      store.table('rep_phones').insert({ id: 1, status: 'available', department_key: 'sales' })
+      const call = { sid: 'CA1', direction: 'outbound', status: 'in-progress', rep_id: 1, lead_id: 1 } as const
+      store
+        .table('voice_calls')
+        .insert({ ...call, started_at: '2026-09-16T13:59:00Z', answered_at: '2026-09-16T13:59:05Z' })
+    },
+  })
+  await screen.findByText('Current status: in call')
+  await press(user, 'Save availability')
+  await waitFor(() => expect(backend.seen('POST /sales/phone/availability')).toHaveLength(1))
+  expect(backend.store.table('rep_phones').get(1)?.status).toBe('available')
+
+  await choose(user, 'Status', 'Wrap up')
+  await press(user, 'Save availability')
+  await waitFor(() => expect(backend.store.table('rep_phones').get(1)?.status).toBe('wrap_up'))
+  await press(user, 'Refresh')
+  expect(screen.getByLabelText('Status')).toHaveTextContent('Wrap up')
 })
 
 test('an outcome whose answer was lost is known to be saved, and its lead leaves the screen', async () => {

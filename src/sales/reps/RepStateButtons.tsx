@@ -1,9 +1,16 @@
 import Button, { type ButtonProps } from '@mui/material/Button'
+import { countOf } from '@/core/format'
 import { useAction } from '@/core/http/useAction'
 import { ask } from '@/core/ui/ask'
 import { firstClickOnly } from '@/core/ui/firstClickOnly'
+import { crmApi } from '../crm/crmApi'
 import { editableRep, isActiveRep, type SalesRep } from './salesRep'
 import { salesRepsApi, salesRepsQuery } from './salesRepsApi'
+
+async function openLeadsOf(repId: number) {
+  const { rep_productivity = [] } = await crmApi.loadRepProductivity()
+  return rep_productivity.find(({ rep_id }) => rep_id === repId)?.active_assigned_count ?? 0
+}
 
 interface Props extends Pick<ButtonProps, 'variant'> {
   rep: SalesRep
@@ -28,9 +35,12 @@ export function RepStateButtons({ rep, variant }: Props) {
   const look = { size: 'small', variant } as const
 
   async function deactivate() {
+    const count = await openLeadsOf(rep.id).catch(() => 0)
+    const leads =
+      count && ` Nobody will call their ${countOf(count, 'open lead')} until you assign them in the Sales CRM.`
     const isWanted = await ask({
       title: 'Deactivate sales rep?',
-      text: `${rep.email || 'This rep'} will not be able to log in.`,
+      text: `${rep.email || 'This rep'} will not be able to log in.${leads || ''}`,
       confirmLabel: 'Deactivate',
       isDangerous: true,
     })

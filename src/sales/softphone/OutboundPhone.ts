@@ -45,11 +45,13 @@ export class OutboundPhone extends BrowserPhone {
 
   /** Takes in a load of the queue or of the device status. */
   followQueue({ deviceStatus, lead, history }: QueueSituation) {
+    // An admin may have changed the workflow: whoever is on the phone talks on, and the queue loads again afterwards.
+    if (this.state.isCalling) return
     if (!isBrowserCalling(deviceStatus)) {
       this.tearDown()
       return this.show('not_initialized', '')
     }
-    if (this.state.isCalling || this.state.isEnabling) return
+    if (this.state.isEnabling) return
 
     const isAnotherLead = lead?.id !== this.leadId
     this.leadId = lead?.id

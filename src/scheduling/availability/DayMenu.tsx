@@ -1,10 +1,11 @@
 import ArrowDropDown from '@mui/icons-material/ArrowDropDown'
 import { useState } from 'react'
+import { countOf } from '@/core/format'
 import { Muted } from '@/core/ui/Muted'
 import { RowMenu } from '@/core/ui/table/RowMenu'
 import type { DayActionMode, DayTimes } from '../shared/dayActions'
 import { DayActionDialog } from '../shared/slot_calendar/DayActionDialog'
-import { applyManagerDayAction, DAY_FAILURE } from './dayChanges'
+import { applyManagerDayAction, DAY_FAILURE, employeeIdsOf } from './dayChanges'
 import type { TeamCalendar } from './useTeamCalendar'
 
 interface Choice {
@@ -40,7 +41,11 @@ export function DayMenu({ calendar: { day, entries, changeDay } }: { calendar: T
           failureText={DAY_FAILURE}
           onClose={() => setChoice(undefined)}
         >
-          <Muted>{`Target: ${day.employeeId ? 'current employee' : 'all visible employees'} on ${day.date}.`}</Muted>
+          <Muted>
+            {`Target: ${day.employeeId ? 'current employee' : 'all visible employees'} on ${day.date}.`}
+            {!day.employeeId &&
+              ` It concerns ${countOf(employeeIdsOf(day).length, 'employee')}, and also slots that the filters hide.`}
+          </Muted>
         </DayActionDialog>
       )}
     </>

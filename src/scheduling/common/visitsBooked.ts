@@ -1,37 +1,18 @@
 import type { Question } from '@/core/ui/ask'
-import { type Span, visitLine, visitsWithin } from '@/services/shared/bookedVisits'
-import { listManagerBookings } from '@/services/shared/managerBookingsApi'
+import { type EmployeeHours, type Span, visitsBooked, visitsDuring } from '@/services/shared/bookedVisits'
+import { placeShift } from '../calendar/placedShift'
 import type { Shift } from '../shared/shift'
 import { isoWallDate, isoWallTime, plannedSpan, shiftSpan, type WallSpan } from '../shared/shiftTimes'
-
-type Hours = readonly [employeeId: number | null | undefined, span: Span]
-
-const MOST_LISTED = 12
-
-export const uncheckedText = (during: string) => `It could not be checked whether visits are booked during ${during}.`
-
-/** What to say of the visits that lie in coming hours which nobody will work; empty for none. */
-async function visitsDuring(hours: readonly Hours[], during: string): Promise<string[]> {
-  const staffed = hours.filter(([employeeId, [, until]]) => employeeId && until > Date.now())
-  if (!staffed.length) return []
-  const answer = await listManagerBookings().catch(() => null)
-  if (!answer) return [uncheckedText(during)]
-  const found = staffed.flatMap(([employeeId, span]) => visitsWithin(answer.bookings, employeeId, span))
-  const visits = [...new Set(found)]
-  if (!visits.length) return []
-  const more = visits.length - MOST_LISTED
-  return [
-    `These visits are booked during ${during}:`,
-    ...visits.slice(0, MOST_LISTED).map(visitLine),
-    ...(more > 0 ? [`and ${more} more.`] : []),
-    'They stay booked: move them, or give them to somebody else.',
-  ]
-}
-
-export const visitsBooked = (employeeId: Hours[0], span: Span, during: string) =>
-  visitsDuring([[employeeId, span]], during)
+import { plansDuringLeave } from '../shifts/shiftConflict'
+import type { DecoratedShift } from './decorateShift'
 
 export const visitsInShift = (shift: Shift) => visitsBooked(shift.recruiter_id, shiftSpan(shift), 'this shift')
+
+/** Asked before a shift is rejected, which nobody works then; null when no visit is booked in it. */
+export async function rejectionQuestion(shift: Shift): Promise<Partial<Question> | null> {
+  const lines = await visitsInShift(shift)
+  return lines.length ? { title: 'Reject this shift?', confirmLabel: 'Reject', text: lines.join('\n') } : null
+}
 
 export const visitsInShifts = (shifts: readonly Shift[]) =>
   visitsDuring(
@@ -39,19 +20,49 @@ export const visitsInShifts = (shifts: readonly Shift[]) =>
     'these shifts',
   )
 
-/** Asked before a shift gets other hours, on its own clock; null when no visit is booked in those that it loses. */
-export async function newHoursQuestion(shift: Shift, { start, end }: WallSpan): Promise<Partial<Question> | null> {
-  const planned = plannedSpan(isoWallDate(start), isoWallTime(start), isoWallTime(end), shift.timezone)
-  if (!planned) return null
-  const [from, until] = shiftSpan(shift)
-  const lost: Span[] = [
-    [from, Math.min(until, planned.start)],
-    [Math.max(from, planned.end), until],
-  ]
-  const lines = await visitsDuring(
-    lost.filter(([first, last]) => first < last).map((span) => [shift.recruiter_id, span]),
-    'the hours that this shift loses',
-  )
+interface ChangedShift {
+  shift: Shift
+  /** What takes the place of its hours, on its own clock. */
+  newHours: readonly WallSpan[]
+}
+
+const instantsOf = ({ start, end }: WallSpan, zone: Shift['timezone']) =>
+  plannedSpan(isoWallDate(start), isoWallTime(start), isoWallTime(end), zone)
+
+function lostHours({ shift, newHours }: ChangedShift): EmployeeHours[] {
+  let lost: Span[] = [shiftSpan(shift)]
+  for (const { start, end } of newHours.flatMap((hours) => instantsOf(hours, shift.timezone) ?? []))
+    lost = lost
+      .flatMap(([from, until]): Span[] => [
+        [from, Math.min(until, start)],
+        [Math.max(from, end), until],
+      ])
+      .filter(([from, until]) => from < until)
+  return lost.map((span) => [shift.recruiter_id, span])
+}
+
+export const visitsLost = (changes: readonly ChangedShift[], during: string) =>
+  visitsDuring(changes.flatMap(lostHours), during)
+
+/** Asked before a shift gets other hours; null when neither leave nor a visit stands in their way. */
+export async function newHoursQuestion(shift: DecoratedShift, hours: WallSpan): Promise<Partial<Question> | null> {
+  const before = placeShift(shift)
+  const isSame = hours.start === before.start && hours.end === before.end
+  if (isSame || !instantsOf(hours, shift.timezone)) return null
+  const planOf = ({ start, end }: WallSpan) => ({
+    employeeId: shift.recruiter_id ?? 0,
+    date: isoWallDate(start),
+    start: isoWallTime(start),
+    end: isoWallTime(end),
+  })
+  const [planned, held] = [planOf(hours), planOf(before)]
+  const [onLeave, visits] = await Promise.all([
+    plansDuringLeave([planned, held].filter(({ date }) => date)),
+    visitsLost([{ shift, newHours: [hours] }], 'the hours that this shift loses'),
+  ])
+  // Leave that the shift touches already is known of.
+  const isOntoLeave = onLeave.includes(planned) && !onLeave.includes(held)
+  const lines = [...(isOntoLeave ? ['The employee is on approved leave during the new hours.'] : []), ...visits]
   return lines.length
     ? { title: 'Change the hours of this shift?', confirmLabel: 'Change', text: lines.join('\n') }
     : null

@@ -1,4 +1,4 @@
-import { addLeave } from '@sandbox/business/schedule'
+import { addLeave, addShift } from '@sandbox/business/schedule'
 import { screen, waitFor, within } from '@testing-library/react'
 import { expect, test } from 'vitest'
 import { renderApp } from '@/testing/renderApp'
@@ -34,12 +34,40 @@ test('a shift is created once, a refusal is said in the page’s own words, and 
   await waitFor(() => expect(savedFiles()[0]?.name).toMatch(/^Shifts_\w+_\w+\.xlsx$/))
 })
 
+test('the days of a week that lie before the shown range count towards its hours', async () => {
+  const { user, backend } = await renderApp('/manager/employee-shift-view?recruiterId=9', {
+    as: 'manager',
+    now: '2026-06-14T15:00:00Z',
+    prepare({ store }) {
+      for (const { id } of store.table('shifts').list(({ recruiter_id }) => recruiter_id === 9))
+        store.table('shifts').remove(id)
+      const sunday = { date: '2026-06-14', start_time: '09:00', end_time: '17:00' }
+      store.table('availability_slots').insert({ company_id: 1, recruiter_id: 9, ...sunday })
+    },
+  })
+  for (const day of ['08', '09', '10', '11', '12'])
+    addShift(backend, {
+      company_id: 1,
+      recruiter_id: 9,
+      date: `2026-06-${day}`,
+      timezone: 'America/Toronto',
+      start: `2026-06-${day}T13:00:00.000Z`,
+      end: `2026-06-${day}T20:00:00.000Z`,
+    })
+  await screen.findByText('No changes recorded yet.')
+  await user.click(screen.getByText('➕ New Shift'))
+  const form = within(await screen.findByRole('dialog'))
+  await user.click(form.getByText('Create'))
+  await form.findByText('⚠️ Weekly hour limit exceeded.')
+  expect(backend.seen(CREATE)).toEqual([])
+})
+
 test('an employee gets their own shifts and no picker, whatever the address says', async () => {
   const { backend } = await renderApp('/manager/employee-shift-view?recruiterId=3', { as: 'employee' })
   await screen.findByText(/📋 Elias/)
   await screen.findByText(/Total Shifts: [1-9]/)
   expect(screen.queryByLabelText('Select Employee')).toBeNull()
-  expect(backend.seen('GET /automation/shifts/range')).toHaveLength(1)
+  expect(backend.seen('GET /automation/shifts/range').map(({ query }) => query.recruiter_ids)).not.toContain('3')
 })
 
 test('leave is approved only after a question when visits are booked during it, however late the team loads', async () => {
@@ -68,4 +96,32 @@ test('leave is approved only after a question when visits are booked during it, 
   await user.click(approve)
   await user.click(await screen.findByText('Approve anyway'))
   await screen.findByText(/^Leave of Elias Berg approved/)
+})
+
+test('a shift is rejected only after a question when visits are booked in it', async () => {
+  const { user, backend } = await renderApp('/manager/employee-shift-view?recruiterId=2', {
+    as: 'manager',
+    prepare(sandbox) {
+      const { store } = sandbox
+      for (const { id } of store.table('shifts').list(({ recruiter_id }) => recruiter_id === 2))
+        store.table('shifts').remove(id)
+      const times = { start: '2026-09-17T13:00:00.000Z', end: '2026-09-17T21:00:00.000Z' }
+      addShift(sandbox, { company_id: 1, recruiter_id: 2, date: '2026-09-17', timezone: 'America/Toronto', ...times })
+      const [visit] = store
+        .table('bookings')
+        .list(({ provider_id, status }) => provider_id === 2 && status === 'booked')
+      store
+        .table('bookings')
+        .update(visit?.id ?? 0, { start: '2026-09-17T15:00:00.000Z', end: '2026-09-17T15:30:00.000Z' })
+    },
+  })
+  await user.click(await screen.findByText(/\(assigned\)$/))
+  await user.click(screen.getByRole('combobox', { name: 'Status' }))
+  await user.click(screen.getByText('Rejected', { selector: '[role=option]' }))
+  await user.click(screen.getByText('Save'))
+  const question = within(await screen.findByRole('dialog', { name: 'Reject this shift?' }))
+  expect(question.getByText(/^These visits are booked during this shift:/)).toBeVisible()
+  expect(backend.seen('PUT /automation/shifts/update/*')).toEqual([])
+  await user.click(question.getByText('Reject'))
+  await screen.findByText('Shift updated.')
 })

@@ -81,6 +81,7 @@ export function EmployeeShiftViewPage() {
               <PlannerCalendar
                 key={employee.id}
                 planner={planner}
+                employee={employee}
                 status={status}
                 onEdit={(shift) => setDialog({ shift })}
               />

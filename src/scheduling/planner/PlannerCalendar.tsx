@@ -1,14 +1,16 @@
 import { useTheme } from '@mui/material/styles'
 import { useMemo, useState } from 'react'
 import { withWords } from '@/core/format'
+import type { ShownRange } from '@/core/ui/calendar/EventCalendar'
 import { FailureAlert } from '@/core/ui/FailureAlert'
 import { SectionCard } from '@/core/ui/layout/SectionCard'
-import { employeeName } from '@/manager/shared/employee'
+import { type Employee, employeeName } from '@/manager/shared/employee'
 import { LoadingBar } from '../calendar/LoadingBar'
 import { MovePrompt, moveKey, useMoveSave } from '../calendar/MovePrompt'
 import { type PlacedShift, timesOf } from '../calendar/placedShift'
 import { ShiftCalendar } from '../calendar/ShiftCalendar'
-import type { DecoratedShift } from '../common/decorateShift'
+import { joinShifts, useShiftsOutside } from '../calendar/useRangeShifts'
+import { type DecoratedShift, decorateShift } from '../common/decorateShift'
 import { shiftStatus } from '../shared/shift'
 import { filterShifts } from '../shifts/shiftFilters'
 import { plannerClock, plannerMoment } from './plannerChecks'
@@ -36,17 +38,23 @@ function PlannerMovePrompt({ move, onDone }: { move: PlacedShift; onDone: () => 
 
 interface Props {
   planner: Planner
+  employee: Employee
   status: string
   onEdit: (shift: DecoratedShift) => void
 }
 
 /** One employee's shifts, with their approved leave shaded behind them. */
-export function PlannerCalendar({ planner, status, onEdit }: Props) {
-  const { leave, zone, employee } = planner
+export function PlannerCalendar({ planner, employee, status, onEdit }: Props) {
+  const { leave, zone } = planner
   const color = useTheme().palette.text.secondary
   const [move, setMove] = useState<PlacedShift | null>(null)
-  const [isMonth, setIsMonth] = useState(false)
-  const shifts = useMemo(() => filterShifts(planner.shifts, status, []), [planner.shifts, status])
+  const [shown, setShown] = useState<ShownRange>()
+  const isMonth = shown?.view === 'dayGridMonth'
+  const outside = useShiftsOutside(planner.range, shown, [employee.id])
+  const shifts = useMemo(() => {
+    const more = outside.shifts.map((shift) => decorateShift(shift, [employee]))
+    return filterShifts(joinShifts(planner.shifts, more), status, [])
+  }, [planner.shifts, outside.shifts, employee, status])
   const backgrounds = useMemo(() => {
     // A month's grid shades whole days only.
     const wholeDays = (from: string, to: string) => ({
@@ -67,7 +75,8 @@ export function PlannerCalendar({ planner, status, onEdit }: Props) {
 
   return (
     <SectionCard>
-      <LoadingBar isLoading={planner.shiftsQuery.isFetching} />
+      <FailureAlert of={outside} fallback="Failed to fetch shifts." onRetry={outside.refetch} />
+      <LoadingBar isLoading={planner.shiftsQuery.isFetching || outside.isFetching} />
       <ShiftCalendar
         views={VIEWS}
         height={680}
@@ -79,7 +88,7 @@ export function PlannerCalendar({ planner, status, onEdit }: Props) {
         nameOf={() => employeeName(employee)}
         onShiftClick={open}
         onMove={setMove}
-        onRangeChange={({ view }) => setIsMonth(view === 'dayGridMonth')}
+        onRangeChange={setShown}
       />
       {move && <PlannerMovePrompt key={moveKey(move)} move={move} onDone={() => setMove(null)} />}
     </SectionCard>

@@ -10,10 +10,12 @@ import { LoadingRows } from '@/core/ui/LoadingRows'
 import { Row } from '@/core/ui/layout/Row'
 import { SectionCard } from '@/core/ui/layout/SectionCard'
 import { Muted } from '@/core/ui/Muted'
+import { activeLeave } from '@/leave/shared/activeLeave'
+import { lacksHours } from '@/leave/shared/leaveRequest'
 import { employeeName } from '@/manager/shared/employee'
 import { employeesQuery } from '@/manager/shared/employeesQuery'
+import { uncheckedText, visitsBooked } from '@/services/shared/bookedVisits'
 import { type PlacedShift, timesOf } from '../calendar/placedShift'
-import { uncheckedText, visitsBooked } from '../common/visitsBooked'
 import { isoWallDate } from '../shared/shiftTimes'
 import { LoadFailure } from './LoadFailure'
 import {
@@ -60,12 +62,25 @@ interface Decision extends PlannerLeaveBlock {
   uncovered: PlacedShift[]
 }
 
-/** Asked before an approval; null when it leaves no visit behind. */
-async function approvalQuestion({ employee_name, from, to }: PlannerLeaveBlock, zone: string, client: QueryClient) {
+/** What the approval would do to the balance, where the company wants its managers warned. */
+async function balanceWarnings(employeeId: number, { id, from, to }: PlannerLeaveBlock) {
+  const leaves = await activeLeave(employeeId, from.slice(0, 10), to.slice(0, 10)).catch(() => [])
+  const leave = leaves.find((one) => one.id === id)
+  const impact = leave?.balance_impact
+  return [
+    leave && lacksHours(leave) && 'The request names no hours, and none are approved here: enter them under “Leaves”.',
+    (impact?.warning || impact?.blocking) && impact.message,
+  ].filter((line) => typeof line === 'string')
+}
+
+/** Asked before an approval; null when it leaves no visit behind, and the balance holds it. */
+async function approvalQuestion(block: PlannerLeaveBlock, zone: string, client: QueryClient) {
+  const { employee_name, from, to } = block
   const team = await client.fetchQuery(employeesQuery()).catch(() => null)
   const employee = team?.find((one) => employeeName(one) === employee_name)
   const [start, end] = [plannerMoment(from, zone).toMillis(), plannerMoment(to, zone).toMillis()]
-  const lines = team ? await visitsBooked(employee?.id, [start, end], 'this leave') : [uncheckedText('this leave')]
+  const visits = team ? await visitsBooked(employee?.id, [start, end], 'this leave') : [uncheckedText('this leave')]
+  const lines = [...(employee ? await balanceWarnings(employee.id, block) : []), ...visits]
   const question = { title: `Approve the leave of ${employee_name}?`, confirmLabel: 'Approve anyway' }
   return lines.length ? { ...question, text: lines.join('\n') } : null
 }

@@ -1,18 +1,21 @@
 import { useQueryClient } from '@tanstack/react-query'
 import { useRef } from 'react'
+import { period } from '@/core/dates/dateRange'
 import { createOrFind } from '@/core/http/createOrFind'
 import { UserError } from '@/core/http/errorMessage'
 import { overLatest } from '@/core/http/overLatest'
 import { useAction } from '@/core/http/useAction'
 import { placeShift } from '../calendar/placedShift'
 import { type DecoratedShift, decorateShift, reloadDecorated } from '../common/decorateShift'
-import { newHoursQuestion } from '../common/visitsBooked'
+import { newHoursQuestion, rejectionQuestion } from '../common/visitsBooked'
 import { missingTimesText } from '../fields/ShiftTimeFields'
 import { allShiftQueries, createShift, listShifts, updateShift } from '../shared/shiftsApi'
 import { wallSpan } from '../shared/shiftTimes'
 import { shiftConflictWarnings } from './plannerChecks'
 import { isSamePlannerForm, type PlannerShiftForm, plannedDates, plannerBody, plannerFormOf } from './plannerForm'
 import type { Planner } from './usePlanner'
+
+const TIMES = ['date', 'startTime', 'endTime'] as const
 
 /** The stored shift's form with only what was edited laid over it. */
 const editedOver = (stored: DecoratedShift, loaded: DecoratedShift, edited: PlannerShiftForm) =>
@@ -35,21 +38,32 @@ export function usePlannerSave(planner: Planner, employeeId: number, edited: Dec
   // When a recurring shift fails half way, another try must not create its first days again.
   const createdDates = useRef(new Set<string>())
 
-  function checkedDates(form: PlannerShiftForm): string[] {
+  const datesToSave = (form: PlannerShiftForm) =>
+    edited ? [form.date] : plannedDates(form).filter((date) => !createdDates.current.has(date))
+
+  /** Also the days of these weeks that the page does not show: the hours of a week count whole. */
+  async function shiftsOfWeeks(dates: readonly string[]) {
+    const [first, last] = [dates[0], dates.at(-1)].map((date = '') => period('week')(date))
+    const weeks = { start_date: first?.from ?? '', end_date: last?.to ?? '' }
+    const stored = await listShifts({ ...weeks, recruiter_ids: [employeeId] }).catch(() => planner.shifts)
+    return stored.map((shift) => decorateShift(shift, [{ id: employeeId, timezone: planner.zone }]))
+  }
+
+  async function check(form: PlannerShiftForm) {
     const missing = missingTimesText(form)
     if (missing) throw new UserError(missing)
-    const dates = edited ? [form.date] : plannedDates(form).filter((date) => !createdDates.current.has(date))
+    const dates = datesToSave(form)
+    if (!dates.length) return
     const warning = shiftConflictWarnings(
       dates.map((date) => ({ ...form, date })),
       {
         zone: edited?.timezone ?? planner.zone,
         availability: planner.availability.data?.[employeeId],
         leave: planner.leave,
-        shifts: planner.shifts.filter(({ id }) => id !== edited?.id),
+        shifts: (await shiftsOfWeeks(dates)).filter(({ id }) => id !== edited?.id),
       },
     )
     if (warning) throw new UserError(warning)
-    return dates
   }
 
   async function create(form: PlannerShiftForm, dates: string[]) {
@@ -69,14 +83,15 @@ export function usePlannerSave(planner: Planner, employeeId: number, edited: Dec
 
   return useAction({
     async changedMeanwhile(form: PlannerShiftForm) {
-      checkedDates(form)
+      const before = edited && plannerFormOf(edited)
+      if (!before || TIMES.some((field) => form[field] !== before[field])) await check(form)
+      if (before && form.status !== before.status && form.status === 'rejected') return rejectionQuestion(edited)
       return edited && newHoursQuestion(edited, wallSpan(form.date, form.startTime, form.endTime))
     },
     async mutationFn(form: PlannerShiftForm) {
-      const dates = checkedDates(form)
       const [work, text] = edited
         ? [savePlannerShiftEdit(edited, form), 'Shift update failed.']
-        : [create(form, dates), 'Shift creation failed.']
+        : [create(form, datesToSave(form)), 'Shift creation failed.']
       await work.catch((cause) => Promise.reject(new UserError(text, { cause })))
     },
     findDone: async (form) => edited && isEditStored(edited, form),

@@ -1,4 +1,4 @@
-import { addShift } from '@sandbox/business/schedule'
+import { addLeave, addShift } from '@sandbox/business/schedule'
 import { screen, waitFor } from '@testing-library/react'
 import { expect, test, vi } from 'vitest'
 import { renderControl } from '@/testing/renderControl'
@@ -71,5 +71,22 @@ test('a shift gets other hours only after a question when a visit is booked in t
   const question = await screen.findByRole('dialog', { name: 'Change the hours of this shift?' })
   expect(question.textContent?.match(/Sofia Marin/g)).toHaveLength(1)
   await user.click(screen.getAllByText('Cancel').at(-1) ?? question)
+  expect(backend.seen('PUT /automation/shifts/update/*')).toEqual([])
+})
+
+test('a shift goes onto a day of approved leave only after a question', async () => {
+  const times = { start: '2030-03-04T09:00:00.000Z', end: '2030-03-04T17:00:00.000Z' }
+  const loaded = decorateShift({ ...shift, status: 'assigned', clock_in: times.start, clock_out: times.end })
+  const move = { shift: loaded, start: '2030-03-06T09:00', end: '2030-03-06T17:00' }
+  const { user, backend } = await renderControl(
+    <PendingShiftMovePanel name="Ada" move={move} onEdit={() => {}} onDone={() => {}} />,
+    { as: 'manager' },
+  )
+  const away = { company_id: 1, recruiter_id: 3, leave_type: 'vacation', status: 'approved' as const }
+  addLeave(backend, { ...away, start_date: '2030-03-06', requested_hours: 8 })
+  addShift(backend, { ...shift, ...times, company_id: 1, status: 'assigned' })
+  await user.click(screen.getByText('Save'))
+  const question = await screen.findByRole('dialog', { name: 'Change the hours of this shift?' })
+  expect(question.textContent).toContain('on approved leave')
   expect(backend.seen('PUT /automation/shifts/update/*')).toEqual([])
 })

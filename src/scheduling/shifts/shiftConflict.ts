@@ -76,3 +76,9 @@ export const isDuringLeave = ({ employeeId, date, start, end }: ShiftPlan, entri
       `${entry.end_date ?? entry.date}T${entry.end_time ?? '24:00'}` > span.start,
   )
 }
+
+/** The plans that would fall into approved leave. */
+export async function plansDuringLeave<Plan extends ShiftPlan>(plans: readonly Plan[]): Promise<Plan[]> {
+  const leave = await leaveAround(plans)
+  return plans.filter((plan) => isDuringLeave(plan, leave))
+}

@@ -6,7 +6,7 @@ import { SmartShiftPlanner } from './SmartShiftPlanner'
 async function openAsBlank() {
   // The one member of this team is its manager.
   const team = { recruiters: [], departments: [] }
-  const app = await renderControl(<SmartShiftPlanner {...team} />, { as: 'blank', now: '2026-03-18T16:00:00Z' })
+  const app = await renderControl(<SmartShiftPlanner {...team} />, { as: 'blank', now: '2026-03-16T08:00:00Z' })
   const company = app.backend.store.table('accounts').list(({ email }) => email === 'blank@demo.test')[0]?.company_id
   const recruiters = app.backend.store.table('staff').list(({ company_id }) => company_id === company)
   app.rerender(<SmartShiftPlanner {...team} recruiters={recruiters} />)

@@ -9,18 +9,13 @@ import { SwitchField } from '@/core/ui/form/SwitchField'
 import { employeeName } from '@/manager/shared/employee'
 import { employeesQuery } from '@/manager/shared/employeesQuery'
 import { EmployeeMultiSelect } from '@/manager/shared/StaffFilter'
+import { visitsLost } from '../common/visitsBooked'
 import { allShiftQueries } from '../shared/shiftsApi'
 import { type ShiftTemplate, toTemplateListEntry } from '../shared/shiftTemplate'
 import { WeekdayChecks } from '../shared/WeekdayChecks'
 import { weekdaysFromMonday } from '../shared/weekdays'
-import {
-  type AssignmentForm,
-  assignTemplate,
-  linesOf,
-  plansDuringLeave,
-  plansOf,
-  shiftsInTheWay,
-} from './templateAssignment'
+import { plansDuringLeave } from '../shifts/shiftConflict'
+import { type AssignmentForm, assignTemplate, linesOf, plansOf, shiftsInTheWay } from './templateAssignment'
 
 const emptyForm: AssignmentForm = {
   employeeIds: [],
@@ -52,6 +47,7 @@ export function AssignShiftTemplateDialog({ template, onClose }: { template: Shi
       const parts = [
         replaced.length > 0 && `${countOf(replaced.length, 'planned shift')} will be deleted to make room:`,
         linesOf(replaced, nameOf),
+        ...(await visitsLost(replaced, 'hours that their employee would no longer work')),
         onLeave.length > 0 && 'Approved leave lies on these days:',
         linesOf(onLeave, nameOf),
       ]

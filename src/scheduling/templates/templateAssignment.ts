@@ -7,9 +7,10 @@ import { isWorkedShift } from '../shared/shift'
 import { listShifts } from '../shared/shiftsApi'
 import type { TemplateListEntry } from '../shared/shiftTemplate'
 import { assignShiftTemplate } from '../shared/shiftTemplatesApi'
+import { wallSpan } from '../shared/shiftTimes'
 import { shortDay } from '../shared/slot_calendar/slotDay'
 import { weekdaysFromMonday } from '../shared/weekdays'
-import { hasShiftConflict, isDuringLeave, leaveAround, listShiftsAround, type ShiftPlan } from '../shifts/shiftConflict'
+import { hasShiftConflict, listShiftsAround, type ShiftPlan } from '../shifts/shiftConflict'
 
 export interface AssignmentForm {
   employeeIds: number[]
@@ -53,13 +54,7 @@ export async function assignTemplate(template: TemplateListEntry, form: Assignme
   return after && { made: plans.filter(isMade), missed: plans.filter((plan) => !isMade(plan)) }
 }
 
-/** The approved leave that these shifts would fall into. */
-export async function plansDuringLeave(plans: readonly ShiftPlan[]) {
-  const leave = await leaveAround(plans)
-  return plans.filter((plan) => isDuringLeave(plan, leave))
-}
-
-/** The planned shifts that these would take the place of; worked ones stay. */
+/** The planned shifts that these would take the place of, and with which hours; worked ones stay. */
 export async function shiftsInTheWay(plans: readonly ShiftPlan[]) {
   const plansOfEach = new Map(
     rowsBy(
@@ -74,8 +69,9 @@ export async function shiftsInTheWay(plans: readonly ShiftPlan[]) {
   return stored.flatMap((shift) => {
     const employeeId = shift.recruiter_id ?? 0
     const zone = [{ id: employeeId, timezone: shift.timezone }]
-    const isReplaced = plansOfEach.get(employeeId)?.some((plan) => hasShiftConflict(plan, [shift], zone))
-    return isReplaced ? { employeeId, date: entryLocalDate(decorateShift(shift)) } : []
+    const replacing = plansOfEach.get(employeeId)?.filter((plan) => hasShiftConflict(plan, [shift], zone)) ?? []
+    const newHours = replacing.map(({ date, start, end }) => wallSpan(date, start, end))
+    return replacing.length ? { employeeId, date: entryLocalDate(decorateShift(shift)), shift, newHours } : []
   })
 }
 

@@ -30,8 +30,11 @@ test('assigning counts days from Monday, asks about leave, and says which days w
   })
   const away = { company_id: 1, recruiter_id: 3, leave_type: 'vacation', status: 'approved' as const }
   addLeave(backend, { ...away, start_date: '2026-10-06', requested_hours: 8 })
-  const busy = { date: '2026-10-07', start: '2026-10-07T14:00:00.000Z', end: '2026-10-07T16:00:00.000Z' }
+  const busy = { date: '2026-10-07', start: '2026-10-07T14:00:00.000Z', end: '2026-10-07T22:00:00.000Z' }
   addShift(backend, { company_id: 1, recruiter_id: 3, timezone: 'America/Toronto', ...busy })
+  const bookings = backend.store.table('bookings')
+  const [visit] = bookings.list(({ provider_id, status }) => provider_id === 3 && status === 'booked')
+  bookings.update(visit?.id ?? 0, { start: '2026-10-07T21:00:00.000Z', end: '2026-10-07T21:30:00.000Z' })
   await user.click(await screen.findByLabelText('Assign Opening'))
   const form = await dialog()
   await user.click(form.getByText('Assign'))
@@ -60,10 +63,12 @@ test('assigning counts days from Monday, asks about leave, and says which days w
 
   await user.click(form.getByText('Override existing shifts'))
   await user.click(form.getByText('Assign'))
-  expect((await question()).getByText(/leave/)).toHaveProperty(
-    'textContent',
-    `3 planned shifts will be deleted to make room:\nSofia Marin: Mon, Oct 5; Tue, Oct 6; Wed, Oct 7\n${isAway}`,
+  const { textContent } = (await question()).getByText(/leave/)
+  expect(textContent).toContain(
+    `3 planned shifts will be deleted to make room:\nSofia Marin: Mon, Oct 5; Tue, Oct 6; Wed, Oct 7\nThese visits are`,
   )
+  expect(textContent).toMatch(/\nSofia Marin • Wednesday, Oct 7, 2026, 5:00/)
+  expect(textContent).toContain(isAway)
   await user.click((await question()).getByText('Cancel'))
   expect(backend.seen('POST /api/shift-templates/1/assign')).toHaveLength(1)
 })

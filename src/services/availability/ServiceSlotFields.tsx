@@ -10,7 +10,8 @@ export function ServiceSlotFields({
   onChange,
   services = [],
 }: FieldsProps<ServiceSlotForm> & { services?: Service[] }) {
-  const options = services.map(({ id = 0, name }) => ({ value: id, label: name }))
+  const offered = services.filter(({ is_active }) => is_active !== false)
+  const options = offered.map(({ id = 0, name }) => ({ value: id, label: name }))
   return (
     <AutoGrid>
       <SelectField<number | ''>

@@ -87,7 +87,9 @@ export function useBookForClient() {
 
   return {
     ...{ form, change, creation, slug, picker, price, currency, includeArchived, setIncludeArchived },
-    serviceOptions: (services.data ?? []).map(({ id, name }) => ({ value: Number(id), label: name })),
+    serviceOptions: (services.data ?? [])
+      .filter(({ is_active }) => is_active !== false)
+      .map(({ id, name }) => ({ value: Number(id), label: name })),
     employeeOptions,
     areListsLoading: services.isLoading || assignments.isLoading || employees.isLoading,
     listsError: failedLists[0]?.error,

@@ -22,7 +22,8 @@ export function PriceNote({ booking, serviceId }: { booking: ManagerBooking; ser
   // The list may name another price by now than the one it was booked at.
   const bookedPrice = toCents(booking.service?.base_price) || price(bookedId)
   const after = serviceId === bookedId ? before : before + price(serviceId) - bookedPrice
-  if (!before || Number.isNaN(after) || after === before) return null
+  // Below nothing, a package has paid for the service, and the amount is that of its add-ons.
+  if (!before || Number.isNaN(after) || after < 0 || after === before) return null
 
   const owed = toCents(amountLeft(booking)) - toCents(amountOverpaid(booking)) + after - before
   const overpaid = amountOverpaid(booking, after / 100)

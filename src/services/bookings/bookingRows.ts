@@ -21,9 +21,8 @@ export interface BookingDialogProps {
 export function toBookingRow(booking: ManagerBooking): BookingRow {
   const { id, client, service, recruiter } = booking
   const { status, cardOnFile } = derivePaymentStatus(booking)
-  const searchText = [id, client?.full_name, service?.name, recruiter?.full_name, booking.date, booking.status, status]
-    .join('\n')
-    .toLowerCase()
+  const people = [client?.full_name, client?.email, recruiter?.full_name]
+  const searchText = [id, ...people, service?.name, booking.date, booking.status, status].join('\n').toLowerCase()
   return { id, booking, paymentStatus: status, hasCardOnFile: cardOnFile, searchText }
 }
 

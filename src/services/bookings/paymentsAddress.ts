@@ -11,7 +11,9 @@ function paymentsAddress({ id, client }: ManagerBooking, more: Record<string, st
 export const chargeAddress = (booking: ManagerBooking, more: Record<string, string> = {}) =>
   paymentsAddress(booking, { email: booking.client?.email ?? '', company: '', ...more })
 
-export const refundAddress = (booking: ManagerBooking) => chargeAddress(booking, { intent: 'refund' })
+/** Without an amount, in major units, all that is held is proposed. */
+export const refundAddress = (booking: ManagerBooking, amount?: number) =>
+  chargeAddress(booking, { intent: 'refund', ...(amount && { amount: String(amount) }) })
 
 /** The company's fee holds, even when it has none; the booking's stands in only while the profile is not known. */
 export function noShowFeeAddress(booking: ManagerBooking, profile: CompanyProfile | undefined, note: string) {

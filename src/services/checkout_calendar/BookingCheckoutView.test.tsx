@@ -35,6 +35,55 @@ test('an extra and a tip go with the booking to the saved-card charge', async ()
   expect(deskLedger(backend)).toEqual(['service 10000', 'tip 1500'])
 })
 
+test('a client who declines the tip at the card is charged, and recorded, the price alone', async () => {
+  const { user, backend, dialog } = await openBooking('blank')
+  await user.click(dialog.getByText('15%'))
+  await user.click(dialog.getByText('Charge saved card'))
+  await user.tripleClick(await screen.findByLabelText('Amount (USD)'))
+  await user.paste('80')
+  await user.click(screen.getByText('Charge'))
+  await screen.findByText(/Captured \$80.00/)
+  expect(deskLedger(backend)).toEqual(['service 8000'])
+})
+
+test('what was paid above the price is what the refund proposes', async () => {
+  const { user, backend, dialog } = await openBooking('blank', { payment_status: 'paid', paid: 80, price: 60 })
+  await user.click(dialog.getByText('Refund'))
+  expect(await screen.findByLabelText('Service amount')).toHaveValue('20.00')
+  await user.click(screen.getByText('Issue refund', { selector: 'button' }))
+  await waitFor(() => expect(deskLedger(backend)).toEqual(['service 8000', 'refund service 2000']))
+})
+
+const deposit = { payment_status: 'deposit_paid', paid: 20 }
+
+/** The rest was paid in cash, and then the visit became cheaper. */
+function paidForMore(backend: Backend, booking: Booking) {
+  recordPayment(backend, booking, { type: 'service', amount_cents: 6000, provider: 'manual' })
+  backend.store.table('bookings').update(booking.id, { price: 30 })
+}
+
+test('more than the card has paid is proposed as an offline refund', async () => {
+  const { user, dialog } = await openBooking('blank', deposit, paidForMore)
+  await user.click(dialog.getByText('Refund'))
+  expect(await screen.findByLabelText(/^Manual refund amount/)).toHaveValue('50.00')
+})
+
+test('who may not refund is sent to a manager', async () => {
+  const { dialog } = await openBooking('nina@desk.test', deposit, paidForMore)
+  await dialog.findByText(/^\$50.00 more was paid than this visit costs. Ask a manager to refund it/)
+  expect(dialog.queryByText('Refund')).toBeNull()
+})
+
+test('a discount counts at the kiosk, and an offline payment says that it records more', async () => {
+  const { user, dialog } = await openBooking('blank')
+  await user.type(dialog.getByLabelText('Extra amount'), '-10')
+  await user.click(dialog.getByText('Mark paid'))
+  await screen.findByText(/^All that is owed, \$80.00, is recorded/)
+  await user.click(screen.getByText('Cancel'))
+  await user.click(dialog.getByText('Start kiosk checkout'))
+  await screen.findByText('70.00 USD')
+})
+
 test('somebody who collects only their own payments takes the rest after a deposit in cash', async () => {
   const { user, backend, dialog } = await openBooking('nina@desk.test', { payment_status: 'deposit_paid', paid: 24 })
   expect(screen.getByText('Showing only your bookings.')).toBeInTheDocument()

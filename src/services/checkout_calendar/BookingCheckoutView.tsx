@@ -58,7 +58,7 @@ export function BookingCheckoutView() {
   const { view, date, setView, follow } = useCalendarPlace()
   const [clicked, setClicked] = useState<ManagerBooking>()
   // Held here, since a desk takes most offline payments of a day in the same way.
-  const [offline, setOffline] = useState<OfflinePayment>({ method: 'cash', note: '' })
+  const [offlineMethod, setOfflineMethod] = useState<OfflinePayment['method']>('cash')
   // The controls answer at once; the calendar follows.
   const shownView = useDeferredValue(view)
   const { query, bookings, isSelfOnly } = useShownBookings(useDeferredValue(staff))
@@ -102,8 +102,8 @@ export function BookingCheckoutView() {
       {opened && (
         <CheckoutDialog
           booking={opened}
-          offline={offline}
-          onOfflineChange={setOffline}
+          offlineMethod={offlineMethod}
+          onMethodChange={setOfflineMethod}
           onClose={() => setClicked(undefined)}
         />
       )}

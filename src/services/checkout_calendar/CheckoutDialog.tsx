@@ -22,11 +22,11 @@ import { PaymentMethods } from './PaymentMethods'
 import { useCheckout } from './useCheckout'
 
 interface Props extends BookingDialogProps {
-  offline: OfflinePayment
-  onOfflineChange: (payment: OfflinePayment) => void
+  offlineMethod: OfflinePayment['method']
+  onMethodChange: (method: OfflinePayment['method']) => void
 }
 
-export function CheckoutDialog({ booking, offline, onOfflineChange, onClose }: Props) {
+export function CheckoutDialog({ booking, offlineMethod, onMethodChange, onClose }: Props) {
   const checkout = useCheckout(booking)
   const { amounts, completion, isBusy } = checkout
   const [isMarkingPaid, setIsMarkingPaid] = useState(false)
@@ -79,8 +79,8 @@ export function CheckoutDialog({ booking, offline, onOfflineChange, onClose }: P
         <MarkPaidDialog
           booking={booking}
           total={amounts?.total ?? 0}
-          payment={offline}
-          onChange={onOfflineChange}
+          method={offlineMethod}
+          onMethodChange={onMethodChange}
           onPaid={onClose}
           onClose={() => setIsMarkingPaid(false)}
         />

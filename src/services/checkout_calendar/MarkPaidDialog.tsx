@@ -2,6 +2,7 @@ import Alert from '@mui/material/Alert'
 import Button from '@mui/material/Button'
 import TextField from '@mui/material/TextField'
 import { useQuery } from '@tanstack/react-query'
+import { useState } from 'react'
 import { toCents } from '@/core/money/cents'
 import { formatMoney } from '@/core/money/formatMoney'
 import { SendButton } from '@/core/money/SendButton'
@@ -21,25 +22,25 @@ import { clientName, isPaid, serviceName } from './bookingEvents'
 
 interface Props {
   booking: ManagerBooking
-  /** An extra or a tip was entered, which this request cannot carry. */
   /** What was typed in all, in cents. */
   total: number
-  payment: OfflinePayment
-  onChange: (payment: OfflinePayment) => void
+  method: OfflinePayment['method']
+  onMethodChange: (method: OfflinePayment['method']) => void
   onPaid: () => void
   onClose: () => void
 }
 
 const METHODS = optionsOf({ cash: 'Cash', terminal: 'Terminal', etransfer: 'E-transfer', other: 'Other' })
 
-export function MarkPaidDialog({ booking, total, payment, onChange, onPaid, onClose }: Props) {
+export function MarkPaidDialog({ booking, total, method, onMethodChange, onPaid, onClose }: Props) {
+  const [note, setNote] = useState('')
   const amount = amountOffline(booking)
   const recorded = formatMoney(amount ?? 0, bookingCurrency(booking))
   const sum = [amount && recorded, clientName(booking)].filter(Boolean).join(', ')
   const marking = useMoneyAction({
     subject: `offline:${booking.id}`,
     evidence: managerBookingsQuery,
-    mutationFn: () => managerBookingsApi.markPaid(booking.id, payment),
+    mutationFn: () => managerBookingsApi.markPaid(booking.id, { method, note }),
     changedMeanwhile: () => changedBooking(booking),
     invalidates: [managerBookingsQuery],
     successText: `Marked paid (offline): ${sum}.`,
@@ -78,18 +79,13 @@ export function MarkPaidDialog({ booking, total, payment, onChange, onPaid, onCl
       }
       onClose={onClose}
     >
-      <SelectField
-        label="Method"
-        options={METHODS}
-        value={payment.method}
-        onChange={(method) => onChange({ ...payment, method })}
-      />
+      <SelectField label="Method" options={METHODS} value={method} onChange={onMethodChange} />
       <TextField
         label="Note (optional)"
         multiline
         minRows={2}
-        value={payment.note}
-        onChange={({ target }) => onChange({ ...payment, note: target.value })}
+        value={note}
+        onChange={({ target }) => setNote(target.value)}
       />
       {open.map((link) => (
         <Alert key={link.id} severity="warning">
@@ -100,6 +96,12 @@ export function MarkPaidDialog({ booking, total, payment, onChange, onPaid, onCl
       {total > toCents(amount) && (
         <Alert severity="info" role="note">
           Only {recorded} is recorded with an offline payment. Add the rest to the note to keep it.
+        </Alert>
+      )}
+      {total > 0 && total < toCents(amount) && (
+        <Alert severity="warning" role="note">
+          All that is owed, {recorded}, is recorded with an offline payment. Take a part that is paid by card first, and
+          refund a discount afterwards.
         </Alert>
       )}
     </DetailDialog>

@@ -3,6 +3,7 @@ import Button from '@mui/material/Button'
 import { Link } from 'react-router'
 import { formatMoney } from '@/core/money/formatMoney'
 import { SendButton } from '@/core/money/SendButton'
+import { useCurrentUser } from '@/core/session/useCurrentUser'
 import { CopyButton } from '@/core/ui/CopyButton'
 import { HelpTip } from '@/core/ui/HelpLabel'
 import { AutoGrid } from '@/core/ui/layout/AutoGrid'
@@ -13,6 +14,7 @@ import { bookingCurrency } from '../bookings/amountBuilder'
 import { refundAddress } from '../bookings/paymentsAddress'
 import { amountOverpaid } from '../common/bookingPayment'
 import { LinkField, LinkTipNote } from '../payment_links/bookingLink'
+import { mayRefund } from '../payments/refundForm'
 import type { ManagerBooking } from '../shared/managerBooking'
 import { isPaid } from './bookingEvents'
 import type { Checkout } from './useCheckout'
@@ -41,6 +43,7 @@ export function PaymentMethods({ booking, checkout, onMarkPaid }: Props) {
   const linkButton = { action: checkout.link, onSend: checkout.createLink, disabled }
   const url = checkout.link.data?.url
   const overpaid = amountOverpaid(booking)
+  const canRefund = mayRefund(useCurrentUser().access)
 
   return (
     <Section title="Payment methods">
@@ -49,13 +52,15 @@ export function PaymentMethods({ booking, checkout, onMarkPaid }: Props) {
         <Alert
           severity="warning"
           action={
-            <Button color="inherit" size="small" component={Link} to={refundAddress(booking)}>
-              Refund
-            </Button>
+            canRefund && (
+              <Button color="inherit" size="small" component={Link} to={refundAddress(booking, overpaid)}>
+                Refund
+              </Button>
+            )
           }
         >
-          {formatMoney(overpaid, bookingCurrency(booking))} more was paid than this visit costs. Refund it, unless it
-          was an extra, a tip or tax.
+          {formatMoney(overpaid, bookingCurrency(booking))} more was paid than this visit costs.{' '}
+          {canRefund ? 'Refund it' : 'Ask a manager to refund it'}, unless it was an extra, a tip or tax.
         </Alert>
       )}
       <SectionCard

@@ -13,7 +13,7 @@ import { SectionCard } from '@/core/ui/layout/SectionCard'
 import { changedBooking } from '../shared/changedBooking'
 import { BookingSubtitle, type PaymentDialogProps } from './BookingSubtitle'
 import { ChargeFields, type ChargeValues } from './ChargeFields'
-import { type ChargePrefill, chargeRequest, proposedAmount } from './charge'
+import { type ChargePrefill, chargeRequest, proposedAmount, withAmount } from './charge'
 import { moneyCurrency } from './paymentRows'
 import { paymentsApi, savedCardsQuery, transactionsQuery } from './paymentsApi'
 import { SendFailure } from './SendFailure'
@@ -43,7 +43,8 @@ export function ChargeDialog({ row, prefill, fallbackCurrency, chargesReady, noS
   }
 
   // What was on the screen when the button was pressed, whatever the dialog reads while a question stands.
-  const request = (chosen: ChargeValues) => chargeRequest(booking, { ...prefill, ...chosen, currency })
+  const request = (chosen: ChargeValues) =>
+    chargeRequest(booking, { ...withAmount(prefill, chosen.amount), ...chosen, currency })
   const charge = useMoneyAction({
     subject: `charge:${booking.id}`,
     evidence: transactionsQuery(booking.id),
@@ -107,7 +108,8 @@ export function ChargeDialog({ row, prefill, fallbackCurrency, chargesReady, noS
         <>
           {showsPrevious && <PreviousPayments summary={summary} currency={currency} />}
           <ChargeFields
-            {...{ values, prefill, currency, noShowFee }}
+            {...{ values, currency, noShowFee }}
+            prefill={withAmount(prefill, values.amount)}
             cards={cards.data}
             onChange={(changes) => setTyped({ ...typed, ...changes })}
           />

@@ -21,7 +21,7 @@ export interface ChargeValues {
 interface Props {
   cards: SavedCard[]
   values: ChargeValues
-  prefill?: ChargePrefill
+  prefill: ChargePrefill
   currency: string
   noShowFee: number
   onChange: (changes: Partial<ChargeValues>) => void
@@ -61,7 +61,7 @@ export const ChargeFields = ({ cards, values, prefill, currency, noShowFee, onCh
         Quick-fill No-Show Fee ({formatMoney(noShowFee, currency)})
       </Button>
     )}
-    {prefill?.intent === 'collect' && (
+    {prefill.intent === 'collect' && (
       <StatGrid>
         <StatCard label="Extra" value={formatMoney(prefill.extra, currency)} />
         <StatCard label="Tip" value={formatMoney(prefill.tip, currency)} />

@@ -16,6 +16,7 @@ import { PaymentHistoryDialog } from './PaymentHistoryDialog'
 import { PaymentList } from './PaymentList'
 import { filterPaymentRows } from './paymentRows'
 import { RefundDialog } from './RefundDialog'
+import { mayRefund } from './refundForm'
 import { usePaymentDialog } from './usePaymentDialog'
 import { usePaymentRows } from './usePaymentRows'
 
@@ -37,7 +38,6 @@ export const PaymentsManager = (props: Props) =>
 function Payments({ chargesReady = true, banner }: Props) {
   const { query, rows, currency } = usePaymentRows()
   const { access } = useCurrentUser()
-  const mayRefund = access.is_manager || access.can_manage_shifts
   const noShowFee = Number(useQuery(companyProfileQuery).data?.cancellation_fee) || 0
   const [dialog, setDialog] = usePaymentDialog(rows)
   const [filter, setFilter] = useState<PaymentsFilter>({ search: '', status: 'all' })
@@ -70,7 +70,9 @@ function Payments({ chargesReady = true, banner }: Props) {
         {rows && !found.length && (
           <EmptyState title="No payments found">Try adjusting your search or status filters.</EmptyState>
         )}
-        {shown.length > 0 && <PaymentList rows={shown} onOpen={setDialog} {...{ currency, mayRefund }} />}
+        {shown.length > 0 && (
+          <PaymentList rows={shown} onOpen={setDialog} currency={currency} mayRefund={mayRefund(access)} />
+        )}
         {rows && (
           <Stack sx={{ position: { sm: 'sticky' }, bottom: 0, bgcolor: 'background.paper' }}>
             <Pager {...paging} pageSizes={[10, 25, 50, 100]} />

@@ -6,6 +6,7 @@ import TextField from '@mui/material/TextField'
 import { useQuery, useQueryClient } from '@tanstack/react-query'
 import { useState } from 'react'
 import { errorMessage, errorStatus } from '@/core/http/errorMessage'
+import { toCents } from '@/core/money/cents'
 import { formatCents, formatMoney } from '@/core/money/formatMoney'
 import { SendButton } from '@/core/money/SendButton'
 import { useMoneyAction } from '@/core/money/useMoneyAction'
@@ -20,9 +21,10 @@ import { Section } from '@/core/ui/layout/SectionCard'
 import { Muted } from '@/core/ui/Muted'
 import { changedBooking } from '../shared/changedBooking'
 import { BookingSubtitle, type PaymentDialogProps } from './BookingSubtitle'
+import type { ChargePrefill } from './charge'
 import { moneyCurrency } from './paymentRows'
 import { paymentsApi, transactionsQuery } from './paymentsApi'
-import { blankRefund, FULL_BALANCE, type RefundForm, refundRequest } from './refundForm'
+import { blankRefund, FULL_BALANCE, partOf, type RefundForm, refundRequest } from './refundForm'
 import { SendFailure } from './SendFailure'
 import { StripeRefundFields } from './StripeRefundFields'
 import { cardRefundable, collectedTotals, refundableCents } from './transactions'
@@ -30,8 +32,12 @@ import { useLedgerReload } from './useLedgerReload'
 
 const PROVIDERS = optionsOf({ auto: 'Stripe (auto)', manual: 'Manual / offline' })
 
-export function RefundDialog(props: PaymentDialogProps & { chargesReady: boolean }) {
-  const { row, fallbackCurrency, chargesReady, onClose } = props
+interface Props extends PaymentDialogProps {
+  prefill?: Pick<ChargePrefill, 'amount'>
+  chargesReady: boolean
+}
+
+export function RefundDialog({ row, prefill, fallbackCurrency, chargesReady, onClose }: Props) {
   const queryClient = useQueryClient()
   const ledger = transactionsQuery(row.booking.id)
   const transactions = useQuery(ledger)
@@ -41,8 +47,10 @@ export function RefundDialog(props: PaymentDialogProps & { chargesReady: boolean
   const byCard = cardRefundable(transactions.data ?? [])
   const cardCents = byCard.service + byCard.tips
   const offlineCents = left.service + left.tips - cardCents
-  const [chosen, setChosen] = useState<Partial<RefundForm>>({})
-  const form = { ...blankRefund(chargesReady && (cardCents || !offlineCents) ? 'auto' : 'manual'), ...chosen }
+  const asked = partOf(prefill?.amount)
+  const [chosen, setChosen] = useState<Partial<RefundForm>>(asked)
+  const fitsCard = asked.service ? toCents(asked.service) <= byCard.service : cardCents > 0 || !offlineCents
+  const form = { ...blankRefund(chargesReady && fitsCard ? 'auto' : 'manual'), ...chosen }
   const change = (changes: Partial<RefundForm>) => setChosen({ ...chosen, ...changes })
 
   const refund = useMoneyAction({
@@ -121,7 +129,7 @@ export function RefundDialog(props: PaymentDialogProps & { chargesReady: boolean
                 `Left to refund: ${formatCents(cardCents, currency)} by card, ${formatCents(offlineCents, currency)} paid offline.`
               }
               value={form.provider}
-              onChange={(provider) => change({ ...FULL_BALANCE, provider })}
+              onChange={(provider) => change({ ...FULL_BALANCE, ...asked, provider })}
             />
             {form.provider === 'auto' ? (
               <StripeRefundFields {...{ form, currency }} left={byCard} lastTip={totals.lastTip} onChange={change} />
@@ -131,6 +139,7 @@ export function RefundDialog(props: PaymentDialogProps & { chargesReady: boolean
                 placeholder="0.00"
                 helperText="Required for manual refunds."
                 currency={currency}
+                digits={2}
                 value={form.manual}
                 onChange={(manual) => change({ manual })}
               />

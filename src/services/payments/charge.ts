@@ -54,6 +54,16 @@ export function proposedAmount(booking: ManagerBooking, payments: PaymentTransac
   )
 }
 
+/** The prepared charge with another amount. Whoever pays less gives less of a tip, then takes less of the extra. */
+export function withAmount(prefill: ChargePrefill = {}, amount: number | null): ChargePrefill {
+  const [extra, tip] = [toCents(prefill.extra), toCents(prefill.tip)]
+  const less = Math.max(0, toCents(prefill.amount) - toCents(amount))
+  const offTip = Math.min(tip, less)
+  // A negative extra is a discount, and stays.
+  const offExtra = Math.min(Math.max(0, extra), less - offTip)
+  return { ...prefill, amount, extra: (extra - offExtra) / 100, tip: (tip - offTip) / 100 }
+}
+
 /** Throws a `UserError` for a charge that cannot be made. */
 export function chargeRequest(
   booking: ManagerBooking,

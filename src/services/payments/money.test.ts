@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest'
 import type { ManagerBooking } from '../shared/managerBooking'
 import type { PaymentTransaction } from '../shared/paymentTransaction'
-import { cardLabel, chargeRequest, proposedAmount } from './charge'
+import { cardLabel, chargeRequest, proposedAmount, withAmount } from './charge'
 import { filterPaymentRows, isRefundable, paymentSummary, toPaymentRow, toPaymentRows } from './paymentRows'
 import { blankRefund, type RefundForm, refundRequest } from './refundForm'
 import { collectedTotals, refundableCents } from './transactions'
@@ -73,6 +73,18 @@ test('a plain charge names no override, and a no-show is offered the fee', () =>
   expect(proposedAmount({ id: 7, amount: 145 }, [moved('deposit', 43.5)], 25)).toBe(101.5)
   expect(proposedAmount({ id: 7, amount: 145, payment_status: 'paid' }, [], 25)).toBeNull()
   expect(cardLabel({ id: 'pm_1' })).toBe('CARD  ????  exp ??/????')
+})
+
+test.each([
+  ['what was prepared', 12, 95, { extra: 12, tip: 13 }],
+  ['with tax added to it', 12, 107.35, { extra: 12, tip: 13 }],
+  ['without the tip', 12, 82, { extra: 12, tip: 0 }],
+  ['with a smaller tip', 12, 90, { extra: 12, tip: 8 }],
+  ['without tip and extra', 12, 70, { extra: 0, tip: 0 }],
+  ['a part of the price', 12, 40, { extra: 0, tip: 0 }],
+  ['with a discount, without the tip', -12, 82, { extra: -12, tip: 0 }],
+])('a prepared charge is changed to %s', (_case, extra, amount, parts) => {
+  expect(withAmount({ amount: 95, extra, tip: 13 }, amount)).toEqual({ amount, ...parts })
 })
 
 const order = { total: 60, tip: 10 }

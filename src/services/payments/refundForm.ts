@@ -1,7 +1,11 @@
 // The refund dialog's choices, and the request that they make.
 import { UserError } from '@/core/http/errorMessage'
 import { toCents } from '@/core/money/cents'
+import type { StaffAccessFlags } from '@/core/session/useCurrentUser'
 import type { Refundable } from './transactions'
+
+/** Whoever only collects payments for their own bookings gives none back. */
+export const mayRefund = ({ is_manager, can_manage_shifts }: StaffAccessFlags) => is_manager || can_manage_shifts
 
 export interface RefundRequest {
   /** Through the payment provider; false records a refund that was made offline. */
@@ -37,6 +41,10 @@ export const blankRefund = (provider: RefundForm['provider']): RefundForm => ({
   refundPlatformFee: false,
   reason: '',
 })
+
+/** A part of the price that a link names, by whichever way it goes back; without one all is given back. */
+export const partOf = (amount?: number | null): Partial<RefundForm> =>
+  amount ? { scope: 'custom', includeTips: false, service: amount, manual: amount } : {}
 
 export const serviceOnly = (left: Refundable) =>
   ({ scope: 'custom', includeTips: false, service: left.service / 100 || null, tip: null }) as const

@@ -17,6 +17,7 @@ import {
   type FulfillmentDraft,
   fulfillmentActionOptions,
   fulfillmentDraftOf,
+  isOtherParcel,
   isSentOrder,
   nextFulfillmentAction,
 } from '../orders/fulfillment'
@@ -71,7 +72,7 @@ function useFulfillmentDraft(order: ProductOrder) {
 }
 
 export function FulfillmentForm({ order }: { order: ProductOrder }) {
-  const { control, getValues, reset, formState } = useFulfillmentDraft(order)
+  const { control, getValues, setValue, reset, formState } = useFulfillmentDraft(order)
   const { defaultValues: shown = {} } = formState
   const { show, reload } = use(OpenOrderContext)
   const queryClient = useQueryClient()
@@ -80,7 +81,7 @@ export function FulfillmentForm({ order }: { order: ProductOrder }) {
     mutationFn: (draft: FulfillmentDraft) => applyFulfillmentAction(order, shown, draft),
     async changedMeanwhile({ action }) {
       if (action === 'reset_to_pending') return null
-      return refundQuestion(await ordersApi.detail(order.id))
+      return refundQuestion(order, await ordersApi.detail(order.id))
     },
     successText: 'Fulfillment updated',
     invalidates: [orderLists],
@@ -93,6 +94,12 @@ export function FulfillmentForm({ order }: { order: ProductOrder }) {
     },
   })
 
+  function dropLastLink() {
+    const { tracking_number, tracking_url } = getValues()
+    if (isOtherParcel(shown.tracking_number, tracking_number) && tracking_url === shown.tracking_url)
+      setValue('tracking_url', '')
+  }
+
   return (
     <Section title="Update fulfillment">
       <Alert severity="info">{flow.steps}</Alert>
@@ -101,7 +108,7 @@ export function FulfillmentForm({ order }: { order: ProductOrder }) {
           <FormSelect control={control} name="action" label="Next action" options={fulfillmentActionOptions(order)} />
         </WithHelp>
         <FormText control={control} name="tracking_company" label="Tracking company" />
-        <FormText control={control} name="tracking_number" label="Tracking number" />
+        <FormText control={control} name="tracking_number" label="Tracking number" onBlur={dropLastLink} />
       </AutoGrid>
       <AutoGrid min={380}>
         <FormText control={control} name="tracking_url" label="Tracking URL" helperText="Use a full http/https URL" />

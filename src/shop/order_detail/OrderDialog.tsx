@@ -77,7 +77,7 @@ function OrderContent(props: OrderProps) {
         {tab === 'Summary' && <SummaryTab {...props} />}
         {tab === 'Items' && <ItemsTab {...props} />}
         {tab === 'Payments' && <PaymentsTab {...props} />}
-        {tab === 'Timeline' && <TimelineTab order={props.order} />}
+        {tab === 'Timeline' && <TimelineTab {...props} />}
         <div hidden={tab !== 'Actions'}>{hasActions && <ActionsTab {...props} />}</div>
       </TabStrip>
     </>

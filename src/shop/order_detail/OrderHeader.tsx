@@ -1,6 +1,7 @@
 import Alert from '@mui/material/Alert'
 import Box from '@mui/material/Box'
 import Card from '@mui/material/Card'
+import { trackingLinkOf } from '@/booking/shared/parcel'
 import { formatCents, formatMoney } from '@/core/money/formatMoney'
 import { Heading } from '@/core/ui/layout/Heading'
 import { Row } from '@/core/ui/layout/Row'
@@ -65,7 +66,7 @@ function StockAndTracking({ order }: { order: ProductOrder }) {
           label={`Tracking: ${trackingStatusLabel(tracking_status)}`}
         />
       )}
-      <TrackingLink href={order.tracking_url_public} />
+      <TrackingLink href={trackingLinkOf(order)} />
     </Row>
   )
 }

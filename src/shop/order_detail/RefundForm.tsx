@@ -21,7 +21,7 @@ import { orderLists, ordersApi } from '../orders/ordersApi'
 import { OpenOrderContext, type OrderProps } from './openOrder'
 import { RestockLines } from './RestockLines'
 import { type RefundDraft, refundBody, refundDraftOf, refundProblem, viaStripe } from './refundDraft'
-import { useMoneyStep } from './useOrderStep'
+import { refundedMeanwhile, useMoneyStep } from './useOrderStep'
 
 function useRefund({ order, currency }: OrderProps) {
   const { refresh } = useStripeConnectStatus()
@@ -38,10 +38,8 @@ function useRefund({ order, currency }: OrderProps) {
       })
     },
     async changedMeanwhile() {
-      const latest = await ordersApi.detail(order.id)
-      if (!latest || (latest.refunded_cents ?? 0) === (order.refunded_cents ?? 0)) return null
-      const refunded = formatCents(latest.refunded_cents, currency)
-      return { text: `${refunded} of this order has been refunded by now.`, confirmLabel: 'Refund more' }
+      const question = refundedMeanwhile(order, await ordersApi.detail(order.id))
+      return question && { ...question, confirmLabel: 'Refund more' }
     },
     successText: (answer) => answer?.message || 'Refund recorded',
     invalidates: [orderLists],

@@ -4,13 +4,16 @@ import Payment from '@mui/icons-material/PaymentOutlined'
 import Storefront from '@mui/icons-material/StorefrontOutlined'
 import Box from '@mui/material/Box'
 import Stack from '@mui/material/Stack'
+import { humanizeCode, withWords } from '@/core/format'
+import { isRecord } from '@/core/isRecord'
+import { formatCents } from '@/core/money/formatMoney'
 import { EmptyState } from '@/core/ui/EmptyState'
 import { Row } from '@/core/ui/layout/Row'
 import { Section } from '@/core/ui/layout/SectionCard'
 import { Muted } from '@/core/ui/Muted'
 import { codeToTitle, lowerCode } from '../orders/orderCodes'
 import { formatOrderTime } from '../orders/orderTime'
-import type { ProductOrder } from '../orders/productOrder'
+import type { OrderProps } from './openOrder'
 
 /** By how the event's type begins. */
 const ICONS = [
@@ -25,7 +28,17 @@ function timelineEventIcon(type: string | null | undefined) {
   return <Icon fontSize="small" sx={{ color }} />
 }
 
-export function TimelineTab({ order }: { order: ProductOrder }) {
+/** What the back end adds to an event: "Carrier: Maple Post · Amount: CA$11.60". */
+function detailsText(data: unknown, currency: string) {
+  if (!isRecord(data)) return JSON.stringify(data)
+  const details = Object.entries(data).map(([name, value]) => {
+    const text = typeof value === 'object' ? JSON.stringify(value) : value
+    return `${humanizeCode(name.replace(/_cents$/, ''))}: ${name.endsWith('_cents') ? formatCents(value, currency) : text}`
+  })
+  return withWords(details.join(' · '))
+}
+
+export function TimelineTab({ order, currency }: OrderProps) {
   const events = [...(order.events ?? [])].reverse()
   return (
     <Section title="Timeline">
@@ -41,11 +54,7 @@ export function TimelineTab({ order }: { order: ProductOrder }) {
               </Row>
               {note && <Box sx={{ whiteSpace: 'pre-line' }}>{note}</Box>}
               {actor_name && <Muted>{actor_email ? `${actor_name} (${actor_email})` : actor_name}</Muted>}
-              {data !== null && data !== undefined && (
-                <Muted variant="caption" component="code" sx={{ fontFamily: 'monospace' }}>
-                  {JSON.stringify(data)}
-                </Muted>
-              )}
+              {data !== null && data !== undefined && <Muted variant="caption">{detailsText(data, currency)}</Muted>}
             </div>
           </Box>
         ))}

@@ -1,14 +1,23 @@
 import { useIsMutating } from '@tanstack/react-query'
 import { type ActionOptions, useAction } from '@/core/http/useAction'
+import { formatCents } from '@/core/money/formatMoney'
 import { type MoneyOptions, useMoneyAction } from '@/core/money/useMoneyAction'
+import { ownCurrency } from '../orders/orderPayment'
 import { allOrders } from '../orders/ordersApi'
 import type { ProductOrder } from '../orders/productOrder'
 
+/** What others have paid back since the order was `shown`. */
+export function refundedMeanwhile(shown: ProductOrder, latest: ProductOrder | null) {
+  if (!latest || (latest.refunded_cents ?? 0) === (shown.refunded_cents ?? 0)) return null
+  const refunded = formatCents(latest.refunded_cents, ownCurrency(latest))
+  return { text: `${refunded} of this order has been refunded by now.` }
+}
+
 /** What is asked before something is done to send an order. */
-export const refundQuestion = (latest: ProductOrder | null) =>
+export const refundQuestion = (shown: ProductOrder, latest: ProductOrder | null) =>
   latest?.payment_status === 'refunded'
     ? { title: 'Send a refunded order?', text: 'The buyer has got all the money back.' }
-    : null
+    : refundedMeanwhile(shown, latest)
 
 const mutationKey = ['product-order-step']
 

@@ -14,7 +14,8 @@ export const rateId = (rate: ShippingRate | undefined) => String(rate?.rate_id ?
 const NO_QUOTE = { rates: [] as ShippingRate[], shipmentId: '', chosen: '' }
 
 /** The carrier's rates for an order, and the purchase of a label at one of them: one label a quote. */
-export function useShippingLabel({ id: orderId, latest_shipment: shown }: ProductOrder) {
+export function useShippingLabel(shown: ProductOrder) {
+  const { id: orderId } = shown
   const queryClient = useQueryClient()
   const { show } = use(OpenOrderContext)
   const [quote, setQuote] = useState(NO_QUOTE)
@@ -27,7 +28,7 @@ export function useShippingLabel({ id: orderId, latest_shipment: shown }: Produc
     async changedMeanwhile() {
       const order = await ordersApi.detail(orderId)
       const label = order?.latest_shipment
-      if (!label || label.tracking_code === shown?.tracking_code) return refundQuestion(order)
+      if (!label || label.tracking_code === shown.latest_shipment?.tracking_code) return refundQuestion(shown, order)
       const text = `A label has been bought for this order by now: ${label.carrier || 'Carrier'} ${label.tracking_code}.`
       return { text, confirmLabel: 'Buy another' }
     },

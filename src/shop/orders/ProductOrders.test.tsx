@@ -60,6 +60,11 @@ test('what another desk has refunded is named before more goes back, and before 
     const payment_status = amount_cents === total_cents ? 'refunded' : 'partially_refunded'
     backend.store.table('product_orders').update(id as number, { payment_status, refunds: [refund] })
   }
+  refundElsewhere(1200)
+  await user.click(screen.getByText('Apply action'))
+  await screen.findByText(/^\D*12\.00 of this order has been refunded by now/)
+  await user.click(screen.getByText('Cancel'))
+
   await user.click(screen.getByText('Refund'))
   await user.click(screen.getByLabelText('Amount'))
   await user.paste('24')
@@ -131,6 +136,27 @@ test('a step keeps what another desk has written about the parcel meanwhile', as
   expect(progress()).toMatchObject({ tracking_company: 'Bike courier', tracking_number: 'LOCAL-2' })
 })
 
+test('a parcel that is sent again under another number does not keep the lost one’s link', async () => {
+  const { user, backend, stored } = await openActions('Noor Haddad')
+  const fill = async (label: string, text: string) => {
+    await user.clear(screen.getByLabelText(label))
+    await user.paste(text)
+  }
+  const take = async (shown: string) => {
+    await user.click(screen.getByText('Apply action'))
+    await screen.findByText(`Fulfillment: ${shown}`)
+  }
+  await fill('Tracking URL', 'https://bike.test/1')
+  await fill('Tracking number', 'BIKE-1')
+  await take('Packed')
+  expect(screen.getByText('Open tracking link')).toHaveAttribute('href', 'https://bike.test/1')
+
+  await fill('Tracking number', 'BIKE-2')
+  await take('In transit')
+  expect(backend.store.table('order_progress').get(stored()?.id)).toMatchObject({ tracking_number: 'BIKE-2' })
+  expect(screen.queryByText('Open tracking link')).toBeNull()
+})
+
 test('an inventory issue blocks the order until the stock is corrected', async () => {
   const { user, backend } = await openActions('Amara Okafor')
   expect(screen.queryByText('Apply action')).toBeNull()
@@ -162,22 +188,27 @@ test('an order without stock is refunded when its whole amount was agreed to, an
 
 test('an import takes the good rows, quoted commas and all, and names the bad ones', async () => {
   const { user, backend } = await renderControl(<ProductOrders />, { as: 'manager' })
+  const progress = backend.store.table('order_progress')
+  const lost = { tracking_number: 'MP0', tracking_url: 'https://post.test/MP0' }
+  progress.insert({ id: 2, fulfillment_status: 'packed', ...lost })
   const rows = [
     ' ORDER_ID ,Status,tracking_company,tracking_number',
     '2,IN_TRANSIT,"Maple, Post",MP1',
     '1e1,packed',
     '999,packed',
     '3',
+    '9,packed',
   ]
   await user.upload(
     screen.getByLabelText('Import CSV'),
     new File([rows.join('\r\n')], 'tracking.csv', { type: 'text/csv' }),
   )
   expect(await screen.findByText('Imported 1 fulfillment update.')).toHaveTextContent(
-    /Row 3: Missing order_id columnRow 4: Order 999 was not found\.$/,
+    /Row 3: Missing order_id columnRow 4: Not found\.Row 6: Order 9 has been refunded\./,
   )
-  expect(backend.store.table('order_progress').get(2)).toMatchObject({
+  expect(progress.get(2)).toMatchObject({
     fulfillment_status: 'in_transit',
     tracking_company: 'Maple, Post',
+    tracking_url: '',
   })
 })

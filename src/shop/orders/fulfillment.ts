@@ -31,6 +31,10 @@ export const fulfillmentActionOptions = (order: Order) => (isPickupOrder(order) 
 export const TRACKING_FIELDS = ['tracking_company', 'tracking_number', 'tracking_url'] as const
 export type Tracking = Record<(typeof TRACKING_FIELDS)[number], string>
 
+/** Another number is another parcel, to which the last one's link does not lead. */
+export const isOtherParcel = (before: string | null | undefined, number: string | undefined) =>
+  Boolean(before && number && before !== number)
+
 /** The fulfillment form, and the body of its request. */
 export interface FulfillmentDraft extends Tracking {
   action: FulfillmentAction

@@ -2,7 +2,7 @@ import { readCsv, toCsv } from '@/core/files/csv'
 import { saveFile } from '@/core/files/saveFile'
 import { errorMessage, UserError } from '@/core/http/errorMessage'
 import { formatMoney } from '@/core/money/formatMoney'
-import { TRACKING_FIELDS } from './fulfillment'
+import { isOtherParcel, TRACKING_FIELDS } from './fulfillment'
 import { orderLabels } from './orderCodes'
 import { rowCurrency } from './orderPayment'
 import { type FulfillmentUpdate, ordersApi } from './ordersApi'
@@ -57,6 +57,17 @@ function updateOf(values: Record<string, string>): FulfillmentUpdate {
   return Object.fromEntries(fields.filter(([, value]) => value))
 }
 
+const SENDING = ['packed', 'ready_for_pickup', 'in_transit']
+
+/** Past the order's own form, and so past what that asks. */
+async function send(id: number, update: FulfillmentUpdate) {
+  const latest = await ordersApi.detail(id)
+  if (latest?.payment_status === 'refunded' && SENDING.includes(update.status ?? ''))
+    throw new UserError(`Order ${id} has been refunded. If it is to be sent all the same, open it and do it there.`)
+  const isOther = isOtherParcel(latest?.tracking_number, update.tracking_number)
+  await ordersApi.fulfill(id, { ...(isOther && { tracking_url: '' }), ...update })
+}
+
 /** Sends one update a row, in the file's order; a bad row stops nothing. */
 export async function importFulfillmentCsv(text: string): Promise<ImportOutcome> {
   const { records } = readCsv(text, (name) => name.toLowerCase())
@@ -70,7 +81,7 @@ export async function importFulfillmentCsv(text: string): Promise<ImportOutcome>
     try {
       if (problem || !id) throw new UserError(problem ?? 'Missing order_id column')
       if (!Object.keys(update).length) continue
-      await ordersApi.fulfill(id, update)
+      await send(id, update)
       outcome.updated++
     } catch (error) {
       outcome.problems.push({ row, text: errorMessage(error, `Failed to update order ${id}`) })

@@ -197,6 +197,42 @@ test('a deleted entry leaves the list without a reload; a template brings whethe
   )
 })
 
+test('visits that are booked in a shift are named before it ends early, and before it leaves the schedule', async () => {
+  const { user, backend, act, shift } = await openEntries()
+  const visit = { id: 1, status: 'booked', date: '2026-05-07', start_time: '00:30', end_time: '01:00' }
+  const owner = { timezone: 'America/Toronto', recruiter: { id: shift(RUNNING)?.recruiter_id } }
+  async function ask(step: string, proceed = async () => {}) {
+    await user.click(screen.getByText('Refresh'))
+    backend.failNext('GET /api/manager/bookings', 200, [{ ...visit, ...owner, client: { full_name: 'Ada Berg' } }])
+    await act(2, step)
+    await proceed()
+    const question = await screen.findByText(/booked during .* shift:/)
+    expect(question).toHaveTextContent('Ada Berg')
+    await user.click(screen.getAllByText('Cancel').at(-1) as HTMLElement)
+    return question.textContent
+  }
+  const planned = { start: '2026-05-07T02:30:00.000Z', end: '2026-05-07T06:00:00.000Z' }
+  backend.store.table('shifts').update(RUNNING, planned)
+  await ask('Force clock-out')
+  await ask('Correct punch', async () => {
+    const [, month] = screen.getAllByRole('spinbutton', { name: 'Month' })
+    const [, hours] = screen.getAllByRole('spinbutton', { name: 'Hours' })
+    await user.click(month as HTMLElement)
+    await user.keyboard('05062026')
+    await user.click(hours as HTMLElement)
+    await user.keyboard('1045PM')
+    await user.click(screen.getByLabelText(/Manager reason/))
+    await user.paste('Went home')
+    await user.click(screen.getByText('Save correction'))
+  })
+  await user.click(screen.getByText('Cancel'))
+  expect(shift(RUNNING)?.status).toBe('in_progress')
+
+  backend.store.table('shifts').update(RUNNING, { status: 'assigned', punch_in: null })
+  expect(await ask('Delete')).toContain('the planned shift leaves the schedule')
+  expect(shift(RUNNING)).toBeDefined()
+})
+
 test('new breaks reach approved hours only after a question', async () => {
   const { user, backend, act } = await openEntries()
   await act(0, 'Approve')

@@ -1,5 +1,6 @@
 import { useQuery } from '@tanstack/react-query'
 import { useMemo, useState } from 'react'
+import { useSearchParams } from 'react-router'
 import type { DateRange } from '@/core/dates/dateRange'
 import { addDays } from '@/core/dates/formatDate'
 import { useLastLoaded } from '@/core/http/useLastLoaded'
@@ -11,12 +12,13 @@ export type EmployeesById = ReadonlyMap<number | undefined, ListedEmployee>
 
 const NOBODY: ListedEmployee[] = []
 
-/** A page's filters with what they offer. The range ends today, and begins so many days before. */
+/** A page's filters with what they offer. The range is the address's, else it ends today and begins so many days before. */
 export function useTimeFilters(daysBack = 0) {
+  const [address] = useSearchParams()
   const [value, setValue] = useState<TimeFilters>(() => ({
     departmentId: null,
     employeeId: null,
-    range: { from: addDays(localToday(), -daysBack), to: localToday() },
+    range: { from: address.get('from') ?? addDays(localToday(), -daysBack), to: address.get('to') ?? localToday() },
   }))
   const [includeArchived, setIncludeArchived] = useState(false)
   const departments = useQuery(departmentsQuery).data

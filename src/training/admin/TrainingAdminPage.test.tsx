@@ -203,9 +203,10 @@ test('a second file waits for the upload that an earlier dialog began', async ()
   await rota.findByText('final.txt')
 })
 
-test('an item is removed after a question; a copy whose answer was lost is shown', async () => {
+test('an item whose file was blocked says so, one is removed after a question, and a copy whose answer was lost is shown', async () => {
   const { user, backend, choose } = await openTab('Training Sets')
   await user.click(await screen.findByText('Hygiene refresher'))
+  await screen.findByText('Blocked file')
   await user.click(await screen.findByLabelText('Remove Disinfecting tools'))
   await user.click((await dialog()).getByText('Remove'))
   await screen.findByText('Training set item removed.')

@@ -26,11 +26,16 @@ interface Props extends Pick<AudienceChoices, 'employees'> {
   sets: TrainingProgram[]
 }
 
+/** A department may be deleted while it is chosen. */
+const stillListed = (id: number | '', departments: Option<number>[]) =>
+  departments.some(({ value }) => value === id) ? id : ''
+
 const hasItems = (sets: TrainingProgram[], id: number | '') => sets.some((set) => set.id === id && itemCountOf(set) > 0)
 
 export function DepartmentAssignmentForm({ state, departments, sets }: Props) {
   const { departmentForm: form, setDepartmentForm: setForm } = state
-  const { department_id, training_set_ids } = form
+  const { training_set_ids } = form
+  const department_id = stillListed(form.department_id, departments)
   const queryClient = useQueryClient()
   const rules = useQuery(departmentRulesQuery).data
   const standingSets = (id: number | '', { items = [], context } = rules ?? {}) =>
@@ -116,7 +121,8 @@ export function DepartmentAssignmentForm({ state, departments, sets }: Props) {
 
 export function EmployeeAssignmentForm({ state, departments, employees, sets }: Props) {
   const { employeeForm: form, setEmployeeForm: setForm } = state
-  const { department_id, employee_id, training_set_id } = form
+  const { employee_id, training_set_id } = form
+  const department_id = stillListed(form.department_id, departments)
   const people = useMemo(
     () =>
       (employees ?? [])

@@ -1,4 +1,5 @@
 import { isFileBlocked, isFileReady, type ScannedFile } from '../files/scannedFile'
+import { providerVideoOf } from './videoLinks'
 
 export const ASSET_TYPE_LABELS = { video_link: 'External video', document: 'Document', video_hosted: 'Hosted video' }
 
@@ -33,8 +34,9 @@ export const isDocument = (asset: MaybeAsset) => asset?.asset_type === 'document
 
 export const isTracked = (asset: MaybeAsset) => asset?.tracking_mode === 'tracked_embed'
 
-/** Nobody can tell whether such a video was watched. */
-export const isViewOnly = (asset: MaybeAsset) => asset?.asset_type === 'video_link' && !isTracked(asset)
+/** Nobody can tell whether such a video was watched: it plays elsewhere, or its link leads to a list or a channel. */
+export const isViewOnly = (asset: MaybeAsset) =>
+  asset?.asset_type === 'video_link' && !(isTracked(asset) && providerVideoOf(asset.external_url))
 
 /** There is a file, and its scan lets it be previewed and downloaded. */
 export const isDocumentDownloadReady = (asset: MaybeAsset) => Boolean(asset?.has_file && isFileReady(asset))

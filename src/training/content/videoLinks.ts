@@ -27,13 +27,20 @@ export function providerVideoOf(link: Link): ProviderVideo | null {
   if (!url) return null
   const segments = url.pathname.split('/').filter(Boolean)
   const [first = '', second] = segments
-  const found = (provider: ProviderVideo['provider'], videoId: Link) =>
-    videoId && /^[\w-]+$/.test(videoId) ? { provider, videoId } : null
+  const onYoutube = (videoId: Link): ProviderVideo | null =>
+    videoId && /^[\w-]+$/.test(videoId) ? { provider: 'youtube', videoId } : null
 
-  if (isOn(url, 'youtu.be')) return found('youtube', first)
+  if (isOn(url, 'youtu.be')) return onYoutube(first)
   if (isOn(url, 'youtube.com'))
-    return found('youtube', ['embed', 'shorts', 'live'].includes(first) ? second : url.searchParams.get('v'))
-  return isOn(url, 'vimeo.com') ? found('vimeo', segments.filter((segment) => /^\d+$/.test(segment)).at(-1)) : null
+    return onYoutube(['embed', 'shorts', 'live'].includes(first) ? second : url.searchParams.get('v'))
+  return isOn(url, 'vimeo.com') ? vimeoVideoOf(url) : null
+}
+
+/** The key of an unlisted video stands behind the id, or, in a player's address, in the query. */
+function vimeoVideoOf({ pathname, search }: URL): ProviderVideo | null {
+  const [, videoId, keyBehind] = pathname.match(/.*\/(\d+)(?:\/([\da-f]+))?(?:\/|$)/i) ?? []
+  const [, keyAsked] = search.match(/[?&]h=([\da-f]+)/i) ?? []
+  return videoId ? { provider: 'vimeo', videoId, key: keyBehind ?? keyAsked } : null
 }
 
 export function youtubeThumbnailUrl(link: Link): string {

@@ -2,6 +2,7 @@ import { formOf } from '@/core/files/upload'
 import { apiClient } from '@/core/http/apiClient'
 import { createOrFind } from '@/core/http/createOrFind'
 import { overLatest } from '@/core/http/overLatest'
+import { withScheme } from '@/core/safety/links'
 import { everyPageOf, overviewQuery, pickerQuery, saveRecord, TRAINING } from '../admin/trainingApi'
 import { secondsToMinutes, type TrainingAsset } from '../content/asset'
 
@@ -33,7 +34,11 @@ export const libraryApi = {
     // A colleague may have renamed it, so it is not searched for by its title.
     const list = async () => (await pickerQuery('assets').queryFn()).items
     const send = (asset: AssetForm) =>
-      saveRecord('assets', stored.id, { ...asset, duration_minutes: asset.duration_minutes ?? '' })
+      saveRecord('assets', stored.id, {
+        ...asset,
+        external_url: withScheme(asset.external_url.trim()),
+        duration_minutes: asset.duration_minutes ?? '',
+      })
     if (!stored.id)
       return createOrFind(
         () => send(form),

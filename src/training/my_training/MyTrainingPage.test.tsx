@@ -60,6 +60,16 @@ test('a blocked document cannot be opened, and a video plays although its start 
   expect(screen.getByText('Training action failed.')).toBeInTheDocument()
 })
 
+test('nobody watches a video that was taken out since the page was opened', async () => {
+  const { user, backend } = await renderApp(PATH, { as: 'employee' })
+  const resume = await screen.findByText('Resume video')
+  const items = backend.store.table('training_items')
+  for (const { id } of items.list(({ item_type }) => item_type === 'video')) items.remove(id)
+  await user.click(resume)
+  await waitFor(() => expect(resume).not.toBeInTheDocument())
+  expect(screen.queryByRole('dialog')).toBeNull()
+})
+
 test('nobody confirms a text that was changed since the page was opened', async () => {
   const { user, backend } = await renderApp(PATH, { as: 'employee' })
   const week = within(await screen.findByLabelText('First week at Sunrise'))

@@ -1,5 +1,6 @@
 import { useState } from 'react'
 import { useFetchedTab } from '@/core/files/useFetchedTab'
+import { errorStatus } from '@/core/http/errorMessage'
 import { useAction } from '@/core/http/useAction'
 import { isTracked } from '../content/asset'
 import type { TrainingItem } from '../content/item'
@@ -42,11 +43,13 @@ export function useItemActions(target: AssignedItem, onOpen: (open: OpenItem) =>
       return item && isCompleted(item) && { message: 'Training item completed.' }
     },
     onSuccess: apply,
-    onSettled(answer, _error, name) {
+    onSettled(answer, error, name) {
       if (name === 'startQuiz' && answer?.attempt) onOpen({ ...target, attempt: answer.attempt })
-      // The video can be watched even when its start could not be recorded.
+      // The video can be watched even when its start could not be recorded, but one that was taken out would never count.
+      const isGone = errorStatus(error) === 404
       const item = answer?.assignment?.items?.find(({ id }) => id === target.item.id) ?? target.item
-      if (name === 'start' && item.item_type === 'video' && isTracked(item.asset)) onOpen({ ...target, item })
+      if (name === 'start' && !isGone && item.item_type === 'video' && isTracked(item.asset))
+        onOpen({ ...target, item })
     },
   })
   const opening = useFetchedTab(async () => {

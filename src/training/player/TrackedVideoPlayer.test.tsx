@@ -26,8 +26,10 @@ function play(video_provider: string, external_url: string) {
 const nextHeartbeat = () => act(async () => void vi.advanceTimersByTime(10_000))
 
 test('only visible playback in the provider’s own frame counts, and only the back end names the percentage', async () => {
-  const { onProgress } = play('vimeo', 'https://vimeo.com/123')
-  const source = (await screen.findByTitle<HTMLIFrameElement>('Training video')).contentWindow as Window
+  const { onProgress } = play('vimeo', 'https://vimeo.com/123/ab12cd')
+  const frame = await screen.findByTitle<HTMLIFrameElement>('Training video')
+  expect(frame.src).toBe(`${VIMEO}/video/123?api=1&player_id=training-vimeo-7&h=ab12cd`)
+  const source = frame.contentWindow as Window
   const sent = vi.spyOn(source, 'postMessage')
   const tell = (event: string, data?: object, origin = VIMEO) =>
     fireEvent(window, new MessageEvent('message', { source, origin, data: JSON.stringify({ event, data }) }))
@@ -49,6 +51,7 @@ test('only visible playback in the provider’s own frame counts, and only the b
   expect(screen.getByText('12%')).toBeVisible()
   tell('ended')
   await nextHeartbeat()
+  expect(screen.getByText(/Not all of the video was counted/)).toBeVisible()
   const at = { position_seconds: 590, duration_seconds: 600 }
   expect(onProgress.mock.calls).toEqual([
     [{ ...at, event_type: 'heartbeat', watched_seconds_delta: 10 }],

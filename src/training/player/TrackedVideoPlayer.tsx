@@ -5,6 +5,7 @@ import { SectionCard } from '@/core/ui/layout/SectionCard'
 import { Muted } from '@/core/ui/Muted'
 import { StatusChip } from '@/core/ui/StatusChip'
 import type { TrainingItem, TrainingItemProgress } from '../content/item'
+import { Note } from '../content/Note'
 import { WATCHED_ENOUGH } from '../content/progress'
 import { useTrackedPlayback, type VideoProgressReport, wholeSeconds } from './useTrackedPlayback'
 
@@ -26,9 +27,11 @@ export function TrackedVideoPlayer({ trainingItem, onProgress }: Props) {
   const itemPercent = trainingItem.progress?.progress_percent ?? 0
   // An answer's figure holds until the item itself brings a new one.
   const [answered, setAnswered] = useState<{ percent: number; overItemPercent: number }>()
+  const [hasEnded, setHasEnded] = useState(false)
   const reports = useRef({ sent: 0, shown: 0 }).current
   const { box, canEmbed, hasFailed } = useTrackedPlayback(trainingItem, async (report) => {
     const number = ++reports.sent
+    setHasEnded(report.event_type === 'ended')
     const { progress } = (await onProgress(report)) ?? {}
     if (typeof progress?.progress_percent !== 'number' || number < reports.shown) return
     reports.shown = number
@@ -47,7 +50,7 @@ export function TrackedVideoPlayer({ trainingItem, onProgress }: Props) {
             sx={{ display: 'grid', placeItems: 'center', p: 3, textAlign: 'center', bgcolor: 'inherit' }}
           >
             {canEmbed
-              ? 'The video could not be loaded. Close the player and try again.'
+              ? 'The video could not be loaded. Close the player and try again. If that does not help, ask your manager to check its link.'
               : 'This video cannot be played here. Ask your manager to check its link.'}
           </Box>
         )}
@@ -65,6 +68,12 @@ export function TrackedVideoPlayer({ trainingItem, onProgress }: Props) {
           </>
         }
       >
+        {hasEnded && !isEnough && (
+          <Note role="status">
+            Not all of the video was counted: skipped parts do not count, and each stop costs a few seconds. Play it
+            again until this says “Completion ready”.
+          </Note>
+        )}
         <Meter share={percent / 100} tone={isEnough ? 'success' : 'primary'} />
         <Muted variant="caption">
           Progress is counted by playback heartbeat while this video is playing in Korvanta. Skipping ahead alone does

@@ -27,7 +27,7 @@ export function useTrackedPlayback(item: TrainingItem, onReport: (report: VideoP
   }))
   const send = useEventCallback(onReport)
   const video = providerVideoOf(item.asset?.external_url)
-  const { provider, videoId } = (video?.provider === item.asset?.video_provider && video) || {}
+  const { provider, videoId, key } = (video?.provider === item.asset?.video_provider && video) || {}
   const elementId = `training-${provider}-${item.id ?? 'video'}`
 
   useEffect(() => {
@@ -68,7 +68,7 @@ export function useTrackedPlayback(item: TrainingItem, onReport: (report: VideoP
     loadVideoPlayer(provider)
       .then((mount) => {
         if (!isClosed && box.current)
-          player = mount(box.current, { provider, videoId, elementId, ...opening, ...events })
+          player = mount(box.current, { provider, videoId, key, elementId, ...opening, ...events })
       })
       .catch(events.onFailure)
     const heartbeat = setInterval(() => isPlaying && !document.hidden && report('heartbeat'), HEARTBEAT_SECONDS * 1000)
@@ -77,7 +77,7 @@ export function useTrackedPlayback(item: TrainingItem, onReport: (report: VideoP
       clearInterval(heartbeat)
       player?.destroy()
     }
-  }, [provider, videoId, elementId, opening, send])
+  }, [provider, videoId, key, elementId, opening, send])
 
   return { box, canEmbed: Boolean(provider), hasFailed }
 }

@@ -95,7 +95,7 @@ export function ItemEditor({ programId, onSaved, onClose, ...choice }: Props) {
       {isRequired && isViewOnly(asset) && (
         <Note severity="warning">
           Whether this link is watched cannot be checked, so a required item may stay open for everybody. Make it
-          optional, or use a YouTube or Vimeo link.
+          optional, or link to a single video on YouTube or Vimeo.
         </Note>
       )}
       {kind === 'sets' && item.id && !isSession && (

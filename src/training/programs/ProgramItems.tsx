@@ -19,6 +19,7 @@ import type { SelectedRecord } from '../admin/useSelectedRecord'
 import { isViewOnly } from '../content/asset'
 import { ChipRow } from '../content/ChipRow'
 import { itemKindLabel, type TrainingItem } from '../content/item'
+import { isFileBlocked } from '../files/scannedFile'
 import { clampedTo } from '../shorten'
 import { inItemOrder, type ProgramKind, reorderSteps } from './program'
 import { programsApi } from './programsApi'
@@ -126,6 +127,7 @@ const ItemSummary = ({ kind, item, position }: { kind: ProgramKind; item: Traini
       <StatusChip label={itemKindLabel(item.item_type)} />
       {item.is_required ? <StatusChip color="success" label="Required" /> : <StatusChip label="Optional" />}
       {kind === 'sets' && item.asset && !item.asset.is_active && <StatusChip color="warning" label="Inactive asset" />}
+      {kind === 'sets' && item.asset && isFileBlocked(item.asset) && <StatusChip color="error" label="Blocked file" />}
       {kind === 'sets' && item.is_required && isViewOnly(item.asset) && (
         <StatusChip color="warning" label="Watching cannot be checked" />
       )}

@@ -3,7 +3,7 @@ import type { WebsiteManagerTexts } from '@/core/i18n/resources/en/management.we
 import { fill } from '@/core/i18n/useTexts'
 import { type EditedPage, screenSlugs } from '@/public_site/shared/sitePages'
 
-const FIXED_SLUGS = [...screenSlugs, 'my-bookings', 'blog']
+const FIXED_SLUGS = [...screenSlugs, 'my-bookings']
 
 interface Props {
   /** The page as it is stored; absent for a new one. */

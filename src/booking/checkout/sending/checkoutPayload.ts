@@ -155,7 +155,8 @@ function deliveryFields({ delivery, shippingRate }: CheckoutOrder): Partial<Chec
   )
   return {
     delivery_method: delivery.delivery_method,
-    pickup_instructions: filled(delivery.pickup_instructions),
+    // The form remembers them from an earlier order, and shows them for a pickup only.
+    pickup_instructions: delivery.delivery_method === 'pickup' ? filled(delivery.pickup_instructions) : undefined,
     shipping: Object.keys(shipping).length ? shipping : undefined,
     ...snapshot,
   }

@@ -98,10 +98,10 @@ export const helpSearchCatalog: HelpArticle[] = [
 /** What a client comes for; these come before all that is for businesses. */
 export const clientArticles: HelpArticle[] = [
   article(
-    '/client/bookings',
+    '/dashboard',
     'Move or cancel a visit',
     'move, reschedule, change, cancel, visit, appointment, booking, time',
-    'Open the visit in your bookings, and choose another time or cancel it there.',
+    'Open the visit under "Bookings", and choose another time or cancel it there.',
   ),
   article(
     '/client/bookings',

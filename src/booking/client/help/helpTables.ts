@@ -6,7 +6,7 @@ import WebOutlined from '@mui/icons-material/WebOutlined'
 export const clientQuickActions = [
   {
     title: 'Manage Bookings',
-    description: 'See, move or cancel your appointments.',
+    description: 'See or cancel your appointments.',
     to: '/client/bookings',
     icon: EventOutlined,
   },

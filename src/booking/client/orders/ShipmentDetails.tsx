@@ -5,8 +5,9 @@ import Typography from '@mui/material/Typography'
 import { isSafeLink } from '@/core/safety/links'
 import { StatusChip } from '@/core/ui/StatusChip'
 import { shipmentStatusColor } from '@/public_site/shared/portalFormat'
+import { labelOf } from '../../shared/parcel'
 import { timeText } from '../ui/timeText'
-import { type ClientPortalOrder, labelOf, trackingOf } from './clientOrder'
+import { type ClientPortalOrder, trackingOf } from './clientOrder'
 
 /** Where the parcel is, as far as anybody knows. */
 export function ShipmentDetails({ order }: { order: ClientPortalOrder }) {

@@ -1,4 +1,5 @@
 import { titleCaseSnake } from '@/core/titleCaseSnake'
+import { labelOf, trackingLinkOf } from '../../shared/parcel'
 
 type Text = string | null | undefined
 
@@ -78,25 +79,16 @@ const SHIPMENT_TEXTS: Record<string, string | undefined> = {
   unknown: 'Tracking pending',
 }
 
-/** The label that the parcel travels with; none where it was sent again by hand, under another number. */
-export function labelOf({ latest_shipment: label, tracking_number }: ClientPortalOrder) {
-  const [bought, own] = [label?.tracking_code?.trim(), tracking_number?.trim()]
-  return bought && own && bought !== own ? null : label
-}
-
 /** What is known about the parcel: the order's own status and link count first, the label's carrier and code. */
 export function trackingOf(order: ClientPortalOrder) {
   const shipment = labelOf(order)
-  // The lost parcel's link may still stand in the order's own fields.
-  const lostLink = shipment ? null : order.latest_shipment?.tracking_url
-  const links = [order.tracking_url_public, shipment?.tracking_url, order.tracking_url]
   const first = (...values: Text[]) => values.map((value) => value?.trim()).find(Boolean) ?? ''
   const status = first(order.tracking_status, shipment?.status).toLowerCase()
   const tracking = {
     carrier: first(shipment?.carrier, order.tracking_company),
     service: first(shipment?.service),
     code: first(shipment?.tracking_code, order.tracking_number),
-    link: first(...links.filter((url) => url !== lostLink)),
+    link: trackingLinkOf(order),
     status,
     statusText: status && (SHIPMENT_TEXTS[status] ?? titleCaseSnake(status)),
   }

@@ -3,6 +3,8 @@ export type VideoProvider = 'youtube' | 'vimeo'
 export interface ProviderVideo {
   provider: VideoProvider
   videoId: string
+  /** Opens an unlisted Vimeo video. */
+  key?: string
 }
 
 export interface PlayerOptions extends ProviderVideo {

@@ -20,9 +20,10 @@ export async function loadVideoPlayer(provider: VideoProvider): Promise<MountPla
 const sandboxFilm = () => `${apiBaseUrl}/pictures/sunrise.webm`
 
 /** The address of a frame that only shows the video. */
-export function videoFrameAddress({ provider, videoId }: ProviderVideo): string {
+export function videoFrameAddress({ provider, videoId, key }: ProviderVideo): string {
   if (!usesProviders()) return sandboxFilm()
-  return provider === 'youtube' ? `https://www.youtube.com/embed/${videoId}` : `${VIMEO_PLAYER_ORIGIN}/video/${videoId}`
+  if (provider === 'youtube') return `https://www.youtube.com/embed/${videoId}`
+  return `${VIMEO_PLAYER_ORIGIN}/video/${videoId}${key ? `?h=${key}` : ''}`
 }
 
 export const youtubeStillAddress = (videoId: string) =>

@@ -15,11 +15,11 @@ function readMessage(data: unknown): Message {
 }
 
 export const mountVimeoPlayer: MountPlayer = (box, options) => {
-  const { elementId, videoId, title, startSeconds } = options
+  const { elementId, videoId, key, title, startSeconds } = options
   const frame = Object.assign(document.createElement('iframe'), {
     id: elementId,
     title,
-    src: `${VIMEO_PLAYER_ORIGIN}/video/${videoId}?api=1&player_id=${elementId}`,
+    src: `${VIMEO_PLAYER_ORIGIN}/video/${videoId}?api=1&player_id=${elementId}${key ? `&h=${key}` : ''}`,
     allow: 'autoplay; fullscreen; picture-in-picture',
     allowFullscreen: true,
   })

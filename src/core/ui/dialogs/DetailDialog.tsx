@@ -6,7 +6,7 @@ import DialogContent from '@mui/material/DialogContent'
 import IconButton from '@mui/material/IconButton'
 import Stack from '@mui/material/Stack'
 import Typography from '@mui/material/Typography'
-import { type FormEventHandler, type ReactNode, Suspense, useId } from 'react'
+import { type FormEvent, type FormEventHandler, type MouseEvent, type ReactNode, Suspense, useId, useRef } from 'react'
 import { firstClickOnly } from '../firstClickOnly'
 import { LoadingRows } from '../LoadingRows'
 import { HeadingLevelContext } from '../layout/Heading'
@@ -49,6 +49,20 @@ const stickyHeadSx = {
  */
 const unclippedSx = { '@media (min-height: 600px)': { '& .MuiDialog-paper': { overflow: 'clip visible' } } }
 
+/** A click beside a form in which something was typed is a slip. "Cancel", the cross and Escape mean it. */
+export function useClosing({ isBusy, onClose }: PanelProps) {
+  const hasTyped = useRef(false)
+  const close = firstClickOnly(onClose)
+  return {
+    onChange({ target }: FormEvent) {
+      hasTyped.current ||= (target as Element).closest('form, textarea') !== null
+    },
+    onClose(event: MouseEvent, reason: string) {
+      if (!isBusy && !(hasTyped.current && reason === 'backdropClick')) close(event)
+    },
+  }
+}
+
 /** A titled dialog whose children stand 16 px apart; it fills a phone's screen. */
 export function DetailDialog({ open = true, maxWidth = 'sm', fullScreen, scroll, sx, ...panel }: DetailDialogProps) {
   const titleId = useId()
@@ -58,7 +72,7 @@ export function DetailDialog({ open = true, maxWidth = 'sm', fullScreen, scroll,
   return (
     <Dialog
       open={isOpen}
-      onClose={panel.isBusy ? undefined : firstClickOnly(panel.onClose)}
+      {...useClosing(panel)}
       aria-labelledby={titleId}
       fullWidth
       maxWidth={maxWidth}

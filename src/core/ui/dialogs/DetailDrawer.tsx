@@ -1,7 +1,6 @@
 import Drawer from '@mui/material/Drawer'
 import { useId } from 'react'
-import { firstClickOnly } from '../firstClickOnly'
-import { PanelBody, type PanelProps } from './DetailDialog'
+import { PanelBody, type PanelProps, useClosing } from './DetailDialog'
 import { useOpensAfterPaint } from './useOpensAfterPaint'
 
 export interface DetailDrawerProps extends PanelProps {
@@ -16,7 +15,7 @@ export function DetailDrawer({ open = true, width = 520, closeLabel = 'Close pan
     <Drawer
       anchor="right"
       open={isOpen}
-      onClose={panel.isBusy ? undefined : firstClickOnly(panel.onClose)}
+      {...useClosing(panel)}
       // As high as a dialog, since a dialog may open it.
       sx={{ zIndex: 'modal' }}
       slotProps={{

@@ -6,22 +6,39 @@ import type { Shift } from '@/scheduling/shared/shift'
 /** One calendar day of a leave request, or a shift that leave has replaced. */
 export interface LeaveDayEntry extends Pick<Shift, 'date' | 'leave_type' | 'leave_subtype' | 'leave_status'> {
   id: string | number
+  /** The shift and the hours that it is for; without them, the whole day. */
+  shift_id?: number | null
+  start_time?: string | null
+  end_time?: string | null
 }
 
-function daysOf({ id, start_date, end_date, leave_type, leave_subtype, status }: LeaveRequest): LeaveDayEntry[] {
+function daysOf(request: LeaveRequest): LeaveDayEntry[] {
+  const { id, start_date, end_date, status, leave_type, leave_subtype, shift_id, start_time, end_time } = request
   const first = start_date.slice(0, 10)
   const length = Math.max(0, daysBetween(first, end_date.slice(0, 10)) + 1) || 0
   return Array.from({ length }, (_, offset) => {
     const date = addDays(first, offset)
-    return { id: `leave-${id}-${date}`, date, leave_type, leave_subtype, leave_status: status }
+    const extent = { shift_id, start_time, end_time }
+    return { id: `leave-${id}-${date}`, date, leave_type, leave_subtype, leave_status: status, ...extent }
   })
 }
 
 /** The days of leave of every status, by date. */
 export const leaveDaysOf = (requests: readonly LeaveRequest[], shifts: readonly Shift[]): LeaveDayEntry[] =>
-  [...shifts.filter(({ on_leave }) => on_leave), ...requests.flatMap(daysOf)].sort((a, b) =>
-    (a.date ?? '').localeCompare(b.date ?? ''),
-  )
+  [
+    ...shifts.filter(({ on_leave }) => on_leave).map((shift) => ({ ...shift, shift_id: shift.id })),
+    ...requests.flatMap(daysOf),
+  ].sort((a, b) => (a.date ?? '').localeCompare(b.date ?? ''))
+
+/** Whoever has two shifts on a day may be away for one of them, and still has to work the other. */
+export function isLeaveFrom({ clock_in, clock_out, ...shift }: Shift, day: LeaveDayEntry): boolean {
+  const { date, shift_id, start_time, end_time } = day
+  if (date !== shift.date) return false
+  if (shift_id) return shift_id === shift.id
+  if (!start_time || !end_time || !clock_in || !clock_out) return true
+  // Both are wall times: what follows the minutes of a shift's does not count.
+  return `${date}T${start_time}` < clock_out.slice(0, 16) && clock_in.slice(0, 16) < `${date}T${end_time}`
+}
 
 const statusOf = ({ leave_status }: LeaveDayEntry) => leave_status?.toLowerCase() || 'approved'
 

@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest'
 import { normalizeLeaveBalances } from '@/leave/shared/leaveBalances'
 import { defaultLeaveRequestForm, type LeaveRequestForm } from '@/leave/shared/leaveRequestForm'
-import { leaveChipOf, leaveDaysOf } from './leaveDays'
+import { isLeaveFrom, leaveChipOf, leaveDaysOf } from './leaveDays'
 import { estimatedLeaveHours, withDuration, withStartDate } from './leaveFormRules'
 import { type LeaveAnswer, readMyLeave } from './myLeave'
 
@@ -20,6 +20,22 @@ test.each<[Partial<LeaveRequestForm>, number]>([
 ])('the hours of a request with %o', (fields, hours) => {
   const shift = { id: 1, clock_in: '2026-03-02T09:00:00', clock_out: '2026-03-02T17:30:00' }
   expect(estimatedLeaveHours({ ...form, ...fields }, shift, shortDays)).toBe(hours)
+})
+
+test.each([
+  [{}, [1, 2]],
+  [{ shift_id: 2 }, [2]],
+  [{ start_time: '13:00', end_time: '17:00' }, [2]],
+  [{ start_time: '08:00', end_time: '10:00' }, [1]],
+  [{ date: '2026-12-30' }, []],
+])('of two shifts on a day, leave for %j is from %j', (extent, ids) => {
+  const date = '2026-12-31'
+  const shifts = [
+    { id: 1, date, clock_in: `${date}T07:00:00-05:00`, clock_out: `${date}T09:30:00-05:00` },
+    { id: 2, date, clock_in: `${date}T16:30:00-05:00`, clock_out: '2027-01-01T00:30:00-05:00' },
+  ]
+  const day = { id: 'leave', date, ...extent }
+  expect(shifts.filter((shift) => isLeaveFrom(shift, day)).map(({ id }) => id)).toEqual(ids)
 })
 
 test('a request for part of a day stays on one day, and full days drop its hours and times', () => {

@@ -14,7 +14,7 @@ import type { Shift } from '@/scheduling/shared/shift'
 import { RecordCard } from '../../frame/RecordCard'
 import { workspaceUserQuery } from '../../shared/useWorkspaceAccess'
 import { LeaveBalancesCard } from '../leave/LeaveBalancesCard'
-import { isOnLeave, leaveChipOf, leaveDaysOf } from '../leave/leaveDays'
+import { isLeaveFrom, isOnLeave, leaveChipOf, leaveDaysOf } from '../leave/leaveDays'
 import { canUploadShiftPhotos } from '../photos/shiftPhotos'
 import { photoSummariesQuery } from '../photos/shiftPhotosApi'
 import { formatShiftDay, isOwnShift } from './myShifts'
@@ -71,7 +71,7 @@ export function ShiftList({ drawer: { range, setRange, leave, balances }, onActi
             key={shift.id}
             shift={shift}
             isToday={shift.date === today}
-            leaveDays={leaveDays.filter(({ date }) => date === shift.date)}
+            leaveDays={leaveDays.filter((day) => isLeaveFrom(shift, day))}
             photos={photos.data?.[shift.id]}
             takesPhotos={canUploadShiftPhotos(shift, today, userId)}
             onAction={(action) => onAction(action, shift)}

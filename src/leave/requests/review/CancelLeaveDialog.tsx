@@ -2,6 +2,7 @@ import Alert from '@mui/material/Alert'
 import TextField from '@mui/material/TextField'
 import Typography from '@mui/material/Typography'
 import { useState } from 'react'
+import { todayIn } from '@/core/dates/formatDate'
 import { errorBody, UserError } from '@/core/http/errorMessage'
 import { useAction } from '@/core/http/useAction'
 import { toList } from '@/core/toList'
@@ -45,6 +46,8 @@ export function CancelLeaveDialog({ review, onClose }: { review: LeaveReview; on
     once: true,
     isRepeatable: true,
   })
+  const { start_date, end_date } = review.request
+  const isHalfTaken = start_date && end_date && start_date < todayIn() && todayIn() <= end_date
   const restoration = refused ?? review.request.shift_restoration
   const restoresShift = wantsShiftBack && Boolean(restoration?.has_linked_shift && restoration.restorable)
 
@@ -71,6 +74,12 @@ export function CancelLeaveDialog({ review, onClose }: { review: LeaveReview; on
         Cancelling approved leave may affect scheduling and payroll preview. If this leave was already used in finalized
         payroll, the backend will block cancellation.
       </Alert>
+      {isHalfTaken && (
+        <Alert role="note" severity="warning">
+          This leave has begun. All of it is cancelled, also the days that were already taken: those need a new request
+          with their own dates.
+        </Alert>
+      )}
       {restoration?.has_linked_shift && (
         <RestorationChoice
           restoration={restoration}

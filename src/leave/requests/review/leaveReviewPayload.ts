@@ -1,5 +1,6 @@
 // The review form's first values, and the bodies of a decision and of a cancellation.
 import { firstPresentValue, numberOrNull } from '../../shared/leaveNumbers'
+import { lacksHours } from '../../shared/leaveRequest'
 import { leaveIdOf, type ManagedLeave } from '../managedLeave'
 
 export type LeaveReviewAction = 'approve' | 'reject'
@@ -32,9 +33,9 @@ export interface LeaveCancelPayload {
 }
 
 export const initialLeaveReviewForm = (request: ManagedLeave = {}): LeaveReviewForm => ({
-  approved_hours: numberOrNull(
-    firstPresentValue(request.approved_hours, request.requested_hours, request.override_hours),
-  ),
+  approved_hours: lacksHours(request)
+    ? null
+    : numberOrNull(firstPresentValue(request.approved_hours, request.requested_hours, request.override_hours)),
   is_paid_leave: Boolean(firstPresentValue(request.is_paid_leave, request.paid_flag, true)),
   leave_type: request.leave_type || 'sick',
   leave_subtype: request.leave_subtype || '',

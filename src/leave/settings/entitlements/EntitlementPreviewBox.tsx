@@ -48,7 +48,7 @@ export const EntitlementPreviewBox = memo(({ savedPolicies }: { savedPolicies?: 
         <SelectField
           label="Apply mode"
           options={APPLY_MODES}
-          helperText="Initialize missing only means employees with existing balance rows are skipped, not overwritten."
+          helperText="Initialize missing only means employees with existing balance rows are skipped, not overwritten. For a new year’s allowance choose “Apply previewed eligible rows”."
           {...field('action_mode')}
         />
         <DateFilter label="As of date" {...field('as_of_date')} />

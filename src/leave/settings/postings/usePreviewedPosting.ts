@@ -37,15 +37,17 @@ export function usePreviewedPosting<Filters extends PostingFilters, Preview, Res
   const [filters, setFilters] = useState(steps.initialFilters)
   const [isConfirming, setIsConfirming] = useState(false)
   const [isSpent, setIsSpent] = useState(false)
-  const dated = withDate(filters)
-  const basis = { filters: dated, savedPolicies, balances: useBalancesRevision() }
+  const basis = { filters, savedPolicies, balances: useBalancesRevision() }
   const previewing = useAction({
-    mutationFn: (asked: typeof basis) => steps.preview(asked.filters),
+    async mutationFn(asked: typeof basis) {
+      const dated = withDate(asked.filters)
+      return { dated, preview: await steps.preview(dated) }
+    },
     isRepeatable: true,
   })
   const posting = useAction({
-    mutationFn: (seen: { filters: Filters; preview: Preview }) =>
-      withReplay(() => steps.post(seen.filters, seen.preview)),
+    mutationFn: ({ dated, preview }: { dated: Filters; preview: Preview }) =>
+      withReplay(() => steps.post(dated, preview)),
     isRepeatable: true,
     invalidates: [...changedByLeave, ...(steps.alsoInvalidates ?? [])],
     onSuccess: (result) => steps.announceResult(result),
@@ -53,7 +55,8 @@ export function usePreviewedPosting<Filters extends PostingFilters, Preview, Res
     notice: SETTINGS_NOTICE,
   })
 
-  const { data: preview, variables: madeWith } = previewing
+  const { data: seen, variables: madeWith } = previewing
+  const preview = seen?.preview
   const changed = preview && madeWith ? Object.keys(changedFields(madeWith, basis)) : []
   // Once it is posted its key is spent: whatever the balances are by now, a repeat writes nothing.
   const mayBeSpent = isSpent || isOutcomeUnknown(posting.error)
@@ -67,8 +70,8 @@ export function usePreviewedPosting<Filters extends PostingFilters, Preview, Res
 
   return {
     filters,
-    /** The filters as they are sent: without a date of the manager's choice, as of today. */
-    dated,
+    /** The filters that the preview was made with: without a date of the manager's choice, as of that day. */
+    dated: seen?.dated ?? filters,
     changeFilters: (changes: Partial<Filters>) => setFilters((before) => ({ ...before, ...changes })),
     preview,
     isPreviewing: previewing.isPending,
@@ -78,8 +81,7 @@ export function usePreviewedPosting<Filters extends PostingFilters, Preview, Res
     runPreview() {
       setIsSpent(false)
       posting.reset()
-      // The page may have stood open since yesterday.
-      previewing.run({ ...basis, filters: withDate(filters) })
+      previewing.run(basis)
     },
     isOutdated,
     canPost: Boolean(preview && steps.hasPostableRows(preview)) && !isOutdated && !posting.isPending,
@@ -89,7 +91,7 @@ export function usePreviewedPosting<Filters extends PostingFilters, Preview, Res
     confirmation: {
       action: posting,
       failureText: steps.postFailure,
-      onSubmit: () => preview && !isOutdated && posting.run({ filters: dated, preview }, { onSuccess: afterPosting }),
+      onSubmit: () => seen && !isOutdated && posting.run(seen, { onSuccess: afterPosting }),
       onClose: () => setIsConfirming(false),
     },
     result: posting.data,

@@ -38,7 +38,8 @@ interface Props {
 
 export function NewRoeCard({ prefilled, payslips, isPrefilling }: Props) {
   const [typed, setTyped] = useState({ of: prefilled.recruiter_id, edits: {} as Partial<NewRoe> })
-  if (typed.of !== prefilled.recruiter_id) setTyped({ of: prefilled.recruiter_id, edits: impersonalEdits(typed.edits) })
+  if (typed.of !== prefilled.recruiter_id)
+    setTyped({ of: prefilled.recruiter_id, edits: typed.of ? {} : impersonalEdits(typed.edits) })
   const paid = paidUntil(typed.edits.last_day ?? '', payslips)
   const roe = { ...prefilled, ...(paid && { hours: paid.hours, pay: paid.pay }), ...typed.edits }
   const change = (changes: Partial<NewRoe>) => setTyped({ ...typed, edits: { ...typed.edits, ...changes } })

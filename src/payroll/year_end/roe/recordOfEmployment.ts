@@ -102,7 +102,7 @@ export function prefilledRoe(employee: Employee | undefined, summary?: RoeEmploy
   }
 }
 
-/** Of what was typed, the part that may stay when another employee is chosen. */
+/** Of what was typed before an employee was chosen, the part that stays when one is. */
 export function impersonalEdits(edits: Partial<NewRoe>): Partial<NewRoe> {
   const personal = ['country', 'province', 'employment_type', 'hours', 'pay', 'sin']
   return Object.fromEntries(Object.entries(edits).filter(([name]) => !personal.includes(name)))

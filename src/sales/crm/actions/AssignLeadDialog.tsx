@@ -7,32 +7,24 @@ import { Muted } from '@/core/ui/Muted'
 import { showBanner } from '../../common/banner'
 import { crmApi } from '../crmApi'
 import { leadData, useCrmReps } from '../crmQueries'
-import { repNameById } from '../records/leadDisplay'
+import { askAboutReps, type ShownOwners } from './changedLeads'
 import type { AssignRequest } from './useLeadActions'
 
 interface Props {
   request: AssignRequest
+  owners: ShownOwners
   onAssigned: () => void
   onClose: () => void
 }
 
-export function AssignLeadDialog({ request: { title, leadIds }, onAssigned, onClose }: Props) {
+export function AssignLeadDialog({ request: { title, leadIds }, owners, onAssigned, onClose }: Props) {
   const reps = useCrmReps()
   const [repId, setRepId] = useState('')
   const [reason, setReason] = useState('')
   const onlyLead = leadIds.length === 1 ? leadIds[0] : undefined
 
   const assignment = useAction({
-    async changedMeanwhile() {
-      const { lead, lock } = onlyLead ? await crmApi.loadLead(onlyLead) : {}
-      if (!lead?.locked_by_rep_id || !lock?.valid_for_assigned_rep || lead.locked_by_rep_id === Number(repId))
-        return null
-      return {
-        title: 'This lead is being worked on',
-        text: `${repNameById(lead.locked_by_rep_id, reps.names)} has ${lead.company_name} open and may be on the phone with them. Take it away now?`,
-        confirmLabel: 'Reassign',
-      }
-    },
+    changedMeanwhile: () => askAboutReps(leadIds, owners, reps.names, Number(repId)),
     mutationFn: () =>
       onlyLead
         ? crmApi.assignLead(onlyLead, Number(repId), reason)

@@ -5,7 +5,9 @@ import { errorMessage } from '@/core/http/errorMessage'
 import { useAction } from '@/core/http/useAction'
 import { ask as confirm } from '@/core/ui/ask'
 import { banner, showBanner } from '../../common/banner'
-import { leadData, leadPages } from '../crmQueries'
+import { leadData, leadPages, useCrmReps } from '../crmQueries'
+import type { SalesLead } from '../records/salesLead'
+import { askAboutReps, type ShownOwners } from './changedLeads'
 import type { ActionReport, BulkActionType, LeadActionType } from './leadActions'
 import { actionInputProblem, BULK_ACTIONS, EMPTY_ACTION_STATE, LEAD_ACTIONS } from './leadActions'
 
@@ -27,6 +29,8 @@ export interface AssignRequest {
 interface LeadStep {
   /** What it does, and to which leads. */
   id: string
+  /** The leads that it takes out of their reps' hands. */
+  taken: number[]
   send: () => Promise<ActionReport>
 }
 
@@ -41,10 +45,13 @@ export function useLeadActions() {
   const [assigning, setAssigning] = useState<AssignRequest | null>(null)
   // What was typed for an action belongs to one round; the next begins with another lead or after a success.
   const [round, setRound] = useState(0)
+  const { names } = useCrmReps()
+  const [owners] = useState<ShownOwners>(() => new Map())
   const nextRound = () => setRound((count) => count + 1)
 
   const runner = useAction({
     mutationFn: (step: LeadStep) => step.send(),
+    changedMeanwhile: ({ taken }) => askAboutReps(taken, owners, names),
     invalidates: [leadData],
     onSuccess({ failed, warning }) {
       if (failed) return showBanner('error', errorMessage(failed.error, FAILED))
@@ -74,6 +81,8 @@ export function useLeadActions() {
     if (!(await confirm({ title, text: body, confirmLabel: 'Confirm', isDangerous: type === 'delete' }))) return
     runner.run({
       id: `${type} ${id}`,
+      // Its own question says what it does to the rep.
+      taken: type === 'unlock' ? [] : [id],
       async send() {
         await send(id, inputs)
         if (type === 'delete') forget(id)
@@ -90,6 +99,7 @@ export function useLeadActions() {
     if (!(await confirm({ title, text, confirmLabel: 'Confirm', isDangerous: type === 'delete' }))) return
     runner.run({
       id: `${type} ${ids}`,
+      taken: ids,
       async send() {
         const report = await send(ids)
         setSelected(new Set(report.failed?.ids))
@@ -104,6 +114,11 @@ export function useLeadActions() {
   }
 
   return {
+    owners,
+    /** Tells which leads stand on the screen. */
+    showLeads: useEventCallback((leads: readonly SalesLead[]) => {
+      for (const { id, assigned_rep_id } of leads) owners.set(id, assigned_rep_id)
+    }),
     selected,
     setSelected,
     clearSelection: () => setSelected(NO_LEADS),

@@ -5,6 +5,7 @@ import { Row } from '@/core/ui/layout/Row'
 import { Section } from '@/core/ui/layout/SectionCard'
 import { FactList } from '@/platform_admin/shared/FactList'
 import { banner } from '../../common/banner'
+import { askAboutReviews } from '../actions/changedLeads'
 import { crmApi } from '../crmApi'
 import { leadData } from '../crmQueries'
 import { adminName } from '../records/leadDisplay'
@@ -26,6 +27,7 @@ export function LeadCallQa({ lead, note, onNoteChange }: Props) {
   const { zone, time } = useLeadWords()
   const review = useAction({
     mutationFn: (state: QaReviewState) => crmApi.reviewLeadQa(lead.id, state, note),
+    changedMeanwhile: () => askAboutReviews([lead]),
     invalidates: [leadData],
     successText: (_, state) => `QA mismatch ${state}.`,
     failureText: 'Failed to update QA review state.',

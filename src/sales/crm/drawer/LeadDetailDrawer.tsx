@@ -3,7 +3,7 @@ import Button from '@mui/material/Button'
 import Divider from '@mui/material/Divider'
 import Stack from '@mui/material/Stack'
 import { useQuery } from '@tanstack/react-query'
-import { useState } from 'react'
+import { useEffect, useState } from 'react'
 import { NO_VALUE } from '@/core/format'
 import { type ChipFacts, Chips } from '@/core/ui/Chips'
 import { DetailDrawer } from '@/core/ui/dialogs/DetailDrawer'
@@ -73,6 +73,8 @@ function LeadTabs({ lead, assignments, lock, activity, opened, actions }: TabsPr
   const [tab, setTab] = useState(opened.tab ?? 'overview')
   const [inputs, setInputs] = useStateUnder(actions.round, EMPTY_ACTION_STATE)
   const editor = useLeadEditor(lead, Boolean(opened.isEditing))
+  const { showLeads } = actions
+  useEffect(() => showLeads([lead]), [showLeads, lead])
   const changeInputs = (changes: Partial<LeadActionState>) => setInputs({ ...inputs, ...changes })
   const ask = (type: LeadActionType) => actions.ask(type, lead.id, inputs)
   const assign = (title: string) => actions.setAssigning({ title, leadIds: [lead.id], isSelection: false })

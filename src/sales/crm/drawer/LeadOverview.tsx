@@ -37,7 +37,13 @@ export function LeadOverview({ lead, editor }: { lead: SalesLead; editor: LeadEd
           <AutoGrid min={240}>
             <LeadTextFields control={control} />
             <FormNumber control={control} name="priority" label="Priority" />
-            <FormText control={control} name="callback_at" label="Callback at" {...DATE_TIME_INPUT} />
+            <FormText
+              control={control}
+              name="callback_at"
+              label="Callback at"
+              helperText={`In your time zone, ${zone}`}
+              {...DATE_TIME_INPUT}
+            />
           </AutoGrid>
         ) : (
           <FactList

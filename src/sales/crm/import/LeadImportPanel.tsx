@@ -4,6 +4,7 @@ import TextField from '@mui/material/TextField'
 import { useQuery, useQueryClient } from '@tanstack/react-query'
 import { memo, useState } from 'react'
 import { FileButton } from '@/core/files/FileButton'
+import { inUtf8 } from '@/core/files/inUtf8'
 import { useAction } from '@/core/http/useAction'
 import { useLastLoaded } from '@/core/http/useLastLoaded'
 import { SelectField } from '@/core/ui/form/SelectField'
@@ -56,7 +57,7 @@ export const LeadImportPanel = memo(function LeadImportPanel() {
           label={form.file ? 'Replace CSV' : 'Upload CSV'}
           accept=".csv,text/csv"
           disabled={upload.isPending}
-          onFiles={([file]) => change({ file })}
+          onFiles={async ([file]) => change({ file: await inUtf8(file) })}
         />
       }
     >

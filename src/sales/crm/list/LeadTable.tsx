@@ -1,7 +1,7 @@
 import Box from '@mui/material/Box'
 import Button from '@mui/material/Button'
 import useEventCallback from '@mui/utils/useEventCallback'
-import { useMemo } from 'react'
+import { useEffect, useMemo } from 'react'
 import { resolveTimezone } from '@/core/dates/zones'
 import { EmptyState } from '@/core/ui/EmptyState'
 import { DataTable } from '@/core/ui/table/DataTable'
@@ -28,6 +28,8 @@ interface Props {
 
 export function LeadTable({ leads, actions, onCreateLead }: Props) {
   const { names } = useCrmReps()
+  const { showLeads } = actions
+  useEffect(() => showLeads(leads), [showLeads, leads])
 
   const onRowAction = useEventCallback((action: LeadRowAction, id: number) => {
     if (action === 'view' || action === 'edit') return actions.openLead({ id, isEditing: action === 'edit' })

@@ -13,6 +13,7 @@ import { StatusChip } from '@/core/ui/StatusChip'
 import { banner, showBanner } from '../../common/banner'
 import { prefixed } from '../../common/prefixed'
 import { useStateUnder } from '../../common/useStateUnder'
+import { askAboutReviews } from '../actions/changedLeads'
 import type { OpenLead } from '../actions/useLeadActions'
 import { crmApi } from '../crmApi'
 import { leadData } from '../crmQueries'
@@ -35,8 +36,15 @@ export const SupervisorQueuePanel = memo(function SupervisorQueuePanel(props: Pr
   const { supervision, edition, round, isBusy, onOpenLead } = props
   const [selected, setSelected] = useStateUnder<number[]>(edition, [])
   const [note, setNote] = useStateUnder(round, '')
+  const buckets = filledBuckets(supervision)
   const review = useAction({
     mutationFn: (state: QaReviewState) => crmApi.bulkReviewLeadQa(selected, state, note),
+    changedMeanwhile() {
+      const entries = buckets.flatMap((bucket) => bucket.entries)
+      return askAboutReviews(
+        selected.map((id) => ({ id, qa_review_state: entries.find(({ lead_id }) => lead_id === id)?.qa_review_state })),
+      )
+    },
     invalidates: [leadData],
     onSuccess(result, state) {
       setSelected([])
@@ -49,7 +57,6 @@ export const SupervisorQueuePanel = memo(function SupervisorQueuePanel(props: Pr
     setSelected(selected.includes(id) ? selected.filter((other) => other !== id) : [...selected, id]),
   )
 
-  const buckets = filledBuckets(supervision)
   if (!buckets.length) return null
   const disabled = !selected.length || isBusy || review.isPending
 

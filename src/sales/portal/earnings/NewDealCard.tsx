@@ -29,6 +29,8 @@ export function NewDealCard({ latest }: { latest: { id: number; link: string } }
   const creation = useAction({
     mutationFn: repDealsApi.create,
     invalidates: [repDealsQuery],
+    // The list's filters may hide it.
+    successText: 'Deal created.',
     onSuccess: () => reset(),
   })
   const refusal = REFUSALS[errorBody(creation.error).error ?? '']

@@ -3,15 +3,16 @@ import { CHOSEN_STATUSES } from '../../inbound/inboundCall'
 import type { RepPhoneWorkspace } from './phoneApi'
 
 export interface AvailabilityForm {
-  status: keyof typeof CHOSEN_STATUSES
+  /** Empty on a page that was opened during a call: the back end tells what was chosen only afterwards. */
+  status: keyof typeof CHOSEN_STATUSES | ''
   department_key: string
   manual_pause_reason: string
 }
 
 /** The status as the rep chose it; undefined while the back end holds one of its own. */
-export function chosenStatus(availability: InboundRepAvailability | null | undefined) {
+export function chosenStatus(availability: Pick<InboundRepAvailability, 'status'> | null | undefined) {
   const status = availability?.status
-  return status && status in CHOSEN_STATUSES ? (status as AvailabilityForm['status']) : undefined
+  return status && status in CHOSEN_STATUSES ? (status as keyof typeof CHOSEN_STATUSES) : undefined
 }
 
 /** What the back end holds, as the form shows it. */
@@ -19,7 +20,7 @@ export const storedForm = (
   { availability, departments }: RepPhoneWorkspace,
   status?: AvailabilityForm['status'],
 ): AvailabilityForm => ({
-  status: status ?? 'offline',
+  status: status ?? (availability?.status ? '' : 'offline'),
   department_key: availability?.department_key || departments?.[0]?.department_key || '',
   manual_pause_reason: availability?.manual_pause_reason ?? '',
 })

@@ -1,6 +1,11 @@
 import { queryOptions } from '@tanstack/react-query'
 import { fieldsOf } from '../../common/answers'
-import type { InboundAvailabilityStatus, InboundCall, InboundRepAvailability } from '../../inbound/inboundCall'
+import type {
+  CHOSEN_STATUSES,
+  InboundAvailabilityStatus,
+  InboundCall,
+  InboundRepAvailability,
+} from '../../inbound/inboundCall'
 import type { InboundMapping } from '../../inbound/inboundRouting'
 import { salesRepApi } from '../salesRepApi'
 
@@ -9,6 +14,8 @@ export interface RepPhoneWorkspace {
   /** The rep's active mappings. */
   departments?: InboundMapping[]
   current_inbound_session?: InboundCall | null
+  /** What this page has just saved: during a call the back end keeps it to itself. */
+  saved_status?: keyof typeof CHOSEN_STATUSES | undefined
 }
 
 export interface AvailabilityUpdate {

@@ -28,7 +28,8 @@ export function useInboundPhone() {
 
   // Laid over what is stored, so that a refresh never replaces what the rep has changed and not saved.
   const [edits, setEdits] = useState<Partial<AvailabilityForm>>({})
-  const form = { ...storedForm(workspace, useLastLoaded(chosenStatus(availability)).data), ...edits }
+  const status = useLastLoaded(chosenStatus(availability) ?? workspace.saved_status).data
+  const form = { ...storedForm(workspace, status), ...edits }
 
   const refresh = () => {
     for (const { queryKey } of [phoneWorkspaceQuery, deviceStatusQuery])
@@ -41,7 +42,11 @@ export function useInboundPhone() {
     async mutationFn(update: AvailabilityUpdate) {
       const saved = await updatePhoneAvailability(update, token)
       await queryClient.cancelQueries({ queryKey: phoneWorkspaceQuery.queryKey })
-      queryClient.setQueryData(phoneWorkspaceQuery.queryKey, (known) => known && { ...known, availability: saved })
+      const saved_status = chosenStatus(update)
+      queryClient.setQueryData(
+        phoneWorkspaceQuery.queryKey,
+        (known) => known && { ...known, availability: saved, saved_status },
+      )
     },
   }
   const save = useAction({
@@ -76,6 +81,7 @@ export function useInboundPhone() {
   function saveAvailability() {
     const update = {
       ...form,
+      status: form.status || availability?.status || 'offline',
       manual_pause_reason: form.status === 'paused' ? form.manual_pause_reason : '',
       // A report of the device that is still on its way is newer than the workspace.
       device_registered: sync.isPending ? sync.variables.device_registered : Boolean(availability?.device_registered),

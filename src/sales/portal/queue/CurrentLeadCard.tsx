@@ -16,7 +16,7 @@ import { isProtectedLead } from './repQueue'
 import type { LeadQueue } from './useLeadQueue'
 
 export function CurrentLeadCard({ lead, work }: { lead: RepLead | null; work: LeadQueue }) {
-  const { next, skip, device, isSubmitting, isCalling } = work
+  const { next, skipLead, device, isSubmitting, isCalling } = work
   const isProtected = isProtectedLead(lead)
   const usesBridge = !device.isLoading && device.data?.call_flow !== 'twilio_browser'
 
@@ -29,7 +29,7 @@ export function CurrentLeadCard({ lead, work }: { lead: RepLead | null; work: Le
           <Button
             variant="outlined"
             disabled={!lead || isSubmitting || isCalling}
-            onClick={firstClickOnly(() => lead && skip.run(lead.id))}
+            onClick={firstClickOnly(() => lead && skipLead(lead))}
           >
             Skip
           </Button>

@@ -3,9 +3,7 @@ import Button from '@mui/material/Button'
 import Stack from '@mui/material/Stack'
 import { useEffect, useState } from 'react'
 import { useForm, useWatch } from 'react-hook-form'
-import { formatInZone } from '@/core/dates/formatInZone'
 import { resolveTimezone } from '@/core/dates/zones'
-import { humanizeCode } from '@/core/format'
 import { FormSelect, FormSwitch, FormText } from '@/core/ui/form/FormFields'
 import { Row } from '@/core/ui/layout/Row'
 import { SectionCard } from '@/core/ui/layout/SectionCard'
@@ -14,19 +12,21 @@ import { DATE_TIME_INPUT } from '../../common/inputs'
 import { asOptions } from '../../common/options'
 import { REP_CALL_OUTCOMES } from '../../crm/records/salesLead'
 import type { OutcomeFormState } from './outcome'
-import { CALLBACK_OUTCOMES, DEAL_REQUIRED_OUTCOMES, EMPTY_OUTCOME_FORM, outcomeBody, outcomeProblem } from './outcome'
+import {
+  CALLBACK_OUTCOMES,
+  DEAL_REQUIRED_OUTCOMES,
+  EMPTY_OUTCOME_FORM,
+  outcomeBody,
+  outcomeProblem,
+  outcomeWords,
+} from './outcome'
 import { outcomeDrafts } from './outcomeDrafts'
 import type { RepLead } from './repQueue'
 import type { LeadQueue } from './useLeadQueue'
 
 const OUTCOME_OPTIONS = asOptions(REP_CALL_OUTCOMES)
 
-const wordsOf = (form: OutcomeFormState) => {
-  const { outcome, callback_at, note } = outcomeBody(form, resolveTimezone())
-  return [humanizeCode(outcome), callback_at && `call back ${formatInZone(callback_at, resolveTimezone())}`, note]
-    .filter(Boolean)
-    .join(' • ')
-}
+const wordsOf = (form: OutcomeFormState) => outcomeWords(form, resolveTimezone())
 
 /** Mount it anew for each lead: what was typed about one must never be sent about the next. */
 export function OutcomeForm({ lead, work }: { lead: RepLead | null; work: LeadQueue }) {
@@ -79,7 +79,13 @@ export function OutcomeForm({ lead, work }: { lead: RepLead | null; work: LeadQu
               This outcome should schedule a callback. Choose the callback time before submitting so the lead stays in
               your callback queue.
             </Alert>
-            <FormText {...field} name="callback_at" label="Callback time" {...DATE_TIME_INPUT} />
+            <FormText
+              {...field}
+              name="callback_at"
+              label="Callback time"
+              helperText={`In your time zone, ${resolveTimezone()}`}
+              {...DATE_TIME_INPUT}
+            />
           </>
         )}
         {outcome === 'interested' && (

@@ -42,7 +42,7 @@ export function SalesLeadQueue() {
             )}
             <Box sx={columnsSx}>
               <Stack spacing={2}>
-                {isBrowserCalling(deviceStatus) && (
+                {(isBrowserCalling(deviceStatus) || work.phoneState.isCalling) && (
                   <BrowserSoftphonePanel
                     phone={work.phone}
                     state={work.phoneState}

@@ -1,4 +1,6 @@
+import { formatInZone } from '@/core/dates/formatInZone'
 import { zonedInputToUtcIso } from '@/core/dates/timezoneUtils'
+import { humanizeCode } from '@/core/format'
 import { typedId, typedIdProblem } from '../../common/inputs'
 import type { CallOutcome } from '../../crm/records/salesLead'
 
@@ -43,3 +45,11 @@ export const outcomeBody = (form: OutcomeFormState, zone: string) => ({
 })
 
 export type OutcomeBody = ReturnType<typeof outcomeBody>
+
+/** What was typed about a lead, for reading; empty when nothing was. */
+export function outcomeWords(form: OutcomeFormState, zone: string): string {
+  const { outcome, callback_at, note } = outcomeBody(form, zone)
+  return [humanizeCode(outcome), callback_at && `call back ${formatInZone(callback_at, zone)}`, note]
+    .filter(Boolean)
+    .join(' • ')
+}

@@ -6,8 +6,9 @@ import { OutboundPhone } from '../../softphone/OutboundPhone'
 import { usePhone } from '../../softphone/usePhone'
 import { deviceStatusQuery } from '../../softphone/voiceApi'
 import type { OutcomeBody } from './outcome'
-import { outcomeDrafts } from './outcomeDrafts'
+import { mayDropOutcomes, outcomeDrafts } from './outcomeDrafts'
 import { queueApi, queueQuery } from './queueApi'
+import type { RepLead } from './repQueue'
 
 interface Submission {
   id: number
@@ -39,8 +40,10 @@ export function useLeadQueue() {
   const next = useAction({
     mutationFn: queueApi.takeNext,
     onSuccess(lead) {
-      queryClient.setQueryData(queueQuery.queryKey, (known) => known && { ...known, lead })
       if (!lead) showBanner('info', 'No lead is available right now.')
+      else if (lead.id === queue.data?.lead?.id)
+        showBanner('info', `${lead.company_name} is still with you. Submit an outcome or skip the lead to move on.`)
+      queryClient.setQueryData(queueQuery.queryKey, (known) => known && { ...known, lead })
       return loadQueue()
     },
     isRepeatable: true,
@@ -70,13 +73,18 @@ export function useLeadQueue() {
     notice: banner,
   })
 
+  async function skipLead(lead: RepLead) {
+    const question = { title: 'Skip without an outcome?', confirmLabel: 'Skip lead' }
+    if (await mayDropOutcomes(question, lead.id)) skip.run(lead.id)
+  }
+
   return {
     queue,
     device,
     phone,
     phoneState,
     next,
-    skip,
+    skipLead,
     submit,
     bridgeCall,
     isSubmitting: skip.isPending || submit.isPending,

@@ -2,11 +2,12 @@ import Alert from '@mui/material/Alert'
 import Button from '@mui/material/Button'
 import TextField from '@mui/material/TextField'
 import { useState } from 'react'
-import { useSearchParams } from 'react-router'
+import { Link, useSearchParams } from 'react-router'
 import { UserError } from '@/core/http/errorMessage'
 import { useAction } from '@/core/http/useAction'
 import { FailureAlert } from '@/core/ui/FailureAlert'
 import { CardPage } from '@/platform_admin/shared/CardPage'
+import { REP_LOGIN_PATH } from '../salesRepApi'
 import { repAuthApi } from './repAuthApi'
 
 export function SalesRepResetPassword() {
@@ -41,7 +42,14 @@ export function SalesRepResetPassword() {
         Reset password
       </Button>
       <FailureAlert of={reset} fallback="Reset failed. Please request a new link." words="fixed" />
-      {reset.isSuccess && <Alert severity="success">Password reset. You can now log in.</Alert>}
+      {reset.isSuccess && (
+        <>
+          <Alert severity="success">Password reset. You can now log in.</Alert>
+          <Button component={Link} to={REP_LOGIN_PATH}>
+            Go to login
+          </Button>
+        </>
+      )}
     </CardPage>
   )
 }

@@ -7,8 +7,10 @@ import { visitsInShift } from '../../common/visitsBooked'
 
 async function leaveOnDay(shift: DecoratedShift): Promise<string[]> {
   const date = entryLocalDate(shift)
-  const leaves = await activeLeave(shift.recruiter_id ?? 0, date, date).catch(() => null)
-  if (!leaves) return ['It could not be checked whether there is leave on this day already.']
+  const found = await activeLeave(shift.recruiter_id ?? 0, date, date).catch(() => null)
+  if (!found) return ['It could not be checked whether there is leave on this day already.']
+  // Leave from another shift of the day takes none of this one's hours.
+  const leaves = found.filter(({ shift_id }) => !shift_id || shift_id === shift.id)
   if (!leaves.length) return []
   const lines = leaves.map(({ leave_type, status, start_date, end_date }) => {
     const days = [...new Set([start_date, end_date])].map((day) => day && formatDate(day)).filter(Boolean)

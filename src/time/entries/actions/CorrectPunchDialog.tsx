@@ -15,6 +15,7 @@ import { isPlannedEndPast } from '../../common/timeEntryRules'
 import { formatShortPunchTime } from '../../shared/punchTimes'
 import { allTimeEntryQueries, correctPunch, storedEntries } from '../../shared/timeEntriesApi'
 import type { TimeEntry } from '../../shared/timeEntry'
+import { earlyEndQuestion } from './decidedHours'
 import { type CorrectionForm, correctionFormOf, correctionOf, problemIn, scheduledTimesOf } from './punchCorrection'
 
 interface Props {
@@ -32,10 +33,11 @@ export function CorrectPunchDialog({ entry, subtitle, onClose }: Props) {
   const { control, handleSubmit, setError, reset, getValues } = useForm({ defaultValues: correctionFormOf(entry) })
   const correction = useAction({
     mutationFn: (form: CorrectionForm) => correctPunch(entry.id, correctionOf(entry, form)),
-    async changedMeanwhile() {
+    async changedMeanwhile({ clockOutDate }) {
       const [stored] = await storedEntries([entry])
-      if (!stored || punchesOf(stored) === punchesOf(entry)) return null
-      return { text: `The recorded punches are by now ${punchesOf(stored)}.`, confirmLabel: 'Save my correction' }
+      if (stored && punchesOf(stored) !== punchesOf(entry))
+        return { text: `The recorded punches are by now ${punchesOf(stored)}.`, confirmLabel: 'Save my correction' }
+      return clockOutDate && !entry.clock_out ? earlyEndQuestion(entry) : null
     },
     invalidates: [allTimeEntryQueries],
     successText: (_answer, { clockOutDate }) =>

@@ -1,6 +1,9 @@
+import { useQuery } from '@tanstack/react-query'
 import { formatHours } from '@/core/format'
 import { ConfirmAction } from '@/core/ui/dialogs/ConfirmAction'
-import { canRejectEntry, entryHours } from '../../common/timeEntryRules'
+import { shiftSpan } from '@/scheduling/shared/shiftTimes'
+import { visitsBooked } from '@/services/shared/bookedVisits'
+import { canRejectEntry, entryHours, isScheduledOnlyEntry } from '../../common/timeEntryRules'
 import { deleteTimeEntry } from '../../shared/timeEntriesApi'
 import type { TimeEntry } from '../../shared/timeEntry'
 import { employeeOfEntry } from '../entryEmployee'
@@ -28,12 +31,33 @@ export function EntryDialog({ kind, entry, list, onClose }: Props) {
     const isStillOpen = canRejectEntry(list.entries.find(({ id }) => id === entry.id))
     return <RejectEntryDialog {...{ entry, subtitle, isStillOpen, onClose }} />
   }
+  return <DeleteEntryQuestion {...{ entry, subtitle, list, onClose }} />
+}
+
+function whatGoes(entry: TimeEntry): string {
+  if (isScheduledOnlyEntry(entry)) return ' Nobody has clocked in, and the planned shift leaves the schedule with it.'
+  if (entry.status !== 'approved') return ''
+  return ` Its ${formatHours(entryHours(entry))} are approved, and payroll will no longer count them.`
+}
+
+interface QuestionProps extends Omit<Props, 'kind'> {
+  subtitle: string
+}
+
+/** The entry's shift goes with it, also from the hours that are still to come. */
+function DeleteEntryQuestion({ entry, subtitle, list, onClose }: QuestionProps) {
+  const planned = shiftSpan({ clock_in: entry.scheduled_start, clock_out: entry.scheduled_end })
+  const { data: visits } = useQuery({
+    queryKey: ['visits-in-shift', entry.id],
+    queryFn: () => visitsBooked(entry.recruiter_id, planned, 'this shift'),
+  })
   return (
     <ConfirmAction
       title={subtitle}
       confirmLabel="Delete"
       busyLabel="Deleting..."
       isDangerous
+      confirmDisabled={!visits}
       failureText="Failed to delete entry."
       action={{
         mutationFn: () => deleteTimeEntry(entry.id),
@@ -42,9 +66,7 @@ export function EntryDialog({ kind, entry, list, onClose }: Props) {
       }}
       onClose={onClose}
     >
-      {entry.status === 'approved'
-        ? `Delete this time entry? Its ${formatHours(entryHours(entry))} are approved, and payroll will no longer count them. This cannot be undone.`
-        : 'Delete this time entry? This cannot be undone.'}
+      {[`Delete this time entry?${whatGoes(entry)} This cannot be undone.`, ...(visits ?? [])].join('\n')}
     </ConfirmAction>
   )
 }

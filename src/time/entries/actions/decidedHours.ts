@@ -1,6 +1,8 @@
 // The hours of entries just before and just after they are decided.
 import { countOf, formatHours } from '@/core/format'
 import type { Question } from '@/core/ui/ask'
+import { utcMillis } from '@/scheduling/shared/shiftTimes'
+import { visitsBooked } from '@/services/shared/bookedVisits'
 import { canApproveEntry } from '../../common/timeEntryRules'
 import { storedEntries } from '../../shared/timeEntriesApi'
 import type { TimeEntry } from '../../shared/timeEntry'
@@ -13,6 +15,13 @@ const totalOf = (entries: readonly TimeEntry[]) =>
 export async function hoursMeanwhile(shown: readonly TimeEntry[]): Promise<Partial<Question> | null> {
   const [before, now] = [shown, (await storedEntries(shown)).filter(canApproveEntry)].map(totalOf)
   return before === now ? null : { text: `This page showed ${before}. Awaiting a decision by now: ${now}.` }
+}
+
+/** Asked before somebody is clocked out whom clients still expect. */
+export async function earlyEndQuestion({ recruiter_id, scheduled_end }: TimeEntry): Promise<Partial<Question> | null> {
+  const rest = [Date.now(), utcMillis(scheduled_end) ?? 0] as const
+  const visits = await visitsBooked(recruiter_id, rest, 'the rest of this shift')
+  return visits.length ? { title: 'End this shift now?', text: visits.join('\n'), confirmLabel: 'Clock out' } : null
 }
 
 /** Asked before new breaks, which change what payroll counts, reach entries that are approved already. */

@@ -44,7 +44,7 @@ export const websiteManagerTexts = section('management.website', {
     slugChange:
       'Links to “{{slug}}” elsewhere on your site may now show the home page. Change them too; the menu follows by itself.',
     screenSlugChange:
-      'Your site shows services, products, jobs and posts only under its own addresses. Without “{{slug}}” this page may be empty, and links to it may show the home page.',
+      'Your site shows services, products and jobs only under its own addresses. Without “{{slug}}” this page may be empty, and links to it may show the home page.',
     standardPolicy: 'Without this page visitors see a standard “{{title}}” page, whose text is not yours.',
     seoKeywords: 'Comma separated keywords (optional)',
     canonicalPath: 'Start with /contact or ?page=contact',

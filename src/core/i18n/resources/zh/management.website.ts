@@ -44,7 +44,7 @@ export default {
   helpers: {
     slugChange: '网站其他位置指向“{{slug}}”的链接今后可能会显示首页。请一并修改；菜单会自动更新。',
     screenSlugChange:
-      '网站仅在固定网址下显示服务、产品、职位和文章。不使用“{{slug}}”时，此页面可能为空，指向它的链接可能会显示首页。',
+      '网站仅在固定网址下显示服务、产品和职位。不使用“{{slug}}”时，此页面可能为空，指向它的链接可能会显示首页。',
     standardPolicy: '没有此页面时，访客会看到标准的“{{title}}”页面，其内容并非由您撰写。',
     seoKeywords: '关键词以英文逗号分隔（可选）',
     canonicalPath: '以 /contact 或 ?page=contact 开头',

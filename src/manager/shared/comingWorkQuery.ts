@@ -1,13 +1,14 @@
 import { queryOptions } from '@tanstack/react-query'
 import { addDays, todayIn } from '@/core/dates/formatDate'
 import { activeLeave } from '@/leave/shared/activeLeave'
+import { leaveRequestStatus } from '@/leave/shared/leaveRequest'
 import { isTimeOffShift, isWorkedShift } from '@/scheduling/shared/shift'
 import { listShifts } from '@/scheduling/shared/shiftsApi'
 import { bookingEmployeeId } from '@/services/shared/managerBooking'
 import { listManagerBookings } from '@/services/shared/managerBookingsApi'
 import { isComing } from '@/services/shared/startMillis'
 
-export type ComingWorkCounts = Record<'visits' | 'shifts' | 'leaves', number>
+export type ComingWorkCounts = Record<'visits' | 'shifts' | 'approvedLeave' | 'leaveRequests', number>
 
 /** How many visits, shifts and leave requests an employee still has before them. */
 export const comingWorkQuery = (id: number) =>
@@ -20,11 +21,13 @@ export const comingWorkQuery = (id: number) =>
         listShifts({ start_date: today, end_date: addDays(today, 366), recruiter_ids: [id] }),
         activeLeave(id, today),
       ])
+      const approved = leaves.filter((leave) => leaveRequestStatus(leave) === 'approved')
       return {
         visits: bookings.filter((booking) => String(bookingEmployeeId(booking)) === String(id) && isComing(booking))
           .length,
         shifts: shifts.filter((shift) => !isWorkedShift(shift) && !isTimeOffShift(shift)).length,
-        leaves: leaves.length,
+        approvedLeave: approved.length,
+        leaveRequests: leaves.length - approved.length,
       }
     },
   })

@@ -1,0 +1,49 @@
+import { countOf } from '@/core/format'
+import { distinct } from '../../common/options'
+import { crmApi } from '../crmApi'
+import { adminName, type RepNames, repNameById } from '../records/leadDisplay'
+import type { SalesLead } from '../records/salesLead'
+
+/** Leads that have gone are left to the step itself, which says so. */
+async function readLeads(ids: readonly number[]) {
+  const answers = await Promise.allSettled(ids.map(crmApi.loadLead))
+  return answers.flatMap((answer) => {
+    const { lead, lock } = answer.status === 'fulfilled' ? answer.value : {}
+    return lead ? [{ ...lead, isInWork: Boolean(lead.locked_by_rep_id && lock?.valid_for_assigned_rep) }] : []
+  })
+}
+
+/** Whose each lead was when it last stood on the screen. */
+export type ShownOwners = Map<number, SalesLead['assigned_rep_id']>
+
+/**
+ * For `changedMeanwhile` of a step that takes leads from their reps: a colleague may have given them to others since, and a
+ * rep may be on the phone with one.
+ */
+export async function askAboutReps(ids: readonly number[], owners: ShownOwners, names: RepNames, newRepId?: number) {
+  const ownerOf = ({ assigned_rep_id }: SalesLead) => repNameById(assigned_rep_id, names)
+  const taken = (await readLeads(ids)).filter(({ assigned_rep_id: rep }) => rep && rep !== newRepId)
+  const given = taken.filter((lead) => owners.has(lead.id) && owners.get(lead.id) !== lead.assigned_rep_id).map(ownerOf)
+  const changes = [
+    ...distinct(given).map(
+      (name) => `${countOf(given.filter((other) => other === name).length, 'lead')} went to ${name} meanwhile.`,
+    ),
+    ...taken
+      .filter(({ isInWork }) => isInWork)
+      .map((lead) => `${ownerOf(lead)} has ${lead.company_name} open and may be on the phone with them.`),
+  ]
+  return changes.length ? { title: 'Take this from a rep?', text: changes.join(' ') } : null
+}
+
+/** For `changedMeanwhile` of a QA review: what a colleague has decided since. */
+export async function askAboutReviews(shown: readonly Pick<SalesLead, 'id' | 'qa_review_state'>[]) {
+  const stateOf = (id: number) => shown.find((lead) => lead.id === id)?.qa_review_state
+  const reviews = (await readLeads(shown.map(({ id }) => id)))
+    .filter(({ id, qa_review_state: state }) => state && state !== 'unresolved' && state !== stateOf(id))
+    .map((lead) => {
+      const name = adminName(lead.qa_reviewed_by_admin_name, lead.qa_reviewed_by_admin_id) || 'A colleague'
+      const note = lead.qa_review_note ? `: “${lead.qa_review_note}”` : ''
+      return `${name} has ${lead.qa_review_state} ${lead.company_name}${note}.`
+    })
+  return reviews.length ? { title: 'Replace this review?', text: reviews.join(' ') } : null
+}

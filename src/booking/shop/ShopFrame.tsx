@@ -4,7 +4,7 @@ import { useQuery } from '@tanstack/react-query'
 import type { CSSProperties, ReactNode } from 'react'
 import { useLocation } from 'react-router'
 import { isInsideFrame } from '@/core/hosts/embed'
-import { publicSiteApi } from '@/core/http/endpoints/publicSiteApi'
+import { siteShellQuery } from '@/public_site/shared/knownSite'
 import { type PageStyle, pageBackgroundStyle } from '@/public_site/shared/pageStyle'
 import { readablePageVars } from '@/public_site/shared/readablePageVars'
 import { SiteShell } from '@/public_site/shared/SiteShell'
@@ -58,11 +58,7 @@ export function ShopFrame({ slug, activeKey, isHosted = false, pageStyle, childr
 
 /** The tenant's site as far as its frame needs it; nothing while it is on its way. The frame asks the same question. */
 export const useSiteShell = (slug: string): PublicSiteShell | null | undefined =>
-  useQuery({
-    queryKey: ['site-shell', slug],
-    queryFn: () => publicSiteApi.getWebsiteShell<PublicSiteShell | null>(slug),
-    enabled: Boolean(slug),
-  }).data
+  useQuery({ ...siteShellQuery(slug), enabled: Boolean(slug) }).data
 
 /** Gives the whole document the look, so that dialogs and menus above the page share it. */
 function SiteLook({ style }: { style: PageStyle | null }) {

@@ -1,16 +1,15 @@
 import Box from '@mui/material/Box'
 import Container from '@mui/material/Container'
 import Typography from '@mui/material/Typography'
-import { queryOptions, useQuery } from '@tanstack/react-query'
+import { useQuery } from '@tanstack/react-query'
 import type { ReactNode } from 'react'
-import { publicSiteApi } from '@/core/http/endpoints/publicSiteApi'
 import { FailureAlert } from '@/core/ui/FailureAlert'
 import { LoadingPage } from '@/core/ui/LoadingPage'
 import { isBuiltIn, pageNamer } from '../chrome/builtInPages'
 import { startsWithHero } from '../chrome/headerLook'
 import { SiteFrame } from '../chrome/SiteFrame'
 import { useSiteChrome } from '../chrome/useSiteChrome'
-import { isOffLine } from './knownSite'
+import { isOffLine, siteShellQuery } from './knownSite'
 import type { PageStyle } from './pageStyle'
 import { pageLayout } from './sitePages'
 import { siteNavOverrides, sitePages, siteThemeOverrides } from './siteReaders'
@@ -35,12 +34,6 @@ interface Props {
   hideHeader?: boolean
   hideFooter?: boolean
 }
-
-export const siteShellQuery = (slug: string) =>
-  queryOptions({
-    queryKey: ['site-shell', slug],
-    queryFn: () => publicSiteApi.getWebsiteShell<PublicSiteShell | null>(slug),
-  })
 
 /** A tenant's header, menu, footer and theme around a page of the application. */
 export function SiteShell({ slug, initialSite, disableFetch = false, opensOffLine = false, ...frame }: Props) {

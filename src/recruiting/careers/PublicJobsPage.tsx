@@ -1,7 +1,7 @@
 import { useQuery } from '@tanstack/react-query'
 import type { PagePlace } from '@/core/ui/PagePlace'
 import { SeoHead } from '@/core/ui/SeoHead'
-import { siteShellQuery } from '@/public_site/shared/SiteShell'
+import { siteShellQuery } from '@/public_site/shared/knownSite'
 import { siteCompany } from '@/public_site/shared/siteReaders'
 import { CandidateFrame } from '../portal/CandidateFrame'
 import { jobListParams, readJobFilters } from './jobFilters'

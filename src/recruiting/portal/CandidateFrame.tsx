@@ -5,7 +5,8 @@ import { lazy, type ReactNode, Suspense } from 'react'
 import { useLocation } from 'react-router'
 import { isInsideFrame } from '@/core/hosts/embed'
 import { LoadingPage } from '@/core/ui/LoadingPage'
-import { SiteShell, siteShellQuery } from '@/public_site/shared/SiteShell'
+import { siteShellQuery } from '@/public_site/shared/knownSite'
+import { SiteShell } from '@/public_site/shared/SiteShell'
 
 /** Only a page without a tenant's look needs it. */
 const BackOfficeTheme = lazy(async () => ({

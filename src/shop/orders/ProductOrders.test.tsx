@@ -193,7 +193,7 @@ test('an import takes the good rows, quoted commas and all, and names the bad on
   progress.insert({ id: 2, fulfillment_status: 'packed', ...lost })
   const rows = [
     ' ORDER_ID ,Status,tracking_company,tracking_number',
-    '2,IN_TRANSIT,"Maple, Post",MP1',
+    '2,IN_TRANSIT,"Érable, Poste",MP1',
     '1e1,packed',
     '999,packed',
     '3',
@@ -201,14 +201,17 @@ test('an import takes the good rows, quoted commas and all, and names the bad on
   ]
   await user.upload(
     screen.getByLabelText('Import CSV'),
-    new File([rows.join('\r\n')], 'tracking.csv', { type: 'text/csv' }),
+    // As Excel saves it by itself.
+    new File([Uint8Array.from(rows.join('\r\n'), (letter) => letter.charCodeAt(0))], 'tracking.csv', {
+      type: 'text/csv',
+    }),
   )
   expect(await screen.findByText('Imported 1 fulfillment update.')).toHaveTextContent(
     /Row 3: Missing order_id columnRow 4: Not found\.Row 6: Order 9 has been refunded\./,
   )
   expect(progress.get(2)).toMatchObject({
     fulfillment_status: 'in_transit',
-    tracking_company: 'Maple, Post',
+    tracking_company: 'Érable, Poste',
     tracking_url: '',
   })
 })

@@ -3,6 +3,7 @@ import Button from '@mui/material/Button'
 import { useQuery } from '@tanstack/react-query'
 import { useDeferredValue, useMemo, useState } from 'react'
 import { FileButton } from '@/core/files/FileButton'
+import { inUtf8 } from '@/core/files/inUtf8'
 import { formatNumber } from '@/core/format'
 import { useAction } from '@/core/http/useAction'
 import { getDisplayCurrency } from '@/core/money/currency'
@@ -65,7 +66,7 @@ function OrderList() {
   const columns = useMemo(() => orderColumns(currency, setOpenId), [currency])
 
   const importing = useAction({
-    mutationFn: async (file: File) => importFulfillmentCsv(await file.text()),
+    mutationFn: async (file: File) => importFulfillmentCsv(await (await inUtf8(file)).text()),
     invalidates: [allOrders],
   })
 

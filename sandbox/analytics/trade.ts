@@ -36,16 +36,21 @@ export function moneyOf(payments: Payment[]) {
 }
 
 /** What the shop has sold and given back, as movements of money. */
-const shopSales = ({ rows }: Pick<StaffRequest, 'rows'>) =>
-  rows('product_orders', wasPaid).flatMap((order): Payment[] => {
-    const { id, company_id, session_id: provider_ref, total_cents: amount_cents, created_at } = order
-    const sale = { ...CARD, id, company_id, booking_id: null, provider_ref, amount_cents, created_at }
-    const refunds = refundsOf(order).map((refund) => ({
-      amount_cents: refund.amount_cents,
-      created_at: refund.created_at,
-    }))
-    return [{ ...sale, type: 'product' }, ...refunds.map((refund) => ({ ...sale, ...refund, type: 'refund' as const }))]
-  })
+const shopSales = ({ rows, company }: Pick<StaffRequest, 'rows' | 'company'>) =>
+  rows('product_orders', (order) => wasPaid(order) && order.currency === company.currency).flatMap(
+    (order): Payment[] => {
+      const { id, company_id, session_id: provider_ref, total_cents: amount_cents, created_at } = order
+      const sale = { ...CARD, id, company_id, booking_id: null, provider_ref, amount_cents, created_at }
+      const refunds = refundsOf(order).map((refund) => ({
+        amount_cents: refund.amount_cents,
+        created_at: refund.created_at,
+      }))
+      return [
+        { ...sale, type: 'product' },
+        ...refunds.map((refund) => ({ ...sale, ...refund, type: 'refund' as const })),
+      ]
+    },
+  )
 
 export const leadHours = (bookings: Booking[]) =>
   mean(bookings.map(({ created_at, start }) => Math.max(0, daysBetween(created_at, start) * 24)))

@@ -1,8 +1,10 @@
 import { randomUUID } from 'node:crypto'
+import { toCents } from '@/core/money/cents'
 import type { Booking } from '../business/bookings'
 import { addBooking, pricedAddons, totalOf } from '../business/bookings'
 import { calendar } from '../business/calendar'
 import { serviceGiven } from '../business/serviceTerms'
+import { isActive } from '../business/staff'
 import type { Backend } from '../core/backend'
 import { refuse } from '../core/session'
 import type { Store } from '../core/store'
@@ -21,11 +23,12 @@ const cents = (amount: number) => Math.round(amount * 100)
 
 const TAX = 0.13
 
-/** Neither the package nor its service has been deleted. */
-export const isSold = (store: Store, offer: StoredPackage | undefined) =>
-  Boolean(offer) &&
-  offer?.is_active !== false &&
-  store.table('services').get(offer?.service_id ?? 0)?.is_active !== false
+/** Neither the package nor its service has been deleted, and somebody still gives the service for its credits. */
+export function isSold(store: Store, offer: StoredPackage | undefined) {
+  const service = store.table('services').get(offer?.service_id ?? 0)
+  if (!service?.allow_packages || service.is_active === false || offer?.is_active === false) return false
+  return Boolean(store.table('staff').find((one) => isActive(one) && one.service_ids.includes(service.id)))
+}
 
 /** Prices what clients want, checks it, and turns it into bookings, packages and orders. */
 export function booker(backend: Backend) {
@@ -57,7 +60,7 @@ export function booker(backend: Backend) {
     const price = addons.reduce((total, addon) => total + addon.price, own)
     const coupon = wanted.client_package_id ? undefined : usableCoupon(companyId, wanted.coupon_code, wanted.service_id)
     const { discount_percent = 0, discount_fixed = 0 } = coupon ?? {}
-    const off = discount_percent ? (price * discount_percent) / 100 : discount_fixed
+    const off = discount_percent ? toCents((price * discount_percent) / 100) / 100 : discount_fixed
     return { price, discount: Math.min(price, off), tip: wanted.tip, addons }
   }
 
@@ -110,13 +113,14 @@ export function booker(backend: Backend) {
     payment: 'paid' | 'deposit_paid' | 'card_on_file' | 'unpaid',
   ) {
     const group = wanted.length > 1 ? randomUUID() : null
+    const coupons = new Set<number>()
     const bookings = wanted.map((one): Booking => {
       const { start, end, busyUntil } = span(one)
       const { price, discount, tip, addons } = priceOf(buyer.company_id, one)
       const owned = one.client_package_id ? store.table('client_packages').get(one.client_package_id) : undefined
       if (owned) store.table('client_packages').update(owned.id, { remaining: owned.remaining - 1 })
       const coupon = discount ? usableCoupon(buyer.company_id, one.coupon_code, one.service_id) : undefined
-      if (coupon) store.table('coupons').update(coupon.id, { used_count: coupon.used_count + 1 })
+      if (coupon) coupons.add(coupon.id)
       const isOnline = payment === 'paid' || payment === 'deposit_paid'
       const tax = isOnline ? appointmentTaxCents(buyer.company_id, one) / 100 : 0
       const due = totalOf({ price, discount, tip, tax })
@@ -145,6 +149,9 @@ export function booker(backend: Backend) {
         created_at: iso(now().toMillis()),
       })
     })
+    // An order uses its coupon once, also the last time: every service is booked at the price that was shown.
+    for (const { id, used_count } of store.table('coupons').list((one) => coupons.has(one.id)))
+      store.table('coupons').update(id, { used_count: used_count + 1 })
     mails.confirmed(bookings)
     return bookings
   }

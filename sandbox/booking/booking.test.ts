@@ -42,8 +42,8 @@ function open(now = '2026-03-02T15:00:00Z') {
   return { ...sandbox, clock, ask, times, first, press }
 }
 
-const clientToken = (sandbox: Sandbox) => {
-  const client = sandbox.store.table('accounts').find(({ email }) => email === 'client@demo.test')
+const clientToken = (sandbox: Sandbox, address = 'client@demo.test') => {
+  const client = sandbox.store.table('accounts').find(({ email }) => email === address)
   return { Authorization: `Bearer ${issueToken(client as never, sandbox)}` }
 }
 
@@ -94,6 +94,26 @@ test('a class takes clients until its mats are gone', async () => {
   expect(await ask(`${SITE}/book-batch`, { ...guest, items: [...items, item] })).toMatchObject({ status: 409 })
   expect(await ask(`${SITE}/book-batch`, { ...guest, items })).toMatchObject({ status: 201 })
   expect((await times(PILATES, PRIYA, '2026-03-05'))[0]).toMatchObject({ seats_left: 0, type: 'booked' })
+})
+
+test('nobody gives a class while they have a visit', async () => {
+  const { ask, first, store } = open()
+  store.table('staff').update(MAYA, { service_ids: [FREE_TALK, PILATES] })
+  const lesson = await first(PILATES, MAYA, '2026-03-04')
+  expect(await ask(`${SITE}/book`, { ...lesson, ...guest, service_id: FREE_TALK })).toMatchObject({ status: 201 })
+  expect((await first(PILATES, MAYA, '2026-03-04')).start_time).not.toBe(lesson.start_time)
+  expect(await ask(`${SITE}/book`, { ...lesson, ...guest })).toMatchObject({ status: 409 })
+})
+
+test('the last use of a coupon counts for every service of its order', async () => {
+  const { ask, first, store } = open()
+  store.table('checkout_rules').update(SUNRISE_ID, { enable_stripe_payments: false })
+  store.table('coupons').update(1, { code: 'ONCE', max_uses: 1 })
+  const items = [await first(HAIRCUT, JUN, '2026-03-05'), await first(FACIAL, AMIRA, '2026-03-05')]
+  await ask(`${SITE}/book-batch`, { ...guest, items: items.map((item) => ({ ...item, coupon_code: 'ONCE' })) })
+  const booked = store.table('bookings').list(({ client_email }) => client_email === guest.client_email)
+  expect(booked.map(({ discount }) => discount)).toEqual([6.8, 9.5])
+  expect(store.table('coupons').get(1)?.used_count).toBe(1)
 })
 
 test('the links of a booking move it and cancel it, until it is too late', async () => {
@@ -172,6 +192,18 @@ describe('the payment page', () => {
     await press(session.url, 'pay')
     expect(bookings()).toMatchObject([{ payment_status, paid, discount: 9.5, tip: 10 }])
     expect(await status()).toMatchObject({ paid: isPaid, status: 'complete' })
+  })
+
+  test('a guest who opens an account later sees what was paid before', async () => {
+    const sandbox = await checkOut()
+    const { ask, press, session, bookings } = sandbox
+    await press(session.url, 'pay')
+    const account = { email: guest.client_email, password: 'Long-enough-1', role: 'client' }
+    await ask('/register', { ...account, first_name: 'Vera', last_name: 'Guest', agreed_to_terms: true })
+    const payments = `/api/payments/list/${bookings()[0]?.id}`
+    const { body } = await ask(payments, undefined, clientToken(sandbox, guest.client_email))
+    expect(body.transactions).toMatchObject([{ amount: 96.62 }, { amount: 10 }])
+    expect(await ask(payments, undefined, clientToken(sandbox))).toMatchObject({ status: 404 })
   })
 
   test('a refused card leaves everything as it was; who goes back frees the time', async () => {

@@ -120,6 +120,7 @@ export function checkoutRoutes(app: Hono, backend: Backend) {
       shipping: request.shipping ?? null,
       tax_cents: Math.round(tax * share),
       total_cents: Math.round((untaxed + tax - tips) * share) + tips,
+      currency: company.currency,
       return_to: cards ?? `${base}/checkout/return?session_id=${session_id}`,
       cancel_to: cards ?? `${base}/basket?canceled=1`,
       order_id: null,
@@ -163,6 +164,7 @@ export function checkoutRoutes(app: Hono, backend: Backend) {
           shipping_cents: pending.shipping_cents,
           tax_cents: pending.tax_cents,
           total_cents: pending.total_cents,
+          currency: pending.currency,
           delivery_method: pending.delivery_method,
           shipping: pending.shipping,
           created_at: later(0),
@@ -182,7 +184,7 @@ export function checkoutRoutes(app: Hono, backend: Backend) {
         full_name: client_name,
         email: client_email,
       })
-      const currency = store.table('companies').get(company_id)?.currency
+      const { currency } = pending
       const sale = { company_id, client_id, booking_id: null, provider_ref: pending.session_id, created_at: later(0) }
       store.table('payments').insert({ ...CARD, ...sale, currency, type: 'product', amount_cents: pending.total_cents })
       mails.packagesSold({ ...buyer, items: packages.map(goodsLine) })
@@ -216,7 +218,7 @@ export function checkoutRoutes(app: Hono, backend: Backend) {
       status,
       stripe_session_id: session_id,
       items: items.map((item, index) => ({ id: index + 1, ...item, total_price: item.unit_price * item.quantity })),
-      currency: store.table('companies').get(order.company_id)?.currency,
+      currency: order.currency,
       stripe_subtotal_cents: total_cents - tax_cents,
       stripe_tax_cents: tax_cents,
       stripe_total_cents: total_cents,
@@ -271,7 +273,7 @@ export function checkoutRoutes(app: Hono, backend: Backend) {
       payment_status: isPaid ? 'paid' : isDone ? 'card_on_file' : 'unpaid',
       status: isDone || pending.confirmed_at ? 'complete' : 'open',
       payment_received: isPaid,
-      currency: company.currency.toLowerCase(),
+      currency: pending.currency.toLowerCase(),
       amount_subtotal: amount_total - tax,
       amount_tax: tax,
       amount_total,

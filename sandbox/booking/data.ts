@@ -49,6 +49,7 @@ export interface PendingCheckout extends OfTenant {
   /** Of this, what is tax. */
   tax_cents: number
   total_cents: number
+  currency: string
   return_to: string
   cancel_to: string
   order_id: number | null
@@ -93,6 +94,8 @@ export interface StoredOrder extends OfTenant {
   shipping_cents: number
   tax_cents: number
   total_cents: number
+  /** The tenant may sell in another by now. */
+  currency: string
   delivery_method: DeliveryMethod | null
   shipping: Partial<ShippingAddress> | null
   created_at: string

@@ -3,6 +3,7 @@ import { type Booking, currencyOf } from '../business/bookings'
 import type { Backend } from '../core/backend'
 import type { Mail } from '../core/outbox'
 import type { OfTenant } from '../core/store'
+import { canChargeCards } from '../services/connect/accounts'
 import { clientMeetingLink, settingsOf } from '../settings/data'
 import { reviewMail } from '../settings/reviewMail'
 import type { StoredOrder } from './data'
@@ -55,9 +56,10 @@ export function bookingMails(backend: Backend) {
 
     confirmed(bookings: Booking[]) {
       for (const booking of bookings) {
-        const isOpen = booking.payment_status === 'unpaid' && booking.price > 0
+        const isUnpaid = booking.payment_status === 'unpaid' && booking.price > 0
+        const isPayable = isUnpaid && canChargeCards(backend, booking.company_id)
         const pay = { label: 'Pay now', href: link(booking, 'pay').replace('token=', 'pi=') }
-        send(booking, 'your booking', describe(booking), [...changes(booking), ...(isOpen ? [pay] : [])])
+        send(booking, 'your booking', describe(booking), [...changes(booking), ...(isPayable ? [pay] : [])])
       }
     },
     /** The short links name no tenant; the back end knows it by the token. */

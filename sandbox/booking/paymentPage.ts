@@ -17,7 +17,7 @@ const button = (action: string, text: string, isQuiet = true) =>
 
 /** Plays the payment provider's hosted page: every way in which it can end has a button. */
 export function paymentPage({ pending, company, lines, taxCents, message }: Page): string {
-  const money = (cents: number) => escapeHtml(formatCents(cents, company.currency))
+  const money = (cents: number) => escapeHtml(formatCents(cents, pending.currency))
   const total = money(pending.total_cents)
   const isCapture = pending.mode === 'capture'
   const pay = { pay: `Pay ${total}`, deposit: `Pay deposit of ${total}`, capture: 'Save card' }[pending.mode]

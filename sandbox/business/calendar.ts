@@ -150,8 +150,12 @@ export function calendar(backend: Backend) {
     })
   }
 
-  const seatsTaken = (service: StoredService, start: number, busy: Busy[]) =>
-    busy.filter((one) => one.classOf === service.id && one.from === start).length
+  const isClassmate = (service: StoredService, start: number) => (one: Busy) =>
+    one.classOf === service.id && one.from === start
+
+  /** What stands in the way of an appointment; those of the same class do not. */
+  const inTheWay = (service: StoredService, start: number, until: number, busy: Busy[]) =>
+    busy.filter((one) => overlaps(start, until)(one) && !isClassmate(service, start)(one))
 
   /** A start time as visitors see it; nothing when it is taken. */
   function slotAt(service: StoredService, start: number, day: ZoneDay, busy: Busy[]): PublicAvailabilitySlot[] {
@@ -166,16 +170,16 @@ export function calendar(backend: Backend) {
       end_utc: iso(end),
       service_id: service.id,
     }
+    if (inTheWay(service, start, end + minutes(service.cooling_time ?? 0), busy).length) return []
     if (service.booking_mode === 'group') {
       const capacity = service.default_capacity
-      const booked_count = seatsTaken(service, start, busy)
+      const booked_count = busy.filter(isClassmate(service, start)).length
       const seats_left = Math.max(0, capacity - booked_count)
       return [
         { ...times, mode: 'group', capacity, booked_count, seats_left, type: seats_left ? 'available' : 'booked' },
       ]
     }
-    const isTaken = busy.some(overlaps(start, end + minutes(service.cooling_time ?? 0)))
-    return isTaken ? [] : [{ ...times, mode: 'one_to_one', type: 'available' }]
+    return [{ ...times, mode: 'one_to_one', type: 'available' }]
   }
 
   const isAhead = (start: number) => start > now().toMillis()
@@ -257,16 +261,17 @@ export function calendar(backend: Backend) {
       ...busyTimes(provider, day.start, day.end, without),
       ...others.map((other) => asBusy(other, 'your other appointment')),
     ]
-    if (service.booking_mode === 'group') {
-      if (!startsOn(service, provider, day).includes(start)) return refusal('There is no class at this time.')
-      return seatsTaken(service, start, busy) < service.default_capacity ? null : refusal('This class is full.')
-    }
-    const clashes = busy.filter(overlaps(start, busyUntil)).map(({ source, from, until }) => ({
+    const clashes = inTheWay(service, start, busyUntil, busy).map(({ source, from, until }) => ({
       source,
       busy_start_local: local(from),
       busy_end_local: local(until),
     }))
     if (clashes.length) return refusal('Selected time is no longer available.', clashes)
+    if (service.booking_mode === 'group') {
+      if (!startsOn(service, provider, day).includes(start)) return refusal('There is no class at this time.')
+      const seatsTaken = busy.filter(isClassmate(service, start)).length
+      return seatsTaken < service.default_capacity ? null : refusal('This class is full.')
+    }
     const isWorking = workingTimes(service, provider, day).some(([from, until]) => start >= from && end <= until)
     return isWorking ? null : refusal('The provider does not work at this time.')
   }

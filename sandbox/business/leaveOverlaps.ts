@@ -20,12 +20,12 @@ export function leaveOverlaps(
   const day = (date: string) => zoneDay(date, company.timezone)
   const byEmployee = groupBy(leaves, ({ recruiter_id }) => recruiter_id)
 
-  /** Hourly leave without times could lie anywhere in its day, so nothing is known to overlap it. */
+  /** Some hours of a day, without a time, could lie anywhere in it, so nothing is known to overlap them. */
   function covers(leave: StoredLeave, from: string, until: string) {
     const { start_date, end_date, start_time, end_time } = leave
     if (start_time && end_time)
       return from < iso(day(end_date).at(end_time)) && until > iso(day(start_date).at(start_time))
-    return leave.duration_mode !== 'hourly' && from < iso(day(end_date).end) && until > iso(day(start_date).start)
+    return leave.duration_mode === 'full_day' && from < iso(day(end_date).end) && until > iso(day(start_date).start)
   }
 
   const isOnLeave = (employee: number | null, date: string) =>

@@ -13,9 +13,8 @@ export interface AvailabilitySlot extends OfTenant {
   end_time: string
   /** For this service alone; for any of the employee's without it. */
   service_id?: number | null
-  /** A class starts with its slot and has seats. */
+  /** A class starts with its slot. */
   mode?: 'one_to_one' | 'group'
-  capacity?: number | null
   /** Taken by something that is no client's booking: a meeting, an interview. Bookings stand in their own table. */
   booked?: boolean
   created_by_manager?: boolean

@@ -49,10 +49,11 @@ function accountFields({ email, first_name, last_name, phone, timezone, company_
 /** Adds somebody to a team; with a password they can sign in. */
 export function hire({ store, now }: Backend, fields: NewStaffMember, password?: string): StaffMember {
   const staff = store.table('staff')
+  const timezone = store.table('companies').get(fields.company_id)?.timezone ?? 'UTC'
   const hired = staff.insert({
     account_id: null,
     phone: '',
-    timezone: store.table('companies').get(fields.company_id)?.timezone ?? 'UTC',
+    timezone,
     status: 'active',
     department_id: null,
     role: '',
@@ -62,7 +63,7 @@ export function hire({ store, now }: Backend, fields: NewStaffMember, password?:
     service_ids: [],
     allow_public_booking: false,
     public_meet_token: null,
-    hire_date: fields.hire_date ?? now().toISODate() ?? '',
+    hire_date: fields.hire_date ?? now().setZone(timezone).toISODate() ?? '',
     hourly_rate: 0,
     country: 'Canada',
     province: 'ON',

@@ -98,8 +98,8 @@ export function clockRoutes(employee: StaffRoutes, backend: Backend) {
       refuse(400, 'Choose one of the responses.')
     if ((response_value === 'no' || response_value === 'other') && !comment.trim())
       refuse(400, 'A comment is required for this response.')
-    // A second try after a lost answer changes nothing.
-    if (asked.status === 'pending')
+    // A second try after a lost answer changes nothing; a review before the answer does not make it unheard.
+    if (!asked.submitted_at)
       change('shift_attestations', asked.id, { status: 'submitted', response_value, comment, submitted_at: now })
     return pendingOf(request, asked.shift_id)
   })

@@ -3,7 +3,7 @@ import type { TimeEntry, TimeHistory } from '@/time/shared/timeEntry'
 import type { TimeTrackingPolicy } from '@/time/shared/timeTrackingPolicy'
 import { approvedHours, breakMinutesTaken, clockedHours, type StoredShift, workedHours } from '../business/schedule'
 import type { StaffMember } from '../business/staff'
-import type { StaffRoutes } from '../business/staffRoutes'
+import type { StaffRequest, StaffRoutes } from '../business/staffRoutes'
 import { holidayCountry, missingBreakMinutes, overtimeHours, timePolicyOf, WEEKLY_HOURS } from '../business/timeRecords'
 import type { Backend } from '../core/backend'
 import { csvAnswer } from '../core/fileAnswers'
@@ -11,12 +11,21 @@ import { round, sum } from '../core/lists'
 import { daysLater, mondayOf, stated, wallClock } from '../core/zoneDay'
 import { ownShifts } from './ownShifts'
 
-/** Of the hours that count: those that were sent back do not. */
-export function totalsOf(member: StaffMember, all: StoredShift[], policy: TimeTrackingPolicy) {
-  const shifts = all.filter(({ status }) => status !== 'rejected')
+/** Hours that were sent back do not count. */
+const isCounted = ({ status }: StoredShift) => status !== 'rejected'
+
+export function totalsOf({ rows }: StaffRequest, member: StaffMember, all: StoredShift[], policy: TimeTrackingPolicy) {
+  const shifts = all.filter(isCounted)
+  // A week that the asked days cut through began before them.
+  const weeks = new Set(shifts.map(({ date }) => mondayOf(date)))
+  const ofWeeks = rows(
+    'shifts',
+    (shift) => shift.recruiter_id === member.id && isCounted(shift) && weeks.has(mondayOf(shift.date)),
+  )
+  const overtime = overtimeHours(holidayCountry(member), ofWeeks)
   return {
     hours_worked: round(sum(shifts, workedHours)),
-    overtime_hours: round(sum([...overtimeHours(holidayCountry(member), shifts).values()], (hours) => hours)),
+    overtime_hours: round(sum(shifts, ({ id }) => overtime.get(id) ?? 0)),
     break_minutes: sum(shifts, breakMinutesTaken),
     missed_breaks: shifts.filter((shift) => missingBreakMinutes(shift, policy) > 0).length,
   }
@@ -58,7 +67,7 @@ export function historyRoutes(employee: StaffRoutes, backend: Backend) {
     const policy = timePolicyOf(backend, request.company.id)
     const monday = mondayOf(request.today)
     const worked = ownShifts(request, monday, daysLater(monday, 6)).filter(({ punch_in }) => punch_in)
-    const totals = totalsOf(request.me, worked, policy)
+    const totals = totalsOf(request, request.me, worked, policy)
     return {
       policy: {
         target_weekly_hours: WEEKLY_HOURS,
@@ -83,6 +92,6 @@ export function historyRoutes(employee: StaffRoutes, backend: Backend) {
       .reverse()
     const entries = shifts.map((shift) => entryOf(shift, policy))
     if (format === 'csv') return csvAnswer('time_history.csv', [CSV_HEAD, ...entries.map(csvRow)])
-    return { entries, summary: totalsOf(request.me, shifts, policy) }
+    return { entries, summary: totalsOf(request, request.me, shifts, policy) }
   })
 }

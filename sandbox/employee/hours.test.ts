@@ -80,6 +80,18 @@ test('hours that were sent back count no longer, and the employee reads why', as
   expect(entries[0]).toMatchObject({ status: 'rejected', reason: 'You came late.' })
 })
 
+test('an answer that comes after the manager’s review is still heard', async () => {
+  const { send, punch } = startDay({ enable_shift_attestations: true, require_injury_free_attestation: true })
+  await punch('clock-in', 0)
+  const { pending_attestations } = await punch('clock-out', 478)
+  const { id } = pending_attestations.at(-1)
+  await send('manager', `/manager/time-entries/attestations/${id}/review`, {})
+  const answer = { response_value: 'no', comment: 'I cut my hand.' }
+  await send('employee', `/employee/shift-attestations/${id}/submit`, answer)
+  const { items } = await send('manager', `/manager/time-entries/attestations?${OF_ELIAS}`)
+  expect(items).toContainEqual(expect.objectContaining({ id, ...answer, status: 'submitted' }))
+})
+
 test('a clock-out after the grace period is left to the manager', async () => {
   const { punch } = startDay({ allow_late_clock_out_minutes: 20 })
   await punch('clock-in', 0)

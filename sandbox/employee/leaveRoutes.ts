@@ -35,8 +35,13 @@ function ownRequest({ find, params, me }: StaffRequest<unknown>) {
 
 function extentOfShift(request: StaffRequest<LeaveRequestPayload>): Extent {
   const shift = ownShift(request, request.body.shift_id)
-  const days = { start_date: shift.date, end_date: shift.date }
-  return { ...days, ...hoursOfDay(shift), requested_hours: scheduledHours(shift), shift_id: shift.id }
+  const requested_hours = scheduledHours(shift)
+  const day = { start_date: shift.date, end_date: shift.date, requested_hours }
+  // Who asks for less works the rest of the shift, which therefore stays on the schedule.
+  const isPart = (request.body.requested_hours ?? requested_hours) < requested_hours
+  return isPart
+    ? { ...day, start_time: null, end_time: null, shift_id: null }
+    : { ...day, ...hoursOfDay(shift), shift_id: shift.id }
 }
 
 /** The hours of whole days of leave, by the company's way of counting them. */

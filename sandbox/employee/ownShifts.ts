@@ -11,9 +11,9 @@ export const ownShifts = ({ rows, me }: StaffRequest<unknown>, from?: string, to
   ).sort((a, b) => a.start.localeCompare(b.start))
 
 /** Somebody else's shift does not exist. */
-export function ownShift({ find, me }: StaffRequest<unknown>, id: unknown): StoredShift {
-  const shift = find('shifts', id)
-  return shift.recruiter_id === me.id ? shift : refuse(404, 'Shift not found.')
+export function ownShift({ rows, me }: StaffRequest<unknown>, id: unknown): StoredShift {
+  const [shift] = rows('shifts', (one) => one.id === Number(id) && one.recruiter_id === me.id)
+  return shift ?? refuse(404, 'This shift is no longer on your schedule.')
 }
 
 /** Planned, and neither begun nor replaced by leave. */

@@ -45,7 +45,9 @@ function exchangeTest({ rows, now }: Request) {
     (shift) => shift.recruiter_id,
   )
   const leaves = rows('leave_requests', ({ status }) => status === 'approved')
+  const team = byId(rows('staff', isActive))
   const canTake = (given: StoredShift, taken: StoredShift) =>
+    team.has(given.recruiter_id ?? 0) &&
     !planned
       .get(given.recruiter_id)
       ?.some(({ id, start, end }) => id !== given.id && start < taken.end && taken.start < end) &&

@@ -142,6 +142,21 @@ test('a shift marked as time off under "split_to_unpaid" is paid as far as the b
   expect(balanceOf(sandbox, SOFIA, 'sick')).toBe(3)
 })
 
+test.each([
+  ['swapped', { recruiter_id: SOFIA }],
+  ['moved to another day', { date: '2026-12-24' }],
+])('leave for a shift that was %s since leaves that shift on the schedule', async (_, change) => {
+  const { sandbox, send, tables } = start()
+  const shift = tables.rows('shifts', ({ recruiter_id }) => recruiter_id === SAM).at(-1)
+  const day = { start_date: shift?.date ?? '', shift_id: shift?.id, requested_hours: 8 }
+  const leave = addLeave(sandbox, { company_id: SUNRISE_ID, recruiter_id: SAM, leave_type: 'sick', ...day })
+  tables.change('shifts', shift?.id, change)
+  const approval = { request_id: leave.id, action: 'approve', approved_hours: 8 }
+  const { body } = await send('POST leave-review', approval)
+  expect(body).toMatchObject({ request: { status: 'approved', shift_restoration: null } })
+  expect(tables.find('shifts', shift?.id).status).toBe(shift?.status)
+})
+
 test('within the waiting period leave is approved only without pay', async () => {
   const { send, savePolicy, tables, pending } = start()
   tables.change('staff', SOFIA, { hire_date: '2026-06-01' })
@@ -168,6 +183,20 @@ test('leave may be asked for both halves of a day, but not twice for the same ho
   expect([await askFor('09:00', '12:00'), await askFor('12:00', '17:00'), await askFor('11:00', '13:00')]).toEqual([
     201, 201, 409,
   ])
+})
+
+test.each([
+  [3, 'assigned', 'leave-review'],
+  [undefined, 'cancelled', 'leave-review'],
+  [undefined, 'cancelled', '/employee/leaves/approve/:id'],
+])('of a shift, leave for %s hours leaves it %s, approved by %s', async (requested_hours, status, path) => {
+  const { send, tables } = start()
+  const [shift] = tables.rows('shifts', ({ recruiter_id, date }) => recruiter_id === SAM && date > '2026-06-22')
+  const asked = { leave_type: 'personal', duration_mode: 'shift_linked', shift_id: shift?.id, requested_hours }
+  const { body } = await send('POST /employee/leave-request', asked, 'supervisor')
+  const approval = { request_id: body.request.id, action: 'approve' }
+  await send(`POST ${path.replace(':id', body.request.id)}`, approval, 'manager')
+  expect(tables.find('shifts', shift?.id).status).toBe(status)
 })
 
 test.each([

@@ -46,7 +46,7 @@ export function teamStatus({ rows, today, now }: StaffRequest): TeamStatusRow[] 
         missed_break: missedBreak(shift),
         overtime_risk: sum(ownWeek, (one) => workedHours(one) || scheduledHours(one)) > FULL_WEEK_HOURS,
         anomalies: [shift.punch_in, shift.punch_out].filter((punch) => punch && punch.ip !== usualAddress).length,
-        approved: clocked.length ? clocked.every(({ status }) => status !== 'completed') : undefined,
+        approved: clocked.length ? clocked.every(({ status }) => status === 'approved') : undefined,
         hours_week: round(sum(ownWeek, workedHours)),
       }
     })

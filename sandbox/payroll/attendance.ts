@@ -10,7 +10,7 @@ function markOf(date: string, today: string, shifts: readonly StoredShift[], lea
   const planned = shifts.filter((shift) => shift.date === date)
   if (planned.some(({ punch_in }) => punch_in)) return 'present'
   if (leave.some((request) => coversDate(request, date))) return 'leave'
-  return planned.length && date < today ? 'absent' : undefined
+  return planned.some(({ status }) => status !== 'rejected') && date < today ? 'absent' : undefined
 }
 
 export function attendanceCalendar({ rows, query: { month = '' }, today }: StaffRequest): AttendanceCalendar {

@@ -68,11 +68,29 @@ test.each([
   expect((await send(FINALIZE, { ...(await preview(employee, run)), ...changes })).status).toBe(status)
 })
 
-test('a period can be finalized once the leave that blocked it is cancelled', async () => {
+test.each([{ status: 'cancelled' }, { duration_mode: 'partial_day' }] as const)(
+  'a period can be finalized once the leave that blocked it has %o',
+  async (change) => {
+    const { store, send, preview } = start()
+    const [{ leave_id }] = (await preview(5)).payroll_leave_blockers
+    store.table('leave_requests').update(leave_id, change)
+    expect((await send(FINALIZE, await preview(5))).status).toBe(200)
+  },
+)
+
+test('leave that was approved too late for a payroll without any work is paid by finalizing it again', async () => {
   const { store, send, preview } = start()
-  const [{ leave_id }] = (await preview(5)).payroll_leave_blockers
-  store.table('leave_requests').update(leave_id, { status: 'cancelled' })
-  expect((await send(FINALIZE, await preview(5))).status).toBe(200)
+  const [shifts, requests] = [store.table('shifts'), store.table('leave_requests')]
+  for (const { id } of shifts.list(({ recruiter_id }) => recruiter_id === 3)) shifts.update(id, { status: 'cancelled' })
+  expect((await send(FINALIZE, await preview(3))).status).toBe(200)
+  const days = { start_date: OPEN.start_date, end_date: OPEN.start_date, requested_hours: 8, approved_hours: 8 }
+  const request = requests.find(({ recruiter_id, status }) => recruiter_id === 3 && status === 'pending')
+  requests.update(request?.id ?? 0, { ...days, status: 'approved', payroll_ready: true })
+
+  const record = await preview(3)
+  expect(record.gross_pay).toBe(8 * record.rate)
+  expect(record.vacation_pay).toBe(round(record.gross_pay * 0.04))
+  expect((await send(FINALIZE, record)).status).toBe(200)
 })
 
 test('vacation pay follows the rate after a lost answer, and an amount of the manager’s own stands', async () => {

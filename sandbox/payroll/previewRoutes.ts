@@ -9,7 +9,7 @@ import type { Run } from './data'
 import { FULL_COLUMNS, payrollSheet } from './exportRoutes'
 import { latestOf, payrollFilter } from './ledger'
 import { usualInputs } from './runRoutes'
-import { calculateRun, draftOf, readInputs, readRun, requirePeriod, runOf } from './runs'
+import { calculateRun, decidedInputs, draftOf, readRun, requirePeriod, runOf } from './runs'
 
 function homeRegion({ country, province }: StaffMember): PayrollRegion {
   if (country === 'USA') return 'us'
@@ -35,7 +35,7 @@ function previewOf(request: StaffRequest, asked: Run) {
   if (finalized) return finalized
   const draft = draftOf(request, asked)
   const run = draft ? runOf(draft) : asked
-  const inputs = draft?.saved_at ? readInputs(draft) : usualInputs(request.find('staff', run.employee_id), run)
+  const inputs = draft?.saved_at ? decidedInputs(draft) : usualInputs(request.find('staff', run.employee_id), run)
   return { ...calculateRun(request, run, inputs).figures, ...run, id: draft?.id, status: 'preview' }
 }
 

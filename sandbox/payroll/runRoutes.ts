@@ -19,7 +19,7 @@ import {
 import { finalize } from './finalize'
 import { latestOf, latestPayrolls, lockShifts, newestFirst, payrollFilter, totalOf } from './ledger'
 import { mailPayslip, payslipDocument, payslipFileName } from './payslip'
-import { calculateRun, draftOf, keepDraft, readInputs, readRun, recordOf, requirePeriod } from './runs'
+import { calculateRun, decidedInputs, draftOf, keepDraft, readInputs, readRun, recordOf, requirePeriod } from './runs'
 
 /** What a run holds before a manager has changed anything. */
 export const usualInputs = ({ hourly_rate, profile }: StaffMember, { region, province }: Run): Inputs => ({
@@ -49,7 +49,7 @@ function generate(request: StaffRequest<PayrollRecord>) {
   const member = request.find('staff', run.employee_id)
   const finalized = latestOf(request, run)
   const deleted = finalized ? undefined : request.rows('finalized_payrolls', (row) => isSameRun(row, run)).at(-1)
-  const calculated = calculateRun(request, run, finalized ? readInputs(finalized) : usualInputs(member, run))
+  const calculated = calculateRun(request, run, finalized ? decidedInputs(finalized) : usualInputs(member, run))
   const payroll: PayrollRecord = {
     ...recordOf(run, calculated),
     ...(finalized && finalizedStateOf(finalized)),

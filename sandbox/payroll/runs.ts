@@ -8,10 +8,19 @@ import {
   RECURRING_DEDUCTION_FIELDS,
 } from '@/payroll/common/payrollRecord'
 import { payrollRegionStates } from '@/payroll/shared/payrollRegions'
-import { only } from '../core/lists'
+import { only, round } from '../core/lists'
 import { refuse } from '../core/session'
 import { type Circumstances, calculate, isRawRun, PERIODS_A_YEAR } from './calculation'
-import { type Figures, type Inputs, isSameRun, type PayrollDraft, type Run, type Tenant, yearOf } from './data'
+import {
+  type Figures,
+  type Hours,
+  type Inputs,
+  isSameRun,
+  type PayrollDraft,
+  type Run,
+  type Tenant,
+  yearOf,
+} from './data'
 import { latestOf, latestPayrolls, totalOf } from './ledger'
 import { timeWorked, totalHours } from './timeWorked'
 
@@ -52,6 +61,12 @@ export const readInputs = (body: PayrollRecord): Inputs => ({
   include_vacation_in_gross: isVacationInGross(body),
 })
 
+/** What a manager decided in a stored run. Vacation pay that only followed from the wages follows from them anew. */
+export const decidedInputs = (row: Figures): Inputs => ({
+  ...readInputs(row),
+  ...(row.vacation_pay === row.vacation_pay_calculated && { vacation_pay: undefined }),
+})
+
 export function retirementTermsOf({ rows, find }: Tenant, employeeId: number) {
   return {
     profile: find('staff', employeeId).profile,
@@ -77,12 +92,21 @@ function circumstancesOf(tenant: Tenant, run: Run): Circumstances {
   }
 }
 
+/** The demo's older payrolls have outlived their shifts, and can still be corrected: also by leave approved since. */
+const withPresentLeave = ({ regular_hours, overtime_hours, holiday_hours, paid_leave_hours }: Hours, now: Hours) =>
+  totalHours({
+    ...now,
+    regular_hours: round(regular_hours - paid_leave_hours + now.paid_leave_hours),
+    overtime_hours,
+    holiday_hours,
+  })
+
 /** The run's figures as they are now. The hours are never the caller's. */
 export function calculateRun(tenant: Tenant, run: Run, inputs: Inputs) {
   const { hours, leave, hasShifts } = timeWorked(tenant, run)
-  // The demo's older payrolls have outlived their shifts, and can still be corrected.
   const finalized = hasShifts ? undefined : latestOf(tenant, run)
-  const figures = calculate(run, finalized ? totalHours(finalized) : hours, inputs, circumstancesOf(tenant, run))
+  const paidHours = finalized ? withPresentLeave(finalized, hours) : hours
+  const figures = calculate(run, paidHours, inputs, circumstancesOf(tenant, run))
   return { figures, leave }
 }
 

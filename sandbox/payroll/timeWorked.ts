@@ -16,7 +16,7 @@ export const isPaidIn = (run: Run) => (shift: StoredShift) =>
 
 function overlaps(leave: StoredLeave, { date, timezone, punch_in, punch_out }: StoredShift) {
   if (!punch_in || !punch_out || !coversDate(leave, date)) return false
-  if (!leave.start_time || !leave.end_time) return leave.duration_mode !== 'hourly'
+  if (!leave.start_time || !leave.end_time) return leave.duration_mode === 'full_day'
   const day = zoneDay(date, timezone)
   return day.at(leave.start_time) < Date.parse(punch_out.at) && Date.parse(punch_in.at) < day.at(leave.end_time)
 }

@@ -21,10 +21,10 @@ function routes(app: Hono, backend: Backend) {
       ? [inbox]
       : formRecipients(backend, companyBySlug(context, backend), context.req.param('form'))
     const { name, email, message } = (await context.req.json().catch(() => ({}))) as Record<string, string>
-    if (!email?.includes('@') || !message?.trim())
-      return refuse(422, { ok: false, error: 'Please enter your e-mail address and a message.' })
-    for (const to of recipients)
-      backend.outbox.send({ to, subject: `Message from ${name || email}`, text: `${email}\n\n${message}` })
+    // Which fields there are is the site's owner's choice: some ask for a telephone number alone.
+    const text = [email, message].filter((given) => given?.trim()).join('\n\n')
+    if (!text) return refuse(422, { ok: false, error: 'Please tell us how to reach you.' })
+    for (const to of recipients) backend.outbox.send({ to, subject: `Message from ${name || email}`, text })
     return context.json({ ok: true })
   })
 

@@ -24,8 +24,16 @@ export const pageOrigin = (context: Context, { appOrigin }: Backend) => context.
 
 export const isEmail = (text: unknown) => /^[^\s@]+@[^\s@]+\.[^\s@]+$/.test(String(text).trim())
 
-export const candidateByEmail = ({ store }: Backend, company_id: number, email: string) =>
-  store.table('candidates').find((row) => row.company_id === company_id && row.email === email.trim().toLowerCase())
+/** By the address that they use now, else by one under which they were invited or have applied. */
+export function candidateByEmail({ store }: Backend, company_id: number, email: string) {
+  const address = email.trim().toLowerCase()
+  const candidates = store.table('candidates')
+  const isFrom = (row: OfTenant, used: string) => row.company_id === company_id && used.trim().toLowerCase() === address
+  return (
+    candidates.find((row) => isFrom(row, row.email)) ??
+    candidates.get(store.table('form_submissions').find((row) => isFrom(row, row.invite_email))?.candidate_id)
+  )
+}
 
 export const addCandidate = (backend: Backend, fields: Given<StoredCandidate, 'email' | 'name'>) =>
   backend.store.table('candidates').insert({
@@ -54,17 +62,24 @@ export const candidateFor = (backend: Backend, fields: Given<StoredCandidate, 'e
   candidateByEmail(backend, fields.company_id, fields.email) ?? addCandidate(backend, fields)
 
 /**
- * Takes what a candidate says about themselves; what they leave empty stays as it was. So does the job of an applicant: the
- * status beside it is that application's.
+ * Takes what a candidate says about themselves; what they leave empty stays as it was. So does an address that is somebody
+ * else's, and the job of an applicant: the status beside it is that application's.
  */
 export function tellAboutCandidate(
-  { store }: Backend,
+  backend: Backend,
   id: number,
-  { job_applied, ...details }: Partial<StoredCandidate>,
+  { job_applied, email = '', ...details }: Partial<StoredCandidate>,
 ) {
-  const hasApplied = store.table('job_applications').find(({ candidate_id }) => candidate_id === id)
-  const told = Object.entries(hasApplied ? details : { ...details, job_applied })
-  store.table('candidates').update(id, Object.fromEntries(told.filter(([, value]) => value)))
+  const candidates = backend.store.table('candidates')
+  const { company_id } = candidates.get(id) as StoredCandidate
+  const isTheirs = isEmail(email) && [undefined, id].includes(candidateByEmail(backend, company_id, email)?.id)
+  const hasApplied = backend.store.table('job_applications').find(({ candidate_id }) => candidate_id === id)
+  const told = Object.entries({
+    ...details,
+    email: isTheirs && email.trim().toLowerCase(),
+    job_applied: !hasApplied && job_applied,
+  })
+  candidates.update(id, Object.fromEntries(told.filter(([, value]) => value)))
 }
 
 const RESUME_MB = 10

@@ -141,10 +141,10 @@ export function careersRoutes(app: Hono, backend: Backend) {
       .table('job_applications')
       .find((row) => row.job_opening_id === job.id && row.candidate_id === known?.id)
     const { submission_id } = earlier ?? addApplication(backend, job, applicant)
-    const { intake_token, invite_email } = store.table('form_submissions').get(submission_id) as StoredSubmission
+    const { intake_token } = store.table('form_submissions').get(submission_id) as StoredSubmission
     const intake_url = `${pageOrigin(context, backend)}/apply/${intake_token}`
     backend.outbox.send({
-      to: invite_email,
+      to: known?.email ?? applicant.email,
       subject: `Your application: ${job.title}`,
       text: `Thank you for applying to ${company.name}. This link leads back to your form at any time.`,
       links: [{ label: 'Open your application', href: intake_url }],

@@ -47,6 +47,7 @@ export function intakeRoutes(app: Hono, backend: Backend) {
   ) {
     const text = (key: string) => String(responses[key] ?? '').trim()
     const details = {
+      email: text('email'),
       name: text('full_name'),
       phone: text('phone'),
       job_applied: text('candidate_position'),

@@ -156,13 +156,15 @@ function freeSlotOf({ store }: Backend, { id, availability_id }: StoredInterview
 /** A guest's own cancellation: they get it in writing, and no longer count as scheduled. */
 export function cancelInterview(backend: Backend, booking: StoredInterviewBooking) {
   const { store } = backend
-  const { company_id, candidate_name, candidate_email, date, start_time, timezone } = booking
+  const { company_id, candidate_name, candidate_email, date, start_time, timezone, invitation_token } = booking
   const candidate = candidateByEmail(backend, company_id, candidate_email)
+  const form = store.table('form_submissions').find(({ intake_token }) => intake_token === invitation_token)
+  const canBookAgain = candidate?.status !== 'Rejected' && !form?.submitted_at
   freeSlotOf(backend, booking)
   backend.outbox.send({
     to: candidate_email,
     subject: `Your interview with ${companyOf(backend, booking).name} is cancelled`,
-    text: `Hello ${candidate_name},\n\nYour interview on ${date} at ${start_time} (${timezone}) is cancelled.${candidate?.status === 'Rejected' ? '' : ' Your invitation link books another time.'}`,
+    text: `Hello ${candidate_name},\n\nYour interview on ${date} at ${start_time} (${timezone}) is cancelled.${canBookAgain ? ' Your invitation link books another time.' : ''}`,
   })
 
   const hasAnother = store
@@ -178,17 +180,25 @@ export function cancelInterview(backend: Backend, booking: StoredInterviewBookin
 /** Moves a candidate who has only applied so far, and their application, on to the interview. */
 export function markInterviewScheduled(backend: Backend, candidateId: number, submissionId?: number) {
   const { store } = backend
-  const waiting = store
-    .table('job_applications')
-    .list(({ candidate_id, stage }) => candidate_id === candidateId && stage === 'Applied')
-  // Whoever was invited apart from an application comes for the latest one.
-  const application = waiting.find(({ submission_id }) => submission_id === submissionId) ?? waiting.at(-1)
-  if (application)
-    store.table('job_applications').update(application.id, { stage: SCHEDULED, stage_changed_at: inDays(backend) })
-  const job_applied = store.table('job_openings').get(application?.job_opening_id)?.title
-  if (store.table('candidates').get(candidateId)?.status === 'Applied')
+  const theirs = store.table('job_applications').list(({ candidate_id }) => candidate_id === candidateId)
+  const titleOf = (jobId?: number) => store.table('job_openings').get(jobId)?.title
+  const invitedFor = store.table('form_submissions').get(submissionId)?.responses.job_title
+  // Whoever was invited apart from an application comes for the job that the invitation names, else for the one that staff
+  // have marked already, else for the latest.
+  const invited =
+    theirs.find(({ submission_id }) => submission_id === submissionId) ??
+    theirs.find(({ job_opening_id }) => titleOf(job_opening_id) === invitedFor) ??
+    theirs.find(({ stage }) => stage === SCHEDULED) ??
+    theirs.findLast(({ stage }) => stage === 'Applied')
+  if (invited && invited.stage !== 'Applied') return
+  if (invited)
+    store.table('job_applications').update(invited.id, { stage: SCHEDULED, stage_changed_at: inDays(backend) })
+  const job_applied = titleOf(invited?.job_opening_id)
+  const status = store.table('candidates').get(candidateId)?.status
+  // The rejection was for another job.
+  if (status === 'Applied' || (invited && status === 'Rejected'))
     store.table('candidates').update(candidateId, {
       status: SCHEDULED,
-      ...(application && { application_id: application.id, job_applied }),
+      ...(invited && { application_id: invited.id, job_applied }),
     })
 }

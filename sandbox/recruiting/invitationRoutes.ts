@@ -66,6 +66,7 @@ export function invitationRoutes(app: Hono, backend: Backend) {
         required,
         sort_order,
       }))
+      const job_title = body.template_variables?.job_title
       const { intake_token } = openSubmission(backend, {
         company_id: company.id,
         recruiter_id: me.id,
@@ -75,6 +76,7 @@ export function invitationRoutes(app: Hono, backend: Backend) {
         invite_email: email,
         document_upload_mode: body.document_upload_mode ?? 'optional',
         questionnaires,
+        responses: job_title ? { candidate_position: job_title, job_title } : {},
       })
       const intake_url = `${backend.appOrigin}/apply/${intake_token}`
       const email_subject = mailInvitation(backend, {

@@ -84,14 +84,86 @@ test('a profile names the job that its status belongs to', async () => {
 
 test('a rejection on the profile is that of the application shown there, though its job was renamed', async () => {
   const { sandbox, send } = start()
-  const application = { name: 'Ada', email: 'ada@a.test', consent: true, challenge_a: 1, challenge_b: 1 }
+  const application = { name: 'Ada', email: 'a@a.test', consent: true, challenge_a: 1, challenge_b: 1 }
   for (const job of ['senior-stylist', 'front-desk-coordinator'])
     await send(`POST /public/sunrise-studio/jobs/${job}/apply`, { ...application, challenge_answer: '2' })
   const jobs = sandbox.store.table('job_openings')
   jobs.update(jobs.find(({ slug }) => slug === 'senior-stylist')?.id ?? 0, { title: 'Senior Hair Stylist' })
-  await send('PUT /api/candidates/ada@a.test', { name: 'Ada', status: 'Rejected' }, 'hr@demo.test')
-  const applications = sandbox.store.table('job_applications').list()
-  expect(applications.slice(-2).map(({ stage }) => stage)).toEqual(['Rejected', 'Applied'])
+  await send('PUT /api/candidates/a@a.test', { name: 'Ada', status: 'Rejected' }, 'hr@demo.test')
+  const stages = () =>
+    sandbox.store
+      .table('job_applications')
+      .list()
+      .slice(-2)
+      .map(({ stage }) => stage)
+  expect(stages()).toEqual(['Rejected', 'Applied'])
+
+  const [slot] = (await send('GET /public/availability/9')).body.available_slots
+  await send('POST /public/book-slot', booking(demoTokens.interview, slot.id))
+  const status = 'Interview Scheduled'
+  expect(stages()).toEqual(['Rejected', status])
+  const ada = sandbox.store.table('candidates').find(({ email }) => email === 'a@a.test')
+  expect(ada).toMatchObject({ status, job_applied: 'Front Desk Coordinator' })
+})
+
+test('an applicant who corrects their address is found by both, and each application keeps its resume', async () => {
+  const { sandbox, send } = start()
+  const application = { name: 'Ada', email: 'ada@typo.test', consent: true, challenge_a: 1, challenge_b: 1 }
+  const responses = {
+    full_name: 'Ada',
+    email: 'Ada@a.test',
+    years_experience: 1,
+    primary_skills: 'x',
+    availability: 'y',
+  }
+  const jobs = ['senior-stylist', 'front-desk-coordinator']
+  for (const job of jobs) {
+    const line = `POST /public/sunrise-studio/jobs/${job}/apply`
+    const { intake_url } = (await send(line, { ...application, challenge_answer: '2' })).body
+    const form = new FormData()
+    form.append('responses', JSON.stringify(responses))
+    form.append('resume', new File(['x'], `${job}.pdf`))
+    await send(`POST /api/candidate-forms/intake/${intake_url.split('/').at(-1)}/submit`, form)
+  }
+  const profile = async (email: string) => (await send(`GET /api/candidates/${email}`, undefined, 'hr@demo.test')).body
+  expect((await profile('ada@typo.test')).email).toBe('ada@a.test')
+  expect((await profile('ada@a.test')).submission_history).toHaveLength(2)
+
+  const files = sandbox.store.table('stored_files')
+  for (const { id } of files.list().slice(-2)) files.update(id, { scanned_at: '2020-01-01' })
+  for (const job of jobs) {
+    const id = sandbox.store.table('job_openings').find(({ slug }) => slug === job)?.id
+    const line = `GET /manager/job-openings/${id}/applications?q=ada`
+    const [row] = (await send(line, undefined, 'hr@demo.test')).body.results
+    expect(row.resume_url).toContain(job)
+  }
+})
+
+test('an interview is for the application that staff have marked, not for another', async () => {
+  const { sandbox, send } = start()
+  const application = { name: 'Ada', email: 'a@a.test', consent: true, challenge_a: 1, challenge_b: 1 }
+  for (const job of ['senior-stylist', 'front-desk-coordinator'])
+    await send(`POST /public/sunrise-studio/jobs/${job}/apply`, { ...application, challenge_answer: '2' })
+  const applications = () => sandbox.store.table('job_applications').list().slice(-2)
+  const stage = 'Interview Scheduled'
+  await send(`PATCH /manager/job-applications/${applications()[0]?.id}`, { stage }, 'hr@demo.test')
+  const [slot] = (await send('GET /public/availability/9')).body.available_slots
+  await send('POST /public/book-slot', booking(demoTokens.interview, slot.id))
+  expect(applications().map((row) => row.stage)).toEqual([stage, 'Applied'])
+})
+
+test('an interview is for the job that the invitation names', async () => {
+  const { sandbox, send } = start()
+  const application = { name: 'Ada', email: 'a@a.test', consent: true, challenge_a: 1, challenge_b: 1 }
+  for (const job of ['senior-stylist', 'front-desk-coordinator'])
+    await send(`POST /public/sunrise-studio/jobs/${job}/apply`, { ...application, challenge_answer: '2' })
+  const invitation = { template_id: 2, invite_email: 'a@a.test', template_variables: { job_title: 'Senior Stylist' } }
+  const { intake_url } = (await send('POST /api/candidate-forms/invite', invitation, 'hr@demo.test')).body
+  const [slot] = (await send('GET /public/availability/9')).body.available_slots
+  const token = intake_url.split('/').at(-1)
+  await send(`POST /api/candidate-forms/intake/${token}/book-slot`, booking(token, slot.id))
+  const applications = sandbox.store.table('job_applications').list().slice(-2)
+  expect(applications.map(({ stage }) => stage)).toEqual(['Interview Scheduled', 'Applied'])
 })
 
 test('a token opens the files of its own intake only', async () => {

@@ -9,6 +9,7 @@ import type { Backend } from '../core/backend'
 import { byId, groupBy, within } from '../core/lists'
 import { refuse } from '../core/session'
 import { daysLater, zoneDay } from '../core/zoneDay'
+import { replaceByLeave } from './shiftPlanning'
 
 const maySee = ({ me }: StaffRequest, recruiter_id: number | null) =>
   me.is_manager || me.can_manage_shifts || me.id === recruiter_id
@@ -69,7 +70,9 @@ export function plannerRoutes(app: Hono, backend: Backend) {
   employee.get('/employee/leaves/approved', (request) => leaveBlocks(request, 'approved'))
   employee.get('/employee/leaves', (request) => leaveBlocks(request, request.query.status))
   planner.post('/employee/leaves/approve/:id', (request) => {
-    approveLeave(backend, pendingLeave(request), request.me)
+    const leave = pendingLeave(request)
+    approveLeave(backend, leave, request.me)
+    replaceByLeave(request, leave)
   })
   planner.post('/employee/leaves/reject/:id', (request) => {
     const review = { reviewer_name: request.me.full_name, reviewed_at: request.now }

@@ -150,7 +150,7 @@ function exportRows(request: StaffRequest) {
       clockOf(shift.end, shift.timezone),
       shift.timezone,
       shift.break_minutes,
-      scheduledHours(shift),
+      shift.status === 'cancelled' ? 0 : scheduledHours(shift),
       shift.status,
       shift.location,
       shift.note,

@@ -32,8 +32,8 @@ function timeline(order: StoredOrder, progress: OrderProgress): ProductOrderEven
     .map((event, index) => ({ ...event, id: index + 1 }))
 }
 
-function paymentFields(order: StoredOrder, currency: string) {
-  const { id, created_at, total_cents, tax_cents } = order
+function paymentFields(order: StoredOrder) {
+  const { id, created_at, total_cents, tax_cents, currency } = order
   const sale = { created_at, type: 'sale', status: 'captured', provider: 'stripe', amount: total_cents / 100 }
   const refunds = refundsOf(order).map(({ amount_cents, ...refund }) => ({
     ...refund,
@@ -68,7 +68,7 @@ export function orderView(backend: Backend, company: Company, order: StoredOrder
     ...only(order, ['id', 'created_at', 'client_name', 'client_email', 'client_phone', 'notes']),
     ...only(order, ['shipping', 'shipping_instructions', 'fulfillment_notes']),
     ...only(progress, ['pickup_instructions', 'tracking_url']),
-    ...paymentFields(order, company.currency),
+    ...paymentFields(order),
     ...sharedLabels(backend, order),
     fulfillment_status: fulfillmentOf(progress),
     fulfillment_status_label: humanizeCode(fulfillmentOf(progress)),

@@ -25,7 +25,7 @@ export function refundRoutes(manager: StaffRoutes, backend: Backend) {
   function refund({ company, change, me, now }: StaffRequest<unknown>, order: StoredOrder, body: Partial<RefundBody>) {
     if (body.auto && !store.table('connect_accounts').get(company.id)?.charges_enabled)
       refuse(412, { code: 'STRIPE_ONBOARDING_INCOMPLETE', error: 'Finish the Stripe onboarding first.' })
-    if (body.currency && body.currency !== company.currency) refuse(400, `This order was paid in ${company.currency}.`)
+    if (body.currency && body.currency !== order.currency) refuse(400, `This order was paid in ${order.currency}.`)
     const remaining = refundableCents(order)
     const amount_cents = body.amount_cents ?? (body.auto ? remaining : 0)
     if (!Number.isInteger(amount_cents) || amount_cents <= 0) refuse(400, 'There is no amount to refund.')
@@ -41,7 +41,7 @@ export function refundRoutes(manager: StaffRoutes, backend: Backend) {
     change('product_orders', order.id, { restocked, payment_status, refunds: [...refundsOf(order), entry] })
     if (payment_status === 'refunded') revokeDigitalGoods(backend, order)
 
-    const amount = `${(amount_cents / 100).toFixed(2)} ${company.currency}`
+    const amount = `${(amount_cents / 100).toFixed(2)} ${order.currency}`
     const note = [`${amount} via ${entry.provider}`, body.provider_ref, body.reason, body.note]
       .filter(Boolean)
       .join(' - ')
@@ -51,7 +51,7 @@ export function refundRoutes(manager: StaffRoutes, backend: Backend) {
       subject: `${company.name}: refund for order #${order.id}`,
       text: `We have refunded ${amount}.`,
     })
-    return { refund_transaction: { ...entry, currency: company.currency, status: 'succeeded' } }
+    return { refund_transaction: { ...entry, currency: order.currency, status: 'succeeded' } }
   }
 
   manager.post<RefundBody>(`${ORDER}/refund`, (request) =>

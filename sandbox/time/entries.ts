@@ -108,7 +108,7 @@ export function listTimeEntries(backend: Backend, request: StaffRequest): TimeEn
   const policy = timePolicyOf(backend, company.id)
   const detailsOf = entryDetailer(request, policy)
   const isDue = (shift: StoredShift) =>
-    shift.status !== 'cancelled' && !shift.leave_id && Date.parse(shift.start) <= Date.parse(now)
+    !['cancelled', 'rejected'].includes(shift.status) && !shift.leave_id && Date.parse(shift.start) <= Date.parse(now)
   const shifts = rows('shifts', (shift) => within(shift.date, start_date, end_date) && (shift.punch_in || isDue(shift)))
   const leave = rows(
     'leave_requests',

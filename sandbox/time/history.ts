@@ -27,7 +27,7 @@ export function timeHistory(backend: Backend, request: StaffRequest): TimeHistor
   const entries = listTimeEntries(backend, request).time_entries
   const listed = new Set(entries.map(({ id }) => id))
   const shifts = request.rows('shifts', ({ id }) => listed.has(id))
-  const summary = totalsOf(member, shifts, timePolicyOf(backend, request.company.id))
+  const summary = totalsOf(request, member, shifts, timePolicyOf(backend, request.company.id))
   if (format !== 'pdf') return { entries, summary }
   return pdfAnswer('time_entries.pdf', {
     title: `Time history: ${member.full_name}`,

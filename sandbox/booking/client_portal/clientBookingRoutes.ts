@@ -4,7 +4,7 @@ import type { Booking } from '../../business/bookings'
 import { currencyOf, paymentsOf, totalOf, transactionView } from '../../business/bookings'
 import { calendar } from '../../business/calendar'
 import type { Backend } from '../../core/backend'
-import { refuse, requireAccount } from '../../core/session'
+import { refuse } from '../../core/session'
 import { wallClock } from '../../core/zoneDay'
 import { amountDue, deskTransaction } from '../../services/front_desk/bookingViews'
 import { clientMeetingLink } from '../../settings/data'
@@ -94,10 +94,10 @@ export function clientBookingRoutes(app: Hono, backend: Backend) {
   })
 
   app.get('/api/payments/list/:id', (context) => {
-    const account = requireAccount(context, backend)
+    const { account, isOwn } = ownRecords(context, backend)
     const booking = bookings.get(context.req.param('id'))
     const isStaff = account.role !== 'client' && account.company_id === booking?.company_id
-    if (!booking || (booking.account_id !== account.id && !isStaff)) return refuse(404, 'Not found')
+    if (!booking || !(isStaff || isOwn(booking))) return refuse(404, 'Not found')
     const company = store.table('companies').get(booking.company_id)
     const view = isStaff ? deskTransaction : transactionView
     return context.json({

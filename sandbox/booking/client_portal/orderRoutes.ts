@@ -27,7 +27,7 @@ export function orderRoutes(app: Hono, backend: Backend) {
       fulfillment_status: order.status,
       delivery_method,
       total_amount: total_cents / 100,
-      currency: store.table('companies').get(order.company_id)?.currency,
+      currency: order.currency,
       items: items.map((item, index) => ({ id: index + 1, ...item, total_price: item.unit_price * item.quantity })),
       shipping,
       ...progress,

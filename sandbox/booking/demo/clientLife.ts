@@ -69,6 +69,7 @@ export function seedClientLife(backend: Backend) {
     shipping_cents: 1250,
     tax_cents: 787,
     total_cents: 6837,
+    currency: 'CAD',
     delivery_method: 'shipping',
     shipping: {
       name: names.client_name,

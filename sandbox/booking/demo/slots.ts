@@ -22,11 +22,11 @@ export function seedSlots(
         start_time: day.clock(from),
         end_time: day.clock(until),
       })
-      for (const { id: service_id, class_times, duration, default_capacity: capacity } of services)
+      for (const { id: service_id, class_times, duration } of services)
         for (const start of (class_times?.[day.weekday] ?? []).map(day.at))
           store
             .table('availability_slots')
-            .insert({ ...slot(start, start + minutes(duration)), service_id, mode: 'group', capacity })
+            .insert({ ...slot(start, start + minutes(duration)), service_id, mode: 'group' })
       for (const [from, until] of (takesSingles && week[day.weekday]) || [])
         for (let start = day.at(from); start < day.at(until); start += minutes(60))
           store.table('availability_slots').insert(slot(start, Math.min(start + minutes(60), day.at(until))))

@@ -5,6 +5,7 @@ import { calendar } from '../../business/calendar'
 import type { Backend } from '../../core/backend'
 import { refuse } from '../../core/session'
 import { companyBySlug } from '../../core/tenants'
+import { canChargeCards } from '../../services/connect/accounts'
 import { amountDue } from '../../services/front_desk/bookingViews'
 import { saveReview } from '../../settings/reviews'
 import { readJson } from '../bookingRoutes'
@@ -46,7 +47,7 @@ export function visitRoutes(app: Hono, backend: Backend) {
       service_name: service,
       provider_name: provider,
       when_label: start.toFormat("ccc, d LLL yyyy, h:mm a '('z')'"),
-      ...(due > 0 && prepare(booking, 'price', due)),
+      ...(due > 0 && canChargeCards(backend, company.id) && prepare(booking, 'price', due)),
     })
   })
   app.post('/api/payments/confirm', async (context) =>

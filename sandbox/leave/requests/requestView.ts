@@ -6,7 +6,7 @@ import { type LeaveOverlaps, leaveOverlaps } from '../../business/leaveOverlaps'
 import type { StoredLeave } from '../../business/schedule'
 import type { StaffRequest } from '../../business/staffRoutes'
 import type { Backend } from '../../core/backend'
-import { overlapping } from '../../scheduling/shiftPlanning'
+import { linkedShift, overlapping } from '../../scheduling/shiftPlanning'
 
 declare module '../../business/schedule' {
   interface StoredLeave {
@@ -31,17 +31,17 @@ export function payrollsOver({ rows }: Pick<AnyRequest, 'rows'>, leave: StoredLe
     (row) =>
       row.employee_id === recruiter_id && row.is_latest && row.start_date <= end_date && start_date <= row.end_date,
   )
-  const isApproved = status === 'approved' && reviewed_at
+  // The large tenant's demo leave does not tell when it was approved.
   const holds = (row: (typeof payrolls)[number]) =>
-    isApproved && Date.parse(reviewed_at) <= Date.parse(row.finalized_at)
+    status === 'approved' && Date.parse(reviewed_at ?? row.finalized_at) <= Date.parse(row.finalized_at)
   return { paid: payrolls.find(holds), missed: payrolls.find((row) => !holds(row)) }
 }
 
 export function warningsOf(request: AnyRequest, leave: StoredLeave, overlaps: LeaveOverlaps): LeaveWarning[] {
   if (!isInForce(leave)) return []
-  const shifts = overlaps.shifts(leave).filter(({ id }) => id !== leave.shift_id)
+  const shifts = overlaps.shifts(leave)
   const worked = shifts.find(({ punch_in }) => punch_in)
-  const planned = shifts.filter(({ punch_in }) => !punch_in).map(({ date }) => date)
+  const planned = shifts.filter(({ id, punch_in }) => !punch_in && id !== leave.shift_id).map(({ date }) => date)
   const meetings = overlaps
     .meetings(leave)
     .map(({ meeting_title, date, start_time }) => [meeting_title ?? 'A meeting', date, start_time].join(', '))
@@ -61,7 +61,7 @@ export function warningsOf(request: AnyRequest, leave: StoredLeave, overlaps: Le
 }
 
 export function restorationOf(request: AnyRequest, leave: StoredLeave): LinkedShiftRestoration | null {
-  const [shift] = leave.shift_id ? request.rows('shifts', ({ id }) => id === leave.shift_id) : []
+  const shift = linkedShift(request, leave)
   if (!shift) return null
   const isRemoved = shift.status === 'cancelled' && shift.leave_id === leave.id
   const linked = {

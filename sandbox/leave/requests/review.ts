@@ -11,7 +11,7 @@ import type { Backend } from '../../core/backend'
 import { round, sum } from '../../core/lists'
 import { refuse } from '../../core/session'
 import { wallClock } from '../../core/zoneDay'
-import { recordChange } from '../../scheduling/shiftPlanning'
+import { recordChange, replaceByLeave } from '../../scheduling/shiftPlanning'
 import { isInForce, managedViews, payrollsOver, restorationOf } from './requestView'
 
 type Body = Omit<LeaveReviewPayload, 'action'> & Omit<LeaveCancelPayload, 'action'> & { action: string }
@@ -71,10 +71,7 @@ function approve(backend: Backend, request: ReviewRequest, leave: StoredLeave): 
     review_comment: body.comment ?? '',
     manager_adjust_reason: body.manager_adjust_reason,
   })
-  for (const shift of request.rows('shifts', ({ id, punch_in }) => id === leave.shift_id && !punch_in)) {
-    change('shifts', shift.id, { status: 'cancelled', leave_id: leave.id })
-    recordChange(request, shift, 'Approved leave for')
-  }
+  replaceByLeave(request, leave)
 
   const slots = leaveOverlaps(request, [leave]).slots(leave)
   return {

@@ -74,7 +74,13 @@ export function applicationRoutes({ hr, fullHr }: HiringRoutes, backend: Backend
   hr.get(`${JOB}/applications`, (request) => {
     const { items, pagination } = pageOf(applicationsOf(request), request.query)
     const results = items.map(({ candidate, submission, ...application }): JobApplication => {
-      const resume = backend.store.table('stored_files').get(candidate.resume_file_ids[0])
+      // Whoever applies twice may have written a resume for each job.
+      const [own] = request.rows(
+        'submission_files',
+        ({ submission_id, field_key, is_stored }) =>
+          submission_id === submission.id && field_key === 'resume' && is_stored,
+      )
+      const resume = backend.store.table('stored_files').get(own?.file_id ?? candidate.resume_file_ids[0])
       return {
         application_id: application.id,
         ...only(application, [

@@ -3,7 +3,7 @@ import type { StaffRequest } from '../../business/staffRoutes'
 import type { Backend } from '../../core/backend'
 import { byId } from '../../core/lists'
 import { refuse } from '../../core/session'
-import { isEmail } from '../candidates'
+import { candidateByEmail, isEmail, tellAboutCandidate } from '../candidates'
 import { cancelLink, isEngaged } from '../interviews'
 import type { HiringRoutes } from './access'
 import { standingInterviews } from './summaryRoutes'
@@ -27,19 +27,23 @@ function correctBooking(backend: Backend, request: StaffRequest<BookingEdit>) {
   if (isMoved && isEngaged(backend, { ...booking, id: availability_id, date, start_time, end_time }))
     refuse(409, 'The recruiter is not free at that time.')
 
+  const email = candidate_email.trim().toLowerCase()
+  const candidate = candidateByEmail(backend, request.company.id, booking.candidate_email)
+  if (candidate && email !== booking.candidate_email) tellAboutCandidate(backend, candidate.id, { email })
+
   const when = { date, start_time, end_time, meeting_link }
   request.change('interview_bookings', id, {
     ...when,
     candidate_name,
     candidate_position,
-    candidate_email: candidate_email.trim().toLowerCase(),
+    candidate_email: email,
   })
   for (const slot of request.rows('availability_slots', (row) => row.id === availability_id))
     request.change('availability_slots', slot.id, { ...when, meeting_title: `Interview with ${candidate_name}` })
 
   if (date === booking.date && start_time === booking.start_time) return
   backend.outbox.send({
-    to: candidate_email.trim().toLowerCase(),
+    to: email,
     subject: `Your interview with ${request.company.name} has moved`,
     text: `Hello ${candidate_name},\n\nWe will now see you on ${date} at ${start_time} (${booking.timezone}).`,
     links: [

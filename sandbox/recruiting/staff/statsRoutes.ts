@@ -1,9 +1,5 @@
-import type {
-  ActivityChart,
-  GoalBody,
-  RecruiterBooking,
-  RecruiterMetrics,
-} from '@/recruiting/recruiter_stats/recruiterStatsApi'
+import type { ActivityChart, GoalBody, RecruiterMetrics } from '@/recruiting/recruiter_stats/recruiterStatsApi'
+import type { RecruiterBooking } from '@/recruiting/shared/recruiterBookings'
 import { type StaffMember, updateStaff } from '../../business/staff'
 import type { StaffRequest } from '../../business/staffRoutes'
 import type { Backend } from '../../core/backend'
@@ -48,11 +44,12 @@ function metrics(request: Request): Required<RecruiterMetrics> {
   }
 }
 
+/** Every interview ahead, and the latest of the past. */
 const recentBookings = (request: Request): RecruiterBooking[] =>
   request
     .rows('interview_bookings', ownedBy(memberIn(request)))
     .sort(latestFirst)
-    .slice(0, RECENT_BOOKINGS)
+    .filter(({ date }, index) => index < RECENT_BOOKINGS || date >= request.today)
     .map((row) => ({
       ...only(row, ['candidate_name', 'date', 'start_time', 'end_time', 'status']),
       position: row.candidate_position,

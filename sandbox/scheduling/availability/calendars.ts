@@ -47,7 +47,7 @@ function teamEntries(request: StaffRequest): TeamEntry[] {
     }
   }
   return [
-    ...freeEntries(open, (id) => services.get(id)?.name).map((entry) => ({ ...entry, type: 'Available' })),
+    ...freeEntries(open, services).map((entry) => ({ ...entry, type: 'Available' })),
     ...reserved.map(bookingEntry),
     ...interviews.map((interview) => ({
       ...wallTimesOf(interview),
@@ -93,7 +93,7 @@ export function ownSlotEvents(backend: Backend, request: StaffRequest): StoredSl
     booked: true,
     service_name: visibleDetails(backend, me, booking).service_name,
   }))
-  return [...freeEntries(open, (id) => services.get(id)?.name), ...booked, ...held].map((slot) => ({
+  return [...freeEntries(open, services), ...booked, ...held].map((slot) => ({
     ...slot,
     type: 'availability',
     timezone: company.timezone,

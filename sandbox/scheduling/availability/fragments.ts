@@ -1,4 +1,5 @@
 // Bookings stand in their own table, so a calendar's picture of a day is worked out: what is taken, and what is left.
+import type { StoredService } from '../../booking/data'
 import type { Booking } from '../../business/bookings'
 import type { AvailabilitySlot } from '../../business/schedule'
 import type { StaffRequest } from '../../business/staffRoutes'
@@ -98,15 +99,17 @@ export const fragmentsOfDay = (tenant: Tenant, employeeId: number, date: string)
   fragments(tenant, { employeeId, from: date, to: date })
 
 /** The free time as calendars list it. */
-export const freeEntries = (open: OpenSlot[], serviceName: (id: number) => string | undefined) =>
-  open.flatMap(({ slot: { id, service_id, mode, capacity }, free }) => {
+export const freeEntries = (open: OpenSlot[], services: Map<number, StoredService>) =>
+  open.flatMap(({ slot: { id, service_id, mode }, free }) => {
     if (!free) return []
+    const service = services.get(service_id ?? 0)
+    const capacity = service?.default_capacity
     return {
       ...free,
       id: `avail-${id}`,
       availability_id: id,
       booked: false,
-      ...(service_id && { service_name: serviceName(service_id) }),
+      ...(service && { service_name: service.name }),
       ...(mode === 'group' && { mode, capacity, booked_count: 0, seats_left: capacity }),
     }
   })

@@ -8,7 +8,7 @@ import { type AvailabilitySlot, coversDate, type StoredLeave } from '../../busin
 import { asGivenBy } from '../../business/serviceTerms'
 import { isActive, type StaffMember } from '../../business/staff'
 import type { StaffRequest, StaffRoutes } from '../../business/staffRoutes'
-import { groupBy } from '../../core/lists'
+import { byId, groupBy } from '../../core/lists'
 import { refuse } from '../../core/session'
 import { daysLater, iso, zoneDay } from '../../core/zoneDay'
 import { clockOf, minutesOf, windowOf } from './slots'
@@ -106,6 +106,7 @@ function upcomingRows(request: StaffRequest): AvailabilityRow[] {
   const { rows, find, params, today, company } = request
   const member = find('staff', params.id)
   const leaves = approvedLeave(request, member)
+  const services = byId(rows('services'))
   const bookingsAt = groupBy(
     rows('bookings', ({ provider_id, status }) => provider_id === member.id && status === 'booked'),
     ({ start }) => start,
@@ -118,6 +119,7 @@ function upcomingRows(request: StaffRequest): AvailabilityRow[] {
       return {
         ...slot,
         service: slot.meeting_title,
+        capacity: services.get(slot.service_id ?? 0)?.default_capacity,
         booked_count: bookingsAt.get(start)?.length ?? 0,
         blocked_by_leave: Boolean(leave),
         leave_id: leave?.leave_id,
@@ -142,8 +144,7 @@ function addServiceSlot(request: StaffRequest<ServiceSlot>) {
     other.date === slot.date &&
     other.start_time === slot.start_time
   if (rows('availability_slots', isSame).length) refuse(409, 'This slot exists already.')
-  const seats = { mode: service.booking_mode, capacity: service.default_capacity }
-  return add('availability_slots', { ...slot, ...seats, created_by_manager: true })
+  return add('availability_slots', { ...slot, mode: service.booking_mode, created_by_manager: true })
 }
 
 export function publishingRoutes(manager: StaffRoutes) {

@@ -71,14 +71,18 @@ export function moveRoutes(app: Hono, backend: Backend) {
     const isRepriced = isOtherService && !booking.client_package_id
     const { service_price = given(booking.service_id).base_price } = booking
     const price = isRepriced ? Math.max(0, booking.price + service.base_price - service_price) : booking.price
+    const discount = Math.min(booking.discount, price)
     return {
       ...moved,
       end: iso(end),
       busy_until: iso(end + minutes(service.cooling_time ?? 0)),
       price,
+      discount,
       service_price: isRepriced ? service.base_price : service_price,
       payment_status:
-        booking.paid && price !== booking.price ? statusOfPaid({ ...booking, price }) : booking.payment_status,
+        booking.paid && price !== booking.price
+          ? statusOfPaid({ ...booking, price, discount })
+          : booking.payment_status,
       manager_note: request.body.manager_note ?? booking.manager_note,
     }
   }

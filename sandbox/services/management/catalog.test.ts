@@ -62,11 +62,14 @@ test('a package’s booking window is read in the zone in which it was typed', a
   })
 })
 
-test('a deleted package, and one whose service was deleted, is no longer sold', async () => {
+test('a package is sold until it or its service is deleted, and only where its credits can be used', async () => {
   const { store, ask } = openDesk()
   const five = await ask('/booking/packages', { name: 'Five', service_id: MASSAGE })
   await ask('/booking/packages', { name: 'Ten', service_id: MASSAGE })
   const sold = async () => (await ask(`${SITE}/packages`)).map(({ name }: { name: string }) => name)
+  expect(await sold()).toEqual([])
+  store.table('services').update(MASSAGE, { allow_packages: true })
+  expect(await sold()).toEqual(['Five', 'Ten'])
   await ask(`/booking/packages/${five.id}`, undefined, 'DELETE')
   expect([await sold(), (await ask('/booking/packages')).length]).toEqual([['Ten'], 1])
   // The credits that were bought name it.

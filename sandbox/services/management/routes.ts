@@ -97,11 +97,11 @@ export const serviceManagement: SandboxArea = {
       table: 'service_packages',
       defaults: newPackage(),
       check(offer, { find, rows, change }) {
-        find('services', offer.service_id)
+        const { id, name } = find('services', offer.service_id)
         const bought = offer.id ? find('service_packages', offer.id) : undefined
         const isUnchanged = (one: StoredClientPackage) => one.package_id === offer.id && !one.bought
-        for (const { id } of rows('client_packages', isUnchanged)) change('client_packages', id, { bought })
-        Object.assign(offer, windowInstants(offer))
+        for (const one of rows('client_packages', isUnchanged)) change('client_packages', one.id, { bought })
+        Object.assign(offer, windowInstants(offer), { service: { id, name } })
       },
     })
     resource(manager, {

@@ -37,6 +37,7 @@ export function demoOrder({ now }: Backend, { company_id, buyer, hoursAgo, lines
     shipping_cents: SHIPPING_CENTS,
     tax_cents,
     total_cents: untaxed + tax_cents,
+    currency: 'CAD',
     delivery_method: 'shipping',
     shipping: { name: buyer, ...ADDRESS },
     created_at: iso(now().toMillis() - minutes(hoursAgo * 60)),

@@ -1,4 +1,5 @@
 import type { BookingAddon, Coupon, ServicePackage } from '@/services/shared/catalog'
+import type { BookingWindow } from '../common/creditTerms'
 import type { PublicProduct } from '../shared/publicProduct'
 import { type PublicProvider, type PublicService, providerName } from '../shared/publicService'
 
@@ -39,6 +40,8 @@ export interface ServiceLine extends AnyLine {
   start_time: string
   end_time?: string | null
   timezone?: string | null
+  /** Minutes of the service itself, which older lines lack. */
+  duration?: number | null
   addon_ids: number[]
   addons: LineAddon[]
   couponApplied: boolean
@@ -75,7 +78,7 @@ export interface ProductLine extends AnyLine {
 }
 
 /** A prepaid package of sessions of one service. */
-export interface PackageLine extends AnyLine {
+export interface PackageLine extends AnyLine, BookingWindow {
   type: 'package'
   package_template_id: number
   package_name: string
@@ -124,6 +127,7 @@ export const serviceCartLine = (
   service_id: service.id,
   service_name: service.name,
   price: Number(service.base_price ?? 0),
+  duration: service.duration,
   allow_packages: Boolean(service.allow_packages),
   artist_id: provider?.id ?? '',
   artist_name: providerName(provider),
@@ -173,6 +177,9 @@ export const packageCartLine = (bought: ServicePackage & { id: number }): Packag
   session_qty: bought.session_qty,
   price: Number(bought.price ?? 0),
   expires_in: bought.expires_in ?? null,
+  booking_window_start: bought.booking_window_start,
+  booking_window_end: bought.booking_window_end,
+  booking_window_timezone: bought.booking_window_timezone,
   quantity: 1,
 })
 

@@ -11,6 +11,7 @@ import { LoadingRows } from '@/core/ui/LoadingRows'
 import { siteAddress } from '@/public_site/shared/siteAddress'
 import { addPackageToCart } from '../basket/cartStore'
 import { MixedCartError } from '../basket/oneKind'
+import { creditTerms } from '../common/creditTerms'
 import { cardGrid } from './cardGrid'
 import { packageServiceName, packageTitle, priceText } from './priceTexts'
 import type { SoldPackage } from './servicesCatalogApi'
@@ -70,7 +71,7 @@ interface CardProps {
 }
 
 function PackageCard({ bought, currency, onBuy }: CardProps) {
-  const { session_qty, price, expires_in } = bought
+  const { session_qty, price } = bought
   const title = packageTitle(bought)
   return (
     <Card component="li" sx={{ display: 'flex', flexDirection: 'column', gap: 0.5, p: 2.5 }}>
@@ -88,7 +89,7 @@ function PackageCard({ bought, currency, onBuy }: CardProps) {
         {priceText(price, currency)}
       </Typography>
       <Typography variant="body2" sx={{ mb: 1.5 }}>
-        {expires_in ? `Expires in ${expires_in} days` : 'No expiration'}
+        {creditTerms(bought)}
       </Typography>
       <Button variant="outlined" aria-label={`Buy package ${title}`} onClick={onBuy} sx={{ mt: 'auto' }}>
         Buy package

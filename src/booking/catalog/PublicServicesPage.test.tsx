@@ -107,6 +107,18 @@ test('a package leads to the checkout, unless the basket holds something else', 
   expect(readCart(SLUG)).toMatchObject([{ type: 'package', package_name: 'Early birds', quantity: 1 }])
 })
 
+test('a package is sold only for a service that takes its credits', async () => {
+  const services = [
+    { id: 1, name: 'Cut', allow_packages: false },
+    { id: 2, name: 'Yoga', allow_packages: true },
+  ]
+  const packages = services.map(({ id, name }) => ({ id, name: `Five times ${name}`, service_id: id, session_qty: 5 }))
+  vi.spyOn(publicSiteApi, 'getBootstrap').mockResolvedValue({ services, packages })
+  await renderApp('/services', { host })
+  expect(await screen.findAllByRole('button', { name: /^Buy package/ })).toHaveLength(1)
+  expect(screen.getByRole('button', { name: 'Buy package Five times Yoga' })).toBeVisible()
+})
+
 test('on the platform the services are a page of the tenant’s site', async () => {
   await renderApp(`/${SLUG}/services`)
   expect(await names()).toContain('Cut and finish')

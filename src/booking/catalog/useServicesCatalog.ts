@@ -42,9 +42,10 @@ export function useServicesCatalog(slug: string) {
   // biome-ignore lint/correctness/useExhaustiveDependencies: the ids stand for the list, which is a new one each time
   useEffect(() => first.forEach(prefetch), [slug, department, firstIds])
 
-  // A package may outlive its service.
+  // A package may outlive its service, and its credits are of no use for one that takes none.
+  const takesCredits = new Set(all.filter(({ allow_packages }) => allow_packages !== false).map(({ id }) => id))
   const offers = (delivered.length ? delivered : (packages.data ?? [])).filter(
-    (offer) => catalog.isError || all.some(({ id }) => id === serviceIdOf(offer)),
+    (offer) => catalog.isError || takesCredits.has(serviceIdOf(offer)),
   )
   return {
     filters,

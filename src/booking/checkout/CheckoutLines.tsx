@@ -9,6 +9,7 @@ import { formatMoney } from '@/core/money/formatMoney'
 import type { CartLine, PackageLine, ProductLine } from '../basket/cartLine'
 import { removeFromCart, updateCart } from '../basket/cartStore'
 import { lineTitle } from '../basket/lineTexts'
+import { creditTerms } from '../common/creditTerms'
 import { Amount } from './Amount'
 import { checkoutLineTotal } from './pricing'
 import { ServiceLineDetails } from './ServiceLineDetails'
@@ -79,7 +80,7 @@ interface PackageProps {
 }
 
 function PackageDetails({ line, currency, onChange }: PackageProps) {
-  const { service_name, session_qty, quantity, expires_in } = line
+  const { service_name, session_qty, quantity } = line
   const setQuantity = (next: number) => onChange({ ...line, quantity: next })
   return (
     <>
@@ -102,9 +103,7 @@ function PackageDetails({ line, currency, onChange }: PackageProps) {
         </IconButton>
       </Box>
       <LineTotal line={line} currency={currency} />
-      <Typography variant="body2">
-        {Number(expires_in) > 0 ? `Expires in ${expires_in} days` : 'No expiration'}
-      </Typography>
+      <Typography variant="body2">{creditTerms(line)}</Typography>
       {quantity > 1 && <Typography variant="body2">Quantity {quantity}</Typography>}
     </>
   )

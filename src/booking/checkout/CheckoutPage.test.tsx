@@ -268,12 +268,14 @@ test.each([
   await waitFor(() => expect(openCheckouts(backend)).toMatchObject([expected]))
 })
 
-test('a price that the business has changed meanwhile is seen before it is charged', async () => {
-  const { user, backend } = await open([massage()])
+test('a price and a length that the business has changed meanwhile are seen before anything is charged', async () => {
+  const { user, backend } = await open([massage({ duration: 60 })])
   await introduce(user)
-  backend.store.table('services').update(MASSAGE, { base_price: 130 })
+  backend.store.table('services').update(MASSAGE, { base_price: 130, duration: 75 })
   await user.click(await button('Pay & Book'))
-  expect(await screen.findByText(/Slow massage now costs CA\$130\.00 instead of CA\$110\.00/)).toBeVisible()
+  expect(
+    await screen.findByText(/now takes 75 minutes instead of 60\. Slow massage now costs CA\$130\.00/),
+  ).toBeVisible()
   expect(openCheckouts(backend)).toEqual([])
   await user.click(await button('Pay & Book'))
   await waitFor(() => expect(openCheckouts(backend)).toMatchObject([{ total_cents: 146_90 }]))
@@ -295,9 +297,12 @@ test('a package that holds less by now is seen before it is charged', async () =
     packageCartLine({ id: 3, name: 'Five slow hours', service_id: 10, session_qty: 5, price: 495, expires_in: null }),
   ])
   await introduce(user)
-  backend.store.table('service_packages').update(3, { session_qty: 4, expires_in: 90 })
+  const spring = { booking_window_start: '2027-04-01T13:00:00Z', booking_window_timezone: 'America/Toronto' }
+  backend.store.table('service_packages').update(3, { session_qty: 4, expires_in: 90, ...spring })
   await user.click(await button('Pay now'))
-  await screen.findByText(/^Five slow hours now holds 4 sessions of Slow massage, to be used within 90 days\./)
+  await screen.findByText(
+    /^Five slow hours now holds 4 sessions of Slow massage\.\sExpires in 90 days\. For visits from Apr 1, 2027, 9:00/,
+  )
   expect(openCheckouts(backend)).toEqual([])
   expect(screen.getByText('4 sessions')).toBeVisible()
   await user.click(await button('Pay now'))

@@ -3,6 +3,7 @@ import { apiClient } from '@/core/http/apiClient'
 import { bodyOf } from '@/core/http/requestParts'
 import { startInstant } from '@/services/shared/bookingTimes'
 import { type CartLine, isServiceLine, type ServiceLine } from '../basket/cartLine'
+import type { BookingWindow } from '../common/creditTerms'
 import { recomputePercentTip, withoutCoupon } from './pricing'
 
 interface PackageTemplate {
@@ -11,12 +12,6 @@ interface PackageTemplate {
   session_qty?: number | null
   service?: { name?: string | null } | null
   service_id?: number | null
-}
-
-/** The appointment times for which credits may be used. */
-interface BookingWindow {
-  booking_window_start?: string | null
-  booking_window_end?: string | null
 }
 
 /** A prepaid package that a client has bought. */
@@ -54,11 +49,20 @@ export const isPackageExpired = ({ expires_at, expiresAt }: ClientPackage, now =
 
 export const packageName = ({ template, name }: ClientPackage): string => template?.name || name || 'Package'
 
+export function windowOf(owned: ClientPackage): BookingWindow {
+  const read = (field: keyof BookingWindow) =>
+    owned[field] ?? owned.template?.[field] ?? owned.package_template?.[field]
+  return {
+    booking_window_start: read('booking_window_start'),
+    booking_window_end: read('booking_window_end'),
+    booking_window_timezone: read('booking_window_timezone'),
+  }
+}
+
 function allowsTime(owned: ClientPackage, line: ServiceLine): boolean {
-  const bound = (field: keyof BookingWindow) =>
-    timeOf(owned[field] ?? owned.template?.[field] ?? owned.package_template?.[field])
+  const window = windowOf(owned)
   const start = timeOf(startInstant(line))
-  return !(start < bound('booking_window_start')) && !(start > bound('booking_window_end'))
+  return !(start < timeOf(window.booking_window_start)) && !(start > timeOf(window.booking_window_end))
 }
 
 /** The client's packages whose credits may pay for this line, in the order of the list. */

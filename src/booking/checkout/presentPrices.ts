@@ -14,6 +14,7 @@ import {
 import { lineName, readCart, updateCart } from '../basket/cartStore'
 import { lineTitle } from '../basket/lineTexts'
 import { servicesCatalogApi } from '../catalog/servicesCatalogApi'
+import { creditTerms } from '../common/creditTerms'
 import { isBlankAnswer } from '../common/isBlankAnswer'
 import { providersApi } from '../service/providersApi'
 import { companyCurrency, publicSettingsApi } from '../shared/publicSettings'
@@ -45,6 +46,7 @@ async function atPresentPrice(slug: string, line: CartLine): Promise<CartLine> {
   const present = recomputePercentTip({
     ...line,
     price: Number(service?.base_price ?? line.price),
+    duration: service?.duration ?? line.duration,
     addons: line.addons.flatMap((chosen) => addons.find(({ id }) => id === chosen.id) ?? []),
     addon_ids: line.addon_ids.filter((id) => !withdrawn.includes(id)),
   })
@@ -58,18 +60,27 @@ const lineDue = (line: CartLine) => (isServiceLine(line) ? serviceLineDue(line, 
 /** What else its price buys by now. */
 function packageNews(shown: CartLine, present: CartLine): string[] {
   if (!isPackageLine(shown) || !isPackageLine(present)) return []
-  const terms = ['service_id', 'session_qty', 'expires_in'] as const
+  const terms = ['service_id', 'session_qty', 'expires_in', 'booking_window_start', 'booking_window_end'] as const
   if (terms.every((term) => (shown[term] || 0) === (present[term] || 0))) return []
   const sessions = countOf(present.session_qty, 'session') + (present.service_name ? ` of ${present.service_name}` : '')
-  const use = present.expires_in ? `to be used within ${countOf(present.expires_in, 'day')}` : 'without expiration'
-  return [`${lineTitle(shown)} now holds ${sessions}, ${use}.`]
+  return [`${lineTitle(shown)} now holds ${sessions}.`, creditTerms(present)]
+}
+
+function lengthNews(shown: CartLine, present: CartLine): string[] {
+  if (!isServiceLine(shown) || !isServiceLine(present)) return []
+  if (!shown.duration || !present.duration || present.duration === shown.duration) return []
+  return [`${lineTitle(shown)} now takes ${present.duration} minutes instead of ${shown.duration}.`]
 }
 
 /** What the client is to know of a line that is no longer as shown; nothing of any other. */
 function newsOf(shown: CartLine, present: CartLine, currency: string): string[] {
   const title = lineTitle(shown)
   const gone = isServiceLine(shown) && isServiceLine(present) ? withdrawnAddons(shown, present.addons) : []
-  const news = [...gone.map(({ name }) => `${name} is no longer offered.`), ...packageNews(shown, present)]
+  const news = [
+    ...gone.map(({ name }) => `${name} is no longer offered.`),
+    ...packageNews(shown, present),
+    ...lengthNews(shown, present),
+  ]
   const [price, before] = [present, shown].map(lineDue)
   if (price !== before)
     news.push(`${title} now costs ${formatMoney(price, currency)} instead of ${formatMoney(before, currency)}.`)

@@ -20,6 +20,7 @@ const coupon = (fields: object) => ({ couponApplied: true, coupon: { code: 'SPRI
 
 test.each([
   ['add-ons and a percentage coupon', { addons: [wash, gloss], ...coupon({ discount_percent: 10 }) }, 13, 117],
+  ['half a cent of discount', { price: 24.95, ...coupon({ discount_percent: 10 }) }, 2.5, 22.45],
   ['a fixed coupon larger than the line', { price: 30, ...coupon({ discount_fixed: 50 }) }, 30, 0],
   ['a coupon that was taken off', { ...coupon({ discount_fixed: 50 }), couponApplied: false }, 0, 100],
   [

@@ -1,3 +1,4 @@
+import { toCents } from '@/core/money/cents'
 import {
   type CartLine,
   cartLineTotal,
@@ -12,19 +13,21 @@ import { type ShippingRate, shippingCents } from './delivery/delivery'
 export const checkoutLineTotal = (line: CartLine): number =>
   cartLineTotal(isServiceLine(line) && line.client_package_id ? { ...line, price: 0 } : line)
 
+/** A share of a price is rounded where it arises, so that the lines add up to their total. */
+const inWholeCents = (amount: number) => toCents(amount) / 100
+
 export function serviceLineDiscount(line: CartLine): number {
   if (!isServiceLine(line) || line.client_package_id || !line.couponApplied || !line.coupon) return 0
   const { discount_percent, discount_fixed } = line.coupon
   const total = checkoutLineTotal(line)
-  if (Number(discount_percent) > 0) return (Number(discount_percent) / 100) * total
+  if (Number(discount_percent) > 0) return inWholeCents((total * Number(discount_percent)) / 100)
   return Number(discount_fixed) > 0 ? Math.min(Number(discount_fixed), total) : 0
 }
 
-const tipOf = (line: ServiceLine) => Math.max(0, Number(line.tip_amount) || 0)
+const tipOf = (line: ServiceLine) => Math.max(0, inWholeCents(Number(line.tip_amount)))
 
 /** The tip of a line as a request states it: 0 where tips are not offered, whatever the line holds. */
-export const requestedTip = (line: ServiceLine, tipsOffered: boolean): number =>
-  tipsOffered ? Number(tipOf(line).toFixed(2)) : 0
+export const requestedTip = (line: ServiceLine, tipsOffered: boolean): number => (tipsOffered ? tipOf(line) : 0)
 
 /**
  * Brings a percentage tip up to date; it is taken before the coupon, and of the full price where a package pays. Runs after
@@ -49,8 +52,8 @@ export const withoutCoupon = (line: ServiceLine): ServiceLine =>
 
 /** The same appointment at the time and with the provider of another line, for that one's price; what was chosen stays. */
 export function movedServiceLine(line: ServiceLine, to: ServiceLine): ServiceLine {
-  const { id, price, artist_id, artist_name, date, start_time, end_time, timezone, hold_started_at } = to
-  const moved = { id, price, artist_id, artist_name, date, start_time, end_time, timezone, hold_started_at }
+  const { id, price, duration, artist_id, artist_name, date, start_time, end_time, timezone, hold_started_at } = to
+  const moved = { id, price, duration, artist_id, artist_name, date, start_time, end_time, timezone, hold_started_at }
   return recomputePercentTip({ ...line, ...moved })
 }
 

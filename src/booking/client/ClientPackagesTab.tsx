@@ -1,12 +1,11 @@
 import Card from '@mui/material/Card'
 import Typography from '@mui/material/Typography'
 import { useQuery } from '@tanstack/react-query'
-import { formatInZone } from '@/core/dates/formatInZone'
 import { StatusChip } from '@/core/ui/StatusChip'
 import type { Column } from '@/core/ui/table/DataTable'
 import { type ClientPackage, clientPackagesApi } from '../checkout/clientPackages'
 import { useBookingChanged } from './bookings/useClientBookings'
-import { creditsText, packageState } from './packageTexts'
+import { creditsText, expiryText, packageState } from './packageTexts'
 import { RecordList } from './ui/RecordList'
 
 const columns: Column<ClientPackage>[] = [
@@ -16,8 +15,7 @@ const columns: Column<ClientPackage>[] = [
   { label: 'Status', cell: (owned) => <StatusChip {...packageState(owned)} /> },
   {
     label: 'Expires',
-    cell: ({ expires_at, expiresAt }) =>
-      formatInZone(expires_at ?? expiresAt, null, { dateStyle: 'medium' }) || 'No expiry',
+    cell: expiryText,
   },
 ]
 

@@ -1,4 +1,6 @@
-import { type ClientPackage, isPackageExpired } from '../checkout/clientPackages'
+import { formatInZone } from '@/core/dates/formatInZone'
+import { type ClientPackage, isPackageExpired, windowOf } from '../checkout/clientPackages'
+import { windowText } from '../common/creditTerms'
 
 const left = ({ remaining }: ClientPackage) => Number(remaining ?? 0)
 const packSize = ({ template }: ClientPackage) => Number(template?.session_qty ?? 0)
@@ -6,6 +8,11 @@ const packSize = ({ template }: ClientPackage) => Number(template?.session_qty ?
 export function creditsText(owned: ClientPackage): string {
   const size = packSize(owned)
   return size > 0 ? `${left(owned)} left of ${size}-session pack` : `${left(owned)} left`
+}
+
+export function expiryText(owned: ClientPackage): string {
+  const date = formatInZone(owned.expires_at ?? owned.expiresAt, null, { dateStyle: 'medium' })
+  return [date || 'No expiry', windowText(windowOf(owned))].filter(Boolean).join('. ')
 }
 
 export function packageState(owned: ClientPackage, now = Date.now()) {

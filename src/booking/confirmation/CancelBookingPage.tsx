@@ -13,7 +13,7 @@ import { ConfirmDialog } from '@/core/ui/ConfirmDialog'
 import { FailureAlert } from '@/core/ui/FailureAlert'
 import { siteAddress } from '@/public_site/shared/siteAddress'
 import { CallButton } from '../common/CallButton'
-import { cancellationFee, cancelWords, feeQuestion } from '../common/cancelAnswer'
+import { cancellationFee, cancelWords, feeQuestion, withNewFee } from '../common/cancelAnswer'
 import { movedMeanwhile } from '../common/movedMeanwhile'
 import { type AppointmentLink, appointmentLinkApi, linkedBookingQuery } from './appointmentLinkApi'
 import type { PublicBookingConfirmation } from './bookingRecords'
@@ -45,10 +45,7 @@ function Cancellation({ link }: { link: AppointmentLink }) {
     if (!load.data) return null
     const latest = await appointmentLinkApi.read(link)
     const moved = movedMeanwhile(startIn(load.data), startIn(latest), 'Cancel Booking')
-    const fee = cancellationFee(latest)
-    if (!fee || fee === cancellationFee(load.data)) return moved
-    const text = [moved?.text, feeQuestion(fee)].filter(Boolean).join('\n')
-    return { confirmLabel: 'Cancel Booking', cancelLabel: 'Keep booking', ...moved, text }
+    return withNewFee(moved, cancellationFee(load.data), cancellationFee(latest))
   }
   const cancellation = useAction({
     changedMeanwhile,

@@ -39,6 +39,7 @@ async function comeBack(path: string, confirmed_at: string, changes: Partial<Pen
         client_name: 'Vera Guest',
         client_email: 'vera@guests.test',
         mode: 'pay',
+        currency: 'CAD',
         appointments: [
           {
             service_id: 8,

@@ -25,6 +25,7 @@ import type { PanelSave } from '../state/builderState'
 import type { Builder } from '../state/createBuilder'
 import { draftOf, workingPages } from '../state/selectors'
 import { withEditedPage, withHistory } from '../state/transitions'
+import { updatePageInList } from './pageList'
 import { saveInBackground } from './saving'
 import { selectSection, showCards } from './view'
 
@@ -59,14 +60,24 @@ export const updatePageFields = (builder: Builder, fields: Partial<EditedPage>) 
 export const updatePageMeta = (builder: Builder, fields: Record<string, unknown>, gesture?: symbol) =>
   editDraft(builder, (page) => withLabPageMeta(page, fields), gesture)
 
-export function undo(builder: Builder) {
+function stepThrough(builder: Builder, step: typeof undone) {
   flushPendingEdits()
-  builder.set((state) => withHistory(state, undone(state.history)))
+  const wasHome = draftOf(builder.get()).is_homepage
+  builder.set((state) => withHistory(state, step(state.history)))
+  if (draftOf(builder.get()).is_homepage !== wasHome) settleHome(builder)
 }
 
-export function redo(builder: Builder) {
-  flushPendingEdits()
-  builder.set((state) => withHistory(state, redone(state.history)))
+export const undo = (builder: Builder) => stepThrough(builder, undone)
+
+export const redo = (builder: Builder) => stepThrough(builder, redone)
+
+/** A site has one homepage, so a step that makes the open page that, or no longer, concerns the one before it as well. */
+function settleHome(builder: Builder) {
+  const state = builder.get()
+  const { id, is_homepage } = draftOf(state)
+  if (!is_homepage && workingPages(state).some((page) => page.is_homepage)) return
+  const homeId = is_homepage ? id : state.formerHomeId
+  if (homeId !== undefined) void updatePageInList(builder, homeId, { is_homepage: true })
 }
 
 function addSection(builder: Builder, section: SiteSection, after?: SectionKey): SectionKey {

@@ -19,6 +19,7 @@ export function takeSite(builder: Builder, site: LoadedSite, page = firstPageToO
     ...site,
     phase: { name: 'ready' },
     loadCount: loadCount + 1,
+    formerHomeId: undefined,
     chrome,
     savedChrome: chrome,
     history: startHistory(page ?? BLANK_PAGE),

@@ -11,13 +11,14 @@ import { applyStarterPack } from '../presets/applyPresets'
 import { industryStarterPacks } from '../presets/industryStarterPacks'
 import type { StarterPack } from '../presets/presetRecords'
 import type { LeaveChoice } from '../state/builderState'
-import { createBuilder } from '../state/createBuilder'
-import { draftOf, hasUnsavedEdits, hasUnsavedPageSettings } from '../state/selectors'
+import { type Builder, createBuilder } from '../state/createBuilder'
+import { draftOf, hasUnsavedEdits, hasUnsavedPageSettings, workingPages } from '../state/selectors'
 import {
   appendLibraryBlock,
   deleteSection,
   editChrome,
   editSection,
+  redo,
   removeFooterItem,
   undo,
   updatePageFields,
@@ -31,6 +32,9 @@ import { restyle } from './styling'
 
 const PAGE_SAVE = 'PUT /api/website/pages/*'
 const IMPORT = 'POST /api/website/templates/import'
+
+const homesOf = (builder: Builder) =>
+  workingPages(builder.get()).flatMap(({ is_homepage, slug }) => (is_homepage ? slug : []))
 
 /** A builder that has loaded a tenant's site, and the back end behind it. */
 async function open({ as = 'manager', ...options }: VisitOptions = {}) {
@@ -141,17 +145,34 @@ describe('saving', () => {
   })
 
   test('"Set as homepage" saves that page alone and leaves nothing unsaved', async () => {
-    const { backend, builder, idOf } = await open()
+    const { backend, builder, stored, idOf } = await open()
     await updatePageInList(builder, idOf('about'), { is_homepage: true })
-    expect(
-      builder
-        .get()
-        .pages.filter((page) => page.is_homepage)
-        .map(({ slug }) => slug),
-    ).toEqual(['about'])
+    expect(homesOf(builder)).toEqual(['about'])
     expect(backend.seen(PAGE_SAVE)).toHaveLength(1)
     expect(hasUnsavedPageSettings(builder.get())).toBe(false)
+
+    undo(builder)
+    await vi.waitUntil(() => stored('home')?.is_homepage)
+    redo(builder)
+    await vi.waitUntil(() => stored('about')?.is_homepage)
+    expect(homesOf(builder)).toEqual(['about'])
   })
+
+  test.each(['answered', 'under way', 'lost'])(
+    '"Undo" gives the former homepage its place back: the save is %s',
+    async (state) => {
+      const { backend, builder, stored, idOf } = await open()
+      await openPage(builder, idOf('about'))
+      if (state === 'lost') backend.loseAnswer(PAGE_SAVE)
+      const saved = updatePageInList(builder, idOf('about'), { is_homepage: true })
+      if (state !== 'under way') await saved
+      undo(builder)
+      await Promise.all([saved, vi.waitUntil(() => stored('home')?.is_homepage)])
+      await publishSite(builder)
+      expect(homesOf(builder)).toEqual(['home'])
+      expect([stored('home'), stored('about')]).toMatchObject([{ is_homepage: true }, { is_homepage: false }])
+    },
+  )
 
   test('copies that were made before a failure are listed', async () => {
     const { backend, builder, idOf, outcome } = await open()

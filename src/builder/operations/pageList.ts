@@ -3,7 +3,7 @@ import { copyOfPage, type PageId, withPageFields } from '../draft/pageChanges'
 import type { BuilderState } from '../state/builderState'
 import type { Builder } from '../state/createBuilder'
 import { draftOf, workingPage, workingPages } from '../state/selectors'
-import { withEditedPage, withOpenPage, withUnpublishedChanges } from '../state/transitions'
+import { withEditedPage, withHomeTaken, withOpenPage, withUnpublishedChanges } from '../state/transitions'
 import { runOperation } from './runOperation'
 import { pageSaveFailure, saveInBackground, settingsSaveFailure } from './saving'
 import { sendPage } from './storing'
@@ -29,8 +29,8 @@ const withFlags = (state: BuilderState, id: PageId | undefined, flags: PageFlags
 
 /** Switches flags of a listed page, and saves it at once. Only "Unset homepage" waits for "Save settings". */
 export async function updatePageInList(builder: Builder, id: PageId, flags: PageFlags) {
-  const state = builder.get()
-  const formerHomes = flags.is_homepage ? workingPages(state).filter((page) => page.is_homepage) : []
+  const state = flags.is_homepage ? withHomeTaken(builder.get(), id) : builder.get()
+  const formerHomes = flags.is_homepage ? workingPages(state).filter((page) => page.is_homepage && page.id !== id) : []
   const withoutHome = formerHomes.reduce((next, home) => withFlags(next, home.id, { is_homepage: false }), state)
   builder.set({
     ...withFlags(withoutHome, id, flags),

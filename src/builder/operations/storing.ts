@@ -13,6 +13,7 @@ import { merged, withKnownIds } from '../shared/mergePages'
 import type { Builder } from '../state/createBuilder'
 import { changedChromeParts, changedPages, storedPage, workingPage } from '../state/selectors'
 import {
+  withHomeTaken,
   withNewerBranding,
   withNewerPage,
   withSettings,
@@ -74,6 +75,7 @@ export async function storePage(builder: Builder, id: PageId | undefined) {
   if (id !== undefined) await catchUpWithPage(builder, id)
   const page = workingPage(builder.get(), id)
   if (!page) return
+  if (page.is_homepage) builder.set((state) => withHomeTaken(state, id))
   const save = sendPage(builder, page)
   const stored = await (id === undefined ? save : answerTo(builder, id, save))
   builder.set((state) => withStoredPage(state, page, stored))

@@ -44,6 +44,8 @@ export interface BuilderState {
   settings: SiteSettings
   companySlug: string
   pages: readonly EditedPage[]
+  /** The homepage before the present one. */
+  formerHomeId?: PageId
   savedChrome: Chrome
 
   // The site as the manager has it.

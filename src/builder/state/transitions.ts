@@ -54,6 +54,14 @@ export function listedWith(pages: readonly EditedPage[], stored: EditedPage): Ed
   })
 }
 
+/** The back end takes the homepage's place from the page that has it when another is saved as the homepage. */
+export function withHomeTaken(state: BuilderState, id: PageId | undefined): BuilderState {
+  const home = state.pages.find((page) => page.is_homepage && page.id !== id)
+  return home
+    ? { ...state, pages: listedWith(state.pages, { ...home, is_homepage: false }), formerHomeId: home.id }
+    : state
+}
+
 /** Takes the answer to a page's save. It replaces the manager's page only when that is still the one that was sent. */
 export function withStoredPage(state: BuilderState, sent: EditedPage, answer: EditedPage): BuilderState {
   const stored = withKeysOf(sent, replaceEqualDeep(sent, answer))

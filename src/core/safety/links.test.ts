@@ -65,6 +65,9 @@ test.each([
   ['about', 'about'],
   ['/contact', '/contact'],
   ['mailto:hi@example.com', 'mailto:hi@example.com'],
+  ['hi@example.com', 'mailto:hi@example.com'],
+  ['+1 (416) 555-0142', 'tel:+14165550142'],
+  ['2026', '2026'],
 ])('the link %j is read as %j', (typed, link) => {
   expect(withScheme(typed)).toBe(link)
 })

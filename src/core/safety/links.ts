@@ -30,8 +30,15 @@ export function safeHref(link: unknown): string {
 const HOST_NAME = /^([a-z\d]([a-z\d-]*[a-z\d])?\.)+[a-z]{2,}(:\d+)?([/?#]|$)/i
 const FILE_NAME = /^[^/?#]+\.(html?|php|pdf|docx?|xlsx?|png|jpe?g|gif|webp|svg)([?#]|$)/i
 
-/** The link with "https://" where somebody has typed a website without it, such as "example.com/menu". */
-export const withScheme = (link: string) => (HOST_NAME.test(link) && !FILE_NAME.test(link) ? `https://${link}` : link)
+const E_MAIL = /^[^\s@:/?#]+@[^\s@:/?#]+\.[^\s@:/?#]+$/
+const PHONE = /^\+?[\d\s().-]{7,}$/
+
+/** The link with its scheme where somebody has typed a website, an e-mail address or a telephone number without it. */
+export function withScheme(link: string): string {
+  if (E_MAIL.test(link)) return `mailto:${link}`
+  if (PHONE.test(link)) return `tel:${link.replace(/[^\d+]/g, '')}`
+  return HOST_NAME.test(link) && !FILE_NAME.test(link) ? `https://${link}` : link
+}
 
 /** A path or query of this application, which opens without loading the page anew. */
 export function isInsideApp(href: string): boolean {

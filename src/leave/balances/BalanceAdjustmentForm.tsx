@@ -11,7 +11,7 @@ import { Section } from '@/core/ui/layout/SectionCard'
 import { allLeaveRequestQueries } from '../requests/leaveRequestsApi'
 import { allLeaveBalanceQueries } from '../shared/leaveBalancesApi'
 import { leaveTypeOptions } from '../shared/leaveTypeOptions'
-import { leaveTypeLabel } from '../shared/leaveTypes'
+import { LEAVE_TYPES, leaveTypeLabel, readLeaveTypeCode } from '../shared/leaveTypes'
 import {
   adjustLeaveBalance,
   defaultAdjustmentForm,
@@ -27,7 +27,8 @@ interface Props {
 }
 
 export function BalanceAdjustmentForm({ employeeId, leaveType, isLoadingBalances }: Props) {
-  const blank = { ...defaultAdjustmentForm, ...(leaveType && { leave_type: leaveType }) }
+  const tracked = LEAVE_TYPES.find((type) => type === readLeaveTypeCode(leaveType))
+  const blank = { ...defaultAdjustmentForm, ...(tracked && { leave_type: tracked }) }
   const [form, setForm] = useState(blank)
   const adjustment = useAction({
     async mutationFn(entered: LeaveBalanceAdjustmentForm) {

@@ -37,18 +37,19 @@ test('an adjustment renews the impact and keeps the form; the approval is sent o
   await waitFor(() => expect(screen.queryByLabelText(/^Details: Sofia/)).toBeNull())
 })
 
-test('leave whose hours nobody has counted is not approved with none', async () => {
+test.each([0, 16])('leave that asks for %s hours is not approved without any', async (hours) => {
   const { user, backend } = await openLeavePage()
   const before = balanceOf(backend, SOFIA, 'vacation')
   const requests = backend.store.table('leave_requests')
   const pending = requests.find(({ recruiter_id, status }) => recruiter_id === SOFIA && status === 'pending')
-  requests.update(pending?.id ?? 0, { requested_hours: 0 })
+  requests.update(pending?.id ?? 0, { requested_hours: hours })
   await user.click(screen.getByText('Refresh'))
-  await screen.findByText(/Requested: 0h/)
+  await screen.findAllByText(new RegExp(`Requested: ${hours}h`))
 
   const dialog = await openRequest(user, 'Sofia')
+  await user.clear(dialog.getByRole('textbox', { name: 'Approved hours' }))
   await user.click(dialog.getByText('Approve'))
-  expect(await dialog.findByText(/^This request names no hours/)).toBeVisible()
+  expect(await dialog.findByText('Enter the hours that you approve.')).toBeVisible()
   expect(backend.seen(REVIEW)).toEqual([])
   await fill(user, dialog.getByRole('textbox', { name: 'Approved hours' }), '16')
   await user.click(dialog.getByText('Approve'))
@@ -68,6 +69,26 @@ test('booked appointments stop an approval until they are gone; open availabilit
   expect(await dialog.findByText(/^\d+ overlapping availability slots?$/)).toBeVisible()
   expect(dialog.queryByText(/overlapping booking/)).toBeNull()
   expect(dialog.queryByText('Approve')).toBeNull()
+})
+
+test('hours without a time of day are approved only after a look at the visits of that day', async () => {
+  const { user, backend } = await openLeavePage()
+  const requests = backend.store.table('leave_requests')
+  const pending = requests.find(({ recruiter_id, status }) => recruiter_id === THEO && status === 'pending')
+  const [visit] = backend.store
+    .table('bookings')
+    .list(({ provider_id, status, start }) => provider_id === THEO && status === 'booked' && start > '2026-06-13')
+  const date = visit?.start.slice(0, 10)
+  requests.update(pending?.id ?? 0, { duration_mode: 'hourly', start_date: date, end_date: date, requested_hours: 2 })
+  await user.click(await screen.findByText('Refresh'))
+  await screen.findByText(/Requested: 2h/)
+
+  await user.click((await openRequest(user, 'Th')).getByText('Approve'))
+  const question = within(await screen.findByRole('dialog', { name: 'Approve this leave?' }))
+  expect(question.getByText(new RegExp(visit?.client_name ?? ''))).toBeVisible()
+  expect(backend.seen(REVIEW)).toEqual([])
+  await user.click(question.getByText('Approve'))
+  await waitFor(() => expect(requests.get(pending?.id ?? 0)?.status).toBe('approved'))
 })
 
 test('a cancellation gives back the hours, and lets go of a shift that can no longer return', async () => {

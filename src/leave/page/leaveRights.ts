@@ -6,6 +6,7 @@ export function leaveRightsOf(access: Partial<StaffAccessFlags>, storedRole?: st
   const manager = Boolean(access.is_manager) || storedRole?.toLowerCase() === 'manager'
   const hr = Boolean(access.can_manage_onboarding)
   const payroll = Boolean(access.can_manage_payroll)
+  const shifts = Boolean(access.can_manage_shifts)
   return {
     canSeeSettings: manager || hr,
     canSeeReports: manager || hr || payroll,
@@ -13,7 +14,8 @@ export function leaveRightsOf(access: Partial<StaffAccessFlags>, storedRole?: st
     canApplyCarryover: manager || payroll,
     canOpenPayroll: manager || payroll,
     /** Whoever has payroll access alone reads requests, but decides none. */
-    canDecide: manager || hr || Boolean(access.can_manage_shifts) || !payroll,
+    canDecide: manager || hr || shifts || !payroll,
+    canSeeVisits: manager || shifts,
   }
 }
 

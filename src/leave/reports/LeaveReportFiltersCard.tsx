@@ -124,6 +124,7 @@ interface StaffProps {
 
 const StaffSelects = ({ filters, onChange }: StaffProps) => (
   <StaffFilter
+    includeArchived
     value={{ departmentId: Number(filters.department_id) || null, employeeId: Number(filters.recruiter_id) || null }}
     onChange={({ departmentId, employeeId }) =>
       onChange({ department_id: String(departmentId ?? ''), recruiter_id: String(employeeId ?? '') })

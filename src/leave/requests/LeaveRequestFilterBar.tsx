@@ -88,7 +88,7 @@ export function LeaveRequestFilterBar({ list, onOpenEmployee }: Props) {
           value={filters.status}
           onChange={(status) => changeFilters({ status })}
         />
-        <StaffFilter value={filters} onChange={changeFilters} />
+        <StaffFilter includeArchived value={filters} onChange={changeFilters} />
         <SelectField
           label="Rows"
           options={PAGE_SIZES}

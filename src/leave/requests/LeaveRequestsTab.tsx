@@ -21,7 +21,9 @@ export function LeaveRequestsTab({ isShown }: { isShown: boolean }) {
   const [reviewed, setReviewed] = useState<ManagedLeave | null>(null)
   const columns = useMemo(() => leaveRequestColumns(setReviewed), [])
 
-  const employee = useQuery(employeesQuery()).data?.find(({ id }) => id === list.filters.employeeId)
+  const employee = useQuery(employeesQuery({ includeArchived: true })).data?.find(
+    ({ id }) => id === list.filters.employeeId,
+  )
   const [inspected, setInspected] = useState<Employee | null>(null)
   const openEmployee = employee && (() => setInspected(employee))
 

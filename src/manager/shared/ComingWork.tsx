@@ -10,20 +10,22 @@ import { hubPanelPath, managerViewPath } from './managerViews'
 /** It stays with the employee, so whoever archives or deletes them has to find it somebody else first. */
 export function ComingWork({ id, work }: { id: number; work: Load<ComingWorkCounts> }) {
   return (
-    <Loaded query={work} what="coming visits, shifts and leave" rows={2}>
-      {({ visits, shifts, approvedLeave, leaveRequests }) => {
+    <Loaded query={work} what="coming visits, interviews, shifts and leave" rows={2}>
+      {({ visits, interviews, shifts, approvedLeave, leaveRequests }) => {
         const leavesPath = `${managerViewPath('leaves')}?employee_id=${id}`
         const lines = [
           [visits, 'booked visit', `${hubPanelPath('managerBookings')}&employee=${id}`, 'Reassign or cancel them'],
-          [shifts, 'shift', managerViewPath('team'), 'Open Shift Management'],
+          [interviews, 'interview', '/manager/candidates-management', 'Open the interviews'],
+          [shifts, 'shift', `${managerViewPath('team')}?recruiter=${id}`, 'Open Shift Management'],
           [approvedLeave, 'approved leave', `${leavesPath}&status=approved`, 'Open Leaves'],
           [leaveRequests, 'leave request', leavesPath, 'Open Leaves'],
         ] as const
         const open = lines.filter(([count]) => count > 0)
-        if (!open.length) return <DialogContentText>No visits, shifts or leave lie ahead.</DialogContentText>
+        if (!open.length)
+          return <DialogContentText>No visits, interviews, shifts or leave lie ahead.</DialogContentText>
         return (
           <Alert severity="warning">
-            Still ahead, and not cancelled by this; no client is told:
+            Still ahead, and not cancelled by this; nobody is told:
             {open.map(([count, what, path, label]) => (
               <div key={what}>
                 <strong>{countOf(count, what)}</strong>:{' '}

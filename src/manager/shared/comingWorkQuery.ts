@@ -2,22 +2,24 @@ import { queryOptions } from '@tanstack/react-query'
 import { addDays, todayIn } from '@/core/dates/formatDate'
 import { activeLeave } from '@/leave/shared/activeLeave'
 import { leaveRequestStatus } from '@/leave/shared/leaveRequest'
+import { recruiterBookingsQuery } from '@/recruiting/shared/recruiterBookings'
 import { isTimeOffShift, isWorkedShift } from '@/scheduling/shared/shift'
 import { listShifts } from '@/scheduling/shared/shiftsApi'
-import { bookingEmployeeId } from '@/services/shared/managerBooking'
+import { bookingEmployeeId, isStillBooked } from '@/services/shared/managerBooking'
 import { listManagerBookings } from '@/services/shared/managerBookingsApi'
 import { isComing } from '@/services/shared/startMillis'
 
-export type ComingWorkCounts = Record<'visits' | 'shifts' | 'approvedLeave' | 'leaveRequests', number>
+export type ComingWorkCounts = Record<'visits' | 'interviews' | 'shifts' | 'approvedLeave' | 'leaveRequests', number>
 
-/** How many visits, shifts and leave requests an employee still has before them. */
+/** How many visits, interviews, shifts and leave requests an employee still has before them. */
 export const comingWorkQuery = (id: number) =>
   queryOptions({
     queryKey: ['coming-work', id],
-    async queryFn(): Promise<ComingWorkCounts> {
+    async queryFn({ client }): Promise<ComingWorkCounts> {
       const today = todayIn()
-      const [{ bookings }, shifts, leaves] = await Promise.all([
+      const [{ bookings }, interviews, shifts, leaves] = await Promise.all([
         listManagerBookings(),
+        client.fetchQuery(recruiterBookingsQuery(id)),
         listShifts({ start_date: today, end_date: addDays(today, 366), recruiter_ids: [id] }),
         activeLeave(id, today),
       ])
@@ -25,6 +27,7 @@ export const comingWorkQuery = (id: number) =>
       return {
         visits: bookings.filter((booking) => String(bookingEmployeeId(booking)) === String(id) && isComing(booking))
           .length,
+        interviews: interviews.filter((interview) => interview.date >= today && isStillBooked(interview)).length,
         shifts: shifts.filter((shift) => !isWorkedShift(shift) && !isTimeOffShift(shift)).length,
         approvedLeave: approved.length,
         leaveRequests: leaves.length - approved.length,

@@ -13,7 +13,9 @@ import { payrollRegionOptions } from '../shared/payrollRegions'
 import { finalizedPayrollQuery } from './finalizedPayroll'
 import { LinkButton } from './LinkButton'
 
-const NOT_APPROVED = ['in_progress', 'completed']
+/** Not approved yet, or never clocked: by somebody who forgot to, or did not come. */
+const isOpen = ({ status, missing_punch }: TimeEntry) =>
+  status === 'in_progress' || status === 'completed' || Boolean(missing_punch)
 
 export const lacksWage = ({ rate }: PayrollRecord) => !amountOf(rate)
 
@@ -50,7 +52,7 @@ export function PayGaps({ payroll }: { payroll: PayrollRecord }) {
   const paidIn = payrollRegionOptions.find(({ value }) => value === paid?.region && value !== payroll.region)
   const all = entries.data?.time_entries ?? []
   const isEarlier = ({ date }: TimeEntry) => Boolean(date && date < start_date)
-  const waiting = all.filter((entry) => !isEarlier(entry) && NOT_APPROVED.includes(entry.status ?? ''))
+  const waiting = all.filter((entry) => !isEarlier(entry) && isOpen(entry))
   const unpaid = unpaidDays(all.filter(isEarlier))
 
   return (
@@ -75,8 +77,8 @@ export function PayGaps({ payroll }: { payroll: PayrollRecord }) {
             </LinkButton>
           }
         >
-          {countOf(waiting.length, 'worked shift')} of this period {waiting.length === 1 ? 'waits' : 'wait'} for
-          approval. Hours that are approved later are paid only once this period is finalized again.
+          {countOf(waiting.length, 'shift')} of this period {waiting.length === 1 ? 'waits' : 'wait'} for approval or a
+          missing punch. Hours that are approved later are paid only once this period is finalized again.
         </Alert>
       )}
       {unpaid.length > 0 && (

@@ -316,11 +316,12 @@ test('hours that no payroll pays are named, and a missing wage keeps the payroll
     (shift) => shift.recruiter_id === 4 && shift.date >= '2026-05-21' && shift.date < '2026-06-04',
   )
   for (const { id } of worked) shifts.update(id, { status: 'completed' })
+  shifts.update(worked[0]?.id ?? 0, { status: 'assigned', punch_in: null, punch_out: null })
   const paid = shifts.list((shift) => shift.recruiter_id === 4 && shift.is_locked && shift.date < '2026-05-21')
   shifts.update(paid.at(-1)?.id ?? 0, { is_locked: false })
   backend.store.table('staff').update(4, { hourly_rate: 0 })
   await choose('Employee', 'Amira Haddad')
-  await screen.findByText(new RegExp(`^${worked.length} worked shifts of this period wait for approval`))
+  await screen.findByText(new RegExp(`^${worked.length} shifts of this period wait for approval or a missing punch`))
   screen.getByText(/^Approved hours from before this period are in no payroll yet: May \d+, 2026\. /)
   enter('Hourly Rate', '0')
   await user.click(button('Load Preview'))

@@ -43,6 +43,8 @@ test('every link of a section is mapped, at any depth, and nothing else', () => 
     items: [{ href: 'b', CTALINK: 'c', url: 'd', deeper: { link: 'e' } }, null, 'f'],
     plans: '[{"ctaLink":"g"}]',
     note: '[not a list]',
+    linkedin: 'h',
+    body: '<p><a rel="x" href="i">i</a> <a href="/j">j</a> <a href="/{{slug}}">k</a> <a href="?page=l&amp;m=1">l</a></p>',
   }
   const before = structuredClone(settings)
   expect(rewriteLinksDeep(settings, (link) => `>${link}`)).toEqual({
@@ -52,6 +54,8 @@ test('every link of a section is mapped, at any depth, and nothing else', () => 
     items: [{ href: '>b', CTALINK: '>c', url: 'd', deeper: { link: '>e' } }, null, 'f'],
     plans: '[{"ctaLink":">g"}]',
     note: '[not a list]',
+    linkedin: '>h',
+    body: '<p><a rel="x" href=">i">i</a> <a href=">/j">j</a> <a href="/{{slug}}">k</a> <a href="?page=l&amp;m=1">l</a></p>',
   })
   expect(settings).toEqual(before)
   expect(rewriteLinksDeep(null, String)).toBeNull()

@@ -8,7 +8,7 @@ interface PageSummary {
 const OWN_PATHS = /^\/(services|book|tip)(?=[/?#]|$)/
 const REVIEWS = /^\/(reviews(\/|$)|review$)/
 
-/** Another website's name typed without "https://" is no page of this site. */
+/** Another website's name, an e-mail address or a telephone number typed without a scheme is no page of this site. */
 export const readWebsite = (link: string, pages: readonly PageSummary[]) =>
   pages.some(({ slug }) => slug === link) ? link : withScheme(link)
 
@@ -16,7 +16,7 @@ export const readWebsite = (link: string, pages: readonly PageSummary[]) =>
 export function resolvePublicHref<T>(siteSlug: string, link: T, pages: readonly PageSummary[] = []): T | string {
   if (typeof link !== 'string' || !link || /^(https?:\/\/|\/\/|mailto:|tel:|#)/i.test(link)) return link
   const website = readWebsite(link.trim(), pages)
-  if (/^https:/.test(website)) return website
+  if (/^(https|mailto|tel):/.test(website)) return website
   const slug = siteSlug.trim()
   const base = slug && `/${encodeURIComponent(slug)}`
   // A query of the link's own goes on behind the page's name.
@@ -36,7 +36,7 @@ export function resolvePublicHref<T>(siteSlug: string, link: T, pages: readonly 
   return !slug && isHome ? '/' : page(name)
 }
 
-const isLinkName = (name: string) => name === 'href' || /link$/i.test(name)
+const isLinkName = (name: string) => /^(href|linkedin|website)$|link$/i.test(name)
 
 /** A copy of a section's settings in which every link, at any depth, is what the mapping makes of it. */
 export function rewriteLinksDeep<T>(settings: T, mapLink: (link: string) => unknown): T {
@@ -44,13 +44,17 @@ export function rewriteLinksDeep<T>(settings: T, mapLink: (link: string) => unkn
   if (!settings || typeof settings !== 'object') return settings
   const members = Object.entries(settings).map(([name, value]) => {
     if (typeof value !== 'string') return [name, rewriteLinksDeep(value, mapLink)]
-    return [name, isLinkName(name) ? mapLink(value) : rewriteListText(value, mapLink)]
+    return [name, isLinkName(name) ? mapLink(value) : rewriteText(value, mapLink)]
   })
   return Object.fromEntries(members) as T
 }
 
+/** A link in running text that names a page alone: the browser would look for it beside the site, not in it. */
+const PAGE_LINK = /(<a\b[^>]*\shref=")(\/?[^"/?#:&{%]+)(?=")/gi
+
 /** Lists may be stored as their JSON text, and stay that. */
-function rewriteListText(text: string, mapLink: (link: string) => unknown): string {
+function rewriteText(text: string, mapLink: (link: string) => unknown): string {
   const list = text.startsWith('[') ? parseJsonArray(text) : []
-  return list.length ? JSON.stringify(rewriteLinksDeep(list, mapLink)) : text
+  if (list.length) return JSON.stringify(rewriteLinksDeep(list, mapLink))
+  return text.replace(PAGE_LINK, (_, before: string, link: string) => before + mapLink(link))
 }

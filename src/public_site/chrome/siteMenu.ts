@@ -9,7 +9,7 @@ export interface MenuItem {
   label: string
   href: string
   isCurrent: boolean
-  /** The page of the site behind the item, if there is one. */
+  /** The page without which the item would not stand in the menu, if there is one. */
   pageId?: SitePage['id']
   /** Ends the session before it leads to `href`. */
   signsOut?: boolean
@@ -100,7 +100,7 @@ function reviewsItem({ nav, pages, address }: MenuSource): Entry[] {
   if (!isOn(nav.show_reviews_tab)) return []
   const page = pages.filter(isListed).find(({ slug }) => slug.toLowerCase() === 'reviews')
   const href = page ? `${address.homeHref}?page=reviews` : `${address.basePath}/reviews`
-  return [{ key: 'reviews', label: nav.reviews_tab_label || 'Reviews', href, pageId: page?.id }]
+  return [{ key: 'reviews', label: nav.reviews_tab_label || 'Reviews', href }]
 }
 
 const TABS = { products: 'Products', jobs: 'Jobs', basket: 'My Basket' } as const

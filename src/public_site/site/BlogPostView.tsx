@@ -38,7 +38,14 @@ export function BlogPostView({ post, homeHref }: { post: BlogPost; homeHref: str
       <HtmlBlock
         html={post.body ?? ''}
         profile="rich"
-        sx={{ color: 'var(--page-body-color)', fontSize: '1.1rem', lineHeight: 1.75, '& p': { textAlign: 'justify' } }}
+        sx={{
+          color: 'var(--page-body-color)',
+          fontSize: '1.1rem',
+          lineHeight: 1.75,
+          // The builder's field for it takes plain text, whose paragraphs are lines.
+          whiteSpace: /<(p|br|div|ul|ol|h\d)\b/i.test(post.body ?? '') ? undefined : 'pre-line',
+          '& p': { textAlign: 'justify' },
+        }}
       />
     </Container>
   )

@@ -66,14 +66,17 @@ test.each<[string, string, (sandbox: Sandbox) => void]>([
   expect(await heading(notice)).toBeVisible()
 })
 
-test.each([
-  ['/sunrise-studio', undefined, 'Please sign in to view your bookings and manage appointments.'],
-  ['/sunrise-studio', 'client', 'Next Booking'],
-  ['/blank-studio', undefined, 'Please sign in to view your bookings and manage appointments.'],
-])('off line, %s still leads a client (signed in: %s) to the own bookings', async (path, as, words) => {
+test.each(['/sunrise-studio', '/blank-studio'])('off line, %s still leads to the own bookings', async (path) => {
   const prepare = (sandbox: Sandbox) => siteKeeper(sandbox).takeOffline(SUNRISE)
-  await renderApp(`${path}?page=my-bookings`, { as, prepare })
-  expect(await heading(words)).toBeVisible()
+  await renderApp(`${path}?page=my-bookings`, { prepare })
+  expect(await heading('Please sign in to view your bookings and manage appointments.')).toBeVisible()
+})
+
+test('the notice of a site that is off line leads a client to the own bookings', async () => {
+  const prepare = (sandbox: Sandbox) => siteKeeper(sandbox).takeOffline(SUNRISE)
+  const { user } = await renderApp('/sunrise-studio', { as: 'client', prepare })
+  await user.click(await screen.findByRole('link', { name: 'My bookings' }))
+  expect(await heading('Next Booking')).toBeVisible()
 })
 
 test('a site that could not be loaded is there after another try', async () => {

@@ -70,7 +70,7 @@ export function PublicSite({ slugOverride }: { slugOverride?: string }) {
         <OffLineBookings siteSlug={siteSlug} homeHref={address.homeHref} />
       </Suspense>
     )
-  if (content.error) return <FailedSite error={content.error} onRetry={content.reload} />
+  if (content.error) return <FailedSite error={content.error} homeHref={address.homeHref} onRetry={content.reload} />
   if (!content.website || !content.pages.length) return <EmptySite company={content.website?.company} />
   return (
     <SiteSlugContext value={siteSlug}>

@@ -2,6 +2,7 @@ import Alert from '@mui/material/Alert'
 import Button from '@mui/material/Button'
 import Container from '@mui/material/Container'
 import type { ReactNode } from 'react'
+import { Link } from 'react-router'
 import { appOrigin } from '@/core/hosts/origins'
 import type { ApiError } from '@/core/http/apiClient'
 import { isOffLine } from '../shared/knownSite'
@@ -16,20 +17,25 @@ const Notice = ({ children }: { children: ReactNode }) => (
 
 interface FailedProps {
   error: ApiError
+  homeHref: string
   onRetry: () => void
 }
 
 /** In place of a site that cannot be shown: taken off line by its owner, unknown, or out of reach. */
-export function FailedSite({ error, onRetry }: FailedProps) {
+export function FailedSite({ error, homeHref, onRetry }: FailedProps) {
   const isUnpublished = isOffLine(error)
-  const retry = (
+  const wayOn = isUnpublished ? (
+    <Button color="inherit" size="small" component={Link} to={`${homeHref}?page=my-bookings`}>
+      My bookings
+    </Button>
+  ) : (
     <Button color="inherit" size="small" onClick={() => onRetry()}>
       Try again
     </Button>
   )
   return (
     <Notice>
-      <Alert severity={isUnpublished ? 'info' : 'error'} action={!isUnpublished && retry}>
+      <Alert severity={isUnpublished ? 'info' : 'error'} action={wayOn}>
         {isUnpublished
           ? 'This website is currently unpublished.'
           : 'Failed to load the public website for this company.'}

@@ -2,6 +2,7 @@
 import { expect, test } from 'vitest'
 import { siteAddress } from '../shared/siteAddress'
 import type { SitePage } from '../shared/siteRecords'
+import { postsOf } from './blogPosts'
 import { checkoutTextMode } from './embeddedCheckout'
 import { type PlanContext, resolvePageRender } from './renderPlan'
 import { withSiteAddresses } from './richTextAddresses'
@@ -45,12 +46,35 @@ test.each([
   [{ slug: 'my-bookings' }, {}, 'my-bookings-auth'],
   [{ slug: 'my-bookings' }, { isClient: true }, 'my-bookings'],
   [
-    { slug: 'blog', content: { sections: [{ type: 'blogList', props: { posts: [{ title: 'My First Post!' }] } }] } },
+    {
+      slug: 'blog',
+      content: {
+        sections: [{ type: 'blogList' }, { type: 'blogList', props: { posts: [{ title: 'My First Post!' }] } }],
+      },
+    },
     { post: 'my-first-post' },
     'blog-post',
   ],
 ])('%o with %o shows the site’s own screen %s', (page, context, type) => {
   expect(plan(page, context).renderOverride?.type).toBe(type)
+})
+
+test('posts of two blocks that began as the same sample lead to their own texts', () => {
+  const list = (title: string, slug = 'welcome') => ({
+    type: 'blogList',
+    props: { posts: [{ slug, title, body: '<a href="about">us</a>' }] },
+  })
+  const home = { slug: 'home', is_homepage: true, content: { sections: [list('Hours'), list('Новые мастера')] } }
+  const site = [home, { slug: 'blog', content: { sections: [list('Hours')] } }]
+  const slugs = plan(home, { pages: site }).sections.flatMap(({ props }) =>
+    postsOf(props?.posts).map(({ slug }) => slug),
+  )
+  expect(slugs).toEqual(['welcome', 'новые-мастера'])
+  const opened = slugs.map((post) => plan({ slug: 'blog' }, { pages: site, post }).renderOverride?.post)
+  expect(opened).toMatchObject([
+    { title: 'Hours' },
+    { title: 'Новые мастера', body: '<a href="/acme?page=about">us</a>' },
+  ])
 })
 
 test('the checkout stands in the page with the page’s colours', () => {

@@ -4,9 +4,9 @@ import type { PageStyle } from '../shared/pageStyle'
 import type { SiteAddress } from '../shared/siteAddress'
 import { labPageSections, pageStyleFromSections, screenSlugs } from '../shared/sitePages'
 import type { SitePage, SiteSection } from '../shared/siteRecords'
-import { type BlogPost, findBlogPost } from './blogPosts'
+import { type BlogPost, findBlogPost, linkedPosts } from './blogPosts'
 import { embeddedCheckout } from './embeddedCheckout'
-import { homePageOf } from './pageSelection'
+import { homePageOf, selectPublicPage } from './pageSelection'
 import { withSiteAddresses } from './richTextAddresses'
 
 export type BuiltInScreen = 'services-classic' | 'products' | 'basket' | 'jobs' | 'my-bookings' | 'my-bookings-auth'
@@ -47,11 +47,17 @@ export function sectionHref(link: string, { address, pages, servicesHref }: Plan
   return resolveNavHref(link, address, pages)
 }
 
+const withSiteLinks = <T>(settings: T, context: PlanContext): T =>
+  rewriteLinksDeep(settings, (link) => sectionHref(link, context))
+
 function mapSection(section: SiteSection, context: PlanContext): SiteSection {
   if (!section.props) return section
-  const { siteSlug } = context.address
-  const settings = section.type === 'blogList' ? { ...section.props, siteSlug } : section.props
-  const props = rewriteLinksDeep(settings, (link) => sectionHref(link, context))
+  const props = withSiteLinks(section.props, context)
+  if (section.type === 'blogList') {
+    const { address, pages } = context
+    props.siteSlug = address.siteSlug
+    props.posts = linkedPosts(props.posts, selectPublicPage(pages, 'blog'), pages)
+  }
   if (section.type === 'richText' && typeof props.body === 'string')
     props.body = withSiteAddresses(props.body, context.address)
   return { ...section, props }
@@ -69,7 +75,7 @@ export function resolvePageRender(page: SitePage | null, context: PlanContext): 
 
   if (screenSlugs.includes(slug)) return instead({ type: slug as BuiltInScreen, styleProps })
   const found = findBlogPost(page, pages, post)
-  if (found) return instead({ type: 'blog-post', post: found, styleProps })
+  if (found) return instead({ type: 'blog-post', post: withSiteLinks(found, context), styleProps })
   if (slug === 'my-bookings') return instead({ type: isClient ? 'my-bookings' : 'my-bookings-auth', styleProps })
   if (slug === 'checkout')
     return { sections: embeddedCheckout(page, home, address, styleProps), styleProps, renderOverride: null }

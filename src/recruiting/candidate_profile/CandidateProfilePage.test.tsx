@@ -66,6 +66,21 @@ test('two interviewers add to the notes, and neither undoes a stage or a reminde
   expect(reminders.find(({ candidate_id }) => candidate_id === id)).toMatchObject(set)
 })
 
+test('notes are not left behind unasked, and a saved profile is left without a question', async () => {
+  const { user } = await renderApp(LENA, { as: 'hr' })
+  const notes = await screen.findByLabelText('Explanation / Notes')
+  await user.click(notes)
+  await user.paste('Steady hands.')
+  await user.click(screen.getByText('Manager Dashboard'))
+  await user.click(await screen.findByText('Keep editing'))
+  expect(notes).toHaveDisplayValue(/Steady hands/)
+
+  await user.click(screen.getByText('Save Changes'))
+  await screen.findByText('Candidate updated successfully.')
+  await user.click(screen.getByText('Manager Dashboard'))
+  await waitFor(() => expect(window.location.pathname).not.toBe(LENA))
+})
+
 test('an employee without HR access may only look', async () => {
   await renderApp(LENA, { as: 'employee' })
   expect(await screen.findByText(/^Read-only access/)).toBeVisible()

@@ -6,10 +6,12 @@ import { useRef } from 'react'
 import type { UseFormReturn } from 'react-hook-form'
 import { overLatest } from '@/core/http/overLatest'
 import { useAction } from '@/core/http/useAction'
+import { ask } from '@/core/ui/ask'
 import { changedFields } from '@/core/ui/form/changedFields'
 import { FormSelect, FormText } from '@/core/ui/form/FormFields'
 import { AutoGrid } from '@/core/ui/layout/AutoGrid'
 import { Row } from '@/core/ui/layout/Row'
+import { useLeaveGuard } from '@/core/ui/useLeaveGuard'
 import { stageOptions, stageQuestion } from '../common/candidateStages'
 import { useHiringAccess } from '../staff/useHiringAccess'
 import { OutcomeAlert, type Outcomes } from '../staff/useOutcome'
@@ -30,6 +32,14 @@ const statusOptions = (current?: string | null) =>
   !current || stageOptions.some(({ value }) => value === current)
     ? stageOptions
     : [{ value: current, label: current }, ...stageOptions]
+
+const LEAVE_UNSAVED = {
+  title: 'Leave without saving?',
+  text: 'What you have changed in the details or written in the notes is not saved yet.',
+  confirmLabel: 'Leave',
+  cancelLabel: 'Keep editing',
+  isDangerous: true,
+}
 
 interface Props extends ProfileProps {
   form: UseFormReturn<CandidateDetailsUpdate>
@@ -63,6 +73,8 @@ export function DetailsForm({ candidate, email, form, outcomes }: Props) {
     }),
   })
   const field = { control: form.control, disabled: isViewOnly }
+  const hasUnsaved = form.formState.isDirty && hasFullAccess
+  useLeaveGuard({ wouldLose: () => hasUnsaved, mayLeave: async () => !hasUnsaved || ask(LEAVE_UNSAVED) })
 
   function save(typed: CandidateDetailsUpdate) {
     if (!hasFullAccess) return outcomes.fail('You have read-only access to this candidate profile.')

@@ -102,7 +102,8 @@ function InvitationForm({ setup, onOpenCreateTemplate }: Props & { setup: Compos
       <Backdrop
         open={composer.sending.isPending}
         unmountOnExit
-        sx={{ zIndex: ({ zIndex }) => zIndex.modal + 1, color: 'common.white' }}
+        // A question before the sending stands above it.
+        sx={{ zIndex: 'modal', color: 'common.white' }}
       >
         <CircularProgress color="inherit" />
       </Backdrop>

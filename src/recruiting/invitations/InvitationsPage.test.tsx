@@ -69,6 +69,16 @@ test('a typed e-mail gives way to a form that is chosen, not to one that takes t
   await screen.findByDisplayValue('Come and meet us at Sunrise Studio')
 })
 
+test('whoever offers no interview times is asked before the invitation leaves', async () => {
+  const { user, backend } = await open()
+  await screen.findByDisplayValue('Come and meet us at Sunrise Studio')
+  await fill(user, { ...ada, 'Stylist Name': 'Hana', 'Salon Name': 'Sunrise' })
+  backend.failNext('GET /public/availability/9', 200, { available_slots: [] })
+  await user.click(sendButton())
+  await user.click(within(await screen.findByRole('dialog')).getByText('Cancel'))
+  expect(backend.seen(INVITE)).toEqual([])
+})
+
 test('a doctor invites without a form, with questionnaires in the chosen order', async () => {
   const { user, backend } = await open('doctor')
   await fill(user, { ...ada, 'Doctor Name': 'Moss', 'Patient Name': 'Pia' })

@@ -173,7 +173,7 @@ const ownRequiredFields: ByProfession<InvitationFieldName[]> = {
   repair_service: ['technicianName'],
   counselor: ['counselorName'],
   notary: ['notaryName'],
-  cleaning: ['cleanerName'],
+  cleaning: ['cleanerName', 'companyName'],
   custom: ['recruiterName'],
 }
 

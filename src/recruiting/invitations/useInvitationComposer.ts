@@ -22,6 +22,7 @@ import {
 } from './invitationFields'
 import { saveInvitationDefaults, saveProfessionEmail, storedInvitationDefaults } from './invitationStorage'
 import { senderProfileQuery } from './invitationsApi'
+import { noTimesQuestion } from './noTimesQuestion'
 import { sendInvitation } from './sendInvitation'
 import { useFormChoice } from './useFormChoice'
 import { useInvitationEmail } from './useInvitationEmail'
@@ -74,6 +75,7 @@ export function useInvitationComposer(setup: ComposerSetup, onOpenCreateTemplate
   const sending = useMoneyAction({
     subject: 'invitation',
     evidence: submissionLists,
+    changedMeanwhile: () => noTimesQuestion(queryClient),
     mutationFn: sendInvitation,
     invalidates: [submissionLists, formTemplateQueries],
     onSuccess(sent) {

@@ -1,10 +1,11 @@
 import Download from '@mui/icons-material/Download'
 import Alert from '@mui/material/Alert'
-import Box from '@mui/material/Box'
 import Button from '@mui/material/Button'
 import Divider from '@mui/material/Divider'
+import Stack from '@mui/material/Stack'
 import { useQuery, useQueryClient } from '@tanstack/react-query'
 import { saveAnswer } from '@/core/files/saveFile'
+import { isOutcomeUnknown } from '@/core/http/errorMessage'
 import { useAction } from '@/core/http/useAction'
 import { useLastLoaded } from '@/core/http/useLastLoaded'
 import { NoAnswerAlert } from '@/core/money/NoAnswerAlert'
@@ -15,6 +16,7 @@ import { SearchField } from '@/core/ui/form/SearchField'
 import { type Column, DataTable } from '@/core/ui/table/DataTable'
 import { formTemplatesQuery } from '../forms/formTemplatesApi'
 import { invitationsApi } from '../invitations/invitationsApi'
+import { noTimesQuestion } from '../invitations/noTimesQuestion'
 import { INVITATION_UNKNOWN } from '../invitations/sendInvitation'
 import { type JobOpening, timeOrDash } from '../job_postings/jobOpening'
 import { APPLICATIONS_PER_PAGE, applicationsQuery, jobOpeningsApi, rankingsQuery } from '../job_postings/jobOpeningsApi'
@@ -45,14 +47,17 @@ export function JobApplicationsDialog({ job, topN, onTopNChange, onClose }: Prop
   const rankings = useQuery({ ...rankingsQuery(job.id, topN), enabled: hasFullAccess })
   const templates = useQuery(formTemplatesQuery({}))
 
+  const invitationOutcome = reporting({ success: 'Invitation sent.', failure: 'Failed to send invitation.' })
   const inviting = useMoneyAction({
     subject: `job-invitations:${job.id}`,
+    changedMeanwhile: () => noTimesQuestion(queryClient),
     async mutationFn(application: JobApplication) {
       // Templates that have not arrived must not be taken for missing ones.
       const known = templates.data ?? (await queryClient.fetchQuery(formTemplatesQuery({})))
       await invitationsApi.invite(applicantInvitation(application, job.title ?? '', known))
     },
-    ...reporting({ success: 'Invitation sent.', failure: 'Failed to send invitation.' }),
+    ...invitationOutcome,
+    onError: (error) => !isOutcomeUnknown(error) && invitationOutcome.onError(error),
   })
   async function invite(application: JobApplication) {
     const isWanted = await ask({
@@ -92,13 +97,10 @@ export function JobApplicationsDialog({ job, topN, onTopNChange, onClose }: Prop
       onClose={onClose}
       notice={
         (outcome || inviting.isUnknown) && (
-          <Box sx={{ pb: 1.5 }}>
-            {inviting.isUnknown ? (
-              <NoAnswerAlert action={inviting}>{INVITATION_UNKNOWN}</NoAnswerAlert>
-            ) : (
-              <OutcomeAlert outcome={outcome} />
-            )}
-          </Box>
+          <Stack spacing={1} sx={{ pb: 1.5 }}>
+            {inviting.isUnknown && <NoAnswerAlert action={inviting}>{INVITATION_UNKNOWN}</NoAnswerAlert>}
+            <OutcomeAlert outcome={outcome} />
+          </Stack>
         )
       }
       headerActions={

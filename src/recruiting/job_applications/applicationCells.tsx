@@ -3,7 +3,7 @@ import Download from '@mui/icons-material/Download'
 import PersonOutlined from '@mui/icons-material/PersonOutlined'
 import SendOutlined from '@mui/icons-material/SendOutlined'
 import { useQueryClient } from '@tanstack/react-query'
-import { useNavigate } from 'react-router'
+import { Link } from 'react-router'
 import { useAction } from '@/core/http/useAction'
 import { isSafeLink } from '@/core/safety/links'
 import { inNewTab } from '@/core/ui/ExternalLink'
@@ -101,7 +101,6 @@ interface ActionsProps extends CellProps {
 }
 
 export function ApplicationActions({ application, isInviting, onInvite }: ActionsProps) {
-  const navigate = useNavigate()
   const { email, intake_token, resume_url } = application
   const named = (hint: string) => ({ hint, label: `${hint}: ${nameOf(application)}` })
   const opening = (address?: string | null) => (isSafeLink(address) ? inNewTab(address) : { disabled: true })
@@ -109,8 +108,7 @@ export function ApplicationActions({ application, isInviting, onInvite }: Action
     <Row justify="end" sx={{ gap: 0.25, flexWrap: { xs: 'wrap', md: 'nowrap' } }}>
       <IconAction
         {...named('Open candidate profile')}
-        disabled={!email}
-        onClick={() => navigate(candidateProfilePath(email ?? ''))}
+        {...(email ? { component: Link, to: candidateProfilePath(email) } : { disabled: true })}
       >
         <PersonOutlined fontSize="small" />
       </IconAction>

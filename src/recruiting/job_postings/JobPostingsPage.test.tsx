@@ -27,6 +27,11 @@ test('applications are ranked, and a stage that is refused goes back', async () 
   expect(await screen.findByText('Export ranked CSV')).toBeVisible()
   expect(screen.getByText(/Some applicants could not be ranked/)).toBeVisible()
 
+  backend.loseAnswer('POST */invite')
+  await user.click(screen.getByLabelText('Send invitation: Lena Moreau'))
+  await user.click(await screen.findByText('Send invitation'))
+  await screen.findByText(/The invitation may have gone out/)
+
   const stage = () => screen.getByLabelText('Stage of Lena Moreau')
   async function offer() {
     await user.click(stage())

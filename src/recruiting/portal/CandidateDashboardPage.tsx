@@ -8,6 +8,7 @@ import { visitedSite } from '@/core/session/storedSession'
 import { FailureAlert } from '@/core/ui/FailureAlert'
 import { Row } from '@/core/ui/layout/Row'
 import { CandidateFrame } from './CandidateFrame'
+import { CandidateLoginButton } from './CandidateLoginButton'
 import { type CandidatePortalDashboard, candidateLoginApi, convertedCandidateText } from './candidateLoginApi'
 import { ApplicationsCard, DocumentRequestsCard, ProfileCard, ReturnToJobs } from './DashboardCards'
 import { PageColumn, PageTitle, PrivatePageHead, Sheet, SoftText } from './pageParts'
@@ -29,6 +30,7 @@ export function CandidateDashboardPage() {
   const resend = useAction({ mutationFn: () => resendLink(dashboard.data) })
   const resendOutcome = resend.error ? errorMessage(resend.error, 'Failed to resend link.') : resend.data
   const slug = dashboard.data?.company?.slug
+  const site = visitedSite(slug)
 
   function logOut() {
     portalSession.clear()
@@ -36,7 +38,7 @@ export function CandidateDashboardPage() {
   }
 
   return (
-    <CandidateFrame slug={visitedSite(slug)}>
+    <CandidateFrame slug={site}>
       <PrivatePageHead title="Candidate portal" />
       {token ? (
         <PageColumn maxWidth="md">
@@ -47,6 +49,7 @@ export function CandidateDashboardPage() {
             </div>
             <Row>
               <ReturnToJobs slug={slug} />
+              {dashboard.isError && <CandidateLoginButton companySlug={site} />}
               <Button variant="outlined" disabled={resend.isPending} onClick={() => resend.run()}>
                 Resend link
               </Button>
@@ -69,6 +72,9 @@ export function CandidateDashboardPage() {
           <Sheet>
             <PageTitle>Candidate portal</PageTitle>
             <SoftText variant="body1">Use the magic link we emailed you to access your dashboard.</SoftText>
+            <Row>
+              <CandidateLoginButton companySlug={site} />
+            </Row>
           </Sheet>
         </PageColumn>
       )}

@@ -5,7 +5,7 @@ import { lazy, type ReactNode, Suspense } from 'react'
 import { useLocation } from 'react-router'
 import { isInsideFrame } from '@/core/hosts/embed'
 import { LoadingPage } from '@/core/ui/LoadingPage'
-import { siteShellQuery } from '@/public_site/shared/knownSite'
+import { isOffLine, siteShellQuery, useRememberedSite } from '@/public_site/shared/knownSite'
 import { SiteShell } from '@/public_site/shared/SiteShell'
 
 /** Only a page without a tenant's look needs it. */
@@ -32,6 +32,8 @@ const siteGround = {
  */
 export function CandidateFrame({ slug, activeKey, children }: Props) {
   const site = useQuery({ ...siteShellQuery(slug), enabled: Boolean(slug) })
+  // A business without a website hires too.
+  useRememberedSite(slug, site.data ?? isOffLine(site.error), site.error)
   const isFramed = isInsideFrame(useLocation().search)
   if (site.isLoading) return <LoadingPage />
 

@@ -1,9 +1,12 @@
+import Button from '@mui/material/Button'
 import CircularProgress from '@mui/material/CircularProgress'
 import { useQuery } from '@tanstack/react-query'
 import { useEffect } from 'react'
-import { useNavigate, useParams } from 'react-router'
+import { Link, useNavigate, useParams } from 'react-router'
+import { visitedSite } from '@/core/session/storedSession'
 import { FailureAlert } from '@/core/ui/FailureAlert'
 import { Row } from '@/core/ui/layout/Row'
+import { CandidateLoginButton } from './CandidateLoginButton'
 import { candidateLoginApi } from './candidateLoginApi'
 import { isWorthRetrying } from './failureSources'
 import { PageColumn, PageTitle, PrivatePageHead, Sheet, SoftText } from './pageParts'
@@ -36,11 +39,21 @@ export function CandidateMagicLinkPage() {
         <PageTitle>Signing you in</PageTitle>
         <SoftText>Please wait while we verify your link.</SoftText>
         {error ? (
-          <FailureAlert
-            error={error}
-            fallback="Login link is invalid or expired."
-            onRetry={isWorthRetrying(error) ? refetch : undefined}
-          />
+          <>
+            <FailureAlert
+              error={error}
+              fallback="Login link is invalid or expired."
+              onRetry={isWorthRetrying(error) ? refetch : undefined}
+            />
+            <Row>
+              {portalSession.token() && (
+                <Button variant="contained" component={Link} to="/candidate/dashboard">
+                  Your applications
+                </Button>
+              )}
+              <CandidateLoginButton companySlug={visitedSite()} />
+            </Row>
+          </>
         ) : (
           <Row role="status">
             <CircularProgress size={20} aria-hidden />

@@ -33,11 +33,15 @@ test('the link opens the dashboard; logging out forgets the candidate', async ()
   await user.click(screen.getByText('Log out'))
   await screen.findByText('Use the magic link we emailed you to access your dashboard.')
   expect(Object.keys(localStorage).filter((key) => key.startsWith('candidate_portal'))).toEqual([])
+  expect(screen.getByText('Candidate login')).toBeVisible()
 })
 
-test('an expired link says so and stores nothing', async () => {
-  await renderApp('/candidate/login/demo-login-expired')
+test('an expired link says so, stores nothing, and leads to a new one', async () => {
+  localStorage.setItem('site', 'sunrise-studio')
+  const { user } = await renderApp('/candidate/login/demo-login-expired')
   expect(await screen.findByText(/has expired/)).toBeVisible()
+  await user.click(screen.getByText('Candidate login'))
+  expect(await screen.findByText('Send login link')).toBeVisible()
   expect(localStorage.getItem('candidate_portal_token')).toBeNull()
 })
 
@@ -46,4 +50,5 @@ test('a refused portal token does not read as having no applications', async () 
   await renderApp('/candidate/dashboard')
   await waitFor(() => expect(screen.getByText(/Your sign-in has expired/)).toBeVisible())
   expect(screen.queryByText('No applications yet.')).toBeNull()
+  expect(screen.getByText(/on the jobs page of the business/)).toBeVisible()
 })

@@ -28,11 +28,14 @@ test('a chart that fails leaves the profile, and the bookings are not asked for'
   expect(backend.seen('GET /manager/recruiter-stats/9')).toEqual([])
 })
 
-test('deleting an employee names the visits that lie ahead', async () => {
-  const { user, backend } = await renderApp('/recruiter-stats/2', { as: 'manager' })
+test.each([
+  [2, /^\d+ booked visits$/],
+  [9, /^\d+ interviews$/],
+])('deleting employee %i names what lies ahead', async (id, work) => {
+  const { user, backend } = await renderApp(`/recruiter-stats/${id}`, { as: 'manager' })
   await user.click(await screen.findByText('Delete Recruiter'))
   const question = within(await screen.findByRole('dialog'))
-  await question.findByText(/^\d+ booked visits$/)
+  await question.findByText(work)
   await user.click(question.getByText('Cancel'))
   expect(backend.seen('DELETE /manager/recruiters/*')).toEqual([])
 })

@@ -12,16 +12,11 @@ import { SectionCard } from '@/core/ui/layout/SectionCard'
 import { StandalonePage } from '@/core/ui/layout/StandalonePage'
 import { WorkspacePageHero } from '@/core/ui/layout/WorkspacePageHero'
 import { type Column, DataTable } from '@/core/ui/table/DataTable'
+import { type RecruiterBooking, recruiterBookingsQuery } from '../shared/recruiterBookings'
 import { OutcomeAlert, useOutcome } from '../staff/useOutcome'
 import { GoalsCard } from './GoalsCard'
 import { RecruiterCard } from './RecruiterCard'
-import {
-  type AuditEntry,
-  activityChartQuery,
-  metricsQuery,
-  type RecruiterBooking,
-  recruiterBookingsQuery,
-} from './recruiterStatsApi'
+import { type AuditEntry, activityChartQuery, metricsQuery } from './recruiterStatsApi'
 
 const bookingColumns: Column<RecruiterBooking>[] = [
   { label: 'Candidate', cell: (row) => row.candidate_name },
@@ -88,7 +83,7 @@ function RecruiterStats({ recruiterId }: { recruiterId: string }) {
       )}
       {Boolean(bookings.data?.length) && (
         <SectionCard title="Recent Bookings">
-          <DataTable label="Recent bookings" columns={bookingColumns} rows={bookings.data} emptyText="" />
+          <DataTable label="Recent bookings" columns={bookingColumns} rows={bookings.data} pageSize={10} emptyText="" />
         </SectionCard>
       )}
       {metrics.data && (

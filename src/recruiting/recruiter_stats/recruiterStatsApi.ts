@@ -1,7 +1,6 @@
 import { queryOptions } from '@tanstack/react-query'
 import { saveFile } from '@/core/files/saveFile'
 import { apiClient } from '@/core/http/apiClient'
-import { listIn } from '@/core/http/listIn'
 import { bodyOf, pathSegment } from '@/core/http/requestParts'
 
 export interface GoalBody {
@@ -34,15 +33,6 @@ export interface ActivityChart {
   counts?: number[]
 }
 
-export interface RecruiterBooking {
-  candidate_name: string
-  position: string
-  date: string
-  start_time: string
-  end_time: string
-  status?: string
-}
-
 const recruiter = (id: string) => `/manager/recruiters/${pathSegment(id)}`
 const stats = (id: string) => `/manager/recruiter-stats/${pathSegment(id)}`
 const goal = (id: number) => `/manager/goals/${pathSegment(id)}`
@@ -71,10 +61,4 @@ export const activityChartQuery = (id: string) =>
   queryOptions({
     queryKey: [...allStatsQueries.queryKey, id, 'chart'],
     queryFn: () => bodyOf(apiClient.get<ActivityChart>(`${stats(id)}/chart`)),
-  })
-
-export const recruiterBookingsQuery = (id: string) =>
-  queryOptions({
-    queryKey: [...allStatsQueries.queryKey, id, 'bookings'],
-    queryFn: async () => listIn<RecruiterBooking>(await bodyOf(apiClient.get(stats(id))), 'recent_bookings'),
   })

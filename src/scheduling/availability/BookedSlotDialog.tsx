@@ -2,16 +2,18 @@ import Alert from '@mui/material/Alert'
 import Button from '@mui/material/Button'
 import { useQuery } from '@tanstack/react-query'
 import { useState } from 'react'
+import { bookingsTexts } from '@/core/i18n/resources/en/manager.bookings'
 import { isSafeLink } from '@/core/safety/links'
 import { DetailDialog } from '@/core/ui/dialogs/DetailDialog'
 import { inNewTab } from '@/core/ui/ExternalLink'
 import { CancelBookingDialog } from '@/services/shared/EndBookingDialog'
 import type { ManagerBooking } from '@/services/shared/managerBooking'
 import { managerBookingsApi } from '@/services/shared/managerBookingsApi'
+import { isOnLeave } from '@/services/shared/onLeave'
 import { signalSlotsRefresh } from '@/services/shared/slotsRefresh'
 import { appointmentDetailsQuery } from '../shared/slot_calendar/availabilityRequests'
 import { BookedSlotFacts } from './BookedSlotFacts'
-import { type DayEntry, SLOT_KINDS } from './calendarEntries'
+import { countOthers, type DayEntry, SLOT_KINDS } from './calendarEntries'
 import type { Outcome } from './dayChanges'
 import type { SlotTimes } from './slotChanges'
 import { TimesDialog } from './TimesDialog'
@@ -19,7 +21,9 @@ import { TimesDialog } from './TimesDialog'
 type Booking = Partial<ManagerBooking>
 
 const CANCELLED = 'Booking cancelled. The slot is now free to reuse. Refunds, if needed, must be handled separately.'
+const ONE_CANCELLED = 'Booking cancelled. The others of this class stay booked: open it again for the next one.'
 const RESCHEDULED = 'Booking rescheduled. The client booking was kept and the calendar has been refreshed.'
+const ONE_RESCHEDULED = 'Booking rescheduled. The others of this class keep their time: open it again for the next one.'
 
 const withDetails = (listed: Booking = {}, details?: Booking | null): Booking => ({
   ...listed,
@@ -98,8 +102,13 @@ export function BookedSlotDialog({ entry, report, onClose }: Props) {
           title="Reschedule booking"
           times={ownTimes(booking, entry)}
           save={(times) => managerBookingsApi.update(id, times)}
+          changedMeanwhile={async (times) =>
+            (await isOnLeave(entry.recruiter_id, times))
+              ? { title: 'Reschedule booking', text: bookingsTexts.english.changed.onLeave, confirmLabel: 'Reschedule' }
+              : null
+          }
           failureText="Failed to reschedule booking."
-          onSaved={() => finish(RESCHEDULED)}
+          onSaved={() => finish(countOthers(entry) ? ONE_RESCHEDULED : RESCHEDULED)}
           onClose={() => setIsRescheduling(false)}
         >
           <Alert severity="info">
@@ -111,7 +120,7 @@ export function BookedSlotDialog({ entry, report, onClose }: Props) {
       {isCancelling && (
         <CancelBookingDialog
           booking={{ ...booking, id }}
-          onEnded={() => finish(CANCELLED)}
+          onEnded={() => finish(countOthers(entry) ? ONE_CANCELLED : CANCELLED)}
           onClose={() => setIsCancelling(false)}
         />
       )}

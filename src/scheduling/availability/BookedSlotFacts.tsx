@@ -1,10 +1,10 @@
 import Alert from '@mui/material/Alert'
-import { NO_VALUE } from '@/core/format'
+import { countOf, NO_VALUE } from '@/core/format'
 import { Fact, Facts } from '@/core/ui/Facts'
 import { Muted } from '@/core/ui/Muted'
 import type { ManagerBooking } from '@/services/shared/managerBooking'
 import { joined } from '../shared/slot_calendar/slotDay'
-import type { DayEntry } from './calendarEntries'
+import { countOthers, type DayEntry } from './calendarEntries'
 import { paymentsText } from './entryTexts'
 
 interface Props {
@@ -16,6 +16,7 @@ interface Props {
 export function BookedSlotFacts({ entry, booking, meetingLink }: Props) {
   const { primaryAppointmentId: id, startHH, endHH, localDate } = entry
   const { client } = booking
+  const others = countOthers(entry)
   return (
     <>
       <Muted>{joined(' • ', [`${startHH}–${endHH} on ${localDate}`, booking.appointment_timezone])}</Muted>
@@ -26,6 +27,7 @@ export function BookedSlotFacts({ entry, booking, meetingLink }: Props) {
         <Fact label="Client:">{client?.full_name || entry.candidate_name || NO_VALUE}</Fact>
         <Fact label="Email:">{client?.email}</Fact>
         <Fact label="Phone:">{client?.phone}</Fact>
+        <Fact label="Also booked:">{others > 0 && countOf(others, 'other client')}</Fact>
         <Fact label="Status:">{booking.status || 'booked'}</Fact>
         <Fact label="Payment:">{id && (booking.payment_status || 'unpaid')}</Fact>
         <Fact label="Payments:">{paymentsText(booking)}</Fact>

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react'
 import { useForm } from 'react-hook-form'
-import { useAction } from '@/core/http/useAction'
+import { type ActionOptions, useAction } from '@/core/http/useAction'
 import { FormDialog } from '@/core/ui/dialogs/FormDialog'
 import { FormDate } from '@/core/ui/form/FormDate'
 import { FormStartTime, FormTime } from '@/core/ui/form/FormTime'
@@ -11,6 +11,7 @@ interface Props {
   title: string
   times: SlotTimes
   save: (times: SlotTimes) => Promise<unknown>
+  changedMeanwhile?: ActionOptions<unknown, SlotTimes>['changedMeanwhile']
   failureText: string
   submitLabel?: string
   /** What stands above the three fields; `children` stand under them. */
@@ -21,10 +22,10 @@ interface Props {
 }
 
 /** Asks for the date, start and end of a slot, a booking or a meeting. */
-export function TimesDialog({ times, save, onSaved, lead, children, ...dialog }: Props) {
+export function TimesDialog({ times, save, changedMeanwhile, onSaved, lead, children, ...dialog }: Props) {
   const form = useForm({ defaultValues: times })
   const { control } = form
-  const action = useAction({ mutationFn: save, once: true, onSuccess: onSaved })
+  const action = useAction({ mutationFn: save, changedMeanwhile, once: true, onSuccess: onSaved })
   return (
     <FormDialog
       {...dialog}

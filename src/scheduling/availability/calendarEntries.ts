@@ -41,6 +41,9 @@ export interface DayEntry extends PlacedEntry {
   bookingMeta?: ManagerBooking
 }
 
+/** Those who share a class with the client whom its entry names. */
+export const countOthers = ({ appointment_ids }: CalendarEntry) => Math.max(0, (appointment_ids?.length ?? 0) - 1)
+
 /** By their ids as text. */
 export type BookingsById = ReadonlyMap<string, ManagerBooking>
 

@@ -7,7 +7,7 @@ import { placeShift, timesOf } from '../calendar/placedShift'
 import { isWorkedShift } from '../shared/shift'
 import { allShiftQueries, deleteShift, isShiftGone, reloadShift } from '../shared/shiftsApi'
 import { type DecoratedShift, entryLocalDate } from './decorateShift'
-import { visitsInShift } from './visitsBooked'
+import { stillBookable, visitsInShift } from './visitsBooked'
 
 export const WORKED_SHIFT_TEXT =
   'Hours were clocked on this shift, so it stays. Correct or reject them under Time Tracking.'
@@ -56,7 +56,7 @@ export function DeleteShiftQuestion({ shift, name, successText, failureText, onD
       }}
       onClose={onClose}
     >
-      {[which, ...(visits ?? [])].join('\n')}
+      {[which, ...(visits ?? []), ...stillBookable([shift])].join('\n')}
     </ConfirmAction>
   )
 }

@@ -11,7 +11,9 @@ export const visitsInShift = (shift: Shift) => visitsBooked(shift.recruiter_id, 
 /** Asked before a shift is rejected, which nobody works then; null when no visit is booked in it. */
 export async function rejectionQuestion(shift: Shift): Promise<Partial<Question> | null> {
   const lines = await visitsInShift(shift)
-  return lines.length ? { title: 'Reject this shift?', confirmLabel: 'Reject', text: lines.join('\n') } : null
+  if (!lines.length) return null
+  const text = [...lines, ...stillBookable([shift])].join('\n')
+  return { title: 'Reject this shift?', confirmLabel: 'Reject', text }
 }
 
 export const visitsInShifts = (shifts: readonly Shift[]) =>
@@ -19,6 +21,12 @@ export const visitsInShifts = (shifts: readonly Shift[]) =>
     shifts.map((shift) => [shift.recruiter_id, shiftSpan(shift)]),
     'these shifts',
   )
+
+/** Clients book by the hours that are published, whatever becomes of the shifts. */
+export const stillBookable = (shifts: readonly Shift[]) =>
+  shifts.some((shift) => shiftSpan(shift)[1] > Date.now())
+    ? ['Hours that clients can book stay open: close them under “Available Slots”.']
+    : []
 
 interface ChangedShift {
   shift: Shift

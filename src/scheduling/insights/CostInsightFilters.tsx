@@ -6,6 +6,7 @@ import { NO_VALUE } from '@/core/format'
 import { optionsOf, SelectField } from '@/core/ui/form/SelectField'
 import { FilterBar } from '@/core/ui/layout/FilterBar'
 import { SectionCard } from '@/core/ui/layout/SectionCard'
+import { useBusinessZone } from '../shared/businessClock'
 import { FilterSummary, RangePresets } from '../shared/InsightWidgets'
 import { monthText } from '../shared/insightTexts'
 import { rangeChange, rangePresets, resetFilters, todayPreset } from '../shifts/shiftFilters'
@@ -23,11 +24,12 @@ const PRESETS = [todayPreset, ...rangePresets]
 export function CostInsightFilters({ schedule: { filters, changeFilters }, settings, onSettings }: CostTabProps) {
   const { month, range } = filters
   const { groupBy, costSlice, viewBy } = settings
+  const zone = useBusinessZone()
   const change = (fields: Partial<CostSettings>) => onSettings({ ...settings, ...fields })
   const setRange = (next: DateRange) => changeFilters(rangeChange(next))
   function reset() {
     onSettings(defaultCostSettings)
-    changeFilters(resetFilters(todayIn()))
+    changeFilters(resetFilters(todayIn(zone)))
   }
   return (
     <SectionCard

@@ -7,6 +7,7 @@ import { optionsOf, SelectField } from '@/core/ui/form/SelectField'
 import { FilterBar } from '@/core/ui/layout/FilterBar'
 import { SectionCard } from '@/core/ui/layout/SectionCard'
 import { DepartmentSelect } from '@/manager/shared/StaffFilter'
+import { useBusinessZone } from '../shared/businessClock'
 import { FilterSummary, RangePresets } from '../shared/InsightWidgets'
 import { monthText } from '../shared/insightTexts'
 import { monthChange, rangeChange, rangePresets, resetFilters, statusFilterLabels } from '../shifts/shiftFilters'
@@ -17,6 +18,7 @@ import type { ShiftSchedule } from '../shifts/useShiftSchedule'
 export function ShiftInsightControls({ schedule }: { schedule: ShiftSchedule }) {
   const { filters, changeFilters, departments } = schedule
   const { month, range, departmentId, employeeIds, status } = filters
+  const zone = useBusinessZone()
   function refresh() {
     schedule.reloadShifts()
     schedule.reloadClock()
@@ -30,7 +32,7 @@ export function ShiftInsightControls({ schedule }: { schedule: ShiftSchedule }) 
           <Button variant="outlined" onClick={refresh}>
             Refresh
           </Button>
-          <Button onClick={() => changeFilters(resetFilters(todayIn()))}>Reset filters</Button>
+          <Button onClick={() => changeFilters(resetFilters(todayIn(zone)))}>Reset filters</Button>
         </>
       }
     >

@@ -62,6 +62,26 @@ test('the days of a week that lie before the shown range count towards its hours
   expect(backend.seen(CREATE)).toEqual([])
 })
 
+test('leave counts for nobody else who has the same name', async () => {
+  const { user, backend } = await renderApp('/manager/employee-shift-view?recruiterId=9', {
+    as: 'manager',
+    now: '2026-06-14T15:00:00Z',
+    prepare(sandbox) {
+      const staff = sandbox.store.table('staff')
+      const { first_name, last_name, full_name } = staff.get(9) ?? {}
+      staff.update(2, { first_name, last_name, full_name })
+      const sunday = { date: '2026-06-14', start_time: '09:00', end_time: '17:00' }
+      sandbox.store.table('availability_slots').insert({ company_id: 1, recruiter_id: 9, ...sunday })
+      const day = { start_date: '2026-06-14', requested_hours: 8, status: 'approved' } as const
+      addLeave(sandbox, { company_id: 1, recruiter_id: 2, leave_type: 'vacation', ...day })
+    },
+  })
+  await waitFor(() => expect(backend.seen('GET /manager/leave-requests')).toHaveLength(2))
+  await user.click(await screen.findByText('➕ New Shift'))
+  await user.click(within(await screen.findByRole('dialog')).getByText('Create'))
+  await screen.findByText('Shift created.')
+})
+
 test('an employee gets their own shifts and no picker, whatever the address says', async () => {
   const { backend } = await renderApp('/manager/employee-shift-view?recruiterId=3', { as: 'employee' })
   await screen.findByText(/📋 Elias/)
@@ -124,4 +144,19 @@ test('a shift is rejected only after a question when visits are booked in it', a
   expect(backend.seen('PUT /automation/shifts/update/*')).toEqual([])
   await user.click(question.getByText('Reject'))
   await screen.findByText('Shift updated.')
+})
+
+test('the planner does not decide hours that were clocked', async () => {
+  const { user } = await renderApp('/manager/employee-shift-view?recruiterId=2', {
+    as: 'manager',
+    prepare(sandbox) {
+      const shifts = sandbox.store.table('shifts')
+      for (const { id } of shifts.list(({ recruiter_id }) => recruiter_id === 2)) shifts.remove(id)
+      const times = { start: '2026-09-16T11:00:00.000Z', end: '2026-09-16T13:00:00.000Z' }
+      const shift = { company_id: 1, recruiter_id: 2, date: '2026-09-16', timezone: 'America/Toronto', ...times }
+      addShift(sandbox, { ...shift, status: 'approved' })
+    },
+  })
+  await user.click(await screen.findByText(/\(approved\)$/))
+  expect(screen.getByRole('combobox', { name: 'Status' })).toHaveAttribute('aria-disabled', 'true')
 })

@@ -12,10 +12,11 @@ import { SectionCard } from '@/core/ui/layout/SectionCard'
 import { Muted } from '@/core/ui/Muted'
 import { activeLeave } from '@/leave/shared/activeLeave'
 import { lacksHours } from '@/leave/shared/leaveRequest'
-import { employeeName } from '@/manager/shared/employee'
+import { type Employee, employeeName } from '@/manager/shared/employee'
 import { employeesQuery } from '@/manager/shared/employeesQuery'
 import { uncheckedText, visitsBooked } from '@/services/shared/bookedVisits'
 import { type PlacedShift, timesOf } from '../calendar/placedShift'
+import { allShiftQueries } from '../shared/shiftsApi'
 import { isoWallDate } from '../shared/shiftTimes'
 import { LoadFailure } from './LoadFailure'
 import {
@@ -73,13 +74,22 @@ async function balanceWarnings(employeeId: number, { id, from, to }: PlannerLeav
   ].filter((line) => typeof line === 'string')
 }
 
+/** Who asks for the leave: of several with the same name, the one whose request it is. */
+async function applicantOf({ id, employee_name, from, to }: PlannerLeaveBlock, team: readonly Employee[]) {
+  const named = team.filter((one) => employeeName(one) === employee_name)
+  if (named.length < 2) return named[0]
+  const requests = await Promise.all(named.map((one) => activeLeave(one.id, from.slice(0, 10), to.slice(0, 10))))
+  return named.find((_, index) => requests[index]?.some((request) => request.id === id))
+}
+
 /** Asked before an approval; null when it leaves no visit behind, and the balance holds it. */
 async function approvalQuestion(block: PlannerLeaveBlock, zone: string, client: QueryClient) {
   const { employee_name, from, to } = block
-  const team = await client.fetchQuery(employeesQuery()).catch(() => null)
-  const employee = team?.find((one) => employeeName(one) === employee_name)
+  const search = client.fetchQuery(employeesQuery()).then((team) => applicantOf(block, team))
+  const employee = await search.catch(() => null)
   const [start, end] = [plannerMoment(from, zone).toMillis(), plannerMoment(to, zone).toMillis()]
-  const visits = team ? await visitsBooked(employee?.id, [start, end], 'this leave') : [uncheckedText('this leave')]
+  const visits =
+    employee === null ? [uncheckedText('this leave')] : await visitsBooked(employee?.id, [start, end], 'this leave')
   const lines = [...(employee ? await balanceWarnings(employee.id, block) : []), ...visits]
   const question = { title: `Approve the leave of ${employee_name}?`, confirmLabel: 'Approve anyway' }
   return lines.length ? { ...question, text: lines.join('\n') } : null
@@ -92,7 +102,7 @@ export function PendingLeaveRequests({ planner }: { planner: Planner }) {
     changedMeanwhile: async (block: Decision) =>
       block.approves ? approvalQuestion(block, planner.zone, client) : null,
     mutationFn: ({ id, approves }: Decision) => (approves ? approveLeaveBlock(id) : rejectLeaveBlock(id)),
-    invalidates: [pendingLeaveQuery, approvedLeaveQuery],
+    invalidates: [pendingLeaveQuery, approvedLeaveQuery, allShiftQueries],
     // A decision that stands already is refused.
     isRepeatable: true,
     successText(_answer, { employee_name = 'the employee', approves, uncovered }) {
@@ -116,8 +126,8 @@ export function PendingLeaveRequests({ planner }: { planner: Planner }) {
       <Lines>
         {pending.data?.map((block) => {
           const { id, employee_name, from, to } = block
-          const decide = (approves: boolean) =>
-            decision.run({ ...block, approves, uncovered: shiftsDuringLeave(block, planner) })
+          const uncovered = planner.isOwnLeave(block) ? shiftsDuringLeave(block, planner) : []
+          const decide = (approves: boolean) => decision.run({ ...block, approves, uncovered })
           return (
             <Row key={id}>
               <Typography variant="body2" sx={{ flex: '1 1 260px' }}>

@@ -13,7 +13,7 @@ import { DeleteShiftQuestion } from '../common/DeleteShiftQuestion'
 import type { DecoratedShift } from '../common/decorateShift'
 import { ShiftTimeFields } from '../fields/ShiftTimeFields'
 import { textField } from '../fields/textField'
-import type { ShiftStatus } from '../shared/shift'
+import { isWorkedShift, type ShiftStatus } from '../shared/shift'
 import { WeekdayChecks } from '../shared/WeekdayChecks'
 import { shiftTemplateWeekdays } from '../shared/weekdays'
 import { suggestedShiftWindows } from './plannerFigures'
@@ -35,6 +35,7 @@ export function PlannerShiftDialog({ planner, employee, shift, onClose }: Props)
   const [templateId, setTemplateId] = useState<number | ''>('')
   const [isDeleting, setIsDeleting] = useState(false)
   const save = usePlannerSave(planner, employee.id, shift)
+  const isWorked = Boolean(shift && isWorkedShift(shift))
   const change = (fields: Partial<PlannerShiftForm>) => setForm((current) => ({ ...current, ...fields }))
 
   function applyTemplate(id: number | '') {
@@ -95,6 +96,8 @@ export function PlannerShiftDialog({ planner, employee, shift, onClose }: Props)
         <TextField label="Notes" {...textField(form, change, 'note')} />
         <SelectField<ShiftStatus>
           label="Status"
+          disabled={isWorked}
+          helperText={isWorked && 'Hours were clocked: approve or reject them under “Time Tracking”.'}
           options={optionsOf(plannerStatuses)}
           value={form.status}
           onChange={(status) => change({ status })}

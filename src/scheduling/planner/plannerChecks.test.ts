@@ -24,10 +24,7 @@ test.each<[string, string, Partial<PlanningContext>, string]>([
   expect(shiftConflictWarnings([plan], { zone, leave: [], shifts: [], ...context })).toBe(warning)
 })
 
-test('the leave of one employee leaves their shifts of those days uncovered, and nobody else’s', () => {
-  const employee = { id: 1, name: 'Ada Lovelace', first_name: 'Ada', last_name: 'Lovelace' }
-  const block = { id: 1, employee_name: 'Ada Lovelace', from: '2025-01-03T00:00', to: '2025-01-04T23:59' }
-  const uncovered = shiftsDuringLeave(block, { employee, shifts, zone })
+test('leave leaves the shifts of its days uncovered', () => {
+  const uncovered = shiftsDuringLeave({ id: 1, from: '2025-01-03T00:00', to: '2025-01-04T23:59' }, { shifts, zone })
   expect(uncovered.map(({ start }) => start)).toEqual(['2025-01-03T09:00', '2025-01-04T09:00'])
-  expect(shiftsDuringLeave({ ...block, employee_name: 'Bo' }, { employee, shifts, zone })).toEqual([])
 })

@@ -1,7 +1,6 @@
 // What stands against a planned shift: the employee's availability, approved leave, and the hours of the week.
 import { DateTime } from 'luxon'
 import { period } from '@/core/dates/dateRange'
-import { type Employee, employeeName } from '@/manager/shared/employee'
 import { placeShift } from '../calendar/placedShift'
 import { type DecoratedShift, entryLocalDate } from '../common/decorateShift'
 import type { ShiftTimes } from '../fields/ShiftTimeFields'
@@ -27,12 +26,11 @@ export const plannerMoment = (text: string, zone: string) => DateTime.fromISO(te
 /** "yyyy-MM-ddTHH:mm" */
 export const plannerClock = (text: string, zone: string) => plannerMoment(text, zone).toFormat("yyyy-MM-dd'T'HH:mm")
 
-/** The loaded employee's shifts that a leave block of theirs takes away. */
+/** The shifts that a leave block of their employee takes away. */
 export function shiftsDuringLeave(
-  { employee_name, from, to }: PlannerLeaveBlock,
-  { employee, shifts, zone }: Pick<PlanningContext, 'shifts' | 'zone'> & { employee?: Employee },
+  { from, to }: PlannerLeaveBlock,
+  { shifts, zone }: Pick<PlanningContext, 'shifts' | 'zone'>,
 ) {
-  if (!employee || employee_name !== employeeName(employee)) return []
   const [start = '', end = ''] = [from, to].map((text) => plannerClock(text, zone))
   return shifts
     .filter(({ status }) => status !== 'cancelled')

@@ -92,7 +92,9 @@ export function usePlannerSave(planner: Planner, employeeId: number, edited: Dec
       const [work, text] = edited
         ? [savePlannerShiftEdit(edited, form), 'Shift update failed.']
         : [create(form, datesToSave(form)), 'Shift creation failed.']
-      await work.catch((cause) => Promise.reject(new UserError(text, { cause })))
+      await work.catch((cause) => {
+        throw cause instanceof UserError ? cause : new UserError(text, { cause })
+      })
     },
     findDone: async (form) => edited && isEditStored(edited, form),
     onError() {

@@ -15,6 +15,7 @@ import { SectionCard } from '@/core/ui/layout/SectionCard'
 import { Muted } from '@/core/ui/Muted'
 import { StatusChip, type StatusColor } from '@/core/ui/StatusChip'
 import { total } from '../insights/shiftFacts'
+import { useBusinessZone } from './businessClock'
 
 export const MOST_TREND_COLUMNS = 14
 const MOST_BARS = 8
@@ -134,25 +135,28 @@ interface PresetProps {
   onChange: (range: DateRange) => void
 }
 
-export const RangePresets = ({ presets, range, onChange }: PresetProps) => (
-  <Row>
-    {presets.map((preset) => {
-      const offered = preset.range(todayIn())
-      const isChosen = offered.from === range.from && offered.to === range.to
-      return (
-        <Button
-          key={preset.label}
-          size="small"
-          variant={isChosen ? 'contained' : 'outlined'}
-          aria-pressed={isChosen}
-          onClick={() => onChange(offered)}
-        >
-          {preset.label}
-        </Button>
-      )
-    })}
-  </Row>
-)
+export function RangePresets({ presets, range, onChange }: PresetProps) {
+  const today = todayIn(useBusinessZone())
+  return (
+    <Row>
+      {presets.map((preset) => {
+        const offered = preset.range(today)
+        const isChosen = offered.from === range.from && offered.to === range.to
+        return (
+          <Button
+            key={preset.label}
+            size="small"
+            variant={isChosen ? 'contained' : 'outlined'}
+            aria-pressed={isChosen}
+            onClick={() => onChange(offered)}
+          >
+            {preset.label}
+          </Button>
+        )
+      })}
+    </Row>
+  )
+}
 
 /** What the figures below are narrowed to. */
 export const FilterSummary = ({ texts, stressed }: { texts: readonly string[]; stressed?: string | false }) => (

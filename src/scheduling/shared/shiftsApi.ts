@@ -39,8 +39,10 @@ export async function listShifts(range: ShiftRangeFilter): Promise<Shift[]> {
   return listIn<Shift>(data, 'shifts')
 }
 
-/** Loaded shifts as they are stored by now, without those that are gone from their days. */
-export async function storedShifts(loaded: readonly Shift[]): Promise<Shift[]> {
+/** Loaded shifts, or those of time entries, as they are stored by now, without those that are gone from their days. */
+export async function storedShifts(
+  loaded: readonly (Pick<Shift, 'date' | 'recruiter_id'> & { id: number | string })[],
+): Promise<Shift[]> {
   const dates = loaded.flatMap(({ date }) => date ?? []).sort()
   const recruiter_ids = [...new Set(loaded.flatMap(({ recruiter_id }) => recruiter_id ?? []))]
   const stored = await listShifts({ start_date: dates[0] ?? '', end_date: dates.at(-1) ?? '', recruiter_ids })
@@ -53,9 +55,21 @@ async function findShift(shift: Shift, date = shift.date): Promise<Shift | undef
   return (await storedShifts([{ ...shift, date }]))[0]
 }
 
-/** Shifts are not polled: since one was loaded it may have been clocked or approved, which a save must not undo. */
-export const reloadShift = async (shift: Shift, date?: string): Promise<Shift> =>
-  (await findShift(shift, date)) ?? shift
+// Reads as the back end's own "not found", after which the screen loads anew.
+const NOT_FOUND = { response: { status: 404 } }
+
+/**
+ * Shifts are not polled: since one was loaded it may have been clocked or approved, which a save must not undo. One that
+ * stands on another day or belongs to somebody else by now is not the shift that the user means.
+ */
+export async function reloadShift(shift: Shift, date?: string): Promise<Shift> {
+  const stored = await findShift(shift, date)
+  if (stored) return stored
+  throw new UserError(
+    'This shift has been moved, swapped or deleted meanwhile. Close this to see the schedule as it is now.',
+    { cause: NOT_FOUND },
+  )
+}
 
 /** For `findDone` of a deletion. */
 export const isShiftGone = async (shift: Shift) => !(await findShift(shift))

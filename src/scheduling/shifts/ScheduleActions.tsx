@@ -1,6 +1,7 @@
 import Add from '@mui/icons-material/Add'
 import Button from '@mui/material/Button'
 import { useState } from 'react'
+import { formatDate } from '@/core/dates/formatDate'
 import { UserError } from '@/core/http/errorMessage'
 import { useAction } from '@/core/http/useAction'
 import { SwitchField } from '@/core/ui/form/SwitchField'
@@ -35,6 +36,8 @@ export function ScheduleActions({
       if (!employeeIds.length) throw new UserError('No employees selected for export.')
       await exportShifts({ start_date: filters.range.from, end_date: filters.range.to, recruiter_ids: employeeIds })
     },
+    // The calendar may stand on another week.
+    successText: () => `Exported: ${formatDate(filters.range.from)} – ${formatDate(filters.range.to)}.`,
     failureText: 'Export failed.',
   })
   return (

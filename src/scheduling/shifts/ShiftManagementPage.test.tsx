@@ -121,6 +121,19 @@ test('time off on a day of leave, or over a booked visit, is taken only after a 
   expect(backend.seen('POST /manager/shifts/*/mark-time-off')).toEqual([])
 })
 
+test('a break becomes paid in approved hours only after a question', async () => {
+  const { user, backend } = await open(`shift_date=2026-10-31&shift_id=${ID}`)
+  const form = await dialog()
+  backend.store.table('shifts').update(ID, { status: 'approved' })
+  await user.click(form.getByLabelText('Break is paid'))
+  await user.click(form.getByText('Update Shift'))
+  const question = within(await screen.findByRole('dialog', { name: 'Change approved hours?' }))
+  expect(backend.seen(UPDATE)).toEqual([])
+  await user.click(question.getByText('Change'))
+  await screen.findByText('Shift updated successfully.')
+  expect(backend.store.table('shifts').get(ID)).toMatchObject({ status: 'approved', break_paid: true })
+})
+
 test('worked hours are not deleted with their shift, and any other shift only after a question', async () => {
   const { user, backend } = await open(`shift_date=2026-10-31&shift_id=${ID}`)
   const shifts = backend.store.table('shifts')
@@ -139,6 +152,21 @@ test('worked hours are not deleted with their shift, and any other shift only af
   await screen.findByText('Shift deleted successfully.')
   expect(shifts.get(ID)).toBeUndefined()
   await waitFor(() => expect(screen.queryByRole('dialog')).toBeNull())
+})
+
+test('a shift that a colleague has swapped away is neither turned into time off nor deleted', async () => {
+  const { user, backend } = await open(`shift_date=2026-10-31&shift_id=${ID}`)
+  const form = await dialog()
+  backend.store.table('shifts').update(ID, { recruiter_id: 2 })
+  await user.click(form.getByText('Mark as time off'))
+  await user.click(form.getByText('Mark as time off', { selector: '[type=submit]' }))
+  expect(await form.findByText(/^This shift has been moved, swapped or deleted/)).toBeVisible()
+
+  await user.click(form.getByText('Delete shift only', { selector: 'button.MuiButton-root' }))
+  const question = within(await screen.findByRole('dialog', { name: 'Delete this shift?' }))
+  await user.click(question.getByText('Delete'))
+  expect(await question.findByText(/^This shift has been moved, swapped or deleted/)).toBeVisible()
+  expect([...backend.seen('POST /manager/shifts/*'), ...backend.seen('DELETE *')]).toEqual([])
 })
 
 test('whoever was chosen before the department was changed is named, and said to be outside of it', async () => {

@@ -6,7 +6,13 @@ import type { ShiftSchedule } from './useShiftSchedule'
 export function TeamSelect({ label, schedule }: { label: string; schedule: ShiftSchedule }) {
   const { employees, employeesQuery, filters, changeFilters } = schedule
   const options = useMemo(
-    () => employees.map(({ id, name, display_role }) => ({ value: id, label: name, detail: display_role })),
+    () =>
+      employees.map(({ id, name, display_role, email }) => ({
+        value: id,
+        label: name,
+        // Colleagues may share a name.
+        detail: [display_role, email].filter(Boolean).join(' • '),
+      })),
     [employees],
   )
   return (

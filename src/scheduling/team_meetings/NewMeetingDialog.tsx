@@ -2,6 +2,8 @@ import Close from '@mui/icons-material/Close'
 import Button from '@mui/material/Button'
 import type { UseFormReturn } from 'react-hook-form'
 import { useFieldArray } from 'react-hook-form'
+import { formatDate, formatTime } from '@/core/dates/formatDate'
+import { countOf } from '@/core/format'
 import { useAction } from '@/core/http/useAction'
 import { FormDialog } from '@/core/ui/dialogs/FormDialog'
 import { FormDate } from '@/core/ui/form/FormDate'
@@ -26,6 +28,8 @@ export function NewMeetingDialog({ form, employees, onClose }: Props) {
   const save = useAction({
     mutationFn: saveTeamMeeting,
     invalidates: [allAvailabilityQueries],
+    successText: (_answer, { date, start_time, recruiter_ids }) =>
+      `${formatDate(date)}, ${formatTime(start_time)}: meeting created for ${countOf(recruiter_ids.length, 'employee')}.`,
     onError: (cause) => console.error('Failed to create meeting', cause.message),
     once: true,
   })

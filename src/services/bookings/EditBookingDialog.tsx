@@ -14,8 +14,17 @@ import { FormStartTime, FormTime } from '@/core/ui/form/FormTime'
 import { AutoGrid } from '@/core/ui/layout/AutoGrid'
 import { bookingEmployeeId, type ManagerBooking } from '../shared/managerBooking'
 import { managerBookingsApi, managerBookingsQuery, storedBooking } from '../shared/managerBookingsApi'
+import { isOnLeave } from '../shared/onLeave'
 import { signalSlotsRefresh } from '../shared/slotsRefresh'
-import { type BookingEdit, bookingChange, editOf, isAsChanged, missingAvailability, rebased } from './bookingEdit'
+import {
+  type BookingEdit,
+  bookingChange,
+  editOf,
+  isAsChanged,
+  isMoved,
+  missingAvailability,
+  rebased,
+} from './bookingEdit'
 import type { BookingDialogProps } from './bookingRows'
 import { PriceNote } from './PriceNote'
 import { SavingProgress } from './SavingProgress'
@@ -27,7 +36,7 @@ interface Saving {
 }
 
 export function EditBookingDialog({ booking, onClose }: BookingDialogProps) {
-  const { edit: texts, close } = useTexts(bookingsTexts)
+  const { edit: texts, changed, close } = useTexts(bookingsTexts)
   const [shown] = useState(() => editOf(booking))
   const form = useForm({ defaultValues: shown })
   const services = useQuery(serviceChoicesQuery(bookingEmployeeId(booking)))
@@ -41,6 +50,11 @@ export function EditBookingDialog({ booking, onClose }: BookingDialogProps) {
 
   const changeOf = (latest: ManagerBooking, edit: BookingEdit) => bookingChange(latest, rebased(edit, shown, latest))
   const saving = useAction({
+    async changedMeanwhile({ edit, ensure_availability }: Saving) {
+      if (ensure_availability || !isMoved(edit, shown)) return null
+      const isAway = await isOnLeave(bookingEmployeeId(booking), changeOf(booking, edit))
+      return isAway ? { title: texts.title, confirmLabel: texts.save, text: changed.onLeave } : null
+    },
     async mutationFn({ edit, ...options }: Saving) {
       const latest = (await storedBooking(booking.id)) ?? booking
       return managerBookingsApi.update(booking.id, { ...changeOf(latest, edit), ...options })

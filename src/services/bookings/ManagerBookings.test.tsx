@@ -1,3 +1,5 @@
+import { BLANK_ID } from '@sandbox/business/companies'
+import { addLeave } from '@sandbox/business/schedule'
 import { DESK_BOOKING, DESK_NOW, MASSAGE, NINA, OMAR, smallDesk } from '@sandbox/services/front_desk/smallDesk'
 import { screen, waitFor, within } from '@testing-library/react'
 import { expect, test, vi } from 'vitest'
@@ -99,6 +101,19 @@ test('a booking is reassigned, marked a no-show after a question, and then offer
   expect(stored()).toMatchObject({ provider_id: OMAR, status: 'no_show' })
   await choose('Mark Show')
   await waitFor(() => expect(stored()?.status).toBe('booked'))
+})
+
+test('a visit goes to somebody on leave only after a question', async () => {
+  const { user, backend, choose, stored } = await open()
+  const leave = { company_id: BLANK_ID, leave_type: 'sick', start_date: '2026-03-02', requested_hours: 8 }
+  addLeave(backend, { ...leave, recruiter_id: OMAR, status: 'approved' })
+  await choose('Reassign')
+  const dialog = within(screen.getByRole('dialog'))
+  await user.click(dialog.getByLabelText('Employee'))
+  await user.click(await screen.findByText('Omar Vale'))
+  await user.click(dialog.getByText('Reassign'))
+  await screen.findByText('The employee is on approved leave at this time.')
+  expect(stored()?.provider_id).toBe(NINA)
 })
 
 test("a finished booking gets a link in the tenant's currency, but none for a mistyped amount", async () => {

@@ -7,6 +7,7 @@ import type { StaffChoice } from '@/manager/shared/StaffFilter'
 import { changedBooking, useChangedTexts } from '../shared/changedBooking'
 import { bookingDepartmentId } from '../shared/managerBooking'
 import { managerBookingsApi, managerBookingsQuery, storedBooking } from '../shared/managerBookingsApi'
+import { isOnLeave } from '../shared/onLeave'
 import { signalSlotsRefresh } from '../shared/slotsRefresh'
 import type { BookingDialogProps } from './bookingRows'
 import { SavingProgress } from './SavingProgress'
@@ -18,7 +19,12 @@ export function ReassignDialog({ booking, onClose }: BookingDialogProps) {
   const [choice, setChoice] = useState<StaffChoice>({ departmentId: bookingDepartmentId(booking), employeeId: null })
   const saving = useAction({
     mutationFn: (employeeId: number) => managerBookingsApi.reassign(booking.id, employeeId),
-    changedMeanwhile: () => changedBooking(booking, words),
+    async changedMeanwhile(employeeId) {
+      const [changed, isAway] = await Promise.all([changedBooking(booking, words), isOnLeave(employeeId, booking)])
+      if (!isAway) return changed
+      const text = [changed?.text, words.texts.onLeave].filter(Boolean).join('\n')
+      return { title: texts.title, confirmLabel: texts.submit, ...changed, text }
+    },
     invalidates: [managerBookingsQuery],
     isRepeatable: true,
     findDone: async (employeeId) => (await storedBooking(booking.id))?.recruiter?.id === employeeId,

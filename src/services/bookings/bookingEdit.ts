@@ -28,12 +28,14 @@ export function editOf(booking: ManagerBooking): BookingEdit {
   }
 }
 
+export const isMoved = (edit: BookingEdit, shown: BookingEdit) =>
+  edit.date !== shown.date || edit.start !== shown.start || edit.end !== shown.end
+
 /** An edit that began with `shown`, made to the booking as stored by now: what was not touched stays as another desk left it. */
 export function rebased(edit: BookingEdit, shown: BookingEdit, stored: ManagerBooking): BookingEdit {
   const latest = editOf(stored)
-  const isMoved = edit.date !== shown.date || edit.start !== shown.start || edit.end !== shown.end
   return {
-    ...(isMoved ? edit : latest),
+    ...(isMoved(edit, shown) ? edit : latest),
     serviceId: edit.serviceId === shown.serviceId ? latest.serviceId : edit.serviceId,
     note: notesOver(latest.note, shown.note, edit.note),
   }

@@ -42,7 +42,15 @@ export function PackagesDialog({ services, listed, onClose }: Props) {
     { label: 'Package', cell: ({ name }) => name },
     {
       label: 'Service',
-      cell: ({ service, service_id }) => (service ?? services.find(({ id }) => id === service_id))?.name ?? service_id,
+      cell({ service, service_id }) {
+        const own = services.find(({ id }) => id === service_id)
+        return (
+          <>
+            {(service ?? own)?.name ?? service_id}
+            {own && !own.allow_packages && <Muted>Not sold: allow package redemption in this service first.</Muted>}
+          </>
+        )
+      },
     },
     { label: 'Sessions', numeric: true, cell: ({ session_qty }) => session_qty },
     { label: 'Price', numeric: true, cell: ({ price }) => Number(price).toFixed(2) },

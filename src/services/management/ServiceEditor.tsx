@@ -12,12 +12,13 @@ import { HelpLabel, WithHelp } from '@/core/ui/HelpLabel'
 import { AutoGrid } from '@/core/ui/layout/AutoGrid'
 import { Row } from '@/core/ui/layout/Row'
 import { Section } from '@/core/ui/layout/SectionCard'
+import { type ServiceAssignment, serviceAssignmentsQuery } from '../common/serviceAssignment'
 import { CategoryCombobox } from '../shared/CategoryCombobox'
 import { type BookingMode, newService, type Service } from '../shared/catalog'
 import { catalogApi } from '../shared/catalogApi'
 import type { CategoryEntry } from '../shared/categories'
 import { serviceWrites } from './catalogWrites'
-import { packagesQuery } from './packages'
+import { usePackageNames } from './packages'
 import { Editor } from './parts'
 
 interface Props {
@@ -35,8 +36,20 @@ const formOf = (service: Service): Service => ({
   allow_packages: Boolean(service.allow_packages),
 })
 
+/** Names the employees who have a price or a length of their own, which that of the service does not change. */
+function useOwnTerms(serviceId: number | undefined) {
+  const { dialog } = useTexts(serviceTexts)
+  const { data = [] } = useQuery(serviceAssignmentsQuery)
+  return (term: keyof Pick<ServiceAssignment, 'price_override' | 'duration_override'>) => {
+    const own = data.filter((one) => serviceId && one.service?.id === serviceId && one[term] != null)
+    const names = own.map((one) => `${one.recruiter?.full_name} (${one[term]})`).join(', ')
+    return names && fill(dialog.ownTerms, { names })
+  }
+}
+
 export function ServiceEditor({ service, categories, onPackages, onClose }: Props) {
   const { buttons, columns, dialog, messages } = useTexts(serviceTexts)
+  const ownTerms = useOwnTerms(service.id)
 
   /** Fields that the editor does not show go back as they came. */
   async function save(form: Service) {
@@ -65,11 +78,19 @@ export function ServiceEditor({ service, categories, onPackages, onClose }: Prop
             onChange={(name) => form.setValue('category', name)}
           />
           <AutoGrid min={180}>
-            <FormNumber control={form.control} name="duration" label={dialog.duration} required min={1} />
+            <FormNumber
+              control={form.control}
+              name="duration"
+              label={dialog.duration}
+              helperText={ownTerms('duration_override')}
+              required
+              min={1}
+            />
             <FormNumber
               control={form.control}
               name="base_price"
               label={fill(dialog.price, { sign: currencySign() })}
+              helperText={ownTerms('price_override')}
               required
               min={0}
             />
@@ -91,11 +112,9 @@ function BookingSettings({
   serviceId?: number
   onPackages: () => void
 }) {
-  const { columns, booking, packages } = useTexts(serviceTexts)
+  const { columns, booking, packages, deletion } = useTexts(serviceTexts)
   const [mode, allowsPackages] = form.watch(['booking_mode', 'allow_packages'])
-  const templates = useQuery({ ...packagesQuery, enabled: Boolean(allowsPackages && serviceId) }).data
-  const lacksTemplate =
-    allowsPackages && serviceId && templates?.every(({ service_id }) => Number(service_id) !== serviceId)
+  const sold = usePackageNames(serviceId)
 
   function choose(next: BookingMode) {
     form.setValue('booking_mode', next)
@@ -125,7 +144,8 @@ function BookingSettings({
         </WithHelp>
         <Button onClick={onPackages}>{packages.manage}</Button>
       </Row>
-      {lacksTemplate && <Alert severity="warning">{packages.missing}</Alert>}
+      {allowsPackages && sold === '' && <Alert severity="warning">{packages.missing}</Alert>}
+      {!allowsPackages && sold && <Alert severity="warning">{fill(deletion.packages, { names: sold })}</Alert>}
     </Section>
   )
 }

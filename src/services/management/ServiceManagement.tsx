@@ -20,7 +20,7 @@ import { ManageCategoriesDialog } from '../shared/ManageCategoriesDialog'
 import { AssignmentEditor } from './AssignmentEditor'
 import { imageWrites, serviceWrites } from './catalogWrites'
 import { PackagesDialog } from './PackagesDialog'
-import { packagesQuery } from './packages'
+import { usePackageNames } from './packages'
 import { actionsColumn, DeleteQuestion, type Opened } from './parts'
 import { ServiceEditor } from './ServiceEditor'
 import { useServiceList } from './useServiceList'
@@ -68,8 +68,7 @@ function Unassigned({ services }: { services: Service[] }) {
 
 function EndedPackages({ serviceId }: { serviceId: number | undefined }) {
   const { deletion: texts } = useTexts(serviceTexts)
-  const ended = useQuery(packagesQuery).data?.filter(({ service_id }) => service_id === serviceId) ?? []
-  const names = ended.map(({ name }) => name).join(', ')
+  const names = usePackageNames(serviceId)
   return names && <DialogContentText>{fill(texts.packages, { names })}</DialogContentText>
 }
 

@@ -32,6 +32,7 @@ test('a new service survives a failed save, is stored once, and gets a package u
   await user.click(screen.getByRole('option', { name: 'Facial' }))
   await user.click(screen.getByText('Create package'))
   await screen.findByText('Any booking date')
+  expect(screen.getByText(/^Not sold: allow package redemption/)).toBeVisible()
   expect(backend.seen('POST /booking/packages')[0]?.body).toMatchObject({
     name: 'Facial',
     session_qty: 5,
@@ -84,9 +85,13 @@ test('a save keeps what a colleague has changed, and a deletion says what hangs 
       smallDesk(sandbox)
       const offer = { ...newPackage(), company_id: BLANK_ID, name: 'Five massages', service_id: MASSAGE }
       sandbox.store.table('service_packages').insert(offer)
+      const own = { price_override: 70, duration_override: null, cooling_override: null }
+      sandbox.store.table('staff').update(NINA, { service_terms: { [MASSAGE]: own } })
     },
   })
   await user.click(await screen.findByLabelText('Edit Massage'))
+  expect(await screen.findByText(/no longer sold: Five massages/)).toBeVisible()
+  expect(await screen.findByText('Stays the same for Nina Vale (70).')).toBeVisible()
   const services = backend.store.table('services')
   services.update(MASSAGE, { base_price: 95 })
   await user.type(screen.getByLabelText('Description'), '!')

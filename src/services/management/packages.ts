@@ -1,4 +1,4 @@
-import { queryOptions } from '@tanstack/react-query'
+import { queryOptions, useQuery } from '@tanstack/react-query'
 import { isoToZonedInput } from '@/core/dates/timezoneUtils'
 import { getBrowserTimezone } from '@/core/dates/zones'
 import { UserError } from '@/core/http/errorMessage'
@@ -7,6 +7,13 @@ import type { Service, ServicePackage } from '../shared/catalog'
 import { catalogApi } from '../shared/catalogApi'
 
 export const packagesQuery = queryOptions({ queryKey: ['catalog', 'packages'], queryFn: catalogApi.packages })
+
+/** The packages that are made for a service; undefined until that is known. */
+export function usePackageNames(serviceId: number | undefined) {
+  const { data } = useQuery({ ...packagesQuery, enabled: Boolean(serviceId) })
+  const own = data?.filter(({ service_id }) => Number(service_id) === serviceId)
+  return own?.map(({ name }) => name).join(', ')
+}
 
 const localText = (stored?: string | null) => isoToZonedInput(stored, getBrowserTimezone())
 

@@ -99,7 +99,7 @@ export function bookingStatusCode(status?: string | null): string {
 const OVER = ['completed', 'cancelled', 'no_show', 'refunded']
 
 /** The client is still expected, or was not yet said to have come. */
-export const isStillBooked = ({ status }: ManagerBooking) => !OVER.includes(bookingStatusCode(status))
+export const isStillBooked = ({ status }: Pick<ManagerBooking, 'status'>) => !OVER.includes(bookingStatusCode(status))
 
 /** `texts` is `useTexts(bookingStatusTexts)` on a translated screen. */
 export function bookingStatusLabel(status?: string | null, texts = bookingStatusTexts.english): string {

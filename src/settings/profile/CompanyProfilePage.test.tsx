@@ -63,3 +63,16 @@ test('a save leaves what a colleague has changed since, and says that a typed sl
   await screen.findByText(/^Company profile saved, but not the new slug “.*-2”/)
   expect(backend.seen('PUT /admin/company-profile')[0]?.body).toMatchObject({ enable_stripe_payments: false })
 })
+
+test('what visitors write goes to whole addresses only', async () => {
+  const { user, backend } = await renderApp('/manager/CompanyProfile', { as: 'manager' })
+  const recipients = await screen.findByLabelText(/^Notify emails/)
+  await user.type(recipients, 'maya@demo.test; front@demo.test')
+  await user.click(screen.getByText('Save contact recipients'))
+  expect(await screen.findByText('Write whole e-mail addresses with commas between them.')).toBeVisible()
+  await user.clear(recipients)
+  await user.type(recipients, 'maya@demo.test, front@demo.test')
+  await user.click(screen.getByText('Save contact recipients'))
+  await screen.findByText('Contact form recipients updated.')
+  expect(backend.seen('PUT /api/website/forms/*')).toHaveLength(1)
+})

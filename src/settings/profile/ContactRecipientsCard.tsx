@@ -4,6 +4,15 @@ import { SettingsCard } from '@/core/ui/form/SettingsCard'
 import { HelpLabel } from '@/core/ui/HelpLabel'
 import { contactFormQuery, saveContactRecipients } from './contactFormApi'
 
+/** What visitors write would be lost on the way to anything else. */
+function addressProblem(list: unknown): string | undefined {
+  const addresses = String(list ?? '')
+    .split(',')
+    .map((address) => address.trim())
+  const isSound = addresses.every((address) => !address || /^[^\s@;]+@[^\s@;]+\.[^\s@;]+$/.test(address))
+  return isSound ? undefined : 'Write whole e-mail addresses with commas between them.'
+}
+
 export function ContactRecipientsCard() {
   const contactForm = useQuery(contactFormQuery)
   return (
@@ -27,6 +36,7 @@ export function ContactRecipientsCard() {
           control={control}
           name="notify_emails"
           label="Notify emails (comma-separated)"
+          rules={{ validate: addressProblem }}
           helperText="Leave blank to use Company Profile Email, then manager emails."
         />
       )}

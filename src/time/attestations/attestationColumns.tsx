@@ -9,13 +9,26 @@ import type { Column } from '@/core/ui/table/DataTable'
 import { EmployeeCell } from '@/manager/shared/EmployeeAvatar'
 import { pictureOf } from '../entries/entryEmployee'
 import type { EmployeesById } from '../filters/useTimeFilters'
-import { reviewTimeAttestation, type ShiftAttestation } from '../shared/attestations'
+import { listTimeAttestations, reviewTimeAttestation, type ShiftAttestation } from '../shared/attestations'
 import { allTimeEntryQueries } from '../shared/timeEntriesApi'
 import { attestationStatusColor } from '../shared/timeEntryChips'
+
+const responseText = (row: ShiftAttestation) => row.response_value?.replaceAll('_', ' ') || 'Pending'
+
+/** An answer that came since the list was loaded has not been seen. */
+async function answeredMeanwhile(shown: ShiftAttestation) {
+  const { recruiter_id, date } = shown
+  const { items } = await listTimeAttestations({ recruiter_id, start_date: date, end_date: date })
+  const stored = items.find(({ id }) => id === shown.id)
+  if (!stored?.response_value || stored.response_value === shown.response_value) return null
+  const answer = [responseText(stored), stored.comment].filter(Boolean).join('. ')
+  return { title: 'This has been answered meanwhile', text: answer, confirmLabel: 'Mark reviewed' }
+}
 
 function ReviewButton({ row }: { row: ShiftAttestation }) {
   const review = useAction({
     mutationFn: () => reviewTimeAttestation(row.id),
+    changedMeanwhile: () => answeredMeanwhile(row),
     invalidates: [allTimeEntryQueries],
     successText: 'Attestation reviewed.',
     failureText: 'Unable to review attestation.',
@@ -56,7 +69,7 @@ export const attestationColumns = (employees: EmployeesById): Column<ShiftAttest
     label: 'Breaks',
     cell: (row) => <StatusChip label={`${row.break_recorded_minutes ?? 0}m / ${row.break_expected_minutes ?? 0}m`} />,
   },
-  { label: 'Response', cell: (row) => row.response_value?.replaceAll('_', ' ') || 'Pending' },
+  { label: 'Response', cell: responseText },
   { label: 'Comment', cell: (row) => <Muted>{row.comment || NO_VALUE}</Muted> },
   { label: 'Submitted', cell: (row) => formatDateTime(row.submitted_at) },
   {

@@ -59,8 +59,10 @@ test('a bulk approval tells what was done and what was not, also when an answer 
   expect(screen.getByText('1 selected')).toBeVisible()
 
   backend.loseAnswer(`POST /manager/time-entries/${SECOND}/approve`)
+  await user.click(screen.getByLabelText('Select all'))
   await user.dblClick(await screen.findByText('Approve selected'))
-  expect(await screen.findByText(/^Selected entries approved\. Payroll counts \S+h for 3\.62h clocked/)).toBeVisible()
+  const said = await screen.findByText(/^1 selected entry was approved\. 1 has no clock-out yet/)
+  expect(said).toHaveTextContent(/Payroll counts \S+h for 3\.62h clocked/)
   expect(backend.seen('POST /manager/time-entries/*/approve')).toHaveLength(3)
   expect([FIRST, SECOND, RUNNING].map((id) => shift(id)?.status)).toEqual(['approved', 'approved', 'in_progress'])
 })
@@ -99,6 +101,8 @@ test('a clock-out is forced while the shift is planned', async () => {
 
 test('a clock-out that was forgotten is corrected to the planned end, on the clock of the shift', async () => {
   const { user, backend, act, shift } = await openEntries()
+  const breaks = [{ start: '2026-05-06T16:30:00.000Z', end: null }]
+  backend.store.table('shifts').update(RUNNING, { breaks })
   await act(2, 'Force clock-out')
   await user.click(await screen.findByText('Save correction'))
   expect(await screen.findByText('Manager reason is required.')).toBeVisible()
@@ -106,6 +110,7 @@ test('a clock-out that was forgotten is corrected to the planned end, on the clo
   await user.paste(' Forgot to clock out ')
   await user.click(screen.getByText('Save correction'))
   expect(await screen.findByText('Corrected')).toBeVisible()
+  expect(await screen.findByText(/They come to 3\.5h of work and 30 minutes of break\.$/)).toBeVisible()
   expect(backend.seen('POST /manager/time-entries/*/force-clock-out')).toEqual([])
   expect(backend.seen('POST /manager/time-entries/*/correct-punch').map(({ body }) => body)).toEqual([
     { clock_out: '2026-05-06T13:00', manager_note: 'Forgot to clock out' },
@@ -121,7 +126,7 @@ test('a clock-out that was forgotten is corrected to the planned end, on the clo
   await waitFor(() => expect(savedFiles()).toHaveLength(1))
   const lines = (await savedFiles()[0]?.blob.text())?.split('\n')
   expect(lines?.[0]).toBe('Summary,,,,,,,,,,,')
-  expect(lines?.at(-2)).toContain(',shift,2026-05-06,"May 6, 09:00","May 6, 13:00",America/Toronto,4,')
+  expect(lines?.at(-2)).toContain(',shift,2026-05-06,"May 6, 09:00","May 6, 13:00",America/Toronto,3.5,')
 })
 
 test('a rejected entry goes back to review by a correction, which moves no punch that was left alone', async () => {
@@ -173,7 +178,8 @@ test('a deleted entry leaves the list without a reload; a template brings whethe
   await user.click(within(screen.getByRole('dialog')).getByText('Delete'))
   expect(await screen.findByText(/^2 selected/)).toBeVisible()
   expect(shift(FIRST)).toBeUndefined()
-  expect(backend.seen('GET /manager/time-entries')).toHaveLength(1)
+  // The second has looked whether the entry was still as shown.
+  expect(backend.seen('GET /manager/time-entries')).toHaveLength(2)
 
   backend.failNext('GET /api/shift-templates', 200, { templates: [template] })
   backend.failNext('POST /manager/time-entries/bulk-adjust')
@@ -233,13 +239,62 @@ test('visits that are booked in a shift are named before it ends early, and befo
   expect(shift(RUNNING)).toBeDefined()
 })
 
-test('new breaks reach approved hours only after a question', async () => {
-  const { user, backend, act } = await openEntries()
-  await act(0, 'Approve')
-  await screen.findByText(/^Time entry approved/)
+test('whoever clocks in while a deletion is asked about does not lose those hours unnoticed', async () => {
+  const { user, backend, act, shift } = await openEntries()
+  const { status, punch_in } = shift(RUNNING) ?? {}
+  backend.store.table('shifts').update(RUNNING, { status: 'assigned', punch_in: null })
+  await user.click(screen.getByText('Refresh'))
+  await screen.findByText('No clock-in recorded')
+  await act(2, 'Delete')
+  expect(await screen.findByText(/Nobody has clocked in/)).toBeVisible()
+
+  backend.store.table('shifts').update(RUNNING, { status, punch_in })
+  await user.click(within(screen.getByRole('dialog')).getByText('Delete'))
+  expect((await screen.findAllByText(/Its punches go with it: May 6, 09:00 - —/)).at(-1)).toBeVisible()
+  await user.click(screen.getAllByText('Cancel').at(-1) as HTMLElement)
+  expect(shift(RUNNING)).toBeDefined()
+})
+
+test('an answer that came since the list was loaded is shown before it counts as seen', async () => {
+  const { user, backend, shift } = await openEntries()
+  const attestations = backend.store.table('shift_attestations')
+  const { id } = attestations.insert({
+    company_id: 2,
+    shift_id: FIRST,
+    recruiter_id: shift(FIRST)?.recruiter_id ?? 0,
+    trigger_type: 'injury_free',
+    status: 'pending',
+    response_value: null,
+    comment: '',
+    created_at: '2026-05-06T17:00:00.000Z',
+    submitted_at: null,
+  })
+  await user.click(screen.getByText('Attestations'))
+  const review = await screen.findByText('Mark reviewed')
+  const answer = { response_value: 'no', comment: 'I cut my hand.', submitted_at: '2026-05-06T18:00:00.000Z' }
+  attestations.update(id, { ...answer, status: 'submitted' })
+  await user.click(review)
+  expect(await screen.findByText('no. I cut my hand.')).toBeVisible()
+  expect(attestations.get(id)?.status).toBe('submitted')
+  await user.click(screen.getAllByText('Mark reviewed').at(-1) as HTMLElement)
+  expect(await screen.findByText('Attestation reviewed.')).toBeVisible()
+})
+
+test('new breaks reach approved hours only after a question, and do not become paid unasked', async () => {
+  const { user, backend } = await openEntries()
+  backend.store.table('shifts').update(SECOND, { is_locked: true })
+  await user.click(screen.getByText('Refresh'))
+  await waitFor(() => expect(backend.seen('GET /manager/time-entries')).toHaveLength(2))
+  // By a colleague, since this page was loaded.
+  backend.store.table('shifts').update(FIRST, { status: 'approved' })
   await user.click(screen.getByLabelText('Select all'))
   await user.click(screen.getByText('Apply template'))
   await user.type(screen.getByLabelText('Break minutes override'), '30{Enter}')
   expect(await screen.findByText(/^Already approved: 1 entry with/)).toBeVisible()
   expect(backend.seen('POST /manager/time-entries/bulk-adjust')).toEqual([])
+
+  await user.click(screen.getAllByText('Apply').at(-1) as HTMLElement)
+  await screen.findByText(/^Template applied to selected entries/)
+  const sent = backend.seen('POST /manager/time-entries/bulk-adjust')[0]?.body
+  expect(sent).toEqual({ shift_ids: [FIRST, RUNNING], break_minutes: 30, break_paid: false })
 })

@@ -56,10 +56,13 @@ export function domainActions(queryClient: QueryClient, companyId: number) {
 
     retrySsl: async () => merge(await domainsApi.sslRetry(companyId)),
 
+    /** Gives the domain that goes on serving the site, if one does. */
     async removeDomain() {
+      const serving = queryClient.getQueryData<CustomDomainState>(queryKey)?.servingDomain
       await domainsApi.remove(companyId)
       await change(() => defaultDomainState)
       await reload()
+      return serving
     },
 
     async updateNotifyPreference(enabled: boolean) {

@@ -109,7 +109,8 @@ export function useDomainCommands(
     removal: {
       mutationFn: domain.removeDomain,
       onMutate: domain.clearError,
-      successText: fill(notifications.removed, { host: state.servingDomain || platformHost }),
+      successText: (serving: string | null | undefined) =>
+        fill(notifications.removed, { host: serving || platformHost }),
     },
   }
 }

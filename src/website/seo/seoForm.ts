@@ -1,4 +1,4 @@
-import { isValidHostname } from '@/core/hosts/hosts'
+import { isValidHostname, normalizeHost } from '@/core/hosts/hosts'
 import { isRecord } from '@/core/isRecord'
 import { changedFields } from '@/core/ui/form/changedFields'
 import type { SiteSeoSettings, SiteSettings } from '@/public_site/shared/websiteSettings'
@@ -60,16 +60,21 @@ function structuredDataToSave(edited: StructuredDataValues, site: SeoSite, siteU
   return (!isTouched && site.seo.structuredData) || savedStructuredData(edited, siteUrl)
 }
 
+/** Only a choice is stored: the site's own domain may be replaced later, and shared links would still lead to the old one. */
+function canonicalToSave({ mode, host }: ReturnType<typeof canonicalOf>, { verifiedDomain }: SeoSite) {
+  const isFollowing = mode === 'custom' ? host === normalizeHost(verifiedDomain) : !verifiedDomain
+  return isFollowing ? { canonicalMode: undefined, canonicalHost: null } : { canonicalMode: mode, canonicalHost: host }
+}
+
 export function seoPayload(values: SeoFormValues, site: SeoSite): SeoPayload {
   const { usesLogoFavicon, favicon, structured, ...texts } = values
   const canonical = canonicalOf(values, site)
   return {
     seo: {
       ...texts,
+      ...canonicalToSave(canonical, site),
       googleSiteVerification: values.googleSiteVerification || null,
       googleDnsVerification: values.googleDnsVerification || null,
-      canonicalMode: canonical.mode,
-      canonicalHost: canonical.host,
       structuredDataEnabled: structured.isEnabled,
       structuredData: structuredDataToSave(structured, site, canonical.url),
     },

@@ -20,19 +20,18 @@ function save(settings: SiteSettings, edits: Partial<SeoFormValues> = {}) {
 }
 
 describe('the canonical host', () => {
-  test.each<[SiteSettings, SiteSeoSettings, string | null]>([
-    [VERIFIED, {}, 'www.acme.test'],
-    [{ ...VERIFIED, domain_status: 'provisioning_ssl' }, {}, 'www.acme.test'],
-    [{ ...VERIFIED, domain_status: 'ssl_failed' }, {}, null],
-    [{ domain_status: 'verified' }, { canonicalMode: 'custom', canonicalHost: 'gone.test' }, null],
-    [VERIFIED, { canonicalMode: 'slug' }, null],
-    [VERIFIED, { canonicalHost: 'Shop.Acme.test:8443' }, 'shop.acme.test'],
-    [VERIFIED, { canonicalHost: 'https://shop.acme.test/' }, 'shop.acme.test'],
-  ])('%j with %j is saved as %s', (domain, seo, canonicalHost) => {
-    expect(save({ ...domain, seo })).toMatchObject({
-      problem: undefined,
-      seo: { canonicalMode: canonicalHost ? 'custom' : 'slug', canonicalHost },
-    })
+  const follows = [undefined, null] as const
+  test.each<[SiteSettings, SiteSeoSettings, readonly [SiteSeoSettings['canonicalMode'], string | null]]>([
+    [VERIFIED, {}, follows],
+    [VERIFIED, { canonicalMode: 'custom', canonicalHost: 'www.acme.test' }, follows],
+    [{ ...VERIFIED, domain_status: 'ssl_failed' }, {}, follows],
+    [{ domain_status: 'verified' }, { canonicalMode: 'custom', canonicalHost: 'gone.test' }, follows],
+    [VERIFIED, { canonicalMode: 'slug' }, ['slug', null]],
+    [VERIFIED, { canonicalHost: 'Shop.Acme.test:8443' }, ['custom', 'shop.acme.test']],
+    [VERIFIED, { canonicalHost: 'https://shop.acme.test/' }, ['custom', 'shop.acme.test']],
+  ])('%j with %j is saved as %j', (domain, stored, [canonicalMode, canonicalHost]) => {
+    const { problem, seo } = save({ ...domain, seo: stored })
+    expect([problem, seo.canonicalMode, seo.canonicalHost]).toEqual([undefined, canonicalMode, canonicalHost])
   })
 
   test('crawlers’ files lie at the root of the platform, and of a verified domain whatever is canonical', () => {

@@ -47,6 +47,7 @@ export function seedOrders({ store, now, apiOrigin }: Backend, client: Account) 
       shipping_cents,
       tax_cents,
       total_cents: goods + tax_cents,
+      currency: 'CAD',
       delivery_method,
       shipping: delivery_method === 'pickup' ? null : { name, ...home },
       created_at: ago(days),

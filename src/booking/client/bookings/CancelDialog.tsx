@@ -5,7 +5,7 @@ import { useAction } from '@/core/http/useAction'
 import { ConfirmDialog } from '@/core/ui/ConfirmDialog'
 import { FailureAlert } from '@/core/ui/FailureAlert'
 import { CallButton } from '../../common/CallButton'
-import { cancellationFee, cancelWords, feeQuestion } from '../../common/cancelAnswer'
+import { cancellationFee, cancelWords, feeQuestion, withNewFee } from '../../common/cancelAnswer'
 import { movedMeanwhile } from '../../common/movedMeanwhile'
 import { linkedBookingQuery } from '../../confirmation/appointmentLinkApi'
 import { type ClientPortalBooking, serviceOf, shownTimes } from './clientBooking'
@@ -27,16 +27,22 @@ function startOf(booking: ClientPortalBooking): string {
 function useFee({ id, company_slug, cancel_link }: ClientPortalBooking, slug: string) {
   const token = new URLSearchParams(cancel_link?.split('?')[1]).get('token') ?? ''
   const linked = useQuery(linkedBookingQuery({ slug: company_slug || slug, bookingId: String(id), token }))
-  return { fee: linked.data ? cancellationFee(linked.data) : '', isLoading: linked.isLoading }
+  const feeIn = ({ data }: Pick<typeof linked, 'data'>) => (data ? cancellationFee(data) : '')
+  return {
+    fee: feeIn(linked),
+    isLoading: linked.isLoading,
+    readFee: async () => (token ? feeIn(await linked.refetch()) : ''),
+  }
 }
 
 /** Asks before a booking is cancelled, and stays open when that did not work. */
 export function CancelDialog({ slug, booking, onCancelled, onClose }: Props) {
-  const { fee, isLoading } = useFee(booking, slug)
+  const { fee, isLoading, readFee } = useFee(booking, slug)
   const cancellation = useAction({
     async changedMeanwhile() {
-      const latest = { ...booking, ...(await clientBookingsApi.read(slug, booking.id)) }
-      return movedMeanwhile(startOf(booking), startOf(latest), 'Cancel Booking')
+      const [read, latestFee] = await Promise.all([clientBookingsApi.read(slug, booking.id), readFee()])
+      const moved = movedMeanwhile(startOf(booking), startOf({ ...booking, ...read }), 'Cancel Booking')
+      return withNewFee(moved, fee, latestFee)
     },
     mutationFn: () => clientBookingsApi.cancel(slug, booking.id),
     findDone: async () => (await clientBookingsApi.read(slug, booking.id))?.status === 'cancelled',

@@ -1,5 +1,6 @@
 import { addDays, daysBetween } from '@/core/dates/formatDate'
 import type { StatusColor } from '@/core/ui/StatusChip'
+import { formatLeaveHours } from '@/leave/shared/leaveNumbers'
 import type { LeaveRequest } from '@/leave/shared/leaveRequest'
 import type { Shift } from '@/scheduling/shared/shift'
 
@@ -10,15 +11,25 @@ export interface LeaveDayEntry extends Pick<Shift, 'date' | 'leave_type' | 'leav
   shift_id?: number | null
   start_time?: string | null
   end_time?: string | null
+  /** What of the day it takes, where that is not all of it or one shift: "11:00–15:00", "4h". */
+  part?: string
+}
+
+function partOf({ duration_mode, start_time, end_time, approved_hours, requested_hours, shift_id }: LeaveRequest) {
+  if (duration_mode === 'full_day' || shift_id) return ''
+  if (start_time && end_time) return `${start_time.slice(0, 5)}–${end_time.slice(0, 5)}`
+  const hours = Number(approved_hours ?? requested_hours)
+  return hours > 0 ? formatLeaveHours(hours) : ''
 }
 
 function daysOf(request: LeaveRequest): LeaveDayEntry[] {
   const { id, start_date, end_date, status, leave_type, leave_subtype, shift_id, start_time, end_time } = request
   const first = start_date.slice(0, 10)
+  const part = partOf(request)
   const length = Math.max(0, daysBetween(first, end_date.slice(0, 10)) + 1) || 0
   return Array.from({ length }, (_, offset) => {
     const date = addDays(first, offset)
-    const extent = { shift_id, start_time, end_time }
+    const extent = { shift_id, start_time, end_time, part }
     return { id: `leave-${id}-${date}`, date, leave_type, leave_subtype, leave_status: status, ...extent }
   })
 }
@@ -51,5 +62,6 @@ export function leaveChipOf(day: LeaveDayEntry) {
   const { leave_type, leave_subtype } = day
   const status = statusOf(day)
   const kind = [leave_type || 'Leave', leave_subtype].filter(Boolean).join(' – ')
-  return { label: `Leave: ${kind} (${status})`, color: STATUS_COLORS[status] ?? 'error' }
+  const label = [`Leave: ${kind} (${status})`, day.part].filter(Boolean).join(', ')
+  return { label, color: STATUS_COLORS[status] ?? 'error' }
 }

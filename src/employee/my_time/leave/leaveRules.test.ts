@@ -53,6 +53,10 @@ test.each<[LeaveAnswer, string[]]>([
     { requests: [{ id: 1, leave_type: 'sick', status: 'Rejected', start_date: '2025-03-31', end_date: '2025-04-01' }] },
     ['2025-03-31 Leave: sick (rejected)', '2025-04-01 Leave: sick (rejected)'],
   ],
+  [
+    [{ id: 1, start_date: '2025-03-31', duration_mode: 'hourly', requested_hours: 2 }],
+    ['2025-03-31 Leave: Leave (pending), 2h'],
+  ],
   [[{ id: 1, start_date: '2025-03-31' }], ['2025-03-31 Leave: Leave (pending)']],
   [
     { leave_blocks: [{ id: 1, type: 'family', subtype: 'parental', start: '2025-03-31T00:00:00' }] },

@@ -72,7 +72,8 @@ export function CancelLeaveDialog({ review, onClose }: { review: LeaveReview; on
     >
       <Alert role="note" severity="warning">
         Cancelling approved leave may affect scheduling and payroll preview. If this leave was already used in finalized
-        payroll, the backend will block cancellation.
+        payroll, the backend will block cancellation. If it does, delete that payroll under “Payroll”, “History” first,
+        and finalize it again afterwards.
       </Alert>
       {isHalfTaken && (
         <Alert role="note" severity="warning">

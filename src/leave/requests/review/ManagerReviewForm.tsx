@@ -5,7 +5,6 @@ import { FailureAlert } from '@/core/ui/FailureAlert'
 import { FormNumber, FormSelect, FormSwitch, FormText } from '@/core/ui/form/FormFields'
 import { Row } from '@/core/ui/layout/Row'
 import { SectionCard } from '@/core/ui/layout/SectionCard'
-import { lacksHours } from '../../shared/leaveRequest'
 import { familySubtypeOptions, leaveTypeOptions } from '../../shared/leaveTypeOptions'
 import { initialLeaveReviewForm } from './leaveReviewPayload'
 import type { LeaveReview } from './useLeaveReview'
@@ -30,7 +29,7 @@ export function ManagerReviewForm({ review: { request, decision, submitLeaveRevi
         name="approved_hours"
         label="Approved hours"
         min={0}
-        required={lacksHours(request) && 'This request names no hours. Enter those that you approve.'}
+        required="Enter the hours that you approve."
         helperText="Confirm exact ready-for-payroll hours before approval."
       />
       <FormSwitch control={control} name="is_paid_leave" label={isPaid ? 'Paid leave' : 'Unpaid leave'} />

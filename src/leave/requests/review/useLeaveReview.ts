@@ -3,7 +3,9 @@ import { useState } from 'react'
 import { useAction } from '@/core/http/useAction'
 import { notify } from '@/core/ui/notify'
 import { describeAvailabilityWarning } from '@/scheduling/shared/availabilityWarning'
+import { useBusinessZone } from '@/scheduling/shared/businessClock'
 import { changedByLeave } from '../../page/leaveChanges'
+import { useLeaveRights } from '../../page/leaveRights'
 import { employeeLeaveBalancesQuery } from '../../shared/leaveBalancesApi'
 import { firstPresentValue, numberOrNull } from '../../shared/leaveNumbers'
 import { isWithdrawableLeave, type LeaveRequestStatus, leaveRequestStatus } from '../../shared/leaveRequest'
@@ -17,6 +19,7 @@ import {
   type LeaveReviewPayload,
 } from './leaveReviewPayload'
 import { uncoveredShiftsText } from './reviewTexts'
+import { untimedLeaveQuestion } from './untimedLeave'
 
 export interface ReviewedLeave {
   /** The row as it stood when the dialog opened. */
@@ -68,9 +71,13 @@ function useLiveRequest(opened: ManagedLeave, listed?: ManagedLeave) {
 export function useLeaveReview({ opened, listed, onClose }: ReviewedLeave) {
   const { request, setRequest, watch, findAs } = useLiveRequest(opened, listed)
   const balances = useRequestBalances(request)
+  const zone = useBusinessZone()
+  const { canSeeVisits } = useLeaveRights()
 
   const decision = useAction({
     mutationFn: (payload: LeaveReviewPayload) => postLeaveReview(payload),
+    changedMeanwhile: async ({ action }) =>
+      action === 'approve' && canSeeVisits ? untimedLeaveQuestion(request, zone) : null,
     findDone: ({ action }) => findAs(action === 'approve' ? 'approved' : 'rejected'),
     invalidates: changedByLeave,
     onError: watch,
@@ -79,7 +86,7 @@ export function useLeaveReview({ opened, listed, onClose }: ReviewedLeave) {
   })
 
   function afterDecision(answer: LeaveReviewAnswer, action: LeaveReviewAction) {
-    const uncovered = action === 'approve' ? uncoveredShiftsText(request) : ''
+    const uncovered = action === 'approve' ? uncoveredShiftsText(answer.request ?? request) : ''
     const whose = `${leaveRequestEmployeeName(request)}, ${leaveDateRangeLabel(request)}:`
     const say = (text: string, isWarning: boolean) =>
       notify([whose, text, uncovered].filter(Boolean).join(' '), {

@@ -3,7 +3,6 @@ import { memo } from 'react'
 import { SectionCard } from '@/core/ui/layout/SectionCard'
 import type { LeavePolicies } from '../policies/policySets'
 import { DateFilter, PostingActions, PostingFilterFields } from '../postings/PostingParts'
-import { accrualPostingKey } from '../postings/postingFilters'
 import { usePreviewedPosting } from '../postings/usePreviewedPosting'
 import { Note } from '../settingsParts'
 import { fieldsOf } from '../useEditor'
@@ -43,7 +42,7 @@ export const LeaveAccrualPanel = memo(({ savedPolicies }: { savedPolicies?: Leav
       {preview && result && <AccrualPostResult preview={preview} result={result} />}
       {preview && <AccrualDryRun preview={preview} />}
       {posting.isConfirming && preview && (
-        <PostAccrualsDialog preview={preview} postingKey={accrualPostingKey(posting.dated)} {...posting.confirmation} />
+        <PostAccrualsDialog preview={preview} filters={posting.dated} {...posting.confirmation} />
       )}
     </SectionCard>
   )

@@ -1,17 +1,19 @@
+import { formatDate } from '@/core/dates/formatDate'
 import { FormDialog } from '@/core/ui/dialogs/FormDialog'
 import { Muted } from '@/core/ui/Muted'
 import type { LeaveAccrualPreview } from '../../common/leaveAccrualsApi'
 import { formatLeaveHours } from '../../shared/leaveNumbers'
+import { type AccrualFilters, accrualPostingKey } from '../postings/postingFilters'
 import type { Confirmation } from '../postings/usePreviewedPosting'
 import { Note } from '../settingsParts'
 import { postableAccrualRows } from './accrualSteps'
 
 interface Props extends Confirmation {
   preview: LeaveAccrualPreview
-  postingKey: string
+  filters: AccrualFilters
 }
 
-export const PostAccrualsDialog = ({ preview, postingKey, ...dialog }: Props) => (
+export const PostAccrualsDialog = ({ preview, filters, ...dialog }: Props) => (
   <FormDialog {...dialog} title="Post accruals now?" submitLabel="Confirm and post" busyLabel="Posting...">
     <Note severity="warning">
       This will create real leave balance ledger entries. It does not change payroll formulas and does not schedule
@@ -22,6 +24,11 @@ export const PostAccrualsDialog = ({ preview, postingKey, ...dialog }: Props) =>
       same key for the same period replays the previous posting instead of creating duplicates.
     </Note>
     <div>
+      {!filters.period_start && (
+        <div>
+          As of: <strong>{formatDate(filters.as_of_date)}</strong>
+        </div>
+      )}
       <div>
         Employees affected: <strong>{postableAccrualRows(preview).length}</strong>
       </div>
@@ -33,7 +40,7 @@ export const PostAccrualsDialog = ({ preview, postingKey, ...dialog }: Props) =>
       </div>
     </div>
     <Muted variant="caption" sx={{ overflowWrap: 'anywhere' }}>
-      Posting key: {postingKey}
+      Posting key: {accrualPostingKey(filters)}
     </Muted>
   </FormDialog>
 )

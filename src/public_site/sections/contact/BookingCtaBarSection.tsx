@@ -34,6 +34,7 @@ export function BookingCtaBarSection(props: Props) {
           gap: align === 'center' ? 1 : 2,
           p: 2,
           textAlign: align,
+          overflowWrap: 'anywhere',
           borderRadius: 'var(--page-card-radius, 16px)',
           boxShadow: '0 16px 48px rgba(15,23,42,0.28)',
           background: 'var(--page-card-bg, rgba(255,255,255,0.12))',

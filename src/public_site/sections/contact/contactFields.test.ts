@@ -34,3 +34,11 @@ test('what the back end has no place for follows the message', () => {
     message: 'Hello\nthere\n\nPhone: 555 0100',
   })
 })
+
+test('a question under a name that is taken has an answer of its own', () => {
+  const fields = readFields(['name', 'email', 'message', { name: 'name', label: 'Preferred day' }])
+  const values = new Map(
+    fields.map(({ name }, index) => [name, ['Ada', 'ada@acme.test', 'Hello', 'Sunday'][index] ?? '']),
+  )
+  expect(contactRequest(fields, values)).toMatchObject({ name: 'Ada', message: 'Hello\n\nPreferred day: Sunday' })
+})

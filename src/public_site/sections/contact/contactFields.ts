@@ -36,7 +36,7 @@ function labelFrom(name: string): string {
 /** The inputs of a stored form. An entry may be a field's name alone. */
 export function readFields(stored: unknown): FormField[] {
   if (!Array.isArray(stored)) return []
-  return stored.flatMap((entry: unknown) => {
+  const fields = stored.flatMap((entry: unknown) => {
     const field = typeof entry === 'string' ? { name: entry } : isRecord(entry) ? entry : {}
     const name = typeof field.name === 'string' ? field.name.trim() : ''
     if (!name) return []
@@ -48,6 +48,11 @@ export function readFields(stored: unknown): FormField[] {
       isRequired: field.required === true,
       placeholder: String(field.placeholder ?? ''),
     }
+  })
+  // The builder offers few names, so a question of the owner's own repeats one. It must not share that field's answer.
+  return fields.map((field, index) => {
+    const isRepeated = fields.findIndex(({ name }) => name === field.name) < index
+    return isRepeated ? { ...field, name: `${field.name}-${index}` } : field
   })
 }
 

@@ -19,6 +19,21 @@ test('posts lead to the blog page of the site', async () => {
   expect(screen.getByText('last spring')).toBeVisible()
 })
 
+test('each post has an address of its own, whatever its title', async () => {
+  const posts = ['Holiday hours', 'Новый сезон', 'Наши мастера', 'Holiday hours', 'Café №1'].map((title) => ({ title }))
+  await renderSection('blogList', { posts, siteSlug: 'acme' })
+  const addresses = screen
+    .getAllByRole('link')
+    .map((link) => new URL(link.getAttribute('href') ?? '', 'https://x.test'))
+  expect(addresses.map(({ searchParams }) => searchParams.get('post'))).toEqual([
+    'holiday-hours',
+    'новый-сезон',
+    'наши-мастера',
+    'holiday-hours-2',
+    'caf-1',
+  ])
+})
+
 test('without a setting they stay on the site that is shown; its own domain needs no slug', async () => {
   const { redraw } = await renderSection('blogList', { posts: [{ title: 'Post' }] })
   expect(linkOf('Post')).toBe('/sunrise-studio?page=blog&post=post')

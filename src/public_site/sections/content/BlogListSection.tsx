@@ -13,7 +13,7 @@ import { htmlToPlainText } from '../../shared/richText'
 import { SiteLink } from '../../shared/SiteLink'
 import { siteAddress } from '../../shared/siteAddress'
 import { useSiteSlug } from '../../shared/siteSlug'
-import { blogPostSlug } from '../../site/blogPosts'
+import { postsOf } from '../../site/blogPosts'
 import { postDate } from '../../site/postDate'
 import { CardGrid } from '../parts/CardGrid'
 import { bodyColor, flatCard, headingColor, linkColor } from '../parts/pageLook'
@@ -35,8 +35,7 @@ interface Props {
 type Post = Record<string, unknown>
 
 /** The address of a post on the site's blog page; without a site, on the page that is open. */
-function postHref(post: Post, siteSlug: string): string {
-  const slug = blogPostSlug({ slug: String(post.slug ?? ''), title: String(post.title ?? '') })
+function postHref(slug: string | undefined, siteSlug: string): string {
   if (!slug) return '#'
   return `${siteSlug && siteAddress(siteSlug).homeHref}?page=blog&post=${encodeURIComponent(slug)}`
 }
@@ -45,13 +44,14 @@ export function BlogListSection({ title, subtitle, titleAlign, posts, gap, siteS
   const shownSite = useSiteSlug()
   const site = typeof siteSlug === 'string' && siteSlug ? siteSlug : shownSite
   const entries = parseRecords(posts)
+  const slugs = postsOf(posts).map(({ slug }) => slug)
   return (
     <SectionContainer maxWidth={maxWidth}>
       <SectionHeader title={title} text={subtitle} align={textAlign(titleAlign, 'center')} />
       {entries.length > 0 && (
         <CardGrid columns={columnCounts(columns)} gap={gap}>
           {entries.map((post, index) => (
-            <PostCard key={index} post={post} href={postHref(post, site)} />
+            <PostCard key={index} post={post} href={postHref(slugs[index], site)} />
           ))}
         </CardGrid>
       )}

@@ -47,6 +47,7 @@ export function HeroBanner({ heroHeight, safeTop, hasPicture, children, ...veils
         display: 'grid',
         alignItems: 'center',
         overflow: 'hidden',
+        overflowWrap: 'anywhere',
         borderRadius: { xs: 0, md: 3 },
         minHeight: height > 0 ? `${height}vh` : { xs: 380, md: 560 },
         pt: safeTop === false ? 0 : 'calc(env(safe-area-inset-top, 0px) + var(--site-header-overlap, 0px))',

@@ -97,6 +97,7 @@ export function VideoStorySplitSection(props: Props) {
           sx={{
             display: 'grid',
             placeItems: 'center',
+            overflowWrap: 'anywhere',
             minHeight: { md: 560 },
             background: colors.background,
             color: colors.text,

@@ -2,7 +2,8 @@ import { formatDate } from '@/core/dates/formatDate'
 import type { Question } from '@/core/ui/ask'
 import { activeLeave } from '@/leave/shared/activeLeave'
 import { leaveTypeLabel } from '@/leave/shared/leaveTypes'
-import { type DecoratedShift, entryLocalDate } from '../../common/decorateShift'
+import { placeShift, timesOf } from '../../calendar/placedShift'
+import { type DecoratedShift, entryLocalDate, reloadDecorated } from '../../common/decorateShift'
 import { visitsInShift } from '../../common/visitsBooked'
 
 async function leaveOnDay(shift: DecoratedShift): Promise<string[]> {
@@ -23,9 +24,12 @@ async function leaveOnDay(shift: DecoratedShift): Promise<string[]> {
   ]
 }
 
-/** Asked before a shift becomes time off; null when neither leave nor a visit stands in its way. */
-export async function timeOffQuestion(shift: DecoratedShift): Promise<Partial<Question> | null> {
+/** Asked before a shift becomes time off; null when it has the hours shown, and neither leave nor a visit stands in its way. */
+export async function timeOffQuestion(shown: DecoratedShift): Promise<Partial<Question> | null> {
+  const shift = await reloadDecorated(shown)
+  const [hours, hoursShown] = [shift, shown].map((one) => timesOf(placeShift(one)))
   const lines = (await Promise.all([leaveOnDay(shift), visitsInShift(shift)])).flat()
+  if (hours !== hoursShown) lines.unshift(`This shift is now ${hours}. Check the approved hours.`)
   const question = { title: 'Mark this shift as time off?', confirmLabel: 'Mark as time off' }
   return lines.length ? { ...question, text: lines.join('\n') } : null
 }

@@ -1,5 +1,6 @@
 import { formatDate } from '@/core/dates/formatDate'
 import { useAction } from '@/core/http/useAction'
+import type { Question } from '@/core/ui/ask'
 import { notify } from '@/core/ui/notify'
 import type { DecoratedShift } from '../../common/decorateShift'
 import { newHoursQuestion } from '../../common/visitsBooked'
@@ -13,7 +14,7 @@ import { datesSpanned } from '../shiftConflict'
 import { rangeChange } from '../shiftFilters'
 import type { ShiftSchedule } from '../useShiftSchedule'
 import { createShifts, issuesText, planShifts } from './createShifts'
-import type { ShiftForm } from './shiftForm'
+import { formOfShift, type ShiftForm } from './shiftForm'
 import { isEditStored, submitShiftEdit } from './submitShiftEdit'
 import { buildTimeOffRequest, type TimeOffForm } from './timeOffForm'
 import { timeOffQuestion } from './timeOffQuestion'
@@ -32,9 +33,22 @@ export function useShiftCreation({ filters, changeFilters, employees }: ShiftSch
       const { from, to } = datesSpanned(created)
       const dates = from === to ? formatDate(from) : `${formatDate(from)} – ${formatDate(to)}`
       notify(`✅ ${created.length} shift(s) assigned successfully. ${dates}`, { variant: 'success' })
-      if (issues.length) notify(issuesText(issues), { variant: 'error', autoHideDuration: 5000 })
+      if (issues.length) notify(issuesText(issues), { variant: 'error', closable: true, autoHideDuration: 30_000 })
     },
   })
+}
+
+/** Asked before a break becomes paid or unpaid in hours that are approved. */
+async function approvedHoursQuestion(
+  shift: DecoratedShift,
+  { breakPaid }: ShiftForm,
+): Promise<Partial<Question> | null> {
+  if (breakPaid === formOfShift(shift).breakPaid || (await reloadShift(shift)).status !== 'approved') return null
+  return {
+    title: 'Change approved hours?',
+    text: `The hours of this shift are approved. Payroll will count them with ${breakPaid ? 'a paid' : 'an unpaid'} break.`,
+    confirmLabel: 'Change',
+  }
 }
 
 /** What can become of a stored shift, besides its deletion. */
@@ -42,7 +56,9 @@ export function useShiftActions(shift: DecoratedShift, form: ShiftForm, timeOff:
   return {
     scheduled: useAction({
       ...step,
-      changedMeanwhile: () => newHoursQuestion(shift, wallSpan(form.date, form.startTime, form.endTime)),
+      changedMeanwhile: async () =>
+        (await approvedHoursQuestion(shift, form)) ??
+        newHoursQuestion(shift, wallSpan(form.date, form.startTime, form.endTime)),
       mutationFn: () => submitShiftEdit(shift, form),
       findDone: () => isEditStored(shift, form),
       successText: 'Shift updated successfully.',

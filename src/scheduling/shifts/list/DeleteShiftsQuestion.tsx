@@ -4,7 +4,7 @@ import { UserError } from '@/core/http/errorMessage'
 import { ConfirmAction } from '@/core/ui/dialogs/ConfirmAction'
 import { WORKED_SHIFT_TEXT } from '../../common/DeleteShiftQuestion'
 import type { DecoratedShift } from '../../common/decorateShift'
-import { visitsInShifts } from '../../common/visitsBooked'
+import { stillBookable, visitsInShifts } from '../../common/visitsBooked'
 import { isWorkedShift } from '../../shared/shift'
 import { allShiftQueries, deleteShifts, storedShifts } from '../../shared/shiftsApi'
 import type { TeamById } from '../teamQuery'
@@ -54,7 +54,11 @@ export function DeleteShiftsQuestion({ shifts, team, onDeleted, onClose }: Props
       }}
       onClose={onClose}
     >
-      {[`${shifts.length} selected${staying}: ${ownersOf(shifts, team)}`, ...(visits ?? [])].join('\n')}
+      {[
+        `${shifts.length} selected${staying}: ${ownersOf(shifts, team)}`,
+        ...(visits ?? []),
+        ...stillBookable(shifts),
+      ].join('\n')}
     </ConfirmAction>
   )
 }

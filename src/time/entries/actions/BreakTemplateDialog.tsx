@@ -6,6 +6,7 @@ import { useAction } from '@/core/http/useAction'
 import { FormDialog } from '@/core/ui/dialogs/FormDialog'
 import { FailureAlert } from '@/core/ui/FailureAlert'
 import { FormNumber, FormSelect, FormSwitch } from '@/core/ui/form/FormFields'
+import { storedShifts } from '@/scheduling/shared/shiftsApi'
 import { shiftTemplatesQuery } from '@/scheduling/shared/shiftTemplatesApi'
 import { allTimeEntryQueries, bulkAdjustTimeEntries } from '../../shared/timeEntriesApi'
 import type { TimeEntry } from '../../shared/timeEntry'
@@ -25,11 +26,19 @@ interface Props {
 
 export function BreakTemplateDialog({ entries, onApplied, onClose }: Props) {
   const { data: templates = [], error, refetch } = useQuery(shiftTemplatesQuery)
+  // Whoever only changes the minutes must not make unpaid breaks paid.
+  const paidSoFar = useQuery({
+    queryKey: ['are-breaks-paid', entries.map(({ id }) => id)],
+    queryFn: async () => (await storedShifts(entries)).every(({ break_paid }) => break_paid),
+    enabled: entries.length > 0,
+  })
+  const { data: arePaid = true } = paidSoFar
   const { control, handleSubmit, setValue } = useForm<BreakForm>({
-    defaultValues: { templateId: '', breakMinutes: null, breakPaid: true },
+    values: { templateId: '', breakMinutes: null, breakPaid: arePaid },
+    resetOptions: { keepDirtyValues: true },
   })
   const adjustment = useAction({
-    changedMeanwhile: async () => approvedHoursQuestion(entries),
+    changedMeanwhile: () => approvedHoursQuestion(entries),
     async mutationFn({ templateId, breakMinutes, breakPaid }: BreakForm) {
       await bulkAdjustTimeEntries({
         shift_ids: entries.map(({ id }) => id),
@@ -48,7 +57,7 @@ export function BreakTemplateDialog({ entries, onApplied, onClose }: Props) {
 
   function takeOverPaid({ target }: { target: { value: BreakForm['templateId'] } }) {
     const template = templates.find(({ id }) => id === target.value)
-    if (template) setValue('breakPaid', Boolean(template.break_paid))
+    setValue('breakPaid', template ? Boolean(template.break_paid) : arePaid, { shouldDirty: true })
   }
 
   return (
@@ -58,7 +67,7 @@ export function BreakTemplateDialog({ entries, onApplied, onClose }: Props) {
       failureText="Bulk update failed."
       submitLabel="Apply"
       busyLabel="Applying..."
-      submitDisabled={!entries.length}
+      submitDisabled={!entries.length || paidSoFar.isLoading}
       onSubmit={handleSubmit((form) => adjustment.run(form, { onSuccess: onClose }))}
       onClose={onClose}
     >
@@ -66,6 +75,12 @@ export function BreakTemplateDialog({ entries, onApplied, onClose }: Props) {
         {`Use a saved shift template or override break minutes for the ${countOf(entries.length, 'selected entry', 'selected entries')}. Existing approvals stay in place.`}
       </Typography>
       <FailureAlert error={error} fallback="Failed to load shift templates." onRetry={refetch} />
+      <FailureAlert
+        of={paidSoFar}
+        fallback="It could not be read whether these breaks are paid. Check the switch below."
+        words="fixed"
+        onRetry={paidSoFar.refetch}
+      />
       <FormSelect
         control={control}
         name="templateId"

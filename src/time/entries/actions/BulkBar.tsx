@@ -36,6 +36,8 @@ export function BulkBar({ selected, onSelect }: Props) {
   })
   // The first tick is painted before the bar appears and pushes the table down.
   const isDue = useDeferredValue(selected.length > 0)
+  // One entry of a finalized payroll has the whole template refused.
+  const adjustable = selected.filter(({ is_locked }) => !is_locked)
   const running = bulk.isPending ? bulk.variables.decision : undefined
   const clear = () => onSelect(new Set())
 
@@ -64,14 +66,18 @@ export function BulkBar({ selected, onSelect }: Props) {
               {decision === running ? decision.busyLabel : decision.label}
             </Button>
           ))}
-          <Button variant="outlined" disabled={bulk.isPending} onClick={() => setIsChoosingTemplate(true)}>
+          <Button
+            variant="outlined"
+            disabled={bulk.isPending || !adjustable.length}
+            onClick={() => setIsChoosingTemplate(true)}
+          >
             Apply template
           </Button>
           <Button onClick={clear}>Clear</Button>
         </Row>
       )}
       {isChoosingTemplate && (
-        <BreakTemplateDialog entries={selected} onApplied={clear} onClose={() => setIsChoosingTemplate(false)} />
+        <BreakTemplateDialog entries={adjustable} onApplied={clear} onClose={() => setIsChoosingTemplate(false)} />
       )}
     </>
   )

@@ -12,11 +12,18 @@ import { AutoGrid } from '@/core/ui/layout/AutoGrid'
 import { Row } from '@/core/ui/layout/Row'
 import { Muted } from '@/core/ui/Muted'
 import { isPlannedEndPast } from '../../common/timeEntryRules'
-import { formatShortPunchTime } from '../../shared/punchTimes'
 import { allTimeEntryQueries, correctPunch, storedEntries } from '../../shared/timeEntriesApi'
 import type { TimeEntry } from '../../shared/timeEntry'
-import { earlyEndQuestion } from './decidedHours'
-import { type CorrectionForm, correctionFormOf, correctionOf, problemIn, scheduledTimesOf } from './punchCorrection'
+import { correctedHoursNote, earlyEndQuestion } from './decidedHours'
+import {
+  type CorrectionForm,
+  correctionFormOf,
+  correctionOf,
+  problemIn,
+  punchesOf,
+  scheduledTimesOf,
+  spanText,
+} from './punchCorrection'
 
 interface Props {
   entry: TimeEntry
@@ -24,15 +31,15 @@ interface Props {
   onClose: () => void
 }
 
-const spanText = (zone: string | null | undefined, ...punches: (string | null | undefined)[]) =>
-  punches.map((punch) => formatShortPunchTime(punch, zone)).join(' - ')
-
-const punchesOf = ({ timezone, clock_in, clock_out }: TimeEntry) => spanText(timezone, clock_in, clock_out)
-
 export function CorrectPunchDialog({ entry, subtitle, onClose }: Props) {
   const { control, handleSubmit, setError, reset, getValues } = useForm({ defaultValues: correctionFormOf(entry) })
   const correction = useAction({
-    mutationFn: (form: CorrectionForm) => correctPunch(entry.id, correctionOf(entry, form)),
+    async mutationFn(form: CorrectionForm) {
+      await correctPunch(entry.id, correctionOf(entry, form))
+      return form.clockOutDate
+        ? `Punch corrected. Payroll will use the updated worked times.${await correctedHoursNote(entry)}`
+        : 'Punch corrected. The shift goes on until it is clocked out.'
+    },
     async changedMeanwhile({ clockOutDate }) {
       const [stored] = await storedEntries([entry])
       if (stored && punchesOf(stored) !== punchesOf(entry))
@@ -40,10 +47,7 @@ export function CorrectPunchDialog({ entry, subtitle, onClose }: Props) {
       return clockOutDate && !entry.clock_out ? earlyEndQuestion(entry) : null
     },
     invalidates: [allTimeEntryQueries],
-    successText: (_answer, { clockOutDate }) =>
-      clockOutDate
-        ? 'Punch corrected. Payroll will use the updated worked times.'
-        : 'Punch corrected. The shift goes on until it is clocked out.',
+    successText: (text) => text,
     once: true,
     isRepeatable: true,
   })

@@ -4,11 +4,12 @@ import { ConfirmAction } from '@/core/ui/dialogs/ConfirmAction'
 import { shiftSpan } from '@/scheduling/shared/shiftTimes'
 import { visitsBooked } from '@/services/shared/bookedVisits'
 import { canRejectEntry, entryHours, isScheduledOnlyEntry } from '../../common/timeEntryRules'
-import { deleteTimeEntry } from '../../shared/timeEntriesApi'
+import { deleteTimeEntry, storedEntries } from '../../shared/timeEntriesApi'
 import type { TimeEntry } from '../../shared/timeEntry'
 import { employeeOfEntry } from '../entryEmployee'
 import type { TimeEntriesState } from '../useTimeEntries'
 import { CorrectPunchDialog } from './CorrectPunchDialog'
+import { punchesOf } from './punchCorrection'
 import { RejectEntryDialog } from './RejectEntryDialog'
 
 export type EntryDialogKind = 'reject' | 'correct' | 'delete'
@@ -27,17 +28,25 @@ interface Props extends OpenEntryDialog {
 export function EntryDialog({ kind, entry, list, onClose }: Props) {
   const subtitle = `${employeeOfEntry(entry, list.filters.employeesById).name} · ${entry.date_label || entry.date}`
   if (kind === 'correct') return <CorrectPunchDialog {...{ entry, subtitle, onClose }} />
-  if (kind === 'reject') {
-    const isStillOpen = canRejectEntry(list.entries.find(({ id }) => id === entry.id))
-    return <RejectEntryDialog {...{ entry, subtitle, isStillOpen, onClose }} />
-  }
-  return <DeleteEntryQuestion {...{ entry, subtitle, list, onClose }} />
+  const listed = list.entries.find(({ id }) => id === entry.id)
+  const latest = { entry: listed ?? entry, subtitle, onClose }
+  if (kind === 'reject') return <RejectEntryDialog {...latest} isStillOpen={canRejectEntry(listed)} />
+  return <DeleteEntryQuestion {...latest} list={list} />
 }
 
 function whatGoes(entry: TimeEntry): string {
-  if (isScheduledOnlyEntry(entry)) return ' Nobody has clocked in, and the planned shift leaves the schedule with it.'
-  if (entry.status !== 'approved') return ''
-  return ` Its ${formatHours(entryHours(entry))} are approved, and payroll will no longer count them.`
+  if (isScheduledOnlyEntry(entry)) return 'Nobody has clocked in, and the planned shift leaves the schedule with it.'
+  if (entry.status !== 'approved') return `Its punches go with it: ${punchesOf(entry)}.`
+  return `Its ${formatHours(entryHours(entry))} are approved, and payroll will no longer count them.`
+}
+
+const deletionText = (entry: TimeEntry) => `Delete this time entry? ${whatGoes(entry)} This cannot be undone.`
+
+/** While the question stood open, somebody may have clocked in, or a colleague entered or approved the hours. */
+async function deletionMeanwhile(shown: TimeEntry) {
+  const [stored] = await storedEntries([shown])
+  if (!stored || deletionText(stored) === deletionText(shown)) return null
+  return { text: deletionText(stored), confirmLabel: 'Delete', isDangerous: true }
 }
 
 interface QuestionProps extends Omit<Props, 'kind'> {
@@ -61,12 +70,13 @@ function DeleteEntryQuestion({ entry, subtitle, list, onClose }: QuestionProps) 
       failureText="Failed to delete entry."
       action={{
         mutationFn: () => deleteTimeEntry(entry.id),
+        changedMeanwhile: () => deletionMeanwhile(entry),
         successText: 'Time entry deleted.',
         onSuccess: () => list.dropEntry(entry.id),
       }}
       onClose={onClose}
     >
-      {[`Delete this time entry?${whatGoes(entry)} This cannot be undone.`, ...(visits ?? [])].join('\n')}
+      {[deletionText(entry), ...(visits ?? [])].join('\n')}
     </ConfirmAction>
   )
 }

@@ -5,6 +5,7 @@ import { FormDialog } from '@/core/ui/dialogs/FormDialog'
 import { notify } from '@/core/ui/notify'
 import { allTimeEntryQueries, rejectTimeEntry, storedStatus } from '../../shared/timeEntriesApi'
 import type { TimeEntry } from '../../shared/timeEntry'
+import { hoursMeanwhile } from './decidedHours'
 
 interface Props {
   entry: TimeEntry
@@ -18,6 +19,7 @@ export function RejectEntryDialog({ entry, subtitle, isStillOpen, onClose }: Pro
   const [reason, setReason] = useState('')
   const rejection = useAction({
     mutationFn: () => rejectTimeEntry(entry.id, reason ? { reason } : {}),
+    changedMeanwhile: () => hoursMeanwhile([entry]),
     findDone: async () => (await storedStatus(entry)) === 'rejected',
     invalidates: [allTimeEntryQueries],
     onSuccess: () => notify('Time entry rejected.', { variant: 'info' }),

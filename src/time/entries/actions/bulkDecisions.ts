@@ -2,7 +2,7 @@
 import { countOf, formatHours } from '@/core/format'
 import { errorMessage, UserError } from '@/core/http/errorMessage'
 import type { Question } from '@/core/ui/ask'
-import { canApproveEntry, canRejectEntry } from '../../common/timeEntryRules'
+import { canApproveEntry, canForceClockOut, canRejectEntry, isPlannedEndPast } from '../../common/timeEntryRules'
 import { approveTimeEntry, rejectTimeEntry, storedEntries } from '../../shared/timeEntriesApi'
 import type { TimeEntry } from '../../shared/timeEntry'
 import { sumHours } from '../entryFigures'
@@ -55,10 +55,17 @@ export function selectionText(selected: readonly TimeEntry[]): string {
   return [`${selected.length} selected`, ...narrower].join(' · ')
 }
 
+/** A forgotten clock-out is easily overlooked among many entries, and its hours would stay unpaid. */
+function withoutClockOut(selected: readonly TimeEntry[]): string {
+  const count = selected.filter((entry) => canForceClockOut(entry) && isPlannedEndPast(entry)).length
+  if (!count) return ''
+  return ` ${countOf(count, 'has', 'have')} no clock-out yet: see the status “In progress”.`
+}
+
 export function decidedText({ outcome, isAllowed }: BulkDecision, selected: readonly TimeEntry[]): string {
   const count = selected.filter(isAllowed).length
   if (count === selected.length) return `Selected entries ${outcome}.`
-  return `${count} selected ${count === 1 ? 'entry was' : 'entries were'} ${outcome}.`
+  return `${countOf(count, 'selected entry was', 'selected entries were')} ${outcome}.${withoutClockOut(selected)}`
 }
 
 /** Browsers refuse thousands of open requests. */

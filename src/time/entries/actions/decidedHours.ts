@@ -25,8 +25,8 @@ export async function earlyEndQuestion({ recruiter_id, scheduled_end }: TimeEntr
 }
 
 /** Asked before new breaks, which change what payroll counts, reach entries that are approved already. */
-export function approvedHoursQuestion(entries: readonly TimeEntry[]): Partial<Question> | null {
-  const approved = withStatus(entries, 'approved')
+export async function approvedHoursQuestion(shown: readonly TimeEntry[]): Promise<Partial<Question> | null> {
+  const approved = withStatus(await storedEntries(shown), 'approved')
   if (!approved.length) return null
   return {
     title: 'Change approved hours?',
@@ -40,6 +40,14 @@ export async function changedHoursNote(shown: readonly TimeEntry[]): Promise<str
   const stored = await storedEntries(shown).catch(() => [])
   const [before, now] = [shown, stored].map((entries) => formatHours(sumHours(entries)))
   return stored.length && before !== now ? ` Their hours add up to ${now} by now, instead of ${before}.` : ''
+}
+
+/** What a corrected entry counts: a break that nobody ended goes on until the clock-out. Empty when it cannot be read. */
+export async function correctedHoursNote(corrected: TimeEntry): Promise<string> {
+  const [entry] = await storedEntries([corrected]).catch(() => [])
+  if (!entry) return ''
+  const breaks = entry.break_taken_minutes ? ` and ${countOf(entry.break_taken_minutes, 'minute')} of break` : ''
+  return ` They come to ${formatHours(entry.hours_worked)} of work${breaks}.`
 }
 
 /** What an approval has made of the clocked hours; empty when it left them as they were, or when that cannot be read. */

@@ -2,7 +2,7 @@
 import { DateTime } from 'luxon'
 import { isoToZonedInput } from '@/core/dates/timezoneUtils'
 import { isPlannedEndPast } from '../../common/timeEntryRules'
-import { splitLocalInput, toEntryLocalInput } from '../../shared/punchTimes'
+import { formatShortPunchTime, splitLocalInput, toEntryLocalInput } from '../../shared/punchTimes'
 import type { PunchCorrection } from '../../shared/timeEntriesApi'
 import type { TimeEntry } from '../../shared/timeEntry'
 
@@ -15,6 +15,12 @@ export interface CorrectionForm {
 }
 
 type Times = Omit<CorrectionForm, 'reason'>
+
+/** "Mar 5, 09:00 - Mar 5, 17:00", on the clock of the entry's zone. */
+export const spanText = (zone: string | null | undefined, ...times: (string | null | undefined)[]) =>
+  times.map((time) => formatShortPunchTime(time, zone)).join(' - ')
+
+export const punchesOf = ({ timezone, clock_in, clock_out }: TimeEntry) => spanText(timezone, clock_in, clock_out)
 
 /** On the clock of the entry's zone; a time that is not known stays empty. */
 function timesOf(entry: TimeEntry, start?: string | null, end?: string | null): Times {

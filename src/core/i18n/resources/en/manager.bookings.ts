@@ -74,6 +74,7 @@ export const bookingsTexts = section('manager.bookings', {
     status: 'Its status is now "{{status}}".',
     held: 'Paid for it by now, after refunds: {{amount}}.',
     gone: 'This booking is no longer there.',
+    onLeave: 'The employee is on approved leave at this time.',
   },
   edit: {
     title: 'Edit Booking',

@@ -22,6 +22,7 @@ export const serviceTexts = section('manager.service', {
     editTitle: 'Edit Service',
     duration: 'Duration (minutes)',
     price: 'Base Price ({{sign}})',
+    ownTerms: 'Stays the same for {{names}}.',
     description: 'Description',
     create: 'Create',
     update: 'Update',

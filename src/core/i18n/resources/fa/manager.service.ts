@@ -18,6 +18,7 @@ export default {
     editTitle: 'ویرایش خدمت',
     duration: 'مدت (دقیقه)',
     price: 'قیمت پایه (\u2066{{sign}}\u2069)',
+    ownTerms: 'برای این افراد تغییر نمی‌کند: {{names}}.',
     description: 'توضیحات',
     create: 'ایجاد',
     update: 'به‌روزرسانی',

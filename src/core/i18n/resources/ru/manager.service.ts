@@ -29,6 +29,7 @@ export default {
     editTitle: 'Изменить услугу',
     duration: 'Длительность (мин)',
     price: 'Базовая цена ({{sign}})',
+    ownTerms: 'Не меняется для: {{names}}.',
     description: 'Описание',
     create: 'Создать',
     update: 'Сохранить',

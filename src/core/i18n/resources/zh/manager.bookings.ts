@@ -75,6 +75,7 @@ export default {
     status: '当前状态：“{{status}}”。',
     held: '目前已付（扣除退款后）：{{amount}}。',
     gone: '此预约已不存在。',
+    onLeave: '该员工此时正在休已批准的假。',
   },
   edit: {
     title: '编辑预约',

@@ -18,6 +18,7 @@ export default {
     editTitle: '编辑服务',
     duration: '时长（分钟）',
     price: '基础价格（{{sign}}）',
+    ownTerms: '以下员工保持不变：{{names}}。',
     description: '描述',
     create: '创建',
     update: '更新',

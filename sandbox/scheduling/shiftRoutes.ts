@@ -116,12 +116,15 @@ function update(request: StaffRequest<ShiftBody>): StoredShift {
     end: keepIfSameClock(shift.end, wanted.end, shift.timezone),
   }
   if (span.start !== shift.start || span.end !== shift.end) refuseOverlap(request, shift.recruiter_id, span, shift.id)
+  // Once it is punched, the clock and the review decide its status.
+  const { status = shift.status } = (shift.recruiter_id && !shift.punch_in && statusOf(body)) || {}
   const saved = change('shifts', shift.id, {
     ...span,
     ...textsOf(body),
     ...only(body, ['availability_id']),
-    // Once it is punched, the clock and the review decide its status.
-    ...(shift.recruiter_id && !shift.punch_in && statusOf(body)),
+    status,
+    // Back on the schedule, it has nothing to do with the leave that was cancelled.
+    ...(status !== 'cancelled' && { leave_id: null }),
     ...(body.break_paid === undefined ? movedBreak(shift, span) : breakOf(request, span, body, shift)),
   })
   recordChange(request, saved, 'Updated')

@@ -44,7 +44,7 @@ test('every link of a section is mapped, at any depth, and nothing else', () => 
     plans: '[{"ctaLink":"g"}]',
     note: '[not a list]',
     linkedin: 'h',
-    body: '<p><a rel="x" href="i">i</a> <a href="/j">j</a> <a href="/{{slug}}">k</a> <a href="?page=l&amp;m=1">l</a></p>',
+    body: '<p><a rel="x" href="i">i</a> <a href="/j">j</a> <a href="/{{slug}}">k</a> <a href="?page=l&amp;m=1">l</a> <a href="/">n</a> <a href="/o#p">o</a> <a href="/?page=q">q</a></p>',
   }
   const before = structuredClone(settings)
   expect(rewriteLinksDeep(settings, (link) => `>${link}`)).toEqual({
@@ -55,7 +55,7 @@ test('every link of a section is mapped, at any depth, and nothing else', () => 
     plans: '[{"ctaLink":">g"}]',
     note: '[not a list]',
     linkedin: '>h',
-    body: '<p><a rel="x" href=">i">i</a> <a href=">/j">j</a> <a href="/{{slug}}">k</a> <a href="?page=l&amp;m=1">l</a></p>',
+    body: '<p><a rel="x" href=">i">i</a> <a href=">/j">j</a> <a href="/{{slug}}">k</a> <a href="?page=l&amp;m=1">l</a> <a href=">/">n</a> <a href=">/o#p">o</a> <a href=">/?page=q">q</a></p>',
   })
   expect(settings).toEqual(before)
   expect(rewriteLinksDeep(null, String)).toBeNull()

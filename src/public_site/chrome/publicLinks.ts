@@ -49,8 +49,8 @@ export function rewriteLinksDeep<T>(settings: T, mapLink: (link: string) => unkn
   return Object.fromEntries(members) as T
 }
 
-/** A link in running text that names a page alone: the browser would look for it beside the site, not in it. */
-const PAGE_LINK = /(<a\b[^>]*\shref=")(\/?[^"/?#:&{%]+)(?=")/gi
+/** A link in running text that names a page of the site: the browser would look for it beside the site, not in it. */
+const PAGE_LINK = /(<a\b[^>]*\shref=")(\/(?:\?page=[^"&]*)?|\/?[^"/?#:&{%]+(?:[?#][^"&]*)?)(?=")/gi
 
 /** Lists may be stored as their JSON text, and stay that. */
 function rewriteText(text: string, mapLink: (link: string) => unknown): string {

@@ -146,7 +146,7 @@ test('a shift is rejected only after a question when visits are booked in it', a
   await screen.findByText('Shift updated.')
 })
 
-test('the planner does not decide hours that were clocked', async () => {
+test.each(['approved', 'rejected'] as const)('the planner does not decide hours that are %s', async (status) => {
   const { user } = await renderApp('/manager/employee-shift-view?recruiterId=2', {
     as: 'manager',
     prepare(sandbox) {
@@ -154,9 +154,16 @@ test('the planner does not decide hours that were clocked', async () => {
       for (const { id } of shifts.list(({ recruiter_id }) => recruiter_id === 2)) shifts.remove(id)
       const times = { start: '2026-09-16T11:00:00.000Z', end: '2026-09-16T13:00:00.000Z' }
       const shift = { company_id: 1, recruiter_id: 2, date: '2026-09-16', timezone: 'America/Toronto', ...times }
-      addShift(sandbox, { ...shift, status: 'approved' })
+      const punch_in = { at: times.start, ip: '', device: '', place: null }
+      addShift(sandbox, { ...shift, status, punch_in })
     },
   })
-  await user.click(await screen.findByText(/\(approved\)$/))
-  expect(screen.getByRole('combobox', { name: 'Status' })).toHaveAttribute('aria-disabled', 'true')
+  await user.click(await screen.findByText(new RegExp(`\\(${status}\\)$`)))
+  const field = screen.getByRole('combobox', { name: 'Status' })
+  if (status === 'approved') return expect(field).toHaveAttribute('aria-disabled', 'true')
+  // A planned shift that was declined looks the same, and can still be accepted.
+  await user.click(field)
+  await user.click(screen.getByText('Accepted', { selector: '[role=option]' }))
+  await user.click(screen.getByText('Save'))
+  expect(await screen.findByText(/^Hours were clocked: approve or reject them/)).toBeVisible()
 })

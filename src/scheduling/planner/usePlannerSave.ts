@@ -25,6 +25,11 @@ async function savePlannerShiftEdit(loaded: DecoratedShift, edited: PlannerShift
   const shift = await reloadDecorated(loaded)
   const form = await editedOver(shift, loaded, edited)
   await updateShift(shift.id, plannerBody(form, form.date, shift))
+  if (form.status === plannerFormOf(shift).status) return
+  // Once hours were clocked, be they rejected by now, the back end keeps the status and saves the rest.
+  const saved = await reloadDecorated(shift, form.date).catch(() => null)
+  if (saved?.status === shift.status)
+    throw new UserError('Hours were clocked: approve or reject them under “Time Tracking”. All else is saved.')
 }
 
 async function isEditStored(loaded: DecoratedShift, edited: PlannerShiftForm) {
@@ -98,7 +103,7 @@ export function usePlannerSave(planner: Planner, employeeId: number, edited: Dec
     },
     findDone: async (form) => edited && isEditStored(edited, form),
     onError() {
-      if (createdDates.current.size) void queryClient.invalidateQueries(allShiftQueries)
+      if (edited || createdDates.current.size) void queryClient.invalidateQueries(allShiftQueries)
     },
     invalidates: [allShiftQueries],
     successText: edited ? 'Shift updated.' : 'Shift created.',

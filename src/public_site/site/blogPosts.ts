@@ -48,7 +48,7 @@ export function postsOf(stored: unknown): BlogPost[] {
   })
 }
 
-export const blogListPosts = (page: SitePage): BlogPost[] =>
+const blogListPosts = (page: SitePage): BlogPost[] =>
   labPageSections(page).flatMap(({ type, props }) => (type === 'blogList' ? postsOf(props?.posts) : []))
 
 const titleSlug = ({ title }: BlogPost) => blogPostSlug({ title })

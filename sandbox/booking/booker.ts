@@ -166,7 +166,10 @@ export function booker(backend: Backend) {
       if (!product || product.is_active === false)
         return refuse(400, `${product?.name ?? 'This product'} is no longer sold.`)
       if (product.track_stock && (product.qty_on_hand ?? 0) < quantity)
-        refuse(409, `Only ${product.qty_on_hand} of ${product.name} left.`)
+        refuse(
+          409,
+          product.qty_on_hand ? `Only ${product.qty_on_hand} of ${product.name} left.` : `${product.name} is sold out.`,
+        )
     }
   }
 

@@ -42,7 +42,10 @@ export function catalogRoutes(app: Hono, backend: Backend) {
     const asked = Number(context.req.query('department_id'))
     return ({ department_id }: { department_id: number | null }) => !asked || department_id === asked
   }
-  const serviceOf = (context: Context) => named(context, table.services.get(context.req.param('id') ?? ''))
+  function serviceOf(context: Context) {
+    const service = named(context, table.services.get(context.req.param('id') ?? ''))
+    return service.is_active === false ? refuse(404, 'This service is no longer offered.') : service
+  }
   const providerOf = (context: Context) => named(context, table.providers.get(context.req.param('id') ?? ''))
 
   function publicProvider(provider: StaffMember): PublicProvider {

@@ -76,6 +76,8 @@ export function checkoutRoutes(app: Hono, backend: Backend) {
     if (mode !== 'capture' && !rules.enable_stripe_payments) refuse(403, 'This business takes no online payments.')
     if (!canChargeCards(backend, company.id)) refuse(412, 'This business cannot take cards yet. Please call us.')
     if (!items.length && mode !== 'capture') refuse(400, 'Cart is empty.')
+    if (request.delivery_method && !rules.delivery_methods.includes(request.delivery_method))
+      refuse(409, 'This delivery method is no longer offered. Please choose another one.')
 
     const buyer = items.length ? buyerOf(context, backend, { ...request }) : cardOwner(context, company)
     const appointments = withoutSmallCoupons(
@@ -162,7 +164,7 @@ export function checkoutRoutes(app: Hono, backend: Backend) {
           session_id: pending.session_id,
           items: products.map(goodsLine),
           shipping_cents: pending.shipping_cents,
-          tax_cents: pending.tax_cents,
+          tax_cents: pending.tax_cents || includedTaxCents(company_id, pending.total_cents),
           total_cents: pending.total_cents,
           currency: pending.currency,
           delivery_method: pending.delivery_method,

@@ -1,7 +1,7 @@
 // What else stands in the calendar of an employee while they are, or want to be, on leave.
 import { groupBy, within } from '../core/lists'
 import { iso, zoneDay } from '../core/zoneDay'
-import type { StoredLeave } from './schedule'
+import { coversDate, type StoredLeave, type StoredShift } from './schedule'
 import type { StaffRequest } from './staffRoutes'
 
 function once<Value>(make: () => Value) {
@@ -10,6 +10,22 @@ function once<Value>(make: () => Value) {
     made ??= make()
     return made
   }
+}
+
+/** Tells the approved leave that keeps somebody from a shift: it was asked for this one, or for all of its day. */
+export function leaveFinder({ rows }: Pick<StaffRequest, 'rows'>) {
+  const approved = groupBy(
+    rows('leave_requests', ({ status }) => status === 'approved'),
+    ({ recruiter_id }) => recruiter_id,
+  )
+  return ({ recruiter_id, leave_id, date, status, punch_in }: StoredShift) =>
+    approved
+      .get(recruiter_id ?? 0)
+      ?.find(
+        (leave) =>
+          leave.id === leave_id ||
+          (leave.duration_mode === 'full_day' && coversDate(leave, date) && status !== 'cancelled' && !punch_in),
+      )
 }
 
 /** Reads each table at most once for all of these requests. */

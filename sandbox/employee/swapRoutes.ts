@@ -56,7 +56,7 @@ function exchangeTest({ rows, now }: Request) {
     [one, other].every((shift) => isAhead(shift) && shift.end > now) && canTake(one, other) && canTake(other, one)
 }
 
-/** The colleagues' shifts that can be asked for in exchange for one's own: the nearest of the wanted ones, by date. */
+/** The colleagues' shifts that can be asked for in exchange for one's own: first the own department's, the nearest by date. */
 function swappableShifts(
   request: Request,
   offered: StoredShift,
@@ -66,10 +66,14 @@ function swappableShifts(
   const colleagues = byId(rows('staff', (member) => member.id !== me.id && isActive(member) && !member.swap_opt_out))
   const undecided = rows('shift_swaps', isUndecided)
   const canExchange = exchangeTest(request)
+  const isElsewhere = ({ recruiter_id }: StoredShift) =>
+    Number(colleagues.get(recruiter_id ?? 0)?.department_id !== me.department_id)
   return rows('shifts', (shift) => shift.start > now && isWanted(shift))
     .filter((shift) => colleagues.has(shift.recruiter_id ?? 0) && !undecided.some((swap) => concerns(swap, shift.id)))
     .filter((shift) => canExchange(offered, shift))
-    .sort((a, b) => daysApart(offered.date, a.date) - daysApart(offered.date, b.date))
+    .sort(
+      (a, b) => isElsewhere(a) - isElsewhere(b) || daysApart(offered.date, a.date) - daysApart(offered.date, b.date),
+    )
     .slice(0, MOST_OFFERED)
     .sort((a, b) => a.start.localeCompare(b.start))
     .map((shift) => ({

@@ -1,6 +1,7 @@
 import { countOf } from '@/core/format'
 import type { AttendanceSummary } from '@/manager/attendance_summaries/attendanceSummaries'
 import type { TeamStatusRow } from '@/manager/operations/overviewSignals'
+import { leaveFinder } from '../business/leaveOverlaps'
 import { breakMinutesTaken, type StoredShift, scheduledHours, workedHours } from '../business/schedule'
 import type { StaffRequest } from '../business/staffRoutes'
 import { groupBy, round, sum, within } from '../core/lists'
@@ -12,8 +13,6 @@ const ABSENT_AFTER = minutes(60)
 const FULL_DAY_HOURS = 8.25
 const FULL_WEEK_HOURS = 40
 
-const isStaffed = ({ recruiter_id, status, leave_id }: StoredShift) =>
-  recruiter_id && status !== 'cancelled' && !leave_id
 const missedBreak = (shift: StoredShift) => Boolean(shift.punch_out) && breakMinutesTaken(shift) < shift.break_minutes
 const cameLate = ({ punch_in, start }: StoredShift) => punch_in && Date.parse(punch_in.at) - Date.parse(start) > GRACE
 
@@ -28,7 +27,15 @@ function statusAt(present: number, { punch_in, punch_out, breaks, start, end }: 
 /** A row for each of today's shifts, with the hours and approvals of its employee's week. A punch from another address than the team's usual one is an anomaly. */
 export function teamStatus({ rows, today, now }: StaffRequest): TeamStatusRow[] {
   const monday = mondayOf(today)
-  const week = rows('shifts', (shift) => isStaffed(shift) && within(shift.date, monday, daysLater(monday, 6)))
+  const leaveOf = leaveFinder({ rows })
+  const week = rows(
+    'shifts',
+    (shift) =>
+      shift.recruiter_id &&
+      shift.status !== 'cancelled' &&
+      within(shift.date, monday, daysLater(monday, 6)) &&
+      !leaveOf(shift),
+  )
   const weeks = groupBy(week, ({ recruiter_id }) => recruiter_id)
   const addresses = groupBy(
     week.flatMap(({ punch_in }) => punch_in ?? []),

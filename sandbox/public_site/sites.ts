@@ -137,6 +137,8 @@ export function siteKeeper({ store, now, appOrigin }: Backend) {
     },
 
     publish(companyId: number) {
+      // The demo's checkpoints are copies of the first site, and made when they are first used.
+      if (sites.get(companyId)?.live) store.table('site_checkpoints').get(0)
       sites.update(companyId, { live: snapshot(companyId), is_live: true, published_at: now().toISO() })
     },
 

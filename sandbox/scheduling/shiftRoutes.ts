@@ -1,5 +1,6 @@
 import type { Hono } from 'hono'
 import type { ShiftBody } from '@/scheduling/shared/shiftsApi'
+import { leaveFinder } from '../business/leaveOverlaps'
 import { addShift, type StoredShift, scheduledHours } from '../business/schedule'
 import { isActive } from '../business/staff'
 import { type StaffRequest, staffRoutes } from '../business/staffRoutes'
@@ -144,6 +145,7 @@ function removeAll(request: Omit<StaffRequest, 'body'>, ids: readonly unknown[])
 
 function exportRows(request: StaffRequest) {
   const staff = byId(request.rows('staff'))
+  const leaveOf = leaveFinder(request)
   return [
     ['Employee', 'Date', 'Start', 'End', 'Time zone', 'Break minutes', 'Paid hours', 'Status', 'Location', 'Note'],
     ...shiftsAskedFor(request).map((shift) => [
@@ -153,8 +155,8 @@ function exportRows(request: StaffRequest) {
       clockOf(shift.end, shift.timezone),
       shift.timezone,
       shift.break_minutes,
-      shift.status === 'cancelled' ? 0 : scheduledHours(shift),
-      shift.status,
+      shift.status === 'cancelled' || leaveOf(shift) ? 0 : scheduledHours(shift),
+      leaveOf(shift) ? 'on leave' : shift.status,
       shift.location,
       shift.note,
     ]),
@@ -167,7 +169,13 @@ export function shiftRoutes(app: Hono, backend: Backend) {
   staffRoutes(app, backend, 'employee').get(`${SHIFTS}/range`, (request) => {
     const shifts = shiftsAskedFor(request)
     const overtime = overtimeShiftIds(request, shifts)
-    return { shifts: shifts.map((shift) => ({ ...shiftView(backend, shift), overtime_risk: overtime.has(shift.id) })) }
+    const leaveOf = leaveFinder(request)
+    return {
+      shifts: shifts.map((shift) => ({
+        ...shiftView(backend, shift, leaveOf(shift)),
+        overtime_risk: overtime.has(shift.id),
+      })),
+    }
   })
   planner.get('/manager/recruiters/:id/availability', ({ find, rows, params, query }) => {
     const { id } = find('staff', params.id)

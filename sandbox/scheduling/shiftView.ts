@@ -23,7 +23,11 @@ function leaveFields(leave: StoredLeave | undefined): Partial<Shift> {
 }
 
 /** A stored shift as the screens read it. Its times are the planned ones: punches belong to its time entry. */
-export function shiftView({ store }: Backend, shift: StoredShift): Shift {
+export function shiftView(
+  { store }: Backend,
+  shift: StoredShift,
+  leave = shift.leave_id ? store.table('leave_requests').get(shift.leave_id) : undefined,
+): Shift {
   return {
     id: shift.id,
     recruiter_id: shift.recruiter_id,
@@ -43,6 +47,6 @@ export function shiftView({ store }: Backend, shift: StoredShift): Shift {
     break_paid: shift.break_paid,
     break_policy: shift.break_policy as BreakPolicy | null,
     is_locked: shift.is_locked,
-    ...leaveFields(shift.leave_id ? store.table('leave_requests').get(shift.leave_id) : undefined),
+    ...leaveFields(leave),
   }
 }

@@ -66,6 +66,12 @@ export function record({ store, now }: Backend, id: number, by: StaffMember, eve
 
 /** What follows the payment of an order: its stock is taken off, and its digital goods are released. */
 export function orderPaid(backend: Backend, order: StoredOrder) {
+  const { store } = backend
+  const isDelivered = order.items.every(
+    ({ product_id }) =>
+      store.table('products').get(product_id)?.is_digital && store.table('digital_deliveries').get(product_id),
+  )
   if (!commitStock(backend, order, 'sale')) advance(backend, order, { fulfillment_status: 'blocked' })
+  else if (isDelivered) advance(backend, order, { fulfillment_status: 'fulfilled' })
   releaseDigitalGoods(backend, order)
 }

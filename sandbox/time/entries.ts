@@ -3,7 +3,7 @@ import { leaveTypeLabel } from '@/leave/shared/leaveTypes'
 import type { TimeEntryList } from '@/time/shared/timeEntriesApi'
 import type { RosterEntry, TimeEntry } from '@/time/shared/timeEntry'
 import type { TimeTrackingPolicy } from '@/time/shared/timeTrackingPolicy'
-import { leaveOverlaps } from '../business/leaveOverlaps'
+import { leaveFinder, leaveOverlaps } from '../business/leaveOverlaps'
 import {
   approvedHours,
   breakMinutesTaken,
@@ -107,8 +107,9 @@ export function listTimeEntries(backend: Backend, request: StaffRequest): TimeEn
   const withMember = staffScope(request)
   const policy = timePolicyOf(backend, company.id)
   const detailsOf = entryDetailer(request, policy)
+  const leaveOf = leaveFinder(request)
   const isDue = (shift: StoredShift) =>
-    !['cancelled', 'rejected'].includes(shift.status) && !shift.leave_id && Date.parse(shift.start) <= Date.parse(now)
+    !['cancelled', 'rejected'].includes(shift.status) && Date.parse(shift.start) <= Date.parse(now) && !leaveOf(shift)
   const shifts = rows('shifts', (shift) => within(shift.date, start_date, end_date) && (shift.punch_in || isDue(shift)))
   const leave = rows(
     'leave_requests',

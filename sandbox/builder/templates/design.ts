@@ -129,7 +129,7 @@ export function settingsOf({ look, theme_id, tagline }: TemplateDesign): SiteSet
       active_text: menu === 'pill' ? ground : primary,
       brand_font_family: headingFont,
     },
-    header: { bg: ground, text_color: ink },
+    header: { bg: ground, text_color: ink, scrolled_bg: ground, scrolled_text_color: ink },
     footer: { bg: footer.background, text_color: footer.text, text: tagline },
   }
 }

@@ -87,7 +87,7 @@ function seedWork(backend: Backend, staff: StaffMember[]) {
         day.at(`${hour + 8}:00`),
       )
       if (offset < -7 || id % 2) continue
-      for (const from of [hour, hour + 2, hour + 5]) {
+      for (const from of [hour, hour + 2, hour + 6]) {
         const [start_time, end_time] = [day.clock(day.at(`${from}:00`)), day.clock(day.at(`${from + 2}:00`))]
         backend.store
           .table('availability_slots')

@@ -15,17 +15,29 @@ const request = {
 } as SmartShiftSuggestRequest
 
 const rulesOn = (days: number[]) => days.map((day_of_week) => ({ recruiter_id: 1, day_of_week, ...NIGHT }))
+const member = { id: 1, status: 'active', role: '' }
 const leave = { recruiter_id: 1, status: 'approved', start_date: '2030-03-06', end_date: '2030-03-06' }
+const taken = {
+  recruiter_id: 2,
+  date: '2030-03-05',
+  start: '2030-03-05T22:00:00.000Z',
+  end: '2030-03-06T06:00:00.000Z',
+}
 const dayShift = { recruiter_id: 1, date: '2030-03-04', start: '2030-03-04T09:00Z', end: '2030-03-04T17:00Z' }
 
 test.each([
   ['weekly hours', {}, '04 05 06 07 08'],
   ['rules', { availability_rules: rulesOn([1, 6]) }, '05 10'],
   ['leave, which the night before reaches into', { leave_requests: [leave] }, '04 07 08 09 10'],
+  [
+    'the headcount, of which a colleague is one',
+    { staff: [member, { ...member, id: 2 }], shifts: [taken] },
+    '04 06 07 08 09',
+  ],
   ['rest, and the hours already planned', { shifts: [dayShift] }, '05 06 07 08'],
 ])('seats are filled within %s', (_limit, more, days) => {
   const tables: Record<string, object[]> = {
-    staff: [{ id: 1, status: 'active', role: '' }],
+    staff: [member],
     availability_rules: rulesOn(WEEK),
     ...more,
   }

@@ -2,8 +2,9 @@ import { isKnownTimezone } from '@/core/dates/zones'
 import type { PlanningRange, SmartShiftSuggestRequest, SuggestionWarning } from '@/scheduling/shared/smartShiftRecords'
 import { smartShiftWeekdayIndex } from '@/scheduling/shared/weekdays'
 import { daysOf } from '@/scheduling/smart_shift/planningRange'
+import { leaveFinder } from '../../business/leaveOverlaps'
 import type { StaffRequest } from '../../business/staffRoutes'
-import { groupBy, round, sum } from '../../core/lists'
+import { byId, groupBy, round, sum } from '../../core/lists'
 import { refuse } from '../../core/session'
 import { daysLater } from '../../core/zoneDay'
 import { type Span, spanOf } from '../shiftPlanning'
@@ -43,7 +44,7 @@ function candidates(request: Pick<StaffRequest, 'rows'>, ids: number[]) {
 
 type Candidate = ReturnType<typeof candidates>[number]
 
-const isWanted = ({ member }: Candidate, { location_id, role_key }: Slot) =>
+const isWanted = ({ member }: Pick<Candidate, 'member'>, { location_id, role_key }: Slot) =>
   (!location_id || member.department_id === location_id) &&
   member.role.toLowerCase().includes(role_key?.toLowerCase() ?? '')
 
@@ -84,9 +85,26 @@ function offerOf(person: Candidate, slot: Slot, span: Span, filters: SmartShiftS
   return [{ person, score: Math.max(0, score), reasons, conflicts }]
 }
 
-/** Gives each seat that is still to come to whoever may take it and has the fewest hours in that week. */
+/** Counts the seats of a slot that the candidates' departments have filled before, also with somebody who is no candidate. */
+function seatsTaken({ rows }: Pick<StaffRequest, 'rows'>, pool: Candidate[]) {
+  const departments = new Set(pool.map(({ member }) => member.department_id))
+  const team = byId(rows('staff', ({ department_id }) => departments.has(department_id)))
+  const leaveOf = leaveFinder({ rows })
+  const planned = groupBy(
+    rows('shifts', (shift) => shift.status !== 'cancelled' && !leaveOf(shift)),
+    ({ start, end }) => `${start} ${end}`,
+  )
+  return (slot: Slot, { start, end }: Span) =>
+    (planned.get(`${start} ${end}`) ?? []).filter(({ recruiter_id }) => {
+      const member = team.get(recruiter_id ?? 0)
+      return member && isWanted({ member }, slot)
+    }).length
+}
+
+/** Gives each seat that is still free and to come to whoever may take it and has the fewest hours in that week. */
 export function suggest(request: Pick<StaffRequest, 'rows' | 'now'>, asked: SmartShiftSuggestRequest) {
   const pool = candidates(request, asked.filters.include_recruiter_ids)
+  const takenOf = seatsTaken(request, pool)
   const suggestions: StoredSuggestion[] = []
   const warnings: SuggestionWarning[] = []
 
@@ -100,7 +118,7 @@ export function suggest(request: Pick<StaffRequest, 'rows' | 'now'>, asked: Smar
       warnings.push({ recruiter_id: person.member.id, date, start_time, end_time, leave_conflicts: conflicts })
 
     const best = offers.filter((offer) => !isBlocking(offer.conflicts)).sort((a, b) => b.score - a.score)
-    for (const { person, ...verdict } of best.slice(0, headcount)) {
+    for (const { person, ...verdict } of best.slice(0, Math.max(0, headcount - takenOf(slot, span)))) {
       if (suggestions.length === asked.options.max_suggestions)
         return { suggestions, warnings: [...warnings, { message: 'max_suggestions reached.' }] }
       person.busy.push(span)

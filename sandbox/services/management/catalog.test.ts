@@ -76,6 +76,7 @@ test('a package is sold until it or its service is deleted, and only where its c
   expect(store.table('service_packages').get(five.id)?.name).toBe('Five')
   await ask(`/booking/services/${MASSAGE}`, undefined, 'DELETE')
   expect(await sold()).toEqual([])
+  expect(await ask(`${SITE}/service/${MASSAGE}`)).toEqual({ error: 'This service is no longer offered.' })
 })
 
 test('a day of opening hours is shortened around its bookings', async () => {

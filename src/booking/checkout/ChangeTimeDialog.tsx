@@ -42,7 +42,8 @@ export function ChangeTimeDialog({ slug, line, onChoose, onClose }: Props) {
   const providers = team.data ?? NOBODY
   const day = useDayTimes({ slug, serviceId: line.service_id, providers, date, addonMinutes })
 
-  const service = { id: line.service_id, name: line.service_name, base_price: line.price }
+  const { service_id, service_name, price, allow_packages } = line
+  const service = { id: service_id, name: service_name, base_price: price, allow_packages }
   const choosing = useRef<HTMLDivElement>(null)
   // On a phone, those who offer the time would stand below the dialog's edge.
   useEffect(() => {

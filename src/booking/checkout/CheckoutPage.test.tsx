@@ -374,6 +374,8 @@ describe('products', () => {
 
   test('are shipped for the live rate that the client chose, and the address is remembered until the sign-out', async () => {
     const { user, backend } = await open([shampoo], { as: 'client' })
+    // A line that breaks once does not make the shipping free.
+    backend.dropNext(`POST ${SITE}/shipping/rates`)
     await choose(user, 'Delivery method', 'Shipping')
     expect(await screen.findByLabelText('Full name *')).toHaveValue('Clara Novak')
     expect(screen.getByText('Address line 1 is required for shipping.')).toBeVisible()
@@ -392,7 +394,7 @@ describe('products', () => {
     await waitFor(() =>
       expect(openCheckouts(backend)).toMatchObject([{ shipping_cents: 2020, shipping: { city: 'Toronto' } }]),
     )
-    expect(backend.seen(`POST ${SITE}/shipping/rates`)).toHaveLength(1)
+    expect(backend.seen(`POST ${SITE}/shipping/rates`)).toHaveLength(2)
     expect(localStorage.getItem('checkout_product_delivery_prefill')).toContain('12 Maple Street')
   })
 

@@ -1,6 +1,6 @@
 import Alert from '@mui/material/Alert'
 import type { ReactNode } from 'react'
-import { type CartLine, isPackageLine } from '../basket/cartLine'
+import { type CartLine, isPackageLine, isProductLine } from '../basket/cartLine'
 import { isCoveredByPackages, type SubmitWay } from './sending/submission'
 
 interface Props {
@@ -15,6 +15,8 @@ function explain({ lines, way, total }: Props): ReactNode {
   if (way === 'capture') return "We'll save your card securely with Stripe. You'll be charged later by the manager."
   if (way !== 'book') return "You'll enter your payment details on Stripe's secure checkout page."
   if (total <= 0) return 'No payment is due for this booking.'
+  if (lines.some(isProductLine))
+    return 'Online payments are disabled for this company. Products require online payment.'
   if (lines.some(isPackageLine))
     return 'Online payments are disabled for this company. Package purchases require online payment.'
   return (

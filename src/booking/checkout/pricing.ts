@@ -52,9 +52,10 @@ export const withoutCoupon = (line: ServiceLine): ServiceLine =>
 
 /** The same appointment at the time and with the provider of another line, for that one's price; what was chosen stays. */
 export function movedServiceLine(line: ServiceLine, to: ServiceLine): ServiceLine {
-  const { id, price, duration, artist_id, artist_name, date, start_time, end_time, timezone, hold_started_at } = to
-  const moved = { id, price, duration, artist_id, artist_name, date, start_time, end_time, timezone, hold_started_at }
-  return recomputePercentTip({ ...line, ...moved })
+  const { id, price, duration, allow_packages, artist_id, artist_name } = to
+  const { date, start_time, end_time, timezone, hold_started_at } = to
+  const service = { id, price, duration, allow_packages, artist_id, artist_name }
+  return recomputePercentTip({ ...line, ...service, date, start_time, end_time, timezone, hold_started_at })
 }
 
 /** Takes an add-on, or leaves it out again. */

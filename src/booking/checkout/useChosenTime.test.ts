@@ -27,9 +27,9 @@ test('a changed choice takes the place of the one before, with what was chosen b
   updateCart('acme', (lines) =>
     lines.map((line) => (isServiceLine(line) && line.id !== 'other' ? withPercentTip(line, 15) : line)),
   )
-  take('11:00', { ...choice, service: { ...choice.service, base_price: 120 } })
+  take('11:00', { ...choice, service: { ...choice.service, base_price: 120, allow_packages: true } })
   expect(times()).toEqual(['08:00', '11:00'])
-  expect(readCart('acme')[1]).toMatchObject({ price: 120, tip_amount: 18 })
+  expect(readCart('acme')[1]).toMatchObject({ price: 120, tip_amount: 18, allow_packages: true })
   expect(refuse).not.toHaveBeenCalled()
 })
 

@@ -66,7 +66,8 @@ const sum = (lines: ReceiptLine[]) => lines.reduce((total, line) => total + Math
 function extraLines(products: ReceiptLine[], session: CheckoutSessionStatus | null | undefined): ReceiptLine[] {
   if (!session || !products.length) return []
   const extras = sessionLines(session).filter(({ name }) => !products.some((product) => product.name === name))
-  return sum(products) + sum(extras) === session.amount_subtotal ? extras : []
+  // Where prices include the tax, the lines come to the total.
+  return [session.amount_subtotal, session.amount_total].includes(sum(products) + sum(extras)) ? extras : []
 }
 
 export function readReceipt(

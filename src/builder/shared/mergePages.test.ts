@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest'
 import { labPageSections } from '@/public_site/shared/sitePages'
-import { mergedPage, withKnownIds } from './mergePages'
+import { merged, mergedPage, withKnownIds } from './mergePages'
 
 /** "a b1" is a page of the sections a and b, of which b has the text "1". */
 const page = (sections: string) => ({
@@ -19,6 +19,24 @@ test.each([
   ['ids that tell no sections apart', 'a a1 c', 'a b2 c', 'a a1 c'],
 ])('merges %s', (_name, ours, theirs, expected) => {
   expect(mergedPage(page('a b c'), page(ours), page(theirs))).toEqual(page(expected))
+})
+
+/** "Facial:5 Pilates" are two posts, of which the first has the text "5". */
+const posts = (list: string) =>
+  list.split(' ').map((post) => {
+    const [title, text = ''] = post.split(':')
+    return { title, text, author: 'Nora' }
+  })
+
+test.each([
+  ['our new post and their correction', 'Hair Skin Yoga Gifts', 'Hair:1 Skin Yoga', 'Hair:1 Skin Yoga Gifts'],
+  ['a new post on each side', 'Hair Skin Yoga Gifts', 'Hair Skin Yoga Hours', 'Hair Skin Yoga Hours Gifts'],
+  ['corrections of two posts', 'Hair:1 Skin Yoga', 'Hair Skin Yoga:2', 'Hair:1 Skin Yoga:2'],
+  ['a move and a correction', 'Yoga Hair Skin', 'Hair:1 Skin Yoga', 'Yoga Hair:1 Skin'],
+  ['a post in place of the one they corrected', 'Hair Gifts:1 Yoga', 'Hair Skin:2 Yoga', 'Hair Skin:2 Gifts:1 Yoga'],
+  ['a deletion and a new post', 'Hair Yoga', 'News Hair Skin Yoga', 'News Hair Yoga'],
+])('merges records without ids: %s', (_name, ours, theirs, expected) => {
+  expect(merged(posts('Hair Skin Yoga'), posts(ours), posts(theirs))).toEqual(posts(expected))
 })
 
 test('sections that are stored without ids are known again by their place', () => {

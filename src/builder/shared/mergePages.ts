@@ -1,15 +1,17 @@
 import { isRecord } from '@/core/isRecord'
 import { labPageSections, withLabPageSections } from '@/public_site/shared/sitePages'
-import type { SitePage, SiteSection } from '@/public_site/shared/siteRecords'
+import type { SitePage } from '@/public_site/shared/siteRecords'
 import { isSame } from '../draft/isSame'
 
 // Three-way merges. `base` is what was loaded, `ours` what the manager made of it, and `theirs` what another tab or tool
 // has stored since. The changes of both sides stay; where both changed the same value, ours holds.
 
-/** Records are merged field by field; any other value, a list too, is taken whole from one side. */
+/** Records are merged field by field, lists of them record by record; any other value is taken whole from one side. */
 export function merged<Value>(base: unknown, ours: Value, theirs: Value): Value {
   if (isSame(base, theirs)) return ours
   if (isSame(base, ours)) return theirs
+  if (isRecordList(base) && isRecordList(ours) && isRecordList(theirs))
+    return mergedRecords(base, ours, theirs) as Value
   if (!isRecord(ours) || !isRecord(theirs)) return ours
   const baseFields = isRecord(base) ? base : {}
   const names = Object.keys({ ...ours, ...theirs })
@@ -17,35 +19,71 @@ export function merged<Value>(base: unknown, ours: Value, theirs: Value): Value 
   return Object.fromEntries(fields.filter(([, value]) => value !== undefined))
 }
 
-type AnyPage = Partial<Pick<SitePage, 'content' | 'layout'>>
-type Sections = readonly SiteSection[]
+type Identified = { id?: unknown }
+type List<Entry = Identified> = readonly Entry[]
 
-const idsOf = (sections: Sections) => sections.map(({ id }) => id)
-const twinOf = (section: SiteSection, sections: Sections) => sections.find(({ id }) => id === section.id)
-const hasUniqueIds = (sections: Sections) => new Set(idsOf(sections)).size === sections.length
+const idsOf = (list: List) => list.map(({ id }) => id)
+const twinOf = <Entry extends Identified>(entry: Entry, list: List<Entry>) => list.find(({ id }) => id === entry.id)
+const hasUniqueIds = (list: List) => new Set(idsOf(list)).size === list.length
 
-/** The leading side's sections in its order, and each that only the other side has after the one that it follows there. */
-function interleaved(leading: Sections, other: Sections): SiteSection[] {
+/** The leading side's entries in its order, and each that only the other side has after the one that it follows there. */
+function interleaved<Entry extends Identified>(leading: List<Entry>, other: List<Entry>): Entry[] {
   const all = [...leading]
-  for (const [index, section] of other.entries()) {
-    if (twinOf(section, leading)) continue
+  for (const [index, entry] of other.entries()) {
+    if (twinOf(entry, leading)) continue
     const before = other[index - 1]
-    all.splice(before ? idsOf(all).indexOf(before.id) + 1 : 0, 0, section)
+    all.splice(before ? idsOf(all).indexOf(before.id) + 1 : 0, 0, entry)
   }
   return all
 }
 
-function mergedSections(base: Sections, ours: Sections, theirs: Sections): SiteSection[] {
-  if (![base, ours, theirs].every(hasUniqueIds)) return [...merged(base, ours, theirs)]
+/** Where the ids do not tell the entries apart, the list is taken whole from one side. */
+function mergedById<Entry extends Identified>(base: List<Entry>, ours: List<Entry>, theirs: List<Entry>): Entry[] {
+  if (![base, ours, theirs].every(hasUniqueIds)) return [...(isSame(base, ours) ? theirs : ours)]
   const weRearranged = !isSame(idsOf(base), idsOf(ours))
   const all = weRearranged ? interleaved(ours, theirs) : interleaved(theirs, ours)
-  return all.flatMap((section) => {
-    const [was, our, their] = [base, ours, theirs].map((side) => twinOf(section, side))
+  return all.flatMap((entry) => {
+    const [was, our, their] = [base, ours, theirs].map((side) => twinOf(entry, side))
     if (our && their) return merged(was, our, their)
     // One side deleted it. It goes, unless the other side has worked on it.
-    return was && isSame(was, section) ? [] : section
+    return was && isSame(was, entry) ? [] : entry
   })
 }
+
+type Fields = Record<string, unknown>
+
+const isRecordList = (value: unknown): value is Fields[] => Array.isArray(value) && value.every(isRecord)
+
+/** How many fields say the same in both; none where most of them differ. */
+function likeness(record: Fields, former: Fields = {}) {
+  const filled = Object.entries(record).filter(([, value]) => value)
+  const kept = filled.filter(([name, value]) => isSame(value, former[name])).length
+  return kept * 2 >= filled.length ? kept : 0
+}
+
+/**
+ * Posts, links, questions and the like have no ids. One that was there before is known again by the most that it still has
+ * in common with it, a new one by all that it holds.
+ */
+function identified(list: Fields[], base: Fields[]) {
+  const texts = base.map((record) => JSON.stringify(record))
+  const unclaimed = new Set(base.keys())
+  const claim = (index = -1) => (unclaimed.delete(index) ? index : null)
+  function claimAlike(record: Fields) {
+    const alike = (index: number) => likeness(record, base[index])
+    return claim([...unclaimed].filter(alike).sort((a, b) => alike(b) - alike(a))[0])
+  }
+  const unchanged = list.map((record) => claim(texts.indexOf(JSON.stringify(record))))
+  return list.map((record, place) => ({
+    id: unchanged[place] ?? claimAlike(record) ?? JSON.stringify(record),
+    record,
+  }))
+}
+
+const mergedRecords = (base: Fields[], ours: Fields[], theirs: Fields[]): Fields[] =>
+  mergedById(identified(base, base), identified(ours, base), identified(theirs, base)).map(({ record }) => record)
+
+type AnyPage = Partial<Pick<SitePage, 'content' | 'layout'>>
 
 /** For a page that is read again: its sections without ids get those that they were given the first time. */
 export function withKnownIds<Page extends AnyPage>(page: Page, known: AnyPage): Page {
@@ -57,6 +95,6 @@ export function withKnownIds<Page extends AnyPage>(page: Page, known: AnyPage): 
 }
 
 export function mergedPage<Page extends AnyPage>(base: Page, ours: Page, theirs: Page): Page {
-  const sections = mergedSections(labPageSections(base), labPageSections(ours), labPageSections(theirs))
+  const sections = mergedById(labPageSections(base), labPageSections(ours), labPageSections(theirs))
   return withLabPageSections(merged(base, ours, theirs), sections)
 }

@@ -63,7 +63,8 @@ export function DateRangeField({
                 color={isChosen ? 'primary' : 'default'}
                 aria-pressed={isChosen}
                 sx={isChosen ? { borderColor: 'currentColor' } : undefined}
-                onClick={() => onChange({ from, to })}
+                // The page may stand open since yesterday.
+                onClick={() => onChange(range(todayIn(zone)))}
               />
             )
           })}

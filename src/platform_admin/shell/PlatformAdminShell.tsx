@@ -22,15 +22,16 @@ export function PlatformAdminShell() {
   // Only the back end's refusal ends the session: a bad connection must not sign anybody out.
   const isRefused = [401, 403].includes(errorStatus(error) ?? 0)
 
-  /** Whoever comes back from an expired session goes on where they were. */
-  function logOut(next = '') {
+  function logOut(path = '/admin/login') {
     adminToken.end()
-    browser.replace(appendQueryParams('/admin/login', { next }))
+    browser.replace(path)
   }
 
+  /** Whoever signs in goes on where they were, or where a link led them. */
   const leave = useEffectEvent(() => {
-    if (adminToken.get()) logOut(pathname + search)
-    else void navigate('/admin/login', { replace: true })
+    const signIn = appendQueryParams('/admin/login', { next: pathname + search })
+    if (adminToken.get()) logOut(signIn)
+    else void navigate(signIn, { replace: true })
   })
   useEffect(() => {
     if (isRefused) leave()

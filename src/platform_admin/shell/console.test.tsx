@@ -4,7 +4,7 @@ import { browser } from '@/core/platform/browser'
 import { renderApp } from '@/testing/renderApp'
 import { platformAdminApi } from '../shared/platformAdminApi'
 
-test('without a session the console leads to its sign-in, which never uses a tenant’s session', async () => {
+test('without a session the console leads to its sign-in and back, and never uses a tenant’s session', async () => {
   const { user, backend } = await renderApp('/admin/tickets', { as: 'manager' })
   await user.type(await screen.findByLabelText(/^Email/), 'agent@demo.test')
   await user.type(screen.getByLabelText(/^Password/), 'wrong{Enter}')
@@ -13,7 +13,7 @@ test('without a session the console leads to its sign-in, which never uses a ten
   await user.clear(screen.getByLabelText(/^Password/))
   await user.type(screen.getByLabelText(/^Password/), 'demo-password{Enter}')
   expect(await screen.findByText('agent@demo.test')).toBeVisible()
-  expect(await screen.findByText('Tenant Search')).toBeVisible()
+  expect(await screen.findByRole('heading', { name: 'Tickets' })).toBeVisible()
   expect(within(screen.getByLabelText('Pages')).queryByText('Team')).toBeNull()
   for (const { headers } of backend.seen('* /platform-admin/*')) {
     expect(headers.authorization).not.toBe(`Bearer ${localStorage.getItem('token')}`)

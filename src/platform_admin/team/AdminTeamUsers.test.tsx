@@ -38,6 +38,18 @@ test('two who edit one agent’s coverage keep each other’s changes', async ()
   ])
 })
 
+test('whose tickets would wait for nobody is deactivated only after a question', async () => {
+  const { user, backend } = await renderApp('/admin/team', { as: 'admin' })
+  const card = within(await screen.findByLabelText('agent@demo.test'))
+  await user.click(await card.findByText('Deactivate'))
+  expect(await screen.findByText(/will answer their 1 open ticket until/)).toBeVisible()
+  await user.click(screen.getByText('Cancel'))
+  expect(backend.seen('PATCH /platform-admin/team/users/*')).toEqual([])
+
+  await user.click(within(screen.getByLabelText('operations@demo.test')).getByText('Deactivate'))
+  expect(await screen.findByText('User deactivated.')).toBeVisible()
+})
+
 test('a support agent is told that the page is not theirs', async () => {
   await renderApp('/admin/team', { as: 'agent' })
   expect(await screen.findByText('You don’t have permission to view Team management.')).toBeVisible()

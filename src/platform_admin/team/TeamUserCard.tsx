@@ -2,7 +2,7 @@ import Button from '@mui/material/Button'
 import Stack from '@mui/material/Stack'
 import { useQuery } from '@tanstack/react-query'
 import { useState } from 'react'
-import { humanizeCode } from '@/core/format'
+import { countOf, humanizeCode } from '@/core/format'
 import { useAction } from '@/core/http/useAction'
 import { ConfirmAction } from '@/core/ui/dialogs/ConfirmAction'
 import { FailureAlert } from '@/core/ui/FailureAlert'
@@ -21,6 +21,12 @@ export function TeamUserCard({ user, canManage }: { user: PlatformTeamUser; canM
   const closeDialog = () => setDialog(null)
   const activation = useAction({
     mutationFn: (isActive: boolean) => teamApi.setActive(id, isActive),
+    async changedMeanwhile(isActive) {
+      const count = isActive ? 0 : await teamApi.countOpenTickets(id).catch(() => 0)
+      if (!count) return null
+      const text = `Nobody will answer their ${countOf(count, 'open ticket')} until somebody else is assigned.`
+      return { title: `Deactivate ${email}?`, text, confirmLabel: 'Deactivate', isDangerous: true }
+    },
     invalidates: [teamUsersQuery, adminUserQuery],
     successText: (_, isActive) => (isActive ? 'User activated.' : 'User deactivated.'),
   })

@@ -4,6 +4,7 @@ import { listIn } from '@/core/http/listIn'
 import { bodyOf } from '@/core/http/requestParts'
 import type { PlatformAdminRole } from '../common/platformAdminUser'
 import { platformAdminApi } from '../shared/platformAdminApi'
+import type { SupportTicket } from '../tickets/supportTicket'
 
 export interface PlatformTeamUser {
   id: number
@@ -16,6 +17,8 @@ export interface NewTeamUser {
   email: string
   role: PlatformAdminRole
 }
+
+const DONE = ['solved', 'published', 'closed']
 
 const loadTeam = async () => listIn<PlatformTeamUser>(await bodyOf(platformAdminApi.get('/team/users')), 'users')
 
@@ -42,6 +45,12 @@ export const teamApi = {
       ({ email }) => email?.toLowerCase() === user.email.trim().toLowerCase(),
     ),
   setActive: (id: number, is_active: boolean) => platformAdminApi.patch(`/team/users/${id}`, { is_active }),
+  /** How many tickets wait for this member of staff. */
+  async countOpenTickets(id: number) {
+    const tickets = listIn<SupportTicket>(await bodyOf(platformAdminApi.get('/tickets')), 'tickets')
+    return tickets.filter(({ assigned_admin_id, status }) => assigned_admin_id === id && !DONE.includes(status ?? ''))
+      .length
+  },
   sendPasswordReset: (id: number) => platformAdminApi.post(`/team/users/${id}/reset-password`),
   /** Sends what was ticked or cleared here, and all else as it is stored by now. Gives what was saved. */
   async saveCoverage(id: number, shown: string[], chosen: string[]) {

@@ -13,6 +13,8 @@ test.each([
   ['/book/3', '/acme/book/3', '/book/3'],
   ['services', '/acme/services', '/services'],
   ['/book?service=3', '/acme/book?service=3', '/book?service=3'],
+  ['/products/8', '/acme/products/8', '/products/8'],
+  ['/products', '/acme?page=products', '/?page=products'],
   ['/booking', '/acme?page=booking', '/?page=booking'],
   ['about', '/acme?page=about', '/?page=about'],
   ['/contact?topic=hair', '/acme?page=contact&topic=hair', '/?page=contact&topic=hair'],
@@ -44,6 +46,7 @@ test('every link of a section is mapped, at any depth, and nothing else', () => 
     plans: '[{"ctaLink":"g"}]',
     note: '[not a list]',
     linkedin: 'h',
+    deep: '<a href="/r/">r</a> <a href="/services/1">s</a> <a href="/media/t.pdf">t</a>',
     body: '<p><a rel="x" href="i">i</a> <a href="/j">j</a> <a href="/{{slug}}">k</a> <a href="?page=l&amp;m=1">l</a> <a href="/">n</a> <a href="/o#p">o</a> <a href="/?page=q">q</a></p>',
   }
   const before = structuredClone(settings)
@@ -55,6 +58,7 @@ test('every link of a section is mapped, at any depth, and nothing else', () => 
     plans: '[{"ctaLink":">g"}]',
     note: '[not a list]',
     linkedin: '>h',
+    deep: '<a href=">/r/">r</a> <a href=">/services/1">s</a> <a href="/media/t.pdf">t</a>',
     body: '<p><a rel="x" href=">i">i</a> <a href=">/j">j</a> <a href="/{{slug}}">k</a> <a href="?page=l&amp;m=1">l</a> <a href=">/">n</a> <a href=">/o#p">o</a> <a href=">/?page=q">q</a></p>',
   })
   expect(settings).toEqual(before)

@@ -5,7 +5,7 @@ interface PageSummary {
   slug?: string | null
 }
 
-const OWN_PATHS = /^\/(services|book|tip)(?=[/?#]|$)/
+const OWN_PATHS = /^\/(services|book|tip|products\/\d+)(?=[/?#]|$)/
 const REVIEWS = /^\/(reviews(\/|$)|review$)/
 
 /** Another website's name, an e-mail address or a telephone number typed without a scheme is no page of this site. */
@@ -50,7 +50,8 @@ export function rewriteLinksDeep<T>(settings: T, mapLink: (link: string) => unkn
 }
 
 /** A link in running text that names a page of the site: the browser would look for it beside the site, not in it. */
-const PAGE_LINK = /(<a\b[^>]*\shref=")(\/(?:\?page=[^"&]*)?|\/?[^"/?#:&{%]+(?:[?#][^"&]*)?)(?=")/gi
+const PAGE_LINK =
+  /(<a\b[^>]*\shref=")(\/(?:\?page=[^"&]*)?|\/?[^"/?#:&{%]+(?:\/|[?#][^"&]*)?|\/(?:services|products)\/\d+)(?=")/gi
 
 /** Lists may be stored as their JSON text, and stay that. */
 function rewriteText(text: string, mapLink: (link: string) => unknown): string {

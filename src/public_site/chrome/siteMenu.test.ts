@@ -64,6 +64,7 @@ describe('the items of the menu', () => {
         links: [
           { label: 'Hello', href: 'about' },
           { label: '', href: '/jobs' },
+          { label: 'A page of the former template', href: 'lookbook' },
         ],
       },
       ['Hello', '/jobs', 'Reviews', 'Products', 'My Basket'],

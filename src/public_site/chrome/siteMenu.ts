@@ -2,7 +2,7 @@ import type { SiteAddress } from '../shared/siteAddress'
 import type { HeaderSettings } from '../shared/siteChrome'
 import type { NavOverrides, SitePage } from '../shared/siteRecords'
 import { homePage, pageNamer } from './builtInPages'
-import { loginHref, pageOfHref, portalHref, resolveNavHref } from './siteLinks'
+import { leadsToPage, loginHref, pageOfHref, portalHref, resolveNavHref } from './siteLinks'
 
 export interface MenuItem {
   key: string
@@ -65,11 +65,13 @@ export function siteMenu(source: MenuSource): { items: MenuItem[]; account: Menu
 type Entry = Omit<MenuItem, 'isCurrent'>
 
 const manualItems = ({ header, address, pages }: MenuSource): Entry[] =>
-  (header?.nav_items ?? []).map(({ label, href }, index) => ({
-    key: `${index}-${label || href}`,
-    label: label || href,
-    href: resolveNavHref(href, address, pages),
-  }))
+  (header?.nav_items ?? [])
+    .map(({ label, href }, index) => ({
+      key: `${index}-${label || href}`,
+      label: label || href,
+      href: resolveNavHref(href, address, pages),
+    }))
+    .filter(({ href }) => leadsToPage(href, pages))
 
 function pageItems(source: MenuSource): Entry[] {
   const { address, pages } = source

@@ -29,9 +29,11 @@ test('a page style becomes the properties that the sections read', () => {
     '--page-btn-radius': '24px',
     '--page-secondary-bg': 'linear-gradient(red, blue)',
   })
-  expect(pageStyleCssVars({ cardBlur: 0, cardRadius: 'round' as never })).toEqual({
+  expect(pageStyleCssVars({ cardBlur: 0, cardRadius: 'round' as never })).toEqual({})
+  expect(pageStyleCssVars({ backgroundColor: '#fffaf4' })).toMatchObject({
     '--page-card-bg': 'rgba(255, 255, 255, 0.92)',
   })
+  expect(pageStyleCssVars({ backgroundColor: '#000' })).toMatchObject({ '--page-card-bg': 'rgb(20, 20, 20)' })
   expect(pageStyleCssVars({ cardBg: 'gold', cardColor: '#000' })).toEqual({ '--page-card-bg': 'gold' })
   expect(pageStyleCssVars({ bodyColor: '#eee' })).toMatchObject({ '--page-card-bg': 'rgb(20, 20, 20)' })
   expect(pageStyleCssVars(null)).toEqual({})

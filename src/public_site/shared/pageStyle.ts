@@ -4,7 +4,7 @@ import { cssImage, cssValue } from '@/core/safety/css'
 import { readableShade } from '@/core/theme/readableShades'
 import { clampNumber } from '../kit/clampNumber'
 import { hexToRgba } from '../kit/colors'
-import { colorOver, isReadable, toHexColor } from './siteColors'
+import { colorOver, contrastTextColor, isReadable, toHexColor } from './siteColors'
 
 /** The look of a whole page: the settings of its first `pageStyle` section. A record may hold anything in any field. */
 export interface PageStyle {
@@ -86,14 +86,17 @@ export function pageStyleCssVars(style: PageStyle | null | undefined): PageCssVa
 
 /**
  * The chosen color, or white. Where the page's text would be lost on it, as after a page has been made dark, the cards are
- * a little lighter than the page.
+ * a little lighter than the page. One without colors of its own has the cards of the site's theme.
  */
 function cardGround({ cardBg, cardColor, cardOpacity, bodyColor, textBodyColor, backgroundColor }: PageStyle) {
   const opacity = Number(cardOpacity ?? 0.92)
   const chosen = cssValue(cardBg) ?? hexToRgba(cssValue(cardColor), opacity)
   const text = bodyColor ?? textBodyColor ?? ''
   const page = toHexColor(backgroundColor)
-  const isLost = chosen ? page && isLostOn(colorOver(chosen, page), text, page) : !isReadable(text, '#ffffff')
+  if (!chosen && !text && !page && cardOpacity == null) return undefined
+  const isLost = chosen
+    ? page && isLostOn(colorOver(chosen, page), text, page)
+    : !isReadable(text || contrastTextColor(page), '#ffffff')
   if (isLost) return colorOver('rgba(255, 255, 255, 0.08)', page ?? '#000000')
   return chosen ?? hexToRgba('#ffffff', opacity)
 }

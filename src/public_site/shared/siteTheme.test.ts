@@ -51,10 +51,12 @@ describe('a theme made of what is stored', () => {
     ['a pale page of a dark site', pale, night, 'light', '#fffaf2'],
     ['a dark page of a dark site', noir, night, 'dark', '#17161b'],
     ['a page without a colour', {}, night, 'dark', '#17161b'],
-  ])('%s has controls that can be read', (_, style, palette, mode, ground) => {
+  ])('%s has controls and cards that can be read', (_, style, palette, mode, ground) => {
     const theme = createSiteTheme(withPageGround({ palette }, style))
     expect([theme.palette.mode, theme.palette.background.default]).toEqual([mode, ground])
-    expect(isReadable(theme.palette.text.primary, theme.palette.background.paper)).toBe(true)
+    const card = colorOver(rootOf(withPageGround({ palette }, style))['--page-card-bg'], ground)
+    for (const paper of [theme.palette.background.paper, card])
+      expect(isReadable(theme.palette.text.primary, paper)).toBe(true)
   })
 
   test('only a colour that the embedding page chose replaces the tenant’s', () => {

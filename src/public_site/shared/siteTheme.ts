@@ -219,6 +219,7 @@ export function siteThemeRules(theme: Theme & { brandColor?: unknown }): Record<
       // Sections have grounds of their own, and a text color that can be read on them.
       '--focus-ring': 'currentcolor',
       ...pageDefaults,
+      ...(palette.mode === 'dark' && { '--page-card-bg': colorOver('rgba(255, 255, 255, 0.08)', ground) }),
       '--page-link-color': isReadable(palette.primary.main, ground) ? 'var(--korv-primary)' : undefined,
     },
     ':root, .page-scope': heroDefaults,

@@ -223,6 +223,17 @@ test('an inbound call is answered and muted, unsaved edits outlast it, and Logou
   await waitFor(() => expect(backend.store.table('voice_calls').list().at(-1)?.status).toBe('completed'))
 })
 
+test('whoever is available and leaves the phone is told that no call will ring', async () => {
+  const { user } = await renderApp('/sales/inbound', { as: 'rep' })
+  await press(user, 'Enable phone')
+  await screen.findByText('Device registered')
+  await choose(user, 'Status', 'Available')
+  await press(user, 'Save availability')
+  await screen.findByText('Current status: available')
+  await user.click(screen.getByText('Lead Queue'))
+  expect(await screen.findByText(/^Calls ring only while "Inbound Phone" is open/)).toBeVisible()
+})
+
 test('a phone that another tab has signed off is signed on again', async () => {
   const { user, backend } = await renderApp('/sales/inbound', { as: 'rep' })
   await press(user, 'Enable phone')

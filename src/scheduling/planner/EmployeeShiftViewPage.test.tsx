@@ -62,6 +62,35 @@ test('the days of a week that lie before the shown range count towards its hours
   expect(backend.seen(CREATE)).toEqual([])
 })
 
+test('a shift can be shortened in a week that is too long', async () => {
+  const { user, backend } = await renderApp('/manager/employee-shift-view?recruiterId=9', {
+    as: 'manager',
+    now: '2026-06-14T15:00:00Z',
+    prepare(sandbox) {
+      const { store } = sandbox
+      for (const { id } of store.table('shifts').list(({ recruiter_id }) => recruiter_id === 9))
+        store.table('shifts').remove(id)
+      for (const day of ['08', '09', '10', '11', '12', '14'])
+        addShift(sandbox, {
+          company_id: 1,
+          recruiter_id: 9,
+          date: `2026-06-${day}`,
+          timezone: 'America/Toronto',
+          start: `2026-06-${day}T13:00:00.000Z`,
+          end: `2026-06-${day}T23:00:00.000Z`,
+        })
+    },
+  })
+  await user.click((await screen.findAllByText(/\(assigned\)$/)).at(-1) as HTMLElement)
+  const form = within(screen.getByRole('dialog'))
+  const [hours] = within(form.getByRole('group', { name: 'End Time' })).getAllByRole('spinbutton')
+  await user.click(hours as HTMLElement)
+  await user.keyboard('0500PM')
+  await user.click(form.getByText('Save'))
+  await screen.findByText('Shift updated.')
+  expect(backend.seen('PUT /automation/shifts/update/*')[0]?.body).toMatchObject({ clock_out: '2026-06-14T17:00' })
+})
+
 test('leave counts for nobody else who has the same name', async () => {
   const { user, backend } = await renderApp('/manager/employee-shift-view?recruiterId=9', {
     as: 'manager',

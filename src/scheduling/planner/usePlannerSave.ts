@@ -15,8 +15,6 @@ import { shiftConflictWarnings } from './plannerChecks'
 import { isSamePlannerForm, type PlannerShiftForm, plannedDates, plannerBody, plannerFormOf } from './plannerForm'
 import type { Planner } from './usePlanner'
 
-const TIMES = ['date', 'startTime', 'endTime'] as const
-
 /** The stored shift's form with only what was edited laid over it. */
 const editedOver = (stored: DecoratedShift, loaded: DecoratedShift, edited: PlannerShiftForm) =>
   overLatest(plannerFormOf(loaded), edited, async () => plannerFormOf(stored))
@@ -88,10 +86,13 @@ export function usePlannerSave(planner: Planner, employeeId: number, edited: Dec
 
   return useAction({
     async changedMeanwhile(form: PlannerShiftForm) {
-      const before = edited && plannerFormOf(edited)
-      if (!before || TIMES.some((field) => form[field] !== before[field])) await check(form)
-      if (before && form.status !== before.status && form.status === 'rejected') return rejectionQuestion(edited)
-      return edited && newHoursQuestion(edited, wallSpan(form.date, form.startTime, form.endTime))
+      const hours = wallSpan(form.date, form.startTime, form.endTime)
+      const before = edited && placeShift(edited)
+      // Shortening a shift is the way out of a week that is too long.
+      if (!before || hours.start < before.start || hours.end > before.end) await check(form)
+      if (edited && form.status === 'rejected' && plannerFormOf(edited).status !== 'rejected')
+        return rejectionQuestion(edited)
+      return edited && newHoursQuestion(edited, hours)
     },
     async mutationFn(form: PlannerShiftForm) {
       const [work, text] = edited

@@ -74,7 +74,7 @@ test('a shift gets other hours only after a question when a visit is booked in t
   expect(backend.seen('PUT /automation/shifts/update/*')).toEqual([])
 })
 
-test('a shift goes onto a day of approved leave only after a question', async () => {
+test('a shift takes approved hours to another day, or goes onto approved leave, only after a question', async () => {
   const times = { start: '2030-03-04T09:00:00.000Z', end: '2030-03-04T17:00:00.000Z' }
   const loaded = decorateShift({ ...shift, status: 'assigned', clock_in: times.start, clock_out: times.end })
   const move = { shift: loaded, start: '2030-03-06T09:00', end: '2030-03-06T17:00' }
@@ -84,9 +84,11 @@ test('a shift goes onto a day of approved leave only after a question', async ()
   )
   const away = { company_id: 1, recruiter_id: 3, leave_type: 'vacation', status: 'approved' as const }
   addLeave(backend, { ...away, start_date: '2030-03-06', requested_hours: 8 })
-  addShift(backend, { ...shift, ...times, company_id: 1, status: 'assigned' })
+  // Since it was loaded.
+  addShift(backend, { ...shift, ...times, company_id: 1, status: 'approved' })
   await user.click(screen.getByText('Save'))
   const question = await screen.findByRole('dialog', { name: 'Change the hours of this shift?' })
-  expect(question.textContent).toContain('on approved leave')
+  expect(question).toHaveTextContent('Payroll will count them on Mar 6, 2030.')
+  expect(question).toHaveTextContent('on approved leave')
   expect(backend.seen('PUT /automation/shifts/update/*')).toEqual([])
 })

@@ -21,7 +21,7 @@ export const smartShiftGuide: GuideSection[] = [
   },
   {
     title: '4) New employees with no availability',
-    text: '"Seed default availability" creates Monday to Friday, 09:00 to 17:00, for the selected employees, and resets the coverage to the same default.',
+    text: '"Seed default availability" creates Monday to Friday, 09:00 to 17:00, for the selected employees who have none on file, and resets the coverage to the same default.',
   },
   {
     title: '5) Range health chips',

@@ -1,5 +1,6 @@
 import { useQueryClient } from '@tanstack/react-query'
 import { useState } from 'react'
+import { countOf } from '@/core/format'
 import { createOrFind } from '@/core/http/createOrFind'
 import { errorMessage } from '@/core/http/errorMessage'
 import { listIn } from '@/core/http/listIn'
@@ -169,10 +170,14 @@ export function useSmartShiftPlanner(input: PlannerInput) {
     input.setRows(sampleCoverage(input.zone))
     if (!input.selectedIds.length) return say({ error: 'Select at least one employee first.' })
     start('seed', async () => {
-      const { created, skipped } = await createDefaultRules(input.selectedIds, input.zone).finally(() =>
+      const onFile = await queryClient.fetchQuery(availabilityOnFileQuery)
+      const without = input.selectedIds.filter((id) => !onFile.has(id))
+      const kept = input.selectedIds.length - without.length
+      const { created, skipped } = await createDefaultRules(without, input.zone).finally(() =>
         queryClient.invalidateQueries(availabilityOnFileQuery),
       )
-      say({ success: `Default availability seeded. Created ${created} rules, skipped ${skipped} duplicates.` })
+      const seeded = `Default availability seeded. Created ${created} rules, skipped ${skipped} duplicates.`
+      say({ success: kept ? `${seeded} ${countOf(kept, 'employee')} with availability on file kept theirs.` : seeded })
     })
   }
 

@@ -84,6 +84,8 @@ test('an edit outside the hours is sent again only after a yes', async () => {
 
 test('a booking is reassigned, marked a no-show after a question, and then offers to be marked a show', async () => {
   const { user, backend, choose, stored } = await open({ payment_status: 'paid', paid: 80 })
+  const hours = { date: '2026-03-02', start_time: '14:00', end_time: '16:00' }
+  backend.store.table('availability_slots').insert({ company_id: BLANK_ID, recruiter_id: OMAR, ...hours })
   await choose('Reassign')
   const dialog = within(screen.getByRole('dialog'))
   expect(dialog.getByText('Reassign')).toBeDisabled()
@@ -103,16 +105,19 @@ test('a booking is reassigned, marked a no-show after a question, and then offer
   await waitFor(() => expect(stored()?.status).toBe('booked'))
 })
 
-test('a visit goes to somebody on leave only after a question', async () => {
+test.each([
+  ['approved', 'The employee is on approved leave at this time.'],
+  ['rejected', 'The employee has no shift and no bookable hours at this time.'],
+] as const)('a visit goes to somebody who is away only after a question: their leave is %s', async (status, text) => {
   const { user, backend, choose, stored } = await open()
   const leave = { company_id: BLANK_ID, leave_type: 'sick', start_date: '2026-03-02', requested_hours: 8 }
-  addLeave(backend, { ...leave, recruiter_id: OMAR, status: 'approved' })
+  addLeave(backend, { ...leave, recruiter_id: OMAR, status })
   await choose('Reassign')
   const dialog = within(screen.getByRole('dialog'))
   await user.click(dialog.getByLabelText('Employee'))
   await user.click(await screen.findByText('Omar Vale'))
   await user.click(dialog.getByText('Reassign'))
-  await screen.findByText('The employee is on approved leave at this time.')
+  await screen.findByText(text)
   expect(stored()?.provider_id).toBe(NINA)
 })
 

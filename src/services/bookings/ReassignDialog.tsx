@@ -10,6 +10,7 @@ import { managerBookingsApi, managerBookingsQuery, storedBooking } from '../shar
 import { isOnLeave } from '../shared/onLeave'
 import { signalSlotsRefresh } from '../shared/slotsRefresh'
 import type { BookingDialogProps } from './bookingRows'
+import { isOffWork } from './offWork'
 import { SavingProgress } from './SavingProgress'
 import { StaffFields } from './StaffFields'
 
@@ -20,9 +21,14 @@ export function ReassignDialog({ booking, onClose }: BookingDialogProps) {
   const saving = useAction({
     mutationFn: (employeeId: number) => managerBookingsApi.reassign(booking.id, employeeId),
     async changedMeanwhile(employeeId) {
-      const [changed, isAway] = await Promise.all([changedBooking(booking, words), isOnLeave(employeeId, booking)])
-      if (!isAway) return changed
-      const text = [changed?.text, words.texts.onLeave].filter(Boolean).join('\n')
+      const [changed, isAway, isOff] = await Promise.all([
+        changedBooking(booking, words),
+        isOnLeave(employeeId, booking),
+        isOffWork(employeeId, booking),
+      ])
+      if (!isAway && !isOff) return changed
+      const { onLeave, offWork } = words.texts
+      const text = [changed?.text, isAway ? onLeave : offWork].filter(Boolean).join('\n')
       return { title: texts.title, confirmLabel: texts.submit, ...changed, text }
     },
     invalidates: [managerBookingsQuery],

@@ -135,6 +135,9 @@ const WAITING: FulfillmentStatus[] = [
   'partial',
 ]
 
+/** Its money has neither failed to come nor gone back. */
+const isWorthSending = ({ payment_status }: ProductOrder) => !['failed', 'refunded'].includes(payment_status ?? '')
+
 async function everyOrder(fulfillment: FulfillmentStatus) {
   const found: ProductOrder[] = []
   for (let page = 1; ; page++) {
@@ -150,7 +153,8 @@ export const waitingOrdersQuery = (productId: number) =>
     queryKey: [...allOrders.queryKey, 'waiting', productId],
     async queryFn() {
       const lists = await Promise.all(WAITING.map(everyOrder))
-      return lists.flat().filter(({ items }) => items?.some(({ product_id }) => product_id === productId))
+      const orders = lists.flat().filter(isWorthSending)
+      return orders.filter(({ items }) => items?.some(({ product_id }) => product_id === productId))
     },
   })
 

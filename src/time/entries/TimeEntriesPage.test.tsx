@@ -31,6 +31,7 @@ async function openEntries() {
       addLeave(backend, {
         ...own,
         leave_type: 'sick',
+        duration_mode: 'hourly',
         start_date: '2026-05-06',
         requested_hours: 8,
         status: 'approved',
@@ -280,9 +281,10 @@ test('an answer that came since the list was loaded is shown before it counts as
   expect(await screen.findByText('Attestation reviewed.')).toBeVisible()
 })
 
-test('new breaks reach approved hours only after a question, and do not become paid unasked', async () => {
+test('new breaks reach approved hours only after a question, and stay paid or unpaid as they are', async () => {
   const { user, backend } = await openEntries()
   backend.store.table('shifts').update(SECOND, { is_locked: true })
+  backend.store.table('shifts').update(RUNNING, { break_paid: true })
   await user.click(screen.getByText('Refresh'))
   await waitFor(() => expect(backend.seen('GET /manager/time-entries')).toHaveLength(2))
   // By a colleague, since this page was loaded.
@@ -295,6 +297,9 @@ test('new breaks reach approved hours only after a question, and do not become p
 
   await user.click(screen.getAllByText('Apply').at(-1) as HTMLElement)
   await screen.findByText(/^Template applied to selected entries/)
-  const sent = backend.seen('POST /manager/time-entries/bulk-adjust')[0]?.body
-  expect(sent).toEqual({ shift_ids: [FIRST, RUNNING], break_minutes: 30, break_paid: false })
+  const sent = backend.seen('POST /manager/time-entries/bulk-adjust').map(({ body }) => body)
+  expect(sent).toEqual([
+    { shift_ids: [RUNNING], break_minutes: 30, break_paid: true },
+    { shift_ids: [FIRST], break_minutes: 30, break_paid: false },
+  ])
 })

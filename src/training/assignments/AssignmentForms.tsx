@@ -81,6 +81,7 @@ export function DepartmentAssignmentForm({ state, departments, sets }: Props) {
         options={departments}
         value={department_id}
         disabled={!rules}
+        helperText={rules?.context?.departments?.length === 0 && 'No departments yet. Add them on Company Profile.'}
         onChange={chooseDepartment}
       />
       <TextField

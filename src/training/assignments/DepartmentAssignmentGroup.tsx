@@ -37,7 +37,11 @@ export function DepartmentAssignmentGroup({ group, state }: { group: DepartmentR
     >
       <ChipRow>
         {group.rules.map(({ id, training_set_name, is_active }) => (
-          <StatusChip key={id} color={is_active ? 'success' : 'default'} label={training_set_name || 'Training set'} />
+          <StatusChip
+            key={id}
+            color={is_active ? 'success' : 'default'}
+            label={`${training_set_name || 'Training set'}${is_active ? '' : ' · no longer assigned'}`}
+          />
         ))}
       </ChipRow>
       <FailureAlert of={sync} fallback="Unable to sync department training assignments." />

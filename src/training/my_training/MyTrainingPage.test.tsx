@@ -49,6 +49,28 @@ test('a half-answered quiz is not closed unasked, and the figures follow each st
   expect(answer).toBeChecked()
 })
 
+test('answers outlive a page that a phone has dropped, but not a quiz that was left', async () => {
+  const { user } = await renderApp(PATH, { as: 'employee' })
+  const week = within(await screen.findByLabelText('First week at Sunrise'))
+  async function open(button: string) {
+    await user.click(week.getByText(button))
+    return within(await screen.findByRole('dialog')).getByLabelText('Ten minutes')
+  }
+  const isClosed = () => waitFor(() => expect(screen.queryByRole('dialog')).toBeNull())
+
+  await user.click(await open('Start quiz'))
+  const whenDropped = { ...sessionStorage }
+  await user.keyboard('{Escape}')
+  await user.click(await screen.findByText('Leave quiz'))
+  await isClosed()
+  expect(await open('Retry quiz')).not.toBeChecked()
+  await user.keyboard('{Escape}')
+  await isClosed()
+
+  Object.assign(sessionStorage, whenDropped)
+  expect(await open('Retry quiz')).toBeChecked()
+})
+
 test('a blocked document cannot be opened, and a video plays although its start was not recorded', async () => {
   const { user, backend } = await renderApp(PATH, { as: 'employee' })
   const blocked = within(await screen.findByLabelText('Supplier safety sheets'))

@@ -4,6 +4,7 @@ import Stack from '@mui/material/Stack'
 import type { Theme } from '@mui/material/styles'
 import { memo, useCallback, useEffect, useRef, useState } from 'react'
 import { useAction } from '@/core/http/useAction'
+import { tabMap } from '@/core/tabMap'
 import { ask } from '@/core/ui/ask'
 import { FormDialog } from '@/core/ui/dialogs/FormDialog'
 import { useLeaveGuard } from '@/core/ui/useLeaveGuard'
@@ -18,6 +19,11 @@ interface Props {
   onClose: () => void
 }
 
+type Answers = Record<number, number>
+
+/** A phone drops a page while another application is open. By assignment and questions: changed ones are answered anew. */
+const drafts = tabMap<string, Answers>('quiz_answers')
+
 const LEAVE_HALFWAY = {
   title: 'Leave this quiz?',
   text: 'Answers that you have not submitted are not kept. You can start the quiz again at any time.',
@@ -30,16 +36,21 @@ export function QuizDialog({ target, attempt, onClose }: Props) {
   const apply = useApplyAnswer()
   const readLatest = useLatestItem()
   const questions = attempt.questions ?? []
-  const [answers, setAnswers] = useState<Record<number, number>>({})
+  const [draftKey] = useState(() => JSON.stringify([target.assignmentId, questions]))
+  const [answers, setAnswers] = useState<Answers>(() => drafts.get(draftKey) ?? {})
   const [failedResult, setFailedResult] = useState<ItemAnswer>()
   const choose = useCallback(
     (questionId: number, optionId: number) => setAnswers((chosen) => ({ ...chosen, [questionId]: optionId })),
     [],
   )
+  useEffect(() => drafts.set(draftKey, answers), [draftKey, answers])
+  // Closing the quiz runs this; a page that is dropped runs nothing.
+  useEffect(() => drafts.clear, [])
   const answered = Object.keys(answers).length
   const submit = useAction({
     mutationFn: () => myTrainingApi.submitQuiz(target, attempt.attempt_id, answers),
     onSuccess(result) {
+      drafts.clear()
       // A failed attempt says so in the dialog, and not as a success beside it.
       apply(result.passed ? result : { assignment: result.assignment })
       if (result.passed) onClose()

@@ -57,7 +57,7 @@ export function ProgramItems({ kind, items, selection, onEdit }: Props) {
   async function remove({ id, display_title }: TrainingItem) {
     const isWanted = await ask({
       title: `Remove ${display_title}?`,
-      text: 'Whoever has this content assigned no longer sees it. Videos, documents and quizzes stay in the library.',
+      text: texts.removal,
       confirmLabel: 'Remove',
       isDangerous: true,
     })

@@ -1,6 +1,6 @@
 import { useQuery } from '@tanstack/react-query'
 import { useState } from 'react'
-import { errorMessage } from '@/core/http/errorMessage'
+import { errorMessage, isOutcomeUnknown } from '@/core/http/errorMessage'
 import { useDebouncedValue } from '@/core/useDebouncedValue'
 import { type ShippingRate, type ShippingRatesAnswer, shippingRateKey } from './delivery'
 import { deliveryApi, type ShippingRatesQuestion } from './deliveryApi'
@@ -23,7 +23,8 @@ const offeredRates = (answer: ShippingRatesAnswer | null | undefined): ShippingR
   answer?.available && Array.isArray(answer.rates) ? answer.rates : []
 
 function messageOf(answer: ShippingRatesAnswer | null | undefined, error: unknown): string {
-  if (error) return errorMessage(error, NO_LIVE_RATES)
+  // Asking changes nothing that may or may not have been done.
+  if (error) return isOutcomeUnknown(error) ? NO_LIVE_RATES : errorMessage(error, NO_LIVE_RATES)
   return (answer?.fallback_manual && answer.message) || ''
 }
 
@@ -38,6 +39,8 @@ export function useShippingRates(slug: string, question: ShippingRatesQuestion |
     queryKey: ['shipping-rates', slug, settled],
     queryFn: () => (question ? deliveryApi.rates(slug, question) : null),
     enabled: Boolean(slug && settled) && isSettled,
+    // Without rates the order goes on with free shipping: a bad line alone must not come to that.
+    retry: (failures, error) => failures < 2 && isOutcomeUnknown(error),
   })
   const isAnswered = Boolean(wanted) && isSettled && !load.isLoading
   const rates = isAnswered ? offeredRates(load.data) : []

@@ -9,6 +9,7 @@ test.each([
   [{ query: 'Main St & 1st', provider: '' }, QUERY],
   [{ query: 'Main St & 1st', provider: 'other' }, undefined],
   [{ query: 'Main St', embedUrl: 'https://maps.test/x' }, 'https://maps.test/x'],
+  [{ embedUrl: '<iframe width="600" src="https://maps.test/x?a=1&amp;b=2"></iframe>' }, 'https://maps.test/x?a=1&b=2'],
   [{ embedUrl: 'http://maps.test/x' }, undefined],
   [{ embedUrl: '48 Harbour Lane' }, undefined],
   [{}, undefined],

@@ -1,6 +1,6 @@
 import useEventCallback from '@mui/utils/useEventCallback'
 import { useMutation, useQuery, useQueryClient } from '@tanstack/react-query'
-import { useEffect, useState } from 'react'
+import { useEffect, useLayoutEffect, useState } from 'react'
 import { errorMessage } from '@/core/http/errorMessage'
 import { useAction } from '@/core/http/useAction'
 import { useLastLoaded } from '@/core/http/useLastLoaded'
@@ -13,6 +13,8 @@ import type { AvailabilityForm } from './availabilityForm'
 import { chosenStatus, storedForm } from './availabilityForm'
 import type { AvailabilityUpdate } from './phoneApi'
 import { phoneWorkspaceQuery, updatePhoneAvailability } from './phoneApi'
+
+const RINGS_HERE_ONLY = 'Calls ring only while "Inbound Phone" is open. Keep it in a tab of its own.'
 
 const REFRESH = { refetchInterval: 15_000, refetchIntervalInBackground: true }
 
@@ -71,6 +73,14 @@ export function useInboundPhone() {
   const [phone, state] = usePhone(
     () => new InboundPhone({ onRegistration: syncDeviceRegistration, onCallChanged: refresh }),
   )
+
+  /** Whoever goes to the next page would take themselves for available still; whoever logs out would not. */
+  const explainSilence = useEventCallback(() => {
+    const isExpectingCalls = phone.state.device === 'registered' && availability?.status === 'available'
+    if (isExpectingCalls && repToken.get()) showBanner('warning', RINGS_HERE_ONLY)
+  })
+  // A layout effect ends before the phone is torn down.
+  useLayoutEffect(() => explainSilence, [explainSilence])
 
   const isLoaded = Boolean(query.data)
   // biome-ignore lint/correctness/useExhaustiveDependencies: the phone hears of every load, also of one that changed nothing

@@ -1,6 +1,6 @@
 import Typography from '@mui/material/Typography'
 import { useQuery } from '@tanstack/react-query'
-import { useForm } from 'react-hook-form'
+import { useForm, useWatch } from 'react-hook-form'
 import { countOf } from '@/core/format'
 import { useAction } from '@/core/http/useAction'
 import { FormDialog } from '@/core/ui/dialogs/FormDialog'
@@ -15,7 +15,8 @@ import { approvedHoursQuestion, changedHoursNote } from './decidedHours'
 interface BreakForm {
   templateId: number | ''
   breakMinutes: number | null
-  breakPaid: boolean
+  /** Null leaves each entry's break as it is. */
+  breakPaid: boolean | null
 }
 
 interface Props {
@@ -26,26 +27,33 @@ interface Props {
 
 export function BreakTemplateDialog({ entries, onApplied, onClose }: Props) {
   const { data: templates = [], error, refetch } = useQuery(shiftTemplatesQuery)
-  // Whoever only changes the minutes must not make unpaid breaks paid.
+  // Whoever only changes the minutes leaves paid breaks paid, and unpaid ones unpaid.
   const paidSoFar = useQuery({
-    queryKey: ['are-breaks-paid', entries.map(({ id }) => id)],
-    queryFn: async () => (await storedShifts(entries)).every(({ break_paid }) => break_paid),
+    queryKey: ['paid-breaks', entries.map(({ id }) => id)],
+    queryFn: async () => (await storedShifts(entries)).filter(({ break_paid }) => break_paid).map(({ id }) => id),
     enabled: entries.length > 0,
   })
-  const { data: arePaid = true } = paidSoFar
+  const paidIds = new Set<TimeEntry['id']>(paidSoFar.data)
+  const areAllPaid = !paidSoFar.data || paidIds.size === entries.length
+  const arePaid = areAllPaid || (paidIds.size ? null : false)
   const { control, handleSubmit, setValue } = useForm<BreakForm>({
     values: { templateId: '', breakMinutes: null, breakPaid: arePaid },
     resetOptions: { keepDirtyValues: true },
   })
+  const staysAsItIs = useWatch({ control, name: 'breakPaid' }) === null
   const adjustment = useAction({
     changedMeanwhile: () => approvedHoursQuestion(entries),
     async mutationFn({ templateId, breakMinutes, breakPaid }: BreakForm) {
-      await bulkAdjustTimeEntries({
-        shift_ids: entries.map(({ id }) => id),
-        template_id: templateId || undefined,
-        break_minutes: breakMinutes ?? undefined,
-        break_paid: breakPaid,
-      })
+      for (const break_paid of [true, false]) {
+        const shift_ids = entries.map(({ id }) => id).filter((id) => (breakPaid ?? paidIds.has(id)) === break_paid)
+        if (!shift_ids.length) continue
+        await bulkAdjustTimeEntries({
+          shift_ids,
+          template_id: templateId || undefined,
+          break_minutes: breakMinutes ?? undefined,
+          break_paid,
+        })
+      }
       return `Template applied to selected entries.${await changedHoursNote(entries)}`
     },
     invalidates: [allTimeEntryQueries],
@@ -103,7 +111,11 @@ export function BreakTemplateDialog({ entries, onApplied, onClose }: Props) {
         control={control}
         name="breakPaid"
         label="Break is paid"
-        helperText="Off, the break is taken off the paid hours."
+        helperText={
+          staysAsItIs
+            ? 'Some of these breaks are paid, others are not. They stay so unless you press this.'
+            : 'Off, the break is taken off the paid hours.'
+        }
       />
     </FormDialog>
   )

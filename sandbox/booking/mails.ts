@@ -43,9 +43,18 @@ export function bookingMails(backend: Backend) {
     ...videoLinks(booking),
   ]
 
+  const goodsOf = ({ id }: StoredOrder) => store.table('digital_goods').list(({ order_id }) => order_id === id)
+
+  /** What guests need besides the links; clients with an account read it there. */
+  const accessNotes = (order: StoredOrder) =>
+    goodsOf(order).flatMap(({ title, access_instructions, access_code }) => {
+      const words = [access_instructions, access_code && `Access code: ${access_code}`].filter(Boolean)
+      return words.length && !order.account_id ? [`${title}: ${words.join(' ')}`] : []
+    })
+
   /** Clients with an account find their downloads there, also when a link is over. */
   function downloads(order: StoredOrder): Mail['links'] {
-    const goods = store.table('digital_goods').list(({ order_id }) => order_id === order.id)
+    const goods = goodsOf(order)
     const page = `${appOrigin}/${companyOf(order)?.slug}?page=my-bookings#bookings`
     if (order.account_id) return goods.length ? [{ label: 'Your download is under "Orders"', href: page }] : []
     return goods.flatMap(({ title, link: href }) => (href ? [{ label: `Download ${title}`, href }] : []))
@@ -99,7 +108,8 @@ export function bookingMails(backend: Backend) {
     ordered(order: StoredOrder) {
       const lines = order.items.map(({ name, quantity }) => `${quantity} × ${name}`)
       const subject = `${companyOf(order)?.name}: your order #${order.id}`
-      outbox.send({ to: order.client_email, subject, text: lines.join('\n'), links: downloads(order) })
+      const text = [...lines, ...accessNotes(order)].join('\n')
+      outbox.send({ to: order.client_email, subject, text, links: downloads(order) })
     },
   }
 }

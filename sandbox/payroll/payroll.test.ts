@@ -287,6 +287,17 @@ test('the raw ledger pays what the editor pays, and a finalized period as it was
   expect(await ledgerRow()).toMatchObject({ net_pay: corrected.net_pay, status: 'finalized' })
 })
 
+test('the raw ledger holds the last hours of whoever has left, and nobody who left before', async () => {
+  const { store, send } = start()
+  async function isInLedger(start: string, end: string) {
+    const path = `/automation/payroll/raw-preview?recruiter_id=3&start_date=${start}&end_date=${end}`
+    return (await send(`GET ${path}`)).body.rows.length > 0
+  }
+  store.table('staff').update(3, { status: 'inactive' })
+  expect(await isInLedger(OPEN.start_date, OPEN.end_date)).toBe(true)
+  expect(await isInLedger('2027-05-21', '2027-06-03')).toBe(false)
+})
+
 test('the journal of a correction takes the first one back, so that the books hold the new wages alone', async () => {
   const { send, preview } = start()
   const wages = async (payroll_id: number) => {

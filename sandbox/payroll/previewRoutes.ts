@@ -1,7 +1,7 @@
 // The ledger of what a period would pay if it were finalized now.
 import type { PayFrequency } from '@/payroll/common/payrollRecord'
 import type { PayrollRegion } from '@/payroll/shared/payrollRegions'
-import type { StaffMember } from '../business/staff'
+import { isActive, type StaffMember } from '../business/staff'
 import type { StaffRequest, StaffRoutes } from '../business/staffRoutes'
 import { csvAnswer, xlsxAnswer } from '../core/fileAnswers'
 import { pageOf } from '../core/lists'
@@ -10,16 +10,21 @@ import { FULL_COLUMNS, payrollSheet } from './exportRoutes'
 import { latestOf, payrollFilter } from './ledger'
 import { usualInputs } from './runRoutes'
 import { calculateRun, decidedInputs, draftOf, readRun, requirePeriod, runOf } from './runs'
+import { timeWorked } from './timeWorked'
 
 function homeRegion({ country, province }: StaffMember): PayrollRegion {
   if (country === 'USA') return 'us'
   return province === 'QC' ? 'qc' : 'ca'
 }
 
+/** Whoever has left is still paid for their last hours. */
+const isOwedPay = (request: StaffRequest) => (run: Run) =>
+  isActive(request.find('staff', run.employee_id)) || timeWorked(request, run).hours.total_hours > 0
+
 function askedRuns(request: StaffRequest): Run[] {
   const { start_date, end_date } = request.query
   return request
-    .rows('staff', ({ status, hourly_rate }) => status === 'active' && hourly_rate > 0)
+    .rows('staff', ({ hourly_rate }) => hourly_rate > 0)
     .map((member) => {
       const pay_frequency = member.profile.default_pay_frequency || request.company.default_pay_frequency || undefined
       const run = { recruiter_id: member.id, region: homeRegion(member), start_date, end_date }
@@ -27,6 +32,7 @@ function askedRuns(request: StaffRequest): Run[] {
     })
     .map(requirePeriod)
     .filter(payrollFilter(request, request.context))
+    .filter(isOwedPay(request))
 }
 
 /** What was finalized stands; else the pay as payroll staff have saved it or, before that, as it usually is. */

@@ -7,7 +7,7 @@ import type { Backend } from '../core/backend'
 import { refuse } from '../core/session'
 import type { OfTenant } from '../core/store'
 import { iso, minutes } from '../core/zoneDay'
-import type { Given, StoredCandidate } from './data'
+import type { Given, StoredCandidate, StoredJobOpening } from './data'
 
 export const newToken = () => randomBytes(16).toString('hex')
 
@@ -18,6 +18,12 @@ export const hasExpired = (backend: Backend, { expires_at }: { expires_at: strin
 
 export const companyOf = ({ store }: Backend, { company_id }: Pick<OfTenant, 'company_id'>) =>
   store.table('companies').get(company_id) as Company
+
+/** How a profile names a job: with its address where another one has the same title. */
+export function jobName({ store }: Backend, { id, company_id, title, slug }: StoredJobOpening) {
+  const isTwin = (job: StoredJobOpening) => job.id !== id && job.company_id === company_id && job.title === title
+  return store.table('job_openings').find(isTwin) ? `${title} (${slug})` : title
+}
 
 /** Links lead back to the host from which the request came, which may be the tenant's own. */
 export const pageOrigin = (context: Context, { appOrigin }: Backend) => context.req.header('Origin') ?? appOrigin

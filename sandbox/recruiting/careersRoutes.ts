@@ -7,7 +7,7 @@ import { mentions, only, pageOf } from '../core/lists'
 import { refuse } from '../core/session'
 import { companyBySlug } from '../core/tenants'
 import { dayOf } from '../core/zoneDay'
-import { candidateByEmail, companyOf, inDays, isEmail, pageOrigin } from './candidates'
+import { candidateByEmail, companyOf, inDays, isEmail, jobName, pageOrigin } from './candidates'
 import type { StoredCandidate, StoredJobApplication, StoredJobOpening, StoredSubmission } from './data'
 import { openSubmission } from './submissions'
 
@@ -73,10 +73,11 @@ export function addApplication(
   const application = store.table('job_applications').insert({ ...fields, stage: 'Applied', stage_changed_at: null })
   const candidates = store.table('candidates')
   const { status, application_id, job_applied } = candidates.get(candidate_id) as StoredCandidate
+  const title = jobName(backend, job)
   if (status === 'Rejected')
-    candidates.update(candidate_id, { status: 'Applied', application_id: application.id, job_applied: job.title })
+    candidates.update(candidate_id, { status: 'Applied', application_id: application.id, job_applied: title })
   else if (!application_id)
-    candidates.update(candidate_id, { application_id: application.id, job_applied: job_applied || job.title })
+    candidates.update(candidate_id, { application_id: application.id, job_applied: job_applied || title })
   return application
 }
 

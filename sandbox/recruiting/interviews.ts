@@ -4,7 +4,7 @@ import type { Backend } from '../core/backend'
 import { refuse } from '../core/session'
 import { iso, zoneDay } from '../core/zoneDay'
 import { planInterviewReminder } from '../settings/interviewReminder'
-import { candidateByEmail, companyOf, inDays, isEmail, newToken } from './candidates'
+import { candidateByEmail, companyOf, inDays, isEmail, jobName, newToken } from './candidates'
 import type { Given, InterviewInvitation, StoredInterviewBooking } from './data'
 
 const SCHEDULED = 'Interview Scheduled'
@@ -158,7 +158,8 @@ export function cancelInterview(backend: Backend, booking: StoredInterviewBookin
   const { store } = backend
   const { company_id, candidate_name, candidate_email, date, start_time, timezone, invitation_token } = booking
   const candidate = candidateByEmail(backend, company_id, candidate_email)
-  const form = store.table('form_submissions').find(({ intake_token }) => intake_token === invitation_token)
+  const formOf = (token: string) => store.table('form_submissions').find(({ intake_token }) => intake_token === token)
+  const form = formOf(invitation_token)
   const canBookAgain = candidate?.status !== 'Rejected' && !form?.submitted_at
   freeSlotOf(backend, booking)
   backend.outbox.send({
@@ -167,38 +168,49 @@ export function cancelInterview(backend: Backend, booking: StoredInterviewBookin
     text: `Hello ${candidate_name},\n\nYour interview on ${date} at ${start_time} (${timezone}) is cancelled.${canBookAgain ? ' Your invitation link books another time.' : ''}`,
   })
 
-  const hasAnother = store
+  if (!candidate) return
+  // What their other interviews are for; an invitation that names no job may be for any.
+  const others = store
     .table('interview_bookings')
-    .find((row) => row.company_id === company_id && row.candidate_email === candidate_email && row.status === 'booked')
-  if (candidate?.status !== SCHEDULED || hasAnother) return
-  store.table('candidates').update(candidate.id, { status: 'Applied' })
+    .list((row) => row.company_id === company_id && row.candidate_email === candidate_email && row.status === 'booked')
+    .map((row) => applicationInvitedBy(backend, candidate.id, formOf(row.invitation_token)?.id)?.id)
+  const isExpected = (id: number | null) => others.some((other) => !other || other === id)
+  if (candidate.status === SCHEDULED && !isExpected(candidate.application_id))
+    store.table('candidates').update(candidate.id, { status: 'Applied' })
   const applications = store.table('job_applications')
   for (const { id } of applications.list((row) => row.candidate_id === candidate.id && row.stage === SCHEDULED))
-    applications.update(id, { stage: 'Applied', stage_changed_at: inDays(backend) })
+    if (!isExpected(id)) applications.update(id, { stage: 'Applied', stage_changed_at: inDays(backend) })
+}
+
+/** The application that opened the form, else the one for the job that the invitation names. */
+function applicationInvitedBy({ store }: Backend, candidateId: number, submissionId?: number) {
+  const theirs = store.table('job_applications').list(({ candidate_id }) => candidate_id === candidateId)
+  const invitedFor = store.table('form_submissions').get(submissionId)?.responses.job_title
+  const titleOf = (jobId: number) => store.table('job_openings').get(jobId)?.title
+  return (
+    theirs.find(({ submission_id }) => submission_id === submissionId) ??
+    theirs.find(({ job_opening_id }) => titleOf(job_opening_id) === invitedFor)
+  )
 }
 
 /** Moves a candidate who has only applied so far, and their application, on to the interview. */
 export function markInterviewScheduled(backend: Backend, candidateId: number, submissionId?: number) {
   const { store } = backend
   const theirs = store.table('job_applications').list(({ candidate_id }) => candidate_id === candidateId)
-  const titleOf = (jobId?: number) => store.table('job_openings').get(jobId)?.title
-  const invitedFor = store.table('form_submissions').get(submissionId)?.responses.job_title
-  // Whoever was invited apart from an application comes for the job that the invitation names, else for the one that staff
-  // have marked already, else for the latest.
+  // Whoever was invited apart from any job comes for the one that staff have marked already, else for the latest.
   const invited =
-    theirs.find(({ submission_id }) => submission_id === submissionId) ??
-    theirs.find(({ job_opening_id }) => titleOf(job_opening_id) === invitedFor) ??
+    applicationInvitedBy(backend, candidateId, submissionId) ??
     theirs.find(({ stage }) => stage === SCHEDULED) ??
     theirs.findLast(({ stage }) => stage === 'Applied')
   if (invited && invited.stage !== 'Applied') return
   if (invited)
     store.table('job_applications').update(invited.id, { stage: SCHEDULED, stage_changed_at: inDays(backend) })
-  const job_applied = titleOf(invited?.job_opening_id)
+  const job = store.table('job_openings').get(invited?.job_opening_id)
   const status = store.table('candidates').get(candidateId)?.status
   // The rejection was for another job.
   if (status === 'Applied' || (invited && status === 'Rejected'))
     store.table('candidates').update(candidateId, {
       status: SCHEDULED,
-      ...(invited && { application_id: invited.id, job_applied }),
+      ...(invited && job && { application_id: invited.id, job_applied: jobName(backend, job) }),
     })
 }

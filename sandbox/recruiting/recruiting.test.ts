@@ -152,18 +152,30 @@ test('an interview is for the application that staff have marked, not for anothe
   expect(applications().map((row) => row.stage)).toEqual([stage, 'Applied'])
 })
 
-test('an interview is for the job that the invitation names', async () => {
+test('an interview, and its cancellation, is for the job that the invitation names', async () => {
   const { sandbox, send } = start()
   const application = { name: 'Ada', email: 'a@a.test', consent: true, challenge_a: 1, challenge_b: 1 }
   for (const job of ['senior-stylist', 'front-desk-coordinator'])
     await send(`POST /public/sunrise-studio/jobs/${job}/apply`, { ...application, challenge_answer: '2' })
-  const invitation = { template_id: 2, invite_email: 'a@a.test', template_variables: { job_title: 'Senior Stylist' } }
-  const { intake_url } = (await send('POST /api/candidate-forms/invite', invitation, 'hr@demo.test')).body
-  const [slot] = (await send('GET /public/availability/9')).body.available_slots
-  const token = intake_url.split('/').at(-1)
-  await send(`POST /api/candidate-forms/intake/${token}/book-slot`, booking(token, slot.id))
-  const applications = sandbox.store.table('job_applications').list().slice(-2)
-  expect(applications.map(({ stage }) => stage)).toEqual(['Interview Scheduled', 'Applied'])
+  async function interview(job_title: string) {
+    const invitation = { template_id: 2, invite_email: 'a@a.test', template_variables: { job_title } }
+    const { intake_url } = (await send('POST /api/candidate-forms/invite', invitation, 'hr@demo.test')).body
+    const [slot] = (await send('GET /public/availability/9')).body.available_slots
+    const token = intake_url.split('/').at(-1)
+    await send(`POST /api/candidate-forms/intake/${token}/book-slot`, booking(token, slot.id))
+    return token
+  }
+  const applications = sandbox.store.table('job_applications')
+  const stages = () =>
+    applications
+      .list()
+      .slice(-2)
+      .map(({ stage }) => stage)
+  const invitation_token = await interview('Senior Stylist')
+  expect(stages()).toEqual(['Interview Scheduled', 'Applied'])
+  await interview('Front Desk Coordinator')
+  await send('POST /public/cancel-booking', { candidate_email: 'a@a.test', invitation_token })
+  expect(stages()).toEqual(['Applied', 'Interview Scheduled'])
 })
 
 test('a token opens the files of its own intake only', async () => {

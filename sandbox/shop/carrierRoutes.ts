@@ -21,10 +21,11 @@ const SERVICES: [carrier: string, service: string, baseCents: number, days: numb
   ['Northline', 'Economy', 840, 7],
 ]
 
-function ratesFor({ items, shipping }: StoredOrder, company: Company): CarrierRate[] {
+function ratesFor({ store }: Backend, { items, shipping }: StoredOrder, company: Company): CarrierRate[] {
   // As at the checkout, nobody drives out to Nunavut.
   if (!shipping?.postal_code || /^X0/i.test(shipping.postal_code)) return []
-  const pieces = sum(items, ({ quantity }) => quantity)
+  const isDigital = (productId: number) => store.table('products').get(productId)?.is_digital
+  const pieces = sum(items, ({ product_id, quantity }) => (isDigital(product_id) ? 0 : quantity))
   const distance = shipping.country === company.country_code ? 1 : 1.9
   return SERVICES.map(([carrier, service, base, delivery_days]) => ({
     rate_id: `rate_${randomUUID()}`,
@@ -47,7 +48,7 @@ export function carrierRoutes(manager: StaffRoutes, backend: Backend) {
     if (!settings.origin_address1 || !settings.origin_postal_code)
       refuse(409, { error: 'origin_missing', message: 'The origin address is incomplete.' })
 
-    const rates = ratesFor(order, company)
+    const rates = ratesFor(backend, order, company)
     const { token } = add('carrier_shipments', {
       order_id: order.id,
       token: `shp_${randomUUID()}`,

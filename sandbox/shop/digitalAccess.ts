@@ -47,7 +47,11 @@ export function releaseDigitalGoods(backend: Backend, order: StoredOrder) {
         link: null,
         link_expires_at: null,
       })
-      if (asset && asset.storage_mode !== 'license_only') goods.update(id, freshLink(backend, id))
+      if (asset && asset.storage_mode !== 'license_only') {
+        const { link, link_expires_at } = freshLink(backend, id)
+        // Guests have it from their e-mail only, and nowhere to get another.
+        goods.update(id, { link, link_expires_at: order.account_id ? link_expires_at : null })
+      }
       return id
     })
     if (license)

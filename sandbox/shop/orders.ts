@@ -22,8 +22,9 @@ export const displayNumber = ({ id }: StoredOrder) => `SUN-${1000 + id}`
 export function sharedLabels(backend: Backend, order: StoredOrder) {
   const { company_id, delivery_method: method } = order
   const ownLabel = method && backend.store.table('shipping_settings').get(company_id)?.[`shipping_label_${method}`]
+  const progress = progressOf(backend, order)
   return {
-    status_label: humanizeCode(progressOf(backend, order).fulfillment_status),
+    status_label: needsDecision(order, progress) ? 'Under review' : humanizeCode(progress.fulfillment_status),
     delivery_method_label: ownLabel || humanizeCode(method ?? 'digital'),
   }
 }

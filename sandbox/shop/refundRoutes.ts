@@ -2,6 +2,7 @@ import type { InventoryResolution, RefundBody } from '@/shop/orders/ordersApi'
 import type { StoredOrder } from '../booking/data'
 import type { StaffRequest, StaffRoutes } from '../business/staffRoutes'
 import type { Backend } from '../core/backend'
+import { sum } from '../core/lists'
 import { refuse } from '../core/session'
 import { revokeDigitalGoods } from './digitalAccess'
 import { ORDER } from './orderRoutes'
@@ -11,12 +12,13 @@ import { commitStock, moveStock } from './stock'
 export function refundRoutes(manager: StaffRoutes, backend: Backend) {
   const { store, outbox } = backend
 
-  /** The lines to put back; never more of one than was sold and is still out. */
+  /** The lines to put back; never more of one than this order has taken off the shelf. */
   function checkRestock(order: StoredOrder, wanted: RefundBody['restock_items'] = []) {
     if (wanted.length && !isCommitted(order)) refuse(409, 'The stock of this order was never taken off.')
+    const moves = store.table('stock_movements').list(({ note }) => note === `Order #${order.id}`)
     return wanted.map(({ order_item_id, quantity }) => {
       const item = order.items[order_item_id - 1] ?? refuse(400, 'There is no such order item.')
-      const left = item.quantity - (order.restocked?.[item.product_id] ?? 0)
+      const left = -sum(moves, ({ product_id, qty_change }) => (product_id === item.product_id ? qty_change : 0))
       if (!(quantity > 0 && quantity <= left)) refuse(400, `Only ${left} of ${item.name} can be restocked.`)
       return { product_id: item.product_id, quantity }
     })

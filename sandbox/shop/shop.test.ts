@@ -4,6 +4,7 @@ import { createSandbox } from '../createSandbox'
 
 const BRUSH = 3
 const CANDLE = 8
+const JSON_BODY = { 'Content-Type': 'application/json' }
 
 function open() {
   const sandbox = createSandbox({})
@@ -49,6 +50,23 @@ test('of two who pay for the last units, the second is an inventory issue, and a
   expect((await pack()).order).toMatchObject({ inventory_committed: true, items: [{ product_qty_on_hand: 3 }] })
 })
 
+test('what was sold out is paid back, and the rest is sent', async () => {
+  const { sandbox, manager, checkOut } = open()
+  const pay = await checkOut(BRUSH, 2)
+  await manager(`PATCH /inventory/products/${BRUSH}`, { qty_on_hand: 1 })
+  const order = `/inventory/product-orders/${await pay()}`
+  await manager(`POST ${order}/resolve-inventory-issue`, { action: 'backorder' })
+
+  const pack = () => manager(`PATCH ${order}/fulfillment`, { action: 'pack' })
+  await manager(`POST ${order}/refund`, { auto: true, amount_cents: 4799 })
+  expect((await pack()).error).toMatch(/not enough stock/)
+  await manager(`POST ${order}/refund`, { auto: true, amount_cents: 625 })
+  expect((await pack()).order).toMatchObject({ inventory_committed: true })
+  expect(sandbox.store.table('products').get(BRUSH)?.qty_on_hand).toBe(0)
+  const restock = { auto: true, restock_items: [{ order_item_id: 1, quantity: 2 }] }
+  expect((await manager(`POST ${order}/refund`, restock)).error).toMatch(/^Only 1 of/)
+})
+
 test('the buyer reads the status that the manager is told they read', async () => {
   const { manager, client, checkOut } = open()
   const id = await (await checkOut(CANDLE, 1))()
@@ -80,4 +98,21 @@ test('a mapped asset is bought and opened, shows in both lists, and goes with th
   await manager(`POST /inventory/product-orders/${id}/refund`, { auto: true })
   expect((await download()).status).toBe(410)
   expect(await listed('digital-license-keys')).toMatchObject([{ status: 'revoked' }])
+})
+
+test("a guest's e-mail holds the codes of a download, and opens it on the next day, too", async () => {
+  const clock = { now: Date.parse('2026-12-26T17:00:00Z') }
+  const sandbox = createSandbox({ now: () => clock.now })
+  const post = (url: string, body: string | URLSearchParams) =>
+    sandbox.fetch(new Request(url, { method: 'POST', body, headers: typeof body === 'string' ? JSON_BODY : {} }))
+  const film = sandbox.store.table('products').find(({ is_digital }) => Boolean(is_digital))
+  const items = [{ type: 'product', product_id: film?.id, quantity: 1 }]
+  const order = { client_name: 'Greta Guest', client_email: 'greta@example.test', items }
+  const session = await post('http://sandbox/public/sunrise-studio/checkout/session', JSON.stringify(order))
+  await post((await session.json()).url, new URLSearchParams({ action: 'pay' }))
+
+  const [mail] = sandbox.outbox.to(order.client_email)
+  expect(mail?.text).toMatch(/License key: .* Access code: PRIYA/)
+  clock.now += 86_400_000
+  expect((await sandbox.fetch(new Request(mail?.links[0]?.href ?? ''))).status).toBe(302)
 })

@@ -93,7 +93,8 @@ function adjustBreaks(request: StaffRequest<BreakAdjustment>) {
   const shifts = shift_ids.map((id) => unlocked(request, id))
   for (const shift of shifts) {
     const planned = template && breakOf(request, shift, template, shift)
-    const length = break_minutes ?? planned?.break_minutes
+    // A template without a break says nothing of the one that was taken.
+    const length = break_minutes ?? (planned?.break_minutes || undefined)
     const taken = length === undefined ? {} : { break_minutes: length, ...recordedBreak(shift, length) }
     request.change('shifts', shift.id, { ...planned, ...taken, break_paid })
   }

@@ -18,10 +18,12 @@ export function orderRoutes(app: Hono, backend: Backend) {
     const { id, created_at, payment_status, delivery_method, total_cents, items, shipping } = order
     const progress = store.table('order_progress').get(id)
     const placed = { id: 1, event_type: 'order_placed', created_at }
+    const labels = sharedLabels(backend, order)
     return {
       id,
       display_number: displayNumber(order),
-      ...sharedLabels(backend, order),
+      ...labels,
+      fulfillment_status_label: labels.status_label,
       created_at,
       payment_status,
       fulfillment_status: order.status,

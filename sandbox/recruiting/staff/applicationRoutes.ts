@@ -6,6 +6,7 @@ import type { Backend } from '../../core/backend'
 import { csvAnswer } from '../../core/fileAnswers'
 import { groupBy, mentions, only, pageOf } from '../../core/lists'
 import { refuse } from '../../core/session'
+import { jobName } from '../candidates'
 import type { StoredJobOpening, StoredSubmission } from '../data'
 import { isHandedIn } from '../submissions'
 import type { HiringRoutes } from './access'
@@ -110,7 +111,7 @@ export function applicationRoutes({ hr, fullHr }: HiringRoutes, backend: Backend
       // Whoever is rejected for one job may still be in the running for another.
       const open = stage === 'Rejected' && others.findLast((row) => row.stage !== 'Rejected')
       const shown = open || application
-      const job_applied = find('job_openings', shown.job_opening_id).title
+      const job_applied = jobName(backend, find('job_openings', shown.job_opening_id))
       change('candidates', candidate_id, {
         status: shown.stage,
         application_id: shown.id,

@@ -5,7 +5,7 @@ import type { StaffRequest } from '../../business/staffRoutes'
 import type { Backend } from '../../core/backend'
 import { mentions, only } from '../../core/lists'
 import { refuse } from '../../core/session'
-import { candidateByEmail } from '../candidates'
+import { candidateByEmail, jobName } from '../candidates'
 import { addDocumentRequest, attachDocument, documentProblem, documentsOf } from '../documentRequestRoutes'
 import type { HiringRoutes } from './access'
 import { profileView, resumeFields } from './profileView'
@@ -47,11 +47,22 @@ export function profileRoutes({ employee, hr, fullHr, manager }: HiringRoutes, b
   })
 
   fullHr.put<CandidateDetailsUpdate>(PROFILE, (request) => {
-    const { body, change, now } = request
-    const { id, status, application_id } = named(request)
+    const { body, change, find, now, rows } = request
+    const { id, job_applied, ...before } = named(request)
     if (!body.name?.trim()) refuse(400, 'A name is required.')
     change('candidates', id, only(body, DETAIL_FIELDS))
-    if (application_id && body.status && body.status !== status)
+    const isSet = Boolean(body.status) && body.status !== before.status
+    // The status is for the job beside it, which may now be another one that they have applied for.
+    const [other] = rows(
+      'job_applications',
+      (row) =>
+        body.job_applied !== job_applied &&
+        row.candidate_id === id &&
+        jobName(backend, find('job_openings', row.job_opening_id)) === body.job_applied,
+    )
+    const application_id = other?.id ?? before.application_id
+    if (other) change('candidates', id, { application_id, status: isSet ? body.status : other.stage })
+    if (application_id && isSet)
       change('job_applications', application_id, { stage: body.status, stage_changed_at: now })
   })
 

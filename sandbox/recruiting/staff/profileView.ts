@@ -55,9 +55,11 @@ function intakeSummary(backend: Backend, submission: StoredSubmission): IntakePr
   const hasBegun = submission.status !== 'invited'
   return {
     sections: hasBegun ? sections.filter(({ fields }) => fields?.length) : [],
-    missing_required: hasBegun
-      ? answered.filter((field) => field.is_required && !field.value).map(({ key = '' }) => key)
-      : [],
+    // Its template may ask for more by now than when it was handed in.
+    missing_required:
+      submission.status === 'in_progress'
+        ? answered.filter((field) => field.is_required && !field.value).map(({ key = '' }) => key)
+        : [],
     booking_summary: booking && bookingEntry(backend, booking),
     attachments: submissionFiles(backend, submission).map((file) => ({ ...file, key: file.field_key })),
   }

@@ -59,6 +59,19 @@ export function OrderOutcome({ slug, checkout }: Props) {
     )
 
   const order = session.product_order
+  // The payment page stays "paid". Whoever was told to wait for news of a sold-out order comes back to this page.
+  if (order?.payment_status === 'refunded')
+    return (
+      <Outcome
+        look="over"
+        title="Order refunded"
+        lead={<Typography>Everything that you paid has been refunded.{order.id && ` Order #${order.id}`}</Typography>}
+      >
+        {appointments}
+        <ReceiptSection checkout={checkout} order={order} />
+        {home}
+      </Outcome>
+    )
   return (
     <Outcome
       look="done"

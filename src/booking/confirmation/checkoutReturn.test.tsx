@@ -144,27 +144,50 @@ test.each<[CheckoutSessionStatus | null, Partial<CheckoutReturn>, RegExp, boolea
   expect(document.body).not.toHaveTextContent(/order confirmed|amount paid|status/i)
 })
 
-test('an order of products names them, what else was charged, and what still happens to it', () => {
-  const order = { id: 7, items: [{ product_id: 3, name: 'Boar brush', quantity: 2, unit_price: 24 }] }
-  const line_items = [
-    { description: 'Boar brush', quantity: 2, amount_total: 4800 },
-    { description: 'Shipping', quantity: 1, amount_total: 1160 },
-  ]
-  const amounts = { currency: 'cad', amount_subtotal: 5960, amount_tax: 0, amount_total: 5960 }
-  const session = { paid: true, payment_status: 'paid', line_items, ...amounts }
+test.each([
+  [59.6, 0],
+  [52.74, 6.86],
+])(
+  'an order of products for %d and a tax of %d names them, what else was charged, and what still happens to it',
+  (subtotal, tax) => {
+    const order = { id: 7, items: [{ product_id: 3, name: 'Boar brush', quantity: 2, unit_price: 24 }] }
+    const line_items = [
+      { description: 'Boar brush', quantity: 2, amount_total: 4800 },
+      { description: 'Shipping', quantity: 1, amount_total: 1160 },
+    ]
+    const amounts = { currency: 'cad', amount_subtotal: subtotal * 100, amount_tax: tax * 100, amount_total: 5960 }
+    const session = { paid: true, payment_status: 'paid', line_items, ...amounts }
+    const checkout: CheckoutReturn = {
+      state: 'confirmed',
+      session: { ...session, customer_status: 'under_review', product_order: order },
+      error: null,
+      isSent: true,
+      bought: [],
+      retry: () => undefined,
+    }
+    const { container } = render(<OrderOutcome slug="acme" checkout={checkout} />, { wrapper: MemoryRouter })
+    for (const part of ['your inbox. Order #7', 'under final confirmation', 'Boar brush x2', 'Products totalCA$59.60'])
+      expect(container).toHaveTextContent(part)
+    expect(container).toHaveTextContent(
+      `ShippingCA$11.60SubtotalCA$${subtotal.toFixed(2)}${tax ? 'Tax' : 'Products total'}`,
+    )
+    expect(container).not.toHaveTextContent('Shipping x1')
+  },
+)
+
+test('an order that was sold out, and paid back, is no longer called confirmed', () => {
   const checkout: CheckoutReturn = {
     state: 'confirmed',
-    session: { ...session, customer_status: 'under_review', product_order: order },
+    session: { paid: true, payment_status: 'paid', product_order: { id: 7, payment_status: 'refunded' } },
     error: null,
     isSent: true,
     bought: [],
     retry: () => undefined,
   }
-  const { container } = render(<OrderOutcome slug="acme" checkout={checkout} />, { wrapper: MemoryRouter })
-  for (const part of ['your inbox. Order #7', 'under final confirmation', 'Boar brush x2', 'Products totalCA$59.60'])
-    expect(container).toHaveTextContent(part)
-  expect(container).toHaveTextContent('ShippingCA$11.60SubtotalCA$59.60')
-  expect(container).not.toHaveTextContent(/Tax|Shipping x1/)
+  render(<OrderOutcome slug="acme" checkout={checkout} />, { wrapper: MemoryRouter })
+  expect(screen.getByRole('heading', { name: 'Order refunded' })).toBeVisible()
+  expect(document.body).toHaveTextContent('has been refunded. Order #7')
+  expect(document.body).not.toHaveTextContent(/order confirmed|amount paid|status/i)
 })
 
 test.each([

@@ -39,6 +39,26 @@ test.each([
   expect(merged(posts('Hair Skin Yoga'), posts(ours), posts(theirs))).toEqual(posts(expected))
 })
 
+/** Pictures are addresses, or records once they have a text. */
+const pictures = (list: string) =>
+  list.split(' ').map((picture) => {
+    const [url, alt] = picture.split(':')
+    return alt ? { url, alt } : url
+  })
+
+test.each([
+  ['our deletion and their new picture', 'a:door c', 'a:door b c d', 'a:door c d'],
+  ['a picture in place of another and a new one', 'x b c', 'a:door b c d', 'x b c d'],
+  ['new pictures on both sides, two of them alike', 'a:door b c new new', 'a:door b c d', 'a:door b c d new new'],
+  ['the same picture once more and their deletion', 'a:door b c b', 'a:door c', 'a:door c b'],
+])('merges pictures: %s', (_name, ours, theirs, expected) => {
+  expect(merged(pictures('a:door b c'), pictures(ours), pictures(theirs))).toEqual(pictures(expected))
+})
+
+test('keeps the first pictures of both sides', () => {
+  expect(merged({}, { images: ['a'] }, { images: ['b'] }).images.toSorted()).toEqual(['a', 'b'])
+})
+
 test('sections that are stored without ids are known again by their place', () => {
   const reread = withKnownIds({ content: { sections: [{ type: 'text' }, { type: 'faq' }] } }, page('a b'))
   expect(labPageSections(reread).map(({ id }) => id)).toEqual(['a', undefined])

@@ -6,12 +6,12 @@ import { isSame } from '../draft/isSame'
 // Three-way merges. `base` is what was loaded, `ours` what the manager made of it, and `theirs` what another tab or tool
 // has stored since. The changes of both sides stay; where both changed the same value, ours holds.
 
-/** Records are merged field by field, lists of them record by record; any other value is taken whole from one side. */
+/** Records are merged field by field, lists entry by entry; any other value is taken whole from one side. */
 export function merged<Value>(base: unknown, ours: Value, theirs: Value): Value {
   if (isSame(base, theirs)) return ours
   if (isSame(base, ours)) return theirs
-  if (isRecordList(base) && isRecordList(ours) && isRecordList(theirs))
-    return mergedRecords(base, ours, theirs) as Value
+  if (Array.isArray(ours) && Array.isArray(theirs))
+    return mergedList(Array.isArray(base) ? base : [], ours, theirs) as Value
   if (!isRecord(ours) || !isRecord(theirs)) return ours
   const baseFields = isRecord(base) ? base : {}
   const names = Object.keys({ ...ours, ...theirs })
@@ -50,38 +50,34 @@ function mergedById<Entry extends Identified>(base: List<Entry>, ours: List<Entr
   })
 }
 
-type Fields = Record<string, unknown>
-
-const isRecordList = (value: unknown): value is Fields[] => Array.isArray(value) && value.every(isRecord)
-
-/** How many fields say the same in both; none where most of them differ. */
-function likeness(record: Fields, former: Fields = {}) {
-  const filled = Object.entries(record).filter(([, value]) => value)
+/** How many fields say the same in both; none where most of them differ, or where one is no record. */
+function likeness(entry: unknown, former: unknown) {
+  if (!isRecord(entry) || !isRecord(former)) return 0
+  const filled = Object.entries(entry).filter(([, value]) => value)
   const kept = filled.filter(([name, value]) => isSame(value, former[name])).length
   return kept * 2 >= filled.length ? kept : 0
 }
 
 /**
- * Posts, links, questions and the like have no ids. One that was there before is known again by the most that it still has
- * in common with it, a new one by all that it holds.
+ * Posts, links, pictures and the like have no ids. One that was there before is known again when it is unchanged, or by the
+ * most that it still has in common with it; a new one by all that it holds, and by how many there are of it.
  */
-function identified(list: Fields[], base: Fields[]) {
-  const texts = base.map((record) => JSON.stringify(record))
+function identified(list: List<unknown>, base: List<unknown>) {
   const unclaimed = new Set(base.keys())
   const claim = (index = -1) => (unclaimed.delete(index) ? index : null)
-  function claimAlike(record: Fields) {
-    const alike = (index: number) => likeness(record, base[index])
+  function claimAlike(entry: unknown) {
+    const alike = (index: number) => likeness(entry, base[index])
     return claim([...unclaimed].filter(alike).sort((a, b) => alike(b) - alike(a))[0])
   }
-  const unchanged = list.map((record) => claim(texts.indexOf(JSON.stringify(record))))
-  return list.map((record, place) => ({
-    id: unchanged[place] ?? claimAlike(record) ?? JSON.stringify(record),
-    record,
-  }))
+  const unchanged = list.map((entry) => claim([...unclaimed].find((index) => isSame(base[index], entry))))
+  return list.map((entry, place) => {
+    const copies = list.slice(0, place).filter((other) => isSame(other, entry)).length
+    return { id: unchanged[place] ?? claimAlike(entry) ?? JSON.stringify([entry, copies]), entry }
+  })
 }
 
-const mergedRecords = (base: Fields[], ours: Fields[], theirs: Fields[]): Fields[] =>
-  mergedById(identified(base, base), identified(ours, base), identified(theirs, base)).map(({ record }) => record)
+const mergedList = (base: List<unknown>, ours: List<unknown>, theirs: List<unknown>) =>
+  mergedById(identified(base, base), identified(ours, base), identified(theirs, base)).map(({ entry }) => entry)
 
 type AnyPage = Partial<Pick<SitePage, 'content' | 'layout'>>
 

@@ -58,6 +58,13 @@ test('leave for days and leave for a shift go to their own paths', () => {
     endpoint: '/employee/leave-request',
     payload: { shift_id: 4, start: shift.clock_in, end: shift.clock_out, requested_hours: null },
   })
+  // Who went home early asks for the hours that were left.
+  const worked = { ...shift, clock_source: 'clock' as const }
+  const rest = { ...defaultLeaveRequestForm(worked), requested_hours: 4.5 }
+  expect(buildLeaveRequestSubmission(rest, worked)).toMatchObject({
+    endpoint: '/leave/request',
+    payload: { duration_mode: 'hourly', start_date: '2025-03-12', requested_hours: 4.5 },
+  })
 })
 
 test.each([

@@ -42,12 +42,18 @@ interface Problem {
 
 export type LeaveRequestSubmission = { endpoint: string; payload: LeaveRequestPayload }
 
-type LinkedShift = Partial<Pick<Shift, 'id' | 'date' | 'clock_in' | 'clock_out'>> | null
+type LinkedShift = Partial<Pick<Shift, 'id' | 'date' | 'clock_in' | 'clock_out' | 'clock_source'>> | null
 
 function dayOf(shift?: LinkedShift): string | undefined {
   if (shift?.date) return shift.date
   const start = readTimestamp(shift?.clock_in)
   return start ? formatLocalDate(start) : shift?.clock_in?.slice(0, 10)
+}
+
+/** Who has worked on a shift was away for some hours of it; leave in its place would pay them twice. */
+function defaultMode(shift?: LinkedShift): LeaveDurationMode {
+  if (!shift?.id) return 'full_day'
+  return shift.clock_source === 'clock' ? 'hourly' : 'shift_linked'
 }
 
 export function defaultLeaveRequestForm(shift?: LinkedShift, today = new Date()): LeaveRequestForm {
@@ -56,7 +62,7 @@ export function defaultLeaveRequestForm(shift?: LinkedShift, today = new Date())
     leave_type: 'sick',
     leave_subtype: '',
     reason: '',
-    duration_mode: shift?.id ? 'shift_linked' : 'full_day',
+    duration_mode: defaultMode(shift),
     start_date: day,
     end_date: day,
     requested_hours: null,

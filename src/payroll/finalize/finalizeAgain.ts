@@ -3,7 +3,7 @@ import { resolveTimezone } from '@/core/dates/zones'
 import type { Question } from '@/core/ui/ask'
 import { formatPayrollMoney } from '../common/payrollFormat'
 import type { PayrollRecord } from '../common/payrollRecord'
-import type { FinalizedPayrollRow } from '../ledger/finalizedPayrollRow'
+import { type FinalizedPayrollRow, periodLine } from '../ledger/finalizedPayrollRow'
 import { isPaymentSent } from '../workflow/payrollPayment'
 import { isElsewhere, paysOtherwise } from './finalizeApi'
 
@@ -22,6 +22,7 @@ export function finalizeAgainQuestion(
   step: FinalizeStep,
   payroll: PayrollRecord,
   finalized: FinalizedPayrollRow | null,
+  sameWeek: FinalizedPayrollRow | null,
 ): Question | null {
   if (!finalized) return null
   if (paysOtherwise(payroll, finalized)) {
@@ -31,9 +32,12 @@ export function finalizeAgainQuestion(
       isPaymentSent({ status: finalized.payment_status }) &&
       'Its payment has been sent already, so that only the difference is still owed.'
     const mail = step === 'mail' && 'The employee is e-mailed the new payslip.'
+    const overtime =
+      sameWeek &&
+      `The payroll of ${periodLine(sameWeek)} begins in the same week: its overtime may change, so look at it afterwards.`
     return {
       title: 'Replace the finalized payroll?',
-      text: [finalizedLine(finalized), change, place, payment, mail].filter(Boolean).join(' '),
+      text: [finalizedLine(finalized), change, place, payment, mail, overtime].filter(Boolean).join(' '),
       confirmLabel: 'Replace',
     }
   }

@@ -1,8 +1,11 @@
 import { type QueryClient, queryOptions, useQuery } from '@tanstack/react-query'
+import { addDays } from '@/core/dates/formatDate'
 import { apiClient } from '@/core/http/apiClient'
+import { toCents } from '@/core/money/cents'
 import { allPayrollQueries } from '../common/payrollQueries'
 import type { PayrollRecord } from '../common/payrollRecord'
 import type { FinalizedPayrollRow } from '../ledger/finalizedPayrollRow'
+import { LONGEST_PERIOD_DAYS, payslipsEndingIn } from '../ledger/ledgerApi'
 
 /** The newest finalized payroll of a record's employee and period, under its region if it names one; null without any. */
 export async function findFinalizedPayroll({ recruiter_id, start_date, end_date, region }: PayrollRecord) {
@@ -40,4 +43,21 @@ export function useFinalizedPayroll(record: PayrollRecord): FinalizedPayrollRow 
 export async function readFinalizedPayroll(queryClient: QueryClient, record: PayrollRecord) {
   const query = finalizedPayrollQuery(record)
   return (query.enabled && (await queryClient.fetchQuery({ ...query, staleTime: 0 }))) || finalizedIn(record)
+}
+
+const isMonday = (date: string) => new Date(date).getUTCDay() === 1
+
+/**
+ * The finalized payroll that goes on in the week in which this one ends, when this one's hours are no longer those that were
+ * finalized. Overtime counts by the week, so that the later payroll has the wrong one by now.
+ */
+export async function payrollOfSameWeek(record: PayrollRecord, finalized: FinalizedPayrollRow) {
+  const { recruiter_id, end_date } = record
+  const isSame = (['regular_hours', 'overtime_hours'] as const).every(
+    (name) => record[name] === undefined || toCents(record[name]) === toCents(finalized[name]),
+  )
+  const next = end_date && addDays(end_date, 1)
+  if (isSame || !next || isMonday(next)) return null
+  const payslips = await payslipsEndingIn(next, addDays(next, LONGEST_PERIOD_DAYS), recruiter_id)
+  return payslips.find(({ start_date }) => start_date === next) ?? null
 }

@@ -7,7 +7,7 @@ import type { PayrollRecord } from '../common/payrollRecord'
 import { periodLine } from '../ledger/finalizedPayrollRow'
 import { type FinalizeStep, finalizeAgainQuestion } from './finalizeAgain'
 import { finalizeAndSaveToPortal, finalizePayroll, paysOtherwise } from './finalizeApi'
-import { readFinalizedPayroll } from './finalizedPayroll'
+import { payrollOfSameWeek, readFinalizedPayroll } from './finalizedPayroll'
 
 interface StepDetails {
   send: (record: PayrollRecord) => Promise<void>
@@ -54,8 +54,11 @@ export function useFinalizing(payroll: PayrollRecord) {
     subject: `finalize:${runKeyOf(payroll)}`,
     evidence: allPayrollQueries,
     mutationFn: ({ step, record }: { step: FinalizeStep; record: PayrollRecord }) => STEPS[step].send(record),
-    changedMeanwhile: async ({ step, record }) =>
-      finalizeAgainQuestion(step, record, await readFinalizedPayroll(queryClient, record)),
+    async changedMeanwhile({ step, record }) {
+      const finalized = await readFinalizedPayroll(queryClient, record)
+      const sameWeek = finalized && (await payrollOfSameWeek(record, finalized))
+      return finalizeAgainQuestion(step, record, finalized, sameWeek)
+    },
     // The other steps also hand out a payslip, of which the ledger knows nothing.
     async findDone({ step, record }) {
       const finalized = step === 'save' && (await readFinalizedPayroll(queryClient, record))

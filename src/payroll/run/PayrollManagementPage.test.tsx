@@ -272,6 +272,19 @@ test('a corrected payroll says what was sent before, and is sent whole only when
   expect(backend.seen(PAY)).toHaveLength(1)
 })
 
+test('hours approved late point at the next payroll, whose week they share', async () => {
+  const { user, backend } = await openPreview('Theo Laurent')
+  await user.click(button('Finalize + Download Employee Payslip'))
+  await untilCurrent()
+  const payrolls = backend.store.table('finalized_payrolls')
+  const [row] = payrolls.list(({ employee_id, start_date }) => employee_id === 7 && start_date === '2026-05-21')
+  const { id = 0, ...paid } = row ?? {}
+  payrolls.update(id, { regular_hours: 10 })
+  payrolls.insert({ ...paid, start_date: '2026-06-04', end_date: '2026-06-17' } as NonNullable<typeof row>)
+  await user.click(button('Finalize + Download Employee Payslip'))
+  await screen.findByText(/The payroll of Jun 4, 2026 → Jun 17, 2026 begins in the same week/)
+})
+
 test('a journal that a colleague has posted meanwhile is not posted again unasked', async () => {
   const { user, backend } = await openPreview('Theo Laurent')
   await user.click(button('Finalize + Download Employee Payslip'))

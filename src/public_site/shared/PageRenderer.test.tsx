@@ -77,6 +77,24 @@ test('a section has its own room above and below, and the last one that of the p
   ])
 })
 
+test('a section on a ground of its own has texts and cards that can be read there', async () => {
+  const on = (bgcolor: string) => ({ ...text(bgcolor), sx: { bgcolor } })
+  const { scope } = await renderPage([
+    { type: 'pageStyle', props: { backgroundColor: '#ffffff', bodyColor: '#333333', cardBg: '#ffffff' } },
+    on('#222222'),
+    on('#eeeeee'),
+  ])
+  const colors = [...scope.querySelectorAll('section')].map((section) =>
+    ['--page-heading-color', '--page-body-color', '--page-card-bg'].map((name) =>
+      getComputedStyle(section).getPropertyValue(name),
+    ),
+  )
+  expect(colors).toEqual([
+    ['#ffffff', '#ffffff', 'rgb(52,52,52)'],
+    ['', '#333333', '#ffffff'],
+  ])
+})
+
 test('links inside a text open in the application and keep the embed mode', async () => {
   const body = '<a href="/sunrise-studio/book">Book</a><a href="https://example.test/">Elsewhere</a>'
   const { user } = await renderPage([text('One', { body })], '/sunrise-studio?embed=1')

@@ -63,7 +63,7 @@ export const PageRenderer = memo(function PageRenderer(props: Props) {
                 <SectionBoundary key={section.id ?? index} section={section}>
                   <SectionElement
                     id={section.id}
-                    sx={sectionSx(sectionBaseSx, section, isLast ? roomBelow : undefined)}
+                    sx={sectionSx(sectionBaseSx, section, style, isLast ? roomBelow : undefined)}
                   >
                     {frame(
                       <HeadingTagsContext value={headingTags(section, section === pageTitle)}>

@@ -66,6 +66,41 @@ test('two interviewers add to the notes, and neither undoes a stage or a reminde
   expect(reminders.find(({ candidate_id }) => candidate_id === id)).toMatchObject(set)
 })
 
+test('a status is not set unasked for another application than the one that was shown', async () => {
+  const { user, backend } = await renderApp(LENA, { as: 'hr' })
+  await user.click(await screen.findByLabelText('Status'))
+  await user.click(await screen.findByText('Rejected'))
+  const candidates = backend.store.table('candidates')
+  const id = candidates.find(({ name }) => name === 'Lena Moreau')?.id ?? 0
+  candidates.update(id, { job_applied: 'Front Desk Coordinator' })
+
+  await user.click(screen.getByText('Save Changes'))
+  await screen.findByText(
+    'This profile is about “Front Desk Coordinator” by now (Interviewed). Set “Rejected” for that?',
+  )
+  await user.click(within(screen.getByRole('dialog')).getByText('Cancel'))
+  expect(candidates.get(id)?.status).toBe('Interviewed')
+  expect(await screen.findByText('Front Desk Coordinator · Interviewed')).toBeVisible()
+})
+
+test('who has applied for two jobs is rejected for the one that stands beside the status', async () => {
+  const { user, backend } = await renderApp(LENA, { as: 'hr' })
+  const job = await screen.findByLabelText('Position / Job Applied For')
+  await user.clear(job)
+  await user.click(job)
+  await user.paste('Content and Social Media')
+  await user.click(screen.getByText('Save Changes'))
+  await screen.findByText('Content and Social Media · Applied')
+
+  await user.click(screen.getByLabelText('Status'))
+  await user.click(await screen.findByText('Rejected'))
+  await user.click(screen.getByText('Save Changes'))
+  await screen.findByText('Content and Social Media · Rejected')
+  const { id } = backend.store.table('candidates').find(({ name }) => name === 'Lena Moreau') ?? {}
+  const theirs = backend.store.table('job_applications').list(({ candidate_id }) => candidate_id === id)
+  expect(theirs.map(({ stage }) => stage)).toEqual(['Interviewed', 'Rejected'])
+})
+
 test('notes are not left behind unasked, and a saved profile is left without a question', async () => {
   const { user } = await renderApp(LENA, { as: 'hr' })
   const notes = await screen.findByLabelText('Explanation / Notes')

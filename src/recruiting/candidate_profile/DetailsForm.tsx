@@ -3,7 +3,7 @@ import Button from '@mui/material/Button'
 import Stack from '@mui/material/Stack'
 import { useQueryClient } from '@tanstack/react-query'
 import { useRef } from 'react'
-import type { UseFormReturn } from 'react-hook-form'
+import { type UseFormReturn, useWatch } from 'react-hook-form'
 import { overLatest } from '@/core/http/overLatest'
 import { useAction } from '@/core/http/useAction'
 import { ask } from '@/core/ui/ask'
@@ -17,7 +17,7 @@ import { useHiringAccess } from '../staff/useHiringAccess'
 import { OutcomeAlert, type Outcomes } from '../staff/useOutcome'
 import { type CandidateDetailsUpdate, detailsOf, type ProfileProps, withScheme } from './candidate'
 import { candidateApi, candidateQuery, useCandidatePatch } from './candidateApi'
-import { rejectionQuestion } from './profileFormats'
+import { rejectionQuestion } from './rejectionQuestion'
 
 const LINE_FIELDS = [
   ['name', 'Full Name'],
@@ -55,16 +55,24 @@ export function DetailsForm({ candidate, email, form, outcomes }: Props) {
   const readLatest = () => queryClient.fetchQuery(candidateQuery(email))
   const saving = useAction({
     async changedMeanwhile({ name, status }) {
-      const before = stored.current.status
-      if (status === before) return null
+      const before = stored.current
+      if (status === before.status) return null
       const latest = await readLatest()
-      const question = stageQuestion(name, before, status, latest.status ?? '')
-      return question || status !== 'Rejected' ? question : rejectionQuestion(latest)
+      const { job_applied } = detailsOf(latest)
+      // Who has applied twice has a status for each job, and a colleague's step may have turned the profile to the other one.
+      if (job_applied && job_applied !== before.job_applied)
+        return {
+          text: `This profile is about “${job_applied}” by now (${latest.status}). Set “${status}” for that?`,
+          confirmLabel: `Set “${status}”`,
+        }
+      const question = stageQuestion(name, before.status, status, latest.status ?? '')
+      return question || status !== 'Rejected' ? question : rejectionQuestion(queryClient, latest)
     },
     async mutationFn(typed: CandidateDetailsUpdate) {
       const details = await overLatest(stored.current, typed, async () => detailsOf(await readLatest()))
       await candidateApi.saveDetails(email, details)
-      return details
+      // Another job that they have applied for may have another status.
+      return details.job_applied === stored.current.job_applied ? details : readLatest().then(detailsOf, () => details)
     },
     ...outcomes.reporting({
       success: 'Candidate updated successfully.',
@@ -73,6 +81,7 @@ export function DetailsForm({ candidate, email, form, outcomes }: Props) {
     }),
   })
   const field = { control: form.control, disabled: isViewOnly }
+  const job = useWatch({ control: form.control, name: 'job_applied' })
   const hasUnsaved = form.formState.isDirty && hasFullAccess
   useLeaveGuard({ wouldLose: () => hasUnsaved, mayLeave: async () => !hasUnsaved || ask(LEAVE_UNSAVED) })
 
@@ -98,7 +107,13 @@ export function DetailsForm({ candidate, email, form, outcomes }: Props) {
           <FormText key={name} {...field} name={name} label={label} />
         ))}
         <FormText {...field} name="notes" label="Explanation / Notes" multiline minRows={3} data-wide />
-        <FormSelect {...field} name="status" label="Status" options={statusOptions(candidate.status)} />
+        <FormSelect
+          {...field}
+          name="status"
+          label="Status"
+          options={statusOptions(candidate.status)}
+          helperText={job && `For ${job}`}
+        />
       </AutoGrid>
       <Row>
         <Button type="submit" variant="contained" disabled={isViewOnly} loading={saving.isPending}>

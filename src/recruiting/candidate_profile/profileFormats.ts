@@ -26,15 +26,25 @@ const startOf = ({ date, start_time, timezone }: CandidateBookingEntry) =>
 const instantOf = (booking: CandidateBookingEntry) =>
   Date.parse(startOf(booking) ?? `${booking.date}T${booking.start_time || '00:00'}`) || 0
 
+const hasEnded = ({ end_time, ...booking }: CandidateBookingEntry) =>
+  instantOf({ ...booking, start_time: end_time || booking.start_time }) <= Date.now()
+
 export const newestFirst = (bookings?: CandidateBookingEntry[] | null) =>
   Array.isArray(bookings) ? bookings.toSorted((a, b) => instantOf(b) - instantOf(a)) : []
 
-export const currentBookingOf = (candidate: Candidate): CandidateBookingEntry | undefined =>
-  intakeSummaryOf(candidate)?.booking_summary ?? newestFirst(candidate.booking_history)[0]
+/** The one that runs or comes next: whoever has applied twice may have two. */
+export function currentBookingOf(candidate: Candidate): CandidateBookingEntry | undefined {
+  const bookings = newestFirst(candidate.booking_history)
+  return (
+    bookings.findLast((booking) => !hasEnded(booking)) ?? intakeSummaryOf(candidate)?.booking_summary ?? bookings[0]
+  )
+}
 
-/** The next one that has not begun. */
-const comingBookingOf = ({ booking_history }: Candidate) =>
-  newestFirst(booking_history).findLast((booking) => instantOf(booking) > Date.now())
+/** Those that have not begun, the next one first. */
+export const comingBookingsOf = ({ booking_history }: Candidate) =>
+  newestFirst(booking_history)
+    .filter((booking) => instantOf(booking) > Date.now())
+    .reverse()
 
 /** A booking's day and times, written in the zone that stands behind them. */
 export function formatBookingWhen(booking?: CandidateBookingEntry, unnamedZone: string | null = 'UTC'): string {
@@ -52,17 +62,6 @@ export function interviewDateOf(candidate: Candidate): string {
   if (Date.parse(candidate.interview_date ?? '')) return localTime(candidate.interview_date)
   const booking = currentBookingOf(candidate)
   return formatBookingWhen(booking && { ...booking, end_time: null }, null)
-}
-
-/** What to ask before somebody is rejected who is still expected at an interview. */
-export function rejectionQuestion(candidate: Candidate) {
-  const booking = comingBookingOf(candidate)
-  if (!booking) return null
-  return {
-    title: `Reject ${candidate.name || 'this candidate'}?`,
-    text: `The interview on ${formatBookingWhen(booking)} stays booked. To cancel it, open the link in the profile's Booking History.`,
-    confirmLabel: 'Reject',
-  }
 }
 
 /** Without the country and the website, which have lines of their own. */

@@ -1,7 +1,7 @@
 // @vitest-environment jsdom
 import { expect, test } from 'vitest'
 import { conversionOf, intakeSummaryOf, resumeVersionsOf } from './candidate'
-import { cleanClientNote, formatBookingWhen } from './profileFormats'
+import { cleanClientNote, currentBookingOf, formatBookingWhen } from './profileFormats'
 import { notifyAtInUtc } from './reminderDraft'
 
 test.each([
@@ -34,6 +34,17 @@ test('second sources stand in for what the record lacks', () => {
   }
   expect(intakeSummaryOf(candidate)).toBe(latest)
   expect(resumeVersionsOf(candidate)).toBe(versions)
+})
+
+test.each([
+  ['2026-09-15', '2026-09-14', '2026-09-15'],
+  ['2026-09-15', '2026-09-18', '2026-09-18'],
+  ['2026-09-16', '2026-09-18', '2026-09-16'],
+  ['2026-09-19', '2026-09-18', '2026-09-18'],
+])('of interviews on %s and %s, on the 16th that of %s is the current one', (one, other, current) => {
+  const times = { start_time: '09:30', end_time: '10:30', timezone: 'America/Toronto' }
+  const booking_history = [one, other].map((date) => ({ ...times, date }))
+  expect(currentBookingOf({ id: 1, booking_history })?.date).toBe(current)
 })
 
 test('a note loses the lines that are shown elsewhere', () => {

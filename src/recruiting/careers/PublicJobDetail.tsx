@@ -1,3 +1,4 @@
+import Alert from '@mui/material/Alert'
 import Box from '@mui/material/Box'
 import Button from '@mui/material/Button'
 import Skeleton from '@mui/material/Skeleton'
@@ -14,7 +15,7 @@ import { CandidateLoginButton, candidateLoginHint } from '../portal/CandidateLog
 import { column, PageTitle, Sheet, SoftText } from '../portal/pageParts'
 import { CareersColumn, JobChips } from './careersParts'
 import { JobApplyCard } from './JobApplyCard'
-import { formatDay, formatDeadline, jobTeaser, type PublicJob } from './publicJob'
+import { formatDay, formatDeadline, isClosedByDeadline, jobTeaser, type PublicJob } from './publicJob'
 import { publicJobQuery } from './publicJobsApi'
 
 interface Props {
@@ -55,7 +56,11 @@ export function PublicJobDetail({ effectiveSlug: slug, jobSlug, jobsBasePath, pa
           <SeoHead title={job.title} description={jobTeaser(job)} />
           <JobHeader job={job} slug={slug} />
           <JobTexts job={job} />
-          <JobApplyCard key={job.id} slug={slug} jobSlug={jobSlug} />
+          {isClosedByDeadline(job) ? (
+            <Alert severity="info">The deadline for this job has passed.</Alert>
+          ) : (
+            <JobApplyCard key={job.id} slug={slug} jobSlug={jobSlug} />
+          )}
         </>
       )}
     </CareersColumn>

@@ -2,7 +2,7 @@ import { expect, test } from 'vitest'
 import { emptyJobApplication, jobApplicationProblem } from './jobApplication'
 import { jobListParams, readJobFilters, withJobFilters } from './jobFilters'
 import { activeJobFilterChips, jobResultLine } from './jobFilterTexts'
-import { jobLocationLabel, jobPayLabel, jobTeaser } from './publicJob'
+import { isClosedByDeadline, jobLocationLabel, jobPayLabel, jobTeaser } from './publicJob'
 
 test.each([
   [{}, null],
@@ -66,4 +66,12 @@ test.each([
   [{ email: 'a', name: 'Ada', hasConsent: true, answer: ' ' }, null],
 ])('application %j', (typed, problem) =>
   expect(jobApplicationProblem({ ...emptyJobApplication(), ...typed })).toBe(problem),
+)
+
+test.each([
+  [undefined, false],
+  ['2026-09-15T23:59:00', true],
+  ['2026-09-16', false],
+])('with the deadline %s, on the 16th a job is closed: %s', (apply_deadline, isClosed) =>
+  expect(isClosedByDeadline({ apply_deadline })).toBe(isClosed),
 )

@@ -73,6 +73,10 @@ const DATE_ONLY: Intl.DateTimeFormatOptions = {}
 
 export const formatDay = (timestamp: Text | undefined) => formatInZone(timestamp, null, DATE_ONLY)
 
+/** Once its last day has ended everywhere: until then the business's own calendar decides, which the job does not name. */
+export const isClosedByDeadline = ({ apply_deadline }: Job) =>
+  Date.parse(`${apply_deadline?.slice(0, 10)}T23:59:59-12:00`) < Date.now()
+
 /** A deadline without an offset is a day on the business's calendar, and reads the same wherever the visitor is. */
 export function formatDeadline(deadline: Text | undefined): string {
   const hasOffset = /[T ].*(Z|[+-]\d\d(:?\d\d)?)$/i.test(deadline ?? '')

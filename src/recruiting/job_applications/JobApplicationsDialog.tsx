@@ -29,6 +29,7 @@ import { AiRankingPanel } from './AiRankingPanel'
 import { applicantInvitation } from './applicantInvitation'
 import { Applicant, ApplicationActions, nameOf, StageSelect } from './applicationCells'
 import type { JobApplication } from './jobApplication'
+import { repeatedInvitationQuestion } from './repeatedInvitation'
 
 interface Props {
   job: JobOpening
@@ -50,7 +51,8 @@ export function JobApplicationsDialog({ job, topN, onTopNChange, onClose }: Prop
   const invitationOutcome = reporting({ success: 'Invitation sent.', failure: 'Failed to send invitation.' })
   const inviting = useMoneyAction({
     subject: `job-invitations:${job.id}`,
-    changedMeanwhile: () => noTimesQuestion(queryClient),
+    changedMeanwhile: async (application) =>
+      (await repeatedInvitationQuestion(queryClient, application, job.title ?? '')) ?? noTimesQuestion(queryClient),
     async mutationFn(application: JobApplication) {
       // Templates that have not arrived must not be taken for missing ones.
       const known = templates.data ?? (await queryClient.fetchQuery(formTemplatesQuery({})))

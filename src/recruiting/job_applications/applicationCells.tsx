@@ -13,7 +13,7 @@ import { Row } from '@/core/ui/layout/Row'
 import { Muted } from '@/core/ui/Muted'
 import { StatusChip } from '@/core/ui/StatusChip'
 import { candidateQuery } from '../candidate_profile/candidateApi'
-import { rejectionQuestion } from '../candidate_profile/profileFormats'
+import { rejectionQuestion } from '../candidate_profile/rejectionQuestion'
 import { candidateProfilePath, stageOptions, stageQuestion } from '../common/candidateStages'
 import {
   allApplicationQueries,
@@ -66,7 +66,7 @@ export function StageSelect({ jobId, application, disabled, reporting }: StagePr
       const latest = await latestApplication(jobId, application)
       const question = latest && stageQuestion(nameOf(application), shownStage, stage, stageOf(latest))
       if (question || stage !== 'Rejected' || !application.email) return question
-      return rejectionQuestion(await queryClient.fetchQuery(candidateQuery(application.email)))
+      return rejectionQuestion(queryClient, await queryClient.fetchQuery(candidateQuery(application.email)))
     },
     async findDone(stage) {
       const latest = await latestApplication(jobId, application)

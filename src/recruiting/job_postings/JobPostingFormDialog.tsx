@@ -27,7 +27,7 @@ export function JobPostingFormDialog({ job, onSaved, onClose }: Props) {
   const [refusal, setRefusal] = useState<UserError>()
   const saving = useAction({
     mutationFn: async (typed: JobDraft) =>
-      saveJob(job, typed, await queryClient.ensureQueryData(formTemplatesQuery({}))),
+      saveJob(job, typed, await queryClient.ensureQueryData(formTemplatesQuery({ includeArchived: true }))),
     once: true,
   })
 

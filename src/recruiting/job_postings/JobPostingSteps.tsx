@@ -135,7 +135,7 @@ function Compensation(props: StepProps) {
 }
 
 function ApplySettings({ draft, onChange }: StepProps) {
-  const { data: forms = [], error } = useQuery(formTemplatesQuery({}))
+  const { data: forms = [], error } = useQuery(formTemplatesQuery({ includeArchived: true }))
   return (
     <>
       <Alert severity="info" data-wide>
@@ -146,7 +146,10 @@ function ApplySettings({ draft, onChange }: StepProps) {
         value={withForm(draft, forms).apply_form_id}
         options={forms
           .filter((form) => isUsableTemplate(form) || String(form.id) === draft.apply_form_id)
-          .map(({ id, name }) => ({ value: String(id), label: name }))}
+          .map((form) => ({
+            value: String(form.id),
+            label: isUsableTemplate(form) ? form.name : `${form.name} (${form.status})`,
+          }))}
         onChange={(apply_form_id) => onChange({ apply_form_id })}
         error={Boolean(error)}
         helperText={error ? 'The forms could not be loaded.' : 'Every applicant for this job fills in this form.'}

@@ -62,11 +62,26 @@ test('a rejection names the interview that stays booked', async () => {
     await user.click(within(await screen.findByRole('listbox')).getByText('Rejected'))
   }
   await reject('Marcus Reid')
-  expect(await screen.findByText(/^The interview on .* stays booked/)).toBeVisible()
+  expect(await screen.findByText(/^The interview on .* for “Senior Stylist” stays booked/)).toBeVisible()
   await user.click(screen.getByText('Cancel'))
   await reject('Yuki Sato')
   await waitFor(() => expect(screen.getByLabelText('Stage of Yuki Sato')).toHaveTextContent('Rejected'))
   expect(backend.seen('PATCH /manager/job-applications/*')).toHaveLength(1)
+})
+
+test('an invitation that is still open is named before another goes out', async () => {
+  const { user, backend } = await renderApp('/manager/job-openings', { as: 'hr' })
+  await user.click(await screen.findByLabelText('Applications: Senior Stylist'))
+  async function invite() {
+    await user.click(await screen.findByLabelText('Send invitation: Yuki Sato'))
+    await user.click(await screen.findByText('Send invitation'))
+  }
+  await invite()
+  await screen.findByText('Invitation sent.')
+  await invite()
+  expect(await screen.findByText(/^Yuki Sato was invited on Sep 16, 2026/)).toBeVisible()
+  await user.click(screen.getByText('Cancel'))
+  expect(backend.seen('POST */invite')).toHaveLength(1)
 })
 
 test('publishing the only draft of the last page leads to the page before', async () => {

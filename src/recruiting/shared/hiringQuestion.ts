@@ -8,9 +8,10 @@ export async function hiringQuestion(queryClient: QueryClient, email: string): P
   const candidate = await queryClient.fetchQuery(candidateQuery(email)).catch(() => null)
   if (candidate?.status !== 'Rejected') return null
   const name = candidate.name || email
+  const job = candidate.job_applied ? ` for ${candidate.job_applied}` : ''
   return {
     title: `Make ${name} an employee?`,
-    text: `${name} has been rejected. An approval opens an account for them and e-mails them a password.`,
+    text: `${name} has been rejected${job}. An approval opens an account for them and e-mails them a password.`,
     confirmLabel: 'Approve all the same',
   }
 }

@@ -52,10 +52,11 @@ const columnsOf = (
 ): Column<FormSubmission>[] => [
   {
     label: 'Candidate',
-    cell: ({ invite_name, invite_email }) => (
+    // Whoever has applied for two jobs has two forms.
+    cell: ({ invite_name, invite_email, responses }) => (
       <div data-wide>
         <strong>{invite_name || 'Unnamed'}</strong>
-        <Muted>{invite_email || 'No email'}</Muted>
+        <Muted>{[invite_email || 'No email', responses?.candidate_position].filter(Boolean).join(' • ')}</Muted>
       </div>
     ),
   },

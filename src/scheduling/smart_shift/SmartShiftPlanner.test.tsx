@@ -22,7 +22,7 @@ test('availability is seeded, a week is suggested, and the chosen days become sh
   await press('Seed default availability')
   await screen.findByText('Default availability seeded. Created 5 rules, skipped 0 duplicates.')
   await press('Seed default availability')
-  await screen.findByText('Default availability seeded. Created 0 rules, skipped 5 duplicates.')
+  await screen.findByText(/Created 0 rules, skipped 0 duplicates. 1 employee with availability on file kept theirs.$/)
   await press('Generate Suggestions')
   await screen.findByText('Generated 5 suggestions.')
   await user.click(screen.getByLabelText(/Wed, Mar 18/))
@@ -42,6 +42,17 @@ test('availability is seeded, a week is suggested, and the chosen days become sh
   expect(screen.getByText('Applied 4 shift(s), failed 0.')).toBeVisible()
   expect(shifts().map(({ date }) => date.slice(8))).toEqual(['16', '17', '19', '20'])
   await screen.findByText('Fully scheduled: 1')
+})
+
+test('whoever is chosen is not planned while the page shows another department', async () => {
+  const [chosen, other] = [{ id: 2 }, { id: 3 }]
+  const team = { recruiters: [chosen], departments: [] }
+  const { user, backend, rerender } = await renderControl(<SmartShiftPlanner {...team} />, { as: 'manager' })
+  await user.click(screen.getByText('Select non-managers only'))
+  rerender(<SmartShiftPlanner {...team} recruiters={[other]} />)
+  await user.click(screen.getByText('Generate Suggestions'))
+  await screen.findByText(/^Generated \d/)
+  expect(backend.seen('POST */suggest')[0]?.body).toMatchObject({ filters: { include_recruiter_ids: [other.id] } })
 })
 
 test('loads that failed read neither as a visible tab, nor as no availability, nor as no runs', async () => {

@@ -5,6 +5,7 @@ import { period } from '@/core/dates/dateRange'
 import { todayIn } from '@/core/dates/formatDate'
 import type { Department } from '@/manager/shared/departmentsQuery'
 import { type Employee, employeeName } from '@/manager/shared/employee'
+import { employeesQuery } from '@/manager/shared/employeesQuery'
 import { useRangeShifts } from '../calendar/useRangeShifts'
 import { detectedTimezone } from '../shared/detectedTimezone'
 import type { PlanningRange } from '../shared/smartShiftRecords'
@@ -47,18 +48,25 @@ export function usePlannerInput({ recruiters, departments }: Team) {
     needsAvailability: false,
     chosenIds: [],
   })
-  const { departmentId, includesManagers, chosenIds } = pool
+  const { departmentId, includesManagers } = pool
 
   const byId = useMemo(
     () => new Map<number | undefined, Employee>(recruiters.map((one) => [one.id, one])),
     [recruiters],
   )
-  const nameOf = useCallback<NameOf>((id, prefix = '#') => employeeName(byId.get(id), `${prefix}${id}`), [byId])
+  // A run may hold people of another department than the page shows.
+  const everybody = useQuery(employeesQuery({ includeArchived: true })).data
+  const nameOf = useCallback<NameOf>(
+    (id, prefix = '#') => employeeName(byId.get(id) ?? everybody?.find((one) => one.id === id), `${prefix}${id}`),
+    [byId, everybody],
+  )
   const isManager = useCallback((id: number) => Boolean(byId.get(id)?.is_manager), [byId])
 
   const departmentIds = useMemo(() => inDepartment(recruiters, departmentId), [recruiters, departmentId])
   const nonManagerIds = useMemo(() => departmentIds.filter((id) => !isManager(id)), [departmentIds, isManager])
   const candidateIds = includesManagers ? departmentIds : nonManagerIds
+  // The page may show another department by now: nobody is planned whom it leaves out.
+  const chosenIds = pool.chosenIds.filter((id) => byId.has(id))
   const selectedIds = chosenIds.length ? chosenIds : candidateIds
 
   const onFile = useQuery(availabilityOnFileQuery)

@@ -49,7 +49,7 @@ export function InventoryIssueCard({ order, currency }: OrderProps) {
       resolution.action !== 'refund' ||
       (await ask({
         title: `Refund ${order.client_name || 'the customer'}?`,
-        text: `All of the order is paid back, not only what is missing: ${amount}.`,
+        text: `All of the order is paid back: ${amount}. To refund only what is missing and send the rest, mark it as backorder first.`,
         confirmLabel: 'Refund all',
         isDangerous: true,
       }))

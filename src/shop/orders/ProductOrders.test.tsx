@@ -174,7 +174,7 @@ test('an inventory issue blocks the order until the stock is corrected', async (
 test('an order without stock is refunded when its whole amount was agreed to, and nobody has decided otherwise', async () => {
   const { user, backend, stored } = await openActions('Amara Okafor')
   await user.click(screen.getByText('Refund customer'))
-  await screen.findByText(/^All of the order is paid back, .*133\.11\.$/)
+  await screen.findByText(/^All of the order is paid back: .*133\.11\./)
   await user.click(screen.getByText('Cancel'))
   expect(stored()?.payment_status).toBe('paid')
 

@@ -43,6 +43,7 @@ export const ordersGuide: GuideSection[] = [
     points: [
       `An inventory issue blocks normal fulfillment until it is resolved by ${RESOLUTIONS}.`,
       'The refund panel can restock tracked items.',
+      'A lost parcel: Reset to pending, then pack and send the order again with a new label. The stock counts only the first parcel, so correct it in Products.',
     ],
   },
   {

@@ -1,5 +1,6 @@
 import { addLeave, addShift, type StoredShift } from '@sandbox/business/schedule'
 import { saveTimePolicy } from '@sandbox/business/timeRecords'
+import { blankTemplate } from '@sandbox/scheduling/templateRoutes'
 import { screen, waitFor, within } from '@testing-library/react'
 import { expect, test } from 'vitest'
 import { renderApp } from '@/testing/renderApp'
@@ -302,4 +303,18 @@ test('new breaks reach approved hours only after a question, and stay paid or un
     { shift_ids: [RUNNING], break_minutes: 30, break_paid: true },
     { shift_ids: [FIRST], break_minutes: 30, break_paid: false },
   ])
+})
+
+test('a template without a break leaves the one that was taken', async () => {
+  const { user, backend, shift } = await openEntries()
+  const breaks = [{ start: '2026-05-06T15:00:00.000Z', end: '2026-05-06T15:30:00.000Z' }]
+  backend.store.table('shifts').update(FIRST, { breaks })
+  backend.store.table('shift_templates').insert({ ...blankTemplate, company_id: 2, name: 'Weekend' })
+  await user.click(screen.getByLabelText('Select all'))
+  await user.click(screen.getByText('Apply template'))
+  await user.click(screen.getByText('No template'))
+  await user.click(await screen.findByText('Weekend'))
+  await user.click(screen.getByText('Apply'))
+  await screen.findByText(/^Template applied to selected entries/)
+  expect(shift(FIRST)?.breaks).toEqual(breaks)
 })

@@ -53,7 +53,7 @@ function Playground({ companyId }: { companyId: number | null }) {
           onThemeOverridesChange={lab.setThemeChanges}
         />
       </DockablePanel>
-      <LoadPageCard lab={lab} pages={requests.pages} />
+      <LoadPageCard lab={lab} requests={requests} />
       <QuickActions lab={lab} requests={requests} />
       <SectionList lab={lab} />
       <LabPreview lab={lab} companyId={companyId} frameRef={frame} />

@@ -8,7 +8,8 @@ import { pageLabel } from './labPages'
 import type { Lab } from './useLab'
 import type { LabRequests } from './useLabRequests'
 
-export function LoadPageCard({ lab, pages }: { lab: Lab; pages: LabRequests['pages'] }) {
+export function LoadPageCard({ lab, requests }: { lab: Lab; requests: LabRequests }) {
+  const { pages } = requests
   const [chosenId, setChosenId] = useState('')
   const list = pages.data ?? []
   const chosen = list.find(({ id }) => String(id) === chosenId) ?? list[0]
@@ -22,6 +23,7 @@ export function LoadPageCard({ lab, pages }: { lab: Lab; pages: LabRequests['pag
     lab.setWorkingPage(chosen)
     lab.setLoadedPage(chosen)
     lab.setSelectedIndex(-1)
+    requests.clearNotices()
   }
 
   return (

@@ -146,6 +146,7 @@ export function useLabRequests(lab: Lab, companyId: number | null) {
   return {
     pages,
     notices,
+    clearNotices: () => setNotices({}),
     saveBackendPreset,
     loadBackendPreset,
     saveLabPage,

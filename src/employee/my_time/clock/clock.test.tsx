@@ -144,8 +144,9 @@ test('a shift that was worked and closed elsewhere is not clocked into, and is g
   expect(await screen.findByText('Off shift')).toBeVisible()
 })
 
-test('who forgot to clock out yesterday can clock in today, and still clock out of yesterday', async () => {
-  const { user } = await renderApp('/employee/my-time', {
+/** Today's shift may run already. */
+const openAfterForgetting = (clockedInToday?: string) =>
+  renderApp('/employee/my-time', {
     as: 'employee',
     width: 360,
     now: '2026-05-06T12:50:00Z',
@@ -155,11 +156,22 @@ test('who forgot to clock out yesterday can clock in today, and still clock out 
       const yesterday = store
         .table('shifts')
         .find((one) => one.recruiter_id === own?.recruiter_id && one.date === '2026-05-05')
-      const punch_in = { at: yesterday?.start ?? '', ip: '', device: '', place: null }
-      store.table('shifts').update(yesterday?.id ?? 0, { status: 'in_progress', punch_in, punch_out: null })
+      const run = (id = 0, at = '') =>
+        store.table('shifts').update(id, {
+          status: 'in_progress',
+          punch_in: { at, ip: '', device: '', place: null },
+          punch_out: null,
+        })
+      run(yesterday?.id, yesterday?.start)
+      if (clockedInToday) run(own?.id, clockedInToday)
     },
   })
-  expect(await screen.findByText('You are still clocked in for your shift of Tue, May 5.')).toBeVisible()
+
+test('who forgot to clock out yesterday can clock in today, and still clock out of yesterday', async () => {
+  const { user } = await openAfterForgetting()
+  expect(
+    await screen.findByText(/^You are still clocked in for your shift of Tue, May 5, \d\d:\d\d – \d\d:\d\d\.$/),
+  ).toBeVisible()
   await user.click(screen.getByText('Clock Out'))
   await user.click(within(await screen.findByRole('dialog')).getByRole('button', { name: 'Clock Out' }))
   expect(await screen.findByText(/too late to clock out/)).toBeVisible()
@@ -167,6 +179,29 @@ test('who forgot to clock out yesterday can clock in today, and still clock out 
   expect(screen.queryByText('Clock Out')).toBeNull()
   await user.click(await ready('Clock In'))
   expect(await screen.findByText('Clock-in recorded.')).toBeVisible()
+})
+
+test.each([
+  ['2026-05-06T12:40:00.000Z', 'only a manager', 1],
+  ['2026-05-06T12:48:00.000Z', 'still the employee', 2],
+])('on the next shift since %s, %s ends the one before, so that no time is paid twice', async (since, _, buttons) => {
+  await openAfterForgetting(since)
+  expect(await screen.findByText(/You are still clocked in for your shift of Tue, May 5/)).toBeVisible()
+  expect(screen.getAllByText('Clock Out')).toHaveLength(buttons)
+  expect(screen.queryAllByText(/Ask your manager to clock you out/)).toHaveLength(2 - buttons)
+})
+
+test('a break cannot end after a manager has ended the shift, and is not said to have', async () => {
+  const { user, backend } = await openMyTime()
+  await user.click(await ready('Clock In'))
+  await user.click(await ready('Start Break'))
+  const endBreak = await ready('End Break')
+  const { punch_in, breaks = [] } = storedShift(backend) ?? {}
+  const ended = breaks.map(({ start }) => ({ start, end: start }))
+  backend.store.table('shifts').update(1, { status: 'completed', punch_out: punch_in, breaks: ended })
+  await user.click(endBreak)
+  expect(await screen.findByText('You are not on a break.')).toBeVisible()
+  expect(screen.queryByText('Break ended.')).toBeNull()
 })
 
 test('an expired session leads to the sign-in and back', async () => {

@@ -53,7 +53,7 @@ export const CLOCK_STEPS: Record<ClockStep, StepRule> = {
     send: endBreak,
     isPunch: false,
     successText: 'Break ended.',
-    isTaken: (shift) => !clockStateOf(shift).isOnBreak,
+    isTaken: (shift) => clockStateOf(shift).isRunning && !clockStateOf(shift).isOnBreak,
     changes: (shift, at) => ({
       break_end: at,
       break_minutes: (shift.break_minutes ?? 0) + Math.round(runningBreakMinutes(shift, Date.parse(at))),

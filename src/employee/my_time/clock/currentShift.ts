@@ -7,12 +7,12 @@ const ACTIVE = ['in_progress', 'assigned', 'accepted', 'pending']
 
 export const isActiveStatus = (status?: string | null) => ACTIVE.includes(status ?? '')
 
-/** A shift that begins within this time can be clocked into, or soon can: only the back end knows how early. */
-const SOON_MS = 60 * 60_000
+/** About how early a shift can be clocked into, and how late out of: only the back end knows exactly. */
+const LEEWAY_MS = 60 * 60_000
 
 /**
- * The chosen shift; else the one that spans now, one that is still running, or today's first. One that was never clocked
- * out of on an earlier day gives way to the next.
+ * The chosen shift; else the one that spans now, one that is still running, or today's first. One whose clock-out was
+ * forgotten gives way to the next.
  */
 export function pickCurrentShift(shifts: readonly Shift[], now: number, chosenId?: number): Shift | undefined {
   const candidates = shifts.flatMap((shift) => {
@@ -28,8 +28,8 @@ export function pickCurrentShift(shifts: readonly Shift[], now: number, chosenId
   const picked =
     candidates.find(({ shift }) => shift.id === chosenId) ??
     latestFirst.find(({ start, end }) => start <= now && now <= end) ??
-    running.find(isToday) ??
-    earliestFirst.find(({ start }) => now < start && start <= now + SOON_MS) ??
+    running.find(({ end }) => now <= end + LEEWAY_MS) ??
+    earliestFirst.find(({ start }) => now < start && start <= now + LEEWAY_MS) ??
     running[0] ??
     earliestFirst.find(isToday)
   return picked?.shift

@@ -37,6 +37,7 @@ export function LeaveDialog({ shift: givenShift, balances = [], onClose }: Props
   const [shift, setShift] = useState(givenShift)
   const editor = useForm({ defaultValues: defaultLeaveRequestForm(shift) })
   const form = editor.watch()
+  const isLinked = form.duration_mode === 'shift_linked'
   const ofType = (list: readonly LeaveBalance[]) => list.find(({ leave_type }) => leave_type === form.leave_type)
   const hours = estimatedLeaveHours(form, shift, ofType(balances))
   const preview = useQuery({
@@ -77,14 +78,14 @@ export function LeaveDialog({ shift: givenShift, balances = [], onClose }: Props
 
   return (
     <FormDialog
-      title={shift ? 'Request leave for shift' : 'Request time off'}
+      title={isLinked ? 'Request leave for shift' : 'Request time off'}
       action={submission}
       failureText="Could not submit the leave request."
       submitLabel="Submit"
       onSubmit={submit}
       onClose={onClose}
     >
-      {shift && (
+      {isLinked && shift && (
         <Alert severity="info" role="note">
           This request is linked to the selected shift: {formatShiftDay(shift.date)}, {shiftHoursLabel(shift)}. Use
           “Request time off” for a date-range, hourly, or partial-day request that is not tied to one shift.
@@ -92,7 +93,9 @@ export function LeaveDialog({ shift: givenShift, balances = [], onClose }: Props
       )}
       <LeaveFields form={editor} />
       <FormSwitch checkbox control={editor.control} name="is_paid_leave" label="Paid Leave" />
-      {isRefused && !shift && <ShiftsOnDates range={{ from: form.start_date, to: form.end_date }} onChoose={linkTo} />}
+      {isRefused && !isLinked && (
+        <ShiftsOnDates range={{ from: form.start_date, to: form.end_date }} onChoose={linkTo} />
+      )}
       <Loaded query={preview} what="your leave balance" rows={2}>
         {(summary) => {
           const balance = ofType(summary.balances)

@@ -11,7 +11,9 @@ const MOST_OFFERED = 3
 /** Who works on days that the company's rules do not count, such as Saturdays, asks for leave from the shift itself. */
 export function ShiftsOnDates({ range, onChoose }: { range: DateRange; onChoose: (shift: Shift) => void }) {
   const { data = [] } = useQuery(myShiftsQuery(range))
-  const shifts = data.filter(({ on_leave }) => !on_leave).slice(0, MOST_OFFERED)
+  const shifts = data
+    .filter(({ on_leave, clock_source }) => !on_leave && clock_source !== 'clock')
+    .slice(0, MOST_OFFERED)
   if (!shifts.length) return null
   return (
     <Alert severity="info" role="note">

@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest'
-import { leaveFinder } from './leaveOverlaps'
-import type { StoredShift } from './schedule'
+import { isWorkedDuring, leaveFinder } from './leaveOverlaps'
+import type { StoredLeave, StoredShift } from './schedule'
 import type { StaffRequest } from './staffRoutes'
 
 const vacation = {
@@ -24,4 +24,15 @@ test.each([
   const rows = (_table: string, keeps: (row: object) => boolean) => [vacation].filter(keeps)
   const leaveOf = leaveFinder({ rows: rows as StaffRequest['rows'] })
   expect(Boolean(leaveOf({ ...planned, ...changes } as StoredShift))).toBe(isAway)
+})
+
+test.each([
+  ['13:32', false],
+  ['17:00', true],
+])('who has time off from 13:30 and clocks out at %s has worked in it: %s', (clockOut, isWorked) => {
+  const date = '2027-01-04'
+  const away = { start_date: date, end_date: date, start_time: '13:30', end_time: '17:00' }
+  const [punch_in, punch_out] = ['09:00', clockOut].map((time) => ({ at: `${date}T${time}:00.000-05:00` }))
+  const shift = { date, timezone: 'America/Toronto', punch_in, punch_out }
+  expect(isWorkedDuring(away as StoredLeave, shift as StoredShift)).toBe(isWorked)
 })

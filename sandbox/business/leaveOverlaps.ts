@@ -1,6 +1,6 @@
 // What else stands in the calendar of an employee while they are, or want to be, on leave.
 import { groupBy, within } from '../core/lists'
-import { iso, zoneDay } from '../core/zoneDay'
+import { iso, minutes, zoneDay } from '../core/zoneDay'
 import { coversDate, type StoredLeave, type StoredShift } from './schedule'
 import type { StaffRequest } from './staffRoutes'
 
@@ -26,6 +26,18 @@ export function leaveFinder({ rows }: Pick<StaffRequest, 'rows'>) {
           leave.id === leave_id ||
           (leave.duration_mode === 'full_day' && coversDate(leave, date) && status !== 'cancelled' && !punch_in),
       )
+}
+
+/** Nobody clocks out to the minute, and payroll rounds such minutes away. */
+const LEEWAY = minutes(15)
+
+export function isWorkedDuring(leave: StoredLeave, { date, timezone, end, punch_in, punch_out }: StoredShift) {
+  if (!punch_in || !coversDate(leave, date)) return false
+  if (!leave.start_time || !leave.end_time) return leave.duration_mode === 'full_day'
+  const day = zoneDay(date, timezone)
+  const from = Math.max(Date.parse(punch_in.at), day.at(leave.start_time))
+  const until = Math.min(Date.parse(punch_out?.at ?? end), day.at(leave.end_time))
+  return until - from > LEEWAY
 }
 
 /** Reads each table at most once for all of these requests. */

@@ -1,9 +1,9 @@
 // The hours of a period, from its approved shifts and its leave.
 import type { PayrollRecord } from '@/payroll/common/payrollRecord'
-import { coversDate, leaveHoursIn, type StoredLeave, type StoredShift, workedHours } from '../business/schedule'
+import { isWorkedDuring } from '../business/leaveOverlaps'
+import { leaveHoursIn, type StoredLeave, type StoredShift, workedHours } from '../business/schedule'
 import { isHoliday, overtimeHours } from '../business/timeRecords'
 import { round, sum, within } from '../core/lists'
-import { zoneDay } from '../core/zoneDay'
 import type { Hours, Run, Tenant } from './data'
 
 const isParental = ({ leave_type, leave_subtype }: StoredLeave) =>
@@ -13,13 +13,6 @@ export const isPaidIn = (run: Run) => (shift: StoredShift) =>
   shift.recruiter_id === run.employee_id &&
   shift.status === 'approved' &&
   within(shift.date, run.start_date, run.end_date)
-
-function overlaps(leave: StoredLeave, { date, timezone, punch_in, punch_out }: StoredShift) {
-  if (!punch_in || !punch_out || !coversDate(leave, date)) return false
-  if (!leave.start_time || !leave.end_time) return leave.duration_mode === 'full_day'
-  const day = zoneDay(date, timezone)
-  return day.at(leave.start_time) < Date.parse(punch_out.at) && Date.parse(punch_in.at) < day.at(leave.end_time)
-}
 
 function leaveRowsOf(run: Run, requests: readonly StoredLeave[], shifts: readonly StoredShift[]) {
   return requests
@@ -32,7 +25,7 @@ function leaveRowsOf(run: Run, requests: readonly StoredLeave[], shifts: readonl
       paid_flag: leave.is_paid_leave,
       payroll_ready: leave.status === 'approved' && leave.payroll_ready,
       is_parental: isParental(leave),
-      overlaps_work: shifts.some((shift) => overlaps(leave, shift)),
+      overlaps_work: shifts.some((shift) => isWorkedDuring(leave, shift)),
     }))
 }
 

@@ -3,7 +3,7 @@ import { leaveTypeLabel } from '@/leave/shared/leaveTypes'
 import type { TimeEntryList } from '@/time/shared/timeEntriesApi'
 import type { RosterEntry, TimeEntry } from '@/time/shared/timeEntry'
 import type { TimeTrackingPolicy } from '@/time/shared/timeTrackingPolicy'
-import { leaveFinder, leaveOverlaps } from '../business/leaveOverlaps'
+import { isWorkedDuring, leaveFinder, leaveOverlaps } from '../business/leaveOverlaps'
 import {
   approvedHours,
   breakMinutesTaken,
@@ -118,7 +118,9 @@ export function listTimeEntries(backend: Backend, request: StaffRequest): TimeEn
   )
   const overlaps = leaveOverlaps(request, leave)
   const warningsOf = (one: StoredLeave) =>
-    overlaps.shifts(one).some(({ punch_in }) => punch_in) ? [{ code: 'approved_leave_overlaps_worked_time' }] : []
+    overlaps.shifts(one).some((shift) => isWorkedDuring(one, shift))
+      ? [{ code: 'approved_leave_overlaps_worked_time' }]
+      : []
   const entries = [
     ...withMember(shifts, (shift, member) => ({ ...timeEntryView(shift, member, policy), ...detailsOf(shift) })),
     ...withMember(leave, (one, member) => ({

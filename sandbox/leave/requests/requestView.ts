@@ -2,7 +2,7 @@
 import type { LinkedShiftRestoration, ManagedLeave } from '@/leave/requests/managedLeave'
 import type { LeaveWarning } from '@/leave/shared/leaveReadiness'
 import { leaveRequestView } from '../../business/leaveLedger'
-import { type LeaveOverlaps, leaveOverlaps } from '../../business/leaveOverlaps'
+import { isWorkedDuring, type LeaveOverlaps, leaveOverlaps } from '../../business/leaveOverlaps'
 import type { StoredLeave } from '../../business/schedule'
 import type { StaffRequest } from '../../business/staffRoutes'
 import type { Backend } from '../../core/backend'
@@ -40,7 +40,7 @@ export function payrollsOver({ rows }: Pick<AnyRequest, 'rows'>, leave: StoredLe
 export function warningsOf(request: AnyRequest, leave: StoredLeave, overlaps: LeaveOverlaps): LeaveWarning[] {
   if (!isInForce(leave)) return []
   const shifts = overlaps.shifts(leave)
-  const worked = shifts.find(({ punch_in }) => punch_in)
+  const worked = shifts.find((shift) => isWorkedDuring(leave, shift))
   const planned = shifts.filter(({ id, punch_in }) => !punch_in && id !== leave.shift_id).map(({ date }) => date)
   const meetings = overlaps
     .meetings(leave)

@@ -399,7 +399,9 @@ describe('products', () => {
   })
 
   test('go out without a live rate where there is none, and none is charged', async () => {
-    const { user } = await open([shampoo], { as: 'client' })
+    const { user, backend } = await open([shampoo], { as: 'client' })
+    // Nor does a server that fails once tell that there is none.
+    backend.failNext(`POST ${SITE}/shipping/rates`)
     await choose(user, 'Delivery method', 'Local delivery')
     for (const [label, text] of Object.entries({
       Address: '1 Ice Road',

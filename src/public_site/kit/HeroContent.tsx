@@ -39,7 +39,7 @@ export function HeroContent({ textAlign = 'center', ...texts }: HeroTexts & { te
         variant="h2"
         className="hero-title"
         sx={{
-          color: 'var(--page-hero-heading-color, var(--page-heading-color, inherit))',
+          color: 'var(--page-hero-heading-color, inherit)',
           fontFamily: HEADING_FONT,
           fontWeight: 800,
           letterSpacing: '-0.01em',
@@ -54,7 +54,7 @@ export function HeroContent({ textAlign = 'center', ...texts }: HeroTexts & { te
           component="p"
           className="hero-subtitle"
           sx={{
-            color: 'var(--page-hero-text-color, var(--page-body-color, inherit))',
+            color: 'var(--page-hero-text-color, inherit)',
             maxWidth: 900,
             fontFamily: 'var(--page-hero-body-font, var(--page-body-font, inherit))',
           }}

@@ -236,12 +236,12 @@ export function siteThemeRules(theme: Theme & { brandColor?: unknown }): Record<
       fontFamily: 'var(--page-heading-font, inherit)',
     },
     [`.page-scope :is(${heroTitles})`]: {
-      color: 'var(--page-hero-heading-color, var(--page-heading-color)) !important',
+      color: 'var(--page-hero-heading-color, inherit) !important',
       fontFamily: 'var(--page-hero-heading-font, var(--page-heading-font, inherit))',
       textShadow: 'var(--page-hero-heading-shadow)',
     },
     [`.page-scope :is(${heroTexts})`]: {
-      color: 'var(--page-hero-text-color, var(--page-body-color)) !important',
+      color: 'var(--page-hero-text-color, inherit) !important',
       fontFamily: 'var(--page-hero-body-font, var(--page-body-font, inherit))',
     },
   }

@@ -66,7 +66,7 @@ export function DetailsForm({ candidate, email, form, outcomes }: Props) {
           confirmLabel: `Set “${status}”`,
         }
       const question = stageQuestion(name, before.status, status, latest.status ?? '')
-      return question || status !== 'Rejected' ? question : rejectionQuestion(queryClient, latest)
+      return status === 'Rejected' ? rejectionQuestion(queryClient, latest, question) : question
     },
     async mutationFn(typed: CandidateDetailsUpdate) {
       const details = await overLatest(stored.current, typed, async () => detailsOf(await readLatest()))

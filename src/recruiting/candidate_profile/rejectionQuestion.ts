@@ -4,10 +4,17 @@ import { interviewBookingsQuery } from '../bookings/bookingsApi'
 import type { Candidate } from './candidate'
 import { comingBookingsOf, formatBookingWhen } from './profileFormats'
 
-/** What to ask before somebody is rejected who is still expected at an interview, maybe for another job. */
-export async function rejectionQuestion(queryClient: QueryClient, candidate: Candidate): Promise<Question | null> {
+/**
+ * What to ask before somebody is rejected who is still expected at an interview, maybe for another job, or whose stage
+ * others have changed meanwhile.
+ */
+export async function rejectionQuestion(
+  queryClient: QueryClient,
+  candidate: Candidate,
+  stageChange?: Partial<Question> | null,
+): Promise<Partial<Question> | null | undefined> {
   const coming = comingBookingsOf(candidate)
-  if (coming.length === 0) return null
+  if (coming.length === 0) return stageChange
   // Only the list of all interviews says what each is for.
   const listed = await queryClient.fetchQuery(interviewBookingsQuery).catch(() => [])
   const standing = coming.map((booking) => {
@@ -16,7 +23,9 @@ export async function rejectionQuestion(queryClient: QueryClient, candidate: Can
   })
   return {
     title: `Reject ${candidate.name || 'this candidate'}?`,
-    text: [...standing, "To cancel an interview, open its link in the profile's Booking History."].join('\n'),
+    text: [stageChange?.text, ...standing, "To cancel an interview, open its link in the profile's Booking History."]
+      .filter(Boolean)
+      .join('\n'),
     confirmLabel: 'Reject',
   }
 }

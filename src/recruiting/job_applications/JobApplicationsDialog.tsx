@@ -16,7 +16,6 @@ import { SearchField } from '@/core/ui/form/SearchField'
 import { type Column, DataTable } from '@/core/ui/table/DataTable'
 import { formTemplatesQuery } from '../forms/formTemplatesApi'
 import { invitationsApi } from '../invitations/invitationsApi'
-import { noTimesQuestion } from '../invitations/noTimesQuestion'
 import { INVITATION_UNKNOWN } from '../invitations/sendInvitation'
 import { type JobOpening, timeOrDash } from '../job_postings/jobOpening'
 import { APPLICATIONS_PER_PAGE, applicationsQuery, jobOpeningsApi, rankingsQuery } from '../job_postings/jobOpeningsApi'
@@ -28,8 +27,8 @@ import { useSearchedPage } from '../staff/useSearchedPage'
 import { AiRankingPanel } from './AiRankingPanel'
 import { applicantInvitation } from './applicantInvitation'
 import { Applicant, ApplicationActions, nameOf, StageSelect } from './applicationCells'
+import { invitationQuestion } from './invitationQuestion'
 import type { JobApplication } from './jobApplication'
-import { repeatedInvitationQuestion } from './repeatedInvitation'
 
 interface Props {
   job: JobOpening
@@ -51,8 +50,7 @@ export function JobApplicationsDialog({ job, topN, onTopNChange, onClose }: Prop
   const invitationOutcome = reporting({ success: 'Invitation sent.', failure: 'Failed to send invitation.' })
   const inviting = useMoneyAction({
     subject: `job-invitations:${job.id}`,
-    changedMeanwhile: async (application) =>
-      (await repeatedInvitationQuestion(queryClient, application, job.title ?? '')) ?? noTimesQuestion(queryClient),
+    changedMeanwhile: (application) => invitationQuestion(queryClient, job, application),
     async mutationFn(application: JobApplication) {
       // Templates that have not arrived must not be taken for missing ones.
       const known = templates.data ?? (await queryClient.fetchQuery(formTemplatesQuery({})))

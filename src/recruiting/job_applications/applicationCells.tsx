@@ -65,8 +65,8 @@ export function StageSelect({ jobId, application, disabled, reporting }: StagePr
     async changedMeanwhile(stage) {
       const latest = await latestApplication(jobId, application)
       const question = latest && stageQuestion(nameOf(application), shownStage, stage, stageOf(latest))
-      if (question || stage !== 'Rejected' || !application.email) return question
-      return rejectionQuestion(queryClient, await queryClient.fetchQuery(candidateQuery(application.email)))
+      if (stage !== 'Rejected' || !application.email) return question
+      return rejectionQuestion(queryClient, await queryClient.fetchQuery(candidateQuery(application.email)), question)
     },
     async findDone(stage) {
       const latest = await latestApplication(jobId, application)

@@ -84,6 +84,33 @@ test('an invitation that is still open is named before another goes out', async 
   expect(backend.seen('POST */invite')).toHaveLength(1)
 })
 
+test('on an older list, a rejection names the new interview, and an invitation the rejection', async () => {
+  const { user, backend } = await renderApp('/manager/job-openings', { as: 'hr' })
+  await user.click(await screen.findByLabelText('Applications: Senior Stylist'))
+  await screen.findByLabelText('Stage of Yuki Sato')
+  function setElsewhere(name: string, stage: string) {
+    const candidate = backend.store.table('candidates').find((row) => row.name === name)
+    const applications = backend.store.table('job_applications')
+    applications.update(applications.find((row) => row.candidate_id === candidate?.id)?.id ?? 0, { stage })
+  }
+
+  setElsewhere('Marcus Reid', 'Approved')
+  await user.click(screen.getByLabelText('Stage of Marcus Reid'))
+  await user.click(within(await screen.findByRole('listbox')).getByText('Rejected'))
+  expect(
+    await screen.findByText(/^Somebody has set Marcus Reid to “Approved”.* The interview on .* stays/),
+  ).toBeVisible()
+  await user.click(screen.getByText('Cancel'))
+  await waitFor(() => expect(screen.getByLabelText('Stage of Marcus Reid')).toHaveTextContent('Approved'))
+
+  setElsewhere('Yuki Sato', 'Rejected')
+  await user.click(screen.getByLabelText('Send invitation: Yuki Sato'))
+  await user.click(await screen.findByText('Send invitation'))
+  expect(await screen.findByText(/^Somebody has set Yuki Sato to “Rejected”/)).toBeVisible()
+  await user.click(screen.getByText('Cancel'))
+  expect(backend.seen('POST */invite')).toHaveLength(0)
+})
+
 test('publishing the only draft of the last page leads to the page before', async () => {
   function prepare({ store }: Sandbox) {
     const jobs = store.table('job_openings')

@@ -34,7 +34,7 @@ test('availability is seeded, a week is suggested, and the chosen days become sh
   expect(backend.seen('POST */apply')).toHaveLength(0)
 
   await press('Include managers in candidate pool')
-  backend.failNext('GET /api/smart-shifts/runs/*', 500, {}, 2)
+  backend.failNext('GET /api/smart-shifts/runs/*', 500, {}, 3)
   const release = backend.holdNext('POST */apply')
   await user.dblClick(screen.getByText(/^Apply Selected \(4/))
   release()
@@ -42,6 +42,15 @@ test('availability is seeded, a week is suggested, and the chosen days become sh
   expect(screen.getByText('Applied 4 shift(s), failed 0.')).toBeVisible()
   expect(shifts().map(({ date }) => date.slice(8))).toEqual(['16', '17', '19', '20'])
   await screen.findByText('Fully scheduled: 1')
+
+  // The run made it, and somebody has deleted it since.
+  backend.store.table('shifts').remove(shifts()[1]?.id ?? 0)
+  await user.click(screen.getByText(/^Apply Selected \(4/))
+  const question = within(await screen.findByRole('dialog'))
+  expect(question.getByText(/deleted or moved since: [^;]+: Tue, Mar 17$/)).toBeVisible()
+  await user.click(question.getByText('Cancel'))
+  await waitFor(() => expect(screen.queryByRole('dialog')).toBeNull())
+  expect(backend.seen('POST */apply')).toHaveLength(1)
 })
 
 test('whoever is chosen is not planned while the page shows another department', async () => {

@@ -18,6 +18,7 @@ import { sampleCoverage, seatEstimate } from './coverage'
 import { applyNotices, generateNotices, managerBlockTexts } from './notices'
 import { APPLY_OPTIONS, createDefaultRules, suggestRequest } from './plannerRequests'
 import { isLongRange } from './planningRange'
+import { isApplied, remakingQuestion } from './remakingQuestion'
 import { allRunQueries, availabilityOnFileQuery, plannerApi } from './smartShiftQueries'
 import type { PlannerInput } from './usePlannerInput'
 
@@ -41,8 +42,6 @@ const FAILURE_TEXTS = {
 }
 
 type Operation = keyof typeof FAILURE_TEXTS
-
-const isApplied = ({ status }: ShiftSuggestion) => status?.toLowerCase() === 'applied'
 
 /** After a lost answer the run tells whether any of its suggestions were applied since. */
 async function applyToShifts(run_id: string, selected: ReadonlySet<string>): Promise<SmartShiftApplyResult> {
@@ -72,6 +71,10 @@ export function useSmartShiftPlanner(input: PlannerInput) {
   const say = (news: Messages) => setMessages((held) => ({ ...held, cause: undefined, ...news }))
 
   const operation = useAction({
+    changedMeanwhile: async ({ id }) =>
+      id === 'apply' && current.run
+        ? remakingQuestion(current.run.run_id, selected, input.nameOf).catch(() => null)
+        : null,
     mutationFn: ({ work }: { id: Operation; work: () => Promise<void> }) => work(),
     onMutate: () => say({ error: '', success: '' }),
     onError: (cause, { id }) => say({ error: errorMessage(cause, FAILURE_TEXTS[id]), cause }),

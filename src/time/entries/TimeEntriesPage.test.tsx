@@ -148,6 +148,36 @@ test('a rejected entry goes back to review by a correction, which moves no punch
   expect(shift(FIRST)).toMatchObject({ status: 'completed', punch_in, punch_out })
 })
 
+test('who went home on approved time off is not clocked out at the planned end unawares', async () => {
+  const { user, backend, act, shift } = await openEntries()
+  const { company_id = 0, recruiter_id } = shift(RUNNING) ?? {}
+  addLeave(backend, {
+    company_id,
+    recruiter_id: recruiter_id ?? 0,
+    leave_type: 'sick',
+    duration_mode: 'partial_day',
+    start_date: '2026-05-06',
+    start_time: '11:00',
+    end_time: '13:00',
+    requested_hours: 2,
+    status: 'approved',
+  })
+  await act(2, 'Correct punch')
+  await user.click(screen.getByLabelText(/Manager reason/))
+  await user.paste('Forgot to clock out')
+  await user.click(screen.getByText('Save correction'))
+  expect(await screen.findByText(/^11:00 - 13:00 is approved time off/)).toBeVisible()
+  await user.click(screen.getAllByText('Cancel').at(-1) as HTMLElement)
+  expect(shift(RUNNING)?.status).toBe('in_progress')
+
+  const [, hours] = screen.getAllByRole('spinbutton', { name: 'Hours' })
+  await user.click(hours as HTMLElement)
+  await user.keyboard('1100AM')
+  await user.click(screen.getByText('Save correction'))
+  await screen.findByText('Corrected')
+  expect(shift(RUNNING)?.punch_out?.at).toBe('2026-05-06T15:00:00.000Z')
+})
+
 test('an untouched correction keeps a clock-out in the second of the two hours when clocks go back', async () => {
   const { user, backend, act, shift } = await openEntries()
   const night = { punch_in: punch('2025-11-02T01:58:59.000Z'), punch_out: punch('2025-11-02T06:30:40.000Z') }

@@ -2,6 +2,7 @@ import { useQuery } from '@tanstack/react-query'
 import { useState } from 'react'
 import { errorMessage, isOutcomeUnknown } from '@/core/http/errorMessage'
 import { useDebouncedValue } from '@/core/useDebouncedValue'
+import { isAnswerLost } from '../sending/unansweredSubmit'
 import { type ShippingRate, type ShippingRatesAnswer, shippingRateKey } from './delivery'
 import { deliveryApi, type ShippingRatesQuestion } from './deliveryApi'
 
@@ -39,8 +40,8 @@ export function useShippingRates(slug: string, question: ShippingRatesQuestion |
     queryKey: ['shipping-rates', slug, settled],
     queryFn: () => (question ? deliveryApi.rates(slug, question) : null),
     enabled: Boolean(slug && settled) && isSettled,
-    // Without rates the order goes on with free shipping: a bad line alone must not come to that.
-    retry: (failures, error) => failures < 2 && isOutcomeUnknown(error),
+    // Without rates the order goes on with free shipping: a bad line, or a server that fails once, must not come to that.
+    retry: (failures, error) => failures < 2 && isAnswerLost(error),
   })
   const isAnswered = Boolean(wanted) && isSettled && !load.isLoading
   const rates = isAnswered ? offeredRates(load.data) : []

@@ -51,7 +51,7 @@ export function HeroBanner({ heroHeight, safeTop, hasPicture, children, ...veils
         borderRadius: { xs: 0, md: 3 },
         minHeight: height > 0 ? `${height}vh` : { xs: 380, md: 560 },
         pt: safeTop === false ? 0 : 'calc(env(safe-area-inset-top, 0px) + var(--site-header-overlap, 0px))',
-        color: `var(--page-hero-text-color, var(--page-body-color, ${ink}))`,
+        color: `var(--page-hero-text-color, ${ink})`,
         // An outlined button has the fill of the others as its ink, which needs their ink as its ground.
         '&& .MuiButton-outlined': hasPicture ? { backgroundColor: 'var(--page-btn-color, #fff)' } : {},
       }}

@@ -12,7 +12,7 @@ import { AutoGrid } from '@/core/ui/layout/AutoGrid'
 import { Row } from '@/core/ui/layout/Row'
 import { Muted } from '@/core/ui/Muted'
 import { isPlannedEndPast } from '../../common/timeEntryRules'
-import { allTimeEntryQueries, correctPunch, storedEntries } from '../../shared/timeEntriesApi'
+import { allTimeEntryQueries, correctPunch, listTimeEntries } from '../../shared/timeEntriesApi'
 import type { TimeEntry } from '../../shared/timeEntry'
 import { correctedHoursNote, earlyEndQuestion } from './decidedHours'
 import {
@@ -23,6 +23,7 @@ import {
   punchesOf,
   scheduledTimesOf,
   spanText,
+  timeOffWithin,
 } from './punchCorrection'
 
 interface Props {
@@ -40,11 +41,19 @@ export function CorrectPunchDialog({ entry, subtitle, onClose }: Props) {
         ? `Punch corrected. Payroll will use the updated worked times.${await correctedHoursNote(entry)}`
         : 'Punch corrected. The shift goes on until it is clocked out.'
     },
-    async changedMeanwhile({ clockOutDate }) {
-      const [stored] = await storedEntries([entry])
+    async changedMeanwhile(form) {
+      const { id, date, recruiter_id } = entry
+      const { time_entries } = await listTimeEntries({ start_date: date, end_date: date, recruiter_id })
+      const stored = time_entries.find((one) => one.id === id)
+      const confirmLabel = 'Save my correction'
       if (stored && punchesOf(stored) !== punchesOf(entry))
-        return { text: `The recorded punches are by now ${punchesOf(stored)}.`, confirmLabel: 'Save my correction' }
-      return clockOutDate && !entry.clock_out ? earlyEndQuestion(entry) : null
+        return { text: `The recorded punches are by now ${punchesOf(stored)}.`, confirmLabel }
+      const timeOff = timeOffWithin(form, time_entries)
+      if (timeOff) {
+        const text = `${timeOff} is approved time off. Payroll cannot be finalized while hours are worked in it.`
+        return { title: 'Worked during time off?', text, confirmLabel }
+      }
+      return form.clockOutDate && !entry.clock_out ? earlyEndQuestion(entry) : null
     },
     invalidates: [allTimeEntryQueries],
     successText: (text) => text,

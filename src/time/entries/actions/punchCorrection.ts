@@ -1,7 +1,7 @@
 // The form of a punch correction: what it opens on, and what it sends.
 import { DateTime } from 'luxon'
 import { isoToZonedInput } from '@/core/dates/timezoneUtils'
-import { isPlannedEndPast } from '../../common/timeEntryRules'
+import { isLeaveEntry, isPlannedEndPast } from '../../common/timeEntryRules'
 import { formatShortPunchTime, splitLocalInput, toEntryLocalInput } from '../../shared/punchTimes'
 import type { PunchCorrection } from '../../shared/timeEntriesApi'
 import type { TimeEntry } from '../../shared/timeEntry'
@@ -69,6 +69,22 @@ export function correctionOf(entry: TimeEntry, form: CorrectionForm): PunchCorre
     clock_out: ifEdited(until, entry.clock_out),
     manager_note: form.reason.trim(),
   }
+}
+
+/** Nobody clocks out to the minute, and payroll rounds such minutes away. */
+const LEEWAY_MS = 15 * 60_000
+
+/** Approved time off within the corrected hours: somebody went home early, and the plan knows nothing of it. */
+export function timeOffWithin(form: CorrectionForm, entriesOfDay: readonly TimeEntry[]): string | null {
+  const { from, until } = typedTimes(form)
+  const found = entriesOfDay.find((entry) => {
+    const { date, end_date, start_time, end_time } = entry
+    if (!isLeaveEntry(entry) || entry.status !== 'approved' || !start_time || !end_time) return false
+    const start = Math.max(+reading(from), +reading(`${date}T${start_time}`))
+    const end = Math.min(+reading(until), +reading(`${end_date || date}T${end_time}`))
+    return end - start > LEEWAY_MS
+  })
+  return found ? `${found.start_time?.slice(0, 5)} - ${found.end_time?.slice(0, 5)}` : null
 }
 
 interface Problem {

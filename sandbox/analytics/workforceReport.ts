@@ -105,7 +105,8 @@ export function workforceReport(request: StaffRequest): WorkforceAnalytics {
   const weeks = [...groupBy(ofWeeks, ({ recruiter_id, date }) => `${recruiter_id} ${mondayOf(date)}`)].map(
     ([key, some]) => {
       const [id, monday] = key.split(' ')
-      const hours = totalsOf(some).worked_hours
+      // Holidays lead to no overtime.
+      const hours = totalsOf(some.filter(({ factor }) => factor === 1)).worked_hours
       return {
         ...team.who(Number(id)),
         week: `Week of ${monday}`,

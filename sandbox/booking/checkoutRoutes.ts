@@ -269,7 +269,10 @@ export function checkoutRoutes(app: Hono, backend: Backend) {
     // A saved card is charged later, and then for everything.
     const amount_total = pending.mode === 'capture' ? subtotalCents(pending) : pending.total_cents
     const tips = sum(pending.appointments, ({ tip }) => toCents(tip))
-    const tax = pending.tax_cents || includedTaxCents(company.id, amount_total - tips)
+    const product_order = publicOrder(pending.order_id)
+    // What an order has recorded stays, also when the tax setting changes.
+    const tax =
+      product_order?.stripe_tax_cents ?? (pending.tax_cents || includedTaxCents(company.id, amount_total - tips))
     return context.json({
       paid: isPaid,
       payment_status: isPaid ? 'paid' : isDone ? 'card_on_file' : 'unpaid',
@@ -281,7 +284,7 @@ export function checkoutRoutes(app: Hono, backend: Backend) {
       amount_total,
       line_items: receiptLines(pending),
       customer_details: { email: pending.client_email },
-      product_order: publicOrder(pending.order_id),
+      product_order,
     } satisfies CheckoutSessionStatus)
   })
 

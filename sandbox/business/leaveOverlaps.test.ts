@@ -27,12 +27,21 @@ test.each([
 })
 
 test.each([
-  ['13:32', false],
-  ['17:00', true],
-])('who has time off from 13:30 and clocks out at %s has worked in it: %s', (clockOut, isWorked) => {
+  ['the morning only', '09:00', '13:32', [], false],
+  ['the whole day', '09:00', '17:00', [], true],
+  ['until then, and again after it', '09:00', '17:00', ['13:28', '15:31'], false],
+  ['with an ordinary break', '09:00', '17:00', ['13:30', '14:00'], true],
+])('who has time off from 13:30 to 15:30 and works %s', (_case, from, until, pause, isWorked) => {
   const date = '2027-01-04'
-  const away = { start_date: date, end_date: date, start_time: '13:30', end_time: '17:00' }
-  const [punch_in, punch_out] = ['09:00', clockOut].map((time) => ({ at: `${date}T${time}:00.000-05:00` }))
-  const shift = { date, timezone: 'America/Toronto', punch_in, punch_out }
+  const away = { start_date: date, end_date: date, start_time: '13:30', end_time: '15:30' }
+  const at = (time: string) => `${date}T${time}:00.000-05:00`
+  const [start, end] = pause.map(at)
+  const shift = {
+    date,
+    timezone: 'America/Toronto',
+    punch_in: { at: at(from) },
+    punch_out: { at: at(until) },
+    breaks: start ? [{ start, end }] : [],
+  }
   expect(isWorkedDuring(away as StoredLeave, shift as StoredShift)).toBe(isWorked)
 })

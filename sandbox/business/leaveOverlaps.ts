@@ -1,5 +1,5 @@
 // What else stands in the calendar of an employee while they are, or want to be, on leave.
-import { groupBy, within } from '../core/lists'
+import { groupBy, sum, within } from '../core/lists'
 import { iso, minutes, zoneDay } from '../core/zoneDay'
 import { coversDate, type StoredLeave, type StoredShift } from './schedule'
 import type { StaffRequest } from './staffRoutes'
@@ -31,13 +31,17 @@ export function leaveFinder({ rows }: Pick<StaffRequest, 'rows'>) {
 /** Nobody clocks out to the minute, and payroll rounds such minutes away. */
 const LEEWAY = minutes(15)
 
-export function isWorkedDuring(leave: StoredLeave, { date, timezone, end, punch_in, punch_out }: StoredShift) {
+/** Who is away in the middle of a shift clocks that as a break. */
+export function isWorkedDuring(leave: StoredLeave, { date, timezone, end, punch_in, punch_out, breaks }: StoredShift) {
   if (!punch_in || !coversDate(leave, date)) return false
   if (!leave.start_time || !leave.end_time) return leave.duration_mode === 'full_day'
   const day = zoneDay(date, timezone)
-  const from = Math.max(Date.parse(punch_in.at), day.at(leave.start_time))
-  const until = Math.min(Date.parse(punch_out?.at ?? end), day.at(leave.end_time))
-  return until - from > LEEWAY
+  const [start, finish] = [day.at(leave.start_time), day.at(leave.end_time)]
+  const duringLeave = (from: string, until: string) =>
+    Math.max(0, Math.min(Date.parse(until), finish) - Math.max(Date.parse(from), start))
+  const clockOut = punch_out?.at ?? end
+  const away = sum(breaks, (pause) => duringLeave(pause.start, pause.end ?? clockOut))
+  return duringLeave(punch_in.at, clockOut) - away > LEEWAY
 }
 
 /** Reads each table at most once for all of these requests. */

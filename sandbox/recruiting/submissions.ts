@@ -3,6 +3,7 @@ import type { FormSubmission, IntakeAnswers, QuestionnaireFile } from '@/recruit
 import { type StoredFile, scanStatus } from '../business/files'
 import type { Backend } from '../core/backend'
 import { refuse } from '../core/session'
+import { settingsOf } from '../settings/data'
 import { candidateFor, companyOf, hasExpired, inDays, newToken } from './candidates'
 import type { Given, StoredSubmission, StoredSubmissionFile } from './data'
 import { cancelLink, interviewOf } from './interviews'
@@ -23,7 +24,10 @@ export function openSubmission(
   const created_at = fields.created_at ?? inDays(backend)
   return backend.store.table('form_submissions').insert({
     candidate_id: candidateFor(backend, { company_id, name, email, phone: invite_phone, recruiter_id }).id,
-    profession_key: backend.store.table('form_templates').get(template_id)?.profession_key ?? 'custom',
+    profession_key:
+      backend.store.table('form_templates').get(template_id)?.profession_key ??
+      settingsOf(backend, company_id).workspace.default_profession ??
+      'general',
     status: 'invited',
     intake_token: newToken(),
     invite_phone,

@@ -2,6 +2,7 @@
 import type { BreakPolicy } from '@/scheduling/shared/breakPolicy'
 import type { ShiftBody } from '@/scheduling/shared/shiftsApi'
 import type { StoredLeave, StoredShift } from '../business/schedule'
+import type { StaffMember } from '../business/staff'
 import type { StaffRequest } from '../business/staffRoutes'
 import { refuse } from '../core/session'
 import { dayOf, daysLater, iso, minutes, zoneDay } from '../core/zoneDay'
@@ -28,6 +29,13 @@ export function spanOf(date: string | undefined, from: string | undefined, until
   const lastDay = zoneDay(endTime > startTime ? date : daysLater(date, 1), zone)
   return { date, timezone: zone, start: iso(zoneDay(date, zone).at(startTime)), end: iso(lastDay.at(endTime)) }
 }
+
+/** A shift is read on the clock of whoever works it, whichever zone it was asked for in. */
+export const onClockOf = ({ timezone }: Pick<StaffMember, 'timezone'>, span: Span): Span => ({
+  ...span,
+  timezone,
+  date: dayOf(Date.parse(span.start), timezone).date,
+})
 
 /** The hour in which clocks go back comes twice: a time that reads as before stays the instant that it was. */
 export function keepIfSameClock<Stored extends string | null>(stored: Stored, wanted: Stored, zone: string): Stored {

@@ -72,7 +72,13 @@ export function releaseDigitalGoods(backend: Backend, order: StoredOrder) {
 export function revokeDigitalGoods({ store }: Backend, order: StoredOrder) {
   const [goods, keys] = [store.table('digital_goods'), store.table('license_keys')]
   for (const { id } of goods.list(({ order_id }) => order_id === order.id))
-    goods.update(id, { status: 'revoked', link: null })
+    goods.update(id, {
+      status: 'revoked',
+      link: null,
+      access_instructions: '',
+      access_code: null,
+      access_code_hint: null,
+    })
   for (const { id } of keys.list(({ order_id }) => order_id === order.id)) keys.update(id, { status: 'revoked' })
 }
 

@@ -34,6 +34,7 @@ const LEAVES_THE_SHELF = ['packed', 'ready_for_pickup', 'in_transit', 'delivered
 export function orderRoutes(manager: StaffRoutes, backend: Backend) {
   /** The carrier's tracking follows the parcel as the manager moves it. */
   function fulfill(order: StoredOrder, { status, ...tracking }: FulfillmentUpdate) {
+    if (!wasPaid(order)) refuse(409, { error: 'not_paid', message: 'This order has not been paid.' })
     const progress = progressOf(backend, order)
     if (needsDecision(order, progress)) refuse(409, `Order ${order.id} has an open inventory issue.`)
     if (tracking.tracking_url && !/^https?:\/\/\S+$/i.test(tracking.tracking_url))
@@ -89,7 +90,6 @@ export function orderRoutes(manager: StaffRoutes, backend: Backend) {
     const status = fulfillmentOf(progressOf(backend, order))
     const steps = (order.delivery_method ?? 'pickup') === 'pickup' ? PICKUP_STEPS : PARCEL_STEPS
     const step = body.action && steps[body.action]
-    if (!wasPaid(order)) refuse(409, { error: 'not_paid', message: 'This order has not been paid.' })
     if (!step || step.from?.includes(status) === false)
       return refuse(409, { error: 'invalid_transition', message: `This step cannot follow "${humanizeCode(status)}".` })
     if (body.action === 'ship' && !body.tracking_number?.trim()) refuse(400, 'A tracking number is required.')

@@ -5,7 +5,7 @@ import type { StaffRequest, StaffRoutes } from '../../business/staffRoutes'
 import type { Backend } from '../../core/backend'
 import { mentions } from '../../core/lists'
 import { refuse } from '../../core/session'
-import { breakOf, overlapping, recordChange, spanOf } from '../shiftPlanning'
+import { breakOf, onClockOf, overlapping, recordChange, spanOf } from '../shiftPlanning'
 import { availabilityIn, isBlocking } from './availability'
 import type { StoredRun } from './data'
 import { plannedBreak } from './plannedBreak'
@@ -30,8 +30,9 @@ function apply(backend: Backend, request: StaffRequest<ApplyBody>): SmartShiftAp
   const suggestions = run.suggestions.map((suggestion) => {
     if (!request.body.selected_suggestion_ids?.includes(suggestion.suggestion_id)) return suggestion
     const { recruiter_id, date, start_time, end_time, timezone, break_policy } = suggestion
-    const span = spanOf(date, start_time, end_time, timezone)
-    const conflicts = availabilityOf(request.find('staff', recruiter_id)).leaveConflicts(span)
+    const member = request.find('staff', recruiter_id)
+    const span = onClockOf(member, spanOf(date, start_time, end_time, timezone))
+    const conflicts = availabilityOf(member).leaveConflicts(span)
     const failure = isBlocking(conflicts)
       ? { error_code: 'leave_conflict', leave_conflicts: conflicts }
       : overlapping(request, recruiter_id, span).length > 0 && {

@@ -280,6 +280,23 @@ describe('on the way to the payment page and back', () => {
     expect(requests.map(({ line }) => line)).toEqual(['GET /public/acme/checkout-session/s0'])
   })
 
+  test('the payment page of a basket that was changed altogether is given up, whatever the site has forgotten', async () => {
+    recordRequests(() => ({ status: 200, data: session }))
+    persistCart('acme', [productLine()])
+    await submit(readCart('acme'))
+    sessionStorage.removeItem('checkout_stripe_session_id')
+    persistCart('acme', [serviceLine()])
+    const requests = recordRequests((line) => ({
+      status: 200,
+      data: line.includes('/checkout/cancel') ? { released: true } : { id: 's2', url: 'https://pay.test/s2' },
+    }))
+    await submit(readCart('acme'))
+    expect(requests.map(({ line }) => line)).toEqual([
+      'POST /public/acme/checkout/cancel',
+      'POST /public/acme/checkout/session',
+    ])
+  })
+
   test.each([
     { status: 429 },
     { status: 401 },

@@ -13,6 +13,8 @@ test.each([
   ['an addition on each side', 'a x b c', 'a b y c', 'a x b y c'],
   ['their move and our edit', 'a1 b c', 'c a b', 'c a1 b'],
   ['our move and their addition', 'c a b', 'a y b c', 'c a y b'],
+  ['their move and our addition', 'a x b c', 'c a b', 'c a x b'],
+  ['their move and our deletion', 'a c', 'c a b', 'c a'],
   ['a deletion on each side', 'b c', 'a b', 'b'],
   ['their deletion of what we edited', 'a b1 c', 'a c', 'a b1 c'],
   ['our deletion of what they edited', 'a c', 'a b2 c', 'a b2 c'],

@@ -25,6 +25,9 @@ type List<Entry = Identified> = readonly Entry[]
 const idsOf = (list: List) => list.map(({ id }) => id)
 const twinOf = <Entry extends Identified>(entry: Entry, list: List<Entry>) => list.find(({ id }) => id === entry.id)
 const hasUniqueIds = (list: List) => new Set(idsOf(list)).size === list.length
+const sharedIds = (list: List, other: List) => idsOf(list.filter((entry) => twinOf(entry, other)))
+/** Whether entries have moved. Those that were added or deleted move no others. */
+const isRearranged = (base: List, list: List) => !isSame(sharedIds(base, list), sharedIds(list, base))
 
 /** The leading side's entries in its order, and each that only the other side has after the one that it follows there. */
 function interleaved<Entry extends Identified>(leading: List<Entry>, other: List<Entry>): Entry[] {
@@ -40,8 +43,8 @@ function interleaved<Entry extends Identified>(leading: List<Entry>, other: List
 /** Where the ids do not tell the entries apart, the list is taken whole from one side. */
 function mergedById<Entry extends Identified>(base: List<Entry>, ours: List<Entry>, theirs: List<Entry>): Entry[] {
   if (![base, ours, theirs].every(hasUniqueIds)) return [...(isSame(base, ours) ? theirs : ours)]
-  const weRearranged = !isSame(idsOf(base), idsOf(ours))
-  const all = weRearranged ? interleaved(ours, theirs) : interleaved(theirs, ours)
+  const onlyTheyRearranged = isRearranged(base, theirs) && !isRearranged(base, ours)
+  const all = onlyTheyRearranged ? interleaved(theirs, ours) : interleaved(ours, theirs)
   return all.flatMap((entry) => {
     const [was, our, their] = [base, ours, theirs].map((side) => twinOf(entry, side))
     if (our && their) return merged(was, our, their)

@@ -13,7 +13,7 @@ import { discardPageSettings } from '../operations/loading'
 import { publishSite, unpublishSite } from '../operations/publishing'
 import { savePageSettings } from '../operations/saving'
 import type { Builder } from '../state/createBuilder'
-import { hasUnsavedPageSettings } from '../state/selectors'
+import { hasUnsavedEdits, hasUnsavedPageSettings } from '../state/selectors'
 import { liveSiteUrl } from '../state/siteAddresses'
 import { useBuilder, useBuilderState } from '../state/useBuilder'
 import { OperationButton, PUBLISH_HINT } from './OperationButton'
@@ -47,11 +47,12 @@ const Bar = ({ text, children }: { text: string; children: ReactNode }) => (
   </Paper>
 )
 
-/** What publishing has come to. The status card says it too, and says it aloud. */
+/** What publishing has come to, until there are newer edits. The status card says it too, and says it aloud. */
 function SiteOutcome() {
   const builder = useBuilder()
   const { isAboutSite, message, error, isInDoubt } = useBuilderState(({ outcome }) => outcome)
-  if (!isAboutSite || !(message || error)) return null
+  const hasNewerEdits = useBuilderState((state) => state.outcome.isAboutSite && hasUnsavedEdits(state))
+  if (!isAboutSite || !(error || (message && !hasNewerEdits))) return null
   return (
     <Alert
       role="none"

@@ -32,11 +32,13 @@ export interface CurrentUser extends Partial<StaffAccessFlags> {
   company?: { id: number; slug?: string; name?: string; currency?: string; timezone?: string }
 }
 
+export const readCurrentUser = () => bodyOf(apiClient.get<CurrentUser>('/auth/me'))
+
 /** Asked once for all that is on screen; another session is another query. */
 export const currentUserQuery = (token = sessionToken()) =>
   queryOptions({
     queryKey: ['current-user', token],
-    queryFn: () => bodyOf(apiClient.get<CurrentUser>('/auth/me')),
+    queryFn: readCurrentUser,
     enabled: Boolean(token),
     staleTime: Number.POSITIVE_INFINITY,
   })

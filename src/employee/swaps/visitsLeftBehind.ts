@@ -4,31 +4,29 @@ import { employeesQuery } from '@/manager/shared/employeesQuery'
 import type { Shift } from '@/scheduling/shared/shift'
 import { listShifts } from '@/scheduling/shared/shiftsApi'
 import { shiftSpan } from '@/scheduling/shared/shiftTimes'
-import { type Span, visitLine, visitSpan, visitsWithin } from '@/services/shared/bookedVisits'
-import type { ManagerBooking } from '@/services/shared/managerBooking'
-import { listManagerBookings } from '@/services/shared/managerBookingsApi'
+import { listVisits, type Span, type Visit, visitLine, visitSpan, visitsWithin } from '@/services/shared/bookedVisits'
 import { shiftDateOf } from '../my_time/shifts/myShifts'
 import type { ShiftSwapRequest } from './shiftSwap'
 
 const covers = ([start, end]: Span, visit: Span) => start <= visit[0] && visit[1] <= end
 
-async function visitsLeftBehind(swap: ShiftSwapRequest, client: QueryClient): Promise<ManagerBooking[]> {
+async function visitsLeftBehind(swap: ShiftSwapRequest, client: QueryClient): Promise<Visit[]> {
   const days = [swap.from_shift, swap.target_shift].flatMap(
     (shift) => shiftDateOf(shift?.clock_in, shift?.timezone) ?? [],
   )
   const recruiter_ids = (await client.fetchQuery(employeesQuery())).map(({ id }) => id)
-  const [{ bookings }, ...lists] = await Promise.all([
-    listManagerBookings(),
-    ...[...new Set(days)].map((day) => listShifts({ start_date: day, end_date: day, recruiter_ids })),
-  ])
+  const lists = await Promise.all(
+    [...new Set(days)].map((day) => listShifts({ start_date: day, end_date: day, recruiter_ids })),
+  )
   const shifts = lists.flat()
   const [from, target] = [swap.from_shift_id, swap.target_shift_id].map((id) => shifts.find((shift) => shift.id === id))
   if (!from || !target) return []
+  const visits = await listVisits([from.recruiter_id, target.recruiter_id])
 
   const leftBy = (given: Shift, taken: Shift) => {
     const others = shifts.filter(({ id, recruiter_id }) => recruiter_id === given.recruiter_id && id !== given.id)
     const newHours = [taken, ...others].map(shiftSpan)
-    return visitsWithin(bookings, given.recruiter_id, shiftSpan(given)).filter(
+    return visitsWithin(visits, given.recruiter_id, shiftSpan(given)).filter(
       (visit) => !newHours.some((span) => covers(span, visitSpan(visit))),
     )
   }

@@ -71,6 +71,24 @@ test('booked appointments stop an approval until they are gone; open availabilit
   expect(dialog.queryByText('Approve')).toBeNull()
 })
 
+test('leave during which candidates are expected is approved only after a look at their interviews', async () => {
+  const { user, backend } = await openLeavePage()
+  const requests = backend.store.table('leave_requests')
+  const pending = requests.find(({ recruiter_id, status }) => recruiter_id === THEO && status === 'pending')
+  for (const { id } of backend.store.table('bookings').list(({ provider_id }) => provider_id === THEO))
+    backend.store.table('bookings').update(id, { status: 'cancelled' })
+  const interviews = backend.store.table('interview_bookings')
+  const interview = interviews.find(({ status }) => status === 'booked')
+  interviews.update(interview?.id ?? 0, { recruiter_id: THEO, date: pending?.start_date })
+
+  await user.click((await openRequest(user, 'Th')).getByText('Approve'))
+  const question = within(await screen.findByRole('dialog', { name: 'Approve this leave?' }))
+  expect(question.getByText(new RegExp(`${interview?.candidate_name} • Interview`))).toBeVisible()
+  expect(backend.seen(REVIEW)).toEqual([])
+  await user.click(question.getByText('Approve'))
+  await waitFor(() => expect(requests.get(pending?.id ?? 0)?.status).toBe('approved'))
+})
+
 test('hours without a time of day are approved only after a look at the visits of that day', async () => {
   const { user, backend } = await openLeavePage()
   const requests = backend.store.table('leave_requests')

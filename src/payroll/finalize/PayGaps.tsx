@@ -72,7 +72,9 @@ export function PayGaps({ payroll }: { payroll: PayrollRecord }) {
         <Alert
           severity="warning"
           action={
-            <LinkButton to={`${managerViewPath('time-tracking')}?from=${start_date}&to=${end_date}`}>
+            <LinkButton
+              to={`${managerViewPath('time-tracking')}?employee_id=${recruiter_id}&from=${start_date}&to=${end_date}`}
+            >
               Approve hours
             </LinkButton>
           }

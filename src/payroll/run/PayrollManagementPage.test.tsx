@@ -335,6 +335,8 @@ test('hours that no payroll pays are named, and a missing wage keeps the payroll
   backend.store.table('staff').update(4, { hourly_rate: 0 })
   await choose('Employee', 'Amira Haddad')
   await screen.findByText(new RegExp(`^${worked.length} shifts of this period wait for approval or a missing punch`))
+  const hours = '/manager/time-tracking?employee_id=4&from=2026-05-21&to=2026-06-03'
+  expect(screen.getByText('Approve hours')).toHaveAttribute('href', hours)
   screen.getByText(/^Approved hours from before this period are in no payroll yet: May \d+, 2026\. /)
   enter('Hourly Rate', '0')
   await user.click(button('Load Preview'))

@@ -37,6 +37,20 @@ test('a new phone number leaves the stage that a colleague has set', async () =>
   }
 })
 
+test('notes whose answer was lost are found saved, and go on from there', async () => {
+  const { user, backend } = await renderApp(LENA, { as: 'hr' })
+  const lena = () => backend.store.table('candidates').find(({ name }) => name === 'Lena Moreau')
+  const before = lena()?.notes
+  backend.loseAnswer('PUT /api/candidates/*')
+  for (const more of [' Calm.', ' Precise.']) {
+    await user.click(await screen.findByLabelText('Explanation / Notes'))
+    await user.paste(more)
+    await user.click(screen.getByText('Save Changes'))
+    await screen.findByText('Candidate updated successfully.')
+  }
+  await waitFor(() => expect(lena()?.notes).toBe(`${before} Calm. Precise.`))
+})
+
 test('two interviewers add to the notes, and neither undoes a stage or a reminder unasked', async () => {
   const { user, backend } = await renderApp(LENA, { as: 'hr' })
   await user.click(await screen.findByLabelText('Explanation / Notes'))

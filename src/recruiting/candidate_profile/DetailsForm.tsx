@@ -74,6 +74,10 @@ export function DetailsForm({ candidate, email, form, outcomes }: Props) {
       // Another job that they have applied for may have another status.
       return details.job_applied === stored.current.job_applied ? details : readLatest().then(detailsOf, () => details)
     },
+    async findDone(typed) {
+      const latest = detailsOf(await readLatest())
+      return Object.keys(changedFields(latest, typed)).length === 0 && latest
+    },
     ...outcomes.reporting({
       success: 'Candidate updated successfully.',
       failure: 'Failed to update candidate.',

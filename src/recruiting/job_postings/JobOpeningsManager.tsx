@@ -31,7 +31,10 @@ export function JobOpeningsManager() {
   const [topN, setTopN] = useState(10)
   const jobs = useQuery(jobOpeningsQuery(request, status))
   const shown = useLastLoaded(jobs.data).data
-  const { run, panel, setPanel, outcome, uncopiedLink, isBusy } = useJobActions(() => load())
+  const { run, panel, setPanel, openApplications, hasApplicationsOpen, outcome, uncopiedLink, isBusy } = useJobActions(
+    () => load(),
+  )
+  const jobOfApplications = shown?.results.find(hasApplicationsOpen)
   const onAction = useEventCallback(run)
   const columns = useMemo(
     () => jobColumns({ isBusy, canChange: hasFullAccess, onAction }),
@@ -90,8 +93,13 @@ export function JobOpeningsManager() {
 
       {panel?.kind === 'edit' && <JobPostingFormDialog job={panel.job} onSaved={closeAndReload} onClose={close} />}
       {panel?.kind === 'history' && <JobStatusHistoryDrawer job={panel.job} onClose={close} />}
-      {panel?.kind === 'applications' && (
-        <JobApplicationsDialog job={panel.job} topN={topN} onTopNChange={setTopN} onClose={close} />
+      {jobOfApplications && (
+        <JobApplicationsDialog
+          job={jobOfApplications}
+          topN={topN}
+          onTopNChange={setTopN}
+          onClose={() => openApplications()}
+        />
       )}
       {panel?.kind === 'delete' && (
         <ConfirmAction

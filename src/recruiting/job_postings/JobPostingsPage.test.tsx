@@ -54,6 +54,18 @@ test('applications are ranked, and a stage that is refused goes back', async () 
   expect(backend.store.table('job_applications').get(1)?.stage).toBe('Rejected')
 })
 
+test('Back from a profile leads to the applicants again, and whoever closes them stays on the jobs', async () => {
+  const { user } = await renderApp('/manager/job-openings', { as: 'hr' })
+  await user.click(await screen.findByLabelText('Applications: Senior Stylist'))
+  await user.click(await screen.findByLabelText('Open candidate profile: Yuki Sato'))
+  await screen.findByLabelText('Explanation / Notes')
+  window.history.back()
+  expect(await screen.findByLabelText('Stage of Yuki Sato')).toBeVisible()
+  await user.keyboard('{Escape}')
+  await waitFor(() => expect(screen.queryByRole('dialog')).toBeNull())
+  expect(screen.getByLabelText('Applications: Senior Stylist')).toBeVisible()
+})
+
 test('a rejection names the interview that stays booked', async () => {
   const { user, backend } = await renderApp('/manager/job-openings', { as: 'hr' })
   await user.click(await screen.findByLabelText('Applications: Senior Stylist'))

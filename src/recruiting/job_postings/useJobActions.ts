@@ -1,5 +1,6 @@
 import { useQuery } from '@tanstack/react-query'
 import { useState } from 'react'
+import { useSearchParams } from 'react-router'
 import { useAction } from '@/core/http/useAction'
 import { useLinkCopy } from '../staff/useLinkCopy'
 import { useOutcome } from '../staff/useOutcome'
@@ -7,11 +8,15 @@ import type { JobAction } from './jobColumns'
 import { type JobOpening, publicJobLink } from './jobOpening'
 import { companySlugQuery, jobOpeningsApi } from './jobOpeningsApi'
 
-type Panel = { kind: 'edit'; job?: JobOpening } | { kind: 'history' | 'applications' | 'delete'; job: JobOpening }
+type Panel = { kind: 'edit'; job?: JobOpening } | { kind: 'history' | 'delete'; job: JobOpening }
+
+const APPLICATIONS = 'applications'
 
 /** What the buttons of a posting's row do, and the dialog or drawer that they have opened. */
 export function useJobActions(reload: () => void) {
   const [panel, setPanel] = useState<Panel | null>(null)
+  // In the address, so that Back from a candidate's profile leads to the list again.
+  const [address, setAddress] = useSearchParams()
   const { outcome, clear, fail, reporting } = useOutcome()
   const companySlug = useQuery(companySlugQuery).data
   const linkCopy = useLinkCopy('Public link copied.')
@@ -31,11 +36,19 @@ export function useJobActions(reload: () => void) {
     else window.open(link, '_blank', 'noopener,noreferrer')
   }
 
+  function openApplications(jobId?: number) {
+    const next = new URLSearchParams(address)
+    if (jobId) next.set(APPLICATIONS, String(jobId))
+    else next.delete(APPLICATIONS)
+    setAddress(next, { replace: true })
+  }
+
   function run(action: JobAction, job: JobOpening) {
     clear()
     if (action === 'publish') publishing.run(job.id, { onSuccess: reload })
     else if (action === 'close') closing.run(job.id, { onSuccess: reload })
     else if (action === 'copyLink' || action === 'openLink') followLink(action, job)
+    else if (action === 'applications') openApplications(job.id)
     else setPanel({ kind: action, job })
   }
 
@@ -43,6 +56,8 @@ export function useJobActions(reload: () => void) {
     run,
     panel,
     setPanel,
+    openApplications,
+    hasApplicationsOpen: ({ id }: JobOpening) => address.get(APPLICATIONS) === String(id),
     outcome,
     uncopiedLink: linkCopy.fallback,
     isBusy: publishing.isPending || closing.isPending,

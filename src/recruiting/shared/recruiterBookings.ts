@@ -14,12 +14,14 @@ export interface RecruiterBooking {
 }
 
 /** The latest interviews of an employee, coming ones included. */
+export const listRecruiterBookings = async (id: string | number) =>
+  listIn<RecruiterBooking>(
+    await bodyOf(apiClient.get(`/manager/recruiter-stats/${pathSegment(id)}`)),
+    'recent_bookings',
+  )
+
 export const recruiterBookingsQuery = (id: string | number) =>
   queryOptions({
     queryKey: ['recruiter-bookings', String(id)],
-    queryFn: async () =>
-      listIn<RecruiterBooking>(
-        await bodyOf(apiClient.get(`/manager/recruiter-stats/${pathSegment(id)}`)),
-        'recent_bookings',
-      ),
+    queryFn: () => listRecruiterBookings(id),
   })

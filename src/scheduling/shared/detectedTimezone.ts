@@ -1,5 +1,5 @@
 import { getBrowserTimezone } from '@/core/dates/zones'
 import { localStore } from '@/core/storage'
 
-/** The zone in which availability and coverage are meant, unless somebody names another. */
+/** The zone in which employees mean their own availability, unless they name another. */
 export const detectedTimezone = () => localStore.get('timezone') || getBrowserTimezone() || 'America/Toronto'

@@ -191,11 +191,15 @@ test('a team of more than one answer holds is planned whole', async () => {
   expect(new Set(team.map(({ id }) => id)).size).toBe(team.length)
 })
 
-test('a failed load is no empty list; a bulk delete names the visits within, and keeps the selection when refused', async () => {
+test('a failed load is no empty list; a bulk delete names the visits and interviews within, and keeps the selection when refused', async () => {
   const { user, backend } = await open('shift_date=2026-10-31')
   const bookings = backend.store.table('bookings')
   const visit = bookings.find(({ provider_id, status }) => provider_id === 3 && status === 'booked')
   bookings.update(visit?.id ?? 0, { start: nightShift.start, end: '2026-11-01T03:00:00.000Z' })
+  const interviews = backend.store.table('interview_bookings')
+  const interview = interviews.find(({ status }) => status === 'booked')
+  const times = { recruiter_id: 3, date: '2026-10-31', start_time: '23:00', end_time: '23:30' }
+  interviews.update(interview?.id ?? 0, times)
   await screen.findByText('1 shifts')
   await user.click(screen.getByLabelText('Select all shifts on this page'))
   await user.click(screen.getByText('Delete Selected'))
@@ -203,6 +207,7 @@ test('a failed load is no empty list; a bulk delete names the visits within, and
   const question = await dialog()
   const text = await question.findByText(/^1 selected: Sofia Marin \(1\) These visits are booked/)
   expect(text).toHaveTextContent(visit?.client_name ?? '?')
+  expect(text).toHaveTextContent(`Oct 31, 2026, 11:00 PM • ${interview?.candidate_name} • Interview`)
   await user.click(question.getByText('Delete'))
   await question.findByText('Locked')
   backend.loseAnswer('POST /automation/shifts/delete-bulk')

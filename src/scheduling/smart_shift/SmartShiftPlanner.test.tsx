@@ -6,10 +6,12 @@ import { SmartShiftPlanner } from './SmartShiftPlanner'
 async function openAsBlank() {
   // The one member of this team is its manager.
   const team = { recruiters: [], departments: [] }
-  const app = await renderControl(<SmartShiftPlanner {...team} />, { as: 'blank', now: '2026-03-16T08:00:00Z' })
+  const abroad = { timezone: 'Asia/Tokyo', now: '2026-03-16T08:00:00Z' }
+  const app = await renderControl(<SmartShiftPlanner {...team} />, { as: 'blank', ...abroad })
+  await screen.findByText('Timezone auto-detected: America/Toronto')
   const company = app.backend.store.table('accounts').list(({ email }) => email === 'blank@demo.test')[0]?.company_id
   const recruiters = app.backend.store.table('staff').list(({ company_id }) => company_id === company)
-  app.rerender(<SmartShiftPlanner {...team} recruiters={recruiters} />)
+  app.rerender(<SmartShiftPlanner key="signed in" {...team} recruiters={recruiters} />)
   const shifts = () => app.backend.store.table('shifts').list(({ company_id }) => company_id === company)
   return { ...app, shifts, press: (text: string) => app.user.click(screen.getByText(text)) }
 }
@@ -41,6 +43,7 @@ test('availability is seeded, a week is suggested, and the chosen days become sh
   await screen.findByText('Failed to load run details.')
   expect(screen.getByText('Applied 4 shift(s), failed 0.')).toBeVisible()
   expect(shifts().map(({ date }) => date.slice(8))).toEqual(['16', '17', '19', '20'])
+  expect(shifts()[0]?.start).toBe('2026-03-16T13:00:00.000Z')
   await screen.findByText('Fully scheduled: 1')
 
   // The run made it, and somebody has deleted it since.

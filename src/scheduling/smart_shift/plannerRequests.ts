@@ -1,5 +1,6 @@
 // What the planner sends for the manager's input.
 import { errorBody, errorStatus, UserError } from '@/core/http/errorMessage'
+import { employeeZone, type ZonedEmployee } from '../shared/shiftTimes'
 import type { SmartShiftSuggestRequest } from '../shared/smartShiftRecords'
 import { coverageRequest, WORKWEEK } from './coverage'
 import { LONGEST_RANGE_DAYS, planningDayCount } from './planningRange'
@@ -42,8 +43,8 @@ export function suggestRequest(
   }
 }
 
-/** One request at a time; a rule that is there already is skipped. */
-export async function createDefaultRules(employeeIds: number[], timezone: string) {
+/** A workweek on each employee's own clock. One request at a time; a rule that is there already is skipped. */
+export async function createDefaultRules(employeeIds: number[], employees: readonly ZonedEmployee[]) {
   const { days_of_week, ...times } = WORKWEEK
   const count = { created: 0, skipped: 0 }
   for (const recruiter_id of employeeIds)
@@ -53,7 +54,7 @@ export async function createDefaultRules(employeeIds: number[], timezone: string
           recruiter_id,
           day_of_week,
           ...times,
-          timezone,
+          timezone: employeeZone(recruiter_id, employees),
           location_id: null,
           status: 'active',
         })

@@ -176,7 +176,7 @@ export function useSmartShiftPlanner(input: PlannerInput) {
       const onFile = await queryClient.fetchQuery(availabilityOnFileQuery)
       const without = input.selectedIds.filter((id) => !onFile.has(id))
       const kept = input.selectedIds.length - without.length
-      const { created, skipped } = await createDefaultRules(without, input.zone).finally(() =>
+      const { created, skipped } = await createDefaultRules(without, input.recruiters).finally(() =>
         queryClient.invalidateQueries(availabilityOnFileQuery),
       )
       const seeded = `Default availability seeded. Created ${created} rules, skipped ${skipped} duplicates.`

@@ -7,7 +7,7 @@ import type { Department } from '@/manager/shared/departmentsQuery'
 import { type Employee, employeeName } from '@/manager/shared/employee'
 import { employeesQuery } from '@/manager/shared/employeesQuery'
 import { useRangeShifts } from '../calendar/useRangeShifts'
-import { detectedTimezone } from '../shared/detectedTimezone'
+import { useBusinessZone } from '../shared/businessClock'
 import type { PlanningRange } from '../shared/smartShiftRecords'
 import { smartShiftDefaultCoverageRow } from './coverage'
 import type { NameOf } from './notices'
@@ -35,9 +35,10 @@ export const inDepartment = (recruiters: readonly Employee[], departmentId: numb
 
 /** What the manager asks of the planner: when, with whom, and what cover. */
 export function usePlannerInput({ recruiters, departments }: Team) {
-  const [detectedZone] = useState(detectedTimezone)
+  // Coverage is meant on the business's clock, wherever the manager is.
+  const detectedZone = useBusinessZone()
   const [range, setRange] = useState((): PlanningRange => {
-    const { from, to } = period('week')(todayIn())
+    const { from, to } = period('week')(todayIn(detectedZone))
     return { start_date: from, end_date: to, timezone: detectedZone }
   })
   const [target, setTarget] = useState<number | null>(1)

@@ -85,7 +85,8 @@ export interface ManagerBooking {
 export const bookingZone = ({ timezone, recruiter, recruiterTimezone, companyTimezone }: Partial<ManagerBooking>) =>
   timezone || recruiter?.timezone || recruiterTimezone || companyTimezone || 'UTC'
 
-export const bookingEmployeeId = ({ recruiter, recruiter_id }: ManagerBooking) => recruiter?.id ?? recruiter_id ?? null
+export const bookingEmployeeId = ({ recruiter, recruiter_id }: Partial<ManagerBooking>) =>
+  recruiter?.id ?? recruiter_id ?? null
 
 export const bookingDepartmentId = ({ recruiter, department_id }: ManagerBooking) =>
   recruiter?.department_id ?? department_id ?? null

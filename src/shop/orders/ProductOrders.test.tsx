@@ -198,6 +198,7 @@ test('an import takes the good rows, quoted commas and all, and names the bad on
     '999,packed',
     '3',
     '9,packed',
+    '3,in_transit,,7.30002E+15',
   ]
   await user.upload(
     screen.getByLabelText('Import CSV'),
@@ -207,7 +208,7 @@ test('an import takes the good rows, quoted commas and all, and names the bad on
     }),
   )
   expect(await screen.findByText('Imported 1 fulfillment update.')).toHaveTextContent(
-    /Row 3: Missing order_id columnRow 4: Not found\.Row 6: Order 9 has been refunded\./,
+    /Row 3: Missing order_id columnRow 4: Not found\.Row 6: Order 9 has been refunded\..*Row 7: .*shortened the tracking number/,
   )
   expect(progress.get(2)).toMatchObject({
     fulfillment_status: 'in_transit',

@@ -348,3 +348,13 @@ test('a template without a break leaves the one that was taken', async () => {
   await screen.findByText(/^Template applied to selected entries/)
   expect(shift(FIRST)?.breaks).toEqual(breaks)
 })
+
+test('the address opens the hours of one employee, even of one who has left', async () => {
+  const { backend } = await renderApp('/manager/time-tracking?employee_id=4&from=2026-05-04&to=2026-05-10', {
+    as: 'manager',
+    prepare: ({ store }) => void store.table('staff').update(4, { status: 'inactive' }),
+  })
+  expect(await screen.findByDisplayValue('Amira Haddad')).toBeVisible()
+  const asked = backend.seen('GET /manager/time-entries').map(({ query }) => query)
+  expect(asked).toEqual([{ recruiter_id: '4', start_date: '2026-05-04', end_date: '2026-05-10' }])
+})

@@ -12,20 +12,24 @@ export type EmployeesById = ReadonlyMap<number | undefined, ListedEmployee>
 
 const NOBODY: ListedEmployee[] = []
 
-/** A page's filters with what they offer. The range is the address's, else it ends today and begins so many days before. */
+/**
+ * A page's filters with what they offer. They start on the address's employee and range, else on everybody and a range that
+ * ends today and begins so many days before.
+ */
 export function useTimeFilters(daysBack = 0) {
   const [address] = useSearchParams()
   const [value, setValue] = useState<TimeFilters>(() => ({
     departmentId: null,
-    employeeId: null,
+    employeeId: Number(address.get('employee_id')) || null,
     range: { from: address.get('from') ?? addDays(localToday(), -daysBack), to: address.get('to') ?? localToday() },
   }))
-  const [includeArchived, setIncludeArchived] = useState(false)
+  // Whoever is asked for by the address may have left.
+  const [includeArchived, setIncludeArchived] = useState(address.has('employee_id'))
   const departments = useQuery(departmentsQuery).data
   const staff = useQuery(employeesQuery({ includeArchived }))
   const employees: ListedEmployee[] = useLastLoaded(staff.data).data ?? NOBODY
   const employeesById: EmployeesById = useMemo(() => new Map(employees.map((one) => [one.id, one])), [employees])
-  if (value.employeeId && !employeesById.has(value.employeeId)) setValue({ ...value, employeeId: null })
+  if (staff.data && value.employeeId && !employeesById.has(value.employeeId)) setValue({ ...value, employeeId: null })
 
   return {
     value,

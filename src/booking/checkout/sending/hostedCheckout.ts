@@ -22,6 +22,7 @@ import { idempotencyHeader, randomKey } from './idempotencyKey'
 const SESSION = 'checkout_stripe_session_id'
 const PENDING = 'checkout_pending_checkout_id'
 const ORDER = 'checkout_product_order_id'
+const OWN_PAGE = 'checkout_payment_page'
 
 /** The checkout that this tab has started and not yet finished; empty texts when there is none. */
 export const startedCheckout = (): Omit<CheckoutSessionResult, 'url'> => ({
@@ -30,7 +31,10 @@ export const startedCheckout = (): Omit<CheckoutSessionResult, 'url'> => ({
   productOrderId: visitStore.get(ORDER) ?? '',
 })
 
-export const forgetStartedCheckout = () => visitStore.remove(SESSION, PENDING, ORDER)
+export const forgetStartedCheckout = () => visitStore.remove(SESSION, PENDING, ORDER, OWN_PAGE)
+
+/** The session of this tab's last payment page. The site's other pages forget a started checkout, but its page stays open. */
+const ownPage = () => startedCheckout().sessionId || visitStore.get(OWN_PAGE)
 
 /** A payment page on which lines of a basket can be paid, or have been. Its id is its session's. */
 export interface PaymentPage extends BasketNote {
@@ -54,6 +58,7 @@ function rememberStartedCheckout({ slug, lines, request }: PageRequest, session:
   const { sessionId, pendingCheckoutId, productOrderId } = session
   forgetStartedCheckout()
   visitStore.set(SESSION, sessionId)
+  visitStore.set(OWN_PAGE, sessionId)
   if (pendingCheckoutId) visitStore.set(PENDING, pendingCheckoutId)
   if (productOrderId) visitStore.set(ORDER, productOrderId)
   const page = { id: sessionId, slug, lines, pendingCheckoutId, isDeposit: request.policy.mode === 'deposit' }
@@ -74,7 +79,7 @@ export function finishHostedCheckout(slug: string, sessionId: string) {
   // The tab that went to the payment page may be another one, and may have lost its way back.
   for (const { lines } of paymentPages.about(slug, [], sessionId)) markBought(lines)
   paymentPages.remove(({ id }) => id === sessionId)
-  if (startedCheckout().sessionId === sessionId) forgetStartedCheckout()
+  if (ownPage() === sessionId) forgetStartedCheckout()
 }
 
 export type PendingCheckoutRelease = {
@@ -126,7 +131,7 @@ export async function releasePendingCheckout(
 /** The payment pages that this tab has opened before, or that another has opened for the same lines. */
 export function earlierPaymentPages(slug: string, lines: CartLine[]): PaymentPage[] {
   const started = startedCheckout()
-  const noted = paymentPages.about(slug, lines, started.sessionId)
+  const noted = paymentPages.about(slug, lines, ownPage())
   // The site's other pages forget a started checkout; the lines that went along still name it.
   const id = started.sessionId || lines.find(({ checkout_session }) => checkout_session)?.checkout_session
   if (!id || noted.some((page) => page.id === id)) return noted
@@ -144,8 +149,7 @@ const OPEN_ELSEWHERE =
  */
 export async function closePaymentPage(page: PaymentPage): Promise<'closed' | 'sent'> {
   const { slug, id } = page
-  const isOwn =
-    readCart(slug).some(({ checkout_session }) => checkout_session === id) || startedCheckout().sessionId === id
+  const isOwn = readCart(slug).some(({ checkout_session }) => checkout_session === id) || ownPage() === id
   const sent = () => {
     markTakenAlong(page)
     return 'sent' as const

@@ -45,7 +45,10 @@ export function submitRefusal({ slug, way, lines, total, paymentsEnabled }: Subm
   if (!paymentsEnabled && lines.some(isPackageLine)) return 'Package purchases require online payment.'
   const mixed = mixedCartText(lines)
   if (mixed) return mixed
-  return way !== 'book' && total <= 0 ? 'No payment is due. Use Confirm booking to apply your package credits.' : ''
+  // Free appointments are booked at once: only goods come this far.
+  return way !== 'book' && total <= 0
+    ? 'No payment is due. What is free cannot be ordered online: please contact us.'
+    : ''
 }
 
 /** What the submit button says. */

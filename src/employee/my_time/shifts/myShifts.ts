@@ -81,13 +81,16 @@ export const formatShiftMoment = (
   format: Intl.DateTimeFormatOptions,
 ) => formatDate(shiftClock(moment, zone), 'UTC', format)
 
-/** "09:00 – 17:00" */
-export const shiftHoursLabel = ({
+/** "09:00 – 17:00", with the shift's zone where the reader's clock shows another time. */
+export function shiftHoursLabel({
   clock_in,
   clock_out,
   timezone,
-}: Pick<Shift, 'clock_in' | 'clock_out' | 'timezone'>) =>
-  `${formatShiftTime(clock_in, timezone)} – ${formatShiftTime(clock_out, timezone)}`
+}: Pick<Shift, 'clock_in' | 'clock_out' | 'timezone'>): string {
+  const start = formatShiftTime(clock_in, timezone)
+  const hours = `${start} – ${formatShiftTime(clock_out, timezone)}`
+  return start === formatShiftTime(clock_in) ? hours : `${hours} (${timezone})`
+}
 
 /** "Mon, Jan 5", of a calendar date. */
 export const formatShiftDay = (date?: string | null) =>

@@ -11,6 +11,7 @@ import { firstPresentValue, numberOrNull } from '../../shared/leaveNumbers'
 import { isWithdrawableLeave, type LeaveRequestStatus, leaveRequestStatus } from '../../shared/leaveRequest'
 import { leaveRequestQuery } from '../leaveRequestsApi'
 import { leaveDateRangeLabel, leaveRequestEmployeeName, type ManagedLeave } from '../managedLeave'
+import { approvalQuestion } from './approvalQuestion'
 import { bookingConflictOf, type LeaveReviewAnswer, postLeaveReview } from './leaveReviewApi'
 import {
   buildLeaveReviewPayload,
@@ -19,7 +20,6 @@ import {
   type LeaveReviewPayload,
 } from './leaveReviewPayload'
 import { uncoveredShiftsText } from './reviewTexts'
-import { untimedLeaveQuestion } from './untimedLeave'
 
 export interface ReviewedLeave {
   /** The row as it stood when the dialog opened. */
@@ -77,7 +77,7 @@ export function useLeaveReview({ opened, listed, onClose }: ReviewedLeave) {
   const decision = useAction({
     mutationFn: (payload: LeaveReviewPayload) => postLeaveReview(payload),
     changedMeanwhile: async ({ action }) =>
-      action === 'approve' && canSeeVisits ? untimedLeaveQuestion(request, zone) : null,
+      action === 'approve' && canSeeVisits ? approvalQuestion(request, zone) : null,
     findDone: ({ action }) => findAs(action === 'approve' ? 'approved' : 'rejected'),
     invalidates: changedByLeave,
     onError: watch,

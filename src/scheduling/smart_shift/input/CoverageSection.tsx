@@ -79,7 +79,9 @@ function LabelField({ value, onChange }: { value: string; onChange: (label: stri
 
 function CoverageCard({ input, planner, isAdvanced, row, index }: Props & { row: CoverageRowForm; index: number }) {
   const { rows, setRows } = input
-  const change = (changes: Partial<CoverageRowForm>) => setRows(rows.with(index, { ...row, ...changes }))
+  // The label's last key may still be on its way.
+  const change = (changes: Partial<CoverageRowForm>) =>
+    setRows((current) => current.map((one, at) => (at === index ? { ...one, ...changes } : one)))
   const field = <Name extends keyof CoverageRowForm>(name: Name) => ({
     value: row[name],
     onChange: (value: CoverageRowForm[Name]) => change({ [name]: value }),

@@ -2,9 +2,13 @@ import { formatDate } from '@/core/dates/formatDate'
 import type { Column } from '@/core/ui/table/DataTable'
 import type { EmployeesById } from '../../filters/useTimeFilters'
 import { type RosterEntry, rowsByShiftId, type TimeEntry } from '../../shared/timeEntry'
+import { timeEntryStatusColors } from '../../shared/timeEntryChips'
 import { EntryMenu, type OpenEntry } from '../actions/EntryMenu'
 import { entryName } from '../entryEmployee'
 import { AnomaliesCell, ClockedCell, HoursCell, NameCell, StatusCell } from './entryCells'
+
+/** From not clocked yet to decided. */
+const STATUS_ORDER = Object.keys(timeEntryStatusColors)
 
 export function entryColumns(
   employees: EmployeesById,
@@ -24,6 +28,8 @@ export function entryColumns(
     {
       label: 'Status',
       width: '15%',
+      // Among thousands of rows, this is how the missing punches and the forgotten clock-outs are found.
+      sortBy: ({ status }) => STATUS_ORDER.indexOf(status ?? ''),
       cell: (entry) => <StatusCell entry={entry} clockedIn={clockedIn.get(String(entry.id))} />,
     },
     {

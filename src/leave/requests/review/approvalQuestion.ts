@@ -1,0 +1,26 @@
+import { addDays } from '@/core/dates/formatDate'
+import type { Question } from '@/core/ui/ask'
+import { listInterviews, visitsBooked } from '@/services/shared/bookedVisits'
+import { startMillis } from '@/services/shared/startMillis'
+import type { ManagedLeave } from '../managedLeave'
+
+/**
+ * Asked before an approval. The back end itself refuses leave over clients' visits, but lets interviews pass; and of some
+ * hours without a time of day it cannot tell which visits they meet, so all of that day's are named.
+ */
+export async function approvalQuestion(leave: ManagedLeave, zone: string): Promise<Partial<Question> | null> {
+  const { recruiter_id, duration_mode, start_date, start_time, end_time } = leave
+  if (!start_date) return null
+  const isUntimed = Boolean(duration_mode && duration_mode !== 'full_day' && !start_time)
+  const end_date = leave.end_date || start_date
+  const span = [
+    startMillis(start_date, start_time || '00:00', zone),
+    end_time ? startMillis(end_date, end_time, zone) : startMillis(addDays(end_date, 1), '00:00', zone),
+  ] as const
+  const visits = isUntimed
+    ? await visitsBooked(recruiter_id, span, 'that day')
+    : await visitsBooked(recruiter_id, span, 'this leave', listInterviews)
+  if (!visits.length) return null
+  const text = [...(isUntimed ? ['This leave names hours, but no time of day.'] : []), ...visits].join('\n')
+  return { title: 'Approve this leave?', confirmLabel: 'Approve', text }
+}

@@ -43,6 +43,8 @@ export interface PendingCheckout extends OfTenant {
   appointments: WantedAppointment[]
   goods: PricedGoods[]
   shipping_cents: number
+  /** The carrier's service that the buyer has chosen and paid for. */
+  shipping_service?: string
   delivery_method: DeliveryMethod | null
   pickup_instructions?: string
   shipping: Partial<ShippingAddress> | null
@@ -92,6 +94,7 @@ export interface StoredOrder extends OfTenant {
   session_id: string
   items: { product_id: number; name: string; quantity: number; unit_price: number }[]
   shipping_cents: number
+  shipping_service?: string
   tax_cents: number
   total_cents: number
   /** The tenant may sell in another by now. */

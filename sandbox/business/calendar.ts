@@ -276,5 +276,9 @@ export function calendar(backend: Backend) {
     return isWorking ? null : refusal('The provider does not work at this time.')
   }
 
-  return { zoneOf, span, providerDay, openTimes, conflict }
+  /** Whether a provider is in a meeting or an interview at some time between two moments. */
+  const isInMeeting = (provider: StaffMember, from: string, until: string) =>
+    meetingTimes(provider).some(overlaps(Date.parse(from), Date.parse(until)))
+
+  return { zoneOf, span, providerDay, openTimes, conflict, isInMeeting }
 }

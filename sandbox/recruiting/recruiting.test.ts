@@ -41,7 +41,7 @@ test('two guests never get one slot, and an invitation books once', async () => 
   expect(await Promise.all(tokens.map((token) => book(token, other.id)))).toEqual([409, 410, 404])
 })
 
-test('an interview that is moved onto an open hour takes it', async () => {
+test('an interview that is moved onto an open hour takes it, and gives back its own', async () => {
   const { sandbox, send } = start()
   const openSlots = async () => (await send('GET /public/availability/9')).body.available_slots
   const [{ id, date, start_time, end_time }] = await openSlots()
@@ -49,7 +49,9 @@ test('an interview that is moved onto an open hour takes it', async () => {
   const moved = interviews.list((row) => row.recruiter_id === 9 && row.status === 'booked').at(-1)
   const edit = { ...moved, date, start_time, end_time }
   expect((await send(`PUT /api/candidate/bookings/${moved?.id}`, edit, 'manager@demo.test')).status).toBe(200)
-  expect((await openSlots()).map((slot: { id: number }) => slot.id)).not.toContain(id)
+  const left = (await openSlots()).map((slot: { id: number }) => slot.id)
+  expect(left).toContain(moved?.availability_id)
+  expect(left).not.toContain(id)
 })
 
 test('a login link works once', async () => {

@@ -56,9 +56,10 @@ export function carrierRoutes(manager: StaffRoutes, backend: Backend) {
       quoted_at: now,
       tracking_code: null,
     })
+    const paidFor = rates.find(({ service }) => service === order.shipping_service)
     return {
       shipment_id: token,
-      default_rate_id: rates[0]?.rate_id,
+      default_rate_id: (paidFor ?? rates[0])?.rate_id,
       rates: rates.map(({ amount_cents, ...rate }) => ({
         ...rate,
         amount: amount_cents / 100,

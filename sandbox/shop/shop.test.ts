@@ -21,10 +21,10 @@ function open() {
   }
   const client = as('client')
   /** Opens the payment page; what it returns pays, and tells the order's id. */
-  async function checkOut(product_id: number, quantity: number) {
+  async function checkOut(product_id: number, quantity: number, delivery = {}) {
     const items = [{ type: 'product', product_id, quantity }]
     const buyer = { client_name: 'Clara Novak', client_email: 'client@demo.test' }
-    const { url } = await client('POST /public/sunrise-studio/checkout/session', { ...buyer, items })
+    const { url } = await client('POST /public/sunrise-studio/checkout/session', { ...buyer, items, ...delivery })
     return async () => {
       await sandbox.fetch(new Request(url, { method: 'POST', body: new URLSearchParams({ action: 'pay' }) }))
       return sandbox.store.table('product_orders').list().at(-1)?.id
@@ -65,6 +65,17 @@ test('what was sold out is paid back, and the rest is sent', async () => {
   expect(sandbox.store.table('products').get(BRUSH)?.qty_on_hand).toBe(0)
   const restock = { auto: true, restock_items: [{ order_item_id: 1, quantity: 2 }] }
   expect((await manager(`POST ${order}/refund`, restock)).error).toMatch(/^Only 1 of/)
+})
+
+test('the first label on offer is of the service that the buyer has paid for', async () => {
+  const { manager, checkOut } = open()
+  const pay = await checkOut(CANDLE, 1, {
+    delivery_method: 'shipping',
+    shipping: { postal_code: 'M5V 1A1', country: 'CA' },
+    selected_shipping_rate_snapshot: { service: 'Express', amount_cents: 1930 },
+  })
+  const { rates, default_rate_id } = await manager(`POST /inventory/product-orders/${await pay()}/shipping/rates`, {})
+  expect(rates).toContainEqual(expect.objectContaining({ rate_id: default_rate_id, service: 'Express' }))
 })
 
 test('the buyer reads the status that the manager is told they read', async () => {

@@ -13,7 +13,7 @@ const STAGES = '/api/manager/interview-stages'
 export const latestFirst = (a: { date: string; start_time: string }, b: typeof a) =>
   `${b.date} ${b.start_time}`.localeCompare(`${a.date} ${a.start_time}`)
 
-/** The interviewer's slot moves with the interview. */
+/** The interviewer gets the hour back from which an interview moves away. */
 function correctBooking(backend: Backend, request: StaffRequest<BookingEdit>) {
   const booking = request.find('interview_bookings', request.params.id)
   const { id, availability_id, status } = booking
@@ -31,15 +31,31 @@ function correctBooking(backend: Backend, request: StaffRequest<BookingEdit>) {
   const candidate = candidateByEmail(backend, request.company.id, booking.candidate_email)
   if (candidate && email !== booking.candidate_email) tellAboutCandidate(backend, candidate.id, { email })
 
-  const when = { date, start_time, end_time, meeting_link }
+  const when = { date, start_time, end_time }
+  const { recruiter_id } = booking
+  for (const { id: freed } of request.rows('availability_slots', (row) => row.id === availability_id))
+    request.change('availability_slots', freed, { booked: false, meeting_title: undefined, meeting_link: undefined })
+  const [open] = request.rows(
+    'availability_slots',
+    (row) =>
+      !row.booked &&
+      row.recruiter_id === recruiter_id &&
+      row.date === date &&
+      row.start_time === start_time &&
+      row.end_time === end_time,
+  )
+  const meeting = { booked: true, meeting_title: `Interview with ${candidate_name}`, meeting_link }
+  const taken = open
+    ? request.change('availability_slots', open.id, meeting)
+    : request.add('availability_slots', { ...when, ...meeting, recruiter_id })
   request.change('interview_bookings', id, {
     ...when,
+    availability_id: taken.id,
+    meeting_link,
     candidate_name,
     candidate_position,
     candidate_email: email,
   })
-  for (const slot of request.rows('availability_slots', (row) => row.id === availability_id))
-    request.change('availability_slots', slot.id, { ...when, meeting_title: `Interview with ${candidate_name}` })
 
   if (date === booking.date && start_time === booking.start_time) return
   backend.outbox.send({

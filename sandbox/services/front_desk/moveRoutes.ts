@@ -15,7 +15,7 @@ import { deskBooking } from './desk'
 type Tenant = Pick<StaffRequest, 'rows' | 'find' | 'company'>
 
 /** Refuses a booking that its employee cannot take. Unlike a client, the desk may also put one into the past. */
-function checkFree({ rows, find }: Tenant, booking: Booking, before: Booking) {
+function checkFree(backend: Backend, { rows, find }: Tenant, booking: Booking, before: Booking) {
   const provider = find('staff', booking.provider_id)
   const service = find('services', booking.service_id)
   if (booking.status === 'cancelled') refuse(409, 'This booking is cancelled.')
@@ -36,6 +36,8 @@ function checkFree({ rows, find }: Tenant, booking: Booking, before: Booking) {
   )
   if (!beside.every(isClassmate)) refuse(409, `${provider.full_name} has another booking at this time.`)
   if (beside.length && beside.length >= service.default_capacity) refuse(409, 'This class is full.')
+  if (calendar(backend).isInMeeting(provider, booking.start, booking.busy_until))
+    refuse(409, `${provider.full_name} has a meeting or an interview at this time.`)
 }
 
 /** The booking's time as an availability slot, and whether published slots cover it. */
@@ -92,7 +94,7 @@ export function moveRoutes(app: Hono, backend: Backend) {
     const booking = changed(request, before)
     const isMoved = (['start', 'end', 'service_id'] as const).some((field) => booking[field] !== before[field])
     const { slot, isCovered } = availabilityFor(request, booking)
-    if (isMoved) checkFree(request, booking, before)
+    if (isMoved) checkFree(backend, request, booking, before)
     if (isMoved && !isCovered) {
       if (!request.body.ensure_availability)
         refuse(409, {
@@ -111,7 +113,7 @@ export function moveRoutes(app: Hono, backend: Backend) {
   scheduler.post('/api/manager/bookings/:id/reassign', (request) => {
     const before = deskBooking(request)
     const booking = { ...before, provider_id: Number(request.body.recruiter_id) }
-    checkFree(request, booking, before)
+    checkFree(backend, request, booking, before)
     mails.moved(request.change('bookings', booking.id, booking))
   })
 

@@ -158,6 +158,8 @@ describe('the request for a payment page', () => {
     const nameless = { ...productLine(2), product_id: undefined as never }
     const sent = onlyDefined(buildCheckoutPayload(order([nameless], { delivery, shippingRate })))
     expect(sent).not.toHaveProperty('pickup_instructions')
+    const pickup = { ...delivery, delivery_method: 'pickup' as const }
+    expect(onlyDefined(buildCheckoutPayload(order([nameless], { delivery: pickup })))).not.toHaveProperty('shipping')
     expect(sent).toMatchObject({
       items: [{ type: 'product', product_id: 42, quantity: 2 }],
       delivery_method: 'shipping',

@@ -46,7 +46,7 @@ export function ProviderMeetScheduler({ slug, artistKey, site, pageKey, schedule
   return (
     <Box
       style={{ ...vars, ...pageBackgroundStyle(style) } as CSSProperties}
-      sx={{ minHeight: '100vh', py: { xs: 2, md: 5 } }}
+      sx={{ minHeight: '100vh', pt: { xs: 2, md: 5 }, pb: 'calc(24px + var(--assistant-room, 0px))' }}
     >
       <GlobalStyles styles={{ 'html:root': { ...vars } }} />
       <Container maxWidth="lg">

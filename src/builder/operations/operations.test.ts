@@ -347,12 +347,17 @@ describe('publishing', () => {
     expect(backend.seen('P*')).toEqual([])
   })
 
-  test('tells the public caches also when its last step fails', async () => {
-    const { backend, builder, site, outcome } = await open()
+  test('tells the public caches also when its last step fails, and no autosave hides that it did', async () => {
+    const { backend, builder, site, outcome, stored } = await open()
     backend.failNext('POST /admin/website/publish', 500, { error: 'Out of order' })
     await publishSite(builder)
     expect(outcome().error).toBe('Publish failed: Out of order')
     expect(localStorage.getItem('korv_public_site_version')).toContain(site()?.published_at)
+
+    builder.set({ autosaveEnabled: true })
+    updatePageFields(builder, { title: 'Saved since' })
+    await autosave(builder)
+    expect([stored('home')?.title, outcome().error]).toEqual(['Saved since', 'Publish failed: Out of order'])
   })
 })
 

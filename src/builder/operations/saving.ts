@@ -45,7 +45,8 @@ export function autosave(builder: Builder) {
     if (!isAutosaveDue(builder.get())) return
     try {
       await storePage(builder, draftOf(builder.get()).id)
-      builder.set({ outcome: { message: 'Autosaved' } })
+      // That publishing failed stays in view.
+      builder.set(({ outcome }) => (outcome.isAboutSite && outcome.error ? {} : { outcome: { message: 'Autosaved' } }))
     } catch (failure) {
       builder.set({ outcome: failedOutcome(failure, pageSaveFailure) })
     }

@@ -32,7 +32,9 @@ export function PagesList() {
     <>
       <div>
         <Row justify="between">
-          <Muted variant="caption">{tickedCount ? `${tickedCount} selected` : 'Select pages to bulk update'}</Muted>
+          <Muted variant="caption">
+            {tickedCount ? `${tickedCount} selected` : 'Select pages to save or duplicate together'}
+          </Muted>
           <Button size="small" disabled={!tickedCount} onClick={() => builder.set({ selectedPageIds: [] })}>
             Clear selection
           </Button>

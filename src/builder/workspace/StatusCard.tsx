@@ -3,6 +3,7 @@ import Button from '@mui/material/Button'
 import Card from '@mui/material/Card'
 import LinearProgress from '@mui/material/LinearProgress'
 import Stack from '@mui/material/Stack'
+import { useState } from 'react'
 import { tenantSession } from '@/core/session/storedSession'
 import { Heading } from '@/core/ui/layout/Heading'
 import { SignInButton } from '@/core/ui/SignInButton'
@@ -30,41 +31,64 @@ function Remedy({ remedy }: Pick<Outcome, 'remedy'>) {
   )
 }
 
-/** What the last operation has to tell. It keeps its place during the next one, so that the canvas does not jump. */
-export function StatusCard() {
-  const { message, error, isInDoubt, remedy, takeBack } = useBuilderState((state) => state.outcome)
+/**
+ * The last outcome that can be taken back: an offer, which outlives what is told after it until the site is loaded anew.
+ * Whoever gives all pages a new look has to save before they can see it on another page.
+ */
+function useOffer(outcome: Outcome) {
+  const loadCount = useBuilderState((state) => state.loadCount)
+  const [latest, setLatest] = useState<{ offer?: Outcome; loadCount: number }>({ loadCount })
+  if (outcome.takeBack && outcome !== latest.offer) setLatest({ offer: outcome, loadCount })
+  const offer = latest.loadCount === loadCount ? latest.offer : undefined
+  return { offer, forgetOffer: () => setLatest({ loadCount }) }
+}
+
+function OutcomeAlerts({ outcome, onTakeBack }: { outcome: Outcome; onTakeBack: () => void }) {
+  const { message, error, isInDoubt, remedy, takeBack } = outcome
   const busy = useIsBusy()
-  if (!message && !error && !busy) return null
-  const takeBackButton = takeBack && (
-    <Button color="inherit" size="small" onClick={takeBack}>
-      Take it back
-    </Button>
+  function acceptOffer() {
+    onTakeBack()
+    takeBack?.()
+  }
+  const action = (remedy || takeBack) && (
+    <>
+      {remedy && <Remedy remedy={remedy} />}
+      {takeBack && (
+        <Button color="inherit" size="small" disabled={busy} onClick={acceptOffer}>
+          Take it back
+        </Button>
+      )}
+    </>
   )
   return (
-    <Card variant="outlined" sx={[card, Boolean(error) && pinned]}>
+    <>
+      {message && (
+        <Alert severity="success" role="status" action={action}>
+          {message}
+        </Alert>
+      )}
+      {error && (
+        <Alert severity={isInDoubt ? 'warning' : 'error'} action={action}>
+          {error}
+        </Alert>
+      )}
+    </>
+  )
+}
+
+/** What the last operation has to tell. It keeps its place during the next one, so that the canvas does not jump. */
+export function StatusCard() {
+  const outcome = useBuilderState((state) => state.outcome)
+  const { offer, forgetOffer } = useOffer(outcome)
+  const busy = useIsBusy()
+  if (!outcome.message && !outcome.error && !busy && !offer) return null
+  return (
+    <Card variant="outlined" sx={[card, Boolean(outcome.error) && pinned]}>
       <Heading variant="subtitle2">Status</Heading>
       <Stack spacing={1} sx={{ flex: 1, minWidth: 0 }}>
         {busy && <LinearProgress aria-label="Working" />}
-        {message && (
-          <Alert severity="success" role="status" action={takeBackButton}>
-            {message}
-          </Alert>
-        )}
-        {error && (
-          <Alert
-            severity={isInDoubt ? 'warning' : 'error'}
-            action={
-              (remedy || takeBack) && (
-                <>
-                  {remedy && <Remedy remedy={remedy} />}
-                  {takeBackButton}
-                </>
-              )
-            }
-          >
-            {error}
-          </Alert>
-        )}
+        {offer && <OutcomeAlerts outcome={offer} onTakeBack={forgetOffer} />}
+        {outcome !== offer && <OutcomeAlerts outcome={outcome} onTakeBack={forgetOffer} />}
       </Stack>
     </Card>
   )

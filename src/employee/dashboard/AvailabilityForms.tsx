@@ -9,6 +9,7 @@ import { NumberField } from '@/core/ui/form/NumberField'
 import { SelectField } from '@/core/ui/form/SelectField'
 import { AutoGrid } from '@/core/ui/layout/AutoGrid'
 import { FoldedSection } from '@/core/ui/layout/FoldedSection'
+import { ClockNote } from '@/scheduling/shared/businessClock'
 import { RecurringAvailabilityForm } from './RecurringAvailabilityForm'
 import { SlotForm } from './SlotForm'
 
@@ -51,6 +52,7 @@ export function AvailabilityForms() {
   )
   return (
     <Stack spacing={2}>
+      <ClockNote />
       <FoldedSection title="Set One-Time Availability">
         <SlotForm label="Set Availability" failureText="Failed to set availability." action={saveOne}>
           {timeFields}

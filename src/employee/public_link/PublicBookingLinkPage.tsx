@@ -7,6 +7,7 @@ import { useQuery, useQueryClient } from '@tanstack/react-query'
 import { useState } from 'react'
 import { meetingLink } from '@/booking/shared/meetingLink'
 import { useAction } from '@/core/http/useAction'
+import { ask } from '@/core/ui/ask'
 import { CopyButton } from '@/core/ui/CopyButton'
 import { FailureAlert } from '@/core/ui/FailureAlert'
 import { SwitchField } from '@/core/ui/form/SwitchField'
@@ -47,6 +48,15 @@ function LinkControls({ stored }: { stored: PublicLink }) {
     },
     onSuccess: (token) => queryClient.setQueryData(publicLinkQuery.queryKey, { ...stored, token }),
   })
+  async function replaceLink() {
+    const isSure = await ask({
+      title: 'Generate a new link?',
+      text: 'The present link stops working at once, wherever you have shared it.',
+      confirmLabel: 'Generate new link',
+      isDangerous: true,
+    })
+    if (isSure) rotate.run()
+  }
   const link = meetingLink({ id: stored.id, public_meet_token: stored.token }, stored.slug)
 
   return (
@@ -76,7 +86,7 @@ function LinkControls({ stored }: { stored: PublicLink }) {
           size="medium"
           disabled={rotate.isPending}
         />
-        <Button loading={rotate.isPending} onClick={() => rotate.run()}>
+        <Button loading={rotate.isPending} onClick={replaceLink}>
           Generate new link
         </Button>
       </Row>

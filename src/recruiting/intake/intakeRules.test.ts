@@ -70,4 +70,5 @@ test.each<[Partial<SubmitFacts>, string | null]>([
 test('the resume is the document that calls itself one', () => {
   const files = ['cv.png', 'letter.pdf', 'My CV.DOCX'].map((original_filename, id) => ({ id, original_filename }))
   expect([pickResumeFile(files)?.id, pickResumeFile(files.slice(0, 2))?.id]).toEqual([2, 1])
+  expect(pickResumeFile([{ id: 3, original_filename: 'allergies.pdf', field_key: 'questionnaire_2' }])).toBeUndefined()
 })

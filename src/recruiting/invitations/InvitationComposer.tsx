@@ -55,7 +55,6 @@ function InvitationForm({ setup, onOpenCreateTemplate }: Props & { setup: Compos
   return (
     <Stack useFlexGap spacing={3}>
       <RevealedAlert notice={composer.notice} />
-      {composer.sending.isUnknown && <NoAnswerAlert action={composer.sending}>{INVITATION_UNKNOWN}</NoAnswerAlert>}
       {candidateLink && (
         <Alert severity="info" sx={{ mt: -1.5, overflowWrap: 'anywhere', alignItems: 'center' }}>
           <Row>
@@ -98,6 +97,7 @@ function InvitationForm({ setup, onOpenCreateTemplate }: Props & { setup: Compos
         <AttachQuestionnaires attached={composer.questionnaires} onChange={composer.setQuestionnaires} />
       )}
       <Divider />
+      {composer.sending.isUnknown && <NoAnswerAlert action={composer.sending}>{INVITATION_UNKNOWN}</NoAnswerAlert>}
       <ComposerButtons composer={composer} />
       <Backdrop
         open={composer.sending.isPending}

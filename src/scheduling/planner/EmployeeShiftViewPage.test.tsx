@@ -6,7 +6,7 @@ import { savedFiles } from '@/testing/savedFiles'
 
 const CREATE = 'POST /automation/shifts/create'
 
-test('a shift is created once, a refusal is said in the page’s own words, and the shifts are exported', async () => {
+test('a shift is created once, a refusal is said with its reason, and the shifts are exported', async () => {
   const { user, backend } = await renderApp('/manager/employee-shift-view?recruiterId=9', {
     as: 'manager',
     now: '2026-06-14T15:00:00Z',
@@ -20,7 +20,7 @@ test('a shift is created once, a refusal is said in the page’s own words, and 
   const form = within(await screen.findByRole('dialog'))
   backend.failNext(CREATE, 409, { error: 'Taken' })
   await user.click(form.getByText('Create'))
-  await form.findByText('Shift creation failed.')
+  await form.findByText('Shift creation failed. Taken')
   await user.dblClick(form.getByText('Create'))
   await screen.findByText('Jun 14, 2026, 11:00 AM – Maya Okafor – Created the shift of 2026-06-14')
   expect(backend.seen(CREATE)).toHaveLength(2)
@@ -32,6 +32,35 @@ test('a shift is created once, a refusal is said in the page’s own words, and 
 
   await user.click(screen.getByText('Export to Excel'))
   await waitFor(() => expect(savedFiles()[0]?.name).toMatch(/^Shifts_\w+_\w+\.xlsx$/))
+})
+
+test('a recurring shift that fails half way says which days were created, and creates only the others next', async () => {
+  const { user, backend } = await renderApp('/manager/employee-shift-view?recruiterId=9', {
+    as: 'manager',
+    now: '2026-06-14T15:00:00Z',
+    prepare(sandbox) {
+      const { store } = sandbox
+      for (const { id } of store.table('shifts').list(({ recruiter_id }) => recruiter_id === 9))
+        store.table('shifts').remove(id)
+      for (const date of ['2026-06-14', '2026-06-15', '2026-06-16'])
+        store
+          .table('availability_slots')
+          .insert({ company_id: 1, recruiter_id: 9, date, start_time: '09:00', end_time: '17:00' })
+      const times = { start: '2026-06-15T20:00:00.000Z', end: '2026-06-15T22:00:00.000Z' }
+      addShift(sandbox, { company_id: 1, recruiter_id: 9, date: '2026-06-15', timezone: 'America/Toronto', ...times })
+    },
+  })
+  await screen.findByText('No changes recorded yet.')
+  await user.click(screen.getByText('➕ New Shift'))
+  const form = within(await screen.findByRole('dialog'))
+  await user.click(form.getByLabelText('Recurring Shift'))
+  for (const day of ['Sun', 'Tue']) await user.click(form.getByLabelText(day))
+  await user.click(form.getByText('Create'))
+  await form.findByText(/^Shift creation failed\. .+ Created: Sun, Jun 14\. Missing: Mon, Jun 15; Tue, Jun 16\.$/)
+  await user.click(form.getByLabelText('Mon'))
+  await user.click(form.getByText('Create'))
+  await screen.findByText('Shift created.')
+  expect(backend.seen(CREATE).map(({ body }) => (body as { date: string }).date.slice(8))).toEqual(['14', '15', '16'])
 })
 
 test('the days of a week that lie before the shown range count towards its hours', async () => {

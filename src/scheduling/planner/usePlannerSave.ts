@@ -2,7 +2,7 @@ import { useQueryClient } from '@tanstack/react-query'
 import { useRef } from 'react'
 import { period } from '@/core/dates/dateRange'
 import { createOrFind } from '@/core/http/createOrFind'
-import { UserError } from '@/core/http/errorMessage'
+import { UserError, withReason } from '@/core/http/errorMessage'
 import { overLatest } from '@/core/http/overLatest'
 import { useAction } from '@/core/http/useAction'
 import { placeShift } from '../calendar/placedShift'
@@ -11,6 +11,7 @@ import { newHoursQuestion, rejectionQuestion } from '../common/visitsBooked'
 import { missingTimesText } from '../fields/ShiftTimeFields'
 import { allShiftQueries, createShift, listShifts, updateShift } from '../shared/shiftsApi'
 import { wallSpan } from '../shared/shiftTimes'
+import { shortDay } from '../shared/slot_calendar/slotDay'
 import { shiftConflictWarnings } from './plannerChecks'
 import { isSamePlannerForm, type PlannerShiftForm, plannedDates, plannerBody, plannerFormOf } from './plannerForm'
 import type { Planner } from './usePlanner'
@@ -84,6 +85,14 @@ export function usePlannerSave(planner: Planner, employeeId: number, edited: Dec
     }
   }
 
+  /** What became of a recurring shift that failed half way; empty for none. */
+  function partlyCreated(form: PlannerShiftForm) {
+    const [created, missing] = [[...createdDates.current], datesToSave(form)].map((dates) =>
+      dates.map(shortDay).join('; '),
+    )
+    return created && ` Created: ${created}. Missing: ${missing}.`
+  }
+
   return useAction({
     async changedMeanwhile(form: PlannerShiftForm) {
       const hours = wallSpan(form.date, form.startTime, form.endTime)
@@ -99,7 +108,9 @@ export function usePlannerSave(planner: Planner, employeeId: number, edited: Dec
         ? [savePlannerShiftEdit(edited, form), 'Shift update failed.']
         : [create(form, datesToSave(form)), 'Shift creation failed.']
       await work.catch((cause) => {
-        throw cause instanceof UserError ? cause : new UserError(text, { cause })
+        throw cause instanceof UserError
+          ? cause
+          : new UserError(withReason(text, cause) + partlyCreated(form), { cause })
       })
     },
     findDone: async (form) => edited && isEditStored(edited, form),

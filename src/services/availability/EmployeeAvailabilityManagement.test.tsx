@@ -34,6 +34,7 @@ test('a range stops at approved leave, keeps the days before it, and can be save
   await user.dblClick(screen.getByText('Save Availability'))
   release()
   await screen.findByText(`Leave #${leave.id} · vacation · approved · 480 min overlap`)
+  await screen.findByText('The days before Fri, Jun 12 are saved.')
   expect(backend.seen('POST /set-daily-availability')).toHaveLength(3)
   expect(storedDates()).toEqual(['2026-06-10', '2026-06-11'])
 

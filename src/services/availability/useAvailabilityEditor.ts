@@ -2,10 +2,12 @@ import { useQuery, useQueryClient } from '@tanstack/react-query'
 import { useRef, useState } from 'react'
 import { todayIn } from '@/core/dates/formatDate'
 import { useAction } from '@/core/http/useAction'
+import { notify } from '@/core/ui/notify'
 import { type Employee, isArchived } from '@/manager/shared/employee'
 import { employeesQuery } from '@/manager/shared/employeesQuery'
 import type { TemplateListEntry } from '@/scheduling/shared/shiftTemplate'
 import { timeOfDay } from '@/scheduling/shared/shiftTimes'
+import { shortDay } from '@/scheduling/shared/slot_calendar/slotDay'
 import { availabilityApi, availabilityRowsQuery } from './availabilityApi'
 import {
   type AvailabilityForms,
@@ -35,7 +37,14 @@ async function submit({ tab, employee, forms }: Submission) {
   }
   const days = dailyRequests(forms.daily, employee.id)
   let opened = 0
-  for (const day of days) if (await availabilityApi.setDaily(day)) opened++
+  for (const day of days)
+    try {
+      if (await availabilityApi.setDaily(day)) opened++
+    } catch (error) {
+      // Clients can book those by now.
+      if (opened) notify(`The days before ${shortDay(day.date)} are saved.`, { variant: 'warning' })
+      throw error
+    }
   const rest = days.length - opened
   if (!opened) return ''
   return `Shift window saved for ${opened} day(s)!${rest ? ` ${rest} other day(s) had these hours already.` : ''}`

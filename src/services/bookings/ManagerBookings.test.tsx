@@ -105,6 +105,20 @@ test('a booking is reassigned, marked a no-show after a question, and then offer
   await waitFor(() => expect(stored()?.status).toBe('booked'))
 })
 
+test('a visit never goes to somebody who has an interview then', async () => {
+  const { user, backend, choose, stored } = await open()
+  const hours = { date: '2026-03-02', start_time: '14:00', end_time: '16:00', booked: true }
+  backend.store.table('availability_slots').insert({ company_id: BLANK_ID, recruiter_id: OMAR, ...hours })
+  const before = stored()
+  await choose('Reassign')
+  const dialog = within(screen.getByRole('dialog'))
+  await user.click(dialog.getByLabelText('Employee'))
+  await user.click(await screen.findByText('Omar Vale'))
+  await user.click(dialog.getByText('Reassign'))
+  await screen.findByText('Omar Vale has a meeting or an interview at this time.')
+  expect(stored()).toEqual(before)
+})
+
 test.each([
   ['approved', 'The employee is on approved leave at this time.'],
   ['rejected', 'The employee has no shift and no bookable hours at this time.'],

@@ -13,7 +13,7 @@ import { type CheckoutForm, checkoutModes } from './checkoutSettings'
 import { TaxNote } from './TaxNote'
 
 export function CheckoutModeField({ control }: { control: Control<CheckoutForm> }) {
-  const { modeLabel, modes, alerts } = useTexts(checkoutSettingsTexts)
+  const { modeLabel, modes, alerts, goodsNeedPayment } = useTexts(checkoutSettingsTexts)
   const { field } = useController({ control, name: 'mode' })
   return (
     <>
@@ -30,7 +30,9 @@ export function CheckoutModeField({ control }: { control: Control<CheckoutForm> 
           ))}
         </RadioGroup>
       </FormControl>
-      <Alert severity={field.value === 'pay_now' ? 'info' : 'warning'}>{alerts[field.value]}</Alert>
+      <Alert severity={field.value === 'pay_now' ? 'info' : 'warning'}>
+        {alerts[field.value]} {field.value !== 'pay_now' && goodsNeedPayment}
+      </Alert>
     </>
   )
 }

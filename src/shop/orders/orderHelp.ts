@@ -15,6 +15,7 @@ export const ordersGuide: GuideSection[] = [
       '<strong>Order list:</strong> Shows where each order stands. Open one with its number or View.',
       '<strong>Order detail tabs:</strong> Summary, items, payments and the timeline of one order.',
       '<strong>Actions tab:</strong> Fulfillment steps, carrier labels, timeline notes and refunds.',
+      '<strong>Import CSV:</strong> Takes tracking for many orders from a file with the columns <code>order_id</code>, <code>status</code>, <code>tracking_company</code>, <code>tracking_number</code> and <code>tracking_url</code>. Leave out what should stay.',
       '<strong>Delivery policy setup:</strong> Is managed in Products → Delivery setup.',
     ],
   },

@@ -149,17 +149,14 @@ function rateSnapshot(rate: ShippingRate | null | undefined): ShippingRateSnapsh
 function deliveryFields({ delivery, shippingRate }: CheckoutOrder): Partial<CheckoutSessionRequest> {
   const snapshot = { selected_shipping_rate_snapshot: rateSnapshot(shippingRate) }
   if (!delivery) return snapshot
+  const { delivery_method, pickup_instructions } = delivery
+  // The form remembers what was typed for the other methods, but shows only what belongs to this one.
+  if (delivery_method === 'pickup') return { delivery_method, pickup_instructions: filled(pickup_instructions) }
   const address = { ...delivery.shipping, country: normalizeCountryCode(delivery.shipping.country) }
   const shipping = Object.fromEntries(
     Object.entries(address).flatMap(([key, value]) => (filled(value) ? [[key, filled(value)]] : [])),
   )
-  return {
-    delivery_method: delivery.delivery_method,
-    // The form remembers them from an earlier order, and shows them for a pickup only.
-    pickup_instructions: delivery.delivery_method === 'pickup' ? filled(delivery.pickup_instructions) : undefined,
-    shipping: Object.keys(shipping).length ? shipping : undefined,
-    ...snapshot,
-  }
+  return { delivery_method, shipping: Object.keys(shipping).length ? shipping : undefined, ...snapshot }
 }
 
 /** The request for a hosted payment page; throws, in the client's words, for a basket that no single checkout can take. */

@@ -12,7 +12,7 @@ import type { ShiftSchedule } from '../useShiftSchedule'
 import { RecurrenceFields } from './RecurrenceFields'
 import { ShiftFields } from './ShiftFields'
 import { SlotSelect, useSlotsNearDate } from './SlotSelect'
-import type { ShiftForm } from './shiftForm'
+import { editNewShift, type ShiftForm } from './shiftForm'
 import { useShiftCreation } from './useShiftActions'
 
 interface Props {
@@ -46,7 +46,7 @@ const AssigningVeil = () => (
 export function NewShiftDialog({ initial, schedule, onClose }: Props) {
   const { employeeIds, departmentId } = schedule.filters
   const [form, setForm] = useState(initial)
-  const change = (fields: Partial<ShiftForm>) => setForm((current) => ({ ...current, ...fields }))
+  const change = (fields: Partial<ShiftForm>) => setForm((current) => editNewShift(current, fields))
   const slots = useSlotsNearDate(employeeIds.length === 1 ? employeeIds[0] : null, form.date || initial.date)
   const creation = useShiftCreation(schedule)
   const namesOf = (ids: readonly number[]) =>

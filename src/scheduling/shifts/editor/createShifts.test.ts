@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest'
 import { planShifts } from './createShifts'
-import { newShiftForm, type ShiftForm } from './shiftForm'
+import { editNewShift, newShiftForm, type ShiftForm } from './shiftForm'
 
 const slots = [{ id: 5, date: '2024-05-03', start_time: '10:00:00', end_time: '12:00:00' }]
 
@@ -27,4 +27,17 @@ test.each<[Partial<ShiftForm>, number[], string]>([
   [{ slotIds: [6] }, [1], 'Select at least one availability slot.'],
 ])('%j for %j is refused: %s', (fields, employeeIds, text) => {
   expect(() => plan(fields, employeeIds)).toThrow(text)
+})
+
+test.each<[Partial<ShiftForm>, string]>([
+  [{ note: 'Keys are at the desk' }, '3 10:00-12:00'],
+  [{ endTime: '12:00' }, '3 10:00-12:00'],
+  [{ endTime: '14:00' }, '3 10:00-14:00'],
+  [{ date: '2024-05-04' }, '4 10:00-12:00'],
+  [{ recurring: true, recurringDays: ['Fri'] }, '3 10:00-12:00, 10 10:00-12:00'],
+])('a slot filled the form, then %j was entered: %s', (fields, shifts) => {
+  const filled = { slotIds: [5], date: '2024-05-03', startTime: '10:00', endTime: '12:00' }
+  const form = editNewShift(editNewShift(newShiftForm('2024-05-01'), filled), fields)
+  const planned = planShifts(form, [1], slots).map(({ date, start, end }) => `${Number(date.slice(8))} ${start}-${end}`)
+  expect(planned.join(', ')).toBe(shifts)
 })

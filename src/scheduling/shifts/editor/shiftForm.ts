@@ -45,6 +45,15 @@ export const newShiftForm = (date: string, template?: TemplateListEntry): ShiftF
   }),
 })
 
+const GIVEN_BY_SLOT = ['date', 'startTime', 'endTime', 'recurring'] as const
+
+/** A new shift takes its date and times from its slot: whoever enters others lets go of the slot, so that the form is true. */
+export function editNewShift(form: ShiftForm, change: Partial<ShiftForm>): ShiftForm {
+  const edited = { ...form, ...change }
+  if (change.slotIds) return { ...edited, recurring: edited.recurring && !change.slotIds.length }
+  return GIVEN_BY_SLOT.every((field) => edited[field] === form[field]) ? edited : { ...edited, slotIds: [] }
+}
+
 /** Every time is the wall clock of the shift's own zone, so that saving the form untouched moves nothing. */
 export function formOfShift(shift: DecoratedShift): ShiftForm {
   const rule = readBreakPolicyForm(shift.break_policy)

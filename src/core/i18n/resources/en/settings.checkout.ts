@@ -25,6 +25,7 @@ export const checkoutSettingsTexts = section('settings.checkout', {
       'Clients will not pay during checkout, but they can safely store a card so managers can charge them later.',
     pay_now: 'Stripe payments are required at booking. Saved cards remain available for follow-up charges.',
   },
+  goodsNeedPayment: 'Products and packages can only be bought with “Pay during checkout”.',
   publishableKey: { label: 'Stripe Publishable Key', toggle: 'toggle publishable key visibility' },
   bookingHold: {
     label: 'Booking hold (minutes)',

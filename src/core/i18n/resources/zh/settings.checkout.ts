@@ -16,6 +16,7 @@ export default {
     card_on_file: '客户结账时不付款，但可安全绑卡，供经理稍后扣款。',
     pay_now: '预约时须通过 Stripe 付款。已绑的卡可用于后续扣款。',
   },
+  goodsNeedPayment: '商品和套餐只能在“结账时付款”模式下购买。',
   publishableKey: { label: 'Stripe 公钥', toggle: '显示或隐藏公钥' },
   bookingHold: { label: '预约保留时长（分钟）', unit: '分钟', helperText: '结账期间所选时段的保留时长。' },
   section: { tax: '税务与本地化' },

@@ -1,48 +1,75 @@
+import { errorStatus } from '@/core/http/errorMessage'
 import { bodyOf } from '@/core/http/requestParts'
 import type { EditedPage } from '@/public_site/shared/sitePages'
 import { websiteBuilderApi } from '@/website/shared/websiteBuilderApi'
+import { isSame } from '../draft/isSame'
 import { readyPage } from '../draft/pageChanges'
 import { withKeysOf } from '../draft/sectionKeys'
 import { applyPageStyleToAllPages } from '../presets/copyPageStyle'
-import { withPageStyle } from '../presets/pageLook'
+import { ownPageStyle, withPageStyle } from '../presets/pageLook'
 import type { PresetPageStyle } from '../presets/presetRecords'
-import { mergedPage } from '../shared/mergePages'
+import { merged, mergedPage } from '../shared/mergePages'
 import type { BuilderState, Outcome } from '../state/builderState'
 import type { Builder } from '../state/createBuilder'
-import { draftOf, storedPage } from '../state/selectors'
+import { changedPages, draftOf, storedPage } from '../state/selectors'
 import { listedWith, withEditedPage, withUnpublishedChanges } from '../state/transitions'
 import { listPages } from './loadSite'
 import { failedOutcome, runOperation } from './runOperation'
-import { sendPage, storePage } from './storing'
+import { catchUpWithPage, sendPage, storePage } from './storing'
 
 interface RestyledPage {
   before: EditedPage
   after: EditedPage
 }
 
+export interface CopiedStyle {
+  outcome: Outcome
+  /** The pages that looked different before. */
+  restyled: RestyledPage[]
+}
+
 const TAKE_BACK_FAILED = 'Not every page has its former look back.'
 
+function unlessDeleted(failure: unknown) {
+  if (errorStatus(failure) !== 404) throw failure
+}
+
+/** What was edited since stays. Of a look, these are single colours and the like, also on a page that had none before. */
+function withFormerLook(page: EditedPage, { before, after }: RestyledPage): EditedPage {
+  const restored = mergedPage(after, page, before)
+  const [present, given, former] = [page, after, before].map(ownPageStyle)
+  if (!present || isSame(present, given) || isSame(present, former)) return restored
+  return withPageStyle(restored, merged(given, present, former ?? {}))
+}
+
 /**
- * Gives pages their former look. What was edited since stays, and the open page is saved with its other edits. After a
- * failure it may be done again.
+ * Gives pages their former look. What was edited since stays. That may have been in another tab, so a look that is saved is
+ * read again first; one that is not leaves nothing behind. The open page is saved with its other edits. After a failure it
+ * may be done again.
  */
-function takeBackLooks(builder: Builder, pages: readonly RestyledPage[]) {
+export function takeBackLooks(builder: Builder, pages: readonly RestyledPage[], restoreChrome?: () => Promise<void>) {
+  async function restorePage(restyled: RestyledPage) {
+    const { id } = restyled.after
+    const isSaved = !changedPages(builder.get()).some((page) => page.id === id)
+    if (id !== undefined && isSaved) await catchUpWithPage(builder, id)
+    builder.set((state) => withEditedPage(state, id, (page) => withFormerLook(page, restyled)))
+    if (id !== undefined && builder.get().closedDrafts.has(id)) await storePage(builder, id)
+  }
   async function restore(): Promise<Outcome> {
-    for (const { before, after } of pages) {
-      builder.set((state) => withEditedPage(state, after.id, (page) => mergedPage(after, page, before)))
-      if (after.id !== undefined && builder.get().closedDrafts.has(after.id)) await storePage(builder, after.id)
-    }
-    return { message: 'The former look is back on every page.' }
+    await restoreChrome?.()
+    for (const restyled of pages) await restorePage(restyled).catch(unlessDeleted)
+    return { message: 'The former look is back.' }
   }
   const failed = (failure: unknown): Outcome => ({
     ...failedOutcome(failure, TAKE_BACK_FAILED),
-    takeBack: () => takeBackLooks(builder, pages),
+    takeBack: () => takeBackLooks(builder, pages, restoreChrome),
+    staysOnOffer: true,
   })
   return runOperation(builder, () => restore().catch(failed), TAKE_BACK_FAILED)
 }
 
 /** Gives a look to every page but the open one. A step of an operation; it never rejects. */
-export async function copyStyleToOtherPages(builder: Builder, style: PresetPageStyle | null): Promise<Outcome> {
+export async function copyStyleToOtherPages(builder: Builder, style: PresetPageStyle | null): Promise<CopiedStyle> {
   const restyled: RestyledPage[] = []
   const { stored, ...outcome } = await applyPageStyleToAllPages(style, draftOf(builder.get()).id, {
     list: () => listPages(builder.companyId),
@@ -52,7 +79,7 @@ export async function copyStyleToOtherPages(builder: Builder, style: PresetPageS
     },
     async update(_id, page, before) {
       const after = await sendPage(builder, page)
-      restyled.push({ before, after })
+      if (!isSame(before.content, after.content)) restyled.push({ before, after })
       return after
     },
   })
@@ -64,5 +91,6 @@ export async function copyStyleToOtherPages(builder: Builder, style: PresetPageS
     return hasDraft ? withEditedPage(listed, page.id, (draft) => withPageStyle(draft, style ?? {})) : listed
   }
   builder.set((state) => stored.reduce(withStyledPage, state))
-  return { ...outcome, ...(restyled.length > 0 && { takeBack: () => takeBackLooks(builder, restyled) }) }
+  const offer = restyled.length > 0 && { takeBack: () => takeBackLooks(builder, restyled), staysOnOffer: true }
+  return { outcome: { ...outcome, ...offer }, restyled }
 }

@@ -18,6 +18,7 @@ import {
   deleteSection,
   editChrome,
   editSection,
+  pageStyleWriter,
   redo,
   removeFooterItem,
   undo,
@@ -26,9 +27,9 @@ import {
 import { loadBuilder, reloadBuilder } from './loading'
 import { duplicatePages, openPage, updatePageInList } from './pageList'
 import { publishSite, unpublishSite } from './publishing'
-import { autosave, saveBranding, savePage } from './saving'
+import { autosave, saveBranding, saveNavStyle, savePage } from './saving'
 import { hostedStartUp } from './startUps'
-import { restyle } from './styling'
+import { applyPageStyleToAllPages, restyle } from './styling'
 
 const PAGE_SAVE = 'PUT /api/website/pages/*'
 const IMPORT = 'POST /api/website/templates/import'
@@ -241,13 +242,64 @@ describe('with the site open in a second tab', () => {
     await savePage(other)
     const { chrome } = other.get()
     await saveBranding(other, { ...chrome, footer: { ...chrome.footer, text: 'Theirs' } })
+    editChrome(other, ({ nav_style, ...parts }) => ({ ...parts, nav_style: { ...nav_style, text: '#114477' } }))
+    await saveNavStyle(other)
 
     await updatePageInList(builder, idOf('about'), { show_in_menu: false })
     change(({ header }) => ({ header: { ...header, text: 'Ours' } }))
     await saveBranding(builder, builder.get().chrome)
+    change(({ nav_style }) => ({ nav_style: { ...nav_style, item_spacing: 31 } }))
+    await saveNavStyle(builder)
     expect(stored('about')).toMatchObject({ title: 'Theirs', show_in_menu: false })
+    expect(site()?.settings?.nav_style).toMatchObject({ text: '#114477', item_spacing: 31 })
     expect(site()?.settings).toMatchObject({ header: { text: 'Ours' }, footer: { text: 'Theirs' } })
     expect(hasUnsavedEdits(builder.get())).toBe(false)
+  })
+
+  test('a look is taken back from each page that is left, without what the other tab has made of it', async () => {
+    const { backend, builder, stored, idOf, outcome } = await open()
+    const lookOf = (slug: string) => pageStyleFromSections(stored(slug))
+    const former = lookOf('about')
+    const { footer } = builder.get().chrome
+    const noir = industryStarterPacks[4] as StarterPack
+    await restyle(builder, (draft) => applyStarterPack(draft, noir), { applyToAll: true })
+    const { takeBack } = outcome()
+    await publishSite(builder)
+
+    const other = createBuilder(builder.companyId, hostedStartUp)
+    await loadBuilder(other)
+    const headingColor = '#ffcc00'
+    for (const slug of ['about', 'services-classic']) {
+      await openPage(other, idOf(slug))
+      pageStyleWriter(other, idOf(slug), other.get().loadCount)((style) => ({ ...style, headingColor }))
+      await savePage(other)
+    }
+    const { chrome } = other.get()
+    await saveBranding(other, { ...chrome, footer: { ...chrome.footer, text_color: headingColor } })
+    backend.store.table('site_pages').remove(idOf('team'))
+
+    takeBack?.()
+    await vi.waitUntil(() => outcome().message === 'The former look is back.')
+    expect(lookOf('about')).toEqual({ ...former, headingColor })
+    expect(lookOf('services-classic')).toEqual({ headingColor })
+    expect(builder.get().chrome.footer).toEqual({ ...footer, text_color: headingColor })
+    await publishSite(builder)
+    expect(outcome().error).toBeUndefined()
+  })
+
+  test('a look that was never saved leaves nothing behind when it is taken back', async () => {
+    const { builder, other, stored, site, outcome } = await twoTabs()
+    const headingColor = '#ffcc00'
+    pageStyleWriter(other, draftOf(other.get()).id, other.get().loadCount)((style) => ({ ...style, headingColor }))
+    editChrome(other, ({ header, ...parts }) => ({ ...parts, header: { ...header, bg: '#114477' } }))
+    await publishSite(other)
+
+    await restyle(builder, (draft) => applyStarterPack(draft, industryStarterPacks[4] as StarterPack))
+    outcome().takeBack?.()
+    await vi.waitUntil(() => outcome().message === 'The former look is back.')
+    await publishSite(builder)
+    expect(pageStyleFromSections(stored('home'))).toMatchObject({ headingColor })
+    expect(site()?.settings?.header).toMatchObject({ bg: '#114477' })
   })
 })
 
@@ -312,6 +364,7 @@ describe('publishing', () => {
     expect(builder.get().chrome.footer).not.toEqual(chrome.footer)
     change(({ header }) => ({ header: { ...header, text: 'New name' } }))
     outcome().takeBack?.()
+    await vi.waitUntil(() => outcome().message === 'The former look is back.')
     expect(builder.get().chrome).toEqual({ ...chrome, header: { ...chrome.header, text: 'New name' } })
     expect(draft()).toEqual(page)
   })
@@ -324,11 +377,15 @@ describe('publishing', () => {
     const pack = industryStarterPacks[0] as StarterPack
     await restyle(builder, (current) => applyStarterPack(current, pack), { applyToAll: true })
     expect(looks()).not.toEqual(before)
+    const offer = outcome()
+    await applyPageStyleToAllPages(builder)
+    expect(outcome().takeBack).toBeUndefined()
+    builder.set({ outcome: offer })
     backend.failNext(PAGE_SAVE)
     outcome().takeBack?.()
     await vi.waitUntil(() => outcome().error)
     outcome().takeBack?.()
-    await vi.waitUntil(() => outcome().message === 'The former look is back on every page.')
+    await vi.waitUntil(() => outcome().message === 'The former look is back.')
     expect(looks()).toEqual(before)
     expect(draft()).toEqual(home)
 

@@ -17,7 +17,7 @@ export function savePage(builder: Builder) {
     await storePage(builder, id)
     if (id === undefined) return { message: 'Created' }
     const style = builder.get().applyToAllPages && ownPageStyle(draftOf(builder.get()))
-    return { message: 'Saved', ...(style && (await copyStyleToOtherPages(builder, style))) }
+    return { message: 'Saved', ...(style && (await copyStyleToOtherPages(builder, style)).outcome) }
   }
   return runOperation(builder, save, pageSaveFailure)
 }

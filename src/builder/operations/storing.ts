@@ -10,7 +10,7 @@ import { websiteBuilderApi } from '@/website/shared/websiteBuilderApi'
 import { BRANDING_PARTS, type Chrome, partsOf } from '../draft/chrome'
 import { type PageId, readyPage } from '../draft/pageChanges'
 import { merged, withKnownIds } from '../shared/mergePages'
-import type { Builder } from '../state/createBuilder'
+import type { Builder, SaveSubject } from '../state/createBuilder'
 import { changedChromeParts, changedPages, storedPage, workingPage } from '../state/selectors'
 import {
   withHomeTaken,
@@ -43,7 +43,7 @@ export async function sendPage(builder: Builder, page: EditedPage): Promise<Edit
 }
 
 /** Waits for a save, and remembers one that got no answer until another has got one. */
-export async function answerTo<Answer>(builder: Builder, subject: PageId | 'branding', save: Promise<Answer>) {
+export async function answerTo<Answer>(builder: Builder, subject: SaveSubject, save: Promise<Answer>) {
   try {
     const answer = await save
     builder.unanswered.delete(subject)
@@ -58,7 +58,7 @@ export async function answerTo<Answer>(builder: Builder, subject: PageId | 'bran
  * A save replaces the whole page, so what another tab or tool has stored is taken in first. No failed read stops a save,
  * unless the page has been deleted.
  */
-async function catchUpWithPage(builder: Builder, id: PageId) {
+export async function catchUpWithPage(builder: Builder, id: PageId) {
   if (builder.unanswered.has(id)) return
   const newer = await bodyOf(websiteBuilderApi.getPage(builder.companyId, id)).catch((failure) => {
     if (errorStatus(failure) !== 404) return null
@@ -116,9 +116,21 @@ export async function storeBranding(builder: Builder, checked: Chrome) {
   await readSettingsBack(builder)
 }
 
+/** The same for the look of the menu, which has requests of its own. */
+export async function catchUpWithNavStyle(builder: Builder) {
+  const newer = await navStyleApi.getStyle(builder.companyId).catch(() => null)
+  if (!newer || builder.unanswered.has('navStyle')) return
+  const nav_style = normalizeNavStyle(newer)
+  builder.set(({ chrome, savedChrome }) => ({
+    savedChrome: { ...savedChrome, nav_style },
+    chrome: { ...chrome, nav_style: merged(savedChrome.nav_style, chrome.nav_style, nav_style) },
+  }))
+}
+
 export async function storeNavStyle(builder: Builder) {
+  await catchUpWithNavStyle(builder)
   const sent = builder.get().chrome.nav_style
-  const answer = await navStyleApi.updateStyle(builder.companyId, sent)
+  const answer = await answerTo(builder, 'navStyle', navStyleApi.updateStyle(builder.companyId, sent))
   const nav_style = normalizeNavStyle({ ...sent, ...(isRecord(answer) && answer) })
   markSaved(builder, { nav_style })
   builder.set(({ chrome }) => (chrome.nav_style === sent ? { chrome: { ...chrome, nav_style } } : {}))

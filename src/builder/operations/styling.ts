@@ -3,12 +3,14 @@ import type { EditedPage } from '@/public_site/shared/sitePages'
 import type { Chrome } from '../draft/chrome'
 import type { PresetOutcome } from '../presets/applyPresets'
 import { ownPageStyle } from '../presets/pageLook'
-import { merged, mergedPage } from '../shared/mergePages'
+import { merged } from '../shared/mergePages'
+import type { Outcome } from '../state/builderState'
 import type { Builder } from '../state/createBuilder'
-import { draftOf } from '../state/selectors'
-import { copyStyleToOtherPages } from './copyStyle'
-import { editChrome, editDraft, editPage } from './editing'
+import { changedChromeParts, draftOf } from '../state/selectors'
+import { type CopiedStyle, copyStyleToOtherPages, takeBackLooks } from './copyStyle'
+import { editChrome, editDraft } from './editing'
 import { runOperation } from './runOperation'
+import { catchUpWithBranding, catchUpWithNavStyle } from './storing'
 import { showCards } from './view'
 
 interface Draft {
@@ -16,17 +18,12 @@ interface Draft {
   chrome: Chrome
 }
 
-export const applyPageStyleToAllPages = (builder: Builder) =>
-  runOperation(builder, () => copyStyleToOtherPages(builder, ownPageStyle(draftOf(builder.get()))), '')
+export function applyPageStyleToAllPages(builder: Builder) {
+  const copy = () => copyStyleToOtherPages(builder, ownPageStyle(draftOf(builder.get())))
+  return runOperation(builder, async () => (await copy()).outcome, '')
+}
 
 const CHROME_TOO = 'Header, menu and footer have changed too, on every page.'
-
-/** Gives page, header, menu and footer their former look. What was edited since stays. */
-function takeBack(builder: Builder, before: Draft, after: Draft) {
-  editPage(builder, before.page.id, (page) => mergedPage(after.page, page, before.page))
-  editChrome(builder, (chrome) => merged(after.chrome, chrome, before.chrome))
-  builder.set({ outcome: { message: 'The former look is back.' } })
-}
 
 /** Applies one of the functions of `presets/applyPresets` to the open page and to what stands around it. */
 export async function restyle(
@@ -41,18 +38,29 @@ export async function restyle(
   editChrome(builder, () => draft.chrome)
   if (!outcome.message) return builder.set({ outcome })
   if (draft.chrome !== before.chrome) showCards(builder, { branding: true })
-  if (applyToAll && !(await applyPageStyleToAllPages(builder))) return
 
-  const takeBackOthers = applyToAll ? builder.get().outcome.takeBack : undefined
-  const isChromeChanged = draft.chrome.header !== before.chrome.header
-  if (!isChromeChanged && !takeBackOthers) return builder.set({ outcome })
-  builder.set({
-    outcome: {
-      message: `${outcome.message}. ${isChromeChanged ? `${CHROME_TOO} ` : ''}“Undo” takes back this page only.`,
+  async function restoreChrome() {
+    if (!changedChromeParts(builder.get()).length) {
+      await catchUpWithBranding(builder, builder.get().chrome)
+      await catchUpWithNavStyle(builder)
+    }
+    editChrome(builder, (chrome) => merged(draft.chrome, chrome, before.chrome))
+  }
+  function told(copied?: CopiedStyle): Outcome {
+    const isChromeChanged = draft.chrome.header !== before.chrome.header
+    const failure = copied?.outcome.error ? copied.outcome : undefined
+    if (!isChromeChanged && !copied?.restyled.length) return failure ?? outcome
+    const message = `${outcome.message}. ${isChromeChanged ? `${CHROME_TOO} ` : ''}“Undo” takes back this page only.`
+    return {
+      ...(failure ?? { message }),
       takeBack() {
-        takeBack(builder, before, draft)
-        takeBackOthers?.()
+        const pages = [{ before: before.page, after: draft.page }, ...(copied?.restyled ?? [])]
+        void takeBackLooks(builder, pages, restoreChrome)
       },
-    },
-  })
+      staysOnOffer: true,
+    }
+  }
+  if (!applyToAll) return builder.set({ outcome: told() })
+  const copy = () => copyStyleToOtherPages(builder, ownPageStyle(draft.page))
+  await runOperation(builder, async () => told(await copy()), '')
 }

@@ -21,6 +21,8 @@ export interface Outcome {
   remedy?: 'reload' | 'signIn'
   /** Takes back what "Undo" does not. */
   takeBack?: () => void
+  /** That offer outlives what is told after it, until the site is loaded anew. */
+  staysOnOffer?: boolean
   /** It belongs to the bar that publishes the site, too. */
   isAboutSite?: boolean
 }

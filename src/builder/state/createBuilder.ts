@@ -14,6 +14,8 @@ export interface StartUp {
   loadFailureText: string
 }
 
+export type SaveSubject = PageId | 'branding' | 'navStyle'
+
 /** One open builder: its state, and the one line in which its requests wait. Operations are functions that take it. */
 export interface Builder {
   companyId: number
@@ -21,7 +23,7 @@ export interface Builder {
   /** An empty site gets one template, however often it is loaded. */
   hasImportedTemplate: boolean
   /** What was last saved without an answer. If it differs from what was loaded, that may be this builder's own doing. */
-  unanswered: Set<PageId | 'branding'>
+  unanswered: Set<SaveSubject>
   /** The scrolling box of the canvas. */
   viewport: RefObject<HTMLDivElement | null>
   get(): BuilderState

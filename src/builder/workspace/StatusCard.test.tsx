@@ -7,7 +7,7 @@ import { createBuilder } from '../state/createBuilder'
 import { BuilderContext } from '../state/useBuilder'
 import { StatusCard } from './StatusCard'
 
-test('what can be taken back stays on offer after a save, until it is taken or the site is loaded anew', async () => {
+test('looks stay on offer to be taken back after a save, the latest first, until the site is loaded anew', async () => {
   const builder = createBuilder(1, hostedStartUp)
   const { user } = await renderControl(
     <BuilderContext value={builder}>
@@ -18,16 +18,22 @@ test('what can be taken back stays on offer after a save, until it is taken or t
   const takeBack = vi.fn(() => builder.set({ outcome: { message: 'The former look is back.' } }))
   const offered = () => screen.queryAllByText('Take it back').length
 
-  tell({ message: 'New look', takeBack })
-  expect(offered()).toBe(1)
+  tell({ message: 'First look', takeBack, staysOnOffer: true })
+  tell({ message: 'Second look', takeBack, staysOnOffer: true })
+  tell({ message: 'Removed from the footer', takeBack })
+  expect(offered()).toBe(2)
   tell({ message: 'Saved' })
-  expect(screen.getByText('New look')).toBeInTheDocument()
-  await user.click(screen.getByText('Take it back'))
-  expect(takeBack).toHaveBeenCalledOnce()
-  expect(screen.getByText('The former look is back.')).toBeInTheDocument()
+  expect(offered()).toBe(1)
+  for (const look of ['Second look', 'First look']) {
+    expect(screen.getByText(look)).toBeInTheDocument()
+    await user.click(screen.getByText('Take it back'))
+    expect(screen.queryByText(look)).toBeNull()
+    expect(screen.getByText('The former look is back.')).toBeInTheDocument()
+  }
+  expect(takeBack).toHaveBeenCalledTimes(2)
   expect(offered()).toBe(0)
 
-  tell({ message: 'New look', takeBack })
+  tell({ message: 'New look', takeBack, staysOnOffer: true })
   act(() => builder.set(({ loadCount }) => ({ loadCount: loadCount + 1, outcome: {} })))
   expect(offered()).toBe(0)
 })

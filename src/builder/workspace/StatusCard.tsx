@@ -32,22 +32,22 @@ function Remedy({ remedy }: Pick<Outcome, 'remedy'>) {
 }
 
 /**
- * The last outcome that can be taken back: an offer, which outlives what is told after it until the site is loaded anew.
- * Whoever gives all pages a new look has to save before they can see it on another page.
+ * What stays on offer to be taken back, the latest first: under a second look lies the offer for the first one. Whoever
+ * gives all pages a new look has to save before they can see it on another page.
  */
 function useOffer(outcome: Outcome) {
   const loadCount = useBuilderState((state) => state.loadCount)
-  const [latest, setLatest] = useState<{ offer?: Outcome; loadCount: number }>({ loadCount })
-  if (outcome.takeBack && outcome !== latest.offer) setLatest({ offer: outcome, loadCount })
-  const offer = latest.loadCount === loadCount ? latest.offer : undefined
-  return { offer, forgetOffer: () => setLatest({ loadCount }) }
+  const [made, setMade] = useState<{ offers: readonly Outcome[]; loadCount: number }>({ offers: [], loadCount })
+  const offers = made.loadCount === loadCount ? made.offers : []
+  if (outcome.staysOnOffer && !offers.includes(outcome)) setMade({ offers: [...offers, outcome], loadCount })
+  return { offer: offers.at(-1), forgetOffer: () => setMade({ offers: offers.slice(0, -1), loadCount }) }
 }
 
-function OutcomeAlerts({ outcome, onTakeBack }: { outcome: Outcome; onTakeBack: () => void }) {
+function OutcomeAlerts({ outcome, onTakeBack }: { outcome: Outcome; onTakeBack?: () => void }) {
   const { message, error, isInDoubt, remedy, takeBack } = outcome
   const busy = useIsBusy()
   function acceptOffer() {
-    onTakeBack()
+    onTakeBack?.()
     takeBack?.()
   }
   const action = (remedy || takeBack) && (
@@ -88,7 +88,7 @@ export function StatusCard() {
       <Stack spacing={1} sx={{ flex: 1, minWidth: 0 }}>
         {busy && <LinearProgress aria-label="Working" />}
         {offer && <OutcomeAlerts outcome={offer} onTakeBack={forgetOffer} />}
-        {outcome !== offer && <OutcomeAlerts outcome={outcome} onTakeBack={forgetOffer} />}
+        {outcome !== offer && <OutcomeAlerts outcome={outcome} />}
       </Stack>
     </Card>
   )

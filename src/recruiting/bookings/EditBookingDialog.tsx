@@ -1,5 +1,7 @@
 import { useState } from 'react'
 import { useForm } from 'react-hook-form'
+import { todayIn } from '@/core/dates/formatDate'
+import { UserError } from '@/core/http/errorMessage'
 import { useAction } from '@/core/http/useAction'
 import { FormDialog } from '@/core/ui/dialogs/FormDialog'
 import { FormDate } from '@/core/ui/form/FormDate'
@@ -23,6 +25,13 @@ interface Props {
   onClose: () => void
 }
 
+/** At the year's end, whoever changes only the month and the day sends a coming interview back by a year. */
+function refusePassedDay(shown: BookingEdit, edit: BookingEdit) {
+  const today = todayIn()
+  if (edit.date && edit.date < today && shown.date >= today)
+    throw new UserError('This day has passed. Please check the year.')
+}
+
 const momentOf = ({ date, start_time }: BookingEdit) => `${formatSlotDate(date)}, ${start_time}`
 
 export function EditBookingDialog({ booking, onSaved, onClose }: Props) {
@@ -32,6 +41,7 @@ export function EditBookingDialog({ booking, onSaved, onClose }: Props) {
   const saving = useAction({
     mutationFn: (edit: BookingEdit) => updateBooking(booking.id, shown, edit),
     async changedMeanwhile(edit) {
+      refusePassedDay(shown, edit)
       const latest = await latestBooking(booking.id)
       if (!isMoved(shown, edit) || !isMoved(shown, latest) || !isMoved(latest, edit)) return null
       return {

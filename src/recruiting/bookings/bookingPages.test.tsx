@@ -37,6 +37,18 @@ test('a correction on an older page leaves the interview where a colleague has m
   expect(await screen.findByText('This interview has been cancelled meanwhile.')).toBeVisible()
 })
 
+test('a coming interview is not moved into the past by a year that was left as it stood', async () => {
+  const now = '2026-12-27T10:00-05:00'
+  const { user, backend } = await renderApp('/manager/candidates-management', { as: 'manager', now })
+  await user.click(await screen.findByLabelText('Edit booking of Marcus Reid'))
+  const dialog = within(await screen.findByRole('dialog'))
+  await user.click(dialog.getAllByLabelText('Month')[0] as HTMLElement)
+  await user.keyboard('0107')
+  await user.click(dialog.getByText('Save'))
+  expect(await dialog.findByText('This day has passed. Please check the year.')).toBeVisible()
+  expect(backend.seen('PUT /api/candidate/bookings/*')).toEqual([])
+})
+
 test('an added stage appears at once, and an empty name sends nothing', async () => {
   const { user, backend } = await renderApp('/manager/interview-stages', { as: 'manager' })
   await user.click(await screen.findByText('Add Stage'))

@@ -1,3 +1,4 @@
+import Alert from '@mui/material/Alert'
 import Box from '@mui/material/Box'
 import Chip from '@mui/material/Chip'
 import Divider from '@mui/material/Divider'
@@ -39,9 +40,15 @@ export function IntakeForm({ token, record }: { token: string; record: IntakeRec
         {intake.hasSlotStep && (
           <Box sx={column(2)}>
             <Heading>Step 1 — Pick an interview slot</Heading>
-            <Suspense fallback={<LoadingRows label="Loading interview slots" rows={4} height={140} />}>
-              <InterviewSlotStep intake={intake} />
-            </Suspense>
+            {isReadOnly && !intake.bookedSlot ? (
+              <Alert severity="info" role="note">
+                No interview is booked. To choose a time, ask for a new invitation.
+              </Alert>
+            ) : (
+              <Suspense fallback={<LoadingRows label="Loading interview slots" rows={4} height={140} />}>
+                <InterviewSlotStep intake={intake} />
+              </Suspense>
+            )}
           </Box>
         )}
         <IdentityFields intake={intake} />

@@ -36,6 +36,7 @@ test.each([
   [TORONTO, ''],
   ['Europe/Ber', ''],
   ['Europe/Berlin', ' · 15:30 to 05:00 (Europe/Berlin)'],
+  ['Pacific/Auckland', ' · Wednesday, June 2, 2027, 01:30 to 15:00 (Pacific/Auckland)'],
 ])('for a candidate in %s', (zone, theirs) => {
   expect(describeSlotChoice(slot(1, '2027-06-01', '09:30'), TORONTO, zone)).toBe(
     `Tuesday, June 1, 2027 — 09:30 to 23:00 (America/Toronto)${theirs}`,

@@ -35,6 +35,10 @@ export const slotTimes = (slot: InterviewSlot, listZone: string, shownZone = lis
     formatHourMinuteInZone(slot.date, time, shownZone, zoneOfSlot(slot, listZone)),
   )
 
+/** The day on which a slot begins for somebody in `shownZone`. */
+export const slotDateIn = (slot: InterviewSlot, listZone: string, shownZone: string) =>
+  instant(slot.date, slot.start_time, zoneOfSlot(slot, listZone)).setZone(shownZone).toISODate() ?? slot.date
+
 export const describeSelection = (slot: InterviewSlot, listZone: string) =>
   `Selected: ${[formatSlotDate(slot.date), ...slotTimes(slot, listZone)].join(' — ')}`
 

@@ -9,19 +9,23 @@ import { Row } from '@/core/ui/layout/Row'
 import { Muted } from '@/core/ui/Muted'
 import { reloadDecorated } from '../common/decorateShift'
 import { newHoursQuestion } from '../common/visitsBooked'
-import { allShiftQueries, reloadShift, updateShift } from '../shared/shiftsApi'
+import { allShiftQueries, updateShift } from '../shared/shiftsApi'
 import { isoWallDate } from '../shared/shiftTimes'
-import { moveBody, type PlacedShift, placeShift, timesOf } from './placedShift'
+import { moveBody, moveOver, type PlacedShift, placeShift, timesOf } from './placedShift'
 
 /** Saves a move, and ends only when the shifts are loaded anew: until then the shift would jump back. */
 export function useMoveSave(move: PlacedShift, successText: string) {
   const queryClient = useQueryClient()
   return useAction({
     changedMeanwhile: () => newHoursQuestion(move.shift, move),
-    mutationFn: async () => updateShift(move.shift.id, moveBody(await reloadShift(move.shift), move)),
+    async mutationFn() {
+      const stored = await reloadDecorated(move.shift)
+      return updateShift(stored.id, moveBody(moveOver(stored, move)))
+    },
     async findDone() {
-      const stored = placeShift(await reloadDecorated(move.shift, isoWallDate(move.start)))
-      return stored.start === move.start && stored.end === move.end
+      const stored = await reloadDecorated(move.shift, isoWallDate(move.start))
+      const [placed, wanted] = [placeShift(stored), moveOver(stored, move)]
+      return placed.start === wanted.start && placed.end === wanted.end
     },
     successText,
     once: true,

@@ -19,8 +19,8 @@ const placed = (fields: Partial<Shift> = {}) =>
   )
 
 test('a move is saved with the wall clock at which it was dropped, both times on its first day', () => {
-  const move = { ...placed(), start: '2026-03-07T22:00', end: '2026-03-08T06:00' }
-  expect(moveBody({ id: 1, status: 'accepted' }, move)).toMatchObject({
+  const move = { ...placed({ status: 'accepted' }), start: '2026-03-07T22:00', end: '2026-03-08T06:00' }
+  expect(moveBody(move)).toMatchObject({
     date: '2026-03-07',
     clock_in: '2026-03-07T22:00',
     clock_out: '2026-03-07T06:00',

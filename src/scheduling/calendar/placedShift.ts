@@ -1,3 +1,4 @@
+import { withEdits } from '@/core/http/overLatest'
 import {
   type DecoratedShift,
   entryLocalDate,
@@ -5,9 +6,8 @@ import {
   entryLocalEndTime,
   entryLocalStartTime,
 } from '../common/decorateShift'
-import type { Shift } from '../shared/shift'
 import { type ShiftBody, shiftTimeFields } from '../shared/shiftsApi'
-import { isoWallDate, isoWallTime, toZoneIso, type WallSpan } from '../shared/shiftTimes'
+import { isoWallDate, isoWallTime, toZoneIso, type WallSpan, wallSpan } from '../shared/shiftTimes'
 
 /** A shift where a calendar draws it. */
 export interface PlacedShift extends WallSpan {
@@ -41,9 +41,22 @@ export function editedTimeFields(loaded: DecoratedShift, { start, end }: WallSpa
   return Object.keys(edited).length ? { date, ...edited } : {}
 }
 
-/** What saves a moved shift; the rest of it goes back as it is stored by now. */
-export const moveBody = (shift: Shift, move: PlacedShift): ShiftBody => ({
-  ...editedTimeFields(move.shift, move),
+const partsOf = ({ start, end }: WallSpan) => ({
+  date: isoWallDate(start),
+  startTime: isoWallTime(start),
+  endTime: isoWallTime(end),
+})
+
+/** A colleague may have changed the hours since the shift was loaded: they stay when it only goes to another day. */
+export function moveOver(stored: DecoratedShift, move: PlacedShift): PlacedShift {
+  const shown = placeShift(move.shift)
+  const { date, startTime, endTime } = withEdits(partsOf(placeShift(stored)), partsOf(shown), partsOf(move))
+  return { shift: stored, ...wallSpan(date, startTime, endTime) }
+}
+
+/** What saves a moved shift, as it is stored by now. */
+export const moveBody = ({ shift, ...hours }: PlacedShift): ShiftBody => ({
+  ...editedTimeFields(shift, hours),
   location: shift.location,
   note: shift.note,
   status: shift.status || undefined,

@@ -58,6 +58,11 @@ async function findShift(shift: Shift, date = shift.date): Promise<Shift | undef
 // Reads as the back end's own "not found", after which the screen loads anew.
 const NOT_FOUND = { response: { status: 404 } }
 
+export const movedError = (whatHas: string) =>
+  new UserError(`${whatHas} been moved, swapped or deleted meanwhile. Close this to see the schedule as it is now.`, {
+    cause: NOT_FOUND,
+  })
+
 /**
  * Shifts are not polled: since one was loaded it may have been clocked or approved, which a save must not undo. One that
  * stands on another day or belongs to somebody else by now is not the shift that the user means.
@@ -65,10 +70,7 @@ const NOT_FOUND = { response: { status: 404 } }
 export async function reloadShift(shift: Shift, date?: string): Promise<Shift> {
   const stored = await findShift(shift, date)
   if (stored) return stored
-  throw new UserError(
-    'This shift has been moved, swapped or deleted meanwhile. Close this to see the schedule as it is now.',
-    { cause: NOT_FOUND },
-  )
+  throw movedError('This shift has')
 }
 
 /** For `findDone` of a deletion. */

@@ -53,6 +53,20 @@ test('a move to another day whose answer was lost is found there, and said to be
   await waitFor(() => expect(onDone).toHaveBeenCalled())
 })
 
+test('a move to another day keeps the hours that a colleague has changed meanwhile', async () => {
+  const times = { start: '2030-03-04T09:00:00.000Z', end: '2030-03-04T17:00:00.000Z' }
+  const loaded = decorateShift({ ...shift, status: 'assigned', clock_in: times.start, clock_out: times.end })
+  const move = { shift: loaded, start: '2030-03-06T09:00', end: '2030-03-06T17:00' }
+  const { user, backend } = await renderControl(
+    <PendingShiftMovePanel name="Ada" move={move} onEdit={() => {}} onDone={() => {}} />,
+    { as: 'manager' },
+  )
+  addShift(backend, { ...shift, ...times, end: '2030-03-04T13:00:00.000Z', company_id: 1, status: 'assigned' })
+  await user.click(screen.getByText('Save'))
+  const moved = { start: '2030-03-06T09:00:00.000Z', end: '2030-03-06T13:00:00.000Z' }
+  await waitFor(() => expect(backend.store.table('shifts').get(shift.id)).toMatchObject(moved))
+})
+
 test('a shift gets other hours only after a question when a visit is booked in those that it loses', async () => {
   const times = { start: '2030-03-04T09:00:00.000Z', end: '2030-03-04T17:00:00.000Z' }
   const loaded = decorateShift({ ...shift, status: 'assigned', clock_in: times.start, clock_out: times.end })

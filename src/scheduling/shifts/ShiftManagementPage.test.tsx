@@ -169,6 +169,32 @@ test('a shift that a colleague has swapped away is neither turned into time off 
   expect([...backend.seen('POST /manager/shifts/*'), ...backend.seen('DELETE *')]).toEqual([])
 })
 
+test('a bulk delete leaves the shifts that a colleague has moved since they were chosen', async () => {
+  const { user, backend } = await open('shift_date=2026-10-31')
+  const on = (date: string) => ({ date, start: `${date}T14:00:00.000Z`, end: `${date}T20:00:00.000Z` })
+  for (const date of ['2026-11-02', '2026-11-06'])
+    addShift(backend, { company_id: 1, recruiter_id: 3, timezone: 'America/Toronto', ...on(date) })
+  const shifts = backend.store.table('shifts')
+  await user.click(await screen.findByText('Refresh'))
+  await screen.findByText('3 shifts')
+  await user.click(screen.getByLabelText('Select all shifts on this page'))
+  const moved = shifts.find(({ date }) => date === '2026-11-02')?.id ?? 0
+  shifts.update(moved, on('2026-11-04'))
+  await user.click(screen.getByText('Delete Selected'))
+  await user.click((await dialog()).getByText('Delete'))
+  await screen.findByText('2 shift(s) deleted.')
+  expect(shifts.get(moved)).toMatchObject({ date: '2026-11-04' })
+
+  await screen.findByText('1 shifts')
+  await user.click(screen.getByLabelText('Select all shifts on this page'))
+  await user.click(screen.getByText('Delete Selected'))
+  shifts.update(moved, on('2026-11-05'))
+  const question = await dialog()
+  for (const _press of [1, 2]) await user.click(question.getByText('Delete'))
+  expect(await question.findByText(/^These shifts have been moved/)).toBeVisible()
+  expect(shifts.get(moved)).toBeDefined()
+})
+
 test('whoever was chosen before the department was changed is named, and said to be outside of it', async () => {
   const { user } = await open('shift_date=2026-10-31')
   await user.click(await screen.findByLabelText('Department'))

@@ -1,6 +1,6 @@
 import Autocomplete, { createFilterOptions } from '@mui/material/Autocomplete'
 import TextField, { type TextFieldProps } from '@mui/material/TextField'
-import { useMemo } from 'react'
+import { useMemo, useState } from 'react'
 import { OptionList } from './OptionList'
 
 export interface SearchOption<Value> {
@@ -100,12 +100,18 @@ export interface MultiSelectProps<Value> extends SearchSelectBase<Value> {
 /** Any number of choices, as chips. */
 export function MultiSelect<Value extends string | number>({ value, onChange, ...props }: MultiSelectProps<Value>) {
   const { selected, shared } = useSearch(props, value)
+  const [isUnfolded, setIsUnfolded] = useState(false)
+  // Were the chips folded at once, the button whose press ends the choice would move away under it.
+  const foldAfterClick = () =>
+    window.addEventListener('click', () => setIsUnfolded(false), { once: true, capture: true })
   return (
     <Autocomplete
       {...shared}
       multiple
       disableCloseOnSelect
-      limitTags={4}
+      limitTags={isUnfolded ? -1 : 4}
+      onFocus={() => setIsUnfolded(true)}
+      onBlur={foldAfterClick}
       value={selected}
       onChange={(_event, chosen) => onChange(chosen.map((option) => option.value))}
     />

@@ -6,7 +6,7 @@ import { WORKED_SHIFT_TEXT } from '../../common/DeleteShiftQuestion'
 import type { DecoratedShift } from '../../common/decorateShift'
 import { stillBookable, visitsInShifts } from '../../common/visitsBooked'
 import { isWorkedShift } from '../../shared/shift'
-import { allShiftQueries, deleteShifts, storedShifts } from '../../shared/shiftsApi'
+import { allShiftQueries, deleteShifts, movedError, storedShifts } from '../../shared/shiftsApi'
 import type { TeamById } from '../teamQuery'
 import { groupByEmployee } from './shiftGroups'
 
@@ -18,17 +18,29 @@ interface Props {
   onClose: () => void
 }
 
-/** "Elias Berg (2), Sofia Marin (1)" */
-const ownersOf = (shifts: readonly DecoratedShift[], team: TeamById) =>
-  groupByEmployee(shifts, team)
-    .map(({ name, rows }) => `${name} (${rows.length})`)
-    .join(', ')
+const MOST_NAMED = 12
+
+/** "Elias Berg (2), Sofia Marin (1)": so many that the visits below still come into view. */
+function ownersOf(shifts: readonly DecoratedShift[], team: TeamById) {
+  const owners = groupByEmployee(shifts, team).map(({ name, rows }) => `${name} (${rows.length})`)
+  const more = owners.length - MOST_NAMED
+  return [...owners.slice(0, MOST_NAMED), ...(more > 0 ? [`and ${more} more`] : [])].join(', ')
+}
+
+/** A colleague may have moved some to other days, or given them to others, meanwhile: those stay. */
+async function unmovedShifts(shifts: readonly DecoratedShift[]) {
+  const shown = new Map(shifts.map((shift) => [shift.id, shift]))
+  return (await storedShifts(shifts)).filter(({ id, date, recruiter_id }) => {
+    const before = shown.get(id)
+    return before?.date === date && before?.recruiter_id === recruiter_id
+  })
+}
 
 async function deleteUnworked(shifts: readonly DecoratedShift[]) {
-  const stored = await storedShifts(shifts)
+  const stored = await unmovedShifts(shifts)
   const ids = stored.filter((shift) => !isWorkedShift(shift)).map(({ id }) => id)
   if (ids.length) return deleteShifts(ids)
-  if (stored.length) throw new UserError(WORKED_SHIFT_TEXT)
+  throw stored.length ? new UserError(WORKED_SHIFT_TEXT) : movedError('These shifts have')
 }
 
 export function DeleteShiftsQuestion({ shifts, team, onDeleted, onClose }: Props) {
@@ -47,7 +59,7 @@ export function DeleteShiftsQuestion({ shifts, team, onDeleted, onClose }: Props
       failureText="Bulk delete failed."
       action={{
         mutationFn: () => deleteUnworked(shifts),
-        findDone: async () => (await storedShifts(shifts)).every(isWorkedShift),
+        findDone: async () => (await unmovedShifts(shifts)).every(isWorkedShift),
         invalidates: [allShiftQueries],
         successText: (answer) => answer?.message || 'Shifts deleted successfully.',
         onSuccess: onDeleted,

@@ -34,7 +34,8 @@ export function ShiftSummaryList({ schedule, onEdit }: Props) {
   const list = useShiftList()
   const { groups, selected, setSelected } = list
   const { range, status } = schedule.filters
-  const [isConfirming, setIsConfirming] = useState(false)
+  // As they were when the question was asked: what a colleague changes under it is refused.
+  const [confirming, setConfirming] = useState<readonly DecoratedShift[]>()
   const [deleting, setDeleting] = useState<DecoratedShift>()
   const clear = () => setSelected(new Set())
 
@@ -64,7 +65,11 @@ export function ShiftSummaryList({ schedule, onEdit }: Props) {
         {selected.size > 0 && (
           <Row>
             <Typography role="status">{selected.size} selected</Typography>
-            <Button variant="contained" color="error" onClick={() => setIsConfirming(true)}>
+            <Button
+              variant="contained"
+              color="error"
+              onClick={() => setConfirming(schedule.shifts.filter(({ id }) => selected.has(id)))}
+            >
               Delete Selected
             </Button>
             <Button onClick={clear}>Clear selection</Button>
@@ -86,12 +91,12 @@ export function ShiftSummaryList({ schedule, onEdit }: Props) {
         ))}
       </Stack>
       {groups.length > 0 && <Pager {...list.paging} />}
-      {isConfirming && (
+      {confirming && (
         <DeleteShiftsQuestion
-          shifts={schedule.shifts.filter(({ id }) => selected.has(id))}
+          shifts={confirming}
           team={schedule.team}
           onDeleted={clear}
-          onClose={() => setIsConfirming(false)}
+          onClose={() => setConfirming(undefined)}
         />
       )}
       {deleting && (

@@ -38,10 +38,11 @@ test('a move does not undo a clock-in that came after the shift was loaded, and 
   })
 })
 
+const times = { start: '2030-03-04T09:00:00.000Z', end: '2030-03-04T17:00:00.000Z' }
+const loaded = decorateShift({ ...shift, status: 'assigned', clock_in: times.start, clock_out: times.end })
+
 test('a move to another day whose answer was lost is found there, and said to be saved', async () => {
   const onDone = vi.fn()
-  const times = { start: '2030-03-04T09:00:00.000Z', end: '2030-03-04T17:00:00.000Z' }
-  const loaded = decorateShift({ ...shift, status: 'assigned', clock_in: times.start, clock_out: times.end })
   const move = { shift: loaded, start: '2030-03-06T09:00', end: '2030-03-06T17:00' }
   const { user, backend } = await renderControl(
     <PendingShiftMovePanel name="Ada" move={move} onEdit={() => {}} onDone={onDone} />,
@@ -54,8 +55,6 @@ test('a move to another day whose answer was lost is found there, and said to be
 })
 
 test('a move to another day keeps the hours that a colleague has changed meanwhile', async () => {
-  const times = { start: '2030-03-04T09:00:00.000Z', end: '2030-03-04T17:00:00.000Z' }
-  const loaded = decorateShift({ ...shift, status: 'assigned', clock_in: times.start, clock_out: times.end })
   const move = { shift: loaded, start: '2030-03-06T09:00', end: '2030-03-06T17:00' }
   const { user, backend } = await renderControl(
     <PendingShiftMovePanel name="Ada" move={move} onEdit={() => {}} onDone={() => {}} />,
@@ -68,8 +67,6 @@ test('a move to another day keeps the hours that a colleague has changed meanwhi
 })
 
 test('a shift gets other hours only after a question when a visit is booked in those that it loses', async () => {
-  const times = { start: '2030-03-04T09:00:00.000Z', end: '2030-03-04T17:00:00.000Z' }
-  const loaded = decorateShift({ ...shift, status: 'assigned', clock_in: times.start, clock_out: times.end })
   const move = { shift: loaded, start: '2030-03-04T08:00', end: '2030-03-04T16:00' }
   const { user, backend } = await renderControl(
     <PendingShiftMovePanel name="Ada" move={move} onEdit={() => {}} onDone={() => {}} />,
@@ -89,8 +86,6 @@ test('a shift gets other hours only after a question when a visit is booked in t
 })
 
 test('a shift takes approved hours to another day, or goes onto approved leave, only after a question', async () => {
-  const times = { start: '2030-03-04T09:00:00.000Z', end: '2030-03-04T17:00:00.000Z' }
-  const loaded = decorateShift({ ...shift, status: 'assigned', clock_in: times.start, clock_out: times.end })
   const move = { shift: loaded, start: '2030-03-06T09:00', end: '2030-03-06T17:00' }
   const { user, backend } = await renderControl(
     <PendingShiftMovePanel name="Ada" move={move} onEdit={() => {}} onDone={() => {}} />,

@@ -2,14 +2,13 @@ import Alert from '@mui/material/Alert'
 import Button from '@mui/material/Button'
 import { useQuery } from '@tanstack/react-query'
 import { useState } from 'react'
-import { bookingsTexts } from '@/core/i18n/resources/en/manager.bookings'
 import { isSafeLink } from '@/core/safety/links'
 import { DetailDialog } from '@/core/ui/dialogs/DetailDialog'
 import { inNewTab } from '@/core/ui/ExternalLink'
 import { CancelBookingDialog } from '@/services/shared/EndBookingDialog'
 import type { ManagerBooking } from '@/services/shared/managerBooking'
 import { managerBookingsApi } from '@/services/shared/managerBookingsApi'
-import { isOnLeave } from '@/services/shared/onLeave'
+import { questionedMove } from '@/services/shared/questionedMove'
 import { signalSlotsRefresh } from '@/services/shared/slotsRefresh'
 import { appointmentDetailsQuery } from '../shared/slot_calendar/availabilityRequests'
 import { BookedSlotFacts } from './BookedSlotFacts'
@@ -59,7 +58,8 @@ interface Props {
 
 export function BookedSlotDialog({ entry, report, onClose }: Props) {
   const id = entry.primaryAppointmentId ?? 0
-  const [isRescheduling, setIsRescheduling] = useState(false)
+  /** As it was when the form opened. */
+  const [rescheduled, setRescheduled] = useState<Booking | null>(null)
   const [isCancelling, setIsCancelling] = useState(false)
   const details = useQuery(appointmentDetailsQuery(id, entry.bookingMeta?.meeting_link || entry.meeting_link))
   const booking = withDetails(entry.bookingMeta, details.data)
@@ -85,7 +85,7 @@ export function BookedSlotDialog({ entry, report, onClose }: Props) {
           <Button component="a" disabled={!id} href={refundAddress(id, booking)}>
             Payments / refund
           </Button>
-          <Button variant="outlined" disabled={isLocked} onClick={() => setIsRescheduling(true)}>
+          <Button variant="outlined" disabled={isLocked} onClick={() => setRescheduled(booking)}>
             Reschedule
           </Button>
           <Button variant="outlined" color="error" disabled={isLocked} onClick={() => setIsCancelling(true)}>
@@ -97,19 +97,20 @@ export function BookedSlotDialog({ entry, report, onClose }: Props) {
       sx={{ '& .MuiDialog-paper': { maxWidth: { sm: 760 } } }}
     >
       <BookedSlotFacts entry={entry} booking={booking} meetingLink={link} />
-      {isRescheduling && (
+      {rescheduled && (
         <TimesDialog
           title="Reschedule booking"
-          times={ownTimes(booking, entry)}
+          times={ownTimes(rescheduled, entry)}
           save={(times) => managerBookingsApi.update(id, times)}
-          changedMeanwhile={async (times) =>
-            (await isOnLeave(entry.recruiter_id, times))
-              ? { title: 'Reschedule booking', text: bookingsTexts.english.changed.onLeave, confirmLabel: 'Reschedule' }
-              : null
+          changedMeanwhile={(times) =>
+            questionedMove({ recruiter_id: entry.recruiter_id, ...rescheduled, id }, times, {
+              title: 'Reschedule booking',
+              confirmLabel: 'Reschedule',
+            })
           }
           failureText="Failed to reschedule booking."
           onSaved={() => finish(countOthers(entry) ? ONE_RESCHEDULED : RESCHEDULED)}
-          onClose={() => setIsRescheduling(false)}
+          onClose={() => setRescheduled(null)}
         >
           <Alert severity="info">
             Rescheduling keeps the booking active and updates the occupied slot. Paid bookings are not refunded

@@ -12,9 +12,10 @@ import { FormDate } from '@/core/ui/form/FormDate'
 import { FormSelect, FormText } from '@/core/ui/form/FormFields'
 import { FormStartTime, FormTime } from '@/core/ui/form/FormTime'
 import { AutoGrid } from '@/core/ui/layout/AutoGrid'
+import { useChangedTexts } from '../shared/changedBooking'
 import { bookingEmployeeId, type ManagerBooking } from '../shared/managerBooking'
 import { managerBookingsApi, managerBookingsQuery, storedBooking } from '../shared/managerBookingsApi'
-import { isOnLeave } from '../shared/onLeave'
+import { questionedMove } from '../shared/questionedMove'
 import { signalSlotsRefresh } from '../shared/slotsRefresh'
 import {
   type BookingEdit,
@@ -36,8 +37,11 @@ interface Saving {
 }
 
 export function EditBookingDialog({ booking, onClose }: BookingDialogProps) {
-  const { edit: texts, changed, close } = useTexts(bookingsTexts)
-  const [shown] = useState(() => editOf(booking))
+  const { edit: texts, close } = useTexts(bookingsTexts)
+  const words = useChangedTexts()
+  // The list is read again while the form is open.
+  const [opened] = useState(booking)
+  const [shown] = useState(() => editOf(opened))
   const form = useForm({ defaultValues: shown })
   const services = useQuery(serviceChoicesQuery(bookingEmployeeId(booking)))
   const choices = services.data ?? []
@@ -50,11 +54,10 @@ export function EditBookingDialog({ booking, onClose }: BookingDialogProps) {
 
   const changeOf = (latest: ManagerBooking, edit: BookingEdit) => bookingChange(latest, rebased(edit, shown, latest))
   const saving = useAction({
-    async changedMeanwhile({ edit, ensure_availability }: Saving) {
-      if (ensure_availability || !isMoved(edit, shown)) return null
-      const isAway = await isOnLeave(bookingEmployeeId(booking), changeOf(booking, edit))
-      return isAway ? { title: texts.title, confirmLabel: texts.save, text: changed.onLeave } : null
-    },
+    changedMeanwhile: async ({ edit, ensure_availability }: Saving) =>
+      !ensure_availability && isMoved(edit, shown)
+        ? questionedMove(opened, bookingChange(opened, edit), { title: texts.title, confirmLabel: texts.save }, words)
+        : null,
     async mutationFn({ edit, ...options }: Saving) {
       const latest = (await storedBooking(booking.id)) ?? booking
       return managerBookingsApi.update(booking.id, { ...changeOf(latest, edit), ...options })

@@ -55,6 +55,21 @@ test('a note leaves the booking where another desk has moved it since', async ()
   expect(backend.seen(PATCH)[0]?.body).toMatchObject({ start_time: '15:00', end_time: '16:00', notes: 'Likes tea' })
 })
 
+test('another time is asked about first where another desk has moved the booking since', async () => {
+  const { user, backend, choose, stored } = await open()
+  await choose('Edit')
+  const later = { start: '2026-03-04T20:00:00.000Z', end: '2026-03-04T21:00:00.000Z' }
+  backend.store.table('bookings').update(DESK_BOOKING, later)
+  const hours = within(screen.getByRole('group', { name: /^Start Time/ })).getByRole('spinbutton', { name: 'Hours' })
+  await user.click(hours)
+  await user.keyboard('06')
+  await user.click(screen.getByText('Save'))
+  const question = await screen.findByText(/It was moved to Wednesday, Mar 4, .* Move it to Monday, Mar 2, .* now\?/)
+  await user.click(within(question.closest('[role=dialog]') as HTMLElement).getByText('Cancel'))
+  expect(backend.seen(PATCH)).toEqual([])
+  expect(stored()).toMatchObject(later)
+})
+
 test('another start takes the end along', async () => {
   const { user, backend, choose } = await open()
   await choose('Edit')

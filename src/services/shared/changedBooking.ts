@@ -25,7 +25,7 @@ export function visitTime(booking: Booking): string {
 
 export const heldFor = (booking: Booking) => heldCents(summarizeTransactions(toList(booking.payments)))
 
-const ENGLISH = { texts: bookingsTexts.english.changed, statuses: bookingStatusTexts.english }
+export const ENGLISH = { texts: bookingsTexts.english.changed, statuses: bookingStatusTexts.english }
 
 /** The words of the question, for a screen that is translated. */
 export const useChangedTexts = (): typeof ENGLISH => ({

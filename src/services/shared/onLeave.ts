@@ -1,7 +1,7 @@
 import { activeLeave } from '@/leave/shared/activeLeave'
 import { leaveRequestStatus } from '@/leave/shared/leaveRequest'
 
-interface VisitTimes {
+export interface VisitTimes {
   date?: string
   start_time?: string
   end_time?: string

@@ -70,6 +70,7 @@ export const bookingsTexts = section('manager.bookings', {
     title: 'This has changed meanwhile',
     goOn: 'Go on',
     moved: 'It was moved to {{when}}.',
+    moveTo: 'Move it to {{when}} now?',
     service: 'It is now {{service}} for {{price}}.',
     status: 'Its status is now "{{status}}".',
     held: 'Paid for it by now, after refunds: {{amount}}.',

@@ -71,6 +71,7 @@ export default {
     title: '此预约已有变动',
     goOn: '继续',
     moved: '已改到 {{when}}。',
+    moveTo: '现在改到 {{when}} 吗？',
     service: '现在是 {{service}}，价格 {{price}}。',
     status: '当前状态：“{{status}}”。',
     held: '目前已付（扣除退款后）：{{amount}}。',

@@ -1,6 +1,6 @@
-import { errorStatus } from '@/core/http/errorMessage'
+import { errorStatus, isOutcomeUnknown } from '@/core/http/errorMessage'
 import { bodyOf } from '@/core/http/requestParts'
-import type { EditedPage } from '@/public_site/shared/sitePages'
+import { type EditedPage, ensureSectionIds } from '@/public_site/shared/sitePages'
 import { websiteBuilderApi } from '@/website/shared/websiteBuilderApi'
 import { isSame } from '../draft/isSame'
 import { readyPage } from '../draft/pageChanges'
@@ -78,7 +78,12 @@ export async function copyStyleToOtherPages(builder: Builder, style: PresetPageS
       return page && readyPage(page)
     },
     async update(_id, page, before) {
-      const after = await sendPage(builder, page)
+      const sent = ensureSectionIds(page)
+      const after = await sendPage(builder, sent).catch((failure) => {
+        // It may have its new look all the same.
+        if (isOutcomeUnknown(failure)) restyled.push({ before, after: readyPage(sent) })
+        throw failure
+      })
       if (!isSame(before.content, after.content)) restyled.push({ before, after })
       return after
     },

@@ -1,5 +1,6 @@
 // @vitest-environment jsdom
 import { describe, expect, test, vi } from 'vitest'
+import { isAnythingUploading, uploading } from '@/builder_inspector/fields/media/runningUploads'
 import { pageStyleFromSections } from '@/public_site/shared/sitePages'
 import type { SiteSection } from '@/public_site/shared/siteRecords'
 import { beginVisit, type VisitOptions } from '@/testing/visit'
@@ -389,11 +390,34 @@ describe('publishing', () => {
     expect(looks()).toEqual(before)
     expect(draft()).toEqual(home)
 
+    backend.loseAnswer(PAGE_SAVE)
+    await restyle(builder, (current) => applyStarterPack(current, pack), { applyToAll: true })
+    expect(looks()).not.toEqual(before)
+    outcome().takeBack?.()
+    await vi.waitUntil(() => outcome().message === 'The former look is back.')
+    expect(looks()).toEqual(before)
+
     const { footer } = builder.get().chrome
     removeFooterItem(builder, { type: 'column', columnIndex: 0 })
     expect(builder.get().chrome.footer.columns).toHaveLength(footer.columns.length - 1)
     outcome().takeBack?.()
     expect(builder.get().chrome.footer).toEqual(footer)
+  })
+
+  test('waits for an upload, so that its picture goes live', async () => {
+    const { builder, change, site } = await open()
+    let arrive = () => {}
+    void uploading(async () => {
+      await new Promise<void>((resolve) => {
+        arrive = resolve
+      })
+      change(({ header }) => ({ header: { ...header, logo_url: '/just-uploaded.png' } }))
+    })
+    const publishing = publishSite(builder)
+    arrive()
+    await publishing
+    expect(site()?.live?.settings).toMatchObject({ header: { logo_url: '/just-uploaded.png' } })
+    expect(isAnythingUploading()).toBe(false)
   })
 
   test('sends nothing while the footer fails its checks', async () => {

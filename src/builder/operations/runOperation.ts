@@ -1,4 +1,4 @@
-import { flushPendingEdits } from '@/builder_inspector/shared/sectionEditor'
+import { flushPendingEdits, uploadsEnded } from '@/builder_inspector/shared/sectionEditor'
 import { errorMessage, errorStatus, isOutcomeUnknown } from '@/core/http/errorMessage'
 import type { Outcome } from '../state/builderState'
 import type { Builder } from '../state/createBuilder'
@@ -25,6 +25,7 @@ export async function runOperation(builder: Builder, work: () => Promise<Outcome
   flushPendingEdits()
   builder.set({ busy: true, outcome: {} })
   return builder.inTurn(async () => {
+    await uploadsEnded()
     const outcome = await work().catch((failure) => failedOutcome(failure, failureText))
     builder.set({ busy: false, outcome })
     return !outcome.error

@@ -1,4 +1,4 @@
-import { flushPendingEdits } from '@/builder_inspector/shared/sectionEditor'
+import { flushPendingEdits, isAnythingUploading } from '@/builder_inspector/shared/sectionEditor'
 import type { LeaveChoice } from '../state/builderState'
 import type { Builder } from '../state/createBuilder'
 import { draftOf, hasUnsavedEdits, isDraftChanged } from '../state/selectors'
@@ -26,8 +26,9 @@ export async function mayDropEdits(builder: Builder, atStake: AtStake): Promise<
   // Also waits for the saves that are under way.
   await autosave(builder)
   flushPendingEdits()
-  const isUnsaved = atStake === 'page' ? isDraftChanged : hasUnsavedEdits
-  if (!isUnsaved(builder.get())) return true
+  const state = builder.get()
+  // An upload still finds its page when another one is open.
+  if (atStake === 'page' ? !isDraftChanged(state) : !hasUnsavedEdits(state) && !isAnythingUploading()) return true
 
   const choice = await ask(builder)
   if (choice !== 'save') return choice === 'discard'

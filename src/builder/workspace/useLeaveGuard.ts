@@ -1,5 +1,5 @@
 import { type Ref, useImperativeHandle } from 'react'
-import { flushPendingEdits } from '@/builder_inspector/shared/sectionEditor'
+import { flushPendingEdits, isAnythingUploading } from '@/builder_inspector/shared/sectionEditor'
 import { useLeaveGuard as useGuard } from '@/core/ui/useLeaveGuard'
 import { mayDropEdits } from '../operations/unsavedEdits'
 import type { Builder } from '../state/createBuilder'
@@ -13,7 +13,7 @@ export interface BuilderHandle {
 
 function wouldLoseEdits(builder: Builder): boolean {
   flushPendingEdits()
-  return hasUnsavedEdits(builder.get())
+  return isAnythingUploading() || hasUnsavedEdits(builder.get())
 }
 
 export async function mayLeave(builder: Builder): Promise<boolean> {

@@ -4,6 +4,7 @@ import type { CompanyId } from '@/core/http/requestParts'
 import { useAction } from '@/core/http/useAction'
 import { websiteContentApi } from '@/website/shared/websiteContentApi'
 import { imageKind } from '../fields/media/mediaKinds'
+import { uploading } from '../fields/media/runningUploads'
 import type { ChromePart } from './siteBranding'
 
 const FAILED = 'Upload failed. Try a smaller image or check your connection.'
@@ -21,8 +22,8 @@ const failureText = (failure: unknown) =>
 /** Uploads one logo at a time, for header or footer. */
 export function useLogoUpload(companyId: CompanyId, onUploaded: (part: ChromePart, item: MediaItem) => void) {
   const upload = useAction({
-    mutationFn: ({ file }: { part: ChromePart; file: File }) => uploadChromeLogo(file, companyId),
-    onSuccess: (item, { part }) => onUploaded(part, item),
+    mutationFn: ({ part, file }: { part: ChromePart; file: File }) =>
+      uploading(async () => onUploaded(part, await uploadChromeLogo(file, companyId))),
   })
 
   return {

@@ -3,6 +3,7 @@ import type { SiteSection } from '@/public_site/shared/siteRecords'
 
 export { currentGesture } from '../fields/editing/gesture'
 export { flushPendingEdits } from '../fields/editing/pendingEdits'
+export { isAnythingUploading, uploadsEnded } from '../fields/media/runningUploads'
 
 /** Takes a pure function from the value as it is by then to the next one. */
 export type Update<Value> = (change: (current: Value) => Value) => void

@@ -6,6 +6,7 @@ import { notify } from '@/core/ui/notify'
 import { websiteContentApi } from '@/website/shared/websiteContentApi'
 import { absoluteMediaAddress } from './mediaAddress'
 import type { MediaKind } from './mediaKinds'
+import { uploading } from './runningUploads'
 
 async function uploadFile(file: File, companyId: CompanyId): Promise<string> {
   const { items } = await websiteContentApi.uploadMedia(file, { companyId: companyId ?? getCompanyId() })
@@ -29,7 +30,7 @@ export function useMediaUpload(kind: MediaKind, companyId: CompanyId, onUploaded
     if (file.size > kind.maxBytes) return refuse(kind.tooLarge)
     setRunning((count) => count + 1)
     try {
-      onUploaded(await uploadFile(file, companyId))
+      await uploading(async () => onUploaded(await uploadFile(file, companyId)))
     } catch (error) {
       // The failure itself holds the request, with the session's token.
       console.error('upload failed', error instanceof Error ? error.message : '')

@@ -53,11 +53,14 @@ function requireAvailable(tenant: Tenant, member: StaffMember, windows: DayWindo
 /** What is left of a span beside the others. */
 function uncovered(span: Span, others: Span[]): Span[] {
   const without = (pieces: Span[], [from, until]: Span) =>
-    pieces.flatMap(([start, end]): Span[] => [
-      [start, Math.min(end, from)],
-      [Math.max(start, until), end],
-    ])
-  return others.reduce(without, [span]).filter(([start, end]) => end - start >= SHORTEST_SLOT)
+    pieces
+      .flatMap(([start, end]): Span[] => [
+        [start, Math.min(end, from)],
+        [Math.max(start, until), end],
+      ])
+      // At once: what is left over would double with each of the others.
+      .filter(([start, end]) => end - start >= SHORTEST_SLOT)
+  return others.reduce(without, [span])
 }
 
 /** The body's slots within a window; after a break they begin anew. */

@@ -7,7 +7,7 @@ import { DetailDialog } from '@/core/ui/dialogs/DetailDialog'
 import { inNewTab } from '@/core/ui/ExternalLink'
 import { CancelBookingDialog } from '@/services/shared/EndBookingDialog'
 import type { ManagerBooking } from '@/services/shared/managerBooking'
-import { managerBookingsApi } from '@/services/shared/managerBookingsApi'
+import { managerBookingsApi, storedBooking } from '@/services/shared/managerBookingsApi'
 import { questionedMove } from '@/services/shared/questionedMove'
 import { signalSlotsRefresh } from '@/services/shared/slotsRefresh'
 import { appointmentDetailsQuery } from '../shared/slot_calendar/availabilityRequests'
@@ -108,6 +108,10 @@ export function BookedSlotDialog({ entry, report, onClose }: Props) {
               confirmLabel: 'Reschedule',
             })
           }
+          findDone={async (times) => {
+            const stored = await storedBooking(id)
+            return stored && JSON.stringify(ownTimes(stored, entry)) === JSON.stringify(times)
+          }}
           failureText="Failed to reschedule booking."
           onSaved={() => finish(countOthers(entry) ? ONE_RESCHEDULED : RESCHEDULED)}
           onClose={() => setRescheduled(null)}

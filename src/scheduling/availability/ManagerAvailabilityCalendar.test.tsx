@@ -71,3 +71,15 @@ test('a refused cancellation is said in its dialog, and can be tried again', asy
   expect(await screen.findByText(/^Booking cancelled/)).toBeVisible()
   await waitFor(() => expect(chip).not.toBeInTheDocument())
 })
+
+test('a free slot that a colleague has made longer is not edited unasked', async () => {
+  const { user, backend } = await visit()
+  const [menu] = await screen.findAllByLabelText(/^Actions for Available/, {}, { timeout: 15_000 })
+  await user.click(menu as HTMLElement)
+  await user.click(screen.getByText('Edit slot…'))
+  const slots = backend.store.table('availability_slots')
+  for (const { id } of slots.list(({ date }) => date === '2026-03-10')) slots.update(id, { start_time: '06:30' })
+  await user.click(screen.getByText('Save'))
+  expect(await screen.findByText(/^Free by now: Tue, Mar 10, 06:30–/)).toBeVisible()
+  expect(backend.seen('PUT *')).toEqual([])
+})

@@ -6,12 +6,18 @@ import { errorMessage } from '@/core/http/errorMessage'
 import { useAction } from '@/core/http/useAction'
 import { EmptyState } from '@/core/ui/EmptyState'
 import { SectionCard } from '@/core/ui/layout/SectionCard'
-import { dayHeading } from '../shared/slot_calendar/slotDay'
+import { dayHeading, shortDay, timesText } from '../shared/slot_calendar/slotDay'
 import { BookedSlotDialog } from './BookedSlotDialog'
 import type { DayEntry } from './calendarEntries'
 import { DayButtons } from './DayButtons'
 import { DaySlotChips } from './DaySlotChips'
-import { deleteAvailabilitySlot, type SlotTimes, timesOf, updateAvailabilitySlot } from './slotChanges'
+import {
+  availabilityIdOf,
+  deleteAvailabilitySlot,
+  type SlotTimes,
+  timesOf,
+  updateAvailabilitySlot,
+} from './slotChanges'
 import { TimesDialog } from './TimesDialog'
 import type { TeamCalendar } from './useTeamCalendar'
 
@@ -43,6 +49,15 @@ export function TeamDayPanel({ calendar, onAddMeeting }: Props) {
   const openDayEntry = useEventCallback((entry: DayEntry) =>
     entry.booked ? setOpened(entry) : onAddMeeting(timesOf(entry)),
   )
+
+  /** What is left of a free slot that a colleague has changed, or a client booked, since it was shown. */
+  async function changedSlot(slot: DayEntry) {
+    const { data = [] } = await entries.refetch()
+    const parts = data.filter((one) => !one.booked && availabilityIdOf(one) === availabilityIdOf(slot))
+    if (parts.some(({ start, end }) => start === slot.start && end === slot.end)) return null
+    const times = parts.map((part) => `${shortDay(part.start.slice(0, 10))}, ${timesText(part)}`)
+    return { text: times.length ? `Free by now: ${times.join('; ')}` : 'This slot is no longer free.' }
+  }
 
   return (
     <SectionCard
@@ -79,6 +94,7 @@ export function TeamDayPanel({ calendar, onAddMeeting }: Props) {
           title="Edit availability slot"
           times={timesOf(edited)}
           save={(times) => updateAvailabilitySlot(edited, times)}
+          changedMeanwhile={() => changedSlot(edited)}
           failureText="Failed to update slot."
           onSaved={() => {
             report({ success: 'Availability updated ✔' })

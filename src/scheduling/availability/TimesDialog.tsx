@@ -7,11 +7,10 @@ import { FormStartTime, FormTime } from '@/core/ui/form/FormTime'
 import { AutoGrid } from '@/core/ui/layout/AutoGrid'
 import type { SlotTimes } from './slotChanges'
 
-interface Props {
+interface Props extends Pick<ActionOptions<unknown, SlotTimes>, 'changedMeanwhile' | 'findDone'> {
   title: string
   times: SlotTimes
   save: (times: SlotTimes) => Promise<unknown>
-  changedMeanwhile?: ActionOptions<unknown, SlotTimes>['changedMeanwhile']
   failureText: string
   submitLabel?: string
   /** What stands above the three fields; `children` stand under them. */
@@ -22,10 +21,10 @@ interface Props {
 }
 
 /** Asks for the date, start and end of a slot, a booking or a meeting. */
-export function TimesDialog({ times, save, changedMeanwhile, onSaved, lead, children, ...dialog }: Props) {
+export function TimesDialog({ times, save, changedMeanwhile, findDone, onSaved, lead, children, ...dialog }: Props) {
   const form = useForm({ defaultValues: times })
   const { control } = form
-  const action = useAction({ mutationFn: save, changedMeanwhile, once: true, onSuccess: onSaved })
+  const action = useAction({ mutationFn: save, changedMeanwhile, findDone, once: true, onSuccess: onSaved })
   return (
     <FormDialog
       {...dialog}

@@ -82,6 +82,8 @@ export const calendarEntriesQuery = (zone: string) =>
       const { data } = await apiClient.get<{ events?: CalendarEntry[] } | null>('/manager/calendar')
       return placeEntries(toList(data?.events), zone)
     },
+    // As the bookings are, which stand in the same calendar.
+    refetchOnWindowFocus: true,
     // Comparing so many entries with the last answer's costs more than it saves.
     structuralSharing: false,
   })

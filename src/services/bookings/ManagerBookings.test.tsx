@@ -70,16 +70,21 @@ test('another time is asked about first where another desk has moved the booking
   expect(stored()).toMatchObject(later)
 })
 
-test('another start takes the end along', async () => {
+test.each([
+  ['20:30', '13:30'],
+  // Another desk has made the visit longer while the form was open.
+  ['21:00', '14:00'],
+])('another start takes the end along: one at %s UTC becomes %s', async (end, end_time) => {
   const { user, backend, choose } = await open()
   await choose('Edit')
+  backend.store.table('bookings').update(DESK_BOOKING, { end: `2026-03-02T${end}:00.000Z` })
   // 20:30 to 21:30 becomes 18:30 to 19:30.
   const hours = within(screen.getByRole('group', { name: /^Start Time/ })).getByRole('spinbutton', { name: 'Hours' })
   await user.click(hours)
   await user.keyboard('06')
   await user.click(screen.getByText('Save'))
   await waitFor(() => expect(backend.seen(PATCH)).toHaveLength(1))
-  expect(backend.seen(PATCH)[0]?.body).toMatchObject({ start_time: '12:30', end_time: '13:30' })
+  expect(backend.seen(PATCH)[0]?.body).toMatchObject({ start_time: '12:30', end_time })
 })
 
 test('an edit outside the hours is sent again only after a yes', async () => {
@@ -192,13 +197,13 @@ test('an edit says what another service does to what was paid', async () => {
   await screen.findByText('Partly paid')
 })
 
-test('a visit that a colleague has moved is not cancelled unasked', async () => {
+test('a visit that a colleague has moved and given to somebody else is not cancelled unasked', async () => {
   const { user, backend, choose, stored } = await open()
   await choose('Cancel')
   await screen.findByText(`#${DESK_BOOKING} • Pia Holm • Massage • Monday, Mar 2, 2026, 2:30 PM`)
-  const later = { start: '2026-03-09T18:30:00.000Z', end: '2026-03-09T19:30:00.000Z' }
+  const later = { start: '2026-03-09T18:30:00.000Z', end: '2026-03-09T19:30:00.000Z', provider_id: OMAR }
   backend.store.table('bookings').update(DESK_BOOKING, later)
   await user.click(screen.getByText('Cancel booking'))
-  await screen.findByText(/It was moved to Monday, Mar 9, 2026/)
+  await screen.findByText(/It was moved to Monday, Mar 9, 2026, .* It is now with Omar Vale\./)
   expect(stored()?.status).toBe('booked')
 })

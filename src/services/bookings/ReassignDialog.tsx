@@ -21,10 +21,12 @@ export function ReassignDialog({ booking, onClose }: BookingDialogProps) {
   const saving = useAction({
     mutationFn: (employeeId: number) => managerBookingsApi.reassign(booking.id, employeeId),
     async changedMeanwhile(employeeId) {
+      const stored = storedBooking(booking.id)
+      const visit = (await stored) ?? booking
       const [changed, isAway, isOff] = await Promise.all([
-        changedBooking(booking, words),
-        isOnLeave(employeeId, booking),
-        isOffWork(employeeId, booking),
+        changedBooking(booking, { ...words, stored }),
+        isOnLeave(employeeId, visit),
+        isOffWork(employeeId, visit),
       ])
       if (!isAway && !isOff) return changed
       const { onLeave, offWork } = words.texts

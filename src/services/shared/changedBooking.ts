@@ -9,7 +9,13 @@ import type { Question } from '@/core/ui/ask'
 import { ownAmount } from '../common/bookingPayment'
 import { heldCents, summarizeTransactions } from '../payments/transactions'
 import { appointmentMoment } from './bookingTimes'
-import { bookingStatusCode, bookingStatusLabel, bookingZone, type ManagerBooking } from './managerBooking'
+import {
+  bookingEmployeeId,
+  bookingStatusCode,
+  bookingStatusLabel,
+  bookingZone,
+  type ManagerBooking,
+} from './managerBooking'
 import { storedBooking } from './managerBookingsApi'
 import type { PaymentTransaction } from './paymentTransaction'
 
@@ -34,19 +40,25 @@ export const useChangedTexts = (): typeof ENGLISH => ({
 })
 
 export interface Look extends Partial<typeof ENGLISH> {
+  /** The booking as it is by now, where the screen reads it as well. */
+  stored?: Promise<ManagerBooking | undefined>
   /** The payments, where the screen shows them as read by themselves. */
   payments?: Promise<PaymentTransaction[]>
   /** What would be done all the same. */
   question?: Partial<Question>
 }
 
-/** For `changedMeanwhile`: whose visit it is and what has become of it, unless time, service, status and money are as shown. */
-export async function changedBooking(shown: Booking & { id: number }, { payments, question, ...look }: Look = {}) {
+/** For `changedMeanwhile`: whose visit it is and what has become of it, unless all that matters is as shown. */
+export async function changedBooking(
+  shown: Booking & { id: number },
+  { stored: reading = storedBooking(shown.id), payments, question, ...look }: Look = {},
+) {
   const { texts, statuses } = { ...ENGLISH, ...look }
-  const stored = await storedBooking(shown.id)
+  const stored = await reading
   const latest = payments ? { ...stored, payments: await payments } : { ...stored }
   const [before, when] = [visitTime(shown), visitTime(latest)]
   const [held, heldBefore] = [heldFor(latest), heldFor(shown)]
+  const [employee, employeeBefore] = [latest, shown].map((one) => Number(bookingEmployeeId(one)))
   const isSameStatus = !shown.status || bookingStatusCode(shown.status) === bookingStatusCode(latest.status)
   const currency = latest.currency || getDisplayCurrency()
   const [price, service] = [ownAmount(latest), latest.service?.name ?? '']
@@ -55,6 +67,9 @@ export async function changedBooking(shown: Booking & { id: number }, { payments
     ? [
         // A clock may end with a full stop of its own: "5:00 p.m."
         before && before !== when && fill(texts.moved, { when }).replace(/\.\.$/, '.'),
+        employeeBefore &&
+          employee !== employeeBefore &&
+          fill(texts.employee, { employee: latest.recruiter?.full_name ?? '' }),
         !isSameService && fill(texts.service, { service, price: formatMoney(price ?? 0, currency) }),
         !isSameStatus && fill(texts.status, { status: bookingStatusLabel(latest.status, statuses) }),
         held !== heldBefore && fill(texts.held, { amount: formatCents(held, currency) }),

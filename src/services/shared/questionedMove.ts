@@ -2,6 +2,7 @@ import { fill } from '@/core/i18n/useTexts'
 import type { Question } from '@/core/ui/ask'
 import { changedBooking, ENGLISH, visitTime } from './changedBooking'
 import { bookingEmployeeId, bookingZone, type ManagerBooking } from './managerBooking'
+import { storedBooking } from './managerBookingsApi'
 import { isOnLeave, type VisitTimes } from './onLeave'
 
 /** For `changedMeanwhile`, before a visit gets another time: what has become of it since it was shown, and the employee's leave. */
@@ -11,7 +12,11 @@ export async function questionedMove(
   question: Partial<Question>,
   words = ENGLISH,
 ) {
-  const [changed, isAway] = await Promise.all([changedBooking(shown, words), isOnLeave(bookingEmployeeId(shown), to)])
+  const stored = storedBooking(shown.id)
+  const [changed, isAway] = await Promise.all([
+    changedBooking(shown, { ...words, stored }),
+    stored.then((latest) => isOnLeave(bookingEmployeeId(latest ?? shown), to)),
+  ])
   const { onLeave, moveTo } = words.texts
   const reasons = [changed?.text, isAway && onLeave].filter(Boolean)
   if (!reasons.length) return null

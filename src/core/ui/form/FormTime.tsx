@@ -1,5 +1,6 @@
 import { useRef } from 'react'
 import type { FieldPath, FieldValues, PathValue, UseFormReturn } from 'react-hook-form'
+import { movedAlong } from '../../dates/movedAlong'
 import { TimeField } from '../../dates/TimeField'
 import type { TextPickerProps } from '../../dates/useTextPicker'
 import { type BoundProps, useField } from './useField'
@@ -14,15 +15,6 @@ interface StartProps<Values extends FieldValues> extends Omit<BoundProps<Values,
   form: UseFormReturn<Values>
   /** The field that keeps its distance when the start moves. */
   endName: FieldPath<Values>
-}
-
-const DAY_MS = 24 * 60 * 60 * 1000
-const millisOf = (time: string) => Date.parse(`1970-01-01T${time}Z`)
-
-/** `end`, moved by as much as the start was; past midnight it begins anew. */
-function movedAlong(end: string, from: string, to: string): string {
-  const moved = new Date((millisOf(end) + millisOf(to) - millisOf(from) + DAY_MS) % DAY_MS)
-  return Number.isNaN(moved.getTime()) ? end : moved.toISOString().slice(11, 16)
 }
 
 /** The start of something that has a length: another start takes the end along. */

@@ -71,6 +71,7 @@ export const bookingsTexts = section('manager.bookings', {
     goOn: 'Go on',
     moved: 'It was moved to {{when}}.',
     moveTo: 'Move it to {{when}} now?',
+    employee: 'It is now with {{employee}}.',
     service: 'It is now {{service}} for {{price}}.',
     status: 'Its status is now "{{status}}".',
     held: 'Paid for it by now, after refunds: {{amount}}.',

@@ -72,6 +72,7 @@ export default {
     goOn: 'ادامه',
     moved: 'به {{when}} منتقل شده است.',
     moveTo: 'اکنون به {{when}} منتقل شود؟',
+    employee: 'اکنون با {{employee}} است.',
     service: 'اکنون {{service}} به قیمت {{price}} است.',
     status: 'وضعیت آن اکنون «{{status}}» است.',
     held: 'پرداخت‌شده تا این لحظه، پس از بازپرداخت‌ها: {{amount}}.',

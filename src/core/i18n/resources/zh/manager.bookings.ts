@@ -72,6 +72,7 @@ export default {
     goOn: '继续',
     moved: '已改到 {{when}}。',
     moveTo: '现在改到 {{when}} 吗？',
+    employee: '现在由 {{employee}} 负责。',
     service: '现在是 {{service}}，价格 {{price}}。',
     status: '当前状态：“{{status}}”。',
     held: '目前已付（扣除退款后）：{{amount}}。',

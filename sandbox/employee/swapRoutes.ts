@@ -84,9 +84,9 @@ function swappableShifts(
 }
 
 function carryOut(request: Request, swap: StoredSwap) {
-  const from = request.find('shifts', swap.from_shift_id)
-  const target = request.find('shifts', swap.target_shift_id)
-  const isStillTheirs = from.recruiter_id === swap.requester_id && target.recruiter_id === swap.target_id
+  const [from] = request.rows('shifts', ({ id }) => id === swap.from_shift_id)
+  const [target] = request.rows('shifts', ({ id }) => id === swap.target_shift_id)
+  const isStillTheirs = from?.recruiter_id === swap.requester_id && target?.recruiter_id === swap.target_id
   if (!isStillTheirs || !exchangeTest(request)(from, target)) refuse(409, 'These shifts can no longer be swapped.')
   request.change('shifts', from.id, { recruiter_id: swap.target_id })
   request.change('shifts', target.id, { recruiter_id: swap.requester_id })

@@ -133,7 +133,7 @@ function seedRules({ store }: Backend, company_id: number) {
         company_id,
         recruiter_id: id,
         day_of_week,
-        start_time: '08:00',
+        start_time: '07:00',
         end_time: '20:00',
         timezone,
         location_id: null,

@@ -109,6 +109,23 @@ test('hours without a time of day are approved only after a look at the visits o
   await waitFor(() => expect(requests.get(pending?.id ?? 0)?.status).toBe('approved'))
 })
 
+test('leave for a shift that its employee has no longer is approved only after a look', async () => {
+  const { user, backend } = await openLeavePage()
+  const requests = backend.store.table('leave_requests')
+  const pending = requests.find(({ recruiter_id, status }) => recruiter_id === THEO && status === 'pending')
+  const moved = backend.store
+    .table('shifts')
+    .find(({ recruiter_id, date }) => recruiter_id === THEO && date > (pending?.end_date ?? ''))
+  requests.update(pending?.id ?? 0, { duration_mode: 'shift_linked', shift_id: moved?.id })
+  await user.click(await screen.findByText('Refresh'))
+  await screen.findByText('Shift-linked')
+
+  await user.click((await openRequest(user, 'Th')).getByText('Approve'))
+  const question = within(await screen.findByRole('dialog', { name: 'Approve this leave?' }))
+  expect(question.getByText(/^The shift on .* was moved, swapped or deleted/)).toBeVisible()
+  expect(backend.seen(REVIEW)).toEqual([])
+})
+
 test('a cancellation gives back the hours, and lets go of a shift that can no longer return', async () => {
   const { user, backend } = await openLeavePage()
   await choose(user, 'Status', 'Approved')

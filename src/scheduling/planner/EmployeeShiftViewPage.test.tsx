@@ -148,7 +148,7 @@ test('an employee gets their own shifts and no picker, whatever the address says
   expect(backend.seen('GET /automation/shifts/range').map(({ query }) => query.recruiter_ids)).not.toContain('3')
 })
 
-test('leave is approved only after a question when visits are booked during it, however late the team loads', async () => {
+test('leave is approved only after a question when visits are booked during it or its shift has gone, however late the team loads', async () => {
   let showTeam = () => {}
   const { user, backend } = await renderApp('/manager/employee-shift-view', {
     as: 'manager',
@@ -158,7 +158,9 @@ test('leave is approved only after a question when visits are booked during it, 
         .table('bookings')
         .list(({ provider_id, status }) => provider_id === 2 && status === 'booked')
       const start_date = visit?.start.slice(0, 10) ?? ''
-      addLeave(sandbox, { company_id: 1, recruiter_id: 2, leave_type: 'vacation', start_date, requested_hours: 8 })
+      const shift_id = 999_999
+      const leave = { company_id: 1, recruiter_id: 2, leave_type: 'vacation', start_date, shift_id }
+      addLeave(sandbox, { ...leave, requested_hours: 8 })
     },
   })
   const line = (await screen.findByText(/^Elias Berg: /)).parentElement ?? document.body
@@ -166,7 +168,7 @@ test('leave is approved only after a question when visits are booked during it, 
   await user.click(approve)
   showTeam()
   const question = within(await screen.findByRole('dialog', { name: 'Approve the leave of Elias Berg?' }))
-  expect(question.getByText(/^These visits are booked during this leave:/)).toBeVisible()
+  expect(question.getByText(/was moved, swapped or deleted.*These visits are booked during this leave:/)).toBeVisible()
   await user.click(question.getByText('Cancel'))
   expect(backend.seen('POST /employee/leaves/approve/*')).toEqual([])
 

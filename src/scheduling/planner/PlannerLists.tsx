@@ -12,6 +12,7 @@ import { SectionCard } from '@/core/ui/layout/SectionCard'
 import { Muted } from '@/core/ui/Muted'
 import { activeLeave } from '@/leave/shared/activeLeave'
 import { lacksHours } from '@/leave/shared/leaveRequest'
+import { lostShiftLines } from '@/leave/shared/lostShift'
 import { type Employee, employeeName } from '@/manager/shared/employee'
 import { employeesQuery } from '@/manager/shared/employeesQuery'
 import { uncheckedText, visitsBooked } from '@/services/shared/bookedVisits'
@@ -63,14 +64,15 @@ interface Decision extends PlannerLeaveBlock {
   uncovered: PlacedShift[]
 }
 
-/** What the approval would do to the balance, where the company wants its managers warned. */
-async function balanceWarnings(employeeId: number, { id, from, to }: PlannerLeaveBlock) {
+/** What the approval would do to the balance, where the company wants its managers warned, and to hours planned instead. */
+async function hoursWarnings(employeeId: number, { id, from, to }: PlannerLeaveBlock) {
   const leaves = await activeLeave(employeeId, from.slice(0, 10), to.slice(0, 10)).catch(() => [])
   const leave = leaves.find((one) => one.id === id)
   const impact = leave?.balance_impact
   return [
     leave && lacksHours(leave) && 'The request names no hours, and none are approved here: enter them under “Leaves”.',
     (impact?.warning || impact?.blocking) && impact.message,
+    ...(leave ? await lostShiftLines(leave, employeeId) : []),
   ].filter((line) => typeof line === 'string')
 }
 
@@ -82,7 +84,7 @@ async function applicantOf({ id, employee_name, from, to }: PlannerLeaveBlock, t
   return named.find((_, index) => requests[index]?.some((request) => request.id === id))
 }
 
-/** Asked before an approval; null when it leaves no visit behind, and the balance holds it. */
+/** Asked before an approval; null when it leaves no visit behind, and its hours are in order. */
 async function approvalQuestion(block: PlannerLeaveBlock, zone: string, client: QueryClient) {
   const { employee_name, from, to } = block
   const search = client.fetchQuery(employeesQuery()).then((team) => applicantOf(block, team))
@@ -90,7 +92,7 @@ async function approvalQuestion(block: PlannerLeaveBlock, zone: string, client: 
   const [start, end] = [plannerMoment(from, zone).toMillis(), plannerMoment(to, zone).toMillis()]
   const visits =
     employee === null ? [uncheckedText('this leave')] : await visitsBooked(employee?.id, [start, end], 'this leave')
-  const lines = [...(employee ? await balanceWarnings(employee.id, block) : []), ...visits]
+  const lines = [...(employee ? await hoursWarnings(employee.id, block) : []), ...visits]
   const question = { title: `Approve the leave of ${employee_name}?`, confirmLabel: 'Approve anyway' }
   return lines.length ? { ...question, text: lines.join('\n') } : null
 }

@@ -10,7 +10,8 @@ import { toList } from '@/core/toList'
 import { TextList } from '@/core/ui/dialogs/HelpDrawer'
 import { StatusChip } from '@/core/ui/StatusChip'
 import { type Column, DataTable } from '@/core/ui/table/DataTable'
-import { hubPanelPath, useManagerWorkspace } from '@/manager/shared/managerViews'
+import { hubPanelPath, managerViewPath, useManagerWorkspace } from '@/manager/shared/managerViews'
+import { useLeaveRights } from '../../page/leaveRights'
 import type { ConflictingBooking, LeaveBookingConflict, LeaveReviewAnswer } from './leaveReviewApi'
 
 const SLOTS_SHOWN = 4
@@ -58,7 +59,8 @@ interface ConflictProps {
 }
 
 export function LeaveBookingConflicts({ conflict, employeeId }: ConflictProps) {
-  const { allowedViewKeys } = useManagerWorkspace()
+  const { canSeeVisits } = useLeaveRights()
+  const canReassign = useManagerWorkspace().allowedViewKeys.includes('advanced-management')
   const bookings = toList(conflict.bookings)
   return (
     <Outcome
@@ -70,10 +72,18 @@ export function LeaveBookingConflicts({ conflict, employeeId }: ConflictProps) {
       ]}
       count={countOf(conflict.overlapping_booking_count ?? bookings.length, 'overlapping booking')}
     >
-      {employeeId && allowedViewKeys.includes('advanced-management') && (
+      {employeeId && canSeeVisits && (
         <div>
-          <MuiLink component={Link} to={`${hubPanelPath('managerBookings')}&employee=${employeeId}`} target="_blank">
-            Reassign or cancel them in a new tab
+          <MuiLink
+            component={Link}
+            to={
+              canReassign
+                ? `${hubPanelPath('managerBookings')}&employee=${employeeId}`
+                : managerViewPath('available-slots')
+            }
+            target="_blank"
+          >
+            {canReassign ? 'Reassign' : 'Reschedule'} or cancel them in a new tab
           </MuiLink>
         </div>
       )}

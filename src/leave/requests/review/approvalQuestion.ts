@@ -2,6 +2,7 @@ import { addDays } from '@/core/dates/formatDate'
 import type { Question } from '@/core/ui/ask'
 import { listInterviews, visitsBooked } from '@/services/shared/bookedVisits'
 import { startMillis } from '@/services/shared/startMillis'
+import { lostShiftLines } from '../../shared/lostShift'
 import type { ManagedLeave } from '../managedLeave'
 
 /**
@@ -17,10 +18,16 @@ export async function approvalQuestion(leave: ManagedLeave, zone: string): Promi
     startMillis(start_date, start_time || '00:00', zone),
     end_time ? startMillis(end_date, end_time, zone) : startMillis(addDays(end_date, 1), '00:00', zone),
   ] as const
-  const visits = isUntimed
-    ? await visitsBooked(recruiter_id, span, 'that day')
-    : await visitsBooked(recruiter_id, span, 'this leave', listInterviews)
-  if (!visits.length) return null
-  const text = [...(isUntimed ? ['This leave names hours, but no time of day.'] : []), ...visits].join('\n')
-  return { title: 'Approve this leave?', confirmLabel: 'Approve', text }
+  const [lostShift, visits] = await Promise.all([
+    lostShiftLines(leave, recruiter_id),
+    isUntimed
+      ? visitsBooked(recruiter_id, span, 'that day')
+      : visitsBooked(recruiter_id, span, 'this leave', listInterviews),
+  ])
+  const lines = [
+    ...lostShift,
+    ...(isUntimed && visits.length ? ['This leave names hours, but no time of day.'] : []),
+    ...visits,
+  ]
+  return lines.length ? { title: 'Approve this leave?', confirmLabel: 'Approve', text: lines.join('\n') } : null
 }

@@ -9,8 +9,10 @@ export function seedBarbers(backend: Backend) {
   if (!company) return
   const company_id = company.id
   const picture = (name: string) => `${apiOrigin}/pictures/${name}.svg`
+  let images = 0
   const offer = (name: string, duration: number, base_price: number, description: string, drawing: string) => {
     const url = picture(drawing)
+    images += 1
     return store.table('services').insert({
       company_id,
       name,
@@ -23,7 +25,7 @@ export function seedBarbers(backend: Backend) {
       allow_packages: false,
       cooling_time: 0,
       is_active: true,
-      images: [{ id: 1, filename: `${drawing}.svg`, url, url_public: url }],
+      images: [{ id: images, filename: `${drawing}.svg`, url, url_public: url }],
       department_id: null,
     }).id
   }

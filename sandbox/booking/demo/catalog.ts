@@ -182,7 +182,11 @@ const addons: [service: number, name: string, minutes: number, price: number, de
 export function seedCatalog({ store, apiOrigin, now }: Backend) {
   const company_id = SUNRISE_ID
   const picture = (name: string) => `${apiOrigin}/pictures/${name}.svg`
-  const image = (name: string) => [{ id: 1, filename: `${name}.svg`, url: picture(name), url_public: picture(name) }]
+  let images = 0
+  const image = (name: string) => {
+    images += 1
+    return [{ id: images, filename: `${name}.svg`, url: picture(name), url_public: picture(name) }]
+  }
 
   for (const [name, category, duration, base_price, description, drawing, by, more] of offers)
     store.table('services').insert({

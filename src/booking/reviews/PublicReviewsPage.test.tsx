@@ -12,6 +12,7 @@ test('visitors read the reviews and are asked for one on the outside site; only 
     prepare: ({ faults }) => faults.failNext('GET /public/*/reviews-settings', 200, { review_redirect_url }),
   })
   expect(await screen.findAllByText('Verified visit')).toHaveLength(20)
+  expect(screen.getByText('20+')).toBeVisible()
   expect(await screen.findByRole('link', { name: 'Leave a Google review' })).toHaveAttribute(
     'href',
     review_redirect_url,

@@ -53,6 +53,7 @@ function Reviews({ slug, limit, heading }: ReviewsProps) {
   const { isClient } = useIsClient(clientToken())
   const reviews = load.data ?? []
   const average = averageRating(reviews)
+  const count = reviews.length === limit ? `${limit}+` : reviews.length
   const { review_redirect_url, google_review_page_cta_enabled, google_review_cta_text } = settings.data ?? {}
 
   return (
@@ -62,9 +63,7 @@ function Reviews({ slug, limit, heading }: ReviewsProps) {
         <Typography component={heading} variant="h3">
           What clients are saying
         </Typography>
-        <Typography sx={{ mt: 1 }}>
-          Flexible, transparent service experiences built on {reviews.length} live reviews.
-        </Typography>
+        <Typography sx={{ mt: 1 }}>Flexible, transparent service experiences built on {count} live reviews.</Typography>
       </div>
       {google_review_page_cta_enabled !== false && (
         <GoogleReviewPrompt reviewUrl={review_redirect_url} text={google_review_cta_text} />
@@ -73,7 +72,7 @@ function Reviews({ slug, limit, heading }: ReviewsProps) {
         <Figure title="Average Rating" number={average.toFixed(1)} unit="/ 5">
           <Rating value={average} precision={0.5} readOnly />
         </Figure>
-        <Figure title="Total Reviews" number={reviews.length}>
+        <Figure title="Total Reviews" number={count}>
           <Typography variant="body2">Real customers sharing real feedback.</Typography>
         </Figure>
       </Box>

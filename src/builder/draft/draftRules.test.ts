@@ -4,7 +4,7 @@ import { labPageSections } from '@/public_site/shared/sitePages'
 import type { SiteSection } from '@/public_site/shared/siteRecords'
 import { draggedSpacing } from '../canvas/spacingDrag'
 import { withLabPreset } from '../lab/withLabPreset'
-import { canonicalPreviewUrl } from '../state/siteAddresses'
+import { canonicalPreviewUrl, liveSiteUrl } from '../state/siteAddresses'
 import { chromeOf, withoutFooterItem } from './chrome'
 import { recorded, redone, startHistory, undone } from './history'
 import { copyOfPage, firstPageToOpen, readyPage } from './pageChanges'
@@ -120,6 +120,14 @@ describe('pages', () => {
     [{ slug: 'team' }, '', ''],
   ])('%j under "%s" is listed as "%s"', (page, base, address) => {
     expect(canonicalPreviewUrl(readyPage(page), base)).toBe(address)
+  })
+
+  test.each([
+    ['pending_dns', 'https://app.test/acme'],
+    ['verified', 'https://acme.test'],
+  ])('with a domain that is %s, the live site opens at %s', (domain_status, address) => {
+    const settings = { custom_domain: 'acme.test', domain_status }
+    expect(liveSiteUrl({ settings, companySlug: 'acme' }, 1, 'https://app.test')).toBe(address)
   })
 })
 

@@ -1,4 +1,4 @@
-import { flushPendingEdits } from '@/builder_inspector/shared/sectionEditor'
+import { flushPendingEdits, isAnythingUploading } from '@/builder_inspector/shared/sectionEditor'
 import { errorStatus } from '@/core/http/errorMessage'
 import { chromeOf } from '../draft/chrome'
 import { startHistory } from '../draft/history'
@@ -79,4 +79,4 @@ export async function reloadBuilder(builder: Builder) {
 }
 
 export const discardPageSettings = (builder: Builder) =>
-  hasEditsBeyondPageSettings(builder.get()) ? reloadBuilder(builder) : loadBuilder(builder)
+  isAnythingUploading() || hasEditsBeyondPageSettings(builder.get()) ? reloadBuilder(builder) : loadBuilder(builder)

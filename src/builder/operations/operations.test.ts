@@ -257,6 +257,30 @@ describe('with the site open in a second tab', () => {
     expect(hasUnsavedEdits(builder.get())).toBe(false)
   })
 
+  test.each(['arrived', 'got lost'])(
+    'a save without an answer %s: the next one keeps theirs and ours',
+    async (fate) => {
+      const { backend, builder, other, draft, stored, site, change } = await twoTabs()
+      const miss = fate === 'arrived' ? backend.loseAnswer : backend.dropNext
+      const hero = (tab: Builder) => keyOf(visibleSections(draftOf(tab.get()))[0] as SiteSection)
+      miss(PAGE_SAVE)
+      editSection(builder, hero(builder), mergingProps({ heading: 'Ours', ctaText: 'Ours' }))
+      await savePage(builder)
+      miss('PUT /admin/website/settings')
+      change(({ header }) => ({ header: { ...header, text: 'Ours' } }))
+      await saveBranding(builder, builder.get().chrome)
+
+      editSection(other, hero(other), mergingProps({ heading: 'Theirs', subheading: 'Theirs' }))
+      editChrome(other, ({ footer, ...parts }) => ({ ...parts, footer: { ...footer, text: 'Theirs' } }))
+      await publishSite(other)
+      await publishSite(builder)
+      const texts = { heading: 'Theirs', subheading: 'Theirs', ctaText: 'Ours' }
+      expect(visibleSections(draft())[0]?.props).toMatchObject(texts)
+      expect(stored('home')?.content).toEqual(draft().content)
+      expect(site()?.settings).toMatchObject({ header: { text: 'Ours' }, footer: { text: 'Theirs' } })
+    },
+  )
+
   test('a look is taken back from each page that is left, without what the other tab has made of it', async () => {
     const { backend, builder, stored, idOf, outcome } = await open()
     const lookOf = (slug: string) => pageStyleFromSections(stored(slug))

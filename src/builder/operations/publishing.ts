@@ -50,7 +50,7 @@ export function publishSite(builder: Builder) {
     const ownParts = BRANDING_PARTS.filter((part) => changed.includes(part) || !stored[part])
     const branding = partsOf(chrome, ownParts)
     const save = websiteBuilderApi.saveSettings(builder.companyId, { ...stored, ...branding })
-    const saved = await bodyOf(answerTo(builder, 'branding', save))
+    const saved = await bodyOf(answerTo(builder, 'branding', branding, save))
     markSaved(builder, branding)
     takePublishAnswer(builder, saved)
 

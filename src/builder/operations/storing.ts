@@ -9,7 +9,7 @@ import { navStyleApi } from '@/website/shared/navStyleApi'
 import { websiteBuilderApi } from '@/website/shared/websiteBuilderApi'
 import { BRANDING_PARTS, type Chrome, partsOf } from '../draft/chrome'
 import { type PageId, readyPage } from '../draft/pageChanges'
-import { merged, withKnownIds } from '../shared/mergePages'
+import { mergedSince, withKnownIds } from '../shared/mergePages'
 import type { Builder, SaveSubject } from '../state/createBuilder'
 import { changedChromeParts, changedPages, storedPage, workingPage } from '../state/selectors'
 import {
@@ -42,16 +42,23 @@ export async function sendPage(builder: Builder, page: EditedPage): Promise<Edit
   return readyPage({ ...sent, ...answer, content: answer?.content ?? sent.content })
 }
 
-/** Waits for a save, and remembers one that got no answer until another has got one. */
-export async function answerTo<Answer>(builder: Builder, subject: SaveSubject, save: Promise<Answer>) {
+/** Waits for a save, and remembers what was sent without an answer until another save has got one. */
+export async function answerTo<Answer>(builder: Builder, subject: SaveSubject, sent: object, save: Promise<Answer>) {
   try {
     const answer = await save
     builder.unanswered.delete(subject)
     return answer
   } catch (failure) {
-    if (isOutcomeUnknown(failure)) builder.unanswered.add(subject)
+    if (isOutcomeUnknown(failure)) builder.unanswered.set(subject, sent)
     throw failure
   }
+}
+
+/** What this builder sent last without an answer, else what it had loaded. For when the back end has been read again. */
+function lastSent<Value extends object>({ unanswered }: Builder, subject: SaveSubject, loaded: Value): Value {
+  const sent = { ...loaded, ...unanswered.get(subject) }
+  unanswered.delete(subject)
+  return sent
 }
 
 /**
@@ -59,7 +66,6 @@ export async function answerTo<Answer>(builder: Builder, subject: SaveSubject, s
  * unless the page has been deleted.
  */
 export async function catchUpWithPage(builder: Builder, id: PageId) {
-  if (builder.unanswered.has(id)) return
   const newer = await bodyOf(websiteBuilderApi.getPage(builder.companyId, id)).catch((failure) => {
     if (errorStatus(failure) !== 404) return null
     const { title, slug } = storedPage(builder.get(), id)
@@ -67,7 +73,8 @@ export async function catchUpWithPage(builder: Builder, id: PageId) {
   })
   if (!Array.isArray(newer?.content?.sections)) return
   const loaded = storedPage(builder.get(), id)
-  builder.set((state) => withNewerPage(state, readyPage({ ...loaded, ...withKnownIds(newer, loaded) })))
+  const sent = lastSent(builder, id, loaded)
+  builder.set((state) => withNewerPage(state, readyPage({ ...loaded, ...withKnownIds(newer, loaded) }), sent))
 }
 
 export async function storePage(builder: Builder, id: PageId | undefined) {
@@ -76,8 +83,9 @@ export async function storePage(builder: Builder, id: PageId | undefined) {
   const page = workingPage(builder.get(), id)
   if (!page) return
   if (page.is_homepage) builder.set((state) => withHomeTaken(state, id))
-  const save = sendPage(builder, page)
-  const stored = await (id === undefined ? save : answerTo(builder, id, save))
+  const sent = ensureSectionIds(page)
+  const save = sendPage(builder, sent)
+  const stored = await (id === undefined ? save : answerTo(builder, id, sent, save))
   builder.set((state) => withStoredPage(state, page, stored))
 }
 
@@ -103,15 +111,18 @@ export function markSaved(builder: Builder, parts: Partial<Chrome>) {
 /** Takes in what another tab or tool has stored of the branding. Gives the settings, and `checked` with those changes. */
 export async function catchUpWithBranding(builder: Builder, checked: Chrome) {
   const settings = await readSettings(builder)
+  if (!settings) return { settings, chrome: checked }
   const loaded = builder.get().savedChrome
-  if (settings && !builder.unanswered.has('branding')) builder.set((state) => withNewerBranding(state, settings))
-  return { settings, chrome: merged(loaded, checked, builder.get().savedChrome) }
+  const sent = lastSent(builder, 'branding', loaded)
+  builder.set((state) => withNewerBranding(state, settings, sent))
+  return { settings, chrome: mergedSince(loaded, sent, checked, builder.get().savedChrome) }
 }
 
 export async function storeBranding(builder: Builder, checked: Chrome) {
   const { chrome } = await catchUpWithBranding(builder, checked)
   const branding = partsOf(chrome, BRANDING_PARTS)
-  await answerTo(builder, 'branding', websiteBuilderApi.saveSettings(builder.companyId, branding, { publish: false }))
+  const save = websiteBuilderApi.saveSettings(builder.companyId, branding, { publish: false })
+  await answerTo(builder, 'branding', branding, save)
   markSaved(builder, branding)
   await readSettingsBack(builder)
 }
@@ -119,18 +130,20 @@ export async function storeBranding(builder: Builder, checked: Chrome) {
 /** The same for the look of the menu, which has requests of its own. */
 export async function catchUpWithNavStyle(builder: Builder) {
   const newer = await navStyleApi.getStyle(builder.companyId).catch(() => null)
-  if (!newer || builder.unanswered.has('navStyle')) return
+  if (!newer) return
   const nav_style = normalizeNavStyle(newer)
+  const loaded = builder.get().savedChrome.nav_style
+  const sent = lastSent(builder, 'navStyle', loaded)
   builder.set(({ chrome, savedChrome }) => ({
     savedChrome: { ...savedChrome, nav_style },
-    chrome: { ...chrome, nav_style: merged(savedChrome.nav_style, chrome.nav_style, nav_style) },
+    chrome: { ...chrome, nav_style: mergedSince(loaded, sent, chrome.nav_style, nav_style) },
   }))
 }
 
 export async function storeNavStyle(builder: Builder) {
   await catchUpWithNavStyle(builder)
   const sent = builder.get().chrome.nav_style
-  const answer = await answerTo(builder, 'navStyle', navStyleApi.updateStyle(builder.companyId, sent))
+  const answer = await answerTo(builder, 'navStyle', sent, navStyleApi.updateStyle(builder.companyId, sent))
   const nav_style = normalizeNavStyle({ ...sent, ...(isRecord(answer) && answer) })
   markSaved(builder, { nav_style })
   builder.set(({ chrome }) => (chrome.nav_style === sent ? { chrome: { ...chrome, nav_style } } : {}))

@@ -19,6 +19,13 @@ export function merged<Value>(base: unknown, ours: Value, theirs: Value): Value 
   return Object.fromEntries(fields.filter(([, value]) => value !== undefined))
 }
 
+/**
+ * The same when `sent`, made of the base, was saved without an answer. Whether it has arrived or not, theirs came later: it
+ * holds over `sent`, but not over what has been edited since.
+ */
+export const mergedSince = <Value>(base: unknown, sent: Value, ours: Value, theirs: Value): Value =>
+  merged(sent, ours, merged(base, theirs, sent))
+
 type Identified = { id?: unknown }
 type List<Entry = Identified> = readonly Entry[]
 

@@ -22,8 +22,8 @@ export interface Builder {
   startUp: StartUp
   /** An empty site gets one template, however often it is loaded. */
   hasImportedTemplate: boolean
-  /** What was last saved without an answer. If it differs from what was loaded, that may be this builder's own doing. */
-  unanswered: Set<SaveSubject>
+  /** What was last sent without an answer. It may have arrived all the same. */
+  unanswered: Map<SaveSubject, object>
   /** The scrolling box of the canvas. */
   viewport: RefObject<HTMLDivElement | null>
   get(): BuilderState
@@ -42,7 +42,7 @@ export function createBuilder(companyId: number, startUp: StartUp): Builder {
     companyId,
     startUp,
     hasImportedTemplate: false,
-    unanswered: new Set(),
+    unanswered: new Map(),
     viewport: createRef(),
     get: () => state,
     set(changes) {

@@ -1,4 +1,5 @@
 import type { EditedPage } from '@/public_site/shared/sitePages'
+import { isDomainVerified } from '@/website/shared/domainDiagnosis'
 import { settingOf } from '../draft/chrome'
 import type { BuilderState } from './builderState'
 
@@ -12,9 +13,10 @@ export function previewSlug({ settings, companySlug }: Named, companyId: number)
   return slugs.map((slug) => slug?.trim()).find(Boolean) ?? `preview-${companyId}`
 }
 
+/** Until its own domain works, visitors find the site under its slug. */
 export function liveSiteUrl(state: Named, companyId: number, origin: string): string {
   const domain = settingOf(state.settings, 'custom_domain')?.trim()
-  if (domain) return WEB_ADDRESS.test(domain) ? domain : `https://${domain}`
+  if (domain && isDomainVerified(state.settings)) return WEB_ADDRESS.test(domain) ? domain : `https://${domain}`
   return `${origin}/${encodeURIComponent(previewSlug(state, companyId))}`
 }
 

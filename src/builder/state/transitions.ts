@@ -1,12 +1,12 @@
 import { replaceEqualDeep } from '@tanstack/react-query'
 import type { EditedPage } from '@/public_site/shared/sitePages'
 import type { SiteSettings } from '@/public_site/shared/websiteSettings'
-import { BRANDING_PARTS, chromeOf, partsOf, settingOf } from '../draft/chrome'
+import { BRANDING_PARTS, type Chrome, chromeOf, partsOf, settingOf } from '../draft/chrome'
 import { type History, recorded, startHistory, withEveryStep } from '../draft/history'
 import { isSame } from '../draft/isSame'
 import type { PageChange, PageId } from '../draft/pageChanges'
 import { sectionOf, withKeysOf } from '../draft/sectionKeys'
-import { merged, mergedPage } from '../shared/mergePages'
+import { mergedPage, mergedSince } from '../shared/mergePages'
 import { BLANK_PAGE, type BuilderState } from './builderState'
 import { changedChromeParts, draftOf, storedPage, workingPage } from './selectors'
 
@@ -73,12 +73,16 @@ export function withStoredPage(state: BuilderState, sent: EditedPage, answer: Ed
   return withHistory(next, withEveryStep(history, withId))
 }
 
-/** Takes a page that was changed elsewhere since it was loaded. The manager's edits stay, and no undo takes the others back. */
-export function withNewerPage(state: BuilderState, newer: EditedPage): BuilderState {
+/**
+ * Takes a page that was changed elsewhere since it was loaded. The manager's edits stay, and no undo takes the others back.
+ * `sent` is the page as it was last saved without an answer, or as it was loaded.
+ */
+export function withNewerPage(state: BuilderState, newer: EditedPage, sent: EditedPage): BuilderState {
   const { id } = newer
   const loaded = storedPage(state, id)
   if (id === undefined || isSame(loaded, newer)) return state
-  const caughtUp: PageChange = (page) => withKeysOf(page, replaceEqualDeep(page, mergedPage(loaded, page, newer)))
+  const theirs = mergedPage(loaded, newer, sent)
+  const caughtUp: PageChange = (page) => withKeysOf(page, replaceEqualDeep(page, mergedPage(sent, page, theirs)))
   const next = { ...state, pages: listedWith(state.pages, withKeysOf(loaded, newer)) }
   if (draftOf(state).id === id) return withHistory(next, withEveryStep(state.history, caughtUp))
   const closedDraft = state.closedDrafts.get(id)
@@ -86,10 +90,10 @@ export function withNewerPage(state: BuilderState, newer: EditedPage): BuilderSt
 }
 
 /** The same for header, footer and theme. */
-export function withNewerBranding(state: BuilderState, newer: SiteSettings): BuilderState {
+export function withNewerBranding(state: BuilderState, newer: SiteSettings, sent: Chrome): BuilderState {
   const carried = BRANDING_PARTS.filter((part) => settingOf(newer, part))
   const savedChrome = { ...state.savedChrome, ...partsOf(chromeOf(newer), carried) }
-  return { ...state, savedChrome, chrome: merged(state.savedChrome, state.chrome, savedChrome) }
+  return { ...state, savedChrome, chrome: mergedSince(state.savedChrome, sent, state.chrome, savedChrome) }
 }
 
 /** Takes an answer with settings. What it lacks stays as it is, and so does every edit that is not saved yet. */

@@ -4,8 +4,10 @@ import Card from '@mui/material/Card'
 import LinearProgress from '@mui/material/LinearProgress'
 import Stack from '@mui/material/Stack'
 import { useState } from 'react'
+import { isAnythingUploading } from '@/builder_inspector/shared/sectionEditor'
 import { tenantSession } from '@/core/session/storedSession'
 import { Heading } from '@/core/ui/layout/Heading'
+import { Muted } from '@/core/ui/Muted'
 import { SignInButton } from '@/core/ui/SignInButton'
 import { reloadBuilder } from '../operations/loading'
 import type { Outcome } from '../state/builderState'
@@ -87,6 +89,7 @@ export function StatusCard() {
       <Heading variant="subtitle2">Status</Heading>
       <Stack spacing={1} sx={{ flex: 1, minWidth: 0 }}>
         {busy && <LinearProgress aria-label="Working" />}
+        {busy && isAnythingUploading() && <Muted role="status">Your upload is being finished first…</Muted>}
         {offer && <OutcomeAlerts outcome={offer} onTakeBack={forgetOffer} />}
         {outcome !== offer && <OutcomeAlerts outcome={outcome} />}
       </Stack>

@@ -163,6 +163,19 @@ test('an upload lands in its own row after the row has moved and another section
   expect(props(1)?.images).toBe(images)
 })
 
+test('of two pictures the one chosen last stays, also when it was uploaded first', async () => {
+  const answers: ((answer: Response) => void)[] = []
+  vi.stubGlobal('fetch', () => new Promise((resolve) => answers.unshift(resolve)))
+  const { props } = openInspector([{ id: 'a', type: 'hero', props: { image: '/old.png' } }], 'Style')
+  pickFile('Background image')
+  pickFile('Background image')
+  await waitFor(() => expect(answers).toHaveLength(2))
+  for (const name of ['right', 'wrong'])
+    answers.shift()?.(Response.json({ items: [{ url: `https://example.com/${name}.png` }] }))
+  await waitFor(() => expect(screen.queryByLabelText('Uploading')).toBeNull())
+  expect(props()).toMatchObject({ backgroundUrl: 'https://example.com/right.png' })
+})
+
 test('a refused or empty upload says so and leaves the picture', async () => {
   const answer = holdUploads()
   const notices: string[] = []

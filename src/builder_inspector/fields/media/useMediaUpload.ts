@@ -1,4 +1,4 @@
-import { useState } from 'react'
+import { useRef, useState } from 'react'
 import { getCompanyId } from '@/core/http/companyId'
 import { errorMessage, errorStatus, isOutcomeUnknown } from '@/core/http/errorMessage'
 import type { CompanyId } from '@/core/http/requestParts'
@@ -24,13 +24,19 @@ const refuse = (text: string, variant: 'error' | 'warning' = 'error') =>
  */
 export function useMediaUpload(kind: MediaKind, companyId: CompanyId, onUploaded: (address: string) => void) {
   const [running, setRunning] = useState(0)
+  const chosen = useRef<File>(undefined)
 
   async function upload(file: File | undefined) {
     if (!file) return
     if (file.size > kind.maxBytes) return refuse(kind.tooLarge)
+    chosen.current = file
     setRunning((count) => count + 1)
     try {
-      await uploading(async () => onUploaded(await uploadFile(file, companyId)))
+      await uploading(async () => {
+        const address = await uploadFile(file, companyId)
+        // A small file that was chosen in place of a large one may be there first.
+        if (chosen.current === file) onUploaded(address)
+      })
     } catch (error) {
       // The failure itself holds the request, with the session's token.
       console.error('upload failed', error instanceof Error ? error.message : '')

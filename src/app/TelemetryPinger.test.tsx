@@ -1,11 +1,11 @@
-import { act, screen } from '@testing-library/react'
-import { expect, test, vi } from 'vitest'
+import { act, screen, waitFor } from '@testing-library/react'
+import { expect, test } from 'vitest'
 import { withoutTokens } from '@/core/platform/withoutTokens'
 import { renderApp } from '@/testing/renderApp'
 
 test('tells the back end which page staff are on, and nothing about visitors', async () => {
   const { backend } = await renderApp('/manager/payments?tab=open', { as: 'manager' })
-  await vi.waitFor(() => expect(backend.seen('POST /telemetry/ping')).toHaveLength(1), 3000)
+  await waitFor(() => expect(backend.seen('POST /telemetry/ping')).toHaveLength(1))
   expect(backend.seen('POST /telemetry/ping')[0]?.body).toMatchObject({
     source: 'route_change',
     page: '/manager/payments?tab=open',

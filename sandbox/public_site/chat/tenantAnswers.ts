@@ -17,7 +17,7 @@ export function answerForTenant(message: string, company: Company, { store }: Ba
   const question = message.toLowerCase()
   const money = (amount: number) =>
     amount ? amount.toLocaleString('en-CA', { style: 'currency', currency: company.currency }) : 'free'
-  const contact = `Call us at ${company.phone} or write to ${company.email}.`
+  const contact = `${company.phone ? `Call us at ${company.phone} or write` : 'Write'} to ${company.email}.`
 
   const service = services.find(({ name }) => significant(name).every((word) => question.includes(word)))
   if (service) {

@@ -56,6 +56,8 @@ export function takeBackLooks(builder: Builder, pages: readonly RestyledPage[], 
     if (id !== undefined && builder.get().closedDrafts.has(id)) await storePage(builder, id)
   }
   async function restore(): Promise<Outcome> {
+    // Else the next save would copy the look again.
+    builder.set({ applyToAllPages: false })
     await restoreChrome?.()
     for (const restyled of pages) await restorePage(restyled).catch(unlessDeleted)
     return { message: 'The former look is back.' }

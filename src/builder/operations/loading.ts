@@ -26,6 +26,7 @@ export function takeSite(builder: Builder, site: LoadedSite, page = firstPageToO
     closedDrafts: new Map(),
     selectedKey: null,
     selectedPageIds: [],
+    applyToAllPages: false,
     brandingSave: {},
     navSave: {},
   }))

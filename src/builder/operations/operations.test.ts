@@ -428,6 +428,30 @@ describe('publishing', () => {
     expect(builder.get().chrome.footer).toEqual(footer)
   })
 
+  test('only the page that was open when it was asked for gives its look to all on save, and not after that was taken back', async () => {
+    const { builder, stored, outcome, idOf } = await open()
+    const look = () => pageStyleFromSections(stored('team'))
+    const before = look()
+    const saveForAll = async () => {
+      builder.set({ applyToAllPages: true })
+      await restyle(builder, (current) => applyStarterPack(current, industryStarterPacks[0] as StarterPack))
+      await savePage(builder)
+    }
+    await saveForAll()
+    expect(look()).not.toEqual(before)
+    outcome().takeBack?.()
+    await vi.waitUntil(() => outcome().message === 'The former look is back.')
+    await savePage(builder)
+    expect(look()).toEqual(before)
+
+    await saveForAll()
+    const given = look()
+    await openPage(builder, idOf('about'))
+    await restyle(builder, (current) => applyStarterPack(current, industryStarterPacks[4] as StarterPack))
+    await savePage(builder)
+    expect(look()).toEqual(given)
+  })
+
   test('waits for an upload, so that its picture goes live', async () => {
     const { builder, change, site } = await open()
     let arrive = () => {}

@@ -32,9 +32,10 @@ export function withEditedPage(state: BuilderState, id: PageId | undefined, chan
   return id === undefined || changed === page ? state : withClosedDraft(state, id, changed)
 }
 
-/** Opens a page with a history of its own. What was not saved of the open one is dropped. */
+/** Opens a page with a history of its own. What was not saved of the open one is dropped, and its style goes to no others. */
 export function withOpenPage(state: BuilderState, id: PageId | undefined): BuilderState {
-  const opened = { ...state, history: startHistory(workingPage(state, id) ?? BLANK_PAGE), selectedKey: null }
+  const history = startHistory(workingPage(state, id) ?? BLANK_PAGE)
+  const opened = { ...state, history, selectedKey: null, applyToAllPages: false }
   return id === undefined ? opened : withClosedDraft(opened, id, null)
 }
 

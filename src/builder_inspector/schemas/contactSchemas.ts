@@ -11,7 +11,8 @@ export const contactSchemas = {
       { name: 'email', type: 'richinline', label: 'Email' },
       { name: 'phone', type: 'richinline', label: 'Phone' },
       { name: 'address', type: 'richinline', label: 'Address' },
-      { name: 'mapEmbedUrl', type: 'string', label: 'Google Maps Embed URL' },
+      // A text keeps the code that map services give to be embedded.
+      { name: 'mapEmbedUrl', type: 'text', label: 'Google Maps Embed URL', minRows: 1 },
       titleAlign('left'),
       maxWidth,
       gutterX,
@@ -67,7 +68,7 @@ export const contactSchemas = {
       { name: 'title', type: 'richinline', label: 'Title (optional)' },
       { name: 'provider', type: 'select', label: 'Provider', default: 'google', options: ['google'] },
       { name: 'query', type: 'string', label: 'Address / query' },
-      { name: 'embedUrl', type: 'string', label: 'Embed URL (optional)' },
+      { name: 'embedUrl', type: 'text', label: 'Embed URL (optional)', minRows: 1 },
       { name: 'height', type: 'number', label: 'Height (px)', default: 320, min: 180, max: 900, step: 10 },
       {
         name: 'borderRadius',

@@ -109,12 +109,23 @@ test('boxes keep what is typed, store it cleaned and clamped, and write nothing 
   expect(props()?.query).toBe('Main St 5')
   expect(box('Address / query')).toHaveValue('Main St 5 ')
 
-  await user.clear(box('Embed URL (optional)'))
+  await user.clear(box('Address / query'))
   await user.keyboard('#add')
   act(flushPendingEdits)
   await user.keyboard('ress')
   await user.tab()
-  expect(props()?.embedUrl).toBe('#address')
+  expect(props()?.query).toBe('#address')
+})
+
+test.each([
+  ['mapEmbed', 'embedUrl', 'Embed URL (optional)'],
+  ['contact', 'mapEmbedUrl', 'Google Maps Embed URL'],
+])('the code of a map is kept in a %s section', (type, name, label) => {
+  const { props } = openInspector([{ id: 'a', type, props: {} }])
+  const code = '<iframe src="https://maps.test/x" width="600"></iframe>'
+  fireEvent.change(box(label), { target: { value: code } })
+  act(flushPendingEdits)
+  expect(props()?.[name]).toBe(code)
 })
 
 test('a waiting text goes to its own section when the selection moves, and an undo replaces it', async () => {

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest'
-import { isWorkedDuring, leaveFinder } from './leaveOverlaps'
+import { isWorkedDuring, leaveFinder, leaveOverlaps } from './leaveOverlaps'
 import type { StoredLeave, StoredShift } from './schedule'
 import type { StaffRequest } from './staffRoutes'
 
@@ -44,4 +44,32 @@ test.each([
     breaks: start ? [{ start, end }] : [],
   }
   expect(isWorkedDuring(away as StoredLeave, shift as StoredShift)).toBe(isWorked)
+})
+
+test('who is sick for a night in Vancouver leaves the visits of that whole night, also those after midnight', () => {
+  const night = {
+    id: 3,
+    recruiter_id: 1,
+    date: '2027-01-08',
+    start: '2027-01-09T06:00:00.000Z',
+    end: '2027-01-09T14:00:00.000Z',
+  }
+  const leave = {
+    ...{ id: 7, recruiter_id: 1, shift_id: 3, duration_mode: 'shift_linked' },
+    ...{ start_date: '2027-01-08', end_date: '2027-01-08', start_time: '22:00', end_time: '23:59' },
+  }
+  const visitAt = (hour: string) => ({
+    ...{ provider_id: 1, status: 'booked', start: `2027-01-09T${hour}:00:00.000Z` },
+    end: `2027-01-09T${hour}:45:00.000Z`,
+  })
+  const tables: Record<string, object[]> = { shifts: [night], bookings: ['05', '06', '13', '14'].map(visitAt) }
+  const request = {
+    rows: (table: string, keeps: (row: object) => boolean) => tables[table]?.filter(keeps),
+    company: { timezone: 'America/Toronto' },
+    now: '2027-01-08T12:00:00.000Z',
+  }
+  const missed = leaveOverlaps(request as unknown as StaffRequest, [leave as StoredLeave]).bookings(
+    leave as StoredLeave,
+  )
+  expect(missed.map(({ start }) => start.slice(11, 13))).toEqual(['06', '13'])
 })

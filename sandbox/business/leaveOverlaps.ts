@@ -1,6 +1,6 @@
 // What else stands in the calendar of an employee while they are, or want to be, on leave.
 import { groupBy, sum, within } from '../core/lists'
-import { iso, minutes, zoneDay } from '../core/zoneDay'
+import { daysLater, iso, minutes, zoneDay } from '../core/zoneDay'
 import { coversDate, type StoredLeave, type StoredShift } from './schedule'
 import type { StaffRequest } from './staffRoutes'
 
@@ -44,7 +44,14 @@ export function isWorkedDuring(leave: StoredLeave, { date, timezone, end, punch_
   return duringLeave(punch_in.at, clockOut) - away > LEEWAY
 }
 
-/** Reads each table at most once for all of these requests. */
+/** The shift that the leave was asked for, unless it was swapped or moved to another day since. */
+export function linkedShift({ rows }: Pick<StaffRequest, 'rows'>, { shift_id, recruiter_id, start_date }: StoredLeave) {
+  if (!shift_id) return undefined
+  const [shift] = rows('shifts', ({ id }) => id === shift_id)
+  return shift?.recruiter_id === recruiter_id && shift.date === start_date ? shift : undefined
+}
+
+/** Reads each table at most once for all of these requests, except to find the shifts that they were made for. */
 export function leaveOverlaps(
   { rows, company, now }: Pick<StaffRequest, 'rows' | 'company' | 'now'>,
   leaves: StoredLeave[],
@@ -53,11 +60,19 @@ export function leaveOverlaps(
   const byEmployee = groupBy(leaves, ({ recruiter_id }) => recruiter_id)
 
   /** Some hours of a day, without a time, could lie anywhere in it, so nothing is known to overlap them. */
-  function covers(leave: StoredLeave, from: string, until: string) {
-    const { start_date, end_date, start_time, end_time } = leave
-    if (start_time && end_time)
-      return from < iso(day(end_date).at(end_time)) && until > iso(day(start_date).at(start_time))
-    return leave.duration_mode === 'full_day' && from < iso(day(end_date).end) && until > iso(day(start_date).start)
+  function spanOf(leave: StoredLeave): [from: string, until: string] | undefined {
+    // A shift may end on the next day, and is told on its employee's own clock.
+    const shift = linkedShift({ rows }, leave)
+    if (shift) return [shift.start, shift.end]
+    const [first, last] = [day(leave.start_date), day(leave.end_date)]
+    const { start_time, end_time, duration_mode } = leave
+    if (start_time && end_time) return [iso(first.at(start_time)), iso(last.at(end_time))]
+    return duration_mode === 'full_day' ? [iso(first.start), iso(last.end)] : undefined
+  }
+  const spans = new Map(leaves.map((leave) => [leave.id, spanOf(leave)]))
+  function covers({ id }: StoredLeave, from: string, until: string) {
+    const [start, end] = spans.get(id) ?? []
+    return Boolean(start && end && from < end && until > start)
   }
 
   const isOnLeave = (employee: number | null, date: string) =>
@@ -71,7 +86,10 @@ export function leaveOverlaps(
   )
   const slots = once(() =>
     groupBy(
-      rows('availability_slots', (slot) => isOnLeave(slot.recruiter_id, slot.date)),
+      // A night's leave reaches into the next day.
+      rows('availability_slots', ({ recruiter_id, date }) =>
+        [date, daysLater(date, -1)].some((each) => isOnLeave(recruiter_id, each)),
+      ),
       ({ recruiter_id }) => recruiter_id,
     ),
   )

@@ -3,12 +3,13 @@ import type { Hono } from 'hono'
 import { weekdayShortNames } from '@/core/dates/weekdays'
 import type { PlannerAvailability, PlannerLeaveBlock, PlannerShiftTemplate } from '@/scheduling/planner/plannerApi'
 import { approveLeave } from '../business/leaveLedger'
-import type { AvailabilitySlot } from '../business/schedule'
+import { linkedShift } from '../business/leaveOverlaps'
+import type { AvailabilitySlot, StoredShift } from '../business/schedule'
 import { type StaffRequest, staffRoutes } from '../business/staffRoutes'
 import type { Backend } from '../core/backend'
 import { byId, groupBy, within } from '../core/lists'
 import { refuse } from '../core/session'
-import { daysLater, zoneDay } from '../core/zoneDay'
+import { daysLater, stated, zoneDay } from '../core/zoneDay'
 import { replaceByLeave } from './shiftPlanning'
 
 const maySee = ({ me }: StaffRequest, recruiter_id: number | null) =>
@@ -23,16 +24,21 @@ function windowOf(slots: AvailabilitySlot[]): PlannerAvailability {
   return { days: [...days], time: `${times[0]}-${times.at(-1)}` }
 }
 
+const wallTime = (instant: string, { timezone }: StoredShift) => stated(instant, timezone).slice(0, 16)
+
 function leaveBlocks(request: StaffRequest, status: string | undefined): PlannerLeaveBlock[] {
   const staff = byId(request.rows('staff'))
   return request
     .rows('leave_requests', (leave) => (!status || leave.status === status) && maySee(request, leave.recruiter_id))
-    .map((leave) => ({
-      id: leave.id,
-      employee_name: staff.get(leave.recruiter_id)?.full_name,
-      from: `${leave.start_date}T${leave.start_time ?? '00:00'}`,
-      to: `${leave.end_date}T${leave.end_time ?? '23:59'}`,
-    }))
+    .map((leave) => {
+      const shift = linkedShift(request, leave)
+      return {
+        id: leave.id,
+        employee_name: staff.get(leave.recruiter_id)?.full_name,
+        from: shift ? wallTime(shift.start, shift) : `${leave.start_date}T${leave.start_time ?? '00:00'}`,
+        to: shift ? wallTime(shift.end, shift) : `${leave.end_date}T${leave.end_time ?? '23:59'}`,
+      }
+    })
 }
 
 function pendingLeave({ find, params }: StaffRequest) {

@@ -1,6 +1,7 @@
 // From the wall-clock texts of a request to a shift's instants, and the rules that every planned shift obeys.
 import type { BreakPolicy } from '@/scheduling/shared/breakPolicy'
 import type { ShiftBody } from '@/scheduling/shared/shiftsApi'
+import { linkedShift } from '../business/leaveOverlaps'
 import type { StoredLeave, StoredShift } from '../business/schedule'
 import type { StaffMember } from '../business/staff'
 import type { StaffRequest } from '../business/staffRoutes'
@@ -125,13 +126,6 @@ export function recordChange(request: Pick<StaffRequest, 'add' | 'me' | 'now'>, 
   const timestamp = `${dayOf(Date.parse(now), shift.timezone).date} ${clockOf(now, shift.timezone)}`
   const action = `${what} the shift of ${shift.date}`
   add('shift_audit', { recruiter_id: shift.recruiter_id, timestamp, user: me.full_name, action })
-}
-
-/** The shift that the leave was asked for, unless it was swapped or moved to another day since. */
-export function linkedShift({ rows }: Pick<StaffRequest, 'rows'>, { shift_id, recruiter_id, start_date }: StoredLeave) {
-  if (!shift_id) return undefined
-  const [shift] = rows('shifts', ({ id }) => id === shift_id)
-  return shift?.recruiter_id === recruiter_id && shift.date === start_date ? shift : undefined
 }
 
 /** Approved leave takes the place of the shift that it was asked for, unless that has begun. */

@@ -15,6 +15,7 @@ import {
   clockOf,
   keepIfSameClock,
   movedBreak,
+  onClockOf,
   overlapping,
   recordChange,
   refuseLocked,
@@ -81,7 +82,7 @@ function create(backend: Backend, request: StaffRequest<ShiftBody>) {
   const slot = body.availability_id ? find('availability_slots', body.availability_id) : undefined
   if (slot && slot.recruiter_id !== member.id) refuse(400, 'This slot belongs to another employee.')
   const span = slot
-    ? spanOf(slot.date, slot.start_time, slot.end_time, company.timezone)
+    ? onClockOf(member, spanOf(slot.date, slot.start_time, slot.end_time, company.timezone))
     : spanOf(body.date, body.clock_in, body.clock_out, member.timezone)
   refuseOverlap(request, member.id, span)
   const shift = addShift(backend, {

@@ -2,11 +2,11 @@
 import type { LinkedShiftRestoration, ManagedLeave } from '@/leave/requests/managedLeave'
 import type { LeaveWarning } from '@/leave/shared/leaveReadiness'
 import { leaveRequestView } from '../../business/leaveLedger'
-import { isWorkedDuring, type LeaveOverlaps, leaveOverlaps } from '../../business/leaveOverlaps'
+import { isWorkedDuring, type LeaveOverlaps, leaveOverlaps, linkedShift } from '../../business/leaveOverlaps'
 import type { StoredLeave } from '../../business/schedule'
 import type { StaffRequest } from '../../business/staffRoutes'
 import type { Backend } from '../../core/backend'
-import { linkedShift, overlapping } from '../../scheduling/shiftPlanning'
+import { overlapping } from '../../scheduling/shiftPlanning'
 
 declare module '../../business/schedule' {
   interface StoredLeave {

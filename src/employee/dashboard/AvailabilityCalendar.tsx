@@ -90,7 +90,7 @@ export function AvailabilityCalendar() {
         {...{ date, zone, statuses }}
         slots={daySlots}
         isReloading={query.isRefetching}
-        onReload={() => void query.refetch()}
+        onReload={async () => (await query.refetch()).data?.slots}
       />
       {opened && <BookingDetailsPanel overlay={opened} onClose={() => setOpened(undefined)} />}
     </Stack>

@@ -7,6 +7,7 @@ import { SectionCard } from '@/core/ui/layout/SectionCard'
 import { Muted } from '@/core/ui/Muted'
 import { notify } from '@/core/ui/notify'
 import { loadAvailabilityPermissions } from '@/scheduling/shared/slot_calendar/availabilityRequests'
+import { changedSlot, SLOT_DELETION } from '@/scheduling/shared/slot_calendar/changedSlot'
 import { SlotChip, SlotChipList, SlotLegend } from '@/scheduling/shared/slot_calendar/SlotChip'
 import { passesStatus, type SlotStatus, slotStatusOf } from '@/scheduling/shared/slot_calendar/SlotStatusFilter'
 import { dayHeading, joined, timesText } from '@/scheduling/shared/slot_calendar/slotDay'
@@ -33,7 +34,8 @@ interface Props {
   slots: CalendarSlot[] | undefined
   statuses: SlotStatus[]
   isReloading: boolean
-  onReload: () => void
+  /** Gives the slots of all days. */
+  onReload: () => Promise<CalendarSlot[] | undefined>
 }
 
 export function DayPanel({ date, zone, slots, statuses, isReloading, onReload }: Props) {
@@ -47,13 +49,14 @@ export function DayPanel({ date, zone, slots, statuses, isReloading, onReload }:
     async mutationFn(slot: CalendarSlot) {
       if (!(await deleteAvailabilitySlot(slot))) throw new UserError(DELETE_FAILURE)
     },
+    changedMeanwhile: async (slot) => changedSlot(slot, (await onReload()) ?? [], SLOT_DELETION),
     successText: 'Slot deleted.',
-    onSuccess: onReload,
+    onSuccess: () => void onReload(),
   })
 
   function reload() {
     removal.reset()
-    onReload()
+    void onReload()
   }
 
   return (

@@ -33,3 +33,26 @@ test('when every request fails the dialog says so, and nothing reads as updated'
   expect(await within(screen.getByRole('dialog')).findByText('Failed to update availability.')).toBeInTheDocument()
   expect(screen.queryByText('Availability updated ✔')).toBeNull()
 })
+
+test('what clients have booked meanwhile is not deleted, and shows when the employee comes back to the page', async () => {
+  const { user, backend } = await renderApp('/employee/dashboard', {
+    as: 'employee',
+    now: '2026-03-10T12:00:00Z',
+    timezone: 'America/Toronto',
+  })
+  const [first] = await screen.findAllByLabelText(/^Delete \d/, {}, { timeout: 15_000 })
+  const slots = backend.store.table('availability_slots')
+  const today = slots.list(({ date }) => date === '2026-03-10')
+  const book = (booked: boolean) => {
+    for (const { id } of today) slots.update(id, { booked })
+  }
+  book(true)
+  await user.click(first as HTMLElement)
+  expect(await screen.findByText('This slot is no longer free.')).toBeVisible()
+  await waitFor(() => expect(freeSlots()).toEqual([]))
+  expect(backend.seen('DELETE *')).toEqual([])
+
+  book(false)
+  window.dispatchEvent(new Event('visibilitychange'))
+  await waitFor(() => expect(freeSlots()).not.toEqual([]))
+})

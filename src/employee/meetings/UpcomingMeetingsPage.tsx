@@ -50,7 +50,7 @@ export const UpcomingMeetingsPage = () => (
 )
 
 function Agenda() {
-  const query = useQuery({ queryKey: ['upcoming-meetings'], queryFn: loadMeetings })
+  const query = useQuery({ queryKey: ['upcoming-meetings'], queryFn: loadMeetings, refetchOnWindowFocus: true })
   const [from, setFrom] = useState(() => todayIn())
   const [to, setTo] = useState('')
   const [pageSize, setPageSize] = useState(10)

@@ -2,6 +2,7 @@ import Alert from '@mui/material/Alert'
 import Button from '@mui/material/Button'
 import { useQuery } from '@tanstack/react-query'
 import { useState } from 'react'
+import { endByNow } from '@/core/dates/movedAlong'
 import { isSafeLink } from '@/core/safety/links'
 import { DetailDialog } from '@/core/ui/dialogs/DetailDialog'
 import { inNewTab } from '@/core/ui/ExternalLink'
@@ -39,6 +40,8 @@ const ownTimes = (booking: Booking, entry: DayEntry): SlotTimes => ({
   end_time: (booking.local_end_time || entry.endHH).slice(0, 5),
 })
 
+const stretchOf = ({ start_time, end_time }: SlotTimes) => ({ start: start_time, end: end_time })
+
 function refundAddress(id: number, { client }: Booking) {
   const query = new URLSearchParams({
     appointmentId: String(id),
@@ -64,6 +67,16 @@ export function BookedSlotDialog({ entry, report, onClose }: Props) {
   const details = useQuery(appointmentDetailsQuery(id, entry.bookingMeta?.meeting_link || entry.meeting_link))
   const booking = withDetails(entry.bookingMeta, details.data)
   const link = booking.meeting_link || entry.meeting_link
+
+  async function readTimes() {
+    const stored = await storedBooking(id)
+    return stored && ownTimes(stored, entry)
+  }
+  /** A visit that a colleague has made longer meanwhile stays as long. */
+  function wantedTimes(times: SlotTimes, latest: SlotTimes): SlotTimes {
+    const shown = ownTimes(rescheduled ?? booking, entry)
+    return { ...times, end_time: endByNow(stretchOf(times), stretchOf(shown), stretchOf(latest)) }
+  }
 
   function finish(success: string) {
     report({ success })
@@ -101,7 +114,7 @@ export function BookedSlotDialog({ entry, report, onClose }: Props) {
         <TimesDialog
           title="Reschedule booking"
           times={ownTimes(rescheduled, entry)}
-          save={(times) => managerBookingsApi.update(id, times)}
+          save={async (times) => managerBookingsApi.update(id, wantedTimes(times, (await readTimes()) ?? times))}
           changedMeanwhile={(times) =>
             questionedMove({ recruiter_id: entry.recruiter_id, ...rescheduled, id }, times, {
               title: 'Reschedule booking',
@@ -109,8 +122,8 @@ export function BookedSlotDialog({ entry, report, onClose }: Props) {
             })
           }
           findDone={async (times) => {
-            const stored = await storedBooking(id)
-            return stored && JSON.stringify(ownTimes(stored, entry)) === JSON.stringify(times)
+            const latest = await readTimes()
+            return latest && JSON.stringify(latest) === JSON.stringify(wantedTimes(times, latest))
           }}
           failureText="Failed to reschedule booking."
           onSaved={() => finish(countOthers(entry) ? ONE_RESCHEDULED : RESCHEDULED)}

@@ -72,14 +72,25 @@ test('a refused cancellation is said in its dialog, and can be tried again', asy
   await waitFor(() => expect(chip).not.toBeInTheDocument())
 })
 
-test('a free slot that a colleague has made longer is not edited unasked', async () => {
+test('a free slot that a colleague has made longer is neither edited nor deleted unasked', async () => {
   const { user, backend } = await visit()
   const [menu] = await screen.findAllByLabelText(/^Actions for Available/, {}, { timeout: 15_000 })
   await user.click(menu as HTMLElement)
   await user.click(screen.getByText('Edit slot…'))
   const slots = backend.store.table('availability_slots')
-  for (const { id } of slots.list(({ date }) => date === '2026-03-10')) slots.update(id, { start_time: '06:30' })
+  const startAll = (start_time: string) => {
+    for (const { id } of slots.list(({ date }) => date === '2026-03-10')) slots.update(id, { start_time })
+  }
+  startAll('06:30')
   await user.click(screen.getByText('Save'))
-  expect(await screen.findByText(/^Free by now: Tue, Mar 10, 06:30–/)).toBeVisible()
-  expect(backend.seen('PUT *')).toEqual([])
+  const question = within(await screen.findByRole('dialog', { name: 'This has changed meanwhile' }))
+  expect(question.getByText(/^Free by now: Tue, Mar 10, 06:30–/)).toBeVisible()
+  await user.click(question.getByText('Cancel'))
+  await user.click(within(await screen.findByRole('dialog')).getByText('Cancel'))
+
+  const [chip] = await screen.findAllByLabelText(/^Delete Available/)
+  startAll('06:00')
+  await user.click(chip as HTMLElement)
+  expect(await screen.findByText(/^Free by now: Tue, Mar 10, 06:00–/)).toBeVisible()
+  expect([...backend.seen('PUT *'), ...backend.seen('DELETE *')]).toEqual([])
 })

@@ -6,18 +6,13 @@ import { errorMessage } from '@/core/http/errorMessage'
 import { useAction } from '@/core/http/useAction'
 import { EmptyState } from '@/core/ui/EmptyState'
 import { SectionCard } from '@/core/ui/layout/SectionCard'
-import { dayHeading, shortDay, timesText } from '../shared/slot_calendar/slotDay'
+import { changedSlot, SLOT_DELETION } from '../shared/slot_calendar/changedSlot'
+import { dayHeading } from '../shared/slot_calendar/slotDay'
 import { BookedSlotDialog } from './BookedSlotDialog'
 import type { DayEntry } from './calendarEntries'
 import { DayButtons } from './DayButtons'
 import { DaySlotChips } from './DaySlotChips'
-import {
-  availabilityIdOf,
-  deleteAvailabilitySlot,
-  type SlotTimes,
-  timesOf,
-  updateAvailabilitySlot,
-} from './slotChanges'
+import { deleteAvailabilitySlot, type SlotTimes, timesOf, updateAvailabilitySlot } from './slotChanges'
 import { TimesDialog } from './TimesDialog'
 import type { TeamCalendar } from './useTeamCalendar'
 
@@ -36,8 +31,10 @@ export function TeamDayPanel({ calendar, onAddMeeting }: Props) {
   const listed = useDeferredValue(day)
   const [opened, setOpened] = useState<DayEntry>()
   const [edited, setEdited] = useState<DayEntry>()
+  const readEntries = async () => (await entries.refetch()).data ?? []
   const removal = useAction({
     mutationFn: deleteAvailabilitySlot,
+    changedMeanwhile: async (slot: DayEntry) => changedSlot(slot, await readEntries(), SLOT_DELETION),
     onSuccess(isDeleted) {
       report(isDeleted ? { success: 'Availability deleted ✔' } : { error: 'Failed to delete slot.' })
       // A free slot holds no booking, so the bookings are as they were.
@@ -49,15 +46,6 @@ export function TeamDayPanel({ calendar, onAddMeeting }: Props) {
   const openDayEntry = useEventCallback((entry: DayEntry) =>
     entry.booked ? setOpened(entry) : onAddMeeting(timesOf(entry)),
   )
-
-  /** What is left of a free slot that a colleague has changed, or a client booked, since it was shown. */
-  async function changedSlot(slot: DayEntry) {
-    const { data = [] } = await entries.refetch()
-    const parts = data.filter((one) => !one.booked && availabilityIdOf(one) === availabilityIdOf(slot))
-    if (parts.some(({ start, end }) => start === slot.start && end === slot.end)) return null
-    const times = parts.map((part) => `${shortDay(part.start.slice(0, 10))}, ${timesText(part)}`)
-    return { text: times.length ? `Free by now: ${times.join('; ')}` : 'This slot is no longer free.' }
-  }
 
   return (
     <SectionCard
@@ -94,7 +82,7 @@ export function TeamDayPanel({ calendar, onAddMeeting }: Props) {
           title="Edit availability slot"
           times={timesOf(edited)}
           save={(times) => updateAvailabilitySlot(edited, times)}
-          changedMeanwhile={() => changedSlot(edited)}
+          changedMeanwhile={async () => changedSlot(edited, await readEntries())}
           failureText="Failed to update slot."
           onSaved={() => {
             report({ success: 'Availability updated ✔' })

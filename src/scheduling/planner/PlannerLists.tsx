@@ -89,7 +89,8 @@ async function approvalQuestion(block: PlannerLeaveBlock, zone: string, client: 
   const { employee_name, from, to } = block
   const search = client.fetchQuery(employeesQuery()).then((team) => applicantOf(block, team))
   const employee = await search.catch(() => null)
-  const [start, end] = [plannerMoment(from, zone).toMillis(), plannerMoment(to, zone).toMillis()]
+  const clock = employee?.timezone || zone
+  const [start, end] = [plannerMoment(from, clock).toMillis(), plannerMoment(to, clock).toMillis()]
   const visits =
     employee === null ? [uncheckedText('this leave')] : await visitsBooked(employee?.id, [start, end], 'this leave')
   const lines = [...(employee ? await hoursWarnings(employee.id, block) : []), ...visits]

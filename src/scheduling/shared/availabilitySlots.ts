@@ -3,6 +3,7 @@ import { queryOptions } from '@tanstack/react-query'
 import { apiClient } from '@/core/http/apiClient'
 import { pathSegment } from '@/core/http/requestParts'
 import { toList } from '@/core/toList'
+import { isoWallDate, isoWallTime, plannedSpan, timeOfDay, toZoneIso } from './shiftTimes'
 
 export interface AvailabilitySlot {
   id: number
@@ -29,6 +30,20 @@ export const meetingTitle = ({ meeting_title, description }: Pick<AvailabilitySl
 
 export const availabilitySlotLabel = ({ date, start_time, end_time, booked }: AvailabilitySlot) =>
   `${date} • ${start_time} - ${end_time}${booked ? ' (booked)' : ''}`
+
+/** The slot as another zone's clock shows it. */
+export function slotOnClock(slot: AvailabilitySlot, from: string, zone: string): AvailabilitySlot {
+  const span = from !== zone && plannedSpan(slot.date, timeOfDay(slot.start_time), timeOfDay(slot.end_time), from)
+  if (!span) return slot
+  const [start, end] = [span.start, span.end].map((moment) => toZoneIso(new Date(moment).toISOString(), zone))
+  return {
+    ...slot,
+    date: isoWallDate(start),
+    start_time: isoWallTime(start),
+    end_time: isoWallTime(end),
+    timezone: zone,
+  }
+}
 
 interface DateRange {
   start_date: string

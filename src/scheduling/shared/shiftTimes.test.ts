@@ -2,6 +2,7 @@ import { expect, test } from 'vitest'
 import { decorateShift, entryLocalDate, entryLocalEndDate, entryLocalStartTime } from '../common/decorateShift'
 import { employeeHourlyRate } from '../insights/employeeHourlyRate'
 import { hasShiftConflict, isDuringLeave } from '../shifts/shiftConflict'
+import { availabilitySlotLabel, slotOnClock } from './availabilitySlots'
 import { defaultTimeOffHours, shiftHours, timeOfDay } from './shiftTimes'
 
 const employees = [{ id: 7, timezone: 'America/Toronto' }]
@@ -24,6 +25,15 @@ test("the shift's own zone wins, and one that does not exist leaves the stored d
   expect(entryLocalStartTime(decorateShift({ ...night, timezone: 'Asia/Tokyo' }, employees))).toBe('11:00')
   const lost = decorateShift({ ...night, date: '2025-03-10', timezone: 'Mars/Base' })
   expect([entryLocalDate(lost), entryLocalStartTime(lost)]).toEqual(['2025-03-10', '02:00'])
+})
+
+test.each([
+  ['America/Toronto', '2027-01-07 • 00:00:00 - 06:00:00'],
+  ['America/Chicago', '2027-01-06 • 23:00 - 05:00'],
+  ['Europe/Berlin', '2027-01-07 • 06:00 - 12:00'],
+])('a slot from midnight to six in Toronto fills the form of a shift in %s with %s', (zone, label) => {
+  const slot = { id: 1, date: '2027-01-07', start_time: '00:00:00', end_time: '06:00:00' }
+  expect(availabilitySlotLabel(slotOnClock(slot, 'America/Toronto', zone))).toBe(label)
 })
 
 test.each([

@@ -233,7 +233,7 @@ test('a failed load is no empty list; a bulk delete names the visits and intervi
   const question = await dialog()
   const text = await question.findByText(/^1 selected: Sofia Marin \(1\) These visits are booked/)
   expect(text).toHaveTextContent(visit?.client_name ?? '?')
-  expect(text).toHaveTextContent(`Oct 31, 2026, 11:00 PM • ${interview?.candidate_name} • Interview`)
+  expect(text).toHaveTextContent(`Oct 31, 2026, 11:00 PM (America/Toronto) • ${interview?.candidate_name} • Interview`)
   await user.click(question.getByText('Delete'))
   await question.findByText('Locked')
   backend.loseAnswer('POST /automation/shifts/delete-bulk')

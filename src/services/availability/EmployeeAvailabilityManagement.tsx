@@ -14,6 +14,7 @@ import { type TabEntry, TabStrip } from '@/core/ui/layout/TabStrip'
 import { WorkspacePageHero } from '@/core/ui/layout/WorkspacePageHero'
 import { Muted } from '@/core/ui/Muted'
 import { DepartmentSelect, EmployeeSelect } from '@/manager/shared/StaffFilter'
+import { useBusinessZone } from '@/scheduling/shared/businessClock'
 import { toTemplateListEntry } from '@/scheduling/shared/shiftTemplate'
 import { shiftTemplatesQuery } from '@/scheduling/shared/shiftTemplatesApi'
 import { servicesQuery } from '../shared/catalogApi'
@@ -47,6 +48,9 @@ export function EmployeeAvailabilityManagement() {
   const templates = useQuery(shiftTemplatesQuery)
   const services = useQuery(servicesQuery)
   const rows = useQuery({ ...availabilityRowsQuery(employee?.id ?? 0), enabled: Boolean(employee) })
+  const businessZone = useBusinessZone()
+  // The recurring form's request names the employee's own zone.
+  const isElsewhere = tab !== 'recurring' && employee?.timezone && employee.timezone !== businessZone
 
   function submit(event: FormEvent) {
     event.preventDefault()
@@ -81,6 +85,11 @@ export function EmployeeAvailabilityManagement() {
                 Available Slots
               </Link>
             </Muted>
+            {isElsewhere && (
+              <Muted>
+                Times are in {businessZone}, the shifts of this employee in {employee.timezone}.
+              </Muted>
+            )}
             {tab === 'daily' && (
               <DailyWindowFields
                 form={forms.daily}

@@ -200,7 +200,7 @@ test('an edit says what another service does to what was paid', async () => {
 test('a visit that a colleague has moved and given to somebody else is not cancelled unasked', async () => {
   const { user, backend, choose, stored } = await open()
   await choose('Cancel')
-  await screen.findByText(`#${DESK_BOOKING} • Pia Holm • Massage • Monday, Mar 2, 2026, 2:30 PM`)
+  await screen.findByText(`#${DESK_BOOKING} • Pia Holm • Massage • Monday, Mar 2, 2026, 2:30 PM (America/Toronto)`)
   const later = { start: '2026-03-09T18:30:00.000Z', end: '2026-03-09T19:30:00.000Z', provider_id: OMAR }
   backend.store.table('bookings').update(DESK_BOOKING, later)
   await user.click(screen.getByText('Cancel booking'))

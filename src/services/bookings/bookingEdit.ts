@@ -2,7 +2,7 @@
 
 import { slotToViewerLocal } from '@/core/dates/datePatterns'
 import { addDays } from '@/core/dates/formatDate'
-import { movedAlong } from '@/core/dates/movedAlong'
+import { endByNow } from '@/core/dates/movedAlong'
 import { toZonedIso } from '@/core/dates/timezoneUtils'
 import { momentInZone, viewerTimezone } from '@/core/dates/zonedMoment'
 import { errorBody, errorStatus } from '@/core/http/errorMessage'
@@ -35,10 +35,8 @@ export const isMoved = (edit: BookingEdit, shown: BookingEdit) =>
 /** An edit that began with `shown`, made to the booking as stored by now: what was not touched stays as another desk left it. */
 export function rebased(edit: BookingEdit, shown: BookingEdit, stored: ManagerBooking): BookingEdit {
   const latest = editOf(stored)
-  const isAsLong = edit.end === movedAlong(shown.end, shown.start, edit.start)
-  const end = isAsLong ? movedAlong(latest.end, latest.start, edit.start) : edit.end
   return {
-    ...(isMoved(edit, shown) ? { ...edit, end } : latest),
+    ...(isMoved(edit, shown) ? { ...edit, end: endByNow(edit, shown, latest) } : latest),
     serviceId: edit.serviceId === shown.serviceId ? latest.serviceId : edit.serviceId,
     note: notesOver(latest.note, shown.note, edit.note),
   }

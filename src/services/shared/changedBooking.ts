@@ -1,4 +1,5 @@
 // What is no longer as a screen shows it, since people work on the same bookings at several desks.
+import { viewerTimezone } from '@/core/dates/zonedMoment'
 import { bookingsTexts } from '@/core/i18n/resources/en/manager.bookings'
 import { bookingStatusTexts } from '@/core/i18n/resources/en/manager.bookings.status'
 import { fill, useTexts } from '@/core/i18n/useTexts'
@@ -15,18 +16,25 @@ import {
   bookingStatusLabel,
   bookingZone,
   type ManagerBooking,
+  toldZone,
 } from './managerBooking'
 import { storedBooking } from './managerBookingsApi'
 import type { PaymentTransaction } from './paymentTransaction'
 
 type Booking = Partial<ManagerBooking>
 
-/** When a booking takes place, in words: "Sunday, Mar 8, 2026, 11:00 AM". */
-export function visitTime(booking: Booking): string {
+/** When a booking takes place, on its own clock: "Sunday, Mar 8, 2026, 11:00 AM". */
+function startText(booking: Booking): string {
   const date = booking.local_date || booking.localDate || booking.date
   const start_time = booking.local_start_time || booking.start_time_local || booking.start_time
   const moment = appointmentMoment({ date, start_time, timezone: bookingZone(booking) })
   return moment ? `${moment.longDate}, ${moment.clock}` : ''
+}
+
+/** The same for people, some of whom are in another zone than the visit. */
+export function visitTime(booking: Booking): string {
+  const [start, zone] = [startText(booking), toldZone(booking)]
+  return start && zone && zone !== viewerTimezone() ? `${start} (${zone})` : start
 }
 
 export const heldFor = (booking: Booking) => heldCents(summarizeTransactions(toList(booking.payments)))
@@ -57,6 +65,7 @@ export async function changedBooking(
   const stored = await reading
   const latest = payments ? { ...stored, payments: await payments } : { ...stored }
   const [before, when] = [visitTime(shown), visitTime(latest)]
+  const isMoved = before && startText(shown) !== startText(latest)
   const [held, heldBefore] = [heldFor(latest), heldFor(shown)]
   const [employee, employeeBefore] = [latest, shown].map((one) => Number(bookingEmployeeId(one)))
   const isSameStatus = !shown.status || bookingStatusCode(shown.status) === bookingStatusCode(latest.status)
@@ -66,7 +75,7 @@ export async function changedBooking(
   const changes = stored
     ? [
         // A clock may end with a full stop of its own: "5:00 p.m."
-        before && before !== when && fill(texts.moved, { when }).replace(/\.\.$/, '.'),
+        isMoved && fill(texts.moved, { when }).replace(/\.\.$/, '.'),
         employeeBefore &&
           employee !== employeeBefore &&
           fill(texts.employee, { employee: latest.recruiter?.full_name ?? '' }),

@@ -82,8 +82,11 @@ export interface ManagerBooking {
   productOrder?: BookingProductOrder | null
 }
 
-export const bookingZone = ({ timezone, recruiter, recruiterTimezone, companyTimezone }: Partial<ManagerBooking>) =>
-  timezone || recruiter?.timezone || recruiterTimezone || companyTimezone || 'UTC'
+/** Empty where nobody tells it. */
+export const toldZone = ({ timezone, recruiter, recruiterTimezone, companyTimezone }: Partial<ManagerBooking>) =>
+  timezone || recruiter?.timezone || recruiterTimezone || companyTimezone || ''
+
+export const bookingZone = (booking: Partial<ManagerBooking>) => toldZone(booking) || 'UTC'
 
 export const bookingEmployeeId = ({ recruiter, recruiter_id }: Partial<ManagerBooking>) =>
   recruiter?.id ?? recruiter_id ?? null

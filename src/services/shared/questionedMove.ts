@@ -1,7 +1,7 @@
 import { fill } from '@/core/i18n/useTexts'
 import type { Question } from '@/core/ui/ask'
 import { changedBooking, ENGLISH, visitTime } from './changedBooking'
-import { bookingEmployeeId, bookingZone, type ManagerBooking } from './managerBooking'
+import { bookingEmployeeId, type ManagerBooking, toldZone } from './managerBooking'
 import { storedBooking } from './managerBookingsApi'
 import { isOnLeave, type VisitTimes } from './onLeave'
 
@@ -20,6 +20,6 @@ export async function questionedMove(
   const { onLeave, moveTo } = words.texts
   const reasons = [changed?.text, isAway && onLeave].filter(Boolean)
   if (!reasons.length) return null
-  const when = visitTime({ date: to.date, start_time: to.start_time, timezone: bookingZone(shown) })
+  const when = visitTime({ date: to.date, start_time: to.start_time, timezone: toldZone(shown) })
   return { ...question, text: [...reasons, fill(moveTo, { when })].join('\n') }
 }

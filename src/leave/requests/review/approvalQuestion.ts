@@ -1,5 +1,6 @@
 import { addDays } from '@/core/dates/formatDate'
 import type { Question } from '@/core/ui/ask'
+import { shiftSpan } from '@/scheduling/shared/shiftTimes'
 import { listInterviews, visitsBooked } from '@/services/shared/bookedVisits'
 import { startMillis } from '@/services/shared/startMillis'
 import { lostShiftLines } from '../../shared/lostShift'
@@ -14,10 +15,13 @@ export async function approvalQuestion(leave: ManagedLeave, zone: string): Promi
   if (!start_date) return null
   const isUntimed = Boolean(duration_mode && duration_mode !== 'full_day' && !start_time)
   const end_date = leave.end_date || start_date
-  const span = [
-    startMillis(start_date, start_time || '00:00', zone),
-    end_time ? startMillis(end_date, end_time, zone) : startMillis(addDays(end_date, 1), '00:00', zone),
-  ] as const
+  const shift = leave.shift_restoration?.original_shift
+  const span = shift?.clock_out
+    ? shiftSpan(shift)
+    : ([
+        startMillis(start_date, start_time || '00:00', zone),
+        end_time ? startMillis(end_date, end_time, zone) : startMillis(addDays(end_date, 1), '00:00', zone),
+      ] as const)
   const [lostShift, visits] = await Promise.all([
     lostShiftLines(leave, recruiter_id),
     isUntimed

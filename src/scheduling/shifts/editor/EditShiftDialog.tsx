@@ -43,7 +43,7 @@ export function EditShiftDialog({ shift, team, onClose }: Props) {
   const [tried, setTried] = useState<keyof typeof FAILURE_TEXTS>('scheduled')
   const [isDeleting, setIsDeleting] = useState(false)
   const change = (fields: Partial<ShiftForm>) => setForm((current) => ({ ...current, ...fields }))
-  const slots = useSlotsNearDate(shift.recruiter_id, form.date || entryLocalDate(shift))
+  const slots = useSlotsNearDate(shift.recruiter_id, form.date || entryLocalDate(shift), shift.timezone)
   const owner = ownerOf(shift, team)
   const actions = useShiftActions(shift, form, timeOff)
   const { isPending } = actions[tried]

@@ -47,7 +47,8 @@ export function NewShiftDialog({ initial, schedule, onClose }: Props) {
   const { employeeIds, departmentId } = schedule.filters
   const [form, setForm] = useState(initial)
   const change = (fields: Partial<ShiftForm>) => setForm((current) => editNewShift(current, fields))
-  const slots = useSlotsNearDate(employeeIds.length === 1 ? employeeIds[0] : null, form.date || initial.date)
+  const zones = employeeIds.map((id) => employeeZone(id, schedule.employees))
+  const slots = useSlotsNearDate(employeeIds.length === 1 ? employeeIds[0] : null, form.date || initial.date, zones[0])
   const creation = useShiftCreation(schedule)
   const namesOf = (ids: readonly number[]) =>
     ids.map((id) => schedule.team.get(id)?.name ?? `Employee ${id}`).join(', ')
@@ -59,7 +60,7 @@ export function NewShiftDialog({ initial, schedule, onClose }: Props) {
       subtitle={
         <>
           <div>{namesOf(employeeIds)}</div>
-          {zoneNote(employeeIds.map((id) => employeeZone(id, schedule.employees)))}
+          {zoneNote(zones)}
         </>
       }
       submitLabel="Submit Shift"

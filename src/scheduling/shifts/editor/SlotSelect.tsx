@@ -2,19 +2,22 @@ import { keepPreviousData, useQuery } from '@tanstack/react-query'
 import { addDays } from '@/core/dates/formatDate'
 import { FailureAlert } from '@/core/ui/FailureAlert'
 import { CheckboxSelect } from '../../fields/CheckboxSelect'
-import { availabilitySlotLabel, employeeAvailabilityQuery } from '../../shared/availabilitySlots'
+import { availabilitySlotLabel, employeeAvailabilityQuery, slotOnClock } from '../../shared/availabilitySlots'
+import { useBusinessZone } from '../../shared/businessClock'
 import { timeOfDay } from '../../shared/shiftTimes'
 import type { ShiftForm } from './shiftForm'
 
-/** One employee's slots from a week before a date to two weeks after it. */
-export function useSlotsNearDate(employeeId: number | null | undefined, date: string) {
+/** One employee's slots from a week before a date to two weeks after it, on the clock of the form that they fill. */
+export function useSlotsNearDate(employeeId: number | null | undefined, date: string, zone?: string) {
+  const businessZone = useBusinessZone()
   const { data, error, isLoading, refetch } = useQuery({
     ...employeeAvailabilityQuery(employeeId ?? 0, { start_date: addDays(date, -7), end_date: addDays(date, 14) }),
     enabled: Boolean(employeeId),
     // Choosing a slot moves the date, and the open list must not empty under the pointer.
     placeholderData: keepPreviousData,
   })
-  return { data, error, isLoading, refetch, hasEmployee: Boolean(employeeId) }
+  const slots = data?.map((slot) => slotOnClock(slot, slot.timezone || businessZone, zone || businessZone))
+  return { data: slots, error, isLoading, refetch, hasEmployee: Boolean(employeeId) }
 }
 
 interface Props {

@@ -58,6 +58,16 @@ test('saving a night shift untouched from another zone moves nothing, and keeps 
   expect(shifts.get(ID)).toMatchObject({ ...nightShift, status: 'approved', note: 'Bring the keys' })
 })
 
+test('a shift assigned within the range leaves the range of the list, the figures and the export as it is', async () => {
+  const { user } = await open('shift_date=2026-11-02')
+  await user.click(await screen.findByText('Assign Shift'))
+  await user.click((await dialog()).getByText('Submit Shift'))
+  await screen.findByText(/1 shift\(s\) assigned successfully/)
+
+  await user.click(screen.getByText('Export'))
+  expect(await screen.findByText('Exported: Nov 2, 2026 – Nov 9, 2026.')).toBeVisible()
+})
+
 test('a night shift that began before the loaded range is a conflict, and the other days are created', async () => {
   const { user, backend } = await open('shift_date=2026-11-02', {
     date: '2026-11-01',

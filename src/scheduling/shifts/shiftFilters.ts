@@ -38,6 +38,10 @@ export const resetFilters = (today: string): Omit<ShiftFilters, 'showArchived'> 
 export const linkedDateChange = (date: string, { from, to }: DateRange): FilterChange =>
   date >= from && date <= to ? {} : rangeChange({ from: date, to: addDays(date, 7) })
 
+/** What newly planned dates change: nothing while the range holds them. */
+export const plannedDatesChange = (planned: DateRange, { from, to }: DateRange): FilterChange =>
+  planned.from >= from && planned.to <= to ? {} : rangeChange(planned)
+
 export const todayPreset = { label: 'Today', range: period('day') }
 
 export const rangePresets = [

@@ -11,7 +11,7 @@ import { allShiftQueries, reloadShift } from '../../shared/shiftsApi'
 import { wallSpan } from '../../shared/shiftTimes'
 import { markShiftTimeOff } from '../../shared/timeOffApi'
 import { datesSpanned } from '../shiftConflict'
-import { rangeChange } from '../shiftFilters'
+import { plannedDatesChange } from '../shiftFilters'
 import type { ShiftSchedule } from '../useShiftSchedule'
 import { createShifts, issuesText, planShifts } from './createShifts'
 import { formOfShift, type ShiftForm } from './shiftForm'
@@ -29,7 +29,7 @@ export function useShiftCreation({ filters, changeFilters, employees }: ShiftSch
       return { ...(await createShifts(plans, form, employees)), range: datesSpanned(plans) }
     },
     onSuccess({ created, issues, range }) {
-      changeFilters(rangeChange(range))
+      changeFilters(plannedDatesChange(range, filters.range))
       const { from, to } = datesSpanned(created)
       const dates = from === to ? formatDate(from) : `${formatDate(from)} – ${formatDate(to)}`
       notify(`✅ ${created.length} shift(s) assigned successfully. ${dates}`, { variant: 'success' })

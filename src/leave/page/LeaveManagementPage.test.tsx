@@ -109,6 +109,29 @@ test('hours without a time of day are approved only after a look at the visits o
   await waitFor(() => expect(requests.get(pending?.id ?? 0)?.status).toBe('approved'))
 })
 
+test('leave for a shift is approved only after a look at the visits in the rest of its day', async () => {
+  const { user, backend } = await openLeavePage()
+  const requests = backend.store.table('leave_requests')
+  const pending = requests.find(({ recruiter_id, status }) => recruiter_id === THEO && status === 'pending')
+  const shift = backend.store
+    .table('shifts')
+    .find(({ recruiter_id, status }) => recruiter_id === THEO && status === 'assigned')
+  const dates = { start_date: shift?.date, end_date: shift?.date }
+  requests.update(pending?.id ?? 0, { duration_mode: 'shift_linked', shift_id: shift?.id, ...dates })
+  const bookings = backend.store.table('bookings')
+  for (const { id } of bookings.list(({ provider_id }) => provider_id === THEO))
+    bookings.update(id, { status: 'cancelled' })
+  const end = new Date(Date.parse(shift?.end ?? '') + 1_800_000).toISOString()
+  bookings.update(1, { provider_id: THEO, status: 'booked', start: shift?.end, end })
+  await user.click(await screen.findByText('Refresh'))
+  await screen.findByText('Shift-linked')
+
+  await user.click((await openRequest(user, 'Th')).getByText('Approve'))
+  const question = within(await screen.findByRole('dialog', { name: 'Approve this leave?' }))
+  expect(question.getByText(/the rest of that day/)).toHaveTextContent(bookings.get(1)?.client_name ?? '?')
+  expect(backend.seen(REVIEW)).toEqual([])
+})
+
 test('leave for a shift that its employee has no longer is approved only after a look', async () => {
   const { user, backend } = await openLeavePage()
   const requests = backend.store.table('leave_requests')

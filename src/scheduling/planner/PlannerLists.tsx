@@ -15,7 +15,7 @@ import { lacksHours } from '@/leave/shared/leaveRequest'
 import { lostShiftLines } from '@/leave/shared/lostShift'
 import { type Employee, employeeName } from '@/manager/shared/employee'
 import { employeesQuery } from '@/manager/shared/employeesQuery'
-import { uncheckedText, visitsBooked } from '@/services/shared/bookedVisits'
+import { type Span, uncheckedText, visitsBesideShift, visitsBooked } from '@/services/shared/bookedVisits'
 import { type PlacedShift, timesOf } from '../calendar/placedShift'
 import { allShiftQueries } from '../shared/shiftsApi'
 import { isoWallDate } from '../shared/shiftTimes'
@@ -64,8 +64,11 @@ interface Decision extends PlannerLeaveBlock {
   uncovered: PlacedShift[]
 }
 
-/** What the approval would do to the balance, where the company wants its managers warned, and to hours planned instead. */
-async function hoursWarnings(employeeId: number, { id, from, to }: PlannerLeaveBlock) {
+/**
+ * What the approval would do to the balance, where the company wants its managers warned, to hours planned instead, and to
+ * clients outside of the shift that it is for.
+ */
+async function leaveWarnings(employeeId: number, { id, from, to }: PlannerLeaveBlock, clock: string, span: Span) {
   const leaves = await activeLeave(employeeId, from.slice(0, 10), to.slice(0, 10)).catch(() => [])
   const leave = leaves.find((one) => one.id === id)
   const impact = leave?.balance_impact
@@ -73,6 +76,7 @@ async function hoursWarnings(employeeId: number, { id, from, to }: PlannerLeaveB
     leave && lacksHours(leave) && 'The request names no hours, and none are approved here: enter them under “Leaves”.',
     (impact?.warning || impact?.blocking) && impact.message,
     ...(leave ? await lostShiftLines(leave, employeeId) : []),
+    ...(leave?.shift_id ? await visitsBesideShift(employeeId, from.slice(0, 10), clock, span) : []),
   ].filter((line) => typeof line === 'string')
 }
 
@@ -90,10 +94,10 @@ async function approvalQuestion(block: PlannerLeaveBlock, zone: string, client: 
   const search = client.fetchQuery(employeesQuery()).then((team) => applicantOf(block, team))
   const employee = await search.catch(() => null)
   const clock = employee?.timezone || zone
-  const [start, end] = [plannerMoment(from, clock).toMillis(), plannerMoment(to, clock).toMillis()]
+  const span: Span = [plannerMoment(from, clock).toMillis(), plannerMoment(to, clock).toMillis()]
   const visits =
-    employee === null ? [uncheckedText('this leave')] : await visitsBooked(employee?.id, [start, end], 'this leave')
-  const lines = [...(employee ? await hoursWarnings(employee.id, block) : []), ...visits]
+    employee === null ? [uncheckedText('this leave')] : await visitsBooked(employee?.id, span, 'this leave')
+  const lines = [...(employee ? await leaveWarnings(employee.id, block, clock, span) : []), ...visits]
   const question = { title: `Approve the leave of ${employee_name}?`, confirmLabel: 'Approve anyway' }
   return lines.length ? { ...question, text: lines.join('\n') } : null
 }

@@ -131,6 +131,18 @@ test('time off on a day of leave, or over a booked visit, is taken only after a 
   expect(backend.seen('POST /manager/shifts/*/mark-time-off')).toEqual([])
 })
 
+test('who is off for a shift may have clients in the rest of the day', async () => {
+  const { user, backend } = await open(`shift_date=2026-10-31&shift_id=${ID}`)
+  const bookings = backend.store.table('bookings')
+  const [visit] = bookings.list(({ provider_id, status }) => provider_id === 3 && status === 'booked')
+  bookings.update(visit?.id ?? 0, { start: '2026-10-31T14:00:00.000Z', end: '2026-10-31T15:00:00.000Z' })
+  const form = await dialog()
+  await user.click(form.getByText('Mark as time off'))
+  await user.click(form.getByText('Mark as time off', { selector: '[type=submit]' }))
+  const question = within(await screen.findByRole('dialog', { name: 'Mark this shift as time off?' }))
+  expect(question.getByText(/the rest of that day/)).toHaveTextContent(visit?.client_name ?? '?')
+})
+
 test('a break becomes paid in approved hours only after a question', async () => {
   const { user, backend } = await open(`shift_date=2026-10-31&shift_id=${ID}`)
   const form = await dialog()

@@ -1,4 +1,5 @@
 // Which booked visits and interviews lie in an employee's hours, so that nobody changes those unawares.
+import { addDays } from '@/core/dates/formatDate'
 import { resolveTimezone } from '@/core/dates/zones'
 import { errorStatus } from '@/core/http/errorMessage'
 import { readCurrentUser } from '@/core/session/useCurrentUser'
@@ -96,3 +97,13 @@ export async function visitsDuring(
 
 export const visitsBooked = (employeeId: EmployeeId, span: Span, during: string, list = listVisits) =>
   visitsDuring([[employeeId, span]], during, list)
+
+/** Clients also book hours outside of shifts: who is away for a shift may not come for those either. */
+export const visitsBesideShift = (employeeId: EmployeeId, date: string, zone: string, [start, end]: Span) =>
+  visitsDuring(
+    [
+      [employeeId, [startMillis(date, '00:00', zone), start]],
+      [employeeId, [end, startMillis(addDays(date, 1), '00:00', zone)]],
+    ],
+    'the rest of that day',
+  )

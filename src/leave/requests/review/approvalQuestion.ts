@@ -1,7 +1,7 @@
 import { addDays } from '@/core/dates/formatDate'
 import type { Question } from '@/core/ui/ask'
 import { shiftSpan } from '@/scheduling/shared/shiftTimes'
-import { listInterviews, visitsBooked } from '@/services/shared/bookedVisits'
+import { listInterviews, visitsBesideShift, visitsBooked } from '@/services/shared/bookedVisits'
 import { startMillis } from '@/services/shared/startMillis'
 import { lostShiftLines } from '../../shared/lostShift'
 import type { ManagedLeave } from '../managedLeave'
@@ -22,16 +22,18 @@ export async function approvalQuestion(leave: ManagedLeave, zone: string): Promi
         startMillis(start_date, start_time || '00:00', zone),
         end_time ? startMillis(end_date, end_time, zone) : startMillis(addDays(end_date, 1), '00:00', zone),
       ] as const)
-  const [lostShift, visits] = await Promise.all([
+  const [lostShift, visits, beside] = await Promise.all([
     lostShiftLines(leave, recruiter_id),
     isUntimed
       ? visitsBooked(recruiter_id, span, 'that day')
       : visitsBooked(recruiter_id, span, 'this leave', listInterviews),
+    shift?.clock_out ? visitsBesideShift(recruiter_id, start_date, zone, shiftSpan(shift)) : [],
   ])
   const lines = [
     ...lostShift,
     ...(isUntimed && visits.length ? ['This leave names hours, but no time of day.'] : []),
     ...visits,
+    ...beside,
   ]
   return lines.length ? { title: 'Approve this leave?', confirmLabel: 'Approve', text: lines.join('\n') } : null
 }

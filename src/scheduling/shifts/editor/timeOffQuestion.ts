@@ -2,9 +2,11 @@ import { formatDate } from '@/core/dates/formatDate'
 import type { Question } from '@/core/ui/ask'
 import { activeLeave } from '@/leave/shared/activeLeave'
 import { leaveTypeLabel } from '@/leave/shared/leaveTypes'
+import { visitsBesideShift } from '@/services/shared/bookedVisits'
 import { placeShift, timesOf } from '../../calendar/placedShift'
 import { type DecoratedShift, entryLocalDate, reloadDecorated } from '../../common/decorateShift'
 import { visitsInShift } from '../../common/visitsBooked'
+import { defaultShiftZone, shiftSpan } from '../../shared/shiftTimes'
 
 async function leaveOnDay(shift: DecoratedShift): Promise<string[]> {
   const date = entryLocalDate(shift)
@@ -28,7 +30,13 @@ async function leaveOnDay(shift: DecoratedShift): Promise<string[]> {
 export async function timeOffQuestion(shown: DecoratedShift): Promise<Partial<Question> | null> {
   const shift = await reloadDecorated(shown)
   const [hours, hoursShown] = [shift, shown].map((one) => timesOf(placeShift(one)))
-  const lines = (await Promise.all([leaveOnDay(shift), visitsInShift(shift)])).flat()
+  const zone = shift.timezone || defaultShiftZone
+  const found = await Promise.all([
+    leaveOnDay(shift),
+    visitsInShift(shift),
+    visitsBesideShift(shift.recruiter_id, entryLocalDate(shift), zone, shiftSpan(shift)),
+  ])
+  const lines = found.flat()
   if (hours !== hoursShown) lines.unshift(`This shift is now ${hours}. Check the approved hours.`)
   const question = { title: 'Mark this shift as time off?', confirmLabel: 'Mark as time off' }
   return lines.length ? { ...question, text: lines.join('\n') } : null

@@ -27,7 +27,7 @@ export async function approvalQuestion(leave: ManagedLeave, zone: string): Promi
     isUntimed
       ? visitsBooked(recruiter_id, span, 'that day')
       : visitsBooked(recruiter_id, span, 'this leave', listInterviews),
-    shift?.clock_out ? visitsBesideShift(recruiter_id, start_date, zone, shiftSpan(shift)) : [],
+    shift?.clock_out ? visitsBesideShift(recruiter_id, start_date, zone, span) : [],
   ])
   const lines = [
     ...lostShift,

@@ -4,7 +4,7 @@ import { leaveFinder } from '../business/leaveOverlaps'
 import { addShift, type StoredShift, scheduledHours } from '../business/schedule'
 import { isActive } from '../business/staff'
 import { type StaffRequest, staffRoutes } from '../business/staffRoutes'
-import { WEEKLY_HOURS } from '../business/timeRecords'
+import { holidayCountry, isHoliday, WEEKLY_HOURS } from '../business/timeRecords'
 import type { Backend } from '../core/backend'
 import { csvAnswer } from '../core/fileAnswers'
 import { byId, groupBy, only, within } from '../core/lists'
@@ -42,13 +42,18 @@ function shiftsAskedFor({ query, rows, me }: StaffRequest): StoredShift[] {
   ).sort(byStart)
 }
 
-/** The shifts that take their employee past a week's regular hours, of which the range may hold only a part. */
+/** The shifts that take their employee past a week's regular hours, of which the range may hold only a part. Holidays do not count. */
 function overtimeShiftIds({ rows }: StaffRequest, listed: StoredShift[]): Set<number> {
   const weekOf = ({ recruiter_id, date }: StoredShift) => `${recruiter_id} ${mondayOf(date)}`
   const weeks = new Set(listed.map(weekOf))
+  const staff = byId(rows('staff'))
   const active = rows(
     'shifts',
-    (shift) => Boolean(shift.recruiter_id) && shift.status !== 'cancelled' && weeks.has(weekOf(shift)),
+    (shift) =>
+      Boolean(shift.recruiter_id) &&
+      shift.status !== 'cancelled' &&
+      weeks.has(weekOf(shift)) &&
+      !isHoliday(holidayCountry(staff.get(shift.recruiter_id ?? 0)), shift),
   )
   const ids = new Set<number>()
   for (const week of groupBy(active.sort(byStart), weekOf).values()) {

@@ -217,13 +217,20 @@ test('a bulk delete leaves the shifts that a colleague has moved since they were
   expect(shifts.get(moved)).toBeDefined()
 })
 
-test('whoever was chosen before the department was changed is named, and said to be outside of it', async () => {
-  const { user } = await open('shift_date=2026-10-31')
+test('whoever was chosen before the department was changed is said to be outside of it, and not planned by Smart Shift', async () => {
+  const { user, backend } = await open('shift_date=2026-10-31')
   await user.click(await screen.findByLabelText('Department'))
   await user.click(await screen.findByText('Treatment rooms'))
   await user.click(screen.getByText('Assign Shift'))
   const form = await dialog()
   expect(await form.findByText('Not in Treatment rooms, but selected too: Sofia Marin')).toBeVisible()
+
+  await user.click(form.getByText('Cancel'))
+  await user.click(screen.getByText('Smart Shift'))
+  await user.click(await screen.findByText('Generate Suggestions'))
+  await screen.findByText(/^Generated \d/)
+  const planned = { include_recruiter_ids: expect.not.arrayContaining([nightShift.recruiter_id]) }
+  expect(backend.seen('POST */suggest')[0]?.body).toMatchObject({ filters: planned })
 })
 
 test('a team of more than one answer holds is planned whole', async () => {

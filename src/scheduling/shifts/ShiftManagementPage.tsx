@@ -112,7 +112,8 @@ export function ShiftManagementPage() {
               <>
                 {showsSmartShift && (
                   <Suspense fallback={<LoadingRows label="Loading Smart Shift" />}>
-                    <SmartShiftPlanner recruiters={schedule.employees} departments={schedule.departments} />
+                    {/* Not whoever is still chosen from another department. */}
+                    <SmartShiftPlanner recruiters={employeesQuery.data ?? []} departments={schedule.departments} />
                   </Suspense>
                 )}
                 <ScheduleFilters

@@ -38,6 +38,8 @@ function warningLine(warning: SuggestionWarning, nameOf: NameOf) {
   return `${sentences(nameOf(warning.recruiter_id, 'employee #'), when && `(${when})`)}: ${conflicts}`
 }
 
+const isCutShort = ({ message }: SuggestionWarning) => /max_suggestions reached/i.test(message ?? '')
+
 export interface Generated {
   suggestions: ShiftSuggestion[]
   warnings: SuggestionWarning[]
@@ -66,9 +68,12 @@ const shortfall = ({ suggestions, estimate: { seats, slots, largest }, asked, on
 export function generateNotices(generated: Generated, nameOf: NameOf): string {
   const { suggestions, warnings, isLong } = generated
   const owners = [...new Set(suggestions.map(({ recruiter_id }) => recruiter_id))]
-  const lines = warnings.map((warning) => warningLine(warning, nameOf)).filter(Boolean)
+  const lines = warnings
+    .filter((warning) => !isCutShort(warning))
+    .map((warning) => warningLine(warning, nameOf))
+    .filter(Boolean)
   return sentences(
-    warnings.some(({ message }) => /max_suggestions reached/i.test(message ?? ''))
+    warnings.some(isCutShort)
       ? 'Preview limited to the first 500 suggestions for this run. Narrow the planning range, employee filter, or coverage rows for a more focused result.'
       : isLong &&
           'Long planning ranges run in preview mode first. If the result is broader than expected, tighten the date window or department filter before applying shifts.',

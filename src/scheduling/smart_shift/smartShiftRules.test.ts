@@ -83,6 +83,8 @@ test('the notices explain a shortfall, a one-sided run and what leave blocked', 
   expect(generateNotices(generated, (id) => `#${id}`)).toMatch(
     /^Requested 3 seats across 1 matching slot, but Smart Shift generated 1\..*only 2 employees are.*1 selected employee do not have.*belong to #2\..*Leave conflicts: #3 \(2025-01-07\): Blocked/,
   )
+  const cutShort = { ...generated, warnings: [{ message: 'max_suggestions reached.' }] }
+  expect(generateNotices(cutShort, String)).toMatch(/^Preview limited to the first 500 (?!.*max_suggestions)/)
   const overlap = { error_code: 'overlap', recruiter_id: 3, date: '2026-01-05' }
   expect(applyNotices({ failed: [overlap] }, () => 'Elias')).toBe('Not applied: Elias (Jan 5, 2026): Overlap')
   expect(applyNotices({ failed: [blocked] }, String)).toMatch(/^Blocked by leave: Blocked: /)

@@ -1,6 +1,7 @@
 import type { PickersTextFieldProps } from '@mui/x-date-pickers/PickersTextField'
 import { DateTime } from 'luxon'
-import { type FocusEvent, useMemo, useState } from 'react'
+import { type FocusEvent, type InputEvent, useMemo, useState } from 'react'
+import { latinDigits } from '../latinDigits'
 
 interface FieldChange {
   name: string
@@ -26,6 +27,14 @@ export interface TextPickerProps<Value = string> extends InputProps {
 /** A picker's own input is hidden. Whoever focuses it, as a refused form does, means the first part of the text. */
 const focusFirstPart = ({ currentTarget }: FocusEvent<HTMLElement>) =>
   currentTarget.parentElement?.querySelector<HTMLElement>('[contenteditable="true"]')?.focus()
+
+/** A Persian or Arabic keyboard has digits of its own, which a picker does not know. */
+function typeLatinDigits(event: InputEvent<HTMLElement>) {
+  const typed = latinDigits(event.data)
+  if (typed === event.data) return
+  event.preventDefault()
+  document.execCommand('insertText', false, typed)
+}
 
 /** Puts a picker in front of form state that is text; text that is no date yet counts as empty. */
 export function useTextPicker<Value>(
@@ -67,6 +76,7 @@ export function useTextPicker<Value>(
       textField: {
         ...input,
         fullWidth,
+        onBeforeInput: typeLatinDigits,
         slotProps: {
           ...slotProps,
           inputLabel: { ...slotProps?.inputLabel, shrink: true },

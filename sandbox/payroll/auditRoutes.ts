@@ -31,7 +31,7 @@ const entryOf = (tenant: Tenant, row: FinalizedPayroll): PayrollAuditEntry => ({
   action: row.previous_id ? 'overwrite' : 'finalize',
   created_at: row.finalized_at,
   snapshot_json: {
-    ...only(row, ['employee_name', 'start_date', 'end_date', 'province', 'pay_date']),
+    ...only(row, ['employee_name', 'start_date', 'end_date', 'province', 'pay_date', 'include_vacation_in_gross']),
     ...Object.fromEntries(
       Object.entries(row).filter(([name, value]) => typeof value === 'number' && value && name !== 'company_id'),
     ),

@@ -5,6 +5,7 @@ import { addLeave } from '../business/schedule'
 import { type StaffRequest, staffRoutes } from '../business/staffRoutes'
 import type { Backend } from '../core/backend'
 import { refuse } from '../core/session'
+import { missedPayrollNote } from '../leave/requests/requestView'
 import { hoursOfDay, recordChange, refuseLocked } from './shiftPlanning'
 
 type MarkRequest = StaffRequest<TimeOffRequest & { dry_run: boolean }>
@@ -59,9 +60,9 @@ function markTimeOff(backend: Backend, request: MarkRequest): TimeOffAnswer {
       slot.start_time < end_time &&
       slot.end_time > start_time,
   )
-  const message = impact.message && `Shift marked as time off. ${impact.message}`
+  const notes = [impact.message, missedPayrollNote(request, stored)].filter(Boolean)
   return {
-    message: message ?? undefined,
+    message: notes.length ? ['Shift marked as time off.', ...notes].join(' ') : undefined,
     availability_warning: slots.length > 0,
     overlapping_availability_count: slots.length,
   }

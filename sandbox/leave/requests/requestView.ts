@@ -37,6 +37,15 @@ export function payrollsOver({ rows }: Pick<AnyRequest, 'rows'>, leave: StoredLe
   return { paid: payrolls.find(holds), missed: payrolls.find((row) => !holds(row)) }
 }
 
+/** Of paid leave that some payroll came too early for. */
+export function missedPayrollNote(request: Pick<AnyRequest, 'rows'>, leave: StoredLeave) {
+  const { missed } = leave.is_paid_leave ? payrollsOver(request, leave) : {}
+  return (
+    missed &&
+    `The payroll of ${missed.start_date} to ${missed.end_date} was finalized without it. Finalize it again to pay it.`
+  )
+}
+
 export function warningsOf(request: AnyRequest, leave: StoredLeave, overlaps: LeaveOverlaps): LeaveWarning[] {
   if (!isInForce(leave)) return []
   const shifts = overlaps.shifts(leave)
@@ -45,7 +54,7 @@ export function warningsOf(request: AnyRequest, leave: StoredLeave, overlaps: Le
   const meetings = overlaps
     .meetings(leave)
     .map(({ meeting_title, date, start_time }) => [meeting_title ?? 'A meeting', date, start_time].join(', '))
-  const { missed } = leave.is_paid_leave ? payrollsOver(request, leave) : {}
+  const missed = missedPayrollNote(request, leave)
   return [
     worked && { code: `${leave.status}_leave_overlaps_worked_time`, message: `Time was worked on ${worked.date}.` },
     planned.length > 0 && {
@@ -53,10 +62,7 @@ export function warningsOf(request: AnyRequest, leave: StoredLeave, overlaps: Le
       message: `A shift is scheduled on ${planned.join(', ')}.`,
     },
     meetings.length > 0 && { code: `${leave.status}_leave_overlaps_meeting`, message: `${meetings.join('; ')}.` },
-    missed && {
-      code: `${leave.status}_leave_not_in_payroll`,
-      message: `The payroll of ${missed.start_date} to ${missed.end_date} was finalized without it. Finalize it again to pay it.`,
-    },
+    missed && { code: `${leave.status}_leave_not_in_payroll`, message: missed },
   ].filter((warning) => typeof warning === 'object')
 }
 

@@ -5,6 +5,7 @@ import { listIn } from '@/core/http/listIn'
 import { pageOfList, readRowsPage, setFilters } from '../common/pagedQueries'
 import { downloadFile } from '../common/payrollFiles'
 import { allPayrollQueries } from '../common/payrollQueries'
+import type { FinalizedPayrollRow } from '../ledger/finalizedPayrollRow'
 
 /** One finalization of a period, or an overwrite of an earlier one. */
 export interface PayrollAuditEntry {
@@ -50,6 +51,11 @@ export function markLatest(entries: readonly PayrollAuditEntry[]) {
 
 export type MarkedAuditEntry = ReturnType<typeof markLatest>[number]
 
+async function loadPayrollAudit(params: object) {
+  const { data } = await apiClient.get<{ rows?: PayrollAuditEntry[] }>(AUDIT, { params })
+  return readRowsPage(data)
+}
+
 export function payrollAuditQuery(filter: AuditFilter, page: { page: number; page_size: number }) {
   const { employeeId, region, from, to, overwritesOnly } = filter
   const filters = {
@@ -59,11 +65,19 @@ export function payrollAuditQuery(filter: AuditFilter, page: { page: number; pag
   return queryOptions({
     ...pageOfList('audit', filters, page),
     async queryFn() {
-      const { data } = await apiClient.get<{ rows?: PayrollAuditEntry[] }>(AUDIT, { params: { ...page, ...filters } })
-      const { rows, total } = readRowsPage(data)
+      const { rows, total } = await loadPayrollAudit({ ...page, ...filters })
       return { rows: markLatest(rows), total }
     },
   })
+}
+
+/** What one run was finalized with, the newest first: also after that was replaced or deleted. */
+export async function finalizationsOf({ employee_id, region, start_date, end_date }: FinalizedPayrollRow) {
+  const run = { employee_id, region, start_date, end_date }
+  const { rows } = await loadPayrollAudit({ page: 1, page_size: 50, overwrites_only: false, ...run })
+  return rows
+    .filter((entry) => entry.start_date === start_date && entry.end_date === end_date)
+    .map(({ snapshot_json }): FinalizedPayrollRow => snapshot_json ?? {})
 }
 
 export const downloadPayrollAuditPdf = (id: number) => downloadFile(`${AUDIT}/${id}/pdf`, `payroll_${id}.pdf`)

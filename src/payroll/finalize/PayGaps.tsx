@@ -1,7 +1,10 @@
 import Alert from '@mui/material/Alert'
 import { useQuery, useQueryClient } from '@tanstack/react-query'
 import { useEffect } from 'react'
+import { allAnalyticsQueries, analyticsQuery } from '@/analytics/shared/analyticsQuery'
+import type { WorkforceAnalytics } from '@/analytics/shared/workforce'
 import { addDays, formatDate, todayIn } from '@/core/dates/formatDate'
+import { resolveTimezone } from '@/core/dates/zones'
 import { countOf, shortList } from '@/core/format'
 import { useCurrentUser } from '@/core/session/useCurrentUser'
 import { managerViewPath } from '@/manager/shared/managerViews'
@@ -33,26 +36,42 @@ function unpaidDays(entries: readonly TimeEntry[]) {
 export function PayGaps({ payroll }: { payroll: PayrollRecord }) {
   const { recruiter_id, start_date = '', end_date, hours_worked } = payroll
   const { is_manager, can_manage_shifts, can_manage_onboarding } = useCurrentUser().access
+  const readsEntries = is_manager || can_manage_shifts
+  const isRun = Boolean(recruiter_id && start_date && end_date)
   const entries = useQuery({
     ...timeEntriesQuery({
       start_date: start_date && addDays(start_date, -LONGEST_PERIOD_DAYS),
       end_date,
       recruiter_id,
     }),
-    // Payroll staff alone may not read them.
-    enabled: (is_manager || can_manage_shifts) && Boolean(recruiter_id && start_date && end_date),
+    enabled: readsEntries && isRun,
+  })
+  // Payroll staff alone may not read them, but how many wait.
+  const figures = useQuery({
+    ...analyticsQuery<WorkforceAnalytics>('analytics/workforce', {
+      from: start_date,
+      to: end_date,
+      tz: resolveTimezone(),
+      group: 'day',
+      recruiter_id,
+    }),
+    enabled: !readsEntries && isRun,
   })
   // A preview with other hours has found some approved since.
   const queryClient = useQueryClient()
   useEffect(() => {
-    if (hours_worked) void queryClient.invalidateQueries(allTimeEntryQueries)
+    if (!hours_worked) return
+    void queryClient.invalidateQueries(allTimeEntryQueries)
+    void queryClient.invalidateQueries(allAnalyticsQueries)
   }, [queryClient, hours_worked])
   // Somebody who has moved since was paid under another region.
   const paid = useQuery(finalizedPayrollQuery({ recruiter_id, start_date, end_date })).data
   const paidIn = payrollRegionOptions.find(({ value }) => value === paid?.region && value !== payroll.region)
   const all = entries.data?.time_entries ?? []
   const isEarlier = ({ date }: TimeEntry) => Boolean(date && date < start_date)
-  const waiting = all.filter((entry) => !isEarlier(entry) && isOpen(entry))
+  const waiting = readsEntries
+    ? all.filter((entry) => !isEarlier(entry) && isOpen(entry)).length
+    : Number(figures.data?.payroll_readiness?.pending_time_approvals ?? 0)
   const unpaid = unpaidDays(all.filter(isEarlier))
 
   return (
@@ -68,19 +87,21 @@ export function PayGaps({ payroll }: { payroll: PayrollRecord }) {
           This period runs until {formatDate(end_date)}. Hours that are still to be worked are not in this pay.
         </Alert>
       )}
-      {waiting.length > 0 && (
+      {waiting > 0 && (
         <Alert
           severity="warning"
           action={
-            <LinkButton
-              to={`${managerViewPath('time-tracking')}?employee_id=${recruiter_id}&from=${start_date}&to=${end_date}`}
-            >
-              Approve hours
-            </LinkButton>
+            readsEntries && (
+              <LinkButton
+                to={`${managerViewPath('time-tracking')}?employee_id=${recruiter_id}&from=${start_date}&to=${end_date}`}
+              >
+                Approve hours
+              </LinkButton>
+            )
           }
         >
-          {countOf(waiting.length, 'shift')} of this period {waiting.length === 1 ? 'waits' : 'wait'} for approval or a
-          missing punch. Hours that are approved later are paid only once this period is finalized again.
+          {countOf(waiting, 'shift')} of this period {waiting === 1 ? 'waits' : 'wait'} for approval or a missing punch.
+          Hours that are approved later are paid only once this period is finalized again.
         </Alert>
       )}
       {unpaid.length > 0 && (

@@ -17,14 +17,20 @@ export function finalizedLine({ finalized_at, net_pay }: FinalizedPayrollRow): s
   return `This period ${when ? `was finalized on ${when}` : 'has been finalized'}${amount}.`
 }
 
-/** What to ask before a period is finalized again; nothing when the same payslip is only handed out once more. */
+/**
+ * What to ask before a period is finalized again; nothing when the same payslip is only handed out once more. Worked hours can
+ * be corrected only after their payroll was deleted, so that a corrected period may look like a new one.
+ */
 export function finalizeAgainQuestion(
   step: FinalizeStep,
   payroll: PayrollRecord,
   finalized: FinalizedPayrollRow | null,
   sameWeek: FinalizedPayrollRow | null,
 ): Question | null {
-  if (!finalized) return null
+  const overtime = sameWeek
+    ? `The payroll of ${periodLine(sameWeek)} begins in the same week: its overtime may change, so look at it afterwards.`
+    : ''
+  if (!finalized) return overtime ? { title: 'Finalize this payroll?', text: overtime, confirmLabel: 'Finalize' } : null
   if (paysOtherwise(payroll, finalized)) {
     const change = `Finalizing it again replaces that payroll: the net pay becomes ${formatPayrollMoney(payroll.net_pay)}.`
     const place = isElsewhere(payroll, finalized) && `It moves from ${finalized.province} to ${payroll.province}.`
@@ -32,9 +38,6 @@ export function finalizeAgainQuestion(
       isPaymentSent({ status: finalized.payment_status }) &&
       'Its payment has been sent already, so that only the difference is still owed.'
     const mail = step === 'mail' && 'The employee is e-mailed the new payslip.'
-    const overtime =
-      sameWeek &&
-      `The payroll of ${periodLine(sameWeek)} begins in the same week: its overtime may change, so look at it afterwards.`
     return {
       title: 'Replace the finalized payroll?',
       text: [finalizedLine(finalized), change, place, payment, mail, overtime].filter(Boolean).join(' '),

@@ -48,13 +48,13 @@ export async function readFinalizedPayroll(queryClient: QueryClient, record: Pay
 const isMonday = (date: string) => new Date(date).getUTCDay() === 1
 
 /**
- * The finalized payroll that goes on in the week in which this one ends, when this one's hours are no longer those that were
- * finalized. Overtime counts by the week, so that the later payroll has the wrong one by now.
+ * The finalized payroll that goes on in the week in which this one ends, unless this one's hours are those that were finalized.
+ * Overtime counts by the week, so that the later payroll has the wrong one by now.
  */
-export async function payrollOfSameWeek(record: PayrollRecord, finalized: FinalizedPayrollRow) {
+export async function payrollOfSameWeek(record: PayrollRecord, finalized: FinalizedPayrollRow | null) {
   const { recruiter_id, end_date } = record
   const isSame = (['regular_hours', 'overtime_hours'] as const).every(
-    (name) => record[name] === undefined || toCents(record[name]) === toCents(finalized[name]),
+    (name) => finalized && (record[name] === undefined || toCents(record[name]) === toCents(finalized[name])),
   )
   const next = end_date && addDays(end_date, 1)
   if (isSame || !next || isMonday(next)) return null

@@ -56,7 +56,7 @@ export function useFinalizing(payroll: PayrollRecord) {
     mutationFn: ({ step, record }: { step: FinalizeStep; record: PayrollRecord }) => STEPS[step].send(record),
     async changedMeanwhile({ step, record }) {
       const finalized = await readFinalizedPayroll(queryClient, record)
-      const sameWeek = finalized && (await payrollOfSameWeek(record, finalized))
+      const sameWeek = await payrollOfSameWeek(record, finalized)
       return finalizeAgainQuestion(step, record, finalized, sameWeek)
     },
     // The other steps also hand out a payslip, of which the ledger knows nothing.

@@ -12,8 +12,8 @@ const netPay = () => screen.getByLabelText('Net pay').textContent?.replace('Net 
 const enter = (label: string, value: string) => fireEvent.change(screen.getByLabelText(label), { target: { value } })
 const untilCurrent = () => waitFor(() => expect(button(SEND)).toBeEnabled())
 
-async function openPreview(name: string, period = 'May 21 – Jun 3', now = '2026-06-12T15:00:00Z') {
-  const visit = await renderApp('/manager/payroll', { as: 'manager', now })
+async function openPreview(name: string, period = 'May 21 – Jun 3', now = '2026-06-12T15:00:00Z', as = 'manager') {
+  const visit = await renderApp('/manager/payroll', { as, now })
   const { user } = visit
   async function choose(label: string, option: string) {
     await user.click(await screen.findByLabelText(label, { selector: '[role=combobox]' }))
@@ -285,6 +285,29 @@ test('hours approved late point at the next payroll, whose week they share', asy
   await screen.findByText(/The payroll of Jun 4, 2026 → Jun 17, 2026 begins in the same week/)
 })
 
+test('a payroll that was deleted to correct its hours keeps its bonus, and points at the next one of its week', async () => {
+  const { user, backend, choose } = await openPreview('Theo Laurent')
+  await user.click(button('Finalize + Download Employee Payslip'))
+  await untilCurrent()
+  const payrolls = backend.store.table('finalized_payrolls')
+  const [row] = payrolls.list(({ employee_id, start_date }) => employee_id === 7 && start_date === '2026-05-21')
+  const { id = 0, ...paid } = row ?? {}
+  payrolls.update(id, { bonus: 300, is_latest: false, deleted_at: '2026-06-12T15:00:00Z' })
+  payrolls.insert({ ...paid, start_date: '2026-06-04', end_date: '2026-06-17' } as NonNullable<typeof row>)
+
+  await choose('Employee', 'Sofia Marin')
+  await choose('Employee', 'Theo Laurent')
+  await user.click(button('Load Preview'))
+  await screen.findByText('✅ Payroll preview loaded. As finalized before: Bonus')
+  await untilCurrent()
+  expect(screen.getByLabelText('Bonus ($)')).toHaveValue('300')
+  await user.click(button('Finalize + Download Employee Payslip'))
+  await screen.findByText(/^The payroll of Jun 4, 2026 → Jun 17, 2026 begins in the same week/)
+  await user.click(button('Finalize'))
+  await untilCurrent()
+  expect(payrolls.list(({ employee_id }) => employee_id === 7).at(-1)).toMatchObject({ is_latest: true, bonus: 300 })
+})
+
 test('a journal that a colleague has posted meanwhile is not posted again unasked', async () => {
   const { user, backend } = await openPreview('Theo Laurent')
   await user.click(button('Finalize + Download Employee Payslip'))
@@ -342,6 +365,18 @@ test('hours that no payroll pays are named, and a missing wage keeps the payroll
   await user.click(button('Load Preview'))
   await screen.findByText('Enter an hourly rate before finalizing.')
   expect(screen.getByText('Open the profile')).toHaveAttribute('href', '/manager/employee-profiles?employee_id=4')
+})
+
+test('payroll staff, who cannot read time entries, learn how many wait for approval', async () => {
+  const { backend, choose } = await openPreview('Theo Laurent', undefined, undefined, 'payroll')
+  const shifts = backend.store.table('shifts')
+  const worked = shifts.list(
+    (shift) => shift.recruiter_id === 4 && shift.date >= '2026-05-21' && shift.date < '2026-06-04',
+  )
+  for (const { id } of worked) shifts.update(id, { status: 'completed' })
+  await choose('Employee', 'Amira Haddad')
+  await screen.findByText(new RegExp(`^${worked.length} shifts of this period wait for approval`))
+  expect(screen.queryByText('Approve hours')).toBeNull()
 })
 
 test('a profile that fails to load is said, and the list’s recurring deductions stand', async () => {

@@ -1,8 +1,10 @@
 // The steps of `runState` with the requests that they lead to. Outside React, because a request needs the state that
 // its own edit has just made.
+import { humanizeCode, shortList } from '@/core/format'
 import { errorMessage, isOutcomeUnknown } from '@/core/http/errorMessage'
 import type { Employee } from '@/manager/shared/employee'
-import type { PayrollRecord } from '../common/payrollRecord'
+import { finalizationsOf } from '../audit/payrollAuditApi'
+import { PAYROLL_ONE_OFF_FIELDS, type PayrollRecord } from '../common/payrollRecord'
 import { findFinalizedPayroll } from '../finalize/finalizedPayroll'
 import type { FinalizedPayrollRow } from '../ledger/finalizedPayrollRow'
 import {
@@ -43,6 +45,15 @@ const finalizedRow = (choice: PayrollChoice): Promise<FinalizedPayrollRow> =>
     (finalized) => finalized ?? {},
     () => ({}),
   )
+
+/** What a deleted payroll took along, though it may only have been deleted to correct its hours. */
+const EXTRAS = [...PAYROLL_ONE_OFF_FIELDS, 'include_vacation_in_gross'] as const
+
+async function extrasOfDeleted({ employee, startDate, endDate }: PayrollChoice): Promise<PayrollRecord> {
+  const run = { employee_id: employee?.id, start_date: startDate, end_date: endDate }
+  const [deleted = {}] = await finalizationsOf(run).catch(() => [])
+  return Object.fromEntries(EXTRAS.filter((name) => deleted[name]).map((name) => [name, deleted[name]]))
+}
 
 export function createPayrollRun(firstChoice: PayrollChoice) {
   let state = { ...openRun(firstChoice), autoRecalc: true }
@@ -101,10 +112,13 @@ export function createPayrollRun(firstChoice: PayrollChoice) {
       // Somebody who has moved since is corrected where they worked then, and at the pay frequency of then.
       const finalized = await finalizedRow(state.choice)
       if (state.run !== run) return
-      const generated = await generatePayroll(generateRequest(asFinalized(state, finalized).choice))
+      const [generated, extras] = await Promise.all([
+        generatePayroll(generateRequest(asFinalized(state, finalized).choice)),
+        finalized.id ? {} : extrasOfDeleted(state.choice),
+      ])
       if (state.run !== run) return
-      const typedBefore = finalized.id ? undefined : leftBehind.get(payKeyOf(state.choice))
-      if (typedBefore)
+      const typedBefore = finalized.id ? {} : { ...extras, ...leftBehind.get(payKeyOf(state.choice)) }
+      if (Object.keys(typedBefore).length)
         set(editFields({ ...state, record: state.record ?? generated }, { ...typedBefore, ...typedAmounts(state) }))
       const ticket = ticketOf(state)
       const { choice, record } = asFinalized(state, finalized)
@@ -112,7 +126,8 @@ export function createPayrollRun(firstChoice: PayrollChoice) {
       const answer = await calculatePayroll(request)
       if (state.run !== run) return
       set(receivePreview(asFinalized(state, finalized), ticket, request, answer))
-      say('✅ Payroll preview loaded', 'success')
+      const kept = shortList(Object.keys(extras).map((name) => humanizeCode(name)))
+      say(`✅ Payroll preview loaded${kept && `. As finalized before: ${kept}`}`, 'success')
       if (state.revision !== ticket.revision) applyEdit(state)
     } catch {
       if (state.run !== run) return

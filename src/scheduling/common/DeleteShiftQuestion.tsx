@@ -10,7 +10,7 @@ import { type DecoratedShift, entryLocalDate } from './decorateShift'
 import { stillBookable, visitsInShift } from './visitsBooked'
 
 export const WORKED_SHIFT_TEXT =
-  'Hours were clocked on this shift, so it stays. Correct or reject them under Time Tracking.'
+  'Hours were clocked on this shift, so it stays. Correct or delete them under Time Tracking.'
 
 interface Props {
   shift: DecoratedShift

@@ -19,7 +19,7 @@ import {
   type LeaveReviewForm,
   type LeaveReviewPayload,
 } from './leaveReviewPayload'
-import { uncoveredShiftsText } from './reviewTexts'
+import { missedPayrollText, uncoveredShiftsText } from './reviewTexts'
 
 export interface ReviewedLeave {
   /** The row as it stood when the dialog opened. */
@@ -86,12 +86,12 @@ export function useLeaveReview({ opened, listed, onClose }: ReviewedLeave) {
   })
 
   function afterDecision(answer: LeaveReviewAnswer, action: LeaveReviewAction) {
-    const uncovered = action === 'approve' ? uncoveredShiftsText(answer.request ?? request) : ''
+    const decided = answer.request ?? request
+    const approvedNotes = [missedPayrollText(decided), uncoveredShiftsText(decided)].filter(Boolean)
+    const notes = action === 'approve' ? approvedNotes : []
     const whose = `${leaveRequestEmployeeName(request)}, ${leaveDateRangeLabel(request)}:`
     const say = (text: string, isWarning: boolean) =>
-      notify([whose, text, uncovered].filter(Boolean).join(' '), {
-        variant: isWarning || uncovered ? 'warning' : 'success',
-      })
+      notify([whose, text, ...notes].join(' '), { variant: isWarning || notes.length ? 'warning' : 'success' })
     const warning = describeAvailabilityWarning(answer)
     if (warning) {
       say(warning, true)

@@ -37,7 +37,8 @@ export function EntryDialog({ kind, entry, list, onClose }: Props) {
 function whatGoes(entry: TimeEntry): string {
   if (isScheduledOnlyEntry(entry)) return 'Nobody has clocked in, and the planned shift leaves the schedule with it.'
   if (entry.status !== 'approved') return `Its punches go with it: ${punchesOf(entry)}.`
-  return `Its ${formatHours(entryHours(entry))} are approved, and payroll will no longer count them.`
+  const hours = formatHours(entryHours(entry))
+  return `Its ${hours} are approved, and payroll counts none until the shift is assigned again and its punches are entered with “Correct punch”.`
 }
 
 const deletionText = (entry: TimeEntry) => `Delete this time entry? ${whatGoes(entry)} This cannot be undone.`

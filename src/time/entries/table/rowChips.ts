@@ -71,6 +71,10 @@ export function statusChips(entry: TimeEntry, clockedIn?: RosterEntry): MaybeChi
       color: 'info',
       hint: punchCorrectionReason(entry) || 'Manager corrected this punch.',
     },
+    entry.is_locked && {
+      label: 'In payroll',
+      hint: 'Its payroll is finalized. To correct these hours, delete that payroll under “Payroll”, “History” first, and finalize it again afterwards.',
+    },
     attestationChipOf(entry),
   ]
 }

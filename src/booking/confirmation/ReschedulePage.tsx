@@ -7,6 +7,7 @@ import { useQuery } from '@tanstack/react-query'
 import { useState } from 'react'
 import { useNavigate } from 'react-router'
 import { todayIn } from '@/core/dates/formatDate'
+import { formatLongDate } from '@/core/dates/zonedMoment'
 import { useEmbedParams, withEmbedQuery } from '@/core/hosts/embed'
 import { errorStatus } from '@/core/http/errorMessage'
 import { useAction } from '@/core/http/useAction'
@@ -127,6 +128,7 @@ function TimeChoice({ link, visit }: { link: AppointmentLink; visit: LinkedVisit
         <Typography component="h2" variant="h6">
           Select a time:
         </Typography>
+        <Typography sx={{ fontWeight: 600 }}>Showing: {formatLongDate(date)}</Typography>
         <Typography variant="body2">Times are shown in {zone}.</Typography>
         {day.isLoading && <LoadingRows label="Loading available times" rows={2} />}
         <FailureAlert of={day} fallback="Unable to load availability." onRetry={day.refetch} />

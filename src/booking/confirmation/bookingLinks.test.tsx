@@ -183,6 +183,7 @@ describe('rescheduling', () => {
     expect(screen.getByText('Pick a date & time first.')).toBeVisible()
 
     await user.click(screen.getByRole('gridcell', { name: /Mar 9/ }))
+    expect(screen.getByText('Showing: Monday, Mar 9, 2026')).toBeVisible()
     await choose(user, '3:00 PM')
     await user.dblClick(confirm())
     await waitFor(() => expect(document.body).toHaveTextContent('Monday, Mar 9, 2026 - 3:00 PM'))

@@ -125,6 +125,20 @@ test('a booking is reassigned, marked a no-show after a question, and then offer
   await waitFor(() => expect(stored()?.status).toBe('booked'))
 })
 
+test.each([
+  ['2026-03-02', false],
+  ['2026-03-03', true],
+])('a visit on %s is completed only after a question: %s', async (day, isAsked) => {
+  const { user, choose, stored } = await open({ start: `${day}T19:30:00.000Z`, end: `${day}T20:30:00.000Z` })
+  await choose('Mark Completed')
+  if (isAsked) {
+    await screen.findByText('Complete this visit before its day?')
+    expect(stored()?.status).toBe('booked')
+    await user.click(screen.getByText('Go on'))
+  }
+  await screen.findByText('Booking marked completed')
+})
+
 test('a visit never goes to somebody who has an interview then', async () => {
   const { user, backend, choose, stored } = await open()
   const hours = { date: '2026-03-02', start_time: '14:00', end_time: '16:00', booked: true }

@@ -1,6 +1,6 @@
 // The steps that give a booking another status.
 import type { ActionOptions } from '@/core/http/useAction'
-import { changedBooking, type Look } from './changedBooking'
+import { changedBooking, earlyCompletion, type Look } from './changedBooking'
 import { bookingStatusCode, type ManagerBooking } from './managerBooking'
 import { type BookingAction, managerBookingsApi, managerBookingsQuery, storedBooking } from './managerBookingsApi'
 import { signalSlotsRefresh } from './slotsRefresh'
@@ -16,7 +16,8 @@ type Shown = Partial<ManagerBooking> & { id: number }
 
 export const bookingStep = (booking: Shown, action: BookingAction, look?: Look): ActionOptions<void, void> => ({
   mutationFn: () => managerBookingsApi.runAction(booking.id, action),
-  changedMeanwhile: () => changedBooking(booking, look),
+  changedMeanwhile: async () =>
+    (await changedBooking(booking, look)) ?? (action === 'complete' ? earlyCompletion(booking, look) : null),
   invalidates: [managerBookingsQuery],
   isRepeatable: true,
   async findDone() {

@@ -1,4 +1,5 @@
 // What is no longer as a screen shows it, since people work on the same bookings at several desks.
+import { todayIn } from '@/core/dates/formatDate'
 import { viewerTimezone } from '@/core/dates/zonedMoment'
 import { bookingsTexts } from '@/core/i18n/resources/en/manager.bookings'
 import { bookingStatusTexts } from '@/core/i18n/resources/en/manager.bookings.status'
@@ -23,11 +24,12 @@ import type { PaymentTransaction } from './paymentTransaction'
 
 type Booking = Partial<ManagerBooking>
 
+const dayOf = ({ local_date, localDate, date }: Booking) => local_date || localDate || date
+
 /** When a booking takes place, on its own clock: "Sunday, Mar 8, 2026, 11:00 AM". */
 function startText(booking: Booking): string {
-  const date = booking.local_date || booking.localDate || booking.date
   const start_time = booking.local_start_time || booking.start_time_local || booking.start_time
-  const moment = appointmentMoment({ date, start_time, timezone: bookingZone(booking) })
+  const moment = appointmentMoment({ date: dayOf(booking), start_time, timezone: bookingZone(booking) })
   return moment ? `${moment.longDate}, ${moment.clock}` : ''
 }
 
@@ -36,6 +38,9 @@ export function visitTime(booking: Booking): string {
   const [start, zone] = [startText(booking), toldZone(booking)]
   return start && zone && zone !== viewerTimezone() ? `${start} (${zone})` : start
 }
+
+const aboutVisit = (booking: Booking) =>
+  [booking.client?.full_name, booking.service?.name, visitTime(booking)].filter(Boolean).join(' • ')
 
 export const heldFor = (booking: Booking) => heldCents(summarizeTransactions(toList(booking.payments)))
 
@@ -85,6 +90,11 @@ export async function changedBooking(
       ].filter(Boolean)
     : [texts.gone]
   if (!changes.length) return null
-  const about = [shown.client?.full_name, shown.service?.name, before].filter(Boolean).join(' • ')
-  return { title: texts.title, confirmLabel: texts.goOn, ...question, text: [about, ...changes].join('\n') }
+  return { title: texts.title, confirmLabel: texts.goOn, ...question, text: [aboutVisit(shown), ...changes].join('\n') }
 }
+
+/** Asked before a visit of a later day is completed: nobody would name its client when the employee falls ill. */
+export const earlyCompletion = (shown: Booking, { texts = ENGLISH.texts }: Look = {}) =>
+  (dayOf(shown) ?? '') > todayIn(bookingZone(shown))
+    ? { title: texts.early, confirmLabel: texts.goOn, text: aboutVisit(shown) }
+    : null

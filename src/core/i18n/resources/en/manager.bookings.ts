@@ -69,6 +69,7 @@ export const bookingsTexts = section('manager.bookings', {
   changed: {
     title: 'This has changed meanwhile',
     goOn: 'Go on',
+    early: 'Complete this visit before its day?',
     moved: 'It was moved to {{when}}.',
     moveTo: 'Move it to {{when}} now?',
     employee: 'It is now with {{employee}}.',

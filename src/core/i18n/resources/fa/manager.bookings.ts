@@ -70,6 +70,7 @@ export default {
   changed: {
     title: 'در این میان تغییر کرده است',
     goOn: 'ادامه',
+    early: 'انجام خدمت پیش از روز رزرو ثبت شود؟',
     moved: 'به {{when}} منتقل شده است.',
     moveTo: 'اکنون به {{when}} منتقل شود؟',
     employee: 'اکنون با {{employee}} است.',

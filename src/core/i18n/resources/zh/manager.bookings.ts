@@ -70,6 +70,7 @@ export default {
   changed: {
     title: '此预约已有变动',
     goOn: '继续',
+    early: '在预约日期之前就标记为完成吗？',
     moved: '已改到 {{when}}。',
     moveTo: '现在改到 {{when}} 吗？',
     employee: '现在由 {{employee}} 负责。',

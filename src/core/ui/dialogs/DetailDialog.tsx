@@ -85,6 +85,16 @@ export function DetailDialog({ open = true, maxWidth = 'sm', fullScreen, scroll,
   )
 }
 
+/** One that names many employees scrolls by itself: the form and its buttons stay in reach. */
+const noticeSx = {
+  flexShrink: 0,
+  maxHeight: '40vh',
+  overflowY: 'auto',
+  px: { xs: 2, sm: 3 },
+  pt: 1.5,
+  '&:empty': { display: 'none' },
+}
+
 /** Head, scrolling content and foot of a dialog or drawer. */
 export function PanelBody(props: PanelProps & { titleId: string }) {
   const {
@@ -136,7 +146,7 @@ export function PanelBody(props: PanelProps & { titleId: string }) {
           </Suspense>
         </HeadingLevelContext>
       </DialogContent>
-      {notice && <Box sx={{ px: { xs: 2, sm: 3 }, pt: 1.5, '&:empty': { display: 'none' } }}>{notice}</Box>}
+      {notice && <Box sx={noticeSx}>{notice}</Box>}
       {actions && (
         <DialogActions disableSpacing sx={{ flexWrap: 'wrap', gap: 1, px: { xs: 2, sm: 3 }, py: 1.5 }}>
           {actions}

@@ -1,4 +1,4 @@
-import { addDays, daysBetween } from '@/core/dates/formatDate'
+import { addDays, daysBetween, formatDate } from '@/core/dates/formatDate'
 import type { StatusColor } from '@/core/ui/StatusChip'
 import { formatLeaveHours } from '@/leave/shared/leaveNumbers'
 import type { LeaveRequest } from '@/leave/shared/leaveRequest'
@@ -55,6 +55,15 @@ const statusOf = ({ leave_status }: LeaveDayEntry) => leave_status?.toLowerCase(
 
 /** A request that is pending, refused or withdrawn frees nobody from work. */
 export const isOnLeave = (day: LeaveDayEntry) => statusOf(day) === 'approved'
+
+/** "Thu, Jan 6". The days of all years are listed together: last January's, seen in December, must not read as the next. */
+export const formatLeaveDay = ({ date = '' }: LeaveDayEntry, today: string) =>
+  formatDate(date, 'UTC', {
+    weekday: 'short',
+    month: 'short',
+    day: 'numeric',
+    year: Math.abs(daysBetween(today, date)) > 180 ? 'numeric' : undefined,
+  })
 
 const STATUS_COLORS: Record<string, StatusColor> = { approved: 'success', pending: 'warning' }
 

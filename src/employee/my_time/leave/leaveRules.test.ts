@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest'
 import { normalizeLeaveBalances } from '@/leave/shared/leaveBalances'
 import { defaultLeaveRequestForm, type LeaveRequestForm } from '@/leave/shared/leaveRequestForm'
-import { isLeaveFrom, leaveChipOf, leaveDaysOf } from './leaveDays'
+import { formatLeaveDay, isLeaveFrom, leaveChipOf, leaveDaysOf } from './leaveDays'
 import { estimatedLeaveHours, withDuration, withStartDate } from './leaveFormRules'
 import { type LeaveAnswer, readMyLeave } from './myLeave'
 
@@ -36,6 +36,13 @@ test.each([
   ]
   const day = { id: 'leave', date, ...extent }
   expect(shifts.filter((shift) => isLeaveFrom(shift, day)).map(({ id }) => id)).toEqual(ids)
+})
+
+test('a day of leave names its year unless it is near', () => {
+  const days = ['2027-01-06', '2027-12-29', '2028-01-06'].map((date) =>
+    formatLeaveDay({ id: date, date }, '2027-12-30'),
+  )
+  expect(days).toEqual(['Wed, Jan 6, 2027', 'Wed, Dec 29', 'Thu, Jan 6'])
 })
 
 test('a request for part of a day stays on one day, and full days drop its hours and times', () => {

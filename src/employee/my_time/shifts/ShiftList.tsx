@@ -14,10 +14,10 @@ import type { Shift } from '@/scheduling/shared/shift'
 import { RecordCard } from '../../frame/RecordCard'
 import { workspaceUserQuery } from '../../shared/useWorkspaceAccess'
 import { LeaveBalancesCard } from '../leave/LeaveBalancesCard'
-import { isLeaveFrom, isOnLeave, leaveChipOf, leaveDaysOf } from '../leave/leaveDays'
+import { formatLeaveDay, isLeaveFrom, isOnLeave, leaveChipOf, leaveDaysOf } from '../leave/leaveDays'
 import { canUploadShiftPhotos } from '../photos/shiftPhotos'
 import { photoSummariesQuery } from '../photos/shiftPhotosApi'
-import { formatShiftDay, isOwnShift } from './myShifts'
+import { isOwnShift } from './myShifts'
 import { myShiftsQuery } from './myShiftsApi'
 import { NoShifts } from './NoShifts'
 import { type ShiftAction, ShiftCard } from './ShiftCard'
@@ -87,7 +87,7 @@ export function ShiftList({ drawer: { range, setRange, leave, balances }, onActi
                 <RecordCard key={day.id}>
                   <Row justify="between">
                     <div>
-                      <Muted>{formatShiftDay(day.date)}</Muted>
+                      <Muted>{formatLeaveDay(day, today)}</Muted>
                       <Typography sx={{ fontWeight: 700 }}>{isOnLeave(day) ? 'On Leave' : 'Leave request'}</Typography>
                     </div>
                     <StatusChip {...leaveChipOf(day)} />

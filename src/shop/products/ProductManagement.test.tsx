@@ -22,7 +22,7 @@ test('an edit leaves the sales made meanwhile; a changed quantity is an adjustme
   await user.click(screen.getByLabelText('Stock adjustment note (optional)'))
   await user.paste(' Counted ')
   await user.dblClick(screen.getByText('Save'))
-  await screen.findByText(/^There are 50 on hand by now, no longer 30\. Your change takes off 18, which makes 32/)
+  await screen.findByText(/^There are 50 on hand by now, no longer 30.*which makes 32\. If 12 is a fresh count/)
   expect(products.get(1)?.qty_on_hand).toBe(50)
   await user.click(screen.getByText('Go on'))
   await screen.findByText('32')

@@ -48,7 +48,7 @@ export function bookingViews(backend: Backend, { rows, company }: Pick<StaffRequ
     const [start, end] = [clockAt(booking.start), clockAt(booking.end)]
     const hasCard = cardsOf({ account_id: booking.account_id, email: booking.client_email }).length > 0
     const currency = currencyOf(booking, company)
-    const isWaiting = booking.awaits_payment && booking.status === 'booked' && !booking.paid
+    const isWaiting = booking.awaits_payment && booking.status === 'booked' && booking.payment_status === 'unpaid'
     const amount = round(totalOf(booking) - booking.tip)
     return {
       id: booking.id,

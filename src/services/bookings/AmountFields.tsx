@@ -38,6 +38,7 @@ export const AmountFields = ({ input, onChange, currency, baseLabel, isBaseLocke
         currency={currency}
         value={input.extra}
         onChange={(extra) => onChange({ ...input, extra })}
+        helperText={Number(input.extra) < 0 && 'A discount on card payments. A payment link leaves the rest to pay.'}
       />
     </AutoGrid>
     <Row sx={{ gap: 1.5 }}>

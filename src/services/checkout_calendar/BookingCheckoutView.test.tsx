@@ -84,6 +84,20 @@ test('a discount counts at the kiosk, and an offline payment says that it record
   await screen.findByText('70.00 USD')
 })
 
+test('whoever pays half by card, over a payment link, still owes the other half in cash', async () => {
+  const { user, backend, dialog } = await openBooking('blank')
+  await user.type(dialog.getByLabelText('Extra amount'), '-40')
+  expect(dialog.getByLabelText('Extra amount')).toHaveAccessibleDescription(/payment link leaves the rest to pay/)
+  await user.click(dialog.getByText('Create payment link'))
+  const address = (await dialog.findByLabelText<HTMLInputElement>('Hosted payment link')).value
+  await backend.fetch(new Request(address, { method: 'POST', body: new URLSearchParams({ action: 'pay' }) }))
+
+  await user.click(dialog.getByText('Mark paid'))
+  await user.click(await screen.findByText('Confirm paid'))
+  await user.click(await screen.findByText('Go on'))
+  await waitFor(() => expect(deskLedger(backend)).toEqual(['service 4000', 'service 4000']))
+})
+
 test('somebody who collects only their own payments takes the rest after a deposit in cash', async () => {
   const { user, backend, dialog } = await openBooking('nina@desk.test', { payment_status: 'deposit_paid', paid: 24 })
   expect(screen.getByText('Showing only your bookings.')).toBeInTheDocument()

@@ -1,5 +1,6 @@
 import type { LeaveReadiness } from '@/analytics/shared/workforce'
-import { coversDate, leaveHoursIn, type StoredLeave, type StoredShift } from '../business/schedule'
+import { isWorkedDuring } from '../business/leaveOverlaps'
+import { leaveHoursIn, type StoredLeave, type StoredShift } from '../business/schedule'
 import type { StaffRequest } from '../business/staffRoutes'
 import { groupBy, round, sum } from '../core/lists'
 import { leaveOperations } from './leaveOperations'
@@ -9,7 +10,7 @@ import type { Window } from './window'
 const isApproved = ({ status }: StoredLeave) => status === 'approved'
 export const isPaidLeave = (leave: StoredLeave) => isApproved(leave) && leave.is_paid_leave
 
-/** How some leave stands for payroll. Whole days of it that were worked all the same block a finalization. */
+/** How some leave stands for payroll. What was worked all the same blocks a finalization. */
 export function leaveReadiness(
   leave: StoredLeave[],
   worked: StoredShift[],
@@ -22,8 +23,7 @@ export function leaveReadiness(
   const blocks = (one: StoredLeave) =>
     isApproved(one) &&
     one.payroll_ready &&
-    one.duration_mode === 'full_day' &&
-    Boolean(shiftsOf.get(one.recruiter_id)?.some(({ date }) => coversDate(one, date)))
+    Boolean(shiftsOf.get(one.recruiter_id)?.some((shift) => isWorkedDuring(one, shift)))
 
   function countsOf(some: StoredLeave[]) {
     const approved = some.filter(isApproved)

@@ -46,6 +46,26 @@ test.each([
   expect(isWorkedDuring(away as StoredLeave, shift as StoredShift)).toBe(isWorked)
 })
 
+test.each([
+  ['went home at noon and forgot to clock out', '15:00', true],
+  ['clocked out a little later', '12:15', false],
+])('who is sick for the last three hours of a day, and %s', (_case, until, isPaidTwice) => {
+  const date = '2027-01-04'
+  const at = (time: string) => `${date}T${time}:00.000-05:00`
+  const sick = { start_date: date, end_date: date, duration_mode: 'hourly', start_time: null, requested_hours: 3 }
+  const [start, end] = [at('07:00'), at('15:00')]
+  const shift = {
+    date,
+    start,
+    end,
+    break_minutes: 0,
+    punch_in: { at: start },
+    punch_out: { at: at(until) },
+    breaks: [],
+  }
+  expect(isWorkedDuring(sick as unknown as StoredLeave, shift as unknown as StoredShift)).toBe(isPaidTwice)
+})
+
 test('who is sick for a night in Vancouver leaves the visits of that whole night, also those after midnight', () => {
   const night = {
     id: 3,

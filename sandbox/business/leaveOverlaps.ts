@@ -1,7 +1,7 @@
 // What else stands in the calendar of an employee while they are, or want to be, on leave.
 import { groupBy, sum, within } from '../core/lists'
 import { daysLater, iso, minutes, zoneDay } from '../core/zoneDay'
-import { coversDate, type StoredLeave, type StoredShift } from './schedule'
+import { coversDate, type StoredLeave, type StoredShift, scheduledHours, workedHours } from './schedule'
 import type { StaffRequest } from './staffRoutes'
 
 function once<Value>(make: () => Value) {
@@ -31,10 +31,19 @@ export function leaveFinder({ rows }: Pick<StaffRequest, 'rows'>) {
 /** Nobody clocks out to the minute, and payroll rounds such minutes away. */
 const LEEWAY = minutes(15)
 
+const WORKDAY_HOURS = 8
+
+/** Some hours of a day, without a time, could lie anywhere in it, until there is no room for them beside those worked. */
+function exceedsDay({ approved_hours, requested_hours }: StoredLeave, shift: StoredShift) {
+  const paid = workedHours(shift) + (approved_hours ?? requested_hours)
+  return minutes(60 * (paid - Math.max(scheduledHours(shift), WORKDAY_HOURS))) > LEEWAY
+}
+
 /** Who is away in the middle of a shift clocks that as a break. */
-export function isWorkedDuring(leave: StoredLeave, { date, timezone, end, punch_in, punch_out, breaks }: StoredShift) {
+export function isWorkedDuring(leave: StoredLeave, shift: StoredShift) {
+  const { date, timezone, end, punch_in, punch_out, breaks } = shift
   if (!punch_in || !coversDate(leave, date)) return false
-  if (!leave.start_time || !leave.end_time) return leave.duration_mode === 'full_day'
+  if (!leave.start_time || !leave.end_time) return leave.duration_mode === 'full_day' || exceedsDay(leave, shift)
   const day = zoneDay(date, timezone)
   const [start, finish] = [day.at(leave.start_time), day.at(leave.end_time)]
   const duringLeave = (from: string, until: string) =>
@@ -59,7 +68,7 @@ export function leaveOverlaps(
   const day = (date: string) => zoneDay(date, company.timezone)
   const byEmployee = groupBy(leaves, ({ recruiter_id }) => recruiter_id)
 
-  /** Some hours of a day, without a time, could lie anywhere in it, so nothing is known to overlap them. */
+  /** Hours without a time have none. */
   function spanOf(leave: StoredLeave): [from: string, until: string] | undefined {
     // A shift may end on the next day, and is told on its employee's own clock.
     const shift = linkedShift({ rows }, leave)
@@ -100,14 +109,16 @@ export function leaveOverlaps(
     ),
   )
 
+  const shiftsOf = (leave: StoredLeave) => shifts().get(leave.recruiter_id) ?? []
   const slotsDuring = (leave: StoredLeave) =>
     (slots().get(leave.recruiter_id) ?? []).filter(({ date, start_time, end_time }) =>
       covers(leave, iso(day(date).at(start_time)), iso(day(date).at(end_time))),
     )
 
   return {
-    shifts: (leave: StoredLeave) =>
-      (shifts().get(leave.recruiter_id) ?? []).filter(({ start, end }) => covers(leave, start, end)),
+    shifts: (leave: StoredLeave) => shiftsOf(leave).filter(({ start, end }) => covers(leave, start, end)),
+    /** A shift whose hours would be paid twice. */
+    worked: (leave: StoredLeave) => shiftsOf(leave).find((shift) => isWorkedDuring(leave, shift)),
     slots: (leave: StoredLeave) => slotsDuring(leave).filter(({ booked }) => !booked),
     /** Interviews and team meetings. */
     meetings: (leave: StoredLeave) => slotsDuring(leave).filter(({ booked }) => booked),

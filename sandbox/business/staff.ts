@@ -49,7 +49,7 @@ function accountFields({ email, first_name, last_name, phone, timezone, company_
 /** Adds somebody to a team; with a password they can sign in. */
 export function hire({ store, now }: Backend, fields: NewStaffMember, password?: string): StaffMember {
   const staff = store.table('staff')
-  const timezone = store.table('companies').get(fields.company_id)?.timezone ?? 'UTC'
+  const { timezone = 'UTC', country_code } = store.table('companies').get(fields.company_id) ?? {}
   const hired = staff.insert({
     account_id: null,
     phone: '',
@@ -65,7 +65,7 @@ export function hire({ store, now }: Backend, fields: NewStaffMember, password?:
     public_meet_token: null,
     hire_date: fields.hire_date ?? now().setZone(timezone).toISODate() ?? '',
     hourly_rate: 0,
-    country: 'Canada',
+    country: country_code === 'US' ? 'USA' : 'Canada',
     province: 'ON',
     profile: {},
     is_manager: false,

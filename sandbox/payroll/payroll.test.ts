@@ -68,7 +68,7 @@ test.each([
   expect((await send(FINALIZE, { ...(await preview(employee, run)), ...changes })).status).toBe(status)
 })
 
-test.each([{ status: 'cancelled' }, { duration_mode: 'partial_day' }] as const)(
+test.each([{ status: 'cancelled' }, { duration_mode: 'partial_day', start_time: '05:00', end_time: '06:00' }] as const)(
   'a period can be finalized once the leave that blocked it has %o',
   async (change) => {
     const { store, send, preview } = start()

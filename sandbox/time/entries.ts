@@ -3,7 +3,7 @@ import { leaveTypeLabel } from '@/leave/shared/leaveTypes'
 import type { TimeEntryList } from '@/time/shared/timeEntriesApi'
 import type { RosterEntry, TimeEntry } from '@/time/shared/timeEntry'
 import type { TimeTrackingPolicy } from '@/time/shared/timeTrackingPolicy'
-import { isWorkedDuring, leaveFinder, leaveOverlaps } from '../business/leaveOverlaps'
+import { leaveFinder, leaveOverlaps } from '../business/leaveOverlaps'
 import {
   approvedHours,
   breakMinutesTaken,
@@ -118,9 +118,7 @@ export function listTimeEntries(backend: Backend, request: StaffRequest): TimeEn
   )
   const overlaps = leaveOverlaps(request, leave)
   const warningsOf = (one: StoredLeave) =>
-    overlaps.shifts(one).some((shift) => isWorkedDuring(one, shift))
-      ? [{ code: 'approved_leave_overlaps_worked_time' }]
-      : []
+    overlaps.worked(one) ? [{ code: 'approved_leave_overlaps_worked_time' }] : []
   const entries = [
     ...withMember(shifts, (shift, member) => ({ ...timeEntryView(shift, member, policy), ...detailsOf(shift) })),
     ...withMember(leave, (one, member) => ({

@@ -2,7 +2,7 @@
 import type { LinkedShiftRestoration, ManagedLeave } from '@/leave/requests/managedLeave'
 import type { LeaveWarning } from '@/leave/shared/leaveReadiness'
 import { leaveRequestView } from '../../business/leaveLedger'
-import { isWorkedDuring, type LeaveOverlaps, leaveOverlaps, linkedShift } from '../../business/leaveOverlaps'
+import { type LeaveOverlaps, leaveOverlaps, linkedShift } from '../../business/leaveOverlaps'
 import type { StoredLeave } from '../../business/schedule'
 import type { StaffRequest } from '../../business/staffRoutes'
 import type { Backend } from '../../core/backend'
@@ -48,9 +48,11 @@ export function missedPayrollNote(request: Pick<AnyRequest, 'rows'>, leave: Stor
 
 export function warningsOf(request: AnyRequest, leave: StoredLeave, overlaps: LeaveOverlaps): LeaveWarning[] {
   if (!isInForce(leave)) return []
-  const shifts = overlaps.shifts(leave)
-  const worked = shifts.find((shift) => isWorkedDuring(leave, shift))
-  const planned = shifts.filter(({ id, punch_in }) => !punch_in && id !== leave.shift_id).map(({ date }) => date)
+  const worked = overlaps.worked(leave)
+  const planned = overlaps
+    .shifts(leave)
+    .filter(({ id, punch_in }) => !punch_in && id !== leave.shift_id)
+    .map(({ date }) => date)
   const meetings = overlaps
     .meetings(leave)
     .map(({ meeting_title, date, start_time }) => [meeting_title ?? 'A meeting', date, start_time].join(', '))

@@ -14,6 +14,7 @@ test('the month’s revenue reaches the connected service once; an export withou
   const before = synced()
   await user.dblClick(screen.getByText('Send to Xero'))
   await screen.findByText('Revenue summary sent to Xero')
+  screen.getByText('Mar 1, 2026 – Mar 31, 2026')
   expect(synced()).toBe(before + 1)
 
   backend.loseAnswer('POST /integrations/xero/export-revenue')

@@ -1,4 +1,6 @@
 import Alert from '@mui/material/Alert'
+import type { DateRange } from '@/core/dates/dateRange'
+import { formatDate } from '@/core/dates/formatDate'
 import { useMoneyAction } from '@/core/money/useMoneyAction'
 import { Section } from '@/core/ui/layout/SectionCard'
 import { Stats } from '../common/Stats'
@@ -8,6 +10,14 @@ import { ExportPanel, type RangeProps } from './ExportPanel'
 import { useExport } from './useExport'
 
 const FAILURE = 'Failed to export revenue'
+
+/** Names the days, since the fields above may show others by now. */
+const Sent = ({ to, range }: { to: string; range: DateRange }) => (
+  <Alert severity="success">
+    Revenue summary sent to {to}
+    <div>{`${formatDate(range.from)} – ${formatDate(range.to)}`}</div>
+  </Alert>
+)
 
 export function XeroRevenueExport(props: RangeProps) {
   const action = useMoneyAction({ subject: 'export:xero-revenue', mutationFn: exportRevenueToXero })
@@ -21,7 +31,7 @@ export function XeroRevenueExport(props: RangeProps) {
       failureText={FAILURE}
       onSend={() => action.run(props.range)}
     >
-      {action.isSuccess && <Alert severity="success">Revenue summary sent to Xero</Alert>}
+      {action.isSuccess && <Sent to="Xero" range={action.variables} />}
     </ExportPanel>
   )
 }
@@ -40,7 +50,7 @@ export function QuickBooksRevenueExport(props: RangeProps) {
       failureText={FAILURE}
       onSend={() => run(props.range)}
     >
-      {outcome && !dry_run && <Alert severity="success">Revenue summary sent to QuickBooks</Alert>}
+      {outcome && !dry_run && <Sent to="QuickBooks" range={outcome.input} />}
       {dry_run && <Alert severity="info">Preview only: totals calculated, but nothing was posted to QuickBooks.</Alert>}
       {dry_run && summary && (
         <Section title="Dry-run totals">

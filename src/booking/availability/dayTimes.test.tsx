@@ -61,7 +61,8 @@ test('the back end learns what the visitor holds and keeps with the provider on 
   addServiceToCart('acme', serviceLine({ addon_ids: [], addons: [{ id: 3, name: 'Wash' }], is_kept: true }))
   addServiceToCart('acme', serviceLine({ id: 'gives way to the time that is being chosen', start_time: '11:00' }))
   addServiceToCart('acme', serviceLine({ id: 'other provider', artist_id: 8 }))
-  await loadProviderSlots({ ...question, departmentId: 2 })
+  addServiceToCart('acme', serviceLine({ id: 'moving', start_time: '14:00', is_kept: true }))
+  await loadProviderSlots({ ...question, departmentId: 2, lineId: 'moving' })
   const [path, query] = requests[0]?.line.split('?') ?? []
   const { cart, timezone, ...params } = Object.fromEntries(new URLSearchParams(query))
   expect([path, params]).toEqual([

@@ -1,5 +1,6 @@
 // @vitest-environment jsdom
 import { act, renderHook } from '@testing-library/react'
+import { useEffect } from 'react'
 import { beforeEach, expect, test, vi } from 'vitest'
 import { recordRequests } from '@/testing/recordRequests'
 import { productLine, serviceLine } from '../checkout/testLines'
@@ -33,6 +34,16 @@ test('a time leaves the basket when its hold runs out, and the last one frees th
   await wait(3)
   expect([ids(), onExpired.mock.calls.length, requests.length]).toEqual([[], 2, 1])
   expect(result.current.overall).toBeNull()
+})
+
+test('a time that is chosen again after its hold ran out stays', () => {
+  persistCart('acme', [heldFor(900)])
+  const onExpired = vi.fn()
+  renderHook(() => {
+    useEffect(() => persistCart('acme', [heldFor(0)]), [])
+    return useHolds('acme', 10, { onExpired })
+  })
+  expect([ids(), onExpired.mock.calls.length]).toEqual([['held'], 0])
 })
 
 test('no hold runs out while the basket is being submitted', async () => {

@@ -1,14 +1,14 @@
 import { useEffect, useEffectEvent, useState } from 'react'
 import { releasePendingCheckout } from '../checkout/sending/hostedCheckout'
-import { isProductLine } from './cartLine'
-import { removeFromCart, updateCart, useCart } from './cartStore'
+import { isProductLine, isServiceLine, type ServiceLine } from './cartLine'
+import { readCart, removeFromCart, updateCart, useCart } from './cartStore'
 import { type HoldCountdown, holdCountdown, withHolds } from './holds'
 
 interface Options {
   /** While a submit is under way no hold runs out. */
   isPaused?: boolean
-  /** Called after lines have left the basket because their time ran out. */
-  onExpired: () => void
+  /** Called with the lines that have left the basket because their time ran out. */
+  onExpired: (lines: ServiceLine[]) => void
 }
 
 /** Counts the tenant's holds down, every second, and takes lines out of the basket when theirs has run out. */
@@ -36,9 +36,13 @@ export function useHolds(
   }, [isRunning])
 
   const drop = useEffectEvent(() => {
-    const left = removeFromCart(slug, ...countdown.expired)
+    // A time that was chosen again just now is held anew, also where it has the same id.
+    const lines = readCart(slug)
+    const ids = holdCountdown(lines, holdMinutes).expired
+    if (!ids.length) return
+    const left = removeFromCart(slug, ...ids)
     if (left.every(isProductLine)) void releasePendingCheckout(slug)
-    onExpired()
+    onExpired(lines.filter(isServiceLine).filter(({ id }) => ids.includes(id)))
   })
   useEffect(() => {
     if (expired) drop()

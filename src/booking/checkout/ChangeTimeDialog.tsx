@@ -40,7 +40,7 @@ export function ChangeTimeDialog({ slug, line, onChoose, onClose }: Props) {
   })
   const addonMinutes = line.addons.reduce((minutes, { duration }) => minutes + (Number(duration) || 0), 0)
   const providers = team.data ?? NOBODY
-  const day = useDayTimes({ slug, serviceId: line.service_id, providers, date, addonMinutes })
+  const day = useDayTimes({ slug, serviceId: line.service_id, providers, date, addonMinutes, lineId: line.id })
 
   const { service_id, service_name, price, allow_packages } = line
   const service = { id: service_id, name: service_name, base_price: price, allow_packages }

@@ -7,6 +7,7 @@ import { useIsNarrow } from '@/core/ui/layout/useIsNarrow'
 import { type CartLine, cartLineTotal, isDeliveredLine, isProductLine, isServiceLine } from '../basket/cartLine'
 import { readCart, useCart } from '../basket/cartStore'
 import { HoldBanner } from '../basket/HoldBanner'
+import { appointmentTime } from '../basket/lineTexts'
 import { useHolds } from '../basket/useHolds'
 import { isTipMeant } from '../common/isTipMeant'
 import { useHiddenAssistant } from '../common/useHiddenAssistant'
@@ -89,7 +90,10 @@ export function CheckoutPage({ slug, settings, isTitled, onSuccess, onBack, onRe
   })
   const holds = useHolds(slug, holdMinutes, {
     isPaused,
-    onExpired: () => explain(HOLD_EXPIRED, { isAnswer: false }),
+    onExpired: (gone) =>
+      explain([HOLD_EXPIRED, ...gone.map((line) => `${line.service_name}, ${appointmentTime(line)}`)].join('\n'), {
+        isAnswer: false,
+      }),
   })
   if (confirmation) return <CheckoutConfirmationPanel slug={slug} confirmation={confirmation} />
 

@@ -45,6 +45,7 @@ test('who comes back for another time has one appointment; who went on to add an
 
 test('who comes back through the site for somebody else keeps both appointments', async () => {
   take('09:30', { ...wizard(), choiceId: 'mother' })
+  updateCart('acme', (lines) => lines.map((line) => ({ ...line, hold_started_at: '2026-03-01T10:00:00Z' })))
   take('09:30', { ...wizard(), choiceId: 'child', artist: { id: 8, full_name: 'Grace' } })
   expect(openQuestion.get()?.text).toBe(
     'You had already chosen Massage with Ada, Wednesday, Mar 4, 2026 at 9:30 AM (America/Toronto).',
@@ -52,6 +53,7 @@ test('who comes back through the site for somebody else keeps both appointments'
   await act(async () => openQuestion.get()?.answer(true))
   const names = () => readCart('acme').map((line) => isServiceLine(line) && line.artist_name)
   expect(names()).toEqual(['Ada', 'Grace'])
+  expect(readCart('acme')[0], 'held anew').not.toHaveProperty('hold_started_at')
   // After a reload the choice is still the same one.
   take('09:30', { ...wizard(), choiceId: 'child', artist: { id: 8, full_name: 'Grace' } })
   expect([names(), openQuestion.get()]).toEqual([['Ada', 'Grace'], null])

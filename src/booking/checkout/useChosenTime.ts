@@ -72,7 +72,9 @@ export function useChosenTime(
     const isSame = replaced?.id === chosen.id && replaced.artist_id === chosen.artist_id
     if (own || !replaced || isSame || !(await isSecondWanted(replaced))) return
     const second = withFreeId(chosen, [replaced])
-    updateCart(slug, (lines) => [...lines.filter(({ id }) => id !== chosen.id), { ...replaced, is_kept: true }, second])
+    // Its time may have run out before the question was answered.
+    const first = { ...replaced, is_kept: true, hold_started_at: undefined }
+    updateCart(slug, (lines) => [...lines.filter(({ id }) => id !== chosen.id), first, second])
     if (addedLine) addedLine.current = second.id
   })
   // biome-ignore lint/correctness/useExhaustiveDependencies: each choice is taken up once

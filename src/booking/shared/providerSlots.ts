@@ -31,6 +31,8 @@ export interface SlotQuestion {
   duration?: number | null
   /** What chosen add-ons add to that length. */
   addonMinutes?: number
+  /** The line of the basket that gets another time, and leaves its present one. */
+  lineId?: string
 }
 
 const listOf = (value: unknown): PublicAvailabilitySlot[] => (Array.isArray(value) ? value : [])
@@ -67,11 +69,11 @@ export function readAvailability(
 }
 
 /** What the visitor already holds with this provider on this day and will keep; the back end leaves room for it. */
-function heldTimes({ slug, serviceId, providerId, date }: SlotQuestion): string {
+function heldTimes({ slug, serviceId, providerId, date, lineId }: SlotQuestion): string {
   const givesWay = givesWayTo(serviceId)
   const held = readCart(slug)
     .filter(isServiceLine)
-    .filter((line) => !givesWay(line))
+    .filter((line) => !givesWay(line) && line.id !== lineId)
     .filter((line) => line.date === date && String(line.artist_id) === String(providerId))
     .map(({ artist_id, service_id, start_time, addon_ids, addons }) => ({
       artist_id,

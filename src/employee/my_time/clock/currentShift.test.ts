@@ -20,6 +20,12 @@ test.each<[string, Shift[], number | undefined, number?]>([
   ['the one that begins soon before yesterday’s running one', [shift(1, 0.5, 8), shift(2, -20, -12, 'in_progress')], 1],
   ['today’s running one before the next', [shift(1, 0.5, 8), shift(2, -4, -0.5, 'in_progress')], 2],
   ['the next before one of this morning that was never left', [shift(1, 0.5, 8), shift(2, -6, -2, 'in_progress')], 1],
+  [
+    'never one that ran on while the next was worked, even if it is chosen',
+    [shift(1, -1, -0.2, 'completed'), shift(2, -9, -1, 'in_progress')],
+    undefined,
+    2,
+  ],
   ['a running shift without an end', [shift(1, -2, null, 'in_progress')], 1],
   ['today’s first, also when it is accepted', [shift(1, 6, 9), shift(2, 2, 4, 'accepted'), shift(3, 24, 30)], 2],
   [

@@ -10,15 +10,28 @@ export const isActiveStatus = (status?: string | null) => ACTIVE.includes(status
 /** About how early a shift can be clocked into, and how late out of: only the back end knows exactly. */
 const LEEWAY_MS = 60 * 60_000
 
+/** Where two shifts touch, many clock into the second before they leave the first. */
+const HANDOVER_SECONDS = 5 * 60
+
+/** Whether a later shift was worked while this one ran on: clocked out now, it would be paid for that time, too. */
+export const isOvertaken = (shift: Shift, shifts: readonly Shift[], now: number) =>
+  clockStateOf(shift).isRunning &&
+  shifts.some(
+    (later) =>
+      clockStateOf(later).isClockedIn &&
+      (utcMillis(later.clock_in) ?? 0) > (utcMillis(shift.clock_in) ?? 0) &&
+      computeWorkedSeconds(later, now) > HANDOVER_SECONDS,
+  )
+
 /**
  * The chosen shift; else the one that spans now, one that is still running, or today's first. One whose clock-out was
- * forgotten gives way to the next.
+ * forgotten gives way to the next, and does not come back after it.
  */
 export function pickCurrentShift(shifts: readonly Shift[], now: number, chosenId?: number): Shift | undefined {
   const candidates = shifts.flatMap((shift) => {
     const start = utcMillis(shift.clock_in)
     const end = utcMillis(shift.clock_out) ?? (shift.status === 'in_progress' ? start : null)
-    return start === null || end === null ? [] : [{ shift, start, end }]
+    return start === null || end === null || isOvertaken(shift, shifts, now) ? [] : [{ shift, start, end }]
   })
   const active = candidates.filter(({ shift }) => isActiveStatus(shift.status))
   const latestFirst = [...active].sort((a, b) => b.start - a.start)

@@ -24,7 +24,7 @@ export function leadImportRoutes(app: Hono, backend: Backend) {
     if (!file || typeof file === 'string') refuse(400, 'A CSV file is required.')
     const repId = sales_rep_id ? activeRepId(backend, sales_rep_id) : undefined
     const rows = readLeadRows(await file.text()).filter(({ problem }) => !problem)
-    if (!rows.length) refuse(400, 'The file has no row with a company_name.')
+    if (!rows.length) refuse(400, 'The file has no row that can be imported.')
 
     const known = new Set(store.table('sales_leads').list().flatMap(contactKeys))
     const tenants = new Set(

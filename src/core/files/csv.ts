@@ -51,6 +51,9 @@ function readRows(text: string): CsvRow[] {
   return rows
 }
 
+/** Whether a spreadsheet has saved 7.30002E+15 or the like in the place of a long number, whose last digits are gone. */
+export const isShortened = (value = '') => /^\d([.,]\d+)?E\+\d+$/i.test(value)
+
 /** Reads CSV text whose first row names the columns, also with the semicolons that many spreadsheets write; empty rows are passed over. */
 export function readCsv(
   text: string,

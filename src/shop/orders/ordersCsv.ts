@@ -1,4 +1,4 @@
-import { readCsv, toCsv } from '@/core/files/csv'
+import { isShortened, readCsv, toCsv } from '@/core/files/csv'
 import { saveFile } from '@/core/files/saveFile'
 import { errorMessage, UserError } from '@/core/http/errorMessage'
 import { formatMoney } from '@/core/money/formatMoney'
@@ -59,12 +59,9 @@ function updateOf(values: Record<string, string>): FulfillmentUpdate {
 
 const SENDING = ['packed', 'ready_for_pickup', 'in_transit']
 
-/** What spreadsheets save in the place of a long number, such as 7.30002E+15: its last digits are gone. */
-const SHORTENED = /^\d([.,]\d+)?E\+\d+$/i
-
 /** Past the order's own form, and so past what that asks. */
 async function send(id: number, update: FulfillmentUpdate) {
-  if (SHORTENED.test(update.tracking_number ?? ''))
+  if (isShortened(update.tracking_number))
     throw new UserError(
       `The spreadsheet has shortened the tracking number of order ${id} to ${update.tracking_number}. Format that column as text and enter the number again.`,
     )

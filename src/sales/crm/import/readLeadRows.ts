@@ -1,5 +1,5 @@
 import type { CsvRecord } from '@/core/files/csv'
-import { readCsv } from '@/core/files/csv'
+import { isShortened, readCsv } from '@/core/files/csv'
 import { COLUMN_ALIASES } from './leadImport'
 
 function columnName(written: string): string {
@@ -7,9 +7,16 @@ function columnName(written: string): string {
   return COLUMN_ALIASES.get(name) ?? name
 }
 
+function leadProblem({ company_name, phone }: CsvRecord['values']): string | undefined {
+  if (!company_name) return 'No company_name'
+  // Its rep sees a masked number, and would close the lead as a wrong one.
+  if (isShortened(phone))
+    return `The spreadsheet has shortened the phone number to ${phone}. Format that column as text and enter it again.`
+}
+
 /** The rows of a lead file; those that cannot become a lead carry their `problem`. */
 export const readLeadRows = (text: string): CsvRecord[] =>
   readCsv(text, columnName).records.map((record) => ({
     ...record,
-    problem: record.problem ?? (record.values.company_name ? undefined : 'No company_name'),
+    problem: record.problem ?? leadProblem(record.values),
   }))

@@ -8,12 +8,13 @@ const dialog = async () => within(await screen.findByRole('dialog'))
 async function openTab(name: string) {
   const app = await renderApp('/manager/training', { as: 'manager' })
   await screen.findByText('Training summary')
-  await app.user.click(within(screen.getByLabelText('Training', { selector: '[role=tablist]' })).getByText(name))
+  const tabs = within(screen.getByLabelText('Training', { selector: '[role=tablist]' }))
+  await app.user.click(tabs.getByText(name))
   const choose = async (field: HTMLElement, option: RegExp) => {
     await app.user.click(field)
     await app.user.click(within(screen.getByRole('listbox')).getByText(option))
   }
-  return { ...app, choose }
+  return { ...app, tabs, choose }
 }
 
 test('a collection is copied once into a new set, whose items then move by one place', async () => {
@@ -231,4 +232,13 @@ test('the share dialog says that its audience failed to load, and keeps what was
   await user.click(editor.getByText('Try again'))
   await editor.findByLabelText('Share with departments')
   expect(editor.getByLabelText('Title override')).toHaveValue('Read me')
+})
+
+test('the overview is read again when its tab opens', async () => {
+  const { user, backend, tabs } = await openTab('Progress')
+  await screen.findByText('Refresh progress')
+  const assignments = backend.store.table('training_assignments')
+  for (const { id } of assignments.list()) assignments.update(id, { progress: {} })
+  await user.click(tabs.getByText('Overview'))
+  await screen.findByText(/9 assignment\(s\) exist, with 0 completed/)
 })

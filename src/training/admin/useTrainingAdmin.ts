@@ -67,6 +67,8 @@ export function useTrainingAdmin() {
     openTab(key: TrainingTabKey) {
       libraryFilters.apply()
       resourceFilters.apply()
+      // The lists load with their tabs; employees have gone on since the page opened.
+      if (key === 'overview') void overview.refetch()
       setTab(key)
     },
     overview,

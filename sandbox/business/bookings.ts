@@ -222,6 +222,12 @@ export function recordPayment(
   const forgiven_cents = isForgiving ? Math.max(0, fields.amount_cents - paidAbove) : 0
   const own = { company_id, currency, booking_id: id, provider_ref, created_at, forgiven_cents }
   const payment = store.table('payments').insert({ ...CARD, ...own, ...fields })
+  const payments = paymentsOf(backend, booking)
+  const held = heldCents(payments)
+  const isToCome = booking.status === 'booked' && Date.parse(booking.start) > now().toMillis()
+  // All was given back before the visit: it was taken for the wrong one, say, and is owed again.
+  const isUndone = isToCome && payment.type === 'refund' && !held.service
+  if (isUndone) for (const one of payments) store.table('payments').update(one.id, { forgiven_cents: 0 })
   const paidCents = toCents(booking.paid) + (payment.type === 'refund' ? -1 : 1) * payment.amount_cents
   const statuses: Partial<Record<Payment['type'], Booking['payment_status']>> = {
     service: 'paid',
@@ -231,10 +237,8 @@ export function recordPayment(
   store.table('bookings').update(id, {
     paid: paidCents / 100,
     payment_status: statuses[payment.type] ?? booking.payment_status,
-    returned: round(returned + forgiven_cents / 100),
-    ...((payment.type === 'tip' || payment.bucket === 'tip') && {
-      tip: heldCents(paymentsOf(backend, booking)).tip / 100,
-    }),
+    returned: isUndone ? 0 : round(returned + forgiven_cents / 100),
+    ...((payment.type === 'tip' || payment.bucket === 'tip') && { tip: held.tip / 100 }),
   })
   return payment
 }

@@ -68,6 +68,17 @@ test('more than the card has paid is proposed as an offline refund', async () =>
   expect(await screen.findByLabelText(/^Manual refund amount/)).toHaveValue('50.00')
 })
 
+test('a visit that was marked paid in place of another, and refunded, is still to be paid', async () => {
+  const { user, dialog } = await openBooking('blank', {}, (sandbox, booking) => {
+    recordPayment(sandbox, booking, { type: 'service', amount_cents: 8000, provider: 'manual' })
+    for (const amount_cents of [3000, 5000]) recordPayment(sandbox, booking, { type: 'refund', amount_cents })
+  })
+  expect(dialog.getByText('Total: 80.00 USD')).toBeVisible()
+  await user.click(dialog.getByText('Start kiosk checkout'))
+  await screen.findByText('Pay by card')
+  expect(screen.getAllByText('80.00 USD')).toHaveLength(2)
+})
+
 test('who may not refund is sent to a manager', async () => {
   const { dialog } = await openBooking('nina@desk.test', deposit, paidForMore)
   await dialog.findByText(/^\$50.00 more was paid than this visit costs. Ask a manager to refund it/)

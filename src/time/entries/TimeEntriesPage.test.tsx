@@ -1,4 +1,5 @@
 import { addLeave, addShift, type StoredShift } from '@sandbox/business/schedule'
+import { hire } from '@sandbox/business/staff'
 import { saveTimePolicy } from '@sandbox/business/timeRecords'
 import { blankTemplate } from '@sandbox/scheduling/templateRoutes'
 import { screen, waitFor, within } from '@testing-library/react'
@@ -9,7 +10,7 @@ import { savedFiles } from '@/testing/savedFiles'
 const [FIRST, SECOND, RUNNING] = [9001, 9002, 9003]
 const punch = (at: string) => ({ at, ip: '203.0.113.10', device: 'Safari on iPhone', place: null })
 
-/** Late on a Vancouver evening, when UTC is a day ahead; the shifts are Toronto's. */
+/** Late on a Vancouver evening, when UTC is a day ahead; the shifts are Toronto's, and of three people. */
 async function openEntries() {
   const visit = await renderApp('/manager/time-tracking', {
     as: 'blank',
@@ -27,8 +28,12 @@ async function openEntries() {
         punch_out: punch(end),
       }
       addShift(backend, { ...planned, ...worked, id: FIRST })
-      addShift(backend, { ...planned, ...worked, id: SECOND })
-      addShift(backend, { ...planned, id: RUNNING, status: 'in_progress', punch_in: punch(start) })
+      const [second, running] = ['Ada', 'Ben'].map((first_name) => {
+        const person = { company_id: 2, first_name, last_name: 'Berg', email: `${first_name}@demo.test` }
+        return { recruiter_id: hire(backend, person).id }
+      })
+      addShift(backend, { ...planned, ...worked, ...second, id: SECOND })
+      addShift(backend, { ...planned, ...running, id: RUNNING, status: 'in_progress', punch_in: punch(start) })
       addLeave(backend, {
         ...own,
         leave_type: 'sick',
@@ -73,7 +78,7 @@ test('a bulk rejection asks first; what a colleague has corrected meanwhile is t
   const { user, backend } = await openEntries()
   await user.click(screen.getByLabelText('Select all'))
   await user.click(screen.getByText('Reject selected'))
-  expect(await screen.findByText(/^7\.24h of 1 employee will not be paid/)).toBeVisible()
+  expect(await screen.findByText(/^7\.24h of 2 employees will not be paid/)).toBeVisible()
   await user.click(screen.getByText('Cancel'))
   expect(backend.seen('POST /manager/time-entries/*/reject')).toEqual([])
 
@@ -119,7 +124,7 @@ test('a clock-out that was forgotten is corrected to the planned end, on the clo
   ])
   expect(shift(RUNNING)?.punch_out?.at).toBe('2026-05-06T17:00:00.000Z')
 
-  await act(0, 'View history')
+  await act(2, 'View history')
   expect(await screen.findByText('Correction: Forgot to clock out')).toBeVisible()
   backend.failNext('GET /manager/time-entries/history', 200, { entries: [] })
   await user.click(screen.getByText('Download PDF'))
@@ -128,7 +133,7 @@ test('a clock-out that was forgotten is corrected to the planned end, on the clo
   await waitFor(() => expect(savedFiles()).toHaveLength(1))
   const lines = (await savedFiles()[0]?.blob.text())?.split('\n')
   expect(lines?.[0]).toBe('Summary,,,,,,,,,,,')
-  expect(lines?.at(-2)).toContain(',shift,2026-05-06,"May 6, 09:00","May 6, 13:00",America/Toronto,3.5,')
+  expect(lines?.at(-1)).toContain(',shift,2026-05-06,"May 6, 09:00","May 6, 13:00",America/Toronto,3.5,')
 })
 
 test('a rejected entry goes back to review by a correction, which moves no punch that was left alone', async () => {
@@ -176,6 +181,28 @@ test('who went home on approved time off is not clocked out at the planned end u
   await user.click(screen.getByText('Save correction'))
   await screen.findByText('Corrected')
   expect(shift(RUNNING)?.punch_out?.at).toBe('2026-05-06T15:00:00.000Z')
+})
+
+test('hours that another shift of the employee holds are neither entered nor approved unawares', async () => {
+  const { user, backend, act, shift } = await openEntries()
+  const { recruiter_id } = shift(FIRST) ?? {}
+  backend.store.table('shifts').update(RUNNING, { recruiter_id })
+  await user.click(screen.getByText('Refresh'))
+  await waitFor(() => expect(screen.queryByText(/Ben Berg/)).toBeNull())
+  await act(2, 'Correct punch')
+  await user.click(screen.getByLabelText(/Manager reason/))
+  await user.paste('Forgot to clock out')
+  await user.click(screen.getByText('Save correction'))
+  expect(await screen.findByText(/^May 6, 09:22 - May 6, 13:00 is recorded on another shift/)).toBeVisible()
+  await user.click(screen.getByText('Save my correction'))
+  await screen.findByText('Corrected')
+
+  await user.click(screen.getByLabelText('Select all'))
+  await user.click(screen.getByText('Approve selected'))
+  expect(
+    await screen.findByText(/^Two shifts of the same employee hold them: Bruno Weiss \(May 6, 09:22/),
+  ).toBeVisible()
+  expect(backend.seen('POST /manager/time-entries/*/approve')).toEqual([])
 })
 
 test('an untouched correction keeps a clock-out in the second of the two hours when clocks go back', async () => {

@@ -3,6 +3,7 @@ import { departmentsNamedBy, withDepartment } from '../filters/timeFilters'
 import { historyStatistics } from '../history/historyStatistics'
 import { attendanceTotals, dayRows } from '../insights/attendanceFigures'
 import type { TimeEntry } from '../shared/timeEntry'
+import { doubledHours } from './actions/doubledHours'
 import {
   type CorrectionForm,
   correctionFormOf,
@@ -109,6 +110,19 @@ test.each([
     })
   },
 )
+
+test.each<[string, Partial<TimeEntry>, string | undefined]>([
+  ['a shift that began before its end', {}, 'May 6, 12:30 - May 6, 16:10'],
+  ['one that began minutes before its end', { clock_in: '2026-05-06T20:00:00' }, undefined],
+  ['a colleague’s', { recruiter_id: 8 }, undefined],
+  ['rejected hours', { status: 'rejected' }, undefined],
+  ['time off', { entry_type: 'leave' }, undefined],
+  ['a shift that still runs', { clock_out: null }, undefined],
+])('of hours until 16:10, %s holds %j twice', (_, change, hours) => {
+  const later = { ...WORKED, id: 2, clock_in: '2026-05-06T16:30:00', clock_out: '2026-05-06T21:00:00', ...change }
+  const worked = [{ entry: WORKED, from: '2026-05-06T09:22', until: '2026-05-06T16:10' }]
+  expect(doubledHours(worked, [WORKED, later])[0]?.hours).toBe(hours)
+})
 
 test('now is read on the clock that the entry states, whatever rules the browser knows for its zone', () => {
   vi.useFakeTimers({ now: new Date('2026-01-15T19:30:00Z') })

@@ -10,7 +10,7 @@ import type { TimeEntry } from '../../shared/timeEntry'
 import type { EntryIds } from '../useTimeEntries'
 import { BreakTemplateDialog } from './BreakTemplateDialog'
 import { BULK_DECISIONS, type BulkDecision, decideAll, decidedText, failureOf, selectionText } from './bulkDecisions'
-import { approvedHoursNote, hoursMeanwhile } from './decidedHours'
+import { approvedHoursNote } from './decidedHours'
 
 interface Props {
   selected: readonly TimeEntry[]
@@ -29,7 +29,7 @@ export function BulkBar({ selected, onSelect }: Props) {
       if (failures.size) throw failureOf(decision, asked.length - failures.size, [...failures.values()])
       return decidedText(decision, entries) + (await approvedHoursNote(asked))
     },
-    changedMeanwhile: ({ decision, entries }) => hoursMeanwhile(entries.filter(decision.isAllowed)),
+    changedMeanwhile: ({ decision, entries }) => decision.changedMeanwhile(entries.filter(decision.isAllowed)),
     isRepeatable: true,
     successText: (text) => text,
     failureText: (_error, { decision }) => decision.failureText,

@@ -12,9 +12,10 @@ import { AutoGrid } from '@/core/ui/layout/AutoGrid'
 import { Row } from '@/core/ui/layout/Row'
 import { Muted } from '@/core/ui/Muted'
 import { isPlannedEndPast } from '../../common/timeEntryRules'
-import { allTimeEntryQueries, correctPunch, listTimeEntries } from '../../shared/timeEntriesApi'
+import { allTimeEntryQueries, correctPunch } from '../../shared/timeEntriesApi'
 import type { TimeEntry } from '../../shared/timeEntry'
 import { correctedHoursNote, earlyEndQuestion } from './decidedHours'
+import { doubledHours, entriesAround } from './doubledHours'
 import {
   type CorrectionForm,
   correctionFormOf,
@@ -24,6 +25,7 @@ import {
   scheduledTimesOf,
   spanText,
   timeOffWithin,
+  typedTimes,
 } from './punchCorrection'
 
 interface Props {
@@ -42,16 +44,20 @@ export function CorrectPunchDialog({ entry, subtitle, onClose }: Props) {
         : 'Punch corrected. The shift goes on until it is clocked out.'
     },
     async changedMeanwhile(form) {
-      const { id, date, recruiter_id } = entry
-      const { time_entries } = await listTimeEntries({ start_date: date, end_date: date, recruiter_id })
-      const stored = time_entries.find((one) => one.id === id)
+      const entries = await entriesAround([entry])
+      const stored = entries.find(({ id }) => id === entry.id)
       const confirmLabel = 'Save my correction'
       if (stored && punchesOf(stored) !== punchesOf(entry))
         return { text: `The recorded punches are by now ${punchesOf(stored)}.`, confirmLabel }
-      const timeOff = timeOffWithin(form, time_entries)
+      const timeOff = timeOffWithin(form, entries)
       if (timeOff) {
         const text = `${timeOff} is approved time off. Payroll cannot be finalized while hours are worked in it.`
         return { title: 'Worked during time off?', text, confirmLabel }
+      }
+      const [doubled] = doubledHours([{ entry, ...typedTimes(form) }], entries)
+      if (doubled) {
+        const text = `${doubled.hours} is recorded on another shift already, and would be paid twice.`
+        return { title: 'Count these hours twice?', text, confirmLabel }
       }
       return form.clockOutDate && !entry.clock_out ? earlyEndQuestion(entry) : null
     },

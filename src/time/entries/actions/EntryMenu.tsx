@@ -16,7 +16,8 @@ import {
 } from '../../common/timeEntryRules'
 import { allTimeEntryQueries, approveTimeEntry, forceClockOut, storedStatus } from '../../shared/timeEntriesApi'
 import type { TimeEntry } from '../../shared/timeEntry'
-import { approvedHoursNote, earlyEndQuestion, hoursMeanwhile } from './decidedHours'
+import { approvedHoursNote, earlyEndQuestion } from './decidedHours'
+import { approvalQuestion } from './doubledHours'
 
 export type OpenEntry = (what: 'history' | 'reject' | 'correct' | 'delete', entry: TimeEntry) => void
 
@@ -56,7 +57,7 @@ export const EntryMenu = memo(({ entry, name, onOpen }: Props) => {
   const queryClient = useQueryClient()
   const action = useAction({
     mutationFn: (step: Step) => step.send(entry.id),
-    changedMeanwhile: (step) => (step === APPROVAL ? hoursMeanwhile([entry]) : earlyEndQuestion(entry)),
+    changedMeanwhile: (step) => (step === APPROVAL ? approvalQuestion([entry]) : earlyEndQuestion(entry)),
     isRepeatable: true,
     findDone: async ({ isDone }) => isDone(await storedStatus(entry)),
     async onSuccess(_answer, { successText, variant }) {

@@ -6,6 +6,8 @@ import { canApproveEntry, canForceClockOut, canRejectEntry, isPlannedEndPast } f
 import { approveTimeEntry, rejectTimeEntry, storedEntries } from '../../shared/timeEntriesApi'
 import type { TimeEntry } from '../../shared/timeEntry'
 import { sumHours } from '../entryFigures'
+import { hoursMeanwhile } from './decidedHours'
+import { approvalQuestion } from './doubledHours'
 
 /** Every rejection is a mail, and is taken back by a correction of its own. */
 function rejectionQuestion(entries: readonly TimeEntry[]): Question {
@@ -30,6 +32,7 @@ export const BULK_DECISIONS = [
     isAllowed: canApproveEntry,
     send: approveTimeEntry,
     questionBefore: null,
+    changedMeanwhile: approvalQuestion,
   },
   {
     label: 'Reject selected',
@@ -41,6 +44,7 @@ export const BULK_DECISIONS = [
     isAllowed: canRejectEntry,
     send: rejectTimeEntry,
     questionBefore: rejectionQuestion,
+    changedMeanwhile: hoursMeanwhile,
   },
 ] as const
 

@@ -11,11 +11,15 @@ import { sumHours, withStatus } from '../entryFigures'
 const totalOf = (entries: readonly TimeEntry[]) =>
   `${countOf(entries.length, 'entry', 'entries')} with ${formatHours(sumHours(entries))}`
 
-/** For `changedMeanwhile`: a colleague may have corrected or decided some of them. */
-export async function hoursMeanwhile(shown: readonly TimeEntry[]): Promise<Partial<Question> | null> {
-  const [before, now] = [shown, (await storedEntries(shown)).filter(canApproveEntry)].map(totalOf)
+/** A colleague may have corrected or decided some of them. */
+export function changedHours(shown: readonly TimeEntry[], stored: readonly TimeEntry[]) {
+  const ids = new Set(shown.map(({ id }) => id))
+  const [before, now] = [shown, stored.filter((entry) => ids.has(entry.id) && canApproveEntry(entry))].map(totalOf)
   return before === now ? null : { text: `This page showed ${before}. Awaiting a decision by now: ${now}.` }
 }
+
+/** For `changedMeanwhile`. */
+export const hoursMeanwhile = async (shown: readonly TimeEntry[]) => changedHours(shown, await storedEntries(shown))
 
 /** Asked before somebody is clocked out whom clients still expect. */
 export async function earlyEndQuestion({ recruiter_id, scheduled_end }: TimeEntry): Promise<Partial<Question> | null> {

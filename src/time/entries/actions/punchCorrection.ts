@@ -43,7 +43,7 @@ export function correctionFormOf(entry: TimeEntry): CorrectionForm {
 }
 
 // Read in a zone without clock changes: the viewer's own have nothing to do with the entry.
-const reading = (text: string) => DateTime.fromISO(text, { zone: 'utc' })
+export const reading = (text: string) => DateTime.fromISO(text, { zone: 'utc' })
 const isReading = (text: string) => reading(text).isValid
 
 /** Now on the entry's clock. The browser is wrong about it by as much as it is about the entry's own, stated times. */
@@ -54,7 +54,7 @@ function nowOnClockOf(entry: TimeEntry): string {
   return (error.isValid ? now.plus(error) : now).toFormat("yyyy-MM-dd'T'HH:mm")
 }
 
-const typedTimes = ({ clockInDate, clockInTime, clockOutDate, clockOutTime }: CorrectionForm) => ({
+export const typedTimes = ({ clockInDate, clockInTime, clockOutDate, clockOutTime }: CorrectionForm) => ({
   from: `${clockInDate}T${clockInTime}`,
   until: clockOutDate && `${clockOutDate}T${clockOutTime}`,
 })
@@ -72,7 +72,7 @@ export function correctionOf(entry: TimeEntry, form: CorrectionForm): PunchCorre
 }
 
 /** Nobody clocks out to the minute, and payroll rounds such minutes away. */
-const LEEWAY_MS = 15 * 60_000
+export const LEEWAY_MS = 15 * 60_000
 
 /** Approved time off within the corrected hours: somebody went home early, and the plan knows nothing of it. */
 export function timeOffWithin(form: CorrectionForm, entriesOfDay: readonly TimeEntry[]): string | null {

@@ -82,6 +82,7 @@ function websiteOf(backend: Backend, company: Company): TenantWebsite {
   const { custom_domain, domain_status, domain_verified_at, ssl_error, is_live, branding_published_at } = site
   return {
     ...{ custom_domain, domain_status, domain_verified_at, ssl_error, is_live, branding_published_at },
+    has_unpublished_changes: site.has_unpublished_changes,
     ssl_status: site.ssl_status ?? null,
     last_published_at: branding_published_at,
   }

@@ -19,10 +19,10 @@ interface Props {
 }
 
 const WEBSITE_STEPS = {
-  publish: { label: 'Publish website', color: 'success', reloads: true },
-  unpublish: { label: 'Unpublish website', color: 'warning', reloads: true },
-  republish: { label: 'Republish website', color: 'primary', reloads: false },
-  'clear-cache': { label: 'Clear cache', color: 'primary', reloads: false },
+  publish: { label: 'Publish website', color: 'success', reloads: true, takesDraftsLive: true },
+  unpublish: { label: 'Unpublish website', color: 'warning', reloads: true, takesDraftsLive: false },
+  republish: { label: 'Republish website', color: 'primary', reloads: false, takesDraftsLive: true },
+  'clear-cache': { label: 'Clear cache', color: 'primary', reloads: false, takesDraftsLive: false },
 } as const satisfies Record<WebsiteStep, object>
 
 const goodIf = (isGood: unknown) => (isGood ? 'success' : 'default')
@@ -46,6 +46,15 @@ export function TenantIdentityCard({ api, tenant, onDisable }: Props) {
   })
   const websiteStep = useAction({
     mutationFn: api.changeWebsite,
+    async changedMeanwhile(step) {
+      if (!WEBSITE_STEPS[step].takesDraftsLive || !(await api.loadTenant())?.website?.has_unpublished_changes)
+        return null
+      return {
+        title: 'Publish unfinished changes?',
+        text: `${name} has changes to the website that are not published yet. Visitors will see them, whether they are finished or not.`,
+        confirmLabel: WEBSITE_STEPS[step].label,
+      }
+    },
     onSuccess: (_, step) => WEBSITE_STEPS[step].reloads && reload(),
   })
   async function changeWebsite(step: WebsiteStep) {

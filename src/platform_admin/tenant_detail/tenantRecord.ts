@@ -34,6 +34,7 @@ export interface TenantWebsite {
   ssl_status?: Text
   ssl_error?: Text
   is_live?: boolean
+  has_unpublished_changes?: boolean
   branding_published_at?: Text
   last_published_at?: Text
 }

@@ -61,3 +61,16 @@ test('the reason for which a colleague has just disabled a tenant is not replace
   expect(await screen.findByText(/has been disabled meanwhile: Unpaid/)).toBeVisible()
   expect(backend.seen('POST /platform-admin/tenants/2/disable')).toEqual([])
 })
+
+test('a tenant’s unfinished changes go live only after a question', async () => {
+  const { user, backend } = await renderApp('/admin/tenants/1', { as: 'admin' })
+  const website = () => backend.store.table('sites').get(1)
+  await user.click(await screen.findByText('Republish website'))
+  await waitFor(() => expect(backend.seen('POST /platform-admin/tenants/1/website/republish')).toHaveLength(1))
+
+  backend.store.table('sites').update(1, { settings: { ...website()?.settings, tagline: 'Half a se' } })
+  await waitFor(() => expect(screen.getByText('Republish website')).toBeEnabled())
+  await user.click(screen.getByText('Republish website'))
+  expect(await screen.findByText(/changes to the website that are not published yet/)).toBeVisible()
+  expect(backend.seen('POST /platform-admin/tenants/1/website/republish')).toHaveLength(1)
+})

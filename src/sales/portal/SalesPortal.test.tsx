@@ -123,17 +123,23 @@ test('neither a failed device status nor another workflow ends a live call, and 
   for (const text of ['Next Lead', 'Enable calling', 'Call via Twilio']) await press(user, text)
   await screen.findByText('In call', {}, SLOW)
 
+  // Another lead would stand beside the call, and get its outcome.
+  expect(screen.getByText('Next Lead')).toBeDisabled()
+  await choose(user, 'Outcome', 'Voicemail')
+  async function reloadQueue() {
+    backend.failNext('POST /sales/leads/*/submit', 409, { error: 'Try later.' })
+    const count = backend.seen('GET /sales/twilio/device-status').length
+    await press(user, 'Submit Outcome')
+    await waitFor(() => expect(backend.seen('GET /sales/twilio/device-status').length).toBeGreaterThan(count))
+  }
   backend.failNext('GET /sales/twilio/device-status')
-  await press(user, 'Next Lead')
+  await reloadQueue()
   await screen.findByText(/^Twilio call answered • /, { selector: 'li:first-child span' })
   expect(screen.getByText('In call')).toBeVisible()
 
   for (const flow of ['twilio_bridge', 'twilio_browser'] as const) {
     backend.store.table('call_settings').insert({ id: 1, ...settingsForFlow(flow) })
-    const count = backend.seen('GET /sales/twilio/device-status').length
-    await press(user, 'Next Lead')
-    await waitFor(() => expect(backend.seen('GET /sales/twilio/device-status').length).toBeGreaterThan(count))
-    expect(await screen.findByText(/ is still with you\. /)).toBeInTheDocument()
+    await reloadQueue()
     expect(screen.getByText('In call')).toBeVisible()
   }
 
@@ -141,7 +147,7 @@ test('neither a failed device status nor another workflow ends a live call, and 
   await screen.findByText('Call completed.')
   await user.type(screen.getByLabelText('Note (optional)'), 'Rude')
   await press(user, 'Skip')
-  expect(await screen.findByText(/will be lost: Rude$/)).toBeVisible()
+  expect(await screen.findByText(/will be lost: Voicemail • Rude$/)).toBeVisible()
   expect(backend.seen('POST /sales/leads/*/skip')).toEqual([])
   await press(user, 'Skip lead')
   await screen.findByText(/^No lead is currently locked/)

@@ -51,8 +51,8 @@ function readRows(text: string): CsvRow[] {
   return rows
 }
 
-/** Whether a spreadsheet has saved 7.30002E+15 or the like in the place of a long number, whose last digits are gone. */
-export const isShortened = (value = '') => /^\d([.,]\d+)?E\+\d+$/i.test(value)
+/** Whether a spreadsheet took a number's digits for an amount: 7.30002E+15, whose last digits are gone, or 14165550298.00. */
+export const isMisread = (value = '') => /^\d([.,]\d+)?E\+\d+$|^\d+[.,]0+$/i.test(value)
 
 /** Reads CSV text whose first row names the columns, also with the semicolons that many spreadsheets write; empty rows are passed over. */
 export function readCsv(

@@ -96,14 +96,15 @@ test('the calling workflow never falls back to unmasked numbers: not after a fai
 test('an import names its bad rows and counts duplicates and subscribers', async () => {
   const { user } = await openCrm()
   const csv =
-    'Company,phone_number\nFresh Cuts,4165550001\n,4165550002\nLong Nails,1.64756E+10\nMaple Again,(647) 555-1001\nSunrise Studio,'
+    'Company,phone_number\nFresh Cuts,4165550001\n,4165550002\nLong Nails,1.64756E+10\nLush,16475551003.00\nMaple Again,(647) 555-1001\nSunrise Studio,'
   await screen.findByText('Recent imports')
   await user.upload(screen.getByLabelText('Upload CSV'), new File([csv], 'fair.csv', { type: 'text/csv' }))
   await press(user, 'Import leads')
 
   expect(await screen.findByText('Imported 3 leads, marked 1 duplicate, suppressed 1.')).toBeInTheDocument()
   expect(await screen.findByText('Row 3: No company_name')).toBeVisible()
-  expect(screen.getByText(/^Row 4: .*shortened the phone number/)).toBeVisible()
+  expect(screen.getByText(/^Row 4: .* the phone number into 1\.6/)).toBeVisible()
+  expect(screen.getByText(/^Row 5: .* the phone number into 16475551003\.00/)).toBeVisible()
   expect(await screen.findByText('Fresh Cuts')).toBeVisible()
 })
 

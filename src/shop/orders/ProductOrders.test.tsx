@@ -208,7 +208,7 @@ test('an import takes the good rows, quoted commas and all, and names the bad on
     }),
   )
   expect(await screen.findByText('Imported 1 fulfillment update.')).toHaveTextContent(
-    /Row 3: Missing order_id columnRow 4: Not found\.Row 6: Order 9 has been refunded\..*Row 7: .*shortened the tracking number/,
+    /Row 3: Missing order_id columnRow 4: Not found\.Row 6: Order 9 has been refunded\..*Row 7: .*the tracking number of order 3 into 7/,
   )
   expect(progress.get(2)).toMatchObject({
     fulfillment_status: 'in_transit',

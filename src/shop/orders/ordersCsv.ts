@@ -1,4 +1,4 @@
-import { isShortened, readCsv, toCsv } from '@/core/files/csv'
+import { isMisread, readCsv, toCsv } from '@/core/files/csv'
 import { saveFile } from '@/core/files/saveFile'
 import { errorMessage, UserError } from '@/core/http/errorMessage'
 import { formatMoney } from '@/core/money/formatMoney'
@@ -61,9 +61,9 @@ const SENDING = ['packed', 'ready_for_pickup', 'in_transit']
 
 /** Past the order's own form, and so past what that asks. */
 async function send(id: number, update: FulfillmentUpdate) {
-  if (isShortened(update.tracking_number))
+  if (isMisread(update.tracking_number))
     throw new UserError(
-      `The spreadsheet has shortened the tracking number of order ${id} to ${update.tracking_number}. Format that column as text and enter the number again.`,
+      `The spreadsheet has turned the tracking number of order ${id} into ${update.tracking_number}. Format that column as text and enter the number again.`,
     )
   const latest = await ordersApi.detail(id)
   if (latest?.payment_status === 'refunded' && SENDING.includes(update.status ?? ''))

@@ -1,5 +1,5 @@
 import type { CsvRecord } from '@/core/files/csv'
-import { isShortened, readCsv } from '@/core/files/csv'
+import { isMisread, readCsv } from '@/core/files/csv'
 import { COLUMN_ALIASES } from './leadImport'
 
 function columnName(written: string): string {
@@ -10,8 +10,8 @@ function columnName(written: string): string {
 function leadProblem({ company_name, phone }: CsvRecord['values']): string | undefined {
   if (!company_name) return 'No company_name'
   // Its rep sees a masked number, and would close the lead as a wrong one.
-  if (isShortened(phone))
-    return `The spreadsheet has shortened the phone number to ${phone}. Format that column as text and enter it again.`
+  if (isMisread(phone))
+    return `The spreadsheet has turned the phone number into ${phone}. Format that column as text and enter it again.`
 }
 
 /** The rows of a lead file; those that cannot become a lead carry their `problem`. */

@@ -50,6 +50,16 @@ test('whose tickets would wait for nobody is deactivated only after a question',
   expect(await screen.findByText('User deactivated.')).toBeVisible()
 })
 
+test('a subject of which an agent has open tickets is taken from them only after a question', async () => {
+  const { user, backend } = await renderApp('/admin/team', { as: 'admin' })
+  const card = within(await screen.findByLabelText('agent@demo.test'))
+  await user.click(await card.findByText('Edit coverage'))
+  await user.click(await screen.findByText('Clear'))
+  await user.click(screen.getByText('Save'))
+  expect(await screen.findByText(/would no longer see 1 open ticket of their own/)).toBeVisible()
+  expect(backend.seen('PUT /platform-admin/team/coverage/*')).toEqual([])
+})
+
 test('a support agent is told that the page is not theirs', async () => {
   await renderApp('/admin/team', { as: 'agent' })
   expect(await screen.findByText('You don’t have permission to view Team management.')).toBeVisible()

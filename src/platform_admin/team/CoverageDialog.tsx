@@ -1,6 +1,7 @@
 import Button from '@mui/material/Button'
 import { useQuery, useQueryClient } from '@tanstack/react-query'
 import { useState } from 'react'
+import { countOf } from '@/core/format'
 import { errorStatus, UserError } from '@/core/http/errorMessage'
 import { useAction } from '@/core/http/useAction'
 import { FormDialog } from '@/core/ui/dialogs/FormDialog'
@@ -30,6 +31,13 @@ export function CoverageDialog({ user, onClose }: { user: PlatformTeamUser; onCl
   const subjects = coverage.isSuccess && !coverage.isFetching ? (edited ?? coverage.data) : undefined
   const saving = useAction({
     mutationFn: (chosen: string[]) => teamApi.saveCoverage(user.id, coverage.data ?? [], chosen),
+    async changedMeanwhile(chosen) {
+      const dropped = (coverage.data ?? []).filter((subject) => !chosen.includes(subject))
+      const count = dropped.length ? await teamApi.countOpenTickets(user.id, dropped).catch(() => 0) : 0
+      if (!count) return null
+      const text = `${user.email} would no longer see ${countOf(count, 'open ticket')} of their own. Assign somebody else first.`
+      return { title: 'Hide their open tickets?', text, confirmLabel: 'Save all the same' }
+    },
     successText: 'Coverage updated',
     onSuccess(saved) {
       queryClient.setQueryData(query.queryKey, saved)

@@ -45,11 +45,13 @@ export const teamApi = {
       ({ email }) => email?.toLowerCase() === user.email.trim().toLowerCase(),
     ),
   setActive: (id: number, is_active: boolean) => platformAdminApi.patch(`/team/users/${id}`, { is_active }),
-  /** How many tickets wait for this member of staff. */
-  async countOpenTickets(id: number) {
+  /** How many tickets wait for this member of staff, on any subject or on some. */
+  async countOpenTickets(id: number, subjects?: readonly string[]) {
     const tickets = listIn<SupportTicket>(await bodyOf(platformAdminApi.get('/tickets')), 'tickets')
-    return tickets.filter(({ assigned_admin_id, status }) => assigned_admin_id === id && !DONE.includes(status ?? ''))
-      .length
+    return tickets.filter(
+      ({ assigned_admin_id, status, subject }) =>
+        assigned_admin_id === id && !DONE.includes(status ?? '') && (subjects?.includes(subject.toLowerCase()) ?? true),
+    ).length
   },
   sendPasswordReset: (id: number) => platformAdminApi.post(`/team/users/${id}/reset-password`),
   /** Sends what was ticked or cleared here, and all else as it is stored by now. Gives what was saved. */

@@ -66,7 +66,7 @@ export async function approvalQuestion(shown: readonly TimeEntry[]): Promise<Par
   const whose = doubled.map(({ entry, hours }) => `${employeeOfEntry(entry, new Map()).name} (${hours})`)
   return {
     title: 'Pay these hours twice?',
-    text: `${changed ? `${changed.text}\n` : ''}Two shifts of the same employee hold them: ${shortList(whose)}. “Correct punch” shortens one of them, “Reject” leaves it out.`,
+    text: `${changed ? `${changed.text}\n` : ''}Two shifts of the same employee hold them: ${shortList([...new Set(whose)])}. “Correct punch” shortens one of them, “Reject” leaves it out.`,
     confirmLabel: 'Approve all the same',
   }
 }

@@ -44,10 +44,13 @@ export function AvailabilityCalendar() {
   const isPhone = useIsNarrow()
   const zone = useBusinessZone()
   const query = useQuery(ownCalendarQuery(zone))
-  const [date, setDate] = useState(() => todayIn(zone))
+  // On a phone that lay there overnight it is another day: yesterday's visits must not read as today's.
+  const [chosenDate, setChosenDate] = useState<string>()
+  const date = chosenDate ?? todayIn(zone)
+  const setDate = (day: string) => setChosenDate(day === todayIn(zone) ? undefined : day)
   const [chosenView, setView] = useState<CalendarView>('dayGridMonth')
   const [statuses, setStatuses] = useState<SlotStatus[]>([])
-  const [opened, setOpened] = useState<Overlay>()
+  const [clicked, setClicked] = useState<Overlay>()
   const view = isPhone ? 'timeGridDay' : chosenView
 
   const loaded = query.isError ? undefined : query.data
@@ -56,6 +59,7 @@ export function AvailabilityCalendar() {
     return [...slots.filter((slot) => passesStatus(statuses, slotStatusOf(slot))), ...overlays]
   }, [loaded, statuses])
   const daySlots = useMemo(() => loaded?.slots.filter((slot) => slot.date === date), [loaded, date])
+  const latest = clicked && loaded?.overlays.find(({ kind, id }) => kind === clicked.kind && id === clicked.id)
   const toEvent = useCallback(
     (item: CalendarItem) => ({
       title: item.title,
@@ -82,7 +86,7 @@ export function AvailabilityCalendar() {
             itemContent={ownEventContent}
             onViewChange={setView}
             onDateChange={setDate}
-            onItemClick={(item) => (isOwnSlot(item) ? setDate(item.date) : setOpened(item))}
+            onItemClick={(item) => (isOwnSlot(item) ? setDate(item.date) : setClicked(item))}
           />
         )}
       </SectionCard>
@@ -92,7 +96,13 @@ export function AvailabilityCalendar() {
         isReloading={query.isRefetching}
         onReload={async () => (await query.refetch()).data?.slots}
       />
-      {opened && <BookingDetailsPanel overlay={opened} onClose={() => setOpened(undefined)} />}
+      {clicked && (
+        <BookingDetailsPanel
+          overlay={latest ?? clicked}
+          isGone={Boolean(loaded) && !latest}
+          onClose={() => setClicked(undefined)}
+        />
+      )}
     </Stack>
   )
 }

@@ -1,3 +1,4 @@
+import Alert from '@mui/material/Alert'
 import Button from '@mui/material/Button'
 import { useQuery } from '@tanstack/react-query'
 import { formatDollars } from '@/core/money/formatMoney'
@@ -34,13 +35,21 @@ function timeLine({ startMs, endMs, end }: Overlay) {
 
 const money = (amount?: number | null) => (amount === undefined || amount === null ? '' : formatDollars(amount))
 
-export function BookingDetailsPanel({ overlay, onClose }: { overlay: Overlay; onClose: () => void }) {
+interface Props {
+  overlay: Overlay
+  /** Cancelled, given to a colleague or over since it was opened. */
+  isGone: boolean
+  onClose: () => void
+}
+
+export function BookingDetailsPanel({ overlay, isGone, onClose }: Props) {
   const appointmentId = overlay.kind === 'appointment' ? overlay.appointment_id : undefined
   const details = useQuery(appointmentDetailsQuery(appointmentId, overlay.meeting_link))
   const booking = withDetails(overlay, details.data)
   const { candidate_email: email, meeting_link: link, payment_status: payment } = booking
   return (
     <DetailDialog title="Booking Details" onClose={onClose} actions={<Button onClick={onClose}>Close</Button>}>
+      {isGone && <Alert severity="warning">This is no longer on your calendar.</Alert>}
       <div>
         <Heading variant="subtitle1">{booking.title}</Heading>
         <Muted>{timeLine(booking)}</Muted>

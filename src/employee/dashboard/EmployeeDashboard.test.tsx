@@ -56,3 +56,12 @@ test('what clients have booked meanwhile is not deleted, and shows when the empl
   window.dispatchEvent(new Event('visibilitychange'))
   await waitFor(() => expect(freeSlots()).not.toEqual([]))
 })
+
+test('a phone that lay open overnight shows the visits of the new day', async () => {
+  const now = '2026-03-10T22:00:00Z'
+  await renderApp('/employee/dashboard', { as: 'employee', now, timezone: 'America/Toronto', width: 390 })
+  expect(await screen.findByText(/^Tue, Mar 10 — /, {}, { timeout: 15_000 })).toBeVisible()
+  vi.setSystemTime('2026-03-11T12:00:00Z')
+  window.dispatchEvent(new Event('visibilitychange'))
+  expect(await screen.findByText(/^Wed, Mar 11 — /)).toBeVisible()
+})

@@ -38,7 +38,7 @@ interface Props {
 }
 
 export function OwnDayMenu({ date, zone, slots, onReload }: Props) {
-  const [choice, setChoice] = useState<Choice>()
+  const [choice, setChoice] = useState<Choice & { date: string }>()
   const span = useFreeSpan(slots ?? [])
 
   async function apply(action: DayAction) {
@@ -48,11 +48,11 @@ export function OwnDayMenu({ date, zone, slots, onReload }: Props) {
     notify('Availability updated ✔', { variant: 'success' })
   }
 
-  const actions = CHOICES.map((one) => ({ label: one.item, onClick: () => setChoice(one) }))
+  const actions = CHOICES.map((one) => ({ label: one.item, onClick: () => setChoice({ ...one, date }) }))
   return (
     <>
       <RowMenu asButton label="Day ▾" actions={actions} disabled={!slots} />
-      {choice && (
+      {choice?.date === date && (
         <DayActionDialog
           title={choice.title}
           fields={choice.fields}

@@ -111,8 +111,8 @@ export const ownCalendarQuery = (zone: string) =>
   queryOptions({
     queryKey: ['own-availability', zone],
     queryFn: () => loadAvailabilityCalendar(zone),
-    // Clients book at any time, and the desk gives their visits to somebody else.
-    refetchOnWindowFocus: true,
+    // Clients book at any time, and the desk gives their visits to somebody else. Without a line, what is known stays.
+    refetchOnWindowFocus: () => navigator.onLine,
     // Comparing thousands of slots with the last answer's costs more than it saves.
     structuralSharing: false,
   })

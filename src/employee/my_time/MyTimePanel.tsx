@@ -44,7 +44,7 @@ export function MyTimePanel() {
   const status = shift && breakStatusOf(shift, summary.data?.policy?.required_break_minutes ?? 0, now)
   const isCollapsed = collapsedFor !== undefined && collapsedFor.shiftId === shift?.id
   const chooseShift = useEventCallback((chosen: ShiftChoice) => {
-    setChoice(chosen)
+    setChoice({ ...chosen, at: Date.now() })
     setCollapsedFor(undefined)
     window.scrollTo({ top: 0 })
   })
@@ -71,9 +71,7 @@ export function MyTimePanel() {
         {hasClock && isSignedInAsManager() && <SwapApprovalsToggle />}
       </Suspense>
 
-      <Suspense>
-        {drawer.tab && <MyShiftDrawer drawer={drawer} zone={shift?.timezone} onClose={drawer.close} />}
-      </Suspense>
+      <Suspense>{drawer.tab && <MyShiftDrawer drawer={drawer} onClose={drawer.close} />}</Suspense>
       <Suspense>
         {attestations.queue.length > 0 && (
           <AttestationDialog

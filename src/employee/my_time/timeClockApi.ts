@@ -40,13 +40,16 @@ export interface MyTimeHistoryParams {
 /** A connection that never answers must not keep the clock's buttons waiting for good. */
 export const withDeadline = () => ({ signal: AbortSignal.timeout(20_000) })
 
+/** A punch that was on its way when the page was closed or reloaded still arrives. */
+const onItsWay = () => ({ ...withDeadline(), keepalive: true })
+
 const shift = (id: number) => `/employee/shifts/${pathSegment(id)}`
 
 export const clockIn = (shiftId: number, evidence: LocationEvidence = {}) =>
-  bodyOf(apiClient.post<ClockAnswer>(`${shift(shiftId)}/clock-in`, evidence, withDeadline()))
+  bodyOf(apiClient.post<ClockAnswer>(`${shift(shiftId)}/clock-in`, evidence, onItsWay()))
 
 export const clockOut = (shiftId: number, evidence: LocationEvidence = {}) =>
-  bodyOf(apiClient.post<ClockAnswer>(`${shift(shiftId)}/clock-out`, evidence, withDeadline()))
+  bodyOf(apiClient.post<ClockAnswer>(`${shift(shiftId)}/clock-out`, evidence, onItsWay()))
 
 export const startBreak = (shiftId: number) =>
   bodyOf(apiClient.post<ClockAnswer>(`${shift(shiftId)}/break-start`, {}, withDeadline()))

@@ -37,6 +37,7 @@ async function announceSwap(id?: number) {
   )
 }
 
+/** On the clock of the offered shift, like its own hours: an employee on a journey has another. */
 function targetOptions(shifts: readonly SwappableShift[], zone?: string | null): Option<number>[] {
   if (!shifts.length) return [{ value: -1, label: 'No eligible shifts found', disabled: true }]
   return shifts.map(({ id, clock_in, clock_out, recruiter_name }) => {
@@ -54,14 +55,13 @@ interface SwapFilter {
 interface Props {
   /** The shift that is offered. */
   shift: Shift
-  zone?: string | null
   /** Held by the page, so that the two switches outlast the dialog. */
   filter: SwapFilter
   onFilterChange: (filter: SwapFilter) => void
   onClose: () => void
 }
 
-export function SwapDialog({ shift, zone, filter, onFilterChange, onClose }: Props) {
+export function SwapDialog({ shift, filter, onFilterChange, onClose }: Props) {
   const [chosenId, setChosenId] = useState<number | ''>('')
   const [message, setMessage] = useState('')
   const targets = useQuery(swappableShiftsQuery(shift.id, filter.thisWeekOnly ? 'week' : 'month'))
@@ -101,7 +101,7 @@ export function SwapDialog({ shift, zone, filter, onFilterChange, onClose }: Pro
       />
       <SelectField<number | ''>
         label="Swap With Shift"
-        options={targetOptions(targets.data ?? [], zone)}
+        options={targetOptions(targets.data ?? [], shift.timezone)}
         disabled={!targets.data}
         helperText={targets.isLoading && 'Loading shifts...'}
         value={targetId}

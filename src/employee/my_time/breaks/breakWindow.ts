@@ -30,7 +30,11 @@ export function breakWindowSpan(shift: Shift, now: number): { start: number; end
 
   function spanOn(day: string, { start, end }: BreakWindow) {
     const span = plannedSpan(day, start, end, resolveTimezone(shift.timezone))
-    return span && start === end ? { start: span.start, end: span.start } : span
+    if (!span || start === end) return span && { start: span.start, end: span.start }
+    if (span.end > span.start) return span
+    // Clocks went forward over all of it: it opens then, and for as long as planned.
+    const [from, until] = [start, end].map((time) => Date.parse(`${day}T${time}Z`))
+    return { start: span.start, end: span.start + (until ?? 0) - (from ?? 0) }
   }
   const sameDay = spanOn(date, window)
   if (!sameDay || sameDay.end >= (utcMillis(shift.clock_in) ?? 0)) return sameDay

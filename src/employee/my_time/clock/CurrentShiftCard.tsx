@@ -36,8 +36,9 @@ interface Props {
 export function CurrentShiftCard({ current, status, clock, isCollapsed, onToggle }: Props) {
   const isPhone = useIsNarrow()
   const { shift, hasLoaded, error } = current
-  const locationText = clock.location && LOCATION_TEXTS[clock.location]
-  // It outlasts the shift: after a clock-out there is no current one.
+  // It outlasts the shift, since after a clock-out there is no current one, but tells nothing of a next one's clock-in.
+  const isOfNext = shift && !clockStateOf(shift).isClockedIn && clock.location !== 'capturing'
+  const locationText = !isOfNext && clock.location && LOCATION_TEXTS[clock.location]
   const locationLine = locationText && (
     <Alert severity={clock.location === 'timeout' ? 'warning' : 'info'}>{locationText}</Alert>
   )

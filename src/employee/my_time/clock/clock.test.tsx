@@ -66,6 +66,32 @@ test('a day without location: in, break, out, and an attestation that needs a co
   expect(storedShift(backend)).toMatchObject({ status: 'completed', breaks: [{ end: expect.any(String) }] })
 })
 
+test.each([
+  ['the phone goes into a pocket', false, true],
+  ['somebody signs out', true, true],
+  ['somebody signs out, who is asked when the line breaks', true, false],
+])('a clock-out does not wait for a position when %s', async (_, isSignOut, isRecorded) => {
+  const { user, backend } = await openMyTime()
+  await user.click(await ready('Clock In'))
+  const clockOut = await ready('Clock Out')
+  Object.defineProperty(navigator, 'geolocation', { configurable: true, value: { getCurrentPosition: () => {} } })
+  await user.click(clockOut)
+  await user.click(within(await screen.findByRole('dialog')).getByRole('button', { name: 'Clock Out' }))
+  await screen.findByText('Getting location evidence...')
+  if (!isRecorded) backend.dropNext('POST /employee/shifts/*/clock-out')
+
+  if (isSignOut) await user.click(screen.getByText('Logout'))
+  else act(() => void document.dispatchEvent(new Event('visibilitychange')))
+  if (!isRecorded) {
+    const question = within(await screen.findByRole('dialog', { name: 'Log out all the same?' }))
+    expect(question.getByText(/Nothing was recorded/)).toBeVisible()
+    await user.click(question.getByText('Stay'))
+  }
+  await screen.findByText(isRecorded ? 'Clock-out recorded.' : /Nothing was recorded/)
+  expect(storedShift(backend)?.status).toBe(isRecorded ? 'completed' : 'in_progress')
+  await waitFor(() => expect(Boolean(localStorage.getItem('token'))).toBe(!isSignOut || !isRecorded))
+})
+
 test.each<[string, (backend: TestBackend) => void, string | RegExp, boolean]>([
   ['the answer is lost', (backend) => backend.loseAnswer(CLOCK_IN), 'Clock-in recorded.', true],
   ['the reload fails', (backend) => backend.dropNext(CALENDAR), 'Clock-in recorded.', true],
@@ -144,6 +170,16 @@ test('a shift that was worked and closed elsewhere is not clocked into, and is g
   expect(await screen.findByText('Off shift')).toBeVisible()
 })
 
+test('a shift of another day that was looked at does not hide the next day’s', async () => {
+  const { user } = await openMyTime()
+  await user.click(await screen.findByText('This week'))
+  await user.click(await screen.findByLabelText('Show the shift of 2026-05-08'))
+  expect(await screen.findByText(/^Fri, May 8 · /)).toBeVisible()
+  vi.setSystemTime('2026-05-07T14:55:00Z')
+  act(() => void window.dispatchEvent(new Event('visibilitychange')))
+  expect(await screen.findByText(/^Thu, May 7 · /)).toBeVisible()
+})
+
 /** Today's shift may run already. */
 const openAfterForgetting = (clockedInToday?: string) =>
   renderApp('/employee/my-time', {
@@ -202,6 +238,22 @@ test('a break cannot end after a manager has ended the shift, and is not said to
   await user.click(endBreak)
   expect(await screen.findByText('You are not on a break.')).toBeVisible()
   expect(screen.queryByText('Break ended.')).toBeNull()
+})
+
+test('who works on after a manager has ended the shift is told when it ended', async () => {
+  const { user, backend } = await openMyTime()
+  await user.click(await ready('Clock In'))
+  const clockOut = await ready('Clock Out')
+  const { punch_in } = storedShift(backend) ?? {}
+  const punch_out = punch_in && { ...punch_in, at: '2026-05-06T15:00:00.000Z' }
+  backend.store.table('shifts').update(1, { status: 'completed', punch_out })
+  vi.setSystemTime('2026-05-06T17:00:00Z')
+  await user.click(clockOut)
+  await user.click(within(await screen.findByRole('dialog')).getByRole('button', { name: 'Clock Out' }))
+  const said = await screen.findByText(/^You were clocked out at 11:00 already/)
+  expect(await screen.findByText('Off shift')).toBeVisible()
+  expect(said).toBeVisible()
+  expect(screen.queryByText('Clock-out recorded.')).toBeNull()
 })
 
 test('an expired session leads to the sign-in and back', async () => {

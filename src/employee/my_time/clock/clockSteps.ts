@@ -2,7 +2,9 @@
 import { dayIn } from '@/core/dates/formatDate'
 import { errorStatus, isOutcomeUnknown, UserError } from '@/core/http/errorMessage'
 import type { Shift } from '@/scheduling/shared/shift'
+import { utcMillis } from '@/scheduling/shared/shiftTimes'
 import type { LocationEvidence } from '@/time/shared/punchLocations'
+import { formatShiftTime } from '../shifts/myShifts'
 import { listMyShifts } from '../shifts/myShiftsApi'
 import { type ClockAnswer, clockIn, clockOut, endBreak, startBreak } from '../timeClockApi'
 import { clockStateOf, runningBreakMinutes } from './currentShift'
@@ -64,10 +66,22 @@ export const CLOCK_STEPS: Record<ClockStep, StepRule> = {
 export const stepFailureText = (step?: ClockStep) =>
   step && !CLOCK_STEPS[step].isPunch ? 'Unable to record break.' : 'Unable to record time.'
 
+/** An earlier try of one's own is younger. */
+const OWN_TRY_MS = 5 * 60_000
+
+/** Whoever works on after a manager has ended the shift would not be paid for it. */
+function refuseEarlierEnd({ clock_out, timezone }: Shift) {
+  if (Date.now() - (utcMillis(clock_out) ?? 0) < OWN_TRY_MS) return
+  const text = `You were clocked out at ${formatShiftTime(clock_out, timezone)} already. If you worked longer, tell your manager.`
+  throw new UserError(text, { cause: { response: { status: 409 } } })
+}
+
 /** Undefined when the back end cannot be asked. */
 async function wasTaken(step: ClockStep, { id, date = dayIn(Date.now()) }: Shift): Promise<boolean | undefined> {
   const shifts = await listMyShifts({ from: date, to: date }).catch(() => undefined)
-  return shifts?.some((shift) => shift.id === id && CLOCK_STEPS[step].isTaken(shift))
+  const taken = shifts?.find((shift) => shift.id === id && CLOCK_STEPS[step].isTaken(shift))
+  if (taken && step === 'out') refuseEarlierEnd(taken)
+  return shifts && Boolean(taken)
 }
 
 /** Sends a step. When its answer is lost, or it conflicts with an earlier try, the shift itself tells what happened. */

@@ -33,7 +33,9 @@ test.each<[string, Shift[], number | undefined, number?]>([
     [shift(1, 24, 30), shift(2, -2, 2, 'completed'), shift(3, -1, null)],
     undefined,
   ],
-  ['the chosen one, whatever its status', [shift(1, -1, 4), shift(2, -30, -24, 'completed')], 2, 2],
+  ['the chosen one', [shift(1, -1, 4), shift(2, 24, 30)], 2, 2],
+  ['the next once the chosen one has ended', [shift(1, 0.5, 4), shift(2, -6, -1, 'completed')], 1, 2],
+  ['the chosen one that has ended while no other waits', [shift(1, 24, 30), shift(2, -6, -1, 'completed')], 2, 2],
 ])('the current shift is %s', (_, shifts, expected, chosen) => {
   expect(pickCurrentShift(shifts, NOW, chosen)?.id).toBe(expected)
 })

@@ -25,7 +25,7 @@ export const isOvertaken = (shift: Shift, shifts: readonly Shift[], now: number)
 
 /**
  * The chosen shift; else the one that spans now, one that is still running, or today's first. One whose clock-out was
- * forgotten gives way to the next, and does not come back after it.
+ * forgotten gives way to the next, and does not come back after it. A chosen one that has ended gives way, too.
  */
 export function pickCurrentShift(shifts: readonly Shift[], now: number, chosenId?: number): Shift | undefined {
   const candidates = shifts.flatMap((shift) => {
@@ -38,13 +38,15 @@ export function pickCurrentShift(shifts: readonly Shift[], now: number, chosenId
   const earliestFirst = [...active].sort((a, b) => a.start - b.start)
   const isToday = ({ start }: { start: number }) => dayIn(start) === dayIn(now)
   const running = latestFirst.filter(({ shift }) => shift.status === 'in_progress')
+  const isChosen = ({ shift }: { shift: Shift }) => shift.id === chosenId
   const picked =
-    candidates.find(({ shift }) => shift.id === chosenId) ??
+    active.find(isChosen) ??
     latestFirst.find(({ start, end }) => start <= now && now <= end) ??
     running.find(({ end }) => now <= end + LEEWAY_MS) ??
     earliestFirst.find(({ start }) => now < start && start <= now + LEEWAY_MS) ??
     running[0] ??
-    earliestFirst.find(isToday)
+    earliestFirst.find(isToday) ??
+    candidates.find(isChosen)
   return picked?.shift
 }
 

@@ -20,12 +20,21 @@ export function toPunchLocation({ position, failure, delayMs }: PositionReading)
   }
 }
 
-/** Always resolves: a refusal or a failure travels as the permission state. `onCapture` tells that the wait begins. */
-export async function captureLocationEvidence(client: QueryClient, onCapture?: () => void): Promise<LocationEvidence> {
-  const summary = await client.ensureQueryData(myTimeSummaryQuery).catch(() => undefined)
+/**
+ * Always resolves: a refusal or a failure travels as the permission state. `onCapture` tells that the wait begins; once
+ * `left` aborts, nothing is waited for.
+ */
+export async function captureLocationEvidence(
+  client: QueryClient,
+  onCapture?: () => void,
+  left?: AbortSignal,
+): Promise<LocationEvidence> {
+  const leaving = new Promise<undefined>((resolve) => left?.addEventListener('abort', () => resolve(undefined)))
+  const summary = await Promise.race([client.ensureQueryData(myTimeSummaryQuery).catch(() => undefined), leaving])
   if (summary?.policy?.punch_location_mode !== 'optional') return {}
   onCapture?.()
-  return { location: toPunchLocation(await readPosition()) }
+  const reading = await Promise.race([readPosition(), leaving])
+  return { location: toPunchLocation(reading ?? { failure: 'timeout' }) }
 }
 
 export type LocationState = PunchLocation['permission_state'] | 'capturing'

@@ -1,15 +1,16 @@
 import { useQueryClient } from '@tanstack/react-query'
 import { useState } from 'react'
-import { errorStatus } from '@/core/http/errorMessage'
+import { errorMessage, errorStatus } from '@/core/http/errorMessage'
 import { useAction } from '@/core/http/useAction'
 import { ask } from '@/core/ui/ask'
+import { askBeforeSignOut } from '@/core/ui/leaveQuestions'
 import type { Shift } from '@/scheduling/shared/shift'
 import type { ShiftAttestation } from '@/time/shared/attestations'
 import { saySuccess } from '../../frame/messages'
 import { formatShiftTime, momentOfShift } from '../shifts/myShifts'
 import { allMyShiftQueries } from '../shifts/myShiftsApi'
 import { allMyTimeQueries } from '../timeClockApi'
-import { CLOCK_STEPS, type ClockStep, recordStep } from './clockSteps'
+import { CLOCK_STEPS, type ClockStep, recordStep, stepFailureText } from './clockSteps'
 import { clockStateOf } from './currentShift'
 import { captureLocationEvidence, type LocationState } from './locationEvidence'
 import type { CurrentShift } from './useCurrentShift'
@@ -28,6 +29,34 @@ function runningBreakText(shift?: Shift) {
   if (!shift || !clockStateOf(shift).isOnBreak) return ''
   const since = formatShiftTime(shift.break_start, shift.timezone)
   return `You are still on the break that began at ${since}, and all of it counts as break. If you went back to work earlier, tell your manager.`
+}
+
+/**
+ * A step counts from when it is sent, and a phone sleeps in its pocket: `left` aborts once nobody stands there any more. Who
+ * signs out for the next colleague waits until the step is recorded, and is asked when it was not.
+ */
+function beforeLeaving(step: ClockStep, record: (left: AbortSignal) => Promise<void>): Promise<void> {
+  const leaving = new AbortController()
+  const leave = () => leaving.abort()
+  document.addEventListener('visibilitychange', leave)
+  const recorded = record(leaving.signal)
+  const forgetQuestion = askBeforeSignOut(() => {
+    leave()
+    return recorded.then(
+      () => true,
+      (error) =>
+        ask({
+          title: 'Log out all the same?',
+          text: errorMessage(error, stepFailureText(step)),
+          confirmLabel: 'Log out',
+          cancelLabel: 'Stay',
+        }),
+    )
+  })
+  return recorded.finally(() => {
+    document.removeEventListener('visibilitychange', leave)
+    forgetQuestion()
+  })
 }
 
 /** Punches and breaks of the current shift, one at a time. */
@@ -50,18 +79,19 @@ export function useClock(
   }
 
   const recording = useAction({
-    async mutationFn({ step, shift }: { step: ClockStep; shift: Shift }) {
-      const { isPunch, successText } = CLOCK_STEPS[step]
-      const doubleTapOver = new Promise((resolve) => setTimeout(resolve, DOUBLE_TAP_MS))
-      if (isPunch) setLocation(undefined)
-      const evidence = isPunch ? await captureLocationEvidence(client, () => setLocation('capturing')) : {}
-      const answer = await recordStep(step, shift, evidence)
-      saySuccess(successText)
-      if (isPunch) setLocation(evidence.location?.permission_state)
-      showTaken(step, shift.id)
-      onAttestations(shift.id, answer?.pending_attestations)
-      await doubleTapOver
-    },
+    mutationFn: ({ step, shift }: { step: ClockStep; shift: Shift }) =>
+      beforeLeaving(step, async (left) => {
+        const { isPunch, successText } = CLOCK_STEPS[step]
+        const doubleTapOver = new Promise((resolve) => setTimeout(resolve, DOUBLE_TAP_MS))
+        if (isPunch) setLocation(undefined)
+        const evidence = isPunch ? await captureLocationEvidence(client, () => setLocation('capturing'), left) : {}
+        const answer = await recordStep(step, shift, evidence)
+        saySuccess(successText)
+        if (isPunch) setLocation(evidence.location?.permission_state)
+        showTaken(step, shift.id)
+        onAttestations(shift.id, answer?.pending_attestations)
+        await doubleTapOver
+      }),
     invalidates: [allMyTimeQueries],
     onError(error, { step, shift }) {
       setLocation((state) => (state === 'capturing' ? undefined : state))
@@ -72,7 +102,8 @@ export function useClock(
   // A later load may show that a step whose answer was lost did arrive; "try again" would then undo it.
   const { step: triedStep, shift: triedShift } = recording.variables ?? {}
   const reloaded = shifts.find(({ id }) => id === triedShift?.id)
-  const hasArrived = triedStep && reloaded && CLOCK_STEPS[triedStep].isTaken(reloaded)
+  const wasRefused = errorStatus(recording.error) === 409
+  const hasArrived = !wasRefused && triedStep && reloaded && CLOCK_STEPS[triedStep].isTaken(reloaded)
 
   return {
     location,

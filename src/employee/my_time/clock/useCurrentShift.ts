@@ -7,9 +7,14 @@ import { pickCurrentShift } from './currentShift'
 
 const TICK_MS = 30_000
 
+/** Long enough to clock out of another day's shift; whoever only looked at one finds their own again after the break. */
+const CHOICE_MS = 10 * 60_000
+
 export interface ShiftChoice {
   id: number
   date?: string
+  /** When it was made. */
+  at?: number
 }
 
 function useTick() {
@@ -22,7 +27,7 @@ function useTick() {
 }
 
 /** The shift that the clock belongs to, whatever range the drawer shows, and the moment to show it at. */
-export function useCurrentShift(choice?: ShiftChoice) {
+export function useCurrentShift(made?: ShiftChoice) {
   const tick = useTick()
   const range = daysAround(dayIn(tick))
   // Asked for while the page is still being drawn, which takes a slow phone longer than the answer.
@@ -32,12 +37,13 @@ export function useCurrentShift(choice?: ShiftChoice) {
   const [known, setKnown] = useState(query.data)
   if (query.data && query.data !== known) setKnown(query.data)
 
+  const now = Math.max(tick, query.dataUpdatedAt)
+  const choice = made && now - (made.at ?? 0) < CHOICE_MS ? made : undefined
   const day = choice?.date ?? range.from
   const liesOutside = day < range.from || day > range.to
   const { data: chosenDay } = useQuery({ ...myShiftsQuery({ from: day, to: day }), enabled: liesOutside })
 
   const shifts = useMemo(() => [...(known ?? []), ...(chosenDay ?? [])], [known, chosenDay])
-  const now = Math.max(tick, query.dataUpdatedAt)
   return {
     shift: pickCurrentShift(shifts, now, choice?.id),
     shifts,

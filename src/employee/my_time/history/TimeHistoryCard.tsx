@@ -3,7 +3,7 @@ import Button from '@mui/material/Button'
 import { useQuery } from '@tanstack/react-query'
 import { memo, useMemo, useState } from 'react'
 import { DateRangeField } from '@/core/dates/DateRangeField'
-import { isCompleteRange, period } from '@/core/dates/dateRange'
+import { type DateRange, isCompleteRange, period } from '@/core/dates/dateRange'
 import { todayIn } from '@/core/dates/formatDate'
 import { saveFile } from '@/core/files/saveFile'
 import { useAction } from '@/core/http/useAction'
@@ -46,7 +46,9 @@ interface Props {
 }
 
 function TimeHistory({ zone, onChoose }: Props) {
-  const [range, setRange] = useState(() => period('day')(todayIn()))
+  const [chosenRange, setRange] = useState<DateRange>()
+  // On a page that lay open overnight it is another day.
+  const range = chosenRange ?? period('day')(todayIn())
   const [status, setStatus] = useState('all')
   const params = { start_date: range.from, end_date: range.to, status: status === 'all' ? undefined : status }
   const history = useQuery({ ...myTimeHistoryQuery(params), enabled: isCompleteRange(range) })

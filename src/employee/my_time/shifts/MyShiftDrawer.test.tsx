@@ -1,6 +1,6 @@
 import { addLeave } from '@sandbox/business/schedule'
-import { screen, waitFor, within } from '@testing-library/react'
-import { expect, test } from 'vitest'
+import { act, screen, waitFor, within } from '@testing-library/react'
+import { expect, test, vi } from 'vitest'
 import { renderApp } from '@/testing/renderApp'
 import type { VisitOptions } from '@/testing/visit'
 
@@ -28,6 +28,16 @@ test('leave for a shift shows its projection, and is sent once', async () => {
   const sent = backend.seen('POST /employee/leave-request')
   expect(sent).toHaveLength(2)
   expect(sent[1]?.body).toMatchObject({ duration_mode: 'shift_linked', start: '2026-05-07T11:00:00.000-04:00' })
+})
+
+test('a page that lay open for days lists the shifts and the history of the new day', async () => {
+  const { backend } = await openDrawer()
+  expect(screen.queryByLabelText(/^Mon, May 18/)).toBeNull()
+  vi.setSystemTime('2026-05-14T14:02:00Z')
+  act(() => void window.dispatchEvent(new Event('visibilitychange')))
+  expect(await screen.findByLabelText(/^Mon, May 18/)).toBeVisible()
+  const today = { start_date: '2026-05-14', end_date: '2026-05-14' }
+  await waitFor(() => expect(backend.seen('GET /employee/time-history').at(-1)?.query).toEqual(today))
 })
 
 test('a pending request takes a document, and is withdrawn', async () => {

@@ -25,18 +25,16 @@ const thumbSx = {
 
 interface Props {
   drawer: ShiftDrawer
-  /** The current shift's zone. */
-  zone?: string | null
   onClose: () => void
 }
 
-export function MyShiftDrawer({ drawer, zone, onClose }: Props) {
+export function MyShiftDrawer({ drawer, onClose }: Props) {
   const { tab = 'shifts', offersAvailability, open } = drawer
   return (
     <DetailDrawer title={tab === 'availability' ? 'Availability' : 'My Shift'} width={560} onClose={onClose}>
       <Box sx={thumbSx}>
         {offersAvailability && <SegmentedControl label="View" options={TABS} value={tab} onChange={open} />}
-        {tab === 'availability' ? <HostedScreen of={availabilityPanel} /> : <MyShiftView drawer={drawer} zone={zone} />}
+        {tab === 'availability' ? <HostedScreen of={availabilityPanel} /> : <MyShiftView drawer={drawer} />}
       </Box>
     </DetailDrawer>
   )

@@ -37,7 +37,7 @@ const RANGE_PRESETS: RangePreset[] = [
 ]
 
 /** The drawer's "My Shift" tab: shifts, leave and swaps, with the dialogs that they open. */
-export function MyShiftView({ drawer, zone }: { drawer: ShiftDrawer; zone?: string | null }) {
+export function MyShiftView({ drawer }: { drawer: ShiftDrawer }) {
   const { subTab } = drawer
   const [dialog, setDialog] = useState<{ action: ShiftAction; shift?: Shift }>()
   const close = () => setDialog(undefined)
@@ -78,7 +78,6 @@ export function MyShiftView({ drawer, zone }: { drawer: ShiftDrawer; zone?: stri
         {dialog?.action === 'swap' && dialog.shift && (
           <SwapDialog
             shift={dialog.shift}
-            zone={zone}
             filter={drawer.swapFilter}
             onFilterChange={drawer.setSwapFilter}
             onClose={close}

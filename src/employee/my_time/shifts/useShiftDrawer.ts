@@ -1,6 +1,7 @@
 import { useQuery } from '@tanstack/react-query'
 import { useState } from 'react'
 import { useSearchParams } from 'react-router'
+import type { DateRange } from '@/core/dates/dateRange'
 import { todayIn } from '@/core/dates/formatDate'
 import { myLeaveBalancesQuery } from '@/leave/shared/leaveBalancesApi'
 import { WORKSPACE_POLL_MS } from '../../frame/pollInterval'
@@ -23,7 +24,7 @@ export function useShiftDrawer() {
   const [asked] = useState(() => PLACES.find((place) => place === address.get('open')))
   const [wantedTab, setTab] = useState<DrawerTab | undefined>(asked && (asked === 'availability' ? asked : 'shifts'))
   const [subTab, setSubTab] = useState<DrawerSubTab>(asked && asked !== 'availability' ? asked : 'shifts')
-  const [range, setRange] = useState(() => daysAround(todayIn()))
+  const [chosenRange, setRange] = useState<DateRange>()
   const [swapFilter, setSwapFilter] = useState({ thisWeekOnly: false, showHistory: false })
   const policy = useQuery(isAvailabilityHiddenQuery)
   // A policy that cannot be read hides nothing.
@@ -41,7 +42,8 @@ export function useShiftDrawer() {
     offersAvailability,
     subTab,
     setSubTab,
-    range,
+    /** Follows the days while the page stays open, until another is chosen. */
+    range: chosenRange ?? daysAround(todayIn()),
     setRange,
     swapFilter,
     setSwapFilter,

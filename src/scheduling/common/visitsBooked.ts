@@ -2,7 +2,7 @@ import { formatDate } from '@/core/dates/formatDate'
 import type { Question } from '@/core/ui/ask'
 import { type EmployeeHours, type Span, visitsBooked, visitsDuring } from '@/services/shared/bookedVisits'
 import { placeShift } from '../calendar/placedShift'
-import type { Shift } from '../shared/shift'
+import { isWorkedShift, type Shift } from '../shared/shift'
 import { reloadShift } from '../shared/shiftsApi'
 import { isoWallDate, isoWallTime, plannedSpan, shiftSpan, type WallSpan } from '../shared/shiftTimes'
 import { plansDuringLeave } from '../shifts/shiftConflict'
@@ -54,7 +54,7 @@ function lostHours({ shift, newHours }: ChangedShift): EmployeeHours[] {
 export const visitsLost = (changes: readonly ChangedShift[], during: string) =>
   visitsDuring(changes.flatMap(lostHours), during)
 
-/** Asked before a shift gets other hours; null when no approval, leave or visit stands in their way. */
+/** Asked before a shift gets other hours; null when no clocked hours, leave or visit stand in their way. */
 export async function newHoursQuestion(shift: DecoratedShift, hours: WallSpan): Promise<Partial<Question> | null> {
   const before = placeShift(shift)
   const isSame = hours.start === before.start && hours.end === before.end
@@ -69,13 +69,16 @@ export async function newHoursQuestion(shift: DecoratedShift, hours: WallSpan): 
   const [onLeave, visits, stored] = await Promise.all([
     plansDuringLeave([planned, held].filter(({ date }) => date)),
     visitsLost([{ shift, newHours: [hours] }], 'the hours that this shift loses'),
-    planned.date === held.date ? null : reloadShift(shift),
+    !held.date || planned.date === held.date ? null : reloadShift(shift),
   ])
   // Leave that the shift touches already is known of.
   const isOntoLeave = onLeave.includes(planned) && !onLeave.includes(held)
   const lines = [
-    ...(stored?.status === 'approved'
-      ? [`The hours worked on this shift are approved. Payroll will count them on ${formatDate(planned.date)}.`]
+    ...(stored && isWorkedShift(stored)
+      ? [
+          `Hours were clocked on this shift already. Payroll will count them on ${formatDate(planned.date)}.`,
+          'Nobody can clock in for it again: for more work on that day, assign a new shift instead.',
+        ]
       : []),
     ...(isOntoLeave ? ['The employee is on approved leave during the new hours.'] : []),
     ...visits,

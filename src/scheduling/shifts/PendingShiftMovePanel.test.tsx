@@ -85,7 +85,7 @@ test('a shift gets other hours only after a question when a visit is booked in t
   expect(backend.seen('PUT /automation/shifts/update/*')).toEqual([])
 })
 
-test('a shift takes approved hours to another day, or goes onto approved leave, only after a question', async () => {
+test('a shift takes clocked hours to another day, or goes onto approved leave, only after a question', async () => {
   const move = { shift: loaded, start: '2030-03-06T09:00', end: '2030-03-06T17:00' }
   const { user, backend } = await renderControl(
     <PendingShiftMovePanel name="Ada" move={move} onEdit={() => {}} onDone={() => {}} />,
@@ -94,7 +94,7 @@ test('a shift takes approved hours to another day, or goes onto approved leave, 
   const away = { company_id: 1, recruiter_id: 3, leave_type: 'vacation', status: 'approved' as const }
   addLeave(backend, { ...away, start_date: '2030-03-06', requested_hours: 8 })
   // Since it was loaded.
-  addShift(backend, { ...shift, ...times, company_id: 1, status: 'approved' })
+  addShift(backend, { ...shift, ...times, company_id: 1, status: 'in_progress' })
   await user.click(screen.getByText('Save'))
   const question = await screen.findByRole('dialog', { name: 'Change the hours of this shift?' })
   expect(question).toHaveTextContent('Payroll will count them on Mar 6, 2030.')

@@ -98,10 +98,14 @@ test('an approval whose answer was lost is found to be done', async () => {
 
 test('a clock-out is forced while the shift is planned', async () => {
   const { user, backend, act } = await openEntries()
-  backend.store.table('shifts').update(RUNNING, { end: '2026-05-07T05:00:00.000Z' })
+  const breaks = [{ start: '2026-05-06T16:30:00.000Z', end: null }]
+  backend.store.table('shifts').update(RUNNING, { end: '2026-05-07T05:00:00.000Z', breaks })
   await user.click(screen.getByText('Refresh'))
   await screen.findAllByText('In progress')
   await act(2, 'Force clock-out')
+  expect(
+    await screen.findByText(/^Clock-out forced\. The shift comes to .+ of work and \d+ minutes of break\.$/),
+  ).toBeVisible()
   expect(await screen.findByText('No one is clocked in right now.')).toBeVisible()
   expect(await screen.findByText('Attestation pending')).toBeVisible()
 })
@@ -117,7 +121,7 @@ test('a clock-out that was forgotten is corrected to the planned end, on the clo
   await user.paste(' Forgot to clock out ')
   await user.click(screen.getByText('Save correction'))
   expect(await screen.findByText('Corrected')).toBeVisible()
-  expect(await screen.findByText(/They come to 3\.5h of work and 30 minutes of break\.$/)).toBeVisible()
+  expect(await screen.findByText(/The shift comes to 3\.5h of work and 30 minutes of break\.$/)).toBeVisible()
   expect(backend.seen('POST /manager/time-entries/*/force-clock-out')).toEqual([])
   expect(backend.seen('POST /manager/time-entries/*/correct-punch').map(({ body }) => body)).toEqual([
     { clock_out: '2026-05-06T13:00', manager_note: 'Forgot to clock out' },

@@ -16,7 +16,7 @@ import {
 } from '../../common/timeEntryRules'
 import { allTimeEntryQueries, approveTimeEntry, forceClockOut, storedStatus } from '../../shared/timeEntriesApi'
 import type { TimeEntry } from '../../shared/timeEntry'
-import { approvedHoursNote, earlyEndQuestion } from './decidedHours'
+import { approvedHoursNote, correctedHoursNote, earlyEndQuestion } from './decidedHours'
 import { approvalQuestion } from './doubledHours'
 
 export type OpenEntry = (what: 'history' | 'reject' | 'correct' | 'delete', entry: TimeEntry) => void
@@ -28,6 +28,7 @@ const APPROVAL = {
   send: approveTimeEntry,
   isDone: (status: TimeEntry['status']) => status === 'approved',
   successText: 'Time entry approved.',
+  note: (entry: TimeEntry) => approvedHoursNote([entry]),
   variant: 'success',
   failureText: 'Approve failed.',
 } as const
@@ -39,6 +40,7 @@ const FORCED_CLOCK_OUT = {
   send: forceClockOut,
   isDone: (status: TimeEntry['status']) => Boolean(status) && status !== 'in_progress',
   successText: 'Clock-out forced.',
+  note: correctedHoursNote,
   variant: 'warning',
   failureText: 'Failed to force clock-out.',
 } as const
@@ -60,10 +62,10 @@ export const EntryMenu = memo(({ entry, name, onOpen }: Props) => {
     changedMeanwhile: (step) => (step === APPROVAL ? approvalQuestion([entry]) : earlyEndQuestion(entry)),
     isRepeatable: true,
     findDone: async ({ isDone }) => isDone(await storedStatus(entry)),
-    async onSuccess(_answer, { successText, variant }) {
+    async onSuccess(_answer, { successText, note, variant }) {
       // The row stays busy until it shows its new state.
       await queryClient.invalidateQueries(allTimeEntryQueries)
-      notify(successText + (await approvedHoursNote([entry])), { variant })
+      notify(successText + (await note(entry)), { variant })
     },
     failureText: (_error, { failureText }) => failureText,
   })

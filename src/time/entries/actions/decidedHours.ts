@@ -46,12 +46,12 @@ export async function changedHoursNote(shown: readonly TimeEntry[]): Promise<str
   return stored.length && before !== now ? ` Their hours add up to ${now} by now, instead of ${before}.` : ''
 }
 
-/** What a corrected entry counts: a break that nobody ended goes on until the clock-out. Empty when it cannot be read. */
+/** What an entry counts once a manager has ended it: a break that nobody ended goes on until then. Empty when it cannot be read. */
 export async function correctedHoursNote(corrected: TimeEntry): Promise<string> {
   const [entry] = await storedEntries([corrected]).catch(() => [])
   if (!entry) return ''
   const breaks = entry.break_taken_minutes ? ` and ${countOf(entry.break_taken_minutes, 'minute')} of break` : ''
-  return ` They come to ${formatHours(entry.hours_worked)} of work${breaks}.`
+  return ` The shift comes to ${formatHours(entry.hours_worked)} of work${breaks}.`
 }
 
 /** What an approval has made of the clocked hours; empty when it left them as they were, or when that cannot be read. */

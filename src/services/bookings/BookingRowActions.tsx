@@ -5,7 +5,7 @@ import { useTexts } from '@/core/i18n/useTexts'
 import { RowMenu } from '@/core/ui/table/RowMenu'
 import type { CompanyProfile } from '@/settings/shared/companyProfile'
 import { bookingStep } from '../shared/bookingStep'
-import { useChangedTexts } from '../shared/changedBooking'
+import { changedBooking, useChangedTexts } from '../shared/changedBooking'
 import { bookingStatusCode, type ManagerBooking } from '../shared/managerBooking'
 import type { BookingRow } from './bookingRows'
 import { chargeAddress, noShowFeeAddress, refundAddress } from './paymentsAddress'
@@ -34,12 +34,18 @@ export function BookingRowActions({ row, chargesReady, profile, onOpen }: RowCon
     successText: isMissed ? done.show : done.completed,
     failureText: done.failed,
   })
+  // Unlike what is owed, the fee is the same when somebody else has charged it already.
+  const fee = useAction({
+    mutationFn: async () => noShowFeeAddress(booking, profile, menu.noShowFeeNote),
+    changedMeanwhile: () => changedBooking(booking, words),
+    failureText: done.failed,
+    isRepeatable: true,
+  })
   const runsStep = (label: string) => ({ label, disabled: step.isPending, onClick: () => void step.run() })
   const isCollectable =
     (status === 'completed' && paymentStatus !== 'paid') || (status !== 'cancelled' && paymentStatus === 'partly_paid')
   const opens = (label: string, kind: BookingDialog['kind']) => ({ label, onClick: () => onOpen({ kind, booking }) })
-  const charges = (label: string, address: string) =>
-    hasCardOnFile && { label, disabled: !chargesReady, onClick: () => void navigate(address) }
+  const charges = (label: string, onClick: () => void) => hasCardOnFile && { label, disabled: !chargesReady, onClick }
 
   return (
     <RowMenu
@@ -53,8 +59,11 @@ export function BookingRowActions({ row, chargesReady, profile, onOpen }: RowCon
         { label: menu.refund, onClick: () => void navigate(refundAddress(booking)) },
         opens(menu.payments, 'payments'),
         isCollectable && opens('Collect payment', 'collect'),
-        charges(menu.chargeSavedCard, chargeAddress(booking)),
-        charges(menu.chargeNoShowFee, noShowFeeAddress(booking, profile, menu.noShowFeeNote)),
+        charges(menu.chargeSavedCard, () => void navigate(chargeAddress(booking))),
+        charges(
+          menu.chargeNoShowFee,
+          () => void fee.run(undefined, { onSuccess: (address) => void navigate(address) }),
+        ),
       ]}
     />
   )

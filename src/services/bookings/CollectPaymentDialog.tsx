@@ -3,29 +3,30 @@ import Button from '@mui/material/Button'
 import TextField from '@mui/material/TextField'
 import Typography from '@mui/material/Typography'
 import { useState } from 'react'
-import { useNavigate } from 'react-router'
 import { NO_VALUE } from '@/core/format'
 import { formatCentsWithCurrency } from '@/core/money/cents'
 import { SendButton } from '@/core/money/SendButton'
 import { CopyButton } from '@/core/ui/CopyButton'
 import { DetailDialog } from '@/core/ui/dialogs/DetailDialog'
 import { inNewTab } from '@/core/ui/ExternalLink'
+import { FailureAlert } from '@/core/ui/FailureAlert'
 import { Row } from '@/core/ui/layout/Row'
 import { Muted } from '@/core/ui/Muted'
 import { BookingLinkFailure, LinkField, LinkTipNote, useBookingLink } from '../payment_links/bookingLink'
 import type { CreatedLink } from '../payment_links/manualPayment'
 import { AmountFields } from './AmountFields'
-import { bookingCurrency, buildAmounts, startingAmounts } from './amountBuilder'
+import { bookingCurrency, buildAmounts } from './amountBuilder'
 import type { BookingDialogProps } from './bookingRows'
 import { ClientFacts } from './ClientFacts'
 import { collectAddress } from './paymentsAddress'
+import { useAmountInput, useAmountsHandover } from './presentAmounts'
 
 /** Takes the money for a finished booking: by a link that the client opens, or from a saved card. */
 export function CollectPaymentDialog({ booking, onClose }: BookingDialogProps) {
-  const navigate = useNavigate()
-  const [input, setInput] = useState(() => startingAmounts(booking))
+  const [input, setInput] = useAmountInput(booking)
   const [notes, setNotes] = useState('')
   const link = useBookingLink(booking, 'Enter a valid amount.')
+  const handover = useAmountsHandover(booking)
   const currency = bookingCurrency(booking)
   const amounts = buildAmounts(input)
 
@@ -45,7 +46,8 @@ export function CollectPaymentDialog({ booking, onClose }: BookingDialogProps) {
       <Button
         variant="contained"
         disabled={!amounts || link.isPending}
-        onClick={() => amounts && navigate(collectAddress(booking, amounts, notes))}
+        loading={handover.isPending}
+        onClick={() => amounts && handover.goTo(collectAddress(booking, amounts, notes))}
       >
         Charge saved card
       </Button>
@@ -55,8 +57,13 @@ export function CollectPaymentDialog({ booking, onClose }: BookingDialogProps) {
   return (
     <DetailDialog
       title="Collect payment"
-      isBusy={link.isPending}
-      notice={<BookingLinkFailure action={link} />}
+      isBusy={link.isPending || handover.isPending}
+      notice={
+        <>
+          <BookingLinkFailure action={link} />
+          <FailureAlert of={handover} fallback="Failed to check the payments." />
+        </>
+      }
       {...{ actions, onClose }}
     >
       <div>

@@ -1,3 +1,4 @@
+import { type Booking, recordPayment } from '@sandbox/business/bookings'
 import { BLANK_ID } from '@sandbox/business/companies'
 import { addLeave } from '@sandbox/business/schedule'
 import { DESK_BOOKING, DESK_NOW, MASSAGE, NINA, OMAR, smallDesk } from '@sandbox/services/front_desk/smallDesk'
@@ -123,6 +124,16 @@ test('a booking is reassigned, marked a no-show after a question, and then offer
   expect(stored()).toMatchObject({ provider_id: OMAR, status: 'no_show' })
   await choose('Mark Show')
   await waitFor(() => expect(stored()?.status).toBe('booked'))
+})
+
+test('a no-show fee that another desk has charged meanwhile is asked about', async () => {
+  const { user, backend, choose, stored } = await open({ status: 'no_show' })
+  await screen.findByText('Card on file')
+  recordPayment(backend, stored() as Booking, { type: 'no_show', amount_cents: 2500 })
+  await choose('Charge No-Show Fee')
+  await screen.findByText(/Paid for it by now, after refunds: \$25.00/)
+  await user.click(screen.getByText('Cancel'))
+  expect(window.location.pathname).not.toBe('/manager/payments')
 })
 
 test.each([

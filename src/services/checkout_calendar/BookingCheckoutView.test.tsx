@@ -62,6 +62,16 @@ function paidForMore(backend: Backend, booking: Booking) {
   backend.store.table('bookings').update(booking.id, { price: 30 })
 }
 
+test('what another desk has refunded by now is not proposed again', async () => {
+  const paidTwice = { payment_status: 'paid', paid: 80, price: 40 } as const
+  const { user, backend, dialog } = await openBooking('blank', paidTwice)
+  const booking = backend.store.table('bookings').get(DESK_BOOKING) as Booking
+  recordPayment(backend, booking, { type: 'refund', bucket: 'service', amount_cents: 4000 })
+  await user.click(dialog.getByText('Refund'))
+  await dialog.findByText(/payments have changed meanwhile/)
+  expect(dialog.queryByText('Refund')).toBeNull()
+})
+
 test('more than the card has paid is proposed as an offline refund', async () => {
   const { user, dialog } = await openBooking('blank', deposit, paidForMore)
   await user.click(dialog.getByText('Refund'))
@@ -107,6 +117,26 @@ test('whoever pays half by card, over a payment link, still owes the other half 
   await user.click(await screen.findByText('Confirm paid'))
   await user.click(await screen.findByText('Go on'))
   await waitFor(() => expect(deskLedger(backend)).toEqual(['service 4000', 'service 4000']))
+})
+
+test('after a part was paid over a link, no other way takes the amounts from before it', async () => {
+  const { user, backend, dialog } = await openBooking('blank')
+  await user.type(dialog.getByLabelText('Extra amount'), '-50')
+  const ways = ['Start kiosk checkout', 'Create payment link', 'Charge saved card']
+  for (const [place, way] of ways.entries()) {
+    const booking = backend.store.table('bookings').get(DESK_BOOKING) as Booking
+    recordPayment(backend, booking, { type: 'deposit', amount_cents: 1000 })
+    await user.click(dialog.getByText(way))
+    await waitFor(() => expect(dialog.getByLabelText('Base amount')).toHaveValue(`${70 - place * 10}.00`))
+    expect(dialog.getByLabelText('Extra amount')).toHaveValue('')
+    await waitFor(() => expect(dialog.getAllByText(/payments have changed meanwhile/)).toHaveLength(place + 1))
+  }
+  expect(backend.seen('POST /api/manager/*')).toEqual([])
+
+  await user.click(dialog.getByText('Charge saved card'))
+  await user.click(await screen.findByText('Charge'))
+  await screen.findByText(/Captured \$80.00/)
+  expect(deskLedger(backend)).toEqual(['deposit 1000', 'deposit 1000', 'deposit 1000', 'service 5000'])
 })
 
 test('somebody who collects only their own payments takes the rest after a deposit in cash', async () => {

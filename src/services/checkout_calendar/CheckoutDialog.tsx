@@ -28,15 +28,16 @@ interface Props extends BookingDialogProps {
 
 export function CheckoutDialog({ booking, offlineMethod, onMethodChange, onClose }: Props) {
   const checkout = useCheckout(booking)
-  const { amounts, completion, isBusy } = checkout
+  const { amounts, link, handover, kiosk, completion, isBusy } = checkout
   const [isMarkingPaid, setIsMarkingPaid] = useState(false)
   const currency = bookingCurrency(booking)
 
-  const hasFailure = checkout.link.isUnknown || checkout.link.isError || checkout.kiosk.isError || completion.isError
+  const hasFailure = link.isUnknown || [link, handover, kiosk, completion].some(({ isError }) => isError)
   const notice = hasFailure && (
     <Stack spacing={1}>
-      <BookingLinkFailure action={checkout.link} />
-      <FailureAlert of={checkout.kiosk} fallback="Failed to start kiosk checkout." />
+      <BookingLinkFailure action={link} />
+      <FailureAlert of={handover} fallback="Failed to check the payments." />
+      <FailureAlert of={kiosk} fallback="Failed to start kiosk checkout." />
       <FailureAlert of={completion} fallback="Failed to mark completed." />
     </Stack>
   )

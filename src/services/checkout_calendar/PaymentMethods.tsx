@@ -1,6 +1,5 @@
 import Alert from '@mui/material/Alert'
 import Button from '@mui/material/Button'
-import { Link } from 'react-router'
 import { formatMoney } from '@/core/money/formatMoney'
 import { SendButton } from '@/core/money/SendButton'
 import { useCurrentUser } from '@/core/session/useCurrentUser'
@@ -11,7 +10,6 @@ import { Row } from '@/core/ui/layout/Row'
 import { Section, SectionCard } from '@/core/ui/layout/SectionCard'
 import { Muted } from '@/core/ui/Muted'
 import { bookingCurrency } from '../bookings/amountBuilder'
-import { refundAddress } from '../bookings/paymentsAddress'
 import { amountOverpaid } from '../common/bookingPayment'
 import { LinkField, LinkTipNote } from '../payment_links/bookingLink'
 import { mayRefund } from '../payments/refundForm'
@@ -53,7 +51,7 @@ export function PaymentMethods({ booking, checkout, onMarkPaid }: Props) {
           severity="warning"
           action={
             canRefund && (
-              <Button color="inherit" size="small" component={Link} to={refundAddress(booking, overpaid)}>
+              <Button color="inherit" size="small" disabled={checkout.isBusy} onClick={checkout.refundOverpaid}>
                 Refund
               </Button>
             )

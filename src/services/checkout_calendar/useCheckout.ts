@@ -1,9 +1,12 @@
-import { useState } from 'react'
+import { useQueryClient } from '@tanstack/react-query'
 import { useLocation, useNavigate } from 'react-router'
 import { UserError } from '@/core/http/errorMessage'
 import { pathSegment } from '@/core/http/requestParts'
 import { useAction } from '@/core/http/useAction'
-import { type Amounts, bookingCurrency, buildAmounts, startingAmounts } from '../bookings/amountBuilder'
+import { type Amounts, bookingCurrency, buildAmounts } from '../bookings/amountBuilder'
+import { refundAddress } from '../bookings/paymentsAddress'
+import { useAmountInput, useAmountsHandover, withSameMoney } from '../bookings/presentAmounts'
+import { amountOverpaid } from '../common/bookingPayment'
 import { useBookingLink } from '../payment_links/bookingLink'
 import { bookingStep } from '../shared/bookingStep'
 import type { ManagerBooking } from '../shared/managerBooking'
@@ -35,12 +38,15 @@ function savedCardAddress(booking: ManagerBooking, { base, extra, tip, total }: 
 export function useCheckout(booking: ManagerBooking) {
   const navigate = useNavigate()
   const { search } = useLocation()
-  const [input, setInput] = useState(() => startingAmounts(booking))
+  const queryClient = useQueryClient()
+  const [input, setInput] = useAmountInput(booking)
   const amounts = buildAmounts(input)
   const link = useBookingLink(booking, 'Enter a valid amount to invoice.')
 
+  const handover = useAmountsHandover(booking)
   const kiosk = useAction({
     async mutationFn() {
+      await withSameMoney(queryClient, booking)
       const token = await managerBookingsApi.kioskToken(booking.id, amounts?.extra ?? 0)
       if (!token) throw new UserError('Kiosk token unavailable. Try again.')
       return `/kiosk/pay/${pathSegment(token)}`
@@ -55,9 +61,10 @@ export function useCheckout(booking: ManagerBooking) {
   })
 
   return {
-    ...{ input, setInput, amounts, link, kiosk, completion },
-    isBusy: link.isPending || kiosk.isPending || completion.isPending,
-    chargeSavedCard: () => amounts && void navigate(savedCardAddress(booking, amounts, search)),
+    ...{ input, setInput, amounts, link, handover, kiosk, completion },
+    isBusy: link.isPending || handover.isPending || kiosk.isPending || completion.isPending,
+    chargeSavedCard: () => amounts && handover.goTo(savedCardAddress(booking, amounts, search)),
+    refundOverpaid: () => handover.goTo(refundAddress(booking, amountOverpaid(booking))),
     createLink: () =>
       link.run({ cents: amounts?.total ?? 0, description: `Booking #${booking.id} • ${serviceName(booking)}` }),
     startKiosk: () => kiosk.run(undefined, { onSuccess: (address) => navigate(address) }),

@@ -53,3 +53,23 @@ test('a link whose answer was lost shows in the list, and once paid is refunded 
     expect(deskLedger(backend)).toEqual(['deposit 3000', 'refund service 500', 'refund service 1000']),
   )
 })
+
+test('a link for one client is tied to the visit of another only after a yes', async () => {
+  const { user, backend } = await renderControl(<ManualInvoices />, {
+    as: 'blank',
+    now: DESK_NOW,
+    prepare: (sandbox) => void smallDesk(sandbox),
+  })
+  await user.click(await screen.findByLabelText('Client type'))
+  await user.click(await screen.findByText('New client (email only)'))
+  await user.type(screen.getByLabelText('Client email'), 'ravi@desk.test')
+  await user.type(screen.getByLabelText('Amount'), '30')
+  await user.type(screen.getByLabelText(/^Attach to booking/), `#${DESK_BOOKING}`)
+  await user.click(screen.getByText('Create & Get Payment Link'))
+  await screen.findByText(/^Pia Holm • Massage • Monday, Mar 2, 2026/)
+  await user.click(screen.getByText('Cancel'))
+  expect(backend.seen('POST /api/manager/manual-payments')).toEqual([])
+  await user.clear(screen.getByLabelText(/^Attach to booking/))
+  await user.click(screen.getByText('Create & Get Payment Link'))
+  await screen.findByText('Pending/Open: 1')
+})

@@ -18,6 +18,7 @@ import { CopyLinkButton } from './CopyLinkButton'
 import { blankInvoice, clientLabel, type InvoiceForm, invoiceRequest, REASONS } from './invoiceForm'
 import { LINK_UNKNOWN } from './manualPayment'
 import { announceLink, createPaymentLink, invoiceClientsQuery, manualPaymentsQuery } from './paymentLinksApi'
+import { visitOfAnother } from './visitOfAnother'
 
 const CLIENT_TYPES = optionsOf({ existing: 'Existing client', new: 'New client (email only)' })
 
@@ -38,6 +39,7 @@ export function NewInvoiceCard() {
     subject: 'invoice',
     evidence: manualPaymentsQuery,
     mutationFn: async () => createPaymentLink(invoiceRequest(form)),
+    changedMeanwhile: async () => visitOfAnother(invoiceRequest(form)),
     invalidates: [manualPaymentsQuery],
     onSuccess: (created) => announceLink(created, 'Manual invoice created. Copy the link to send it.'),
   })

@@ -1,9 +1,11 @@
 // The payment link for one booking, as both collect-payment dialogs make it.
 import Alert from '@mui/material/Alert'
 import TextField from '@mui/material/TextField'
+import { useQueryClient } from '@tanstack/react-query'
 import { UserError } from '@/core/http/errorMessage'
 import { useMoneyAction } from '@/core/money/useMoneyAction'
 import { type Amounts, bookingCurrency } from '../bookings/amountBuilder'
+import { withSameMoney } from '../bookings/presentAmounts'
 import { onboardingLinkOf, SendFailure } from '../payments/SendFailure'
 import { changedBooking } from '../shared/changedBooking'
 import type { ManagerBooking } from '../shared/managerBooking'
@@ -11,8 +13,9 @@ import { LINK_UNKNOWN, recipientOf } from './manualPayment'
 import { announceLink, createPaymentLink } from './paymentLinksApi'
 
 /** `noAmountText` is said when there is nothing to invoice. */
-export const useBookingLink = (booking: ManagerBooking, noAmountText: string) =>
-  useMoneyAction({
+export function useBookingLink(booking: ManagerBooking, noAmountText: string) {
+  const queryClient = useQueryClient()
+  return useMoneyAction({
     subject: `link:${booking.id}`,
     async mutationFn({ cents, description }: { cents: number; description: string }) {
       const recipient = recipientOf(booking)
@@ -21,9 +24,10 @@ export const useBookingLink = (booking: ManagerBooking, noAmountText: string) =>
       const currency = bookingCurrency(booking)
       return createPaymentLink({ appointment_id: booking.id, amount_cents: cents, currency, description, ...recipient })
     },
-    changedMeanwhile: () => changedBooking(booking),
+    changedMeanwhile: () => changedBooking(booking, { stored: withSameMoney(queryClient, booking) }),
     onSuccess: (created) => announceLink(created, 'Payment link created.'),
   })
+}
 
 export const BookingLinkFailure = ({ action }: { action: ReturnType<typeof useBookingLink> }) => (
   <SendFailure

@@ -39,7 +39,7 @@ export function visitTime(booking: Booking): string {
   return start && zone && zone !== viewerTimezone() ? `${start} (${zone})` : start
 }
 
-const aboutVisit = (booking: Booking) =>
+export const aboutVisit = (booking: Booking) =>
   [booking.client?.full_name, booking.service?.name, visitTime(booking)].filter(Boolean).join(' • ')
 
 export const heldFor = (booking: Booking) => heldCents(summarizeTransactions(toList(booking.payments)))

@@ -1,0 +1,18 @@
+import type { Question } from '@/core/ui/ask'
+import { aboutVisit } from '../shared/changedBooking'
+import { storedBooking } from '../shared/managerBookingsApi'
+import type { PaymentLinkRequest } from './manualPayment'
+
+/** Asked before a link is tied to a visit of somebody else, whose number was mistyped or stands there from the last link. */
+export async function visitOfAnother(request: PaymentLinkRequest): Promise<Partial<Question> | null> {
+  const { appointment_id, client_id, client_email } = request
+  const visit = appointment_id ? await storedBooking(Number(appointment_id)) : undefined
+  const { id, email } = visit?.client ?? {}
+  const isOwn = client_id ? client_id === id : client_email?.toLowerCase() === email?.toLowerCase()
+  if (!visit || isOwn) return null
+  return {
+    title: `Booking #${visit.id} is another client's`,
+    text: `${aboutVisit(visit)}\nWhat is paid over this link counts for that visit.`,
+    confirmLabel: 'Create link',
+  }
+}

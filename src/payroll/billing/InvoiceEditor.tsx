@@ -2,7 +2,7 @@ import Divider from '@mui/material/Divider'
 import { useQuery } from '@tanstack/react-query'
 import { useState } from 'react'
 import { useForm } from 'react-hook-form'
-import { overLatest } from '@/core/http/overLatest'
+import { withEdits } from '@/core/http/overLatest'
 import { useAction } from '@/core/http/useAction'
 import { DetailDialog } from '@/core/ui/dialogs/DetailDialog'
 import { FormDialog } from '@/core/ui/dialogs/FormDialog'
@@ -21,7 +21,7 @@ import {
 import { type InvoiceKind, KIND_NAMES, kindOf, type PayrollBillingInvoice } from './billingRecords'
 import { BusinessInfo, InvoiceDates, OutsourcingFields, TaxFields } from './InvoiceFields'
 import { InvoiceLines } from './InvoiceLines'
-import { type InvoiceForm, invoiceBody, invoiceFormOf, newInvoiceForm } from './invoiceForm'
+import { type InvoiceForm, invoiceBody, invoiceFormOf, linesText, newInvoiceForm, withTaxByRate } from './invoiceForm'
 import { RecipientChoice } from './RecipientChoice'
 
 const titleOf = (kind: InvoiceKind, id?: number) => `${id ? 'Edit' : 'New'} ${KIND_NAMES[kind]} invoice`
@@ -78,11 +78,28 @@ function InvoiceFormDialog({ stored, kind, initial, profile, onClose }: FormProp
   const form = useForm({ defaultValues: initial })
   const { control } = form
   const [loaded] = useState(initial)
+  const formOf = (invoice: PayrollBillingInvoice) => invoiceFormOf(invoice, profile)
+
+  function laidOver(latest: PayrollBillingInvoice, values: InvoiceForm) {
+    const others = formOf(latest)
+    return withTaxByRate(withEdits(others, loaded, values), values, others)
+  }
+
   const saving = useAction({
     async mutationFn(values: InvoiceForm) {
       const latest = stored && (await readInvoice(stored))
-      const edited = latest ? await overLatest(loaded, values, async () => invoiceFormOf(latest, profile)) : values
-      await savePayrollBillingInvoice(invoiceBody(edited, kind, profile), kind, latest)
+      const body = invoiceBody(latest ? laidOver(latest, values) : values, kind, profile)
+      await savePayrollBillingInvoice(body, kind, latest)
+    },
+    async changedMeanwhile({ lines }) {
+      const before = linesText(loaded.lines)
+      const wanted = linesText(lines)
+      const latest = stored && before !== wanted ? linesText(formOf(await readInvoice(stored)).lines) : before
+      if ([before, wanted].includes(latest)) return null
+      return {
+        text: `The lines of this invoice are by now: ${latest || 'none'}. Put yours in their place?`,
+        confirmLabel: 'Save mine',
+      }
     },
     invalidates: [invoicesQuery],
     once: true,

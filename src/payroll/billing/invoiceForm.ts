@@ -3,6 +3,7 @@ import { addDays } from '@/core/dates/formatDate'
 import { toCents } from '@/core/money/cents'
 import { currencyFromRecord } from '@/core/money/currency'
 import type { CompanyProfile } from '@/settings/shared/companyProfile'
+import { twoDecimals } from '../common/payrollFormat'
 import type { InvoiceKind, InvoiceLineItem, PayrollBillingInvoice } from './billingRecords'
 
 const PAYROLL_NOTES =
@@ -115,6 +116,12 @@ const lineItemsOf = (lines: readonly InvoiceLine[]) =>
       amount: line.amount ?? productOf(line),
     }))
 
+/** "Day 68.00, Travel 12.50" */
+export const linesText = (lines: readonly InvoiceLine[]) =>
+  lineItemsOf(lines)
+    .map(({ description, amount }) => `${description} ${twoDecimals(amount)}`)
+    .join(', ')
+
 export const subtotalOf = (items: readonly { amount: number }[]) =>
   items.reduce((cents, { amount }) => cents + toCents(amount), 0) / 100
 
@@ -125,6 +132,12 @@ export const taxByRate = ({
   tax_rate,
 }: Pick<InvoiceForm, 'lines' | 'discount_total' | 'tax_rate'>) =>
   toCents(((subtotalOf(lineItemsOf(lines)) - (discount_total || 0)) * (tax_rate || 0)) / 100) / 100
+
+/** A tax total that follows the rate on one of these forms goes on doing so where the changes of both come together. */
+export function withTaxByRate(merged: InvoiceForm, ...forms: InvoiceForm[]): InvoiceForm {
+  const follows = forms.some((form) => form.tax_total === merged.tax_total && form.tax_total === taxByRate(form))
+  return follows ? { ...merged, tax_total: taxByRate(merged) } : merged
+}
 
 export function invoiceBody(form: InvoiceForm, kind: InvoiceKind, profile: CompanyProfile) {
   const { period_start, period_end, department_id, breakdown_by_employee, agency_fee_percent, agency_fee_flat } = form

@@ -155,6 +155,32 @@ test('an issued invoice changes its total only when somebody agrees', async () =
   await waitFor(() => expect(total()).toBeCloseTo(Number(issued?.total) - 100, 2))
 })
 
+test('two people’s changes to an invoice are taxed together, and no line gives way unasked', async () => {
+  const line = (description: string, amount: number) => ({ description, quantity: 1, unit_price: amount, amount })
+  const { user, backend } = await open('/manager/invoices')
+  const invoices = backend.store.table('billing_invoices')
+  const custom_fields = { tax_rate: 13 }
+  invoices.update(4, { status: 'draft', line_items: [line('Day', 100)], custom_fields, tax_total: 13 })
+  await user.click(await screen.findByText('Simple / manual invoices'))
+
+  await user.click(button('Edit', await rowOf('INV-1004')))
+  await screen.findByText('Update')
+  invoices.update(4, { line_items: [line('Day', 100), line('Travel', 50)], tax_total: 19.5 })
+  enter('Discount total', '10')
+  await user.click(button('Update'))
+  await waitFor(() => expect(invoices.get(4)).toMatchObject({ discount_total: 10, tax_total: 18.2, total: 158.2 }))
+  await waitFor(() => expect(screen.queryByText('Update')).toBeNull())
+
+  await user.click(button('Edit', await rowOf('INV-1004')))
+  await screen.findByText('Update')
+  invoices.update(4, { line_items: [line('Day', 100), line('Room', 200)] })
+  await user.click(field('Remove line 2'))
+  await user.click(button('Update'))
+  await screen.findByText(/by now: Day 100.00, Room 200.00/)
+  await user.click(button('Cancel', screen.getByRole('dialog', { name: 'This has changed meanwhile' })))
+  expect(invoices.get(4)?.line_items).toHaveLength(2)
+})
+
 test('unmapping an account turns the chip, and a tracking category brings its first option', async () => {
   const { backend, choose } = await open('/manager/settings?tab=xero')
   await choose('Account', 'Not mapped', await screen.findByLabelText('FICA payable'))

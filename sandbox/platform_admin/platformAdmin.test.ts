@@ -54,6 +54,15 @@ test('a support session opens the website tools from its start to its end, and n
   ])
 })
 
+test('a request that was mailed days ago is still approved from its ticket', async () => {
+  const { clock, ask, approve } = start()
+  clock.now += 3 * 24 * 3_600_000
+  expect((await approve()).status).toBe(410)
+  const { body } = await ask('manager', 'GET /api/support/tickets/3')
+  await ask('manager', `GET /api/support/sessions/${body.support_session.id}/approval-link`)
+  expect((await approve()).status).toBe(200)
+})
+
 test('a session runs out after thirty minutes, and its link does not open it again', async () => {
   const { clock, ask, approve, changeSite } = start()
   await approve()

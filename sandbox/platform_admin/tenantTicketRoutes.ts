@@ -26,6 +26,7 @@ const ownTicket = ({ find, params }: StaffRequest) => find('support_tickets', pa
 export function tenantTicketRoutes(app: Hono, backend: Backend) {
   const { store, now } = backend
   const manager = staffRoutes(app, backend)
+  const sessions = store.table('support_sessions')
 
   manager.get(TICKETS, ({ rows }) => ticketList(backend, rows('support_tickets')))
 
@@ -56,13 +57,15 @@ export function tenantTicketRoutes(app: Hono, backend: Backend) {
     deleteMessage(backend, ownTicket(request), 'tenant', request.params.messageId),
   )
 
-  manager.get('/api/support/sessions/:id/approval-link', ({ find, params }) => ({
-    approval_link: approvalLink(backend, find('support_sessions', params.id)),
-  }))
+  manager.get('/api/support/sessions/:id/approval-link', ({ find, params }) => {
+    const session = find('support_sessions', params.id)
+    // However old the mailed link is, the one that is asked for here works.
+    sessions.update(session.id, { requested_at: isoNow(backend) })
+    return { approval_link: approvalLink(backend, session) }
+  })
 
   app.post('/api/support/sessions/approve-by-token', async (context) => {
     const { token, consent, consent_version } = await jsonBody(context)
-    const sessions = store.table('support_sessions')
     const session = sessions.find(({ approval_token }) => approval_token === token) ?? refuse(400, 'invalid_token')
     if (consent !== true) refuse(400, 'consent_required')
     // A link approves once: a second visit must not open the window anew.

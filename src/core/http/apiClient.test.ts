@@ -57,6 +57,14 @@ test('a support session in the address goes along to the website tools only', as
   expect(requests.map(({ headers }) => headers.get('X-Support-Session'))).toEqual(['S', null, null])
 })
 
+test('a support session’s page goes on working after a sign-out in another tab', async () => {
+  window.history.replaceState(null, '', '/manager/website?support_session=S')
+  await apiClient.get('/api/website/pages')
+  localStore.remove('token')
+  await apiClient.put('/api/website/pages/1', {})
+  expect(requests.map(({ headers }) => headers.get('Authorization'))).toEqual(['Bearer T', null])
+})
+
 test('a company that does not fit is forgotten', async () => {
   refuse(400, { error: 'company mismatch' })
   expect((await failure()).companyIdReset).toBeUndefined()

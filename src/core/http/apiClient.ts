@@ -74,12 +74,17 @@ function isOwnOrigin(url: string): boolean {
   }
 }
 
+/** Platform staff work for a tenant in such a page, whoever signs in or out in another tab meanwhile. */
+const supportSession = () => new URLSearchParams(window.location.search).get('support_session')
+
+const tokenToSend = () => (supportSession() ? tenantSession.get() : tenantSession.tokenToSend())
+
 function addSession({ url, fullUrl, headers, options }: HttpRequest<ApiRequestOptions>) {
   if (!isOwnOrigin(fullUrl)) {
     for (const header of ['Authorization', 'X-Company-Id', 'X-Support-Session']) headers.delete(header)
     return
   }
-  const token = options.noAuth ? '' : tenantSession.tokenToSend()
+  const token = options.noAuth ? '' : tokenToSend()
   if (options.noAuth) headers.delete('Authorization')
   else if (token) headers.set('Authorization', `Bearer ${token}`)
 
@@ -87,9 +92,8 @@ function addSession({ url, fullUrl, headers, options }: HttpRequest<ApiRequestOp
     const companyId = getCompanyId()
     if (companyId) headers.set('X-Company-Id', String(companyId))
   }
-  const supportSession = new URLSearchParams(window.location.search).get('support_session')
-  if (supportSession && SUPPORT_SESSION_PATHS.some((path) => url.startsWith(path)))
-    headers.set('X-Support-Session', supportSession)
+  const support = supportSession()
+  if (support && SUPPORT_SESSION_PATHS.some((path) => url.startsWith(path))) headers.set('X-Support-Session', support)
 }
 
 /** Answers that describe the tenant itself, and those of which only the member `company` does. */
@@ -149,7 +153,7 @@ const asErrorBody = (data: unknown): ApiErrorBody => (data && typeof data === 'o
 
 /** A wrong password, a wrong code and a support session that is over are refused with the same status. */
 function spokeForSession({ request }: ApiError): boolean {
-  if (request.headers.has('X-Support-Session')) return false
+  if (supportSession()) return false
   const { noAuth } = request.options as ApiRequestOptions
   const sent = request.headers.get('Authorization')
   return sent ? sent === `Bearer ${clientToken()}` : !noAuth && !request.fullUrl.includes('/public/')

@@ -91,7 +91,7 @@ export function SupportSessionPanel({ ticket, onChange }: TicketPanelProps) {
         {stepButton('end', 'End session')}
       </>
     ),
-    over: null,
+    over: <Muted>This session is over. For another one, ask the customer to open a new website ticket.</Muted>,
   }
 
   return (

@@ -13,7 +13,7 @@ import { StatusChip } from '@/core/ui/StatusChip'
 import { isSupportAgent, managesStaff } from '../common/platformAdminUser'
 import { useAdminUser } from '../common/useAdminUser'
 import { coverageQuery, teamUsersQuery } from '../team/teamApi'
-import { type SupportTicket, statusesOf, statusLabel, ticketTitle } from '../tickets/supportTicket'
+import { isClosed, type SupportTicket, statusesOf, statusLabel, ticketTitle } from '../tickets/supportTicket'
 import { TicketStatusChip } from '../tickets/TicketStatusChip'
 import type { TicketConversation } from '../tickets/useTicketThread'
 import { deskApi } from './deskApi'
@@ -23,7 +23,12 @@ export interface TicketPanelProps {
   onChange: TicketConversation['changeTicket']
 }
 
-export function TicketHeader({ ticket, onChange }: TicketPanelProps) {
+interface HeaderProps extends TicketPanelProps {
+  /** The newest message on the screen. */
+  newestId: number | undefined
+}
+
+export function TicketHeader({ ticket, newestId = 0, onChange }: HeaderProps) {
   const { id, company_id, created_at, assigned_admin_id } = ticket
   const { user, zone } = useAdminUser()
   const queryClient = useQueryClient()
@@ -33,6 +38,13 @@ export function TicketHeader({ ticket, onChange }: TicketPanelProps) {
     mutationFn: (next: string) => deskApi.setStatus(id, next),
     async changedMeanwhile(next) {
       const latest = await deskApi.load(id)
+      const newest = latest.messages?.at(-1)
+      // A closed ticket is read no more, and takes no further message.
+      if (isClosed({ status: next }) && newest?.sender_type === 'tenant' && newest.id > newestId)
+        return {
+          text: `The customer has just written: “${newest.body}” Close the ticket all the same?`,
+          confirmLabel: 'Close ticket',
+        }
       if ([ticket.status, next].includes(latest.status)) return null
       return { text: `A colleague has set this ticket to "${statusLabel(latest)}". Set it to "${humanizeCode(next)}"?` }
     },

@@ -26,6 +26,33 @@ test('a ticket goes only after a question to somebody who would not see it', asy
   await waitFor(() => expect(backend.seen('PATCH /platform-admin/tickets/2/assign')).toHaveLength(1))
 })
 
+test('a ticket is not closed over a message that nobody has seen', async () => {
+  const { user, backend } = await renderApp('/admin/tickets/4', { as: 'admin' })
+  await screen.findByLabelText('Reply')
+  const ticket = backend.store.table('support_tickets').get(4)
+  if (ticket) addMessage(backend, ticket, 'tenant', 'It is still wrong.')
+  await choose(user, 'Status', 'Closed')
+  expect(await screen.findByText(/just written: “It is still wrong.”/)).toBeVisible()
+  await user.click(screen.getByText('Cancel'))
+  expect(await within(screen.getByRole('log')).findByText('It is still wrong.')).toBeVisible()
+  expect(backend.seen('PATCH /platform-admin/tickets/4/status')).toEqual([])
+  await choose(user, 'Status', 'Closed')
+  await waitFor(() => expect(backend.seen('PATCH /platform-admin/tickets/4/status')).toHaveLength(1))
+})
+
+test('a reply goes out after a colleague’s that is not on the screen yet only when its writer agrees', async () => {
+  const { user, backend } = await renderApp('/admin/tickets/4', { as: 'admin' })
+  await user.type(await screen.findByLabelText('Reply'), 'Yes, in May.')
+  const ticket = backend.store.table('support_tickets').get(4)
+  if (ticket) addMessage(backend, ticket, 'agent', 'Not yet.')
+  await user.click(screen.getByText('Send reply'))
+  await screen.findByText(/just written: “Not yet.”/)
+  await user.click(screen.getByText('Cancel'))
+  expect(await within(screen.getByRole('log')).findByText('Not yet.')).toBeVisible()
+  expect(screen.getByLabelText('Reply')).toHaveValue('Yes, in May.')
+  expect(backend.seen('POST /platform-admin/tickets/4/messages')).toEqual([])
+})
+
 test('a reply that fails stays in its field, and one that succeeds is sent once', async () => {
   const { user, backend } = await renderApp('/admin/tickets/4', { as: 'admin' })
   backend.failNext('POST /platform-admin/tickets/4/messages')
@@ -78,6 +105,16 @@ test('a reply whose answer was lost is sent once, and the same words again only 
   await send()
   await user.click(within(await screen.findByRole('dialog')).getByText('Cancel'))
   expect(replies()).toHaveLength(1)
+})
+
+test('what was written just before a ticket was closed is still shown', async () => {
+  const { user, backend } = await renderApp('/admin/tickets/4', { as: 'admin' })
+  await screen.findByLabelText('Reply')
+  const ticket = backend.store.table('support_tickets').get(4)
+  if (ticket) addMessage(backend, ticket, 'agent', 'Both of us were at it.')
+  await choose(user, 'Status', 'Closed')
+  expect(await screen.findByText('Both of us were at it.')).toBeVisible()
+  expect(screen.getByLabelText('Reply')).toBeDisabled()
 })
 
 test('older messages come on demand', async () => {

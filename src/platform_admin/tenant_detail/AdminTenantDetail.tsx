@@ -52,7 +52,7 @@ function OpenTenant({ companyId }: { companyId: string }) {
                   </AutoGrid>
                   <DomainDiagnosticsCard api={api} tenant={tenant} />
                   <TenantUsersCard api={api} users={users} onDisable={setToDisable} />
-                  <TenantNotesCard api={api} notes={notes} />
+                  <TenantNotesCard api={api} companyId={companyId} notes={notes} />
                 </Stack>
               </div>
               {tab === 'payments' && <TenantPaymentsTab tenant={tenant} />}

@@ -2,29 +2,40 @@ import Button from '@mui/material/Button'
 import Divider from '@mui/material/Divider'
 import TextField from '@mui/material/TextField'
 import Typography from '@mui/material/Typography'
-import { type FormEvent, useState } from 'react'
+import type { FormEvent } from 'react'
 import { useAction } from '@/core/http/useAction'
+import { accountIn } from '@/core/session/pageSession'
 import { FailureAlert } from '@/core/ui/FailureAlert'
 import { Row } from '@/core/ui/layout/Row'
 import { SectionCard } from '@/core/ui/layout/SectionCard'
 import { Muted } from '@/core/ui/Muted'
+import { useDraft } from '../common/useDraft'
+import { adminToken } from '../shared/platformAdminApi'
 import type { TenantApi } from './tenantApi'
 import { formatTenantTime, type TenantNote } from './tenantRecord'
 
-export function TenantNotesCard({ api, notes }: { api: TenantApi; notes: TenantNote[] }) {
-  const [draft, setDraft] = useState('')
-  const adding = useAction({ mutationFn: api.addNote, invalidates: [api.detailQuery], onSuccess: () => setDraft('') })
+interface Props {
+  api: TenantApi
+  companyId: string
+  notes: TenantNote[]
+}
+
+export function TenantNotesCard({ api, companyId, notes }: Props) {
+  const [draft, write] = useDraft(`${accountIn(adminToken.get())} tenant ${companyId}`, (text) =>
+    notes.some(({ note }) => note.trim() === text),
+  )
+  const adding = useAction({ mutationFn: api.addNote, invalidates: [api.detailQuery] })
 
   function add(event: FormEvent) {
     event.preventDefault()
-    if (draft.trim()) adding.run(draft)
+    if (draft.trim()) adding.run(draft, { onSuccess: () => write('') })
   }
 
   return (
     <SectionCard title="Notes">
       <form onSubmit={add}>
         <Row sx={{ flexWrap: 'nowrap' }}>
-          <TextField fullWidth label="Add note" value={draft} onChange={({ target }) => setDraft(target.value)} />
+          <TextField fullWidth label="Add note" value={draft} onChange={({ target }) => write(target.value)} />
           <Button type="submit" variant="contained" loading={adding.isPending}>
             Add
           </Button>

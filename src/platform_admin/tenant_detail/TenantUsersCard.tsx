@@ -1,6 +1,7 @@
 import Button from '@mui/material/Button'
 import Stack from '@mui/material/Stack'
 import { useAction } from '@/core/http/useAction'
+import { ask } from '@/core/ui/ask'
 import { FailureAlert } from '@/core/ui/FailureAlert'
 import { FoldedSection } from '@/core/ui/layout/FoldedSection'
 import { Row } from '@/core/ui/layout/Row'
@@ -11,7 +12,14 @@ import { Lines } from '../shared/Lines'
 import type { DisableTarget } from './DisableReasonDialog'
 import type { TenantApi } from './tenantApi'
 import { textOrDash } from './tenantRecord'
-import { isActiveUser, type TenantUserRecord, userDetails, userLabel, userRiskHints } from './tenantUser'
+import {
+  isActiveUser,
+  isArchivedUser,
+  type TenantUserRecord,
+  userDetails,
+  userLabel,
+  userRiskHints,
+} from './tenantUser'
 import { useTelemetryPingCounts } from './useTelemetryPingCounts'
 
 interface Actions {
@@ -57,6 +65,11 @@ function TenantUserRow({ user, api, onDisable }: Actions & { user: TenantUserRec
     mutationFn: () => api.enable(user.id),
     invalidates: [api.detailQuery],
   })
+  async function enable() {
+    const text = `The business has archived ${label}, who could sign in there again.`
+    if (!isArchivedUser(user) || (await ask({ title: `Enable ${label}?`, text, confirmLabel: 'Enable' })))
+      enabling.run()
+  }
 
   const button = isActiveUser(user) ? (
     <Button
@@ -74,7 +87,7 @@ function TenantUserRow({ user, api, onDisable }: Actions & { user: TenantUserRec
       variant="outlined"
       aria-label={`Enable ${label}`}
       loading={enabling.isPending}
-      onClick={() => enabling.run()}
+      onClick={enable}
     >
       Enable
     </Button>

@@ -35,6 +35,9 @@ const AGE_UNITS = [
 export const isActiveUser = ({ status, archived_at }: TenantUserRecord) =>
   status?.toLowerCase() === 'active' && !archived_at
 
+export const isArchivedUser = ({ status, archived_at }: TenantUserRecord) =>
+  status?.toLowerCase() === 'archived' || Boolean(archived_at)
+
 export const userLabel = ({ id, full_name }: TenantUserRecord) => full_name || `User #${id}`
 
 function secondsSince(timestamp: Text | undefined, now: number): number | null {

@@ -1,4 +1,4 @@
-import { screen, waitFor, within } from '@testing-library/react'
+import { act, screen, waitFor, within } from '@testing-library/react'
 import { expect, test } from 'vitest'
 import { renderApp } from '@/testing/renderApp'
 import { savedFiles } from '@/testing/savedFiles'
@@ -73,4 +73,17 @@ test('a tenant’s unfinished changes go live only after a question', async () =
   await user.click(screen.getByText('Republish website'))
   expect(await screen.findByText(/changes to the website that are not published yet/)).toBeVisible()
   expect(backend.seen('POST /platform-admin/tenants/1/website/republish')).toHaveLength(1)
+})
+
+test('a half-written note outlasts a look at another page, and an archived user is enabled after a question', async () => {
+  const { user, backend } = await renderApp('/admin/tenants/1', { as: 'admin' })
+  await user.type(await screen.findByLabelText('Add note'), 'Call back at 3')
+  await user.click(screen.getByText('Tickets'))
+  await screen.findByLabelText('Company ID')
+  act(() => window.history.back())
+  expect(await screen.findByLabelText('Add note')).toHaveValue('Call back at 3')
+
+  await user.click(screen.getByLabelText('Enable Victor Hale'))
+  await user.click(await screen.findByText('Cancel'))
+  expect(backend.seen('POST /platform-admin/tenants/1/users/18/enable')).toEqual([])
 })

@@ -1,13 +1,10 @@
 import Button from '@mui/material/Button'
 import Stack from '@mui/material/Stack'
 import TextField from '@mui/material/TextField'
-import { type FormEvent, useState } from 'react'
-import { tabMap } from '@/core/tabMap'
+import type { FormEvent } from 'react'
 import { FailureAlert } from '@/core/ui/FailureAlert'
+import { useDraft } from '../common/useDraft'
 import type { TicketConversation } from './useTicketThread'
-
-/** What was typed and not sent, by ticket: a look at the list, or at another page, must not cost it. */
-const drafts = tabMap<string, string>('ticket_replies')
 
 interface Props {
   draftKey: string
@@ -19,16 +16,7 @@ interface Props {
 
 /** Stands at the foot of the card, under the newest message. */
 export function ReplyForm({ draftKey, isSent, reply, sendLabel, disabled }: Props) {
-  const [draft, setDraft] = useState(() => {
-    const kept = drafts.get(draftKey) ?? ''
-    // Its writer had left before the answer came.
-    return isSent(kept.trim()) ? '' : kept
-  })
-
-  function write(text: string) {
-    drafts.set(draftKey, text)
-    setDraft(text)
-  }
+  const [draft, write] = useDraft(draftKey, isSent)
 
   function send(event: FormEvent) {
     event.preventDefault()

@@ -68,7 +68,7 @@ export const statusLabel = ({ status }: SupportTicket) => humanizeCode(status ||
 export const ticketTitle = ({ subject, sub_subject }: Pick<SupportTicket, 'subject' | 'sub_subject'>) =>
   sub_subject ? `${subject} • ${sub_subject}` : subject
 
-export const isClosed = ({ status }: SupportTicket) => status?.toLowerCase() === 'closed'
+export const isClosed = ({ status }: Pick<SupportTicket, 'status'>) => status?.toLowerCase() === 'closed'
 
 export const isWebsiteDesign = ({ type }: SupportTicket) => type?.toLowerCase() === 'website_design'
 

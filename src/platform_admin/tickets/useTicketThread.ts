@@ -1,5 +1,5 @@
 import { useQuery, useQueryClient } from '@tanstack/react-query'
-import { useEffect, useEffectEvent } from 'react'
+import { useEffect, useEffectEvent, useRef } from 'react'
 import { createOrFind } from '@/core/http/createOrFind'
 import type { createHttpClient } from '@/core/http/httpClient'
 import { bodyOf, pathSegment } from '@/core/http/requestParts'
@@ -70,10 +70,14 @@ export function useTicketThread(side: TicketSide, id: number | string, { listed,
   })
 
   const reply = useAction({
-    /** After a lost answer the reply may be there, although its text still stands in the field. */
     async changedMeanwhile(body) {
-      const last = shown()?.messages.findLast((message) => message.sender_type === sender && !message.is_deleted)
-      return last?.body === body ? SAME_AGAIN : null
+      const known = shown()?.messages ?? []
+      const { messages: unseen = [] } = await readPage({ after: known.at(-1)?.id, limit: REFRESH_SIZE })
+      const last = [...known, ...unseen].findLast((message) => message.sender_type === sender && !message.is_deleted)
+      // After a lost answer the reply may be there, although its text still stands in the field.
+      if (last?.body === body) return SAME_AGAIN
+      if (!last || !unseen.includes(last)) return null
+      return { text: `A colleague has just written: “${last.body}” Send yours too?`, confirmLabel: 'Send mine too' }
     },
     mutationFn: (body: string) =>
       createOrFind(
@@ -100,9 +104,14 @@ export function useTicketThread(side: TicketSide, id: number | string, { listed,
   const thread = query.data
   const isOver = thread && isClosed(listed ?? thread.ticket)
   const forgetFailure = useEffectEvent(() => reply.reset())
+  const lookAgain = useEffectEvent(() => void query.refetch())
+  const wasOpen = useRef(false)
   useEffect(() => {
     // "This ticket is closed." would stand under the field of one that has just been reopened.
     if (!isOver) forgetFailure()
+    // The last answer is often written just before, and no refresh would follow.
+    else if (wasOpen.current) lookAgain()
+    wasOpen.current = isOver === false
   }, [isOver])
 
   return {

@@ -4,6 +4,7 @@ import { useSupportSession } from './supportSession'
 export const SupportSessionNotice = () =>
   useSupportSession() && (
     <Alert severity="info" sx={{ mb: 2 }}>
-      Support session active. Changes will apply to the tenant’s website.
+      <div>Support session active. Changes will apply to the tenant’s website.</div>
+      Nothing can be saved once the session is over. Its ticket says when that is.
     </Alert>
   )

@@ -1,10 +1,12 @@
 import Alert from '@mui/material/Alert'
 import Button, { type ButtonProps } from '@mui/material/Button'
 import Tooltip from '@mui/material/Tooltip'
+import { useQuery } from '@tanstack/react-query'
 import { ConfirmDialog } from '@/core/ui/ConfirmDialog'
 import { FailureAlert } from '@/core/ui/FailureAlert'
 import { SelectField } from '@/core/ui/form/SelectField'
 import { SectionCard } from '@/core/ui/layout/SectionCard'
+import { websiteProfileQuery } from '../common/websiteProfileQuery'
 import type { TemplateImporter } from './useTemplateImport'
 
 interface OfImporter {
@@ -41,11 +43,15 @@ export function VersionSelect({ versions, value, onChange }: VersionProps) {
   return <SelectField label="Version" value={value} onChange={onChange} options={options} sx={{ minWidth: 104 }} />
 }
 
-export const ImportQuestion = ({ importer }: OfImporter) =>
-  importer.toConfirm && (
+export function ImportQuestion({ importer }: OfImporter) {
+  const { companyId, toConfirm } = importer
+  // Platform staff may have the tools of several businesses open.
+  const profile = useQuery({ ...websiteProfileQuery(companyId ?? 0), enabled: Boolean(companyId && toConfirm) }).data
+  if (!toConfirm) return null
+  return (
     <ConfirmDialog
       open
-      title="Replace your site with this template?"
+      title={`Replace ${profile?.name ? `the site of ${profile.name}` : 'your site'} with this template?`}
       confirmLabel="Replace and publish"
       busyLabel="Importing…"
       isDangerous
@@ -57,6 +63,7 @@ export const ImportQuestion = ({ importer }: OfImporter) =>
       may want yours back, save a checkpoint in the visual builder first.
     </ConfirmDialog>
   )
+}
 
 export const ImportFailure = ({ importer }: OfImporter) => <FailureAlert of={importer} fallback="Import failed." />
 

@@ -48,6 +48,7 @@ export function useTemplateImport(companyId: number | null) {
   }
 
   return {
+    companyId,
     hasCompany: Boolean(companyId),
     isCounting: counting.isPending,
     isImporting: importing.isPending,

@@ -1,3 +1,4 @@
+import { logAiCall } from '@sandbox/sales/crm/aiSdrRoutes'
 import { fireEvent, screen, waitFor, within } from '@testing-library/react'
 import { expect, test } from 'vitest'
 import { renderApp } from '@/testing/renderApp'
@@ -79,6 +80,43 @@ test('what a colleague has done with the same leads is not undone unasked', asyn
   expect(await screen.findByText(/ has resolved .*: “Heard it”\.$/)).toBeVisible()
 })
 
+test('a lead that a rep has won over since is deleted only after a question, and one step at a time', async () => {
+  const { user, backend } = await openCrm()
+  const act = async (company: string, action: string) => {
+    await user.click(await screen.findByLabelText(`Lead actions: ${company}`))
+    await user.click(await screen.findByText(action, { selector: '[role=menuitem]' }))
+  }
+  await screen.findByLabelText('Lead actions: Maple Spa')
+  backend.store.table('sales_leads').update(1, { last_outcome: 'interested' })
+  await act('Maple Spa', 'Delete')
+  await press(user, 'Confirm')
+  expect(await screen.findByText('Called meanwhile: Maple Spa (Interested).')).toBeVisible()
+  expect(backend.seen(`DELETE ${ADMIN}/sales/leads/1`)).toEqual([])
+
+  const release = backend.holdNext(`DELETE ${ADMIN}/sales/leads/1`)
+  await press(user, 'Go on')
+  await waitFor(() => expect(backend.seen(`DELETE ${ADMIN}/sales/leads/1`)).toHaveLength(1))
+  await act('Northgate Dental', 'Unassign')
+  expect(await screen.findByText(/^The last change is still being saved\./)).toBeVisible()
+  release()
+  expect(await screen.findByText('Lead updated.')).toBeVisible()
+})
+
+test('the result of an AI call replaces an outcome that was recorded since only after a question', async () => {
+  const { user, backend } = await openCrm((sandbox) => {
+    sandbox.store.table('sales_leads').update(1, { assigned_rep_id: 3 })
+    logAiCall(sandbox, { id: 1, assigned_rep_id: 3 })
+  })
+  await user.click(await screen.findByLabelText('Open lead details: Maple Spa'))
+  await press(user, 'AI SDR')
+  await choose(user, 'Apply result', 'Wants account or registration')
+  backend.store.table('sales_leads').update(1, { last_outcome: 'do_not_call' })
+  await press(user, 'Apply result')
+  expect(await screen.findByText('Recorded meanwhile: Maple Spa (Do not call).')).toBeVisible()
+  await press(user, 'Cancel')
+  expect(backend.seen(`POST ${ADMIN}/ai-sdr/calls/*`)).toEqual([])
+})
+
 test('the calling workflow never falls back to unmasked numbers: not after a failed load, nor after an empty answer', async () => {
   const { user, backend } = await openCrm(({ faults }) => faults.failNext(`GET ${ADMIN}/sales/call-settings`))
   await screen.findByText('Failed to load CRM settings.')
@@ -93,16 +131,17 @@ test('the calling workflow never falls back to unmasked numbers: not after a fai
   expect(screen.getByText('Protected flow: bridge fallback')).toBeVisible()
 })
 
-test('an import names its bad rows and counts duplicates and subscribers', async () => {
+test('an import names its unknown columns and bad rows, and counts duplicates and subscribers', async () => {
   const { user } = await openCrm()
   const csv =
-    'Company,phone_number\nFresh Cuts,4165550001\n,4165550002\nLong Nails,1.64756E+10\nLush,16475551003.00\nMaple Again,(647) 555-1001\nSunrise Studio,'
+    'Company,phone_number,E-mail\nFresh Cuts,4165550001\n,4165550002\nLong Nails,1.64756E+10\nLush,16475551003.00\nMaple Again,(647) 555-1001\nSunrise Studio,'
   await screen.findByText('Recent imports')
   await user.upload(screen.getByLabelText('Upload CSV'), new File([csv], 'fair.csv', { type: 'text/csv' }))
   await press(user, 'Import leads')
 
   expect(await screen.findByText('Imported 3 leads, marked 1 duplicate, suppressed 1.')).toBeInTheDocument()
   expect(await screen.findByText('Row 3: No company_name')).toBeVisible()
+  expect(screen.getByText(/^These columns of fair.csv will be left out.*: E-mail\.$/)).toBeVisible()
   expect(screen.getByText(/^Row 4: .* the phone number into 1\.6/)).toBeVisible()
   expect(screen.getByText(/^Row 5: .* the phone number into 16475551003\.00/)).toBeVisible()
   expect(await screen.findByText('Fresh Cuts')).toBeVisible()
@@ -123,7 +162,10 @@ test('saving one inbound department checks its hours and leaves the edits of ano
   await user.clear(salesForm.getByLabelText('Queue timeout (s)'))
   backend.store.table('inbound_departments').update(2, { ivr_digit: '7' })
   backend.store.table('inbound_departments').update(1, { greeting_text: 'A colleague’s' })
+  const store = backend.holdNext(`PATCH ${ADMIN}/inbound/departments/1`)
   await user.click(salesForm.getByText('Save department'))
+  await user.type(sales, '!')
+  store()
   await screen.findByText('Digit 7 · first_available')
   expect(backend.seen(`PATCH ${ADMIN}/inbound/departments/*`)).toMatchObject([
     {
@@ -136,6 +178,7 @@ test('saving one inbound department checks its hours and leaves the edits of ano
     },
   ])
   expect(salesForm.getByLabelText('Business hours JSON')).toHaveValue('{}')
+  expect(sales).toHaveValue('Sales!')
   expect(support).toHaveValue('Support!')
 })
 

@@ -73,7 +73,7 @@ export function AdminSalesCrm() {
       {assigning && (
         <AssignLeadDialog
           request={assigning}
-          owners={actions.owners}
+          shownLeads={actions.shownLeads}
           onAssigned={() => assigning.isSelection && actions.clearSelection()}
           onClose={() => actions.setAssigning(null)}
         />

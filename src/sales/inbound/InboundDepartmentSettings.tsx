@@ -61,7 +61,7 @@ function DepartmentEditor({ department, otherKeys }: { department: InboundDepart
     mutationFn: (form: DepartmentForm) => inboundApi.saveDepartment(department, form),
     invalidates: [inboundData],
     onSuccess(_, form) {
-      markSaved(form)
+      markSaved(form, form)
       showBanner('success', 'Inbound department settings updated.')
     },
   })

@@ -88,7 +88,7 @@ function MappingRow({ mapping }: { mapping: InboundMapping }) {
   const number = `Rep #${mapping.sales_rep_id}`
 
   return (
-    <Row component="form" onSubmit={handleSubmit((form) => save.run(form, { onSuccess: () => markSaved(form) }))}>
+    <Row component="form" onSubmit={handleSubmit((form) => save.run(form, { onSuccess: () => markSaved(form, form) }))}>
       <Box sx={repSx}>
         <Lines title={mapping.sales_rep_name || number} details={[number]} />
       </Box>

@@ -40,7 +40,7 @@ export function AdminSalesPayouts() {
 
   const actions = (
     <>
-      <Button variant="outlined" disabled={!batches?.length} onClick={() => saveBatchesCsv(batches ?? [])}>
+      <Button variant="outlined" disabled={!query.data?.batches.length} onClick={() => saveBatchesCsv(batches ?? [])}>
         Export CSV (filtered)
       </Button>
       <Button

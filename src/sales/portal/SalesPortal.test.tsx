@@ -249,6 +249,46 @@ test('a phone that another tab has signed off is signed on again', async () => {
   await waitFor(() => expect(backend.store.table('rep_phones').get(1)?.device_registered).toBe(true))
 })
 
+test('a phone that went off with the connection is signed off when that is back', async () => {
+  const { user, backend } = await renderApp('/sales/inbound', { as: 'rep' })
+  await press(user, 'Enable phone')
+  await screen.findByText('Device registered')
+  backend.dropNext('POST /sales/phone/availability')
+  backend.dropNext('GET /switchboard/line')
+  await screen.findByText('The browser phone workspace was disconnected.', {}, SLOW)
+  await press(user, 'Refresh')
+  await waitFor(() => expect(backend.store.table('rep_phones').get(1)?.device_registered).toBe(false))
+})
+
+test('a rep who was moved to another department is available there', async () => {
+  const { user, backend } = await renderApp('/sales/inbound', {
+    as: 'rep',
+    prepare: ({ store }) =>
+      void store.table('rep_phones').insert({ id: 1, status: 'available', department_key: 'support' }),
+  })
+  await press(user, 'Enable phone')
+  const phone = { status: 'available', department_key: 'sales', device_registered: true }
+  await waitFor(() => expect(backend.store.table('rep_phones').get(1)).toMatchObject(phone))
+
+  backend.store.table('inbound_mappings').update(1, { department_key: 'billing' })
+  await press(user, 'Refresh')
+  await waitFor(() => expect(backend.store.table('rep_phones').get(1)?.department_key).toBe('billing'))
+})
+
+test('a status that is being saved while the phone registers is not set back', async () => {
+  const { user, backend } = await renderApp('/sales/inbound', { as: 'rep' })
+  const register = backend.holdNext('POST /sales/twilio/token')
+  await press(user, 'Enable phone')
+  await choose(user, 'Status', 'Available')
+  const store = backend.holdNext('POST /sales/phone/availability')
+  await press(user, 'Save availability')
+  register()
+  await screen.findByText('Browser phone workspace is ready to receive inbound calls.')
+  store()
+  const phone = { status: 'available', device_registered: true }
+  await waitFor(() => expect(backend.store.table('rep_phones').get(1)).toMatchObject(phone))
+})
+
 test('what a rep chooses during a call is shown as chosen, and a page opened during one makes nobody offline', async () => {
   const { user, backend } = await renderApp('/sales/inbound', {
     as: 'rep',
@@ -282,6 +322,20 @@ test('an outcome whose answer was lost is known to be saved, and its lead leaves
 
   expect(await screen.findByText('Outcome submitted.')).toBeInTheDocument()
   expect(await screen.findByText(/^No lead is currently locked/)).toBeVisible()
+})
+
+test('the next lead waits until the outcome of the last one is saved', async () => {
+  const { user, backend } = await renderApp('/sales/leads', { as: 'rep' })
+  await press(user, 'Next Lead')
+  await screen.findByText(/^••••/)
+  await choose(user, 'Outcome', 'Not interested')
+  const release = backend.holdNext('POST /sales/leads/*/submit')
+  await press(user, 'Submit Outcome')
+  await waitFor(() => expect(screen.getByText('Next Lead')).toBeDisabled())
+  release()
+  await press(user, 'Next Lead')
+  await screen.findByText(/^••••/)
+  expect(screen.queryByText(/was not saved, /)).toBeNull()
 })
 
 test('a rep who is deactivated loses the line', async () => {

@@ -36,3 +36,13 @@ test('a rep who had the address before is not taken for the new one, and gets no
   expect(await screen.findByText(/^No answer came/)).toBeVisible()
   expect(backend.seen('POST */reset-password')).toEqual([])
 })
+
+test('deactivating a rep says which leads and callers depend on them', async () => {
+  const { user } = await renderApp('/admin/sales/reps', {
+    as: 'admin',
+    prepare: ({ store }) =>
+      void store.table('inbound_departments').update(1, { ring_strategy: 'fixed_rep', fixed_rep_id: 1 }),
+  })
+  await user.click(within(await screen.findByLabelText('Remy Castillo')).getByText('Deactivate'))
+  expect(await screen.findByText(/their \d+ open leads .* Calls to Sales ring only for them/)).toBeVisible()
+})

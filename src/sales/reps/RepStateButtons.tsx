@@ -4,12 +4,21 @@ import { useAction } from '@/core/http/useAction'
 import { ask } from '@/core/ui/ask'
 import { firstClickOnly } from '@/core/ui/firstClickOnly'
 import { crmApi } from '../crm/crmApi'
+import { inboundApi } from '../inbound/inboundApi'
 import { editableRep, isActiveRep, type SalesRep } from './salesRep'
 import { salesRepsApi, salesRepsQuery } from './salesRepsApi'
 
 async function openLeadsOf(repId: number) {
   const { rep_productivity = [] } = await crmApi.loadRepProductivity()
   return rep_productivity.find(({ rep_id }) => rep_id === repId)?.active_assigned_count ?? 0
+}
+
+/** The departments whose calls ring at this rep's phone alone. */
+async function linesOf(repId: number) {
+  const departments = await inboundApi.fetchInboundDepartments()
+  return departments.filter(
+    ({ ring_strategy, fixed_rep_id }) => ring_strategy === 'fixed_rep' && fixed_rep_id === repId,
+  )
 }
 
 interface Props extends Pick<ButtonProps, 'variant'> {
@@ -35,12 +44,16 @@ export function RepStateButtons({ rep, variant }: Props) {
   const look = { size: 'small', variant } as const
 
   async function deactivate() {
-    const count = await openLeadsOf(rep.id).catch(() => 0)
+    const [count, lines] = await Promise.all([openLeadsOf(rep.id).catch(() => 0), linesOf(rep.id).catch(() => [])])
     const leads =
       count && ` Nobody will call their ${countOf(count, 'open lead')} until you assign them in the Sales CRM.`
+    const calls = lines.map(
+      ({ label, department_key }) =>
+        ` Calls to ${label || department_key} ring only for them: choose another fixed rep in the Sales CRM.`,
+    )
     const isWanted = await ask({
       title: 'Deactivate sales rep?',
-      text: `${rep.email || 'This rep'} will not be able to log in.${leads || ''}`,
+      text: `${rep.email || 'This rep'} will not be able to log in.${leads || ''}${calls.join('')}`,
       confirmLabel: 'Deactivate',
       isDangerous: true,
     })

@@ -7,24 +7,24 @@ import { Muted } from '@/core/ui/Muted'
 import { showBanner } from '../../common/banner'
 import { crmApi } from '../crmApi'
 import { leadData, useCrmReps } from '../crmQueries'
-import { askAboutReps, type ShownOwners } from './changedLeads'
+import { askAboutReps, type ShownLeads } from './changedLeads'
 import type { AssignRequest } from './useLeadActions'
 
 interface Props {
   request: AssignRequest
-  owners: ShownOwners
+  shownLeads: ShownLeads
   onAssigned: () => void
   onClose: () => void
 }
 
-export function AssignLeadDialog({ request: { title, leadIds }, owners, onAssigned, onClose }: Props) {
+export function AssignLeadDialog({ request: { title, leadIds }, shownLeads, onAssigned, onClose }: Props) {
   const reps = useCrmReps()
   const [repId, setRepId] = useState('')
   const [reason, setReason] = useState('')
   const onlyLead = leadIds.length === 1 ? leadIds[0] : undefined
 
   const assignment = useAction({
-    changedMeanwhile: () => askAboutReps(leadIds, owners, reps.names, Number(repId)),
+    changedMeanwhile: () => askAboutReps(leadIds, shownLeads, reps.names, Number(repId)),
     mutationFn: () =>
       onlyLead
         ? crmApi.assignLead(onlyLead, Number(repId), reason)

@@ -1,4 +1,4 @@
-import { countOf } from '@/core/format'
+import { countOf, humanizeCode } from '@/core/format'
 import { distinct } from '../../common/options'
 import { crmApi } from '../crmApi'
 import { adminName, type RepNames, repNameById } from '../records/leadDisplay'
@@ -13,26 +13,39 @@ async function readLeads(ids: readonly number[]) {
   })
 }
 
-/** Whose each lead was when it last stood on the screen. */
-export type ShownOwners = Map<number, SalesLead['assigned_rep_id']>
+/** Each lead as it last stood on the screen. */
+export type ShownLeads = Map<number, SalesLead>
+
+const outcomeOf = ({ company_name, last_outcome }: SalesLead) => `${company_name} (${humanizeCode(last_outcome)})`
 
 /**
  * For `changedMeanwhile` of a step that takes leads from their reps: a colleague may have given them to others since, and a
- * rep may be on the phone with one.
+ * rep may have won one over, or be on the phone with one.
  */
-export async function askAboutReps(ids: readonly number[], owners: ShownOwners, names: RepNames, newRepId?: number) {
+export async function askAboutReps(ids: readonly number[], shown: ShownLeads, names: RepNames, newRepId?: number) {
   const ownerOf = ({ assigned_rep_id }: SalesLead) => repNameById(assigned_rep_id, names)
   const taken = (await readLeads(ids)).filter(({ assigned_rep_id: rep }) => rep && rep !== newRepId)
-  const given = taken.filter((lead) => owners.has(lead.id) && owners.get(lead.id) !== lead.assigned_rep_id).map(ownerOf)
+  const since = (field: 'assigned_rep_id' | 'last_outcome') =>
+    taken.filter((lead) => shown.has(lead.id) && lead[field] && lead[field] !== shown.get(lead.id)?.[field])
+  const given = since('assigned_rep_id').map(ownerOf)
+  const called = since('last_outcome').map(outcomeOf)
   const changes = [
     ...distinct(given).map(
       (name) => `${countOf(given.filter((other) => other === name).length, 'lead')} went to ${name} meanwhile.`,
     ),
+    ...(called.length ? [`Called meanwhile: ${called.join(', ')}.`] : []),
     ...taken
       .filter(({ isInWork }) => isInWork)
       .map((lead) => `${ownerOf(lead)} has ${lead.company_name} open and may be on the phone with them.`),
   ]
   return changes.length ? { title: 'Take this from a rep?', text: changes.join(' ') } : null
+}
+
+/** For `changedMeanwhile` of a call's result: the lead may have got another outcome since, such as "do not call". */
+export async function askAboutOutcome(shown: SalesLead) {
+  const [latest] = await readLeads([shown.id])
+  if (!latest?.last_outcome || latest.last_outcome === shown.last_outcome) return null
+  return { title: 'Replace the last outcome?', text: `Recorded meanwhile: ${outcomeOf(latest)}.` }
 }
 
 /** For `changedMeanwhile` of a QA review: what a colleague has decided since. */

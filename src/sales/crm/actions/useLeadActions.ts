@@ -7,7 +7,7 @@ import { ask as confirm } from '@/core/ui/ask'
 import { banner, showBanner } from '../../common/banner'
 import { leadData, leadPages, useCrmReps } from '../crmQueries'
 import type { SalesLead } from '../records/salesLead'
-import { askAboutReps, type ShownOwners } from './changedLeads'
+import { askAboutReps, type ShownLeads } from './changedLeads'
 import type { ActionReport, BulkActionType, LeadActionType } from './leadActions'
 import { actionInputProblem, BULK_ACTIONS, EMPTY_ACTION_STATE, LEAD_ACTIONS } from './leadActions'
 
@@ -46,12 +46,12 @@ export function useLeadActions() {
   // What was typed for an action belongs to one round; the next begins with another lead or after a success.
   const [round, setRound] = useState(0)
   const { names } = useCrmReps()
-  const [owners] = useState<ShownOwners>(() => new Map())
+  const [shownLeads] = useState<ShownLeads>(() => new Map())
   const nextRound = () => setRound((count) => count + 1)
 
   const runner = useAction({
     mutationFn: (step: LeadStep) => step.send(),
-    changedMeanwhile: ({ taken }) => askAboutReps(taken, owners, names),
+    changedMeanwhile: ({ taken }) => askAboutReps(taken, shownLeads, names),
     invalidates: [leadData],
     onSuccess({ failed, warning }) {
       if (failed) return showBanner('error', errorMessage(failed.error, FAILED))
@@ -75,6 +75,9 @@ export function useLeadActions() {
   }
 
   async function ask(type: LeadActionType, id: number, inputs = EMPTY_ACTION_STATE) {
+    // Its success would otherwise be taken for this one's.
+    if (runner.isPending)
+      return showBanner('warning', 'The last change is still being saved. Please try again in a moment.')
     const problem = actionInputProblem(type, inputs)
     if (problem) return showBanner('error', problem)
     const { title, body, send } = LEAD_ACTIONS[type]
@@ -114,10 +117,10 @@ export function useLeadActions() {
   }
 
   return {
-    owners,
+    shownLeads,
     /** Tells which leads stand on the screen. */
     showLeads: useEventCallback((leads: readonly SalesLead[]) => {
-      for (const { id, assigned_rep_id } of leads) owners.set(id, assigned_rep_id)
+      for (const lead of leads) shownLeads.set(lead.id, lead)
     }),
     selected,
     setSelected,

@@ -3,7 +3,7 @@ import Divider from '@mui/material/Divider'
 import Stack from '@mui/material/Stack'
 import { useForm, useWatch } from 'react-hook-form'
 import { formatDuration } from '@/core/format'
-import type { Action } from '@/core/http/useAction'
+import type { Action, ActionOptions } from '@/core/http/useAction'
 import { Chips } from '@/core/ui/Chips'
 import { ExternalLink } from '@/core/ui/ExternalLink'
 import { FormSelect, FormSwitch, FormText } from '@/core/ui/form/FormFields'
@@ -13,13 +13,15 @@ import { SectionCard } from '@/core/ui/layout/SectionCard'
 import { FactList } from '@/platform_admin/shared/FactList'
 import { DATE_TIME_INPUT } from '../../common/inputs'
 import { asOptions, orNone } from '../../common/options'
+import { askAboutOutcome } from '../actions/changedLeads'
 import { crmApi } from '../crmApi'
 import type { AiSdrCall } from '../records/aiSdr'
 import { AI_SDR_RESULT_KEYS, aiResultBody, EMPTY_AI_RESULT_FORM, needsCallback } from '../records/aiSdr'
+import type { SalesLead } from '../records/salesLead'
 import { useLeadWords } from './useLeadWords'
 
 /** One of the AI SDR tab's actions, of which only one runs at a time. */
-export interface AiSdrStep {
+export interface AiSdrStep extends Pick<ActionOptions<unknown, void>, 'changedMeanwhile'> {
   send: () => Promise<unknown>
   successText: string
   failureText: string
@@ -27,7 +29,13 @@ export interface AiSdrStep {
 
 const RESULT_OPTIONS = orNone('Select result', asOptions(AI_SDR_RESULT_KEYS))
 
-export function AiSdrCallCard({ call, action }: { call: AiSdrCall; action: Action<unknown, AiSdrStep> }) {
+interface Props {
+  lead: SalesLead
+  call: AiSdrCall
+  action: Action<unknown, AiSdrStep>
+}
+
+export function AiSdrCallCard({ lead, call, action }: Props) {
   const { zone, time } = useLeadWords()
   const { control, handleSubmit, reset } = useForm({ defaultValues: EMPTY_AI_RESULT_FORM })
   const resultKey = useWatch({ control, name: 'result_key' })
@@ -36,6 +44,7 @@ export function AiSdrCallCard({ call, action }: { call: AiSdrCall; action: Actio
     action.run(
       {
         send: () => crmApi.applyAiSdrResult(call.id, aiResultBody(form, zone)),
+        changedMeanwhile: () => askAboutOutcome(lead),
         successText: 'AI SDR result applied.',
         failureText: 'Failed to apply AI SDR result.',
       },

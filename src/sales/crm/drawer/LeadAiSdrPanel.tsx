@@ -42,6 +42,7 @@ export function LeadAiSdrPanel({ lead }: { lead: SalesLead }) {
 
   const action = useAction({
     mutationFn: (step: AiSdrStep) => step.send(),
+    changedMeanwhile: async (step) => step.changedMeanwhile?.(),
     successText: (_, { successText }) => successText,
     failureText: (_, { failureText }) => failureText,
     notice: banner,
@@ -114,7 +115,7 @@ export function LeadAiSdrPanel({ lead }: { lead: SalesLead }) {
         <Section title="AI call history">
           {!state.calls.length && <Alert severity="info">No AI SDR calls have been logged for this lead yet.</Alert>}
           {state.calls.map((call) => (
-            <AiSdrCallCard key={call.id} call={call} action={action} />
+            <AiSdrCallCard key={call.id} lead={lead} call={call} action={action} />
           ))}
         </Section>
       )}

@@ -4,6 +4,7 @@ import { isoToZonedInput, zonedInputToUtcIso } from '@/core/dates/timezoneUtils'
 import { useAction } from '@/core/http/useAction'
 import { changedFields } from '@/core/ui/form/changedFields'
 import { banner } from '../../common/banner'
+import { takeSaved } from '../../common/takeSaved'
 import { crmApi } from '../crmApi'
 import { leadData } from '../crmQueries'
 import type { LeadTexts, SalesLead } from '../records/salesLead'
@@ -21,8 +22,8 @@ export function useLeadEditor(lead: SalesLead, startsEditing: boolean) {
     callback_at: isoToZonedInput(record.callback_at, zone),
   })
   const [isEditing, setIsEditing] = useState(startsEditing)
-  const { control, handleSubmit, reset, formState } = useForm({ defaultValues: formOf(lead) })
-  const loaded = formState.defaultValues as LeadEditForm
+  const editor = useForm({ defaultValues: formOf(lead) })
+  const loaded = editor.formState.defaultValues as LeadEditForm
 
   const save = useAction({
     mutationFn({ callback_at, priority, ...texts }: Partial<LeadEditForm>) {
@@ -41,14 +42,16 @@ export function useLeadEditor(lead: SalesLead, startsEditing: boolean) {
   return {
     isEditing,
     isSaving: save.isPending,
-    control,
+    control: editor.control,
     begin() {
-      reset(formOf(lead))
+      editor.reset(formOf(lead))
       setIsEditing(true)
     },
     cancel: () => setIsEditing(false),
-    submit: handleSubmit((form) =>
-      save.run(changedFields(loaded, form), { onSuccess: (saved) => saved.lead && reset(formOf(saved.lead)) }),
+    submit: editor.handleSubmit((form) =>
+      save.run(changedFields(loaded, form), {
+        onSuccess: (saved) => saved.lead && takeSaved(editor, formOf(saved.lead), form),
+      }),
     ),
   }
 }

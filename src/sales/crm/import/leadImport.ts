@@ -1,3 +1,5 @@
+import { LEAD_TEXT_NAMES } from '../records/salesLead'
+
 export interface LeadImportForm {
   file: File | null
   sales_rep_id: string
@@ -11,6 +13,8 @@ export interface LeadImportBatch {
   duplicate_count?: number
   suppressed_count?: number
 }
+
+export const LEAD_COLUMNS: string[] = [...LEAD_TEXT_NAMES, 'priority']
 
 /** Other names that a file may give its columns. */
 export const COLUMN_ALIASES = new Map([

@@ -15,12 +15,13 @@ export function chosenStatus(availability: Pick<InboundRepAvailability, 'status'
   return status && status in CHOSEN_STATUSES ? (status as keyof typeof CHOSEN_STATUSES) : undefined
 }
 
+/** The department that the rep answers for, unless an admin has taken them out of it since. */
+export const answeredDepartment = ({ availability, departments }: RepPhoneWorkspace) =>
+  departments?.find(({ department_key }) => department_key === availability?.department_key)?.department_key
+
 /** What the back end holds, as the form shows it. */
-export const storedForm = (
-  { availability, departments }: RepPhoneWorkspace,
-  status?: AvailabilityForm['status'],
-): AvailabilityForm => ({
-  status: status ?? (availability?.status ? '' : 'offline'),
-  department_key: availability?.department_key || departments?.[0]?.department_key || '',
-  manual_pause_reason: availability?.manual_pause_reason ?? '',
+export const storedForm = (workspace: RepPhoneWorkspace, status?: AvailabilityForm['status']): AvailabilityForm => ({
+  status: status ?? (workspace.availability?.status ? '' : 'offline'),
+  department_key: answeredDepartment(workspace) || workspace.departments?.[0]?.department_key || '',
+  manual_pause_reason: workspace.availability?.manual_pause_reason ?? '',
 })

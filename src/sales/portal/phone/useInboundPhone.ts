@@ -10,7 +10,7 @@ import { usePhone } from '../../softphone/usePhone'
 import { deviceStatusQuery } from '../../softphone/voiceApi'
 import { repToken } from '../salesRepApi'
 import type { AvailabilityForm } from './availabilityForm'
-import { chosenStatus, storedForm } from './availabilityForm'
+import { answeredDepartment, chosenStatus, storedForm } from './availabilityForm'
 import type { AvailabilityUpdate } from './phoneApi'
 import { phoneWorkspaceQuery, updatePhoneAvailability } from './phoneApi'
 
@@ -38,41 +38,40 @@ export function useInboundPhone() {
       void queryClient.invalidateQueries({ queryKey })
   }
 
-  const updating = {
-    // One after the other: an old device's "not registered" must not overtake the new one's "registered".
-    scope: { id: 'phone-availability' },
-    async mutationFn(update: AvailabilityUpdate) {
-      const saved = await updatePhoneAvailability(update, token)
-      await queryClient.cancelQueries({ queryKey: phoneWorkspaceQuery.queryKey })
-      const saved_status = chosenStatus(update)
-      queryClient.setQueryData(
-        phoneWorkspaceQuery.queryKey,
-        (known) => known && { ...known, availability: saved, saved_status },
-      )
-    },
+  // One after the other: an old device's "not registered" must not overtake the new one's "registered".
+  const scope = { id: 'phone-availability' }
+  async function send(update: AvailabilityUpdate) {
+    const saved = await updatePhoneAvailability(update, token)
+    await queryClient.cancelQueries({ queryKey: phoneWorkspaceQuery.queryKey })
+    const saved_status = chosenStatus(update)
+    queryClient.setQueryData(
+      phoneWorkspaceQuery.queryKey,
+      (known) => known && { ...known, availability: saved, saved_status },
+    )
   }
   const save = useAction({
-    ...updating,
+    scope,
+    mutationFn: send,
+    isRepeatable: true,
     successText: 'Inbound availability updated.',
     failureText: 'Failed to update inbound availability.',
     notice: banner,
   })
   const sync = useMutation({
-    ...updating,
+    scope,
+    mutationFn(device_registered: boolean) {
+      // As it is by its turn: a status that was being saved must not be set back.
+      const known = queryClient.getQueryData(phoneWorkspaceQuery.queryKey) ?? workspace
+      return send({
+        status: known.availability?.status || 'offline',
+        department_key: answeredDepartment(known) || form.department_key,
+        manual_pause_reason: known.availability?.manual_pause_reason,
+        device_registered,
+      })
+    },
     onError: (error) => showBanner('error', errorMessage(error, 'Failed to sync inbound device registration.')),
   })
-
-  const syncDeviceRegistration = useEventCallback((device_registered: boolean) =>
-    sync.mutate({
-      status: availability?.status || 'offline',
-      department_key: availability?.department_key || form.department_key,
-      manual_pause_reason: availability?.manual_pause_reason,
-      device_registered,
-    }),
-  )
-  const [phone, state] = usePhone(
-    () => new InboundPhone({ onRegistration: syncDeviceRegistration, onCallChanged: refresh }),
-  )
+  const [phone, state] = usePhone(() => new InboundPhone({ onRegistration: sync.mutate, onCallChanged: refresh }))
 
   /** Whoever goes to the next page would take themselves for available still; whoever logs out would not. */
   const explainSilence = useEventCallback(() => {
@@ -85,7 +84,11 @@ export function useInboundPhone() {
   const isLoaded = Boolean(query.data)
   // biome-ignore lint/correctness/useExhaustiveDependencies: the phone hears of every load, also of one that changed nothing
   useEffect(() => {
-    if (isLoaded) phone.followSetup(device.data, hasMappings, availability?.device_registered)
+    if (!isLoaded) return
+    const isReachable = !hasMappings || Boolean(answeredDepartment(workspace))
+    phone.followSetup(device.data, hasMappings, availability?.device_registered && isReachable)
+    // The phone went off with the connection, and nobody heard it: callers would ring at it for the rest of the day.
+    if (sync.isError && !sync.variables) sync.mutate(false)
   }, [phone, isLoaded, device.data, device.dataUpdatedAt, hasMappings])
 
   function saveAvailability() {
@@ -94,7 +97,7 @@ export function useInboundPhone() {
       status: form.status || availability?.status || 'offline',
       manual_pause_reason: form.status === 'paused' ? form.manual_pause_reason : '',
       // A report of the device that is still on its way is newer than the workspace.
-      device_registered: sync.isPending ? sync.variables.device_registered : Boolean(availability?.device_registered),
+      device_registered: sync.isPending || sync.isError ? sync.variables : Boolean(availability?.device_registered),
     }
     save.run(update, { onSuccess: () => setEdits((latest) => (latest === edits ? {} : latest)) })
   }

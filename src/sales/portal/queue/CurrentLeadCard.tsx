@@ -33,7 +33,7 @@ export function CurrentLeadCard({ lead, work }: { lead: RepLead | null; work: Le
           >
             Skip
           </Button>
-          <Button variant="contained" disabled={next.isPending || isCalling} onClick={() => next.run()}>
+          <Button variant="contained" disabled={next.isPending || isSubmitting || isCalling} onClick={() => next.run()}>
             {next.isPending ? 'Loading…' : 'Next Lead'}
           </Button>
         </>

@@ -2,6 +2,7 @@ import Alert from '@mui/material/Alert'
 import DialogContentText from '@mui/material/DialogContentText'
 import { useState } from 'react'
 import { ConfirmDialog } from '@/core/ui/ConfirmDialog'
+import { RESTORE_ADVICE } from '@/website/shared/checkpointsApi'
 import type { SiteCheckpoint } from '@/website/shared/websiteRecords'
 import { useBuilder, useIsBusy } from '../state/useBuilder'
 import { deleteCheckpoint, restoreCheckpoint } from './checkpointOperations'
@@ -59,6 +60,7 @@ export function CheckpointConfirmDialog({ checkpoint, action, onDone, onClose }:
       onClose={onClose}
     >
       <DialogContentText>{text(checkpoint.name || 'Checkpoint')}</DialogContentText>
+      {action !== 'delete' && <DialogContentText>{RESTORE_ADVICE}</DialogContentText>}
       {error && !busy && (
         <Alert severity="error" sx={{ mt: 2 }}>
           {error}

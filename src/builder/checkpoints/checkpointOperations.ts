@@ -7,7 +7,7 @@ import { takeSite } from '../operations/loading'
 import { loadSite } from '../operations/loadSite'
 import { tellPublicSite } from '../operations/publishing'
 import { runOperation } from '../operations/runOperation'
-import { storeEverything } from '../operations/storing'
+import { mayUseWholeDraft, storeEverything } from '../operations/storing'
 import type { Outcome } from '../state/builderState'
 import type { Builder } from '../state/createBuilder'
 
@@ -18,6 +18,8 @@ const RESTORE_UNANSWERED =
 /** Unsaved edits are saved first, so that the checkpoint holds what the builder shows. */
 export function createCheckpoint(builder: Builder, labels: CheckpointLabels) {
   async function create() {
+    if (!(await mayUseWholeDraft(builder, ['The checkpoint will hold it as it is saved now.', 'Save checkpoint'])))
+      return { error: 'No checkpoint was saved. The pages are now shown here as they are saved.' }
     await storeEverything(builder)
     await checkpointsApi.create(builder.companyId, labels)
     return { message: 'Checkpoint saved.' }

@@ -9,18 +9,13 @@ import { applyPageStyleToAllPages } from '../presets/copyPageStyle'
 import { ownPageStyle, withPageStyle } from '../presets/pageLook'
 import type { PresetPageStyle } from '../presets/presetRecords'
 import { merged, mergedPage } from '../shared/mergePages'
-import type { BuilderState, Outcome } from '../state/builderState'
+import type { BuilderState, Outcome, RestyledPage } from '../state/builderState'
 import type { Builder } from '../state/createBuilder'
 import { changedPages, draftOf, storedPage } from '../state/selectors'
 import { listedWith, withEditedPage, withUnpublishedChanges } from '../state/transitions'
 import { listPages } from './loadSite'
 import { failedOutcome, runOperation } from './runOperation'
 import { catchUpWithPage, sendPage, storePage } from './storing'
-
-interface RestyledPage {
-  before: EditedPage
-  after: EditedPage
-}
 
 export interface CopiedStyle {
   outcome: Outcome
@@ -98,6 +93,8 @@ export async function copyStyleToOtherPages(builder: Builder, style: PresetPageS
     return hasDraft ? withEditedPage(listed, page.id, (draft) => withPageStyle(draft, style ?? {})) : listed
   }
   builder.set((state) => stored.reduce(withStyledPage, state))
+  const savedLook = ownPageStyle(storedPage(builder.get(), draftOf(builder.get()).id))
+  if (!isSame(savedLook, style)) builder.set(({ triedOn }) => ({ triedOn: [...restyled, ...triedOn] }))
   const offer = restyled.length > 0 && { takeBack: () => takeBackLooks(builder, restyled), staysOnOffer: true }
   return { outcome: { ...outcome, ...offer }, restyled }
 }

@@ -23,10 +23,13 @@ export async function listPages(companyId: number): Promise<SitePage[]> {
 }
 
 /** A list may carry only the outline of a page; saved like that, the page would lose its sections. */
-async function wholePage(companyId: number, listed: SitePage): Promise<EditedPage> {
-  if (Array.isArray(listed.content?.sections) || listed.id === undefined) return readyPage(listed)
-  return readyPage((await bodyOf(websiteBuilderApi.getPage(companyId, listed.id))) || listed)
+async function wholePage(companyId: number, listed: SitePage): Promise<SitePage> {
+  if (Array.isArray(listed.content?.sections) || listed.id === undefined) return listed
+  return (await bodyOf(websiteBuilderApi.getPage(companyId, listed.id))) || listed
 }
+
+export const wholePages = async (companyId: number) =>
+  Promise.all((await listPages(companyId)).map((page) => wholePage(companyId, page)))
 
 /** The tenant's slug, for settings that do not name it; empty when the profile cannot be read. */
 async function profileSlug(): Promise<string> {
@@ -36,16 +39,16 @@ async function profileSlug(): Promise<string> {
 }
 
 export async function loadSite(companyId: number): Promise<LoadedSite> {
-  const [stored, listed, nav_style] = await Promise.all([
+  const [stored, pages, nav_style] = await Promise.all([
     bodyOf(websiteBuilderApi.getSettings(companyId)),
-    listPages(companyId),
+    wholePages(companyId),
     // The settings carry a copy of it.
     navStyleApi.getStyle(companyId).catch(() => null),
   ])
   const settings = mergeNavStyleIntoSettings(isRecord(stored) ? stored : {}, { nav_style }) ?? {}
   return {
     settings,
-    pages: await Promise.all(listed.map((page) => wholePage(companyId, page))),
+    pages: pages.map(readyPage),
     companySlug: stored?.company?.slug || (await profileSlug()),
   }
 }

@@ -20,6 +20,7 @@ export function takeSite(builder: Builder, site: LoadedSite, page = firstPageToO
     phase: { name: 'ready' },
     loadCount: loadCount + 1,
     formerHomeId: undefined,
+    triedOn: [],
     chrome,
     savedChrome: chrome,
     history: startHistory(page ?? BLANK_PAGE),

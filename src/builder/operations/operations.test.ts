@@ -1,6 +1,7 @@
 // @vitest-environment jsdom
 import { describe, expect, test, vi } from 'vitest'
 import { isAnythingUploading, uploading } from '@/builder_inspector/fields/media/runningUploads'
+import { openQuestion } from '@/core/ui/ask'
 import { pageStyleFromSections } from '@/public_site/shared/sitePages'
 import type { SiteSection } from '@/public_site/shared/siteRecords'
 import { beginVisit, type VisitOptions } from '@/testing/visit'
@@ -57,6 +58,12 @@ async function open({ as = 'manager', ...options }: VisitOptions = {}) {
     outcome: () => builder.get().outcome,
     change: (parts: (chrome: Chrome) => Partial<Chrome>) =>
       editChrome(builder, (chrome) => ({ ...chrome, ...parts(chrome) })),
+    /** Answers the question before a step that concerns the whole site, and gives its text. */
+    async confirm(isWanted: boolean) {
+      const { text, answer } = await vi.waitUntil(openQuestion.get)
+      answer(isWanted)
+      return text
+    },
     async answer(choice: LeaveChoice) {
       await vi.waitUntil(() => builder.get().answerQuestion)
       builder.get().answerQuestion?.(choice)
@@ -282,7 +289,7 @@ describe('with the site open in a second tab', () => {
   )
 
   test('a look is taken back from each page that is left, without what the other tab has made of it', async () => {
-    const { backend, builder, stored, idOf, outcome } = await open()
+    const { backend, builder, stored, idOf, outcome, confirm } = await open()
     const lookOf = (slug: string) => pageStyleFromSections(stored(slug))
     const former = lookOf('about')
     const { footer } = builder.get().chrome
@@ -308,8 +315,33 @@ describe('with the site open in a second tab', () => {
     expect(lookOf('about')).toEqual({ ...former, headingColor })
     expect(lookOf('services-classic')).toEqual({ headingColor })
     expect(builder.get().chrome.footer).toEqual({ ...footer, text_color: headingColor })
-    await publishSite(builder)
+    await Promise.all([publishSite(builder), confirm(true)])
     expect(outcome().error).toBeUndefined()
+  })
+
+  test('an older version that the other tab has restored goes live, or into a checkpoint, only after a question', async () => {
+    const { backend, builder, other, site, outcome, confirm } = await twoTabs()
+    const live = () => site()?.live?.pages.length
+    const checkpoints = backend.store.table('site_checkpoints')
+    const [oldest] = checkpoints.list()
+    const count = live()
+    await restoreCheckpoint(other, { id: oldest?.id ?? 0 }, false)
+    const news = expect.stringMatching(/^Deleted: “Team”, “Gallery”.+\nVisitors will see/)
+    expect(await Promise.all([publishSite(builder), confirm(false)])).toEqual([false, news])
+    expect(outcome().error).toContain('Nothing was published.')
+    expect(live()).toBe(count)
+
+    // By now this tab shows what it publishes.
+    expect(builder.get().pages).toHaveLength(4)
+    await publishSite(builder)
+    expect(live()).toBe(4)
+
+    await openPage(other, builder.get().pages[1]?.id ?? 0)
+    updatePageFields(other, { title: 'Theirs' })
+    await savePage(other)
+    const held = checkpoints.list().length
+    await Promise.all([createCheckpoint(builder, { name: 'Ours', note: '' }), confirm(false)])
+    expect(checkpoints.list()).toHaveLength(held)
   })
 
   test('a look that was never saved leaves nothing behind when it is taken back', async () => {
@@ -395,7 +427,7 @@ describe('publishing', () => {
   })
 
   test('a look that all pages got is taken back from each, and a removed footer column comes back', async () => {
-    const { backend, builder, stored, outcome, draft } = await open()
+    const { backend, builder, stored, outcome, draft, answer } = await open()
     const home = draft()
     const looks = () => ['team', 'services-classic'].map((slug) => pageStyleFromSections(stored(slug)))
     const before = looks()
@@ -420,6 +452,15 @@ describe('publishing', () => {
     outcome().takeBack?.()
     await vi.waitUntil(() => outcome().message === 'The former look is back.')
     expect(looks()).toEqual(before)
+
+    // Given up unsaved, it goes from all pages; given up after a save, it stays.
+    await restyle(builder, (current) => applyStarterPack(current, pack), { applyToAll: true })
+    await Promise.all([reloadBuilder(builder), answer('discard')])
+    expect(looks()).toEqual(before)
+    await restyle(builder, (current) => applyStarterPack(current, pack), { applyToAll: true })
+    await savePage(builder)
+    await Promise.all([reloadBuilder(builder), answer('discard')])
+    expect(looks()).not.toEqual(before)
 
     const { footer } = builder.get().chrome
     removeFooterItem(builder, { type: 'column', columnIndex: 0 })

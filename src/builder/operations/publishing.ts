@@ -15,6 +15,8 @@ import {
   catchUpWithBranding,
   checkedChrome,
   markSaved,
+  mayUseWholeDraft,
+  readSettings,
   readSettingsBack,
   storeChangedPages,
   storeNavStyle,
@@ -41,6 +43,10 @@ async function runSiteOperation(...operation: Parameters<typeof runOperation>) {
 export function publishSite(builder: Builder) {
   async function publish() {
     const { chrome: checked, changed } = checkedChrome(builder)
+    // Where the draft is live already, nobody else's changes go online with it.
+    const isLive = (await readSettings(builder))?.has_unpublished_changes === false
+    if (!isLive && !(await mayUseWholeDraft(builder)))
+      return { error: 'Nothing was published. The pages are now shown here as they are saved.' }
     await storeChangedPages(builder, [draftOf(builder.get()).id])
     if (changed.includes('nav_style')) await storeNavStyle(builder)
 

@@ -3,15 +3,18 @@ import { createOrFind } from '@/core/http/createOrFind'
 import { errorStatus, isOutcomeUnknown, UserError } from '@/core/http/errorMessage'
 import { bodyOf } from '@/core/http/requestParts'
 import { isRecord } from '@/core/isRecord'
+import { ask } from '@/core/ui/ask'
 import { normalizeNavStyle } from '@/public_site/shared/navStyle'
 import { type EditedPage, ensureSectionIds } from '@/public_site/shared/sitePages'
+import type { SitePage } from '@/public_site/shared/siteRecords'
+import { changedSiteQuestion } from '@/website/shared/changedSite'
 import { navStyleApi } from '@/website/shared/navStyleApi'
 import { websiteBuilderApi } from '@/website/shared/websiteBuilderApi'
 import { BRANDING_PARTS, type Chrome, partsOf } from '../draft/chrome'
 import { type PageId, readyPage } from '../draft/pageChanges'
 import { mergedSince, withKnownIds } from '../shared/mergePages'
 import type { Builder, SaveSubject } from '../state/createBuilder'
-import { changedChromeParts, changedPages, storedPage, workingPage } from '../state/selectors'
+import { changedChromeParts, changedPages, draftOf, storedPage, workingPage } from '../state/selectors'
 import {
   withHomeTaken,
   withNewerBranding,
@@ -20,7 +23,7 @@ import {
   withStoredPage,
   withUnpublishedChanges,
 } from '../state/transitions'
-import { listPages } from './loadSite'
+import { listPages, wholePages } from './loadSite'
 import { showCards } from './view'
 
 // The steps of which operations are made. Each runs in its operation's turn, and sends what the builder holds by then.
@@ -71,10 +74,39 @@ export async function catchUpWithPage(builder: Builder, id: PageId) {
     const { title, slug } = storedPage(builder.get(), id)
     throw new UserError(`“${title || slug}” has been deleted meanwhile. Reload the site to go on.`, { cause: failure })
   })
+  takeNewerPage(builder, id, newer)
+}
+
+function takeNewerPage(builder: Builder, id: PageId, newer?: SitePage | null) {
   if (!Array.isArray(newer?.content?.sections)) return
   const loaded = storedPage(builder.get(), id)
   const sent = lastSent(builder, id, loaded)
   builder.set((state) => withNewerPage(state, readyPage({ ...loaded, ...withKnownIds(newer, loaded) }), sent))
+}
+
+/**
+ * Visitors and checkpoints get the whole draft, of which the canvas shows one page. What another tab or tool has made of the
+ * other pages since, such as an older version that it has restored, is taken in and asked about first.
+ */
+export async function mayUseWholeDraft(builder: Builder, words?: [consequence: string, confirmLabel: string]) {
+  const stored = await wholePages(builder.companyId).catch(() => null)
+  if (!stored) return true
+  const { pages, closedDrafts } = builder.get()
+  const storedAs = ({ id }: Pick<EditedPage, 'id'>) => stored.find((page) => page.id === id)
+  const untouched = pages.filter(({ id = '' }) => !builder.unanswered.has(id) && !closedDrafts.has(id))
+  const { id: openId } = draftOf(builder.get())
+  for (const { id } of untouched) if (id !== undefined && id !== openId) takeNewerPage(builder, id, storedAs({ id }))
+  if (openId !== undefined) await catchUpWithPage(builder, openId)
+
+  const deleted = untouched.filter((page) => !storedAs(page))
+  const changed = untouched.filter((page) => storedAs(page) && storedPage(builder.get(), page.id) !== page)
+  const added = stored.filter(({ id }) => !pages.some((page) => page.id === id)).map(readyPage)
+  builder.set((state) => ({
+    pages: [...state.pages.filter(({ id }) => !deleted.some((page) => page.id === id)), ...added],
+  }))
+  // What is new on the open page shows by itself.
+  if (!deleted.length && changed.every(({ id }) => id === openId)) return true
+  return ask(changedSiteQuestion(changed, deleted, words))
 }
 
 export async function storePage(builder: Builder, id: PageId | undefined) {

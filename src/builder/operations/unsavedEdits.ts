@@ -2,6 +2,7 @@ import { flushPendingEdits, isAnythingUploading } from '@/builder_inspector/shar
 import type { LeaveChoice } from '../state/builderState'
 import type { Builder } from '../state/createBuilder'
 import { draftOf, hasUnsavedEdits, isDraftChanged } from '../state/selectors'
+import { takeBackLooks } from './copyStyle'
 import { runOperation } from './runOperation'
 import { autosave, pageSaveFailure } from './saving'
 import { storeEverything, storePage } from './storing'
@@ -20,6 +21,13 @@ function ask(builder: Builder): Promise<LeaveChoice> {
   })
 }
 
+/** Who gives up a look that was applied to all pages means all pages. After a failure, which is told, it is not tried again. */
+function leaveTriedLook(builder: Builder) {
+  const { triedOn } = builder.get()
+  builder.set({ triedOn: [] })
+  return !triedOn.length || takeBackLooks(builder, triedOn)
+}
+
 /** Comes before every step that would drop unsaved edits. Resolves to true once they are saved or given up. */
 export async function mayDropEdits(builder: Builder, atStake: AtStake): Promise<boolean> {
   flushPendingEdits()
@@ -31,6 +39,7 @@ export async function mayDropEdits(builder: Builder, atStake: AtStake): Promise<
   if (atStake === 'page' ? !isDraftChanged(state) : !hasUnsavedEdits(state) && !isAnythingUploading()) return true
 
   const choice = await ask(builder)
+  if (choice === 'discard' && atStake === 'site') return leaveTriedLook(builder)
   if (choice !== 'save') return choice === 'discard'
   async function save() {
     await (atStake === 'page' ? storePage(builder, draftOf(builder.get()).id) : storeEverything(builder))

@@ -31,6 +31,12 @@ export interface PanelSave extends Outcome {
   saving?: boolean
 }
 
+/** A page that was given another one's look. */
+export interface RestyledPage {
+  before: EditedPage
+  after: EditedPage
+}
+
 /** Only a builder that is "ready" holds the site; no other ever saves. */
 export type Phase =
   { name: 'loading' | 'ready' } | { name: 'denied'; status: number } | { name: 'failed'; text: string }
@@ -49,6 +55,8 @@ export interface BuilderState {
   /** The homepage before the present one. */
   formerHomeId?: PageId
   savedChrome: Chrome
+  /** Pages that already have a look which the open one has only unsaved, the latest look first. */
+  triedOn: readonly RestyledPage[]
 
   // The site as the manager has it.
   history: History<EditedPage>
@@ -86,6 +94,7 @@ export const initialState = (): BuilderState => ({
   companySlug: '',
   pages: [],
   savedChrome: chromeOf({}),
+  triedOn: [],
   history: startHistory(BLANK_PAGE),
   closedDrafts: new Map(),
   chrome: chromeOf({}),

@@ -35,7 +35,7 @@ export function withEditedPage(state: BuilderState, id: PageId | undefined, chan
 /** Opens a page with a history of its own. What was not saved of the open one is dropped, and its style goes to no others. */
 export function withOpenPage(state: BuilderState, id: PageId | undefined): BuilderState {
   const history = startHistory(workingPage(state, id) ?? BLANK_PAGE)
-  const opened = { ...state, history, selectedKey: null, applyToAllPages: false }
+  const opened = { ...state, history, selectedKey: null, applyToAllPages: false, triedOn: [] }
   return id === undefined ? opened : withClosedDraft(opened, id, null)
 }
 
@@ -71,7 +71,7 @@ export function withStoredPage(state: BuilderState, sent: EditedPage, answer: Ed
   if (draftOf(state).id !== sent.id) return next
   const history = draftOf(state) === sent ? { ...state.history, present: stored } : state.history
   const withId: PageChange = (page) => (page.id === stored.id ? page : { ...page, id: stored.id })
-  return withHistory(next, withEveryStep(history, withId))
+  return withHistory({ ...next, triedOn: [] }, withEveryStep(history, withId))
 }
 
 /**

@@ -23,6 +23,8 @@ const corner = {
   bottom: { xs: 24, md: 36 },
   right: { xs: 16, md: 40 },
   zIndex: 'speedDial',
+  // On a phone the floating editor would hide what has become of the site.
+  '&:has(.MuiAlert-root)': { zIndex: 'snackbar' },
   alignItems: 'flex-end',
   pointerEvents: 'none',
 }

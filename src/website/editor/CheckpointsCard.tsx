@@ -9,7 +9,7 @@ import { Row } from '@/core/ui/layout/Row'
 import { SectionCard } from '@/core/ui/layout/SectionCard'
 import { CheckpointFields, NO_LABELS } from '../shared/CheckpointFields'
 import { CheckpointList } from '../shared/CheckpointList'
-import { checkpointsApi, checkpointsQuery, restoredPages } from '../shared/checkpointsApi'
+import { checkpointsApi, checkpointsQuery, RESTORE_ADVICE, restoredPages } from '../shared/checkpointsApi'
 import { websiteBuilderApi } from '../shared/websiteBuilderApi'
 import type { SiteCheckpoint } from '../shared/websiteRecords'
 import { useMergeSettings } from '../shared/websiteSettingsQuery'
@@ -89,7 +89,7 @@ function RestoreDialog({ site: { companyId, reload }, checkpoint, onClose }: Dia
       failureText="Failed to restore checkpoint."
       onClose={onClose}
     >
-      This replaces current draft pages.
+      This replaces current draft pages. {RESTORE_ADVICE}
     </ConfirmAction>
   )
 }

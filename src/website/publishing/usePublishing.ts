@@ -1,8 +1,12 @@
+import { hashKey, useQueryClient } from '@tanstack/react-query'
 import { bodyOf } from '@/core/http/requestParts'
 import { useAction } from '@/core/http/useAction'
+import type { EditedPage } from '@/public_site/shared/sitePages'
 import type { SiteSettings } from '@/public_site/shared/websiteSettings'
+import { listSitePages, sitePagesQuery } from '../pages/sitePagesQuery'
+import { changedSiteQuestion } from '../shared/changedSite'
 import { websiteBuilderApi } from '../shared/websiteBuilderApi'
-import { useMergeSettings } from '../shared/websiteSettingsQuery'
+import { readWebsiteSettings, useMergeSettings } from '../shared/websiteSettingsQuery'
 import { useRefreshPublicSite } from './useRefreshPublicSite'
 
 interface Options {
@@ -15,6 +19,7 @@ interface Options {
 export function usePublishing(companyId: number, { settingsFirst, successText }: Options = {}) {
   const merge = useMergeSettings(companyId)
   const refresh = useRefreshPublicSite(companyId)
+  const queryClient = useQueryClient()
 
   /** After each step: what it changed for visitors holds, even when the next one fails. */
   async function take(answer: SiteSettings | null) {
@@ -22,7 +27,19 @@ export function usePublishing(companyId: number, { settingsFirst, successText }:
     await refresh(answer?.branding_published_at)
   }
 
+  /** For the screens that show the pages themselves. */
+  async function questionIfChanged(live: boolean) {
+    const shown = live && queryClient.getQueryData(sitePagesQuery(companyId).queryKey)
+    if (!shown || (await readWebsiteSettings(companyId)).has_unpublished_changes === false) return null
+    const stored = await listSitePages(companyId)
+    const storedAs = (page: EditedPage) => stored.find(({ id }) => id === page.id)
+    const deleted = shown.filter((page) => !storedAs(page))
+    const changed = shown.filter((page) => storedAs(page) && hashKey([storedAs(page)]) !== hashKey([page]))
+    return deleted.length || changed.length ? changedSiteQuestion(changed, deleted) : null
+  }
+
   return useAction({
+    changedMeanwhile: (live) => questionIfChanged(live).catch(() => null),
     async mutationFn(live: boolean) {
       if (settingsFirst) await take(await bodyOf(websiteBuilderApi.saveSettings(companyId, {}, { publish: true })))
       await take({ is_live: live, ...(await bodyOf(websiteBuilderApi.publish(companyId, live))) })

@@ -39,6 +39,9 @@ export const checkpointQuery = (companyId: number, id: SiteCheckpoint['id']) =>
     queryFn: async () => (await bodyOf(websiteBuilderApi.getCheckpoint(companyId, id)))?.checkpoint ?? null,
   })
 
+/** Under the question before a restore: nothing else keeps what it replaces. */
+export const RESTORE_ADVICE = 'If you may want the present version back, save a checkpoint of it first.'
+
 /** How many pages a restore brought back, in words: "1 page", "4 pages". */
 export function restoredPages(answer: CheckpointRestoreAnswer | null): string {
   const count = answer?.page_count ?? answer?.result?.restored_pages ?? 0

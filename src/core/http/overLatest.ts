@@ -5,10 +5,20 @@ type Fields = Record<string, unknown>
 const isSame = (a: unknown, b: unknown) => JSON.stringify(a) === JSON.stringify(b)
 
 /** Two people may change one list of ids: whom the one takes out stays out when the other adds somebody. */
-const idsOver = (latest: unknown[], shown: unknown[], edited: unknown[]) => [
+const idsOver = <Id>(latest: Id[], shown: Id[], edited: Id[]): Id[] => [
   ...edited.filter((id) => latest.includes(id) || !shown.includes(id)),
   ...latest.filter((id) => !edited.includes(id) && !shown.includes(id)),
 ]
+
+/**
+ * The same for a choice in which nothing chosen stands for all: that is chosen by somebody, and never what is left of two
+ * people's changes.
+ */
+export function choiceOver<Id>(latest: Id[], shown: Id[], edited: Id[]): Id[] {
+  if (isSame(shown, edited)) return latest
+  const both = idsOver(latest, shown, edited)
+  return latest.length && edited.length && both.length ? both : edited
+}
 
 /** Several people write into one field of notes: what one has added stays when another saves. */
 export function notesOver(latest: string, shown: string, edited: string) {
@@ -20,12 +30,21 @@ export function notesOver(latest: string, shown: string, edited: string) {
   return `\n${latest}\n`.includes(`\n${added}\n`) ? latest : `${latest}\n${added}`.trim()
 }
 
+/** "ada@salon.test, desk@salon.test" */
+const entriesOf = (text: unknown) =>
+  String(text ?? '')
+    .split(',')
+    .map((entry) => entry.trim())
+    .filter(Boolean)
+
 function valueOver(name: string, latest: unknown, shown: unknown, edited: unknown) {
   if (isRecord(latest) && isRecord(shown) && isRecord(edited)) return layOver(latest, shown, edited)
   if (/notes?$/.test(name) && typeof edited === 'string')
     return notesOver(String(latest ?? ''), String(shown ?? ''), edited)
-  const isIdList = name.endsWith('_ids') && Array.isArray(latest) && Array.isArray(shown) && Array.isArray(edited)
-  return isIdList ? idsOver(latest, shown, edited) : edited
+  if (/_(emails|ips)$/.test(name) && typeof edited === 'string')
+    return idsOver(entriesOf(latest), entriesOf(shown), entriesOf(edited)).join(', ')
+  const isChoice = /(_ids|days)$/.test(name) && Array.isArray(latest) && Array.isArray(shown) && Array.isArray(edited)
+  return isChoice ? idsOver(latest, shown, edited) : edited
 }
 
 /** Goes into nested records, so that two people may change two fields of one address. */

@@ -2,7 +2,7 @@ import Divider from '@mui/material/Divider'
 import { useQuery } from '@tanstack/react-query'
 import { useState } from 'react'
 import { useForm } from 'react-hook-form'
-import { withEdits } from '@/core/http/overLatest'
+import { choiceOver, withEdits } from '@/core/http/overLatest'
 import { useAction } from '@/core/http/useAction'
 import { DetailDialog } from '@/core/ui/dialogs/DetailDialog'
 import { FormDialog } from '@/core/ui/dialogs/FormDialog'
@@ -82,7 +82,8 @@ function InvoiceFormDialog({ stored, kind, initial, profile, onClose }: FormProp
 
   function laidOver(latest: PayrollBillingInvoice, values: InvoiceForm) {
     const others = formOf(latest)
-    return withTaxByRate(withEdits(others, loaded, values), values, others)
+    const recruiter_ids = choiceOver(others.recruiter_ids, loaded.recruiter_ids, values.recruiter_ids)
+    return withTaxByRate({ ...withEdits(others, loaded, values), recruiter_ids }, values, others)
   }
 
   const saving = useAction({

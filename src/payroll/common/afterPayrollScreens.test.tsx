@@ -212,6 +212,23 @@ test('one department’s save holds both of its choices, and nobody else’s', a
   await waitFor(() => expect(storedOptions().sort()).toEqual(['site-2', 'team-1']))
 })
 
+test('a department keeps the class that somebody has chosen while another chooses its location', async () => {
+  const { backend, choose } = await open('/manager/settings?tab=quickbooks', {
+    prepare({ store }) {
+      const connections = store.table('accounting_connections')
+      for (const { id } of connections.list()) connections.update(id, { provider: 'quickbooks' })
+    },
+  })
+  const department = backend.store.table('departments').get(1)
+  await screen.findByLabelText(`Location: ${department?.name}`)
+  const mappings = backend.store.table('tracking_mappings')
+  const mapping = { company_id: 1, provider: 'quickbooks', local_type: 'department', local_id: 1 } as const
+  mappings.insert({ ...mapping, qb_class_id: 'class-1', qb_class_name: 'Services' })
+  await choose(`Location: ${department?.name}`, 'Downtown')
+  await screen.findByText('Mapping saved')
+  expect(mappings.list()).toMatchObject([{ qb_class_id: 'class-1', qb_location_id: 'location-1' }])
+})
+
 test('an invoice whose answer is lost is found in the list', async () => {
   const { user, backend } = await open('/manager/invoices')
   await user.click(await screen.findByText('Simple / manual invoices'))
@@ -257,6 +274,16 @@ test('an edit of a W-2 leaves what somebody else has changed since', async () =>
   await user.click(await screen.findByText('Change the form'))
   await screen.findByText('Form updated successfully.')
   expect(forms.get(Number(form?.id))?.json_boxes).toMatchObject({ box7: 12.5, box8: 40 })
+
+  await user.click(await screen.findByText('Edit', { selector: 'button' }))
+  await user.click(button('+ Add State/Locality'))
+  enter('State', 'NY')
+  const state_localities = [{ state_code: 'NJ', box15: '', box16: '900', box17: '', box18: '', box19: '', box20: '' }]
+  forms.update(Number(form?.id), { state_localities })
+  await user.click(button('Save Changes'))
+  await screen.findByText(/have this form already. Its states and localities are by now: NJ 900. Put yours/)
+  await user.click(button('Cancel', screen.getByRole('dialog', { name: 'This has changed meanwhile' })))
+  expect(forms.get(Number(form?.id))).toMatchObject({ state_localities })
 })
 
 test('a T4 that payroll has overtaken is marked, and goes out only when somebody agrees', async () => {

@@ -6,6 +6,7 @@ import {
   entryLocalEndTime,
   entryLocalStartTime,
 } from '../common/decorateShift'
+import type { ShiftTimes } from '../fields/ShiftTimeFields'
 import { type ShiftBody, shiftTimeFields } from '../shared/shiftsApi'
 import { isoWallDate, isoWallTime, toZoneIso, type WallSpan, wallSpan } from '../shared/shiftTimes'
 
@@ -47,10 +48,20 @@ const partsOf = ({ start, end }: WallSpan) => ({
   endTime: isoWallTime(end),
 })
 
+/**
+ * What is stored by now with only what was edited laid over it. A start and an end are one choice: those of two people could
+ * make a shift that lasts until the next day.
+ */
+export function shiftOver<Form extends ShiftTimes>(latest: Form, shown: Form, edited: Form): Form {
+  const { startTime, endTime } = edited
+  const hasNewHours = startTime !== shown.startTime || endTime !== shown.endTime
+  return { ...withEdits(latest, shown, edited), ...(hasNewHours && { startTime, endTime }) }
+}
+
 /** A colleague may have changed the hours since the shift was loaded: they stay when it only goes to another day. */
 export function moveOver(stored: DecoratedShift, move: PlacedShift): PlacedShift {
   const shown = placeShift(move.shift)
-  const { date, startTime, endTime } = withEdits(partsOf(placeShift(stored)), partsOf(shown), partsOf(move))
+  const { date, startTime, endTime } = shiftOver(partsOf(placeShift(stored)), partsOf(shown), partsOf(move))
   return { shift: stored, ...wallSpan(date, startTime, endTime) }
 }
 

@@ -1,12 +1,11 @@
 import { formatDate } from '@/core/dates/formatDate'
 import type { Question } from '@/core/ui/ask'
 import { type EmployeeHours, type Span, visitsBooked, visitsDuring } from '@/services/shared/bookedVisits'
-import { placeShift } from '../calendar/placedShift'
+import { placeShift, timesOf } from '../calendar/placedShift'
 import { isWorkedShift, type Shift } from '../shared/shift'
-import { reloadShift } from '../shared/shiftsApi'
 import { isoWallDate, isoWallTime, plannedSpan, shiftSpan, type WallSpan } from '../shared/shiftTimes'
 import { plansDuringLeave } from '../shifts/shiftConflict'
-import type { DecoratedShift } from './decorateShift'
+import { type DecoratedShift, reloadDecorated } from './decorateShift'
 
 export const visitsInShift = (shift: Shift) => visitsBooked(shift.recruiter_id, shiftSpan(shift), 'this shift')
 
@@ -69,12 +68,16 @@ export async function newHoursQuestion(shift: DecoratedShift, hours: WallSpan): 
   const [onLeave, visits, stored] = await Promise.all([
     plansDuringLeave([planned, held].filter(({ date }) => date)),
     visitsLost([{ shift, newHours: [hours] }], 'the hours that this shift loses'),
-    !held.date || planned.date === held.date ? null : reloadShift(shift),
+    held.date ? reloadDecorated(shift) : null,
   ])
+  const [shown, wanted, now] = [before, hours, stored ? placeShift(stored) : before].map((span) => timesOf(span))
   // Leave that the shift touches already is known of.
   const isOntoLeave = onLeave.includes(planned) && !onLeave.includes(held)
   const lines = [
-    ...(stored && isWorkedShift(stored)
+    ...(wanted !== shown && now !== shown && now !== wanted
+      ? [`Somebody else has set this shift to ${now} meanwhile. Make it ${wanted}?`]
+      : []),
+    ...(stored && planned.date !== held.date && isWorkedShift(stored)
       ? [
           `Hours were clocked on this shift already. Payroll will count them on ${formatDate(planned.date)}.`,
           'Nobody can clock in for it again: for more work on that day, assign a new shift instead.',

@@ -3,9 +3,8 @@ import { useRef } from 'react'
 import { period } from '@/core/dates/dateRange'
 import { createOrFind } from '@/core/http/createOrFind'
 import { UserError, withReason } from '@/core/http/errorMessage'
-import { overLatest } from '@/core/http/overLatest'
 import { useAction } from '@/core/http/useAction'
-import { placeShift } from '../calendar/placedShift'
+import { placeShift, shiftOver } from '../calendar/placedShift'
 import { type DecoratedShift, decorateShift, reloadDecorated } from '../common/decorateShift'
 import { newHoursQuestion, rejectionQuestion } from '../common/visitsBooked'
 import { missingTimesText } from '../fields/ShiftTimeFields'
@@ -18,11 +17,11 @@ import type { Planner } from './usePlanner'
 
 /** The stored shift's form with only what was edited laid over it. */
 const editedOver = (stored: DecoratedShift, loaded: DecoratedShift, edited: PlannerShiftForm) =>
-  overLatest(plannerFormOf(loaded), edited, async () => plannerFormOf(stored))
+  shiftOver(plannerFormOf(stored), plannerFormOf(loaded), edited)
 
 async function savePlannerShiftEdit(loaded: DecoratedShift, edited: PlannerShiftForm) {
   const shift = await reloadDecorated(loaded)
-  const form = await editedOver(shift, loaded, edited)
+  const form = editedOver(shift, loaded, edited)
   await updateShift(shift.id, plannerBody(form, form.date, shift))
   if (form.status === plannerFormOf(shift).status) return
   // Once hours were clocked, be they rejected by now, the back end keeps the status and saves the rest.
@@ -33,7 +32,7 @@ async function savePlannerShiftEdit(loaded: DecoratedShift, edited: PlannerShift
 
 async function isEditStored(loaded: DecoratedShift, edited: PlannerShiftForm) {
   const shift = await reloadDecorated(loaded, edited.date)
-  return isSamePlannerForm(plannerFormOf(shift), await editedOver(shift, loaded, edited))
+  return isSamePlannerForm(plannerFormOf(shift), editedOver(shift, loaded, edited))
 }
 
 /** Creates or changes a shift after the planning checks. */

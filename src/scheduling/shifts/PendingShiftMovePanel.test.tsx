@@ -66,12 +66,27 @@ test('a move to another day keeps the hours that a colleague has changed meanwhi
   await waitFor(() => expect(backend.store.table('shifts').get(shift.id)).toMatchObject(moved))
 })
 
+test('a start and an end that two people have changed are not put together, and the later one is asked', async () => {
+  const move = { shift: loaded, start: '2030-03-04T14:00', end: '2030-03-04T17:00' }
+  const { user, backend } = await renderControl(
+    <PendingShiftMovePanel name="Ada" move={move} onEdit={() => {}} onDone={() => {}} />,
+    { as: 'manager' },
+  )
+  addShift(backend, { ...shift, ...times, end: '2030-03-04T13:00:00.000Z', company_id: 1, status: 'assigned' })
+  await user.click(screen.getByText('Save'))
+  await screen.findByText(/set this shift to 09:00–13:00 meanwhile. Make it 14:00–17:00\?/)
+  await user.click(screen.getByText('Change'))
+  const changed = { start: '2030-03-04T14:00:00.000Z', end: times.end }
+  await waitFor(() => expect(backend.store.table('shifts').get(shift.id)).toMatchObject(changed))
+})
+
 test('a shift gets other hours only after a question when a visit is booked in those that it loses', async () => {
   const move = { shift: loaded, start: '2030-03-04T08:00', end: '2030-03-04T16:00' }
   const { user, backend } = await renderControl(
     <PendingShiftMovePanel name="Ada" move={move} onEdit={() => {}} onDone={() => {}} />,
     { as: 'manager' },
   )
+  addShift(backend, { ...shift, ...times, company_id: 1, status: 'assigned' })
   const bookings = backend.store.table('bookings')
   const [kept, left] = bookings.list(({ provider_id, status }) => provider_id === 3 && status === 'booked')
   const bookAt = (id = 0, hour = 0) =>

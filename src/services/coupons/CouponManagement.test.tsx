@@ -59,6 +59,19 @@ test('a coupon whose services did not load is not taken for one for all services
   })
 })
 
+test('two people add two services to one coupon', async () => {
+  const { user, backend } = await renderControl(<CouponManagement />, { as: 'manager' })
+  await rowOf('FACIAL20')
+  await user.click(screen.getByLabelText('Edit coupon FACIAL20'))
+  await user.click(await screen.findByLabelText('Applies To Services'))
+  await user.click(await screen.findByRole('option', { name: 'Gloss' }))
+  const coupons = backend.store.table('coupons')
+  coupons.update(3, { applicable_service_ids: [8, 1] })
+  await user.click(screen.getByText('Update'))
+  await screen.findByText('Coupon updated')
+  expect(coupons.get(3)?.applicable_service_ids).toEqual([8, 4, 1])
+})
+
 test.each([
   ['2025-12-31', '2025-12-31T23:59:00'],
   ['2026-01-05', '2026-01-05T00:00:00.000Z'],

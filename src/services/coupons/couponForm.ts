@@ -1,4 +1,4 @@
-import { overLatest } from '@/core/http/overLatest'
+import { choiceOver, withEdits } from '@/core/http/overLatest'
 import { formatDollars } from '@/core/money/formatMoney'
 import type { Coupon } from '../shared/catalog'
 import { catalogApi } from '../shared/catalogApi'
@@ -61,10 +61,14 @@ export type CouponBody = ReturnType<typeof couponBody>
 /** The body of a save, which changes of a stored coupon only what was edited. */
 export async function editedCoupon(shown: Coupon, typed: CouponValues): Promise<CouponBody> {
   if (shown.id === undefined) return couponBody(typed, shown)
-  const latest = await catalogApi.coupon(shown.id)
-  const before = couponValues(shown)
-  const values = await overLatest(before, typed, async () => couponValues(latest))
+  const stored = await catalogApi.coupon(shown.id)
+  const [latest, before] = [couponValues(stored), couponValues(shown)]
   // A discount and its kind go together.
   const isDiscounted = typed.discount !== before.discount
-  return couponBody({ ...values, ...(isDiscounted && { discount_type: typed.discount_type }) }, latest)
+  const values = {
+    ...withEdits(latest, before, typed),
+    applies_to_services: choiceOver(latest.applies_to_services, before.applies_to_services, typed.applies_to_services),
+    ...(isDiscounted && { discount_type: typed.discount_type }),
+  }
+  return couponBody(values, stored)
 }

@@ -17,6 +17,20 @@ test('the primary link passes on when its asset is unticked, and the mapping is 
   })
 })
 
+test('two people link two assets to one product', async () => {
+  const { user, backend } = await renderControl(<DigitalProductsWorkspace />, { as: 'manager' })
+  await user.click(await screen.findByLabelText('The films (External link)'))
+  const [films, booklet] = backend.store.table('digital_deliveries').get(9)?.links ?? []
+  const added = { digital_asset_id: 1, sort_order: 2, is_primary: false }
+  backend.store.table('digital_deliveries').update(9, { links: [films, booklet, added].flatMap((link) => link ?? []) })
+  await user.click(screen.getByText('Save mapping and policy'))
+  await screen.findByText('Digital delivery mapping saved.')
+  expect(backend.store.table('digital_deliveries').get(9)?.links).toMatchObject([
+    { digital_asset_id: 3, is_primary: true },
+    { digital_asset_id: 1, is_primary: false },
+  ])
+})
+
 test('one product’s mapping never stands under another whose own failed to load', async () => {
   const { user, backend } = await renderControl(<DigitalProductsWorkspace />, { as: 'manager' })
   await screen.findByText('Save mapping and policy')

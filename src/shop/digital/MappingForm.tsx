@@ -1,7 +1,6 @@
 import Button from '@mui/material/Button'
 import { type Control, useController, useForm, useWatch } from 'react-hook-form'
 import { UserError } from '@/core/http/errorMessage'
-import { overLatest } from '@/core/http/overLatest'
 import { useAction } from '@/core/http/useAction'
 import { FailureAlert } from '@/core/ui/FailureAlert'
 import { FormNumber, FormSelect, FormSwitch, FormText } from '@/core/ui/form/FormFields'
@@ -15,6 +14,7 @@ import {
   accessCodeVisibilityOptions,
   type DigitalDeliveryMapping,
   digitalDeliveryModeOptions,
+  mappingOver,
   withLink,
   withoutLink,
   withPrimary,
@@ -43,7 +43,7 @@ export function MappingForm({ product, mapping, assets, onModeChange }: Props) {
   const saving = useAction({
     async mutationFn(edited: DigitalDeliveryMapping) {
       if (edited.links.length && !isDelivered) throw new UserError(`${NO_MODE} Or untick the files.`)
-      return digitalApi.saveMapping(product.id, await overLatest(mapping, edited, () => digitalApi.mapping(product.id)))
+      return digitalApi.saveMapping(product.id, mappingOver(await digitalApi.mapping(product.id), mapping, edited))
     },
     invalidates: [deliveryMappingQuery(product.id)],
     successText: 'Digital delivery mapping saved.',

@@ -1,3 +1,4 @@
+import { withEdits } from '@/core/http/overLatest'
 import { optionsOf } from '@/core/ui/form/SelectField'
 
 export const digitalDeliveryModeOptions = optionsOf({
@@ -64,7 +65,7 @@ export const deliveryMappingBody = ({ digital_access_policy: policy, ...mapping 
   digital_asset_v2_id: mapping.links.find(({ is_primary }) => is_primary)?.digital_asset_id ?? null,
 })
 
-export const withPrimary = (links: AssetLink[], assetId: number) =>
+export const withPrimary = (links: AssetLink[], assetId: number | undefined) =>
   links.map((link) => ({ ...link, is_primary: link.digital_asset_id === assetId }))
 
 export const withLink = (links: AssetLink[], assetId: number) => [
@@ -76,4 +77,23 @@ export function withoutLink(links: AssetLink[], assetId: number) {
   const kept = links.filter(({ digital_asset_id }) => digital_asset_id !== assetId)
   const [first] = kept
   return first && !kept.some(({ is_primary }) => is_primary) ? withPrimary(kept, first.digital_asset_id) : kept
+}
+
+/** Each linked asset, and which of them is primary, is a change of its own. */
+const partsOf = ({ links, ...mapping }: DigitalDeliveryMapping) => ({
+  ...mapping,
+  asset_ids: links.map(({ digital_asset_id }) => digital_asset_id),
+  primary_id: links.find(({ is_primary }) => is_primary)?.digital_asset_id,
+})
+
+/** The latest mapping with only what was edited laid over it: two people may link two assets. */
+export function mappingOver(
+  latest: DigitalDeliveryMapping,
+  shown: DigitalDeliveryMapping,
+  edited: DigitalDeliveryMapping,
+) {
+  const { asset_ids, primary_id, ...mapping } = withEdits(partsOf(latest), partsOf(shown), partsOf(edited))
+  const known = [...edited.links, ...latest.links]
+  const links = asset_ids.flatMap((id) => known.find(({ digital_asset_id }) => digital_asset_id === id) ?? [])
+  return { ...mapping, links: withPrimary(links, asset_ids.find((id) => id === primary_id) ?? asset_ids[0]) }
 }

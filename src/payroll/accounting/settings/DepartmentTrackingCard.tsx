@@ -9,8 +9,8 @@ import { Muted } from '@/core/ui/Muted'
 import { type Column, DataTable } from '@/core/ui/table/DataTable'
 import { type Department, departmentsQuery } from '@/manager/shared/departmentsQuery'
 import { accountingApi, trackingMapQuery } from '../accountingApi'
-import type { AccountingCatalog, TrackingFields, TrackingMapping } from '../accountingRecords'
-import { type AccountingService, entryOptions, idText } from './accountingService'
+import type { AccountingCatalog, TrackingMapping } from '../accountingRecords'
+import { type AccountingService, entryOf, entryOptions, idText } from './accountingService'
 import { SavingMark } from './SavingMark'
 import { useSettingStep } from './useSettingStep'
 
@@ -19,6 +19,9 @@ interface Props {
   catalog: AccountingCatalog
   readOnly: boolean
 }
+
+const mappingOf = (mappings: readonly TrackingMapping[], { id }: Department) =>
+  mappings.findLast(({ local_type, local_id }) => local_type === 'department' && idText(local_id) === idText(id))
 
 const nameOf = ({ name, title }: Department & { title?: string }) => name || title
 
@@ -49,15 +52,13 @@ function TrackingTable(props: Props & { departments: Department[]; mappings: Tra
   const { departments, mappings, ...shared } = props
   const { service, catalog } = shared
   const texts = service.texts.departments
-  const mappingOf = ({ id }: Department) =>
-    mappings.findLast(({ local_type, local_id }) => local_type === 'department' && idText(local_id) === idText(id))
   const columns: Column<Department>[] = [
     { label: texts.name, width: '30%', cell: nameOf },
     ...service.trackingChoicesOf(catalog).map(({ label }, index) => ({
       label,
       width: '35%',
       cell: (department: Department) => (
-        <TrackingCell {...shared} department={department} mapping={mappingOf(department)} index={index} />
+        <TrackingCell {...shared} department={department} mapping={mappingOf(mappings, department)} index={index} />
       ),
     })),
   ]
@@ -76,14 +77,18 @@ function TrackingCell({ service, catalog, readOnly, department, mapping, index }
   const { notMapped } = useTexts(settingsCommonTexts)
   const choice = service.trackingChoicesOf(catalog, mapping)[index]
 
-  async function save(fields: TrackingFields | null) {
+  async function save(id: string) {
     const api = accountingApi[provider]
+    const stored = mappingOf(await api.trackingMap(), department)
+    // The other choice is sent as it is stored by now, unless that no longer offers this one.
+    const latest = service.trackingChoicesOf(catalog, stored)[index]
+    const fields = (!id || entryOf(latest?.entries ?? [], id) ? latest : choice)?.fieldsFor(id)
     if (fields) {
       await api.saveTrackingMapping({ local_type: 'department', local_id: department.id, ...fields })
       return 'Mapping saved'
     }
-    if (!mapping?.id) return undefined
-    await api.deleteTrackingMapping(mapping.id)
+    if (!stored?.id) return undefined
+    await api.deleteTrackingMapping(stored.id)
     return 'Mapping removed'
   }
 
@@ -100,7 +105,7 @@ function TrackingCell({ service, catalog, readOnly, department, mapping, index }
         options={entryOptions(choice.entries, notMapped)}
         disabled={readOnly || choice.disabled || isRowSaving}
         value={idText(choice.value)}
-        onChange={(id) => saving.run(choice.fieldsFor(id))}
+        onChange={(id) => saving.run(id)}
         slotProps={{ select: { SelectDisplayProps: { 'aria-label': `${choice.label}: ${nameOf(department)}` } } }}
       />
       <SavingMark isSaving={saving.isPending} />

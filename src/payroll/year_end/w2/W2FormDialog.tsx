@@ -13,7 +13,7 @@ import { tell } from '../../common/tell'
 import { changeOfIssued, formLists, listTaxForms } from '../yearEndForms'
 import { W2StateLocalityRows } from './W2StateLocalityRows'
 import { w2Api } from './w2Api'
-import { BOX_13, BOX_NUMBERS, isTextBox, type W2Draft, type W2Form, w2Body, w2DraftOf } from './w2Form'
+import { BOX_13, BOX_NUMBERS, isTextBox, rowsText, type W2Draft, type W2Form, w2Body, w2DraftOf } from './w2Form'
 
 const CREATING = {
   successText: 'Form created successfully.',
@@ -49,7 +49,16 @@ export function W2FormDialog({ form: { control, handleSubmit }, loaded, listed, 
       const latest = await overLatest(loaded, body, async () => w2DraftOf(await w2Api.reload(listed)))
       return w2Api.update(listed.id, latest)
     },
-    changedMeanwhile: async () => listed && changeOfIssued(await w2Api.reload(listed)),
+    async changedMeanwhile({ state_localities }) {
+      if (!listed) return null
+      const latest = await w2Api.reload(listed)
+      const issued = changeOfIssued(latest)
+      const drafts = [loaded, { state_localities }, w2DraftOf(latest)]
+      const [before, wanted, now] = drafts.map((draft) => rowsText(draft.state_localities))
+      if (wanted === before || now === before || now === wanted) return issued
+      const rows = `Its states and localities are by now: ${now || 'none'}. Put yours in their place?`
+      return { text: [issued?.text, rows].filter(Boolean).join(' '), confirmLabel: 'Save mine' }
+    },
     invalidates: [formLists('w2')],
     onSuccess: () => tell(successText, 'success'),
     once: true,

@@ -1,7 +1,6 @@
 import { UserError } from '@/core/http/errorMessage'
-import { overLatest } from '@/core/http/overLatest'
 import { localStore } from '@/core/storage'
-import { editedTimeFields } from '../../calendar/placedShift'
+import { editedTimeFields, shiftOver } from '../../calendar/placedShift'
 import { type DecoratedShift, reloadDecorated } from '../../common/decorateShift'
 import { missingTimesText } from '../../fields/ShiftTimeFields'
 import { applyBreakFields } from '../../shared/breakPolicy'
@@ -36,14 +35,14 @@ function shiftEditBody(shift: DecoratedShift, form: ShiftForm): ShiftBody {
 
 /** The stored shift's form with only what was edited laid over it. */
 const editedOver = (stored: DecoratedShift, loaded: DecoratedShift, form: ShiftForm) =>
-  overLatest(formOfShift(loaded), form, async () => formOfShift(stored))
+  shiftOver(formOfShift(stored), formOfShift(loaded), form)
 
 /** `loaded` is the shift that filled the form. */
 export async function submitShiftEdit(loaded: DecoratedShift, edited: ShiftForm) {
   const missing = missingTimesText(edited)
   if (missing) throw new UserError(missing)
   const shift = await reloadDecorated(loaded)
-  const form = await editedOver(shift, loaded, edited)
+  const form = editedOver(shift, loaded, edited)
   const employeeId = shift.recruiter_id
   if (employeeId) {
     const plan = { employeeId, date: form.date, start: form.startTime, end: form.endTime, ignoreShiftId: shift.id }
@@ -56,5 +55,5 @@ export async function submitShiftEdit(loaded: DecoratedShift, edited: ShiftForm)
 
 export async function isEditStored(loaded: DecoratedShift, edited: ShiftForm) {
   const shift = await reloadDecorated(loaded, edited.date)
-  return isSameForm(formOfShift(shift), await editedOver(shift, loaded, edited))
+  return isSameForm(formOfShift(shift), editedOver(shift, loaded, edited))
 }

@@ -12,7 +12,7 @@ import { toCents } from '../../core/lists'
 import { refuse } from '../../core/session'
 import { iso } from '../../core/zoneDay'
 import { requestReview } from '../../settings/reviews'
-import { amountDue, bookingViews, isSettled } from './bookingViews'
+import { amountDue, bookingViews, isSettled, statusOfPaid } from './bookingViews'
 import { deskBooking, deskRoutes, handles, requireCardPayments } from './desk'
 
 const OFFLINE_METHODS: Record<string, string> = {
@@ -53,7 +53,10 @@ export function bookingRoutes(app: Hono, backend: Backend) {
     desk.post(`/api/manager/bookings/:id/${action}`, (request) => {
       const booking = deskBooking(request)
       if (booking.status === 'cancelled') refuse(409, 'This booking is cancelled.')
-      const changed = request.change('bookings', booking.id, { status })
+      // The fee of a no-show who comes after all is a part of the price.
+      const isFeePaid = booking.status === 'no_show' && status === 'booked' && booking.payment_status === 'paid'
+      const payment_status = isFeePaid ? statusOfPaid(booking) : booking.payment_status
+      const changed = request.change('bookings', booking.id, { status, payment_status })
       if (status === 'completed' && booking.status !== status) requestReview(backend, changed)
     })
 

@@ -2,6 +2,7 @@ import Chip from '@mui/material/Chip'
 import Stack from '@mui/material/Stack'
 import Typography from '@mui/material/Typography'
 import { useState } from 'react'
+import { toCents } from '@/core/money/cents'
 import { currencySign } from '@/core/money/formatMoney'
 import { NumberField } from '@/core/ui/form/NumberField'
 import type { ServiceLine } from '../basket/cartLine'
@@ -42,7 +43,7 @@ export function TipChoice({ line, onChange }: Props) {
           chip(`${percent}%`, !isTyped && line.tip_value === percent, withPercentTip(line, percent)),
         )}
         {chip('Custom %', isTyped && isPercent, withPercentTip(line, line.tip_value || 0), true)}
-        {chip(`Custom ${sign}`, isTyped && !isPercent, withTipAmount(line, line.tip_amount || 0), true)}
+        {chip(`Custom ${sign}`, isTyped && !isPercent, withTipAmount(line, toCents(line.tip_amount) / 100), true)}
       </Stack>
       {isTyped && isPercent && (
         <TipField

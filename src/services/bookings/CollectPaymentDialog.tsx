@@ -25,10 +25,10 @@ import { useAmountInput, useAmountsHandover } from './presentAmounts'
 export function CollectPaymentDialog({ booking, onClose }: BookingDialogProps) {
   const [input, setInput] = useAmountInput(booking)
   const [notes, setNotes] = useState('')
-  const link = useBookingLink(booking, 'Enter a valid amount.')
+  const amounts = buildAmounts(input)
+  const link = useBookingLink(booking, amounts?.total ?? 0, 'Enter a valid amount.')
   const handover = useAmountsHandover(booking)
   const currency = bookingCurrency(booking)
-  const amounts = buildAmounts(input)
 
   const actions = (
     <>

@@ -2,7 +2,7 @@ import { type Booking, recordPayment } from '@sandbox/business/bookings'
 import { BLANK_ID } from '@sandbox/business/companies'
 import { addLeave } from '@sandbox/business/schedule'
 import { DESK_BOOKING, DESK_NOW, MASSAGE, NINA, OMAR, smallDesk } from '@sandbox/services/front_desk/smallDesk'
-import { screen, waitFor, within } from '@testing-library/react'
+import { cleanup, screen, waitFor, within } from '@testing-library/react'
 import { expect, test, vi } from 'vitest'
 import { renderControl } from '@/testing/renderControl'
 import { bookingChange, editOf } from './bookingEdit'
@@ -195,8 +195,9 @@ test("a finished booking gets a link in the tenant's currency, but none for a mi
   ])
 })
 
-test('an edit says what another service does to what was paid', async () => {
-  const { user, backend, choose } = await open({ payment_status: 'paid', paid: 80 })
+/** Opens the form for a booking whose employee also gives a long and a short massage. */
+async function editService(booking: object, base_price: number) {
+  const { user, backend, choose } = await open(booking)
   const { store } = backend
   const massage = store.table('services').get(MASSAGE)
   const prices = { 'Long massage': 150, 'Short massage': 50 }
@@ -206,13 +207,28 @@ test('an edit says what another service does to what was paid', async () => {
       const nina = store.table('staff').get(NINA)
       store.table('staff').update(NINA, { service_ids: [...(nina?.service_ids ?? []), id] })
     }
-  // The visit keeps the price at which it was booked.
-  store.table('services').update(MASSAGE, { base_price: 95 })
+  store.table('services').update(MASSAGE, { base_price })
   await choose('Edit')
   const pick = async (name: string) => {
     await user.click(await screen.findByRole('combobox', { name: 'Service' }))
     await user.click(await screen.findByRole('option', { name }))
   }
+  return { user, pick }
+}
+
+test('an edit says what is to pay when something follows on a free visit, unless a package pays', async () => {
+  const { pick } = await editService({ price: 0 }, 0)
+  await pick('Long massage')
+  await screen.findByText('The price changes from $0.00 to $150.00. $150.00 is then left to pay.')
+  cleanup()
+  const covered = await editService({ price: 0, payment_status: 'covered_by_package' }, 80)
+  await covered.pick('Long massage')
+  expect(screen.queryByText(/The price changes/)).toBeNull()
+})
+
+test('an edit says what another service does to what was paid', async () => {
+  // The visit keeps the price at which it was booked.
+  const { user, pick } = await editService({ payment_status: 'paid', paid: 80 }, 95)
   await pick('Long massage')
   await screen.findByText('The price changes from $80.00 to $150.00. $70.00 is then left to pay.')
   await pick('Short massage')

@@ -4,7 +4,7 @@ import { bookingsTexts } from '@/core/i18n/resources/en/manager.bookings'
 import { fill, useTexts } from '@/core/i18n/useTexts'
 import { toCents } from '@/core/money/cents'
 import { formatCents } from '@/core/money/formatMoney'
-import { amountLeft, amountOverpaid, ownAmount } from '../common/bookingPayment'
+import { amountLeft, amountOverpaid, derivePaymentStatus, ownAmount } from '../common/bookingPayment'
 import { serviceAssignmentsQuery, termsOf } from '../common/serviceAssignment'
 import { bookingEmployeeId, type ManagerBooking } from '../shared/managerBooking'
 import { bookingCurrency } from './amountBuilder'
@@ -22,10 +22,11 @@ export function PriceNote({ booking, serviceId }: { booking: ManagerBooking; ser
   // The list may name another price by now than the one it was booked at.
   const bookedPrice = toCents(booking.service?.base_price) || price(bookedId)
   const after = serviceId === bookedId ? before : before + price(serviceId) - bookedPrice
-  // Below nothing, a package has paid for the service, and the amount is that of its add-ons.
-  if (!before || Number.isNaN(after) || after < 0 || after === before) return null
+  // Where a package has paid for the service, the amount is that of its add-ons, if any.
+  const isByPackage = !before && !['unpaid', 'card_on_file'].includes(derivePaymentStatus(booking).status)
+  if (isByPackage || Number.isNaN(after) || after < 0 || after === before) return null
 
-  const owed = toCents(amountLeft(booking)) - toCents(amountOverpaid(booking)) + after - before
+  const owed = after && toCents(amountLeft({ ...booking, total_price: after / 100 }))
   const overpaid = amountOverpaid(booking, after / 100)
   const money = (cents: number) => formatCents(cents, bookingCurrency(booking))
   return (

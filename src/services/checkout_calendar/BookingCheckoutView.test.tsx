@@ -46,12 +46,16 @@ test('a client who declines the tip at the card is charged, and recorded, the pr
   expect(deskLedger(backend)).toEqual(['service 8000'])
 })
 
-test('what was paid above the price is what the refund proposes', async () => {
-  const { user, backend, dialog } = await openBooking('blank', { payment_status: 'paid', paid: 80, price: 60 })
+test.each([
+  [60, '20.00'],
+  [0, '80.00'],
+])('of 80 paid for a visit that now costs %s, the refund proposes %s', async (price, above) => {
+  const { user, backend, dialog } = await openBooking('blank', { payment_status: 'paid', paid: 80, price })
   await user.click(dialog.getByText('Refund'))
-  expect(await screen.findByLabelText('Service amount')).toHaveValue('20.00')
+  expect(await screen.findByLabelText('Service amount')).toHaveValue(above)
   await user.click(screen.getByText('Issue refund', { selector: 'button' }))
-  await waitFor(() => expect(deskLedger(backend)).toEqual(['service 8000', 'refund service 2000']))
+  const refund = `refund service ${above.replace('.', '')}`
+  await waitFor(() => expect(deskLedger(backend)).toEqual(['service 8000', refund]))
 })
 
 const deposit = { payment_status: 'deposit_paid', paid: 20 }
@@ -117,6 +121,18 @@ test('whoever pays half by card, over a payment link, still owes the other half 
   await user.click(await screen.findByText('Confirm paid'))
   await user.click(await screen.findByText('Go on'))
   await waitFor(() => expect(deskLedger(backend)).toEqual(['service 4000', 'service 4000']))
+})
+
+test('a link over another amount does not stand beside the new total', async () => {
+  const { user, backend, dialog } = await openBooking('blank')
+  await user.click(dialog.getByText('Create payment link'))
+  await dialog.findByText('Copy link')
+  await user.type(dialog.getByLabelText('Extra amount'), '15')
+  expect(dialog.queryByText('Copy link')).toBeNull()
+  await user.click(dialog.getByText('Create payment link'))
+  await dialog.findByText('Copy link')
+  const sent = backend.seen('POST /api/manager/manual-payments').map(({ body }) => body)
+  expect(sent).toMatchObject([{ amount_cents: 8000 }, { amount_cents: 9500 }])
 })
 
 test('after a part was paid over a link, no other way takes the amounts from before it', async () => {

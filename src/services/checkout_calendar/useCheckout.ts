@@ -41,7 +41,7 @@ export function useCheckout(booking: ManagerBooking) {
   const queryClient = useQueryClient()
   const [input, setInput] = useAmountInput(booking)
   const amounts = buildAmounts(input)
-  const link = useBookingLink(booking, 'Enter a valid amount to invoice.')
+  const link = useBookingLink(booking, amounts?.total ?? 0, 'Enter a valid amount to invoice.')
 
   const handover = useAmountsHandover(booking)
   const kiosk = useAction({

@@ -55,8 +55,12 @@ function heldAbove(booking: Priced, price: number): number {
   return (toCents(capturedBalance) - toCents(refundedAny) + toCents(refundedTip) - toCents(price)) / 100
 }
 
+/** Null where nobody tells it. A visit that was changed to a free service costs nothing, whatever was paid before. */
+const toldPrice = (booking: Priced) =>
+  ownAmount(booking) ?? (booking.amount === 0 && baseAmount(booking) === null && !isOver(booking) ? 0 : null)
+
 /** What was paid above the price and is still held: cash was taken, say, while the client paid by card. */
-export function amountOverpaid(booking: Priced, price = ownAmount(booking)): number {
+export function amountOverpaid(booking: Priced, price = toldPrice(booking)): number {
   return price === null ? 0 : Math.max(0, heldAbove(booking, price))
 }
 

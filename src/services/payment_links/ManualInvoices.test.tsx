@@ -72,4 +72,7 @@ test('a link for one client is tied to the visit of another only after a yes', a
   await user.clear(screen.getByLabelText(/^Attach to booking/))
   await user.click(screen.getByText('Create & Get Payment Link'))
   await screen.findByText('Pending/Open: 1')
+  await screen.findByText(/^Invoice #/)
+  await user.type(screen.getByLabelText('Amount'), '0')
+  expect(screen.queryByText(/^Invoice #/)).toBeNull()
 })

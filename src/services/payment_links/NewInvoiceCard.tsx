@@ -45,13 +45,18 @@ export function NewInvoiceCard() {
   })
   const { url, invoiceId } = creation.data ?? {}
 
+  function edit(changes: Partial<InvoiceForm>) {
+    setForm({ ...form, ...changes })
+    // The link beside the button is that of the invoice before.
+    if (creation.isSuccess) creation.reset()
+  }
   const field = <Name extends keyof InvoiceForm>(name: Name) => ({
     value: form[name],
-    onChange: (value: InvoiceForm[Name]) => setForm({ ...form, [name]: value }),
+    onChange: (value: InvoiceForm[Name]) => edit({ [name]: value }),
   })
   const text = (name: 'email' | 'name' | 'booking' | 'description') => ({
     value: form[name],
-    onChange: ({ target }: { target: { value: string } }) => setForm({ ...form, [name]: target.value }),
+    onChange: ({ target }: { target: { value: string } }) => edit({ [name]: target.value }),
   })
 
   return (

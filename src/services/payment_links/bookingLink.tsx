@@ -2,6 +2,7 @@
 import Alert from '@mui/material/Alert'
 import TextField from '@mui/material/TextField'
 import { useQueryClient } from '@tanstack/react-query'
+import { useEffect } from 'react'
 import { UserError } from '@/core/http/errorMessage'
 import { useMoneyAction } from '@/core/money/useMoneyAction'
 import { type Amounts, bookingCurrency } from '../bookings/amountBuilder'
@@ -12,10 +13,10 @@ import type { ManagerBooking } from '../shared/managerBooking'
 import { LINK_UNKNOWN, recipientOf } from './manualPayment'
 import { announceLink, createPaymentLink } from './paymentLinksApi'
 
-/** `noAmountText` is said when there is nothing to invoice. */
-export function useBookingLink(booking: ManagerBooking, noAmountText: string) {
+/** `total` is what the screen asks for, in cents; `noAmountText` is said when there is nothing to invoice. */
+export function useBookingLink(booking: ManagerBooking, total: number, noAmountText: string) {
   const queryClient = useQueryClient()
-  return useMoneyAction({
+  const link = useMoneyAction({
     subject: `link:${booking.id}`,
     async mutationFn({ cents, description }: { cents: number; description: string }) {
       const recipient = recipientOf(booking)
@@ -27,6 +28,13 @@ export function useBookingLink(booking: ManagerBooking, noAmountText: string) {
     changedMeanwhile: () => changedBooking(booking, { stored: withSameMoney(queryClient, booking) }),
     onSuccess: (created) => announceLink(created, 'Payment link created.'),
   })
+  // Beside another total, the client would be sent a link over the one before.
+  const isOutdated = link.isSuccess && link.variables.cents !== total
+  const { reset } = link
+  useEffect(() => {
+    if (isOutdated) reset()
+  }, [isOutdated, reset])
+  return link
 }
 
 export const BookingLinkFailure = ({ action }: { action: ReturnType<typeof useBookingLink> }) => (

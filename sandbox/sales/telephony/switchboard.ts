@@ -50,9 +50,9 @@ export function switchboardLines(app: Hono, backend: Backend) {
   line('GET', '/calls/:sid', ownCall)
   line('POST', '/calls', async (repId, context) => {
     const lead = callableLead(backend, repId, (await jsonBody(context)).lead_id)
-    // A tab that was closed in the middle of a call could not hang up.
+    // A tab that was closed in the middle of a call could not hang up. A caller is on the line of another tab.
     const abandoned = liveCallOf(backend, repId)
-    if (abandoned) hangUp(backend, abandoned)
+    if (abandoned?.direction === 'outbound') hangUp(backend, abandoned)
     return dial(backend, lead.id, repId)
   })
   step('accept', (call) => moveCall(backend, call, 'in-progress'))

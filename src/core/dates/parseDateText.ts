@@ -1,3 +1,6 @@
+/** Said of a date or time of which a part is missing: it counts as none, and the user takes it for one. */
+export const HALF_TYPED = 'This is not complete. Finish it, or clear it.'
+
 /** Local midnight of a "yyyy-MM-dd" day; null for anything else, timestamps included. */
 export function parseDateString(text: string | Date | null | undefined): Date | null {
   if (text instanceof Date) return Number.isNaN(text.getTime()) ? null : text

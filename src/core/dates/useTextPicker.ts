@@ -2,6 +2,7 @@ import type { PickersTextFieldProps } from '@mui/x-date-pickers/PickersTextField
 import { DateTime } from 'luxon'
 import { type FocusEvent, type InputEvent, useMemo, useState } from 'react'
 import { latinDigits } from '../latinDigits'
+import { HALF_TYPED } from './parseDateText'
 
 interface FieldChange {
   name: string
@@ -47,6 +48,7 @@ export function useTextPicker<Value>(
     readOnly,
     fullWidth = true,
     slotProps,
+    onBlur,
     ...input
   }: TextPickerProps<Value>,
   parse: (value: Value | null | undefined) => Date | null,
@@ -60,6 +62,13 @@ export function useTextPicker<Value>(
   }, [value, parse])
   // Kept beside the text, which cannot hold what is typed only in part.
   const [picked, setPicked] = useState<DateTime | null>(null)
+  const [isHalfTyped, setIsHalfTyped] = useState(false)
+  if (isHalfTyped && given) setIsHalfTyped(false)
+
+  function leave(event: FocusEvent<HTMLDivElement>) {
+    setIsHalfTyped(!given && Boolean(event.currentTarget.parentElement?.querySelector('input')?.value))
+    onBlur?.(event)
+  }
 
   return {
     value: picked && textOf(picked) === textOf(given) ? picked : given,
@@ -75,6 +84,9 @@ export function useTextPicker<Value>(
     slotProps: {
       textField: {
         ...input,
+        // A form in a dialog waits for it.
+        ...(isHalfTyped && { error: true, helperText: HALF_TYPED, 'data-half-typed': true }),
+        onBlur: leave,
         fullWidth,
         onBeforeInput: typeLatinDigits,
         slotProps: {

@@ -1,5 +1,8 @@
-/** Makes a text field the browser's own input for a date with a time of day. */
-export const DATE_TIME_INPUT = { type: 'datetime-local', slotProps: { inputLabel: { shrink: true } } } as const
+/** Makes a text field the browser's own input for a date with a time of day. Without a `max` its year takes six digits. */
+export const DATE_TIME_INPUT = {
+  type: 'datetime-local',
+  slotProps: { inputLabel: { shrink: true }, htmlInput: { max: '9999-12-31T23:59' } },
+} as const
 
 /** A required field's mark alone, where the dialog or the back end does the checking. */
 export const markedRequired = { inputLabel: { required: true }, htmlInput: { 'aria-required': true } }

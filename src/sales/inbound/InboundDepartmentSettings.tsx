@@ -16,23 +16,29 @@ import { asOptions, orNone } from '../common/options'
 import { useCrmReps } from '../crm/crmQueries'
 import { dotted } from '../crm/records/leadDisplay'
 import { inboundApi, inboundData } from './inboundApi'
-import type { DepartmentForm, InboundDepartment } from './inboundRouting'
-import { departmentForm, RING_STRATEGIES } from './inboundRouting'
+import type { DepartmentForm, InboundDepartment, InboundMapping } from './inboundRouting'
+import { departmentForm, mappingsOf, RING_STRATEGIES } from './inboundRouting'
 import { useFollowingForm } from './useFollowingForm'
 
-export const InboundDepartmentSettings = memo(function InboundDepartmentSettings(props: {
+interface Props {
   departments: readonly InboundDepartment[]
-}) {
-  const keys = props.departments.map(({ department_key }) => department_key)
+  mappings: readonly InboundMapping[]
+}
+
+export const InboundDepartmentSettings = memo(function InboundDepartmentSettings({ departments, mappings }: Props) {
+  const keys = departments.map(({ department_key }) => department_key)
   return (
     <SectionCard
       title="Department Settings"
       description="Edit IVR labels, prompt text, routing strategy, and fallback behavior for the seeded inbound departments."
     >
-      {props.departments.map((department) => (
+      {departments.map((department) => (
         <DepartmentEditor
           key={department.id}
           department={department}
+          ownReps={mappingsOf(department.department_key, mappings).flatMap((mapping) =>
+            mapping.is_active ? String(mapping.sales_rep_id) : [],
+          )}
           otherKeys={keys.filter((key) => key !== department.department_key)}
         />
       ))}
@@ -53,10 +59,20 @@ const PROMPTS = [
   ['after_hours_text', 'After-hours text'],
 ] as const
 
-function DepartmentEditor({ department, otherKeys }: { department: InboundDepartment; otherKeys: string[] }) {
+interface EditorProps {
+  department: InboundDepartment
+  /** The ids of the reps who take its calls. */
+  ownReps: string[]
+  otherKeys: string[]
+}
+
+function DepartmentEditor({ department, ownReps, otherKeys }: EditorProps) {
   const reps = useCrmReps()
   const { control, handleSubmit, markSaved } = useFollowingForm(departmentForm(department))
-  const [label, digit, strategy] = useWatch({ control, name: ['label', 'ivr_digit', 'ring_strategy'] })
+  const [label, digit, strategy, fixedRep] = useWatch({
+    control,
+    name: ['label', 'ivr_digit', 'ring_strategy', 'fixed_rep_id'],
+  })
   const save = useAction({
     mutationFn: (form: DepartmentForm) => inboundApi.saveDepartment(department, form),
     invalidates: [inboundData],
@@ -100,6 +116,12 @@ function DepartmentEditor({ department, otherKeys }: { department: InboundDepart
           />
           <FormNumber control={control} name="queue_timeout_seconds" label="Queue timeout (s)" />
         </AutoGrid>
+        {strategy === 'fixed_rep' && fixedRep && !ownReps.includes(fixedRep) && (
+          <Alert severity="warning">
+            The fixed rep takes no calls of this department, so nobody would answer. Add them under “Rep Assignments”
+            below.
+          </Alert>
+        )}
         <Row>
           {SWITCHES.map(([name, text]) => (
             <FormSwitch key={name} checkbox control={control} name={name} label={text} />

@@ -76,7 +76,7 @@ export function InboundWorkspace({ onOpenLead }: { onOpenLead: (id: number) => v
           <Stack useFlexGap spacing={2}>
             {routing.isPending && <Alert severity="info">Loading inbound settings…</Alert>}
             <FailureAlert of={routing} fallback="Failed to load inbound settings." onRetry={routing.refetch} />
-            {routing.data && <InboundDepartmentSettings departments={routing.data.departments} />}
+            {routing.data && <InboundDepartmentSettings {...routing.data} />}
             {routing.data && <InboundRepMappings {...routing.data} />}
           </Stack>
         </div>

@@ -1,7 +1,10 @@
 import { fireEvent, screen } from '@testing-library/react'
 import userEvent from '@testing-library/user-event'
+import { useState } from 'react'
 import { expect, test, vi } from 'vitest'
 import { renderControl } from '@/testing/renderControl'
+import { HALF_TYPED } from '../../dates/parseDateText'
+import { TimeField } from '../../dates/TimeField'
 import { DetailDialog } from './DetailDialog'
 
 test('a click beside a form closes it only while nothing was typed', async () => {
@@ -24,4 +27,28 @@ test('a click beside a form closes it only while nothing was typed', async () =>
   expect(onClose).toHaveBeenCalledTimes(1)
   await userEvent.keyboard('{Escape}')
   expect(onClose).toHaveBeenCalledTimes(2)
+})
+
+function ShiftDialog({ save }: { save: () => void }) {
+  const [breakStart, setBreakStart] = useState('')
+  return (
+    <DetailDialog title="New shift" onClose={vi.fn()} onSubmit={save} actions={<button type="submit">Save</button>}>
+      <TimeField label="Break start" value={breakStart} onChange={({ target }) => setBreakStart(target.value)} />
+    </DetailDialog>
+  )
+}
+
+test('a form waits for a time of which a part is missing, which would count as none', async () => {
+  const save = vi.fn()
+  await renderControl(<ShiftDialog save={save} />)
+  await userEvent.click(await screen.findByRole('spinbutton', { name: 'Hours' }))
+  await userEvent.keyboard('12')
+  await userEvent.click(screen.getByText('Save'))
+  expect(screen.getByText(HALF_TYPED)).toBeVisible()
+  expect(save).not.toHaveBeenCalled()
+
+  await userEvent.click(screen.getByRole('spinbutton', { name: 'Minutes' }))
+  await userEvent.keyboard('30')
+  await userEvent.click(screen.getByText('Save'))
+  expect(save).toHaveBeenCalledOnce()
 })

@@ -114,7 +114,9 @@ export function PanelBody(props: PanelProps & { titleId: string }) {
     event.preventDefault()
     // React lets the event climb out of the portal, into the form of whatever opened this one.
     event.stopPropagation()
-    onSubmit?.(event)
+    const halfTyped = event.currentTarget.querySelector<HTMLElement>('[data-half-typed] input')
+    if (halfTyped) halfTyped.focus()
+    else onSubmit?.(event)
   }
   return (
     <Box

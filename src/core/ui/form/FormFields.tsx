@@ -5,10 +5,10 @@ import { getDisplayCurrency } from '../../money/currency'
 import { NumberField, type NumberFieldProps } from './NumberField'
 import { SelectField, type SelectFieldProps } from './SelectField'
 import { SwitchField, type SwitchFieldProps } from './SwitchField'
-import { type BoundProps, useField } from './useField'
+import { type BoundProps, halfTypedProblem, useField } from './useField'
 
 export function FormText<Values extends FieldValues>(props: BoundProps<Values, TextFieldProps>) {
-  const field = useField(props)
+  const field = useField(props, halfTypedProblem)
   return <TextField fullWidth {...field} value={field.value ?? ''} />
 }
 

@@ -3,11 +3,11 @@ import type { FieldPath, FieldValues, PathValue, UseFormReturn } from 'react-hoo
 import { movedAlong } from '../../dates/movedAlong'
 import { TimeField } from '../../dates/TimeField'
 import type { TextPickerProps } from '../../dates/useTextPicker'
-import { type BoundProps, useField } from './useField'
+import { type BoundProps, halfTypedProblem, useField } from './useField'
 
 /** Its value is "HH:mm", or empty. */
 export function FormTime<Values extends FieldValues>(props: BoundProps<Values, TextPickerProps>) {
-  const { onChange, ...field } = useField(props)
+  const { onChange, ...field } = useField(props, halfTypedProblem)
   return <TimeField {...field} onChange={({ target }) => onChange(target.value)} />
 }
 
@@ -19,7 +19,7 @@ interface StartProps<Values extends FieldValues> extends Omit<BoundProps<Values,
 
 /** The start of something that has a length: another start takes the end along. */
 export function FormStartTime<Values extends FieldValues>({ form, endName, ...props }: StartProps<Values>) {
-  const { onChange, ...field } = useField({ ...props, control: form.control })
+  const { onChange, ...field } = useField({ ...props, control: form.control }, halfTypedProblem)
   // While a time is being typed it is empty now and then.
   const last = useRef<string>(field.value)
 

@@ -1,4 +1,5 @@
-import type { ReactNode } from 'react'
+import useForkRef from '@mui/utils/useForkRef'
+import { type ReactNode, useRef } from 'react'
 import {
   type Control,
   type FieldPath,
@@ -7,6 +8,7 @@ import {
   type UseControllerProps,
   useController,
 } from 'react-hook-form'
+import { HALF_TYPED } from '../../dates/parseDateText'
 
 /** Ties a field to one value of a `useForm`. */
 export interface Bound<Values extends FieldValues> {
@@ -28,14 +30,19 @@ const isBlank = (value: unknown) =>
   value === false ||
   (Array.isArray(value) ? !value.length : String(value).trim() === '')
 
+/** A date's field shows what is typed, and holds nothing until all of it is there: "01/15/yyyy" would be saved as no date. */
+export const halfTypedProblem = (value: unknown, input: HTMLInputElement | null) =>
+  !value && (input?.value || input?.validity?.badInput) ? HALF_TYPED : undefined
+
 /** Gives a control its value, its change handler and its error. `check` is the control's own rule, before the caller's. */
 export function useField<Values extends FieldValues, Name extends FieldPath<Values>, Rest extends object>(
   { control, name, rules, required, helperText, ...rest }: Bound<Values> & { name: Name } & Rest,
-  check?: (value: never) => string | undefined,
+  check?: (value: never, input: HTMLInputElement | null) => string | undefined,
 ) {
+  const input = useRef<HTMLInputElement>(null)
   const validate = {
+    sound: (value: unknown) => check?.(value as never, input.current),
     filled: (value: unknown) => !required || !isBlank(value) || (required === true ? 'Required.' : required),
-    sound: (value: unknown) => check?.(value as never),
     ...(typeof rules?.validate === 'function' ? { own: rules.validate } : rules?.validate),
   }
   const { field, fieldState } = useController({ control, name, rules: { ...rules, validate } })
@@ -43,7 +50,7 @@ export function useField<Values extends FieldValues, Name extends FieldPath<Valu
     ...rest,
     value: field.value as FieldPathValue<Values, Name>,
     onChange: field.onChange,
-    inputRef: field.ref,
+    inputRef: useForkRef(field.ref, input),
     required: Boolean(required),
     error: fieldState.invalid,
     helperText: fieldState.error?.message || helperText,

@@ -1,0 +1,45 @@
+import { render, screen } from '@testing-library/react'
+import userEvent from '@testing-library/user-event'
+import { useForm } from 'react-hook-form'
+import { expect, test, vi } from 'vitest'
+import { HALF_TYPED } from '../../dates/parseDateText'
+import { FormDate } from './FormDate'
+import { FormText } from './FormFields'
+
+function CouponForm({ save }: { save: (values: object) => void }) {
+  const { control, handleSubmit } = useForm({ defaultValues: { expires: '', callback: '' } })
+  return (
+    <form noValidate onSubmit={handleSubmit((values) => save(values))}>
+      <FormDate control={control} name="expires" label="Expires" />
+      <FormText control={control} name="callback" label="Callback" type="datetime-local" />
+      <button type="submit">Save</button>
+    </form>
+  )
+}
+
+test('a date of which a part is missing is not saved as none', async () => {
+  const user = userEvent.setup()
+  const save = vi.fn()
+  render(<CouponForm save={save} />)
+  await user.click(screen.getByRole('spinbutton', { name: 'Month' }))
+  await user.keyboard('0115')
+  expect(screen.queryByText(HALF_TYPED)).toBeNull()
+  await user.click(screen.getByText('Save'))
+  expect(await screen.findByText(HALF_TYPED)).toBeVisible()
+  expect(save).not.toHaveBeenCalled()
+
+  await user.click(screen.getByRole('spinbutton', { name: 'Year' }))
+  await user.keyboard('2027')
+  // The browser's own field has no value either until "AM" or "PM" is chosen.
+  const callback = screen.getByLabelText('Callback')
+  const validity = vi.spyOn(callback as HTMLInputElement, 'validity', 'get')
+  validity.mockReturnValue({ badInput: true } as ValidityState)
+  await user.click(screen.getByText('Save'))
+  expect(await screen.findByText(HALF_TYPED)).toBeVisible()
+  expect(callback).toBeInvalid()
+  expect(save).not.toHaveBeenCalled()
+
+  validity.mockRestore()
+  await user.click(screen.getByText('Save'))
+  expect(save).toHaveBeenCalledWith({ expires: '2027-01-15', callback: '' })
+})

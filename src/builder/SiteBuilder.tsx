@@ -2,6 +2,7 @@ import Alert from '@mui/material/Alert'
 import Typography from '@mui/material/Typography'
 import { type Ref, useState } from 'react'
 import { FailureAlert } from '@/core/ui/FailureAlert'
+import { useSupportSession } from '@/website/shared/supportSession'
 import { useCompanyIdSearch } from '@/website/shared/useCompanyId'
 import { hostedStartUp } from './operations/startUps'
 import { createBuilder, type StartUp } from './state/createBuilder'
@@ -37,7 +38,8 @@ export function SiteBuilder({ companyId: givenId, ...props }: Props) {
 }
 
 function CompanyBuilder({ companyId, startUp = hostedStartUp, ...screen }: Props & { companyId: number }) {
-  const [builder] = useState(() => createBuilder(companyId, startUp))
+  const isSupport = Boolean(useSupportSession())
+  const [builder] = useState(() => createBuilder(companyId, startUp, isSupport))
   return (
     <BuilderContext value={builder}>
       <BuilderScreen {...screen} />

@@ -39,8 +39,8 @@ function withFormerLook(page: EditedPage, { before, after }: RestyledPage): Edit
 
 /**
  * Gives pages their former look. What was edited since stays. That may have been in another tab, so a look that is saved is
- * read again first; one that is not leaves nothing behind. The open page is saved with its other edits. After a failure it
- * may be done again.
+ * read again first, and its former one saved in its place; one that is not leaves nothing behind. An open page with unsaved
+ * edits is saved with these. After a failure it may be done again.
  */
 export function takeBackLooks(builder: Builder, pages: readonly RestyledPage[], restoreChrome?: () => Promise<void>) {
   async function restorePage(restyled: RestyledPage) {
@@ -48,7 +48,7 @@ export function takeBackLooks(builder: Builder, pages: readonly RestyledPage[], 
     const isSaved = !changedPages(builder.get()).some((page) => page.id === id)
     if (id !== undefined && isSaved) await catchUpWithPage(builder, id)
     builder.set((state) => withEditedPage(state, id, (page) => withFormerLook(page, restyled)))
-    if (id !== undefined && builder.get().closedDrafts.has(id)) await storePage(builder, id)
+    if (id !== undefined && (isSaved || builder.get().closedDrafts.has(id))) await storePage(builder, id)
   }
   async function restore(): Promise<Outcome> {
     // Else the next save would copy the look again.

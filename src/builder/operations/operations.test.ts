@@ -211,7 +211,7 @@ describe('with the site open in a second tab', () => {
   }
 
   test('"Publish" keeps what the other tab has saved, and no undo takes it back', async () => {
-    const { builder, other, draft, site } = await twoTabs()
+    const { builder, other, draft, site, confirm } = await twoTabs()
     const heroOf = (tab: typeof builder) => keyOf(visibleSections(draftOf(tab.get()))[0] as SiteSection)
     editSection(other, heroOf(other), mergingProps({ heading: 'Theirs' }))
     appendLibraryBlock(other, 'blogList')
@@ -219,7 +219,8 @@ describe('with the site open in a second tab', () => {
 
     const hero = heroOf(builder)
     editSection(builder, hero, mergingProps({ ctaText: 'Ours' }))
-    await publishSite(builder)
+    const [, news] = await Promise.all([publishSite(builder), confirm(true)])
+    expect(news).toContain('Changed: “Home”')
     const live = site()?.live?.pages.find(({ slug }) => slug === 'home')?.content?.sections
     expect(live?.find(({ id }) => id === 'hero')?.props).toMatchObject({ heading: 'Theirs', ctaText: 'Ours' })
     expect(live?.at(-1)?.type).toBe('blogList')
@@ -267,7 +268,7 @@ describe('with the site open in a second tab', () => {
   test.each(['arrived', 'got lost'])(
     'a save without an answer %s: the next one keeps theirs and ours',
     async (fate) => {
-      const { backend, builder, other, draft, stored, site, change } = await twoTabs()
+      const { backend, builder, other, draft, stored, site, change, confirm } = await twoTabs()
       const miss = fate === 'arrived' ? backend.loseAnswer : backend.dropNext
       const hero = (tab: Builder) => keyOf(visibleSections(draftOf(tab.get()))[0] as SiteSection)
       miss(PAGE_SAVE)
@@ -279,7 +280,7 @@ describe('with the site open in a second tab', () => {
 
       editSection(other, hero(other), mergingProps({ heading: 'Theirs', subheading: 'Theirs' }))
       editChrome(other, ({ footer, ...parts }) => ({ ...parts, footer: { ...footer, text: 'Theirs' } }))
-      await publishSite(other)
+      await Promise.all([publishSite(other), fate === 'arrived' && confirm(true)])
       await publishSite(builder)
       const texts = { heading: 'Theirs', subheading: 'Theirs', ctaText: 'Ours' }
       expect(visibleSections(draft())[0]?.props).toMatchObject(texts)
@@ -315,6 +316,8 @@ describe('with the site open in a second tab', () => {
     expect(lookOf('about')).toEqual({ ...former, headingColor })
     expect(lookOf('services-classic')).toEqual({ headingColor })
     expect(builder.get().chrome.footer).toEqual({ ...footer, text_color: headingColor })
+    // Nor does the look come back when "unsaved changes" are discarded later.
+    expect(hasUnsavedEdits(builder.get())).toBe(false)
     await Promise.all([publishSite(builder), confirm(true)])
     expect(outcome().error).toBeUndefined()
   })
@@ -392,6 +395,32 @@ describe('when an answer is lost or late', () => {
 })
 
 describe('publishing', () => {
+  test('platform staff take the tenant’s own draft live, or a site that is off line, only after a question', async () => {
+    const { builder, idOf, site, outcome, confirm } = await open()
+    await openPage(builder, idOf('about'))
+    updatePageFields(builder, { title: 'Half a se' })
+    await savePage(builder)
+    const staff = createBuilder(builder.companyId, hostedStartUp, true)
+    await loadBuilder(staff)
+    const draft = expect.stringContaining('still be working on them')
+    expect(await Promise.all([publishSite(staff), confirm(false)])).toEqual([false, draft])
+    expect(site()?.live?.pages.find(({ slug }) => slug === 'about')?.title).toBe('About')
+    await Promise.all([publishSite(staff), confirm(true)])
+
+    // From here on the draft is theirs, and saves itself whole.
+    updatePageFields(staff, { title: 'Ours' })
+    editChrome(staff, ({ footer, ...parts }) => ({ ...parts, footer: { ...footer, text: 'Ours' } }))
+    await autosave(staff)
+    expect([site()?.settings?.footer?.text, hasUnsavedEdits(staff.get())]).toEqual(['Ours', false])
+    await publishSite(staff)
+    await unpublishSite(builder)
+    const offline = expect.stringContaining('taken offline')
+    expect(await Promise.all([publishSite(staff), confirm(false)])).toEqual([false, offline])
+    expect(site()?.is_live).toBe(false)
+    await publishSite(builder)
+    expect(outcome().error).toBeUndefined()
+  })
+
   test('takes unsaved header, menu style and theme along', async () => {
     const { builder, change, site, outcome, stored } = await open()
     const pack = industryStarterPacks[0] as StarterPack

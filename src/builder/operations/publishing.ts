@@ -1,7 +1,9 @@
 import { isOutcomeUnknown } from '@/core/http/errorMessage'
 import { bodyOf } from '@/core/http/requestParts'
 import { isRecord } from '@/core/isRecord'
+import { ask } from '@/core/ui/ask'
 import type { SiteSettings } from '@/public_site/shared/websiteSettings'
+import { publishQuestion } from '@/website/shared/changedSite'
 import { refreshPublicSite } from '@/website/shared/refreshPublicSite'
 import { websiteBuilderApi } from '@/website/shared/websiteBuilderApi'
 import { BRANDING_PARTS, partsOf } from '../draft/chrome'
@@ -30,6 +32,7 @@ export function tellPublicSite(builder: Builder, publishedAt?: string | null) {
 function takePublishAnswer(builder: Builder, answer: SiteSettings | null) {
   const settings: SiteSettings = isRecord(answer) ? answer : {}
   builder.set((state) => withSettings(state, { is_live: true, has_unpublished_changes: false, ...settings }))
+  builder.hasFoundDraft = false
   tellPublicSite(builder, settings.branding_published_at)
 }
 
@@ -44,7 +47,10 @@ export function publishSite(builder: Builder) {
   async function publish() {
     const { chrome: checked, changed } = checkedChrome(builder)
     // Where the draft is live already, nobody else's changes go online with it.
-    const isLive = (await readSettings(builder))?.has_unpublished_changes === false
+    const latest = await readSettings(builder)
+    const isLive = latest?.has_unpublished_changes === false
+    const question = publishQuestion(builder.get().settings, latest, builder.isSupport && builder.hasFoundDraft)
+    if (question && !(await ask(question))) return { error: 'Nothing was published.' }
     if (!isLive && !(await mayUseWholeDraft(builder)))
       return { error: 'Nothing was published. The pages are now shown here as they are saved.' }
     await storeChangedPages(builder, [draftOf(builder.get()).id])

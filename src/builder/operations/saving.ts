@@ -1,12 +1,13 @@
-import type { SiteBranding } from '@/builder_inspector/shared/branding'
+import { type SiteBranding, validateHeaderFooter } from '@/builder_inspector/shared/branding'
 import { withReason } from '@/core/http/errorMessage'
 import type { PageId } from '../draft/pageChanges'
 import { ownPageStyle } from '../presets/pageLook'
+import type { BuilderState } from '../state/builderState'
 import type { Builder } from '../state/createBuilder'
-import { draftOf, isAutosaveDue } from '../state/selectors'
+import { changedChromeParts, draftOf, isAutosaveDue } from '../state/selectors'
 import { copyStyleToOtherPages } from './copyStyle'
 import { failedOutcome, runOperation } from './runOperation'
-import { storeBranding, storeChangedPages, storeNavStyle, storePage } from './storing'
+import { storeBranding, storeChangedPages, storeChrome, storeNavStyle, storePage } from './storing'
 
 export const pageSaveFailure = (failure: unknown) => withReason('Failed to save page.', failure)
 export const settingsSaveFailure = (failure: unknown) => withReason('Failed to save page settings.', failure)
@@ -39,12 +40,24 @@ export function saveInBackground(builder: Builder, id: PageId, failureText = pag
     .catch((failure) => builder.set({ outcome: failedOutcome(failure, failureText) }))
 }
 
+/** Header, footer and theme, if they were changed. While one is still being filled in, they wait. */
+function chromeToAutosave(state: BuilderState) {
+  const { phase, autosaveEnabled, chrome } = state
+  const changed = changedChromeParts(state)
+  const isDue = phase.name === 'ready' && autosaveEnabled && changed.length > 0 && !validateHeaderFooter(chrome).length
+  return isDue ? { chrome, changed } : null
+}
+
 /** Whether it is due is judged in its turn: a restore or a save by hand may have come before it. */
 export function autosave(builder: Builder) {
   return builder.inTurn(async () => {
-    if (!isAutosaveDue(builder.get())) return
+    const state = builder.get()
+    const isPageDue = isAutosaveDue(state)
+    const changedChrome = builder.isSupport && chromeToAutosave(state)
+    if (!isPageDue && !changedChrome) return
     try {
-      await storePage(builder, draftOf(builder.get()).id)
+      if (isPageDue) await storePage(builder, draftOf(state).id)
+      if (changedChrome) await storeChrome(builder, changedChrome)
       // That publishing failed stays in view.
       builder.set(({ outcome }) => (outcome.isAboutSite && outcome.error ? {} : { outcome: { message: 'Autosaved' } }))
     } catch (failure) {

@@ -85,8 +85,8 @@ function takeNewerPage(builder: Builder, id: PageId, newer?: SitePage | null) {
 }
 
 /**
- * Visitors and checkpoints get the whole draft, of which the canvas shows one page. What another tab or tool has made of the
- * other pages since, such as an older version that it has restored, is taken in and asked about first.
+ * Visitors and checkpoints get the whole draft. What somebody else, another tab or tool has made of it since, such as an older
+ * version that it has restored or half a sentence, is taken in and asked about first.
  */
 export async function mayUseWholeDraft(builder: Builder, words?: [consequence: string, confirmLabel: string]) {
   const stored = await wholePages(builder.companyId).catch(() => null)
@@ -104,8 +104,7 @@ export async function mayUseWholeDraft(builder: Builder, words?: [consequence: s
   builder.set((state) => ({
     pages: [...state.pages.filter(({ id }) => !deleted.some((page) => page.id === id)), ...added],
   }))
-  // What is new on the open page shows by itself.
-  if (!deleted.length && changed.every(({ id }) => id === openId)) return true
+  if (!deleted.length && !changed.length) return true
   return ask(changedSiteQuestion(changed, deleted, words))
 }
 
@@ -194,10 +193,14 @@ export function checkedChrome(builder: Builder) {
   return { chrome, changed }
 }
 
-/** Makes the back end's draft what the builder shows. */
-export async function storeEverything(builder: Builder) {
-  const { chrome, changed } = checkedChrome(builder)
-  await storeChangedPages(builder)
+export async function storeChrome(builder: Builder, { chrome, changed }: ReturnType<typeof checkedChrome>) {
   if (changed.includes('nav_style')) await storeNavStyle(builder)
   if (changed.some((part) => part !== 'nav_style')) await storeBranding(builder, chrome)
+}
+
+/** Makes the back end's draft what the builder shows. */
+export async function storeEverything(builder: Builder) {
+  const checked = checkedChrome(builder)
+  await storeChangedPages(builder)
+  await storeChrome(builder, checked)
 }

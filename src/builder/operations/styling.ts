@@ -10,7 +10,7 @@ import { changedChromeParts, draftOf } from '../state/selectors'
 import { type CopiedStyle, copyStyleToOtherPages, takeBackLooks } from './copyStyle'
 import { editChrome, editDraft } from './editing'
 import { runOperation } from './runOperation'
-import { catchUpWithBranding, catchUpWithNavStyle } from './storing'
+import { catchUpWithBranding, catchUpWithNavStyle, checkedChrome, storeChrome } from './storing'
 import { showCards } from './view'
 
 interface Draft {
@@ -40,11 +40,13 @@ export async function restyle(
   if (draft.chrome !== before.chrome) showCards(builder, { branding: true })
 
   async function restoreChrome() {
-    if (!changedChromeParts(builder.get()).length) {
+    const isSaved = !changedChromeParts(builder.get()).length
+    if (isSaved) {
       await catchUpWithBranding(builder, builder.get().chrome)
       await catchUpWithNavStyle(builder)
     }
     editChrome(builder, (chrome) => merged(draft.chrome, chrome, before.chrome))
+    if (isSaved) await storeChrome(builder, checkedChrome(builder))
   }
   function told(copied?: CopiedStyle): Outcome {
     const isChromeChanged = draft.chrome.header !== before.chrome.header

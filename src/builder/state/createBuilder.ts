@@ -20,6 +20,10 @@ export type SaveSubject = PageId | 'branding' | 'navStyle'
 export interface Builder {
   companyId: number
   startUp: StartUp
+  /** Platform staff work for the tenant. Their session may end at any moment, and with it the way to save. */
+  isSupport: boolean
+  /** The draft held more than visitors see when the site was loaded. */
+  hasFoundDraft: boolean
   /** An empty site gets one template, however often it is loaded. */
   hasImportedTemplate: boolean
   /** What was last sent without an answer. It may have arrived all the same. */
@@ -33,14 +37,16 @@ export interface Builder {
   inTurn<Result>(work: () => Promise<Result> | Result): Promise<Result>
 }
 
-export function createBuilder(companyId: number, startUp: StartUp): Builder {
-  let state = initialState()
+export function createBuilder(companyId: number, startUp: StartUp, isSupport = false): Builder {
+  let state = { ...initialState(), autosaveEnabled: isSupport }
   let lastInLine: Promise<unknown> = Promise.resolve()
   const listeners = new Set<() => void>()
 
   return {
     companyId,
     startUp,
+    isSupport,
+    hasFoundDraft: false,
     hasImportedTemplate: false,
     unanswered: new Map(),
     viewport: createRef(),

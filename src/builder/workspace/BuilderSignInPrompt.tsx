@@ -1,3 +1,4 @@
+import Alert from '@mui/material/Alert'
 import Button from '@mui/material/Button'
 import Stack from '@mui/material/Stack'
 import Typography from '@mui/material/Typography'
@@ -6,6 +7,7 @@ import { builderAuthTexts } from '@/core/i18n/resources/en/manager.visualBuilder
 import { useTexts } from '@/core/i18n/useTexts'
 import { Heading } from '@/core/ui/layout/Heading'
 import { Muted } from '@/core/ui/Muted'
+import { useSupportSession } from '@/website/shared/supportSession'
 import { useBuilder } from '../state/useBuilder'
 
 export function BuilderSignInPrompt({ status }: { status: number }) {
@@ -13,6 +15,12 @@ export function BuilderSignInPrompt({ status }: { status: number }) {
   const texts = useTexts(builderAuthTexts)
   const site = useLocation().pathname.split('/')[1] ?? ''
   const back = `/manage/website/builder?company_id=${companyId}&site=${encodeURIComponent(site)}`
+  if (useSupportSession())
+    return (
+      <Alert severity="warning">
+        This support session is over, or has not been started yet. Its ticket says which. Nothing can be changed here.
+      </Alert>
+    )
   return (
     <Stack spacing={2} sx={{ maxWidth: 520, mx: 'auto', py: 8, alignItems: 'center', textAlign: 'center' }}>
       <Heading isPageTitle>Sign in to edit this site</Heading>

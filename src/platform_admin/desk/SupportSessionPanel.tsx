@@ -30,6 +30,7 @@ const TONES: Partial<Record<SessionStage, StatusColor>> = {
   active: 'success',
 }
 
+const STAGES: SessionStage[] = ['none', 'awaiting_approval', 'approved', 'active', 'over']
 const STAGE_AFTER: Record<SessionStep, SessionStage> = { request: 'awaiting_approval', start: 'active', end: 'over' }
 
 /** Takes a support session from its request to its end. */
@@ -43,7 +44,8 @@ export function SupportSessionPanel({ ticket, onChange }: TicketPanelProps) {
   })
 
   // After a lost answer, the thread's next refresh shows that the step was taken.
-  const failure = step.variables && stage === STAGE_AFTER[step.variables] ? null : step.error
+  const isTaken = step.variables && STAGES.indexOf(stage) >= STAGES.indexOf(STAGE_AFTER[step.variables])
+  const failure = isTaken ? null : step.error
   const stepButton = (name: SessionStep, label: string) => (
     <Button
       variant="contained"

@@ -20,7 +20,11 @@ import { type AdminTenantRecord, formatTenantTime, textOrDash } from './tenantRe
 export function DomainDiagnosticsCard({ api, tenant }: { api: TenantApi; tenant: AdminTenantRecord }) {
   // Kept apart from the request, since a failed run leaves the last diagnosis standing.
   const [diagnosis, setDiagnosis] = useState<DomainDiagnosis>({})
-  const test = useAction({ mutationFn: api.testDomain, onSuccess: (answer) => setDiagnosis(answer || {}) })
+  const test = useAction({
+    mutationFn: api.testDomain,
+    invalidates: [api.detailQuery],
+    onSuccess: (answer) => setDiagnosis(answer || {}),
+  })
   const state = domainState(diagnosis) || tenant.website?.domain_status
   const { ssl_status, ssl_error, checked_at, last_checked } = diagnosis
 

@@ -35,6 +35,19 @@ async function tenantOf(backend: TestBackend, host: string) {
   return ((await answer.json()) as { slug?: string }).slug
 }
 
+test('a domain that somebody else has connected since is removed only after a question that names it', async () => {
+  const visit = await renderControl(<CustomDomainCard />, { as: 'manager', now })
+  await loaded()
+  domainKeeper(visit.backend).request(SUNRISE_ID, 'sunrise-two.test')
+  await press(visit, 'Remove')
+  await visit.user.click(screen.getByText('Remove', { selector: '[role=dialog] button' }))
+  const question = within(await screen.findByRole('dialog', { name: 'This has changed meanwhile' }))
+  expect(question.getByText(/Your request for www.sunrise-two.test is taken back/)).toBeVisible()
+  await visit.user.click(question.getByText('Cancel'))
+  expect(visit.backend.seen('DELETE /api/domains')).toEqual([])
+  expect(await screen.findByText(/Your request for www.sunrise-two.test is taken back/)).toBeVisible()
+})
+
 test('a domain goes from its records over a failed check and a failed certificate to the live site, and away', async () => {
   const visit = await renderControl(<CustomDomainCard />, { as: 'blank', now })
   const { user, backend } = visit

@@ -39,6 +39,14 @@ export function domainActions(queryClient: QueryClient, companyId: number) {
   const reload = () => queryClient.refetchQueries({ queryKey })
 
   return {
+    /** The domain as it stands by now, if somebody has connected another one since. */
+    async readNewerDomain() {
+      const held = () => queryClient.getQueryData<CustomDomainState>(queryKey) ?? defaultDomainState
+      const shown = held().domain
+      await reload()
+      return held().domain === shown ? null : held()
+    },
+
     async requestDomain(domain: string) {
       const answer = (await domainsApi.request(companyId, domain)) || {}
       await change((held) => applyDomainPayload(stateFor(domain, held), { ...answer, domain: answer.domain || domain }))

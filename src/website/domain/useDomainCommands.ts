@@ -3,6 +3,7 @@ import { domainSettingsTexts } from '@/core/i18n/resources/en/management.domainS
 import { fill, useTexts } from '@/core/i18n/useTexts'
 import { browser } from '@/core/platform/browser'
 import { notify } from '@/core/ui/notify'
+import type { CustomDomainState } from './customDomainState'
 import { normalizeDomainInput } from './domainFormats'
 import type { DnsInstructions } from './domainStatus'
 import { mayReplaceDomain } from './mayReplaceDomain'
@@ -21,7 +22,7 @@ export function useDomainCommands(
   { platformHost, showManualSetup }: { platformHost: string; showManualSetup: () => void },
 ) {
   const texts = useTexts(domainSettingsTexts)
-  const { notifications, validation } = texts
+  const { notifications, validation, confirmations, buttons } = texts
   const { state, perform } = domain
   // The status that follows a request may come without the records.
   const [kept, setKept] = useState<{ domain: string; instructions?: DnsInstructions | null }>()
@@ -62,6 +63,10 @@ export function useDomainCommands(
       },
     })
   }
+
+  /** What the removal means for visitors; empty without a domain. */
+  const removalOf = ({ domain: host, servingDomain: serving }: CustomDomainState) =>
+    host && fill(serving ? confirmations.takeBackDetail : confirmations.removeDetail, { host, serving })
 
   return {
     records: state.instructions ?? keptRecords,
@@ -105,8 +110,13 @@ export function useDomainCommands(
 
     refresh: () => domain.refresh({ doneText: notifications.refreshed, failureText: notifications.refreshFailed }),
 
+    removalConsequence: removalOf(state),
     /** For the dialog that asks first. */
     removal: {
+      async changedMeanwhile() {
+        const newer = await domain.readNewerDomain()
+        return newer?.domain ? { text: removalOf(newer), confirmLabel: buttons.remove, isDangerous: true } : null
+      },
       mutationFn: domain.removeDomain,
       onMutate: domain.clearError,
       successText: (serving: string | null | undefined) =>

@@ -16,15 +16,20 @@ import { ThemeDesignerDialog } from '../theme/ThemeDesignerDialog'
 import { ThemeSelect } from '../theme/ThemeSelect'
 import { currentThemeId } from '../theme/themeChoice'
 import { themesQuery, useThemeSave } from '../theme/useThemeSave'
+import type { PageList } from './usePageList'
 
-export function ThemeToolbar({ companyId }: { companyId: number }) {
+export function ThemeToolbar({ companyId, list }: { companyId: number; list?: PageList }) {
   const texts = useTexts(websiteManagerTexts)
   const { buttons, errors, messages } = texts
   const paths = useToolPaths(companyId)
   const settings = useQuery(websiteSettingsQuery(companyId)).data
   const themes = useQuery(themesQuery(companyId))
   const saving = useThemeSave(companyId, messages.settingsSaved)
-  const publishing = usePublishing(companyId, { settingsFirst: true, successText: messages.sitePublished })
+  const publishing = usePublishing(companyId, {
+    settingsFirst: true,
+    successText: messages.sitePublished,
+    pages: list?.isReadOnly ? undefined : list?.pages,
+  })
   const [isDesigning, setIsDesigning] = useState(false)
   const [chosenId, setChosenId] = useState<string>()
   const themeId = chosenId ?? currentThemeId(settings)

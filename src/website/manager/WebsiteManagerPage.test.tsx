@@ -94,6 +94,13 @@ test('saving untouched is no change, and a new theme stays a draft of a site tha
   await screen.findByText('Site published.')
   expect(site()?.live?.settings.theme_id).toBe(4)
   expect(localStorage.getItem('korv_public_site_version')).toContain('sunrise-studio')
+
+  // By now another tab has made something else of a page, which the list does not show.
+  const pages = backend.store.table('site_pages')
+  pages.update(pages.list(({ slug }) => slug === 'team')[0]?.id ?? 0, { title: 'Old team' })
+  await user.click(screen.getByText('Republish'))
+  expect(await screen.findByText(/^Changed: “Team”/)).toBeVisible()
+  expect(backend.seen('POST /admin/website/publish')).toHaveLength(1)
 })
 
 test('what did not load cannot be saved, and the pages fall back to the public site', async () => {

@@ -5,6 +5,8 @@ export const SupportSessionNotice = () =>
   useSupportSession() && (
     <Alert severity="info" sx={{ mb: 2 }}>
       <div>Support session active. Changes will apply to the tenant’s website.</div>
-      Nothing can be saved once the session is over. Its ticket says when that is.
+      <div>
+        The visual builder saves while you work. Save all else before the session is over: its ticket says when.
+      </div>
     </Alert>
   )

@@ -1,4 +1,5 @@
 import type { Question } from '@/core/ui/ask'
+import type { SiteSettings } from '@/public_site/shared/websiteSettings'
 
 type Named = Partial<Record<'title' | 'slug', string | null>>
 
@@ -20,3 +21,26 @@ export const changedSiteQuestion = (
     .join('\n'),
   confirmLabel,
 })
+
+/**
+ * Before a site goes live by somebody who may not know how it stands: its owner has taken it off line since it was loaded, or
+ * (`isOthersDraft`) is still at work on the draft.
+ */
+export function publishQuestion(
+  shown: SiteSettings,
+  latest: SiteSettings | null,
+  isOthersDraft: boolean,
+): Question | null {
+  const reasons = [
+    shown.is_live && latest?.is_live === false && 'The website has been taken offline since you opened it here.',
+    isOthersDraft &&
+      latest?.has_unpublished_changes &&
+      'It has changes that have never been published, and the business may still be working on them.',
+  ].filter(Boolean)
+  if (!reasons.length) return null
+  return {
+    title: 'Publish this website?',
+    text: [...reasons, 'Visitors will see all of it as it is saved now.'].join('\n'),
+    confirmLabel: 'Publish',
+  }
+}

@@ -4,8 +4,10 @@ import { errorMessage, UserError } from '@/core/http/errorMessage'
 import { listIn } from '@/core/http/listIn'
 import { bodyOf } from '@/core/http/requestParts'
 import { browser } from '@/core/platform/browser'
+import { ask } from '@/core/ui/ask'
 import type { ThemeOverrides } from '@/public_site/shared/siteRecords'
 import type { SiteSettings } from '@/public_site/shared/websiteSettings'
+import { publishQuestion } from '@/website/shared/changedSite'
 import { refreshPublicSite } from '@/website/shared/refreshPublicSite'
 import { useSupportQuerySuffix } from '@/website/shared/supportSession'
 import { websiteBuilderApi } from '@/website/shared/websiteBuilderApi'
@@ -129,6 +131,9 @@ export function useLabRequests(lab: Lab, companyId: number | null) {
   const saveLoadedPage = async () => !lab.workingPage?.id || saveLabPage()
 
   async function publishFromLab() {
+    const latest = supportSuffix && companyId ? await readSettings(companyId).catch(() => null) : null
+    const question = publishQuestion({}, latest, true)
+    if (question && !(await ask(question))) return
     if (!(await saveLoadedPage())) return
     await step('page', 'Publish failed.', async (company) => {
       const answer = await bodyOf(websiteBuilderApi.publish(company))

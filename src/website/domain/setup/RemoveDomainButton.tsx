@@ -1,17 +1,16 @@
 import Button from '@mui/material/Button'
 import { useState } from 'react'
-import { fill } from '@/core/i18n/useTexts'
 import { ConfirmAction } from '@/core/ui/dialogs/ConfirmAction'
 import type { DomainCardProps } from '../useDomainCard'
 
-export function RemoveDomainButton({ card: { state, texts, domain, input, removal } }: DomainCardProps) {
+export function RemoveDomainButton({
+  card: { state, texts, domain, input, removal, removalConsequence },
+}: DomainCardProps) {
   // Held here, since the state forgets the domain before the dialog closes.
   const [consequence, setConsequence] = useState('')
 
   function ask() {
-    const { domain: host, servingDomain: serving } = state
-    const { removeDetail, takeBackDetail } = texts.confirmations
-    if (host) return setConsequence(fill(serving ? takeBackDetail : removeDetail, { host, serving }))
+    if (removalConsequence) return setConsequence(removalConsequence)
     input.type('')
     domain.clearError()
   }
@@ -31,7 +30,7 @@ export function RemoveDomainButton({ card: { state, texts, domain, input, remova
           failureText={texts.notifications.removeFailed}
           onClose={() => setConsequence('')}
         >
-          {consequence}
+          {removalConsequence || consequence}
         </ConfirmAction>
       )}
     </>

@@ -3,6 +3,7 @@ import Stack from '@mui/material/Stack'
 import useEventCallback from '@mui/utils/useEventCallback'
 import { useQuery } from '@tanstack/react-query'
 import { Suspense, useDeferredValue, useState } from 'react'
+import { dayIn } from '@/core/dates/formatDate'
 import { useCurrentUser } from '@/core/session/useCurrentUser'
 import { LoadingRows } from '@/core/ui/LoadingRows'
 import { lazyDialog } from '@/core/ui/lazyDialog'
@@ -67,7 +68,7 @@ export function MyTimePanel() {
         </Suspense>
       </Box>
       <Suspense fallback={<LoadingRows label="Loading time history" rows={1} height={200} />}>
-        {hasClock && <TimeHistoryCard zone={shift?.timezone} onChoose={chooseShift} />}
+        {hasClock && <TimeHistoryCard today={dayIn(now)} zone={shift?.timezone} onChoose={chooseShift} />}
         {hasClock && isSignedInAsManager() && <SwapApprovalsToggle />}
       </Suspense>
 

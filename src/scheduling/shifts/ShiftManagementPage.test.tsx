@@ -68,6 +68,23 @@ test('a shift assigned within the range leaves the range of the list, the figure
   expect(await screen.findByText('Exported: Nov 2, 2026 – Nov 9, 2026.')).toBeVisible()
 })
 
+test('some hours of leave, without their time, leave room for a shift on their day', async () => {
+  const { user, backend } = await open('shift_date=2026-11-02')
+  const leave = { company_id: 1, recruiter_id: 3, leave_type: 'personal', status: 'approved' } as const
+  const [hourly, whole] = [
+    { requested_hours: 2, duration_mode: 'hourly', start_date: '2026-11-02' },
+    { requested_hours: 8, duration_mode: 'full_day', start_date: '2026-11-03' },
+  ] as const
+  for (const days of [hourly, whole]) addLeave(backend, { ...leave, ...days })
+  await user.click(await screen.findByLabelText('Shift Template'))
+  await user.click(await screen.findByText('Opening'))
+  await user.click(screen.getByText('Assign Shift'))
+  await user.click((await dialog()).getByText('Submit Shift'))
+  expect((await screen.findByText(/Some issues/)).textContent).toBe(
+    'Some issues occurred:\n🟡 Assigned, with hours of leave on that day - Sofia Marin on 2026-11-02\n🟡 Conflict - Sofia Marin on 2026-11-03 (approved leave)',
+  )
+})
+
 test('a night shift that began before the loaded range is a conflict, and the other days are created', async () => {
   const { user, backend } = await open('shift_date=2026-11-02', {
     date: '2026-11-01',

@@ -1,5 +1,6 @@
 // Whether a planned shift overlaps one that the employee already has, or approved leave.
 import { addDays } from '@/core/dates/formatDate'
+import { summarizeLeaveReadiness } from '@/leave/shared/leaveReadiness'
 import { listTimeEntries } from '@/time/shared/timeEntriesApi'
 import type { TimeEntry } from '@/time/shared/timeEntry'
 import { isTimeOffShift, type Shift } from '../shared/shift'
@@ -75,6 +76,15 @@ export const isDuringLeave = ({ employeeId, date, start, end }: ShiftPlan, entri
       `${entry.date}T${entry.start_time ?? '00:00'}` < span.end &&
       `${entry.end_date ?? entry.date}T${entry.end_time ?? '24:00'}` > span.start,
   )
+}
+
+const WORKDAY_HOURS = 8
+
+/** Some hours of one day without their time, as for a dentist: a shift has room beside them. */
+export function leavesRoom(entry: TimeEntry): boolean {
+  const { approvedHours, requestedHours } = summarizeLeaveReadiness(entry)
+  const hours = approvedHours || requestedHours
+  return (entry.end_date ?? entry.date) === entry.date && !entry.start_time && hours > 0 && hours < WORKDAY_HOURS
 }
 
 /** The plans that would fall into approved leave. */

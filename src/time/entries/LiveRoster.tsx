@@ -3,6 +3,8 @@ import ExpandMore from '@mui/icons-material/ExpandMore'
 import Refresh from '@mui/icons-material/Refresh'
 import Card from '@mui/material/Card'
 import { memo, useState } from 'react'
+import { dayIn, todayIn } from '@/core/dates/formatDate'
+import { readTimestamp } from '@/core/dates/formatInZone'
 import { Chips } from '@/core/ui/Chips'
 import { EmptyState } from '@/core/ui/EmptyState'
 import { IconAction } from '@/core/ui/IconAction'
@@ -13,7 +15,7 @@ import { Muted } from '@/core/ui/Muted'
 import { StatusChip } from '@/core/ui/StatusChip'
 import { Pager, usePaging } from '@/core/ui/table/Pager'
 import { EmployeeCell } from '@/manager/shared/EmployeeAvatar'
-import { formatRefreshTime, formatRosterTime } from '../shared/punchTimes'
+import { formatRefreshTime, formatRosterTime, formatShortPunchTime } from '../shared/punchTimes'
 import type { RosterEntry } from '../shared/timeEntry'
 import { pictureOf } from './entryEmployee'
 import { countOnBreak } from './entryFigures'
@@ -21,6 +23,13 @@ import { rosterChips } from './rosterChips'
 import type { TimeEntriesState } from './useTimeEntries'
 
 const CARDS_A_PAGE = 24
+
+/** With its day once that has passed: mostly somebody forgot to clock out. */
+function clockInOf({ clock_in, timezone }: RosterEntry): string {
+  const start = readTimestamp(clock_in)
+  const isOfToday = !start || dayIn(start, timezone) === todayIn(timezone)
+  return (isOfToday ? formatRosterTime : formatShortPunchTime)(clock_in, timezone)
+}
 
 const RosterCard = memo(({ row }: { row: RosterEntry }) => (
   <Card
@@ -30,7 +39,7 @@ const RosterCard = memo(({ row }: { row: RosterEntry }) => (
     <EmployeeCell
       size={40}
       employee={{ id: row.recruiter_id, name: row.employee_name, profile_image_url: pictureOf(row) }}
-      detail={`Clocked in ${formatRosterTime(row.clock_in, row.timezone)}`}
+      detail={`Clocked in ${clockInOf(row)}`}
     />
     <Chips chips={rosterChips(row)} />
   </Card>

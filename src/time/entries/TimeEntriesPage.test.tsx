@@ -110,6 +110,22 @@ test('a clock-out is forced while the shift is planned', async () => {
   expect(await screen.findByText('Attestation pending')).toBeVisible()
 })
 
+test('who clocks out while their clock-in is corrected is not said to work on', async () => {
+  const { user, backend, act } = await openEntries()
+  const night = { end: '2026-05-07T05:00:00.000Z', punch_in: punch('2026-05-06T02:00:00.000Z') }
+  backend.store.table('shifts').update(RUNNING, night)
+  await user.click(screen.getByText('Refresh'))
+  expect(await screen.findByText('Clocked in May 5, 22:00')).toBeVisible()
+  await act(2, 'Correct punch')
+  const ended = { status: 'completed', punch_out: punch('2026-05-06T17:00:00.000Z') } as const
+  backend.store.table('shifts').update(RUNNING, ended)
+  await user.click(screen.getByLabelText(/Manager reason/))
+  await user.paste('Checked')
+  await user.click(screen.getByText('Save correction'))
+  await user.click(await screen.findByText('Save my correction'))
+  expect(await screen.findByText('Punch corrected. The shift comes to 15h of work.')).toBeVisible()
+})
+
 test('a clock-out that was forgotten is corrected to the planned end, on the clock of the shift', async () => {
   const { user, backend, act, shift } = await openEntries()
   const breaks = [{ start: '2026-05-06T16:30:00.000Z', end: null }]

@@ -4,7 +4,6 @@ import { useQuery } from '@tanstack/react-query'
 import { memo, useMemo, useState } from 'react'
 import { DateRangeField } from '@/core/dates/DateRangeField'
 import { type DateRange, isCompleteRange, period } from '@/core/dates/dateRange'
-import { todayIn } from '@/core/dates/formatDate'
 import { saveFile } from '@/core/files/saveFile'
 import { useAction } from '@/core/http/useAction'
 import { SelectField } from '@/core/ui/form/SelectField'
@@ -39,16 +38,17 @@ function PeriodTotals(totals: TimeHistorySummary) {
 }
 
 interface Props {
+  /** "yyyy-MM-dd": the card shows it until another range is chosen, also on a page that lay open overnight. */
+  today: string
   /** For records that name no zone of their own. */
   zone?: string | null
   /** Makes a record that is still open the page's current shift. */
   onChoose: (choice: ShiftChoice) => void
 }
 
-function TimeHistory({ zone, onChoose }: Props) {
+function TimeHistory({ today, zone, onChoose }: Props) {
   const [chosenRange, setRange] = useState<DateRange>()
-  // On a page that lay open overnight it is another day.
-  const range = chosenRange ?? period('day')(todayIn())
+  const range = chosenRange ?? period('day')(today)
   const [status, setStatus] = useState('all')
   const params = { start_date: range.from, end_date: range.to, status: status === 'all' ? undefined : status }
   const history = useQuery({ ...myTimeHistoryQuery(params), enabled: isCompleteRange(range) })

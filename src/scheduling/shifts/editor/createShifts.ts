@@ -8,7 +8,14 @@ import { applyBreakFields } from '../../shared/breakPolicy'
 import { expandRecurringDates } from '../../shared/recurrence'
 import { createShift, type ShiftBody, shiftTimeFields } from '../../shared/shiftsApi'
 import { timeOfDay, type ZonedEmployee } from '../../shared/shiftTimes'
-import { hasShiftConflict, isDuringLeave, leaveAround, listShiftsAround, type ShiftPlan } from '../shiftConflict'
+import {
+  hasShiftConflict,
+  isDuringLeave,
+  leaveAround,
+  leavesRoom,
+  listShiftsAround,
+  type ShiftPlan,
+} from '../shiftConflict'
 import type { ShiftForm } from './shiftForm'
 
 const NO_EMPLOYEE_TEXT = 'Select at least one employee above'
@@ -79,6 +86,7 @@ export async function createShifts(
 ): Promise<CreationReport> {
   const nameOf = (employeeId: number) => employees.find(({ id }) => id === employeeId)?.name ?? `Employee ${employeeId}`
   const [stored, leave] = await Promise.all([listShiftsAround(plans), leaveAround(plans)])
+  const longLeave = leave.filter((entry) => !leavesRoom(entry))
   const created: NewShift[] = []
   const conflicts: string[] = []
   const failures: string[] = []
@@ -86,7 +94,7 @@ export async function createShifts(
   for (const plan of plans) {
     const who = `${nameOf(plan.employeeId)} on ${plan.date}`
     if (hasShiftConflict(plan, stored, employees)) conflicts.push(`🟡 Conflict - ${who}`)
-    else if (isDuringLeave(plan, leave)) conflicts.push(`🟡 Conflict - ${who} (approved leave)`)
+    else if (isDuringLeave(plan, longLeave)) conflicts.push(`🟡 Conflict - ${who} (approved leave)`)
     else {
       // What was read for the conflicts is also what was there before.
       const known = [stored]
@@ -95,7 +103,10 @@ export async function createShifts(
         async () => known.pop() ?? listShiftsAround([plan]),
         (shift) => hasShiftConflict(plan, [shift], employees),
       ).then(
-        () => created.push(plan),
+        () => {
+          created.push(plan)
+          if (isDuringLeave(plan, leave)) conflicts.push(`🟡 Assigned, with hours of leave on that day - ${who}`)
+        },
         (error) => {
           const isLost = isOutcomeUnknown(error)
           if (isLost) cause = error

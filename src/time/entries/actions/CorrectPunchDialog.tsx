@@ -39,9 +39,8 @@ export function CorrectPunchDialog({ entry, subtitle, onClose }: Props) {
   const correction = useAction({
     async mutationFn(form: CorrectionForm) {
       await correctPunch(entry.id, correctionOf(entry, form))
-      return form.clockOutDate
-        ? `Punch corrected. Payroll will use the updated worked times.${await correctedHoursNote(entry)}`
-        : 'Punch corrected. The shift goes on until it is clocked out.'
+      const use = form.clockOutDate && ' Payroll will use the updated worked times.'
+      return `Punch corrected.${use}${await correctedHoursNote(entry)}`
     },
     async changedMeanwhile(form) {
       const entries = await entriesAround([entry])

@@ -50,6 +50,7 @@ export async function changedHoursNote(shown: readonly TimeEntry[]): Promise<str
 export async function correctedHoursNote(corrected: TimeEntry): Promise<string> {
   const [entry] = await storedEntries([corrected]).catch(() => [])
   if (!entry) return ''
+  if (!entry.clock_out) return ' The shift goes on until it is clocked out.'
   const breaks = entry.break_taken_minutes ? ` and ${countOf(entry.break_taken_minutes, 'minute')} of break` : ''
   return ` The shift comes to ${formatHours(entry.hours_worked)} of work${breaks}.`
 }

@@ -5,7 +5,7 @@ interface Reports<Events> {
 }
 
 type Listener = () => void
-type ProblemListener = (problem?: { message?: string }) => void
+type ProblemListener = (problem?: { message?: string; code?: number }) => void
 
 export interface CallEvents {
   ringing: Listener
@@ -56,6 +56,8 @@ export interface DeviceEvents {
   registering: Listener
   registered: Listener
   unregistered: Listener
+  /** A few seconds before: a device whose token has expired takes no call any more, and still counts as registered. */
+  tokenWillExpire: Listener
   error: ProblemListener
   incoming: (call: VoiceCall) => void
 }
@@ -63,6 +65,7 @@ export interface DeviceEvents {
 export interface VoiceDevice extends Reports<DeviceEvents> {
   audio: VoiceAudio | null
   register(): Promise<void>
+  updateToken(token: string): void
   connect(options: { params: Record<string, string> }): Promise<VoiceCall>
   disconnectAll(): void
   destroy(): void

@@ -76,11 +76,11 @@ export class SandboxDevice extends Emitter<DeviceEvents> implements VoiceDevice 
   private call?: SandboxCall
   private isDestroyed = false
 
-  constructor(token: string) {
+  constructor(private token: string) {
     super()
     const switchboard = createHttpClient({ baseURL: `${apiBaseUrl.replace(/\/$/, '')}/switchboard` })
     this.ask = async (method, url, data) => {
-      const headers = { Authorization: `Bearer ${token}` }
+      const headers = { Authorization: `Bearer ${this.token}` }
       try {
         // The hang-up of a page that is closing must still arrive.
         const request = { method, url, data, headers, keepalive: method === 'POST' }
@@ -96,6 +96,10 @@ export class SandboxDevice extends Emitter<DeviceEvents> implements VoiceDevice 
     await this.ask('GET', '/line')
     this.emit('registered')
     void this.listen()
+  }
+
+  updateToken(token: string) {
+    this.token = token
   }
 
   async connect({ params }: { params: Record<string, string> }) {

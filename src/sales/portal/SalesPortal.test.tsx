@@ -2,6 +2,7 @@ import { act, screen, waitFor } from '@testing-library/react'
 import { afterEach, expect, test, vi } from 'vitest'
 import { browser } from '@/core/platform/browser'
 import { telephony } from '@/core/platform/telephony'
+import { SandboxDevice } from '@/core/platform/telephonySandbox'
 import { renderApp } from '@/testing/renderApp'
 import { choose, press } from '@/testing/salesSteps'
 import { settingsForFlow } from '../crm/records/callSettings'
@@ -258,6 +259,24 @@ test('a phone that went off with the connection is signed off when that is back'
   await screen.findByText('The browser phone workspace was disconnected.', {}, SLOW)
   await press(user, 'Refresh')
   await waitFor(() => expect(backend.store.table('rep_phones').get(1)?.device_registered).toBe(false))
+})
+
+test('a phone gets a new token before its own expires, and no call is sent to one that has none', async () => {
+  const registering = vi.spyOn(SandboxDevice.prototype, 'register')
+  const { user, backend } = await renderApp('/sales/inbound', { as: 'rep' })
+  await press(user, 'Enable phone')
+  await screen.findByText('Device registered')
+  const device = registering.mock.contexts[0] as SandboxDevice
+  const renewal = vi.spyOn(device, 'updateToken')
+  act(() => device.emit('tokenWillExpire'))
+  await waitFor(() => expect(renewal).toHaveBeenCalled())
+  const tokens = backend.store.table('voice_tokens').list()
+  expect(tokens).toHaveLength(2)
+  expect(renewal).toHaveBeenCalledWith(tokens[1]?.token)
+
+  act(() => device.emit('error', { message: 'The access token has expired.', code: 20104 }))
+  expect(await screen.findByText('Device not registered')).toBeVisible()
+  expect(backend.store.table('rep_phones').get(1)?.device_registered).toBe(false)
 })
 
 test('a rep who was moved to another department is available there', async () => {

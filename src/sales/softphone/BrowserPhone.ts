@@ -42,6 +42,7 @@ const NO_DEVICE = {
   deviceChangeDetected: false,
 } as const
 const PERMISSION_ERRORS = ['NotAllowedError', 'PermissionDeniedError']
+const TOKEN_EXPIRED = 20104
 
 /** What the voice package or the browser says of its own problem; a request's failure is told as everywhere else. */
 export const problemText = (problem: unknown, fallback: string) =>
@@ -183,15 +184,23 @@ export abstract class BrowserPhone {
       this.showOutsideCall('disconnected', this.texts.unregistered)
       this.onRegistration(false)
     })
-    on('error', (problem) =>
+    // Where this fails, the device soon reports that its token has expired.
+    on('tokenWillExpire', () => void this.renewToken(device).catch(() => undefined))
+    on('error', (problem) => {
       this.update({
         device: 'broken',
         status: 'device_error',
         helperText: problemText(problem, 'Twilio device error.'),
-      }),
-    )
+      })
+      if (problem?.code === TOKEN_EXPIRED) this.onRegistration(false)
+    })
     device.on('incoming', (call) => this.device === device && this.onIncoming(call))
     return device
+  }
+
+  private async renewToken(device: VoiceDevice) {
+    const token = await fetchVoiceToken()
+    if (this.device === device) device.updateToken(token)
   }
 
   private showOutsideCall(status: CallState, helperText: string) {

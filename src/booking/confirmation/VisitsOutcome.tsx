@@ -10,7 +10,7 @@ import type { AppointmentLink } from './appointmentLinkApi'
 import type { PublicBookingConfirmation } from './bookingRecords'
 import { type LinkedVisit, linkedVisit, linkedVisits } from './linkedVisit'
 import { Outcome } from './Outcome'
-import { latestStatus, paymentSummary, statusText } from './paymentSummary'
+import { latestStatus, paymentSummary, statusText, statusTogether } from './paymentSummary'
 import { CONFIRMING, ReceiptSection } from './ReceiptSection'
 import type { CheckoutReturn } from './useCheckoutReturn'
 
@@ -34,8 +34,9 @@ export function VisitsOutcome({ link, booking, checkout, currency }: Props) {
   const { subtotal, discount_total, tip_total, total } = booking
   const counted = visits.filter((visit) => !isAnyKept || !visit.isCancelled)
   const tax = counted.reduce((sum, visit) => sum + visit.tax, 0)
-  const status = latestStatus(booking.payment_status, checkout)
+  const status = latestStatus(statusTogether(counted, booking.payment_status ?? ''), checkout)
   const { label, amount, note } = paymentSummary(status, Number(total ?? 0))
+  const isNothingOwed = !isAnyKept && label === 'Amount due'
   const said = isAwaiting ? 'Pending confirmation' : statusText(status)
 
   return (
@@ -51,17 +52,19 @@ export function VisitsOutcome({ link, booking, checkout, currency }: Props) {
           </Box>
         ))}
       </Box>
-      <Amounts
-        rows={[
-          { label: 'Subtotal', text: money(subtotal) },
-          ...(discount_total ? [{ label: 'Discount', text: `-${money(discount_total)}` }] : []),
-          ...(tip_total ? [{ label: 'Tip', text: money(tip_total) }] : []),
-          ...(tax > 0 ? [{ label: 'Tax', text: money(tax) }] : []),
-          { label: isAwaiting ? 'Amount pending' : label, text: money(amount), isStrong: true },
-          ...(said ? [{ label: 'Payment status:', text: said }] : []),
-        ]}
-      />
-      {note && !isAwaiting && <Typography>{note}</Typography>}
+      {!isNothingOwed && (
+        <Amounts
+          rows={[
+            { label: 'Subtotal', text: money(subtotal) },
+            ...(discount_total ? [{ label: 'Discount', text: `-${money(discount_total)}` }] : []),
+            ...(tip_total ? [{ label: 'Tip', text: money(tip_total) }] : []),
+            ...(tax > 0 ? [{ label: 'Tax', text: money(tax) }] : []),
+            { label: isAwaiting ? 'Amount pending' : label, text: money(amount), isStrong: true },
+            ...(said ? [{ label: 'Payment status:', text: said }] : []),
+          ]}
+        />
+      )}
+      {note && isAnyKept && !isAwaiting && <Typography>{note}</Typography>}
       <ReceiptSection checkout={checkout} order={booking.product_order} />
       <Button
         variant="contained"

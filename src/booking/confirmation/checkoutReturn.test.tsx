@@ -1,10 +1,12 @@
 import type { PendingCheckout } from '@sandbox/booking/data'
+import type { Booking } from '@sandbox/business/bookings'
 import { QueryClientProvider } from '@tanstack/react-query'
 import { act, render, renderHook, screen } from '@testing-library/react'
 import type { ReactNode } from 'react'
 import { MemoryRouter } from 'react-router'
 import { afterEach, expect, test, vi } from 'vitest'
 import { createQueryClient } from '@/core/http/queryClient'
+import { bookGuestFacial } from '@/testing/guestFacial'
 import { renderApp } from '@/testing/renderApp'
 import { persistCart, readCart } from '../basket/cartStore'
 import type { CheckoutSessionStatus } from '../checkout/sending/checkoutSession'
@@ -200,4 +202,25 @@ test.each([
   ['', 'Total', 90, /^$/],
 ])('a booking with the payment status "%s" reads %s %i', (status, label, amount, note) => {
   expect(paymentSummary(status, 90)).toEqual({ label, amount, note: expect.stringMatching(note) })
+})
+
+test('of visits that were booked together, one that is paid does not make the others so, nor is a cancelled one owed', async () => {
+  const { backend } = await renderApp('/sunrise-studio/booking-confirmation/9000?token=secret', {
+    prepare(sandbox) {
+      const times = { start: '2026-03-08T15:00:00.000Z', end: '2026-03-08T16:00:00.000Z' }
+      bookGuestFacial(sandbox, { ...times, status: 'booked', created_at: '2026-03-01T15:00:00.000Z' })
+      const bookings = sandbox.store.table('bookings')
+      const { id: _, ...first } = bookings.update(9000, { group: 'family' }) as Booking
+      bookings.insert({ ...first, id: 9001, price: 50 })
+      bookings.update(9000, { payment_status: 'paid', paid: 95 })
+    },
+  })
+  expect(await screen.findByText('PARTIALLY PAID')).toBeVisible()
+  expect(document.body).toHaveTextContent(/TotalCA\$145\.00.*The rest is due at the appointment/)
+
+  for (const id of [9000, 9001])
+    backend.store.table('bookings').update(id, { status: 'cancelled', payment_status: 'unpaid', paid: 0 })
+  act(() => void window.dispatchEvent(new Event('visibilitychange')))
+  await screen.findByText('Booking cancelled')
+  expect(document.body).not.toHaveTextContent(/amount due|pay at the appointment/i)
 })

@@ -1,4 +1,5 @@
 import { paymentClass } from '../common/paymentStatus'
+import type { LinkedVisit } from './linkedVisit'
 import type { CheckoutReturn } from './useCheckoutReturn'
 
 export interface PaymentSummary {
@@ -32,6 +33,17 @@ export function paymentSummary(status: string, total: number): PaymentSummary {
   if (payment === 'paid') return { label: 'Amount paid', amount: total, note }
   const isDue = payment === 'unpaid' || payment === 'card_saved'
   return { label: isDue ? 'Amount due' : 'Total', amount: total, note }
+}
+
+/** The status of visits that were booked together: `told` is often that of one, and each may be paid by itself. */
+export function statusTogether(visits: LinkedVisit[], told: string): string {
+  const statuses = visits.filter(({ total }) => total > 0).map(({ paymentStatus }) => paymentStatus)
+  if (new Set(statuses).size < 2) return statuses[0] ?? told
+  const classes = statuses.map(classOf)
+  const unclear = statuses.find((status) => classOf(status) === 'unclear')
+  if (unclear !== undefined) return /refund/i.test(unclear) ? 'partially_refunded' : unclear
+  if (classes.every((one) => one === 'paid' || one === 'package')) return 'paid'
+  return classes.some((one) => one === 'paid' || one === 'part') ? 'partially_paid' : 'unpaid'
 }
 
 /** A booking's payment status; what the payment page has just confirmed may not have reached the booking yet. */

@@ -10,6 +10,7 @@ test('a save changes what was edited, and leaves what others have changed meanwh
     staff_ids: [1, 2],
     notify_emails: 'ada@a.test, ben@a.test',
     note: 'old',
+    knowledge: 'Parking: behind the house.\n\nDogs: welcome.',
   }
   const { note: _removed, ...left } = shown
   const edited = {
@@ -19,6 +20,7 @@ test('a save changes what was edited, and leaves what others have changed meanwh
     days: [1, 2, 5],
     staff_ids: [1, 2, 3],
     notify_emails: 'ada@a.test,ben@a.test, cy@a.test',
+    knowledge: 'Parking: in Mill Street.\n\nDogs: welcome.',
   }
   const latest = {
     ...shown,
@@ -27,6 +29,7 @@ test('a save changes what was edited, and leaves what others have changed meanwh
     days: [3],
     staff_ids: [2, 4],
     notify_emails: 'ben@a.test, dee@a.test',
+    knowledge: 'Parking: behind the house.\n\nDogs: welcome.\nClosed on Friday.',
     fee: 5,
   }
   expect(await overLatest<object>(shown, edited, async () => latest)).toEqual({
@@ -36,6 +39,7 @@ test('a save changes what was edited, and leaves what others have changed meanwh
     days: [5, 3],
     staff_ids: [2, 3, 4],
     notify_emails: 'ben@a.test, cy@a.test, dee@a.test',
+    knowledge: 'Parking: in Mill Street.\n\nDogs: welcome.\nClosed on Friday.',
     fee: 5,
   })
 })

@@ -37,10 +37,15 @@ const entriesOf = (text: unknown) =>
     .map((entry) => entry.trim())
     .filter(Boolean)
 
+/** Texts in which each line says something of its own. */
+const linesOf = (text: unknown) => String(text ?? '').split('\n')
+
 function valueOver(name: string, latest: unknown, shown: unknown, edited: unknown) {
   if (isRecord(latest) && isRecord(shown) && isRecord(edited)) return layOver(latest, shown, edited)
   if (/notes?$/.test(name) && typeof edited === 'string')
     return notesOver(String(latest ?? ''), String(shown ?? ''), edited)
+  if (/(_replies|knowledge)$/.test(name) && typeof edited === 'string')
+    return idsOver(linesOf(latest), linesOf(shown), linesOf(edited)).join('\n')
   if (/_(emails|ips)$/.test(name) && typeof edited === 'string')
     return idsOver(entriesOf(latest), entriesOf(shown), entriesOf(edited)).join(', ')
   const isChoice = /(_ids|days)$/.test(name) && Array.isArray(latest) && Array.isArray(shown) && Array.isArray(edited)

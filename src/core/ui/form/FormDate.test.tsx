@@ -6,11 +6,11 @@ import { HALF_TYPED } from '../../dates/parseDateText'
 import { FormDate } from './FormDate'
 import { FormText } from './FormFields'
 
-function CouponForm({ save }: { save: (values: object) => void }) {
+function CouponForm({ save, isPermanent }: { save: (values: object) => void; isPermanent?: boolean }) {
   const { control, handleSubmit } = useForm({ defaultValues: { expires: '', callback: '' } })
   return (
     <form noValidate onSubmit={handleSubmit((values) => save(values))}>
-      <FormDate control={control} name="expires" label="Expires" />
+      <FormDate control={control} name="expires" label="Expires" disabled={isPermanent} />
       <FormText control={control} name="callback" label="Callback" type="datetime-local" />
       <button type="submit">Save</button>
     </form>
@@ -42,4 +42,15 @@ test('a date of which a part is missing is not saved as none', async () => {
   validity.mockRestore()
   await user.click(screen.getByText('Save'))
   expect(save).toHaveBeenCalledWith({ expires: '2027-01-15', callback: '' })
+})
+
+test('a date that is no longer asked for holds nothing back, although it was begun', async () => {
+  const user = userEvent.setup()
+  const save = vi.fn()
+  const { rerender } = render(<CouponForm save={save} />)
+  await user.click(screen.getByRole('spinbutton', { name: 'Month' }))
+  await user.keyboard('0115')
+  rerender(<CouponForm save={save} isPermanent />)
+  await user.click(screen.getByText('Save'))
+  expect(save).toHaveBeenCalledWith({ expires: '', callback: '' })
 })

@@ -87,7 +87,10 @@ export function updateStaff({ store }: Backend, member: StaffMember, changes: Pa
   const saved = store
     .table('staff')
     .update(member.id, { ...changes, full_name: nameOf({ ...member, ...changes }) }) as StaffMember
-  if (saved.account_id) store.table('accounts').update(saved.account_id, accountFields(saved))
+  // The platform may have disabled the account: that outlasts every change but a new status.
+  const { disabled, ...fields } = accountFields(saved)
+  if (saved.account_id)
+    store.table('accounts').update(saved.account_id, { ...fields, ...(changes.status && { disabled }) })
   return saved
 }
 

@@ -1,7 +1,6 @@
 import Button from '@mui/material/Button'
 import Stack from '@mui/material/Stack'
 import { useAction } from '@/core/http/useAction'
-import { ask } from '@/core/ui/ask'
 import { FailureAlert } from '@/core/ui/FailureAlert'
 import { FoldedSection } from '@/core/ui/layout/FoldedSection'
 import { Row } from '@/core/ui/layout/Row'
@@ -63,13 +62,14 @@ function TenantUserRow({ user, api, onDisable }: Actions & { user: TenantUserRec
   const hints = userRiskHints(user)
   const enabling = useAction({
     mutationFn: () => api.enable(user.id),
+    async changedMeanwhile() {
+      const latest = (await api.load()).users.find(({ id }) => id === user.id)
+      if (!latest || !isArchivedUser(latest)) return null
+      const text = `The business has archived ${label}, who could sign in there again.`
+      return { title: `Enable ${label}?`, text, confirmLabel: 'Enable' }
+    },
     invalidates: [api.detailQuery],
   })
-  async function enable() {
-    const text = `The business has archived ${label}, who could sign in there again.`
-    if (!isArchivedUser(user) || (await ask({ title: `Enable ${label}?`, text, confirmLabel: 'Enable' })))
-      enabling.run()
-  }
 
   const button = isActiveUser(user) ? (
     <Button
@@ -87,7 +87,7 @@ function TenantUserRow({ user, api, onDisable }: Actions & { user: TenantUserRec
       variant="outlined"
       aria-label={`Enable ${label}`}
       loading={enabling.isPending}
-      onClick={enable}
+      onClick={() => enabling.run()}
     >
       Enable
     </Button>

@@ -1,4 +1,3 @@
-import { SupportSessionNotice } from '@/website/shared/SupportSessionNotice'
 import { WebsiteToolPage } from '@/website/shared/WebsiteToolPage'
 import { routeStartUp } from './operations/startUps'
 import { SiteBuilder } from './SiteBuilder'
@@ -6,7 +5,6 @@ import { SiteBuilder } from './SiteBuilder'
 /** The site builder at its own address. */
 export const WebsiteBuilderEntry = () => (
   <WebsiteToolPage>
-    <SupportSessionNotice />
     <SiteBuilder startUp={routeStartUp} isPage />
   </WebsiteToolPage>
 )

@@ -25,12 +25,16 @@ export function CanvasPage() {
   const look = useDeferredValue(
     useMemo<PageLook>(() => ({ styleSection: { type: 'pageStyle', props: { ...style } }, layout }), [style, layout]),
   )
-  const hasOwnScreen = useBuilderState((state) => screenSlugs.includes(draftOf(state).slug.toLowerCase()))
+  const slug = useBuilderState((state) => draftOf(state).slug.trim().toLowerCase())
+  // A page of this name is left out of the site, which has a catalog of its own there.
+  const isLeftOut = slug === 'services'
+  const hasOwnScreen = isLeftOut || screenSlugs.includes(slug)
   return (
     <>
       {hasOwnScreen && (
         <Alert severity="info" sx={{ m: 3 }}>
           Your site fills this page by itself. Visitors do not see sections that you add here.
+          {isLeftOut && ' To have it in the menu, change its slug to “services-classic”.'}
         </Alert>
       )}
       {isEmpty && !hasOwnScreen && <EmptyPage />}

@@ -339,6 +339,11 @@ describe('with the site open in a second tab', () => {
     await publishSite(builder)
     expect(live()).toBe(4)
 
+    const { chrome } = other.get()
+    await saveBranding(other, { ...chrome, footer: { ...chrome.footer, text: 'Half a se' } })
+    const frame = expect.stringContaining('Header, menu and footer')
+    expect(await Promise.all([publishSite(builder), confirm(false)])).toEqual([false, frame])
+
     await openPage(other, builder.get().pages[1]?.id ?? 0)
     updatePageFields(other, { title: 'Theirs' })
     await savePage(other)

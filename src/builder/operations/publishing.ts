@@ -45,7 +45,6 @@ async function runSiteOperation(...operation: Parameters<typeof runOperation>) {
 
 export function publishSite(builder: Builder) {
   async function publish() {
-    const { chrome: checked, changed } = checkedChrome(builder)
     // Where the draft is live already, nobody else's changes go online with it.
     const latest = await readSettings(builder)
     const isLive = latest?.has_unpublished_changes === false
@@ -53,6 +52,7 @@ export function publishSite(builder: Builder) {
     if (question && !(await ask(question))) return { error: 'Nothing was published.' }
     if (!isLive && !(await mayUseWholeDraft(builder)))
       return { error: 'Nothing was published. The pages are now shown here as they are saved.' }
+    const { chrome: checked, changed } = checkedChrome(builder)
     await storeChangedPages(builder, [draftOf(builder.get()).id])
     if (changed.includes('nav_style')) await storeNavStyle(builder)
 

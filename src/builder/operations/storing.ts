@@ -7,10 +7,11 @@ import { ask } from '@/core/ui/ask'
 import { normalizeNavStyle } from '@/public_site/shared/navStyle'
 import { type EditedPage, ensureSectionIds } from '@/public_site/shared/sitePages'
 import type { SitePage } from '@/public_site/shared/siteRecords'
-import { changedSiteQuestion } from '@/website/shared/changedSite'
+import { CHANGED_FRAME, changedSiteQuestion } from '@/website/shared/changedSite'
 import { navStyleApi } from '@/website/shared/navStyleApi'
 import { websiteBuilderApi } from '@/website/shared/websiteBuilderApi'
 import { BRANDING_PARTS, type Chrome, partsOf } from '../draft/chrome'
+import { isSame } from '../draft/isSame'
 import { type PageId, readyPage } from '../draft/pageChanges'
 import { mergedSince, withKnownIds } from '../shared/mergePages'
 import type { Builder, SaveSubject } from '../state/createBuilder'
@@ -84,6 +85,8 @@ function takeNewerPage(builder: Builder, id: PageId, newer?: SitePage | null) {
   builder.set((state) => withNewerPage(state, readyPage({ ...loaded, ...withKnownIds(newer, loaded) }), sent))
 }
 
+const FRAME_PARTS = ['header', 'nav_overrides', 'footer'] as const
+
 /**
  * Visitors and checkpoints get the whole draft. What somebody else, another tab or tool has made of it since, such as an older
  * version that it has restored or half a sentence, is taken in and asked about first.
@@ -91,7 +94,11 @@ function takeNewerPage(builder: Builder, id: PageId, newer?: SitePage | null) {
 export async function mayUseWholeDraft(builder: Builder, words?: [consequence: string, confirmLabel: string]) {
   const stored = await wholePages(builder.companyId).catch(() => null)
   if (!stored) return true
-  const { pages, closedDrafts } = builder.get()
+  const { pages, closedDrafts, savedChrome } = builder.get()
+  const isOwnFrame = builder.unanswered.has('branding')
+  await catchUpWithBranding(builder, savedChrome)
+  const hasNewFrame =
+    !isOwnFrame && FRAME_PARTS.some((part) => !isSame(savedChrome[part], builder.get().savedChrome[part]))
   const storedAs = ({ id }: Pick<EditedPage, 'id'>) => stored.find((page) => page.id === id)
   const untouched = pages.filter(({ id = '' }) => !builder.unanswered.has(id) && !closedDrafts.has(id))
   const { id: openId } = draftOf(builder.get())
@@ -104,8 +111,9 @@ export async function mayUseWholeDraft(builder: Builder, words?: [consequence: s
   builder.set((state) => ({
     pages: [...state.pages.filter(({ id }) => !deleted.some((page) => page.id === id)), ...added],
   }))
-  if (!deleted.length && !changed.length) return true
-  return ask(changedSiteQuestion(changed, deleted, words))
+  const named = hasNewFrame ? [...changed, CHANGED_FRAME] : changed
+  if (!deleted.length && !named.length) return true
+  return ask(changedSiteQuestion(named, deleted, words))
 }
 
 export async function storePage(builder: Builder, id: PageId | undefined) {

@@ -52,7 +52,7 @@ export const platformChatPalette: ChatLook = {
 
 export const BUTTON = 'var(--page-btn-bg, var(--korv-primary, #4f46e5))'
 export const BUTTON_HOVER = `var(--page-btn-bg-hover, ${BUTTON})`
-export const BUTTON_TEXT = 'var(--page-btn-color, var(--korv-primary-text, #fff))'
+export const BUTTON_TEXT = 'var(--page-btn-color, #fff)'
 
 const PAPER = 'var(--korv-paper, #fff)'
 const GROUND = 'var(--korv-bg, #f8fafc)'

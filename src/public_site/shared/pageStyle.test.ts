@@ -54,6 +54,7 @@ test('buttons and links take the nearest shade that can be read', () => {
   expect(getContrastRatio(button as string, gold.btnColor)).toBeGreaterThanOrEqual(4.5)
   expect(link).toBe(button)
   expect(pageStyleCssVars({ btnBg: '#4a2331', btnColor: '#fff' })['--page-btn-bg']).toBe('#4a2331')
+  expect(pageStyleCssVars({ btnBg: '#4a2331' })['--page-btn-color']).toBe('#fff')
 })
 
 test.each([

@@ -65,6 +65,7 @@ function besides(stored: unknown, other: unknown): string | undefined {
 /** The custom properties through which the style reaches the sections, only those that have a value. */
 export function pageStyleCssVars(style: PageStyle | null | undefined): PageCssVars {
   if (!style) return {}
+  const fill = besides(style.btnBg, style.btnColor)
   return withoutGaps<PageCssVars>({
     '--page-body-color': cssValue(style.bodyColor ?? style.textBodyColor),
     '--page-heading-color': cssValue(style.headingColor ?? style.textHeadingColor),
@@ -77,8 +78,8 @@ export function pageStyleCssVars(style: PageStyle | null | undefined): PageCssVa
     '--page-card-shadow': cssValue(style.cardShadow),
     '--page-card-blur': Number(style.cardBlur) ? pixels(style.cardBlur) : undefined,
     '--page-hero-heading-shadow': cssValue(style.heroHeadingShadow),
-    '--page-btn-bg': besides(style.btnBg, style.btnColor),
-    '--page-btn-color': cssValue(style.btnColor),
+    '--page-btn-bg': fill,
+    '--page-btn-color': cssValue(style.btnColor) ?? (fill && '#fff'),
     '--page-btn-radius': pixels(style.btnRadius),
     '--page-secondary-bg': cssValue(style.secondaryBackground ?? style.secondaryBackgroundColor),
   })

@@ -7,8 +7,8 @@ export function readablePageVars(style: PageStyle): PageCssVars {
   const { '--page-btn-bg': button, '--page-body-color': text, '--page-card-bg': card } = vars
   const page = String(pageBackgroundStyle(style).backgroundColor ?? '#ffffff')
   return {
-    ...(button && { '--page-btn-color': readableColor('#ffffff', button) }),
     ...(text && { '--page-card-text': readableColor(text, colorOver(card, page)) }),
     ...vars,
+    ...(button && !style.btnColor && { '--page-btn-color': readableColor('#ffffff', button) }),
   }
 }

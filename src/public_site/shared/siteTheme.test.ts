@@ -7,6 +7,13 @@ import { createSiteTheme, sanitizeThemeOverrides, siteThemeRules, withEmbedColor
 const rootOf = (overrides?: object) =>
   siteThemeRules(createSiteTheme(overrides as ThemeOverrides))[':root'] as Record<string, string>
 
+test.each([
+  ['#b8492c', '#fff'],
+  ['#f7c6d0', 'rgba(0, 0, 0, 0.87)'],
+])('on buttons of the color %s stands text that can be read', (main, text) => {
+  expect(rootOf({ palette: { primary: { main } } })).toMatchObject({ '--page-btn-color': text })
+})
+
 describe('a theme made of what is stored', () => {
   const cycle: Record<string, unknown> = {}
   cycle.self = cycle

@@ -215,7 +215,7 @@ export function siteThemeRules(theme: Theme & { brandColor?: unknown }): Record<
       '--korv-text': `${text} !important`,
       '--korv-bg': ground,
       '--korv-paper': isReadable(text, palette.background.paper) ? palette.background.paper : ground,
-      '--korv-primary-text': palette.primary.contrastText,
+      '--page-btn-color': palette.primary.contrastText,
       // Sections have grounds of their own, and a text color that can be read on them.
       '--focus-ring': 'currentcolor',
       ...pageDefaults,

@@ -4,12 +4,14 @@ import Chip from '@mui/material/Chip'
 import Menu from '@mui/material/Menu'
 import MenuItem from '@mui/material/MenuItem'
 import { useQuery } from '@tanstack/react-query'
-import { useEffect, useState } from 'react'
+import { useEffect, useRef, useState } from 'react'
 import { isOutcomeUnknown } from '@/core/http/errorMessage'
 import { useAction } from '@/core/http/useAction'
+import { changedSiteQuestion, publishQuestion } from '@/website/shared/changedSite'
 import { refreshPublicSite } from '@/website/shared/refreshPublicSite'
 import { websiteBuilderApi } from '@/website/shared/websiteBuilderApi'
 import type { SiteThemeChoice } from '@/website/shared/websiteRecords'
+import { readWebsiteSettings } from '@/website/shared/websiteSettingsQuery'
 import { SiteLink } from '../shared/SiteLink'
 import type { SiteCompany } from '../shared/siteRecords'
 import type { SiteSettings } from '../shared/websiteSettings'
@@ -32,6 +34,12 @@ function publishedLabel(settings: SiteSettings | null): string {
   return Number.isNaN(time.getTime()) ? '' : `Published ${time.toLocaleString(undefined, { calendar: 'gregory' })}`
 }
 
+const UNSEEN_DRAFT = changedSiteQuestion(
+  [],
+  [],
+  ['Somebody may still be working on it. Visitors will see it as it is saved now.', 'Publish'],
+)
+
 const NO_ANSWER = 'No answer: please check'
 
 /** Above the site, for the one who manages it. */
@@ -51,9 +59,19 @@ export function ManagerBar({ company, settings, onSettings, onPublished, onEdit,
     return () => clearTimeout(timer)
   }, [status])
 
+  /** A colleague, or the platform's support, has begun it since this page was loaded. */
+  const hasUnseenDraft = useRef(false)
+  async function readLatest() {
+    const latest = companyId ? await readWebsiteSettings(companyId).catch(() => null) : null
+    if (!settings?.has_unpublished_changes) hasUnseenDraft.current = Boolean(latest?.has_unpublished_changes)
+    return latest
+  }
+
   const themeSave = useAction({
-    mutationFn: (theme_id: SiteThemeChoice['id']) =>
-      websiteBuilderApi.saveSettings(companyId, { theme_id }, { publish: false }),
+    async mutationFn(theme_id: SiteThemeChoice['id']) {
+      await readLatest()
+      return websiteBuilderApi.saveSettings(companyId, { theme_id }, { publish: false })
+    },
     onSuccess: ({ data }) => {
       if (data) onSettings(data)
       setStatus('Theme saved')
@@ -64,9 +82,14 @@ export function ManagerBar({ company, settings, onSettings, onPublished, onEdit,
   })
 
   const publication = useAction({
+    async changedMeanwhile() {
+      const hasGoneOffline = publishQuestion(settings ?? {}, await readLatest(), false)
+      return hasGoneOffline ?? (hasUnseenDraft.current ? UNSEEN_DRAFT : null)
+    },
     mutationFn: () => websiteBuilderApi.publish(companyId, true),
     successText: 'Site published',
     onSuccess: ({ data }) => {
+      hasUnseenDraft.current = false
       if (data && Object.keys(data).length) onSettings(data)
       refreshPublicSite(slug, data?.branding_published_at)
       onPublished()

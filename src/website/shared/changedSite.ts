@@ -3,6 +3,9 @@ import type { SiteSettings } from '@/public_site/shared/websiteSettings'
 
 type Named = Partial<Record<'title' | 'slug', string | null>>
 
+/** What stands around every page, named among the changed ones. */
+export const CHANGED_FRAME = { title: 'Header, menu and footer' }
+
 const titlesOf = (pages: readonly Named[]) => pages.map(({ title, slug }) => `“${title || slug}”`).join(', ')
 
 /** Before a step that takes the whole site, of which this screen shows an older state: another tab may have restored a version. */

@@ -7,11 +7,10 @@ import { ask } from '@/core/ui/ask'
 import { normalizeNavStyle } from '@/public_site/shared/navStyle'
 import { type EditedPage, ensureSectionIds } from '@/public_site/shared/sitePages'
 import type { SitePage } from '@/public_site/shared/siteRecords'
-import { CHANGED_FRAME, changedSiteQuestion } from '@/website/shared/changedSite'
+import { CHANGED_FRAME, changedSiteQuestion, frameOf } from '@/website/shared/changedSite'
 import { navStyleApi } from '@/website/shared/navStyleApi'
 import { websiteBuilderApi } from '@/website/shared/websiteBuilderApi'
 import { BRANDING_PARTS, type Chrome, partsOf } from '../draft/chrome'
-import { isSame } from '../draft/isSame'
 import { type PageId, readyPage } from '../draft/pageChanges'
 import { mergedSince, withKnownIds } from '../shared/mergePages'
 import type { Builder, SaveSubject } from '../state/createBuilder'
@@ -85,8 +84,6 @@ function takeNewerPage(builder: Builder, id: PageId, newer?: SitePage | null) {
   builder.set((state) => withNewerPage(state, readyPage({ ...loaded, ...withKnownIds(newer, loaded) }), sent))
 }
 
-const FRAME_PARTS = ['header', 'nav_overrides', 'footer'] as const
-
 /**
  * Visitors and checkpoints get the whole draft. What somebody else, another tab or tool has made of it since, such as an older
  * version that it has restored or half a sentence, is taken in and asked about first.
@@ -97,8 +94,7 @@ export async function mayUseWholeDraft(builder: Builder, words?: [consequence: s
   const { pages, closedDrafts, savedChrome } = builder.get()
   const isOwnFrame = builder.unanswered.has('branding')
   await catchUpWithBranding(builder, savedChrome)
-  const hasNewFrame =
-    !isOwnFrame && FRAME_PARTS.some((part) => !isSame(savedChrome[part], builder.get().savedChrome[part]))
+  const hasNewFrame = !isOwnFrame && frameOf(savedChrome) !== frameOf(builder.get().savedChrome)
   const storedAs = ({ id }: Pick<EditedPage, 'id'>) => stored.find((page) => page.id === id)
   const untouched = pages.filter(({ id = '' }) => !builder.unanswered.has(id) && !closedDrafts.has(id))
   const { id: openId } = draftOf(builder.get())

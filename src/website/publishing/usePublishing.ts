@@ -4,7 +4,7 @@ import { useAction } from '@/core/http/useAction'
 import type { EditedPage } from '@/public_site/shared/sitePages'
 import type { SiteSettings } from '@/public_site/shared/websiteSettings'
 import { listSitePages, sitePagesQuery } from '../pages/sitePagesQuery'
-import { CHANGED_FRAME, changedSiteQuestion, publishQuestion } from '../shared/changedSite'
+import { CHANGED_FRAME, changedSiteQuestion, frameOf, publishQuestion } from '../shared/changedSite'
 import { useSupportSession } from '../shared/supportSession'
 import { websiteBuilderApi } from '../shared/websiteBuilderApi'
 import { readWebsiteSettings, useMergeSettings, websiteSettingsQuery } from '../shared/websiteSettingsQuery'
@@ -17,9 +17,6 @@ interface Options {
   /** The draft's pages as the screen shows them, where it keeps a list of its own. */
   pages?: EditedPage[]
 }
-
-/** What stands around every page; only the visual builder edits it. */
-const frameOf = ({ header, nav_overrides, footer }: SiteSettings) => hashKey([header, nav_overrides, footer])
 
 /** `run(true)` publishes the draft; `run(false)` takes the site offline and keeps the draft. */
 export function usePublishing(companyId: number, { settingsFirst, successText, pages }: Options = {}) {

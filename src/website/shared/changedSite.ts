@@ -1,9 +1,14 @@
+import { hashKey } from '@tanstack/react-query'
 import type { Question } from '@/core/ui/ask'
 import type { SiteSettings } from '@/public_site/shared/websiteSettings'
 
 type Named = Partial<Record<'title' | 'slug', string | null>>
 
-/** What stands around every page, named among the changed ones. */
+/** What stands around every page; only the visual builder edits it. Equal texts stand for equal frames. */
+export const frameOf = ({ header, nav_overrides, footer }: Pick<SiteSettings, 'header' | 'nav_overrides' | 'footer'>) =>
+  hashKey([header, nav_overrides, footer])
+
+/** The frame, named among the changed pages. */
 export const CHANGED_FRAME = { title: 'Header, menu and footer' }
 
 const titlesOf = (pages: readonly Named[]) => pages.map(({ title, slug }) => `“${title || slug}”`).join(', ')

@@ -4,6 +4,7 @@ import Button, { type ButtonProps } from '@mui/material/Button'
 import Stack from '@mui/material/Stack'
 import { styled } from '@mui/material/styles'
 import type { ReactNode } from 'react'
+import { focusHalfTyped } from '@/core/dates/focusHalfTyped'
 import { FailureAlert } from '@/core/ui/FailureAlert'
 import { LoadingRows } from '@/core/ui/LoadingRows'
 import { formatRunTime } from './settingsFormats'
@@ -40,7 +41,12 @@ interface SaveProps extends ButtonProps {
 export function SaveButton({ editor, label, cleanLabel = label, ...button }: SaveProps) {
   const idleLabel = editor.isDirty ? label : cleanLabel
   return (
-    <Button variant="contained" disabled={!editor.canSave} onClick={editor.save} {...button}>
+    <Button
+      variant="contained"
+      disabled={!editor.canSave}
+      onClick={() => focusHalfTyped() || editor.save()}
+      {...button}
+    >
       {editor.isSaving ? 'Saving...' : idleLabel}
     </Button>
   )

@@ -3,6 +3,7 @@ import Stack from '@mui/material/Stack'
 import { type RefObject, useEffect, useState } from 'react'
 import { useForm } from 'react-hook-form'
 import { meetingLink } from '@/booking/shared/meetingLink'
+import { focusHalfTyped } from '@/core/dates/focusHalfTyped'
 import { UserError } from '@/core/http/errorMessage'
 import { overLatest } from '@/core/http/overLatest'
 import { useAction } from '@/core/http/useAction'
@@ -71,7 +72,7 @@ export function ProfileEditor({ employee, isManager, hasEdits }: Props) {
       noValidate
       useFlexGap
       spacing={2}
-      onSubmit={form.handleSubmit((edited) => saving.run(edited))}
+      onSubmit={form.handleSubmit((edited) => focusHalfTyped() || saving.run(edited))}
     >
       <Snapshot record={record} link={link} />
       <DetailsCard form={form} hasWage={typeof shown.hourly_rate === 'number'} />

@@ -1,5 +1,6 @@
 import { fireEvent, screen, waitFor, within } from '@testing-library/react'
 import { expect, test } from 'vitest'
+import { HALF_TYPED } from '@/core/dates/parseDateText'
 import { renderApp } from '@/testing/renderApp'
 import { savedFiles } from '@/testing/savedFiles'
 
@@ -191,6 +192,22 @@ test('unmapping an account turns the chip, and a tracking category brings its fi
   await waitFor(() =>
     expect(backend.store.table('tracking_mappings').list()).toMatchObject([{ tracking_option_id: 'site-1' }]),
   )
+})
+
+test('a lock date that is typed in part does not lift the lock', async () => {
+  const { user, backend } = await open('/manager/settings?tab=xero', {
+    prepare({ store }) {
+      const connections = store.table('accounting_connections')
+      for (const { id } of connections.list())
+        connections.update(id, { defaults: { lock_exports_before: '2026-01-31' } })
+    },
+  })
+  const lockDate = within(await screen.findByRole('group', { name: 'Lock exports before' }))
+  await user.click(lockDate.getByLabelText('Year'))
+  await user.keyboard('{Backspace}')
+  await user.click(button('Save'))
+  await screen.findByText(HALF_TYPED)
+  expect(backend.seen('POST /integrations/xero/settings')).toHaveLength(0)
 })
 
 test('one department’s save holds both of its choices, and nobody else’s', async () => {

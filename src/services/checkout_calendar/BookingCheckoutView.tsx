@@ -5,6 +5,7 @@ import Button from '@mui/material/Button'
 import Stack from '@mui/material/Stack'
 import { useQuery } from '@tanstack/react-query'
 import { useDeferredValue, useMemo, useState } from 'react'
+import { todayIn } from '@/core/dates/formatDate'
 import { useCurrentUser } from '@/core/session/useCurrentUser'
 import { FailureAlert } from '@/core/ui/FailureAlert'
 import { SegmentedControl } from '@/core/ui/form/SegmentedControl'
@@ -89,7 +90,8 @@ export function BookingCheckoutView() {
           {/* Unseen while the bookings are on their way: its code and its grid are then ready when they come. */}
           <div style={{ visibility: query.isLoading ? 'hidden' : undefined }}>
             <BookingsCalendar
-              key={shownView}
+              // A page left open overnight opens at the new day.
+              key={`${shownView} ${todayIn()}`}
               view={shownView}
               date={date}
               onMove={follow}

@@ -1,19 +1,16 @@
 import Alert from '@mui/material/Alert'
 import Button from '@mui/material/Button'
 import TextField from '@mui/material/TextField'
-import { useQuery } from '@tanstack/react-query'
 import { useState } from 'react'
 import { toCents } from '@/core/money/cents'
 import { formatMoney } from '@/core/money/formatMoney'
 import { SendButton } from '@/core/money/SendButton'
 import { useMoneyAction } from '@/core/money/useMoneyAction'
-import { useCurrentUser } from '@/core/session/useCurrentUser'
 import { DetailDialog } from '@/core/ui/dialogs/DetailDialog'
 import { optionsOf, SelectField } from '@/core/ui/form/SelectField'
 import { bookingCurrency } from '../bookings/amountBuilder'
 import { amountOffline, derivePaymentStatus, paymentStatusLabel } from '../common/bookingPayment'
-import { invoiceAmount, invoiceCurrency, isOpenFor } from '../payment_links/manualPayment'
-import { manualPaymentsQuery } from '../payment_links/paymentLinksApi'
+import { OpenLinks } from '../payment_links/OpenLinks'
 import { SendFailure } from '../payments/SendFailure'
 import { changedBooking, visitTime } from '../shared/changedBooking'
 import type { ManagerBooking } from '../shared/managerBooking'
@@ -46,10 +43,6 @@ export function MarkPaidDialog({ booking, total, method, onMethodChange, onPaid,
     successText: `Marked paid (offline): ${sum}.`,
     once: true,
   })
-  // Somebody who collects only their own payments does not see the links.
-  const { access } = useCurrentUser()
-  const links = useQuery({ ...manualPaymentsQuery, enabled: access.is_manager }).data
-  const open = links?.filter((link) => isOpenFor(link, booking)) ?? []
   return (
     <DetailDialog
       title="Mark as paid"
@@ -87,12 +80,7 @@ export function MarkPaidDialog({ booking, total, method, onMethodChange, onPaid,
         value={note}
         onChange={({ target }) => setNote(target.value)}
       />
-      {open.map((link) => (
-        <Alert key={link.id} severity="warning">
-          A payment link over {formatMoney(invoiceAmount(link), invoiceCurrency(link))} is still open for this booking
-          (invoice #{link.id}). Tell the client not to pay it as well.
-        </Alert>
-      ))}
+      <OpenLinks booking={booking} />
       {total > toCents(amount) && (
         <Alert severity="info" role="note">
           Only {recorded} is recorded with an offline payment. Add the rest to the note to keep it.

@@ -64,7 +64,7 @@ export function refundedSince(shown: ManualPayment, stored: readonly ManualPayme
 }
 
 /** The client can still pay it, for this booking. */
-export const isOpenFor = ({ status, appointment_id }: ManualPayment, booking: ManagerBooking) =>
+export const isOpenFor = ({ status, appointment_id }: ManualPayment, booking: { id: number }) =>
   ['open', 'pending'].includes(status?.toLowerCase() ?? '') && String(appointment_id) === String(booking.id)
 
 export function countInvoices(invoices: readonly ManualPayment[]) {

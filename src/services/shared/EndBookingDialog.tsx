@@ -5,6 +5,7 @@ import { getDisplayCurrency } from '@/core/money/currency'
 import { formatCents } from '@/core/money/formatMoney'
 import { ConfirmAction } from '@/core/ui/dialogs/ConfirmAction'
 import { derivePaymentStatus } from '../common/bookingPayment'
+import { OpenLinks } from '../payment_links/OpenLinks'
 import { bookingStep } from './bookingStep'
 import { heldFor, useChangedTexts, visitTime } from './changedBooking'
 import type { ManagerBooking } from './managerBooking'
@@ -42,6 +43,7 @@ function EndBooking({ booking, action, onEnded, onClose }: Props & { action: 'ca
       <DialogContentText>{isCancelling ? ending.cancelText : ending.noShowText}</DialogContentText>
       {held > 0 && <DialogContentText>{fill(ending.held, { amount })}</DialogContentText>}
       {isUnpaid && <DialogContentText>{ending.unpaid}</DialogContentText>}
+      <OpenLinks booking={booking} />
     </ConfirmAction>
   )
 }

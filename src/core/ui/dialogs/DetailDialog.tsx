@@ -7,6 +7,7 @@ import IconButton from '@mui/material/IconButton'
 import Stack from '@mui/material/Stack'
 import Typography from '@mui/material/Typography'
 import { type FormEvent, type FormEventHandler, type MouseEvent, type ReactNode, Suspense, useId, useRef } from 'react'
+import { focusHalfTyped } from '../../dates/focusHalfTyped'
 import { firstClickOnly } from '../firstClickOnly'
 import { LoadingRows } from '../LoadingRows'
 import { HeadingLevelContext } from '../layout/Heading'
@@ -114,9 +115,7 @@ export function PanelBody(props: PanelProps & { titleId: string }) {
     event.preventDefault()
     // React lets the event climb out of the portal, into the form of whatever opened this one.
     event.stopPropagation()
-    const halfTyped = event.currentTarget.querySelector<HTMLElement>('[data-half-typed] input')
-    if (halfTyped) halfTyped.focus()
-    else onSubmit?.(event)
+    if (!focusHalfTyped(event.currentTarget)) onSubmit?.(event)
   }
   return (
     <Box

@@ -2,6 +2,7 @@ import Alert from '@mui/material/Alert'
 import Button from '@mui/material/Button'
 import { useState } from 'react'
 import { DateField } from '@/core/dates/DateField'
+import { focusHalfTyped } from '@/core/dates/focusHalfTyped'
 import { todayIn } from '@/core/dates/formatDate'
 import { UserError } from '@/core/http/errorMessage'
 import { overLatest } from '@/core/http/overLatest'
@@ -48,7 +49,7 @@ export function DefaultsCard({ service, catalog, saved, readAt, readOnly }: Prop
     <Button
       variant="contained"
       disabled={saving.isPending || (readOnly && !texts.noPermission)}
-      onClick={() => saving.run()}
+      onClick={() => focusHalfTyped() || saving.run()}
     >
       {saving.isPending ? common.saving : common.save}
     </Button>

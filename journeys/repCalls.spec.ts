@@ -50,6 +50,9 @@ test('a new rep accepts the agreement, calls a lead whose number never reaches t
   await press(page, 'Call via Twilio')
   await expect(page.getByText('Call connected.', { exact: true })).toBeVisible()
   await expectSound(page)
+  // With the second one, whoever is on a phone means to close the question.
+  for (let count = 0; count < 2; count++) await page.goBack({ timeout: 1000 }).catch(() => {})
+  await press(page, 'Stay in the call')
   await press(page, 'Hang up')
   await expect(page.getByText('Call completed.')).toBeVisible()
 

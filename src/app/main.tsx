@@ -5,6 +5,7 @@ import { currentLanguage, setCurrentLanguage } from '@/core/i18n/currentLanguage
 import { analytics } from '@/core/platform/analytics'
 import { buildSettings } from '@/core/settings'
 import { localStore } from '@/core/storage'
+import { heldPage } from '@/core/ui/heldPage'
 import { beginSiteRequest } from '@/public_site/shared/siteRequest'
 import { App } from './App'
 import './fonts.css'
@@ -19,6 +20,7 @@ import { resizeObserverErrorFilter } from './startup/resizeObserverErrorFilter'
 setCurrentLanguage(currentLanguage())
 resizeObserverErrorFilter()
 analytics.initialise()
+heldPage.watch()
 
 // A tenant's own domain need not wait until the page has learnt whose it is.
 if (classifyHost() === 'custom' && window.location.pathname === '/') beginSiteRequest()

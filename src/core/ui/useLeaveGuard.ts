@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent } from 'react'
 import { useNavigate } from 'react-router'
+import { heldPage } from './heldPage'
 import { askBeforeSignOut } from './leaveQuestions'
 
 /** Where in the application a click leads this tab; null for every other click. */
@@ -39,9 +40,11 @@ export function useLeaveGuard(guard: Guard) {
     /** Back and Forward within the application unload nothing, so the browser itself would not ask. */
     async function guardHistory(event: NavigateEvent) {
       const { key, sameDocument, url } = event.destination
-      const isStep = event.navigationType === 'traverse' && sameDocument && event.cancelable
-      if (!isStep || key === allowedEntry || isThisPage(url) || !wouldLose()) return
-      event.preventDefault()
+      const isStep = event.navigationType === 'traverse' && sameDocument
+      if (!isStep || key === allowedEntry || heldPage.isAt(key) || isThisPage(url) || !wouldLose()) return
+      // The browser lets the second Back in a row through, and on a phone that is how people close the question.
+      if (event.cancelable) event.preventDefault()
+      else heldPage.hold()
       if (!(await mayLeave())) return
       allowedEntry = key
       window.navigation.traverseTo(key)

@@ -1,10 +1,11 @@
-import { screen, within } from '@testing-library/react'
+import { screen, waitFor, within } from '@testing-library/react'
 import { expect, test } from 'vitest'
 import { renderApp } from '@/testing/renderApp'
 
 test('a rule that a colleague has just made active is not replaced unasked', async () => {
   const { user, backend } = await renderApp('/admin/sales/commission-rules', { as: 'admin' })
-  await user.click(await screen.findByText('New Rule'))
+  await waitFor(() => expect(screen.getByText('New Rule')).toBeEnabled())
+  await user.click(screen.getByText('New Rule'))
   const rules = backend.store.table('commission_rules')
   for (const { id } of rules.list()) rules.update(id, { is_active: false })
   const terms = { close_bonus_pct: 55, recurring_pct: 20, months_cap: 12 }

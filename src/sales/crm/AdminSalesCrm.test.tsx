@@ -115,6 +115,12 @@ test('the result of an AI call replaces an outcome that was recorded since only 
   expect(await screen.findByText('Recorded meanwhile: Maple Spa (Do not call).')).toBeVisible()
   await press(user, 'Cancel')
   expect(backend.seen(`POST ${ADMIN}/ai-sdr/calls/*`)).toEqual([])
+
+  // What is typed about the call outlasts a look at what was said before.
+  await user.type(screen.getByLabelText('Summary override'), 'Send the link')
+  await press(user, 'Activity')
+  await press(user, 'AI SDR')
+  expect(await screen.findByLabelText('Summary override')).toHaveValue('Send the link')
 })
 
 test('the calling workflow never falls back to unmasked numbers: not after a failed load, nor after an empty answer', async () => {

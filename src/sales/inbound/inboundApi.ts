@@ -8,6 +8,7 @@ import {
   type DepartmentForm,
   departmentBody,
   departmentForm,
+  departmentOver,
   type InboundDepartment,
   type InboundMapping,
   type MappingForm,
@@ -29,8 +30,8 @@ export const inboundApi = {
   fetchInboundDepartments: () => listOf<InboundDepartment>(api.get('/inbound/departments'), 'departments'),
   fetchInboundMappings: () => listOf<InboundMapping>(api.get('/inbound/rep-mappings'), 'mappings'),
   async saveDepartment(shown: InboundDepartment, edited: DepartmentForm) {
-    const readLatest = async () => departmentForm(sameIn(await inboundApi.fetchInboundDepartments(), shown))
-    const form = await overLatest(departmentForm(shown), edited, readLatest)
+    const latest = departmentForm(sameIn(await inboundApi.fetchInboundDepartments(), shown))
+    const form = departmentOver(latest, departmentForm(shown), edited)
     await api.patch(`/inbound/departments/${pathSegment(shown.id)}`, departmentBody(form))
   },
   createInboundMapping: (body: Omit<InboundMapping, 'id'>) => api.post('/inbound/rep-mappings', body),

@@ -1,9 +1,11 @@
 import Button from '@mui/material/Button'
 import Divider from '@mui/material/Divider'
 import Stack from '@mui/material/Stack'
+import { useEffect } from 'react'
 import { useForm, useWatch } from 'react-hook-form'
 import { formatDuration } from '@/core/format'
 import type { Action, ActionOptions } from '@/core/http/useAction'
+import { tabMap } from '@/core/tabMap'
 import { Chips } from '@/core/ui/Chips'
 import { ExternalLink } from '@/core/ui/ExternalLink'
 import { FormSelect, FormSwitch, FormText } from '@/core/ui/form/FormFields'
@@ -15,7 +17,7 @@ import { DATE_TIME_INPUT } from '../../common/inputs'
 import { asOptions, orNone } from '../../common/options'
 import { askAboutOutcome } from '../actions/changedLeads'
 import { crmApi } from '../crmApi'
-import type { AiSdrCall } from '../records/aiSdr'
+import type { AiSdrCall, AiSdrResultForm } from '../records/aiSdr'
 import { AI_SDR_RESULT_KEYS, aiResultBody, EMPTY_AI_RESULT_FORM, needsCallback } from '../records/aiSdr'
 import type { SalesLead } from '../records/salesLead'
 import { useLeadWords } from './useLeadWords'
@@ -27,6 +29,9 @@ export interface AiSdrStep extends Pick<ActionOptions<unknown, void>, 'changedMe
   failureText: string
 }
 
+/** What was typed about calls and not applied: the drawer's other tabs are looked at meanwhile. */
+const typedResults = tabMap<number, AiSdrResultForm>('ai_results')
+
 const RESULT_OPTIONS = orNone('Select result', asOptions(AI_SDR_RESULT_KEYS))
 
 interface Props {
@@ -37,7 +42,13 @@ interface Props {
 
 export function AiSdrCallCard({ lead, call, action }: Props) {
   const { zone, time } = useLeadWords()
-  const { control, handleSubmit, reset } = useForm({ defaultValues: EMPTY_AI_RESULT_FORM })
+  const { control, handleSubmit, reset, subscribe } = useForm({
+    defaultValues: typedResults.get(call.id) ?? EMPTY_AI_RESULT_FORM,
+  })
+  useEffect(
+    () => subscribe({ formState: { values: true }, callback: ({ values }) => typedResults.set(call.id, values) }),
+    [subscribe, call.id],
+  )
   const resultKey = useWatch({ control, name: 'result_key' })
 
   const apply = handleSubmit((form) =>
@@ -48,7 +59,7 @@ export function AiSdrCallCard({ lead, call, action }: Props) {
         successText: 'AI SDR result applied.',
         failureText: 'Failed to apply AI SDR result.',
       },
-      { onSuccess: () => reset() },
+      { onSuccess: () => reset(EMPTY_AI_RESULT_FORM) },
     ),
   )
 

@@ -94,6 +94,13 @@ export function booker(backend: Backend) {
     return taxCents(companyId, cents(price - discount))
   }
 
+  /** What a deposit comes to: a share of the price with its tax, and all of the tip. */
+  function depositCents(companyId: number, wanted: WantedAppointment) {
+    const { price, discount, tip } = priceOf(companyId, wanted)
+    const due = price - discount + appointmentTaxCents(companyId, wanted) / 100
+    return cents((due * rulesOf(companyId).deposit_percent) / 100) + cents(tip)
+  }
+
   /** Refuses appointments that cannot all be made, as the back end does. */
   function checkAppointments(buyer: Buyer, wanted: WantedAppointment[]) {
     const clashes = wanted.flatMap((one, index) => conflict(one, wanted.slice(0, index)) ?? [])
@@ -124,7 +131,7 @@ export function booker(backend: Backend) {
       const isOnline = payment === 'paid' || payment === 'deposit_paid'
       const tax = isOnline ? appointmentTaxCents(buyer.company_id, one) / 100 : 0
       const due = totalOf({ price, discount, tip, tax })
-      const share = payment === 'deposit_paid' ? rulesOf(buyer.company_id).deposit_percent / 100 : 1
+      const asked = payment === 'deposit_paid' ? depositCents(buyer.company_id, one) / 100 : due
       return addBooking(backend, {
         ...buyer,
         service_id: one.service_id,
@@ -142,8 +149,7 @@ export function booker(backend: Backend) {
         discount,
         tip,
         tax,
-        // A tip is no part of what is still to be paid.
-        paid: isOnline ? cents((due - tip) * share + tip) / 100 : 0,
+        paid: isOnline ? asked : 0,
         token: randomUUID(),
         group,
         created_at: iso(now().toMillis()),
@@ -188,6 +194,7 @@ export function booker(backend: Backend) {
     taxCents,
     includedTaxCents,
     appointmentTaxCents,
+    depositCents,
     checkAppointments,
     book,
     checkGoods,

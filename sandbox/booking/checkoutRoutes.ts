@@ -45,6 +45,7 @@ export function checkoutRoutes(app: Hono, backend: Backend) {
     taxCents,
     includedTaxCents,
     appointmentTaxCents,
+    depositCents,
     checkAppointments,
     checkGoods,
     pricedGoods,
@@ -101,8 +102,6 @@ export function checkoutRoutes(app: Hono, backend: Backend) {
       sum(appointments, (one) => appointmentTaxCents(company.id, one)) +
       taxCents(company.id, goodsCents(goods) + shipping_cents)
     const share = { pay: 1, deposit: rules.deposit_percent / 100, capture: 0 }[mode]
-    // A deposit is a share of the price; a tip is given at once.
-    const tips = mode === 'deposit' ? sum(appointments, ({ tip }) => toCents(tip)) : 0
     const session_id = `cs_sandbox_${randomUUID().replaceAll('-', '')}`
     const base = siteBase(context, backend, company)
     // Who only saves a card has bought nothing that a confirmation could show.
@@ -122,7 +121,10 @@ export function checkoutRoutes(app: Hono, backend: Backend) {
       pickup_instructions: request.pickup_instructions,
       shipping: request.shipping ?? null,
       tax_cents: Math.round(tax * share),
-      total_cents: Math.round((untaxed + tax - tips) * share) + tips,
+      total_cents:
+        mode === 'deposit'
+          ? sum(appointments, (one) => depositCents(company.id, one))
+          : Math.round((untaxed + tax) * share),
       currency: company.currency,
       return_to: cards ?? `${base}/checkout/return?session_id=${session_id}`,
       cancel_to: cards ?? `${base}/basket?canceled=1`,

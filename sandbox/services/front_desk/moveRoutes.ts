@@ -74,6 +74,9 @@ export function moveRoutes(app: Hono, backend: Backend) {
     const { service_price = given(booking.service_id).base_price } = booking
     const price = isRepriced ? Math.max(0, booking.price + service.base_price - service_price) : booking.price
     const discount = Math.min(booking.discount, price)
+    // A free visit that was booked with paid ones is stored as paid, too.
+    const isNoLongerFree = booking.payment_status === 'paid' && !booking.paid && price > booking.price
+    const payment_status = isNoLongerFree ? 'unpaid' : booking.payment_status
     return {
       ...moved,
       end: iso(end),
@@ -82,9 +85,7 @@ export function moveRoutes(app: Hono, backend: Backend) {
       discount,
       service_price: isRepriced ? service.base_price : service_price,
       payment_status:
-        booking.paid && price !== booking.price
-          ? statusOfPaid({ ...booking, price, discount })
-          : booking.payment_status,
+        booking.paid && price !== booking.price ? statusOfPaid({ ...booking, price, discount }) : payment_status,
       manager_note: request.body.manager_note ?? booking.manager_note,
     }
   }

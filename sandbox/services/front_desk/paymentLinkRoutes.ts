@@ -28,6 +28,8 @@ export function paymentLinkRoutes(app: Hono, backend: Backend) {
     if (!booking || !['open', 'failed'].includes(link.status) || /no_show|custom/.test(link.reason ?? '')) return link
     const due = booking.status === 'cancelled' ? 0 : toCents(amountDue(booking))
     const { amount_cents, due_cents = due } = link
+    // Made when nothing was owed, it asks for an extra.
+    if (due_cents === 0) return link
     // Several people may each have got a link for their part.
     const isPart = link.reason === 'deposit' || amount_cents < due_cents
     const asked = isPart ? Math.min(amount_cents, due) : amount_cents + due - due_cents

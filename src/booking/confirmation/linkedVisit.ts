@@ -71,6 +71,7 @@ function readTime(...records: (BookedTime | null | undefined)[]): Pick<LinkedVis
 export const startText = ({ shown: { date, time, zone } }: Pick<LinkedVisit, 'shown'>) => `${date}, ${time} (${zone})`
 
 const isCancelled = (status: string | null | undefined) => /^cancell?ed$/i.test(status ?? '')
+const isMissed = (status: string | null | undefined) => /^no[-_]show$/i.test(status ?? '')
 
 /** A package's credit covers the price, never the tip. */
 const isCovered = ({ paid_via, payment_status }: Pick<BookedLine, 'paid_via' | 'payment_status'>) =>
@@ -100,7 +101,8 @@ function readAppointment(body: PublicBookingConfirmation): LinkedVisit {
     ...readTime(service, record, body),
     status: text(record.status),
     isCancelled: isCancelled(record.status),
-    paymentStatus: covered ? 'package' : text(record.payment_status),
+    // What was paid for a missed visit may be a fee only, which the record does not tell.
+    paymentStatus: covered ? 'package' : isMissed(record.status) ? '' : text(record.payment_status),
     price,
     discount,
     tip,

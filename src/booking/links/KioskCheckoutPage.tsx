@@ -15,9 +15,9 @@ import { NumberField } from '@/core/ui/form/NumberField'
 import { isTipMeant } from '../common/isTipMeant'
 import { usePageRestore } from '../common/usePageRestore'
 import { Amounts } from '../confirmation/Amounts'
+import { type KioskAmounts, kioskTotal, readKioskToken } from '../shared/kioskMoney'
 import { TIP_CHOICES, type TipChoice } from '../shared/tipChoices'
 import { kioskApi } from './kioskApi'
-import { type KioskAmounts, kioskTotal, readKioskToken } from './kioskMoney'
 import { PlainPage } from './PlainPage'
 
 /** The client pays for a finished visit on the device at the counter. */

@@ -1,6 +1,6 @@
 import { describe, expect, test } from 'vitest'
+import { type KioskAmounts, kioskTotal, readKioskToken } from '../shared/kioskMoney'
 import type { TipChoice } from '../shared/tipChoices'
-import { type KioskAmounts, kioskTotal, readKioskToken } from './kioskMoney'
 import { meetFlags, meetVideoEmbedUrl } from './meetAddress'
 import { reviewPlatformLabel } from './reviewPlatform'
 

@@ -109,6 +109,16 @@ test('a discount counts at the kiosk, and an offline payment says that it record
   await screen.findByText('70.00 USD')
 })
 
+test('nothing is due for a gift, and what the desk types for it all the same is what the kiosk asks for', async () => {
+  const { user, dialog } = await openBooking('blank', { discount: 80 })
+  expect(dialog.getByText(/^Nothing is due/)).toBeVisible()
+  await user.type(dialog.getByLabelText('Base amount'), '50')
+  await user.type(dialog.getByLabelText('Extra amount'), '12')
+  await user.click(dialog.getByText('Start kiosk checkout'))
+  await screen.findByText('Pay by card')
+  expect(screen.getAllByText('62.00 USD')).toHaveLength(2)
+})
+
 test('whoever pays half by card, over a payment link, still owes the other half in cash', async () => {
   const { user, backend, dialog } = await openBooking('blank')
   await user.type(dialog.getByLabelText('Extra amount'), '-40')
@@ -194,6 +204,17 @@ test('the dialog learns of a cash payment whose answer was lost, and takes no se
   await user.click(screen.getByText('I have checked'))
   expect(screen.getByText('Confirm paid')).toBeDisabled()
   expect(dialog.getByText('Charge saved card')).toBeDisabled()
+})
+
+test('a tip that the client leaves by a link before paying leaves the price to be collected', async () => {
+  const { user, backend, dialog } = await openBooking('blank', { status: 'completed' }, (sandbox, stored) =>
+    recordPayment(sandbox, stored, { type: 'tip', amount_cents: 1000 }),
+  )
+  expect(dialog.getByText('Card on file', { selector: '.MuiChip-label' })).toBeVisible()
+  await user.click(dialog.getByText('Charge saved card'))
+  expect(await screen.findByLabelText('Amount (USD)')).toHaveValue('80.00')
+  await user.click(screen.getByText('Charge'))
+  await waitFor(() => expect(deskLedger(backend)).toEqual(['tip 1000', 'service 8000']))
 })
 
 test('after a paid visit was changed to a dearer service, the difference is collected', async () => {

@@ -10,7 +10,7 @@ import { Row } from '@/core/ui/layout/Row'
 import { Section, SectionCard } from '@/core/ui/layout/SectionCard'
 import { Muted } from '@/core/ui/Muted'
 import { bookingCurrency } from '../bookings/amountBuilder'
-import { amountOverpaid } from '../common/bookingPayment'
+import { amountOverpaid, toldPrice } from '../common/bookingPayment'
 import { LinkField, LinkTipNote } from '../payment_links/bookingLink'
 import { mayRefund } from '../payments/refundForm'
 import type { ManagerBooking } from '../shared/managerBooking'
@@ -46,6 +46,11 @@ export function PaymentMethods({ booking, checkout, onMarkPaid }: Props) {
   return (
     <Section title="Payment methods">
       {isPaid(booking) && <Alert severity="success">This booking is already marked as paid.</Alert>}
+      {!isPaid(booking) && toldPrice(booking) === 0 && (
+        <Alert severity="info">
+          Nothing is due: this visit is free, or a coupon or a package pays for it. What you enter is charged on top.
+        </Alert>
+      )}
       {overpaid > 0 && (
         <Alert
           severity="warning"

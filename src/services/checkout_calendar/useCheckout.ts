@@ -1,12 +1,13 @@
 import { useQueryClient } from '@tanstack/react-query'
 import { useLocation, useNavigate } from 'react-router'
+import { readKioskToken } from '@/booking/shared/kioskMoney'
 import { UserError } from '@/core/http/errorMessage'
 import { pathSegment } from '@/core/http/requestParts'
 import { useAction } from '@/core/http/useAction'
 import { type Amounts, bookingCurrency, buildAmounts } from '../bookings/amountBuilder'
 import { refundAddress } from '../bookings/paymentsAddress'
 import { useAmountInput, useAmountsHandover, withSameMoney } from '../bookings/presentAmounts'
-import { amountOverpaid } from '../common/bookingPayment'
+import { amountLeft, amountOverpaid } from '../common/bookingPayment'
 import { useBookingLink } from '../payment_links/bookingLink'
 import { bookingStep } from '../shared/bookingStep'
 import type { ManagerBooking } from '../shared/managerBooking'
@@ -34,6 +35,17 @@ function savedCardAddress(booking: ManagerBooking, { base, extra, tip, total }: 
   return `/manager/payments-hub?${query}`
 }
 
+/**
+ * The device asks for what the back end takes to be owed, and for the extra. Where nothing is owed, the base that the desk
+ * has typed is no part of that, and goes along as an extra.
+ */
+async function kioskToken(booking: ManagerBooking, { base, extra }: Amounts) {
+  const token = await managerBookingsApi.kioskToken(booking.id, extra)
+  const counted = readKioskToken(token ?? '')
+  if (!counted || amountLeft(booking) !== null || counted.base >= base) return token
+  return managerBookingsApi.kioskToken(booking.id, extra + base - counted.base)
+}
+
 /** One booking's amounts, and the ways to settle it. */
 export function useCheckout(booking: ManagerBooking) {
   const navigate = useNavigate()
@@ -47,7 +59,7 @@ export function useCheckout(booking: ManagerBooking) {
   const kiosk = useAction({
     async mutationFn() {
       await withSameMoney(queryClient, booking)
-      const token = await managerBookingsApi.kioskToken(booking.id, amounts?.extra ?? 0)
+      const token = amounts && (await kioskToken(booking, amounts))
       if (!token) throw new UserError('Kiosk token unavailable. Try again.')
       return `/kiosk/pay/${pathSegment(token)}`
     },

@@ -19,12 +19,14 @@ export interface BookingPayment {
   money: TransactionSummary
 }
 
-const PAID = ['paid', 'succeeded', 'captured', 'complete']
+/** A deposit counts once it comes to the whole price. */
+const PAID = ['paid', 'succeeded', 'captured', 'complete', 'deposit_paid']
 const REFUNDED = ['partially_refunded', 'refunded']
 const UNSETTLED = ['failed', 'pending', 'processing', 'requires_payment_method']
 
 function rawStatuses({ payment_status, product_order, payments }: Partial<ManagerBooking>): string[] {
-  const ofPayments = toList(payments).map(({ status }) => status)
+  // A tip pays nothing of the price, and clients may leave one by a link before the visit is paid.
+  const ofPayments = toList(payments).flatMap(({ type, status }) => (type?.toLowerCase() === 'tip' ? [] : status))
   const all = [payment_status, product_order?.payment_status, product_order?.status, ...ofPayments]
   return all.flatMap((status) => (status ? [status.toLowerCase()] : []))
 }
@@ -56,7 +58,7 @@ function heldAbove(booking: Priced, price: number): number {
 }
 
 /** Null where nobody tells it. A visit that was changed to a free service costs nothing, whatever was paid before. */
-const toldPrice = (booking: Priced) =>
+export const toldPrice = (booking: Priced) =>
   ownAmount(booking) ?? (booking.amount === 0 && baseAmount(booking) === null && !isOver(booking) ? 0 : null)
 
 /** What was paid above the price and is still held: cash was taken, say, while the client paid by card. */
@@ -79,7 +81,7 @@ export const amountOwed = (booking: Priced) => (isOver(booking) ? null : amountL
  * service may still be stored as paid.
  */
 function isPartlyPaid(booking: Priced, { paidPrice }: TransactionSummary): boolean {
-  const price = ownAmount(booking)
+  const price = toldPrice(booking)
   if (booking.payment_status?.toLowerCase() === 'deposit_paid') return price === null || paidPrice < price
   // What was captured for a missed visit is its fee.
   if (booking.product_order || isOver(booking)) return false

@@ -54,6 +54,7 @@ export function CouponDialog({ coupon, onClose }: { coupon: Coupon; onClose: () 
           control={control}
           name="discount"
           label={isPercent ? 'Discount %' : `Discount Amount (${sign})`}
+          helperText={!isPercent && 'Taken off each service that is booked with it'}
           rules={{ validate: (discount) => Number(discount) > 0 || messages.discountGreaterThanZero }}
         />
         <FormNumber

@@ -8,6 +8,7 @@ import { listManagerBookings } from './managerBookingsApi'
 const payments = (...statuses: string[]) => statuses.map((status) => ({ status }))
 
 const deposit = { type: 'deposit', status: 'captured', amount: 43.5 }
+const tip = { type: 'tip', status: 'captured', amount: 10 }
 
 test.each<[Partial<ManagerBooking>, string]>([
   [{}, 'Unpaid'],
@@ -28,6 +29,8 @@ test.each<[Partial<ManagerBooking>, string]>([
   [{ payment_status: 'paid', paid: true, amount: 145, payments: [deposit] }, 'Partly paid'],
   [{ payment_status: 'paid', status: 'no-show', amount: 145, payments: [deposit] }, 'Paid'],
   [{ payment_status: 'paid', amount: 145, payments: [] }, 'Paid'],
+  [{ payment_status: 'card_on_file', payments: [tip] }, 'Card on file'],
+  [{ payment_status: 'deposit_paid', amount: 0, payments: [tip] }, 'Paid'],
 ])('the payment of %j reads "%s"', (booking, label) => {
   expect(paymentStatusLabel(derivePaymentStatus(booking).status)).toBe(label)
 })

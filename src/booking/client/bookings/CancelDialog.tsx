@@ -8,7 +8,7 @@ import { CallButton } from '../../common/CallButton'
 import { cancellationFee, cancelWords, feeQuestion, withNewFee } from '../../common/cancelAnswer'
 import { movedMeanwhile } from '../../common/movedMeanwhile'
 import { linkedBookingQuery } from '../../confirmation/appointmentLinkApi'
-import { type ClientPortalBooking, serviceOf, shownTimes } from './clientBooking'
+import { type ClientPortalBooking, providerOf, serviceOf, shownTimes } from './clientBooking'
 import { clientBookingsApi } from './clientBookingsApi'
 
 interface Props {
@@ -68,7 +68,7 @@ export function CancelDialog({ slug, booking, onCancelled, onClose }: Props) {
       onClose={onClose}
     >
       <Typography sx={{ mb: cancellation.error ? 2 : 0 }}>
-        {[serviceOf(booking), startOf(booking)].filter(Boolean).join(', ')}
+        {[serviceOf(booking), providerOf(booking), startOf(booking)].filter(Boolean).join(', ')}
         {fee && (
           <>
             <br />

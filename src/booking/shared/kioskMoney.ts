@@ -1,5 +1,5 @@
 import { toCents } from '@/core/money/cents'
-import type { TipChoice } from '../shared/tipChoices'
+import type { TipChoice } from './tipChoices'
 
 /** What the device at the counter asks for, in cents. */
 export interface KioskAmounts {

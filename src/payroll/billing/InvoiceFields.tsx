@@ -24,9 +24,21 @@ function useTaxLabels({ control }: Props) {
   return taxLabelsOf(country || region)
 }
 
+/** A due date that the terms gave goes on following them and the issue date. */
+function useDueDateByTerms({ control, getValues, setValue }: UseFormReturn<InvoiceForm>) {
+  const [payment_terms, issue_date] = useWatch({ control, name: ['payment_terms', 'issue_date'] })
+  const due = dueDateUnder(payment_terms, { issue_date, due_date: '' }, todayIn())
+  const earlier = useRef(due)
+  useEffect(() => {
+    if (!due || due === earlier.current) return
+    if (['', earlier.current].includes(getValues('due_date'))) setValue('due_date', due)
+    earlier.current = due
+  }, [due, getValues, setValue])
+}
+
 export function InvoiceDates({ form, kind }: { form: UseFormReturn<InvoiceForm>; kind: InvoiceKind }) {
-  const { control, getValues, setValue } = form
-  const applyPaymentTerms = () => setValue('due_date', dueDateUnder(getValues('payment_terms'), getValues(), todayIn()))
+  const { control } = form
+  useDueDateByTerms(form)
   return (
     <AutoGrid min={190} keepEmpty>
       {kind === 'payroll' && (
@@ -37,13 +49,7 @@ export function InvoiceDates({ form, kind }: { form: UseFormReturn<InvoiceForm>;
       )}
       <FormDate control={control} name="issue_date" label="Issue date" size="small" />
       <FormDate control={control} name="due_date" label="Due date" size="small" />
-      <FormSelect
-        control={control}
-        name="payment_terms"
-        label="Payment terms"
-        options={TERMS}
-        rules={{ onChange: applyPaymentTerms }}
-      />
+      <FormSelect control={control} name="payment_terms" label="Payment terms" options={TERMS} />
       <FormText control={control} name="currency" label="Currency" />
       <FormSelect control={control} name="status" label="Status" options={STATUSES} />
     </AutoGrid>

@@ -85,8 +85,10 @@ export async function savePayrollBillingInvoice(
   kind: InvoiceKind,
   stored: PayrollBillingInvoice | null,
 ) {
-  if (kind === 'simple' && !body.line_items.length)
+  if (kind === 'simple' && !body.line_items.some(({ description }) => description))
     throw new UserError('Add at least one line item with a description for a simple invoice.')
+  const unnamed = body.line_items.find(({ description }) => !description)
+  if (unnamed) throw new UserError(`Say what the line item of ${twoDecimals(unnamed.amount)} is for, or remove it.`)
   const issued = stored?.status?.toLowerCase() === 'issued' && stored
   if (!body.auto_from_payroll) refuseDiscount(body, subtotalOf(body.line_items))
   if (body.auto_from_payroll || issued) {

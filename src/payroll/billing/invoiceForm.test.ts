@@ -7,10 +7,11 @@ const PROFILE = { name: 'Sunrise', business_number: '812', country_code: 'CA', p
 test('a simple invoice sends its described lines and tax rate, and nothing about payroll', () => {
   const lines = [
     lineOf({ description: ' Day ', quantity: 3, unit_price: 0.1 }),
-    lineOf({ unit_price: 9 }),
+    lineOf(),
     lineOf({ description: 'Note' }),
   ]
-  const form = { ...newInvoiceForm('simple', PROFILE, 4), lines, tax_rate: 13, agency_fee_flat: 50, recruiter_ids: [2] }
+  const taxed = { ...newInvoiceForm('simple', PROFILE, 4), lines, tax_rate: 13, tax_total: 0.04 }
+  const form = { ...taxed, agency_fee_flat: 50, recruiter_ids: [2] }
   expect(invoiceBody(form, 'simple', PROFILE)).toEqual({
     billing_recipient_id: 4,
     currency: 'CAD',
@@ -23,13 +24,19 @@ test('a simple invoice sends its described lines and tax rate, and nothing about
     business_address: { state: 'ON', country: 'CA' },
     tax_rate: 13,
     custom_fields: { tax_rate: 13 },
-    tax_total: 0,
+    tax_total: 0.04,
     discount_total: 0,
     line_items: [
       { description: 'Day', quantity: 3, unit_price: 0.1, amount: 0.3 },
       { description: 'Note', quantity: 1, unit_price: 0, amount: 0 },
     ],
   })
+})
+
+test('a tax that was set to 0 takes its rate along, which would bring it back', () => {
+  const form = { ...newInvoiceForm('simple', PROFILE, 4), lines: [lineOf({ unit_price: 100 })], tax_rate: 13 }
+  expect(invoiceBody(form, 'simple', PROFILE)).not.toHaveProperty('tax_rate')
+  expect(invoiceBody({ ...form, tax_total: 13 }, 'simple', PROFILE)).toMatchObject({ tax_rate: 13, tax_total: 13 })
 })
 
 test('a loaded payroll invoice goes back with what it was generated from', () => {

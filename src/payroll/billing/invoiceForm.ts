@@ -88,7 +88,7 @@ export const newInvoiceForm = (kind: InvoiceKind, profile: CompanyProfile, recip
 
 export const PAYMENT_TERM_DAYS: Record<string, number> = { 'Net 7': 7, 'Net 15': 15, 'Net 30': 30 }
 
-/** Payment terms fill an empty due date, and never change one that is there. */
+/** Payment terms fill an empty due date, and never change one that somebody has chosen. */
 export function dueDateUnder(terms: string, form: Pick<InvoiceForm, 'issue_date' | 'due_date'>, today: string) {
   const days = PAYMENT_TERM_DAYS[terms]
   return form.due_date || (days ? addDays(form.issue_date || today, days) : '')
@@ -106,9 +106,10 @@ export const taxLabelsOf = (country: string) =>
 const filled = <Fields extends object>(fields: Fields) =>
   Object.fromEntries(Object.entries(fields).filter(([, value]) => (value ?? '') !== '')) as Partial<Fields>
 
+/** A line that holds nothing is none. */
 const lineItemsOf = (lines: readonly InvoiceLine[]) =>
   lines
-    .filter(({ description }) => description.trim())
+    .filter((line) => line.description.trim() || (line.amount ?? productOf(line)))
     .map((line) => ({
       description: line.description.trim(),
       quantity: line.quantity ?? 1,
@@ -143,7 +144,9 @@ export function invoiceBody(form: InvoiceForm, kind: InvoiceKind, profile: Compa
   const { period_start, period_end, department_id, breakdown_by_employee, agency_fee_percent, agency_fee_flat } = form
   const { issue_date, due_date, notes, terms, business_name, business_tax_id, po_number, sales_tax_rate } = form
   const isPayroll = kind === 'payroll'
-  const tax_rate = isPayroll ? null : form.tax_rate
+  // Beside a rate, a tax of 0 would count as one that was not typed.
+  const isTaxWaived = !form.tax_total && taxByRate(form) !== 0
+  const tax_rate = isPayroll || isTaxWaived ? null : form.tax_rate
   const custom = filled({ tax_rate, payment_terms: form.payment_terms, po_number })
   const region = form.business_region || profile.country_code || profile.province_code
   return {

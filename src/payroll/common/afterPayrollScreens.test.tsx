@@ -1,5 +1,6 @@
 import { fireEvent, screen, waitFor, within } from '@testing-library/react'
 import { expect, test } from 'vitest'
+import { addDays } from '@/core/dates/formatDate'
 import { HALF_TYPED } from '@/core/dates/parseDateText'
 import { renderApp } from '@/testing/renderApp'
 import { savedFiles } from '@/testing/savedFiles'
@@ -257,6 +258,27 @@ test('an invoice whose answer is lost is found in the list', async () => {
   await user.click(button('Create'))
   await screen.findByText('CAD 321.00')
   await waitFor(() => expect(screen.queryByText('Create')).toBeNull())
+})
+
+test('no amount is left out of an invoice unasked, and it is due when its last terms say', async () => {
+  const { user, backend, choose } = await open('/manager/invoices')
+  await user.click(await screen.findByText('Simple / manual invoices'))
+  await user.click(button('New simple invoice'))
+  await screen.findByText('Create')
+  enter('Description', 'Workshop')
+  enter('Unit price', '200')
+  await user.click(button('Add line'))
+  const second = within(field('Line 2'))
+  fireEvent.change(second.getByLabelText('Unit price'), { target: { value: '50' } })
+  await choose('Payment terms', 'Net 7')
+  await choose('Payment terms', 'Net 30')
+  await user.click(button('Create'))
+  await screen.findByText(/^Say what the line item of 50.00 is for/)
+  fireEvent.change(second.getByLabelText('Description'), { target: { value: 'Travel' } })
+  await user.click(button('Create'))
+  await screen.findByText('CAD 250.00')
+  const { issue_date = '', due_date } = backend.store.table('billing_invoices').list().at(-1) ?? {}
+  expect(due_date).toBe(addDays(issue_date ?? '', 30))
 })
 
 test('a W-2 that payroll has overtaken says so, and takes the new amounts over', async () => {

@@ -114,6 +114,11 @@ test('time off is previewed without a trace, then taken off the balance and list
   const entries = () => backend.store.table('leave_ledger').list(({ reason }) => reason.includes('2026-10-31'))
   const form = await dialog()
   await user.click(form.getByText('Mark as time off'))
+  // Whoever picks the wrong type first must not leave a sick day unpaid.
+  for (const type of ['Unpaid day off', 'Sick']) {
+    await user.click(form.getByLabelText('Leave type'))
+    await user.click(await screen.findByText(type, { selector: '[role=option]' }))
+  }
   await user.click(form.getByText('Preview balance impact'))
   expect(await form.findByLabelText('Hours to deduct')).toHaveTextContent('8.5h')
   expect(entries()).toEqual([])

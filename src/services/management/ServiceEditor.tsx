@@ -14,7 +14,7 @@ import { Row } from '@/core/ui/layout/Row'
 import { Section } from '@/core/ui/layout/SectionCard'
 import { type ServiceAssignment, serviceAssignmentsQuery } from '../common/serviceAssignment'
 import { CategoryCombobox } from '../shared/CategoryCombobox'
-import { type BookingMode, newService, type Service } from '../shared/catalog'
+import { newService, type Service } from '../shared/catalog'
 import { catalogApi } from '../shared/catalogApi'
 import type { CategoryEntry } from '../shared/categories'
 import { serviceWrites } from './catalogWrites'
@@ -53,7 +53,8 @@ export function ServiceEditor({ service, categories, onPackages, onClose }: Prop
 
   /** Fields that the editor does not show go back as they came. */
   async function save(form: Service) {
-    const default_capacity = Math.max(1, form.default_capacity)
+    // Only now, so that a look at the other mode does not cost a class its seats.
+    const default_capacity = form.booking_mode === 'group' ? Math.max(1, form.default_capacity) : 1
     await serviceWrites.save(form.id, { ...form, default_capacity, category: form.category?.trim() ?? '' })
     return form.id ? messages.updated : messages.added
   }
@@ -116,16 +117,16 @@ function BookingSettings({
   const [mode, allowsPackages] = form.watch(['booking_mode', 'allow_packages'])
   const sold = usePackageNames(serviceId)
 
-  function choose(next: BookingMode) {
-    form.setValue('booking_mode', next)
-    if (next === 'one_to_one') form.setValue('default_capacity', 1)
-  }
-
   return (
     <Section title={<HelpLabel label={booking.title} help={booking.titleHelp} />}>
       <Row sx={{ typography: 'body2' }}>
         <HelpLabel label={columns.mode} help={booking.modeHelp} />
-        <SegmentedControl label={columns.mode} options={optionsOf(booking.modes)} value={mode} onChange={choose} />
+        <SegmentedControl
+          label={columns.mode}
+          options={optionsOf(booking.modes)}
+          value={mode}
+          onChange={(next) => form.setValue('booking_mode', next)}
+        />
       </Row>
       {mode === 'group' && (
         <WithHelp about={booking.capacity} help={booking.capacityHelp}>

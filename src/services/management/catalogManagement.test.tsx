@@ -59,6 +59,22 @@ test('an employee’s own price stands in the list', async () => {
   expect(await screen.findByText(/123\.45/)).toBeVisible()
 })
 
+test('a look at the other booking type does not cost a class its seats', async () => {
+  const { user, backend } = await renderControl(<ServiceManagement />, {
+    as: 'blank',
+    prepare(sandbox) {
+      smallDesk(sandbox)
+      sandbox.store.table('services').update(MASSAGE, { booking_mode: 'group', default_capacity: 8 })
+    },
+  })
+  await user.click(await screen.findByLabelText('Edit Massage'))
+  await user.click(screen.getByText('One-to-one'))
+  await user.click(screen.getByText('Group / Class'))
+  await user.click(screen.getByText('Update'))
+  await screen.findByText('Service updated')
+  expect(backend.store.table('services').get(MASSAGE)).toMatchObject({ booking_mode: 'group', default_capacity: 8 })
+})
+
 test('an assignment follows the price of its service until it has one of its own', async () => {
   const { user, backend } = await renderControl(<ServiceAssignments />, {
     as: 'blank',

@@ -2,7 +2,7 @@ import Alert from '@mui/material/Alert'
 import Stack from '@mui/material/Stack'
 import Tooltip from '@mui/material/Tooltip'
 import { useQuery } from '@tanstack/react-query'
-import type { ReactNode } from 'react'
+import { type ReactNode, useRef } from 'react'
 import { useController, useFormContext, useWatch } from 'react-hook-form'
 import { productTexts } from '@/core/i18n/resources/en/manager.product'
 import { useTexts } from '@/core/i18n/useTexts'
@@ -35,6 +35,7 @@ export function ProductBehaviorFields() {
   const [isDigital, isOverridden] = useWatch({ control, name: ['is_digital', 'delivery_methods_override_enabled'] })
   const workspace = useQuery(shippingSettingsQuery)
   const policy = workspace.data ?? normalizeShippingSettings()
+  const wasEndless = useRef(false)
 
   function presetMethod() {
     const form = getValues()
@@ -44,15 +45,18 @@ export function ProductBehaviorFields() {
   }
 
   /** A file does not run out: with an untouched stock of 0 it would be sold out from the start. */
-  function stopTracking() {
-    const { is_digital, qty_on_hand } = getValues()
-    if (is_digital && !qty_on_hand) setValue('track_stock', false)
+  function followDigital() {
+    const { is_digital, qty_on_hand, track_stock } = getValues()
+    const isEndless = is_digital && track_stock && !qty_on_hand
+    // Ticked by mistake, it must not leave sold-out goods for sale.
+    if (isEndless || wasEndless.current) setValue('track_stock', !isEndless)
+    wasEndless.current = isEndless
   }
 
   return (
     <Stack>
       <ProductField kind="checkbox" name="track_stock" label={labels.track} />
-      <ProductField kind="checkbox" name="is_digital" label="Digital product" onChange={stopTracking} />
+      <ProductField kind="checkbox" name="is_digital" label="Digital product" onChange={followDigital} />
       {isDigital && (
         <Caption>
           Digital setup is managed in the Digital Products workspace (assets, access policy, licensing).

@@ -84,7 +84,7 @@ export function ProductDialog({ product, categories, onClose }: Props) {
         </Section>
         <Section title="Pricing and inventory">
           <AutoGrid min={300}>
-            <ProductField kind="money" name="price" label={labels.price} />
+            <ProductField kind="money" name="price" label={labels.price} required />
             <ProductField kind="money" name="cost" label={labels.cost} />
             <ProductField kind="number" name="qty_on_hand" label={labels.qty} />
             <ProductField kind="number" name="low_stock_threshold" label="Low stock threshold" />

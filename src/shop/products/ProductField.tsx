@@ -19,7 +19,7 @@ export function ProductField({ name, label, kind = 'text', onChange, ...text }: 
   return (
     <WithHelp about={label} help={fieldHelp[name]}>
       {kind === 'text' && <FormText {...field} {...text} />}
-      {kind === 'money' && <FormMoney {...field} digits={2} />}
+      {kind === 'money' && <FormMoney {...field} required={text.required} digits={2} />}
       {kind === 'number' && <FormNumber {...field} />}
       {kind === 'checkbox' && <FormSwitch {...field} checkbox />}
     </WithHelp>

@@ -31,6 +31,20 @@ test('an edit leaves the sales made meanwhile; a changed quantity is an adjustme
   expect(backend.seen('PATCH /inventory/products/1')).toHaveLength(2)
 })
 
+test('a product is not given away by an emptied price, nor sold without stock after a slip', async () => {
+  const { user, backend } = await renderControl(<ProductManagement />, { as: 'manager' })
+  await user.click(await screen.findByLabelText('Edit Night jar'))
+  await user.clear(screen.getByLabelText(/^Price/, { selector: 'input' }))
+  await user.click(screen.getByText('Save'))
+  await screen.findByText('Required.')
+  expect(backend.seen('PATCH /inventory/products/*')).toHaveLength(0)
+
+  await user.click(screen.getByLabelText('Digital product'))
+  expect(screen.getByLabelText('Track inventory')).not.toBeChecked()
+  await user.click(screen.getByLabelText('Digital product'))
+  expect(screen.getByLabelText('Track inventory')).toBeChecked()
+})
+
 test('a deletion names the oldest order that waits for the product, behind a hundred others', async () => {
   let waiting = 0
   await renderControl(<ProductDeletion product={{ id: 9999, name: 'Balm' }} onClose={() => {}} />, {

@@ -66,7 +66,7 @@ export function TimeOffFields({ shift, form, onChange }: Props) {
           label="Leave type"
           options={managerTimeOffLeaveTypes}
           value={form.leaveType}
-          onChange={(leaveType) => onChange({ leaveType, isPaidLeave: form.isPaidLeave && !isAlwaysUnpaid(leaveType) })}
+          onChange={(leaveType) => onChange({ leaveType })}
         />
         <NumberField
           label="Approved hours"
@@ -78,7 +78,7 @@ export function TimeOffFields({ shift, form, onChange }: Props) {
         <SwitchField
           label={isUnpaid ? 'Unpaid time off' : 'Paid time off'}
           disabled={isUnpaid}
-          value={form.isPaidLeave}
+          value={form.isPaidLeave && !isUnpaid}
           onChange={(isPaidLeave) => onChange({ isPaidLeave })}
         />
         <SwitchField

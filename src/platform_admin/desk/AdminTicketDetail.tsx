@@ -44,7 +44,12 @@ function OpenTicket({ id }: { id: string }) {
   return (
     <Stack useFlexGap spacing={2} sx={{ maxWidth: 1100, mx: 'auto' }}>
       {backButton}
-      <TicketHeader ticket={thread.ticket} newestId={thread.messages.at(-1)?.id} onChange={changeTicket} />
+      <TicketHeader
+        ticket={thread.ticket}
+        newestId={thread.messages.at(-1)?.id}
+        draftKey={conversation.draftKey}
+        onChange={changeTicket}
+      />
       {isWebsiteTicket(thread.ticket) && <SupportSessionPanel ticket={thread.ticket} onChange={changeTicket} />}
       <SectionCard title="Messages">
         {failure}

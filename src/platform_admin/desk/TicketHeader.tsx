@@ -12,6 +12,7 @@ import { Muted } from '@/core/ui/Muted'
 import { StatusChip } from '@/core/ui/StatusChip'
 import { isSupportAgent, managesStaff } from '../common/platformAdminUser'
 import { useAdminUser } from '../common/useAdminUser'
+import { unsentDraft } from '../common/useDraft'
 import { coverageQuery, teamUsersQuery } from '../team/teamApi'
 import { isClosed, type SupportTicket, statusesOf, statusLabel, ticketTitle } from '../tickets/supportTicket'
 import { TicketStatusChip } from '../tickets/TicketStatusChip'
@@ -26,9 +27,10 @@ export interface TicketPanelProps {
 interface HeaderProps extends TicketPanelProps {
   /** The newest message on the screen. */
   newestId: number | undefined
+  draftKey: string
 }
 
-export function TicketHeader({ ticket, newestId = 0, onChange }: HeaderProps) {
+export function TicketHeader({ ticket, newestId = 0, draftKey, onChange }: HeaderProps) {
   const { id, company_id, created_at, assigned_admin_id } = ticket
   const { user, zone } = useAdminUser()
   const queryClient = useQueryClient()
@@ -40,9 +42,15 @@ export function TicketHeader({ ticket, newestId = 0, onChange }: HeaderProps) {
       const latest = await deskApi.load(id)
       const newest = latest.messages?.at(-1)
       // A closed ticket is read no more, and takes no further message.
-      if (isClosed({ status: next }) && newest?.sender_type === 'tenant' && newest.id > newestId)
+      const isUnread = newest?.sender_type === 'tenant' && newest.id > newestId
+      const news = [
+        isUnread && `The customer has just written: “${newest.body}”`,
+        unsentDraft(draftKey) && 'Your reply has not been sent yet.',
+      ].filter(Boolean)
+      if (isClosed({ status: next }) && news.length)
         return {
-          text: `The customer has just written: “${newest.body}” Close the ticket all the same?`,
+          title: 'Close this ticket?',
+          text: `${news.join(' ')} Close the ticket all the same?`,
           confirmLabel: 'Close ticket',
         }
       if ([ticket.status, next].includes(latest.status)) return null

@@ -107,6 +107,19 @@ test('a reply whose answer was lost is sent once, and the same words again only 
   expect(replies()).toHaveLength(1)
 })
 
+test('a ticket is closed over one’s own unsent reply only after a question, and tells a reader whose session is over', async () => {
+  const { user, backend } = await renderApp('/admin/tickets/4', { as: 'admin' })
+  await user.type(await screen.findByLabelText('Reply'), 'Yes, in May.')
+  await choose(user, 'Status', 'Closed')
+  await screen.findByText(/^Your reply has not been sent yet/)
+  await user.click(screen.getByText('Cancel'))
+  expect(backend.seen('PATCH /platform-admin/tickets/4/status')).toEqual([])
+
+  backend.failNext('GET /platform-admin/tickets/4', 401)
+  expect(await screen.findByText(/^You are no longer signed in/, {}, { timeout: 8000 })).toBeVisible()
+  expect(screen.getByLabelText('Reply')).toHaveValue('Yes, in May.')
+})
+
 test('what was written just before a ticket was closed is still shown', async () => {
   const { user, backend } = await renderApp('/admin/tickets/4', { as: 'admin' })
   await screen.findByLabelText('Reply')

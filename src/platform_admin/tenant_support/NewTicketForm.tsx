@@ -1,6 +1,10 @@
 import Button from '@mui/material/Button'
-import { useForm } from 'react-hook-form'
+import { useEffect, useState } from 'react'
+import { useForm, useWatch } from 'react-hook-form'
 import { useAction } from '@/core/http/useAction'
+import { accountIn } from '@/core/session/pageSession'
+import { sessionToken } from '@/core/session/storedSession'
+import { tabMap } from '@/core/tabMap'
 import { FailureAlert } from '@/core/ui/FailureAlert'
 import { FormSelect, FormText } from '@/core/ui/form/FormFields'
 import { AutoGrid } from '@/core/ui/layout/AutoGrid'
@@ -11,12 +15,20 @@ import { type NewTicket, ownTicketsQuery, tenantSupportApi } from './tenantSuppo
 const SUBJECT_OPTIONS = TICKET_SUBJECTS.map(({ value }) => ({ value, label: value }))
 const BLANK: NewTicket = { subject: 'website', sub_subject: '', description: '' }
 
+/** By writer: whoever describes a problem looks it up on other pages. */
+const drafts = tabMap<string, NewTicket>('new_ticket')
+
 export function NewTicketForm({ onCreated }: { onCreated: (id: number) => void }) {
-  const { control, handleSubmit, reset } = useForm({ defaultValues: BLANK })
+  const [writer] = useState(() => accountIn(sessionToken()))
+  const { control, handleSubmit, reset } = useForm({ defaultValues: drafts.get(writer) ?? BLANK })
+  const typed = useWatch({ control })
+  useEffect(() => drafts.set(writer, { ...BLANK, ...typed }), [writer, typed])
   const creation = useAction({
     mutationFn: tenantSupportApi.create,
     invalidates: [ownTicketsQuery],
     onSuccess(ticket, { subject }) {
+      // The writer may have left already.
+      drafts.set(writer, { ...BLANK, subject })
       reset({ ...BLANK, subject })
       if (ticket?.id) onCreated(ticket.id)
     },

@@ -29,6 +29,16 @@ test('on a phone Back leads from a ticket to the list, and its half-written repl
   expect(await screen.findByLabelText('Reply')).toHaveValue('Two more things')
 })
 
+test('a half-described problem outlasts a look at the page that it is about', async () => {
+  const { user } = await renderApp('/manager/tickets', { as: 'manager' })
+  await user.type(await screen.findByLabelText('Describe the issue'), 'Payslip ')
+  act(() => window.history.pushState({}, '', '/manager/invoices'))
+  act(() => window.dispatchEvent(new PopStateEvent('popstate')))
+  await screen.findByText('Billing & Invoices')
+  act(() => window.history.back())
+  expect(await screen.findByLabelText('Describe the issue')).toHaveValue('Payslip ')
+})
+
 test('consent needs the box, and travels without the browser’s session', async () => {
   const { user, backend } = await renderApp('/manager/support-consent?token=unknown', { as: 'manager' })
   await user.click(await screen.findByText('Approve access'))

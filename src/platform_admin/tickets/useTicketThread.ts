@@ -1,6 +1,7 @@
 import { useQuery, useQueryClient } from '@tanstack/react-query'
 import { useEffect, useEffectEvent, useRef } from 'react'
 import { createOrFind } from '@/core/http/createOrFind'
+import { errorStatus } from '@/core/http/errorMessage'
 import type { createHttpClient } from '@/core/http/httpClient'
 import { bodyOf, pathSegment } from '@/core/http/requestParts'
 import { useAction } from '@/core/http/useAction'
@@ -102,6 +103,7 @@ export function useTicketThread(side: TicketSide, id: number | string, { listed,
   })
 
   const thread = query.data
+  const isRefused = [401, 403].includes(errorStatus(query.error) ?? 0)
   const isOver = thread && isClosed(listed ?? thread.ticket)
   const forgetFailure = useEffectEvent(() => reply.reset())
   const lookAgain = useEffectEvent(() => void query.refetch())
@@ -120,8 +122,8 @@ export function useTicketThread(side: TicketSide, id: number | string, { listed,
     /** Whose draft a reply is, and on which ticket. */
     draftKey: `${accountIn(session.get())} ${id}`,
     isLoading: query.isLoading,
-    /** A failed refresh is none: the next one follows in a moment. */
-    loadError: thread && thread.after !== null ? null : query.error,
+    /** A failed refresh is none: the next one follows in a moment. But a refused reader would wait for answers in vain. */
+    loadError: thread && thread.after !== null && !isRefused ? null : query.error,
     reload: query.refetch,
     loadOlder,
     reply,

@@ -134,6 +134,13 @@ test('a closed card-payment account is reset, after a failure that stays in the 
   await user.click(dialog.getByText('Reset & Reconnect'))
   expect(await dialog.findByText('A payout is under way.')).toBeVisible()
 
+  setAccountStage(backend, SUNRISE_ID, 'ready')
+  await user.click(dialog.getByText('Reset & Reconnect'))
+  expect(await screen.findByText(/^Somebody has connected Stripe again/)).toBeVisible()
+  await user.click(screen.getAllByText('Cancel').at(-1) as HTMLElement)
+  expect(backend.seen('POST /connect/reset')).toHaveLength(1)
+
+  setAccountStage(backend, SUNRISE_ID, 'closed')
   await user.click(dialog.getByText('Reset & Reconnect'))
   await waitFor(() => expect(leave).toHaveBeenCalledWith(expect.stringContaining('/onboarding')))
   expect(await screen.findByText('Pending requirements')).toBeVisible()

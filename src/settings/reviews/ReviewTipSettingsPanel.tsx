@@ -12,7 +12,7 @@ import { Heading } from '@/core/ui/layout/Heading'
 import { Row } from '@/core/ui/layout/Row'
 import { StatusChip } from '@/core/ui/StatusChip'
 import { GoogleReviewFields } from './GoogleReviewFields'
-import { googleFieldsOf, type ReviewTipForm } from './reviewTipSettings'
+import { googleFieldsOf, hasMistypedTip, type ReviewTipForm } from './reviewTipSettings'
 import { reviewTipSettingsQuery, saveReviewTipSettings } from './reviewTipSettingsApi'
 
 interface FieldsProps {
@@ -65,7 +65,13 @@ function RequestFields({ control }: FieldsProps) {
       {toggle('include_tip_checkout', fields.tipCheckout)}
       {toggle('review_auto_publish', fields.autoPublish)}
       <FormNumber control={control} name="review_window_days" {...fields.window} />
-      <FormText control={control} name="tip_presets" {...fields.tipPresets} />
+      <FormText
+        control={control}
+        name="tip_presets"
+        {...fields.tipPresets}
+        // What is no number is not saved, and clients would be offered nothing.
+        rules={{ validate: (text) => !hasMistypedTip(String(text)) || 'Write plain numbers with commas between them.' }}
+      />
     </AutoGrid>
   )
 }

@@ -1,5 +1,11 @@
 import { expect, test } from 'vitest'
-import { type ReviewTipForm, type ReviewTipSettings, reviewTipBody, reviewTipFormOf } from './reviewTipSettings'
+import {
+  hasMistypedTip,
+  type ReviewTipForm,
+  type ReviewTipSettings,
+  reviewTipBody,
+  reviewTipFormOf,
+} from './reviewTipSettings'
 
 test.each<[Partial<ReviewTipForm>, Partial<ReviewTipSettings>]>([
   [{ tip_presets: ' 5, abc, 7.456, -2, , 10' }, { tip_presets: [5, 7.46, 0, 10] }],
@@ -22,6 +28,9 @@ test.each<[Partial<ReviewTipForm>, Partial<ReviewTipSettings>]>([
     },
   ],
 ])('%j is sent as %j', (typed, sent) => expect(reviewTipBody({ ...reviewTipFormOf({}), ...typed })).toMatchObject(sent))
+
+test('amounts with a sign are asked for again, since none of them would be saved', () =>
+  expect(['$5, $10', '5%', '3;5', '3, 5,', ''].map(hasMistypedTip)).toEqual([true, true, true, false, false]))
 
 test('a stored list without presets stays empty', () =>
   expect(reviewTipBody(reviewTipFormOf({ tip_presets: [] })).tip_presets).toEqual([]))

@@ -53,6 +53,8 @@ export const parseTipPresets = (text: string): number[] =>
     .filter(Number.isFinite)
     .map((amount) => Math.max(0, Math.round(amount * 100) / 100))
 
+export const hasMistypedTip = (text: string) => text.split(',').some((piece) => Number.isNaN(Number(piece)))
+
 export const reviewTipBody = (form: ReviewTipForm): ReviewTipSettings => ({
   ...form,
   review_delay_hours: clamp(Math.floor(Number(form.review_delay_hours)), 0),

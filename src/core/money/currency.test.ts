@@ -35,8 +35,8 @@ test('amounts are shown in the currency that the back end named last', () => {
   expect(getDisplayCurrency()).toBe('GBP')
   rememberCurrencyFromPayload({ message: 'Saved' })
   expect(getDisplayCurrency()).toBe('GBP')
-  localStore.set('company_currency', 'sek')
-  expect(getDisplayCurrency(), 'as another tab has stored it').toBe('SEK')
+  localStore.set('company_currency', 'SEK')
+  expect(getDisplayCurrency(), 'while another tab shows another business').toBe('GBP')
 })
 
 test("an earlier visit's currency gives way to the company's", () => {

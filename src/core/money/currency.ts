@@ -62,20 +62,21 @@ export const isSupportedCurrency = (value: unknown) =>
 export const currencyForCountry = (country: unknown): DisplayCurrency =>
   COUNTRY_CURRENCY[normalizeCurrencyCode(country)] ?? 'USD'
 
-let displayCurrency: DisplayCurrency = 'USD'
+/** What this page has learned; until then an earlier visit's counts. */
+let displayCurrency: DisplayCurrency | undefined
 
 export function rememberDisplayCurrency(code: unknown) {
   const currency = normalizeCurrencyCode(code)
   if (!isSupportedCurrency(currency)) return
   displayCurrency = currency as DisplayCurrency
-  // The stored one may be an earlier visit's, which would win at the next read.
   if (localStore.get('company_currency') !== currency) localStore.set('company_currency', currency)
 }
 
+/** Another tab may show another business, and store its currency: this page's prices and invoices keep their own. */
 export function getDisplayCurrency(): DisplayCurrency {
+  if (displayCurrency) return displayCurrency
   const stored = normalizeCurrencyCode(localStore.get('company_currency'))
-  if (isSupportedCurrency(stored)) displayCurrency = stored as DisplayCurrency
-  return displayCurrency
+  return isSupportedCurrency(stored) ? (stored as DisplayCurrency) : 'USD'
 }
 
 /** The currency that a record names by a field, a nested company record or its country; empty when it names none. */

@@ -48,7 +48,7 @@ async function loadOrProvision(builder: Builder): Promise<Outcome> {
   }
   let isOnline: boolean
   try {
-    isOnline = await startUp.importTemplate(companyId, site.settings)
+    isOnline = await startUp.importTemplate(companyId, site.settings, builder.isSupport)
   } catch {
     if (startUp.importFailureText) builder.set({ phase: { name: 'failed', text: startUp.importFailureText } })
     else takeSite(builder, site)

@@ -30,7 +30,7 @@ import { loadBuilder, reloadBuilder } from './loading'
 import { duplicatePages, openPage, updatePageInList } from './pageList'
 import { publishSite, unpublishSite } from './publishing'
 import { autosave, saveBranding, saveNavStyle, savePage } from './saving'
-import { hostedStartUp } from './startUps'
+import { hostedStartUp, routeStartUp } from './startUps'
 import { applyPageStyleToAllPages, restyle } from './styling'
 
 const PAGE_SAVE = 'PUT /api/website/pages/*'
@@ -78,6 +78,18 @@ describe('starting', () => {
     expect(draft().slug).toBe('home')
     await loadBuilder(builder)
     expect(backend.seen(IMPORT).map(({ body }) => body)).toEqual([{ key: 'wellness-studio' }])
+  })
+
+  test.each([
+    [true, undefined],
+    [false, 'home'],
+  ])('its first pages go online, unless platform staff have opened the builder (%s)', async (isSupport, liveSlug) => {
+    const { backend } = beginVisit('/manage/website/builder', { as: 'blank' })
+    const builder = createBuilder(2, routeStartUp, isSupport)
+    await loadBuilder(builder)
+    expect(draftOf(builder.get()).slug).toBe('home')
+    expect(backend.store.table('sites').get(2)?.live?.pages[0]?.slug).toBe(liveSlug)
+    expect(Boolean(builder.get().outcome.message?.includes('online'))).toBe(!isSupport)
   })
 
   test.each([

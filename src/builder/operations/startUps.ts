@@ -33,17 +33,21 @@ async function autoProvisionTemplate(companyId: number, { website, template_key 
 
 /**
  * The first template that the back end lists, else the built-in one, with its theme, and published, unless the owner has
- * taken the site off line.
+ * taken the site off line or platform staff only look at it.
  */
-async function importFirstTemplate(companyId: number, { is_live, branding_published_at }: SiteSettings) {
+async function importFirstTemplate(
+  companyId: number,
+  { is_live, branding_published_at }: SiteSettings,
+  isSupport: boolean,
+) {
   const [first] = await listTemplates().catch(() => [])
   const key = first?.key || BUILT_IN_TEMPLATE.key
   const version = first?.latest || first?.versions?.[0] || BUILT_IN_TEMPLATE.version
-  const publish = is_live !== false || !branding_published_at
+  const publish = !isSupport && (is_live !== false || !branding_published_at)
   const options = { clear_existing: false, publish, set_theme_from_template: true }
   const request = { key, template_key: key, version, ...options }
   const answer = await websiteContentApi.importTemplate(request, { companyId })
-  return Boolean(answer?.is_live)
+  return publish && Boolean(answer?.is_live)
 }
 
 /** For the builder inside another screen. */

@@ -8,7 +8,7 @@ type Changes = Partial<BuilderState>
 /** How a site without pages gets its first ones, and what is said when the start fails. */
 export interface StartUp {
   /** Resolves to whether visitors see the pages at once. */
-  importTemplate: (companyId: number, settings: SiteSettings) => Promise<boolean>
+  importTemplate: (companyId: number, settings: SiteSettings, isSupport: boolean) => Promise<boolean>
   /** Said in place of the builder when the import fails. Without it the builder goes on with a blank page. */
   importFailureText?: string
   loadFailureText: string

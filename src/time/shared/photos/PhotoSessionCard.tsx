@@ -10,6 +10,7 @@ import { Chips } from '@/core/ui/Chips'
 import { Heading } from '@/core/ui/layout/Heading'
 import { Row } from '@/core/ui/layout/Row'
 import { Muted } from '@/core/ui/Muted'
+import { useBusinessZone } from '@/scheduling/shared/businessClock'
 import type { PhotoSession } from './photoSessions'
 import { formatPhotoSize, photoTimingChip, sessionStateChip } from './photoTexts'
 
@@ -44,6 +45,7 @@ const twoLinesSx = { display: '-webkit-box', WebkitBoxOrient: 'vertical', Webkit
 export function PhotoSessionCard(props: Props) {
   const { session, previewUrl, title, lines, showsArchived, onOpen, actions, children } = props
   const { primary, photos, totalSize, readyCount, waitingCount, blockedCount } = session
+  const businessZone = useBusinessZone()
   const count = photos.length > 1 && `${photos.length} photos`
   const place = primary.location
   const name = primary.file_name || 'Field photo'
@@ -75,7 +77,7 @@ export function PhotoSessionCard(props: Props) {
         chips={[
           sessionStateChip(session),
           place?.label ? { label: place.label, color: place.has_location ? 'success' : 'default' } : null,
-          photoTimingChip(primary),
+          photoTimingChip(primary, businessZone),
           count ? { label: count, color: 'info' } : null,
           totalSize > 0 && { label: formatPhotoSize(totalSize) },
           showsArchived && primary.is_archived && { label: 'Archived' },

@@ -11,6 +11,7 @@ import { DetailDialog } from '@/core/ui/dialogs/DetailDialog'
 import { Heading } from '@/core/ui/layout/Heading'
 import { Row } from '@/core/ui/layout/Row'
 import { Muted } from '@/core/ui/Muted'
+import { useBusinessZone } from '@/scheduling/shared/businessClock'
 import type { FieldPhoto } from '../fieldPhotos'
 import { formatPhotoSize, formatPhotoTime, formatShiftWindow, photoSecurityChip, photoTimingChip } from './photoTexts'
 import { usePhotoDownload } from './usePhotoDownload'
@@ -44,6 +45,7 @@ const stageSx = {
 export function PhotoViewer(props: Props) {
   const { photo, rows, previewUrl, heading, getUrl, onSelect, onClose, remarks, actions, locations } = props
   const download = usePhotoDownload(getUrl)
+  const businessZone = useBusinessZone()
   const position = rows.indexOf(photo)
   const [previous, next] = [rows[position - 1], rows[position + 1]]
   const security = photoSecurityChip(photo)
@@ -90,7 +92,7 @@ export function PhotoViewer(props: Props) {
             <Heading>{heading}</Heading>
             <Muted>{formatShiftWindow(photo)}</Muted>
           </div>
-          <Chips chips={[photoTimingChip(photo)]} />
+          <Chips chips={[photoTimingChip(photo, businessZone)]} />
           {remarks}
           <div>
             <Muted>{`Uploaded ${formatPhotoTime(photo.created_at)}`}</Muted>

@@ -1,4 +1,4 @@
-import { expect, test } from 'vitest'
+import { expect, onTestFinished, test, vi } from 'vitest'
 import { groupPhotosBySession, newestReadyPhoto } from './photoSessions'
 import { formatPhotoSize, photoTimingChip } from './photoTexts'
 
@@ -33,6 +33,15 @@ test.each([
 ])('an upload at %s to a shift from 22:00 to "%s" is "%s"', (local, end_time, label) => {
   const shift = { date: '2025-03-05', start_time: '22:00', end_time }
   expect(photoTimingChip({ id: 1, created_at: new Date(local).toISOString(), shift }).label).toBe(label)
+})
+
+test('an owner who looks from abroad is not told that photos were taken outside the shift', () => {
+  vi.stubEnv('TZ', 'Europe/Lisbon')
+  onTestFinished(() => void vi.unstubAllEnvs())
+  const shift = { date: '2025-03-05', start_time: '10:00', end_time: '16:00' }
+  const labelAt = (created_at: string) => photoTimingChip({ id: 1, created_at, shift }, 'America/Toronto').label
+  expect(labelAt('2025-03-05T20:30:00Z')).toBe('Uploaded during shift')
+  expect(labelAt('2025-03-05T21:30:00Z')).toBe('Uploaded outside shift')
 })
 
 test('sizes stop at megabytes', () => {

@@ -1,7 +1,7 @@
 // How a photo's shift, time, size and state are worded.
-import { formatDate, formatDateTime } from '@/core/dates/formatDate'
+import { dayIn, formatDate, formatDateTime } from '@/core/dates/formatDate'
 import { readTimestamp } from '@/core/dates/formatInZone'
-import { formatLocalDate } from '@/core/dates/timezoneUtils'
+import { toZonedIso } from '@/core/dates/timezoneUtils'
 import { isScanBlocked, isScanReady } from '@/core/files/scanStatus'
 import { NO_VALUE } from '@/core/format'
 import type { ChipFacts } from '@/core/ui/Chips'
@@ -33,17 +33,21 @@ export function formatShiftWindow({ shift }: FieldPhoto): string {
 
 const OUTSIDE_SHIFT: ChipFacts = { label: 'Uploaded outside shift', color: 'warning' }
 
-/** A photo's shift names no zone, so its times are read in the browser's. */
-export function photoTimingChip({ created_at, shift }: FieldPhoto): ChipFacts {
+/** A photo's shift names no zone: "outside" is said only of what is so on the reader's clock and on the business's. */
+export function photoTimingChip({ created_at, shift }: FieldPhoto, businessZone?: string): ChipFacts {
   const uploaded = readTimestamp(created_at)
   if (!uploaded || !shift?.date) return { label: 'Shift-linked' }
-  const instantOf = (time?: string) => (time ? Date.parse(`${shift.date}T${time}`) : Number.NaN)
-  const [start, end] = [instantOf(shift.start_time), instantOf(shift.end_time)]
-  if (Number.isNaN(start) || Number.isNaN(end))
-    return formatLocalDate(uploaded) === shift.date
+  const { date, start_time, end_time } = shift
+  const clocks = [undefined, businessZone]
+  const instantOf = (time?: string, zone?: string) => Date.parse(toZonedIso(date, time, zone) ?? '')
+  if (Number.isNaN(instantOf(start_time) + instantOf(end_time)))
+    return clocks.some((zone) => dayIn(uploaded, zone) === date)
       ? { label: 'Uploaded on shift date', color: 'success' }
       : OUTSIDE_SHIFT
-  const isDuring = start <= uploaded.getTime() && uploaded.getTime() <= (end > start ? end : end + DAY_MS)
+  const isDuring = clocks.some((zone) => {
+    const [start, end] = [instantOf(start_time, zone), instantOf(end_time, zone)]
+    return start <= uploaded.getTime() && uploaded.getTime() <= (end > start ? end : end + DAY_MS)
+  })
   return isDuring ? { label: 'Uploaded during shift', color: 'success' } : OUTSIDE_SHIFT
 }
 

@@ -17,7 +17,7 @@ const summaryOf = (lookups: UseQueryResult<FinalizedPayrollRow | null>[]) => ({
 function booksLine({ journals, isLooking, hasFailed }: ReturnType<typeof summaryOf>) {
   if (isLooking) return 'Looking for its journals in the books…'
   if (journals.length)
-    return `The books keep what was posted: ${shortList(journals)}. Reverse it there, or finalize the period again and sync it.`
+    return `The books keep what was posted: ${shortList(journals)}. Reverse it there, or finalize the same period again and sync it.`
   return hasFailed ? 'Whether a journal was posted to the books could not be read.' : ''
 }
 

@@ -32,12 +32,14 @@ const UNSETTLED_TOTALS: Record<TotalsState, string> = {
 
 interface Props {
   payroll: PayrollRecord
+  /** The province or state of the employee's profile. */
+  home?: string
   totals: TotalsState
   onRecalculate: () => void
 }
 
 /** The totals that would be finalized, what stands in the way, and the actions. */
-export function FinalizePanel({ payroll, totals, onRecalculate }: Props) {
+export function FinalizePanel({ payroll, home, totals, onRecalculate }: Props) {
   const [showsPayslip, setShowsPayslip] = useState(false)
   const finalized = useFinalizedPayroll(payroll)
   const leave = summarizePayrollLeaveReadiness(payroll)
@@ -61,7 +63,7 @@ export function FinalizePanel({ payroll, totals, onRecalculate }: Props) {
       {finalized && <Alert severity="info">{finalizedLine(finalized)}</Alert>}
       {rawReason && <Alert severity="warning">{rawReason}</Alert>}
       <IssuedFormNote payroll={payroll} />
-      <ChangedTerms payroll={payroll} />
+      <ChangedTerms payroll={payroll} home={home} />
       <PayGaps payroll={payroll} />
       {leave.hasLeaveData && <LeaveReadinessPanel readiness={leave} employeeId={payroll.recruiter_id} />}
       <Box sx={{ display: 'grid', gap: 1 }}>

@@ -2,18 +2,19 @@ import Alert from '@mui/material/Alert'
 import { useQuery, useQueryClient } from '@tanstack/react-query'
 import { useEffect } from 'react'
 import { allAnalyticsQueries, analyticsQuery } from '@/analytics/shared/analyticsQuery'
-import type { WorkforceAnalytics } from '@/analytics/shared/workforce'
+import type { LaborBucket, WorkforceAnalytics } from '@/analytics/shared/workforce'
 import { addDays, formatDate, todayIn } from '@/core/dates/formatDate'
 import { resolveTimezone } from '@/core/dates/zones'
-import { countOf, shortList } from '@/core/format'
+import { countOf, formatHours, shortList } from '@/core/format'
 import { useCurrentUser } from '@/core/session/useCurrentUser'
 import { managerViewPath } from '@/manager/shared/managerViews'
 import { allTimeEntryQueries, timeEntriesQuery } from '@/time/shared/timeEntriesApi'
 import type { TimeEntry } from '@/time/shared/timeEntry'
 import { amountOf, type PayrollRecord } from '../common/payrollRecord'
+import { type FinalizedPayrollRow, periodLine } from '../ledger/finalizedPayrollRow'
 import { LONGEST_PERIOD_DAYS } from '../ledger/ledgerApi'
 import { payrollRegionOptions } from '../shared/payrollRegions'
-import { finalizedPayrollQuery } from './finalizedPayroll'
+import { finalizedPayrollQuery, payrollsBeforeQuery } from './finalizedPayroll'
 import { LinkButton } from './LinkButton'
 
 /** Not approved yet, or never clocked: by somebody who forgot to, or did not come. */
@@ -27,6 +28,46 @@ function unpaidDays(entries: readonly TimeEntry[]) {
   const approved = entries.filter(({ entry_type, status }) => entry_type !== 'leave' && status === 'approved')
   const unpaid = approved.some(({ is_locked }) => is_locked) ? approved.filter(({ is_locked }) => !is_locked) : []
   return [...new Set(unpaid.map(({ date = '' }) => date))].sort()
+}
+
+const workforceQuery = (recruiter_id: number | undefined, from: string, to: string) =>
+  analyticsQuery<WorkforceAnalytics>('analytics/workforce', {
+    from,
+    to,
+    tz: resolveTimezone(),
+    group: 'day',
+    recruiter_id,
+  })
+
+/** A report may count the minutes that payroll rounds away. */
+const LEEWAY_HOURS = 1
+
+/** "Dec 3, 2026 → Dec 16, 2026 (8h)": the periods before this one of which no payroll has paid all hours. */
+function underpaidPeriods(days: readonly LaborBucket[], payrolls: readonly FinalizedPayrollRow[]) {
+  const daysOf = ({ start_date = '', end_date = '' }: FinalizedPayrollRow) =>
+    days.filter(({ bucket_start = '' }) => start_date <= bucket_start && bucket_start <= end_date)
+  const hoursOf = (some: readonly LaborBucket[]) =>
+    some.reduce((sum, day) => sum + amountOf(day.worked_hours) + amountOf(day.paid_leave_hours), 0)
+  const inPayroll = new Set(payrolls.flatMap(daysOf))
+  const others = days.filter((day) => !inPayroll.has(day) && hoursOf([day]) > 0)
+  const withoutPayroll = { start_date: others[0]?.bucket_start, end_date: others.at(-1)?.bucket_start }
+  return [
+    ...payrolls.map((row) => ({ row, hours: hoursOf(daysOf(row)) - amountOf(row.hours_worked) })),
+    { row: withoutPayroll, hours: hoursOf(others) },
+  ]
+    .filter(({ hours }) => hours >= LEEWAY_HOURS)
+    .map(({ row, hours }) => `${periodLine(row)} (${formatHours(hours)})`)
+}
+
+/** For those who may not read time entries. */
+function useUnderpaidPeriods({ recruiter_id, start_date = '' }: PayrollRecord, isNeeded: boolean) {
+  const payrolls = useQuery(payrollsBeforeQuery({ recruiter_id, start_date })).data ?? []
+  const from = payrolls[0]?.start_date ?? ''
+  const worked = useQuery({
+    ...workforceQuery(recruiter_id, from, start_date && addDays(start_date, -1)),
+    enabled: isNeeded && Boolean(from),
+  })
+  return underpaidPeriods(worked.data?.series ?? [], payrolls)
 }
 
 /**
@@ -48,15 +89,10 @@ export function PayGaps({ payroll }: { payroll: PayrollRecord }) {
   })
   // Payroll staff alone may not read them, but how many wait.
   const figures = useQuery({
-    ...analyticsQuery<WorkforceAnalytics>('analytics/workforce', {
-      from: start_date,
-      to: end_date,
-      tz: resolveTimezone(),
-      group: 'day',
-      recruiter_id,
-    }),
+    ...workforceQuery(recruiter_id, start_date, end_date ?? ''),
     enabled: !readsEntries && isRun,
   })
+  const underpaid = useUnderpaidPeriods(payroll, !readsEntries && isRun)
   // A preview with other hours has found some approved since.
   const queryClient = useQueryClient()
   useEffect(() => {
@@ -108,6 +144,12 @@ export function PayGaps({ payroll }: { payroll: PayrollRecord }) {
         <Alert severity="warning">
           Approved hours from before this period are in no payroll yet:{' '}
           {shortList(unpaid.map((day) => formatDate(day)))}. Choose their period above and finalize it to pay them.
+        </Alert>
+      )}
+      {underpaid.length > 0 && (
+        <Alert severity="warning">
+          Hours from before this period are in no payroll yet: {shortList(underpaid)}. They were approved too late or
+          still wait, or their period has no payroll. Choose it above and finalize it to pay them.
         </Alert>
       )}
       {lacksWage(payroll) && (

@@ -27,6 +27,10 @@ const PERIOD_ENDS: Record<PayFrequency, (start: string) => string> = {
   monthly: lastDayOfMonth,
 }
 
+/** Whether these days may belong to one pay period. The last one of a year is up to two days longer. */
+export const fitsOnePeriod = (frequency: PayFrequency, start: string, end: string) =>
+  end <= addDays(PERIOD_ENDS[frequency](start), 2)
+
 const dayFormat = new Intl.DateTimeFormat('en-US', { month: 'short', day: 'numeric', timeZone: 'UTC' })
 const dayLabel = (date: string) => dayFormat.format(Date.parse(date))
 

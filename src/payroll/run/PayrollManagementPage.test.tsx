@@ -1,4 +1,4 @@
-import { fireEvent, screen, waitFor } from '@testing-library/react'
+import { cleanup, fireEvent, screen, waitFor } from '@testing-library/react'
 import { expect, test } from 'vitest'
 import { renderApp } from '@/testing/renderApp'
 import { savedFiles } from '@/testing/savedFiles'
@@ -22,7 +22,7 @@ async function openPreview(name: string, period = 'May 21 – Jun 3', now = '202
   await choose('Pay Period', period)
   await choose('Employee', name)
   await user.click(button('Load Preview'))
-  await screen.findByText('✅ Payroll preview loaded')
+  await screen.findByText(/^✅ Payroll preview loaded/)
   return { ...visit, choose }
 }
 
@@ -285,27 +285,27 @@ test('hours approved late point at the next payroll, whose week they share', asy
   await screen.findByText(/The payroll of Jun 4, 2026 → Jun 17, 2026 begins in the same week/)
 })
 
-test('a payroll that was deleted to correct its hours keeps its bonus, and points at the next one of its week', async () => {
+test('a payroll that was deleted to correct its hours keeps what was decided for it, and points at the next one of its week', async () => {
   const { user, backend, choose } = await openPreview('Theo Laurent')
   await user.click(button('Finalize + Download Employee Payslip'))
   await untilCurrent()
   const payrolls = backend.store.table('finalized_payrolls')
   const [row] = payrolls.list(({ employee_id, start_date }) => employee_id === 7 && start_date === '2026-05-21')
   const { id = 0, ...paid } = row ?? {}
-  payrolls.update(id, { bonus: 300, is_latest: false, deleted_at: '2026-06-12T15:00:00Z' })
+  const decided = { bonus: 300, deduction: 200, vacation_pay: 800, include_vacation_in_gross: true }
+  payrolls.update(id, { ...decided, is_latest: false, deleted_at: '2026-06-12T15:00:00Z' })
   payrolls.insert({ ...paid, start_date: '2026-06-04', end_date: '2026-06-17' } as NonNullable<typeof row>)
 
   await choose('Employee', 'Sofia Marin')
   await choose('Employee', 'Theo Laurent')
   await user.click(button('Load Preview'))
-  await screen.findByText('✅ Payroll preview loaded. As finalized before: Bonus')
+  await screen.findByText(/^✅ Payroll preview loaded. As entered before: Bonus, Deduction, .* Vacation pay$/)
   await untilCurrent()
-  expect(screen.getByLabelText('Bonus ($)')).toHaveValue('300')
   await user.click(button('Finalize + Download Employee Payslip'))
   await screen.findByText(/^The payroll of Jun 4, 2026 → Jun 17, 2026 begins in the same week/)
   await user.click(button('Finalize'))
   await untilCurrent()
-  expect(payrolls.list(({ employee_id }) => employee_id === 7).at(-1)).toMatchObject({ is_latest: true, bonus: 300 })
+  expect(payrolls.list(({ employee_id }) => employee_id === 7).at(-1)).toMatchObject({ is_latest: true, ...decided })
 })
 
 test('a journal that a colleague has posted meanwhile is not posted again unasked', async () => {
@@ -377,6 +377,42 @@ test('payroll staff, who cannot read time entries, learn how many wait for appro
   await choose('Employee', 'Amira Haddad')
   await screen.findByText(new RegExp(`^${worked.length} shifts of this period wait for approval`))
   expect(screen.queryByText('Approve hours')).toBeNull()
+})
+
+test('payroll staff learn which earlier hours no payroll has paid', async () => {
+  const { backend, choose } = await openPreview('Theo Laurent', undefined, undefined, 'payroll')
+  expect(screen.queryByText(/are in no payroll yet/)).toBeNull()
+  const payrolls = backend.store.table('finalized_payrolls')
+  const [before] = payrolls.list((row) => row.employee_id === 4 && row.end_date === '2026-05-20')
+  payrolls.update(before?.id ?? 0, { hours_worked: (before?.hours_worked ?? 0) - 8 })
+  await choose('Employee', 'Amira Haddad')
+  await screen.findByText(/^Hours from before this period are in no payroll yet: May 7, 2026 → May 20, 2026 \(8h\)\./)
+})
+
+test('a preview takes over what a colleague has corrected in the profile, and what was typed outlives the page', async () => {
+  const { user, backend } = await openPreview('Theo Laurent')
+  const staff = backend.store.table('staff')
+  staff.update(7, { hourly_rate: 40, province: 'BC' })
+  enter('Bonus ($)', '500')
+  await user.click(button('Load Preview'))
+  await waitFor(() => expect(screen.getByLabelText('Hourly Rate')).toHaveValue('40'))
+  await screen.findByText(/^This period is paid in ON, and the employee’s profile says BC\./)
+  await untilCurrent()
+
+  cleanup()
+  await openPreview('Theo Laurent')
+  screen.getByText('✅ Payroll preview loaded. As entered before: Bonus')
+  expect(screen.getByLabelText('Bonus ($)')).toHaveValue('500')
+})
+
+test('the second part of a pay period names the deductions that the first has taken', async () => {
+  const { backend, choose } = await openPreview('Theo Laurent')
+  const payrolls = backend.store.table('finalized_payrolls')
+  const [before] = payrolls.list((row) => row.employee_id === 4 && row.end_date === '2026-05-20')
+  payrolls.update(before?.id ?? 0, { start_date: '2026-05-20' })
+  await choose('Pay Period', 'May 21 – Jun 3')
+  await choose('Employee', 'Amira Haddad')
+  await screen.findByText(/has taken this pay period’s deductions already: Medical insurance, Dental insurance\./)
 })
 
 test('a profile that fails to load is said, and the list’s recurring deductions stand', async () => {

@@ -50,10 +50,13 @@ export function deletePayrollEntry(employeeId: number, { month, region, start_da
   return bodyOf(apiClient.delete<{ message?: string } | null>('/payroll/delete', { params }))
 }
 
+export const readEmployeeRecord = (id: number | undefined) =>
+  bodyOf(apiClient.get<Employee>(`/api/recruiters/${pathSegment(id)}`))
+
 export const employeeRecordQuery = (id: number | undefined) =>
   queryOptions({
     queryKey: ['payroll-employee', id],
-    queryFn: () => bodyOf(apiClient.get<Employee>(`/api/recruiters/${pathSegment(id)}`)),
+    queryFn: () => readEmployeeRecord(id),
     enabled: Boolean(id),
   })
 

@@ -1,10 +1,19 @@
 // The steps of `runState` with the requests that they lead to. Outside React, because a request needs the state that
 // its own edit has just made.
 import { humanizeCode, shortList } from '@/core/format'
+import { getCompanyId } from '@/core/http/companyId'
 import { errorMessage, isOutcomeUnknown } from '@/core/http/errorMessage'
+import { toCents } from '@/core/money/cents'
+import { tabMap } from '@/core/tabMap'
 import type { Employee } from '@/manager/shared/employee'
 import { finalizationsOf } from '../audit/payrollAuditApi'
-import { PAYROLL_ONE_OFF_FIELDS, type PayrollRecord } from '../common/payrollRecord'
+import {
+  amountOf,
+  mapFields,
+  PAYROLL_ONE_OFF_FIELDS,
+  type PayrollRecord,
+  RECURRING_DEDUCTION_FIELDS,
+} from '../common/payrollRecord'
 import { findFinalizedPayroll } from '../finalize/finalizedPayroll'
 import type { FinalizedPayrollRow } from '../ledger/finalizedPayrollRow'
 import {
@@ -14,7 +23,7 @@ import {
   onDemandRequest,
   previewRequest,
 } from './calculationRequests'
-import { calculatePayroll, generatePayroll } from './payrollApi'
+import { calculatePayroll, generatePayroll, readEmployeeRecord } from './payrollApi'
 import { lacksCode, type PayrollChoice, runFieldsOf } from './payrollChoice'
 import {
   asFinalized,
@@ -38,7 +47,8 @@ const complain = (text: string) => say(text, 'error')
 const isComplete = ({ employee, startDate, endDate }: PayrollChoice) => Boolean(employee && startDate && endDate)
 
 /** Whose pay it is, and for which days: what was typed stays with these when the region or the pay frequency is corrected. */
-const payKeyOf = ({ employee, startDate, endDate }: PayrollChoice) => [employee?.id, startDate, endDate].join()
+const payKeyOf = ({ employee, startDate, endDate }: PayrollChoice) =>
+  [getCompanyId(), employee?.id, startDate, endDate].join()
 
 const finalizedRow = (choice: PayrollChoice): Promise<FinalizedPayrollRow> =>
   findFinalizedPayroll(runFieldsOf(choice)).then(
@@ -46,20 +56,33 @@ const finalizedRow = (choice: PayrollChoice): Promise<FinalizedPayrollRow> =>
     () => ({}),
   )
 
-/** What a deleted payroll took along, though it may only have been deleted to correct its hours. */
-const EXTRAS = [...PAYROLL_ONE_OFF_FIELDS, 'include_vacation_in_gross'] as const
-
-async function extrasOfDeleted({ employee, startDate, endDate }: PayrollChoice): Promise<PayrollRecord> {
+async function deletedRow({ employee, startDate, endDate }: PayrollChoice): Promise<FinalizedPayrollRow> {
   const run = { employee_id: employee?.id, start_date: startDate, end_date: endDate }
   const [deleted = {}] = await finalizationsOf(run).catch(() => [])
-  return Object.fromEntries(EXTRAS.filter((name) => deleted[name]).map((name) => [name, deleted[name]]))
+  return deleted
 }
+
+/** What a deleted payroll took along, though it may only have been deleted to correct its hours. */
+function extrasOf(deleted: FinalizedPayrollRow, usual: PayrollRecord): PayrollRecord {
+  const { include_vacation_in_gross, vacation_pay, vacation_percent, gross_pay } = deleted
+  const names = [...PAYROLL_ONE_OFF_FIELDS, ...RECURRING_DEDUCTION_FIELDS].filter(
+    (name) => deleted[name] && toCents(deleted[name]) !== toCents(usual[name]),
+  )
+  // More than its percentage of everything can only have been entered, as for somebody who leaves.
+  const isPayout = toCents(vacation_pay) > toCents((amountOf(gross_pay) * amountOf(vacation_percent)) / 100)
+  return {
+    ...mapFields(names, (name) => deleted[name]),
+    ...(include_vacation_in_gross && { include_vacation_in_gross }),
+    ...(isPayout && { vacation_pay }),
+  }
+}
+
+/** What was typed into pay that was left before it was finalized, also by a button that leads to the hours. */
+const leftBehind = tabMap<string, PayrollRecord>('payroll')
 
 export function createPayrollRun(firstChoice: PayrollChoice) {
   let state = { ...openRun(firstChoice), autoRecalc: true }
   const listeners = new Set<() => void>()
-  /** What was typed into pay that was left before it was finalized. */
-  const leftBehind = new Map<string, PayrollRecord>()
 
   function set(changes: Partial<typeof state>) {
     state = { ...state, ...changes }
@@ -109,15 +132,23 @@ export function createPayrollRun(firstChoice: PayrollChoice) {
     const { run } = state
     set({ isPreviewing: true })
     try {
+      const employeeId = state.choice.employee?.id
       // Somebody who has moved since is corrected where they worked then, and at the pay frequency of then.
-      const finalized = await finalizedRow(state.choice)
-      if (state.run !== run) return
-      const [generated, extras] = await Promise.all([
-        generatePayroll(generateRequest(asFinalized(state, finalized).choice)),
-        finalized.id ? {} : extrasOfDeleted(state.choice),
+      const [finalized, profile] = await Promise.all([
+        finalizedRow(state.choice),
+        readEmployeeRecord(employeeId).catch(() => null),
       ])
       if (state.run !== run) return
-      const typedBefore = finalized.id ? {} : { ...extras, ...leftBehind.get(payKeyOf(state.choice)) }
+      // A colleague may have corrected the wage while this page stood open.
+      if (profile && employeeId) set(receiveProfile(state, { ...profile, id: employeeId }))
+      const [generated, deleted] = await Promise.all([
+        generatePayroll(generateRequest(asFinalized(state, finalized).choice)),
+        finalized.id ? {} : deletedRow(state.choice),
+      ])
+      if (state.run !== run) return
+      const typedBefore: PayrollRecord = finalized.id
+        ? {}
+        : { ...extrasOf(deleted, generated), ...leftBehind.get(payKeyOf(state.choice)) }
       if (Object.keys(typedBefore).length)
         set(editFields({ ...state, record: state.record ?? generated }, { ...typedBefore, ...typedAmounts(state) }))
       const ticket = ticketOf(state)
@@ -126,8 +157,8 @@ export function createPayrollRun(firstChoice: PayrollChoice) {
       const answer = await calculatePayroll(request)
       if (state.run !== run) return
       set(receivePreview(asFinalized(state, finalized), ticket, request, answer))
-      const kept = shortList(Object.keys(extras).map((name) => humanizeCode(name)))
-      say(`✅ Payroll preview loaded${kept && `. As finalized before: ${kept}`}`, 'success')
+      const kept = shortList(Object.keys(typedBefore).map((name) => humanizeCode(name)))
+      say(`✅ Payroll preview loaded${kept && `. As entered before: ${kept}`}`, 'success')
       if (state.revision !== ticket.revision) applyEdit(state)
     } catch {
       if (state.run !== run) return

@@ -5,7 +5,7 @@ import { Link, useLocation } from 'react-router'
 import { embedQuery } from '@/core/hosts/embed'
 import { siteAddress } from '@/public_site/shared/siteAddress'
 import { type CartLine, isServiceLine } from './cartLine'
-import { useCart } from './cartStore'
+import { lineName, useCart } from './cartStore'
 import { appointmentTime, lineTitle } from './lineTexts'
 
 interface Props {
@@ -21,7 +21,7 @@ interface Props {
 export function StillInBasket({ slug, bought = [] }: Props) {
   const { basePath } = siteAddress(slug)
   const { search } = useLocation()
-  const rest = useCart(slug).filter(({ id }) => !bought.some((line) => line.id === id))
+  const rest = useCart(slug).filter((line) => !bought.some((one) => lineName(one) === lineName(line)))
   if (!rest.length) return null
   return (
     <Alert severity="warning" sx={{ my: 2 }}>

@@ -63,6 +63,7 @@ export function CheckoutPage({ slug, settings, isTitled, onSuccess, onBack, onRe
   const delivery = useDelivery(slug, lines, draft.delivery)
   const { isSubmitting, unanswered, problem, explain, dismiss, confirmation, submit, resend } = useCheckoutSubmit(
     slug,
+    client?.email ?? draft.email,
     {
       onBooked({ serviceResults: [result, ...others] }) {
         if (result?.success && !others.length) onSuccess?.(result)
@@ -104,7 +105,8 @@ export function CheckoutPage({ slug, settings, isTitled, onSuccess, onBack, onRe
   const shippingRate = delivery.rates.selected
   const priced = (present: CartLine[]) => {
     const totals = checkoutTotals(present, { tipsOffered, shippingRate })
-    return { totals, way: submitWay(checkoutPaymentMode(settings, present), present, totals.total) }
+    const mode = checkoutPaymentMode(settings, present)
+    return { totals, way: submitWay(mode, present, totals.total, totals.tips) }
   }
   const { totals, way } = priced(lines)
 

@@ -1,4 +1,4 @@
-import type { CartLine } from '../basket/cartLine'
+import { type CartLine, isServiceLine } from '../basket/cartLine'
 import { lineName } from '../basket/cartStore'
 import { allTabsStore } from '../basket/visitStore'
 
@@ -10,7 +10,13 @@ export interface BasketNote {
   slug: string
   /** The lines that it is about. */
   lines: CartLine[]
+  /** The client's e-mail address. */
+  email?: string
 }
+
+/** The same service at any time, or the same goods. */
+const isAlike = (one: CartLine) => (other: CartLine) =>
+  isServiceLine(one) ? isServiceLine(other) && other.service_id === one.service_id : other.id === one.id
 
 /** Notes about what has been begun with a basket, which every copy of that basket finds, in whichever tab. */
 export function basketNotes<Note extends BasketNote>(key: string) {
@@ -34,6 +40,14 @@ export function basketNotes<Note extends BasketNote>(key: string) {
       const names = lines.map(lineName)
       const isAbout = (note: Note) => note.id === ownId || note.lines.some((line) => names.includes(lineName(line)))
       return all().filter((note) => note.slug === slug && isAbout(note))
+    },
+
+    /** The notes of a client who has begun anew, in a tab that knows nothing of the first, and wants the same. */
+    ofClient(slug: string, lines: CartLine[], email: string): Note[] {
+      const isTheirs = (note: Note) => Boolean(email) && note.email?.toLowerCase() === email.trim().toLowerCase()
+      return all().filter(
+        (note) => note.slug === slug && isTheirs(note) && note.lines.some((line) => lines.some(isAlike(line))),
+      )
     },
   }
 }

@@ -105,6 +105,13 @@ describe('which way a basket goes', () => {
     const text = submitRefusal({ slug: 'acme', way: chosen, lines, total, paymentsEnabled: settings.paymentsEnabled })
     expect(text.startsWith(refusal) && Boolean(text) === Boolean(refusal)).toBe(true)
   })
+
+  test.each([
+    [9.5, 'pay'],
+    [34.5, 'deposit'],
+  ])('a tip of 9.50 within %s is paid as a %s', (total, way) => {
+    expect(submitWay('deposit', [serviceLine({ client_package_id: 5 })], total, 9.5)).toBe(way)
+  })
 })
 
 describe('the request for a payment page', () => {
@@ -219,8 +226,8 @@ test.each([
 })
 
 describe('on the way to the payment page and back', () => {
-  const submit = (lines: CartLine[]) =>
-    submitCheckout({ slug: 'acme', way: 'pay', lines, currency: 'CAD', tipsOffered: true, client, total: 100 })
+  const submit = (lines: CartLine[], more = {}) =>
+    submitCheckout({ slug: 'acme', way: 'pay', lines, currency: 'CAD', tipsOffered: true, client, total: 100, ...more })
   const session = { id: 's1', url: 'https://pay.test/s1', pending_checkout_id: 8 }
 
   test('the basket stays until the purchase is known to be made, and keeps what came later', async () => {
@@ -344,6 +351,29 @@ describe('on the way to the payment page and back', () => {
     expect(open).toHaveBeenLastCalledWith(lastOpened)
   })
 
+  test.each([
+    ['its client sees the confirmation first', {}, { paid: true }, '/acme/checkout/return?session_id=s1'],
+    [
+      'another client does not',
+      { client: { ...client, email: 'mia@example.test' } },
+      { paid: true },
+      'https://pay.test/s2',
+    ],
+    ['one that was not paid stays open', {}, { payment_status: 'unpaid' }, 'https://pay.test/s2'],
+  ])('after a payment in a tab that was closed on the way back: %s', async (_, more, status, leadsTo) => {
+    recordRequests(() => ({ status: 200, data: session }))
+    await submit([serviceLine({ added_at: 'then' })])
+    sessionStorage.clear()
+
+    const requests = recordRequests((line) => ({
+      status: 200,
+      data: line.startsWith('GET') ? status : { id: 's2', url: 'https://pay.test/s2' },
+    }))
+    await submit([serviceLine({ added_at: 'now', start_time: '11:00' })], more)
+    expect(open).toHaveBeenLastCalledWith(leadsTo)
+    expect(requests.some(({ line }) => line.includes('/checkout/cancel'))).toBe(false)
+  })
+
   test('a lost answer is asked for again with the same key, and a copied tab learns what was bought', async () => {
     const requests = recordRequests(() => ({}))
     persistCart('acme', [serviceLine()])
@@ -455,6 +485,21 @@ describe('booking without a payment page', () => {
     await expect(submit([serviceLine({ start_time: '10:00' })])).rejects.toThrow()
     expect(requests.map(({ body }) => body)).toMatchObject(times.map((start_time) => ({ start_time })))
   })
+
+  test.each([
+    ['the same service', 12, '09:30'],
+    ['another service', 13, '11:00'],
+  ])(
+    'after an unanswered booking in a tab that is gone, who wants %s sends first',
+    async (_, service_id, start_time) => {
+      recordRequests(() => ({}))
+      await expect(submit([serviceLine({ added_at: 'then' })])).rejects.toThrow()
+      sessionStorage.clear()
+      const requests = recordRequests(() => ({ status: 200, data: { success: true, appointment_id: 31 } }))
+      await submit([serviceLine({ added_at: 'now', service_id, start_time: '11:00' })])
+      expect(requests.map(({ body }) => body)).toMatchObject([{ start_time }])
+    },
+  )
 
   test('several ids come back in the order of the lines', async () => {
     recordRequests(() => ({ status: 201, data: { appointment_ids: [31, 32], payment_status: 'unpaid' } }))

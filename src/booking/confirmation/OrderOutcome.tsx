@@ -28,8 +28,8 @@ interface Props {
 export function OrderOutcome({ slug, checkout }: Props) {
   const { basePath, homeHref } = siteAddress(slug)
   const embed = embedQuery(useLocation().search)
-  const { state, session, bought, isSent } = checkout
-  const appointments = <Appointments lines={bought} />
+  const { state, session, bought, isReopened, isSent } = checkout
+  const appointments = <Appointments lines={bought} isReopened={isReopened} />
   const home = (
     <Button component={Link} to={`${homeHref}${embed}`}>
       Back to site
@@ -163,7 +163,7 @@ function Downloads({ lines, account }: { lines: CartLine[]; account: string }) {
 }
 
 /** The appointments that this tab took along to the payment page. */
-function Appointments({ lines }: { lines: CartLine[] }) {
+function Appointments({ lines, isReopened }: { lines: CartLine[]; isReopened?: boolean }) {
   const services = lines.filter(isServiceLine)
   if (!services.length) return null
   return (
@@ -171,6 +171,11 @@ function Appointments({ lines }: { lines: CartLine[] }) {
       <Typography component="h2" variant="h6">
         Appointments
       </Typography>
+      {isReopened && (
+        <Typography variant="body2">
+          As you booked them. If one has been moved or cancelled since, its latest e-mail counts.
+        </Typography>
+      )}
       {services.map((line) => (
         <VisitPanel key={line.id} title={`${line.service_name} with ${line.artist_name}`} {...shownTime(line)} />
       ))}

@@ -1,7 +1,7 @@
 import type { PendingCheckout } from '@sandbox/booking/data'
 import type { Booking } from '@sandbox/business/bookings'
 import { QueryClientProvider } from '@tanstack/react-query'
-import { act, render, renderHook, screen } from '@testing-library/react'
+import { act, render, renderHook, screen, waitFor } from '@testing-library/react'
 import type { ReactNode } from 'react'
 import { MemoryRouter } from 'react-router'
 import { afterEach, expect, test, vi } from 'vitest'
@@ -99,6 +99,18 @@ test("a booking's own page neither waits for a checkout that was merely started,
   expect(await screen.findByText(/This link is not valid/)).toBeVisible()
   expect(backend.seen('GET /public/*/checkout-session/*')).toEqual([])
   expect(readCart(SLUG)).toHaveLength(2)
+})
+
+test('opened again, the confirmation vouches for no time that may have been changed since', async () => {
+  vi.spyOn(hostedCheckoutApi, 'status').mockResolvedValue({ paid: true })
+  persistCart(SLUG, [serviceLine({ checkout_session: 's1' })])
+  for (const isReopened of [false, true]) {
+    const { result } = renderHook(() => useCheckoutReturn({ slug: SLUG, sessionId: 's1', isNamed: true }), {
+      wrapper: ({ children }) => <QueryClientProvider client={createQueryClient()}>{children}</QueryClientProvider>,
+    })
+    await waitFor(() => expect(result.current.state).toBe('confirmed'))
+    expect(result.current).toMatchObject({ bought: [{ service_name: 'Massage' }], isReopened })
+  }
 })
 
 test('a session is asked for five times, ever more slowly, and again when the client wants it', async () => {

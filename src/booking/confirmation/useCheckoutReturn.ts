@@ -4,7 +4,7 @@ import { sessionStore } from '@/core/storage'
 import type { CartLine } from '../basket/cartLine'
 import { readCart } from '../basket/cartStore'
 import { type CheckoutSessionStatus, isCheckoutDone, isCheckoutSent } from '../checkout/sending/checkoutSession'
-import { finishHostedCheckout, hostedCheckoutApi } from '../checkout/sending/hostedCheckout'
+import { finishHostedCheckout, hostedCheckoutApi, linesPaidOn } from '../checkout/sending/hostedCheckout'
 
 const RETRIES = 4
 const WAIT_MS = 1500
@@ -33,12 +33,15 @@ async function confirmedSession({ slug, sessionId, isNamed }: Return): Promise<C
   return session
 }
 
-/** What this tab took along to the payment page. Once paid it leaves the basket; a reload still knows it. */
-function boughtLines(slug: string, sessionId: string): CartLine[] {
+/** What was taken along to the payment page. Once paid it leaves the basket; a reload still knows it. */
+function boughtLines(slug: string, sessionId: string): Pick<CheckoutReturn, 'bought' | 'isReopened'> {
   const isBought = ({ checkout_session }: CartLine) => Boolean(sessionId) && checkout_session === sessionId
-  const lines = readCart(slug).filter(isBought)
-  if (lines.length) sessionStore.set(BOUGHT, JSON.stringify(lines))
-  return lines.length ? lines : (sessionStore.getJson<CartLine[]>(BOUGHT) ?? []).filter(isBought)
+  const own = readCart(slug).filter(isBought)
+  const lines = own.length ? own : linesPaidOn(slug, sessionId)
+  if (!lines.length)
+    return { bought: (sessionStore.getJson<CartLine[]>(BOUGHT) ?? []).filter(isBought), isReopened: true }
+  sessionStore.set(BOUGHT, JSON.stringify(lines))
+  return { bought: lines, isReopened: false }
 }
 
 export interface CheckoutReturn {
@@ -49,12 +52,14 @@ export interface CheckoutReturn {
   /** The money may be on its way, and must not be asked for again. */
   isSent: boolean
   bought: CartLine[]
+  /** The purchase was confirmed here before: its appointments may have been moved or cancelled since. */
+  isReopened?: boolean
   retry: () => void
 }
 
 /** Asks for a purchase until it is known to be made, for some seconds; what was paid then leaves the basket. */
 export function useCheckoutReturn({ slug, sessionId, isNamed }: Return): CheckoutReturn {
-  const [bought] = useState(() => boughtLines(slug, sessionId))
+  const [taken] = useState(() => boughtLines(slug, sessionId))
   const poll = useQuery({
     queryKey: ['checkout-return', slug, sessionId],
     queryFn: () => confirmedSession({ slug, sessionId, isNamed }),
@@ -75,7 +80,7 @@ export function useCheckoutReturn({ slug, sessionId, isNamed }: Return): Checkou
     session,
     error: reason instanceof NotConfirmed ? null : reason,
     isSent: isCheckoutSent(session),
-    bought,
+    ...taken,
     retry: () => void poll.refetch(),
   }
 }

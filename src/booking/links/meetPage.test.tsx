@@ -41,7 +41,9 @@ async function openPage(slots: object[]) {
         .closest('.MuiFormControl-root')
         ?.textContent?.match(/\d/g)
         ?.map(Number) ?? []
-    await user.type(screen.getByLabelText(/Security check/), answer ?? String(a + b))
+    // As a Persian keyboard types it.
+    const persian = (a + b).toLocaleString('fa')
+    await user.type(screen.getByLabelText(/Security check/), answer ?? persian)
   }
   return { ...opened, confirm, times, fillIn }
 }

@@ -1,3 +1,4 @@
+import { latinDigits } from '@/core/latinDigits'
 import type { MeetTime } from './meetTimes'
 
 /** What a visitor types to book a meeting. */
@@ -48,7 +49,7 @@ export function meetingRequest(form: MeetForm, { a, b }: Sum, { slot }: MeetTime
     availability_id: slot.id,
     challenge_a: a,
     challenge_b: b,
-    challenge_answer: form.answer,
+    challenge_answer: latinDigits(form.answer),
     hp: form.trap,
   }
 }

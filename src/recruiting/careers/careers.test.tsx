@@ -51,7 +51,8 @@ test('a wrong sum keeps the form; the right one is sent once and opens the intak
   expect(await screen.findByText('The answer to the security check is not right.')).toBeVisible()
 
   const [a = 0, b = 0] = answer.labels?.[0]?.textContent.match(/\d/g)?.map(Number) ?? []
-  await user.type(answer, `${a + b}`)
+  // As a Persian keyboard types it.
+  await user.type(answer, (a + b).toLocaleString('fa'))
   const release = backend.holdNext('POST */apply')
   await user.dblClick(
     screen.getByText('Continue to application').closest('form')?.querySelector('[type=submit]') as Element,

@@ -1,4 +1,5 @@
 import { UserError } from '@/core/http/errorMessage'
+import { latinDigits } from '@/core/latinDigits'
 import { isSafeLink } from '@/core/safety/links'
 import { publicJobsApi } from './publicJobsApi'
 
@@ -50,7 +51,7 @@ export async function applyToJob(slug: string, jobSlug: string, draft: JobApplic
     website: draft.honeypot,
     challenge_a: draft.sum[0],
     challenge_b: draft.sum[1],
-    challenge_answer: draft.answer,
+    challenge_answer: latinDigits(draft.answer),
   })
   if (!isSafeLink(answer?.intake_url)) throw new UserError('Apply succeeded but no intake URL was returned.')
   return answer.intake_url

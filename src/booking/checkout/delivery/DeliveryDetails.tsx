@@ -4,6 +4,7 @@ import Card from '@mui/material/Card'
 import MenuItem from '@mui/material/MenuItem'
 import TextField, { type TextFieldProps } from '@mui/material/TextField'
 import Typography from '@mui/material/Typography'
+import { latinDigits } from '@/core/latinDigits'
 import { formatMoney } from '@/core/money/formatMoney'
 import {
   type DeliveryDetailsForm,
@@ -45,7 +46,7 @@ export function DeliveryDetails({ delivery, currency, onChange }: Props) {
       required
       label={label}
       value={shipping[name]}
-      onChange={({ target }) => setAddress(name, target.value)}
+      onChange={({ target }) => setAddress(name, latinDigits(target.value))}
       {...more}
     />
   )

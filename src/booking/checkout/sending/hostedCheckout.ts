@@ -61,7 +61,8 @@ function rememberStartedCheckout({ slug, lines, request }: PageRequest, session:
   visitStore.set(OWN_PAGE, sessionId)
   if (pendingCheckoutId) visitStore.set(PENDING, pendingCheckoutId)
   if (productOrderId) visitStore.set(ORDER, productOrderId)
-  const page = { id: sessionId, slug, lines, pendingCheckoutId, isDeposit: request.policy.mode === 'deposit' }
+  const isDeposit = request.policy.mode === 'deposit'
+  const page = { id: sessionId, slug, lines, email: request.client_email, pendingCheckoutId, isDeposit }
   paymentPages.add(page)
   markTakenAlong(page)
 }
@@ -137,6 +138,24 @@ export function earlierPaymentPages(slug: string, lines: CartLine[]): PaymentPag
   if (!id || noted.some((page) => page.id === id)) return noted
   return [...noted, { id, slug, lines: [], pendingCheckoutId: started.pendingCheckoutId }]
 }
+
+/**
+ * The session of a payment whose end its client has not seen, as the tab was closed on the way back: they would pay for the
+ * same a second time. A page that is still open stays so.
+ */
+export async function unseenPayment(slug: string, lines: CartLine[], email: string): Promise<string | undefined> {
+  for (const { id } of paymentPages.ofClient(slug, lines, email))
+    if (isCheckoutSent(await hostedCheckoutApi.status(slug, id).catch(() => null))) return id
+  return undefined
+}
+
+/** What went along to a payment page, for a tab that did not send it. */
+export const linesPaidOn = (slug: string, sessionId: string): CartLine[] =>
+  paymentPages
+    .about(slug, [], sessionId)
+    .flatMap(({ lines, isDeposit }) =>
+      lines.map((line) => ({ ...line, checkout_session: sessionId, is_deposit: isDeposit })),
+    )
 
 const UNKNOWN_PAYMENT =
   'We could not find out whether your earlier payment went through, so nothing more was charged. Please try again in a moment.'

@@ -18,10 +18,14 @@ export function checkoutPaymentMode(settings: PaymentSettings, lines: CartLine[]
 /** "book" makes the booking at once; the others lead to the hosted payment page. */
 export type SubmitWay = 'book' | 'pay' | 'deposit' | 'capture'
 
-/** Which way a basket is submitted. Appointments that cost nothing are booked at once, whatever the policy. */
-export function submitWay(mode: CheckoutPaymentMode, lines: CartLine[], total: number): SubmitWay {
+/**
+ * Which way a basket is submitted. Appointments that cost nothing are booked at once, whatever the policy. A tip for one that
+ * a package pays for is no deposit, after which a rest would be due.
+ */
+export function submitWay(mode: CheckoutPaymentMode, lines: CartLine[], total: number, tips = 0): SubmitWay {
   const isFree = total <= 0 && lines.length > 0 && lines.every(isServiceLine)
-  return mode === 'off' || isFree ? 'book' : mode
+  if (mode === 'off' || isFree) return 'book'
+  return mode === 'deposit' && tips > 0 && total <= tips ? 'pay' : mode
 }
 
 /** True when the client's package credits pay for everything. */

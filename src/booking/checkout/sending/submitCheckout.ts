@@ -12,6 +12,7 @@ import {
   earlierPaymentPages,
   forgetStartedCheckout,
   startStripeCheckout,
+  unseenPayment,
 } from './hostedCheckout'
 import { randomKey } from './idempotencyKey'
 import type { SubmitWay } from './submission'
@@ -39,7 +40,7 @@ function openReturnPage(slug: string, sessionId: string): null {
 
 function newSubmit(purchase: Purchase): Submit {
   const { slug, way, lines, client, tipsOffered, total } = purchase
-  const note = { id: randomKey(), slug, lines }
+  const note = { id: randomKey(), slug, lines, email: client.email }
   if (way !== 'book') return { ...note, session: buildCheckoutPayload({ ...purchase, mode: way }) }
   const { name, email } = client
   return { ...note, booking: { lines: lines.filter(isServiceLine), client: { name, email }, tipsOffered, total } }
@@ -85,9 +86,10 @@ export async function submitCheckout(purchase: Purchase): Promise<CheckoutConfir
   const { slug, lines } = purchase
   const next = newSubmit(purchase)
   const closed = new Set<string>()
+  let isNew = false
   // Other tabs may act during any wait, so everything is looked at anew after each, and nothing is awaited before `next`.
   while (!lines.some((line) => line.added_at && wasBought(lineName(line)))) {
-    const earlier = unansweredSubmit(slug, lines)
+    const earlier = unansweredSubmit(slug, lines, purchase.client.email)
     const page = earlierPaymentPages(slug, lines).find(({ id }) => !closed.has(id))
     if (earlier) {
       if (requestText(earlier) === requestText(next)) return send(earlier)
@@ -96,6 +98,10 @@ export async function submitCheckout(purchase: Purchase): Promise<CheckoutConfir
     } else if (page) {
       if ((await closePaymentPage(page)) === 'sent') return openReturnPage(slug, page.id)
       closed.add(page.id)
+    } else if (!isNew) {
+      const unseen = await unseenPayment(slug, lines, purchase.client.email)
+      if (unseen) return openReturnPage(slug, unseen)
+      isNew = true
     } else return send(next)
   }
   throw new UserError('This has just been bought in another tab, so nothing more was booked or charged.')

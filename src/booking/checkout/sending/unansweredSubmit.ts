@@ -12,9 +12,13 @@ export type Submit = BasketNote &
 const OWN = 'checkout_submit'
 const unanswered = basketNotes<Submit>('checkout_unanswered')
 
-/** The submit of this tab, or of a copy of its basket, of which nobody knows yet what has come. */
-export const unansweredSubmit = (slug: string, lines: CartLine[]): Submit | undefined =>
-  unanswered.about(slug, lines, visitStore.get(OWN))[0]
+/**
+ * The submit of this tab, or of a copy of its basket, of which nobody knows yet what has come; else a booking that the client
+ * has sent from a tab that is gone.
+ */
+export const unansweredSubmit = (slug: string, lines: CartLine[], email: string): Submit | undefined =>
+  unanswered.about(slug, lines, visitStore.get(OWN))[0] ??
+  unanswered.ofClient(slug, lines, email).find(({ booking }) => booking)
 
 /** Nobody knows whether the request was carried out: a back end may also break when its work is done. */
 export const isAnswerLost = (error: unknown): boolean =>

@@ -34,13 +34,13 @@ interface Listeners {
   onSessionEnded: () => void
 }
 
-function unansweredBooking(slug: string): Submit | undefined {
-  const submit = unansweredSubmit(slug, readCart(slug))
+function unansweredBooking(slug: string, email: string): Submit | undefined {
+  const submit = unansweredSubmit(slug, readCart(slug), email)
   return submit?.booking && submit
 }
 
 /** One submit at a time, and what came of it. */
-export function useCheckoutSubmit(slug: string, { onBooked, onSessionEnded }: Listeners) {
+export function useCheckoutSubmit(slug: string, email: string, { onBooked, onSessionEnded }: Listeners) {
   const queries = useQueryClient()
   const [problem, setProblem] = useState<CheckoutProblem | null>(null)
   const explain = (text: string, more: Partial<CheckoutProblem> = {}) =>
@@ -48,7 +48,7 @@ export function useCheckoutSubmit(slug: string, { onBooked, onSessionEnded }: Li
 
   function failureText(way: SubmitWay, failure: unknown): string {
     // Whatever went wrong this time, the booking may have been made the time before.
-    if (unansweredBooking(slug)) return BOOKING_UNHEARD
+    if (unansweredBooking(slug, email)) return BOOKING_UNHEARD
     return errorStatus(failure) === 401 ? SESSION_ENDED : submitErrorText(way, failure)
   }
 
@@ -75,7 +75,7 @@ export function useCheckoutSubmit(slug: string, { onBooked, onSessionEnded }: Li
     /** Also while the browser leaves for the payment page. */
     isSubmitting: action.isPending || (action.isSuccess && !confirmation),
     /** A booking that was sent, here or from a copy of this tab, and of which nothing has been heard. */
-    unanswered: unansweredBooking(slug),
+    unanswered: unansweredBooking(slug, email),
     problem,
     explain,
     dismiss: () => setProblem(null),
@@ -85,7 +85,7 @@ export function useCheckoutSubmit(slug: string, { onBooked, onSessionEnded }: Li
         way: purchase.way,
         async send() {
           // What may have been sent already is repeated as it was.
-          if (!unansweredSubmit(slug, purchase.lines)) await requireShownPrices(slug, purchase.currency)
+          if (!unansweredSubmit(slug, purchase.lines, email)) await requireShownPrices(slug, purchase.currency)
           return submitCheckout(purchase)
         },
       }),

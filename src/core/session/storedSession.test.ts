@@ -6,7 +6,7 @@ import { clearSession, PAYROLL_TEMPLATES, storeSession } from './storedSession'
 const stored = () => Object.fromEntries(Object.entries(localStorage))
 
 test('a new session leaves nothing of the earlier account, and signing out keeps what outlives it', () => {
-  const leavings = ['checkout_product_delivery_prefill', 'recruiterDefaults', `${PAYROLL_TEMPLATES}1-7-2026-06`]
+  const leavings = ['checkout_product_delivery_prefill', `${PAYROLL_TEMPLATES}1-7-2026-06`]
   for (const key of ['token', 'clientToken', 'role', 'company_id', ...leavings]) localStore.set(key, 'old')
   expect(storeSession({ token: 'new', role: 'client', timezone: 'Asia/Tokyo', site: 'bella' })).toBe(true)
   expect(stored()).toEqual({ token: 'new', role: 'client', timezone: 'Asia/Tokyo', site: 'bella' })

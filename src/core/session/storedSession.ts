@@ -17,9 +17,6 @@ export const WORKSPACE_ACCESS_KEY = 'recruiterTabsAccess'
 /** How the keys of stored payroll templates begin. */
 export const PAYROLL_TEMPLATES = 'payroll-template-'
 
-/** How the keys of stored invitation e-mails begin. */
-export const INVITATION_EMAILS = 'invitationTemplate_'
-
 export const tenantSession = new PageSession('token', '/login')
 
 /** The session token of the tenants' side; empty when nobody is signed in. */
@@ -50,9 +47,8 @@ export function storeSession({ token, role, timezone, site }: NewSession): boole
 
 /** What the browser keeps for whoever is signed in, beside the session itself. */
 function forgetBelongings() {
-  localStore.remove('checkout_product_delivery_prefill', 'recruiterDefaults', WORKSPACE_ACCESS_KEY)
+  localStore.remove('checkout_product_delivery_prefill', WORKSPACE_ACCESS_KEY)
   localStore.removeAll(PAYROLL_TEMPLATES)
-  localStore.removeAll(INVITATION_EMAILS)
   sessionStore.remove('checkout_draft')
 }
 

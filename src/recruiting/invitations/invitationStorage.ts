@@ -1,13 +1,29 @@
 // What the composer keeps in this browser: the sender's details, and an e-mail for each profession.
 import { isRecord } from '@/core/isRecord'
-import { INVITATION_EMAILS } from '@/core/session/storedSession'
+import { accountIn } from '@/core/session/pageSession'
+import { sessionToken } from '@/core/session/storedSession'
 import { localStore } from '@/core/storage'
 import { type InvitationEmail, joinEmailText, splitEmailText } from './emailText'
 import { genericInvitationEmail, invitationEmailTemplates } from './invitationEmailTemplates'
 import type { InvitationFieldName, InvitationFormFields } from './invitationFields'
 
 const DEFAULTS_KEY = 'recruiterDefaults'
-const emailKey = (profession: string) => INVITATION_EMAILS + profession
+const EMAILS = 'invitationTemplate_'
+const OWNER_KEY = 'invitations_of'
+
+const owner = () => accountIn(sessionToken())
+
+/** It outlives a sign-out, but at a shared browser nobody invites people in the name of the account before. */
+const isOwn = () => [null, owner()].includes(localStore.get(OWNER_KEY))
+
+/** False when the browser keeps nothing. */
+function keep(key: string, text: string) {
+  if (!isOwn()) {
+    localStore.remove(DEFAULTS_KEY)
+    localStore.removeAll(EMAILS)
+  }
+  return localStore.set(OWNER_KEY, owner()) && localStore.set(key, text)
+}
 
 const DEFAULT_FIELDS: InvitationFieldName[] = [
   'recruiterName',
@@ -29,19 +45,19 @@ const DEFAULT_FIELDS: InvitationFieldName[] = [
 ]
 
 export function storedInvitationDefaults(): Partial<InvitationFormFields> {
-  const stored = localStore.getJson(DEFAULTS_KEY)
+  const stored = isOwn() && localStore.getJson(DEFAULTS_KEY)
   return Object.fromEntries(
     Object.entries(isRecord(stored) ? stored : {}).filter(([, text]) => typeof text === 'string'),
   )
 }
 
-/** False when the browser keeps nothing. */
 export const saveInvitationDefaults = (fields: InvitationFormFields) =>
-  localStore.set(DEFAULTS_KEY, JSON.stringify(fields, DEFAULT_FIELDS))
+  keep(DEFAULTS_KEY, JSON.stringify(fields, DEFAULT_FIELDS))
 
 export const professionEmail = (profession: string): InvitationEmail =>
-  splitEmailText(localStore.get(emailKey(profession)) || invitationEmailTemplates[profession] || genericInvitationEmail)
+  splitEmailText(
+    (isOwn() && localStore.get(EMAILS + profession)) || invitationEmailTemplates[profession] || genericInvitationEmail,
+  )
 
-/** False when the browser keeps nothing. */
 export const saveProfessionEmail = (profession: string, email: InvitationEmail) =>
-  localStore.set(emailKey(profession), joinEmailText(email))
+  keep(EMAILS + profession, joinEmailText(email))

@@ -50,12 +50,16 @@ export const withTipAmount = (line: ServiceLine, amount: number): ServiceLine =>
 export const withoutCoupon = (line: ServiceLine): ServiceLine =>
   recomputePercentTip({ ...line, couponApplied: false, coupon: null })
 
-/** The same appointment at the time and with the provider of another line, for that one's price; what was chosen stays. */
+/**
+ * The same appointment at the time and with the provider of another line, for that one's price; what was chosen stays. The
+ * payment page to which the earlier time was taken along knows nothing of the new one.
+ */
 export function movedServiceLine(line: ServiceLine, to: ServiceLine): ServiceLine {
   const { id, price, duration, allow_packages, artist_id, artist_name } = to
   const { date, start_time, end_time, timezone, hold_started_at } = to
   const service = { id, price, duration, allow_packages, artist_id, artist_name }
-  return recomputePercentTip({ ...line, ...service, date, start_time, end_time, timezone, hold_started_at })
+  const time = { date, start_time, end_time, timezone, hold_started_at }
+  return recomputePercentTip({ ...line, ...service, ...time, checkout_session: undefined, is_deposit: undefined })
 }
 
 /** Takes an add-on, or leaves it out again. */

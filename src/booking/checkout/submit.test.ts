@@ -2,14 +2,15 @@
 import { beforeEach, describe, expect, test, vi } from 'vitest'
 import { browser } from '@/core/platform/browser'
 import { recordRequests } from '@/testing/recordRequests'
-import { type CartLine, packageCartLine } from '../basket/cartLine'
-import { addServiceToCart, persistCart, readCart } from '../basket/cartStore'
+import { type CartLine, isServiceLine, packageCartLine } from '../basket/cartLine'
+import { addServiceToCart, persistCart, readCart, updateCart } from '../basket/cartStore'
 import { deriveCheckoutSettings } from './checkoutSettings'
 import { newDeliveryForm } from './delivery/delivery'
+import { movedServiceLine } from './pricing'
 import { buildCheckoutPayload, type CheckoutOrder } from './sending/checkoutPayload'
 import { isCheckoutDone, readCheckoutSession } from './sending/checkoutSession'
 import { conflictText, directBookingRequest } from './sending/directBooking'
-import { finishHostedCheckout, releasePendingCheckout, startedCheckout } from './sending/hostedCheckout'
+import { finishHostedCheckout, linesPaidOn, releasePendingCheckout, startedCheckout } from './sending/hostedCheckout'
 import { checkoutPaymentMode, submitRefusal, submitWay } from './sending/submission'
 import { submitCheckout } from './sending/submitCheckout'
 import { submitErrorText } from './sending/submitErrorText'
@@ -244,6 +245,17 @@ describe('on the way to the payment page and back', () => {
     finishHostedCheckout('acme', 's1')
     expect(readCart('acme').map(({ id }) => id)).toEqual(['later'])
     expect(startedCheckout().sessionId).toBe('')
+  })
+
+  test('a time that took the place of the paid one is neither called paid nor lost', async () => {
+    recordRequests(() => ({ status: 200, data: session }))
+    persistCart('acme', [serviceLine()])
+    await submit(readCart('acme'))
+    const later = serviceLine({ id: 'later', start_time: '11:00' })
+    updateCart('acme', (lines) => lines.filter(isServiceLine).map((line) => movedServiceLine(line, later)))
+    expect(linesPaidOn('acme', 's1')).toMatchObject([{ start_time: '09:30' }])
+    finishHostedCheckout('acme', 's1')
+    expect(readCart('acme')).toMatchObject([{ start_time: '11:00' }])
   })
 
   test.each([

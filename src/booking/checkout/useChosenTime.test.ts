@@ -1,6 +1,7 @@
 // @vitest-environment jsdom
 import { act, renderHook } from '@testing-library/react'
 import { expect, test, vi } from 'vitest'
+import { apiClient } from '@/core/http/apiClient'
 import { openQuestion } from '@/core/ui/ask'
 import { isServiceLine } from '../basket/cartLine'
 import { persistCart, readCart, updateCart } from '../basket/cartStore'
@@ -72,6 +73,20 @@ test('two people have the same time, with two providers or in one class', () => 
   for (const choice of choices) take('09:30', { ...choice, ...wizard(), artist: choice.artist })
   expect(readCart('acme').map((line) => isServiceLine(line) && line.artist_name)).toEqual(['Ada', 'Grace', 'Ada'])
   expect(new Set(readCart('acme').map(({ id }) => id)).size).toBe(3)
+})
+
+test('the same time chosen anew may be for somebody else, in a class only', async () => {
+  async function chooseTwice(mode: string) {
+    vi.spyOn(apiClient, 'get').mockResolvedValue({ data: { slots: [{ ...slot('09:30'), mode }] } } as never)
+    persistCart('acme', [])
+    for (const choiceId of ['mother', 'child']) take('09:30', { ...wizard(), choiceId })
+    return vi.waitUntil(openQuestion.get, { timeout: 200 }).catch(() => null)
+  }
+  expect(await chooseTwice('one_to_one')).toBeNull()
+  expect(times()).toEqual(['09:30'])
+  const question = await chooseTwice('group')
+  await act(async () => question?.answer(true))
+  expect(times()).toEqual(['09:30', '09:30'])
 })
 
 test('a time waits until the products that it cannot join are gone', () => {

@@ -11,6 +11,7 @@ import {
 } from '../basket/cartLine'
 import { addServiceToCart, readCart, updateCart, useCart, wasBought } from '../basket/cartStore'
 import { appointmentTime } from '../basket/lineTexts'
+import { loadProviderSlots } from '../shared/providerSlots'
 import type { PublicProvider, PublicService } from '../shared/publicService'
 import { movedServiceLine } from './pricing'
 
@@ -32,6 +33,12 @@ const isSecondWanted = (first: ServiceLine) =>
     confirmLabel: 'Book both',
     cancelLabel: 'Only the new one',
   })
+
+/** Only in a class can somebody else have the same time with the same provider. */
+async function isClass(slug: string, { service_id: serviceId, artist_id: providerId, date }: ServiceLine) {
+  const slots = await loadProviderSlots({ slug, serviceId, providerId, date }).catch(() => [])
+  return slots.some(({ mode }) => mode === 'group')
+}
 
 interface Listeners {
   onAdded?: () => void
@@ -70,7 +77,7 @@ export function useChosenTime(
     }
     // Whoever comes back through the site wants another time, or one for somebody else.
     const isSame = replaced?.id === chosen.id && replaced.artist_id === chosen.artist_id
-    if (own || !replaced || isSame || !(await isSecondWanted(replaced))) return
+    if (own || !replaced || (isSame && !(await isClass(slug, chosen))) || !(await isSecondWanted(replaced))) return
     const second = withFreeId(chosen, [replaced])
     // Its time may have run out before the question was answered.
     const first = { ...replaced, is_kept: true, hold_started_at: undefined }

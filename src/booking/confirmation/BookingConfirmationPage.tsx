@@ -51,7 +51,10 @@ function Confirmation({ link, named }: { link: AppointmentLink; named: string })
 
   if (details.isLoading) return <Waiting>Loading details...</Waiting>
   // While a payment is being confirmed, what it is for is in the basket still.
-  const isSettled = checkout.state === 'confirmed' || (booking && checkout.state === 'none')
+  const isSettled =
+    checkout.state === 'confirmed' ||
+    (checkout.state === 'unconfirmed' && checkout.isSent) ||
+    (booking && checkout.state === 'none')
   const rest = isSettled && <StillInBasket slug={slug} bought={checkout.bought} />
   if (booking) {
     const shared = { link, booking, checkout, currency: currencyOf(booking) }

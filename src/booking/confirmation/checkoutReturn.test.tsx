@@ -68,6 +68,15 @@ async function comeBack(path: string, confirmed_at: string, changes: Partial<Pen
   })
 }
 
+/** What the confirmation knows of the checkout "s1". */
+function returned() {
+  const client = createQueryClient()
+  const wrapper = ({ children }: { children: ReactNode }) => (
+    <QueryClientProvider client={client}>{children}</QueryClientProvider>
+  )
+  return renderHook(() => useCheckoutReturn({ slug: SLUG, sessionId: 's1', isNamed: true }), { wrapper }).result
+}
+
 test.each<[string, Partial<PendingCheckout>, string[]]>([
   ['?session_id=s1', {}, ['Amount paidCA$107.35', 'Payment status:PAID', 'Daylight facial x1']],
   ['?sid=s1', { mode: 'deposit', total_cents: 3221 }, ['Amount paidCA$32.21', 'DEPOSIT PAID', 'The rest is due']],
@@ -105,9 +114,7 @@ test('opened again, the confirmation vouches for no time that may have been chan
   vi.spyOn(hostedCheckoutApi, 'status').mockResolvedValue({ paid: true })
   persistCart(SLUG, [serviceLine({ checkout_session: 's1' })])
   for (const isReopened of [false, true]) {
-    const { result } = renderHook(() => useCheckoutReturn({ slug: SLUG, sessionId: 's1', isNamed: true }), {
-      wrapper: ({ children }) => <QueryClientProvider client={createQueryClient()}>{children}</QueryClientProvider>,
-    })
+    const result = returned()
     await waitFor(() => expect(result.current.state).toBe('confirmed'))
     expect(result.current).toMatchObject({ bought: [{ service_name: 'Massage' }], isReopened })
   }
@@ -120,11 +127,7 @@ test('a session is asked for five times, ever more slowly, and again when the cl
     asked.push(Date.now())
     return { payment_status: 'unpaid' }
   })
-  const client = createQueryClient()
-  const wrapper = ({ children }: { children: ReactNode }) => (
-    <QueryClientProvider client={client}>{children}</QueryClientProvider>
-  )
-  const { result } = renderHook(() => useCheckoutReturn({ slug: 'acme', sessionId: 's1', isNamed: true }), { wrapper })
+  const result = returned()
   expect(result.current.state).toBe('waiting')
   await act(() => vi.advanceTimersByTimeAsync(60_000))
   expect(asked.slice(1).map((time, index) => time - (asked[index] ?? 0))).toEqual([1500, 3000, 4500, 6000])
@@ -135,6 +138,24 @@ test('a session is asked for five times, ever more slowly, and again when the cl
   await act(() => vi.advanceTimersByTimeAsync(10))
   expect(result.current.state).toBe('confirmed')
 })
+
+test.each([
+  ['complete', 0],
+  ['open', 1],
+])(
+  'once nobody waits any more, a payment page that is %s leaves %i of its appointments to be paid',
+  async (status, left) => {
+    vi.useFakeTimers()
+    vi.spyOn(hostedCheckoutApi, 'status').mockResolvedValue({ status, payment_status: 'unpaid' })
+    persistCart(SLUG, [serviceLine({ checkout_session: 's1' })])
+    const result = returned()
+    await act(() => vi.advanceTimersByTimeAsync(10_000))
+    expect(readCart(SLUG)).toHaveLength(1)
+    await act(() => vi.advanceTimersByTimeAsync(50_000))
+    expect(result.current).toMatchObject({ state: 'unconfirmed', bought: [{ service_name: 'Massage' }] })
+    expect(readCart(SLUG)).toHaveLength(left)
+  },
+)
 
 test.each<[CheckoutSessionStatus | null, Partial<CheckoutReturn>, RegExp, boolean]>([
   [{ status: 'open' }, {}, /you can return to your basket/, true],

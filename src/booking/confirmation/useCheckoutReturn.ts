@@ -38,10 +38,9 @@ function boughtLines(slug: string, sessionId: string): Pick<CheckoutReturn, 'bou
   const isBought = ({ checkout_session }: CartLine) => Boolean(sessionId) && checkout_session === sessionId
   const own = readCart(slug).filter(isBought)
   const lines = own.length ? own : linesPaidOn(slug, sessionId)
-  if (!lines.length)
-    return { bought: (sessionStore.getJson<CartLine[]>(BOUGHT) ?? []).filter(isBought), isReopened: true }
-  sessionStore.set(BOUGHT, JSON.stringify(lines))
-  return { bought: lines, isReopened: false }
+  if (lines.length) sessionStore.set(BOUGHT, JSON.stringify(lines))
+  const bought = lines.length ? lines : (sessionStore.getJson<CartLine[]>(BOUGHT) ?? []).filter(isBought)
+  return { bought, isReopened: !own.length }
 }
 
 export interface CheckoutReturn {
@@ -52,12 +51,15 @@ export interface CheckoutReturn {
   /** The money may be on its way, and must not be asked for again. */
   isSent: boolean
   bought: CartLine[]
-  /** The purchase was confirmed here before: its appointments may have been moved or cancelled since. */
+  /** It does not come straight from the payment page: its appointments may have been moved or cancelled since. */
   isReopened?: boolean
   retry: () => void
 }
 
-/** Asks for a purchase until it is known to be made, for some seconds; what was paid then leaves the basket. */
+/**
+ * Asks for a purchase until it is known to be made, for some seconds; what was paid then leaves the basket. So does what is
+ * still being paid, which may take days: it must not stand in the way of the next purchase.
+ */
 export function useCheckoutReturn({ slug, sessionId, isNamed }: Return): CheckoutReturn {
   const [taken] = useState(() => boughtLines(slug, sessionId))
   const poll = useQuery({
@@ -68,18 +70,20 @@ export function useCheckoutReturn({ slug, sessionId, isNamed }: Return): Checkou
     retryDelay: (earlier) => WAIT_MS * (earlier + 1),
   })
   const isConfirmed = Boolean(poll.data)
-  useEffect(() => {
-    if (isConfirmed) finishHostedCheckout(slug, sessionId)
-  }, [isConfirmed, slug, sessionId])
-
   const reason = poll.failureReason
   const session = poll.data ?? (reason instanceof NotConfirmed ? reason.session : null)
+  const isSent = isCheckoutSent(session)
   const open = poll.fetchStatus !== 'idle' ? 'waiting' : poll.isError ? 'unconfirmed' : 'none'
+  const isOver = isConfirmed || (open === 'unconfirmed' && isSent)
+  useEffect(() => {
+    if (isOver) finishHostedCheckout(slug, sessionId)
+  }, [isOver, slug, sessionId])
+
   return {
     state: isConfirmed ? 'confirmed' : open,
     session,
     error: reason instanceof NotConfirmed ? null : reason,
-    isSent: isCheckoutSent(session),
+    isSent,
     ...taken,
     retry: () => void poll.refetch(),
   }

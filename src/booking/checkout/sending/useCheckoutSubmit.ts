@@ -23,6 +23,8 @@ export interface CheckoutProblem {
 
 const SESSION_ENDED =
   'Your session has ended, and nothing was booked or charged. Please log in again, or continue as a guest.'
+const LOG_IN_TO_COMPLETE =
+  'We could not hear whether your earlier booking was made. Please log in to complete it: it will not be made twice.'
 
 interface Attempt {
   way: SubmitWay
@@ -48,7 +50,7 @@ export function useCheckoutSubmit(slug: string, email: string, { onBooked, onSes
 
   function failureText(way: SubmitWay, failure: unknown): string {
     // Whatever went wrong this time, the booking may have been made the time before.
-    if (unansweredBooking(slug, email)) return BOOKING_UNHEARD
+    if (unansweredBooking(slug, email)) return errorStatus(failure) === 401 ? LOG_IN_TO_COMPLETE : BOOKING_UNHEARD
     return errorStatus(failure) === 401 ? SESSION_ENDED : submitErrorText(way, failure)
   }
 
@@ -61,6 +63,8 @@ export function useCheckoutSubmit(slug: string, email: string, { onBooked, onSes
       if (errorStatus(failure) === 401) onSessionEnded()
       // The business may take payments in another way by now: the button then offers that.
       void queries.invalidateQueries({ queryKey: checkoutSettingsKey(slug) })
+      // Credits may have been spent elsewhere.
+      void queries.invalidateQueries({ queryKey: ['client-packages'] })
       explain(failureText(way, failure), { takenIds: takenLines(failure, readCart(slug)) })
     },
   })

@@ -1,6 +1,6 @@
 import { isOutcomeUnknown } from '@/core/http/errorMessage'
 import { bodyOf } from '@/core/http/requestParts'
-import { type CheckpointLabels, checkpointsApi, restoredPages } from '@/website/shared/checkpointsApi'
+import { type CheckpointLabels, checkpointsApi, RESTORE_STEP, restoredPages } from '@/website/shared/checkpointsApi'
 import { websiteBuilderApi } from '@/website/shared/websiteBuilderApi'
 import type { SiteCheckpoint } from '@/website/shared/websiteRecords'
 import { takeSite } from '../operations/loading'
@@ -37,6 +37,8 @@ export function deleteCheckpoint(builder: Builder, { id }: SiteCheckpoint) {
 
 export function restoreCheckpoint(builder: Builder, { id }: SiteCheckpoint, publishNow: boolean) {
   async function restore() {
+    if (!(await mayUseWholeDraft(builder, RESTORE_STEP)))
+      return { error: 'Nothing was restored. The pages are now shown here as they are saved.' }
     const request = { publish_now: publishNow, restore_live_state: false }
     const answer = await bodyOf(websiteBuilderApi.restoreCheckpoint(builder.companyId, id, request))
     const message = `Checkpoint restored${publishNow ? ' and published' : ''} (${restoredPages(answer)}).`

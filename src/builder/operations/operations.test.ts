@@ -364,6 +364,21 @@ describe('with the site open in a second tab', () => {
     expect(checkpoints.list()).toHaveLength(held)
   })
 
+  test.each([
+    ['goes live', publishSite, 'Visitors will see'],
+    ['is dropped by a restore', (builder: Builder) => restoreCheckpoint(builder, { id: 1 }, false), 'The restore'],
+  ])('a page or theme that somebody else has begun since %s only after a question', async (_, step, consequence) => {
+    const { backend, builder, site, confirm } = await twoTabs()
+    const before = site()
+    backend.store.table('site_pages').insert({ company_id: 1, slug: 'gift-cards', title: 'Gift cards' })
+    const theme = { theme_id: 4, theme_overrides: { palette: { primary: { main: '#7a3561' } } } }
+    backend.store.table('sites').update(1, { settings: { ...before?.settings, ...theme } })
+    const news = expect.stringMatching(`^Changed: “Gift cards”, “Theme”\n${consequence}`)
+    expect(await Promise.all([step(builder), confirm(false)])).toEqual([false, news])
+    expect(site()?.live).toEqual(before?.live)
+    expect(backend.store.table('site_pages').find(({ slug }) => slug === 'gift-cards')).toBeTruthy()
+  })
+
   test('a look that was never saved leaves nothing behind when it is taken back', async () => {
     const { builder, other, stored, site, outcome } = await twoTabs()
     const headingColor = '#ffcc00'
@@ -610,7 +625,8 @@ describe('a checkpoint', () => {
 
   test('whose restored site cannot be read never gets the old draft saved over it', async () => {
     const { backend, builder, stored, restore } = await ruined()
-    backend.failNext('GET /api/website/pages')
+    // The first read looks for what others have changed.
+    backend.failNext('GET /api/website/pages', 500, {}, 2)
     await restore()
     expect(builder.get().phase).toEqual({ name: 'failed', text: expect.stringContaining('Checkpoint restored') })
     expect(stored('home')?.title).toBe('Good')

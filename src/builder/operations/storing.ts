@@ -7,7 +7,7 @@ import { ask } from '@/core/ui/ask'
 import { normalizeNavStyle } from '@/public_site/shared/navStyle'
 import { type EditedPage, ensureSectionIds } from '@/public_site/shared/sitePages'
 import type { SitePage } from '@/public_site/shared/siteRecords'
-import { CHANGED_FRAME, changedSiteQuestion, frameOf } from '@/website/shared/changedSite'
+import { changedParts, changedSiteQuestion, type SiteStep } from '@/website/shared/changedSite'
 import { navStyleApi } from '@/website/shared/navStyleApi'
 import { websiteBuilderApi } from '@/website/shared/websiteBuilderApi'
 import { BRANDING_PARTS, type Chrome, partsOf } from '../draft/chrome'
@@ -88,13 +88,18 @@ function takeNewerPage(builder: Builder, id: PageId, newer?: SitePage | null) {
  * Visitors and checkpoints get the whole draft. What somebody else, another tab or tool has made of it since, such as an older
  * version that it has restored or half a sentence, is taken in and asked about first.
  */
-export async function mayUseWholeDraft(builder: Builder, words?: [consequence: string, confirmLabel: string]) {
+export async function mayUseWholeDraft(builder: Builder, words?: SiteStep) {
   const stored = await wholePages(builder.companyId).catch(() => null)
   if (!stored) return true
-  const { pages, closedDrafts, savedChrome } = builder.get()
-  const isOwnFrame = builder.unanswered.has('branding')
-  await catchUpWithBranding(builder, savedChrome)
-  const hasNewFrame = !isOwnFrame && frameOf(savedChrome) !== frameOf(builder.get().savedChrome)
+  const { pages, closedDrafts, settings, savedChrome } = builder.get()
+  const isOwnPart = builder.unanswered.has('branding') || builder.unanswered.has('navStyle')
+  const { settings: latest } = await catchUpWithBranding(builder, savedChrome)
+  await catchUpWithNavStyle(builder)
+  builder.set((state) => withSettings(state, latest))
+  const newParts = changedParts(
+    { ...settings, ...savedChrome },
+    { ...settings, ...latest, ...builder.get().savedChrome },
+  )
   const storedAs = ({ id }: Pick<EditedPage, 'id'>) => stored.find((page) => page.id === id)
   const untouched = pages.filter(({ id = '' }) => !builder.unanswered.has(id) && !closedDrafts.has(id))
   const { id: openId } = draftOf(builder.get())
@@ -107,7 +112,7 @@ export async function mayUseWholeDraft(builder: Builder, words?: [consequence: s
   builder.set((state) => ({
     pages: [...state.pages.filter(({ id }) => !deleted.some((page) => page.id === id)), ...added],
   }))
-  const named = hasNewFrame ? [...changed, CHANGED_FRAME] : changed
+  const named = [...changed, ...added, ...(isOwnPart ? [] : newParts)]
   if (!deleted.length && !named.length) return true
   return ask(changedSiteQuestion(named, deleted, words))
 }

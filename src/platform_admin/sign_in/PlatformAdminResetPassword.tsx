@@ -3,7 +3,7 @@ import Button from '@mui/material/Button'
 import TextField from '@mui/material/TextField'
 import { useState } from 'react'
 import { Link, useSearchParams } from 'react-router'
-import { UserError } from '@/core/http/errorMessage'
+import { errorStatus, UserError } from '@/core/http/errorMessage'
 import { useAction } from '@/core/http/useAction'
 import { FailureAlert } from '@/core/ui/FailureAlert'
 import { Row } from '@/core/ui/layout/Row'
@@ -46,6 +46,11 @@ export function PlatformAdminResetPassword() {
         onChange={({ target }) => setConfirmation(target.value)}
       />
       <FailureAlert of={reset} fallback="Reset failed." />
+      {errorStatus(reset.error) === 400 && (
+        <Button component={Link} to="/admin/login">
+          Ask for a new link with “Forgot password?”
+        </Button>
+      )}
       <Button type="submit" variant="contained" loading={reset.isPending}>
         Reset password
       </Button>

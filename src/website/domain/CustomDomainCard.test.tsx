@@ -48,6 +48,17 @@ test('a domain that somebody else has connected since is removed only after a qu
   expect(await screen.findByText(/Your request for www.sunrise-two.test is taken back/)).toBeVisible()
 })
 
+test('a domain that has been connected since is replaced only after a question', async () => {
+  const visit = await renderControl(<CustomDomainCard />, { as: 'blank', now })
+  await loaded()
+  const domains = visit.backend.store.table('domains')
+  const connected = domains.get(SUNRISE_ID) as StoredDomain
+  domains.insert({ ...connected, id: BLANK_ID, requested: 'salon.test', host: 'www.salon.test' })
+  await generate(visit, 'other.test')
+  expect(await screen.findByText(/still find your website on www.salon.test/)).toBeVisible()
+  expect(visit.backend.seen('POST /api/domains/request')).toEqual([])
+})
+
 test('a domain goes from its records over a failed check and a failed certificate to the live site, and away', async () => {
   const visit = await renderControl(<CustomDomainCard />, { as: 'blank', now })
   const { user, backend } = visit
@@ -118,9 +129,10 @@ test('a new domain inherits no verification, and is saved even when the load aft
   const visit = await renderApp(PATH, { as: 'manager' })
   await loaded()
   visit.backend.failNext('POST /api/domains/request', 200, { status: 'pending_dns' })
-  visit.backend.failNext('GET /api/domains/status', 503, { message: 'DNS is down.' })
   await generate(visit, 'other.test')
-  await visit.user.click(await screen.findByText('Replace domain'))
+  const replace = await screen.findByText('Replace domain')
+  visit.backend.failNext('GET /api/domains/status', 503, { message: 'DNS is down.' })
+  await visit.user.click(replace)
   await screen.findByText(/^DNS instructions generated/)
   expect(card().getByText('DNS is down.')).toBeVisible()
   expect(card().getByText('Verified: Not yet')).toBeVisible()

@@ -47,6 +47,9 @@ export function domainActions(queryClient: QueryClient, companyId: number) {
       return held().domain === shown ? null : held()
     },
 
+    /** The same for a step that leaves what is typed in the card's fields alone. */
+    readLatestDomain: async () => applyDomainPayload(defaultDomainState, await domainsApi.status(companyId)),
+
     async requestDomain(domain: string) {
       const answer = (await domainsApi.request(companyId, domain)) || {}
       await change((held) => applyDomainPayload(stateFor(domain, held), { ...answer, domain: answer.domain || domain }))

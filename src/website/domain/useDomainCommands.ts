@@ -28,9 +28,13 @@ export function useDomainCommands(
   const [kept, setKept] = useState<{ domain: string; instructions?: DnsInstructions | null }>()
   const keptRecords = kept?.domain === normalizeDomainInput(state.domain) ? kept.instructions : null
 
+  /** Somebody else may have connected a domain since this page was opened. */
+  const mayReplace = async (wanted: string) =>
+    mayReplaceDomain(await domain.readLatestDomain().catch(() => state), wanted, texts)
+
   async function generate() {
     const wanted = normalizeDomainInput(input.text)
-    if (input.accepts(wanted, validation.required) && (await mayReplaceDomain(state, wanted, texts))) request(wanted)
+    if (input.accepts(wanted, validation.required) && (await mayReplace(wanted))) request(wanted)
   }
 
   function request(wanted: string) {
@@ -48,7 +52,7 @@ export function useDomainCommands(
   async function connect() {
     const wanted = normalizeDomainInput(input.text) || normalizeDomainInput(state.requestedDomain || state.domain)
     if (!input.accepts(wanted, validation.requiredForConnect)) return showManualSetup()
-    if (await mayReplaceDomain(state, wanted, texts)) connectAtRegistrar(wanted)
+    if (await mayReplace(wanted)) connectAtRegistrar(wanted)
   }
 
   function connectAtRegistrar(wanted: string) {

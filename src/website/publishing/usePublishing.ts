@@ -4,7 +4,7 @@ import { useAction } from '@/core/http/useAction'
 import type { EditedPage } from '@/public_site/shared/sitePages'
 import type { SiteSettings } from '@/public_site/shared/websiteSettings'
 import { listSitePages, sitePagesQuery } from '../pages/sitePagesQuery'
-import { CHANGED_FRAME, changedSiteQuestion, frameOf, publishQuestion } from '../shared/changedSite'
+import { changedParts, changedSiteQuestion, publishQuestion, type SiteStep } from '../shared/changedSite'
 import { useSupportSession } from '../shared/supportSession'
 import { websiteBuilderApi } from '../shared/websiteBuilderApi'
 import { readWebsiteSettings, useMergeSettings, websiteSettingsQuery } from '../shared/websiteSettingsQuery'
@@ -16,6 +16,28 @@ interface Options {
   successText?: string | ((result: unknown, live: boolean) => string)
   /** The draft's pages as the screen shows them, where it keeps a list of its own. */
   pages?: EditedPage[]
+}
+
+interface ShownSite {
+  settings: SiteSettings | undefined
+  pages: readonly EditedPage[]
+}
+
+/** Names what somebody else has made of the draft since a screen loaded it; null when that is nothing. */
+export async function changedDraftQuestion(
+  companyId: number,
+  { settings, pages }: ShownSite,
+  latest: SiteSettings,
+  words?: SiteStep,
+) {
+  const stored = await listSitePages(companyId)
+  const pageIn = (list: readonly EditedPage[], { id }: EditedPage) => list.find((page) => page.id === id)
+  const deleted = pages.filter((page) => !pageIn(stored, page))
+  const changed = stored
+    .filter((page) => hashKey([pageIn(pages, page)]) !== hashKey([page]))
+    .map((page) => pageIn(pages, page) ?? page)
+  const named = settings ? [...changed, ...changedParts(settings, latest)] : changed
+  return deleted.length || named.length ? changedSiteQuestion(named, deleted, words) : null
 }
 
 /** `run(true)` publishes the draft; `run(false)` takes the site offline and keeps the draft. */
@@ -39,12 +61,7 @@ export function usePublishing(companyId: number, { settingsFirst, successText, p
     const question = publishQuestion(settings ?? {}, latest, isSupport)
     const shown = pages ?? queryClient.getQueryData(sitePagesQuery(companyId).queryKey)
     if (question || !shown || latest.has_unpublished_changes === false) return question
-    const stored = await listSitePages(companyId)
-    const storedAs = (page: EditedPage) => stored.find(({ id }) => id === page.id)
-    const deleted = shown.filter((page) => !storedAs(page))
-    const changed = shown.filter((page) => storedAs(page) && hashKey([storedAs(page)]) !== hashKey([page]))
-    const named = settings && frameOf(settings) !== frameOf(latest) ? [...changed, CHANGED_FRAME] : changed
-    return deleted.length || named.length ? changedSiteQuestion(named, deleted) : null
+    return changedDraftQuestion(companyId, { settings, pages: shown }, latest)
   }
 
   return useAction({

@@ -7,6 +7,7 @@ import { seoTexts } from '@/core/i18n/resources/en/management.domainSettings.seo
 import { useTexts } from '@/core/i18n/useTexts'
 import { changedFields } from '@/core/ui/form/changedFields'
 import type { SiteSettings } from '@/public_site/shared/websiteSettings'
+import { answerWithout, FRAME_FIELDS, THEME_FIELDS } from '../shared/changedSite'
 import { websiteBuilderApi } from '../shared/websiteBuilderApi'
 import { readWebsiteSettings, useMergeSettings } from '../shared/websiteSettingsQuery'
 import { addressProblem, type SeoFormValues, savedSettings, seoFormValues, seoPayload } from './seoForm'
@@ -38,7 +39,7 @@ export function useSeoForm(companyId: number, settings: SiteSettings, profile?: 
       })
       const answer = await bodyOf(websiteBuilderApi.saveSettings(companyId, payload, { publish: false }))
       const changes = savedSettings(settings, payload, answer)
-      merge(changes)
+      merge(answerWithout(changes, ...FRAME_FIELDS, ...THEME_FIELDS))
       return { ...settings, ...changes }
     },
     successText: notifications.saveSuccess,

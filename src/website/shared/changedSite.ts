@@ -1,23 +1,40 @@
 import { hashKey } from '@tanstack/react-query'
 import type { Question } from '@/core/ui/ask'
 import type { SiteSettings } from '@/public_site/shared/websiteSettings'
+import { currentThemeId } from '../theme/themeChoice'
 
 type Named = Partial<Record<'title' | 'slug', string | null>>
 
-/** What stands around every page; only the visual builder edits it. Equal texts stand for equal frames. */
-export const frameOf = ({ header, nav_overrides, footer }: Pick<SiteSettings, 'header' | 'nav_overrides' | 'footer'>) =>
-  hashKey([header, nav_overrides, footer])
+export const FRAME_FIELDS = ['header', 'nav_overrides', 'nav_style', 'footer']
+export const THEME_FIELDS = ['theme', 'theme_id', 'theme_overrides']
 
-/** The frame, named among the changed pages. */
-export const CHANGED_FRAME = { title: 'Header, menu and footer' }
+/** What all pages share, under the name that a question gives it. */
+const SHARED_PARTS: [title: string, partOf: (settings: SiteSettings) => unknown[]][] = [
+  ['Header, menu and footer', (settings) => FRAME_FIELDS.map((field) => settings[field])],
+  ['Theme', (settings) => [currentThemeId(settings), settings.theme_overrides]],
+]
+
+/** The shared parts that differ between two states of the settings, named as changed pages are. */
+export const changedParts = (shown: SiteSettings, latest: SiteSettings): Named[] =>
+  SHARED_PARTS.filter(([, partOf]) => hashKey(partOf(shown)) !== hashKey(partOf(latest))).map(([title]) => ({ title }))
+
+/**
+ * A save's answer without fields that it was not about: it tells also what others have made of them by now, which the screen
+ * does not show, and a publish must still ask about.
+ */
+export const answerWithout = (answer: SiteSettings | null | undefined, ...fields: string[]): SiteSettings =>
+  Object.fromEntries(Object.entries(answer ?? {}).filter(([name]) => !fields.includes(name)))
 
 const titlesOf = (pages: readonly Named[]) => pages.map(({ title, slug }) => `“${title || slug}”`).join(', ')
+
+/** What a step does with the whole site, and the button that goes on with it. */
+export type SiteStep = [consequence: string, confirmLabel: string]
 
 /** Before a step that takes the whole site, of which this screen shows an older state: another tab may have restored a version. */
 export const changedSiteQuestion = (
   changed: readonly Named[],
   deleted: readonly Named[],
-  [consequence, confirmLabel] = ['Visitors will see it as it is saved now.', 'Publish'],
+  [consequence, confirmLabel]: SiteStep = ['Visitors will see it as it is saved now.', 'Publish'],
 ): Question => ({
   title: 'Your site has changed since you opened it here',
   text: [

@@ -11,6 +11,7 @@ import { useAction } from '@/core/http/useAction'
 import { FailureAlert } from '@/core/ui/FailureAlert'
 import { changedFields } from '@/core/ui/form/changedFields'
 import { SectionCard } from '@/core/ui/layout/SectionCard'
+import { answerWithout, FRAME_FIELDS } from '../shared/changedSite'
 import { readWebsiteSettings, useMergeSettings } from '../shared/websiteSettingsQuery'
 import { websiteSiteApi } from '../shared/websiteSiteApi'
 import { ThemeDesignFields } from './ThemeDesignFields'
@@ -37,7 +38,7 @@ export function ThemeDesigner({ companyId, stored, page }: Props) {
       const merged = await overLatest(themeDesignOf(stored), design, async () => themeDesignOf(latest))
       const theme_overrides = withDesign(latest, merged)
       const answer = await bodyOf(websiteSiteApi.saveSettings({ theme_overrides }, { companyId }))
-      merge({ theme_overrides, ...answer })
+      merge({ theme_overrides, ...answerWithout(answer, ...FRAME_FIELDS) })
       setDesign((now) => ({ ...merged, ...changedFields(design, now) }))
     },
     successText: 'Theme overrides saved.',

@@ -1,11 +1,13 @@
 import { queryOptions } from '@tanstack/react-query'
 import type { DateRange } from '@/core/dates/dateRange'
+import { addDays } from '@/core/dates/formatDate'
 import { apiClient } from '@/core/http/apiClient'
 import { listIn } from '@/core/http/listIn'
 import { pageOfList, readRowsPage, setFilters } from '../common/pagedQueries'
 import { downloadFile } from '../common/payrollFiles'
 import { allPayrollQueries } from '../common/payrollQueries'
 import type { FinalizedPayrollRow } from '../ledger/finalizedPayrollRow'
+import { LONGEST_PERIOD_DAYS } from '../ledger/ledgerApi'
 
 /** One finalization of a period, or an overwrite of an earlier one. */
 export interface PayrollAuditEntry {
@@ -71,13 +73,30 @@ export function payrollAuditQuery(filter: AuditFilter, page: { page: number; pag
   })
 }
 
-/** What one run was finalized with, the newest first: also after that was replaced or deleted. */
-export async function finalizationsOf({ employee_id, region, start_date, end_date }: FinalizedPayrollRow) {
-  const run = { employee_id, region, start_date, end_date }
-  const { rows } = await loadPayrollAudit({ page: 1, page_size: 50, overwrites_only: false, ...run })
+/**
+ * What an employee was paid for any of these days, the newest first: under whichever region, and also by payrolls that were
+ * replaced or deleted since.
+ */
+export async function finalizationsDuring({
+  employee_id,
+  start_date = '',
+  end_date = start_date,
+}: FinalizedPayrollRow) {
+  const dates = {
+    start_date: addDays(start_date, -LONGEST_PERIOD_DAYS),
+    end_date: addDays(end_date, LONGEST_PERIOD_DAYS),
+  }
+  const { rows } = await loadPayrollAudit({ page: 1, page_size: 50, overwrites_only: false, employee_id, ...dates })
   return rows
-    .filter((entry) => entry.start_date === start_date && entry.end_date === end_date)
-    .map(({ snapshot_json }): FinalizedPayrollRow => snapshot_json ?? {})
+    .filter((entry) => (entry.start_date ?? '') <= end_date && (entry.end_date ?? '') >= start_date)
+    .map(
+      (entry): FinalizedPayrollRow => ({
+        ...entry.snapshot_json,
+        region: entry.region,
+        start_date: entry.start_date,
+        end_date: entry.end_date,
+      }),
+    )
 }
 
 export const downloadPayrollAuditPdf = (id: number) => downloadFile(`${AUDIT}/${id}/pdf`, `payroll_${id}.pdf`)

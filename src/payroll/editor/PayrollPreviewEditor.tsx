@@ -83,6 +83,7 @@ export function PayrollPreviewEditor({ run, state, payroll }: Props) {
       <FinalizePanel
         payroll={payroll}
         home={choice.employee?.province}
+        profileSays={state.profileSays}
         totals={totals}
         onRecalculate={run.recalculatePayrollNow}
       />

@@ -23,11 +23,15 @@ const isOpen = ({ status, missing_punch }: TimeEntry) =>
 
 export const lacksWage = ({ rate }: PayrollRecord) => !amountOf(rate)
 
-/** The days of approved shifts that no payroll has paid. It locks those that it pays; where it never does, nobody can tell. */
-function unpaidDays(entries: readonly TimeEntry[]) {
-  const approved = entries.filter(({ entry_type, status }) => entry_type !== 'leave' && status === 'approved')
+/**
+ * The days of approved shifts that no payroll has paid, in the month before a period. It locks those that it pays; where it never
+ * does, nobody can tell.
+ */
+function unpaidDays(earlier: readonly TimeEntry[], periodStart: string) {
+  const approved = earlier.filter(({ entry_type, status }) => entry_type !== 'leave' && status === 'approved')
   const unpaid = approved.some(({ is_locked }) => is_locked) ? approved.filter(({ is_locked }) => !is_locked) : []
-  return [...new Set(unpaid.map(({ date = '' }) => date))].sort()
+  const days = new Set(unpaid.map(({ date = '' }) => date))
+  return [...days].filter((day) => day >= addDays(periodStart, -LONGEST_PERIOD_DAYS)).sort()
 }
 
 const workforceQuery = (recruiter_id: number | undefined, from: string, to: string) =>
@@ -81,7 +85,8 @@ export function PayGaps({ payroll }: { payroll: PayrollRecord }) {
   const isRun = Boolean(recruiter_id && start_date && end_date)
   const entries = useQuery({
     ...timeEntriesQuery({
-      start_date: start_date && addDays(start_date, -LONGEST_PERIOD_DAYS),
+      // The last payroll may have been the one before that month.
+      start_date: start_date && addDays(start_date, -2 * LONGEST_PERIOD_DAYS),
       end_date,
       recruiter_id,
     }),
@@ -108,7 +113,7 @@ export function PayGaps({ payroll }: { payroll: PayrollRecord }) {
   const waiting = readsEntries
     ? all.filter((entry) => !isEarlier(entry) && isOpen(entry)).length
     : Number(figures.data?.payroll_readiness?.pending_time_approvals ?? 0)
-  const unpaid = unpaidDays(all.filter(isEarlier))
+  const unpaid = unpaidDays(all.filter(isEarlier), start_date)
 
   return (
     <>

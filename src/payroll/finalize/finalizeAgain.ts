@@ -1,11 +1,12 @@
 import { formatInZone } from '@/core/dates/formatInZone'
 import { resolveTimezone } from '@/core/dates/zones'
+import { shortList } from '@/core/format'
 import type { Question } from '@/core/ui/ask'
 import { formatPayrollMoney } from '../common/payrollFormat'
 import type { PayrollRecord } from '../common/payrollRecord'
 import { type FinalizedPayrollRow, periodLine } from '../ledger/finalizedPayrollRow'
 import { isPaymentSent } from '../workflow/payrollPayment'
-import { isElsewhere, paysOtherwise } from './finalizeApi'
+import { changedAmounts, isElsewhere, paysOtherwise } from './finalizeApi'
 
 /** What a finalize does with the payslip. */
 export type FinalizeStep = 'download' | 'mail' | 'save'
@@ -33,6 +34,7 @@ export function finalizeAgainQuestion(
   if (!finalized) return overtime ? { title: 'Finalize this payroll?', text: overtime, confirmLabel: 'Finalize' } : null
   if (paysOtherwise(payroll, finalized)) {
     const change = `Finalizing it again replaces that payroll: the net pay becomes ${formatPayrollMoney(payroll.net_pay)}.`
+    const amounts = shortList(changedAmounts(payroll, finalized))
     const place = isElsewhere(payroll, finalized) && `It moves from ${finalized.province} to ${payroll.province}.`
     const payment =
       isPaymentSent({ status: finalized.payment_status }) &&
@@ -40,7 +42,9 @@ export function finalizeAgainQuestion(
     const mail = step === 'mail' && 'The employee is e-mailed the new payslip.'
     return {
       title: 'Replace the finalized payroll?',
-      text: [finalizedLine(finalized), change, place, payment, mail, overtime].filter(Boolean).join(' '),
+      text: [finalizedLine(finalized), change, amounts && `${amounts}.`, place, payment, mail, overtime]
+        .filter(Boolean)
+        .join(' '),
       confirmLabel: 'Replace',
     }
   }

@@ -1,7 +1,9 @@
 import { formatLocalDate } from '@/core/dates/timezoneUtils'
 import { saveFile } from '@/core/files/saveFile'
+import { humanizeCode } from '@/core/format'
 import { apiClient } from '@/core/http/apiClient'
 import { toCents } from '@/core/money/cents'
+import { formatPayrollMoney } from '../common/payrollFormat'
 import {
   amountOf,
   isVacationInGross,
@@ -58,6 +60,15 @@ export function finalizeRequest(payroll: PayrollRecord): PayrollRecord {
 
 export const isElsewhere = (payroll: PayrollRecord, { province }: FinalizedPayrollRow) =>
   Boolean(payroll.province && province) && payroll.province !== province
+
+/** "Commission from $100.00 to $0.00": the entered amounts that finalizing this record would change. */
+export const changedAmounts = (payroll: PayrollRecord, finalized: FinalizedPayrollRow): string[] =>
+  [...PAYROLL_ONE_OFF_FIELDS, ...RECURRING_DEDUCTION_FIELDS, 'rate' as const]
+    .filter((name) => finalized[name] !== undefined && toCents(finalized[name]) !== toCents(payroll[name]))
+    .map((name) => {
+      const [before, after] = [finalized, payroll].map((row) => formatPayrollMoney(row[name]))
+      return `${humanizeCode(name)} from ${before} to ${after}`
+    })
 
 /** Whether finalizing this record would put other amounts in the place of those that were finalized. */
 export function paysOtherwise(payroll: PayrollRecord, finalized: FinalizedPayrollRow): boolean {

@@ -269,6 +269,14 @@ test('a corrected payroll says what was sent before, and is sent whole only when
   await user.click(button('Send payroll workflow'))
   await screen.findByText(/only the difference is owed/)
   await user.click(button('Cancel'))
+
+  // What was sent may have had other dates and another region.
+  const payrolls = backend.store.table('finalized_payrolls')
+  const [sent] = payrolls.list(({ employee_id, start_date }) => employee_id === 7 && start_date === '2026-05-21')
+  payrolls.update(sent?.id ?? 0, { end_date: '2026-05-27', region: 'qc' })
+  await user.click(button('Send payroll workflow'))
+  await screen.findByText(/only the difference is owed/)
+  await user.click(button('Cancel'))
   expect(backend.seen(PAY)).toHaveLength(1)
 })
 
@@ -292,15 +300,16 @@ test('a payroll that was deleted to correct its hours keeps what was decided for
   const payrolls = backend.store.table('finalized_payrolls')
   const [row] = payrolls.list(({ employee_id, start_date }) => employee_id === 7 && start_date === '2026-05-21')
   const { id = 0, ...paid } = row ?? {}
-  const decided = { bonus: 300, deduction: 200, vacation_pay: 800, include_vacation_in_gross: true }
+  const decided = { bonus: 300, rate: 35, deduction: 200, vacation_pay: 800, include_vacation_in_gross: true }
   payrolls.update(id, { ...decided, is_latest: false, deleted_at: '2026-06-12T15:00:00Z' })
   payrolls.insert({ ...paid, start_date: '2026-06-04', end_date: '2026-06-17' } as NonNullable<typeof row>)
 
   await choose('Employee', 'Sofia Marin')
   await choose('Employee', 'Theo Laurent')
   await user.click(button('Load Preview'))
-  await screen.findByText(/^✅ Payroll preview loaded. As entered before: Bonus, Deduction, .* Vacation pay$/)
+  await screen.findByText(/^✅ Payroll preview loaded. As entered before: Bonus, Rate, Deduction, .* Vacation pay$/)
   await untilCurrent()
+  screen.getByText(/Rate \$35\.00 \(profile: \$31\.00\), Deduction \$200\.00 \(profile: \$0\.00\)/)
   await user.click(button('Finalize + Download Employee Payslip'))
   await screen.findByText(/^The payroll of Jun 4, 2026 → Jun 17, 2026 begins in the same week/)
   await user.click(button('Finalize'))
@@ -340,6 +349,7 @@ test('a payroll that a colleague has finalized since the preview is not replaced
 
   await user.click(button('Finalize + Download Employee Payslip'))
   await screen.findByText('Replace the finalized payroll?')
+  screen.getByText(/Bonus from \$500\.00 to \$0\.00\./)
   await user.click(button('Cancel'))
   const rows = backend.store.table('finalized_payrolls').list(({ start_date }) => start_date === '2026-05-21')
   expect(rows).toMatchObject([{ employee_id: 7, bonus: 500 }])
@@ -353,14 +363,15 @@ test('hours that no payroll pays are named, and a missing wage keeps the payroll
   )
   for (const { id } of worked) shifts.update(id, { status: 'completed' })
   shifts.update(worked[0]?.id ?? 0, { status: 'assigned', punch_in: null, punch_out: null })
-  const paid = shifts.list((shift) => shift.recruiter_id === 4 && shift.is_locked && shift.date < '2026-05-21')
-  shifts.update(paid.at(-1)?.id ?? 0, { is_locked: false })
+  const isOfMonthBefore = (date: string) => date >= '2026-04-20' && date < '2026-05-21'
+  for (const { id } of shifts.list((shift) => shift.recruiter_id === 4 && isOfMonthBefore(shift.date)))
+    shifts.update(id, { is_locked: false })
   backend.store.table('staff').update(4, { hourly_rate: 0 })
   await choose('Employee', 'Amira Haddad')
   await screen.findByText(new RegExp(`^${worked.length} shifts of this period wait for approval or a missing punch`))
   const hours = '/manager/time-tracking?employee_id=4&from=2026-05-21&to=2026-06-03'
   expect(screen.getByText('Approve hours')).toHaveAttribute('href', hours)
-  screen.getByText(/^Approved hours from before this period are in no payroll yet: May \d+, 2026\. /)
+  screen.getByText(/^Approved hours from before this period are in no payroll yet: Apr 2\d, 2026, .* more\. /)
   enter('Hourly Rate', '0')
   await user.click(button('Load Preview'))
   await screen.findByText('Enter an hourly rate before finalizing.')
@@ -387,6 +398,11 @@ test('payroll staff learn which earlier hours no payroll has paid', async () => 
   payrolls.update(before?.id ?? 0, { hours_worked: (before?.hours_worked ?? 0) - 8 })
   await choose('Employee', 'Amira Haddad')
   await screen.findByText(/^Hours from before this period are in no payroll yet: May 7, 2026 → May 20, 2026 \(8h\)\./)
+
+  const ofMonthBefore = payrolls.list((row) => row.employee_id === 3 && row.end_date >= '2026-04-20')
+  for (const { id } of ofMonthBefore) payrolls.update(id, { is_latest: false })
+  await choose('Employee', 'Sofia Marin')
+  await screen.findByText(/^Hours from before this period are in no payroll yet: Apr \d+, 2026 → May 20, 2026 \(/)
 })
 
 test('a preview takes over what a colleague has corrected in the profile, and what was typed outlives the page', async () => {

@@ -6,9 +6,10 @@ import { errorMessage, isOutcomeUnknown } from '@/core/http/errorMessage'
 import { toCents } from '@/core/money/cents'
 import { tabMap } from '@/core/tabMap'
 import type { Employee } from '@/manager/shared/employee'
-import { finalizationsOf } from '../audit/payrollAuditApi'
+import { finalizationsDuring } from '../audit/payrollAuditApi'
 import {
   amountOf,
+  isVacationInGross,
   mapFields,
   PAYROLL_ONE_OFF_FIELDS,
   type PayrollRecord,
@@ -24,7 +25,7 @@ import {
   previewRequest,
 } from './calculationRequests'
 import { calculatePayroll, generatePayroll, readEmployeeRecord } from './payrollApi'
-import { lacksCode, type PayrollChoice, runFieldsOf } from './payrollChoice'
+import { employeeDeductionDefaults, lacksCode, type PayrollChoice, runFieldsOf } from './payrollChoice'
 import {
   asFinalized,
   chooseCode,
@@ -58,21 +59,25 @@ const finalizedRow = (choice: PayrollChoice): Promise<FinalizedPayrollRow> =>
 
 async function deletedRow({ employee, startDate, endDate }: PayrollChoice): Promise<FinalizedPayrollRow> {
   const run = { employee_id: employee?.id, start_date: startDate, end_date: endDate }
-  const [deleted = {}] = await finalizationsOf(run).catch(() => [])
-  return deleted
+  const finalizations = await finalizationsDuring(run).catch(() => [])
+  return finalizations.find((row) => row.start_date === startDate && row.end_date === endDate) ?? {}
 }
+
+const PROFILE_TERMS = ['rate', ...RECURRING_DEDUCTION_FIELDS] as const
 
 /** What a deleted payroll took along, though it may only have been deleted to correct its hours. */
 function extrasOf(deleted: FinalizedPayrollRow, usual: PayrollRecord): PayrollRecord {
   const { include_vacation_in_gross, vacation_pay, vacation_percent, gross_pay } = deleted
-  const names = [...PAYROLL_ONE_OFF_FIELDS, ...RECURRING_DEDUCTION_FIELDS].filter(
+  // What a region gives for vacation is no decision.
+  const percent = deleted.region === usual.region ? (['vacation_percent'] as const) : []
+  const names = [...PAYROLL_ONE_OFF_FIELDS, ...PROFILE_TERMS, ...percent].filter(
     (name) => deleted[name] && toCents(deleted[name]) !== toCents(usual[name]),
   )
   // More than its percentage of everything can only have been entered, as for somebody who leaves.
   const isPayout = toCents(vacation_pay) > toCents((amountOf(gross_pay) * amountOf(vacation_percent)) / 100)
   return {
     ...mapFields(names, (name) => deleted[name]),
-    ...(include_vacation_in_gross && { include_vacation_in_gross }),
+    ...(include_vacation_in_gross && !isVacationInGross(usual) && { include_vacation_in_gross }),
     ...(isPayout && { vacation_pay }),
   }
 }
@@ -146,18 +151,25 @@ export function createPayrollRun(firstChoice: PayrollChoice) {
         finalized.id ? {} : deletedRow(state.choice),
       ])
       if (state.run !== run) return
-      const typedBefore: PayrollRecord = finalized.id
-        ? {}
-        : { ...extrasOf(deleted, generated), ...leftBehind.get(payKeyOf(state.choice)) }
-      if (Object.keys(typedBefore).length)
-        set(editFields({ ...state, record: state.record ?? generated }, { ...typedBefore, ...typedAmounts(state) }))
+      const { employee } = state.choice
+      const ofProfile = { rate: amountOf(employee?.hourly_rate), ...employeeDeductionDefaults(employee) }
+      const extras = extrasOf(deleted, { ...ofProfile, ...generated })
+      const typedNow = typedAmounts(state)
+      const typedBefore: PayrollRecord = finalized.id ? {} : { ...extras, ...leftBehind.get(payKeyOf(state.choice)) }
+      if (Object.keys(typedBefore).length) {
+        const names = PROFILE_TERMS.filter((name) => name in extras)
+        const profileSays = mapFields(names, (name) => ofProfile[name])
+        const known = { ...state, record: state.record ?? generated, profileSays }
+        set(editFields(known, { ...typedBefore, ...typedNow }))
+      }
       const ticket = ticketOf(state)
       const { choice, record } = asFinalized(state, finalized)
       const request = previewRequest(choice, record, generated, typedFields(state))
       const answer = await calculatePayroll(request)
       if (state.run !== run) return
       set(receivePreview(asFinalized(state, finalized), ticket, request, answer))
-      const kept = shortList(Object.keys(typedBefore).map((name) => humanizeCode(name)))
+      const restored = Object.keys(typedBefore).filter((name) => !(name in typedNow))
+      const kept = shortList(restored.map((name) => humanizeCode(name)))
       say(`✅ Payroll preview loaded${kept && `. As entered before: ${kept}`}`, 'success')
       if (state.revision !== ticket.revision) applyEdit(state)
     } catch {

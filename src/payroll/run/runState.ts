@@ -40,6 +40,8 @@ export interface RunState {
   filled: readonly Field[]
   /** Amounts whose text is no number. The record holds 0 for them, which is not what the manager meant. */
   mistyped: readonly Field[]
+  /** The profile's own, where the wage and the deductions are those of a payroll that was deleted. */
+  profileSays: PayrollRecord
   /** The revision to which the totals belong; null before the run's preview. */
   calculatedIn: number | null
   isPreviewing: boolean
@@ -57,6 +59,7 @@ export const openRun = (choice: PayrollChoice, record: PayrollRecord | null = nu
   editedIn: {},
   filled: [],
   mistyped: [],
+  profileSays: {},
   calculatedIn: null,
   isPreviewing: false,
   awaited: null,

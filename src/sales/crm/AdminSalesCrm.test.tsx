@@ -102,6 +102,48 @@ test('a lead that a rep has won over since is deleted only after a question, and
   expect(await screen.findByText('Lead updated.')).toBeVisible()
 })
 
+test('a time that a rep has promised since is neither replaced nor dropped unasked', async () => {
+  const { user, backend } = await openCrm()
+  const leads = backend.store.table('sales_leads')
+  await user.click(await screen.findByLabelText('Select Birchwood Barbers'))
+  await user.click(screen.getByLabelText('Open lead details: Birchwood Barbers'))
+  await press(user, 'Edit')
+  fireEvent.change(screen.getByLabelText('Callback at'), { target: { value: '2030-05-02T10:00' } })
+  leads.update(2, { last_attempt_at: '2030-05-01T09:00:00Z', callback_at: '2030-05-01T19:30:00Z' })
+  await press(user, 'Save')
+  expect(await screen.findByText(/^May 1, 2030, .* was set for Birchwood Barbers meanwhile\.$/)).toBeVisible()
+  await press(user, 'Cancel')
+  expect(backend.seen(`PATCH ${ADMIN}/sales/leads/2`)).toEqual([])
+
+  // The next call ended as the last one did.
+  await press(user, 'Cancel')
+  await user.keyboard('{Escape}')
+  await waitFor(() => expect(screen.queryByText('Danger Zone')).toBeNull())
+  leads.update(2, { last_attempt_at: '2030-05-01T10:00:00Z' })
+  await press(user, 'Bulk suppress')
+  await press(user, 'Confirm')
+  expect(await screen.findByText('Called meanwhile: Birchwood Barbers (Call back later).')).toBeVisible()
+  expect(backend.seen(`POST ${ADMIN}/sales/leads/2/suppress`)).toEqual([])
+})
+
+test('the question of a row action stands above the drawer that it opens, and "Refresh" brings new reps', async () => {
+  const { user, backend } = await openCrm()
+  await user.click(await screen.findByLabelText('Lead actions: Maple Spa'))
+  await user.click(await screen.findByText('Suppress', { selector: '[role=menuitem]' }))
+  await screen.findByText('Suppress lead')
+  await screen.findByText('Danger Zone')
+  expect(screen.getAllByRole('dialog', { hidden: true }).at(-1)).toHaveTextContent(/^Suppress lead/)
+  await press(user, 'Confirm')
+  await screen.findByText('Lead updated.')
+  await user.keyboard('{Escape}')
+
+  const [rep] = backend.store.table('sales_reps').list()
+  backend.store.table('sales_reps').insert({ ...rep, id: 50, full_name: 'Sam Okafor' } as never)
+  await press(user, 'Refresh')
+  await press(user, 'Create Lead')
+  await choose(user, 'Assign rep (optional)', 'Sam Okafor')
+})
+
 test('the result of an AI call replaces an outcome that was recorded since only after a question', async () => {
   const { user, backend } = await openCrm((sandbox) => {
     sandbox.store.table('sales_leads').update(1, { assigned_rep_id: 3 })

@@ -10,7 +10,7 @@ import { ConsolePage } from '@/platform_admin/shared/ConsolePage'
 import { AssignLeadDialog } from './actions/AssignLeadDialog'
 import { CreateLeadDialog } from './actions/CreateLeadDialog'
 import { useLeadActions } from './actions/useLeadActions'
-import { crmSettingsQuery, leadData } from './crmQueries'
+import { crmSettingsQuery, leadData, reloadReps } from './crmQueries'
 import { LeadDetailDrawer } from './drawer/LeadDetailDrawer'
 import { OutboundWorkspace } from './OutboundWorkspace'
 
@@ -31,6 +31,11 @@ export function AdminSalesCrm() {
   const [dialog, setDialog] = useState<'guide' | 'create' | null>(null)
   const closeDialog = () => setDialog(null)
 
+  function refresh() {
+    void queryClient.invalidateQueries(leadData)
+    void reloadReps(queryClient)
+  }
+
   function openFromInbound(id: number) {
     setTab('outbound')
     actions.openLead({ id })
@@ -45,7 +50,7 @@ export function AdminSalesCrm() {
           <Button startIcon={<HelpOutlinedIcon />} onClick={() => setDialog('guide')}>
             Guide
           </Button>
-          <Button variant="outlined" onClick={() => queryClient.invalidateQueries(leadData)}>
+          <Button variant="outlined" onClick={refresh}>
             Refresh
           </Button>
           <Button variant="contained" onClick={() => setDialog('create')}>

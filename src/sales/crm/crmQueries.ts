@@ -1,4 +1,4 @@
-import { queryOptions, useQuery } from '@tanstack/react-query'
+import { type QueryClient, queryOptions, useQuery } from '@tanstack/react-query'
 import { useMemo } from 'react'
 import { UserError } from '@/core/http/errorMessage'
 import { loadSalesReps } from '../reps/salesRepsApi'
@@ -62,6 +62,12 @@ export const crmSettingsQuery = queryOptions({
   },
   staleTime: Number.POSITIVE_INFINITY,
 })
+
+/** Who was added since can take leads too. The settings stay as their form has loaded them. */
+export async function reloadReps(queryClient: QueryClient) {
+  const reps = await loadSalesReps().catch(() => null)
+  if (reps) queryClient.setQueryData(crmSettingsQuery.queryKey, (known) => known && { ...known, reps })
+}
 
 /** The reps, with their names by id and as the options of a select. */
 export function useCrmReps() {

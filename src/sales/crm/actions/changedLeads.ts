@@ -1,3 +1,5 @@
+import { formatInZone } from '@/core/dates/formatInZone'
+import { isoToZonedInput } from '@/core/dates/timezoneUtils'
 import { countOf, humanizeCode } from '@/core/format'
 import { distinct } from '../../common/options'
 import { crmApi } from '../crmApi'
@@ -16,6 +18,13 @@ async function readLeads(ids: readonly number[]) {
 /** Each lead as it last stood on the screen. */
 export type ShownLeads = Map<number, SalesLead>
 
+/** Two calls may end alike, and each with a promise of its own to call back. */
+const wasCalled = (lead: SalesLead, before: SalesLead) =>
+  Boolean(lead.last_outcome) &&
+  (lead.last_outcome !== before.last_outcome ||
+    (Boolean(before.last_attempt_at) &&
+      (lead.last_attempt_at !== before.last_attempt_at || lead.last_attempt_outcome !== before.last_attempt_outcome)))
+
 const outcomeOf = ({ company_name, last_outcome }: SalesLead) => `${company_name} (${humanizeCode(last_outcome)})`
 
 /**
@@ -25,10 +34,13 @@ const outcomeOf = ({ company_name, last_outcome }: SalesLead) => `${company_name
 export async function askAboutReps(ids: readonly number[], shown: ShownLeads, names: RepNames, newRepId?: number) {
   const ownerOf = ({ assigned_rep_id }: SalesLead) => repNameById(assigned_rep_id, names)
   const taken = (await readLeads(ids)).filter(({ assigned_rep_id: rep }) => rep && rep !== newRepId)
-  const since = (field: 'assigned_rep_id' | 'last_outcome') =>
-    taken.filter((lead) => shown.has(lead.id) && lead[field] && lead[field] !== shown.get(lead.id)?.[field])
-  const given = since('assigned_rep_id').map(ownerOf)
-  const called = since('last_outcome').map(outcomeOf)
+  const since = (isChanged: (lead: SalesLead, before: SalesLead) => boolean) =>
+    taken.filter((lead) => {
+      const before = shown.get(lead.id)
+      return before && isChanged(lead, before)
+    })
+  const given = since((lead, before) => lead.assigned_rep_id !== before.assigned_rep_id).map(ownerOf)
+  const called = since(wasCalled).map(outcomeOf)
   const changes = [
     ...distinct(given).map(
       (name) => `${countOf(given.filter((other) => other === name).length, 'lead')} went to ${name} meanwhile.`,
@@ -46,6 +58,14 @@ export async function askAboutOutcome(shown: SalesLead) {
   const [latest] = await readLeads([shown.id])
   if (!latest?.last_outcome || latest.last_outcome === shown.last_outcome) return null
   return { title: 'Replace the last outcome?', text: `Recorded meanwhile: ${outcomeOf(latest)}.` }
+}
+
+/** For `changedMeanwhile` of another callback time: a rep may have promised the lead one since. */
+export async function askAboutCallback(id: number, shown: string, chosen: string, zone: string) {
+  const [latest] = await readLeads([id])
+  if (!latest || [shown, chosen].includes(isoToZonedInput(latest.callback_at, zone))) return null
+  const callback = formatInZone(latest.callback_at, zone) || 'No callback'
+  return { title: 'Replace the callback time?', text: `${callback} was set for ${latest.company_name} meanwhile.` }
 }
 
 /** For `changedMeanwhile` of a QA review: what a colleague has decided since. */

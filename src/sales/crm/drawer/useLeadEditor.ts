@@ -5,6 +5,7 @@ import { useAction } from '@/core/http/useAction'
 import { changedFields } from '@/core/ui/form/changedFields'
 import { banner } from '../../common/banner'
 import { takeSaved } from '../../common/takeSaved'
+import { askAboutCallback } from '../actions/changedLeads'
 import { crmApi } from '../crmApi'
 import { leadData } from '../crmQueries'
 import type { LeadTexts, SalesLead } from '../records/salesLead'
@@ -33,6 +34,8 @@ export function useLeadEditor(lead: SalesLead, startsEditing: boolean) {
         ...(callback_at !== undefined && { callback_at: zonedInputToUtcIso(callback_at, zone) }),
       })
     },
+    changedMeanwhile: async ({ callback_at }) =>
+      callback_at === undefined ? null : askAboutCallback(lead.id, loaded.callback_at, callback_at, zone),
     invalidates: [leadData],
     successText: 'Lead updated.',
     failureText: 'Failed to update lead.',

@@ -5,6 +5,9 @@ import { allTabsStore } from '../basket/visitStore'
 /** Neither a payment page nor an idempotency key lives longer. */
 const LIFETIME_MS = 24 * 60 * 60_000
 
+/** Who begins anew does so soon. Later they have the confirmation's e-mail, and may want the same once more. */
+const ANEW_MS = 60 * 60_000
+
 export interface BasketNote {
   id: string
   slug: string
@@ -46,7 +49,11 @@ export function basketNotes<Note extends BasketNote>(key: string) {
     ofClient(slug: string, lines: CartLine[], email: string): Note[] {
       const isTheirs = (note: Note) => Boolean(email) && note.email?.toLowerCase() === email.trim().toLowerCase()
       return all().filter(
-        (note) => note.slug === slug && isTheirs(note) && note.lines.some((line) => lines.some(isAlike(line))),
+        (note) =>
+          note.slug === slug &&
+          note.at > Date.now() - ANEW_MS &&
+          isTheirs(note) &&
+          note.lines.some((line) => lines.some(isAlike(line))),
       )
     },
   }

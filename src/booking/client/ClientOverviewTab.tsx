@@ -69,6 +69,7 @@ function BookingSummary({ booking, isPast, onOpen }: SummaryProps) {
         </Typography>
         <Typography>{serviceOf(booking)}</Typography>
         {provider && <Typography>With: {provider}</Typography>}
+        {booking.status === 'cancelled' && <Typography sx={{ fontWeight: 700 }}>Cancelled</Typography>}
       </div>
       <Button variant="contained" onClick={onOpen}>
         View Details

@@ -53,6 +53,20 @@ test('a failed load of the bookings is no empty list, and can be tried again', a
   expect(await screen.findByText('With: Elias Berg')).toBeVisible()
 })
 
+test('a cancelled visit does not look as if it were coming up', async () => {
+  await renderApp(DASHBOARD, {
+    ...MONDAY,
+    as: 'client',
+    prepare({ store }) {
+      const bookings = store.table('bookings')
+      for (const { id } of bookings.list(({ status }) => status === 'booked'))
+        bookings.update(id, { status: 'cancelled' })
+    },
+  })
+  expect(await screen.findByText('Most recent booking')).toBeVisible()
+  expect(screen.getByText('Cancelled')).toBeVisible()
+})
+
 test('a booking is cancelled once, and only when the back end did it', async () => {
   const { user, backend } = await renderApp(`${DASHBOARD}#bookings`, {
     ...MONDAY,

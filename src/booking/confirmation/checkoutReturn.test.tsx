@@ -120,6 +120,14 @@ test('opened again, the confirmation vouches for no time that may have been chan
   }
 })
 
+test('the confirmation names what was taken along to the payment page, whatever the basket has become since', () => {
+  vi.spyOn(hostedCheckoutApi, 'status').mockResolvedValue({ paid: true })
+  const page = { id: 's1', slug: SLUG, lines: [serviceLine(), serviceLine({ id: 'second' })], at: Date.now() }
+  localStorage.setItem('checkout_payment_pages', JSON.stringify([page]))
+  persistCart(SLUG, [serviceLine({ checkout_session: 's1' }), serviceLine({ id: 'later', start_time: '11:00' })])
+  expect(returned().current.bought.map(({ id }) => id)).toEqual([serviceLine().id, 'second'])
+})
+
 test('a session is asked for five times, ever more slowly, and again when the client wants it', async () => {
   vi.useFakeTimers()
   const asked: number[] = []

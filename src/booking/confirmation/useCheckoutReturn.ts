@@ -37,7 +37,9 @@ async function confirmedSession({ slug, sessionId, isNamed }: Return): Promise<C
 function boughtLines(slug: string, sessionId: string): Pick<CheckoutReturn, 'bought' | 'isReopened'> {
   const isBought = ({ checkout_session }: CartLine) => Boolean(sessionId) && checkout_session === sessionId
   const own = readCart(slug).filter(isBought)
-  const lines = own.length ? own : linesPaidOn(slug, sessionId)
+  // The basket may have been changed since.
+  const noted = linesPaidOn(slug, sessionId)
+  const lines = noted.length ? noted : own
   if (lines.length) sessionStore.set(BOUGHT, JSON.stringify(lines))
   const bought = lines.length ? lines : (sessionStore.getJson<CartLine[]>(BOUGHT) ?? []).filter(isBought)
   return { bought, isReopened: !own.length }

@@ -9,8 +9,10 @@ export const unsentDraft = (key: string) => drafts.get(key)?.trim() ?? ''
 export function useDraft(key: string, isSent: (text: string) => boolean) {
   const [draft, setDraft] = useState(() => {
     const kept = drafts.get(key) ?? ''
+    if (!isSent(kept.trim())) return kept
     // Its writer had left before the answer came.
-    return isSent(kept.trim()) ? '' : kept
+    drafts.set(key, '')
+    return ''
   })
 
   function write(text: string) {

@@ -88,6 +88,8 @@ test('a reply that was sent is no draft any more, although its writer left befor
   await user.click(await screen.findByLabelText('View ticket 4'))
   expect(await within(await screen.findByRole('log')).findByText('Gone out.')).toBeVisible()
   expect(screen.getByLabelText('Reply')).toHaveValue('')
+  await choose(user, 'Status', 'Closed')
+  await waitFor(() => expect(backend.seen('PATCH /platform-admin/tickets/4/status')).toHaveLength(1))
 })
 
 test('a reply whose answer was lost is sent once, and the same words again only after a question', async () => {

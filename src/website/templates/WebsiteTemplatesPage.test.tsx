@@ -50,3 +50,31 @@ test('a template without pages can still be read as JSON', async () => {
   await user.click(screen.getByText('JSON'))
   expect(screen.getByText(/"theme_key": "Minimal"/)).toBeVisible()
 })
+
+test('platform staff put an empty site online only after a question', async () => {
+  const { user, backend } = await renderApp(`${PATH}?support_session=41&company_id=2`, {
+    prepare({ store }) {
+      const ticket = store.table('support_tickets').get(3)
+      const agent_id = ticket?.assigned_admin_id ?? 0
+      const window = {
+        approved_at: '2020-01-01T00:00:00Z',
+        expires_at: '2100-01-01T00:00:00Z',
+        requested_at: '2020-01-01T00:00:00Z',
+      }
+      const session = {
+        id: 41,
+        company_id: 2,
+        ticket_id: 3,
+        agent_id,
+        status: 'active',
+        scope: 'website_all',
+        approval_token: 'x',
+      }
+      store.table('support_sessions').insert({ ...session, ...window })
+    },
+  })
+  await user.click(await screen.findByLabelText('Use Hair Salon'))
+  await user.click(await screen.findByText('Replace and publish'))
+  await screen.findByText('The builder')
+  expect(backend.seen('GET /api/website/pages').length).toBeGreaterThan(0)
+})

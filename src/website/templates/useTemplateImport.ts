@@ -4,6 +4,7 @@ import { useAction } from '@/core/http/useAction'
 import { useToolPaths } from '../common/useToolPaths'
 import { listSitePages } from '../pages/sitePagesQuery'
 import { useRefreshPublicSite } from '../publishing/useRefreshPublicSite'
+import { useSupportSession } from '../shared/supportSession'
 import { websiteContentApi } from '../shared/websiteContentApi'
 import type { TemplateChoice } from './siteTemplates'
 
@@ -14,6 +15,7 @@ export function useTemplateImport(companyId: number | null) {
   const navigate = useNavigate()
   const paths = useToolPaths(companyId)
   const refreshPublicSite = useRefreshPublicSite(companyId ?? 0)
+  const isSupport = Boolean(useSupportSession())
   const [toConfirm, setToConfirm] = useState<TemplateChoice>()
 
   const importing = useAction({
@@ -44,7 +46,8 @@ export function useTemplateImport(companyId: number | null) {
   function start(choice: TemplateChoice) {
     if (!companyId || importing.isPending) return
     importing.reset()
-    counting.run(companyId, { onSuccess: (hasPages) => (hasPages ? setToConfirm(choice) : send(choice)) })
+    // Platform staff put nobody's site online unasked.
+    counting.run(companyId, { onSuccess: (hasPages) => (hasPages || isSupport ? setToConfirm(choice) : send(choice)) })
   }
 
   return {

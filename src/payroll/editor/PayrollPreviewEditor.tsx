@@ -84,6 +84,7 @@ export function PayrollPreviewEditor({ run, state, payroll }: Props) {
         payroll={payroll}
         home={choice.employee?.province}
         profileSays={state.profileSays}
+        restored={state.restored}
         totals={totals}
         onRecalculate={run.recalculatePayrollNow}
       />

@@ -3,7 +3,13 @@ import { useQuery } from '@tanstack/react-query'
 import { humanizeCode, shortList } from '@/core/format'
 import { toCents } from '@/core/money/cents'
 import { formatPayrollMoney } from '../common/payrollFormat'
-import { amountOf, type NumberKey, type PayrollRecord, RECURRING_DEDUCTION_FIELDS } from '../common/payrollRecord'
+import {
+  amountOf,
+  type NumberKey,
+  PAYROLL_ONE_OFF_FIELDS,
+  type PayrollRecord,
+  RECURRING_DEDUCTION_FIELDS,
+} from '../common/payrollRecord'
 import { type FinalizedPayrollRow, periodLine } from '../ledger/finalizedPayrollRow'
 import { fitsOnePeriod } from '../periods/payPeriods'
 import { isElsewhere } from './finalizeApi'
@@ -23,6 +29,8 @@ interface Props {
   home?: string
   /** Where a deleted payroll's wage and deductions stand in place of the profile's: the profile's. */
   profileSays: PayrollRecord
+  /** What was entered into this pay before, and is there again. */
+  restored: readonly (keyof PayrollRecord)[]
 }
 
 /** "Rate $29.00 (profile: $32.00)" */
@@ -35,7 +43,7 @@ const againstProfile = (payroll: PayrollRecord, profileSays: PayrollRecord) =>
     })
 
 /** The profile knows only today's wage and place, which may have changed since the days that are paid here. */
-export function ChangedTerms({ payroll, home, profileSays }: Props) {
+export function ChangedTerms({ payroll, home, profileSays, restored }: Props) {
   const before: FinalizedPayrollRow = useQuery(payrollsBeforeQuery(payroll)).data?.at(-1) ?? {}
   const isFinalized = Boolean(useFinalizedPayroll(payroll))
   if (isFinalized) return null
@@ -43,6 +51,7 @@ export function ChangedTerms({ payroll, home, profileSays }: Props) {
   const isOtherPlace = isElsewhere(payroll, before)
   const taken = takenAlready(payroll, before)
   const kept = againstProfile(payroll, profileSays)
+  const again = PAYROLL_ONE_OFF_FIELDS.filter((name) => restored.includes(name) && amountOf(payroll[name]))
   const termsOf = ({ rate, province }: Pick<PayrollRecord, 'rate' | 'province'>) =>
     [isOtherRate && `at ${formatPayrollMoney(rate)} an hour`, isOtherPlace && `in ${province}`]
       .filter(Boolean)
@@ -65,6 +74,12 @@ export function ChangedTerms({ payroll, home, profileSays }: Props) {
         <Alert severity="warning">
           As in this period’s deleted payroll, and not as in the profile: {shortList(kept)}. Correct it above if these
           days are to be paid as the profile says now.
+        </Alert>
+      )}
+      {again.length > 0 && (
+        <Alert severity="info">
+          Entered before: {shortList(again.map((name) => `${humanizeCode(name)} ${formatPayrollMoney(payroll[name])}`))}
+          . Set to 0 above what is not due with this pay.
         </Alert>
       )}
       {taken.length > 0 && (

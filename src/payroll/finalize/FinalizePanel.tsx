@@ -36,12 +36,14 @@ interface Props {
   home?: string
   /** Where a deleted payroll's wage and deductions stand in place of the profile's: the profile's. */
   profileSays: PayrollRecord
+  /** What was entered into this pay before, and is there again. */
+  restored: readonly (keyof PayrollRecord)[]
   totals: TotalsState
   onRecalculate: () => void
 }
 
 /** The totals that would be finalized, what stands in the way, and the actions. */
-export function FinalizePanel({ payroll, home, profileSays, totals, onRecalculate }: Props) {
+export function FinalizePanel({ payroll, home, profileSays, restored, totals, onRecalculate }: Props) {
   const [showsPayslip, setShowsPayslip] = useState(false)
   const finalized = useFinalizedPayroll(payroll)
   const leave = summarizePayrollLeaveReadiness(payroll)
@@ -65,7 +67,7 @@ export function FinalizePanel({ payroll, home, profileSays, totals, onRecalculat
       {finalized && <Alert severity="info">{finalizedLine(finalized)}</Alert>}
       {rawReason && <Alert severity="warning">{rawReason}</Alert>}
       <IssuedFormNote payroll={payroll} />
-      <ChangedTerms payroll={payroll} home={home} profileSays={profileSays} />
+      <ChangedTerms payroll={payroll} home={home} profileSays={profileSays} restored={restored} />
       <PayGaps payroll={payroll} />
       {leave.hasLeaveData && <LeaveReadinessPanel readiness={leave} employeeId={payroll.recruiter_id} />}
       <Box sx={{ display: 'grid', gap: 1 }}>

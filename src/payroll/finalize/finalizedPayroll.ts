@@ -45,14 +45,19 @@ export async function readFinalizedPayroll(queryClient: QueryClient, record: Pay
   return (query.enabled && (await queryClient.fetchQuery({ ...query, staleTime: 0 }))) || finalizedIn(record)
 }
 
-/** The employee's payrolls that ended in the month before this one began, the latest last; without any, the one before. */
+/**
+ * The employee's payrolls that ended in the month before this one began, the latest last; without any, the one before. One that
+ * reaches into this period, as after a change of the pay frequency, is among them: its days are paid.
+ */
 export const payrollsBeforeQuery = ({ recruiter_id, start_date = '' }: PayrollRecord) =>
   queryOptions({
     queryKey: [...allPayrollQueries.queryKey, 'before', recruiter_id, start_date],
     enabled: Boolean(recruiter_id && start_date),
     async queryFn() {
-      const [from, to] = [addDays(start_date, -2 * LONGEST_PERIOD_DAYS), addDays(start_date, -1)]
-      const payslips = await payslipsEndingIn(from, to, recruiter_id)
+      const [from, to] = [addDays(start_date, -2 * LONGEST_PERIOD_DAYS), addDays(start_date, LONGEST_PERIOD_DAYS)]
+      const payslips = (await payslipsEndingIn(from, to, recruiter_id)).filter(
+        (payslip) => (payslip.start_date ?? '') < start_date,
+      )
       payslips.sort((one, other) => (one.end_date ?? '').localeCompare(other.end_date ?? ''))
       const recent = payslips.filter(({ end_date = '' }) => end_date >= addDays(start_date, -LONGEST_PERIOD_DAYS))
       return recent.length ? recent : payslips.slice(-1)

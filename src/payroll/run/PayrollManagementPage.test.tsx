@@ -317,6 +317,28 @@ test('a payroll that was deleted to correct its hours keeps what was decided for
   expect(payrolls.list(({ employee_id }) => employee_id === 7).at(-1)).toMatchObject({ is_latest: true, ...decided })
 })
 
+test('what a colleague has corrected before the payroll was deleted holds over what was typed here earlier', async () => {
+  const { user, backend, choose } = await openPreview('Theo Laurent')
+  enter('Bonus ($)', '300')
+  await untilCurrent()
+  await user.click(button('Finalize + Download Employee Payslip'))
+  await untilCurrent()
+  await choose('Employee', 'Sofia Marin')
+
+  const payrolls = backend.store.table('finalized_payrolls')
+  const [row] = payrolls.list(({ employee_id, start_date }) => employee_id === 7 && start_date === '2026-05-21')
+  const { id = 0, ...paid } = row ?? {}
+  expect(paid).toMatchObject({ bonus: 300 })
+  payrolls.update(id, { is_latest: false })
+  const corrected = { ...paid, bonus: 0, version: 2, is_latest: false, deleted_at: '2026-06-12T15:00:00Z' }
+  payrolls.insert(corrected as NonNullable<typeof row>)
+
+  await choose('Employee', 'Theo Laurent')
+  await user.click(button('Load Preview'))
+  await untilCurrent()
+  expect(screen.getByLabelText('Bonus ($)')).toHaveValue('0')
+})
+
 test('a journal that a colleague has posted meanwhile is not posted again unasked', async () => {
   const { user, backend } = await openPreview('Theo Laurent')
   await user.click(button('Finalize + Download Employee Payslip'))
@@ -399,6 +421,14 @@ test('payroll staff learn which earlier hours no payroll has paid', async () => 
   await choose('Employee', 'Amira Haddad')
   await screen.findByText(/^Hours from before this period are in no payroll yet: May 7, 2026 → May 20, 2026 \(8h\)\./)
 
+  // One that reaches into this period has paid the days before it.
+  const ofJun = payrolls.list((row) => row.employee_id === 5 && row.end_date >= '2026-05-06')
+  const [older, reaching] = ofJun
+  payrolls.update(older?.id ?? 0, { hours_worked: (older?.hours_worked ?? 0) - 8 })
+  payrolls.update(reaching?.id ?? 0, { end_date: '2026-05-21' })
+  await choose('Employee', 'Jun Tanaka')
+  await screen.findByText(/^Hours from before this period are in no payroll yet: Apr 23, 2026 → May 6, 2026 \(8h\)\./)
+
   const ofMonthBefore = payrolls.list((row) => row.employee_id === 3 && row.end_date >= '2026-04-20')
   for (const { id } of ofMonthBefore) payrolls.update(id, { is_latest: false })
   await choose('Employee', 'Sofia Marin')
@@ -418,6 +448,7 @@ test('a preview takes over what a colleague has corrected in the profile, and wh
   cleanup()
   await openPreview('Theo Laurent')
   screen.getByText('✅ Payroll preview loaded. As entered before: Bonus')
+  await screen.findByText(/^Entered before: Bonus \$500\.00\. Set to 0/)
   expect(screen.getByLabelText('Bonus ($)')).toHaveValue('500')
 })
 

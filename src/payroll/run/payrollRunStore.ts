@@ -57,10 +57,11 @@ const finalizedRow = (choice: PayrollChoice): Promise<FinalizedPayrollRow> =>
     () => ({}),
   )
 
-async function deletedRow({ employee, startDate, endDate }: PayrollChoice): Promise<FinalizedPayrollRow> {
+/** All that was ever finalized for the period, the newest first, also what was deleted since. */
+async function finalizationsOf({ employee, startDate, endDate }: PayrollChoice) {
   const run = { employee_id: employee?.id, start_date: startDate, end_date: endDate }
   const finalizations = await finalizationsDuring(run).catch(() => [])
-  return finalizations.find((row) => row.start_date === startDate && row.end_date === endDate) ?? {}
+  return finalizations.filter((row) => row.start_date === startDate && row.end_date === endDate)
 }
 
 const PROFILE_TERMS = ['rate', ...RECURRING_DEDUCTION_FIELDS] as const
@@ -82,12 +83,26 @@ function extrasOf(deleted: FinalizedPayrollRow, usual: PayrollRecord): PayrollRe
   }
 }
 
+interface LeftBehind {
+  typed: PayrollRecord
+  /** How often the period had been finalized by then. */
+  finalizations: number
+}
+
 /** What was typed into pay that was left before it was finalized, also by a button that leads to the hours. */
-const leftBehind = tabMap<string, PayrollRecord>('payroll')
+const leftBehind = tabMap<string, LeftBehind>('payroll-typed')
+
+/** Of what was typed before the period was finalized once more, maybe by a colleague, what was finalized then. */
+function typedSince({ typed, finalizations }: LeftBehind, all: readonly FinalizedPayrollRow[]): PayrollRecord {
+  const [last] = all as readonly PayrollRecord[]
+  if (!last || all.length <= finalizations) return typed
+  return mapFields(Object.keys(typed) as (keyof PayrollRecord)[], (name) => last[name] ?? 0) as PayrollRecord
+}
 
 export function createPayrollRun(firstChoice: PayrollChoice) {
   let state = { ...openRun(firstChoice), autoRecalc: true }
   const listeners = new Set<() => void>()
+  let finalizations = 0
 
   function set(changes: Partial<typeof state>) {
     state = { ...state, ...changes }
@@ -97,7 +112,11 @@ export function createPayrollRun(firstChoice: PayrollChoice) {
   function openNext(next: RunState) {
     const typed = typedAmounts(state)
     const key = payKeyOf(state.choice)
-    if (next !== state && Object.keys(typed).length) leftBehind.set(key, { ...leftBehind.get(key), ...typed })
+    if (next !== state && Object.keys(typed).length) {
+      const earlier = leftBehind.get(key)
+      const kept = earlier?.finalizations === finalizations ? earlier.typed : {}
+      leftBehind.set(key, { typed: { ...kept, ...typed }, finalizations })
+    }
     set(next)
   }
 
@@ -146,16 +165,18 @@ export function createPayrollRun(firstChoice: PayrollChoice) {
       if (state.run !== run) return
       // A colleague may have corrected the wage while this page stood open.
       if (profile && employeeId) set(receiveProfile(state, { ...profile, id: employeeId }))
-      const [generated, deleted] = await Promise.all([
+      const [generated, all] = await Promise.all([
         generatePayroll(generateRequest(asFinalized(state, finalized).choice)),
-        finalized.id ? {} : deletedRow(state.choice),
+        finalizationsOf(state.choice),
       ])
       if (state.run !== run) return
+      finalizations = all.length
       const { employee } = state.choice
       const ofProfile = { rate: amountOf(employee?.hourly_rate), ...employeeDeductionDefaults(employee) }
-      const extras = extrasOf(deleted, { ...ofProfile, ...generated })
+      const extras = extrasOf(all[0] ?? {}, { ...ofProfile, ...generated })
       const typedNow = typedAmounts(state)
-      const typedBefore: PayrollRecord = finalized.id ? {} : { ...extras, ...leftBehind.get(payKeyOf(state.choice)) }
+      const left = leftBehind.get(payKeyOf(state.choice))
+      const typedBefore: PayrollRecord = finalized.id ? {} : { ...extras, ...(left && typedSince(left, all)) }
       if (Object.keys(typedBefore).length) {
         const names = PROFILE_TERMS.filter((name) => name in extras)
         const profileSays = mapFields(names, (name) => ofProfile[name])
@@ -167,8 +188,8 @@ export function createPayrollRun(firstChoice: PayrollChoice) {
       const request = previewRequest(choice, record, generated, typedFields(state))
       const answer = await calculatePayroll(request)
       if (state.run !== run) return
-      set(receivePreview(asFinalized(state, finalized), ticket, request, answer))
-      const restored = Object.keys(typedBefore).filter((name) => !(name in typedNow))
+      const restored = (Object.keys(typedBefore) as (keyof PayrollRecord)[]).filter((name) => !(name in typedNow))
+      set({ ...receivePreview(asFinalized(state, finalized), ticket, request, answer), restored })
       const kept = shortList(restored.map((name) => humanizeCode(name)))
       say(`✅ Payroll preview loaded${kept && `. As entered before: ${kept}`}`, 'success')
       if (state.revision !== ticket.revision) applyEdit(state)

@@ -42,6 +42,8 @@ export interface RunState {
   mistyped: readonly Field[]
   /** The profile's own, where the wage and the deductions are those of a payroll that was deleted. */
   profileSays: PayrollRecord
+  /** What was entered into this pay before, and is there again. */
+  restored: readonly Field[]
   /** The revision to which the totals belong; null before the run's preview. */
   calculatedIn: number | null
   isPreviewing: boolean
@@ -60,6 +62,7 @@ export const openRun = (choice: PayrollChoice, record: PayrollRecord | null = nu
   filled: [],
   mistyped: [],
   profileSays: {},
+  restored: [],
   calculatedIn: null,
   isPreviewing: false,
   awaited: null,

@@ -66,7 +66,7 @@ test('platform staff put an empty site online only after a question', async () =
         company_id: 2,
         ticket_id: 3,
         agent_id,
-        status: 'active',
+        status: 'active' as const,
         scope: 'website_all',
         approval_token: 'x',
       }

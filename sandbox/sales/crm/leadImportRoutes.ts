@@ -23,7 +23,7 @@ export function leadImportRoutes(app: Hono, backend: Backend) {
     const { file, sales_rep_id, source = '' } = await context.req.parseBody()
     if (!file || typeof file === 'string') refuse(400, 'A CSV file is required.')
     const repId = sales_rep_id ? activeRepId(backend, sales_rep_id) : undefined
-    const rows = readLeadRows(await file.text()).filter(({ problem }) => !problem)
+    const rows = readLeadRows(await file.text()).filter(({ values }) => values.company_name)
     if (!rows.length) refuse(400, 'The file has no row that can be imported.')
 
     const known = new Set(store.table('sales_leads').list().flatMap(contactKeys))

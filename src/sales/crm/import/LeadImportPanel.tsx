@@ -33,7 +33,10 @@ export const LeadImportPanel = memo(function LeadImportPanel() {
   const lastFile = useLastLoaded(form.file ?? undefined)
 
   const upload = useAction({
-    mutationFn: crmApi.importLeads,
+    async mutationFn({ file, ...choices }: LeadImportForm) {
+      const { withoutBadRows } = await import('./readLeadRows')
+      return crmApi.importLeads({ ...choices, file: file && (await withoutBadRows(file)) })
+    },
     invalidates: [leadData],
     onSuccess({ batch }) {
       setForm(EMPTY_FORM)

@@ -1,3 +1,4 @@
+import Papa from 'papaparse'
 import type { CsvRecord } from '@/core/files/csv'
 import { isMisread, readCsv } from '@/core/files/csv'
 import { COLUMN_ALIASES } from './leadImport'
@@ -20,3 +21,13 @@ export const readLeadRows = (text: string): CsvRecord[] =>
     ...record,
     problem: record.problem ?? leadProblem(record.values),
   }))
+
+/** The file as it is sent. The back end asks only for a company's name, and would take the other bad rows too. */
+export async function withoutBadRows(file: File): Promise<File> {
+  const text = await file.text()
+  const bad = new Set(readLeadRows(text).flatMap(({ row, problem }) => (problem ? row : [])))
+  if (!bad.size) return file
+  const { columns, records } = readCsv(text)
+  const data = records.filter(({ row }) => !bad.has(row)).map(({ values }) => columns.map((name) => values[name]))
+  return new File([Papa.unparse([columns, ...data])], file.name, { type: file.type })
+}

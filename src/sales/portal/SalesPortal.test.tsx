@@ -294,6 +294,24 @@ test('a rep who was moved to another department is available there', async () =>
   await waitFor(() => expect(backend.store.table('rep_phones').get(1)?.department_key).toBe('billing'))
 })
 
+test('callers of the department that a rep has left do not go on ringing there', async () => {
+  const { user, backend } = await renderApp('/sales/inbound', {
+    as: 'rep',
+    prepare({ store }) {
+      store.table('rep_phones').insert({ id: 1, status: 'available', department_key: 'sales' })
+      const mapping = { sales_rep_id: 1, priority: 1, is_primary: false, is_active: true }
+      store.table('inbound_mappings').insert({ ...mapping, department_key: 'billing' })
+    },
+  })
+  await choose(user, 'Department', 'billing')
+  await press(user, 'Save availability')
+  await screen.findByText('Inbound availability updated.')
+  expect(backend.seen('POST /sales/phone/availability').map(({ body }) => body)).toMatchObject([
+    { status: 'offline', department_key: 'sales', device_registered: false },
+    { status: 'available', department_key: 'billing' },
+  ])
+})
+
 test('a status that is being saved while the phone registers is not set back', async () => {
   const { user, backend } = await renderApp('/sales/inbound', { as: 'rep' })
   const register = backend.holdNext('POST /sales/twilio/token')

@@ -38,9 +38,18 @@ export function useInboundPhone() {
       void queryClient.invalidateQueries({ queryKey })
   }
 
+  /** The back end may know a rep by department: callers of the former one would go on ringing at this phone. */
+  async function leaveDepartment(next?: string | null) {
+    const known = queryClient.getQueryData(phoneWorkspaceQuery.queryKey) ?? workspace
+    const department_key = answeredDepartment(known)
+    if (!department_key || !next || next === department_key || known.availability?.status === 'offline') return
+    await updatePhoneAvailability({ status: 'offline', department_key, device_registered: false }, token)
+  }
+
   // One after the other: an old device's "not registered" must not overtake the new one's "registered".
   const scope = { id: 'phone-availability' }
   async function send(update: AvailabilityUpdate) {
+    await leaveDepartment(update.department_key)
     const saved = await updatePhoneAvailability(update, token)
     await queryClient.cancelQueries({ queryKey: phoneWorkspaceQuery.queryKey })
     const saved_status = chosenStatus(update)

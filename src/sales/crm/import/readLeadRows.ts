@@ -29,5 +29,6 @@ export async function withoutBadRows(file: File): Promise<File> {
   if (!bad.size) return file
   const { columns, records } = readCsv(text)
   const data = records.filter(({ row }) => !bad.has(row)).map(({ values }) => columns.map((name) => values[name]))
+  // Not by `toCsv`, which takes "+14165550140" for a formula.
   return new File([Papa.unparse([columns, ...data])], file.name, { type: file.type })
 }

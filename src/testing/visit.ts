@@ -102,7 +102,7 @@ afterEach(() => {
   setCurrentLanguage('')
   rememberDisplayCurrency('USD')
   waitingNotices.take()
-  openQuestion.get()?.answer(false)
+  openQuestion.dismiss()
   const { unanswered, broken } = current?.faults ?? { unanswered: [], broken: [] }
   current = undefined
   vi.unstubAllGlobals()

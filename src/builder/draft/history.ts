@@ -1,4 +1,4 @@
-import { isSame } from './isSame'
+import { isSame } from '@/core/merge/merged'
 
 export interface History<Value> {
   /** The oldest first. */

@@ -1,14 +1,13 @@
 import { errorStatus, isOutcomeUnknown } from '@/core/http/errorMessage'
 import { bodyOf } from '@/core/http/requestParts'
+import { isSame, merged } from '@/core/merge/merged'
 import { type EditedPage, ensureSectionIds } from '@/public_site/shared/sitePages'
 import { websiteBuilderApi } from '@/website/shared/websiteBuilderApi'
-import { isSame } from '../draft/isSame'
 import { readyPage } from '../draft/pageChanges'
 import { withKeysOf } from '../draft/sectionKeys'
 import { applyPageStyleToAllPages } from '../presets/copyPageStyle'
 import { ownPageStyle, withPageStyle } from '../presets/pageLook'
 import type { PresetPageStyle } from '../presets/presetRecords'
-import { merged, mergedPage } from '../shared/mergePages'
 import type { BuilderState, Outcome, RestyledPage } from '../state/builderState'
 import type { Builder } from '../state/createBuilder'
 import { changedPages, draftOf, storedPage } from '../state/selectors'
@@ -31,7 +30,7 @@ function unlessDeleted(failure: unknown) {
 
 /** What was edited since stays. Of a look, these are single colours and the like, also on a page that had none before. */
 function withFormerLook(page: EditedPage, { before, after }: RestyledPage): EditedPage {
-  const restored = mergedPage(after, page, before)
+  const restored = merged(after, page, before)
   const [present, given, former] = [page, after, before].map(ownPageStyle)
   if (!present || isSame(present, given) || isSame(present, former)) return restored
   return withPageStyle(restored, merged(given, present, former ?? {}))

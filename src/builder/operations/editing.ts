@@ -1,4 +1,5 @@
 import { currentGesture, flushPendingEdits, type Update } from '@/builder_inspector/shared/sectionEditor'
+import { merged } from '@/core/merge/merged'
 import type { PageStyle } from '@/public_site/shared/pageStyle'
 import type { FooterItem } from '@/public_site/shared/SitePreview'
 import { type EditedPage, labPageSections, makeLongId, withLabPageMeta } from '@/public_site/shared/sitePages'
@@ -20,7 +21,6 @@ import {
 import { keyOf, type SectionKey, sectionOf } from '../draft/sectionKeys'
 import { newLibraryBlock } from '../library/blockLibrary'
 import { updatePageStyle } from '../presets/pageLook'
-import { merged } from '../shared/mergePages'
 import type { PanelSave } from '../state/builderState'
 import type { Builder } from '../state/createBuilder'
 import { draftOf, workingPages } from '../state/selectors'

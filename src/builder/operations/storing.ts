@@ -3,6 +3,8 @@ import { createOrFind } from '@/core/http/createOrFind'
 import { errorStatus, isOutcomeUnknown, UserError } from '@/core/http/errorMessage'
 import { bodyOf } from '@/core/http/requestParts'
 import { isRecord } from '@/core/isRecord'
+import { settled } from '@/core/merge/joinEdits'
+import { merged } from '@/core/merge/merged'
 import { ask } from '@/core/ui/ask'
 import { normalizeNavStyle } from '@/public_site/shared/navStyle'
 import { type EditedPage, ensureSectionIds } from '@/public_site/shared/sitePages'
@@ -74,14 +76,16 @@ export async function catchUpWithPage(builder: Builder, id: PageId) {
     const { title, slug } = storedPage(builder.get(), id)
     throw new UserError(`“${title || slug}” has been deleted meanwhile. Reload the site to go on.`, { cause: failure })
   })
-  takeNewerPage(builder, id, newer)
+  await takeNewerPage(builder, id, newer)
 }
 
-function takeNewerPage(builder: Builder, id: PageId, newer?: SitePage | null) {
-  if (!Array.isArray(newer?.content?.sections)) return
+async function takeNewerPage(builder: Builder, id: PageId, answer?: SitePage | null) {
+  if (!Array.isArray(answer?.content?.sections)) return
   const loaded = storedPage(builder.get(), id)
   const sent = lastSent(builder, id, loaded)
-  builder.set((state) => withNewerPage(state, readyPage({ ...loaded, ...withKnownIds(newer, loaded) }), sent))
+  const newer = readyPage({ ...loaded, ...withKnownIds(answer, loaded) })
+  const settle = await settled(sent, workingPage(builder.get(), id), merged(loaded, newer, sent))
+  builder.set((state) => withNewerPage(state, newer, sent, settle))
 }
 
 /**
@@ -103,7 +107,8 @@ export async function mayUseWholeDraft(builder: Builder, words?: SiteStep) {
   const storedAs = ({ id }: Pick<EditedPage, 'id'>) => stored.find((page) => page.id === id)
   const untouched = pages.filter(({ id = '' }) => !builder.unanswered.has(id) && !closedDrafts.has(id))
   const { id: openId } = draftOf(builder.get())
-  for (const { id } of untouched) if (id !== undefined && id !== openId) takeNewerPage(builder, id, storedAs({ id }))
+  for (const { id } of untouched)
+    if (id !== undefined && id !== openId) await takeNewerPage(builder, id, storedAs({ id }))
   if (openId !== undefined) await catchUpWithPage(builder, openId)
 
   const deleted = untouched.filter((page) => !storedAs(page))

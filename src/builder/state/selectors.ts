@@ -1,7 +1,7 @@
+import { isSame } from '@/core/merge/merged'
 import type { PageStyle } from '@/public_site/shared/pageStyle'
 import { type EditedPage, pageStyleFromSections } from '@/public_site/shared/sitePages'
 import type { Chrome } from '../draft/chrome'
-import { isSame } from '../draft/isSame'
 import { type PageId, pageSettingsOf, withPageFields } from '../draft/pageChanges'
 import { siteDefaultPageStyle } from '../presets/pageLook'
 import { BLANK_PAGE, type BuilderState } from './builderState'

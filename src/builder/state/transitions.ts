@@ -1,12 +1,12 @@
 import { replaceEqualDeep } from '@tanstack/react-query'
+import { isSame, merged, type Settle } from '@/core/merge/merged'
 import type { EditedPage } from '@/public_site/shared/sitePages'
 import type { SiteSettings } from '@/public_site/shared/websiteSettings'
 import { BRANDING_PARTS, type Chrome, chromeOf, partsOf, settingOf } from '../draft/chrome'
 import { type History, recorded, startHistory, withEveryStep } from '../draft/history'
-import { isSame } from '../draft/isSame'
 import type { PageChange, PageId } from '../draft/pageChanges'
 import { sectionOf, withKeysOf } from '../draft/sectionKeys'
-import { mergedPage, mergedSince } from '../shared/mergePages'
+import { mergedSince } from '../shared/mergePages'
 import { BLANK_PAGE, type BuilderState } from './builderState'
 import { changedChromeParts, draftOf, storedPage, workingPage } from './selectors'
 
@@ -78,12 +78,12 @@ export function withStoredPage(state: BuilderState, sent: EditedPage, answer: Ed
  * Takes a page that was changed elsewhere since it was loaded. The manager's edits stay, and no undo takes the others back.
  * `sent` is the page as it was last saved without an answer, or as it was loaded.
  */
-export function withNewerPage(state: BuilderState, newer: EditedPage, sent: EditedPage): BuilderState {
+export function withNewerPage(state: BuilderState, newer: EditedPage, sent: EditedPage, settle?: Settle): BuilderState {
   const { id } = newer
   const loaded = storedPage(state, id)
   if (id === undefined || isSame(loaded, newer)) return state
-  const theirs = mergedPage(loaded, newer, sent)
-  const caughtUp: PageChange = (page) => withKeysOf(page, replaceEqualDeep(page, mergedPage(sent, page, theirs)))
+  const theirs = merged(loaded, newer, sent)
+  const caughtUp: PageChange = (page) => withKeysOf(page, replaceEqualDeep(page, merged(sent, page, theirs, settle)))
   const next = { ...state, pages: listedWith(state.pages, withKeysOf(loaded, newer)) }
   if (draftOf(state).id === id) return withHistory(next, withEveryStep(state.history, caughtUp))
   const closedDraft = state.closedDrafts.get(id)

@@ -1,5 +1,5 @@
 import { createContext, use, useRef, useSyncExternalStore } from 'react'
-import { isSame } from '../draft/isSame'
+import { isSame } from '@/core/merge/merged'
 import type { BuilderState } from './builderState'
 import type { Builder } from './createBuilder'
 

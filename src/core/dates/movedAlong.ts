@@ -6,14 +6,3 @@ export function movedAlong(end: string, from: string, to: string): string {
   const moved = new Date((millisOf(end) + millisOf(to) - millisOf(from) + DAY_MS) % DAY_MS)
   return Number.isNaN(moved.getTime()) ? end : moved.toISOString().slice(11, 16)
 }
-
-interface Stretch {
-  start: string
-  end: string
-}
-
-/** The end of an edit that began with `shown`: while only its start was moved, what it is about stays as long as it is by now. */
-export const endByNow = (edit: Stretch, shown: Stretch, latest: Stretch) =>
-  edit.end === movedAlong(shown.end, shown.start, edit.start)
-    ? movedAlong(latest.end, latest.start, edit.start)
-    : edit.end

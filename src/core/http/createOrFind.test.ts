@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest'
-import { createOrFind } from './createOrFind'
+import { createOrFind, remembered } from './createOrFind'
 
 const LOST = Object.assign(new Error('Network Error'), { request: { method: 'POST' } })
 const REFUSED = Object.assign(new Error('400'), { request: { method: 'POST' }, response: { status: 400 } })
@@ -12,9 +12,12 @@ test.each([
   { what: 'a refusal', after: [anna, { ...anna, id: 2 }], failure: REFUSED, gives: REFUSED },
 ])('after a lost answer only what is new counts as made: $what', async ({ after, failure, gives }) => {
   const lists = [[anna], after]
+  const list = remembered(async () => lists.shift() ?? [])
+  // The screen shows it.
+  await list()
   const made = createOrFind(
     () => Promise.reject(failure),
-    async () => lists.shift() ?? [],
+    list,
     ({ email }) => email === anna.email,
   )
   expect(await made.catch((error) => error)).toEqual(gives)

@@ -142,16 +142,16 @@ test('a refusal whose row has gone with it is said as a notice, in the words tha
 })
 
 test('what has changed meanwhile is asked about before anything is sent', async () => {
-  const { user, backend } = await open({ changedMeanwhile: async () => ({ text: 'It costs more by now.' }) })
+  const { user, backend } = await open({ changedMeanwhile: () => ({ text: 'It costs more by now.', confirmLabel: 'Add it' }) })
   await press(user)
   const question = await screen.findByRole('dialog', { name: 'This has changed meanwhile' })
   expect(question).toHaveTextContent('It costs more by now.')
-  await user.click(screen.getByRole('button', { name: 'Cancel' }))
+  await user.click(screen.getByRole('button', { name: 'Go back' }))
   await waitFor(() => expect(question).not.toBeInTheDocument())
   expect(backend.seen(ADD)).toHaveLength(0)
   expect(screen.queryByRole('alert')).toBeNull()
 
   await press(user)
-  await user.click(await screen.findByRole('button', { name: 'Go on' }))
+  await user.click(await screen.findByRole('button', { name: 'Add it' }))
   expect(await screen.findByText('Added')).toBeVisible()
 })

@@ -1,7 +1,7 @@
 import { type QueryKey, type UseMutationOptions, useMutation, useQueryClient } from '@tanstack/react-query'
 import { useEffect, useRef } from 'react'
 import { isRecord } from '../isRecord'
-import { ask, type Question } from '../ui/ask'
+import { ask, type Change, type Question } from '../ui/ask'
 import { restoreLostFocus } from '../ui/lostFocus'
 import { type Notice, notify } from '../ui/notify'
 import type { ApiError } from './apiClient'
@@ -23,7 +23,14 @@ const SECOND_LOOK_MS = 4000
 /** The record has gone, or is no longer as the screen shows it. */
 const OUTDATED = [404, 409]
 
-export interface ActionOptions<Result, Input> extends UseMutationOptions<Result, ApiError, Input> {
+type Awaitable<Value> = Value | Promise<Value>
+type Found<Result> = NoInfer<Result> | boolean | null | undefined
+
+export interface ActionOptions<Result, Input, Latest = undefined>
+  extends Omit<UseMutationOptions<Result, ApiError, Input>, 'mutationFn'> {
+  /** Reads what the step is about as it is stored by now: once a press, and once more after a lost answer. */
+  read?: ((input: Input) => Promise<Latest>) | undefined
+  mutationFn?: (input: Input, latest: Latest) => Promise<Result>
   /** Queries to load anew after a success; a key matches every query that begins with it. */
   invalidates?: readonly { queryKey: QueryKey }[]
   /** Said in the notification queue after a success. */
@@ -36,28 +43,28 @@ export interface ActionOptions<Result, Input> extends UseMutationOptions<Result,
   once?: boolean
   /** Sending it twice does no harm, although it is a POST: a check, a preview, a decision that stands already. */
   isRepeatable?: boolean
+  /** What to ask before the request leaves, where the record is no longer as the screen shows it: what holds now. */
+  changedMeanwhile?: ((input: Input, latest: Latest) => Awaitable<Change | null | undefined>) | undefined
   /**
-   * Reads the record again just before the request leaves. Where it is no longer as the screen showed it, the user is asked
-   * with what this gives: what holds now, and what would be done.
+   * Whether it was done all the same, after a lost answer, which then counts as a success. Gives the result, or `true` where
+   * nobody reads that.
    */
-  changedMeanwhile?: (input: Input) => Promise<Partial<Question> | null | undefined>
-  /**
-   * Looks after a lost answer whether it was done all the same, which then counts as a success. It gives the result, or
-   * `true` where nobody reads that.
-   */
-  findDone?: (input: Input) => Promise<NoInfer<Result> | boolean | null | undefined>
+  findDone?: ((input: Input, latest: Latest) => Awaitable<Found<Result>>) | undefined
 }
 
-/** Rows are told apart by their id, new records by all that was typed. */
-const subjectOf = (input: unknown) => JSON.stringify(isRecord(input) ? (input.id ?? input) : input)
+/** Rows are told apart by their id. What else is sent may have been corrected, or hold a time, since the first press. */
+const subjectOf = (input: unknown) =>
+  isRecord(input) ? [input, ...Object.values(input)].map((part) => isRecord(part) && part.id).find(Boolean) : input
 
 /**
  * A mutation that is never sent twice unasked: the second half of a double click is ignored, and what may have been done
  * already is asked about. When nobody knows the outcome, or the record is no longer as the screen shows it, all that
  * the screen shows is read again.
  */
-export function useAction<Result, Input = void>(options: ActionOptions<Result, Input>) {
+export function useAction<Result, Input = void, Latest = undefined>(options: ActionOptions<Result, Input, Latest>) {
   const {
+    read = async () => undefined as Latest,
+    mutationFn,
     invalidates = [],
     successText,
     failureText,
@@ -72,23 +79,31 @@ export function useAction<Result, Input = void>(options: ActionOptions<Result, I
   const isTaken = useRef(false)
   const places = useFailurePlaces()
 
-  async function confirmChange(input: Input) {
-    const change = await changedMeanwhile?.(input)
+  async function confirmChange(input: Input, latest: Latest) {
+    const change = await changedMeanwhile?.(input, latest)
     if (!change) return
     void queryClient.invalidateQueries()
-    const isWanted = await ask({ title: 'This has changed meanwhile', text: '', confirmLabel: 'Go on', ...change })
+    const isWanted = await ask({
+      title: 'This has changed meanwhile',
+      text: '',
+      cancelLabel: 'Go back',
+      ...change,
+    })
     if (!isWanted) throw new Declined()
   }
 
   const { mutate, mutateAsync, reset, ...state } = useMutation({
     ...mutationOptions,
-    async mutationFn(input, context) {
-      await confirmChange(input)
+    async mutationFn(input) {
+      const latest = await read(input)
+      await confirmChange(input, latest)
       try {
-        return (await options.mutationFn?.(input, context)) as Result
+        return (await mutationFn?.(input, latest)) as Result
       } catch (error) {
         if (!findDone || !isOutcomeUnknown(error)) throw error
-        const found = await findDone(input).catch(() => false)
+        const found = await read(input)
+          .then((now) => findDone(input, now))
+          .catch(() => false)
         if (!found) throw error
         return found as Result
       }

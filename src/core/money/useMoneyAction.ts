@@ -9,10 +9,10 @@ const RECHECK_MS = 4000
 /** By then nobody is about to repeat the request by mistake. */
 const NOTE_LIFETIME_MS = 24 * 60 * 60 * 1000
 
-export interface MoneyOptions<Result, Input> extends Omit<ActionOptions<Result, Input>, 'mutationFn'> {
+export interface MoneyOptions<Result, Input, Latest> extends ActionOptions<Result, Input, Latest> {
   /** What must not happen twice, such as "charge:12". It stays the same for as long as the screen is mounted. */
   subject: string
-  mutationFn: (input: Input) => Promise<Result>
+  mutationFn: (input: Input, latest: Latest) => Promise<Result>
   /** Where the outcome shows. It is read again and again while that is unknown: the back end may still be at work. */
   evidence?: { queryKey: QueryKey }
 }
@@ -44,17 +44,21 @@ async function sendNoted<Result>(subject: string, send: () => Promise<Result>): 
  * A request that moves money or asks for it. The back end cannot tell a repeat from a new one, so one without an answer
  * blocks the next until somebody has checked: also after the dialog was closed, after a reload, and in another tab.
  */
-export function useMoneyAction<Result, Input = void>({ subject, evidence, ...options }: MoneyOptions<Result, Input>) {
+export function useMoneyAction<Result, Input = void, Latest = undefined>({
+  subject,
+  evidence,
+  ...options
+}: MoneyOptions<Result, Input, Latest>) {
   const queryClient = useQueryClient()
   const [foundNote, setFoundNote] = useState(() => isNoted(subject))
   /** The note is then this screen's own. A ref, since a second press can come before the first is drawn as pending. */
   const isSending = useRef(false)
   const action = useAction({
     ...options,
-    async mutationFn(input: Input) {
+    async mutationFn(input: Input, latest: Latest) {
       isSending.current = true
       try {
-        return await sendNoted(subject, () => options.mutationFn(input))
+        return await sendNoted(subject, () => options.mutationFn(input, latest))
       } finally {
         isSending.current = false
       }

@@ -56,13 +56,13 @@ export function ConfirmDialog(props: Props) {
         )}
       </DialogContent>
       <DialogActions>
-        <Button onClick={onClose} disabled={isBusy}>
+        <Button onClick={firstClickOnly(onClose)} disabled={isBusy}>
           {cancelLabel}
         </Button>
         <Button
           variant="contained"
           color={isDangerous ? 'error' : 'primary'}
-          onClick={onConfirm}
+          onClick={firstClickOnly(onConfirm)}
           disabled={isBusy || confirmDisabled}
           loading={isBusy && !busyLabel}
         >

@@ -19,6 +19,6 @@ export function OpenQuestion() {
   const question = useSyncExternalStore(openQuestion.subscribe, openQuestion.get)
   const { pathname } = useLocation()
   // biome-ignore lint/correctness/useExhaustiveDependencies: a question belongs to the page that asked it
-  useEffect(() => () => openQuestion.get()?.answer(false), [pathname])
+  useEffect(() => openQuestion.dismiss, [pathname])
   return <Suspense>{question && <QuestionDialog question={question} />}</Suspense>
 }

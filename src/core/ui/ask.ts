@@ -9,7 +9,12 @@ export interface Question {
   cancelLabel?: string
   /** A deletion or another step that cannot be taken back. */
   isDangerous?: boolean
+  /** Either answer does something: only its buttons give one. */
+  isUnasked?: boolean
 }
+
+/** For a step that is asked about only where something has changed: what holds now, and what would be done all the same. */
+export type Change = Partial<Question> & Pick<Question, 'confirmLabel'>
 
 export interface OpenQuestion extends Question {
   answer: (isWanted: boolean) => void
@@ -18,28 +23,27 @@ export interface OpenQuestion extends Question {
 }
 
 let pageTheme: Theme | undefined
-let asked: OpenQuestion | null = null
+let asked: readonly OpenQuestion[] = []
 const listeners = new Set<() => void>()
 
-function show(next: OpenQuestion | null) {
+function show(next: readonly OpenQuestion[]) {
   asked = next
   for (const listener of listeners) listener()
 }
 
-/** Asks before a step that matters. A change of page, or another question, counts as a no. */
-export function ask(question: Question): Promise<boolean> {
-  asked?.answer(false)
-  return new Promise((resolve) =>
-    show({
+/** Asks before a step that matters, once the questions before it are answered. A change of page counts as a no. */
+export const ask = (question: Question): Promise<boolean> =>
+  new Promise((resolve) => {
+    const waiting: OpenQuestion = {
       ...question,
       theme: pageTheme,
       answer(isWanted) {
-        show(null)
+        show(asked.filter((one) => one !== waiting))
         resolve(isWanted)
       },
-    }),
-  )
-}
+    }
+    show([...asked, waiting])
+  })
 
 /** What the page's one place for questions reads. */
 export const openQuestion = {
@@ -47,7 +51,11 @@ export const openQuestion = {
     listeners.add(listener)
     return () => void listeners.delete(listener)
   },
-  get: () => asked,
+  get: () => asked[0] ?? null,
+  /** The page that asked has gone. */
+  dismiss() {
+    for (const question of asked) question.answer(false)
+  },
 }
 
 /** Questions wear these colours until the page that set them has gone. */

@@ -46,10 +46,11 @@ export function DayPanel({ date, zone, slots, statuses, isReloading, onReload }:
   const mayChange = Boolean(rights?.can_close_slots || rights?.can_edit_availability)
   const listed = slots?.filter((slot) => passesStatus(statuses, slotStatusOf(slot)))
   const removal = useAction({
+    read: async () => (await onReload()) ?? [],
     async mutationFn(slot: CalendarSlot) {
       if (!(await deleteAvailabilitySlot(slot))) throw new UserError(DELETE_FAILURE)
     },
-    changedMeanwhile: async (slot) => changedSlot(slot, (await onReload()) ?? [], SLOT_DELETION),
+    changedMeanwhile: (slot, latest) => changedSlot(slot, latest, SLOT_DELETION),
     successText: 'Slot deleted.',
     onSuccess: () => void onReload(),
   })

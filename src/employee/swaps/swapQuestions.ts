@@ -1,6 +1,6 @@
 // What somebody must know before they agree to a swap.
 import type { QueryClient } from '@tanstack/react-query'
-import type { Question } from '@/core/ui/ask'
+import type { Change } from '@/core/ui/ask'
 import { type ShiftSwapRequest, whenOf } from './shiftSwap'
 import { storedSwap } from './shiftSwapsApi'
 import { leftBehindLines } from './visitsLeftBehind'
@@ -18,7 +18,7 @@ async function latestOf(shown: ShiftSwapRequest) {
   return { latest, changes: isAsShown ? [] : ['The schedule has changed since. By now:', ...lines] }
 }
 
-const questionOf = (step: string, lines: readonly string[]): Partial<Question> | null =>
+const questionOf = (step: string, lines: readonly string[]): Change | null =>
   lines.length ? { title: `${step} this swap?`, text: lines.join('\n'), confirmLabel: `${step} anyway` } : null
 
 export const acceptQuestion = async (swap: ShiftSwapRequest) => questionOf('Accept', (await latestOf(swap)).changes)

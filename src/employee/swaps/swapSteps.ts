@@ -1,7 +1,7 @@
 // Every button of a swap: what it sends, and what it says afterwards.
 import type { ButtonProps } from '@mui/material/Button'
 import type { QueryClient } from '@tanstack/react-query'
-import type { Question } from '@/core/ui/ask'
+import type { Change } from '@/core/ui/ask'
 import type { ShiftSwapRequest } from './shiftSwap'
 import { answerSwap, cancelSwap, decideSwap, sendSwapEmail } from './shiftSwapsApi'
 
@@ -13,7 +13,7 @@ export interface SwapStep {
   /** The statuses that show, after a lost answer, that it was taken. */
   leadsTo?: readonly string[]
   /** What the user must know before it is sent, if anything. */
-  questionBefore?: (swap: ShiftSwapRequest, client: QueryClient) => Promise<Partial<Question> | null>
+  questionBefore?: (swap: ShiftSwapRequest, client: QueryClient) => Promise<Change | null>
   successText: string
   failureText: string
 }

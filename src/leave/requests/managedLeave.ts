@@ -26,7 +26,6 @@ export interface LinkedShiftRestoration {
 }
 
 export interface ManagedLeave extends LeaveRequestRow {
-  recruiter_id?: number | null
   recruiter_name?: string | null
   employee_name?: string | null
   shift_date?: string | null

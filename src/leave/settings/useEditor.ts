@@ -2,6 +2,7 @@ import useEventCallback from '@mui/utils/useEventCallback'
 import type { UseQueryResult } from '@tanstack/react-query'
 import { useState } from 'react'
 import { useAction } from '@/core/http/useAction'
+import { merged } from '@/core/merge/merged'
 import { changedByLeave } from '../page/leaveChanges'
 import { SETTINGS_NOTICE } from './notices'
 
@@ -28,14 +29,13 @@ interface Draft<Value> {
 interface Options<Value> {
   query: UseQueryResult<Value>
   differs: (edited: Value, saved: Value) => boolean
-  withEdits: (stored: Value, before: Value, edited: Value) => Value
   /** Sends the changes, and puts each answer into the query and, with what was sent, into the edited copy. */
   send: (edited: Value, saved: Value, takeOver: (stored: Value, sent: Value) => void) => Promise<void>
   texts: { saved: string; loadFailure: string; saveFailure: string }
 }
 
 /** The edited copy of a loaded record. There is none before the load, so defaults are never saved over what is stored. */
-export function useEditor<Value>({ query, differs, withEdits, send, texts }: Options<Value>) {
+export function useEditor<Value>({ query, differs, send, texts }: Options<Value>) {
   const saved = query.data
   const [draft, setDraft] = useState<Draft<Value>>()
   const edited = draft?.edited ?? saved
@@ -43,14 +43,14 @@ export function useEditor<Value>({ query, differs, withEdits, send, texts }: Opt
   const [seen, setSeen] = useState(saved)
   if (saved && saved !== seen) {
     setSeen(saved)
-    if (draft) setDraft({ from: saved, edited: withEdits(saved, draft.from, draft.edited) })
+    if (draft) setDraft({ from: saved, edited: merged(draft.from, draft.edited, saved) })
   }
   const edit: Edit<Value> = useEventCallback((change) => {
     if (saved)
       setDraft(({ from, edited: before } = { from: saved, edited: saved }) => ({ from, edited: change(before) }))
   })
   const takeOver = (stored: Value, sent: Value) =>
-    setDraft((before) => ({ from: stored, edited: withEdits(stored, sent, before?.edited ?? sent) }))
+    setDraft((before) => ({ from: stored, edited: merged(sent, before?.edited ?? sent, stored) }))
 
   const saving = useAction({
     mutationFn: (copies: { edited: Value; saved: Value }) => send(copies.edited, copies.saved, takeOver),

@@ -86,6 +86,7 @@ type OwnFields = { [Field in OwnField]?: LeaveRequest[Field] | null }
 /** A request as the back end sends it. */
 export interface LeaveRequestRow extends OwnFields, LeaveReadinessRow, LeaveAttachmentRow {
   leave_id?: number | null
+  recruiter_id?: number | null
   linked_shift_id?: number | null
   reviewed_by_name?: string | null
 }

@@ -5,10 +5,10 @@ import { useForm } from 'react-hook-form'
 import { meetingLink } from '@/booking/shared/meetingLink'
 import { focusHalfTyped } from '@/core/dates/focusHalfTyped'
 import { UserError } from '@/core/http/errorMessage'
-import { overLatest } from '@/core/http/overLatest'
 import { useAction } from '@/core/http/useAction'
 import { employeeProfileTexts } from '@/core/i18n/resources/en/manager.employeeProfiles'
 import { useTexts } from '@/core/i18n/useTexts'
+import { joinEdits } from '@/core/merge/joinEdits'
 import { FailureAlert } from '@/core/ui/FailureAlert'
 import { changedFields } from '@/core/ui/form/changedFields'
 import type { Employee } from '../shared/employee'
@@ -43,7 +43,7 @@ export function ProfileEditor({ employee, isManager, hasEdits }: Props) {
 
   const saving = useAction({
     async mutationFn(edited: Employee) {
-      const latest = await overLatest(shown, edited, async () => profileFormOf(await readProfile(employee.id)))
+      const latest = await joinEdits(shown, edited, profileFormOf(await readProfile(employee.id)))
       const answer = await saveEmployeeProfile(employee.id, profileBody(latest))
       // What was typed while the answer was on its way stays.
       const isUntouched = JSON.stringify(form.getValues()) === JSON.stringify(edited)

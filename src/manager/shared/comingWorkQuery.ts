@@ -1,13 +1,10 @@
 import { queryOptions } from '@tanstack/react-query'
+import { teamTimeQuery, visitsWithin } from '@/busy/shared/visits'
 import { addDays, todayIn } from '@/core/dates/formatDate'
 import { activeLeave } from '@/leave/shared/activeLeave'
 import { leaveRequestStatus } from '@/leave/shared/leaveRequest'
-import { recruiterBookingsQuery } from '@/recruiting/shared/recruiterBookings'
 import { isTimeOffShift, isWorkedShift } from '@/scheduling/shared/shift'
 import { listShifts } from '@/scheduling/shared/shiftsApi'
-import { bookingEmployeeId, isStillBooked } from '@/services/shared/managerBooking'
-import { listManagerBookings } from '@/services/shared/managerBookingsApi'
-import { isComing } from '@/services/shared/startMillis'
 
 export type ComingWorkCounts = Record<'visits' | 'interviews' | 'shifts' | 'approvedLeave' | 'leaveRequests', number>
 
@@ -17,17 +14,17 @@ export const comingWorkQuery = (id: number) =>
     queryKey: ['coming-work', id],
     async queryFn({ client }): Promise<ComingWorkCounts> {
       const today = todayIn()
-      const [{ bookings }, interviews, shifts, leaves] = await Promise.all([
-        listManagerBookings(),
-        client.fetchQuery(recruiterBookingsQuery(id)),
+      const [booked, shifts, leaves] = await Promise.all([
+        client.fetchQuery(teamTimeQuery).then((times) => visitsWithin(times, [[id, [0, Number.POSITIVE_INFINITY]]])),
         listShifts({ start_date: today, end_date: addDays(today, 366), recruiter_ids: [id] }),
-        activeLeave(id, today),
+        activeLeave([id], today),
       ])
       const approved = leaves.filter((leave) => leaveRequestStatus(leave) === 'approved')
+      const countOf = (key: 'appointment_ids' | 'booking_ids') =>
+        booked.reduce((sum, { [key]: ids }) => sum + (ids?.length ?? 0), 0)
       return {
-        visits: bookings.filter((booking) => String(bookingEmployeeId(booking)) === String(id) && isComing(booking))
-          .length,
-        interviews: interviews.filter((interview) => interview.date >= today && isStillBooked(interview)).length,
+        visits: countOf('appointment_ids'),
+        interviews: countOf('booking_ids'),
         shifts: shifts.filter((shift) => !isWorkedShift(shift) && !isTimeOffShift(shift)).length,
         approvedLeave: approved.length,
         leaveRequests: leaves.length - approved.length,

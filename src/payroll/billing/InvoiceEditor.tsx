@@ -2,8 +2,8 @@ import Divider from '@mui/material/Divider'
 import { useQuery } from '@tanstack/react-query'
 import { useState } from 'react'
 import { useForm } from 'react-hook-form'
-import { choiceOver, withEdits } from '@/core/http/overLatest'
 import { useAction } from '@/core/http/useAction'
+import { joinEdits } from '@/core/merge/joinEdits'
 import { DetailDialog } from '@/core/ui/dialogs/DetailDialog'
 import { FormDialog } from '@/core/ui/dialogs/FormDialog'
 import { FailureAlert } from '@/core/ui/FailureAlert'
@@ -21,7 +21,7 @@ import {
 import { type InvoiceKind, KIND_NAMES, kindOf, type PayrollBillingInvoice } from './billingRecords'
 import { BusinessInfo, InvoiceDates, OutsourcingFields, TaxFields } from './InvoiceFields'
 import { InvoiceLines } from './InvoiceLines'
-import { type InvoiceForm, invoiceBody, invoiceFormOf, linesText, newInvoiceForm, withTaxByRate } from './invoiceForm'
+import { type InvoiceForm, invoiceBody, invoiceFormOf, newInvoiceForm, withTaxByRate } from './invoiceForm'
 import { RecipientChoice } from './RecipientChoice'
 
 const titleOf = (kind: InvoiceKind, id?: number) => `${id ? 'Edit' : 'New'} ${KIND_NAMES[kind]} invoice`
@@ -78,29 +78,13 @@ function InvoiceFormDialog({ stored, kind, initial, profile, onClose }: FormProp
   const form = useForm({ defaultValues: initial })
   const { control } = form
   const [loaded] = useState(initial)
-  const formOf = (invoice: PayrollBillingInvoice) => invoiceFormOf(invoice, profile)
-
-  function laidOver(latest: PayrollBillingInvoice, values: InvoiceForm) {
-    const others = formOf(latest)
-    const recruiter_ids = choiceOver(others.recruiter_ids, loaded.recruiter_ids, values.recruiter_ids)
-    return withTaxByRate({ ...withEdits(others, loaded, values), recruiter_ids }, values, others)
-  }
-
   const saving = useAction({
     async mutationFn(values: InvoiceForm) {
       const latest = stored && (await readInvoice(stored))
-      const body = invoiceBody(latest ? laidOver(latest, values) : values, kind, profile)
+      const others = latest && invoiceFormOf(latest, profile)
+      const form = others && (await joinEdits(loaded, values, others))
+      const body = invoiceBody(form ? withTaxByRate(form, values, others) : values, kind, profile)
       await savePayrollBillingInvoice(body, kind, latest)
-    },
-    async changedMeanwhile({ lines }) {
-      const before = linesText(loaded.lines)
-      const wanted = linesText(lines)
-      const latest = stored && before !== wanted ? linesText(formOf(await readInvoice(stored)).lines) : before
-      if ([before, wanted].includes(latest)) return null
-      return {
-        text: `The lines of this invoice are by now: ${latest || 'none'}. Put yours in their place?`,
-        confirmLabel: 'Save mine',
-      }
     },
     invalidates: [invoicesQuery],
     once: true,

@@ -1,6 +1,6 @@
 import { queryOptions } from '@tanstack/react-query'
 import { apiClient } from '@/core/http/apiClient'
-import { createOrFind } from '@/core/http/createOrFind'
+import { createOrFind, remembered } from '@/core/http/createOrFind'
 import { errorBody, errorMessage, isOutcomeUnknown, UserError } from '@/core/http/errorMessage'
 import { listIn } from '@/core/http/listIn'
 import { toCents } from '@/core/money/cents'
@@ -33,9 +33,11 @@ const toldAs = (fallback: string) => (error: unknown) => {
   throw new UserError(wordsFor(error, fallback), { cause: error })
 }
 
-const listInvoices = async () => listIn<PayrollBillingInvoice>((await apiClient.get(INVOICES)).data, 'invoices')
+const listInvoices = remembered(async () =>
+  listIn<PayrollBillingInvoice>((await apiClient.get(INVOICES)).data, 'invoices'),
+)
 
-export const invoicesQuery = queryOptions({ queryKey: ['billing-invoices'], queryFn: listInvoices })
+export const invoicesQuery = queryOptions({ queryKey: ['billing-invoices'], queryFn: () => listInvoices() })
 
 export const recipientsQuery = queryOptions({
   queryKey: ['billing-recipients'],

@@ -3,7 +3,6 @@ import { addDays } from '@/core/dates/formatDate'
 import { toCents } from '@/core/money/cents'
 import { currencyFromRecord } from '@/core/money/currency'
 import type { CompanyProfile } from '@/settings/shared/companyProfile'
-import { twoDecimals } from '../common/payrollFormat'
 import type { InvoiceKind, InvoiceLineItem, PayrollBillingInvoice } from './billingRecords'
 
 const PAYROLL_NOTES =
@@ -116,12 +115,6 @@ const lineItemsOf = (lines: readonly InvoiceLine[]) =>
       unit_price: line.unit_price ?? 0,
       amount: line.amount ?? productOf(line),
     }))
-
-/** "Day 68.00, Travel 12.50" */
-export const linesText = (lines: readonly InvoiceLine[]) =>
-  lineItemsOf(lines)
-    .map(({ description, amount }) => `${description} ${twoDecimals(amount)}`)
-    .join(', ')
 
 export const subtotalOf = (items: readonly { amount: number }[]) =>
   items.reduce((cents, { amount }) => cents + toCents(amount), 0) / 100

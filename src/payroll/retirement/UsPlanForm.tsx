@@ -3,8 +3,8 @@ import Button from '@mui/material/Button'
 import Stack from '@mui/material/Stack'
 import Typography from '@mui/material/Typography'
 import { type FormEvent, useState } from 'react'
-import { overLatest } from '@/core/http/overLatest'
 import { useAction } from '@/core/http/useAction'
+import { joinEdits } from '@/core/merge/joinEdits'
 import { TextList } from '@/core/ui/dialogs/HelpDrawer'
 import { FailureAlert } from '@/core/ui/FailureAlert'
 import { changedFields } from '@/core/ui/form/changedFields'
@@ -28,7 +28,7 @@ export function UsPlanForm({ stored }: { stored: Partial<RetirementPlan> | null 
   const saving = useAction({
     async mutationFn(entered: RetirementPlan) {
       const latest = async () => planFormOf(await readRetirementPlan('us'))
-      await saveRetirementPlan(await overLatest(planFormOf(stored), entered, latest), 'us')
+      await saveRetirementPlan(await joinEdits(planFormOf(stored), entered, latest()), 'us')
     },
     invalidates: [retirementPlanQuery('us')],
     successText: 'Plan saved',

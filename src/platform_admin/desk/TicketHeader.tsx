@@ -54,7 +54,10 @@ export function TicketHeader({ ticket, newestId = 0, draftKey, onChange }: Heade
           confirmLabel: 'Close ticket',
         }
       if ([ticket.status, next].includes(latest.status)) return null
-      return { text: `A colleague has set this ticket to "${statusLabel(latest)}". Set it to "${humanizeCode(next)}"?` }
+      return {
+        text: `A colleague has set this ticket to "${statusLabel(latest)}".`,
+        confirmLabel: `Set to "${humanizeCode(next)}"`,
+      }
     },
     onSuccess: onChange,
   })

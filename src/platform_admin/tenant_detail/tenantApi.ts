@@ -1,6 +1,6 @@
 import { queryOptions } from '@tanstack/react-query'
 import { apiBaseUrl } from '@/core/http/apiClient'
-import { createOrFind } from '@/core/http/createOrFind'
+import { createOrFind, remembered } from '@/core/http/createOrFind'
 import { listIn } from '@/core/http/listIn'
 import { bodyOf, pathSegment } from '@/core/http/requestParts'
 import type { DomainDiagnosis } from '@/website/shared/domainDiagnosis'
@@ -16,7 +16,9 @@ export function tenantApi(companyId: string) {
   const path = (rest = '') => `/tenants/${pathSegment(companyId)}${rest}`
   const account = (userId?: number) => path(userId ? `/users/${userId}` : '')
 
-  const loadNotes = async () => listIn<TenantNote>(await bodyOf(platformAdminApi.get(path('/notes'))), 'notes')
+  const loadNotes = remembered(async () =>
+    listIn<TenantNote>(await bodyOf(platformAdminApi.get(path('/notes'))), 'notes'),
+  )
 
   const loadTenant = async () => (await bodyOf(platformAdminApi.get<AdminTenantRecord | ''>(path()))) || null
 

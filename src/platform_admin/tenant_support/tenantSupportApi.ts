@@ -1,6 +1,6 @@
 import { queryOptions } from '@tanstack/react-query'
 import { apiClient } from '@/core/http/apiClient'
-import { createOrFind } from '@/core/http/createOrFind'
+import { createOrFind, remembered } from '@/core/http/createOrFind'
 import { listIn } from '@/core/http/listIn'
 import { bodyOf } from '@/core/http/requestParts'
 import { tenantSession } from '@/core/session/storedSession'
@@ -23,11 +23,11 @@ export const tenantSide: TicketSide = {
   sender: 'tenant',
 }
 
-const loadTickets = async () => listIn<SupportTicket>(await bodyOf(apiClient.get(TICKETS)), 'tickets')
+const loadTickets = remembered(async () => listIn<SupportTicket>(await bodyOf(apiClient.get(TICKETS)), 'tickets'))
 
 export const ownTicketsQuery = queryOptions({
   queryKey: ['support-tickets'],
-  queryFn: loadTickets,
+  queryFn: () => loadTickets(),
   refetchInterval: LIST_INTERVAL,
   refetchIntervalInBackground: true,
 })

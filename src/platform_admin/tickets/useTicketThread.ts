@@ -85,6 +85,7 @@ export function useTicketThread(side: TicketSide, id: number | string, { listed,
         () => bodyOf(client.post<TicketMessage>(`${path()}/messages`, { body })),
         async () => (await readPage({ limit: PAGE_SIZE })).messages ?? [],
         (message) => message.sender_type === sender && message.body === body,
+        new Set(shown()?.messages.map((message) => message.id)),
       ),
     async onSuccess(message) {
       await change((thread) => ({

@@ -8,16 +8,7 @@ import { FormDate } from '@/core/ui/form/FormDate'
 import { FormText } from '@/core/ui/form/FormFields'
 import { FormStartTime, FormTime } from '@/core/ui/form/FormTime'
 import { AutoGrid } from '@/core/ui/layout/AutoGrid'
-import { formatSlotDate } from '../interview/formatSlotDate'
-import {
-  type BookingEdit,
-  editOf,
-  type InterviewBooking,
-  interviewBookingsQuery,
-  isMoved,
-  latestBooking,
-  updateBooking,
-} from './bookingsApi'
+import { type BookingEdit, editOf, type InterviewBooking, interviewBookingsQuery, updateBooking } from './bookingsApi'
 
 interface Props {
   booking: InterviewBooking
@@ -32,22 +23,14 @@ function refusePassedDay(shown: BookingEdit, edit: BookingEdit) {
     throw new UserError('This day has passed. Please check the year.')
 }
 
-const momentOf = ({ date, start_time }: BookingEdit) => `${formatSlotDate(date)}, ${start_time}`
-
 export function EditBookingDialog({ booking, onSaved, onClose }: Props) {
   const [shown] = useState(() => editOf(booking))
   const form = useForm({ defaultValues: shown })
   const { control, handleSubmit } = form
   const saving = useAction({
-    mutationFn: (edit: BookingEdit) => updateBooking(booking.id, shown, edit),
-    async changedMeanwhile(edit) {
+    async mutationFn(edit: BookingEdit) {
       refusePassedDay(shown, edit)
-      const latest = await latestBooking(booking.id)
-      if (!isMoved(shown, edit) || !isMoved(shown, latest) || !isMoved(latest, edit)) return null
-      return {
-        text: `Somebody has moved this interview to ${momentOf(latest)}. Move it to ${momentOf(edit)} all the same?`,
-        confirmLabel: 'Move it',
-      }
+      return updateBooking(booking.id, shown, edit)
     },
     invalidates: [interviewBookingsQuery],
     once: true,

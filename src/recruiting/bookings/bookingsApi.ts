@@ -2,8 +2,8 @@ import { queryOptions } from '@tanstack/react-query'
 import { apiClient } from '@/core/http/apiClient'
 import { UserError } from '@/core/http/errorMessage'
 import { listIn } from '@/core/http/listIn'
-import { overLatest } from '@/core/http/overLatest'
 import { bodyOf, pathSegment } from '@/core/http/requestParts'
+import { joinEdits } from '@/core/merge/joinEdits'
 
 export const BOOKING_FIELDS = [
   'candidate_name',
@@ -44,17 +44,12 @@ export async function latestBooking(id: number): Promise<BookingEdit> {
   return editOf(latest)
 }
 
-const timeOf = ({ date, start_time, end_time }: BookingEdit) => ({ date, start_time, end_time })
+/** A day and its hours are one choice. */
+const TIMES = { together: [['date', 'start_time', 'end_time']] } as const
 
-export const isMoved = (from: BookingEdit, to: BookingEdit) =>
-  JSON.stringify(timeOf(from)) !== JSON.stringify(timeOf(to))
-
-/** Changes only what was edited. A day and its hours are one choice. */
-export async function updateBooking(id: number, shown: BookingEdit, edit: BookingEdit) {
-  const latest = await overLatest(shown, edit, () => latestBooking(id))
-  const body = isMoved(shown, edit) ? { ...latest, ...timeOf(edit) } : latest
-  return apiClient.put(`/api/candidate/bookings/${pathSegment(id)}`, body)
-}
+/** Changes only what was edited. */
+export const updateBooking = async (id: number, shown: BookingEdit, edit: BookingEdit) =>
+  apiClient.put(`/api/candidate/bookings/${pathSegment(id)}`, await joinEdits(shown, edit, latestBooking(id), TIMES))
 
 const STAGES = '/api/manager/interview-stages'
 

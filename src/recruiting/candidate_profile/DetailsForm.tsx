@@ -4,8 +4,8 @@ import Stack from '@mui/material/Stack'
 import { useQueryClient } from '@tanstack/react-query'
 import { useRef } from 'react'
 import { type UseFormReturn, useWatch } from 'react-hook-form'
-import { overLatest } from '@/core/http/overLatest'
 import { useAction } from '@/core/http/useAction'
+import { joinEdits } from '@/core/merge/joinEdits'
 import { ask } from '@/core/ui/ask'
 import { changedFields } from '@/core/ui/form/changedFields'
 import { FormSelect, FormText } from '@/core/ui/form/FormFields'
@@ -69,7 +69,7 @@ export function DetailsForm({ candidate, email, form, outcomes }: Props) {
       return status === 'Rejected' ? rejectionQuestion(queryClient, latest, question) : question
     },
     async mutationFn(typed: CandidateDetailsUpdate) {
-      const details = await overLatest(stored.current, typed, async () => detailsOf(await readLatest()))
+      const details = await joinEdits(stored.current, typed, detailsOf(await readLatest()))
       await candidateApi.saveDetails(email, details)
       // Another job that they have applied for may have another status.
       return details.job_applied === stored.current.job_applied ? details : readLatest().then(detailsOf, () => details)

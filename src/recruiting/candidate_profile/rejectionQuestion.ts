@@ -1,5 +1,5 @@
 import type { QueryClient } from '@tanstack/react-query'
-import type { Question } from '@/core/ui/ask'
+import type { Change } from '@/core/ui/ask'
 import { interviewBookingsQuery } from '../bookings/bookingsApi'
 import type { Candidate } from './candidate'
 import { comingBookingsOf, formatBookingWhen } from './profileFormats'
@@ -11,8 +11,8 @@ import { comingBookingsOf, formatBookingWhen } from './profileFormats'
 export async function rejectionQuestion(
   queryClient: QueryClient,
   candidate: Candidate,
-  stageChange?: Partial<Question> | null,
-): Promise<Partial<Question> | null | undefined> {
+  stageChange?: Change | null,
+): Promise<Change | null | undefined> {
   const coming = comingBookingsOf(candidate)
   if (coming.length === 0) return stageChange
   // Only the list of all interviews says what each is for.

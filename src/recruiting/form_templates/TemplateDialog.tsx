@@ -1,14 +1,22 @@
 import { skipToken, useQuery } from '@tanstack/react-query'
 import { useRef, useState } from 'react'
 import { errorMessage } from '@/core/http/errorMessage'
-import { overLatest } from '@/core/http/overLatest'
 import { useAction } from '@/core/http/useAction'
+import { joinEdits } from '@/core/merge/joinEdits'
 import { FormDialog } from '@/core/ui/dialogs/FormDialog'
 import { Loaded } from '@/core/ui/Loaded'
 import { serializeFormFields } from '../forms/formFields'
 import { formTemplateQueries, formTemplatesApi } from '../forms/formTemplatesApi'
 import { TemplateInputs } from './TemplateInputs'
-import { defaultTemplateDraft, jsonText, type TemplateDraft, templateBodyOf, templateDraftOf } from './templateDraft'
+import {
+  defaultTemplateDraft,
+  jsonText,
+  type TemplateDraft,
+  templateBody,
+  templateBodyOf,
+  templateDraftOf,
+  templatePartsOf,
+} from './templateDraft'
 import { announceTemplateCreated, announceTemplatesUpdated } from './templateSignals'
 
 const readDraft = async (id: number) => templateDraftOf({ ...(await formTemplatesApi.get(id)), id })
@@ -43,24 +51,15 @@ export function TemplateDialog({ template: { id, professionKey }, professionKeys
       const body = templateBodyOf(saved)
       setEdited({ ...saved, fieldsText: serializeFormFields(body.fields), schemaText: jsonText(body.schema) })
       if (saved.id !== null) {
-        const latest = await overLatest(shown.current ?? saved, saved, () => readDraft(Number(saved.id)))
-        return formTemplatesApi.update(saved.id, templateBodyOf(latest))
+        const latest = templatePartsOf(await readDraft(saved.id))
+        const joined = await joinEdits(templatePartsOf(shown.current ?? saved), templatePartsOf(saved), latest)
+        return formTemplatesApi.update(saved.id, templateBody(joined))
       }
       const created = await formTemplatesApi.create(body)
       announceTemplateCreated({
         id: created?.id ?? null,
         professionKey: created?.profession_key || body.profession_key,
       })
-    },
-    async changedMeanwhile(saved) {
-      const before = shown.current
-      if (saved.id === null || !before || before.fieldsText === saved.fieldsText) return null
-      const latest = await readDraft(saved.id)
-      if ([before.fieldsText, saved.fieldsText].includes(latest.fieldsText)) return null
-      return {
-        text: 'Somebody else has changed the questions of this form. Put yours in the place of theirs?',
-        confirmLabel: 'Save mine',
-      }
     },
     once: true,
     invalidates: [formTemplateQueries],

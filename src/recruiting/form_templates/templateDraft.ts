@@ -138,19 +138,13 @@ function checkedFields({ fields }: TemplateDraft): FormField[] {
   return fields.length > 0 ? fields : [placeholderFormField]
 }
 
-/** What saving sends. Throws a `UserError` that names the first thing to mend. */
-export function templateBodyOf(draft: TemplateDraft): FormTemplateBody {
+/** What was filled in, with the questions as a list. Throws a `UserError` that names the first thing to mend. */
+export function templatePartsOf(draft: TemplateDraft) {
   const { name, description, status, locale } = draft
   const profession_key = draft.professionKey.trim()
   if (!name.trim() || !profession_key) throw new UserError('Name and profession are required.')
   if (draft.isFieldsTextInvalid) throw new UserError(INVALID_FIELDS_JSON)
-  const schema = typedSchema(draft.schemaText)
-  const fields = checkedFields(draft)
-  const schemaFields = fields.map(({ id: _id, section: _section, ...field }) => ({
-    ...field,
-    required: field.is_required,
-  }))
-  const section = { key: toFieldKey(name) || 'questionnaire', title: name, description, fields: schemaFields }
+  const { fields: _fields, sections: _sections, ...schema } = typedSchema(draft.schemaText)
   return {
     profession_key,
     name,
@@ -159,7 +153,20 @@ export function templateBodyOf(draft: TemplateDraft): FormTemplateBody {
     locale,
     email_subject: draft.emailSubject,
     email_body: draft.emailBody,
-    schema: { ...schema, fields: schemaFields, sections: [section] },
-    fields,
+    schema,
+    fields: checkedFields(draft),
   }
 }
+
+/** What saving sends. */
+export function templateBody(parts: ReturnType<typeof templatePartsOf>): FormTemplateBody {
+  const { name, description, fields } = parts
+  const schemaFields = fields.map(({ id: _id, section: _section, ...field }) => ({
+    ...field,
+    required: field.is_required,
+  }))
+  const section = { key: toFieldKey(name) || 'questionnaire', title: name, description, fields: schemaFields }
+  return { ...parts, schema: { ...parts.schema, fields: schemaFields, sections: [section] } }
+}
+
+export const templateBodyOf = (draft: TemplateDraft) => templateBody(templatePartsOf(draft))

@@ -61,17 +61,14 @@ export function StageSelect({ jobId, application, disabled, reporting }: StagePr
   const id = application.application_id
   const shownStage = stageOf(application)
   const change = useAction({
-    mutationFn: (stage: string): Promise<StageUpdate> => jobOpeningsApi.updateApplication(id, stage),
-    async changedMeanwhile(stage) {
-      const latest = await latestApplication(jobId, application)
+    read: (_: string) => latestApplication(jobId, application),
+    mutationFn: (stage): Promise<StageUpdate> => jobOpeningsApi.updateApplication(id, stage),
+    async changedMeanwhile(stage, latest) {
       const question = latest && stageQuestion(nameOf(application), shownStage, stage, stageOf(latest))
       if (stage !== 'Rejected' || !application.email) return question
       return rejectionQuestion(queryClient, await queryClient.fetchQuery(candidateQuery(application.email)), question)
     },
-    async findDone(stage) {
-      const latest = await latestApplication(jobId, application)
-      return latest && stageOf(latest) === stage ? latest : null
-    },
+    findDone: (stage, latest) => (latest && stageOf(latest) === stage ? latest : null),
     invalidates: [allRankingQueries],
     ...reporting({ failure: 'Failed to update stage.' }),
     onSuccess(answer, stage) {

@@ -1,6 +1,6 @@
 import type { QueryClient } from '@tanstack/react-query'
 import { formatDateTime } from '@/core/dates/formatDate'
-import type { Question } from '@/core/ui/ask'
+import type { Change } from '@/core/ui/ask'
 import { isBookingRequired } from '../forms/formSubmission'
 import { noTimesQuestion } from '../invitations/noTimesQuestion'
 import type { JobOpening } from '../job_postings/jobOpening'
@@ -13,7 +13,7 @@ export async function invitationQuestion(
   queryClient: QueryClient,
   job: JobOpening,
   application: JobApplication,
-): Promise<Partial<Question> | null> {
+): Promise<Change | null> {
   const { name, email, intake_token } = application
   const latest = await latestApplication(job.id, application).catch(() => undefined)
   if (latest && stageOf(latest) !== stageOf(application))

@@ -3,8 +3,8 @@ import { allPages } from '@/core/http/allPages'
 import { apiClient } from '@/core/http/apiClient'
 import { createOrFind } from '@/core/http/createOrFind'
 import { listIn } from '@/core/http/listIn'
-import { overLatest } from '@/core/http/overLatest'
 import { bodyOf, pathSegment } from '@/core/http/requestParts'
+import { joinEdits } from '@/core/merge/joinEdits'
 import type { FormTemplateEntry } from '../forms/formTemplate'
 import type { AiRanking, AiRankings, JobApplication, StageUpdate } from '../job_applications/jobApplication'
 import type { PageRequest } from '../staff/useSearchedPage'
@@ -92,7 +92,7 @@ export async function saveJob(stored: JobOpening | undefined, typed: JobDraft, f
       isIt,
     )
   }
-  const latest = await overLatest(draftOf(stored), typed, async () => draftOf(await jobOpeningsApi.detail(stored.id)))
+  const latest = await joinEdits(draftOf(stored), typed, draftOf(await jobOpeningsApi.detail(stored.id)))
   return jobOpeningsApi.update(stored.id, bodyOfDraft(withForm(latest, forms)))
 }
 

@@ -3,8 +3,10 @@ import Divider from '@mui/material/Divider'
 import LinearProgress from '@mui/material/LinearProgress'
 import Stack from '@mui/material/Stack'
 import TextField from '@mui/material/TextField'
+import { useQueryClient } from '@tanstack/react-query'
 import { useState } from 'react'
 import { useAction } from '@/core/http/useAction'
+import { joinEdits } from '@/core/merge/joinEdits'
 import { Row } from '@/core/ui/layout/Row'
 import { Section, SectionCard } from '@/core/ui/layout/SectionCard'
 import type { Outcomes } from '../staff/useOutcome'
@@ -51,10 +53,17 @@ const GoalFields = ({ draft, onChange }: { draft: GoalDraft; onChange: (draft: G
 )
 
 function GoalRow({ goal, recruiterId, reporting }: Props & { goal: PerformanceGoal }) {
+  const [shown] = useState(goal)
   const [draft, setDraft] = useState({ name: goal.goal_name, target: String(goal.target ?? '') })
+  const queryClient = useQueryClient()
   const invalidates = [metricsQuery(recruiterId)]
   const saving = useAction({
-    mutationFn: recruiterStatsApi.updateGoal,
+    read: async () => {
+      const { performance_goals } = await queryClient.fetchQuery(metricsQuery(recruiterId))
+      return performance_goals?.find(({ id }) => id === goal.id) ?? shown
+    },
+    mutationFn: async (_, latest) =>
+      recruiterStatsApi.updateGoal(await joinEdits(shown, { ...shown, ...bodyOfGoal(draft) }, latest)),
     invalidates,
     ...reporting({ success: 'Goal updated.', failure: 'Failed to update goal.', words: 'fixed' }),
   })
@@ -70,7 +79,7 @@ function GoalRow({ goal, recruiterId, reporting }: Props & { goal: PerformanceGo
     <Stack role="group" aria-label={goal.goal_name} spacing={1} sx={{ pb: 1 }}>
       <Row sx={{ gap: 1.5 }}>
         <GoalFields draft={draft} onChange={setDraft} />
-        <Button variant="outlined" disabled={isBusy} onClick={() => saving.run({ ...goal, ...bodyOfGoal(draft) })}>
+        <Button variant="outlined" disabled={isBusy} onClick={() => saving.run()}>
           Save
         </Button>
         <Button color="error" disabled={isBusy} onClick={() => removal.run(goal.id)}>

@@ -1,5 +1,5 @@
 import { queryOptions } from '@tanstack/react-query'
-import { createOrFind } from '@/core/http/createOrFind'
+import { createOrFind, remembered } from '@/core/http/createOrFind'
 import { listIn } from '@/core/http/listIn'
 import { bodyOf } from '@/core/http/requestParts'
 import { platformAdminApi } from '@/platform_admin/shared/platformAdminApi'
@@ -11,11 +11,11 @@ export interface TypedDeal {
   plan_key: string
 }
 
-const loadDeals = async () => listIn<SalesDeal>(await bodyOf(platformAdminApi.get('/sales/deals')), 'deals')
+const loadDeals = remembered(async () => listIn<SalesDeal>(await bodyOf(platformAdminApi.get('/sales/deals')), 'deals'))
 
 export const adminDealsQuery = queryOptions({
   queryKey: ['platform-admin', 'sales-deals'],
-  queryFn: loadDeals,
+  queryFn: () => loadDeals(),
 })
 
 export const adminDealsApi = {

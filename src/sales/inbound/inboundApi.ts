@@ -1,6 +1,6 @@
 import { queryOptions } from '@tanstack/react-query'
-import { overLatest } from '@/core/http/overLatest'
 import { pathSegment } from '@/core/http/requestParts'
+import { joinEdits } from '@/core/merge/joinEdits'
 import { platformAdminApi as api, filledIn } from '@/platform_admin/shared/platformAdminApi'
 import { fieldsOf, listOf } from '../common/answers'
 import type { InboundCall, InboundCallFilters, InboundOverview, InboundRepAvailability } from './inboundCall'
@@ -8,7 +8,6 @@ import {
   type DepartmentForm,
   departmentBody,
   departmentForm,
-  departmentOver,
   type InboundDepartment,
   type InboundMapping,
   type MappingForm,
@@ -30,14 +29,15 @@ export const inboundApi = {
   fetchInboundDepartments: () => listOf<InboundDepartment>(api.get('/inbound/departments'), 'departments'),
   fetchInboundMappings: () => listOf<InboundMapping>(api.get('/inbound/rep-mappings'), 'mappings'),
   async saveDepartment(shown: InboundDepartment, edited: DepartmentForm) {
-    const latest = departmentForm(sameIn(await inboundApi.fetchInboundDepartments(), shown))
-    const form = departmentOver(latest, departmentForm(shown), edited)
-    await api.patch(`/inbound/departments/${pathSegment(shown.id)}`, departmentBody(form))
+    const latest = sameIn(await inboundApi.fetchInboundDepartments(), shown)
+    const bodyOf = (department: InboundDepartment) => departmentBody(departmentForm(department))
+    const body = await joinEdits(bodyOf(shown), departmentBody(edited), bodyOf(latest))
+    await api.patch(`/inbound/departments/${pathSegment(shown.id)}`, body)
   },
   createInboundMapping: (body: Omit<InboundMapping, 'id'>) => api.post('/inbound/rep-mappings', body),
   async saveMapping(shown: InboundMapping, edited: MappingForm) {
     const readLatest = async () => mappingForm(sameIn(await inboundApi.fetchInboundMappings(), shown))
-    await api.patch(mappingPath(shown.id), mappingBody(await overLatest(mappingForm(shown), edited, readLatest)))
+    await api.patch(mappingPath(shown.id), mappingBody(await joinEdits(mappingForm(shown), edited, readLatest())))
   },
   disableInboundMapping: (id: number) => api.delete(mappingPath(id)),
 }

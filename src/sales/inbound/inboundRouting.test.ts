@@ -1,5 +1,7 @@
 import { expect, test } from 'vitest'
-import { departmentBody, departmentForm, departmentOver } from './inboundRouting'
+import { openQuestion } from '@/core/ui/ask'
+import { joinEdits } from '@/core/merge/joinEdits'
+import { departmentBody, departmentForm } from './inboundRouting'
 
 const OFFICE = { mon: ['09:00', '17:00'], fri: ['09:00', '17:00'] }
 const LATER = { ...OFFICE, mon: ['10:00', '17:00'] }
@@ -9,7 +11,9 @@ test.each([
   ['a colleague’s change stays where the hours were left alone', { mon: OFFICE.mon }, OFFICE, { mon: OFFICE.mon }],
   ['"never closed" replaces all days', { ...OFFICE, sat: ['10:00', '14:00'] }, {}, {}],
   ['a department that never closes does not open on one day only', {}, LATER, LATER],
-])('%s', (_, stored, typed, sent) => {
+])('%s', async (_, stored, typed, sent) => {
   const form = (business_hours_json: object) => departmentForm({ id: 1, department_key: 'sales', business_hours_json })
-  expect(departmentBody(departmentOver(form(stored), form(OFFICE), form(typed))).business_hours_json).toEqual(sent)
+  const joining = joinEdits(departmentBody(form(OFFICE)), departmentBody(form(typed)), departmentBody(form(stored)))
+  await Promise.resolve().then(() => openQuestion.get()?.answer(true))
+  expect((await joining).business_hours_json).toEqual(sent)
 })

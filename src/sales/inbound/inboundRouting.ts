@@ -1,6 +1,4 @@
 import { UserError } from '@/core/http/errorMessage'
-import { withEdits } from '@/core/http/overLatest'
-import { isRecord } from '@/core/isRecord'
 
 export const RING_STRATEGIES = {
   first_available: 'First available',
@@ -86,18 +84,6 @@ export const departmentBody = (form: DepartmentForm): DepartmentSettings => ({
   business_hours_json: parseBusinessHours(form.business_hours_json),
   sort_order: form.sort_order ?? 0,
 })
-
-const hasDays = (hours: unknown): hours is object => isRecord(hours) && Object.keys(hours).length > 0
-
-/** The latest department with what was edited, also where somebody else has changed another day of its hours. */
-export function departmentOver(latest: DepartmentForm, shown: DepartmentForm, edited: DepartmentForm): DepartmentForm {
-  const form = withEdits(latest, shown, edited)
-  if (edited.business_hours_json === shown.business_hours_json) return form
-  const [stored, loaded, typed] = [latest, shown, edited].map((each) => parseBusinessHours(each.business_hours_json))
-  // No hours mean "never closed": that is chosen by somebody, and no sum of two people's changes.
-  if (!hasDays(stored) || !hasDays(loaded) || !hasDays(typed)) return form
-  return { ...form, business_hours_json: formatBusinessHoursJson(withEdits(stored, loaded, typed)) }
-}
 
 export const mappingForm = ({ priority, is_primary, is_active }: InboundMapping) => ({
   priority: (priority ?? 0) as number | null,

@@ -1,5 +1,5 @@
 import { queryOptions } from '@tanstack/react-query'
-import { createOrFind } from '@/core/http/createOrFind'
+import { createOrFind, remembered } from '@/core/http/createOrFind'
 import { listIn } from '@/core/http/listIn'
 import { bodyOf, pathSegment } from '@/core/http/requestParts'
 import { filledIn, platformAdminApi } from '@/platform_admin/shared/platformAdminApi'
@@ -22,8 +22,9 @@ export const reloadsPayouts = { invalidates: [allPayoutQueries] }
 
 const onePath = (id: number | string) => `/sales/payouts/${pathSegment(id)}`
 
-const loadBatches = async (params: object) =>
-  listIn<PayoutBatch>(await bodyOf(platformAdminApi.get('/sales/payouts', { params })), 'batches')
+const loadBatches = remembered(async (params: object) =>
+  listIn<PayoutBatch>(await bodyOf(platformAdminApi.get('/sales/payouts', { params })), 'batches'),
+)
 
 /** The batches, newest first, with the reps that name them. */
 export function payoutListQuery({ repId, year, month, status }: PayoutFilters) {
@@ -69,6 +70,7 @@ export const payoutsApi = {
       },
       () => loadBatches({ ...period, rep_id: repId }),
       ({ status }) => status === 'draft',
+      loadBatches.ids,
     )
   },
   approval: batchStep('approve', 'approved'),

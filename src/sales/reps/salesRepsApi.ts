@@ -1,7 +1,7 @@
 import { queryOptions } from '@tanstack/react-query'
 import { listIn } from '@/core/http/listIn'
-import { overLatest } from '@/core/http/overLatest'
 import { bodyOf, pathSegment } from '@/core/http/requestParts'
+import { joinEdits } from '@/core/merge/joinEdits'
 import { platformAdminApi } from '@/platform_admin/shared/platformAdminApi'
 import type { SalesDeal, SalesRepSummary } from '../deals/salesDeal'
 import { type EditableRep, editableRep, type SalesRep } from './salesRep'
@@ -34,7 +34,7 @@ export const salesRepsApi = {
   create: (rep: NewRep) => bodyOf(platformAdminApi.post<Partial<SalesRep> | null>('/sales/reps', rep)),
   async save(shown: SalesRep, edited: EditableRep) {
     const readLatest = async () => editableRep((await loadProfile(shown.id)).rep)
-    await platformAdminApi.patch(repPath(shown.id), await overLatest(editableRep(shown), edited, readLatest))
+    await platformAdminApi.patch(repPath(shown.id), await joinEdits(editableRep(shown), edited, readLatest()))
   },
   setActive: (id: number, is_active: boolean) => platformAdminApi.post(`${repPath(id)}/set-active`, { is_active }),
   /** Reps always choose their own password, so this is the invitation too. */

@@ -46,7 +46,7 @@ export function AddMeetingDialog({ calendar: { filter, employees, report }, ...d
       {...dialog}
       title="Add Meeting"
       submitLabel="Create"
-      save={saveCalendarMeeting}
+      save={{ mutationFn: saveCalendarMeeting }}
       failureText="❌ Failed to save"
       onSaved={onSaved}
       lead={<TextField label="Title" value={title} onChange={({ target }) => setTitle(target.value)} />}

@@ -2,7 +2,7 @@ import Alert from '@mui/material/Alert'
 import Button from '@mui/material/Button'
 import { useQuery } from '@tanstack/react-query'
 import { useState } from 'react'
-import { endByNow } from '@/core/dates/movedAlong'
+import { holdsEdits, joinEdits } from '@/core/merge/joinEdits'
 import { isSafeLink } from '@/core/safety/links'
 import { DetailDialog } from '@/core/ui/dialogs/DetailDialog'
 import { inNewTab } from '@/core/ui/ExternalLink'
@@ -11,6 +11,7 @@ import type { ManagerBooking } from '@/services/shared/managerBooking'
 import { managerBookingsApi, storedBooking } from '@/services/shared/managerBookingsApi'
 import { questionedMove } from '@/services/shared/questionedMove'
 import { signalSlotsRefresh } from '@/services/shared/slotsRefresh'
+import { withLength, withTimes } from '@/services/shared/visitLength'
 import { appointmentDetailsQuery } from '../shared/slot_calendar/availabilityRequests'
 import { BookedSlotFacts } from './BookedSlotFacts'
 import { countOthers, type DayEntry, SLOT_KINDS } from './calendarEntries'
@@ -40,7 +41,7 @@ const ownTimes = (booking: Booking, entry: DayEntry): SlotTimes => ({
   end_time: (booking.local_end_time || entry.endHH).slice(0, 5),
 })
 
-const stretchOf = ({ start_time, end_time }: SlotTimes) => ({ start: start_time, end: end_time })
+const joinable = ({ date, start_time, end_time }: SlotTimes) => withLength({ date, start: start_time, end: end_time })
 
 function refundAddress(id: number, { client }: Booking) {
   const query = new URLSearchParams({
@@ -68,21 +69,12 @@ export function BookedSlotDialog({ entry, report, onClose }: Props) {
   const booking = withDetails(entry.bookingMeta, details.data)
   const link = booking.meeting_link || entry.meeting_link
 
-  async function readTimes() {
-    const stored = await storedBooking(id)
-    return stored && ownTimes(stored, entry)
-  }
-  /** A visit that a colleague has made longer meanwhile stays as long. */
-  function wantedTimes(times: SlotTimes, latest: SlotTimes): SlotTimes {
-    const shown = ownTimes(rescheduled ?? booking, entry)
-    return { ...times, end_time: endByNow(stretchOf(times), stretchOf(shown), stretchOf(latest)) }
-  }
-
   function finish(success: string) {
     report({ success })
     signalSlotsRefresh()
     onClose()
   }
+  const opened = joinable(ownTimes(rescheduled ?? booking, entry))
   const isLocked = !id || details.isLoading
 
   return (
@@ -114,16 +106,19 @@ export function BookedSlotDialog({ entry, report, onClose }: Props) {
         <TimesDialog
           title="Reschedule booking"
           times={ownTimes(rescheduled, entry)}
-          save={async (times) => managerBookingsApi.update(id, wantedTimes(times, (await readTimes()) ?? times))}
-          changedMeanwhile={(times) =>
-            questionedMove({ recruiter_id: entry.recruiter_id, ...rescheduled, id }, times, {
-              title: 'Reschedule booking',
-              confirmLabel: 'Reschedule',
-            })
-          }
-          findDone={async (times) => {
-            const latest = await readTimes()
-            return latest && JSON.stringify(latest) === JSON.stringify(wantedTimes(times, latest))
+          save={{
+            read: async () => (await storedBooking(id)) ?? { ...rescheduled, id },
+            async mutationFn(times, stored) {
+              const joined = await joinEdits(opened, joinable(times), joinable(ownTimes(stored, entry)))
+              const { date, start, end } = withTimes(joined)
+              return managerBookingsApi.update(id, { date, start_time: start, end_time: end })
+            },
+            changedMeanwhile: (times, stored) =>
+              questionedMove({ recruiter_id: entry.recruiter_id, ...rescheduled, id }, stored, times, {
+                title: 'Reschedule booking',
+                confirmLabel: 'Reschedule',
+              }),
+            findDone: (times, stored) => holdsEdits(opened, joinable(times), joinable(ownTimes(stored, entry))),
           }}
           failureText="Failed to reschedule booking."
           onSaved={() => finish(countOthers(entry) ? ONE_RESCHEDULED : RESCHEDULED)}

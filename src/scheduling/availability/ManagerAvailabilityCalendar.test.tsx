@@ -85,7 +85,7 @@ test('a free slot that a colleague has made longer is neither edited nor deleted
   await user.click(screen.getByText('Save'))
   const question = within(await screen.findByRole('dialog', { name: 'This has changed meanwhile' }))
   expect(question.getByText(/^Free by now: Tue, Mar 10, 06:30–/)).toBeVisible()
-  await user.click(question.getByText('Cancel'))
+  await user.click(question.getByText('Go back'))
   await user.click(within(await screen.findByRole('dialog')).getByText('Cancel'))
 
   const [chip] = await screen.findAllByLabelText(/^Delete Available/)

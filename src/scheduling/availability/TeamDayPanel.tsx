@@ -33,8 +33,9 @@ export function TeamDayPanel({ calendar, onAddMeeting }: Props) {
   const [edited, setEdited] = useState<DayEntry>()
   const readEntries = async () => (await entries.refetch()).data ?? []
   const removal = useAction({
-    mutationFn: deleteAvailabilitySlot,
-    changedMeanwhile: async (slot: DayEntry) => changedSlot(slot, await readEntries(), SLOT_DELETION),
+    read: readEntries,
+    mutationFn: (slot: DayEntry) => deleteAvailabilitySlot(slot),
+    changedMeanwhile: (slot, latest) => changedSlot(slot, latest, SLOT_DELETION),
     onSuccess(isDeleted) {
       report(isDeleted ? { success: 'Availability deleted ✔' } : { error: 'Failed to delete slot.' })
       // A free slot holds no booking, so the bookings are as they were.
@@ -81,12 +82,15 @@ export function TeamDayPanel({ calendar, onAddMeeting }: Props) {
         <TimesDialog
           title="Edit availability slot"
           times={timesOf(edited)}
-          save={(times) => updateAvailabilitySlot(edited, times)}
-          changedMeanwhile={async () => changedSlot(edited, await readEntries())}
+          save={{
+            read: readEntries,
+            mutationFn: (times) => updateAvailabilitySlot(edited, times),
+            changedMeanwhile: (_, latest) => changedSlot(edited, latest),
+          }}
           failureText="Failed to update slot."
           onSaved={() => {
             report({ success: 'Availability updated ✔' })
-            reloadCalendar()
+            calendar.reloadEntries()
           }}
           onClose={() => setEdited(undefined)}
         />

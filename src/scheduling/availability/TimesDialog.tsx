@@ -7,10 +7,10 @@ import { FormStartTime, FormTime } from '@/core/ui/form/FormTime'
 import { AutoGrid } from '@/core/ui/layout/AutoGrid'
 import type { SlotTimes } from './slotChanges'
 
-interface Props extends Pick<ActionOptions<unknown, SlotTimes>, 'changedMeanwhile' | 'findDone'> {
+interface Props<Latest> {
   title: string
   times: SlotTimes
-  save: (times: SlotTimes) => Promise<unknown>
+  save: ActionOptions<unknown, SlotTimes, Latest>
   failureText: string
   submitLabel?: string
   /** What stands above the three fields; `children` stand under them. */
@@ -21,10 +21,11 @@ interface Props extends Pick<ActionOptions<unknown, SlotTimes>, 'changedMeanwhil
 }
 
 /** Asks for the date, start and end of a slot, a booking or a meeting. */
-export function TimesDialog({ times, save, changedMeanwhile, findDone, onSaved, lead, children, ...dialog }: Props) {
+export function TimesDialog<Latest = undefined>(props: Props<Latest>) {
+  const { times, save, onSaved, lead, children, ...dialog } = props
   const form = useForm({ defaultValues: times })
   const { control } = form
-  const action = useAction({ mutationFn: save, changedMeanwhile, findDone, once: true, onSuccess: onSaved })
+  const action = useAction({ ...save, once: true, onSuccess: onSaved })
   return (
     <FormDialog
       {...dialog}

@@ -34,11 +34,12 @@ export function useTeamCalendar() {
   const employees = useQuery(employeesQuery(filter))
   const { data: rights } = useQuery({ queryKey: ['team-availability-rights'], queryFn: loadRights })
 
-  const reloadCalendar = useEventCallback(() => void Promise.all([entries.refetch(), loadCalendarBookings()]))
+  // A booking that was changed here has been taken anew by then.
+  const reloadEntries = useEventCallback(() => void entries.refetch())
   useEffect(() => {
-    window.addEventListener(SLOTS_REFRESH_EVENT, reloadCalendar)
-    return () => window.removeEventListener(SLOTS_REFRESH_EVENT, reloadCalendar)
-  }, [reloadCalendar])
+    window.addEventListener(SLOTS_REFRESH_EVENT, reloadEntries)
+    return () => window.removeEventListener(SLOTS_REFRESH_EVENT, reloadEntries)
+  }, [reloadEntries])
 
   const bookings: BookingsById = useMemo(
     () => new Map(bookingList?.bookings.map((booking) => [String(booking.id), booking])),
@@ -63,9 +64,10 @@ export function useTeamCalendar() {
     canEditSlots: rights?.canEditSlots ?? false,
     outcome,
     report,
-    reloadCalendar,
+    reloadEntries,
+    reloadCalendar: () => void Promise.all([entries.refetch(), loadCalendarBookings()]),
     /** Reloads after a failure too: some of the day's slots may be gone by then. */
-    changeDay: (change: Promise<Outcome>) => change.then(report).finally(reloadCalendar),
+    changeDay: (change: Promise<Outcome>) => change.then(report).finally(reloadEntries),
   }
 }
 

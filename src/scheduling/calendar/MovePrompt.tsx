@@ -1,32 +1,34 @@
 import Box from '@mui/material/Box'
 import Button from '@mui/material/Button'
 import Typography from '@mui/material/Typography'
-import { useQueryClient } from '@tanstack/react-query'
+import { useQuery, useQueryClient } from '@tanstack/react-query'
 import type { ReactNode } from 'react'
+import { teamTimeQuery } from '@/busy/shared/visits'
 import { formatDate } from '@/core/dates/formatDate'
 import { useAction } from '@/core/http/useAction'
+import { holdsEdits, joinEdits } from '@/core/merge/joinEdits'
 import { Row } from '@/core/ui/layout/Row'
 import { Muted } from '@/core/ui/Muted'
-import { reloadDecorated } from '../common/decorateShift'
-import { newHoursQuestion } from '../common/visitsBooked'
+import { readShift } from '../common/decorateShift'
+import { newHoursQuestion } from '../common/shiftQuestions'
 import { allShiftQueries, updateShift } from '../shared/shiftsApi'
-import { isoWallDate } from '../shared/shiftTimes'
-import { moveBody, moveOver, type PlacedShift, placeShift, timesOf } from './placedShift'
+import { isoWallDate, wallSpan } from '../shared/shiftTimes'
+import { moveBody, type PlacedShift, placeShift, SHIFT_HOURS, timesForm, timesOf } from './placedShift'
 
 /** Saves a move, and ends only when the shifts are loaded anew: until then the shift would jump back. */
 export function useMoveSave(move: PlacedShift, successText: string) {
   const queryClient = useQueryClient()
+  // The visits in the hours that it loses are read while its prompt stands.
+  useQuery(teamTimeQuery)
+  const [shown, moved] = [timesForm(placeShift(move.shift)), timesForm(move)]
   return useAction({
-    changedMeanwhile: () => newHoursQuestion(move.shift, move),
-    async mutationFn() {
-      const stored = await reloadDecorated(move.shift)
-      return updateShift(stored.id, moveBody(moveOver(stored, move)))
+    read: () => readShift(move.shift, moved.date),
+    changedMeanwhile: (_, { shift }) => newHoursQuestion(queryClient, move.shift, shift, move),
+    async mutationFn(_, { shift }) {
+      const { date, startTime, endTime } = await joinEdits(shown, moved, timesForm(placeShift(shift)), SHIFT_HOURS)
+      return updateShift(shift.id, moveBody({ shift, ...wallSpan(date, startTime, endTime) }))
     },
-    async findDone() {
-      const stored = await reloadDecorated(move.shift, isoWallDate(move.start))
-      const [placed, wanted] = [placeShift(stored), moveOver(stored, move)]
-      return placed.start === wanted.start && placed.end === wanted.end
-    },
+    findDone: (_, { shift }) => holdsEdits(shown, moved, timesForm(placeShift(shift)), SHIFT_HOURS),
     successText,
     once: true,
     onSuccess: () => queryClient.invalidateQueries(allShiftQueries),

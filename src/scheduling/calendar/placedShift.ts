@@ -1,4 +1,3 @@
-import { withEdits } from '@/core/http/overLatest'
 import {
   type DecoratedShift,
   entryLocalDate,
@@ -8,7 +7,7 @@ import {
 } from '../common/decorateShift'
 import type { ShiftTimes } from '../fields/ShiftTimeFields'
 import { type ShiftBody, shiftTimeFields } from '../shared/shiftsApi'
-import { isoWallDate, isoWallTime, toZoneIso, type WallSpan, wallSpan } from '../shared/shiftTimes'
+import { isoWallDate, isoWallTime, toZoneIso, type WallSpan } from '../shared/shiftTimes'
 
 /** A shift where a calendar draws it. */
 export interface PlacedShift extends WallSpan {
@@ -42,28 +41,15 @@ export function editedTimeFields(loaded: DecoratedShift, { start, end }: WallSpa
   return Object.keys(edited).length ? { date, ...edited } : {}
 }
 
-const partsOf = ({ start, end }: WallSpan) => ({
+/** The start and the end of two people could make a shift that lasts until the next day. */
+export const SHIFT_HOURS = { together: [['startTime', 'endTime']] } as const
+
+/** Where a calendar draws a shift, as the form of a change. */
+export const timesForm = ({ start, end }: WallSpan): ShiftTimes => ({
   date: isoWallDate(start),
   startTime: isoWallTime(start),
   endTime: isoWallTime(end),
 })
-
-/**
- * What is stored by now with only what was edited laid over it. A start and an end are one choice: those of two people could
- * make a shift that lasts until the next day.
- */
-export function shiftOver<Form extends ShiftTimes>(latest: Form, shown: Form, edited: Form): Form {
-  const { startTime, endTime } = edited
-  const hasNewHours = startTime !== shown.startTime || endTime !== shown.endTime
-  return { ...withEdits(latest, shown, edited), ...(hasNewHours && { startTime, endTime }) }
-}
-
-/** A colleague may have changed the hours since the shift was loaded: they stay when it only goes to another day. */
-export function moveOver(stored: DecoratedShift, move: PlacedShift): PlacedShift {
-  const shown = placeShift(move.shift)
-  const { date, startTime, endTime } = shiftOver(partsOf(placeShift(stored)), partsOf(shown), partsOf(move))
-  return { shift: stored, ...wallSpan(date, startTime, endTime) }
-}
 
 /** What saves a moved shift, as it is stored by now. */
 export const moveBody = ({ shift, ...hours }: PlacedShift): ShiftBody => ({

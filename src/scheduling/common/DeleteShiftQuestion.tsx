@@ -1,13 +1,13 @@
-import { useQuery } from '@tanstack/react-query'
+import { useLeftBehind } from '@/busy/shared/visits'
 import { formatDate } from '@/core/dates/formatDate'
 import { UserError } from '@/core/http/errorMessage'
 import { ConfirmAction } from '@/core/ui/dialogs/ConfirmAction'
 import { DetailDialog } from '@/core/ui/dialogs/DetailDialog'
 import { placeShift, timesOf } from '../calendar/placedShift'
-import { isWorkedShift } from '../shared/shift'
-import { allShiftQueries, deleteShift, isShiftGone, reloadShift } from '../shared/shiftsApi'
+import { isWorkedShift, type Shift } from '../shared/shift'
+import { allShiftQueries, deleteShift, movedError, readAround } from '../shared/shiftsApi'
 import { type DecoratedShift, entryLocalDate } from './decorateShift'
-import { stillBookable, visitsInShift } from './visitsBooked'
+import { hoursOf } from './shiftQuestions'
 
 export const WORKED_SHIFT_TEXT =
   'Hours were clocked on this shift, so it stays. Correct or delete them under Time Tracking.'
@@ -24,11 +24,7 @@ interface Props {
 
 /** Asks before a shift goes from the schedule. Its employee may know of it already, and clocked hours never go with it. */
 export function DeleteShiftQuestion({ shift, name, successText, failureText, onDeleted, onClose }: Props) {
-  const { data: visits } = useQuery({
-    queryKey: ['visits-in-shift', shift.id],
-    queryFn: () => visitsInShift(shift),
-    enabled: !isWorkedShift(shift),
-  })
+  const lines = useLeftBehind([hoursOf(shift)], 'this shift')
   const which = `${name}, ${formatDate(entryLocalDate(shift))}, ${timesOf(placeShift(shift))}`
   if (isWorkedShift(shift))
     return (
@@ -41,22 +37,23 @@ export function DeleteShiftQuestion({ shift, name, successText, failureText, onD
       isDangerous
       title="Delete this shift?"
       confirmLabel="Delete"
-      confirmDisabled={!visits}
       failureText={failureText}
       action={{
-        async mutationFn() {
-          if (isWorkedShift(await reloadShift(shift))) throw new UserError(WORKED_SHIFT_TEXT)
+        read: async () => (await readAround(shift)).shift,
+        async mutationFn(_, stored?: Shift) {
+          if (!stored) throw movedError('This shift has')
+          if (isWorkedShift(stored)) throw new UserError(WORKED_SHIFT_TEXT)
           await deleteShift(shift.id)
           return true
         },
-        findDone: () => isShiftGone(shift),
+        findDone: (_, stored) => !stored,
         invalidates: [allShiftQueries],
         successText,
         onSuccess: onDeleted,
       }}
       onClose={onClose}
     >
-      {[which, ...(visits ?? []), ...stillBookable([shift])].join('\n')}
+      {[which, ...lines].join('\n')}
     </ConfirmAction>
   )
 }

@@ -1,6 +1,6 @@
 // A shift with its dates and times as its own zone's clock shows them.
 import type { Shift } from '../shared/shift'
-import { reloadShift } from '../shared/shiftsApi'
+import { movedError, readAround } from '../shared/shiftsApi'
 import { employeeZone, isoWallDate, isoWallTime, toZoneIso, type ZonedEmployee } from '../shared/shiftTimes'
 
 type Moment = 'clock_in' | 'clock_out' | 'break_start' | 'break_end'
@@ -35,9 +35,18 @@ export function decorateShift(shift: Shift, employees: readonly ZonedEmployee[] 
   }
 }
 
-/** A loaded shift as it is stored by now, on the same clock. `date` is the day to look at when it may have been moved. */
-export const reloadDecorated = async (shift: DecoratedShift, date?: string) =>
-  decorateShift({ ...(await reloadShift(shift, date)), timezone: shift.timezone })
+export interface StoredShift {
+  shift: DecoratedShift
+  /** Its employee's others on the days next to it. */
+  around: Shift[]
+}
+
+/** For `read`: a loaded shift as it is stored by now, on the same clock. `date` is the day that a save moves it to. */
+export async function readShift(loaded: DecoratedShift, date?: string): Promise<StoredShift> {
+  const { shift, around } = await readAround(loaded, date)
+  if (!shift) throw movedError('This shift has')
+  return { shift: decorateShift({ ...shift, timezone: loaded.timezone }), around }
+}
 
 const dateOf = (edge: Edge) => (shift: Partial<DecoratedShift>) =>
   shift[`${edge}_local_date`] || isoWallDate(shift[`${edge}_display`]) || shift.date || ''

@@ -134,7 +134,7 @@ test('leave counts for nobody else who has the same name', async () => {
       addLeave(sandbox, { company_id: 1, recruiter_id: 2, leave_type: 'vacation', ...day })
     },
   })
-  await waitFor(() => expect(backend.seen('GET /manager/leave-requests')).toHaveLength(2))
+  await waitFor(() => expect(backend.seen('GET /manager/leave-requests')).toHaveLength(1))
   await user.click(await screen.findByText('➕ New Shift'))
   await user.click(within(await screen.findByRole('dialog')).getByText('Create'))
   await screen.findByText('Shift created.')
@@ -169,7 +169,7 @@ test('leave is approved only after a question when visits are booked during it o
   showTeam()
   const question = within(await screen.findByRole('dialog', { name: 'Approve the leave of Elias Berg?' }))
   expect(question.getByText(/was moved, swapped or deleted.*These visits are booked during this leave:/)).toBeVisible()
-  await user.click(question.getByText('Cancel'))
+  await user.click(question.getByText('Go back'))
   expect(backend.seen('POST /employee/leaves/approve/*')).toEqual([])
 
   await waitFor(() => expect(approve).toBeEnabled())

@@ -2,7 +2,9 @@ import Box from '@mui/material/Box'
 import Button from '@mui/material/Button'
 import Typography from '@mui/material/Typography'
 import { type QueryClient, useQuery, useQueryClient } from '@tanstack/react-query'
+import type { DateTime } from 'luxon'
 import type { ReactNode } from 'react'
+import { knownTeamTime, visitsDuring } from '@/busy/shared/visits'
 import { formatDate, formatDateTime } from '@/core/dates/formatDate'
 import { useAction } from '@/core/http/useAction'
 import { FailureAlert } from '@/core/ui/FailureAlert'
@@ -11,11 +13,10 @@ import { Row } from '@/core/ui/layout/Row'
 import { SectionCard } from '@/core/ui/layout/SectionCard'
 import { Muted } from '@/core/ui/Muted'
 import { activeLeave } from '@/leave/shared/activeLeave'
-import { lacksHours } from '@/leave/shared/leaveRequest'
+import { type LeaveRequestRow, lacksHours } from '@/leave/shared/leaveRequest'
 import { lostShiftLines } from '@/leave/shared/lostShift'
-import { type Employee, employeeName } from '@/manager/shared/employee'
+import { employeeName } from '@/manager/shared/employee'
 import { employeesQuery } from '@/manager/shared/employeesQuery'
-import { type Span, uncheckedText, visitsBesideShift, visitsBooked } from '@/services/shared/bookedVisits'
 import { type PlacedShift, timesOf } from '../calendar/placedShift'
 import { allShiftQueries } from '../shared/shiftsApi'
 import { isoWallDate } from '../shared/shiftTimes'
@@ -68,36 +69,33 @@ interface Decision extends PlannerLeaveBlock {
  * What the approval would do to the balance, where the company wants its managers warned, to hours planned instead, and to
  * clients outside of the shift that it is for.
  */
-async function leaveWarnings(employeeId: number, { id, from, to }: PlannerLeaveBlock, clock: string, span: Span) {
-  const leaves = await activeLeave(employeeId, from.slice(0, 10), to.slice(0, 10)).catch(() => [])
-  const leave = leaves.find((one) => one.id === id)
-  const impact = leave?.balance_impact
+async function leaveWarnings(leave: LeaveRequestRow) {
+  const impact = leave.balance_impact
   return [
-    leave && lacksHours(leave) && 'The request names no hours, and none are approved here: enter them under “Leaves”.',
+    lacksHours(leave) && 'The request names no hours, and none are approved here: enter them under “Leaves”.',
     (impact?.warning || impact?.blocking) && impact.message,
-    ...(leave ? await lostShiftLines(leave, employeeId) : []),
-    ...(leave?.shift_id ? await visitsBesideShift(employeeId, from.slice(0, 10), clock, span) : []),
+    ...(await lostShiftLines(leave, leave.recruiter_id)),
   ].filter((line) => typeof line === 'string')
-}
-
-/** Who asks for the leave: of several with the same name, the one whose request it is. */
-async function applicantOf({ id, employee_name, from, to }: PlannerLeaveBlock, team: readonly Employee[]) {
-  const named = team.filter((one) => employeeName(one) === employee_name)
-  if (named.length < 2) return named[0]
-  const requests = await Promise.all(named.map((one) => activeLeave(one.id, from.slice(0, 10), to.slice(0, 10))))
-  return named.find((_, index) => requests[index]?.some((request) => request.id === id))
 }
 
 /** Asked before an approval; null when it leaves no visit behind, and its hours are in order. */
 async function approvalQuestion(block: PlannerLeaveBlock, zone: string, client: QueryClient) {
-  const { employee_name, from, to } = block
-  const search = client.fetchQuery(employeesQuery()).then((team) => applicantOf(block, team))
-  const employee = await search.catch(() => null)
-  const clock = employee?.timezone || zone
-  const span: Span = [plannerMoment(from, clock).toMillis(), plannerMoment(to, clock).toMillis()]
-  const visits =
-    employee === null ? [uncheckedText('this leave')] : await visitsBooked(employee?.id, span, 'this leave')
-  const lines = [...(employee ? await leaveWarnings(employee.id, block, clock, span) : []), ...visits]
+  const { id, employee_name, from, to } = block
+  const named = (await client.ensureQueryData(employeesQuery()).catch(() => [])).filter(
+    (one) => employeeName(one) === employee_name,
+  )
+  const ids = named.map((one) => one.id)
+  const leaves = ids.length ? await activeLeave(ids, from.slice(0, 10), to.slice(0, 10)).catch(() => []) : []
+  const leave = leaves.find((one) => one.id === id)
+  // Of several with the same name, the one whose request it is.
+  const employee = named.find((one) => one.id === leave?.recruiter_id) ?? (named.length === 1 ? named[0] : undefined)
+  const [start, end] = [from, to].map((text) => plannerMoment(text, employee?.timezone || zone)) as [DateTime, DateTime]
+  // Clients also book hours outside of the shift that the leave is for.
+  const span = leave?.shift_id ? ([start.startOf('day'), end.endOf('day')] as const) : ([start, end] as const)
+  const lines = [
+    ...(leave ? await leaveWarnings(leave) : []),
+    ...(await visitsDuring(await knownTeamTime(client), [[employee?.id, [+span[0], +span[1]]]], 'this leave')),
+  ]
   const question = { title: `Approve the leave of ${employee_name}?`, confirmLabel: 'Approve anyway' }
   return lines.length ? { ...question, text: lines.join('\n') } : null
 }

@@ -58,8 +58,3 @@ export const plannerBody = (
   status,
   role,
 })
-
-export const isSamePlannerForm = (one: PlannerShiftForm, other: PlannerShiftForm) =>
-  (['date', 'startTime', 'endTime', 'location', 'note', 'status', 'role'] as const).every(
-    (field) => one[field] === other[field],
-  )

@@ -63,7 +63,7 @@ function useIsOwnLeave(employee: Employee | undefined, team: readonly Employee[]
   const hasNamesake = team.some((one) => one.id !== employee?.id && employeeName(one) === name)
   const { data: requests } = useQuery({
     queryKey: [...approvedLeaveQuery.queryKey, employee?.id],
-    queryFn: employee && hasNamesake ? () => activeLeave(employee.id, addDays(todayIn(), -366)) : skipToken,
+    queryFn: employee && hasNamesake ? () => activeLeave([employee.id], addDays(todayIn(), -366)) : skipToken,
   })
   return useCallback(
     (block: PlannerLeaveBlock) =>

@@ -1,43 +1,36 @@
-import { useQueryClient } from '@tanstack/react-query'
+import { useQuery, useQueryClient } from '@tanstack/react-query'
 import { useRef } from 'react'
+import { teamTimeQuery } from '@/busy/shared/visits'
 import { period } from '@/core/dates/dateRange'
 import { createOrFind } from '@/core/http/createOrFind'
 import { UserError, withReason } from '@/core/http/errorMessage'
 import { useAction } from '@/core/http/useAction'
-import { placeShift, shiftOver } from '../calendar/placedShift'
-import { type DecoratedShift, decorateShift, reloadDecorated } from '../common/decorateShift'
-import { newHoursQuestion, rejectionQuestion } from '../common/visitsBooked'
+import { holdsEdits, joinEdits } from '@/core/merge/joinEdits'
+import { placeShift, SHIFT_HOURS } from '../calendar/placedShift'
+import { type DecoratedShift, decorateShift, readShift } from '../common/decorateShift'
+import { newHoursQuestion, rejectionQuestion } from '../common/shiftQuestions'
 import { missingTimesText } from '../fields/ShiftTimeFields'
 import { allShiftQueries, createShift, listShifts, updateShift } from '../shared/shiftsApi'
 import { wallSpan } from '../shared/shiftTimes'
 import { shortDay } from '../shared/slot_calendar/slotDay'
 import { shiftConflictWarnings } from './plannerChecks'
-import { isSamePlannerForm, type PlannerShiftForm, plannedDates, plannerBody, plannerFormOf } from './plannerForm'
+import { type PlannerShiftForm, plannedDates, plannerBody, plannerFormOf } from './plannerForm'
 import type { Planner } from './usePlanner'
 
-/** The stored shift's form with only what was edited laid over it. */
-const editedOver = (stored: DecoratedShift, loaded: DecoratedShift, edited: PlannerShiftForm) =>
-  shiftOver(plannerFormOf(stored), plannerFormOf(loaded), edited)
-
-async function savePlannerShiftEdit(loaded: DecoratedShift, edited: PlannerShiftForm) {
-  const shift = await reloadDecorated(loaded)
-  const form = editedOver(shift, loaded, edited)
+async function savePlannerShiftEdit(loaded: DecoratedShift, edited: PlannerShiftForm, shift: DecoratedShift) {
+  const form = await joinEdits(plannerFormOf(loaded), edited, plannerFormOf(shift), SHIFT_HOURS)
   await updateShift(shift.id, plannerBody(form, form.date, shift))
   if (form.status === plannerFormOf(shift).status) return
   // Once hours were clocked, be they rejected by now, the back end keeps the status and saves the rest.
-  const saved = await reloadDecorated(shift, form.date).catch(() => null)
-  if (saved?.status === shift.status)
+  const saved = await readShift(shift, form.date).catch(() => null)
+  if (saved?.shift.status === shift.status)
     throw new UserError('Hours were clocked: approve or reject them under “Time Tracking”. All else is saved.')
-}
-
-async function isEditStored(loaded: DecoratedShift, edited: PlannerShiftForm) {
-  const shift = await reloadDecorated(loaded, edited.date)
-  return isSamePlannerForm(plannerFormOf(shift), editedOver(shift, loaded, edited))
 }
 
 /** Creates or changes a shift after the planning checks. */
 export function usePlannerSave(planner: Planner, employeeId: number, edited: DecoratedShift | undefined) {
   const queryClient = useQueryClient()
+  useQuery(teamTimeQuery)
   // When a recurring shift fails half way, another try must not create its first days again.
   const createdDates = useRef(new Set<string>())
 
@@ -93,26 +86,29 @@ export function usePlannerSave(planner: Planner, employeeId: number, edited: Dec
   }
 
   return useAction({
-    async changedMeanwhile(form: PlannerShiftForm) {
+    read: async (form: PlannerShiftForm) => (edited ? (await readShift(edited, form.date)).shift : undefined),
+    async changedMeanwhile(form, stored) {
       const hours = wallSpan(form.date, form.startTime, form.endTime)
       const before = edited && placeShift(edited)
       // Shortening a shift is the way out of a week that is too long.
       if (!before || hours.start < before.start || hours.end > before.end) await check(form)
       if (edited && form.status === 'rejected' && plannerFormOf(edited).status !== 'rejected')
-        return rejectionQuestion(edited)
-      return edited && newHoursQuestion(edited, hours)
+        return rejectionQuestion(queryClient, edited)
+      return edited && stored && newHoursQuestion(queryClient, edited, stored, hours)
     },
-    async mutationFn(form: PlannerShiftForm) {
-      const [work, text] = edited
-        ? [savePlannerShiftEdit(edited, form), 'Shift update failed.']
-        : [create(form, datesToSave(form)), 'Shift creation failed.']
+    async mutationFn(form, stored) {
+      const [work, text] =
+        edited && stored
+          ? [savePlannerShiftEdit(edited, form, stored), 'Shift update failed.']
+          : [create(form, datesToSave(form)), 'Shift creation failed.']
       await work.catch((cause) => {
         throw cause instanceof UserError
           ? cause
           : new UserError(withReason(text, cause) + partlyCreated(form), { cause })
       })
     },
-    findDone: async (form) => edited && isEditStored(edited, form),
+    findDone: (form, stored) =>
+      edited && stored && holdsEdits(plannerFormOf(edited), form, plannerFormOf(stored), SHIFT_HOURS),
     onError() {
       if (edited || createdDates.current.size) void queryClient.invalidateQueries(allShiftQueries)
     },

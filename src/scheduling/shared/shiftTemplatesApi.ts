@@ -1,9 +1,9 @@
 // The requests on shift templates, for the shift page, the services hub and the time entries page.
 import { queryOptions } from '@tanstack/react-query'
 import { apiClient } from '@/core/http/apiClient'
-import { createOrFind } from '@/core/http/createOrFind'
+import { createOrFind, remembered } from '@/core/http/createOrFind'
+import { listIn } from '@/core/http/listIn'
 import { bodyOf, pathSegment } from '@/core/http/requestParts'
-import { toList } from '@/core/toList'
 import type { ShiftTemplate } from './shiftTemplate'
 
 export type ShiftTemplateBody = Omit<ShiftTemplate, 'id'>
@@ -20,12 +20,11 @@ export interface TemplateAssignment {
 const TEMPLATES = '/api/shift-templates'
 const template = (id: number) => `${TEMPLATES}/${pathSegment(id)}`
 
-export async function listShiftTemplates(): Promise<ShiftTemplate[]> {
-  const { data } = await apiClient.get<ShiftTemplate[] | { templates?: ShiftTemplate[] } | null>(TEMPLATES)
-  return Array.isArray(data) ? data : toList(data?.templates)
-}
+export const listShiftTemplates = remembered(async () =>
+  listIn<ShiftTemplate>((await apiClient.get(TEMPLATES)).data, 'templates'),
+)
 
-export const shiftTemplatesQuery = queryOptions({ queryKey: ['shift-templates'], queryFn: listShiftTemplates })
+export const shiftTemplatesQuery = queryOptions({ queryKey: ['shift-templates'], queryFn: () => listShiftTemplates() })
 
 /** A loaded template as it is stored by now. */
 export const reloadShiftTemplate = async (template: ShiftTemplate) =>

@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest'
+import { hasShiftConflict } from '@/busy/shared/plans'
 import { decorateShift, entryLocalDate, entryLocalEndDate, entryLocalStartTime } from '../common/decorateShift'
 import { employeeHourlyRate } from '../insights/employeeHourlyRate'
-import { hasShiftConflict, isDuringLeave } from '../shifts/shiftConflict'
 import { availabilitySlotLabel, slotOnClock } from './availabilitySlots'
 import { defaultTimeOffHours, shiftHours, timeOfDay } from './shiftTimes'
 
@@ -65,19 +65,6 @@ test.each([
 ])('a cancelled shift with %j stands in the way: %s', (fields, overlaps) => {
   const plan = { employeeId: 7, date: '2025-03-10', start: '22:00', end: '06:00' }
   expect(hasShiftConflict(plan, [{ ...night, status: 'cancelled', ...fields }], employees)).toBe(overlaps)
-})
-
-test.each([
-  [{ start: '09:00', end: '17:00' }, {}, true],
-  [{ start: '22:00', end: '06:00', date: '2025-03-09' }, {}, true],
-  [{ start: '09:00', end: '12:00' }, { start_time: '12:00', end_time: '17:00' }, false],
-  [{ start: '09:00', end: '17:00', date: '2025-03-12' }, { end_date: '2025-03-12' }, true],
-  [{ start: '09:00', end: '17:00' }, { status: 'pending' }, false],
-  [{ start: '09:00', end: '17:00' }, { recruiter_id: 8 }, false],
-  [{ start: '09:00', end: '17:00' }, { entry_type: null }, false],
-])('%j in the leave of 10 March with %j: %s', (plan, fields, isIn) => {
-  const leave = { id: 'leave-1', entry_type: 'leave', status: 'approved', recruiter_id: 7, date: '2025-03-10' }
-  expect(isDuringLeave({ employeeId: 7, date: '2025-03-10', ...plan }, [{ ...leave, ...fields }])).toBe(isIn)
 })
 
 test.each([

@@ -1,8 +1,9 @@
 // The manager's requests on shifts: a range of them, creating, changing, deleting and the export.
 import { queryOptions } from '@tanstack/react-query'
+import { addDays } from '@/core/dates/formatDate'
 import { saveFile } from '@/core/files/saveFile'
 import { apiClient } from '@/core/http/apiClient'
-import { errorStatus, UserError } from '@/core/http/errorMessage'
+import { errorStatus, outdatedError, UserError } from '@/core/http/errorMessage'
 import { listIn } from '@/core/http/listIn'
 import { bodyOf, pathSegment } from '@/core/http/requestParts'
 import type { BreakFields } from './breakPolicy'
@@ -50,31 +51,22 @@ export async function storedShifts(
   return stored.filter(({ id }) => ids.has(id))
 }
 
-async function findShift(shift: Shift, date = shift.date): Promise<Shift | undefined> {
-  if (!date || !shift.recruiter_id) return shift
-  return (await storedShifts([{ ...shift, date }]))[0]
-}
-
-// Reads as the back end's own "not found", after which the screen loads anew.
-const NOT_FOUND = { response: { status: 404 } }
-
 export const movedError = (whatHas: string) =>
-  new UserError(`${whatHas} been moved, swapped or deleted meanwhile. Close this to see the schedule as it is now.`, {
-    cause: NOT_FOUND,
-  })
+  outdatedError(`${whatHas} been moved, swapped or deleted meanwhile. Close this to see the schedule as it is now.`)
 
 /**
- * Shifts are not polled: since one was loaded it may have been clocked or approved, which a save must not undo. One that
- * stands on another day or belongs to somebody else by now is not the shift that the user means.
+ * An employee's shifts around a loaded one, and that one itself as it is stored by now: shifts are not polled, and it may have
+ * been clocked or approved since. One that stands on another day than its own or `date`, or belongs to somebody else by now, is
+ * not the shift that the user means.
  */
-export async function reloadShift(shift: Shift, date?: string): Promise<Shift> {
-  const stored = await findShift(shift, date)
-  if (stored) return stored
-  throw movedError('This shift has')
+export async function readAround(loaded: Shift, date = loaded.date) {
+  const dates = [loaded.date, date].flatMap((day) => day ?? []).sort()
+  const [first, last] = [dates[0], dates.at(-1)]
+  if (!first || !last || !loaded.recruiter_id) return { shift: loaded, around: [] }
+  const range = { start_date: addDays(first, -1), end_date: addDays(last, 1), recruiter_ids: [loaded.recruiter_id] }
+  const around = await listShifts(range)
+  return { shift: around.find((one) => one.id === loaded.id && dates.includes(one.date ?? '')), around }
 }
-
-/** For `findDone` of a deletion. */
-export const isShiftGone = async (shift: Shift) => !(await findShift(shift))
 
 /** Every loaded range, for `invalidates`. */
 export const allShiftQueries = { queryKey: ['shifts'] }

@@ -74,8 +74,8 @@ test('a start and an end that two people have changed are not put together, and 
   )
   addShift(backend, { ...shift, ...times, end: '2030-03-04T13:00:00.000Z', company_id: 1, status: 'assigned' })
   await user.click(screen.getByText('Save'))
-  await screen.findByText(/set this shift to 09:00–13:00 meanwhile. Make it 14:00–17:00\?/)
-  await user.click(screen.getByText('Change'))
+  await screen.findByText(/Theirs: 09:00, 13:00\s+Yours: 14:00, 17:00/)
+  await user.click(screen.getByText('Save mine'))
   const changed = { start: '2030-03-04T14:00:00.000Z', end: times.end }
   await waitFor(() => expect(backend.store.table('shifts').get(shift.id)).toMatchObject(changed))
 })
@@ -96,7 +96,7 @@ test('a shift gets other hours only after a question when a visit is booked in t
   await user.click(screen.getByText('Save'))
   const question = await screen.findByRole('dialog', { name: 'Change the hours of this shift?' })
   expect(question.textContent?.match(/Sofia Marin/g)).toHaveLength(1)
-  await user.click(screen.getAllByText('Cancel').at(-1) ?? question)
+  await user.click(screen.getByText('Go back'))
   expect(backend.seen('PUT /automation/shifts/update/*')).toEqual([])
 })
 

@@ -149,7 +149,7 @@ test('time off on a day of leave, or over a booked visit, is taken only after a 
   await user.click(form.getByText('Mark as time off', { selector: '[type=submit]' }))
   const question = within(await screen.findByRole('dialog', { name: 'Mark this shift as time off?' }))
   expect(question.getByText(/Vacation, Oct 31, 2026 \(approved\)/)).toHaveTextContent(visit?.client_name ?? '?')
-  await user.click(question.getByText('Cancel'))
+  await user.click(question.getByText('Go back'))
   expect(backend.seen('POST /manager/shifts/*/mark-time-off')).toEqual([])
 })
 
@@ -162,7 +162,7 @@ test('who is off for a shift may have clients in the rest of the day', async () 
   await user.click(form.getByText('Mark as time off'))
   await user.click(form.getByText('Mark as time off', { selector: '[type=submit]' }))
   const question = within(await screen.findByRole('dialog', { name: 'Mark this shift as time off?' }))
-  expect(question.getByText(/the rest of that day/)).toHaveTextContent(visit?.client_name ?? '?')
+  expect(question.getByText(/booked during that day/)).toHaveTextContent(visit?.client_name ?? '?')
 })
 
 test('a break becomes paid in approved hours only after a question', async () => {
@@ -284,7 +284,7 @@ test('a failed load is no empty list; a bulk delete names the visits and intervi
   const question = await dialog()
   const text = await question.findByText(/^1 selected: Sofia Marin \(1\) These visits are booked/)
   expect(text).toHaveTextContent(visit?.client_name ?? '?')
-  expect(text).toHaveTextContent(`Oct 31, 2026, 11:00 PM (America/Toronto) • ${interview?.candidate_name} • Interview`)
+  expect(text).toHaveTextContent(`Oct 31, 2026, 11:00 PM • ${interview?.candidate_name} • Interview`)
   await user.click(question.getByText('Delete'))
   await question.findByText('Locked')
   backend.loseAnswer('POST /automation/shifts/delete-bulk')

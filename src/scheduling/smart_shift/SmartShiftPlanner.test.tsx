@@ -51,7 +51,7 @@ test('availability is seeded, a week is suggested, and the chosen days become sh
   await user.click(screen.getByText(/^Apply Selected \(4/))
   const question = within(await screen.findByRole('dialog'))
   expect(question.getByText(/deleted or moved since: [^;]+: Tue, Mar 17$/)).toBeVisible()
-  await user.click(question.getByText('Cancel'))
+  await user.click(question.getByText('Go back'))
   await waitFor(() => expect(screen.queryByRole('dialog')).toBeNull())
   expect(backend.seen('POST */apply')).toHaveLength(1)
 })

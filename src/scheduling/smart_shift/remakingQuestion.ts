@@ -1,7 +1,7 @@
+import { hasShiftConflict, listShiftsAround } from '@/busy/shared/plans'
 import { listIn } from '@/core/http/listIn'
-import type { Question } from '@/core/ui/ask'
+import type { Change } from '@/core/ui/ask'
 import type { ShiftSuggestion } from '../shared/smartShiftRecords'
-import { hasShiftConflict, listShiftsAround } from '../shifts/shiftConflict'
 import { linesOf } from '../templates/templateAssignment'
 import type { NameOf } from './notices'
 import { plannerApi } from './smartShiftQueries'
@@ -13,7 +13,7 @@ export async function remakingQuestion(
   runId: string,
   selected: ReadonlySet<string>,
   nameOf: NameOf,
-): Promise<Partial<Question> | null> {
+): Promise<Change | null> {
   const { data } = await plannerApi.getRun(runId)
   const made = listIn<ShiftSuggestion>(data?.suggestions)
     .filter((one) => isApplied(one) && selected.has(one.suggestion_id))

@@ -44,7 +44,11 @@ const FAILURE_TEXTS = {
 type Operation = keyof typeof FAILURE_TEXTS
 
 /** After a lost answer the run tells whether any of its suggestions were applied since. */
-async function applyToShifts(run_id: string, selected: ReadonlySet<string>): Promise<SmartShiftApplyResult> {
+async function applyToShifts(
+  run_id: string,
+  selected: ReadonlySet<string>,
+  suggestions: readonly ShiftSuggestion[],
+): Promise<SmartShiftApplyResult> {
   const request = { run_id, selected_suggestion_ids: [...selected], apply_options: APPLY_OPTIONS }
   const applied = async () =>
     listIn<ShiftSuggestion>((await plannerApi.getRun(run_id)).data?.suggestions)
@@ -54,6 +58,7 @@ async function applyToShifts(run_id: string, selected: ReadonlySet<string>): Pro
     async () => (await plannerApi.apply(request)).data,
     applied,
     () => true,
+    new Set(suggestions.filter(isApplied).map(({ suggestion_id }) => suggestion_id)),
   )
   return 'id' in answer ? { run: (await plannerApi.getRun(run_id)).data?.run } : answer
 }
@@ -133,7 +138,7 @@ export function useSmartShiftPlanner(input: PlannerInput) {
       return say(managerBlockTexts(owners.map((id) => input.nameOf(id))))
 
     start('apply', async () => {
-      const data = await applyToShifts(run_id, selected).finally(() => {
+      const data = await applyToShifts(run_id, selected, current.suggestions).finally(() => {
         for (const queries of [allShiftQueries, allTimeEntryQueries]) void queryClient.invalidateQueries(queries)
         reloadRuns()
       })

@@ -1,6 +1,8 @@
 import Alert from '@mui/material/Alert'
-import { useQuery } from '@tanstack/react-query'
+import { useQuery, useQueryClient } from '@tanstack/react-query'
 import { useState } from 'react'
+import { plansDuringLeave } from '@/busy/shared/plans'
+import { knownTeamTime, visitsDuring } from '@/busy/shared/visits'
 import { DateRangeField } from '@/core/dates/DateRangeField'
 import { countOf } from '@/core/format'
 import { useAction } from '@/core/http/useAction'
@@ -9,12 +11,11 @@ import { SwitchField } from '@/core/ui/form/SwitchField'
 import { employeeName } from '@/manager/shared/employee'
 import { employeesQuery } from '@/manager/shared/employeesQuery'
 import { EmployeeMultiSelect } from '@/manager/shared/StaffFilter'
-import { visitsLost } from '../common/visitsBooked'
+import { lostHours } from '../common/shiftQuestions'
 import { allShiftQueries } from '../shared/shiftsApi'
 import { type ShiftTemplate, toTemplateListEntry } from '../shared/shiftTemplate'
 import { WeekdayChecks } from '../shared/WeekdayChecks'
 import { weekdaysFromMonday } from '../shared/weekdays'
-import { plansDuringLeave } from '../shifts/shiftConflict'
 import { type AssignmentForm, assignTemplate, linesOf, plansOf, shiftsInTheWay } from './templateAssignment'
 
 const emptyForm: AssignmentForm = {
@@ -26,6 +27,7 @@ const emptyForm: AssignmentForm = {
 
 /** Asks the back end to create a template's shifts for some employees over a range. */
 export function AssignShiftTemplateDialog({ template, onClose }: { template: ShiftTemplate; onClose: () => void }) {
+  const client = useQueryClient()
   const [form, setForm] = useState(emptyForm)
   const change = (fields: Partial<AssignmentForm>) => setForm((current) => ({ ...current, ...fields }))
   const [showArchived, setShowArchived] = useState(false)
@@ -47,7 +49,11 @@ export function AssignShiftTemplateDialog({ template, onClose }: { template: Shi
       const parts = [
         replaced.length > 0 && `${countOf(replaced.length, 'planned shift')} will be deleted to make room:`,
         linesOf(replaced, nameOf),
-        ...(await visitsLost(replaced, 'hours that their employee would no longer work')),
+        ...(await visitsDuring(
+          replaced.length ? await knownTeamTime(client) : [],
+          replaced.flatMap(lostHours),
+          'hours that their employee would no longer work',
+        )),
         onLeave.length > 0 && 'Approved leave lies on these days:',
         linesOf(onLeave, nameOf),
       ]

@@ -1,8 +1,8 @@
 import TextField from '@mui/material/TextField'
 import { useState } from 'react'
 import { TimeField } from '@/core/dates/TimeField'
-import { overLatest } from '@/core/http/overLatest'
 import { useAction } from '@/core/http/useAction'
+import { joinEdits } from '@/core/merge/joinEdits'
 import { FormDialog } from '@/core/ui/dialogs/FormDialog'
 import { SelectField } from '@/core/ui/form/SelectField'
 import { AutoGrid } from '@/core/ui/layout/AutoGrid'
@@ -35,7 +35,7 @@ const formOf = (template?: ShiftTemplate) => ({
 
 async function saveEdited(loaded: ShiftTemplate, form: ReturnType<typeof formOf>) {
   const stored = await reloadShiftTemplate(loaded)
-  const latest = await overLatest(formOf(loaded), form, async () => formOf(stored))
+  const latest = await joinEdits(formOf(loaded), form, formOf(stored))
   return patchShiftTemplate({ ...stored, ...latest })
 }
 

@@ -3,8 +3,8 @@ import TextField from '@mui/material/TextField'
 import { useQuery } from '@tanstack/react-query'
 import { useRef, useState } from 'react'
 import { TimeField } from '@/core/dates/TimeField'
-import { overLatest } from '@/core/http/overLatest'
 import { useAction } from '@/core/http/useAction'
+import { joinEdits } from '@/core/merge/joinEdits'
 import { FormDialog } from '@/core/ui/dialogs/FormDialog'
 import { AutoGrid } from '@/core/ui/layout/AutoGrid'
 import { Section } from '@/core/ui/layout/SectionCard'
@@ -39,7 +39,7 @@ export function ShiftTemplateEditorDialog({ onClose }: { onClose: () => void }) 
     async mutationFn() {
       if (form.id === null || !loaded) return createShiftTemplate(templateBody(form))
       const stored = await reloadShiftTemplate(loaded)
-      const latest = await overLatest(formOf(loaded), form, async () => formOf(stored))
+      const latest = await joinEdits(formOf(loaded), form, formOf(stored))
       return putShiftTemplate(form.id, templateBody(latest, stored))
     },
     invalidates: [shiftTemplatesQuery],

@@ -1,4 +1,5 @@
 // One request makes a template's shifts for many employees and days. Which of them were made, only the schedule tells.
+import { hasShiftConflict, listShiftsAround, type ShiftPlan } from '@/busy/shared/plans'
 import { isOutcomeUnknown, UserError } from '@/core/http/errorMessage'
 import { decorateShift, entryLocalDate } from '../common/decorateShift'
 import { rowsBy } from '../insights/shiftFacts'
@@ -10,7 +11,6 @@ import { assignShiftTemplate } from '../shared/shiftTemplatesApi'
 import { wallSpan } from '../shared/shiftTimes'
 import { shortDay } from '../shared/slot_calendar/slotDay'
 import { weekdaysFromMonday } from '../shared/weekdays'
-import { hasShiftConflict, listShiftsAround, type ShiftPlan } from '../shifts/shiftConflict'
 
 export interface AssignmentForm {
   employeeIds: number[]

@@ -67,9 +67,9 @@ test('assigning counts days from Monday, asks about leave, and says which days w
   expect(textContent).toContain(
     `3 planned shifts will be deleted to make room:\nSofia Marin: Mon, Oct 5; Tue, Oct 6; Wed, Oct 7\nThese visits are`,
   )
-  expect(textContent).toMatch(/\nSofia Marin • Wednesday, Oct 7, 2026, 5:00/)
+  expect(textContent).toMatch(/\nSofia Marin • Oct 7, 2026, 5:00/)
   expect(textContent).toContain(isAway)
-  await user.click((await question()).getByText('Cancel'))
+  await user.click((await question()).getByText('Go back'))
   expect(backend.seen('POST /api/shift-templates/1/assign')).toHaveLength(1)
 })
 

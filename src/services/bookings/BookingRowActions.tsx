@@ -5,8 +5,9 @@ import { useTexts } from '@/core/i18n/useTexts'
 import { RowMenu } from '@/core/ui/table/RowMenu'
 import type { CompanyProfile } from '@/settings/shared/companyProfile'
 import { bookingStep } from '../shared/bookingStep'
-import { changedBooking, useChangedTexts } from '../shared/changedBooking'
+import { changedBooking, MONEY_MATTERS, useChangedTexts } from '../shared/changedBooking'
 import { bookingStatusCode, type ManagerBooking } from '../shared/managerBooking'
+import { storedBooking } from '../shared/managerBookingsApi'
 import type { BookingRow } from './bookingRows'
 import { chargeAddress, noShowFeeAddress, refundAddress } from './paymentsAddress'
 
@@ -36,8 +37,9 @@ export function BookingRowActions({ row, chargesReady, profile, onOpen }: RowCon
   })
   // Unlike what is owed, the fee is the same when somebody else has charged it already.
   const fee = useAction({
+    read: () => storedBooking(booking.id),
     mutationFn: async () => noShowFeeAddress(booking, profile, menu.noShowFeeNote),
-    changedMeanwhile: () => changedBooking(booking, words),
+    changedMeanwhile: (_, stored) => changedBooking(booking, stored, { ...words, matters: MONEY_MATTERS }),
     failureText: done.failed,
     isRepeatable: true,
   })

@@ -12,19 +12,18 @@ import { FormDate } from '@/core/ui/form/FormDate'
 import { FormSelect, FormText } from '@/core/ui/form/FormFields'
 import { FormStartTime, FormTime } from '@/core/ui/form/FormTime'
 import { AutoGrid } from '@/core/ui/layout/AutoGrid'
-import { useChangedTexts } from '../shared/changedBooking'
-import { bookingEmployeeId, type ManagerBooking } from '../shared/managerBooking'
-import { managerBookingsApi, managerBookingsQuery, storedBooking } from '../shared/managerBookingsApi'
+import { changedBooking, useChangedTexts } from '../shared/changedBooking'
+import { bookingEmployeeId } from '../shared/managerBooking'
+import { managerBookingsApi, refreshBooking, storedBooking } from '../shared/managerBookingsApi'
 import { questionedMove } from '../shared/questionedMove'
-import { signalSlotsRefresh } from '../shared/slotsRefresh'
 import {
   type BookingEdit,
   bookingChange,
   editOf,
-  isAsChanged,
+  holdsBookingEdits,
   isMoved,
+  joinBookingEdits,
   missingAvailability,
-  rebased,
 } from './bookingEdit'
 import type { BookingDialogProps } from './bookingRows'
 import { PriceNote } from './PriceNote'
@@ -52,26 +51,26 @@ export function EditBookingDialog({ booking, onClose }: BookingDialogProps) {
     ...choices,
   ].map(({ id, name, title }) => ({ value: Number(id), label: name || title || fill(texts.unnamedService, { id }) }))
 
-  const changeOf = (latest: ManagerBooking, edit: BookingEdit) => bookingChange(latest, rebased(edit, shown, latest))
+  const serviceName = (id: unknown) => options.find(({ value }) => value === id)?.label
   const saving = useAction({
-    changedMeanwhile: async ({ edit, ensure_availability }: Saving) =>
-      !ensure_availability && isMoved(edit, shown)
-        ? questionedMove(opened, bookingChange(opened, edit), { title: texts.title, confirmLabel: texts.save }, words)
-        : null,
-    async mutationFn({ edit, ...options }: Saving) {
-      const latest = (await storedBooking(booking.id)) ?? booking
-      return managerBookingsApi.update(booking.id, { ...changeOf(latest, edit), ...options })
+    read: async (_: Saving) => (await storedBooking(booking.id)) ?? booking,
+    async changedMeanwhile({ edit, ensure_availability }, stored) {
+      const question = { title: texts.title, confirmLabel: texts.save }
+      if (ensure_availability) return null
+      if (isMoved(edit, shown)) return questionedMove(opened, stored, bookingChange(opened, edit), question, words)
+      const matters = ['status', 'money'] as const
+      return edit.serviceId === shown.serviceId ? null : changedBooking(opened, stored, { ...words, question, matters })
     },
-    invalidates: [managerBookingsQuery],
+    async mutationFn({ edit, ...options }, stored) {
+      const joined = await joinBookingEdits(shown, edit, stored, serviceName)
+      return managerBookingsApi.update(booking.id, { ...bookingChange(stored, joined), ...options })
+    },
     // Outside the employee's availability it would have been refused.
-    async findDone({ edit }) {
-      const latest = await storedBooking(booking.id)
-      return latest && isAsChanged(latest, changeOf(latest, edit)) && { visible_in_available_slots: true }
-    },
+    findDone: ({ edit }, stored) => holdsBookingEdits(shown, edit, stored) && { visible_in_available_slots: true },
     successText: (answer, { ensure_availability }) =>
       ensure_availability || answer?.visible_in_available_slots ? texts.published : texts.notVisible,
-    onSuccess: signalSlotsRefresh,
     once: true,
+    ...refreshBooking(booking.id),
   })
   const save = (input: Saving) => saving.run(input, { onSuccess: onClose })
   const sent = saving.variables

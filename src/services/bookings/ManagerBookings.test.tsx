@@ -65,9 +65,9 @@ test('another time is asked about first where another desk has moved the booking
   await user.click(hours)
   await user.keyboard('06')
   await user.click(screen.getByText('Save'))
-  const question = await screen.findByText(/It was moved to Wednesday, Mar 4, .* Move it to Monday, Mar 2, .* now\?/)
-  await user.click(within(question.closest('[role=dialog]') as HTMLElement).getByText('Cancel'))
-  expect(backend.seen(PATCH)).toEqual([])
+  await screen.findByText(/Theirs: Mar 4, 2026, .*Yours: Mar 2, 2026, /s)
+  await user.click(screen.getByText('Keep theirs'))
+  await waitFor(() => expect(backend.seen(PATCH)).toHaveLength(1))
   expect(stored()).toMatchObject(later)
 })
 
@@ -132,7 +132,7 @@ test('a no-show fee that another desk has charged meanwhile is asked about', asy
   recordPayment(backend, stored() as Booking, { type: 'no_show', amount_cents: 2500 })
   await choose('Charge No-Show Fee')
   await screen.findByText(/Paid for it by now, after refunds: \$25.00/)
-  await user.click(screen.getByText('Cancel'))
+  await user.click(screen.getByText('Go back'))
   expect(window.location.pathname).not.toBe('/manager/payments')
 })
 
@@ -164,19 +164,16 @@ test('a visit never goes to somebody who has an interview then', async () => {
   expect(stored()).toEqual(before)
 })
 
-test.each([
-  ['approved', 'The employee is on approved leave at this time.'],
-  ['rejected', 'The employee has no shift and no bookable hours at this time.'],
-] as const)('a visit goes to somebody who is away only after a question: their leave is %s', async (status, text) => {
+test('a visit goes to somebody who is away only after a question', async () => {
   const { user, backend, choose, stored } = await open()
   const leave = { company_id: BLANK_ID, leave_type: 'sick', start_date: '2026-03-02', requested_hours: 8 }
-  addLeave(backend, { ...leave, recruiter_id: OMAR, status })
+  addLeave(backend, { ...leave, recruiter_id: OMAR, status: 'approved' })
   await choose('Reassign')
   const dialog = within(screen.getByRole('dialog'))
   await user.click(dialog.getByLabelText('Employee'))
   await user.click(await screen.findByText('Omar Vale'))
   await user.click(dialog.getByText('Reassign'))
-  await screen.findByText(text)
+  await screen.findByText('The employee is on approved leave at this time.')
   expect(stored()?.provider_id).toBe(NINA)
 })
 

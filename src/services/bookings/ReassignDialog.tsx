@@ -6,11 +6,9 @@ import { FormDialog } from '@/core/ui/dialogs/FormDialog'
 import type { StaffChoice } from '@/manager/shared/StaffFilter'
 import { changedBooking, useChangedTexts } from '../shared/changedBooking'
 import { bookingDepartmentId } from '../shared/managerBooking'
-import { managerBookingsApi, managerBookingsQuery, storedBooking } from '../shared/managerBookingsApi'
-import { isOnLeave } from '../shared/onLeave'
-import { signalSlotsRefresh } from '../shared/slotsRefresh'
+import { managerBookingsApi, refreshBooking, storedBooking } from '../shared/managerBookingsApi'
+import { isOnLeave } from '../shared/questionedMove'
 import type { BookingDialogProps } from './bookingRows'
-import { isOffWork } from './offWork'
 import { SavingProgress } from './SavingProgress'
 import { StaffFields } from './StaffFields'
 
@@ -19,25 +17,18 @@ export function ReassignDialog({ booking, onClose }: BookingDialogProps) {
   const words = useChangedTexts()
   const [choice, setChoice] = useState<StaffChoice>({ departmentId: bookingDepartmentId(booking), employeeId: null })
   const saving = useAction({
+    read: () => storedBooking(booking.id),
     mutationFn: (employeeId: number) => managerBookingsApi.reassign(booking.id, employeeId),
-    async changedMeanwhile(employeeId) {
-      const stored = storedBooking(booking.id)
-      const visit = (await stored) ?? booking
-      const [changed, isAway, isOff] = await Promise.all([
-        changedBooking(booking, { ...words, stored }),
-        isOnLeave(employeeId, visit),
-        isOffWork(employeeId, visit),
-      ])
-      if (!isAway && !isOff) return changed
-      const { onLeave, offWork } = words.texts
-      const text = [changed?.text, isAway ? onLeave : offWork].filter(Boolean).join('\n')
-      return { title: texts.title, confirmLabel: texts.submit, ...changed, text }
+    async changedMeanwhile(employeeId, stored) {
+      const changed = changedBooking(booking, stored, words)
+      const isAway = await isOnLeave(employeeId, stored ?? booking)
+      const text = [changed?.text, isAway && words.texts.onLeave].filter(Boolean).join('\n')
+      return text ? { title: texts.title, confirmLabel: texts.submit, text } : null
     },
-    invalidates: [managerBookingsQuery],
     isRepeatable: true,
-    findDone: async (employeeId) => (await storedBooking(booking.id))?.recruiter?.id === employeeId,
+    findDone: (employeeId, stored) => stored?.recruiter?.id === employeeId,
     successText: texts.done,
-    onSuccess: signalSlotsRefresh,
+    ...refreshBooking(booking.id),
     once: true,
   })
   return (

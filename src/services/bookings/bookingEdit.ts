@@ -1,14 +1,14 @@
 // "Edit Booking" shows times on the viewer's clock, and the back end reads them on the booking's.
 
 import { slotToViewerLocal } from '@/core/dates/datePatterns'
-import { addDays } from '@/core/dates/formatDate'
-import { endByNow } from '@/core/dates/movedAlong'
+import { addDays, formatDateTime } from '@/core/dates/formatDate'
 import { toZonedIso } from '@/core/dates/timezoneUtils'
 import { momentInZone, viewerTimezone } from '@/core/dates/zonedMoment'
 import { errorBody, errorStatus } from '@/core/http/errorMessage'
-import { notesOver } from '@/core/http/overLatest'
+import { holdsEdits, joinEdits } from '@/core/merge/joinEdits'
 import { bookingZone, type ManagerBooking } from '../shared/managerBooking'
 import type { BookingChange } from '../shared/managerBookingsApi'
+import { withLength, withTimes } from '../shared/visitLength'
 
 export interface BookingEdit {
   date: string
@@ -32,15 +32,21 @@ export function editOf(booking: ManagerBooking): BookingEdit {
 export const isMoved = (edit: BookingEdit, shown: BookingEdit) =>
   edit.date !== shown.date || edit.start !== shown.start || edit.end !== shown.end
 
-/** An edit that began with `shown`, made to the booking as stored by now: what was not touched stays as another desk left it. */
-export function rebased(edit: BookingEdit, shown: BookingEdit, stored: ManagerBooking): BookingEdit {
-  const latest = editOf(stored)
-  return {
-    ...(isMoved(edit, shown) ? { ...edit, end: endByNow(edit, shown, latest) } : latest),
-    serviceId: edit.serviceId === shown.serviceId ? latest.serviceId : edit.serviceId,
-    note: notesOver(latest.note, shown.note, edit.note),
-  }
+/** The booking as it is stored by now, with only what was edited laid over it. */
+export async function joinBookingEdits(
+  shown: BookingEdit,
+  edited: BookingEdit,
+  stored: ManagerBooking,
+  serviceName: (id: unknown) => string | undefined,
+): Promise<BookingEdit> {
+  const timeOf = (value: unknown) => formatDateTime(String(value).replace(' ', 'T'), 'UTC')
+  const words = { serviceId: serviceName, time: timeOf }
+  return withTimes(await joinEdits(withLength(shown), withLength(edited), withLength(editOf(stored)), { words }))
 }
+
+/** Whether the stored booking has all that was edited. */
+export const holdsBookingEdits = (shown: BookingEdit, edited: BookingEdit, stored: ManagerBooking) =>
+  holdsEdits(withLength(shown), withLength(edited), withLength(editOf(stored)))
 
 function ownTimes(booking: ManagerBooking, { date, start, end }: BookingEdit) {
   const shown = editOf(booking)
@@ -63,13 +69,6 @@ export const bookingChange = (booking: ManagerBooking, edit: BookingEdit): Booki
   service_id: edit.serviceId || null,
   auto_adjust: true,
 })
-
-/** Whether the stored booking has what an edit asked for. */
-export function isAsChanged(stored: ManagerBooking, change: BookingChange): boolean {
-  const { date, start_time, end_time, manager_note, service_id } = bookingChange(stored, editOf(stored))
-  const read = { ...change, date, start_time, end_time, manager_note, service_id }
-  return JSON.stringify(read) === JSON.stringify(change)
-}
 
 interface Refusal {
   error_code?: string

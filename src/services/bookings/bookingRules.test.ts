@@ -1,7 +1,7 @@
 // @vitest-environment jsdom
 import { expect, test } from 'vitest'
+import { startMillis } from '@/core/dates/startMillis'
 import { amountLeft, amountOverpaid } from '../common/bookingPayment'
-import { startMillis } from '../shared/startMillis'
 import { type AmountInput, buildAmounts } from './amountBuilder'
 import { storedPageSize } from './bookingRows'
 import { noShowFeeAddress } from './paymentsAddress'

@@ -1,12 +1,11 @@
 // Amounts are built on what a visit owed when it was shown; its client may pay a part of that while they are typed.
-import { type QueryClient, useQueryClient } from '@tanstack/react-query'
 import { useState } from 'react'
 import { useNavigate } from 'react-router'
-import { UserError } from '@/core/http/errorMessage'
+import { outdatedError } from '@/core/http/errorMessage'
 import { useAction } from '@/core/http/useAction'
 import { amountLeft, amountOverpaid } from '../common/bookingPayment'
 import type { ManagerBooking } from '../shared/managerBooking'
-import { managerBookingsQuery } from '../shared/managerBookingsApi'
+import { storedBooking } from '../shared/managerBookingsApi'
 import { type AmountInput, startingAmounts } from './amountBuilder'
 
 /** What is typed, which starts anew once something else is left to pay. */
@@ -17,22 +16,19 @@ export function useAmountInput(booking: ManagerBooking) {
   return [input, (input: AmountInput) => setTyped({ left, input })] as const
 }
 
-/** Reads a booking again before its amounts are used. With other money, the screen shows that, and nothing is sent. */
-export async function withSameMoney(queryClient: QueryClient, shown: ManagerBooking) {
-  const { bookings } = await queryClient.fetchQuery(managerBookingsQuery)
-  const latest = bookings.find(({ id }) => id === shown.id)
+/** Before typed amounts are used. With other money, the screen shows that, and nothing is sent. */
+export function requireSameMoney(shown: ManagerBooking, latest: ManagerBooking | undefined) {
   if (latest && (amountLeft(latest) !== amountLeft(shown) || amountOverpaid(latest) !== amountOverpaid(shown)))
-    throw new UserError('The price or the payments have changed meanwhile. Check the amounts, then try again.')
-  return latest
+    throw outdatedError('The price or the payments have changed meanwhile. Check the amounts, then try again.')
 }
 
 /** Takes amounts to the payments page, whose dialogs propose them. */
 export function useAmountsHandover(booking: ManagerBooking) {
   const navigate = useNavigate()
-  const queryClient = useQueryClient()
   const action = useAction({
-    async mutationFn(address: string) {
-      await withSameMoney(queryClient, booking)
+    read: (_: string) => storedBooking(booking.id),
+    async mutationFn(address, latest) {
+      requireSameMoney(booking, latest)
       return address
     },
     isRepeatable: true,

@@ -129,7 +129,7 @@ test('whoever pays half by card, over a payment link, still owes the other half 
 
   await user.click(dialog.getByText('Mark paid'))
   await user.click(await screen.findByText('Confirm paid'))
-  await user.click(await screen.findByText('Go on'))
+  await user.click(await screen.findByText('Record the payment'))
   await waitFor(() => expect(deskLedger(backend)).toEqual(['service 4000', 'service 4000']))
 })
 
@@ -190,7 +190,7 @@ test('a payment link that is open when the client pays in cash is named, asks fo
   await screen.findByText(/^A payment link over \$56.00 is still open for this booking/)
   await user.click(screen.getByText('Confirm paid'))
   await screen.findByText(/Paid for it by now, after refunds: \$24.00/)
-  await user.click(screen.getByText('Go on'))
+  await user.click(screen.getByText('Record the payment'))
   await waitFor(() => expect(deskLedger(backend)).toEqual(['deposit 2400', 'service 5600']))
   expect(await page()).toContain('withdrawn')
 })

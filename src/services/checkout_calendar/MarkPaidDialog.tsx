@@ -1,6 +1,7 @@
 import Alert from '@mui/material/Alert'
 import Button from '@mui/material/Button'
 import TextField from '@mui/material/TextField'
+import { queryOptions, useQuery } from '@tanstack/react-query'
 import { useState } from 'react'
 import { toCents } from '@/core/money/cents'
 import { formatMoney } from '@/core/money/formatMoney'
@@ -11,10 +12,17 @@ import { optionsOf, SelectField } from '@/core/ui/form/SelectField'
 import { bookingCurrency } from '../bookings/amountBuilder'
 import { amountOffline, derivePaymentStatus, paymentStatusLabel } from '../common/bookingPayment'
 import { OpenLinks } from '../payment_links/OpenLinks'
+import { changedMoney } from '../payments/changedMoney'
 import { SendFailure } from '../payments/SendFailure'
-import { changedBooking, visitTime } from '../shared/changedBooking'
+import { visitTime } from '../shared/changedBooking'
 import type { ManagerBooking } from '../shared/managerBooking'
-import { managerBookingsApi, managerBookingsQuery, type OfflinePayment } from '../shared/managerBookingsApi'
+import {
+  managerBookingsApi,
+  type OfflinePayment,
+  refreshBooking,
+  storedBooking,
+  takeBookingAnew,
+} from '../shared/managerBookingsApi'
 import { clientName, isPaid, serviceName } from './bookingEvents'
 
 interface Props {
@@ -34,15 +42,21 @@ export function MarkPaidDialog({ booking, total, method, onMethodChange, onPaid,
   const amount = amountOffline(booking)
   const recorded = formatMoney(amount ?? 0, bookingCurrency(booking))
   const sum = [amount && recorded, clientName(booking)].filter(Boolean).join(', ')
+  const look = queryOptions({
+    queryKey: ['manager-booking', booking.id],
+    queryFn: ({ client }) => takeBookingAnew(client, booking.id),
+  })
   const marking = useMoneyAction({
     subject: `offline:${booking.id}`,
-    evidence: managerBookingsQuery,
+    evidence: look,
+    read: () => storedBooking(booking.id),
     mutationFn: () => managerBookingsApi.markPaid(booking.id, { method, note }),
-    changedMeanwhile: () => changedBooking(booking),
-    invalidates: [managerBookingsQuery],
+    changedMeanwhile: (_, stored) => changedMoney(booking, stored, { confirmLabel: 'Record the payment' }),
     successText: `Marked paid (offline): ${sum}.`,
     once: true,
+    ...refreshBooking(booking.id),
   })
+  useQuery({ ...look, enabled: marking.isUnknown })
   return (
     <DetailDialog
       title="Mark as paid"

@@ -1,4 +1,3 @@
-import { useQueryClient } from '@tanstack/react-query'
 import { useLocation, useNavigate } from 'react-router'
 import { readKioskToken } from '@/booking/shared/kioskMoney'
 import { UserError } from '@/core/http/errorMessage'
@@ -6,12 +5,12 @@ import { pathSegment } from '@/core/http/requestParts'
 import { useAction } from '@/core/http/useAction'
 import { type Amounts, bookingCurrency, buildAmounts } from '../bookings/amountBuilder'
 import { refundAddress } from '../bookings/paymentsAddress'
-import { useAmountInput, useAmountsHandover, withSameMoney } from '../bookings/presentAmounts'
+import { requireSameMoney, useAmountInput, useAmountsHandover } from '../bookings/presentAmounts'
 import { amountLeft, amountOverpaid } from '../common/bookingPayment'
 import { useBookingLink } from '../payment_links/bookingLink'
 import { bookingStep } from '../shared/bookingStep'
 import type { ManagerBooking } from '../shared/managerBooking'
-import { managerBookingsApi } from '../shared/managerBookingsApi'
+import { managerBookingsApi, storedBooking } from '../shared/managerBookingsApi'
 import { serviceName } from './bookingEvents'
 
 /** Where the payments view opens its charge dialog with these amounts. The page's own query goes along. */
@@ -50,15 +49,15 @@ async function kioskToken(booking: ManagerBooking, { base, extra }: Amounts) {
 export function useCheckout(booking: ManagerBooking) {
   const navigate = useNavigate()
   const { search } = useLocation()
-  const queryClient = useQueryClient()
   const [input, setInput] = useAmountInput(booking)
   const amounts = buildAmounts(input)
   const link = useBookingLink(booking, amounts?.total ?? 0, 'Enter a valid amount to invoice.')
 
   const handover = useAmountsHandover(booking)
   const kiosk = useAction({
-    async mutationFn() {
-      await withSameMoney(queryClient, booking)
+    read: () => storedBooking(booking.id),
+    async mutationFn(_, latest) {
+      requireSameMoney(booking, latest)
       const token = amounts && (await kioskToken(booking, amounts))
       if (!token) throw new UserError('Kiosk token unavailable. Try again.')
       return `/kiosk/pay/${pathSegment(token)}`

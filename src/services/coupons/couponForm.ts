@@ -1,4 +1,4 @@
-import { choiceOver, withEdits } from '@/core/http/overLatest'
+import { joinEdits } from '@/core/merge/joinEdits'
 import { formatDollars } from '@/core/money/formatMoney'
 import type { Coupon } from '../shared/catalog'
 import { catalogApi } from '../shared/catalogApi'
@@ -62,13 +62,7 @@ export type CouponBody = ReturnType<typeof couponBody>
 export async function editedCoupon(shown: Coupon, typed: CouponValues): Promise<CouponBody> {
   if (shown.id === undefined) return couponBody(typed, shown)
   const stored = await catalogApi.coupon(shown.id)
-  const [latest, before] = [couponValues(stored), couponValues(shown)]
-  // A discount and its kind go together.
-  const isDiscounted = typed.discount !== before.discount
-  const values = {
-    ...withEdits(latest, before, typed),
-    applies_to_services: choiceOver(latest.applies_to_services, before.applies_to_services, typed.applies_to_services),
-    ...(isDiscounted && { discount_type: typed.discount_type }),
-  }
-  return couponBody(values, stored)
+  return couponBody(await joinEdits(couponValues(shown), typed, couponValues(stored), {
+    together: [['discount', 'discount_type']],
+  }), stored)
 }

@@ -2,9 +2,8 @@ import DialogContentText from '@mui/material/DialogContentText'
 import { serviceTexts } from '@/core/i18n/resources/en/manager.service'
 import { fill, useTexts } from '@/core/i18n/useTexts'
 import { type Load, Loaded } from '@/core/ui/Loaded'
-import type { ManagerBooking } from '../shared/managerBooking'
+import { isComing, type ManagerBooking } from '../shared/managerBooking'
 import type { ManagerBookings } from '../shared/managerBookingsApi'
-import { isComing } from '../shared/startMillis'
 
 export type IsMeant = (booking: ManagerBooking) => boolean
 

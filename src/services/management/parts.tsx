@@ -7,8 +7,8 @@ import { useQuery } from '@tanstack/react-query'
 import type { ReactNode } from 'react'
 import { type DefaultValues, type FieldValues, type UseFormReturn, useForm } from 'react-hook-form'
 import { UserError } from '@/core/http/errorMessage'
-import { overLatest } from '@/core/http/overLatest'
 import { useAction } from '@/core/http/useAction'
+import { joinEdits } from '@/core/merge/joinEdits'
 import { ConfirmAction } from '@/core/ui/dialogs/ConfirmAction'
 import { FormDialog } from '@/core/ui/dialogs/FormDialog'
 import { IconAction } from '@/core/ui/IconAction'
@@ -128,7 +128,7 @@ export function Editor<Values extends FieldValues>({
     return stored
   }
   const saving = useAction({
-    mutationFn: async (values: Values) => save(initial.id ? await overLatest(initial, values, latest) : values),
+    mutationFn: async (values: Values) => save(initial.id ? await joinEdits(initial, values, latest()) : values),
     invalidates: catalogQueries,
     successText: (words) => words,
     once: true,

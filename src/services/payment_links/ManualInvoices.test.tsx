@@ -67,7 +67,7 @@ test('a link for one client is tied to the visit of another only after a yes', a
   await user.type(screen.getByLabelText(/^Attach to booking/), `#${DESK_BOOKING}`)
   await user.click(screen.getByText('Create & Get Payment Link'))
   await screen.findByText(/^Pia Holm • Massage • Monday, Mar 2, 2026/)
-  await user.click(screen.getByText('Cancel'))
+  await user.click(screen.getByText('Go back'))
   expect(backend.seen('POST /api/manager/manual-payments')).toEqual([])
   await user.clear(screen.getByLabelText(/^Attach to booking/))
   await user.click(screen.getByText('Create & Get Payment Link'))

@@ -1,23 +1,23 @@
 // The payment link for one booking, as both collect-payment dialogs make it.
 import Alert from '@mui/material/Alert'
 import TextField from '@mui/material/TextField'
-import { useQueryClient } from '@tanstack/react-query'
 import { useEffect } from 'react'
 import { UserError } from '@/core/http/errorMessage'
 import { useMoneyAction } from '@/core/money/useMoneyAction'
 import { type Amounts, bookingCurrency } from '../bookings/amountBuilder'
-import { withSameMoney } from '../bookings/presentAmounts'
+import { requireSameMoney } from '../bookings/presentAmounts'
 import { onboardingLinkOf, SendFailure } from '../payments/SendFailure'
-import { changedBooking } from '../shared/changedBooking'
+import { changedBooking, MONEY_MATTERS } from '../shared/changedBooking'
 import type { ManagerBooking } from '../shared/managerBooking'
+import { storedBooking } from '../shared/managerBookingsApi'
 import { LINK_UNKNOWN, recipientOf } from './manualPayment'
 import { announceLink, createPaymentLink } from './paymentLinksApi'
 
 /** `total` is what the screen asks for, in cents; `noAmountText` is said when there is nothing to invoice. */
 export function useBookingLink(booking: ManagerBooking, total: number, noAmountText: string) {
-  const queryClient = useQueryClient()
   const link = useMoneyAction({
     subject: `link:${booking.id}`,
+    read: () => storedBooking(booking.id),
     async mutationFn({ cents, description }: { cents: number; description: string }) {
       const recipient = recipientOf(booking)
       if (!recipient) throw new UserError('Missing client info: need client ID or email to create payment link.')
@@ -25,7 +25,10 @@ export function useBookingLink(booking: ManagerBooking, total: number, noAmountT
       const currency = bookingCurrency(booking)
       return createPaymentLink({ appointment_id: booking.id, amount_cents: cents, currency, description, ...recipient })
     },
-    changedMeanwhile: () => changedBooking(booking, { stored: withSameMoney(queryClient, booking) }),
+    changedMeanwhile(_, stored) {
+      requireSameMoney(booking, stored)
+      return changedBooking(booking, stored, { question: { confirmLabel: 'Create link' }, matters: MONEY_MATTERS })
+    },
     onSuccess: (created) => announceLink(created, 'Payment link created.'),
   })
   // Beside another total, the client would be sent a link over the one before.

@@ -10,12 +10,12 @@ import { Fact, Facts } from '@/core/ui/Facts'
 import { FailureAlert } from '@/core/ui/FailureAlert'
 import { LoadingRows } from '@/core/ui/LoadingRows'
 import { SectionCard } from '@/core/ui/layout/SectionCard'
-import { changedBooking } from '../shared/changedBooking'
 import { BookingSubtitle, type PaymentDialogProps } from './BookingSubtitle'
 import { ChargeFields, type ChargeValues } from './ChargeFields'
+import { changedMoney } from './changedMoney'
 import { type ChargePrefill, chargeRequest, proposedAmount, withAmount } from './charge'
 import { moneyCurrency } from './paymentRows'
-import { paymentsApi, savedCardsQuery, transactionsQuery } from './paymentsApi'
+import { bookingWithPayments, paymentsApi, savedCardsQuery, transactionsQuery } from './paymentsApi'
 import { SendFailure } from './SendFailure'
 import { summarizeTransactions, type TransactionSummary } from './transactions'
 import { useLedgerReload } from './useLedgerReload'
@@ -48,11 +48,11 @@ export function ChargeDialog({ row, prefill, fallbackCurrency, chargesReady, noS
   const charge = useMoneyAction({
     subject: `charge:${booking.id}`,
     evidence: transactionsQuery(booking.id),
+    read: () => bookingWithPayments(queryClient, booking.id),
     mutationFn: async (chosen: ChargeValues) => paymentsApi.charge(request(chosen)),
-    async changedMeanwhile(chosen) {
-      const question = { confirmLabel: `Charge ${formatMoney(request(chosen).amount, currency)}` }
-      const payments = queryClient.fetchQuery(transactionsQuery(booking.id))
-      return changedBooking({ ...booking, payments: transactions.data }, { payments, question })
+    changedMeanwhile(chosen, stored) {
+      const confirmLabel = `Charge ${formatMoney(request(chosen).amount, currency)}`
+      return changedMoney({ ...booking, payments: transactions.data }, stored, { confirmLabel })
     },
     successText: (answer) => answer?.message || 'Charge captured.',
     onSettled: useLedgerReload(booking.id),

@@ -10,6 +10,7 @@ import { toCents } from '@/core/money/cents'
 import { formatCents, formatMoney } from '@/core/money/formatMoney'
 import { SendButton } from '@/core/money/SendButton'
 import { useMoneyAction } from '@/core/money/useMoneyAction'
+import { toList } from '@/core/toList'
 import { DetailDialog } from '@/core/ui/dialogs/DetailDialog'
 import { StatCard, StatGrid } from '@/core/ui/figures/StatCard'
 import { MoneyField } from '@/core/ui/form/NumberField'
@@ -19,11 +20,11 @@ import { HelpTip } from '@/core/ui/HelpLabel'
 import { Loaded } from '@/core/ui/Loaded'
 import { Section } from '@/core/ui/layout/SectionCard'
 import { Muted } from '@/core/ui/Muted'
-import { changedBooking } from '../shared/changedBooking'
+import { changedBooking, MONEY_MATTERS } from '../shared/changedBooking'
 import { BookingSubtitle, type PaymentDialogProps } from './BookingSubtitle'
 import type { ChargePrefill } from './charge'
 import { moneyCurrency } from './paymentRows'
-import { paymentsApi, transactionsQuery } from './paymentsApi'
+import { bookingWithPayments, paymentsApi, transactionsQuery } from './paymentsApi'
 import { blankRefund, FULL_BALANCE, partOf, type RefundForm, refundRequest } from './refundForm'
 import { SendFailure } from './SendFailure'
 import { StripeRefundFields } from './StripeRefundFields'
@@ -56,16 +57,15 @@ export function RefundDialog({ row, prefill, fallbackCurrency, chargesReady, onC
   const refund = useMoneyAction({
     subject: `refund:${row.booking.id}`,
     evidence: ledger,
-    async mutationFn() {
-      // As read a moment ago: where another desk has refunded a part, "all" is the rest.
-      const latest = queryClient.getQueryData(ledger.queryKey) ?? []
-      return paymentsApi.refund(row.booking.id, refundRequest(form, cardRefundable(latest), currency))
-    },
-    async changedMeanwhile() {
+    read: () => bookingWithPayments(queryClient, row.booking.id),
+    // Where another desk has refunded a part, "all" is the rest.
+    mutationFn: async (_, stored) =>
+      paymentsApi.refund(row.booking.id, refundRequest(form, cardRefundable(toList(stored?.payments)), currency)),
+    changedMeanwhile(_, stored) {
       refundRequest(form, byCard, currency)
       const question = { confirmLabel: 'Refund all the same' }
-      const payments = queryClient.fetchQuery(ledger)
-      return changedBooking({ ...row.booking, payments: transactions.data }, { payments, question })
+      const shown = { ...row.booking, payments: transactions.data }
+      return changedBooking(shown, stored, { question, matters: MONEY_MATTERS })
     },
     successText: (answer) => answer?.message || 'Refund processed.',
     onSettled: useLedgerReload(row.booking.id),

@@ -1,5 +1,6 @@
 // A booking as the payments page lists it, and the page's filter, search and order.
 import { formatWallClockInZone } from '@/core/dates/datePatterns'
+import { startMillis } from '@/core/dates/startMillis'
 import { toCents } from '@/core/money/cents'
 import { normalizeCurrencyCode } from '@/core/money/currency'
 import { formatMoney } from '@/core/money/formatMoney'
@@ -7,7 +8,6 @@ import { toList } from '@/core/toList'
 import { amountOwed, derivePaymentStatus } from '../common/bookingPayment'
 import { type BookingProductOrder, bookingStatusCode, type ManagerBooking } from '../shared/managerBooking'
 import type { PaymentTransaction } from '../shared/paymentTransaction'
-import { startMillis } from '../shared/startMillis'
 import { heldCents, millisOf, transactionTime } from './transactions'
 
 export const TIME_PATTERN = 'yyyy-LL-dd hh:mm a (z)'

@@ -2,8 +2,7 @@
 import type { ActionOptions } from '@/core/http/useAction'
 import { changedBooking, earlyCompletion, type Look } from './changedBooking'
 import { bookingStatusCode, type ManagerBooking } from './managerBooking'
-import { type BookingAction, managerBookingsApi, managerBookingsQuery, storedBooking } from './managerBookingsApi'
-import { signalSlotsRefresh } from './slotsRefresh'
+import { type BookingAction, managerBookingsApi, refreshBooking, storedBooking } from './managerBookingsApi'
 
 const STATUSES_AFTER: Record<BookingAction, string[]> = {
   cancel: ['cancelled'],
@@ -14,15 +13,16 @@ const STATUSES_AFTER: Record<BookingAction, string[]> = {
 
 type Shown = Partial<ManagerBooking> & { id: number }
 
-export const bookingStep = (booking: Shown, action: BookingAction, look?: Look): ActionOptions<void, void> => ({
+export const bookingStep = (
+  booking: Shown,
+  action: BookingAction,
+  look?: Look,
+): ActionOptions<void, void, ManagerBooking | undefined> => ({
+  read: () => storedBooking(booking.id),
   mutationFn: () => managerBookingsApi.runAction(booking.id, action),
-  changedMeanwhile: async () =>
-    (await changedBooking(booking, look)) ?? (action === 'complete' ? earlyCompletion(booking, look) : null),
-  invalidates: [managerBookingsQuery],
+  changedMeanwhile: (_, stored) =>
+    changedBooking(booking, stored, look) ?? (action === 'complete' ? earlyCompletion(booking, look) : null),
   isRepeatable: true,
-  async findDone() {
-    const status = bookingStatusCode((await storedBooking(booking.id))?.status)
-    return STATUSES_AFTER[action].includes(status)
-  },
-  onSuccess: signalSlotsRefresh,
+  findDone: (_, stored) => STATUSES_AFTER[action].includes(bookingStatusCode(stored?.status)),
+  ...refreshBooking(booking.id),
 })

@@ -7,7 +7,7 @@ import { fill, useTexts } from '@/core/i18n/useTexts'
 import { getDisplayCurrency } from '@/core/money/currency'
 import { formatCents, formatMoney } from '@/core/money/formatMoney'
 import { toList } from '@/core/toList'
-import type { Question } from '@/core/ui/ask'
+import type { Change } from '@/core/ui/ask'
 import { ownAmount } from '../common/bookingPayment'
 import { heldCents, summarizeTransactions } from '../payments/transactions'
 import { appointmentMoment } from './bookingTimes'
@@ -19,8 +19,6 @@ import {
   type ManagerBooking,
   toldZone,
 } from './managerBooking'
-import { storedBooking } from './managerBookingsApi'
-import type { PaymentTransaction } from './paymentTransaction'
 
 type Booking = Partial<ManagerBooking>
 
@@ -53,22 +51,26 @@ export const useChangedTexts = (): typeof ENGLISH => ({
 })
 
 export interface Look extends Partial<typeof ENGLISH> {
-  /** The booking as it is by now, where the screen reads it as well. */
-  stored?: Promise<ManagerBooking | undefined>
-  /** The payments, where the screen shows them as read by themselves. */
-  payments?: Promise<PaymentTransaction[]>
   /** What would be done all the same. */
-  question?: Partial<Question>
+  question?: Change
+  /** What the step depends on; by default on all of it. */
+  matters?: readonly Matter[]
 }
 
+type Matter = 'time' | 'employee' | 'service' | 'status' | 'money'
+
+/** Before somebody pays: a visit may be moved meanwhile. */
+export const MONEY_MATTERS: Matter[] = ['service', 'status', 'money']
+
 /** For `changedMeanwhile`: whose visit it is and what has become of it, unless all that matters is as shown. */
-export async function changedBooking(
+export function changedBooking(
   shown: Booking & { id: number },
-  { stored: reading = storedBooking(shown.id), payments, question, ...look }: Look = {},
+  stored: Booking | undefined,
+  { question, matters, ...look }: Look = {},
 ) {
   const { texts, statuses } = { ...ENGLISH, ...look }
-  const stored = await reading
-  const latest = payments ? { ...stored, payments: await payments } : { ...stored }
+  // What the answer lacks is not compared.
+  const latest = { ...shown, ...stored }
   const [before, when] = [visitTime(shown), visitTime(latest)]
   const isMoved = before && startText(shown) !== startText(latest)
   const [held, heldBefore] = [heldFor(latest), heldFor(shown)]
@@ -77,20 +79,21 @@ export async function changedBooking(
   const currency = latest.currency || getDisplayCurrency()
   const [price, service] = [ownAmount(latest), latest.service?.name ?? '']
   const isSameService = !shown.service || (shown.service.name === service && ownAmount(shown) === price)
-  const changes = stored
-    ? [
-        // A clock may end with a full stop of its own: "5:00 p.m."
-        isMoved && fill(texts.moved, { when }).replace(/\.\.$/, '.'),
-        employeeBefore &&
-          employee !== employeeBefore &&
-          fill(texts.employee, { employee: latest.recruiter?.full_name ?? '' }),
-        !isSameService && fill(texts.service, { service, price: formatMoney(price ?? 0, currency) }),
-        !isSameStatus && fill(texts.status, { status: bookingStatusLabel(latest.status, statuses) }),
-        held !== heldBefore && fill(texts.held, { amount: formatCents(held, currency) }),
-      ].filter(Boolean)
-    : [texts.gone]
-  if (!changes.length) return null
-  return { title: texts.title, confirmLabel: texts.goOn, ...question, text: [aboutVisit(shown), ...changes].join('\n') }
+  const changes: Record<Matter, unknown> = {
+    // A clock may end with a full stop of its own: "5:00 p.m."
+    time: Boolean(isMoved) && fill(texts.moved, { when }).replace(/\.\.$/, '.'),
+    employee:
+      employeeBefore &&
+      employee !== employeeBefore &&
+      fill(texts.employee, { employee: latest.recruiter?.full_name ?? '' }),
+    service: !isSameService && fill(texts.service, { service, price: formatMoney(price ?? 0, currency) }),
+    status: !isSameStatus && fill(texts.status, { status: bookingStatusLabel(latest.status, statuses) }),
+    money: held !== heldBefore && fill(texts.held, { amount: formatCents(held, currency) }),
+  }
+  const named = matters ?? (Object.keys(changes) as Matter[])
+  const lines = stored ? named.map((matter) => changes[matter]).filter(Boolean) : [texts.gone]
+  if (!lines.length) return null
+  return { title: texts.title, confirmLabel: texts.goOn, ...question, text: [aboutVisit(shown), ...lines].join('\n') }
 }
 
 /** Asked before a visit of a later day is completed: nobody would name its client when the employee falls ill. */

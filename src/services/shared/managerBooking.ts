@@ -1,5 +1,6 @@
 // A booking as the manager's screens see it, with its zone, its status label and its row tint.
 
+import { startMillis } from '@/core/dates/startMillis'
 import { humanizeCode } from '@/core/format'
 import { bookingStatusTexts } from '@/core/i18n/resources/en/manager.bookings.status'
 import type { PaymentTransaction } from './paymentTransaction'
@@ -104,6 +105,10 @@ const OVER = ['completed', 'cancelled', 'no_show', 'refunded']
 
 /** The client is still expected, or was not yet said to have come. */
 export const isStillBooked = ({ status }: Pick<ManagerBooking, 'status'>) => !OVER.includes(bookingStatusCode(status))
+
+/** The visit has not begun, and nobody has called it off. */
+export const isComing = (booking: ManagerBooking) =>
+  isStillBooked(booking) && startMillis(booking.date, booking.start_time, bookingZone(booking)) > Date.now()
 
 /** `texts` is `useTexts(bookingStatusTexts)` on a translated screen. */
 export function bookingStatusLabel(status?: string | null, texts = bookingStatusTexts.english): string {

@@ -1,9 +1,12 @@
 // The manager's bookings: their one reader, and the requests that change one.
-import { queryOptions } from '@tanstack/react-query'
+import { type QueryClient, queryOptions } from '@tanstack/react-query'
+import { TEAM_TIME } from '@/busy/shared/span'
 import { apiClient } from '@/core/http/apiClient'
+import { errorStatus } from '@/core/http/errorMessage'
 import { bodyOf, pathSegment } from '@/core/http/requestParts'
 import { toList } from '@/core/toList'
 import type { ManagerBooking } from './managerBooking'
+import { signalSlotsRefresh } from './slotsRefresh'
 
 export interface ManagerBookings {
   bookings: ManagerBooking[]
@@ -27,8 +30,39 @@ export const managerBookingsQuery = queryOptions({
   refetchOnWindowFocus: true,
 })
 
-/** For a look at what became of a change whose answer was lost. */
-export const storedBooking = async (id: number) => (await listManagerBookings()).bookings.find((one) => one.id === id)
+/** One booking with its meeting link. Who may not run the desk is told only a part of it. */
+export const readBooking = (id: number) =>
+  bodyOf(apiClient.get<Partial<ManagerBooking> | null>(`/api/appointments/${pathSegment(id)}/details`))
+
+/** A booking as it is stored by now; undefined when it has gone. Who is told only a part finds it in the list. */
+export async function storedBooking(id: number): Promise<ManagerBooking | undefined> {
+  const booking = await readBooking(id).catch((error: unknown) => {
+    if (![403, 404].includes(errorStatus(error) ?? 0)) throw error
+  })
+  return booking?.status ? { ...booking, id } : (await listManagerBookings()).bookings.find((one) => one.id === id)
+}
+
+/** For a step that changes one booking: the list on the screen takes that one anew, and nothing else is read. */
+export const refreshBooking = (id: number) => ({
+  onSuccess(_answer: unknown, _input: unknown, _before: unknown, { client }: { client: QueryClient }) {
+    client.removeQueries({ queryKey: TEAM_TIME })
+    signalSlotsRefresh()
+    void takeBookingAnew(client, id)
+  },
+})
+
+export async function takeBookingAnew(client: QueryClient, id: number) {
+  const { queryKey } = managerBookingsQuery
+  const latest = client.getQueryData(queryKey) && (await storedBooking(id).catch(() => null))
+  if (latest)
+    client.setQueryData(queryKey, (list) => {
+      if (!list) return list
+      const isListed = list.bookings.some((one) => one.id === id)
+      const taken = list.bookings.map((one) => (one.id === id ? latest : one))
+      return { ...list, bookings: isListed ? taken : [latest, ...taken] }
+    })
+  return latest ?? null
+}
 
 export type BookingAction = 'cancel' | 'no-show' | 'mark-show' | 'complete'
 

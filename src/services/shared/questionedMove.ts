@@ -1,22 +1,28 @@
+import { plansDuringLeave } from '@/busy/shared/plans'
 import { fill } from '@/core/i18n/useTexts'
-import type { Question } from '@/core/ui/ask'
+import type { Change } from '@/core/ui/ask'
 import { changedBooking, ENGLISH, visitTime } from './changedBooking'
 import { bookingEmployeeId, type ManagerBooking, toldZone } from './managerBooking'
-import { storedBooking } from './managerBookingsApi'
-import { isOnLeave, type VisitTimes } from './onLeave'
+
+export interface VisitTimes {
+  date?: string
+  start_time?: string
+  end_time?: string
+}
+
+export const isOnLeave = async (employeeId: unknown, { date = '', start_time = '', end_time = '' }: VisitTimes) =>
+  (await plansDuringLeave([{ employeeId: Number(employeeId), date, start: start_time, end: end_time }])).length > 0
 
 /** For `changedMeanwhile`, before a visit gets another time: what has become of it since it was shown, and the employee's leave. */
 export async function questionedMove(
   shown: Partial<ManagerBooking> & { id: number },
+  stored: ManagerBooking | undefined,
   to: VisitTimes,
-  question: Partial<Question>,
+  question: Change,
   words = ENGLISH,
 ) {
-  const stored = storedBooking(shown.id)
-  const [changed, isAway] = await Promise.all([
-    changedBooking(shown, { ...words, stored }),
-    stored.then((latest) => isOnLeave(bookingEmployeeId(latest ?? shown), to)),
-  ])
+  const changed = changedBooking(shown, stored, { ...words, matters: ['employee', 'status'] })
+  const isAway = await isOnLeave(bookingEmployeeId(stored ?? shown), to)
   const { onLeave, moveTo } = words.texts
   const reasons = [changed?.text, isAway && onLeave].filter(Boolean)
   if (!reasons.length) return null

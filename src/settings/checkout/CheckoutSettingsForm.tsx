@@ -4,11 +4,11 @@ import Stack from '@mui/material/Stack'
 import { useState } from 'react'
 import { useForm, useWatch } from 'react-hook-form'
 import { errorMessage } from '@/core/http/errorMessage'
-import { overLatest } from '@/core/http/overLatest'
 import { useAction } from '@/core/http/useAction'
 import { checkoutSettingsTexts } from '@/core/i18n/resources/en/settings.checkout'
 import { settingsCommonTexts } from '@/core/i18n/resources/en/settings.common'
 import { useTexts } from '@/core/i18n/useTexts'
+import { joinEdits } from '@/core/merge/joinEdits'
 import { rememberDisplayCurrency } from '@/core/money/currency'
 import { FailureAlert } from '@/core/ui/FailureAlert'
 import { FormNumber } from '@/core/ui/form/FormFields'
@@ -39,7 +39,7 @@ export function CheckoutSettingsForm({ stored }: { stored: CompanyProfile }) {
   const saving = useAction({
     async mutationFn(edited: CheckoutForm) {
       const latest = await companyProfileApi.get()
-      const values = await overLatest(shown, edited, async () => checkoutFormOf(latest))
+      const values = await joinEdits(shown, edited, checkoutFormOf(latest))
       const body = checkoutSettingsBody(values, publishableKeyOf(latest))
       return { ...latest, ...body, ...(await companyProfileApi.update(body)) }
     },

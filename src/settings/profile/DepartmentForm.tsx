@@ -4,8 +4,8 @@ import Stack from '@mui/material/Stack'
 import { useQueryClient } from '@tanstack/react-query'
 import { useState } from 'react'
 import { useForm } from 'react-hook-form'
-import { overLatest } from '@/core/http/overLatest'
 import { useAction } from '@/core/http/useAction'
+import { joinEdits } from '@/core/merge/joinEdits'
 import { FailureAlert } from '@/core/ui/FailureAlert'
 import { FormText } from '@/core/ui/form/FormFields'
 import { Row } from '@/core/ui/layout/Row'
@@ -39,7 +39,7 @@ export function DepartmentForm({ department, onClose }: Props) {
         const all = await queryClient.fetchQuery(departmentsQuery)
         return fieldsOf(all.find(({ id }) => id === department.id) ?? department)
       }
-      return departmentsApi.update(department.id, await overLatest(shown, fields, latest))
+      return departmentsApi.update(department.id, await joinEdits(shown, fields, latest()))
     },
     invalidates: [departmentsQuery],
     successText: texts.saved,

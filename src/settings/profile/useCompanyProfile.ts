@@ -1,7 +1,7 @@
 import { useQuery, useQueryClient } from '@tanstack/react-query'
 import { useRef } from 'react'
-import { overLatest } from '@/core/http/overLatest'
 import { useAction } from '@/core/http/useAction'
+import { joinEdits } from '@/core/merge/joinEdits'
 import { rememberDisplayCurrency } from '@/core/money/currency'
 import {
   type CompanyProfile,
@@ -22,7 +22,7 @@ export interface ProfileEdit {
 /** Since the form was filled, colleagues may have changed what it does not edit, and other pages what it does. */
 async function saveProfile({ shown, edited }: ProfileEdit): Promise<CompanyProfile> {
   const latest = await companyProfileApi.get()
-  const body = profileBody(latest, await overLatest(shown, edited, async () => profileFormOf(latest)))
+  const body = profileBody(latest, await joinEdits(shown, edited, profileFormOf(latest)))
   return { ...body, ...(await companyProfileApi.save(body)) }
 }
 

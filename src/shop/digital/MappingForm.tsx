@@ -14,7 +14,7 @@ import {
   accessCodeVisibilityOptions,
   type DigitalDeliveryMapping,
   digitalDeliveryModeOptions,
-  mappingOver,
+  joinMappings,
   withLink,
   withoutLink,
   withPrimary,
@@ -43,7 +43,7 @@ export function MappingForm({ product, mapping, assets, onModeChange }: Props) {
   const saving = useAction({
     async mutationFn(edited: DigitalDeliveryMapping) {
       if (edited.links.length && !isDelivered) throw new UserError(`${NO_MODE} Or untick the files.`)
-      return digitalApi.saveMapping(product.id, mappingOver(await digitalApi.mapping(product.id), mapping, edited))
+      return digitalApi.saveMapping(product.id, await joinMappings(mapping, edited, digitalApi.mapping(product.id)))
     },
     invalidates: [deliveryMappingQuery(product.id)],
     successText: 'Digital delivery mapping saved.',

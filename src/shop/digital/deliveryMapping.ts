@@ -1,4 +1,4 @@
-import { withEdits } from '@/core/http/overLatest'
+import { joinEdits } from '@/core/merge/joinEdits'
 import { optionsOf } from '@/core/ui/form/SelectField'
 
 export const digitalDeliveryModeOptions = optionsOf({
@@ -79,21 +79,9 @@ export function withoutLink(links: AssetLink[], assetId: number) {
   return first && !kept.some(({ is_primary }) => is_primary) ? withPrimary(kept, first.digital_asset_id) : kept
 }
 
-/** Each linked asset, and which of them is primary, is a change of its own. */
-const partsOf = ({ links, ...mapping }: DigitalDeliveryMapping) => ({
-  ...mapping,
-  asset_ids: links.map(({ digital_asset_id }) => digital_asset_id),
-  primary_id: links.find(({ is_primary }) => is_primary)?.digital_asset_id,
-})
-
-/** The latest mapping with only what was edited laid over it: two people may link two assets. */
-export function mappingOver(
-  latest: DigitalDeliveryMapping,
-  shown: DigitalDeliveryMapping,
-  edited: DigitalDeliveryMapping,
-) {
-  const { asset_ids, primary_id, ...mapping } = withEdits(partsOf(latest), partsOf(shown), partsOf(edited))
-  const known = [...edited.links, ...latest.links]
-  const links = asset_ids.flatMap((id) => known.find(({ digital_asset_id }) => digital_asset_id === id) ?? [])
-  return { ...mapping, links: withPrimary(links, asset_ids.find((id) => id === primary_id) ?? asset_ids[0]) }
+/** The mapping as it is stored by now, with only what was edited laid over it: two people may link two assets. */
+export async function joinMappings(...sides: Parameters<typeof joinEdits<DigitalDeliveryMapping>>) {
+  const { links, ...mapping } = await joinEdits(...sides)
+  const primary = links.find(({ is_primary }) => is_primary) ?? links[0]
+  return { ...mapping, links: withPrimary(links, primary?.digital_asset_id) }
 }

@@ -1,7 +1,7 @@
 import { queryOptions } from '@tanstack/react-query'
 import { formOf } from '@/core/files/upload'
 import { apiClient } from '@/core/http/apiClient'
-import { createOrFind } from '@/core/http/createOrFind'
+import { createOrFind, remembered } from '@/core/http/createOrFind'
 import { listIn } from '@/core/http/listIn'
 import { bodyOf, pathSegment } from '@/core/http/requestParts'
 import { productPath } from '../products/productsApi'
@@ -20,7 +20,7 @@ const mappingPath = (productId: number) => `${productPath(productId)}/digital-de
 export type FileStep = 'upload' | 'replace-file'
 
 export const digitalApi = {
-  assets: async () => listIn<DigitalAsset>(await bodyOf(apiClient.get(`${ASSETS}?include_inactive=1`))),
+  assets: remembered(async () => listIn<DigitalAsset>(await bodyOf(apiClient.get(`${ASSETS}?include_inactive=1`)))),
   createAsset: (form: DigitalAssetForm) =>
     createOrFind<DigitalAsset, unknown>(
       () => apiClient.post(ASSETS, digitalAssetBody(form)),
@@ -35,7 +35,7 @@ export const digitalApi = {
     apiClient.patch(mappingPath(productId), deliveryMappingBody(mapping)),
 }
 
-export const digitalAssetsQuery = queryOptions({ queryKey: ['digital-assets'], queryFn: digitalApi.assets })
+export const digitalAssetsQuery = queryOptions({ queryKey: ['digital-assets'], queryFn: () => digitalApi.assets() })
 
 export const deliveryMappingQuery = (productId: number | null) =>
   queryOptions({

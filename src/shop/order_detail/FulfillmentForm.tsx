@@ -4,7 +4,7 @@ import { useQueryClient } from '@tanstack/react-query'
 import { use, useEffect } from 'react'
 import { useForm } from 'react-hook-form'
 import { errorBody, UserError } from '@/core/http/errorMessage'
-import { overLatest } from '@/core/http/overLatest'
+import { joinEdits } from '@/core/merge/joinEdits'
 import { FailureAlert } from '@/core/ui/FailureAlert'
 import { firstClickOnly } from '@/core/ui/firstClickOnly'
 import { FormSelect, FormText } from '@/core/ui/form/FormFields'
@@ -42,12 +42,20 @@ const TOO_EARLY: Partial<Record<FulfillmentAction, string>> = {
 }
 
 /** Notes and tracking that others have written since they were `shown` stay, unless they were edited here. */
-async function applyFulfillmentAction(order: ProductOrder, shown: Partial<FulfillmentDraft>, draft: FulfillmentDraft) {
+async function applyFulfillmentAction(
+  order: ProductOrder,
+  shown: Partial<FulfillmentDraft>,
+  draft: FulfillmentDraft,
+  latest: ProductOrder,
+) {
   if (draft.action === 'ship' && isSentOrder(order) && !draft.tracking_number.trim())
     throw new UserError('Tracking number is required before marking as shipped.')
   const { action, note } = draft
-  const latest = async () => fulfillmentDraftOf((await ordersApi.detail(order.id)) ?? order)
-  const details = await overLatest<Partial<FulfillmentDraft>>(shown, draft, latest)
+  const details = await joinEdits<Partial<FulfillmentDraft>>(shown, draft, {
+    ...fulfillmentDraftOf(latest),
+    action,
+    note,
+  })
   try {
     return await ordersApi.takeStep(order.id, { ...draft, ...details, action, note })
   } catch (error) {
@@ -78,11 +86,9 @@ export function FulfillmentForm({ order }: { order: ProductOrder }) {
   const queryClient = useQueryClient()
   const flow = isSentOrder(order) ? SENT_FLOW : PICKUP_FLOW
   const step = useOrderStep({
-    mutationFn: (draft: FulfillmentDraft) => applyFulfillmentAction(order, shown, draft),
-    async changedMeanwhile({ action }) {
-      if (action === 'reset_to_pending') return null
-      return refundQuestion(order, await ordersApi.detail(order.id))
-    },
+    read: async () => (await ordersApi.detail(order.id)) ?? order,
+    mutationFn: (draft: FulfillmentDraft, latest) => applyFulfillmentAction(order, shown, draft, latest),
+    changedMeanwhile: ({ action }, latest) => (action === 'reset_to_pending' ? null : refundQuestion(order, latest, 'Apply action')),
     successText: 'Fulfillment updated',
     invalidates: [orderLists],
     // It is refused where somebody else has taken the order further.

@@ -29,11 +29,12 @@ export function InventoryIssueCard({ order, currency }: OrderProps) {
   const { reload } = use(OpenOrderContext)
   const resolving = useMoneyStep({
     subject: `order-inventory:${order.id}`,
+    read: () => ordersApi.detail(order.id),
     mutationFn: ({ action }: (typeof RESOLUTIONS)[number]) => ordersApi.resolveInventoryIssue(order.id, action),
-    async changedMeanwhile() {
-      const latest = await ordersApi.detail(order.id)
+    changedMeanwhile({ label }, latest) {
       if (!latest || latest.inventory_action_required) return null
-      return { text: `Somebody else has decided by now. Fulfillment: ${orderLabels(latest).fulfillment}.` }
+      const text = `Somebody else has decided by now. Fulfillment: ${orderLabels(latest).fulfillment}.`
+      return { text, confirmLabel: label }
     },
     invalidates: [orderLists],
     onSuccess(answer, { done }) {

@@ -28,6 +28,7 @@ function useRefund({ order, currency }: OrderProps) {
   const { reload } = use(OpenOrderContext)
   return useMoneyStep({
     subject: `order-refund:${order.id}`,
+    read: () => ordersApi.detail(order.id),
     async mutationFn(draft: RefundDraft) {
       const problem = refundProblem(draft, order)
       if (problem) throw new UserError(problem)
@@ -37,10 +38,7 @@ function useRefund({ order, currency }: OrderProps) {
         throw new UserError('Stripe onboarding incomplete - finish setup before issuing Stripe refunds.')
       })
     },
-    async changedMeanwhile() {
-      const question = refundedMeanwhile(order, await ordersApi.detail(order.id))
-      return question && { ...question, confirmLabel: 'Refund more' }
-    },
+    changedMeanwhile: (_, latest) => refundedMeanwhile(order, latest, 'Refund more'),
     successText: (answer) => answer?.message || 'Refund recorded',
     invalidates: [orderLists],
     onSuccess: reload,

@@ -18,7 +18,7 @@ export function TimelineNoteForm({ order }: { order: ProductOrder }) {
   const { control, handleSubmit } = useForm<TimelineNote>({ defaultValues: { event_type: 'note', note: '' } })
   const { reload } = use(OpenOrderContext)
   const adding = useOrderStep({
-    mutationFn: (note: TimelineNote) => ordersApi.addNote(order.id, note),
+    mutationFn: (note: TimelineNote) => ordersApi.addNote(order, note),
     successText: 'Timeline note added',
     onSuccess: reload,
     once: true,

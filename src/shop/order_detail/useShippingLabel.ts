@@ -23,12 +23,12 @@ export function useShippingLabel(shown: ProductOrder) {
 
   const purchase = useMoneyStep({
     subject: `order-label:${orderId}`,
+    read: () => ordersApi.detail(orderId),
     mutationFn: () =>
       ordersApi.buyLabel(orderId, { shipment_id: quote.shipmentId || undefined, rate_id: quote.chosen }),
-    async changedMeanwhile() {
-      const order = await ordersApi.detail(orderId)
+    changedMeanwhile(_, order) {
       const label = order?.latest_shipment
-      if (!label || label.tracking_code === shown.latest_shipment?.tracking_code) return refundQuestion(shown, order)
+      if (!label || label.tracking_code === shown.latest_shipment?.tracking_code) return refundQuestion(shown, order, 'Buy label')
       const text = `A label has been bought for this order by now: ${label.carrier || 'Carrier'} ${label.tracking_code}.`
       return { text, confirmLabel: 'Buy another' }
     },

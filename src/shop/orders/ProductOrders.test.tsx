@@ -63,7 +63,7 @@ test('what another desk has refunded is named before more goes back, and before 
   refundElsewhere(1200)
   await user.click(screen.getByText('Apply action'))
   await screen.findByText(/^\D*12\.00 of this order has been refunded by now/)
-  await user.click(screen.getByText('Cancel'))
+  await user.click(screen.getByText('Go back'))
 
   await user.click(screen.getByText('Refund'))
   await user.click(screen.getByLabelText('Amount'))
@@ -182,7 +182,7 @@ test('an order without stock is refunded when its whole amount was agreed to, an
   await user.click(screen.getByText('Refund customer'))
   await user.click(await screen.findByText('Refund all'))
   await screen.findByText('Somebody else has decided by now. Fulfillment: Backorder.')
-  await user.click(screen.getByText('Cancel'))
+  await user.click(screen.getByText('Go back'))
   expect(stored()?.payment_status).toBe('paid')
 })
 

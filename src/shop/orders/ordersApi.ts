@@ -105,11 +105,12 @@ export const ordersApi = {
   refund: (id: number, body: RefundBody) => bodyOf(apiClient.post<Outcome | null>(orderPath(id, '/refund'), body)),
   resolveInventoryIssue: (id: number, action: InventoryResolution) =>
     bodyOf(apiClient.post<Outcome | null>(orderPath(id, '/resolve-inventory-issue'), { action })),
-  addNote: (id: number, added: TimelineNote) =>
+  addNote: ({ id, events }: ProductOrder, added: TimelineNote) =>
     createOrFind<ProductOrderEvent, unknown>(
       () => apiClient.post(orderPath(id, '/events'), added),
       async () => (await ordersApi.detail(id))?.events ?? [],
       ({ event_type, note }) => event_type === added.event_type && note?.trim() === added.note.trim(),
+      new Set(events?.map((event) => event.id)),
     ),
 }
 

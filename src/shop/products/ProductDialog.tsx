@@ -34,6 +34,7 @@ async function stockQuestion({ qty_on_hand }: ProductForm, loaded: Product) {
   const change = `${typed > before ? 'adds' : 'takes off'} ${Math.abs(typed - before)}`
   return {
     text: `There are ${now} on hand by now, no longer ${before}. Your change ${change}, which makes ${now + typed - before}. If ${typed} is a fresh count, cancel and open the product again.`,
+    confirmLabel: 'Save',
   }
 }
 

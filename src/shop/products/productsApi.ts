@@ -2,8 +2,8 @@ import { queryOptions } from '@tanstack/react-query'
 import { formOf } from '@/core/files/upload'
 import { apiClient } from '@/core/http/apiClient'
 import { listIn } from '@/core/http/listIn'
-import { overLatest } from '@/core/http/overLatest'
 import { bodyOf, pathSegment } from '@/core/http/requestParts'
+import { joinEdits } from '@/core/merge/joinEdits'
 import type { CategoryEntry } from '@/services/shared/categories'
 import type { Product } from './product'
 import { type ProductForm, productBody, productFormOf } from './productForm'
@@ -28,7 +28,7 @@ const logged = <Result>(what: string, request: Promise<Result>) =>
 /** Since the editor opened, colleagues may have edited the product and clients bought it: neither is undone. */
 async function update(loaded: Product, form: ProductForm) {
   const current = await bodyOf(apiClient.get<Product>(productPath(loaded.id)))
-  const edited = await overLatest(productFormOf(loaded), form, async () => productFormOf(current))
+  const edited = await joinEdits(productFormOf(loaded), form, productFormOf(current))
   const stockChange = (form.qty_on_hand ?? 0) - Number(loaded.qty_on_hand ?? 0)
   edited.qty_on_hand = Number(current.qty_on_hand ?? 0) + stockChange
   return bodyOf(apiClient.patch<Product | null>(productPath(loaded.id), productBody(edited, current)))

@@ -122,7 +122,6 @@ test('who clocks out while their clock-in is corrected is not said to work on', 
   await user.click(screen.getByLabelText(/Manager reason/))
   await user.paste('Checked')
   await user.click(screen.getByText('Save correction'))
-  await user.click(await screen.findByText('Save my correction'))
   expect(await screen.findByText('Punch corrected. The shift comes to 15h of work.')).toBeVisible()
 })
 
@@ -192,7 +191,7 @@ test('who went home on approved time off is not clocked out at the planned end u
   await user.paste('Forgot to clock out')
   await user.click(screen.getByText('Save correction'))
   expect(await screen.findByText(/^11:00 - 13:00 is approved time off/)).toBeVisible()
-  await user.click(screen.getAllByText('Cancel').at(-1) as HTMLElement)
+  await user.click(screen.getByText('Go back'))
   expect(shift(RUNNING)?.status).toBe('in_progress')
 
   const [, hours] = screen.getAllByRole('spinbutton', { name: 'Hours' })
@@ -284,16 +283,16 @@ test('a deleted entry leaves the list without a reload; a template brings whethe
 
 test('visits that are booked in a shift are named before it ends early, and before it leaves the schedule', async () => {
   const { user, backend, act, shift } = await openEntries()
-  const visit = { id: 1, status: 'booked', date: '2026-05-07', start_time: '00:30', end_time: '01:00' }
-  const owner = { timezone: 'America/Toronto', recruiter: { id: shift(RUNNING)?.recruiter_id } }
+  const visit = { start: '2026-05-07T04:30:00.000Z', end: '2026-05-07T05:00:00.000Z', booked: true, booking_ids: [1] }
+  const event = { ...visit, recruiter_id: shift(RUNNING)?.recruiter_id, candidate_name: 'Ada Berg' }
   async function ask(step: string, proceed = async () => {}) {
     await user.click(screen.getByText('Refresh'))
-    backend.failNext('GET /api/manager/bookings', 200, [{ ...visit, ...owner, client: { full_name: 'Ada Berg' } }])
+    backend.failNext('GET /manager/calendar', 200, { events: [event] })
     await act(2, step)
     await proceed()
     const question = await screen.findByText(/booked during .* shift:/)
     expect(question).toHaveTextContent('Ada Berg')
-    await user.click(screen.getAllByText('Cancel').at(-1) as HTMLElement)
+    await user.click(screen.getAllByText(/^(Cancel|Go back)$/).at(-1) as HTMLElement)
     return question.textContent
   }
   const planned = { start: '2026-05-07T02:30:00.000Z', end: '2026-05-07T06:00:00.000Z' }
@@ -330,7 +329,7 @@ test('whoever clocks in while a deletion is asked about does not lose those hour
   backend.store.table('shifts').update(RUNNING, { status, punch_in })
   await user.click(within(screen.getByRole('dialog')).getByText('Delete'))
   expect((await screen.findAllByText(/Its punches go with it: May 6, 09:00 - —/)).at(-1)).toBeVisible()
-  await user.click(screen.getAllByText('Cancel').at(-1) as HTMLElement)
+  await user.click(screen.getByText('Go back'))
   expect(shift(RUNNING)).toBeDefined()
 })
 

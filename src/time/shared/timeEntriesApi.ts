@@ -64,9 +64,6 @@ export async function storedEntries(loaded: readonly TimeEntry[]): Promise<TimeE
   return time_entries.filter(({ id }) => ids.has(id))
 }
 
-/** For a decision whose answer was lost. */
-export const storedStatus = async (entry: TimeEntry) => (await storedEntries([entry]))[0]?.status
-
 export const timeEntryHistoryQuery = (params: TimeEntryParams) =>
   queryOptions({
     queryKey: [...allTimeEntryQueries.queryKey, 'history', params],

@@ -4,8 +4,8 @@ import TextField from '@mui/material/TextField'
 import { useQuery, useQueryClient } from '@tanstack/react-query'
 import { useMemo } from 'react'
 import { UserError } from '@/core/http/errorMessage'
-import { overLatest } from '@/core/http/overLatest'
 import { useAction } from '@/core/http/useAction'
+import { joinEdits } from '@/core/merge/joinEdits'
 import { FailureAlert } from '@/core/ui/FailureAlert'
 import { SearchSelect } from '@/core/ui/form/SearchSelect'
 import { type Option, SelectField } from '@/core/ui/form/SelectField'
@@ -53,7 +53,7 @@ export function DepartmentAssignmentForm({ state, departments, sets }: Props) {
           )
         return { set_ids: ids }
       }
-      const { set_ids } = await overLatest({ set_ids: form.standing_set_ids }, { set_ids: training_set_ids }, latest)
+      const { set_ids } = await joinEdits({ set_ids: form.standing_set_ids }, { set_ids: training_set_ids }, latest())
       return assignmentsApi.saveDepartmentSets(Number(department_id), set_ids)
     },
     invalidates: [departmentRulesQuery, ...afterAssigning],

@@ -27,9 +27,14 @@ const listPath = (kind: CommunicationKind, side: Side = 'manager') => `/${side}/
 const rowPath = ({ kind, id }: Pick<Communication, 'kind' | 'id'>, side?: Side) =>
   `${listPath(kind, side)}/${pathSegment(id)}`
 
+/** What the screens have shown, so that a new announcement is told from an older one of the same title. */
+const known = new Set<unknown>()
+
 async function readList(side: Side, kind: CommunicationKind, params: Params) {
   const answer: ListAnswer = (await bodyOf(apiClient.get<ListAnswer>(listPath(kind, side), { params }))) || {}
-  return { ...answer, items: (answer.items ?? []).map((row) => ({ ...row, kind })) }
+  const items = (answer.items ?? []).map((row) => ({ ...row, kind }))
+  for (const { id } of items) known.add(id)
+  return { ...answer, items }
 }
 
 export const allCommunicationQueries = { queryKey: ['communications'] }
@@ -73,6 +78,7 @@ export const communicationsApi = {
           () => apiClient.post(listPath(kind), body),
           async () => (await readList('manager', kind, { search: body.title, page_size: 100 })).items,
           ({ title }) => title === body.title,
+          known,
         ),
   /** The row as it is by now; as given where the list no longer finds it. */
   async latest(row: Communication): Promise<Communication> {

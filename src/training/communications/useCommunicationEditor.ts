@@ -1,7 +1,7 @@
 import { useState } from 'react'
 import { UserError } from '@/core/http/errorMessage'
-import { overLatest } from '@/core/http/overLatest'
 import { useAction } from '@/core/http/useAction'
+import { joinEdits } from '@/core/merge/joinEdits'
 import { changedFields } from '@/core/ui/form/changedFields'
 import { type Communication, type CommunicationKind, fileDisplayName } from './communication'
 import { type CommunicationForm, formOf, formProblem, requestBody, savedText } from './communicationForm'
@@ -27,7 +27,7 @@ export function useCommunicationEditor(
   async function changesOf(row: Communication, body: object) {
     const bodyOf = (latest: Communication): object => requestBody(kind, formOf(latest))
     const latest = async () => bodyOf(await communicationsApi.latest(row))
-    return changedFields(bodyOf(row), await overLatest(bodyOf(row), body, latest))
+    return changedFields(bodyOf(row), await joinEdits(bodyOf(row), body, latest()))
   }
 
   const save = useAction({

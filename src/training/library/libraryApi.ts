@@ -1,7 +1,7 @@
 import { formOf } from '@/core/files/upload'
 import { apiClient } from '@/core/http/apiClient'
 import { createOrFind } from '@/core/http/createOrFind'
-import { overLatest } from '@/core/http/overLatest'
+import { joinEdits } from '@/core/merge/joinEdits'
 import { withScheme } from '@/core/safety/links'
 import { everyPageOf, overviewQuery, pickerQuery, saveRecord, TRAINING } from '../admin/trainingApi'
 import { secondsToMinutes, type TrainingAsset } from '../content/asset'
@@ -43,10 +43,11 @@ export const libraryApi = {
       return createOrFind(
         () => send(form),
         list,
-        (asset) => asset.title === form.title.trim(),
+        ({ title, external_url }) =>
+          title === form.title.trim() && (external_url ?? '') === withScheme(form.external_url.trim()),
       )
     const latest = async () => assetFormOf((await list()).find(({ id }) => id === stored.id) ?? stored)
-    return send(await overLatest(assetFormOf(stored), form, latest))
+    return send(await joinEdits(assetFormOf(stored), form, latest()))
   },
 
   upload: (id: number, file: File) => apiClient.post(`${TRAINING}/assets/${id}/upload-document`, formOf({ file })),

@@ -32,16 +32,13 @@ export function useItemActions(target: AssignedItem, onOpen: (open: OpenItem) =>
   const readLatest = useLatestItem()
   const [latest, setLatest] = useState<'step' | 'opening'>('step')
   const step = useAction({
-    mutationFn: (name: 'start' | 'confirm' | 'startQuiz') => myTrainingApi[name](target),
+    read: async (name: 'start' | 'confirm' | 'startQuiz') => (name === 'confirm' ? readLatest(target) : undefined),
+    mutationFn: (name) => myTrainingApi[name](target),
     onMutate: () => setLatest('step'),
     // What is confirmed stays so, and an attempt counts once it is submitted.
     isRepeatable: true,
-    changedMeanwhile: async (name) =>
-      name === 'confirm' ? changedContent(target.item, await readLatest(target)) : undefined,
-    async findDone(name) {
-      const item = name === 'confirm' && (await readLatest(target))
-      return item && isCompleted(item) && { message: 'Training item completed.' }
-    },
+    changedMeanwhile: (_, latest) => changedContent(target.item, latest),
+    findDone: (_, latest) => latest && isCompleted(latest) && { message: 'Training item completed.' },
     onSuccess: apply,
     onSettled(answer, error, name) {
       if (name === 'startQuiz' && answer?.attempt) onOpen({ ...target, attempt: answer.attempt })

@@ -1,6 +1,6 @@
 import { useForm, useWatch } from 'react-hook-form'
-import { overLatest } from '@/core/http/overLatest'
 import { useAction } from '@/core/http/useAction'
+import { joinEdits } from '@/core/merge/joinEdits'
 import { FormDialog } from '@/core/ui/dialogs/FormDialog'
 import { FormSwitch, FormText } from '@/core/ui/form/FormFields'
 import { optionsOf, SelectField } from '@/core/ui/form/SelectField'
@@ -42,7 +42,7 @@ export function ItemEditor({ programId, onSaved, onClose, ...choice }: Props) {
     async mutationFn(form: ItemForm) {
       const latest = async () =>
         itemFormOf((await loadRecord(kind, programId))?.items?.find(({ id }) => id === item.id) ?? item)
-      const edited = item.id ? await overLatest(itemFormOf(item), form, latest) : form
+      const edited = item.id ? await joinEdits(itemFormOf(item), form, latest()) : form
       return programsApi.saveItem(kind, programId, item.id, edited)
     },
     invalidates: [everyPageOf(kind)],

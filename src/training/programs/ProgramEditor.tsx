@@ -1,6 +1,6 @@
 import { useForm } from 'react-hook-form'
-import { overLatest } from '@/core/http/overLatest'
 import { useAction } from '@/core/http/useAction'
+import { joinEdits } from '@/core/merge/joinEdits'
 import { FormDialog } from '@/core/ui/dialogs/FormDialog'
 import { FormSwitch, FormText } from '@/core/ui/form/FormFields'
 import { CategoryField, DescriptionField } from '../admin/editorFields'
@@ -36,7 +36,7 @@ export function ProgramEditor({ kind, program, categories, onSaved, onClose }: P
     async mutationFn(form: ProgramForm) {
       const { id } = program
       const latest = async () => formOf(kind, (id && (await loadRecord(kind, id))) || program)
-      return saveRecord<ProgramAnswer>(kind, id, id ? await overLatest(formOf(kind, program), form, latest) : form)
+      return saveRecord<ProgramAnswer>(kind, id, id ? await joinEdits(formOf(kind, program), form, latest()) : form)
     },
     invalidates: [overviewQuery, everyPageOf(kind)],
     successText: texts.saved,

@@ -5,8 +5,8 @@ import Radio from '@mui/material/Radio'
 import Stack from '@mui/material/Stack'
 import TextField from '@mui/material/TextField'
 import { memo, useCallback, useState } from 'react'
-import { overLatest } from '@/core/http/overLatest'
 import { useAction } from '@/core/http/useAction'
+import { joinEdits } from '@/core/merge/joinEdits'
 import { FormDialog } from '@/core/ui/dialogs/FormDialog'
 import { IconAction } from '@/core/ui/IconAction'
 import { Row } from '@/core/ui/layout/Row'
@@ -18,7 +18,6 @@ import {
   checkQuestionForm,
   FEWEST_OPTIONS,
   type QuestionForm,
-  questionBody,
   questionFormOf,
   withCorrect,
   withoutOption,
@@ -33,21 +32,16 @@ interface Props {
   onClose: () => void
 }
 
-const answersOf = (form: QuestionForm) =>
-  questionBody(form)
-    .options.map(({ option_text, is_correct }) => option_text + (is_correct ? ' (correct)' : ''))
-    .join('\n')
-
 /** The answers are saved together: whoever corrects a word must not bring back a wrong answer. */
-function rivalAnswers(shown: QuestionForm, typed: QuestionForm, latest: QuestionForm) {
-  const [before, mine, now] = [shown, typed, latest].map(answersOf)
-  if (mine === before || now === before || now === mine) return undefined
-  return {
-    title: 'Somebody else has changed these answers',
-    text: `They are now:\n${now}`,
-    confirmLabel: 'Replace them with mine',
-  }
-}
+const ANSWERS = {
+  together: [['options']],
+  words: {
+    options: (options: unknown) =>
+      (options as Options)
+        .map(({ option_text, is_correct }) => option_text + (is_correct ? ' (correct)' : ''))
+        .join(', '),
+  },
+} as const
 
 export function QuestionEditor({ quizId, question, onSaved, onClose }: Props) {
   const [form, setForm] = useState(() => questionFormOf(question))
@@ -56,11 +50,8 @@ export function QuestionEditor({ quizId, question, onSaved, onClose }: Props) {
   const readLatest = async () =>
     questionFormOf((await loadRecord('quizzes', quizId))?.questions?.find(({ id }) => id === question.id) ?? question)
   const save = useAction({
-    async changedMeanwhile(typed: QuestionForm) {
-      return question.id ? rivalAnswers(questionFormOf(question), typed, await readLatest()) : undefined
-    },
     async mutationFn(typed: QuestionForm) {
-      const edited = question.id ? await overLatest(questionFormOf(question), typed, readLatest) : typed
+      const edited = question.id ? await joinEdits(questionFormOf(question), typed, readLatest(), ANSWERS) : typed
       return quizzesApi.saveQuestion(quizId, question.id, edited)
     },
     invalidates: [everyPageOf('quizzes')],

@@ -1,6 +1,6 @@
 import { useForm } from 'react-hook-form'
-import { overLatest } from '@/core/http/overLatest'
 import { useAction } from '@/core/http/useAction'
+import { joinEdits } from '@/core/merge/joinEdits'
 import { FormDialog } from '@/core/ui/dialogs/FormDialog'
 import { FormNumber, FormSwitch, FormText } from '@/core/ui/form/FormFields'
 import { CategoryField, DescriptionField } from '../admin/editorFields'
@@ -23,7 +23,7 @@ export function QuizEditor({ quiz, categories, onSaved, onClose }: Props) {
     async mutationFn(form: QuizForm) {
       const { id } = quiz
       const latest = async () => quizFormOf((id && (await loadRecord('quizzes', id))) || quiz)
-      return quizzesApi.save(id, id ? await overLatest(quizFormOf(quiz), form, latest) : form)
+      return quizzesApi.save(id, id ? await joinEdits(quizFormOf(quiz), form, latest()) : form)
     },
     invalidates: [overviewQuery, everyPageOf('quizzes')],
     successText: 'Training quiz saved.',

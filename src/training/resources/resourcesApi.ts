@@ -1,5 +1,5 @@
 import { apiClient } from '@/core/http/apiClient'
-import { overLatest } from '@/core/http/overLatest'
+import { joinEdits } from '@/core/merge/joinEdits'
 import { changedFields } from '@/core/ui/form/changedFields'
 import { everyPageOf, overviewQuery, pickerQuery, TRAINING } from '../admin/trainingApi'
 import { type LearningResource, type ResourceForm, resourceFormOf } from './resource'
@@ -16,5 +16,5 @@ export async function saveEditedResource(resource: Partial<LearningResource>, fo
   const latest = async () =>
     resourceFormOf((await list.queryFn()).items.find(({ id }) => id === resource.id) ?? resource)
   const shown = resourceFormOf(resource)
-  return saveLearningResource(resource.id, changedFields(shown, await overLatest(shown, form, latest)))
+  return saveLearningResource(resource.id, changedFields(shown, await joinEdits(shown, form, latest())))
 }

@@ -1,8 +1,8 @@
 import { useQueryClient } from '@tanstack/react-query'
 import { NavMenuStyleEditor } from '@/builder_inspector/shared/NavMenuStyleEditor'
 import { errorMessage } from '@/core/http/errorMessage'
-import { overLatest } from '@/core/http/overLatest'
 import { useAction } from '@/core/http/useAction'
+import { joinEdits } from '@/core/merge/joinEdits'
 import { SectionCard } from '@/core/ui/layout/SectionCard'
 import { type NavStyle, normalizeNavStyle } from '@/public_site/shared/navStyle'
 import { navStyleApi } from '../shared/navStyleApi'
@@ -16,7 +16,9 @@ export function NavigationCard({ site: { companyId, settings, navStyle, hasValid
   const saving = useAction({
     async mutationFn(edited: NavStyle) {
       const shown = normalizeNavStyle(navStyle ?? settings?.nav_style ?? settings?.settings?.nav_style)
-      const style = await overLatest(shown, normalizeNavStyle(edited), async () =>
+      const style = await joinEdits(
+        shown,
+        normalizeNavStyle(edited),
         normalizeNavStyle({ ...shown, ...(await navStyleApi.getStyle(companyId)) }),
       )
       const stored = await navStyleApi.updateStyle(companyId, style)

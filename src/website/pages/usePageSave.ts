@@ -1,7 +1,8 @@
-import { mergedPage, withKnownIds } from '@/builder/shared/mergePages'
+import { withKnownIds } from '@/builder/shared/mergePages'
 import { createOrFind } from '@/core/http/createOrFind'
 import { bodyOf } from '@/core/http/requestParts'
 import { useAction } from '@/core/http/useAction'
+import { joinEdits } from '@/core/merge/joinEdits'
 import { type EditedPage, normalizePage } from '@/public_site/shared/sitePages'
 import { websiteBuilderApi } from '../shared/websiteBuilderApi'
 import { websiteSettingsQuery } from '../shared/websiteSettingsQuery'
@@ -40,7 +41,7 @@ export function usePageSave(
       }
       // The visual builder may have changed the page since it was loaded here, and have given its sections ids.
       const latest = await readPage(companyId, id)
-      const merged = mergedPage(
+      const merged = await joinEdits(
         withKnownIds(pageBody(pageFormValues(before)), latest),
         withKnownIds(body, latest),
         latest,

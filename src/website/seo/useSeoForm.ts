@@ -1,10 +1,10 @@
 import { type FormEvent, useState } from 'react'
 import { type UseFormReturn, useForm } from 'react-hook-form'
-import { overLatest } from '@/core/http/overLatest'
 import { bodyOf } from '@/core/http/requestParts'
 import { useAction } from '@/core/http/useAction'
 import { seoTexts } from '@/core/i18n/resources/en/management.domainSettings.seo'
 import { useTexts } from '@/core/i18n/useTexts'
+import { joinEdits } from '@/core/merge/joinEdits'
 import { changedFields } from '@/core/ui/form/changedFields'
 import type { SiteSettings } from '@/public_site/shared/websiteSettings'
 import { answerWithout, FRAME_FIELDS, THEME_FIELDS } from '../shared/changedSite'
@@ -33,10 +33,8 @@ export function useSeoForm(companyId: number, settings: SiteSettings, profile?: 
   const saving = useAction({
     async mutationFn(values: SeoFormValues) {
       const shown = seoPayload(form.formState.defaultValues as SeoFormValues, site)
-      const payload = await overLatest(shown, seoPayload(values, site), async () => {
-        const latest = seoSiteOf(await readWebsiteSettings(companyId), profile)
-        return seoPayload(seoFormValues(latest), latest)
-      })
+      const latest = seoSiteOf(await readWebsiteSettings(companyId), profile)
+      const payload = await joinEdits(shown, seoPayload(values, site), seoPayload(seoFormValues(latest), latest))
       const answer = await bodyOf(websiteBuilderApi.saveSettings(companyId, payload, { publish: false }))
       const changes = savedSettings(settings, payload, answer)
       merge(answerWithout(changes, ...FRAME_FIELDS, ...THEME_FIELDS))

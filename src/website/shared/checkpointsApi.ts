@@ -1,5 +1,5 @@
 import { queryOptions } from '@tanstack/react-query'
-import { createOrFind } from '@/core/http/createOrFind'
+import { createOrFind, remembered } from '@/core/http/createOrFind'
 import { listIn } from '@/core/http/listIn'
 import { bodyOf } from '@/core/http/requestParts'
 import type { SiteStep } from './changedSite'
@@ -11,8 +11,9 @@ export interface CheckpointLabels {
   note: string
 }
 
-const listCheckpoints = async (companyId: number) =>
-  listIn<SiteCheckpoint>(await bodyOf(websiteBuilderApi.listCheckpoints(companyId)), 'checkpoints')
+const listCheckpoints = remembered(async (companyId: number) =>
+  listIn<SiteCheckpoint>(await bodyOf(websiteBuilderApi.listCheckpoints(companyId)), 'checkpoints'),
+)
 
 export const checkpointsApi = {
   /** A label that was left blank is left out. */
@@ -22,6 +23,7 @@ export const checkpointsApi = {
       () => websiteBuilderApi.createCheckpoint(companyId, { name, note }),
       () => listCheckpoints(companyId),
       (checkpoint) => !name || checkpoint.name === name,
+      listCheckpoints.ids,
     )
   },
 }

@@ -5,9 +5,9 @@ import Stack from '@mui/material/Stack'
 import TextField from '@mui/material/TextField'
 import { useState } from 'react'
 import { errorMessage } from '@/core/http/errorMessage'
-import { overLatest } from '@/core/http/overLatest'
 import { bodyOf } from '@/core/http/requestParts'
 import { useAction } from '@/core/http/useAction'
+import { joinEdits } from '@/core/merge/joinEdits'
 import { FailureAlert } from '@/core/ui/FailureAlert'
 import { changedFields } from '@/core/ui/form/changedFields'
 import { SectionCard } from '@/core/ui/layout/SectionCard'
@@ -35,7 +35,7 @@ export function ThemeDesigner({ companyId, stored, page }: Props) {
   const saving = useAction({
     async mutationFn() {
       const latest = storedOverrides(await readWebsiteSettings(companyId))
-      const merged = await overLatest(themeDesignOf(stored), design, async () => themeDesignOf(latest))
+      const merged = await joinEdits(themeDesignOf(stored), design, themeDesignOf(latest))
       const theme_overrides = withDesign(latest, merged)
       const answer = await bodyOf(websiteSiteApi.saveSettings({ theme_overrides }, { companyId }))
       merge({ theme_overrides, ...answerWithout(answer, ...FRAME_FIELDS) })

@@ -1,6 +1,7 @@
 import { useState } from 'react'
-import { overLatest, withEdits } from '@/core/http/overLatest'
 import { type ActionOptions, useAction } from '@/core/http/useAction'
+import { joinEdits } from '@/core/merge/joinEdits'
+import { merged } from '@/core/merge/merged'
 
 interface Options<Profile> extends Pick<ActionOptions<Profile, Profile>, 'successText'> {
   initial: Profile
@@ -14,13 +15,13 @@ export function useProfileForm<Profile extends object>({ initial, readLatest, sa
   const [form, setForm] = useState(initial)
   const saving = useAction({
     async mutationFn(typed: Profile) {
-      const profile = await overLatest(stored, typed, readLatest)
+      const profile = await joinEdits(stored, typed, readLatest())
       await save(profile)
       return profile
     },
     onSuccess(saved, typed) {
       setStored(saved)
-      setForm((current) => withEdits(saved, typed, current))
+      setForm((current) => merged(typed, current, saved))
     },
     successText,
   })

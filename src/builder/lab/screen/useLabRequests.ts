@@ -3,6 +3,7 @@ import { useRef, useState } from 'react'
 import { errorMessage, UserError } from '@/core/http/errorMessage'
 import { listIn } from '@/core/http/listIn'
 import { bodyOf } from '@/core/http/requestParts'
+import { merged } from '@/core/merge/merged'
 import { browser } from '@/core/platform/browser'
 import { ask } from '@/core/ui/ask'
 import type { ThemeOverrides } from '@/public_site/shared/siteRecords'
@@ -12,7 +13,7 @@ import { refreshPublicSite } from '@/website/shared/refreshPublicSite'
 import { useSupportQuerySuffix } from '@/website/shared/supportSession'
 import { websiteBuilderApi } from '@/website/shared/websiteBuilderApi'
 import { settingsSlug } from '@/website/shared/websiteSettingsQuery'
-import { mergedPage, withKnownIds } from '../../shared/mergePages'
+import { withKnownIds } from '../../shared/mergePages'
 import type { StoredLabPreset } from '../withLabPreset'
 import { type LabPage, preparedPage, upsertLabPage } from './labPages'
 import { loadedRecord, presetIn } from './labRecord'
@@ -49,7 +50,7 @@ async function withNewerChanges(companyId: number, page: LabPage, loaded: LabPag
   if (!loaded?.id || loaded.id !== page.id) return page
   const newer: LabPage | null = await bodyOf(websiteBuilderApi.getPage(companyId, loaded.id)).catch(() => null)
   if (!Array.isArray(newer?.content?.sections)) return page
-  return mergedPage(loaded, page, preparedPage(withKnownIds(newer, loaded)))
+  return merged(loaded, page, preparedPage(withKnownIds(newer, loaded)))
 }
 
 /** Everything that the lab asks of the back end, and what it says about each outcome. */
@@ -110,7 +111,7 @@ export function useLabRequests(lab: Lab, companyId: number | null) {
       const body = await withNewerChanges(company, preparedPage(page), lab.loadedPage)
       const saved = preparedPage((await bodyOf(websiteBuilderApi.updatePage(company, page.id, body))) ?? body)
       // What was tuned or loaded while the answer was on its way stays.
-      lab.setWorkingPage((held) => (held && held.id === page.id ? mergedPage(page, held, saved) : held))
+      lab.setWorkingPage((held) => (held && held.id === page.id ? merged(page, held, saved) : held))
       lab.setLoadedPage((held) => (held?.id === page.id ? saved : held))
       queryClient.setQueryData(pagesQuery(company).queryKey, (held = []) => upsertLabPage(held, saved))
       return 'Page saved.'

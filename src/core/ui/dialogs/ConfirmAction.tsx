@@ -5,7 +5,7 @@ import { type ActionOptions, useAction } from '../../http/useAction'
 import { ConfirmDialog } from '../ConfirmDialog'
 import { FailureAlert } from '../FailureAlert'
 
-interface Props<Result> {
+interface Props<Result, Latest> {
   title: string
   children?: ReactNode
   confirmLabel: string
@@ -13,13 +13,14 @@ interface Props<Result> {
   busyLabel?: string
   isDangerous?: boolean
   confirmDisabled?: boolean
-  action: ActionOptions<Result, void>
+  action: ActionOptions<Result, void, Latest>
   failureText: string
   onClose: () => void
 }
 
 /** Asks, sends once, and closes; a failure stays in the dialog. Mount it while the question is open. */
-export function ConfirmAction<Result>({ action, failureText, children, ...dialog }: Props<Result>) {
+export function ConfirmAction<Result, Latest = undefined>(props: Props<Result, Latest>) {
+  const { action, failureText, children, ...dialog } = props
   const step = useAction({ ...action, once: true })
   return (
     <ConfirmDialog

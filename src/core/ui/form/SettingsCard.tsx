@@ -4,8 +4,8 @@ import type { UseQueryResult } from '@tanstack/react-query'
 import { type ReactNode, useRef } from 'react'
 import { type DefaultValues, type FieldValues, type UseFormReturn, useForm } from 'react-hook-form'
 import type { FailureWords } from '../../http/errorMessage'
-import { overLatest } from '../../http/overLatest'
 import { type ActionOptions, useAction } from '../../http/useAction'
+import { joinEdits } from '../../merge/joinEdits'
 import { FailureAlert } from '../FailureAlert'
 import { type Load, Loaded } from '../Loaded'
 import { Row } from '../layout/Row'
@@ -76,7 +76,7 @@ export function SettingsForm<Values extends FieldValues, Result = unknown>(
     isRepeatable: Boolean(readLatest),
     ...save,
     async mutationFn(typed, context) {
-      sent.current = readLatest ? await overLatest(stored.current, typed, readLatest) : typed
+      sent.current = readLatest ? await joinEdits(stored.current, typed, readLatest()) : typed
       return save.mutationFn?.(sent.current, context) as Result
     },
   })

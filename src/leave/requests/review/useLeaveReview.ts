@@ -72,12 +72,13 @@ export function useLeaveReview({ opened, listed, onClose }: ReviewedLeave) {
   const { request, setRequest, watch, findAs } = useLiveRequest(opened, listed)
   const balances = useRequestBalances(request)
   const zone = useBusinessZone()
+  const client = useQueryClient()
   const { canSeeVisits } = useLeaveRights()
 
   const decision = useAction({
     mutationFn: (payload: LeaveReviewPayload) => postLeaveReview(payload),
     changedMeanwhile: async ({ action }) =>
-      action === 'approve' && canSeeVisits ? approvalQuestion(request, zone) : null,
+      action === 'approve' && canSeeVisits ? approvalQuestion(client, request, zone) : null,
     findDone: ({ action }) => findAs(action === 'approve' ? 'approved' : 'rejected'),
     invalidates: changedByLeave,
     onError: watch,

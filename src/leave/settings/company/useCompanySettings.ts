@@ -1,6 +1,5 @@
 import { useQuery, useQueryClient } from '@tanstack/react-query'
 import { useCallback } from 'react'
-import { withEdits } from '@/core/http/overLatest'
 import { type LeaveSettings, leaveSettingsQuery, putLeaveSettings } from '../leaveSettingsApi'
 import { useEditor } from '../useEditor'
 import { leaveSettingsPatch, normalizeLeaveSettings } from './leaveSettings'
@@ -17,7 +16,6 @@ export function useCompanySettings() {
     query: useQuery({ ...leaveSettingsQuery, select: normalizeLeaveSettings }),
     texts: TEXTS,
     differs: (draft, saved) => Object.keys(leaveSettingsPatch(draft, saved)).length > 0,
-    withEdits,
     async send(sent, saved, takeOver) {
       const stored = normalizeLeaveSettings(await putLeaveSettings(leaveSettingsPatch(sent, saved)))
       queryClient.setQueryData(leaveSettingsQuery.queryKey, stored)

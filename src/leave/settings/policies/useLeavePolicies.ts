@@ -1,7 +1,6 @@
 import { queryOptions, useQuery, useQueryClient } from '@tanstack/react-query'
 import { useCallback } from 'react'
 import { UserError } from '@/core/http/errorMessage'
-import { withEdits } from '@/core/http/overLatest'
 import { type LeaveType, leaveTypeLabel } from '../../shared/leaveTypes'
 import {
   getLeaveBalancePolicies,
@@ -22,7 +21,6 @@ import {
   normalizeLeaveEntitlementPolicies,
   type OfLeaveType,
   type PolicySet,
-  policyOf,
 } from './policySets'
 
 const TEXTS = {
@@ -46,11 +44,6 @@ const patchesOf = (edited: LeavePolicies, saved: LeavePolicies) => ({
   entitlement: leaveEntitlementPoliciesPatch(edited.entitlement, saved.entitlement),
   balance: leaveBalancePoliciesPatch(edited.balance, saved.balance),
 })
-
-const setWithEdits = <Set extends PolicySet<OfLeaveType>>(stored: Set, before: Set, edited: Set) =>
-  mapPolicies(stored, (policy) =>
-    withEdits(policy, policyOf(before, policy.leave_type) ?? policy, policyOf(edited, policy.leave_type) ?? policy),
-  )
 
 /** The other types keep their identity, so that their cards are not drawn anew. */
 const withChanges = <Set extends PolicySet<OfLeaveType>>(set: Set, leaveType: LeaveType, changes?: object) =>
@@ -93,10 +86,6 @@ export function useLeavePolicies() {
     query: useQuery(leavePoliciesQuery),
     texts: TEXTS,
     differs: (edited, saved) => Object.values(patchesOf(edited, saved)).some((patch) => patch.policies),
-    withEdits: (stored, before, edited) => ({
-      balance: setWithEdits(stored.balance, before.balance, edited.balance),
-      entitlement: setWithEdits(stored.entitlement, before.entitlement, edited.entitlement),
-    }),
     send: saveLeaveAllowancePolicies,
   })
 

@@ -5,9 +5,9 @@ import { DateField } from '@/core/dates/DateField'
 import { focusHalfTyped } from '@/core/dates/focusHalfTyped'
 import { todayIn } from '@/core/dates/formatDate'
 import { UserError } from '@/core/http/errorMessage'
-import { overLatest } from '@/core/http/overLatest'
 import { settingsCommonTexts } from '@/core/i18n/resources/en/settings.common'
 import { fill, useTexts } from '@/core/i18n/useTexts'
+import { joinEdits } from '@/core/merge/joinEdits'
 import { optionsOf, SelectField } from '@/core/ui/form/SelectField'
 import { AutoGrid } from '@/core/ui/layout/AutoGrid'
 import { SectionCard } from '@/core/ui/layout/SectionCard'
@@ -40,7 +40,7 @@ export function DefaultsCard({ service, catalog, saved, readAt, readOnly }: Prop
   async function save() {
     if (readOnly) throw new UserError(texts.noPermission)
     const readLatest = async () => (await accountingApi[provider].status()).defaults ?? {}
-    const latest = await overLatest(saved, form, readLatest)
+    const latest = await joinEdits(saved, form, readLatest())
     await accountingApi[provider].saveSettings(defaultsBody(latest, rules.referencesOf(catalog, latest), rules.unset))
     return rules.savedText
   }

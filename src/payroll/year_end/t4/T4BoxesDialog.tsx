@@ -1,8 +1,8 @@
 import Button from '@mui/material/Button'
 import { useState } from 'react'
 import { useForm } from 'react-hook-form'
-import { overLatest } from '@/core/http/overLatest'
 import { useAction } from '@/core/http/useAction'
+import { joinEdits } from '@/core/merge/joinEdits'
 import { DetailDialog } from '@/core/ui/dialogs/DetailDialog'
 import { FormDialog } from '@/core/ui/dialogs/FormDialog'
 import { FormNumber } from '@/core/ui/form/FormFields'
@@ -26,7 +26,7 @@ export function T4BoxesDialog({ slip, isManager, onClose }: Props) {
   const { control, handleSubmit } = useForm<Boxes>({ defaultValues: loaded })
   const saving = useAction({
     mutationFn: async (boxes: Boxes) =>
-      t4Api.saveBoxes(slip.id, await overLatest(loaded, boxes, async () => boxesOf(await t4Api.get(slip.id)))),
+      t4Api.saveBoxes(slip.id, await joinEdits(loaded, boxes, boxesOf(await t4Api.get(slip.id)))),
     invalidates: [formLists('t4')],
     onSuccess: () => tell('Boxes saved.', 'success'),
     once: true,

@@ -2,8 +2,8 @@ import TextField from '@mui/material/TextField'
 import { useState } from 'react'
 import { Controller, type UseFormReturn, useForm } from 'react-hook-form'
 import { createOrFind } from '@/core/http/createOrFind'
-import { overLatest } from '@/core/http/overLatest'
 import { useAction } from '@/core/http/useAction'
+import { joinEdits } from '@/core/merge/joinEdits'
 import { FormDialog } from '@/core/ui/dialogs/FormDialog'
 import { FormNumber, FormText } from '@/core/ui/form/FormFields'
 import { SwitchField } from '@/core/ui/form/SwitchField'
@@ -46,7 +46,7 @@ export function W2FormDialog({ form: { control, handleSubmit }, loaded, listed, 
           () => true,
         )
       }
-      const latest = await overLatest(loaded, body, async () => w2DraftOf(await w2Api.reload(listed)))
+      const latest = await joinEdits(loaded, body, w2DraftOf(await w2Api.reload(listed)))
       return w2Api.update(listed.id, latest)
     },
     async changedMeanwhile({ state_localities }) {

@@ -50,14 +50,14 @@ export async function askAboutReps(ids: readonly number[], shown: ShownLeads, na
       .filter(({ isInWork }) => isInWork)
       .map((lead) => `${ownerOf(lead)} has ${lead.company_name} open and may be on the phone with them.`),
   ]
-  return changes.length ? { title: 'Take this from a rep?', text: changes.join(' ') } : null
+  return changes.length ? { title: 'Take this from a rep?', text: changes.join(' '), confirmLabel: 'Take it' } : null
 }
 
 /** For `changedMeanwhile` of a call's result: the lead may have got another outcome since, such as "do not call". */
 export async function askAboutOutcome(shown: SalesLead) {
   const [latest] = await readLeads([shown.id])
   if (!latest?.last_outcome || latest.last_outcome === shown.last_outcome) return null
-  return { title: 'Replace the last outcome?', text: `Recorded meanwhile: ${outcomeOf(latest)}.` }
+  return { title: 'Replace the last outcome?', text: `Recorded meanwhile: ${outcomeOf(latest)}.`, confirmLabel: 'Replace' }
 }
 
 /** For `changedMeanwhile` of another callback time: a rep may have promised the lead one since. */
@@ -65,7 +65,7 @@ export async function askAboutCallback(id: number, shown: string, chosen: string
   const [latest] = await readLeads([id])
   if (!latest || [shown, chosen].includes(isoToZonedInput(latest.callback_at, zone))) return null
   const callback = formatInZone(latest.callback_at, zone) || 'No callback'
-  return { title: 'Replace the callback time?', text: `${callback} was set for ${latest.company_name} meanwhile.` }
+  return { title: 'Replace the callback time?', text: `${callback} was set for ${latest.company_name} meanwhile.`, confirmLabel: 'Replace' }
 }
 
 /** For `changedMeanwhile` of a QA review: what a colleague has decided since. */
@@ -78,5 +78,5 @@ export async function askAboutReviews(shown: readonly Pick<SalesLead, 'id' | 'qa
       const note = lead.qa_review_note ? `: “${lead.qa_review_note}”` : ''
       return `${name} has ${lead.qa_review_state} ${lead.company_name}${note}.`
     })
-  return reviews.length ? { title: 'Replace this review?', text: reviews.join(' ') } : null
+  return reviews.length ? { title: 'Replace this review?', text: reviews.join(' '), confirmLabel: 'Replace' } : null
 }

@@ -4,8 +4,9 @@ import Stack from '@mui/material/Stack'
 import { useEffect } from 'react'
 import { useForm, useWatch } from 'react-hook-form'
 import { formatDuration } from '@/core/format'
-import type { Action, ActionOptions } from '@/core/http/useAction'
+import type { Action } from '@/core/http/useAction'
 import { tabMap } from '@/core/tabMap'
+import type { Change } from '@/core/ui/ask'
 import { Chips } from '@/core/ui/Chips'
 import { ExternalLink } from '@/core/ui/ExternalLink'
 import { FormSelect, FormSwitch, FormText } from '@/core/ui/form/FormFields'
@@ -23,7 +24,8 @@ import type { SalesLead } from '../records/salesLead'
 import { useLeadWords } from './useLeadWords'
 
 /** One of the AI SDR tab's actions, of which only one runs at a time. */
-export interface AiSdrStep extends Pick<ActionOptions<unknown, void>, 'changedMeanwhile'> {
+export interface AiSdrStep {
+  changedMeanwhile?: () => Promise<Change | null>
   send: () => Promise<unknown>
   successText: string
   failureText: string

@@ -1,5 +1,5 @@
 import { queryOptions } from '@tanstack/react-query'
-import { createOrFind } from '@/core/http/createOrFind'
+import { createOrFind, remembered } from '@/core/http/createOrFind'
 import { UserError } from '@/core/http/errorMessage'
 import { pathSegment } from '@/core/http/requestParts'
 import type { CommissionLedgerEntry } from '../../commissions/commissionLedger'
@@ -19,7 +19,9 @@ export type NewDeal = Prospect & { plan_key: string }
 const listQuery = <Item>(path: string, name: string) =>
   queryOptions({ queryKey: ['sales-rep', name], queryFn: () => listOf<Item>(salesRepApi.get(path), name) })
 
-export const repDealsQuery = listQuery<SalesDeal>('/deals', 'deals')
+const loadDeals = remembered(() => listOf<SalesDeal>(salesRepApi.get('/deals'), 'deals'))
+
+export const repDealsQuery = queryOptions({ queryKey: ['sales-rep', 'deals'], queryFn: () => loadDeals() })
 export const repCustomersQuery = listQuery<RepCustomer>('/customers', 'customers')
 export const repLedgerQuery = listQuery<CommissionLedgerEntry>('/ledger', 'entries')
 export const repPayoutsQuery = listQuery<PayoutBatch>('/payouts', 'batches')
@@ -38,7 +40,7 @@ export const repDealsApi = {
   create: (deal: NewDeal) =>
     createOrFind<SalesDeal, unknown>(
       () => salesRepApi.post('/deals', deal),
-      () => listOf<SalesDeal>(salesRepApi.get('/deals'), 'deals'),
+      loadDeals,
       (made) => holdsFields(made, deal),
     ),
   inviteLink: ({ id }: SalesDeal) => invite(id, 'invite-link'),

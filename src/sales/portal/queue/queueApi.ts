@@ -1,5 +1,5 @@
 import { queryOptions } from '@tanstack/react-query'
-import { createOrFind } from '@/core/http/createOrFind'
+import { createOrFind, remembered } from '@/core/http/createOrFind'
 import { UserError } from '@/core/http/errorMessage'
 import { pathSegment } from '@/core/http/requestParts'
 import { fieldsOf, listOf } from '../../common/answers'
@@ -9,8 +9,9 @@ import type { DueCallback, QueueHistoryEntry, QueueProgress, RepLead } from './r
 
 const leadPath = (id: number) => `/leads/${pathSegment(id)}`
 
-const loadHistory = () =>
-  listOf<QueueHistoryEntry>(salesRepApi.get('/leads/history', { params: { limit: 20 } }), 'history')
+const loadHistory = remembered(() =>
+  listOf<QueueHistoryEntry>(salesRepApi.get('/leads/history', { params: { limit: 20 } }), 'history'),
+)
 
 const leadIn = async (answer: ReturnType<typeof salesRepApi.get>) =>
   (await fieldsOf<{ lead: RepLead }>(answer)).lead ?? null

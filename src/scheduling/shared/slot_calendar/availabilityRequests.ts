@@ -1,7 +1,7 @@
 import { queryOptions } from '@tanstack/react-query'
 import { apiClient } from '@/core/http/apiClient'
-import { bodyOf, pathSegment } from '@/core/http/requestParts'
-import type { ManagerBooking } from '@/services/shared/managerBooking'
+import { bodyOf } from '@/core/http/requestParts'
+import { readBooking } from '@/services/shared/managerBookingsApi'
 
 interface AvailabilityPermissions {
   can_close_slots?: boolean
@@ -18,7 +18,6 @@ export async function loadAvailabilityPermissions(): Promise<AvailabilityPermiss
 export const appointmentDetailsQuery = (id: number | undefined, knownLink: unknown) =>
   queryOptions({
     queryKey: ['appointment-details', id],
-    queryFn: () =>
-      bodyOf(apiClient.get<Partial<ManagerBooking> | null>(`/api/appointments/${pathSegment(id)}/details`)),
+    queryFn: () => readBooking(id ?? 0),
     enabled: Boolean(id) && !knownLink,
   })

@@ -1,4 +1,12 @@
 // One form becomes a shift for every chosen employee on every date, or for every chosen availability slot.
+import {
+  hasShiftConflict,
+  isDuringLeave,
+  leaveAround,
+  leavesRoom,
+  listShiftsAround,
+  type ShiftPlan,
+} from '@/busy/shared/plans'
 import { createOrFind } from '@/core/http/createOrFind'
 import { isOutcomeUnknown, UserError } from '@/core/http/errorMessage'
 import { localStore } from '@/core/storage'
@@ -8,14 +16,6 @@ import { applyBreakFields } from '../../shared/breakPolicy'
 import { expandRecurringDates } from '../../shared/recurrence'
 import { createShift, type ShiftBody, shiftTimeFields } from '../../shared/shiftsApi'
 import { timeOfDay, type ZonedEmployee } from '../../shared/shiftTimes'
-import {
-  hasShiftConflict,
-  isDuringLeave,
-  leaveAround,
-  leavesRoom,
-  listShiftsAround,
-  type ShiftPlan,
-} from '../shiftConflict'
 import type { ShiftForm } from './shiftForm'
 
 const NO_EMPLOYEE_TEXT = 'Select at least one employee above'
@@ -96,11 +96,9 @@ export async function createShifts(
     if (hasShiftConflict(plan, stored, employees)) conflicts.push(`🟡 Conflict - ${who}`)
     else if (isDuringLeave(plan, longLeave)) conflicts.push(`🟡 Conflict - ${who} (approved leave)`)
     else {
-      // What was read for the conflicts is also what was there before.
-      const known = [stored]
       await createOrFind(
         () => createShift(bodyOfPlan(plan, form)),
-        async () => known.pop() ?? listShiftsAround([plan]),
+        () => listShiftsAround([plan]),
         (shift) => hasShiftConflict(plan, [shift], employees),
       ).then(
         () => {

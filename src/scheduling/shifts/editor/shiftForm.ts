@@ -73,7 +73,3 @@ export function formOfShift(shift: DecoratedShift): ShiftForm {
     slotIds: shift.availability_id ? [shift.availability_id] : [],
   }
 }
-
-/** Loaded numbers are texts once they are typed. */
-export const isSameForm = (one: ShiftForm, other: ShiftForm) =>
-  (Object.keys(one) as (keyof ShiftForm)[]).every((field) => String(one[field]) === String(other[field]))

@@ -1,14 +1,15 @@
+import { hasShiftConflict } from '@/busy/shared/plans'
 import { UserError } from '@/core/http/errorMessage'
+import { joinEdits } from '@/core/merge/joinEdits'
 import { localStore } from '@/core/storage'
-import { editedTimeFields, shiftOver } from '../../calendar/placedShift'
-import { type DecoratedShift, reloadDecorated } from '../../common/decorateShift'
+import { editedTimeFields, SHIFT_HOURS } from '../../calendar/placedShift'
+import type { DecoratedShift, StoredShift } from '../../common/decorateShift'
 import { missingTimesText } from '../../fields/ShiftTimeFields'
 import { applyBreakFields } from '../../shared/breakPolicy'
 import { isWorkedShift, shiftStatus } from '../../shared/shift'
 import { type ShiftBody, updateShift } from '../../shared/shiftsApi'
 import { wallSpan } from '../../shared/shiftTimes'
-import { hasShiftConflict, listShiftsAround } from '../shiftConflict'
-import { formOfShift, isSameForm, type ShiftForm } from './shiftForm'
+import { formOfShift, type ShiftForm } from './shiftForm'
 
 /** Of a break's times, too, only those are sent that were edited; an emptied one is taken away. */
 function editedBreakTimes(form: ShiftForm, before: ShiftForm, { break_start, break_end }: ShiftBody) {
@@ -33,27 +34,17 @@ function shiftEditBody(shift: DecoratedShift, form: ShiftForm): ShiftBody {
   return { ...full, ...editedBreakTimes(form, formOfShift(shift), full) }
 }
 
-/** The stored shift's form with only what was edited laid over it. */
-const editedOver = (stored: DecoratedShift, loaded: DecoratedShift, form: ShiftForm) =>
-  shiftOver(formOfShift(stored), formOfShift(loaded), form)
-
 /** `loaded` is the shift that filled the form. */
-export async function submitShiftEdit(loaded: DecoratedShift, edited: ShiftForm) {
+export async function submitShiftEdit(loaded: DecoratedShift, edited: ShiftForm, { shift, around }: StoredShift) {
   const missing = missingTimesText(edited)
   if (missing) throw new UserError(missing)
-  const shift = await reloadDecorated(loaded)
-  const form = editedOver(shift, loaded, edited)
+  const form = await joinEdits(formOfShift(loaded), edited, formOfShift(shift), SHIFT_HOURS)
   const employeeId = shift.recruiter_id
   if (employeeId) {
     const plan = { employeeId, date: form.date, start: form.startTime, end: form.endTime, ignoreShiftId: shift.id }
     // The form shows the shift's zone, which need not be the employee's of today.
-    if (hasShiftConflict(plan, await listShiftsAround([plan]), [{ id: employeeId, timezone: shift.timezone }]))
+    if (hasShiftConflict(plan, around, [{ id: employeeId, timezone: shift.timezone }]))
       throw new UserError('Conflict detected for updated shift.')
   }
   return updateShift(shift.id, shiftEditBody(shift, form))
-}
-
-export async function isEditStored(loaded: DecoratedShift, edited: ShiftForm) {
-  const shift = await reloadDecorated(loaded, edited.date)
-  return isSameForm(formOfShift(shift), editedOver(shift, loaded, edited))
 }

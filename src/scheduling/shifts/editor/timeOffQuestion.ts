@@ -1,19 +1,18 @@
-import { formatDate } from '@/core/dates/formatDate'
-import type { Question } from '@/core/ui/ask'
+import type { QueryClient } from '@tanstack/react-query'
+import { knownTeamTime, visitsDuring } from '@/busy/shared/visits'
+import { addDays, formatDate } from '@/core/dates/formatDate'
+import { startMillis } from '@/core/dates/startMillis'
+import type { Change } from '@/core/ui/ask'
 import { activeLeave } from '@/leave/shared/activeLeave'
 import { leaveTypeLabel } from '@/leave/shared/leaveTypes'
-import { visitsBesideShift } from '@/services/shared/bookedVisits'
 import { placeShift, timesOf } from '../../calendar/placedShift'
-import { type DecoratedShift, entryLocalDate, reloadDecorated } from '../../common/decorateShift'
-import { visitsInShift } from '../../common/visitsBooked'
-import { defaultShiftZone, shiftSpan } from '../../shared/shiftTimes'
+import { type DecoratedShift, entryLocalDate } from '../../common/decorateShift'
+import { shiftSpan } from '../../shared/shiftTimes'
 
-async function leaveOnDay(shift: DecoratedShift): Promise<string[]> {
-  const date = entryLocalDate(shift)
-  const found = await activeLeave(shift.recruiter_id ?? 0, date, date).catch(() => null)
-  if (!found) return ['It could not be checked whether there is leave on this day already.']
+async function leaveOnDay({ id, recruiter_id }: DecoratedShift, date: string): Promise<string[]> {
+  const found = await activeLeave([recruiter_id ?? 0], date, date).catch(() => [])
   // Leave from another shift of the day takes none of this one's hours.
-  const leaves = found.filter(({ shift_id }) => !shift_id || shift_id === shift.id)
+  const leaves = found.filter(({ shift_id }) => !shift_id || shift_id === id)
   if (!leaves.length) return []
   const lines = leaves.map(({ leave_type, status, start_date, end_date }) => {
     const days = [...new Set([start_date, end_date])].map((day) => day && formatDate(day)).filter(Boolean)
@@ -27,14 +26,19 @@ async function leaveOnDay(shift: DecoratedShift): Promise<string[]> {
 }
 
 /** Asked before a shift becomes time off; null when it has the hours shown, and neither leave nor a visit stands in its way. */
-export async function timeOffQuestion(shown: DecoratedShift): Promise<Partial<Question> | null> {
-  const shift = await reloadDecorated(shown)
+export async function timeOffQuestion(
+  client: QueryClient,
+  shown: DecoratedShift,
+  shift: DecoratedShift,
+): Promise<Change | null> {
   const [hours, hoursShown] = [shift, shown].map((one) => timesOf(placeShift(one)))
-  const zone = shift.timezone || defaultShiftZone
+  const [date, [start, end]] = [entryLocalDate(shift), shiftSpan(shift)]
+  const midnight = (day: string) => startMillis(day, '00:00', shift.timezone)
+  // Clients also book hours outside of shifts: who is away may not come for those either.
+  const day = [Math.min(start, midnight(date)), Math.max(end, midnight(addDays(date, 1)))] as const
   const found = await Promise.all([
-    leaveOnDay(shift),
-    visitsInShift(shift),
-    visitsBesideShift(shift.recruiter_id, entryLocalDate(shift), zone, shiftSpan(shift)),
+    leaveOnDay(shift, date),
+    knownTeamTime(client).then((times) => visitsDuring(times, [[shift.recruiter_id, day]], 'that day')),
   ])
   const lines = found.flat()
   if (hours !== hoursShown) lines.unshift(`This shift is now ${hours}. Check the approved hours.`)

@@ -1,21 +1,24 @@
+import { useQuery, useQueryClient } from '@tanstack/react-query'
+import { datesSpanned } from '@/busy/shared/plans'
+import { teamTimeQuery } from '@/busy/shared/visits'
 import { formatDate } from '@/core/dates/formatDate'
 import { useAction } from '@/core/http/useAction'
-import type { Question } from '@/core/ui/ask'
+import { holdsEdits } from '@/core/merge/joinEdits'
 import { notify } from '@/core/ui/notify'
-import type { DecoratedShift } from '../../common/decorateShift'
-import { newHoursQuestion } from '../../common/visitsBooked'
+import { SHIFT_HOURS } from '../../calendar/placedShift'
+import { type DecoratedShift, readShift } from '../../common/decorateShift'
+import { newHoursQuestion } from '../../common/shiftQuestions'
 import type { AvailabilitySlot } from '../../shared/availabilitySlots'
 import { describeAvailabilityWarning } from '../../shared/availabilityWarning'
 import { isTimeOffShift } from '../../shared/shift'
-import { allShiftQueries, reloadShift } from '../../shared/shiftsApi'
+import { allShiftQueries } from '../../shared/shiftsApi'
 import { wallSpan } from '../../shared/shiftTimes'
 import { markShiftTimeOff } from '../../shared/timeOffApi'
-import { datesSpanned } from '../shiftConflict'
 import { plannedDatesChange } from '../shiftFilters'
 import type { ShiftSchedule } from '../useShiftSchedule'
 import { createShifts, issuesText, planShifts } from './createShifts'
 import { formOfShift, type ShiftForm } from './shiftForm'
-import { isEditStored, submitShiftEdit } from './submitShiftEdit'
+import { submitShiftEdit } from './submitShiftEdit'
 import { buildTimeOffRequest, type TimeOffForm } from './timeOffForm'
 import { timeOffQuestion } from './timeOffQuestion'
 
@@ -39,11 +42,8 @@ export function useShiftCreation({ filters, changeFilters, employees }: ShiftSch
 }
 
 /** Asked before a break becomes paid or unpaid in hours that are approved. */
-async function approvedHoursQuestion(
-  shift: DecoratedShift,
-  { breakPaid }: ShiftForm,
-): Promise<Partial<Question> | null> {
-  if (breakPaid === formOfShift(shift).breakPaid || (await reloadShift(shift)).status !== 'approved') return null
+function approvedHoursQuestion(shift: DecoratedShift, { status }: DecoratedShift, { breakPaid }: ShiftForm) {
+  if (breakPaid === formOfShift(shift).breakPaid || status !== 'approved') return null
   return {
     title: 'Change approved hours?',
     text: `The hours of this shift are approved. Payroll will count them with ${breakPaid ? 'a paid' : 'an unpaid'} break.`,
@@ -53,21 +53,25 @@ async function approvedHoursQuestion(
 
 /** What can become of a stored shift, besides its deletion. */
 export function useShiftActions(shift: DecoratedShift, form: ShiftForm, timeOff: TimeOffForm) {
+  const client = useQueryClient()
+  useQuery(teamTimeQuery)
   return {
     scheduled: useAction({
       ...step,
-      changedMeanwhile: async () =>
-        (await approvedHoursQuestion(shift, form)) ??
-        newHoursQuestion(shift, wallSpan(form.date, form.startTime, form.endTime)),
-      mutationFn: () => submitShiftEdit(shift, form),
-      findDone: () => isEditStored(shift, form),
+      read: () => readShift(shift, form.date),
+      changedMeanwhile: async (_, stored) =>
+        approvedHoursQuestion(shift, stored.shift, form) ??
+        newHoursQuestion(client, shift, stored.shift, wallSpan(form.date, form.startTime, form.endTime)),
+      mutationFn: (_, stored) => submitShiftEdit(shift, form, stored),
+      findDone: (_, stored) => holdsEdits(formOfShift(shift), form, formOfShift(stored.shift), SHIFT_HOURS),
       successText: 'Shift updated successfully.',
     }),
     time_off: useAction({
       ...step,
-      changedMeanwhile: () => timeOffQuestion(shift),
-      mutationFn: async () => markShiftTimeOff(shift.id, buildTimeOffRequest(timeOff, shift)),
-      findDone: async () => isTimeOffShift(await reloadShift(shift)),
+      read: () => readShift(shift),
+      changedMeanwhile: (_, stored) => timeOffQuestion(client, shift, stored.shift),
+      mutationFn: () => markShiftTimeOff(shift.id, buildTimeOffRequest(timeOff, shift)),
+      findDone: (_, stored) => isTimeOffShift(stored.shift),
       successText: (answer) => answer?.message || 'Shift marked as time off.',
       onSuccess(answer) {
         const warning = describeAvailabilityWarning(answer)

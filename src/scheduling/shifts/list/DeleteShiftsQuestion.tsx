@@ -1,11 +1,11 @@
-import { useQuery } from '@tanstack/react-query'
+import { useLeftBehind } from '@/busy/shared/visits'
 import { countOf } from '@/core/format'
 import { UserError } from '@/core/http/errorMessage'
 import { ConfirmAction } from '@/core/ui/dialogs/ConfirmAction'
 import { WORKED_SHIFT_TEXT } from '../../common/DeleteShiftQuestion'
 import type { DecoratedShift } from '../../common/decorateShift'
-import { stillBookable, visitsInShifts } from '../../common/visitsBooked'
-import { isWorkedShift } from '../../shared/shift'
+import { hoursOf } from '../../common/shiftQuestions'
+import { isWorkedShift, type Shift } from '../../shared/shift'
 import { allShiftQueries, deleteShifts, movedError, storedShifts } from '../../shared/shiftsApi'
 import type { TeamById } from '../teamQuery'
 import { groupByEmployee } from './shiftGroups'
@@ -27,7 +27,7 @@ function ownersOf(shifts: readonly DecoratedShift[], team: TeamById) {
   return [...owners.slice(0, MOST_NAMED), ...(more > 0 ? [`and ${more} more`] : [])].join(', ')
 }
 
-/** A colleague may have moved some to other days, or given them to others, meanwhile: those stay. */
+/** Those that are not gone. A colleague may have moved some to other days, or given them to others, meanwhile: they stay. */
 async function unmovedShifts(shifts: readonly DecoratedShift[]) {
   const shown = new Map(shifts.map((shift) => [shift.id, shift]))
   return (await storedShifts(shifts)).filter(({ id, date, recruiter_id }) => {
@@ -36,8 +36,7 @@ async function unmovedShifts(shifts: readonly DecoratedShift[]) {
   })
 }
 
-async function deleteUnworked(shifts: readonly DecoratedShift[]) {
-  const stored = await unmovedShifts(shifts)
+async function deleteUnworked(stored: readonly Shift[]) {
   const ids = stored.filter((shift) => !isWorkedShift(shift)).map(({ id }) => id)
   if (ids.length) return deleteShifts(ids)
   throw stored.length ? new UserError(WORKED_SHIFT_TEXT) : movedError('These shifts have')
@@ -45,32 +44,25 @@ async function deleteUnworked(shifts: readonly DecoratedShift[]) {
 
 export function DeleteShiftsQuestion({ shifts, team, onDeleted, onClose }: Props) {
   const workedCount = shifts.filter(isWorkedShift).length
-  const { data: visits } = useQuery({
-    queryKey: ['visits-in-shifts', shifts.map(({ id }) => id)],
-    queryFn: () => visitsInShifts(shifts.filter((shift) => !isWorkedShift(shift))),
-  })
+  const lines = useLeftBehind(shifts.filter((shift) => !isWorkedShift(shift)).map(hoursOf), 'these shifts')
   const staying = workedCount ? `, of which ${countOf(workedCount, 'shift')} with clocked hours will stay` : ''
   return (
     <ConfirmAction
       isDangerous
       title="Are you sure you want to delete selected shifts?"
       confirmLabel="Delete"
-      confirmDisabled={!visits}
       failureText="Bulk delete failed."
       action={{
-        mutationFn: () => deleteUnworked(shifts),
-        findDone: async () => (await unmovedShifts(shifts)).every(isWorkedShift),
+        read: () => unmovedShifts(shifts),
+        mutationFn: (_, stored) => deleteUnworked(stored),
+        findDone: (_, stored) => stored.every(isWorkedShift),
         invalidates: [allShiftQueries],
         successText: (answer) => answer?.message || 'Shifts deleted successfully.',
         onSuccess: onDeleted,
       }}
       onClose={onClose}
     >
-      {[
-        `${shifts.length} selected${staying}: ${ownersOf(shifts, team)}`,
-        ...(visits ?? []),
-        ...stillBookable(shifts),
-      ].join('\n')}
+      {[`${shifts.length} selected${staying}: ${ownersOf(shifts, team)}`, ...lines].join('\n')}
     </ConfirmAction>
   )
 }

@@ -8,7 +8,7 @@ import { FailureAlert } from '@/core/ui/FailureAlert'
 import { FormNumber, FormSelect, FormSwitch } from '@/core/ui/form/FormFields'
 import { storedShifts } from '@/scheduling/shared/shiftsApi'
 import { shiftTemplatesQuery } from '@/scheduling/shared/shiftTemplatesApi'
-import { allTimeEntryQueries, bulkAdjustTimeEntries } from '../../shared/timeEntriesApi'
+import { allTimeEntryQueries, bulkAdjustTimeEntries, storedEntries } from '../../shared/timeEntriesApi'
 import type { TimeEntry } from '../../shared/timeEntry'
 import { approvedHoursQuestion, changedHoursNote } from './decidedHours'
 
@@ -42,7 +42,8 @@ export function BreakTemplateDialog({ entries, onApplied, onClose }: Props) {
   })
   const staysAsItIs = useWatch({ control, name: 'breakPaid' }) === null
   const adjustment = useAction({
-    changedMeanwhile: () => approvedHoursQuestion(entries),
+    read: () => storedEntries(entries),
+    changedMeanwhile: (_, stored) => approvedHoursQuestion(stored),
     async mutationFn({ templateId, breakMinutes, breakPaid }: BreakForm) {
       for (const break_paid of [true, false]) {
         const shift_ids = entries.map(({ id }) => id).filter((id) => (breakPaid ?? paidIds.has(id)) === break_paid)

@@ -17,19 +17,26 @@ interface Props {
   onSelect: (ids: EntryIds) => void
 }
 
+interface Bulk {
+  decision: BulkDecision
+  entries: readonly TimeEntry[]
+}
+
 export function BulkBar({ selected, onSelect }: Props) {
   const queryClient = useQueryClient()
   const [isChoosingTemplate, setIsChoosingTemplate] = useState(false)
   const bulk = useAction({
-    async mutationFn({ decision, entries }: { decision: BulkDecision; entries: readonly TimeEntry[] }) {
+    read: ({ decision, entries }: Bulk) => decision.read(entries.filter(decision.isAllowed)),
+    async mutationFn({ decision, entries }) {
       const failures = await decideAll(decision, entries)
       onSelect(new Set(failures.keys()))
-      await queryClient.invalidateQueries(allTimeEntryQueries)
+      void queryClient.invalidateQueries(allTimeEntryQueries)
       const asked = entries.filter(decision.isAllowed)
       if (failures.size) throw failureOf(decision, asked.length - failures.size, [...failures.values()])
       return decidedText(decision, entries) + (await approvedHoursNote(asked))
     },
-    changedMeanwhile: ({ decision, entries }) => decision.changedMeanwhile(entries.filter(decision.isAllowed)),
+    changedMeanwhile: ({ decision, entries }, stored) =>
+      decision.changedMeanwhile(entries.filter(decision.isAllowed), stored),
     isRepeatable: true,
     successText: (text) => text,
     failureText: (_error, { decision }) => decision.failureText,

@@ -1,6 +1,7 @@
 import Alert from '@mui/material/Alert'
 import Button from '@mui/material/Button'
 import Typography from '@mui/material/Typography'
+import { useQueryClient } from '@tanstack/react-query'
 import { useForm } from 'react-hook-form'
 import { resolveTimezone } from '@/core/dates/zones'
 import { useAction } from '@/core/http/useAction'
@@ -20,6 +21,7 @@ import {
   type CorrectionForm,
   correctionFormOf,
   correctionOf,
+  isAsCorrected,
   problemIn,
   punchesOf,
   scheduledTimesOf,
@@ -36,17 +38,19 @@ interface Props {
 
 export function CorrectPunchDialog({ entry, subtitle, onClose }: Props) {
   const { control, handleSubmit, setError, reset, getValues } = useForm({ defaultValues: correctionFormOf(entry) })
+  const client = useQueryClient()
   const correction = useAction({
+    read: () => entriesAround([entry]),
     async mutationFn(form: CorrectionForm) {
       await correctPunch(entry.id, correctionOf(entry, form))
       const use = form.clockOutDate && ' Payroll will use the updated worked times.'
       return `Punch corrected.${use}${await correctedHoursNote(entry)}`
     },
-    async changedMeanwhile(form) {
-      const entries = await entriesAround([entry])
+    changedMeanwhile(form, entries) {
       const stored = entries.find(({ id }) => id === entry.id)
       const confirmLabel = 'Save my correction'
-      if (stored && punchesOf(stored) !== punchesOf(entry))
+      // After a lost answer they are those of this form.
+      if (stored && !isAsCorrected(stored, form) && punchesOf(stored) !== punchesOf(entry))
         return { text: `The recorded punches are by now ${punchesOf(stored)}.`, confirmLabel }
       const timeOff = timeOffWithin(form, entries)
       if (timeOff) {
@@ -58,7 +62,7 @@ export function CorrectPunchDialog({ entry, subtitle, onClose }: Props) {
         const text = `${doubled.hours} is recorded on another shift already, and would be paid twice.`
         return { title: 'Count these hours twice?', text, confirmLabel }
       }
-      return form.clockOutDate && !entry.clock_out ? earlyEndQuestion(entry) : null
+      return form.clockOutDate && !entry.clock_out ? earlyEndQuestion(client, entry) : null
     },
     invalidates: [allTimeEntryQueries],
     successText: (text) => text,

@@ -1,8 +1,7 @@
-import { useQuery } from '@tanstack/react-query'
+import { useLeftBehind } from '@/busy/shared/visits'
 import { formatHours } from '@/core/format'
 import { ConfirmAction } from '@/core/ui/dialogs/ConfirmAction'
 import { shiftSpan } from '@/scheduling/shared/shiftTimes'
-import { visitsBooked } from '@/services/shared/bookedVisits'
 import { canRejectEntry, entryHours, isScheduledOnlyEntry } from '../../common/timeEntryRules'
 import { deleteTimeEntry, storedEntries } from '../../shared/timeEntriesApi'
 import type { TimeEntry } from '../../shared/timeEntry'
@@ -57,17 +56,13 @@ interface QuestionProps extends Omit<Props, 'kind'> {
 /** The entry's shift goes with it, also from the hours that are still to come. */
 function DeleteEntryQuestion({ entry, subtitle, list, onClose }: QuestionProps) {
   const planned = shiftSpan({ clock_in: entry.scheduled_start, clock_out: entry.scheduled_end })
-  const { data: visits } = useQuery({
-    queryKey: ['visits-in-shift', entry.id],
-    queryFn: () => visitsBooked(entry.recruiter_id, planned, 'this shift'),
-  })
+  const lines = useLeftBehind([[entry.recruiter_id, planned]], 'this shift')
   return (
     <ConfirmAction
       title={subtitle}
       confirmLabel="Delete"
       busyLabel="Deleting..."
       isDangerous
-      confirmDisabled={!visits}
       failureText="Failed to delete entry."
       action={{
         mutationFn: () => deleteTimeEntry(entry.id),
@@ -77,7 +72,7 @@ function DeleteEntryQuestion({ entry, subtitle, list, onClose }: QuestionProps) 
       }}
       onClose={onClose}
     >
-      {[deletionText(entry), ...(visits ?? [])].join('\n')}
+      {[deletionText(entry), ...lines].join('\n')}
     </ConfirmAction>
   )
 }

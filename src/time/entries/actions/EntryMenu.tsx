@@ -14,10 +14,10 @@ import {
   isLeaveEntry,
   isPlannedEndPast,
 } from '../../common/timeEntryRules'
-import { allTimeEntryQueries, approveTimeEntry, forceClockOut, storedStatus } from '../../shared/timeEntriesApi'
+import { allTimeEntryQueries, approveTimeEntry, forceClockOut } from '../../shared/timeEntriesApi'
 import type { TimeEntry } from '../../shared/timeEntry'
 import { approvedHoursNote, correctedHoursNote, earlyEndQuestion } from './decidedHours'
-import { approvalQuestion } from './doubledHours'
+import { approvalQuestion, entriesAround } from './doubledHours'
 
 export type OpenEntry = (what: 'history' | 'reject' | 'correct' | 'delete', entry: TimeEntry) => void
 
@@ -58,14 +58,16 @@ interface Props {
 export const EntryMenu = memo(({ entry, name, onOpen }: Props) => {
   const queryClient = useQueryClient()
   const action = useAction({
+    read: () => entriesAround([entry]),
     mutationFn: (step: Step) => step.send(entry.id),
-    changedMeanwhile: (step) => (step === APPROVAL ? approvalQuestion([entry]) : earlyEndQuestion(entry)),
+    changedMeanwhile: (step, stored) =>
+      step === APPROVAL ? approvalQuestion([entry], stored) : earlyEndQuestion(queryClient, entry),
     isRepeatable: true,
-    findDone: async ({ isDone }) => isDone(await storedStatus(entry)),
+    findDone: ({ isDone }, stored) => isDone(stored.find(({ id }) => id === entry.id)?.status),
     async onSuccess(_answer, { successText, note, variant }) {
+      notify(successText + (await note(entry)), { variant })
       // The row stays busy until it shows its new state.
       await queryClient.invalidateQueries(allTimeEntryQueries)
-      notify(successText + (await note(entry)), { variant })
     },
     failureText: (_error, { failureText }) => failureText,
   })

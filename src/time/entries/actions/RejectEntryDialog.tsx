@@ -3,9 +3,9 @@ import { useState } from 'react'
 import { useAction } from '@/core/http/useAction'
 import { FormDialog } from '@/core/ui/dialogs/FormDialog'
 import { notify } from '@/core/ui/notify'
-import { allTimeEntryQueries, rejectTimeEntry, storedStatus } from '../../shared/timeEntriesApi'
+import { allTimeEntryQueries, rejectTimeEntry, storedEntries } from '../../shared/timeEntriesApi'
 import type { TimeEntry } from '../../shared/timeEntry'
-import { hoursMeanwhile } from './decidedHours'
+import { changedHours } from './decidedHours'
 
 interface Props {
   entry: TimeEntry
@@ -18,9 +18,10 @@ interface Props {
 export function RejectEntryDialog({ entry, subtitle, isStillOpen, onClose }: Props) {
   const [reason, setReason] = useState('')
   const rejection = useAction({
+    read: () => storedEntries([entry]),
     mutationFn: () => rejectTimeEntry(entry.id, reason ? { reason } : {}),
-    changedMeanwhile: () => hoursMeanwhile([entry]),
-    findDone: async () => (await storedStatus(entry)) === 'rejected',
+    changedMeanwhile: (_, stored) => changedHours([entry], stored, 'Reject'),
+    findDone: (_, [stored]) => stored?.status === 'rejected',
     invalidates: [allTimeEntryQueries],
     onSuccess: () => notify('Time entry rejected.', { variant: 'info' }),
     once: true,

@@ -6,8 +6,8 @@ import { canApproveEntry, canForceClockOut, canRejectEntry, isPlannedEndPast } f
 import { approveTimeEntry, rejectTimeEntry, storedEntries } from '../../shared/timeEntriesApi'
 import type { TimeEntry } from '../../shared/timeEntry'
 import { sumHours } from '../entryFigures'
-import { hoursMeanwhile } from './decidedHours'
-import { approvalQuestion } from './doubledHours'
+import { changedHours } from './decidedHours'
+import { approvalQuestion, entriesAround } from './doubledHours'
 
 /** Every rejection is a mail, and is taken back by a correction of its own. */
 function rejectionQuestion(entries: readonly TimeEntry[]): Question {
@@ -32,6 +32,7 @@ export const BULK_DECISIONS = [
     isAllowed: canApproveEntry,
     send: approveTimeEntry,
     questionBefore: null,
+    read: entriesAround,
     changedMeanwhile: approvalQuestion,
   },
   {
@@ -44,7 +45,8 @@ export const BULK_DECISIONS = [
     isAllowed: canRejectEntry,
     send: rejectTimeEntry,
     questionBefore: rejectionQuestion,
-    changedMeanwhile: hoursMeanwhile,
+    read: storedEntries,
+    changedMeanwhile: (shown: readonly TimeEntry[], stored: readonly TimeEntry[]) => changedHours(shown, stored, 'Reject'),
   },
 ] as const
 

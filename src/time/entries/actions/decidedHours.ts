@@ -1,8 +1,8 @@
 // The hours of entries just before and just after they are decided.
+import type { QueryClient } from '@tanstack/react-query'
+import { knownTeamTime, visitsDuring } from '@/busy/shared/visits'
 import { countOf, formatHours } from '@/core/format'
-import type { Question } from '@/core/ui/ask'
 import { utcMillis } from '@/scheduling/shared/shiftTimes'
-import { visitsBooked } from '@/services/shared/bookedVisits'
 import { canApproveEntry } from '../../common/timeEntryRules'
 import { storedEntries } from '../../shared/timeEntriesApi'
 import type { TimeEntry } from '../../shared/timeEntry'
@@ -12,25 +12,23 @@ const totalOf = (entries: readonly TimeEntry[]) =>
   `${countOf(entries.length, 'entry', 'entries')} with ${formatHours(sumHours(entries))}`
 
 /** A colleague may have corrected or decided some of them. */
-export function changedHours(shown: readonly TimeEntry[], stored: readonly TimeEntry[]) {
+export function changedHours(shown: readonly TimeEntry[], stored: readonly TimeEntry[], confirmLabel: string) {
   const ids = new Set(shown.map(({ id }) => id))
   const [before, now] = [shown, stored.filter((entry) => ids.has(entry.id) && canApproveEntry(entry))].map(totalOf)
-  return before === now ? null : { text: `This page showed ${before}. Awaiting a decision by now: ${now}.` }
+  if (before === now) return null
+  return { text: `This page showed ${before}. Awaiting a decision by now: ${now}.`, confirmLabel }
 }
 
-/** For `changedMeanwhile`. */
-export const hoursMeanwhile = async (shown: readonly TimeEntry[]) => changedHours(shown, await storedEntries(shown))
-
 /** Asked before somebody is clocked out whom clients still expect. */
-export async function earlyEndQuestion({ recruiter_id, scheduled_end }: TimeEntry): Promise<Partial<Question> | null> {
-  const rest = [Date.now(), utcMillis(scheduled_end) ?? 0] as const
-  const visits = await visitsBooked(recruiter_id, rest, 'the rest of this shift')
+export async function earlyEndQuestion(client: QueryClient, { recruiter_id, scheduled_end }: TimeEntry) {
+  const rest = [0, utcMillis(scheduled_end) ?? 0] as const
+  const visits = await visitsDuring(await knownTeamTime(client), [[recruiter_id, rest]], 'the rest of this shift')
   return visits.length ? { title: 'End this shift now?', text: visits.join('\n'), confirmLabel: 'Clock out' } : null
 }
 
 /** Asked before new breaks, which change what payroll counts, reach entries that are approved already. */
-export async function approvedHoursQuestion(shown: readonly TimeEntry[]): Promise<Partial<Question> | null> {
-  const approved = withStatus(await storedEntries(shown), 'approved')
+export function approvedHoursQuestion(stored: readonly TimeEntry[]) {
+  const approved = withStatus(stored, 'approved')
   if (!approved.length) return null
   return {
     title: 'Change approved hours?',

@@ -2,7 +2,7 @@
 // the first, and its end was entered later than the second began.
 import { addDays } from '@/core/dates/formatDate'
 import { shortList } from '@/core/format'
-import type { Question } from '@/core/ui/ask'
+import type { Change } from '@/core/ui/ask'
 import { isLeaveEntry } from '../../common/timeEntryRules'
 import { toEntryLocalInput } from '../../shared/punchTimes'
 import { listTimeEntries } from '../../shared/timeEntriesApi'
@@ -57,10 +57,9 @@ export async function entriesAround(entries: readonly TimeEntry[]): Promise<Time
   return time_entries
 }
 
-/** For `changedMeanwhile` of an approval: the last look at hours before payroll has them. */
-export async function approvalQuestion(shown: readonly TimeEntry[]): Promise<Partial<Question> | null> {
-  const stored = await entriesAround(shown)
-  const changed = changedHours(shown, stored)
+/** The last look at hours before payroll has them. */
+export function approvalQuestion(shown: readonly TimeEntry[], stored: readonly TimeEntry[]): Change | null {
+  const changed = changedHours(shown, stored, 'Approve')
   const doubled = doubledHours(workedSpans(shown), stored)
   if (!doubled.length) return changed
   const whose = doubled.map(({ entry, hours }) => `${employeeOfEntry(entry, new Map()).name} (${hours})`)

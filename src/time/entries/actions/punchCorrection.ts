@@ -71,6 +71,12 @@ export function correctionOf(entry: TimeEntry, form: CorrectionForm): PunchCorre
   }
 }
 
+/** Whether the entry has these punches already. */
+export function isAsCorrected(stored: TimeEntry, form: CorrectionForm) {
+  const { clock_in, clock_out } = correctionOf(stored, form)
+  return !clock_in && !clock_out
+}
+
 /** Nobody clocks out to the minute, and payroll rounds such minutes away. */
 export const LEEWAY_MS = 15 * 60_000
 

@@ -78,7 +78,6 @@ export const bookingsTexts = section('manager.bookings', {
     held: 'Paid for it by now, after refunds: {{amount}}.',
     gone: 'This booking is no longer there.',
     onLeave: 'The employee is on approved leave at this time.',
-    offWork: 'The employee has no shift and no bookable hours at this time.',
   },
   edit: {
     title: 'Edit Booking',

@@ -79,7 +79,6 @@ export default {
     held: '目前已付（扣除退款后）：{{amount}}。',
     gone: '此预约已不存在。',
     onLeave: '该员工此时正在休已批准的假。',
-    offWork: '该员工此时既没有排班，也没有可预约时段。',
   },
   edit: {
     title: '编辑预约',

@@ -1,6 +1,7 @@
 import { expect, test } from 'vitest'
+import { withKnownIds } from '@/builder/shared/mergePages'
 import { labPageSections } from '@/public_site/shared/sitePages'
-import { merged, mergedPage, withKnownIds } from './mergePages'
+import { merged } from './merged'
 
 /** "a b1" is a page of the sections a and b, of which b has the text "1". */
 const page = (sections: string) => ({
@@ -18,9 +19,9 @@ test.each([
   ['a deletion on each side', 'b c', 'a b', 'b'],
   ['their deletion of what we edited', 'a b1 c', 'a c', 'a b1 c'],
   ['our deletion of what they edited', 'a c', 'a b2 c', 'a b2 c'],
-  ['ids that tell no sections apart', 'a a1 c', 'a b2 c', 'a a1 c'],
+  ['ids that tell no sections apart', 'a a1 c', 'a b2 c', 'a b2 a1 c'],
 ])('merges %s', (_name, ours, theirs, expected) => {
-  expect(mergedPage(page('a b c'), page(ours), page(theirs))).toEqual(page(expected))
+  expect(merged(page('a b c'), page(ours), page(theirs))).toEqual(page(expected))
 })
 
 /** "Facial:5 Pilates" are two posts, of which the first has the text "5". */

@@ -1,5 +1,4 @@
-import { toZonedIso } from '@/core/dates/timezoneUtils'
-import { bookingZone, isStillBooked, type ManagerBooking } from './managerBooking'
+import { toZonedIso } from './timezoneUtils'
 
 const exactMillis = (date: string, time: string, zone: string) => Date.parse(toZonedIso(date, time, zone) ?? '') || 0
 
@@ -26,7 +25,3 @@ export function startMillis(date: string | undefined, time: string | undefined, 
   const midnight = midnightOf(date, zone)
   return midnight ? midnight + Date.parse(`1970-01-01T${time}Z`) || 0 : exactMillis(date, time, zone)
 }
-
-/** The visit has not begun, and nobody has called it off. */
-export const isComing = (booking: ManagerBooking) =>
-  isStillBooked(booking) && startMillis(booking.date, booking.start_time, bookingZone(booking)) > Date.now()

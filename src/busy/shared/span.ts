@@ -1,0 +1,10 @@
+/** Where it is kept for a minute who is booked when. */
+export const TEAM_TIME = ['team-time']
+
+/** Two instants. */
+export type Span = readonly [start: number, end: number]
+
+export type EmployeeHours = readonly [employeeId: number | null | undefined, span: Span]
+
+/** Whether they share more than a moment. */
+export const overlap = (one: Span, other: Span) => one[0] < other[1] && other[0] < one[1]

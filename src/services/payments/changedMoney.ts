@@ -1,0 +1,14 @@
+import { outdatedError } from '@/core/http/errorMessage'
+import type { Change } from '@/core/ui/ask'
+import { toCents } from '@/core/money/cents'
+import { ownAmount } from '../common/bookingPayment'
+import { aboutVisit, changedBooking, heldFor, MONEY_MATTERS } from '../shared/changedBooking'
+import type { ManagerBooking } from '../shared/managerBooking'
+
+/** For `changedMeanwhile`, before somebody pays for a visit. What another desk has taken for all of it is not taken again. */
+export function changedMoney(shown: ManagerBooking, stored: ManagerBooking | undefined, question: Change) {
+  const price = toCents(ownAmount(stored ?? {}))
+  if (stored && price && heldFor(shown) < price && heldFor(stored) >= price)
+    throw outdatedError(`${aboutVisit(stored)}: this has been paid meanwhile.`)
+  return changedBooking(shown, stored, { question, matters: MONEY_MATTERS })
+}

@@ -70,7 +70,8 @@ function correction(shift: StoredShift, { body, now }: StaffRequest<PunchCorrect
   const correction_reason = body.manager_note?.trim() || refuse(400, 'A manager note is required.')
   const clock = { zone: shift.timezone, now }
   const punch_in = correctedPunch(shift.punch_in, body.clock_in, clock) ?? refuse(400, 'Clock in is required.')
-  const punch_out = correctedPunch(shift.punch_out, body.clock_out, clock)
+  if (body.clock_out === null && shift.end <= now) refuse(400, 'Clock out is required.')
+  const punch_out = body.clock_out === null ? null : correctedPunch(shift.punch_out, body.clock_out, clock)
   if (punch_out && Date.parse(punch_out.at) <= Date.parse(punch_in.at)) refuse(400, 'Clock out must be after clock in.')
   const breaks = breaksBetween(shift, punch_in.at, punch_out?.at)
   return { status: punch_out ? 'completed' : 'in_progress', punch_in, punch_out, breaks, correction_reason }

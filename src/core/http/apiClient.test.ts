@@ -4,7 +4,7 @@ import { getDisplayCurrency, rememberDisplayCurrency } from '../money/currency'
 import { browser } from '../platform/browser'
 import { localStore } from '../storage'
 import { type ApiError, type ApiRequestOptions, apiBaseUrl, apiClient, putWithMethodOverride } from './apiClient'
-import { isOutcomeUnknown } from './errorMessage'
+import { errorMessage, isOutcomeUnknown } from './errorMessage'
 
 let requests: Request[]
 /** Answers every request with this; without an answer the connection breaks. */
@@ -184,4 +184,22 @@ test.each([
   answer(() => Response.json(body))
   await apiClient.get(url)
   expect(getDisplayCurrency()).toBe(currency)
+})
+
+test('a change counts as lost once it has waited for 30 s, and as not sent without a line', async () => {
+  const outcomeOf = () => apiClient.post('/x', {}).catch((error) => [isOutcomeUnknown(error), errorMessage(error, '')])
+  const limit = new AbortController()
+  const timeout = vi.spyOn(AbortSignal, 'timeout').mockReturnValue(limit.signal)
+  vi.stubGlobal(
+    'fetch',
+    ({ signal }: Request) => new Promise((_, reject) => signal.addEventListener('abort', () => reject(signal.reason))),
+  )
+  const waiting = outcomeOf()
+  expect(timeout).toHaveBeenCalledWith(30_000)
+  limit.abort()
+  expect(await waiting).toEqual([true, expect.stringContaining('may or may not have been done')])
+
+  answer()
+  vi.spyOn(navigator, 'onLine', 'get').mockReturnValue(false)
+  expect(await outcomeOf()).toEqual([false, 'You are offline, so nothing was saved or sent.'])
 })

@@ -19,6 +19,9 @@ export const outdatedError = (text: string) => new UserError(text, { cause: { re
  */
 const MAY_BE_DONE = 'No answer came, so this may or may not have been done. Please check before you try again.'
 
+/** Where a change never left the device. */
+const NOT_SENT = 'You are offline, so nothing was saved or sent.'
+
 /** "fixed": the given text, whatever the back end says. */
 export type FailureWords = 'fixed'
 
@@ -32,7 +35,8 @@ const isForPeople = (text: unknown): text is string =>
  */
 export function errorMessage(error: unknown, fallback: string, words?: FailureWords): string {
   if (error instanceof UserError) return isOutcomeUnknown(error) ? MAY_BE_DONE : error.message
-  const { displayMessage } = requestError(error)
+  const { code, displayMessage } = requestError(error)
+  if (code === 'ERR_OFFLINE') return NOT_SENT
   const said = words !== 'fixed' && [displayMessage, errorBody(error).error].find(isForPeople)
   return said || (isOutcomeUnknown(error) ? MAY_BE_DONE : fallback)
 }
@@ -57,8 +61,8 @@ export function errorBody(error: unknown): ApiErrorBody {
  * end's.
  */
 export function isOutcomeUnknown(error: unknown): boolean {
-  const { request, response } = requestError(error)
-  if (!request || request.method === 'GET') return false
+  const { request, response, code } = requestError(error)
+  if (!request || request.method === 'GET' || code === 'ERR_OFFLINE') return false
   return !response || response.status < 300 || [502, 503, 504].includes(response.status)
 }
 

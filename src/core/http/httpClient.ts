@@ -61,6 +61,9 @@ interface Hooks<Options> {
   onFailure?: (error: HttpError) => void
 }
 
+/** A change that has waited so long for its answer counts as one whose answer was lost. */
+const PATIENCE_MS = 30_000
+
 const isAbsolute = (url: string) => /^([a-z][a-z\d+.-]*:)?\/\//i.test(url)
 
 function queryText(params: HttpOptions['params'] = {}): string {
@@ -152,6 +155,10 @@ export function createHttpClient<Options extends HttpOptions>({
   async function exchange<T>(request: HttpRequest, data: unknown): Promise<HttpResponse<T>> {
     const { method, fullUrl, headers, options } = request
     const { signal, responseType = 'json', onUploadProgress } = options
+    const isChange = method !== 'GET'
+    const isOffline = isChange && navigator.onLine === false
+    // A file may take as long as it takes; older browsers cannot limit the rest.
+    const limit = isChange && !(data instanceof FormData || data instanceof Blob) && AbortSignal.timeout?.(PATIENCE_MS)
     let answer: Response
     let body: unknown
     try {
@@ -159,7 +166,7 @@ export function createHttpClient<Options extends HttpOptions>({
         method,
         headers,
         body: bodyOf(data, headers),
-        signal,
+        signal: signal ?? (limit || undefined),
         credentials,
         keepalive: options.keepalive,
       }
@@ -170,7 +177,7 @@ export function createHttpClient<Options extends HttpOptions>({
       body = await readBody(answer, responseType)
     } catch (cause) {
       if (signal?.aborted) throw new HttpError('The request was given up.', request, { code: 'ERR_CANCELED', cause })
-      throw new HttpError('Network Error', request, { code: 'ERR_NETWORK', cause })
+      throw new HttpError('Network Error', request, { code: isOffline ? 'ERR_OFFLINE' : 'ERR_NETWORK', cause })
     }
     const response = { status: answer.status, headers: Object.fromEntries(answer.headers), data: body as T }
     if (!answer.ok) throw new HttpError(`Request failed with status code ${answer.status}`, request, { response })

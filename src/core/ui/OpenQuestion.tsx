@@ -3,12 +3,16 @@ import { useLocation } from 'react-router'
 import { type OpenQuestion as Asked, openQuestion } from './ask'
 import { preloadable } from './preloadable'
 
+/** A press must not seem to do nothing for longer. */
+const PATIENCE_MS = 2000
+
 /** The browser's own question, for a line too bad to load ours. */
-function PlainQuestion({ question: { title, text, answer } }: { question: Asked }) {
-  useEffect(
-    () => answer(window.confirm([title, typeof text === 'string' && text].filter(Boolean).join('\n\n'))),
-    [title, text, answer],
-  )
+function PlainQuestion({ question: { title, text, answer }, delay }: { question: Asked; delay?: number }) {
+  useEffect(() => {
+    const words = [title, typeof text === 'string' && text].filter(Boolean).join('\n\n')
+    const timer = setTimeout(() => answer(window.confirm(words)), delay)
+    return () => clearTimeout(timer)
+  }, [title, text, answer, delay])
   return null
 }
 
@@ -20,5 +24,11 @@ export function OpenQuestion() {
   const { pathname } = useLocation()
   // biome-ignore lint/correctness/useExhaustiveDependencies: a question belongs to the page that asked it
   useEffect(() => openQuestion.dismiss, [pathname])
-  return <Suspense>{question && <QuestionDialog question={question} />}</Suspense>
+  return (
+    question && (
+      <Suspense fallback={<PlainQuestion question={question} delay={PATIENCE_MS} />}>
+        <QuestionDialog question={question} />
+      </Suspense>
+    )
+  )
 }

@@ -3,6 +3,7 @@ import { useTheme } from '@mui/material/styles'
 import { useQuery } from '@tanstack/react-query'
 import { useCallback, useMemo, useState } from 'react'
 import { todayIn } from '@/core/dates/formatDate'
+import { refreshFailure } from '@/core/http/keptFresh'
 import type { CalendarView } from '@/core/ui/calendar/EventCalendar'
 import { FailureAlert } from '@/core/ui/FailureAlert'
 import { LoadingRows } from '@/core/ui/LoadingRows'
@@ -53,7 +54,7 @@ export function AvailabilityCalendar() {
   const [clicked, setClicked] = useState<Overlay>()
   const view = isPhone ? 'timeGridDay' : chosenView
 
-  const loaded = query.isError ? undefined : query.data
+  const loaded = query.data
   const items = useMemo(() => {
     const { slots = [], overlays = [] } = loaded ?? {}
     return [...slots.filter((slot) => passesStatus(statuses, slotStatusOf(slot))), ...overlays]
@@ -71,7 +72,7 @@ export function AvailabilityCalendar() {
 
   return (
     <Stack spacing={2}>
-      <FailureAlert of={query} fallback="Failed to load your availability." words="fixed" onRetry={query.refetch} />
+      <FailureAlert {...refreshFailure(query, 'Failed to load your availability.')} words="fixed" />
       <SectionCard className={view === 'dayGridMonth' ? 'month' : undefined} sx={cardSx}>
         <FilterBar actions={!isPhone && legend}>
           <SlotStatusFilter bookedLabel="Reserved" value={statuses} onChange={setStatuses} />

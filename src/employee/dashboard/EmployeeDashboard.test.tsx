@@ -55,6 +55,15 @@ test('what clients have booked meanwhile is not deleted, and shows when the empl
   book(false)
   window.dispatchEvent(new Event('visibilitychange'))
   await waitFor(() => expect(freeSlots()).not.toEqual([]))
+
+  backend.dropNext('GET /my-availability')
+  window.dispatchEvent(new Event('visibilitychange'))
+  expect(await screen.findByText(/^This is from Mar 10, 2026, .* could not be refreshed\.$/)).toBeVisible()
+  expect(freeSlots()).not.toEqual([])
+  book(true)
+  window.dispatchEvent(new Event('offline'))
+  window.dispatchEvent(new Event('online'))
+  await waitFor(() => expect(freeSlots()).toEqual([]))
 })
 
 test('a phone that lay open overnight shows the visits of the new day', async () => {

@@ -1,5 +1,6 @@
 import { queryOptions } from '@tanstack/react-query'
 import { apiClient } from '@/core/http/apiClient'
+import { keptFresh } from '@/core/http/keptFresh'
 import { bodyOf } from '@/core/http/requestParts'
 import { toList } from '@/core/toList'
 import { type AvailabilitySlot, meetingTitle } from '@/scheduling/shared/availabilitySlots'
@@ -111,8 +112,8 @@ export const ownCalendarQuery = (zone: string) =>
   queryOptions({
     queryKey: ['own-availability', zone],
     queryFn: () => loadAvailabilityCalendar(zone),
-    // Clients book at any time, and the desk gives their visits to somebody else. Without a line, what is known stays.
-    refetchOnWindowFocus: () => navigator.onLine,
+    // Clients book at any time, and the desk gives their visits to somebody else.
+    ...keptFresh,
     // Comparing thousands of slots with the last answer's costs more than it saves.
     structuralSharing: false,
   })

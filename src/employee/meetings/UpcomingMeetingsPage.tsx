@@ -7,6 +7,7 @@ import { useState } from 'react'
 import { DateField } from '@/core/dates/DateField'
 import { todayIn } from '@/core/dates/formatDate'
 import { apiClient } from '@/core/http/apiClient'
+import { keptFresh } from '@/core/http/keptFresh'
 import { SelectField } from '@/core/ui/form/SelectField'
 import { Loaded } from '@/core/ui/Loaded'
 import { FilterBar } from '@/core/ui/layout/FilterBar'
@@ -50,7 +51,7 @@ export const UpcomingMeetingsPage = () => (
 )
 
 function Agenda() {
-  const query = useQuery({ queryKey: ['upcoming-meetings'], queryFn: loadMeetings, refetchOnWindowFocus: true })
+  const query = useQuery({ queryKey: ['upcoming-meetings'], queryFn: loadMeetings, ...keptFresh })
   const [from, setFrom] = useState(() => todayIn())
   const [to, setTo] = useState('')
   const [pageSize, setPageSize] = useState(10)

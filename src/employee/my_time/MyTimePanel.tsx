@@ -39,7 +39,7 @@ export function MyTimePanel() {
   const clock = useClock(current, name, attestations.open)
   const drawer = useShiftDrawer()
   // The clock comes first on a slow connection: the code of the figures, the date pickers and the table follows it.
-  const hasClock = useDeferredValue(current.hasLoaded || Boolean(current.error), false)
+  const hasClock = useDeferredValue(current.hasLoaded || current.query.isError, false)
 
   const { shift, now } = current
   const status = shift && breakStatusOf(shift, summary.data?.policy?.required_break_minutes ?? 0, now)

@@ -1,6 +1,7 @@
 // The employee's own clock: punches, breaks, attestations, the week's summary and the time history.
 import { queryOptions } from '@tanstack/react-query'
 import { apiClient } from '@/core/http/apiClient'
+import { keptFresh } from '@/core/http/keptFresh'
 import { bodyOf, pathSegment } from '@/core/http/requestParts'
 import { toList } from '@/core/toList'
 import type { ShiftAttestation } from '@/time/shared/attestations'
@@ -73,18 +74,18 @@ export async function getMyTimeHistory(params: MyTimeHistoryParams = {}): Promis
 export const getMyTimeHistoryCsv = (params: MyTimeHistoryParams) =>
   bodyOf(apiClient.get<Blob>('/employee/time-history', { params: { ...params, format: 'csv' }, responseType: 'blob' }))
 
-/** All the queries below, for `invalidates`. A phone that comes out of the pocket loads them again. */
+/** All the queries below, for `invalidates`. */
 export const allMyTimeQueries = { queryKey: ['my-time'] }
 
 export const myTimeSummaryQuery = queryOptions({
   queryKey: [...allMyTimeQueries.queryKey, 'summary'],
   queryFn: getMyTimeSummary,
-  refetchOnWindowFocus: true,
+  ...keptFresh,
 })
 
 export const myTimeHistoryQuery = (params: MyTimeHistoryParams) =>
   queryOptions({
     queryKey: [...allMyTimeQueries.queryKey, 'history', params],
     queryFn: () => getMyTimeHistory(params),
-    refetchOnWindowFocus: true,
+    ...keptFresh,
   })

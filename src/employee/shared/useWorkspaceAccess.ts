@@ -38,13 +38,7 @@ function flagsOf(user?: Partial<CurrentUser> | null): AccessFlags {
 
 function storedFlags(): AccessFlags | null {
   const copy = localStore.getJson(WORKSPACE_ACCESS_KEY)
-  if (!isRecord(copy)) return null
-  return {
-    isManager: Boolean(copy.isManager),
-    canManageOnboarding: Boolean(copy.canManageOnboarding),
-    canManageOnboardingLimited: Boolean(copy.canManageOnboardingLimited),
-    allowHrAccess: Boolean(copy.allowHrAccess),
-  }
+  return isRecord(copy) ? { ...flagsOf(), ...copy } : null
 }
 
 /** The user's HR access. The last answer is kept in storage, so that the tab bar stands at once on the next visit. */

@@ -1,9 +1,9 @@
 import { queryOptions } from '@tanstack/react-query'
 import { apiClient } from '@/core/http/apiClient'
 import { errorBody, errorStatus } from '@/core/http/errorMessage'
+import { keptFresh } from '@/core/http/keptFresh'
 import { listIn } from '@/core/http/listIn'
 import { bodyOf, pathSegment } from '@/core/http/requestParts'
-import { WORKSPACE_POLL_MS } from '../frame/pollInterval'
 import type { ShiftSwapRequest, SwappableShift } from './shiftSwap'
 
 const SWAPS = '/shift-swap-requests'
@@ -21,7 +21,7 @@ const swapsQuery = (status?: string) =>
   queryOptions({
     queryKey: [...allSwapQueries.queryKey, status],
     queryFn: () => listSwaps(status),
-    refetchInterval: WORKSPACE_POLL_MS,
+    ...keptFresh,
   })
 
 export const mySwapsQuery = (showHistory: boolean) => swapsQuery(showHistory ? undefined : 'pending,executed')

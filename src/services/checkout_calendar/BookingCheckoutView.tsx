@@ -6,6 +6,7 @@ import Stack from '@mui/material/Stack'
 import { useQuery } from '@tanstack/react-query'
 import { useDeferredValue, useMemo, useState } from 'react'
 import { todayIn } from '@/core/dates/formatDate'
+import { keptFresh, refreshFailure } from '@/core/http/keptFresh'
 import { useCurrentUser } from '@/core/session/useCurrentUser'
 import { FailureAlert } from '@/core/ui/FailureAlert'
 import { SegmentedControl } from '@/core/ui/form/SegmentedControl'
@@ -31,8 +32,6 @@ const FILTER_TEXTS = {
   allEmployees: 'All Employees',
 }
 
-const REFRESH_MS = 120_000
-
 const stackedSx = { display: 'grid', '& > *': { gridArea: '1 / 1', minWidth: 0 } }
 
 /** The bookings of the chosen staff; for somebody who may only collect their own payments, their own. */
@@ -40,8 +39,8 @@ function useShownBookings({ departmentId, employeeId }: StaffChoice) {
   const { user, access } = useCurrentUser()
   const isSelfOnly = access.can_collect_payments_self && !access.is_manager && !access.can_manage_shifts
   const shownEmployeeId = isSelfOnly ? (user?.id ?? Number.NaN) : employeeId
-  const query = useQuery({ ...managerBookingsQuery, refetchInterval: REFRESH_MS })
-  const all = query.isError ? undefined : query.data?.bookings
+  const query = useQuery({ ...managerBookingsQuery, ...keptFresh })
+  const all = query.data?.bookings
 
   const bookings = useMemo(
     () =>
@@ -77,7 +76,7 @@ export function BookingCheckoutView() {
       }
     >
       <Stack useFlexGap spacing={2}>
-        <FailureAlert of={query} fallback="Failed to load bookings." onRetry={query.refetch} />
+        <FailureAlert {...refreshFailure(query, 'Failed to load bookings.')} />
         <FilterBar actions={<SegmentedControl label="Calendar view" options={VIEWS} value={view} onChange={setView} />}>
           {isSelfOnly ? (
             <Alert severity="info">Showing only your bookings.</Alert>

@@ -6,28 +6,31 @@ import { DataTable } from '@/core/ui/table/DataTable'
 import { canSelectEntry } from '../common/timeEntryRules'
 import { RefreshButton } from '../filters/RefreshButton'
 import { TimeFilterBar } from '../filters/TimeFilterBar'
+import type { ShownHistory } from '../history/TimeHistoryDialog'
 import type { TimeEntry } from '../shared/timeEntry'
 import { BulkBar } from './actions/BulkBar'
 import { EntryDialog, type EntryDialogKind, type OpenEntryDialog } from './actions/EntryDialog'
 import { EntryCounters } from './EntryCounters'
 import { EntryStatusSelect } from './EntryStatusSelect'
-import { employeeOfEntry, entryName, type ShownEmployee } from './entryEmployee'
+import { employeeOfEntry, entryName } from './entryEmployee'
 import { LiveRoster } from './LiveRoster'
 import { entryColumns } from './table/entryColumns'
 import type { TimeEntriesState } from './useTimeEntries'
 
 interface Props {
   list: TimeEntriesState
-  onOpenHistory: (employee: ShownEmployee) => void
+  onOpenHistory: (history: ShownHistory) => void
 }
 
 export function ApprovalsTab({ list, onOpenHistory }: Props) {
   const { filters, query, entries, roster } = list
   const { employeesById } = filters
   const [dialog, setDialog] = useState<OpenEntryDialog | null>(null)
-  const onOpen = useEventCallback((kind: EntryDialogKind | 'history', entry: TimeEntry) =>
-    kind === 'history' ? onOpenHistory(employeeOfEntry(entry, employeesById)) : setDialog({ kind, entry }),
-  )
+  const onOpen = useEventCallback((kind: EntryDialogKind | 'history', entry: TimeEntry) => {
+    const { date = '', end_date } = entry
+    if (kind !== 'history') setDialog({ kind, entry })
+    else onOpenHistory({ employee: employeeOfEntry(entry, employeesById), days: { from: date, to: end_date || date } })
+  })
   const columns = useMemo(() => entryColumns(employeesById, roster, onOpen), [employeesById, roster, onOpen])
 
   return (

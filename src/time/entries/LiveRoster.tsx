@@ -61,26 +61,27 @@ function RosterCards({ roster }: { roster: readonly RosterEntry[] }) {
 }
 
 export function LiveRoster({ list }: { list: TimeEntriesState }) {
-  const { roster, query, isLoaded, refreshedAt } = list
+  const { query } = list
+  const roster = query.data?.roster
   const [isOpen, setIsOpen] = useState(true)
-  const onBreak = countOnBreak(roster)
+  const onBreak = countOnBreak(roster ?? [])
   return (
     <SectionCard
       title="Live roster"
       description={
         <>
           Who’s clocked in right now
-          {refreshedAt && (
+          {roster && (
             <Muted variant="caption" component="div">
-              {`Updated ${formatRefreshTime(new Date(refreshedAt).toISOString())}`}
+              {`Updated ${formatRefreshTime(new Date(query.dataUpdatedAt).toISOString())}`}
             </Muted>
           )}
         </>
       }
       actions={
         <>
-          {isLoaded && <StatusChip color="primary" label={`${roster.length} active`} />}
-          {isLoaded && <StatusChip color={onBreak ? 'warning' : 'default'} label={`${onBreak} on break`} />}
+          {roster && <StatusChip color="primary" label={`${roster.length} active`} />}
+          {roster && <StatusChip color={onBreak ? 'warning' : 'default'} label={`${onBreak} on break`} />}
           <IconAction label={isOpen ? 'Collapse roster' : 'Expand roster'} onClick={() => setIsOpen(!isOpen)}>
             {isOpen ? <ExpandLess /> : <ExpandMore />}
           </IconAction>
@@ -92,7 +93,7 @@ export function LiveRoster({ list }: { list: TimeEntriesState }) {
     >
       {isOpen && (
         <Loaded query={query} what="roster" rows={2} failureText="Failed to load the roster.">
-          {() => isLoaded && <RosterCards roster={roster} />}
+          {({ roster }) => <RosterCards roster={roster} />}
         </Loaded>
       )}
     </SectionCard>

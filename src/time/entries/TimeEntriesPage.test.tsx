@@ -328,8 +328,9 @@ test('whoever clocks in while a deletion is asked about does not lose those hour
 
   backend.store.table('shifts').update(RUNNING, { status, punch_in })
   await user.click(within(screen.getByRole('dialog')).getByText('Delete'))
-  expect((await screen.findAllByText(/Its punches go with it: May 6, 09:00 - —/)).at(-1)).toBeVisible()
-  await user.click(screen.getByText('Go back'))
+  const question = within(await screen.findByRole('dialog', { name: 'This has changed meanwhile' }))
+  expect(question.getByText(/Its punches go with it: May 6, 09:00 - —/)).toBeVisible()
+  await user.click(question.getByText('Go back'))
   expect(shift(RUNNING)).toBeDefined()
 })
 

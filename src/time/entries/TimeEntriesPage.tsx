@@ -2,11 +2,9 @@ import { useState } from 'react'
 import { TabStrip } from '@/core/ui/layout/TabStrip'
 import { AttestationsTab } from '../attestations/AttestationsTab'
 import { ALL_ATTESTATIONS } from '../attestations/attestationFilters'
-import { localToday } from '../filters/timeFilters'
-import { type HistoryFilters, TimeHistoryDialog } from '../history/TimeHistoryDialog'
+import { type ShownHistory, TimeHistoryDialog } from '../history/TimeHistoryDialog'
 import { AttendanceAnalyticsTab } from '../insights/AttendanceAnalyticsTab'
 import { ApprovalsTab } from './ApprovalsTab'
-import type { ShownEmployee } from './entryEmployee'
 import { useTimeEntries } from './useTimeEntries'
 
 const TABS = [
@@ -19,29 +17,18 @@ export function TimeEntriesPage() {
   const list = useTimeEntries()
   const [tab, setTab] = useState<(typeof TABS)[number]['key']>('approvals')
   const [attestationFilters, setAttestationFilters] = useState(ALL_ATTESTATIONS)
-  const [historyEmployee, setHistoryEmployee] = useState<ShownEmployee | null>(null)
-  const [historyFilters, setHistoryFilters] = useState<HistoryFilters>(() => ({
-    range: { from: localToday(), to: localToday() },
-    status: 'all',
-  }))
+  const [history, setHistory] = useState<ShownHistory>()
 
   return (
     <>
       <TabStrip label="Time tracking" tabs={TABS} value={tab} onChange={setTab}>
-        {tab === 'approvals' && <ApprovalsTab list={list} onOpenHistory={setHistoryEmployee} />}
+        {tab === 'approvals' && <ApprovalsTab list={list} onOpenHistory={setHistory} />}
         {tab === 'insights' && <AttendanceAnalyticsTab list={list} />}
         {tab === 'attestations' && (
           <AttestationsTab filters={list.filters} own={attestationFilters} onOwnChange={setAttestationFilters} />
         )}
       </TabStrip>
-      {historyEmployee && (
-        <TimeHistoryDialog
-          employee={historyEmployee}
-          filters={historyFilters}
-          onFiltersChange={setHistoryFilters}
-          onClose={() => setHistoryEmployee(null)}
-        />
-      )}
+      {history && <TimeHistoryDialog {...history} onClose={() => setHistory(undefined)} />}
     </>
   )
 }

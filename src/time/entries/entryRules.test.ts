@@ -63,7 +63,11 @@ afterEach(() => void vi.useRealTimers())
 
 test.each([
   [WORKED, { clockInTime: '', reason: '' }, 'Clock in is required.'],
-  [WORKED, { clockOutDate: '', clockOutTime: '' }, 'Clock out is required.'],
+  [
+    { ...WORKED, scheduled_end: '2026-05-06T20:00:00' },
+    { clockOutDate: '', clockOutTime: '' },
+    'Clock out is required.',
+  ],
   [AT_WORK, { clockOutDate: '2026-05-06' }, 'Clock out is required.'],
   [WORKED, { clockInDate: '2026-02-30' }, 'Enter valid clock-in and clock-out times.'],
   [WORKED, { clockOutTime: '09:22' }, 'Clock out must be after clock in.'],
@@ -110,6 +114,13 @@ test.each([
     })
   },
 )
+
+test('until its planned end, a shift runs again without its clock-out', () => {
+  vi.useFakeTimers({ now: new Date(NOW) })
+  const form = { ...correctionFormOf(WORKED), clockOutDate: '', clockOutTime: '', reason: 'Lunch' }
+  expect(problemIn(WORKED, form)).toBeNull()
+  expect(correctionOf(WORKED, form)).toEqual({ clock_out: null, manager_note: 'Lunch' })
+})
 
 test.each<[string, Partial<TimeEntry>, string | undefined]>([
   ['a shift that began before its end', {}, 'May 6, 12:30 - May 6, 16:10'],

@@ -21,7 +21,7 @@ export function rosterChips(row: RosterEntry) {
   return [
     status && { label: status, color: timeEntryStatusColor(status) },
     rosterBreakChip(row),
-    slot?.start && slot.end && { label: `Slot ${slot.start}–${slot.end}`, color: 'info' as const },
+    slot?.start && slot.end && { label: `Break planned ${slot.start}–${slot.end}`, color: 'info' as const },
     timezone && { label: timezone },
   ]
 }

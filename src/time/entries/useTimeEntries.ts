@@ -1,6 +1,6 @@
 import { useQuery, useQueryClient } from '@tanstack/react-query'
 import { useMemo, useState } from 'react'
-import { useLastLoaded } from '@/core/http/useLastLoaded'
+import { keptFresh } from '@/core/http/keptFresh'
 import { paramsOf, unlessAll } from '../filters/timeFilters'
 import { useTimeFilters } from '../filters/useTimeFilters'
 import { type TimeEntryList, timeEntriesQuery } from '../shared/timeEntriesApi'
@@ -8,9 +8,6 @@ import type { TimeEntry } from '../shared/timeEntry'
 import { workedEntries } from './entryFigures'
 
 export type EntryIds = ReadonlySet<TimeEntry['id']>
-
-/** People come and go while the page is open. */
-const REFRESH_MS = 60_000
 
 const NOTHING: TimeEntryList = { time_entries: [], roster: [] }
 
@@ -20,7 +17,7 @@ export function useTimeEntries() {
   const filters = useTimeFilters()
   const [status, setStatus] = useState('all')
   const options = timeEntriesQuery({ status: unlessAll(status), ...paramsOf(filters.value) })
-  const query = useQuery({ ...options, refetchOnWindowFocus: true, refetchInterval: REFRESH_MS })
+  const query = useQuery({ ...options, ...keptFresh })
   // Nothing is decided from a list that could not be confirmed.
   const isLoaded = query.isSuccess
   const { time_entries: entries, roster } = isLoaded ? query.data : NOTHING
@@ -37,7 +34,6 @@ export function useTimeEntries() {
     )
   }
 
-  const refreshedAt = useLastLoaded(query.dataUpdatedAt || undefined).data
   return {
     filters,
     status,
@@ -46,7 +42,6 @@ export function useTimeEntries() {
     isLoaded,
     entries,
     roster,
-    refreshedAt,
     selectedIds,
     selected,
     select,

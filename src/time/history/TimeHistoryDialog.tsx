@@ -1,5 +1,6 @@
 import Button from '@mui/material/Button'
 import { useQuery } from '@tanstack/react-query'
+import { useState } from 'react'
 import { DateRangeField } from '@/core/dates/DateRangeField'
 import type { DateRange } from '@/core/dates/dateRange'
 import { getBrowserTimezone } from '@/core/dates/zones'
@@ -22,15 +23,13 @@ import { historyColumns } from './historyColumns'
 import { historyCsvRows } from './historyCsv'
 import { historyChips } from './historyStatistics'
 
-export interface HistoryFilters {
-  range: DateRange
-  status: string
+export interface ShownHistory {
+  employee: ShownEmployee
+  /** The days that it opens on. */
+  days: DateRange
 }
 
-interface Props {
-  employee: ShownEmployee
-  filters: HistoryFilters
-  onFiltersChange: (filters: HistoryFilters) => void
+interface Props extends ShownHistory {
   onClose: () => void
 }
 
@@ -44,8 +43,9 @@ async function fetchPdf(params: TimeEntryParams): Promise<Blob> {
   return data
 }
 
-export function TimeHistoryDialog({ employee, filters, onFiltersChange, onClose }: Props) {
-  const { range, status } = filters
+export function TimeHistoryDialog({ employee, days, onClose }: Props) {
+  const [range, setRange] = useState(days)
+  const [status, setStatus] = useState('all')
   const params = { recruiter_id: employee.id, start_date: range.from, end_date: range.to, status: unlessAll(status) }
   const query = useQuery({ ...timeEntryHistoryQuery(params), enabled: Boolean(employee.id) })
   const history = query.error ? undefined : query.data
@@ -87,18 +87,8 @@ export function TimeHistoryDialog({ employee, filters, onFiltersChange, onClose 
       }
     >
       <FilterBar>
-        <DateRangeField
-          value={range}
-          onChange={(next) => onFiltersChange({ status, range: next })}
-          presets={weekPresets}
-          zone={getBrowserTimezone()}
-        />
-        <SelectField
-          label="Status"
-          options={STATUS_OPTIONS}
-          value={status}
-          onChange={(next) => onFiltersChange({ range, status: next })}
-        />
+        <DateRangeField value={range} onChange={setRange} presets={weekPresets} zone={getBrowserTimezone()} />
+        <SelectField label="Status" options={STATUS_OPTIONS} value={status} onChange={setStatus} />
       </FilterBar>
       {history && <Chips chips={historyChips(history)} />}
       <DataTable

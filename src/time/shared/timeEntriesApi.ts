@@ -22,7 +22,8 @@ export interface TimeEntryList {
 export interface PunchCorrection {
   /** Wall-clock texts of the entry's zone, without an offset; a punch that is left out stays as it is. */
   clock_in?: string
-  clock_out?: string
+  /** Null takes the clock-out back. */
+  clock_out?: string | null
   manager_note: string
 }
 

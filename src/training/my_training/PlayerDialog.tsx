@@ -1,7 +1,7 @@
 import Button from '@mui/material/Button'
 import { useQueryClient } from '@tanstack/react-query'
 import { useState } from 'react'
-import { isOutcomeUnknown, UserError } from '@/core/http/errorMessage'
+import { errorStatus, isOutcomeUnknown, UserError } from '@/core/http/errorMessage'
 import { DetailDialog } from '@/core/ui/dialogs/DetailDialog'
 import { FailureAlert } from '@/core/ui/FailureAlert'
 import { Muted } from '@/core/ui/Muted'
@@ -34,7 +34,7 @@ export function PlayerDialog({ target, onClose }: { target: AssignedItem; onClos
       setError(undefined)
       return answer
     } catch (failure) {
-      setError(isOutcomeUnknown(failure) ? new UserError(NOT_COUNTED) : failure)
+      setError(isOutcomeUnknown(failure) || !errorStatus(failure) ? new UserError(NOT_COUNTED) : failure)
       return undefined
     }
   }

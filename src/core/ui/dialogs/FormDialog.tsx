@@ -1,11 +1,12 @@
 import Button from '@mui/material/Button'
-import type { FormEventHandler } from 'react'
+import { type FormEventHandler, useState } from 'react'
 import type { Progress } from '../../http/useAction'
+import { ConfirmDialog } from '../ConfirmDialog'
 import { FailureAlert } from '../FailureAlert'
 import { DetailDialog, type DetailDialogProps } from './DetailDialog'
 
 interface Props extends Omit<DetailDialogProps, 'isBusy' | 'notice'> {
-  /** The save: while it runs the dialog waits, and its failure is said above the buttons. */
+  /** The save: while it runs, closing the dialog asks first. Its failure is said above the buttons. */
   action: Progress
   failureText: string
   onSubmit: FormEventHandler
@@ -31,17 +32,34 @@ export function FormDialog(props: Props) {
     ...dialog
   } = props
   const { isPending } = action
+  const [isLeaving, setIsLeaving] = useState(false)
+  if (isLeaving && !isPending) setIsLeaving(false)
+  const close = () => (isPending ? setIsLeaving(true) : dialog.onClose())
   return (
     <DetailDialog
       {...dialog}
-      isBusy={isPending}
-      notice={<FailureAlert of={action} fallback={failureText} />}
+      onClose={close}
+      notice={
+        <>
+          <FailureAlert of={action} fallback={failureText} />
+          {isLeaving && (
+            <ConfirmDialog
+              open
+              title="Close before the answer has come?"
+              confirmLabel="Close"
+              cancelLabel="Wait"
+              onConfirm={dialog.onClose}
+              onClose={() => setIsLeaving(false)}
+            >
+              What you entered here would be gone, and may be saved all the same. Look before you enter it again.
+            </ConfirmDialog>
+          )}
+        </>
+      }
       actions={
         <>
           {actions}
-          <Button disabled={isPending} onClick={dialog.onClose}>
-            {cancelLabel}
-          </Button>
+          <Button onClick={close}>{cancelLabel}</Button>
           <Button
             type="submit"
             variant="contained"

@@ -1,21 +1,14 @@
 import { useEffect, useState } from 'react'
 import { toList } from '@/core/toList'
-import { utcMillis } from '@/scheduling/shared/shiftTimes'
 import type { ShiftAttestation } from '@/time/shared/attestations'
-import { clockStateOf } from '../clock/currentShift'
 import type { CurrentShift } from '../clock/useCurrentShift'
 import { getPendingAttestations } from '../timeClockApi'
 
 const WORKED = ['in_progress', 'completed', 'approved']
-const JUST_ENDED_MS = 12 * 3_600_000
 
 /** A finished shift stops being the current one, but its questions must outlast a reload or a lost answer. */
-function shiftToAskAbout({ shift, shifts, now }: CurrentShift) {
-  if (WORKED.includes(shift?.status ?? '')) return shift
-  return shifts.findLast(
-    (one) => clockStateOf(one).isClockedOut && now - (utcMillis(one.clock_out) ?? 0) < JUST_ENDED_MS,
-  )
-}
+const shiftToAskAbout = ({ shift, justEnded }: CurrentShift) =>
+  WORKED.includes(shift?.status ?? '') ? shift : justEnded
 
 /** The questions that the employee still has to answer, first to last. */
 export function useAttestationQueue(current: CurrentShift) {

@@ -13,6 +13,7 @@ import { Muted } from '@/core/ui/Muted'
 import { StatusChip } from '@/core/ui/StatusChip'
 import type { Shift } from '@/scheduling/shared/shift'
 import type { BreakStatus } from '../breaks/breakStatus'
+import { formatShiftTime } from '../shifts/myShifts'
 import { timeStatusColor } from '../timeStatusColor'
 import { CurrentShiftDetails } from './CurrentShiftDetails'
 import { clockStateOf } from './currentShift'
@@ -25,6 +26,12 @@ function dotColor(shift: Shift) {
   return clockStateOf(shift).isRunning ? 'primary.text' : 'text.disabled'
 }
 
+/** Many clock out for lunch, or by mistake, and find no way back. */
+const noShiftText = ({ justEnded }: CurrentShift) =>
+  justEnded
+    ? `Your shift ended when you clocked out at ${formatShiftTime(justEnded.clock_out, justEnded.timezone)}. If that was a mistake, ask your manager to correct it.`
+    : 'No shift scheduled today. Upcoming shifts will appear here for quick clock actions.'
+
 interface Props {
   current: CurrentShift
   status?: BreakStatus
@@ -35,9 +42,9 @@ interface Props {
 
 export function CurrentShiftCard({ current, status, clock, isCollapsed, onToggle }: Props) {
   const isPhone = useIsNarrow()
-  const { shift, hasLoaded, error } = current
+  const { shift, hasLoaded, query } = current
   // It outlasts the shift, since after a clock-out there is no current one, but tells nothing of a next one's clock-in.
-  const isOfNext = shift && !clockStateOf(shift).isClockedIn && clock.location !== 'capturing'
+  const isOfNext = shift && !clockStateOf(shift).isClockedIn && !clock.busyStep
   const locationText = !isOfNext && clock.location && LOCATION_TEXTS[clock.location]
   const locationLine = locationText && (
     <Alert severity={clock.location === 'timeout' ? 'warning' : 'info'}>{locationText}</Alert>
@@ -60,10 +67,8 @@ export function CurrentShiftCard({ current, status, clock, isCollapsed, onToggle
           </IconButton>
         </Row>
         {isPhone && locationLine}
-        {!hasLoaded && !error && <LoadingRows label="Loading your shift" rows={3} height={36} />}
-        {!isCollapsed && hasLoaded && !shift && (
-          <Muted>No shift scheduled today. Upcoming shifts will appear here for quick clock actions.</Muted>
-        )}
+        {!hasLoaded && !query.isError && <LoadingRows label="Loading your shift" rows={3} height={36} />}
+        {!isCollapsed && hasLoaded && !shift && <Muted>{noShiftText(current)}</Muted>}
         {!isCollapsed && status && <CurrentShiftDetails status={status} clock={clock} isPhone={isPhone} />}
         {!isPhone && locationLine}
       </Stack>

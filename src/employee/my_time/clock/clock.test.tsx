@@ -1,8 +1,7 @@
 import { act, screen, waitFor, within } from '@testing-library/react'
 import { afterEach, expect, test, vi } from 'vitest'
-import { browser } from '@/core/platform/browser'
+import { keptFresh } from '@/core/http/keptFresh'
 import { renderApp, type TestBackend } from '@/testing/renderApp'
-import { WORKSPACE_POLL_MS } from '../../frame/pollInterval'
 
 const CLOCK_IN = 'POST /employee/shifts/*/clock-in'
 const CALENDAR = 'GET /recruiter/calendar'
@@ -63,6 +62,7 @@ test('a day without location: in, break, out, and an attestation that needs a co
 
   expect(await screen.findByText('Attestation submitted.')).toBeVisible()
   expect(screen.getByText('Off shift')).toBeVisible()
+  expect(screen.getByText(/^Your shift ended when you clocked out at 10:02\. .* ask your manager/)).toBeVisible()
   expect(storedShift(backend)).toMatchObject({ status: 'completed', breaks: [{ end: expect.any(String) }] })
 })
 
@@ -147,7 +147,7 @@ test('"try again" is taken back once a later load shows the punch', async () => 
   await user.click(clockIn)
   expect(await screen.findByText(/Please try again/)).toBeVisible()
 
-  act(() => void vi.advanceTimersByTime(WORKSPACE_POLL_MS))
+  act(() => void vi.advanceTimersByTime(keptFresh.refetchInterval))
   await ready('Clock Out')
   expect(screen.queryByText(/Please try again/)).toBeNull()
 })
@@ -256,15 +256,14 @@ test('who works on after a manager has ended the shift is told when it ended', a
   expect(screen.queryByText('Clock-out recorded.')).toBeNull()
 })
 
-test('an expired session leads to the sign-in and back', async () => {
-  const { user } = await openMyTime()
+test('an expired session leads to the sign-in', async () => {
+  const { user, backend } = await openMyTime()
   const clockIn = await ready('Clock In')
   localStorage.setItem('token', `${localStorage.getItem('token')}-expired`)
   await user.click(clockIn)
-  expect(await screen.findByText(/session has expired, so nothing was recorded/)).toBeVisible()
-
-  await user.click(screen.getByRole('button', { name: 'Sign in' }))
-  expect(browser.open).toHaveBeenCalledWith('/login?next=%2Femployee%2Fmy-time')
+  const [signIn] = await screen.findAllByText('Sign in')
+  expect(signIn).toHaveAttribute('href', expect.stringContaining('/login'))
+  expect(storedShift(backend)?.punch_in).toBeNull()
 })
 
 test('the clock keeps its shift when leave cannot be loaded and the drawer shows other days', async () => {

@@ -86,21 +86,17 @@ async function wasTaken(step: ClockStep, { id, date = dayIn(Date.now()) }: Shift
 
 /** Sends a step. When its answer is lost, or it conflicts with an earlier try, the shift itself tells what happened. */
 export async function recordStep(step: ClockStep, shift: Shift, evidence: LocationEvidence): Promise<ClockAnswer> {
-  const wasOffline = navigator.onLine === false
   try {
     return await CLOCK_STEPS[step].send(shift.id, evidence)
   } catch (error) {
     const isUnknown = isOutcomeUnknown(error)
     if (!isUnknown && errorStatus(error) !== 409) throw error
-    const failure = stepFailureText(step)
-    if (isUnknown && wasOffline) throw new UserError(`${failure} You are offline, so nothing was recorded.`)
-
     const isTaken = await wasTaken(step, shift)
     if (isTaken) return {}
     if (!isUnknown) throw error
     throw new UserError(
       isTaken === false
-        ? `${failure} Nothing was recorded; please try again.`
+        ? `${stepFailureText(step)} Nothing was recorded; please try again.`
         : 'The connection was lost before this could be confirmed. Please try again: it will not be recorded twice.',
     )
   }

@@ -37,11 +37,12 @@ export async function captureLocationEvidence(
   return { location: toPunchLocation(reading ?? { failure: 'timeout' }) }
 }
 
-export type LocationState = PunchLocation['permission_state'] | 'capturing'
+export type LocationState = PunchLocation['permission_state'] | 'capturing' | 'sending'
 
 /** The states that have nothing to tell are left out. */
 export const LOCATION_TEXTS: Partial<Record<LocationState, string>> = {
   capturing: 'Getting location evidence...',
+  sending: 'Recording your punch...',
   timeout: 'Location could not be verified in time. Your punch was still recorded.',
   denied:
     'Location permission denied. Your punch was still recorded. The app can request location again on a future punch.',

@@ -24,9 +24,9 @@ function isRefusal(error: unknown) {
   return status >= 400 && status < 500 && status !== 401
 }
 
-/** A break that somebody forgot to end takes hours off their pay. */
-function runningBreakText(shift?: Shift) {
-  if (!shift || !clockStateOf(shift).isOnBreak) return ''
+/** A break that somebody forgot to end takes hours off their pay, and one taken by clocking out ends the shift. */
+function breakText(shift: Shift) {
+  if (!clockStateOf(shift).isOnBreak) return 'This ends your shift. For lunch, press “Start Break” instead.'
   const since = formatShiftTime(shift.break_start, shift.timezone)
   return `You are still on the break that began at ${since}, and all of it counts as break. If you went back to work earlier, tell your manager.`
 }
@@ -85,6 +85,7 @@ export function useClock(
         const doubleTapOver = new Promise((resolve) => setTimeout(resolve, DOUBLE_TAP_MS))
         if (isPunch) setLocation(undefined)
         const evidence = isPunch ? await captureLocationEvidence(client, () => setLocation('capturing'), left) : {}
+        if (evidence.location) setLocation('sending')
         const answer = await recordStep(step, shift, evidence)
         saySuccess(successText)
         if (isPunch) setLocation(evidence.location?.permission_state)
@@ -94,7 +95,7 @@ export function useClock(
       }),
     invalidates: [allMyTimeQueries],
     onError(error, { step, shift }) {
-      setLocation((state) => (state === 'capturing' ? undefined : state))
+      if (CLOCK_STEPS[step].isPunch) setLocation(undefined)
       if (step === 'out' && isRefusal(error)) setRefusedToLeave(shift.id)
     },
   })
@@ -114,14 +115,13 @@ export function useClock(
     /** The shift whose clock-out was refused. */
     refusedToLeave,
     async take(step: ClockStep, shift = current) {
+      if (!shift) return
       const question = {
         title: `Clock Out ${name}`.trim(),
-        text: ['Are you sure you want to clock out? Make sure you’ve finished your tasks.', runningBreakText(shift)]
-          .filter(Boolean)
-          .join('\n'),
+        text: `Are you sure you want to clock out? Make sure you’ve finished your tasks.\n${breakText(shift)}`,
         confirmLabel: 'Clock Out',
       }
-      if (shift && (step !== 'out' || (await ask(question)))) recording.run({ step, shift })
+      if (step !== 'out' || (await ask(question))) recording.run({ step, shift })
     },
   }
 }

@@ -1,14 +1,18 @@
-import { keepPreviousData, usePrefetchQuery, useQuery } from '@tanstack/react-query'
+import { usePrefetchQuery, useQuery } from '@tanstack/react-query'
 import { useEffect, useMemo, useState } from 'react'
 import { dayIn } from '@/core/dates/formatDate'
+import { useLastLoaded } from '@/core/http/useLastLoaded'
+import { utcMillis } from '@/scheduling/shared/shiftTimes'
 import { daysAround } from '../shifts/myShifts'
 import { myShiftsQuery } from '../shifts/myShiftsApi'
-import { pickCurrentShift } from './currentShift'
+import { clockStateOf, pickCurrentShift } from './currentShift'
 
 const TICK_MS = 30_000
 
 /** Long enough to clock out of another day's shift; whoever only looked at one finds their own again after the break. */
 const CHOICE_MS = 10 * 60_000
+
+const JUST_ENDED_MS = 12 * 3_600_000
 
 export interface ShiftChoice {
   id: number
@@ -32,10 +36,9 @@ export function useCurrentShift(made?: ShiftChoice) {
   const range = daysAround(dayIn(tick))
   // Asked for while the page is still being drawn, which takes a slow phone longer than the answer.
   usePrefetchQuery(myShiftsQuery(range))
+  const query = useQuery(myShiftsQuery(range))
   // At midnight the range moves on; the running shift must not vanish meanwhile.
-  const query = useQuery({ ...myShiftsQuery(range), placeholderData: keepPreviousData })
-  const [known, setKnown] = useState(query.data)
-  if (query.data && query.data !== known) setKnown(query.data)
+  const { data: known } = useLastLoaded(query.data)
 
   const now = Math.max(tick, query.dataUpdatedAt)
   const choice = made && now - (made.at ?? 0) < CHOICE_MS ? made : undefined
@@ -47,11 +50,13 @@ export function useCurrentShift(made?: ShiftChoice) {
   return {
     shift: pickCurrentShift(shifts, now, choice?.id),
     shifts,
+    justEnded: shifts.findLast(
+      (one) => clockStateOf(one).isClockedOut && now - (utcMillis(one.clock_out) ?? 0) < JUST_ENDED_MS,
+    ),
     now,
     hasLoaded: known !== undefined,
     loadedAt: query.dataUpdatedAt,
-    error: query.error,
-    reload: query.refetch,
+    query,
   }
 }
 

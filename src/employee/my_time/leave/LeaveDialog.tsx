@@ -2,7 +2,6 @@ import Alert from '@mui/material/Alert'
 import { keepPreviousData, useQuery, useQueryClient } from '@tanstack/react-query'
 import { useState } from 'react'
 import { useForm } from 'react-hook-form'
-import { createOrFind } from '@/core/http/createOrFind'
 import { errorStatus, isOutcomeUnknown } from '@/core/http/errorMessage'
 import { useAction } from '@/core/http/useAction'
 import { FormDialog } from '@/core/ui/dialogs/FormDialog'
@@ -23,6 +22,9 @@ import { LeaveFields } from './LeaveFields'
 import { estimatedLeaveHours, isUpperEstimate } from './leaveFormRules'
 import { afterLeaveChange, myLeaveQuery, submitLeaveRequest } from './myLeaveApi'
 import { ShiftsOnDates } from './ShiftsOnDates'
+
+/** What a stored request is known again by. */
+const SAME = ['leave_type', 'start_date', 'end_date'] as const
 
 interface Props {
   /** The shift that the request is linked to. */
@@ -49,13 +51,20 @@ export function LeaveDialog({ shift: givenShift, balances = [], onClose }: Props
     placeholderData: keepPreviousData,
   })
   const submission = useAction({
-    mutationFn: (request: LeaveRequestSubmission) =>
-      createOrFind(
-        () => submitLeaveRequest(request),
-        async () => (await client.fetchQuery(myLeaveQuery)).requests ?? [],
-        ({ leave_type, start_date, end_date }) =>
-          leave_type === form.leave_type && start_date === form.start_date && end_date === form.end_date,
-      ),
+    async mutationFn(request: LeaveRequestSubmission) {
+      const known = client.getQueryData(myLeaveQuery.queryKey)?.requests?.map(({ id }) => id)
+      try {
+        await submitLeaveRequest(request)
+      } catch (error) {
+        // A browser may send it twice by itself: the second is then refused because of the first.
+        if (!known || !(isOutcomeUnknown(error) || errorStatus(error) === 409)) throw error
+        const stored = await client.fetchQuery(myLeaveQuery).catch(() => undefined)
+        const isMade = stored?.requests?.some(
+          (row) => !known.includes(row.id) && SAME.every((field) => row[field] === form[field]),
+        )
+        if (!isMade) throw error
+      }
+    },
     invalidates: afterLeaveChange,
     once: true,
     onSuccess: () => saySuccess('Leave request submitted.'),

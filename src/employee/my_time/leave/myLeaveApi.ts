@@ -3,11 +3,11 @@ import { queryOptions } from '@tanstack/react-query'
 import { formOf } from '@/core/files/upload'
 import { apiClient } from '@/core/http/apiClient'
 import { UserError } from '@/core/http/errorMessage'
+import { keptFresh } from '@/core/http/keptFresh'
 import { bodyOf, pathSegment } from '@/core/http/requestParts'
 import { allLeaveBalanceQueries } from '@/leave/shared/leaveBalancesApi'
 import { type LeaveRequest, type LeaveRequestRow, normalizeLeaveRequest } from '@/leave/shared/leaveRequest'
 import type { LeaveRequestSubmission } from '@/leave/shared/leaveRequestForm'
-import { WORKSPACE_POLL_MS } from '../../frame/pollInterval'
 import { allMyShiftQueries } from '../shifts/myShiftsApi'
 import { type LeaveAnswer, readMyLeave } from './myLeave'
 
@@ -27,7 +27,7 @@ export const myLeaveQuery = queryOptions({
       .catch(() => getLeave('/leave/all'))
       .catch(() => getLeave('/my-availability'))
       .then(readMyLeave),
-  refetchInterval: WORKSPACE_POLL_MS,
+  ...keptFresh,
 })
 
 /** What a new or a withdrawn request changes, for `invalidates`. */

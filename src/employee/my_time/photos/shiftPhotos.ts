@@ -22,7 +22,7 @@ export const withPicked = (chosen: readonly File[], picked: readonly File[]) => 
 
 export interface BatchOutcome {
   uploaded: number
-  failures: { file: File; message: string; error?: unknown }[]
+  failures: { file: File; message: string }[]
 }
 
 export function batchSummary({ uploaded, failures }: BatchOutcome): string {

@@ -1,9 +1,9 @@
 import { queryOptions } from '@tanstack/react-query'
 import { formOf } from '@/core/files/upload'
 import { apiClient } from '@/core/http/apiClient'
+import { keptFresh } from '@/core/http/keptFresh'
 import { bodyOf, pathSegment } from '@/core/http/requestParts'
 import type { LocationEvidence } from '@/time/shared/punchLocations'
-import { WORKSPACE_POLL_MS } from '../../frame/pollInterval'
 import { allMyTimeQueries } from '../timeClockApi'
 
 export interface ShiftPhotoSummary {
@@ -13,15 +13,17 @@ export interface ShiftPhotoSummary {
 
 const photosOf = (shiftId: number) => `/employee/shifts/${pathSegment(shiftId)}/field-photos`
 
+/** Undefined when the request fails. */
+export const getPhotoSummary = (shiftId: number) =>
+  bodyOf(apiClient.get<ShiftPhotoSummary>(photosOf(shiftId))).catch(() => undefined)
+
 /** By shift id; a shift whose request fails is left out. */
 export const photoSummariesQuery = (shiftIds: readonly number[]) =>
   queryOptions({
     queryKey: [...allMyTimeQueries.queryKey, 'photos', shiftIds],
-    async queryFn(): Promise<Record<number, ShiftPhotoSummary | undefined>> {
-      const summaryOf = (id: number) => bodyOf(apiClient.get<ShiftPhotoSummary>(photosOf(id))).catch(() => undefined)
-      return Object.fromEntries(await Promise.all(shiftIds.map(async (id) => [id, await summaryOf(id)])))
-    },
-    refetchInterval: WORKSPACE_POLL_MS,
+    queryFn: async (): Promise<Record<number, ShiftPhotoSummary | undefined>> =>
+      Object.fromEntries(await Promise.all(shiftIds.map(async (id) => [id, await getPhotoSummary(id)]))),
+    ...keptFresh,
   })
 
 export function uploadShiftPhoto(shiftId: number, file: File, note: string, { location }: LocationEvidence) {

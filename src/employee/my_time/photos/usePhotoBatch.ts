@@ -7,7 +7,9 @@ import { saySuccess } from '../../frame/messages'
 import { captureLocationEvidence } from '../clock/locationEvidence'
 import { allMyTimeQueries } from '../timeClockApi'
 import { type BatchOutcome, batchSummary } from './shiftPhotos'
-import { uploadShiftPhoto } from './shiftPhotosApi'
+import { getPhotoSummary, uploadShiftPhoto } from './shiftPhotosApi'
+
+const FAILED = 'Upload failed.'
 
 /** The photos chosen for a shift, sent one by one with one location. Those that fail stay chosen. */
 export function usePhotoBatch(shiftId: number) {
@@ -16,17 +18,32 @@ export function usePhotoBatch(shiftId: number) {
   const [note, setNote] = useState('')
   const [progress, setProgress] = useState('')
 
+  /** NaN when it cannot be read. */
+  const countStored = async () => (await getPhotoSummary(shiftId))?.count ?? Number.NaN
+
+  /** Why a photo is missing; undefined when the shift has as many as it should, and only the answer was lost. */
+  async function reasonOf(error: unknown, expected: number) {
+    if (!isOutcomeUnknown(error) || errorBody(error).error) return errorMessage(error, FAILED)
+    const missing = expected - (await countStored())
+    if (Number.isNaN(missing)) return 'No answer came. Look at the number of photos on the shift’s card.'
+    return missing > 0 ? FAILED : undefined
+  }
+
   async function sendAll(): Promise<BatchOutcome> {
     setProgress(`Preparing ${countOf(files.length, 'photo')}...`)
-    const evidence = await captureLocationEvidence(client)
+    const [evidence, before] = await Promise.all([captureLocationEvidence(client), countStored()])
     const failures: BatchOutcome['failures'] = []
+    let uploaded = 0
     for (const [index, file] of files.entries()) {
       setProgress(`Uploading ${index + 1} of ${files.length}`)
-      await uploadShiftPhoto(shiftId, file, note, evidence).catch((error) =>
-        failures.push({ file, error, message: errorMessage(error, 'Upload failed.') }),
+      const message = await uploadShiftPhoto(shiftId, file, note, evidence).then(
+        () => undefined,
+        (error) => reasonOf(error, before + uploaded + 1),
       )
+      if (message) failures.push({ file, message })
+      else uploaded++
     }
-    return { uploaded: files.length - failures.length, failures }
+    return { uploaded, failures }
   }
 
   const upload = useAction({
@@ -37,11 +54,7 @@ export function usePhotoBatch(shiftId: number) {
       void client.invalidateQueries(allMyTimeQueries)
       if (!outcome.failures.length) return saySuccess(batchSummary(outcome))
       setFiles(outcome.failures.map(({ file }) => file))
-      // One that may have arrived is asked about before it is sent again.
-      const cause = outcome.failures
-        .map(({ error }) => error)
-        .find((error) => isOutcomeUnknown(error) && !errorBody(error).error)
-      throw new UserError(batchSummary(outcome), { cause })
+      throw new UserError(batchSummary(outcome))
     },
   })
 

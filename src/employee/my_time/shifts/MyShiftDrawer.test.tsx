@@ -69,6 +69,16 @@ test('time off whose answer is lost is asked for once', async () => {
   expect(backend.seen('POST /leave/request')).toHaveLength(1)
 })
 
+test('time off that the browser has sent twice by itself is not told as refused', async () => {
+  const { user, backend } = await openDrawer()
+  await user.click(screen.getByText('Request time off'))
+  await screen.findByText('Projected remaining')
+  const today = { start_date: '2026-05-06', end_date: '2026-05-06' }
+  addLeave(backend, { company_id: 1, recruiter_id: 2, leave_type: 'sick', requested_hours: 8, ...today })
+  await user.click(screen.getByText('Submit'))
+  expect(await screen.findByText('Leave request submitted.')).toBeVisible()
+})
+
 test('a photo that fails stays in the dialog with the note, and only it is sent again', async () => {
   const { user, backend } = await openDrawer()
   const photo = (name: string) => new File(['x'], name, { type: 'image/png', lastModified: 1 })
@@ -83,6 +93,7 @@ test('a photo that fails stays in the dialog with the note, and only it is sent 
   expect(
     await screen.findByText('1 photo uploaded. 1 photo could not be uploaded. door.png: Storage is busy.'),
   ).toBeVisible()
+  backend.loseAnswer('POST /employee/shifts/1/field-photos')
   await user.click(screen.getByText('Upload'))
 
   expect(await card(/^Wed, May 6/).findByText('2 photos uploaded')).toBeVisible()

@@ -3,6 +3,7 @@ import Typography from '@mui/material/Typography'
 import { useQuery } from '@tanstack/react-query'
 import { type ReactNode, useMemo } from 'react'
 import { todayIn } from '@/core/dates/formatDate'
+import { refreshFailure } from '@/core/http/keptFresh'
 import { FailureAlert } from '@/core/ui/FailureAlert'
 import { LoadingRows } from '@/core/ui/LoadingRows'
 import { Row } from '@/core/ui/layout/Row'
@@ -43,10 +44,8 @@ interface Props {
 
 /** The shifts of the drawer's range, the days of leave, and the balances. */
 export function ShiftList({ drawer: { range, setRange, leave, balances }, onAction }: Props) {
-  const { data, error, isLoading, refetch } = useQuery({
-    ...myShiftsQuery(range),
-    enabled: Boolean(range.from && range.to),
-  })
+  const query = useQuery({ ...myShiftsQuery(range), enabled: Boolean(range.from && range.to) })
+  const { data } = query
   const userId = useQuery(workspaceUserQuery()).data?.id
   const leaveDays = useMemo(() => leaveDaysOf(leave.data?.blocks ?? [], data ?? []), [leave.data, data])
   const shifts = data?.filter(({ on_leave }) => !on_leave) ?? []
@@ -54,15 +53,15 @@ export function ShiftList({ drawer: { range, setRange, leave, balances }, onActi
   const photos = useQuery(photoSummariesQuery(ownIds.slice(0, MOST_PHOTO_SUMMARIES)))
   const today = todayIn()
 
-  if (error)
-    return <FailureAlert error={error} fallback="Failed to fetch your shifts." words="fixed" onRetry={refetch} />
-  if (!data) return isLoading && <LoadingRows label="Loading your shifts" height={120} rows={3} />
+  const failure = <FailureAlert {...refreshFailure(query, 'Failed to fetch your shifts.')} words="fixed" />
+  if (!data) return query.isLoading ? <LoadingRows label="Loading your shifts" height={120} rows={3} /> : failure
 
   const isEmpty = !shifts.length && !leaveDays.length
   // Another range or another number of records begins at the first page again.
   const listKey = [range.from, range.to, shifts.length, leaveDays.length].join()
   return (
     <>
+      {failure}
       <FailureAlert of={leave} fallback="Leave could not be loaded." words="fixed" onRetry={leave.refetch} />
       {isEmpty && <NoShifts onRangeChange={setRange} />}
       <PagedCards key={listKey} items={shifts}>

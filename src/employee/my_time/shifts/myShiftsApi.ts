@@ -1,9 +1,9 @@
 import { queryOptions } from '@tanstack/react-query'
 import type { DateRange } from '@/core/dates/dateRange'
 import { apiClient } from '@/core/http/apiClient'
+import { keptFresh } from '@/core/http/keptFresh'
 import { listIn } from '@/core/http/listIn'
 import { smartShiftsApi } from '@/scheduling/shared/smartShiftsApi'
-import { WORKSPACE_POLL_MS } from '../../frame/pollInterval'
 import { allMyTimeQueries, withDeadline } from '../timeClockApi'
 import { readShiftEvents, type ShiftEvent } from './myShifts'
 
@@ -19,8 +19,7 @@ export const myShiftsQuery = (range: DateRange) =>
   queryOptions({
     queryKey: [...allMyShiftQueries.queryKey, range],
     queryFn: () => listMyShifts(range),
-    refetchInterval: WORKSPACE_POLL_MS,
-    refetchOnWindowFocus: true,
+    ...keptFresh,
   })
 
 export const isAvailabilityHiddenQuery = queryOptions({

@@ -3,8 +3,8 @@ import { useState } from 'react'
 import { useSearchParams } from 'react-router'
 import type { DateRange } from '@/core/dates/dateRange'
 import { todayIn } from '@/core/dates/formatDate'
+import { keptFresh } from '@/core/http/keptFresh'
 import { myLeaveBalancesQuery } from '@/leave/shared/leaveBalancesApi'
-import { WORKSPACE_POLL_MS } from '../../frame/pollInterval'
 import { mySwapsQuery, swapOptOutQuery } from '../../swaps/shiftSwapsApi'
 import { myLeaveQuery } from '../leave/myLeaveApi'
 import { daysAround } from './myShifts'
@@ -48,7 +48,7 @@ export function useShiftDrawer() {
     swapFilter,
     setSwapFilter,
     leave: useQuery(myLeaveQuery),
-    balances: useQuery({ ...myLeaveBalancesQuery(), refetchInterval: WORKSPACE_POLL_MS }),
+    balances: useQuery({ ...myLeaveBalancesQuery(), ...keptFresh }),
     swaps: useQuery(mySwapsQuery(swapFilter.showHistory)),
     swapOptOut: useQuery(swapOptOutQuery),
   }

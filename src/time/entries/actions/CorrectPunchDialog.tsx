@@ -19,9 +19,10 @@ import { correctedHoursNote, earlyEndQuestion } from './decidedHours'
 import { doubledHours, entriesAround } from './doubledHours'
 import {
   type CorrectionForm,
+  canRunAgain,
   correctionFormOf,
   correctionOf,
-  isAsCorrected,
+  isRivalPunch,
   problemIn,
   punchesOf,
   scheduledTimesOf,
@@ -49,8 +50,7 @@ export function CorrectPunchDialog({ entry, subtitle, onClose }: Props) {
     changedMeanwhile(form, entries) {
       const stored = entries.find(({ id }) => id === entry.id)
       const confirmLabel = 'Save my correction'
-      // After a lost answer they are those of this form.
-      if (stored && !isAsCorrected(stored, form) && punchesOf(stored) !== punchesOf(entry))
+      if (stored && isRivalPunch(entry, stored, form))
         return { text: `The recorded punches are by now ${punchesOf(stored)}.`, confirmLabel }
       const timeOff = timeOffWithin(form, entries)
       if (timeOff) {
@@ -98,6 +98,14 @@ export function CorrectPunchDialog({ entry, subtitle, onClose }: Props) {
           Nobody has clocked out of this shift. The clock-out below is the planned end: change it if the employee left
           at another time.
         </Alert>
+      )}
+      {entry.clock_out && canRunAgain(entry) && (
+        <Row justify="between" sx={{ rowGap: 0 }}>
+          <Muted>Clocked out by mistake? Without a clock-out the shift runs again.</Muted>
+          <Button size="small" onClick={() => reset({ ...getValues(), clockOutDate: '', clockOutTime: '' })}>
+            Take it back
+          </Button>
+        </Row>
       )}
       {(entry.scheduled_start || entry.scheduled_end) && (
         <Row justify="between" sx={{ rowGap: 0 }}>

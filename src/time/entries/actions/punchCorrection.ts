@@ -66,16 +66,19 @@ export function correctionOf(entry: TimeEntry, form: CorrectionForm): PunchCorre
     !typed || (recorded && typed === toEntryLocalInput(entry, recorded)) ? undefined : typed
   return {
     clock_in: ifEdited(from, entry.clock_in),
-    clock_out: ifEdited(until, entry.clock_out),
+    clock_out: entry.clock_out && !until ? null : ifEdited(until, entry.clock_out),
     manager_note: form.reason.trim(),
   }
 }
 
-/** Whether the entry has these punches already. */
-export function isAsCorrected(stored: TimeEntry, form: CorrectionForm) {
-  const { clock_in, clock_out } = correctionOf(stored, form)
-  return !clock_in && !clock_out
-}
+/** Whether a correction would replace a punch that has changed since the form opened. After a lost answer it is the form's own. */
+export const isRivalPunch = (shown: TimeEntry, stored: TimeEntry, form: CorrectionForm) =>
+  (['clock_in', 'clock_out'] as const).some(
+    (punch) =>
+      stored[punch] !== shown[punch] &&
+      correctionOf(shown, form)[punch] !== undefined &&
+      correctionOf(stored, form)[punch] !== undefined,
+  )
 
 /** Nobody clocks out to the minute, and payroll rounds such minutes away. */
 export const LEEWAY_MS = 15 * 60_000
@@ -98,25 +101,26 @@ interface Problem {
   text: string
 }
 
+/** Until the planned end somebody is expected, and may have clocked out by mistake. */
+export const canRunAgain = (entry: TimeEntry) => Boolean(entry.scheduled_end) && !isPlannedEndPast(entry)
+
 /** The first thing that is wrong with the times. */
 export function problemIn(entry: TimeEntry, form: CorrectionForm): Problem | null {
   const { clockInDate, clockInTime, clockOutDate, clockOutTime } = form
   if (!clockInDate || !clockInTime)
     return { field: clockInDate ? 'clockInTime' : 'clockInDate', text: 'Clock in is required.' }
-  // Whoever is at work, or still expected, has not clocked out.
-  const mayStayOpen = !entry.clock_out && (entry.clock_in || !isPlannedEndPast(entry))
-  const staysOpen = mayStayOpen && !clockOutDate && !clockOutTime
+  const staysOpen = (canRunAgain(entry) || (entry.clock_in && !entry.clock_out)) && !clockOutDate && !clockOutTime
   if (!staysOpen && !(clockOutDate && clockOutTime))
     return { field: clockOutDate ? 'clockOutTime' : 'clockOutDate', text: 'Clock out is required.' }
 
   const { from, until } = typedTimes(form)
   const unreadable = !isReading(from) ? 'clockInDate' : until && !isReading(until) && 'clockOutDate'
   if (unreadable) return { field: unreadable, text: 'Enter valid clock-in and clock-out times.' }
-  const { clock_in = '', clock_out = '' } = correctionOf(entry, form)
+  const { clock_in, clock_out } = correctionOf(entry, form)
   // Punches on both sides of a clock change may read backwards although they are right.
   if ((clock_in || clock_out) && until && until <= from)
     return { field: 'clockOutTime', text: 'Clock out must be after clock in.' }
   const now = nowOnClockOf(entry)
-  if (clock_in <= now && clock_out <= now) return null
-  return { field: clock_in > now ? 'clockInTime' : 'clockOutTime', text: 'A punch cannot lie in the future.' }
+  const field = clock_in && clock_in > now ? 'clockInTime' : clock_out && clock_out > now && 'clockOutTime'
+  return field ? { field, text: 'A punch cannot lie in the future.' } : null
 }

@@ -46,7 +46,7 @@ function takenBreakChip(entry: TimeEntry): MaybeChip {
 export function breakChips(entry: TimeEntry): MaybeChip[] {
   const { break_schedule_label: planned, break_plan_max_simultaneous: most, break_auto_reason: reason } = entry
   return [
-    planned ? { label: `Scheduled ${planned}`, color: 'info' } : null,
+    planned ? { label: `Break planned ${planned}`, color: 'info' } : null,
     most ? { label: `Max ${most} on break` } : null,
     takenBreakChip(entry),
     entry.break_auto_enforced && {

@@ -1,0 +1,30 @@
+import { screen, within } from '@testing-library/react'
+import { expect, test, vi } from 'vitest'
+import { renderControl } from '@/testing/renderControl'
+import { FormDialog } from './FormDialog'
+
+test('a form whose save gets no answer is left after a question, which goes with the answer', async () => {
+  const onClose = vi.fn()
+  const form = (isPending: boolean) => (
+    <FormDialog
+      title="Time off"
+      action={{ isPending, error: null }}
+      failureText=""
+      onSubmit={vi.fn()}
+      onClose={onClose}
+    />
+  )
+  const { user, rerender } = await renderControl(form(true))
+  const question = () => screen.queryByRole('dialog', { name: 'Close before the answer has come?' })
+  await user.click(await screen.findByText('Cancel'))
+  expect(question()).toBeVisible()
+  rerender(form(false))
+  expect(question()).toBeNull()
+  rerender(form(true))
+  expect(question()).toBeNull()
+
+  await user.click(screen.getByLabelText('Close dialog'))
+  expect(onClose).not.toHaveBeenCalled()
+  await user.click(within(question() as HTMLElement).getByText('Close'))
+  expect(onClose).toHaveBeenCalledOnce()
+})

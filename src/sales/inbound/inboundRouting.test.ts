@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest'
-import { openQuestion } from '@/core/ui/ask'
 import { joinEdits } from '@/core/merge/joinEdits'
+import { openQuestion } from '@/core/ui/ask'
 import { departmentBody, departmentForm } from './inboundRouting'
 
 const OFFICE = { mon: ['09:00', '17:00'], fri: ['09:00', '17:00'] }

@@ -32,6 +32,9 @@ const FILTER_TEXTS = {
   allEmployees: 'All Employees',
 }
 
+/** All bookings ever made come in one list: every other minute would be a gigabyte a day. */
+const REFRESH_MS = 600_000
+
 const stackedSx = { display: 'grid', '& > *': { gridArea: '1 / 1', minWidth: 0 } }
 
 /** The bookings of the chosen staff; for somebody who may only collect their own payments, their own. */
@@ -39,7 +42,7 @@ function useShownBookings({ departmentId, employeeId }: StaffChoice) {
   const { user, access } = useCurrentUser()
   const isSelfOnly = access.can_collect_payments_self && !access.is_manager && !access.can_manage_shifts
   const shownEmployeeId = isSelfOnly ? (user?.id ?? Number.NaN) : employeeId
-  const query = useQuery({ ...managerBookingsQuery, ...keptFresh })
+  const query = useQuery({ ...managerBookingsQuery, ...keptFresh, refetchInterval: REFRESH_MS })
   const all = query.data?.bookings
 
   const bookings = useMemo(

@@ -62,7 +62,10 @@ export type CouponBody = ReturnType<typeof couponBody>
 export async function editedCoupon(shown: Coupon, typed: CouponValues): Promise<CouponBody> {
   if (shown.id === undefined) return couponBody(typed, shown)
   const stored = await catalogApi.coupon(shown.id)
-  return couponBody(await joinEdits(couponValues(shown), typed, couponValues(stored), {
-    together: [['discount', 'discount_type']],
-  }), stored)
+  return couponBody(
+    await joinEdits(couponValues(shown), typed, couponValues(stored), {
+      together: [['discount', 'discount_type']],
+    }),
+    stored,
+  )
 }

@@ -1,6 +1,6 @@
 import { outdatedError } from '@/core/http/errorMessage'
-import type { Change } from '@/core/ui/ask'
 import { toCents } from '@/core/money/cents'
+import type { Change } from '@/core/ui/ask'
 import { ownAmount } from '../common/bookingPayment'
 import { aboutVisit, changedBooking, heldFor, MONEY_MATTERS } from '../shared/changedBooking'
 import type { ManagerBooking } from '../shared/managerBooking'

@@ -88,7 +88,8 @@ export function FulfillmentForm({ order }: { order: ProductOrder }) {
   const step = useOrderStep({
     read: async () => (await ordersApi.detail(order.id)) ?? order,
     mutationFn: (draft: FulfillmentDraft, latest) => applyFulfillmentAction(order, shown, draft, latest),
-    changedMeanwhile: ({ action }, latest) => (action === 'reset_to_pending' ? null : refundQuestion(order, latest, 'Apply action')),
+    changedMeanwhile: ({ action }, latest) =>
+      action === 'reset_to_pending' ? null : refundQuestion(order, latest, 'Apply action'),
     successText: 'Fulfillment updated',
     invalidates: [orderLists],
     // It is refused where somebody else has taken the order further.

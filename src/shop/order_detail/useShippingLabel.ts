@@ -28,7 +28,8 @@ export function useShippingLabel(shown: ProductOrder) {
       ordersApi.buyLabel(orderId, { shipment_id: quote.shipmentId || undefined, rate_id: quote.chosen }),
     changedMeanwhile(_, order) {
       const label = order?.latest_shipment
-      if (!label || label.tracking_code === shown.latest_shipment?.tracking_code) return refundQuestion(shown, order, 'Buy label')
+      if (!label || label.tracking_code === shown.latest_shipment?.tracking_code)
+        return refundQuestion(shown, order, 'Buy label')
       const text = `A label has been bought for this order by now: ${label.carrier || 'Carrier'} ${label.tracking_code}.`
       return { text, confirmLabel: 'Buy another' }
     },

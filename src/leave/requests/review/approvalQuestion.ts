@@ -6,11 +6,7 @@ import type { Change } from '@/core/ui/ask'
 import { lostShiftLines } from '../../shared/lostShift'
 import type { ManagedLeave } from '../managedLeave'
 
-export async function approvalQuestion(
-  client: QueryClient,
-  leave: ManagedLeave,
-  zone: string,
-): Promise<Change | null> {
+export async function approvalQuestion(client: QueryClient, leave: ManagedLeave, zone: string): Promise<Change | null> {
   const { recruiter_id, start_date, start_time, end_time } = leave
   if (!start_date) return null
   const end_date = leave.end_date || start_date

@@ -57,7 +57,11 @@ export async function askAboutReps(ids: readonly number[], shown: ShownLeads, na
 export async function askAboutOutcome(shown: SalesLead) {
   const [latest] = await readLeads([shown.id])
   if (!latest?.last_outcome || latest.last_outcome === shown.last_outcome) return null
-  return { title: 'Replace the last outcome?', text: `Recorded meanwhile: ${outcomeOf(latest)}.`, confirmLabel: 'Replace' }
+  return {
+    title: 'Replace the last outcome?',
+    text: `Recorded meanwhile: ${outcomeOf(latest)}.`,
+    confirmLabel: 'Replace',
+  }
 }
 
 /** For `changedMeanwhile` of another callback time: a rep may have promised the lead one since. */
@@ -65,7 +69,11 @@ export async function askAboutCallback(id: number, shown: string, chosen: string
   const [latest] = await readLeads([id])
   if (!latest || [shown, chosen].includes(isoToZonedInput(latest.callback_at, zone))) return null
   const callback = formatInZone(latest.callback_at, zone) || 'No callback'
-  return { title: 'Replace the callback time?', text: `${callback} was set for ${latest.company_name} meanwhile.`, confirmLabel: 'Replace' }
+  return {
+    title: 'Replace the callback time?',
+    text: `${callback} was set for ${latest.company_name} meanwhile.`,
+    confirmLabel: 'Replace',
+  }
 }
 
 /** For `changedMeanwhile` of a QA review: what a colleague has decided since. */

@@ -46,7 +46,8 @@ export const BULK_DECISIONS = [
     send: rejectTimeEntry,
     questionBefore: rejectionQuestion,
     read: storedEntries,
-    changedMeanwhile: (shown: readonly TimeEntry[], stored: readonly TimeEntry[]) => changedHours(shown, stored, 'Reject'),
+    changedMeanwhile: (shown: readonly TimeEntry[], stored: readonly TimeEntry[]) =>
+      changedHours(shown, stored, 'Reject'),
   },
 ] as const
 

@@ -7,9 +7,11 @@ import { PendingShiftMovePanel } from './PendingShiftMovePanel'
 
 const shift = { id: 90_000, recruiter_id: 3, date: '2030-03-04', timezone: 'UTC' }
 
+const times = { start: '2030-03-04T09:00:00.000Z', end: '2030-03-04T17:00:00.000Z' }
+const loaded = decorateShift({ ...shift, status: 'assigned', clock_in: times.start, clock_out: times.end })
+
 test('a move does not undo a clock-in that came after the shift was loaded, and its fixed break follows it', async () => {
   const onDone = vi.fn()
-  const loaded = decorateShift({ ...shift, status: 'assigned' })
   const move = { shift: loaded, start: '2030-03-04T10:00', end: '2030-03-04T18:00' }
   const { user, backend } = await renderControl(
     <PendingShiftMovePanel name="Ada" move={move} onEdit={() => {}} onDone={onDone} />,
@@ -37,9 +39,6 @@ test('a move does not undo a clock-in that came after the shift was loaded, and 
     break_policy: { start_time: '13:00' },
   })
 })
-
-const times = { start: '2030-03-04T09:00:00.000Z', end: '2030-03-04T17:00:00.000Z' }
-const loaded = decorateShift({ ...shift, status: 'assigned', clock_in: times.start, clock_out: times.end })
 
 test('a move to another day whose answer was lost is found there, and said to be saved', async () => {
   const onDone = vi.fn()

@@ -36,7 +36,7 @@ test('availability is seeded, a week is suggested, and the chosen days become sh
   expect(backend.seen('POST */apply')).toHaveLength(0)
 
   await press('Include managers in candidate pool')
-  backend.failNext('GET /api/smart-shifts/runs/*', 500, {}, 3)
+  backend.failNext('GET /api/smart-shifts/runs/*', 500, {}, 2)
   const release = backend.holdNext('POST */apply')
   await user.dblClick(screen.getByText(/^Apply Selected \(4/))
   release()

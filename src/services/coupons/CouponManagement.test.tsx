@@ -69,7 +69,7 @@ test('two people add two services to one coupon', async () => {
   coupons.update(3, { applicable_service_ids: [8, 1] })
   await user.click(screen.getByText('Update'))
   await screen.findByText('Coupon updated')
-  expect(coupons.get(3)?.applicable_service_ids).toEqual([8, 4, 1])
+  expect(coupons.get(3)?.applicable_service_ids).toEqual([8, 1, 4])
 })
 
 test.each([

@@ -79,7 +79,7 @@ test.each<[string, (backend: TestBackend) => void, string]>([
   ['a page instead of an answer', (backend) => backend.failNext('POST /login', 200, '<html>'), 'No answer came.'],
 ])('%s is announced, and what was typed stays', async (_, fail, text) => {
   const { user, backend } = await renderApp('/login?reason=Blocked')
-  expect(await screen.findByRole('alert')).toHaveTextContent('Blocked')
+  expect(await screen.findByRole('alert')).toHaveTextContent('Please sign in to continue.')
   fail(backend)
   await submitPassword(user, 'manager@demo.test')
   await waitFor(() => expect(screen.getByRole('alert')).toHaveTextContent(text))

@@ -7,6 +7,7 @@ import { useAction } from '@/core/http/useAction'
 import { isAppMode, isNativeShell } from '@/core/platform/nativeShell'
 import { safeNextPath } from '@/core/session/landing'
 import { loginRoleOption, startRole } from '@/core/session/roles'
+import { signInReason } from '@/core/session/signInReason'
 import { closeSignInTab } from '@/core/session/signInTab'
 import { storeSession } from '@/core/session/storedSession'
 import { currentUserQuery } from '@/core/session/useCurrentUser'
@@ -49,7 +50,7 @@ export function useSignIn(site: string, isVisitor: boolean, setToken: (token: st
   }))
   const [step, setStep] = useState<'credentials' | 'code'>('credentials')
   const [mustChangePassword, setMustChangePassword] = useState(false)
-  const [error, setError] = useState(() => query.get('reason')?.trim() ?? '')
+  const [error, setError] = useState(() => signInReason(query))
   const [info, setInfo] = useState('')
   const [hasEntered, setHasEntered] = useState(false)
   const [cooldown, startCooldown] = useCooldown(45)

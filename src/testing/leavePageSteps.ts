@@ -2,9 +2,10 @@
 import { screen, within } from '@testing-library/react'
 import type { UserEvent } from '@testing-library/user-event'
 import { renderApp } from './renderApp'
+import type { VisitOptions } from './visit'
 
-export const openLeavePage = (as = 'manager') =>
-  renderApp('/manager/leaves', { as, now: '2026-06-12T15:00:00Z', timezone: 'America/Toronto' })
+export const openLeavePage = (as = 'manager', prepare?: VisitOptions['prepare']) =>
+  renderApp('/manager/leaves', { as, prepare, now: '2026-06-12T15:00:00Z', timezone: 'America/Toronto' })
 
 export async function choose(user: UserEvent, select: string, option: string | RegExp) {
   await user.click(await screen.findByRole('combobox', { name: select }))

@@ -2,6 +2,7 @@
 import { beforeEach, expect, test, vi } from 'vitest'
 import { getDisplayCurrency, rememberDisplayCurrency } from '../money/currency'
 import { browser } from '../platform/browser'
+import { signInReason } from '../session/signInReason'
 import { localStore } from '../storage'
 import { type ApiError, type ApiRequestOptions, apiBaseUrl, apiClient, putWithMethodOverride } from './apiClient'
 import { errorMessage, isOutcomeUnknown } from './errorMessage'
@@ -74,6 +75,16 @@ test('a company that does not fit is forgotten', async () => {
   expect(localStore.get('company_id')).toBeNull()
 })
 
+test('a bookmark of another business loads anew without its number', async () => {
+  const replace = vi.spyOn(browser, 'replace').mockImplementation(() => undefined)
+  refuse(403, { error: 'Company mismatch' })
+  window.history.replaceState(null, '', '/manager/team?company_id=2&week=3')
+  await failure('/x', { headers: { 'X-Company-Id': 7 } })
+  expect(replace).not.toHaveBeenCalled()
+  await failure()
+  expect(replace).toHaveBeenCalledWith(`${window.location.origin}/manager/team?week=3`)
+})
+
 test.each([
   [412, {}, { code: 'STRIPE_ONBOARDING_INCOMPLETE', stripeOnboardingIncomplete: true }],
   [412, { code: 'NO_ACCOUNT' }, { code: 'NO_ACCOUNT', stripeOnboardingIncomplete: true }],
@@ -103,7 +114,8 @@ test.each([
   expect((await failure()).accountDisabled).toBe(true)
   expect(['token', 'role', 'company_id'].map(localStore.get)).toEqual([null, null, null])
   expect(heard).toHaveBeenCalledWith({ code, message })
-  expect(open).toHaveBeenCalledWith(`/login?reason=${encodeURIComponent(message)}`)
+  expect(open).toHaveBeenCalledWith('/login?reason=told')
+  expect(signInReason(new URLSearchParams('reason=Call us'))).toBe(message)
 })
 
 test('somebody else who is disabled leaves the session alone, and the sign-in page stays open', async () => {

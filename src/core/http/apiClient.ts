@@ -3,10 +3,11 @@ import { isRecord } from '../isRecord'
 import { currencyFromRecord, rememberCurrencyFromPayload, rememberDisplayCurrency } from '../money/currency'
 import { browser } from '../platform/browser'
 import { isNativeShell } from '../platform/nativeShell'
+import { signInPathSaying } from '../session/signInReason'
 import { clearSession, clientToken, tenantSession } from '../session/storedSession'
 import { buildSettings } from '../settings'
 import { localStore } from '../storage'
-import { getCompanyId } from './companyId'
+import { dropCompanyId, getCompanyId } from './companyId'
 import {
   createHttpClient,
   type HttpError,
@@ -129,7 +130,7 @@ export function decorateApiError(failure: HttpError) {
   const message = body.user_message || body.message || body.detail
 
   if ((status === 403 || status === 400) && ['Company mismatch', 'X-Company-Id required'].includes(body.error ?? '')) {
-    localStore.remove('company_id')
+    dropCompanyId(supportSession() ? null : error.request.headers.get('X-Company-Id'))
     error.companyIdReset = true
   }
   if (status === 412 || code === 'STRIPE_ONBOARDING_INCOMPLETE') {
@@ -166,7 +167,7 @@ function leaveDisabledAccount(code: string, message: string) {
   clearSession()
   localStore.remove('company_id')
   window.dispatchEvent(new CustomEvent('korvanta:account-disabled', { detail: { code, message } }))
-  if (!window.location.pathname.startsWith('/login')) browser.open(`/login?reason=${encodeURIComponent(message)}`)
+  if (!window.location.pathname.startsWith('/login')) browser.open(signInPathSaying(message))
 }
 
 /** A PUT that goes once more as a POST when nothing answered, for networks that drop the method. */

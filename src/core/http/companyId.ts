@@ -1,4 +1,5 @@
 import { isDevelopmentHost } from '../hosts/hosts'
+import { browser } from '../platform/browser'
 import { decodeJwtPayload } from '../session/jwtPayload'
 import { sessionToken } from '../session/storedSession'
 import { localStore } from '../storage'
@@ -45,4 +46,14 @@ export function getCompanyId({
 export function setCompanyId(id: unknown) {
   const company = asId(id)
   if (company) localStore.set('company_id', String(company))
+}
+
+/** Forgets a number that the back end has refused. Where the address names it, the page loads anew without it. */
+export function dropCompanyId(refused: string | null) {
+  localStore.remove('company_id')
+  const { href } = window.location
+  const address = new URL(href)
+  for (const name of ['company_id', 'cid'])
+    if (refused && address.searchParams.get(name) === refused) address.searchParams.delete(name)
+  if (address.href !== href) browser.replace(address.href)
 }

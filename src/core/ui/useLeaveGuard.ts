@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent } from 'react'
 import { useNavigate } from 'react-router'
+import { ask, type Question } from './ask'
 import { heldPage } from './heldPage'
 import { askBeforeSignOut } from './leaveQuestions'
 
@@ -69,4 +70,19 @@ export function useLeaveGuard(guard: Guard) {
       window.removeEventListener('beforeunload', guardTab)
     }
   }, [navigate])
+}
+
+const UNSAVED: Question = {
+  title: 'Leave without saving?',
+  text: 'What you have changed here is not saved yet.',
+  confirmLabel: 'Leave',
+  cancelLabel: 'Keep editing',
+  isDangerous: true,
+}
+
+/** The same for what one question covers. Gives the question, for the steps within the screen. */
+export function useUnsavedGuard(isUnsaved: () => boolean, question = UNSAVED) {
+  const mayLeave = async () => !isUnsaved() || ask(question)
+  useLeaveGuard({ wouldLose: isUnsaved, mayLeave })
+  return mayLeave
 }

@@ -1,7 +1,9 @@
 import { balanceOf } from '@sandbox/business/leaveLedger'
+import type { StoredLeave } from '@sandbox/business/schedule'
 import { screen, waitFor, within } from '@testing-library/react'
 import { expect, test } from 'vitest'
 import { choose, fill, openLeavePage, openRequest, openTab } from '@/testing/leavePageSteps'
+import type { TestBackend } from '@/testing/renderApp'
 
 const [SOFIA, THEO, SAM] = [3, 7, 8]
 const REVIEW = 'POST /manager/leave-review'
@@ -17,7 +19,7 @@ test.each([
   expect(strip.getAllByRole('tab').map((tab) => tab.textContent)).toEqual(tabs.map((tab) => `Leave ${tab}`))
   const dialog = await openRequest(user, 'Sofia')
   expect(dialog.queryAllByText(/^(Save adjustment|Approve)$/).map((button) => button.textContent)).toEqual(buttons)
-  expect(Boolean(dialog.queryByText('Cancel approved leave'))).toBe(buttons.includes('Approve'))
+  expect(Boolean(dialog.queryByText('Cancel request'))).toBe(buttons.includes('Approve'))
 })
 
 test('an adjustment renews the impact and keeps the form; the approval is sent once and lowers the balance', async () => {
@@ -62,91 +64,99 @@ test('booked appointments stop an approval until they are gone; open availabilit
   await user.click(dialog.getByText('Approve'))
   expect(await dialog.findByText(/^\d+ overlapping bookings?$/)).toBeVisible()
 
-  const bookings = backend.store.table('bookings')
-  for (const { id } of bookings.list(({ provider_id }) => provider_id === THEO))
-    bookings.update(id, { status: 'cancelled' })
+  callOffVisits(backend.store)
   await user.click(dialog.getByText('Approve'))
   expect(await dialog.findByText(/^\d+ overlapping availability slots?$/)).toBeVisible()
   expect(dialog.queryByText(/overlapping booking/)).toBeNull()
   expect(dialog.queryByText('Approve')).toBeNull()
 })
 
-test('leave during which candidates are expected is approved only after a look at their interviews', async () => {
-  const { user, backend } = await openLeavePage()
-  const requests = backend.store.table('leave_requests')
-  const pending = requests.find(({ recruiter_id, status }) => recruiter_id === THEO && status === 'pending')
-  for (const { id } of backend.store.table('bookings').list(({ provider_id }) => provider_id === THEO))
-    backend.store.table('bookings').update(id, { status: 'cancelled' })
-  const interviews = backend.store.table('interview_bookings')
-  const interview = interviews.find(({ status }) => status === 'booked')
-  interviews.update(interview?.id ?? 0, { recruiter_id: THEO, date: pending?.start_date })
+type Store = TestBackend['store']
 
-  await user.click((await openRequest(user, 'Th')).getByText('Approve'))
-  const question = within(await screen.findByRole('dialog', { name: 'Approve this leave?' }))
-  expect(question.getByText(new RegExp(`${interview?.candidate_name} • Interview`))).toBeVisible()
-  expect(backend.seen(REVIEW)).toEqual([])
-  await user.click(question.getByText('Approve'))
-  await waitFor(() => expect(requests.get(pending?.id ?? 0)?.status).toBe('approved'))
-})
-
-test('hours without a time of day are approved only after a look at the visits of that day', async () => {
-  const { user, backend } = await openLeavePage()
-  const requests = backend.store.table('leave_requests')
-  const pending = requests.find(({ recruiter_id, status }) => recruiter_id === THEO && status === 'pending')
-  const [visit] = backend.store
-    .table('bookings')
-    .list(({ provider_id, status, start }) => provider_id === THEO && status === 'booked' && start > '2026-06-13')
-  const date = visit?.start.slice(0, 10)
-  requests.update(pending?.id ?? 0, { duration_mode: 'hourly', start_date: date, end_date: date, requested_hours: 2 })
-  await user.click(await screen.findByText('Refresh'))
-  await screen.findByText(/Requested: 2h/)
-
-  await user.click((await openRequest(user, 'Th')).getByText('Approve'))
-  const question = within(await screen.findByRole('dialog', { name: 'Approve this leave?' }))
-  expect(question.getByText(new RegExp(visit?.client_name ?? ''))).toBeVisible()
-  expect(backend.seen(REVIEW)).toEqual([])
-  await user.click(question.getByText('Approve'))
-  await waitFor(() => expect(requests.get(pending?.id ?? 0)?.status).toBe('approved'))
-})
-
-test('leave for a shift is approved only after a look at the visits in the rest of its day', async () => {
-  const { user, backend } = await openLeavePage()
-  const requests = backend.store.table('leave_requests')
-  const pending = requests.find(({ recruiter_id, status }) => recruiter_id === THEO && status === 'pending')
-  const shift = backend.store
+const leaveOfTheo = (store: Store) =>
+  store.table('leave_requests').find(({ recruiter_id, status }) => recruiter_id === THEO && status === 'pending')
+const shiftOfTheo = (store: Store, after = '2026-06-12') =>
+  store
     .table('shifts')
-    .find(({ recruiter_id, status }) => recruiter_id === THEO && status === 'assigned')
-  const dates = { start_date: shift?.date, end_date: shift?.date }
-  requests.update(pending?.id ?? 0, { duration_mode: 'shift_linked', shift_id: shift?.id, ...dates })
-  const bookings = backend.store.table('bookings')
+    .find(({ recruiter_id, status, date }) => recruiter_id === THEO && status === 'assigned' && date > after)
+
+function callOffVisits(store: Store) {
+  const bookings = store.table('bookings')
   for (const { id } of bookings.list(({ provider_id }) => provider_id === THEO))
     bookings.update(id, { status: 'cancelled' })
-  const end = new Date(Date.parse(shift?.end ?? '') + 1_800_000).toISOString()
-  bookings.update(1, { provider_id: THEO, status: 'booked', start: shift?.end, end })
-  await user.click(await screen.findByText('Refresh'))
-  await screen.findByText('Shift-linked')
+}
 
-  await user.click((await openRequest(user, 'Th')).getByText('Approve'))
-  const question = within(await screen.findByRole('dialog', { name: 'Approve this leave?' }))
-  expect(question.getByText(/the rest of that day/)).toHaveTextContent(bookings.get(1)?.client_name ?? '?')
-  expect(backend.seen(REVIEW)).toEqual([])
+test.each<[string, (store: Store) => { change: Partial<StoredLeave>; words: string | undefined }]>([
+  [
+    'candidates are expected',
+    (store) => {
+      callOffVisits(store)
+      const interviews = store.table('interview_bookings')
+      const { id = 0, candidate_name } = interviews.find(({ status }) => status === 'booked') ?? {}
+      interviews.update(id, { recruiter_id: THEO, date: leaveOfTheo(store)?.start_date })
+      return { change: {}, words: `${candidate_name} • Interview` }
+    },
+  ],
+  [
+    'its hours, without a time of day, may meet visits',
+    (store) => {
+      const [visit] = store
+        .table('bookings')
+        .list(({ provider_id, status, start }) => provider_id === THEO && status === 'booked' && start > '2026-06-13')
+      const date = visit?.start.slice(0, 10)
+      return {
+        change: { duration_mode: 'hourly', requested_hours: 2, start_date: date, end_date: date },
+        words: visit?.client_name,
+      }
+    },
+  ],
+  [
+    'a client comes after the shift that it is for',
+    (store) => {
+      callOffVisits(store)
+      const { id, date, end = '' } = shiftOfTheo(store) ?? {}
+      const later = new Date(Date.parse(end) + 1_800_000).toISOString()
+      const visit = store.table('bookings').update(1, { provider_id: THEO, status: 'booked', start: end, end: later })
+      return {
+        change: { duration_mode: 'shift_linked', shift_id: id, start_date: date, end_date: date },
+        words: visit?.client_name,
+      }
+    },
+  ],
+  [
+    'its shift was moved',
+    (store) => {
+      callOffVisits(store)
+      const moved = shiftOfTheo(store, leaveOfTheo(store)?.end_date)
+      return { change: { duration_mode: 'shift_linked', shift_id: moved?.id }, words: 'was moved, swapped or deleted' }
+    },
+  ],
+])('before any decision the review says that %s', async (_, arrange) => {
+  const expected = { id: 0, words: '' }
+  const { user, backend } = await openLeavePage('manager', ({ store }) => {
+    const { change, words = '?' } = arrange(store)
+    const { id = 0 } = leaveOfTheo(store) ?? {}
+    store.table('leave_requests').update(id, change)
+    Object.assign(expected, { id, words })
+  })
+  const dialog = await openRequest(user, 'Th')
+  expect(await dialog.findByText(new RegExp(expected.words))).toBeVisible()
+  await user.click(dialog.getByText('Approve'))
+  await waitFor(() => expect(backend.store.table('leave_requests').get(expected.id)?.status).toBe('approved'))
 })
 
-test('leave for a shift that its employee has no longer is approved only after a look', async () => {
-  const { user, backend } = await openLeavePage()
-  const requests = backend.store.table('leave_requests')
-  const pending = requests.find(({ recruiter_id, status }) => recruiter_id === THEO && status === 'pending')
-  const moved = backend.store
-    .table('shifts')
-    .find(({ recruiter_id, date }) => recruiter_id === THEO && date > (pending?.end_date ?? ''))
-  requests.update(pending?.id ?? 0, { duration_mode: 'shift_linked', shift_id: moved?.id })
-  await user.click(await screen.findByText('Refresh'))
-  await screen.findByText('Shift-linked')
-
-  await user.click((await openRequest(user, 'Th')).getByText('Approve'))
-  const question = within(await screen.findByRole('dialog', { name: 'Approve this leave?' }))
-  expect(question.getByText(/^The shift on .* was moved, swapped or deleted/)).toBeVisible()
-  expect(backend.seen(REVIEW)).toEqual([])
+test('the hours of the planned shifts are taken with one press, and their reason with them', async () => {
+  const { user, backend } = await openLeavePage('manager', ({ store }) => callOffVisits(store))
+  const dialog = await openRequest(user, 'Th')
+  const planned = await dialog.findByText(/^Requested: 32h · Planned: /)
+  const hours = Number(planned.textContent?.match(/Planned: ([\d.]+)h/)?.[1])
+  await user.click(dialog.getByText(/^Take /))
+  await user.click(dialog.getByText('Approve'))
+  await waitFor(() => expect(backend.seen(REVIEW)).toHaveLength(1))
+  expect(backend.seen(REVIEW)[0]?.body).toMatchObject({
+    approved_hours: hours,
+    manager_adjust_reason: 'The hours of the planned shifts',
+  })
 })
 
 test('a cancellation gives back the hours, and lets go of a shift that can no longer return', async () => {

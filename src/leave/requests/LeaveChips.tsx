@@ -4,23 +4,20 @@ import { Muted } from '@/core/ui/Muted'
 import { StatusChip } from '@/core/ui/StatusChip'
 import { LeaveWarningChip } from '../shared/LeaveWarningChip'
 import type { LeaveReadiness } from '../shared/leaveReadiness'
-import { leaveReadinessTone, leaveStatusTone, type ManagedLeave } from './managedLeave'
+import type { ManagedLeave } from './managedLeave'
 
 interface OfReadiness {
   readiness: LeaveReadiness
 }
 
-export function LeaveStatusChip({ row }: { row: ManagedLeave }) {
-  const status = row.status || row.leave_status || 'pending'
-  return <StatusChip label={status} color={leaveStatusTone(status)} textTransform="capitalize" />
-}
-
-export const LeavePayChip = ({ readiness }: OfReadiness) => (
-  <StatusChip label={readiness.payLabel} color={readiness.isPaid ? 'success' : 'warning'} />
+export const LeaveStatusChip = ({ row }: { row: ManagedLeave }) => (
+  <StatusChip label={row.status || row.leave_status || 'pending'} textTransform="capitalize" />
 )
 
+export const LeavePayChip = ({ readiness }: OfReadiness) => <StatusChip label={readiness.payLabel} />
+
 export const LeaveReadinessChip = ({ readiness }: OfReadiness) =>
-  !readiness.isClosed && <StatusChip label={readiness.payrollLabel} color={leaveReadinessTone(readiness)} />
+  !readiness.isClosed && <StatusChip label={readiness.payrollLabel} />
 
 /** A warning is a sentence: it wraps, so that it pushes no column out of the table. */
 const warningsSx = {

@@ -36,7 +36,7 @@ function ReadinessCell({ row }: { row: ManagedLeave }) {
     <Lines>
       <LeaveReadinessChip readiness={readiness} />
       {readiness.estimated && <StatusChip color="warning" label="Estimated" />}
-      {readiness.actionNeeded && (
+      {readiness.actionNeeded && readiness.status !== 'pending' && (
         <StatusChip color="warning" label={lacksHours ? 'Confirm hours' : 'Needs manager confirmation'} />
       )}
     </Lines>

@@ -1,9 +1,7 @@
-// A leave request as the manager's list sends it, and the words and tones in which it is shown.
+// A leave request as the manager's list sends it, and the words in which it is shown.
 import { readTimestamp } from '@/core/dates/formatInZone'
 import { formatLocalDate, formatLocalTime } from '@/core/dates/timezoneUtils'
 import { NO_VALUE } from '@/core/format'
-import type { StatusColor } from '@/core/ui/StatusChip'
-import type { LeaveReadiness } from '../shared/leaveReadiness'
 import type { LeaveRequestRow } from '../shared/leaveRequest'
 
 export interface RestorationNote {
@@ -29,7 +27,6 @@ export interface ManagedLeave extends LeaveRequestRow {
   recruiter_name?: string | null
   employee_name?: string | null
   shift_date?: string | null
-  preview_only?: boolean
   shift_restoration?: LinkedShiftRestoration | null
   availability_warning?: boolean
   availability_warning_message?: string | null
@@ -53,19 +50,4 @@ export function formatLeaveTimestamp(timestamp?: string | null): string {
   if (!timestamp) return NO_VALUE
   const moment = readTimestamp(timestamp)
   return moment ? `${formatLocalDate(moment)} ${formatLocalTime(moment)}` : timestamp
-}
-
-const STATUS_TONES: Record<string, StatusColor> = {
-  approved: 'success',
-  pending: 'warning',
-  rejected: 'error',
-  cancelled: 'error',
-  withdrawn: 'error',
-}
-
-export const leaveStatusTone = (status: string): StatusColor => STATUS_TONES[status.toLowerCase()] ?? 'default'
-
-export function leaveReadinessTone({ payrollReady, estimated }: LeaveReadiness): StatusColor {
-  if (payrollReady) return 'success'
-  return estimated ? 'warning' : 'info'
 }

@@ -1,6 +1,6 @@
 // One employee's leave balances with their ledger, and the caption and tone of a balance card.
 import { toList } from '@/core/toList'
-import { toFiniteNumber } from './leaveNumbers'
+import { positiveNumberOrZero, toFiniteNumber } from './leaveNumbers'
 import { LEAVE_TYPES, type LeaveType, leaveTypeLabel, readLeaveTypeCode } from './leaveTypes'
 
 /** The back end's projection for a planned request. */
@@ -115,6 +115,9 @@ export function normalizeLeaveBalances(answer?: LeaveBalancesAnswer | null): Lea
 
 export const expectedAccrualBeforeLeave = (future?: FutureLeaveBalance | null): number | null =>
   future?.expected_before_leave_start_hours ?? future?.expected_accrual_before_leave_start ?? null
+
+export const workdayHours = (balance?: LeaveBalance) =>
+  positiveNumberOrZero(balance?.policy_summary?.workday_hours) || 8
 
 export function balancePolicyCaption({ policy_summary: policy, balance_managed }: Partial<LeaveBalance>): string {
   const facts = [

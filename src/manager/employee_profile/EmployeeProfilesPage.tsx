@@ -6,7 +6,6 @@ import { commonTexts } from '@/core/i18n/resources/en/common'
 import { employeeProfileTexts } from '@/core/i18n/resources/en/manager.employeeProfiles'
 import { fill, useTexts } from '@/core/i18n/useTexts'
 import { useCurrentUser } from '@/core/session/useCurrentUser'
-import { ask } from '@/core/ui/ask'
 import { FailureAlert } from '@/core/ui/FailureAlert'
 import { SelectField } from '@/core/ui/form/SelectField'
 import { SwitchField } from '@/core/ui/form/SwitchField'
@@ -16,6 +15,7 @@ import { SectionCard } from '@/core/ui/layout/SectionCard'
 import { WorkspacePageHero } from '@/core/ui/layout/WorkspacePageHero'
 import { Muted } from '@/core/ui/Muted'
 import { useServerPage } from '@/core/ui/table/Pager'
+import { useUnsavedGuard } from '@/core/ui/useLeaveGuard'
 import { employeeName, isArchived } from '../shared/employee'
 import { employeesQuery } from '../shared/employeesQuery'
 import { DepartmentSelect } from '../shared/StaffFilter'
@@ -66,12 +66,12 @@ export function EmployeeProfilesPage() {
   }
 
   const hasEdits = useRef(false)
+  const mayClose = useUnsavedGuard(() => hasEdits.current, { ...unsaved, isDangerous: true })
   /** For whatever puts another profile, or none, in the place of the open one. */
   const closing =
     <Value,>(step: (value: Value) => void) =>
     async (value: Value) => {
-      const { drop: confirmLabel, ...question } = unsaved
-      if (!hasEdits.current || (await ask({ ...question, confirmLabel, isDangerous: true }))) step(value)
+      if (await mayClose()) step(value)
     }
   /** The same for the list's filters and pages, under which a profile that a link opened stays. */
   const narrowing = <Value,>(step: (value: Value) => void) => (openId && openId === linkedId ? step : closing(step))

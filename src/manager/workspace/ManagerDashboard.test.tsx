@@ -54,6 +54,11 @@ test('a view that is not allowed gives way to the first that is, whatever role w
   expect(backend.seen('GET /manager/candidates/conversion-requests')).toEqual([])
 })
 
+test('whoever has none of the rights is told, and led to their own pages', async () => {
+  await renderApp('/manager/dashboard', { as: 'employee' })
+  expect(await screen.findByText('Go to your own pages')).toHaveAttribute('href', '/employee')
+})
+
 test('the landing of staff holds only what they may open', async () => {
   const { user, backend } = await renderApp('/manager/dashboard', { as: 'hr' })
   await user.click(await screen.findByText('Elias Berg'))

@@ -16,6 +16,7 @@ import { allowedViews, menuFor } from './access'
 import { ManagerSidebar } from './ManagerSidebar'
 import { ManagerViewScreen } from './ManagerViewScreen'
 import { managerHomeEntry } from './managerMenu'
+import { NoAccess } from './NoAccess'
 import { isSupportVisit, viewOfAddress } from './viewOfAddress'
 
 /** The manager's workspace: the menu that the user's access allows, beside one view. */
@@ -35,15 +36,17 @@ export function ManagerDashboard({ views }: { views: ManagerViews }) {
   if (leavesHome && !isLoading && leftHomeAt !== location.key) setLeftHomeAt(location.key)
   const wanted = leavesHome ? 'employee-management' : asked
   const allowed = allowedViewKeys.find((key) => key === wanted)
-  const shown = allowed ?? (allowedViewKeys[0] as ManagerViewKey)
+  const shown = allowed ?? allowedViewKeys[0]
   // A manager who asked for no known view is shown one, but stands nowhere in the menu.
-  const current = isManager && !allowed ? wanted : shown
+  const current = isManager && !allowed ? wanted : (shown ?? '')
   // Until the flags are known, nobody can tell which view stands in for the one asked for.
   const isWaiting = isLoading && !isManager && !supportMode
 
   useEffect(() => {
-    if (!isWaiting) localStore.set('manager_selected_view', current)
+    if (!isWaiting && current) localStore.set('manager_selected_view', current)
   }, [current, isWaiting])
+
+  if (!isWaiting && !shown) return <NoAccess />
 
   const openManagerView = (key: ManagerViewKey) => void navigate(managerViewPath(key))
   return (
@@ -55,7 +58,7 @@ export function ManagerDashboard({ views }: { views: ManagerViews }) {
           isSmall={isSmall}
         />
         <Box component="main" sx={{ flex: 1, minWidth: 0, p: { xs: 1.5, sm: 2, lg: 3 } }}>
-          {isWaiting ? (
+          {isWaiting || !shown ? (
             <LoadingRows label="Loading your workspace" rows={6} />
           ) : (
             <EmployeeChoicesProvider>

@@ -31,7 +31,7 @@ test.each<[Flag[], string[], string]>([
 ])('the flags %j give the menu %j, and its views', (flags, entries, views) => {
   const menu = menuWith(flags)
   expect(menu.map(({ group, key }) => group ?? key)).toEqual(entries)
-  expect(allowedViews(menu).join(' ')).toBe(`${views} ${OPEN}`.trim())
+  expect(allowedViews(menu).join(' ')).toBe(views && `${views} ${OPEN}`)
 })
 
 test('a manager may open all 47 views, the employees first', () => {

@@ -38,8 +38,9 @@ const OPEN_TO_ALL = [
   'available-shifts-fullscreen',
 ] as const
 
-/** The views that a menu allows. The first stands in for any other that is asked for. */
+/** The views that a menu allows, none without a menu. The first stands in for any other that is asked for. */
 export function allowedViews(menu: readonly ManagerMenuEntry[]): ManagerViewKey[] {
+  if (!menu.length) return []
   const listed = menu.flatMap(({ key, group, children = [] }) => {
     const isOwnView = group !== 'shifts-group' && group !== 'payroll-group'
     return [...(isOwnView ? [key] : []), ...children.map((child) => child.key)]

@@ -12,6 +12,7 @@ import { useSearchParams } from 'react-router'
 import { resolveTimezone } from '@/core/dates/zones'
 import { classifyHost } from '@/core/hosts/hosts'
 import { clientHomePath, safeNextPath } from '@/core/session/landing'
+import { signInReason } from '@/core/session/signInReason'
 import { PasswordField } from '@/sign_in/shared/PasswordField'
 import { TextInput } from '@/sign_in/shared/TextInput'
 import { ClientForgotPasswordForm } from './ClientForgotPasswordForm'
@@ -39,7 +40,7 @@ export function ClientAccountCard({ slug = '' }: { slug?: string }) {
   })
   const { error, isBusy, codeSentTo } = account
   const isNew = tab === 'register'
-  const notice = error || (isNew ? '' : query.get('reason')?.trim())
+  const notice = error || (isNew ? '' : signInReason(query))
 
   function submit() {
     if (codeSentTo) return void account.verify(code)

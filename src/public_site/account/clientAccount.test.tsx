@@ -106,8 +106,8 @@ test('a forgotten password is replaced by mail', async () => {
 
 test('on the tenant’s own domain the card says why it asks, and leads back to where the client was', async () => {
   const host = 'sunrise-studio.test'
-  const { user } = await renderApp('/login?reason=Please%20sign%20in&next=%2Fbasket', { host })
-  expect(await screen.findByText('Please sign in')).toBeVisible()
+  const { user } = await renderApp('/login?reason=Call%20us&next=%2Fbasket', { host })
+  expect(await screen.findByText('Please sign in to continue.')).toBeVisible()
   const main = within(screen.getByRole('main'))
   await fill(user, main, { Email: 'client@demo.test', Password: 'demo-password' })
   await user.click(main.getByRole('button', { name: 'Login' }))

@@ -6,12 +6,11 @@ import { useRef } from 'react'
 import { type UseFormReturn, useWatch } from 'react-hook-form'
 import { useAction } from '@/core/http/useAction'
 import { joinEdits } from '@/core/merge/joinEdits'
-import { ask } from '@/core/ui/ask'
 import { changedFields } from '@/core/ui/form/changedFields'
 import { FormSelect, FormText } from '@/core/ui/form/FormFields'
 import { AutoGrid } from '@/core/ui/layout/AutoGrid'
 import { Row } from '@/core/ui/layout/Row'
-import { useLeaveGuard } from '@/core/ui/useLeaveGuard'
+import { useUnsavedGuard } from '@/core/ui/useLeaveGuard'
 import { stageOptions, stageQuestion } from '../common/candidateStages'
 import { useHiringAccess } from '../staff/useHiringAccess'
 import { OutcomeAlert, type Outcomes } from '../staff/useOutcome'
@@ -32,14 +31,6 @@ const statusOptions = (current?: string | null) =>
   !current || stageOptions.some(({ value }) => value === current)
     ? stageOptions
     : [{ value: current, label: current }, ...stageOptions]
-
-const LEAVE_UNSAVED = {
-  title: 'Leave without saving?',
-  text: 'What you have changed in the details or written in the notes is not saved yet.',
-  confirmLabel: 'Leave',
-  cancelLabel: 'Keep editing',
-  isDangerous: true,
-}
 
 interface Props extends ProfileProps {
   form: UseFormReturn<CandidateDetailsUpdate>
@@ -86,8 +77,8 @@ export function DetailsForm({ candidate, email, form, outcomes }: Props) {
   })
   const field = { control: form.control, disabled: isViewOnly }
   const job = useWatch({ control: form.control, name: 'job_applied' })
-  const hasUnsaved = form.formState.isDirty && hasFullAccess
-  useLeaveGuard({ wouldLose: () => hasUnsaved, mayLeave: async () => !hasUnsaved || ask(LEAVE_UNSAVED) })
+  const { isDirty } = form.formState
+  useUnsavedGuard(() => isDirty && hasFullAccess)
 
   function save(typed: CandidateDetailsUpdate) {
     if (!hasFullAccess) return outcomes.fail('You have read-only access to this candidate profile.')

@@ -1,6 +1,5 @@
 import { useEffect, useState, useSyncExternalStore } from 'react'
-import { ask } from '@/core/ui/ask'
-import { useLeaveGuard } from '@/core/ui/useLeaveGuard'
+import { useUnsavedGuard } from '@/core/ui/useLeaveGuard'
 import type { BrowserPhone } from './BrowserPhone'
 
 const HANG_UP = {
@@ -22,7 +21,6 @@ export function usePhone<Phone extends BrowserPhone>(create: () => Phone) {
       tearDown()
     }
   }, [phone])
-  const isCalling = () => phone.state.isCalling
-  useLeaveGuard({ wouldLose: isCalling, mayLeave: async () => !isCalling() || ask(HANG_UP) })
+  useUnsavedGuard(() => phone.state.isCalling, HANG_UP)
   return [phone, useSyncExternalStore(phone.subscribe, () => phone.state)] as const
 }

@@ -4,6 +4,7 @@ import { useState } from 'react'
 import { useForm } from 'react-hook-form'
 import type { Action } from '@/core/http/useAction'
 import { FailureAlert } from '@/core/ui/FailureAlert'
+import { useUnsavedGuard } from '@/core/ui/useLeaveGuard'
 import type { CompanyProfile } from '../shared/companyProfile'
 import { LocationFields } from './LocationFields'
 import { PaymentsSummary } from './PaymentsSummary'
@@ -21,6 +22,8 @@ interface Props {
 export function CompanyProfileForm({ stored, saving, isBusy }: Props) {
   const [shown, setShown] = useState(() => profileFormOf(stored))
   const form = useForm({ defaultValues: shown })
+  const { isDirty } = form.formState
+  useUnsavedGuard(() => isDirty)
 
   function show(saved: CompanyProfile) {
     const values = profileFormOf(saved)

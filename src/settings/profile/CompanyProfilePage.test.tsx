@@ -1,6 +1,6 @@
 import { BLANK_ID, SUNRISE_ID } from '@sandbox/business/companies'
 import { changeCheckoutRules } from '@sandbox/settings/data'
-import { screen, waitFor } from '@testing-library/react'
+import { screen, waitFor, within } from '@testing-library/react'
 import { expect, test } from 'vitest'
 import { renderApp } from '@/testing/renderApp'
 
@@ -62,6 +62,27 @@ test('a save leaves what a colleague has changed since, and says that a typed sl
   await user.click(screen.getByText('Save Company Profile'))
   await screen.findByText(/^Company profile saved, but not the new slug “.*-2”/)
   expect(backend.seen('PUT /admin/company-profile')[0]?.body).toMatchObject({ enable_stripe_payments: false })
+})
+
+test('another address is taken only after a look at the links that end with the old one', async () => {
+  const { user, backend } = await renderApp('/manager/CompanyProfile', { as: 'manager' })
+  await user.type(await screen.findByLabelText('Company Slug'), '-2')
+  await user.click(screen.getByText('Update Slug'))
+  const question = within(await screen.findByRole('dialog', { name: 'Change your address?' }))
+  expect(backend.seen('PATCH /admin/company-profile')).toEqual([])
+  await user.click(question.getByText('Update Slug'))
+  await screen.findByText('Company slug updated.')
+})
+
+test('a typed profile is left only after a question', async () => {
+  const { user } = await renderApp('/manager/CompanyProfile', { as: 'manager' })
+  await user.type(await screen.findByLabelText(/^Phone/), '1')
+  await user.click(screen.getByLabelText('Website', { selector: 'a' }))
+  await user.click(await screen.findByText('Keep editing'))
+  expect(location.pathname).toBe('/manager/CompanyProfile')
+  await user.click(screen.getByLabelText('Website', { selector: 'a' }))
+  await user.click(await screen.findByText('Leave'))
+  await waitFor(() => expect(location.pathname).toBe('/manager/website-pages'))
 })
 
 test('what visitors write goes to whole addresses only', async () => {

@@ -1,5 +1,6 @@
 import Divider from '@mui/material/Divider'
 import Stack from '@mui/material/Stack'
+import { ask } from '@/core/ui/ask'
 import { FailureAlert } from '@/core/ui/FailureAlert'
 import { Loaded } from '@/core/ui/Loaded'
 import { SectionCard } from '@/core/ui/layout/SectionCard'
@@ -13,9 +14,19 @@ import { PublicSiteLinks } from './PublicSiteLinks'
 import { PublicSlugField } from './PublicSlugField'
 import { useCompanyProfile } from './useCompanyProfile'
 
+const OLD_LINKS_END = {
+  title: 'Change your address?',
+  text: 'The links in e-mails that your clients already have will stop working: to move, cancel, pay for or review a visit.',
+  confirmLabel: 'Update Slug',
+  isDangerous: true,
+}
+
 export function CompanyProfilePage() {
   const { profile, saveCompanyProfile, updateCompanySlug, typedSlug, isBusy } = useCompanyProfile()
   const slug = profile.data?.slug ?? ''
+  const changeSlug = async (next: string) => {
+    if (!slug || (await ask(OLD_LINKS_END))) updateCompanySlug.run(next)
+  }
   return (
     <WorkspacePageHero
       title="Company Profile"
@@ -37,7 +48,7 @@ export function CompanyProfilePage() {
         </SectionCard>
         {profile.data && (
           <SectionCard title="Company Public Slug / Friendly URL">
-            <PublicSlugField key={slug} {...{ slug, typedSlug, isBusy }} onSlugChange={updateCompanySlug.run} />
+            <PublicSlugField key={slug} {...{ slug, typedSlug, isBusy }} onSlugChange={changeSlug} />
             <FailureAlert of={updateCompanySlug} fallback="Failed to update slug." words="fixed" />
             <Divider />
             <PublicSiteLinks key={`links ${slug}`} slug={slug} />

@@ -9,7 +9,7 @@ export interface EntryChip {
 
 export const timeEntryStatusColors: Record<TimeEntryStatus, StatusColor> = {
   assigned: 'default',
-  in_progress: 'warning',
+  in_progress: 'default',
   completed: 'info',
   approved: 'success',
   rejected: 'error',

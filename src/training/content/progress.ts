@@ -7,7 +7,7 @@ export const PROGRESS_STATUS_LABELS: Record<TrainingProgressStatus, string> = {
   completed: 'Completed',
 }
 
-const TONES: Record<string, StatusColor> = { in_progress: 'warning', completed: 'success' }
+const TONES: Record<string, StatusColor> = { completed: 'success' }
 
 /** A status as the props of a `StatusChip`. */
 export const progressChip = (status: TrainingProgressStatus | undefined) => ({

@@ -24,7 +24,7 @@ import { useMyTraining } from './useMyTraining'
 const FIGURES = [
   ['assigned', 'Assigned', 'Training programs assigned to you', 'primary'],
   ['completed', 'Completed', 'Finished training programs', 'success'],
-  ['in_progress', 'In progress', 'Started but not complete', 'warning'],
+  ['in_progress', 'In progress', 'Started but not complete', 'default'],
   ['not_started', 'Not started', 'Waiting for your first step', 'info'],
 ] as const
 

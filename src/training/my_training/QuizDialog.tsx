@@ -5,9 +5,8 @@ import type { Theme } from '@mui/material/styles'
 import { memo, useCallback, useEffect, useRef, useState } from 'react'
 import { useAction } from '@/core/http/useAction'
 import { tabMap } from '@/core/tabMap'
-import { ask } from '@/core/ui/ask'
 import { FormDialog } from '@/core/ui/dialogs/FormDialog'
-import { useLeaveGuard } from '@/core/ui/useLeaveGuard'
+import { useUnsavedGuard } from '@/core/ui/useLeaveGuard'
 import { Note } from '../content/Note'
 import { isCompleted, percentOf } from '../content/progress'
 import { ACTION_FAILURE, type AssignedItem, type ItemAnswer, myTrainingApi, type QuizAttempt } from './myTrainingApi'
@@ -64,8 +63,7 @@ export function QuizDialog({ target, attempt, onClose }: Props) {
     },
   })
   const isHalfway = answered > 0 && !failedResult
-  const mayLeave = async () => !isHalfway || ask(LEAVE_HALFWAY)
-  useLeaveGuard({ wouldLose: () => isHalfway, mayLeave })
+  const mayLeave = useUnsavedGuard(() => isHalfway, LEAVE_HALFWAY)
 
   return (
     <FormDialog

@@ -1,7 +1,6 @@
 import type { UseFormReturn } from 'react-hook-form'
 import type { WebsiteManagerTexts } from '@/core/i18n/resources/en/management.website'
-import { ask } from '@/core/ui/ask'
-import { useLeaveGuard } from '@/core/ui/useLeaveGuard'
+import { useUnsavedGuard } from '@/core/ui/useLeaveGuard'
 import type { PageFormValues } from './pageForm'
 
 /** Asks before what was typed into a page's form is left behind. Gives the question, for the steps within the screen. */
@@ -9,14 +8,11 @@ export function useUnsavedPage(
   { formState: { isDirty } }: UseFormReturn<PageFormValues>,
   { alerts, buttons }: WebsiteManagerTexts,
 ) {
-  const question = {
+  return useUnsavedGuard(() => isDirty, {
     title: alerts.unsaved,
     text: alerts.unsavedDetail,
     confirmLabel: buttons.discard,
     cancelLabel: buttons.keepEditing,
     isDangerous: true,
-  }
-  const mayLeave = async () => !isDirty || ask(question)
-  useLeaveGuard({ wouldLose: () => isDirty, mayLeave })
-  return mayLeave
+  })
 }

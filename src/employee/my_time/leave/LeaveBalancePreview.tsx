@@ -5,10 +5,9 @@ import { Row } from '@/core/ui/layout/Row'
 import { SectionCard } from '@/core/ui/layout/SectionCard'
 import { Muted } from '@/core/ui/Muted'
 import { StatusChip } from '@/core/ui/StatusChip'
-import { expectedAccrualBeforeLeave, type LeaveBalance } from '@/leave/shared/leaveBalances'
+import { expectedAccrualBeforeLeave, type LeaveBalance, workdayHours } from '@/leave/shared/leaveBalances'
 import { formatLeaveHours } from '@/leave/shared/leaveNumbers'
 import { HourTiles } from './HourTiles'
-import { DEFAULT_WORKDAY_HOURS } from './leaveFormRules'
 import { payLabel } from './leaveRequestTexts'
 
 function projectionOf({ future_balance, balance_hours, eligible_now }: LeaveBalance, isPaid: boolean) {
@@ -78,7 +77,7 @@ export function LeaveBalancePreview({ balance, hours, isPaid, isStale, isUpperEs
       sx={isShort ? { borderColor: 'warning.main' } : undefined}
     >
       <Row>
-        <StatusChip color={isPaid ? 'success' : 'warning'} label={payLabel(isPaid)} />
+        <StatusChip label={payLabel(isPaid)} />
         <StatusChip
           color={isManaged ? 'info' : 'default'}
           label={isManaged ? 'Balance-managed' : 'Not balance-managed'}
@@ -116,8 +115,8 @@ export function LeaveBalancePreview({ balance, hours, isPaid, isStale, isUpperEs
       <EligibilityNotes {...projection} />
       {policy?.grant_method && (
         <Muted variant="caption">
-          Policy: {humanizeCode(policy.grant_method)} · Standard workday:{' '}
-          {policy.workday_hours ?? DEFAULT_WORKDAY_HOURS}h · Payroll formulas are separate.
+          Policy: {humanizeCode(policy.grant_method)} · Standard workday: {workdayHours(balance)}h · Payroll formulas
+          are separate.
         </Muted>
       )}
     </SectionCard>

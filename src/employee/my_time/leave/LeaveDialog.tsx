@@ -9,6 +9,7 @@ import { FormSwitch } from '@/core/ui/form/FormFields'
 import { Loaded } from '@/core/ui/Loaded'
 import type { LeaveBalance } from '@/leave/shared/leaveBalances'
 import { myLeaveBalancesQuery } from '@/leave/shared/leaveBalancesApi'
+import { formatLeaveHours } from '@/leave/shared/leaveNumbers'
 import {
   buildLeaveRequestSubmission,
   defaultLeaveRequestForm,
@@ -21,7 +22,7 @@ import { LeaveBalancePreview } from './LeaveBalancePreview'
 import { LeaveFields } from './LeaveFields'
 import { estimatedLeaveHours, isUpperEstimate } from './leaveFormRules'
 import { afterLeaveChange, myLeaveQuery, submitLeaveRequest } from './myLeaveApi'
-import { ShiftsOnDates } from './ShiftsOnDates'
+import { WeekendShifts } from './WeekendShifts'
 
 /** What a stored request is known again by. */
 const SAME = ['leave_type', 'start_date', 'end_date'] as const
@@ -54,23 +55,25 @@ export function LeaveDialog({ shift: givenShift, balances = [], onClose }: Props
     async mutationFn(request: LeaveRequestSubmission) {
       const known = client.getQueryData(myLeaveQuery.queryKey)?.requests?.map(({ id }) => id)
       try {
-        await submitLeaveRequest(request)
+        return await submitLeaveRequest(request)
       } catch (error) {
         // A browser may send it twice by itself: the second is then refused because of the first.
         if (!known || !(isOutcomeUnknown(error) || errorStatus(error) === 409)) throw error
         const stored = await client.fetchQuery(myLeaveQuery).catch(() => undefined)
-        const isMade = stored?.requests?.some(
+        const made = stored?.requests?.find(
           (row) => !known.includes(row.id) && SAME.every((field) => row[field] === form[field]),
         )
-        if (!isMade) throw error
+        if (!made) throw error
+        return made
       }
     },
     invalidates: afterLeaveChange,
     once: true,
-    onSuccess: () => saySuccess('Leave request submitted.'),
+    onSuccess(request) {
+      const counted = Number(request?.requested_hours)
+      saySuccess(`Leave request submitted.${counted ? ` It takes ${formatLeaveHours(counted)}.` : ''}`)
+    },
   })
-  const { error } = submission
-  const isRefused = Boolean(error) && !isOutcomeUnknown(error) && errorStatus(error) !== 409
 
   const submit = editor.handleSubmit((values) => {
     const request = buildLeaveRequestSubmission(values, shift)
@@ -102,8 +105,8 @@ export function LeaveDialog({ shift: givenShift, balances = [], onClose }: Props
       )}
       <LeaveFields form={editor} />
       <FormSwitch checkbox control={editor.control} name="is_paid_leave" label="Paid Leave" />
-      {isRefused && !isLinked && (
-        <ShiftsOnDates range={{ from: form.start_date, to: form.end_date }} onChoose={linkTo} />
+      {isUpperEstimate(form) && (
+        <WeekendShifts range={{ from: form.start_date, to: form.end_date }} onChoose={linkTo} />
       )}
       <Loaded query={preview} what="your leave balance" rows={2}>
         {(summary) => {

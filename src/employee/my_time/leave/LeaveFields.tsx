@@ -7,7 +7,7 @@ import { Muted } from '@/core/ui/Muted'
 import { type LeaveDurationMode, leaveDurationOptions } from '@/leave/shared/leaveRequest'
 import type { LeaveRequestForm } from '@/leave/shared/leaveRequestForm'
 import { familySubtypeOptions, leaveTypeOptions } from '@/leave/shared/leaveTypeOptions'
-import { isSameDayMode, withDuration, withStartDate } from './leaveFormRules'
+import { isSameDayMode, withDuration, withLeaveType, withStartDate } from './leaveFormRules'
 
 const DURATION_OPTIONS = leaveDurationOptions.filter(({ value }) => value !== 'shift_linked')
 const DURATION_HINTS: Partial<Record<LeaveDurationMode, string>> = {
@@ -39,7 +39,7 @@ export function LeaveFields({ form }: { form: UseFormReturn<LeaveRequestForm> })
       <FormSelect
         control={control}
         name="leave_type"
-        rules={taking((values, leave_type: string) => ({ ...values, leave_type, leave_subtype: '' }))}
+        rules={taking(withLeaveType)}
         label="Leave Type"
         options={leaveTypeOptions}
       />

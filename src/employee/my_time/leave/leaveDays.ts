@@ -1,8 +1,8 @@
 import { addDays, daysBetween, formatDate } from '@/core/dates/formatDate'
-import type { StatusColor } from '@/core/ui/StatusChip'
 import { formatLeaveHours } from '@/leave/shared/leaveNumbers'
 import type { LeaveRequest } from '@/leave/shared/leaveRequest'
 import type { Shift } from '@/scheduling/shared/shift'
+import { timeStatusColor } from '../timeStatusColor'
 
 /** One calendar day of a leave request, or a shift that leave has replaced. */
 export interface LeaveDayEntry extends Pick<Shift, 'date' | 'leave_type' | 'leave_subtype' | 'leave_status'> {
@@ -65,12 +65,10 @@ export const formatLeaveDay = ({ date = '' }: LeaveDayEntry, today: string) =>
     year: Math.abs(daysBetween(today, date)) > 180 ? 'numeric' : undefined,
   })
 
-const STATUS_COLORS: Record<string, StatusColor> = { approved: 'success', pending: 'warning' }
-
 export function leaveChipOf(day: LeaveDayEntry) {
   const { leave_type, leave_subtype } = day
   const status = statusOf(day)
   const kind = [leave_type || 'Leave', leave_subtype].filter(Boolean).join(' – ')
   const label = [`Leave: ${kind} (${status})`, day.part].filter(Boolean).join(', ')
-  return { label, color: STATUS_COLORS[status] ?? 'error' }
+  return { label, color: timeStatusColor(status) }
 }

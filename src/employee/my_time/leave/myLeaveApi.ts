@@ -45,8 +45,9 @@ export const leaveDetailsQuery = (id: LeaveRequest['id']) =>
   })
 
 export async function submitLeaveRequest({ endpoint, payload }: LeaveRequestSubmission) {
-  const { data } = await apiClient.post<{ error?: string } | null>(endpoint, payload)
-  if (data?.error) throw new UserError(data.error)
+  const answer = await bodyOf(apiClient.post<(RequestAnswer & { error?: string }) | null>(endpoint, payload))
+  if (answer?.error) throw new UserError(answer.error)
+  return requestIn(answer)
 }
 
 export const withdrawLeaveRequest = (id: LeaveRequest['id']) => apiClient.post(`${requestPath(id)}/withdraw`, {})

@@ -65,7 +65,7 @@ test('time off whose answer is lost is asked for once', async () => {
   await screen.findByText('Projected remaining')
   backend.loseAnswer('POST /leave/request')
   await user.click(screen.getByText('Submit'))
-  expect(await screen.findByText('Leave request submitted.')).toBeVisible()
+  expect(await screen.findByText('Leave request submitted. It takes 8h.')).toBeVisible()
   expect(backend.seen('POST /leave/request')).toHaveLength(1)
 })
 
@@ -77,6 +77,32 @@ test('time off that the browser has sent twice by itself is not told as refused'
   addLeave(backend, { company_id: 1, recruiter_id: 2, leave_type: 'sick', requested_hours: 8, ...today })
   await user.click(screen.getByText('Submit'))
   expect(await screen.findByText('Leave request submitted.')).toBeVisible()
+})
+
+test('family leave starts unpaid, and leave on a weekend is asked for from the shift itself', async () => {
+  const { user, backend } = await openDrawer({
+    now: '2026-05-09T11:00:00Z',
+    prepare: ({ store }) => {
+      const shifts = store.table('shifts')
+      const { id = 0 } = shifts.find(({ recruiter_id, date }) => recruiter_id === 2 && date === '2026-05-12') ?? {}
+      const at = (hour: number) => `2026-05-09T${hour}:00:00.000Z`
+      shifts.update(id, { date: '2026-05-09', start: at(13), end: at(17), break_minutes: 0 })
+    },
+  })
+  await user.click(screen.getByText('Request time off'))
+  const isPaid = await screen.findByLabelText('Paid Leave')
+  for (const [type, paid] of [
+    ['Family / Parental', false],
+    ['Vacation', true],
+  ] as const) {
+    await user.click(screen.getByRole('combobox', { name: 'Leave Type' }))
+    await user.click(await screen.findByRole('option', { name: type }))
+    expect((isPaid as HTMLInputElement).checked).toBe(paid)
+  }
+  await user.click(await screen.findByText('Request leave for Sat, May 9, 09:00 – 13:00'))
+  await user.click(screen.getByText('Submit'))
+  expect(await screen.findByText('Leave request submitted. It takes 4h.')).toBeVisible()
+  expect(backend.seen('POST /employee/leave-request')[0]?.body).toMatchObject({ duration_mode: 'shift_linked' })
 })
 
 test('a photo that fails stays in the dialog with the note, and only it is sent again', async () => {

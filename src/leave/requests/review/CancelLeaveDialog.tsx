@@ -10,11 +10,12 @@ import { FormDialog } from '@/core/ui/dialogs/FormDialog'
 import { SwitchField, type SwitchFieldProps } from '@/core/ui/form/SwitchField'
 import { SectionCard } from '@/core/ui/layout/SectionCard'
 import { changedByLeave } from '../../page/leaveChanges'
+import { isWithdrawableLeave } from '../../shared/leaveRequest'
 import type { LinkedShiftRestoration } from '../managedLeave'
 import { RestorationBlockers, RestorationChip } from './LinkedShiftRestorationPanel'
 import { postLeaveReview } from './leaveReviewApi'
 import { buildLeaveCancelPayload, type LeaveCancelPayload } from './leaveReviewPayload'
-import { originalShiftLabel } from './reviewTexts'
+import { cancelLabel, originalShiftLabel } from './reviewTexts'
 import type { LeaveReview } from './useLeaveReview'
 
 export function CancelLeaveDialog({ review, onClose }: { review: LeaveReview; onClose: () => void }) {
@@ -47,7 +48,8 @@ export function CancelLeaveDialog({ review, onClose }: { review: LeaveReview; on
     isRepeatable: true,
   })
   const { start_date, end_date } = review.request
-  const isHalfTaken = start_date && end_date && start_date < todayIn() && todayIn() <= end_date
+  const isApproved = !isWithdrawableLeave(review.request)
+  const isHalfTaken = isApproved && start_date && end_date && start_date < todayIn() && todayIn() <= end_date
   const restoration = refused ?? review.request.shift_restoration
   const restoresShift = wantsShiftBack && Boolean(restoration?.has_linked_shift && restoration.restorable)
 
@@ -61,20 +63,22 @@ export function CancelLeaveDialog({ review, onClose }: { review: LeaveReview; on
 
   return (
     <FormDialog
-      title="Cancel approved leave"
+      title={cancelLabel(review.request)}
       cancelLabel="Keep leave"
-      submitLabel={restoresShift ? 'Cancel leave and restore shift' : 'Cancel approved leave'}
+      submitLabel={restoresShift ? 'Cancel leave and restore shift' : cancelLabel(review.request)}
       isDangerous
       action={cancellation}
       failureText="Failed to cancel leave request."
       onSubmit={cancelLeaveRequest}
       onClose={onClose}
     >
-      <Alert role="note" severity="warning">
-        Cancelling approved leave may affect scheduling and payroll preview. If this leave was already used in finalized
-        payroll, the backend will block cancellation. If it does, delete that payroll under “Payroll”, “History” first,
-        and finalize it again afterwards.
-      </Alert>
+      {isApproved && (
+        <Alert role="note" severity="warning">
+          Cancelling approved leave may affect scheduling and payroll preview. If this leave was already used in
+          finalized payroll, the backend will block cancellation. If it does, delete that payroll under “Payroll”,
+          “History” first, and finalize it again afterwards.
+        </Alert>
+      )}
       {isHalfTaken && (
         <Alert role="note" severity="warning">
           This leave has begun. All of it is cancelled, also the days that were already taken: those need a new request

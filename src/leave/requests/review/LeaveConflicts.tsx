@@ -1,4 +1,4 @@
-// What a decision ran into: booked appointments stop it, open availability only warns.
+// What a decision meets or has run into: booked appointments stop it, all else only warns.
 import Alert from '@mui/material/Alert'
 import AlertTitle from '@mui/material/AlertTitle'
 import MuiLink from '@mui/material/Link'
@@ -13,6 +13,7 @@ import { type Column, DataTable } from '@/core/ui/table/DataTable'
 import { hubPanelPath, managerViewPath, useManagerWorkspace } from '@/manager/shared/managerViews'
 import { useLeaveRights } from '../../page/leaveRights'
 import type { ConflictingBooking, LeaveBookingConflict, LeaveReviewAnswer } from './leaveReviewApi'
+import type { LeaveReview } from './useLeaveReview'
 
 const SLOTS_SHOWN = 4
 
@@ -58,9 +59,39 @@ interface ConflictProps {
   employeeId?: number | null
 }
 
-export function LeaveBookingConflicts({ conflict, employeeId }: ConflictProps) {
+function MoveVisitsLink({ employeeId }: Pick<ConflictProps, 'employeeId'>) {
   const { canSeeVisits } = useLeaveRights()
   const canReassign = useManagerWorkspace().allowedViewKeys.includes('advanced-management')
+  if (!employeeId || !canSeeVisits) return null
+  const path = canReassign
+    ? `${hubPanelPath('managerBookings')}&employee=${employeeId}`
+    : managerViewPath('available-slots')
+  return (
+    <div>
+      <MuiLink component={Link} to={path} target="_blank">
+        {canReassign ? 'Reassign' : 'Reschedule'} or cancel them in a new tab
+      </MuiLink>
+    </div>
+  )
+}
+
+/** Known before anybody decides. */
+export function LeaveClashes({ review: { clashes, request } }: { review: LeaveReview }) {
+  const { lostShift = [], visits = [] } = clashes ?? {}
+  return (
+    <>
+      {lostShift.length > 0 && <Alert severity="warning">{lostShift.join(' ')}</Alert>}
+      {visits.length > 0 && (
+        <Alert severity="warning">
+          <span style={{ whiteSpace: 'pre-line' }}>{visits.join('\n')}</span>
+          <MoveVisitsLink employeeId={request.recruiter_id} />
+        </Alert>
+      )}
+    </>
+  )
+}
+
+export function LeaveBookingConflicts({ conflict, employeeId }: ConflictProps) {
   const bookings = toList(conflict.bookings)
   return (
     <Outcome
@@ -72,21 +103,7 @@ export function LeaveBookingConflicts({ conflict, employeeId }: ConflictProps) {
       ]}
       count={countOf(conflict.overlapping_booking_count ?? bookings.length, 'overlapping booking')}
     >
-      {employeeId && canSeeVisits && (
-        <div>
-          <MuiLink
-            component={Link}
-            to={
-              canReassign
-                ? `${hubPanelPath('managerBookings')}&employee=${employeeId}`
-                : managerViewPath('available-slots')
-            }
-            target="_blank"
-          >
-            {canReassign ? 'Reassign' : 'Reschedule'} or cancel them in a new tab
-          </MuiLink>
-        </div>
-      )}
+      <MoveVisitsLink employeeId={employeeId} />
       {bookings.length > 0 && <DataTable label="Overlapping bookings" columns={COLUMNS} rows={bookings} emptyText="" />}
     </Outcome>
   )

@@ -6,14 +6,8 @@ import type { StatusColor } from '@/core/ui/StatusChip'
 import { formatLeaveHours } from '../../shared/leaveNumbers'
 import type { LeaveReadiness } from '../../shared/leaveReadiness'
 import { isWithdrawableLeave } from '../../shared/leaveRequest'
-import { leaveReadinessTone, type ManagedLeave } from '../managedLeave'
 import { statedHours } from './LeaveRecord'
 import type { LeaveReview } from './useLeaveReview'
-
-function readinessText(request: ManagedLeave, { payrollReady, estimated }: LeaveReadiness): string {
-  if (payrollReady || request.payroll_ready || request.leave_approved_for_payroll) return 'Ready for payroll'
-  return estimated || request.estimated || request.preview_only ? 'Estimated for review' : 'Needs manager confirmation'
-}
 
 export function LeaveDecisionSummary({ review, readiness }: { review: LeaveReview; readiness: LeaveReadiness }) {
   const { request, balance, balances, conflict, openAvailability } = review
@@ -30,8 +24,6 @@ export function LeaveDecisionSummary({ review, readiness }: { review: LeaveRevie
   const current = impact?.current_balance_hours ?? future?.usable_now_hours ?? balance?.balance_hours
   const projected = impact?.projected_balance_hours ?? future?.projected_remaining_hours
   const shortage = impact?.insufficient_hours ?? future?.shortage_hours
-  const text = readinessText(request, readiness)
-  const tone = leaveReadinessTone(readiness)
 
   /** A figure is 0 only once the balances have said nothing else. */
   const figure = (hours: number | null | undefined, tone?: StatusColor) =>
@@ -47,20 +39,21 @@ export function LeaveDecisionSummary({ review, readiness }: { review: LeaveRevie
     >
       <FigureChips
         items={[
-          [readiness.payLabel, readiness.isPaid ? 'success' : 'warning'],
+          readiness.payLabel,
           isKnown && (isManaged ? ['Balance-managed', 'info'] : 'Not balance-managed'),
-          !readiness.isClosed && [text, tone],
           Boolean(conflict) && ['Booked appointment conflict', 'error'],
           isAvailabilityOpen && ['Availability still open', 'warning'],
         ]}
       />
       <StatGrid min={200}>
         <StatCard label="Requested hours" value={statedHours(readiness.requestedHours)} />
-        <StatCard
-          label="Approved hours"
-          value={statedHours(readiness.approvedHours)}
-          tone={readiness.approvedHours ? 'success' : 'warning'}
-        />
+        {!isUndecided && (
+          <StatCard
+            label="Approved hours"
+            value={statedHours(readiness.approvedHours)}
+            tone={readiness.approvedHours ? 'success' : 'warning'}
+          />
+        )}
         <StatCard label="Current balance" {...figure(current)} />
         {isUndecided && (
           <>
@@ -68,11 +61,11 @@ export function LeaveDecisionSummary({ review, readiness }: { review: LeaveRevie
             <StatCard label="Shortage" {...figure(shortage, Number(shortage) > 0 ? 'error' : 'default')} />
           </>
         )}
-        {!readiness.isClosed && (
+        {readiness.status === 'approved' && (
           <StatCard
             label="Payroll readiness"
-            value={<span style={{ fontSize: '0.875rem' }}>{text}</span>}
-            tone={tone === 'info' ? 'default' : tone}
+            value={<span style={{ fontSize: '0.875rem' }}>{readiness.payrollLabel}</span>}
+            tone={readiness.payrollColor}
           />
         )}
       </StatGrid>

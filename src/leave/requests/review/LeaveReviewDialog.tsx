@@ -17,7 +17,7 @@ import { LeaveReviewGuide } from '../LeaveReviewGuide'
 import { leaveDateRangeLabel, leaveRequestEmployeeName } from '../managedLeave'
 import { BalanceImpact, DecisionBalanceContext } from './BalanceFigures'
 import { LeaveCancellation } from './LeaveCancellation'
-import { LeaveBookingConflicts, LeaveOpenAvailabilityList } from './LeaveConflicts'
+import { LeaveBookingConflicts, LeaveClashes, LeaveOpenAvailabilityList } from './LeaveConflicts'
 import { LeaveDecisionSummary } from './LeaveDecisionSummary'
 import { LeaveFacts, ReviewRecord, SupportingDocument } from './LeaveRecord'
 import { LinkedShiftRestorationPanel } from './LinkedShiftRestorationPanel'
@@ -109,7 +109,8 @@ function RequestSummary({ review }: { review: LeaveReview }) {
         <LeaveReadinessChip readiness={readiness} />
         {readiness.estimated && <StatusChip color="warning" label="Estimated hours" />}
       </Row>
-      {!readiness.isClosed && (
+      {!conflict && <LeaveClashes review={review} />}
+      {readiness.status === 'approved' && (
         <Alert role="note" severity={readiness.actionNeeded ? 'warning' : 'info'}>
           {readiness.actionNeeded
             ? 'This request still needs manager confirmation before it is safe for finalized payroll.'

@@ -7,6 +7,7 @@ import { Row } from '@/core/ui/layout/Row'
 import { SectionCard } from '@/core/ui/layout/SectionCard'
 import { familySubtypeOptions, leaveTypeOptions } from '../../shared/leaveTypeOptions'
 import { initialLeaveReviewForm } from './leaveReviewPayload'
+import { PlannedHours } from './PlannedHours'
 import type { LeaveReview } from './useLeaveReview'
 
 export const DECISION_FAILED = 'Failed to update leave request.'
@@ -16,11 +17,17 @@ const footSx = { position: 'sticky', bottom: 0, zIndex: 1, pt: 1, pb: 2, mb: -2,
 
 const FAMILY_SUBTYPES = [{ value: '', label: 'None' }, ...familySubtypeOptions]
 
-export function ManagerReviewForm({ review: { request, decision, submitLeaveReview } }: { review: LeaveReview }) {
+export function ManagerReviewForm({ review }: { review: LeaveReview }) {
+  const { request, decision, submitLeaveReview } = review
   const { control, watch, setValue, getValues, handleSubmit } = useForm({
     defaultValues: initialLeaveReviewForm(request),
   })
-  const [isPaid, leaveType] = watch(['is_paid_leave', 'leave_type'])
+  const [isPaid, leaveType, hours] = watch(['is_paid_leave', 'leave_type', 'approved_hours'])
+
+  function takePlanned(planned: number) {
+    setValue('approved_hours', planned)
+    if (!getValues('manager_adjust_reason')) setValue('manager_adjust_reason', 'The hours of the planned shifts')
+  }
 
   return (
     <SectionCard title="Manager review">
@@ -32,6 +39,7 @@ export function ManagerReviewForm({ review: { request, decision, submitLeaveRevi
         required="Enter the hours that you approve."
         helperText="Confirm exact ready-for-payroll hours before approval."
       />
+      <PlannedHours review={review} hours={hours} onTake={takePlanned} />
       <FormSwitch control={control} name="is_paid_leave" label={isPaid ? 'Paid leave' : 'Unpaid leave'} />
       <Row sx={{ flexWrap: 'nowrap', gap: 1.5 }}>
         <FormSelect

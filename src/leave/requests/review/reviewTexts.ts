@@ -1,7 +1,7 @@
 // The words and tones of a request's balance impact and of its linked shift.
 import type { StatusColor } from '@/core/ui/StatusChip'
 import { leaveWarningCode, summarizeLeaveRequestReadiness } from '../../shared/leaveReadiness'
-import type { LeavePolicyAction } from '../../shared/leaveRequest'
+import { isWithdrawableLeave, type LeavePolicyAction } from '../../shared/leaveRequest'
 import { formatLeaveTimestamp, type LinkedShiftRestoration, type ManagedLeave } from '../managedLeave'
 
 const POLICY_ACTIONS: Record<LeavePolicyAction, string> = {
@@ -40,6 +40,9 @@ export function originalShiftLabel({ original_shift: shift }: LinkedShiftRestora
   )
   return `${day} · ${start} - ${end}`
 }
+
+export const cancelLabel = (request: ManagedLeave) =>
+  isWithdrawableLeave(request) ? 'Cancel request' : 'Cancel approved leave'
 
 const warningsOf = (request: ManagedLeave, code: string) =>
   summarizeLeaveRequestReadiness(request).warnings.filter((warning) => leaveWarningCode(warning).endsWith(code))

@@ -11,7 +11,7 @@ import { firstPresentValue, numberOrNull } from '../../shared/leaveNumbers'
 import { isWithdrawableLeave, type LeaveRequestStatus, leaveRequestStatus } from '../../shared/leaveRequest'
 import { leaveRequestQuery } from '../leaveRequestsApi'
 import { leaveDateRangeLabel, leaveRequestEmployeeName, type ManagedLeave } from '../managedLeave'
-import { approvalQuestion } from './approvalQuestion'
+import { leaveClashesQuery } from './leaveClashes'
 import { bookingConflictOf, type LeaveReviewAnswer, postLeaveReview } from './leaveReviewApi'
 import {
   buildLeaveReviewPayload,
@@ -71,14 +71,14 @@ function useLiveRequest(opened: ManagedLeave, listed?: ManagedLeave) {
 export function useLeaveReview({ opened, listed, onClose }: ReviewedLeave) {
   const { request, setRequest, watch, findAs } = useLiveRequest(opened, listed)
   const balances = useRequestBalances(request)
-  const zone = useBusinessZone()
-  const client = useQueryClient()
   const { canSeeVisits } = useLeaveRights()
+  const clashes = useQuery({
+    ...leaveClashesQuery(request, useBusinessZone()),
+    enabled: canSeeVisits && isWithdrawableLeave(request),
+  })
 
   const decision = useAction({
     mutationFn: (payload: LeaveReviewPayload) => postLeaveReview(payload),
-    changedMeanwhile: async ({ action }) =>
-      action === 'approve' && canSeeVisits ? approvalQuestion(client, request, zone) : null,
     findDone: ({ action }) => findAs(action === 'approve' ? 'approved' : 'rejected'),
     invalidates: changedByLeave,
     onError: watch,
@@ -111,6 +111,7 @@ export function useLeaveReview({ opened, listed, onClose }: ReviewedLeave) {
       ? undefined
       : balances.data?.balances.find(({ leave_type }) => leave_type === request.leave_type),
     decision,
+    clashes: clashes.data,
     conflict: bookingConflictOf(decision.error),
     openAvailability: decision.data?.availability_warning ? decision.data : undefined,
     submitLeaveReview(action: LeaveReviewAction, form: LeaveReviewForm) {

@@ -2,12 +2,10 @@
 
 import type { LeaveType } from '../../shared/leaveTypes'
 import type { EditableLeaveSettings } from '../leaveSettingsApi'
-import type { BalancePolicyField, LeaveBalancePolicy } from '../policies/balancePolicy'
+import { type BalanceRules, UNTRACKED } from '../policies/balancePolicy'
 import type { LeaveEntitlementPolicy } from '../policies/entitlementPolicy'
 import { type LeavePolicies, mapPolicies } from '../policies/policySets'
 import { EDITABLE_DEFAULTS } from './leaveSettings'
-
-type BalanceRules = Pick<LeaveBalancePolicy, BalancePolicyField>
 
 export interface LeaveSetupPreset {
   label: string
@@ -17,18 +15,6 @@ export interface LeaveSetupPreset {
   nextStep?: string
   settings: EditableLeaveSettings
   policyFor: (leaveType: LeaveType) => BalanceRules
-}
-
-const UNTRACKED: BalanceRules = {
-  balance_managed: false,
-  insufficient_balance_mode: 'warn',
-  deduct_on: 'approval',
-  accrual_enabled: false,
-  accrual_unit: 'hours',
-  accrual_rate: 0,
-  accrual_frequency: 'none',
-  max_balance_hours: '',
-  allow_negative_balance: false,
 }
 
 const tracking = (types: LeaveType[], rules?: Partial<BalanceRules>) => (leaveType: LeaveType) => ({

@@ -12,8 +12,7 @@ export type AccrualFrequency = (typeof ACCRUAL_FREQUENCIES)[number]
 export const accrualFrequencyLabel = leaveTypeLabel
 
 /** Number fields hold the typed text while they are edited. */
-export interface LeaveBalancePolicy {
-  leave_type: LeaveType
+export interface BalanceRules {
   /** Approved paid leave of this type deducts from the employee's balance. */
   balance_managed: boolean
   insufficient_balance_mode: InsufficientBalanceMode
@@ -26,6 +25,10 @@ export interface LeaveBalancePolicy {
   max_balance_hours: number | string
   /** Stored only: approval follows `insufficient_balance_mode`. */
   allow_negative_balance: boolean
+}
+
+export interface LeaveBalancePolicy extends BalanceRules {
+  leave_type: LeaveType
   updated_by: number | null
   updated_by_name: string
   updated_at: string | null
@@ -33,8 +36,7 @@ export interface LeaveBalancePolicy {
   active_for_accruals: boolean
 }
 
-export const defaultLeaveBalancePolicy = (leave_type: LeaveType): LeaveBalancePolicy => ({
-  leave_type,
+export const UNTRACKED: BalanceRules = {
   balance_managed: false,
   insufficient_balance_mode: 'warn',
   deduct_on: 'approval',
@@ -44,6 +46,11 @@ export const defaultLeaveBalancePolicy = (leave_type: LeaveType): LeaveBalancePo
   accrual_frequency: 'none',
   max_balance_hours: '',
   allow_negative_balance: false,
+}
+
+export const defaultLeaveBalancePolicy = (leave_type: LeaveType): LeaveBalancePolicy => ({
+  leave_type,
+  ...UNTRACKED,
   updated_by: null,
   updated_by_name: '',
   updated_at: null,
@@ -52,19 +59,9 @@ export const defaultLeaveBalancePolicy = (leave_type: LeaveType): LeaveBalancePo
 })
 
 /** The only fields that are compared and sent. */
-export const BALANCE_POLICY_FIELDS = [
-  'balance_managed',
-  'insufficient_balance_mode',
-  'deduct_on',
-  'accrual_enabled',
-  'accrual_unit',
-  'accrual_rate',
-  'accrual_frequency',
-  'max_balance_hours',
-  'allow_negative_balance',
-] as const satisfies readonly (keyof LeaveBalancePolicy)[]
+export const BALANCE_POLICY_FIELDS = Object.keys(UNTRACKED) as BalancePolicyField[]
 
-export type BalancePolicyField = (typeof BALANCE_POLICY_FIELDS)[number]
+export type BalancePolicyField = keyof BalanceRules
 
 /** An edited value as it is compared and sent. */
 export function coerceBalancePolicyField(field: BalancePolicyField, value: unknown): unknown {

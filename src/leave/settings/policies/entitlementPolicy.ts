@@ -26,8 +26,7 @@ export const startBasisLabel = labelsWith<StartBasis>({ hire_date: 'Employee hir
 export const prorationMethodLabel = leaveTypeLabel
 
 /** Number fields hold the typed text while they are edited. */
-export interface LeaveEntitlementPolicy {
-  leave_type: LeaveType
+interface EntitlementRules {
   enabled: boolean
   paid_entitlement_enabled: boolean
   /** A policy year's allowance, in `allowance_unit`. */
@@ -35,8 +34,6 @@ export interface LeaveEntitlementPolicy {
   allowance_unit: AllowanceUnit
   /** Converts an allowance in days to hours. */
   workday_hours: number | string
-  /** As the back end converted it. */
-  allowance_hours: number
   grant_method: GrantMethod
   policy_year_basis: PolicyYearBasis
   policy_year_start_month: number | string
@@ -51,17 +48,21 @@ export interface LeaveEntitlementPolicy {
   carryover_enabled: boolean
   /** Empty for no cap. */
   carryover_limit_hours: number | string
+}
+
+export interface LeaveEntitlementPolicy extends EntitlementRules {
+  leave_type: LeaveType
+  /** As the back end converted it. */
+  allowance_hours: number
   payroll_truth: boolean
 }
 
-export const defaultLeaveEntitlementPolicy = (leave_type: LeaveType): LeaveEntitlementPolicy => ({
-  leave_type,
+const NO_ENTITLEMENT: EntitlementRules = {
   enabled: false,
   paid_entitlement_enabled: false,
   allowance_amount: 0,
   allowance_unit: 'hours',
   workday_hours: 8,
-  allowance_hours: 0,
   grant_method: 'opening_balance',
   policy_year_basis: 'calendar_year',
   policy_year_start_month: 1,
@@ -74,31 +75,19 @@ export const defaultLeaveEntitlementPolicy = (leave_type: LeaveType): LeaveEntit
   applies_to_new_hires: false,
   carryover_enabled: false,
   carryover_limit_hours: '',
+}
+
+export const defaultLeaveEntitlementPolicy = (leave_type: LeaveType): LeaveEntitlementPolicy => ({
+  leave_type,
+  ...NO_ENTITLEMENT,
+  allowance_hours: 0,
   payroll_truth: false,
 })
 
 /** The only fields that are compared and sent. */
-export const ENTITLEMENT_POLICY_FIELDS = [
-  'enabled',
-  'paid_entitlement_enabled',
-  'allowance_amount',
-  'allowance_unit',
-  'workday_hours',
-  'grant_method',
-  'policy_year_basis',
-  'policy_year_start_month',
-  'policy_year_start_day',
-  'start_basis',
-  'custom_effective_date',
-  'proration_method',
-  'proration_cutoff_day',
-  'waiting_period_days',
-  'applies_to_new_hires',
-  'carryover_enabled',
-  'carryover_limit_hours',
-] as const satisfies readonly (keyof LeaveEntitlementPolicy)[]
+export const ENTITLEMENT_POLICY_FIELDS = Object.keys(NO_ENTITLEMENT) as EntitlementPolicyField[]
 
-export type EntitlementPolicyField = (typeof ENTITLEMENT_POLICY_FIELDS)[number]
+export type EntitlementPolicyField = keyof EntitlementRules
 
 /** An edited value as it is compared and sent. */
 export function coerceEntitlementPolicyField(field: EntitlementPolicyField, value: unknown): unknown {

@@ -34,7 +34,7 @@ export const employeeProfileTexts = section('manager.employeeProfiles', {
   unsaved: {
     title: 'Drop what was typed?',
     text: 'This profile has changes that are not saved yet.',
-    drop: 'Drop the changes',
+    confirmLabel: 'Drop the changes',
   },
   messages: {
     listFailed: 'Could not load recruiter list.',

@@ -28,7 +28,7 @@ export default {
     zipCode: { label: 'ZIP / 邮政编码', hint: '格式：12345 或 12345-6789' },
   },
   actions: { save: '保存档案' },
-  unsaved: { title: '放弃已输入的内容？', text: '此档案有尚未保存的更改。', drop: '放弃更改' },
+  unsaved: { title: '放弃已输入的内容？', text: '此档案有尚未保存的更改。', confirmLabel: '放弃更改' },
   messages: {
     listFailed: '无法加载员工列表。',
     loadFailed: '无法加载员工档案。',

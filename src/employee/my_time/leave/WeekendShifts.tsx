@@ -5,19 +5,20 @@ import type { DateRange } from '@/core/dates/dateRange'
 import type { Shift } from '@/scheduling/shared/shift'
 import { formatShiftDay, shiftHoursLabel } from '../shifts/myShifts'
 import { myShiftsQuery } from '../shifts/myShiftsApi'
+import { isWeekend } from './leaveFormRules'
 
 const MOST_OFFERED = 3
 
-/** Who works on days that the company's rules do not count, such as Saturdays, asks for leave from the shift itself. */
-export function ShiftsOnDates({ range, onChoose }: { range: DateRange; onChoose: (shift: Shift) => void }) {
-  const { data = [] } = useQuery(myShiftsQuery(range))
+/** Many companies count no leave on weekends: who works then asks for it from the shift itself. */
+export function WeekendShifts({ range, onChoose }: { range: DateRange; onChoose: (shift: Shift) => void }) {
+  const { data = [] } = useQuery({ ...myShiftsQuery(range), enabled: Boolean(range.from) && range.from <= range.to })
   const shifts = data
-    .filter(({ on_leave, clock_source }) => !on_leave && clock_source !== 'clock')
+    .filter(({ date = '', on_leave, clock_source }) => isWeekend(date) && !on_leave && clock_source !== 'clock')
     .slice(0, MOST_OFFERED)
   if (!shifts.length) return null
   return (
     <Alert severity="info" role="note">
-      You are planned to work then. Leave for a shift takes the hours of that shift:
+      You are planned to work on days that may not count as leave. Leave for a shift takes the hours of that shift:
       {shifts.map((shift) => (
         <Button
           key={shift.id}

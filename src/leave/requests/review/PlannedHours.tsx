@@ -1,0 +1,45 @@
+import Button from '@mui/material/Button'
+import { useQuery } from '@tanstack/react-query'
+import { countOf } from '@/core/format'
+import { Row } from '@/core/ui/layout/Row'
+import { Muted } from '@/core/ui/Muted'
+import { isWorkedShift } from '@/scheduling/shared/shift'
+import { shiftsQuery } from '@/scheduling/shared/shiftsApi'
+import { scheduledHours } from '@/scheduling/shared/shiftTimes'
+import { workdayHours } from '../../shared/leaveBalances'
+import { formatLeaveHours } from '../../shared/leaveNumbers'
+import type { LeaveReview } from './useLeaveReview'
+
+interface Props {
+  review: LeaveReview
+  /** What stands in the form. */
+  hours: number | null
+  onTake: (hours: number) => void
+}
+
+/** Days off are asked for in full workdays, also by those who work fewer hours. */
+export function PlannedHours({ review: { request, balance }, hours, onTake }: Props) {
+  const { recruiter_id, start_date, duration_mode, requested_hours } = request
+  const day = start_date ?? ''
+  const { data } = useQuery({
+    ...shiftsQuery({ start_date: day, end_date: request.end_date || day, recruiter_ids: [recruiter_id ?? 0] }),
+    enabled: Boolean(recruiter_id && day && Number(requested_hours)) && (duration_mode || 'full_day') === 'full_day',
+  })
+  const shifts = data?.filter((shift) => !isWorkedShift(shift) && scheduledHours(shift) > 0)
+  const planned = Math.round(100 * (shifts ?? []).reduce((sum, shift) => sum + scheduledHours(shift), 0)) / 100
+  if (!shifts) return null
+  return (
+    <Row justify="between">
+      <Muted variant="caption">
+        {planned
+          ? `Requested: ${formatLeaveHours(requested_hours)} · Planned: ${formatLeaveHours(planned)} in ${countOf(shifts.length, 'shift')}`
+          : `No shifts are planned in these days: ${formatLeaveHours(workdayHours(balance))} were counted for each workday.`}
+      </Muted>
+      {planned > 0 && planned !== hours && (
+        <Button size="small" onClick={() => onTake(planned)}>
+          Take {formatLeaveHours(planned)}
+        </Button>
+      )}
+    </Row>
+  )
+}

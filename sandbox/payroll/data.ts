@@ -22,6 +22,7 @@ export interface Run {
   province: string
   start_date: string
   end_date: string
+  pay_date?: string
   month: string
   pay_frequency: PayFrequency
 }
@@ -128,7 +129,8 @@ export const isSameRun = (one: RunKey, other: RunKey) =>
   one.start_date === other.start_date &&
   one.end_date === other.end_date
 
-/** A period belongs to the tax year in which it ends: on the slips, in the year to date and under the annual limits. */
-export const yearOf = ({ end_date }: Pick<Run, 'end_date'>) => Number(end_date.slice(0, 4))
+/** A payroll belongs to the tax year in which it is paid: on the slips, in the year to date and under the annual limits. */
+export const yearOf = ({ pay_date, end_date }: Pick<Run, 'pay_date' | 'end_date'>) =>
+  Number((pay_date || end_date).slice(0, 4))
 
 export const currencyOf = ({ region }: Pick<Run, 'region'>) => (region === 'us' ? 'USD' : 'CAD')

@@ -3,5 +3,5 @@ import type { Company } from '../business/companies'
 import type { Run } from './data'
 
 /** The company's rule stands among the fields of its profile. */
-export const payDateOf = (company: Company, { end_date }: Run) =>
+export const payDateOf = (company: Company, { end_date }: Pick<Run, 'end_date'>) =>
   computePayDate({ end_date }, company as PayDateSettings)

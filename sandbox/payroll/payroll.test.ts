@@ -244,7 +244,7 @@ test('overtime is counted by the week, also when a period cuts through it', asyn
   expect(round(sum(parts, (part) => part))).toBe(overtime)
 })
 
-test('a period that crosses New Year counts in the year in which it ends', async () => {
+test('a payroll counts in the year in which it is paid', async () => {
   const { send, store } = start()
   const december = store
     .table('finalized_payrolls')
@@ -255,7 +255,7 @@ test('a period that crosses New Year counts in the year in which it ends', async
     return [slip.json_boxes.box14, (await send('GET /payroll/ytd?recruiter_id=3&year=2026')).body.gross_pay]
   }
   const before = await incomeOf2026()
-  store.table('finalized_payrolls').update(Number(december?.id), { end_date: '2026-01-02' })
+  store.table('finalized_payrolls').update(Number(december?.id), { pay_date: '2026-01-08' })
   expect(await incomeOf2026()).toEqual(before.map((income) => round(income + Number(december?.gross_pay))))
 })
 

@@ -8,6 +8,7 @@ import {
   RECURRING_DEDUCTION_FIELDS,
 } from '@/payroll/common/payrollRecord'
 import { payrollRegionStates } from '@/payroll/shared/payrollRegions'
+import type { StaffRequest } from '../business/staffRoutes'
 import { only, round } from '../core/lists'
 import { refuse } from '../core/session'
 import { type Circumstances, calculate, isRawRun, PERIODS_A_YEAR } from './calculation'
@@ -22,12 +23,13 @@ import {
   yearOf,
 } from './data'
 import { latestOf, latestPayrolls, totalOf } from './ledger'
+import { payDateOf } from './payDate'
 import { timeWorked, totalHours } from './timeWorked'
 
 /** Drafts are numbered apart from finalized payrolls, so that a "payroll id" names one of either. */
 export const FIRST_DRAFT_ID = 500_001
 
-export function readRun({ find }: Tenant, body: PayrollRecord): Run {
+export function readRun({ find, company }: Pick<StaffRequest, 'find' | 'company'>, body: PayrollRecord): Run {
   const member = find('staff', body.recruiter_id)
   const { region = 'ca', pay_frequency = 'biweekly', start_date = '', end_date = '' } = body
   if (!Object.hasOwn(payrollRegionStates, region)) refuse(400, 'Unknown payroll region.')
@@ -40,13 +42,17 @@ export function readRun({ find }: Tenant, body: PayrollRecord): Run {
     province: (region === 'us' && body.state) || body.province || member.province,
     start_date,
     end_date,
+    pay_date: payDateOf(company, { end_date }),
     month: body.month || start_date.slice(0, 7),
     pay_frequency,
   }
 }
 
 export const runOf = (row: Run): Run =>
-  only(row, ['employee_id', 'employee_name', 'region', 'province', 'start_date', 'end_date', 'month', 'pay_frequency'])
+  only(row, [
+    ...(['employee_id', 'employee_name', 'region', 'province', 'start_date', 'end_date'] as const),
+    ...(['pay_date', 'month', 'pay_frequency'] as const),
+  ])
 
 export function requirePeriod(run: Run): Run {
   return run.start_date && run.end_date ? run : refuse(400, 'A start and an end date are required.')

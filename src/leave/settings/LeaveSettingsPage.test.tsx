@@ -131,6 +131,7 @@ test('an accrual whose answer was lost is replayed, not posted again', async () 
   // What was previewed can be posted the next morning, as of the day of its preview.
   vi.setSystemTime('2026-06-13T13:00:00Z')
   await user.click(panel.getByText('Post accruals now'))
+  screen.getByText('June 2026')
   backend.loseAnswer('POST /manager/leave-balance-accruals/post')
   await user.click(screen.getByText('Confirm and post'))
   expect(await panel.findByText(/^Posted 72h across 10 employee/)).toBeVisible()

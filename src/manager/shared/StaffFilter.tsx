@@ -27,6 +27,7 @@ function useEmployeeChoice(choice: EmployeeChoice) {
           (employee) =>
             (includeArchived || !isArchived(employee)) && (!departmentId || employee.department_id === departmentId),
         )
+        .sort((one, other) => Number(isArchived(one)) - Number(isArchived(other)))
         .map((employee) => ({
           value: employee.id,
           label: employeeName(employee),

@@ -92,6 +92,7 @@ export async function finalizationsDuring({
     .map(
       (entry): FinalizedPayrollRow => ({
         ...entry.snapshot_json,
+        id: entry.id,
         region: entry.region,
         start_date: entry.start_date,
         end_date: entry.end_date,

@@ -97,5 +97,5 @@ test.each([
     { start_date: '2026-05-07', end_date: '2026-05-20', hours_worked: 80, gross_pay: 1600.5 },
     { start_date: '2026-05-21', end_date: '2026-06-03', hours_worked: 40, gross_pay: 800 },
   ]
-  expect(paidOtherwise({ id: 1, last_day, hours, pay }, payslips)).toBe(expected)
+  expect(paidOtherwise({ last_day, hours, pay }, payslips)).toBe(expected)
 })

@@ -93,7 +93,25 @@ test('an ROE sums the payslips up to the last day, and a second one for that day
   expect(backend.seen('POST /roe/create')).toHaveLength(1)
 })
 
-test('a T4 is issued only after it has passed the CRA check', async () => {
+test('an ROE is approved and exported only when somebody agrees to what payroll says by now', async () => {
+  const { user, backend } = await open('/manager/roe')
+  const theos = await rowOf('Theo Laurent')
+  const payrolls = backend.store.table('finalized_payrolls')
+  for (const id of [7, 13]) {
+    const last = payrolls.list((row) => row.employee_id === id && row.is_latest).at(-1)
+    payrolls.update(last?.id ?? 0, { hours_worked: (last?.hours_worked ?? 0) - 8 })
+  }
+  await user.click(button('Approve', theos))
+  await screen.findByText(/^Finalized payroll has .* by now\. Hours are in no payroll yet: .* \(8h\)\. Finalize/)
+  await user.click(button('Cancel'))
+  // He has left.
+  await user.click(within(await rowOf('Victor Hale')).getByLabelText(/^XML of ROE/))
+  await screen.findByText(/^Finalized payroll has /)
+  await user.click(button('Cancel'))
+  expect([backend.seen('PUT /roe/*/update-status'), backend.seen('GET /roe/*/export-xml')]).toEqual([[], []])
+})
+
+test('a T4 is issued only after it has passed the CRA check, and no amounts are approved unseen', async () => {
   const { user, backend } = await open('/manager/T4', { now: `${new Date().getFullYear()}-06-12T15:00:00Z` })
   const row = await rowOf('Amira Haddad')
   const company = backend.store.table('companies')
@@ -109,6 +127,14 @@ test('a T4 is issued only after it has passed the CRA check', async () => {
   await user.click(within(row).getByLabelText(/^More for T4/))
   await user.click(await screen.findByText('Approve'))
   await screen.findByText('Amira Haddad may have this form already.')
+  await user.click(button('Cancel'))
+
+  const forms = backend.store.table('tax_forms')
+  const theos = forms.list(({ type, employee_id }) => type === 't4' && employee_id === 7).at(-1)
+  forms.update(theos?.id ?? 0, { json_boxes: { ...theos?.json_boxes, box22: 10 } })
+  await user.click(within(await rowOf('Theo Laurent')).getByLabelText(/^More for T4/))
+  await user.click(await screen.findByText('Approve'))
+  await screen.findByText('The form of Theo Laurent has been changed: Box 22: 10.00.')
   expect(backend.seen('PUT /yearend/t4/*/update-status')).toHaveLength(1)
 })
 
@@ -348,7 +374,7 @@ test('a T4 that payroll has overtaken is marked, and goes out only when somebody
   await screen.findByText(/^Slips that are not issued take payroll’s amounts.*: .*Amira Haddad/)
   expect(backend.seen('POST /yearend/t4/generate')).toHaveLength(0)
   await user.click(button('Make them anew'))
-  await screen.findByText('Batch generation started. Issued slips stay as they are: Victor Hale.')
+  await screen.findByText(/^\d+ slips of \d{4} made\. Issued slips stay as they are: Victor Hale\.$/)
   await waitFor(() => expect(screen.queryByText(/^Differs from finalized payroll/)).toBeNull())
   expect(screen.queryByText(/^CRA check/)).toBeNull()
 

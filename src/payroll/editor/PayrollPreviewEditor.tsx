@@ -15,6 +15,7 @@ import type { PayrollRun, PayrollRunState } from '../run/payrollRunStore'
 import { asTyped, totalsStateOf } from '../run/runState'
 import { PaymentWorkflowSection } from '../workflow/PaymentWorkflowSection'
 import { DeductionFields } from './DeductionFields'
+import { EnteredBefore } from './EnteredBefore'
 import { PayrollChecks, PayrollDiagnostics } from './PayrollChecks'
 import { PayrollEarningsFields } from './PayrollEarningsFields'
 import { computePayDate } from './payDate'
@@ -73,6 +74,7 @@ export function PayrollPreviewEditor({ run, state, payroll }: Props) {
             </Button>
           )}
         </Row>
+        <EnteredBefore {...fields} before={state.enteredBefore} />
         <PayrollEarningsFields key={state.run} {...fields} />
       </SectionCard>
       <SectionCard title="Deductions">
@@ -83,8 +85,6 @@ export function PayrollPreviewEditor({ run, state, payroll }: Props) {
       <FinalizePanel
         payroll={payroll}
         home={choice.employee?.province}
-        profileSays={state.profileSays}
-        restored={state.restored}
         totals={totals}
         onRecalculate={run.recalculatePayrollNow}
       />

@@ -5,6 +5,7 @@ import { memo, type ReactNode } from 'react'
 import { Loaded } from '@/core/ui/Loaded'
 import { AutoGrid } from '@/core/ui/layout/AutoGrid'
 import { SectionCard } from '@/core/ui/layout/SectionCard'
+import { companyProfileQuery } from '@/settings/shared/companyProfile'
 import { bracketTexts, formatPayrollMoney as money } from '../common/payrollFormat'
 import { amountOf, type PayrollRecord } from '../common/payrollRecord'
 import { payrollYtdQuery } from '../run/payrollApi'
@@ -60,7 +61,7 @@ export const TaxDetails = memo(function TaxDetails({ flags, federal_brackets: br
 })
 
 function YearToDate({ choice }: { choice: PayrollChoice }) {
-  const yearToDate = useQuery(payrollYtdQuery(choice))
+  const yearToDate = useQuery(payrollYtdQuery(choice, useQuery(companyProfileQuery).data))
   return (
     <SectionCard title="Year-to-Date Summary">
       <Loaded query={yearToDate} what="year-to-date totals" rows={2}>

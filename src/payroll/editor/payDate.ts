@@ -6,10 +6,13 @@ export interface PayDateSettings {
   payroll_pay_date_offset_days?: number | string | null
 }
 
-const LONGEST_OFFSET = 14
+export const LONGEST_OFFSET = 14
 
 /** The stored pay date, else what the company's rule makes of the period's end; empty without an end. */
-export function computePayDate({ end_date, pay_date }: PayrollRecord, company: PayDateSettings = {}): string {
+export function computePayDate(
+  { end_date, pay_date }: Pick<PayrollRecord, 'end_date' | 'pay_date'>,
+  company: PayDateSettings = {},
+): string {
   if (!end_date) return ''
   if (pay_date) return pay_date.slice(0, 10)
   const end = end_date.slice(0, 10)

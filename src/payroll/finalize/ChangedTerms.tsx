@@ -3,13 +3,7 @@ import { useQuery } from '@tanstack/react-query'
 import { humanizeCode, shortList } from '@/core/format'
 import { toCents } from '@/core/money/cents'
 import { formatPayrollMoney } from '../common/payrollFormat'
-import {
-  amountOf,
-  type NumberKey,
-  PAYROLL_ONE_OFF_FIELDS,
-  type PayrollRecord,
-  RECURRING_DEDUCTION_FIELDS,
-} from '../common/payrollRecord'
+import { amountOf, type PayrollRecord, RECURRING_DEDUCTION_FIELDS } from '../common/payrollRecord'
 import { type FinalizedPayrollRow, periodLine } from '../ledger/finalizedPayrollRow'
 import { fitsOnePeriod } from '../periods/payPeriods'
 import { isElsewhere } from './finalizeApi'
@@ -27,31 +21,16 @@ interface Props {
   payroll: PayrollRecord
   /** The province or state of the employee's profile. */
   home?: string
-  /** Where a deleted payroll's wage and deductions stand in place of the profile's: the profile's. */
-  profileSays: PayrollRecord
-  /** What was entered into this pay before, and is there again. */
-  restored: readonly (keyof PayrollRecord)[]
 }
 
-/** "Rate $29.00 (profile: $32.00)" */
-const againstProfile = (payroll: PayrollRecord, profileSays: PayrollRecord) =>
-  (Object.keys(profileSays) as (keyof typeof profileSays & NumberKey)[])
-    .filter((name) => toCents(payroll[name]) !== toCents(profileSays[name]))
-    .map((name) => {
-      const [own, profile] = [payroll, profileSays].map((terms) => formatPayrollMoney(terms[name]))
-      return `${humanizeCode(name)} ${own} (profile: ${profile})`
-    })
-
 /** The profile knows only today's wage and place, which may have changed since the days that are paid here. */
-export function ChangedTerms({ payroll, home, profileSays, restored }: Props) {
+export function ChangedTerms({ payroll, home }: Props) {
   const before: FinalizedPayrollRow = useQuery(payrollsBeforeQuery(payroll)).data?.at(-1) ?? {}
   const isFinalized = Boolean(useFinalizedPayroll(payroll))
   if (isFinalized) return null
   const isOtherRate = amountOf(before.rate) > 0 && toCents(before.rate) !== toCents(payroll.rate)
   const isOtherPlace = isElsewhere(payroll, before)
   const taken = takenAlready(payroll, before)
-  const kept = againstProfile(payroll, profileSays)
-  const again = PAYROLL_ONE_OFF_FIELDS.filter((name) => restored.includes(name) && amountOf(payroll[name]))
   const termsOf = ({ rate, province }: Pick<PayrollRecord, 'rate' | 'province'>) =>
     [isOtherRate && `at ${formatPayrollMoney(rate)} an hour`, isOtherPlace && `in ${province}`]
       .filter(Boolean)
@@ -68,18 +47,6 @@ export function ChangedTerms({ payroll, home, profileSays, restored }: Props) {
         <Alert severity="warning">
           This period is paid in {payroll.province}, and the employee’s profile says {home}. Choose the region and the
           province above, unless these days were worked in {payroll.province}.
-        </Alert>
-      )}
-      {kept.length > 0 && (
-        <Alert severity="warning">
-          As in this period’s deleted payroll, and not as in the profile: {shortList(kept)}. Correct it above if these
-          days are to be paid as the profile says now.
-        </Alert>
-      )}
-      {again.length > 0 && (
-        <Alert severity="info">
-          Entered before: {shortList(again.map((name) => `${humanizeCode(name)} ${formatPayrollMoney(payroll[name])}`))}
-          . Set to 0 above what is not due with this pay.
         </Alert>
       )}
       {taken.length > 0 && (

@@ -34,16 +34,12 @@ interface Props {
   payroll: PayrollRecord
   /** The province or state of the employee's profile. */
   home?: string
-  /** Where a deleted payroll's wage and deductions stand in place of the profile's: the profile's. */
-  profileSays: PayrollRecord
-  /** What was entered into this pay before, and is there again. */
-  restored: readonly (keyof PayrollRecord)[]
   totals: TotalsState
   onRecalculate: () => void
 }
 
 /** The totals that would be finalized, what stands in the way, and the actions. */
-export function FinalizePanel({ payroll, home, profileSays, restored, totals, onRecalculate }: Props) {
+export function FinalizePanel({ payroll, home, totals, onRecalculate }: Props) {
   const [showsPayslip, setShowsPayslip] = useState(false)
   const finalized = useFinalizedPayroll(payroll)
   const leave = summarizePayrollLeaveReadiness(payroll)
@@ -67,7 +63,7 @@ export function FinalizePanel({ payroll, home, profileSays, restored, totals, on
       {finalized && <Alert severity="info">{finalizedLine(finalized)}</Alert>}
       {rawReason && <Alert severity="warning">{rawReason}</Alert>}
       <IssuedFormNote payroll={payroll} />
-      <ChangedTerms payroll={payroll} home={home} profileSays={profileSays} restored={restored} />
+      <ChangedTerms payroll={payroll} home={home} />
       <PayGaps payroll={payroll} />
       {leave.hasLeaveData && <LeaveReadinessPanel readiness={leave} employeeId={payroll.recruiter_id} />}
       <Box sx={{ display: 'grid', gap: 1 }}>

@@ -1,6 +1,7 @@
 import { formatInZone } from '@/core/dates/formatInZone'
 import { resolveTimezone } from '@/core/dates/zones'
 import { shortList } from '@/core/format'
+import { toCents } from '@/core/money/cents'
 import type { Question } from '@/core/ui/ask'
 import { formatPayrollMoney } from '../common/payrollFormat'
 import type { PayrollRecord } from '../common/payrollRecord'
@@ -27,11 +28,20 @@ export function finalizeAgainQuestion(
   payroll: PayrollRecord,
   finalized: FinalizedPayrollRow | null,
   sameWeek: FinalizedPayrollRow | null,
+  /** The profile's, as it is by now. */
+  wage: number | null | undefined,
 ): Question | null {
   const overtime = sameWeek
     ? `The payroll of ${periodLine(sameWeek)} begins in the same week: its overtime may change, so look at it afterwards.`
     : ''
-  if (!finalized) return overtime ? { title: 'Finalize this payroll?', text: overtime, confirmLabel: 'Finalize' } : null
+  if (!finalized) {
+    const isOtherWage = wage && payroll.rate && toCents(wage) !== toCents(payroll.rate)
+    const [paid, now] = [payroll.rate, wage].map(formatPayrollMoney)
+    const wages = isOtherWage && `This pay has ${paid} an hour, and the employee’s profile ${now}.`
+    const text = [wages, overtime].filter(Boolean).join(' ')
+    const confirmLabel = isOtherWage ? `Finalize with ${paid}` : 'Finalize'
+    return text ? { title: 'Finalize this payroll?', text, confirmLabel } : null
+  }
   if (paysOtherwise(payroll, finalized)) {
     const change = `Finalizing it again replaces that payroll: the net pay becomes ${formatPayrollMoney(payroll.net_pay)}.`
     const amounts = shortList(changedAmounts(payroll, finalized))

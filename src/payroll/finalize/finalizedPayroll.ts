@@ -1,5 +1,5 @@
 import { type QueryClient, queryOptions, useQuery } from '@tanstack/react-query'
-import { addDays } from '@/core/dates/formatDate'
+import { addDays, daysBetween } from '@/core/dates/formatDate'
 import { apiClient } from '@/core/http/apiClient'
 import { toCents } from '@/core/money/cents'
 import { allPayrollQueries } from '../common/payrollQueries'
@@ -46,8 +46,8 @@ export async function readFinalizedPayroll(queryClient: QueryClient, record: Pay
 }
 
 /**
- * The employee's payrolls that ended in the month before this one began, the latest last; without any, the one before. One that
- * reaches into this period, as after a change of the pay frequency, is among them: its days are paid.
+ * The employee's payrolls of the two months before this one began, the latest last. One that reaches into this period, as after a
+ * change of the pay frequency, is among them: its days are paid.
  */
 export const payrollsBeforeQuery = ({ recruiter_id, start_date = '' }: PayrollRecord) =>
   queryOptions({
@@ -55,16 +55,14 @@ export const payrollsBeforeQuery = ({ recruiter_id, start_date = '' }: PayrollRe
     enabled: Boolean(recruiter_id && start_date),
     async queryFn() {
       const [from, to] = [addDays(start_date, -2 * LONGEST_PERIOD_DAYS), addDays(start_date, LONGEST_PERIOD_DAYS)]
-      const payslips = (await payslipsEndingIn(from, to, recruiter_id)).filter(
-        (payslip) => (payslip.start_date ?? '') < start_date,
-      )
-      payslips.sort((one, other) => (one.end_date ?? '').localeCompare(other.end_date ?? ''))
-      const recent = payslips.filter(({ end_date = '' }) => end_date >= addDays(start_date, -LONGEST_PERIOD_DAYS))
-      return recent.length ? recent : payslips.slice(-1)
+      return (await payslipsEndingIn(from, to, recruiter_id))
+        .filter((payslip) => (payslip.start_date ?? '') < start_date)
+        .sort((one, other) => (one.end_date ?? '').localeCompare(other.end_date ?? ''))
     },
   })
 
-const isMonday = (date: string) => new Date(date).getUTCDay() === 1
+/** Weeks begin as the pay periods do, on New Year's Day. */
+const beginsWeek = (date: string) => daysBetween(`${date.slice(0, 4)}-01-01`, date) % 7 === 0
 
 /**
  * The finalized payroll that goes on in the week in which this one ends, unless this one's hours are those that were finalized.
@@ -76,7 +74,7 @@ export async function payrollOfSameWeek(record: PayrollRecord, finalized: Finali
     (name) => finalized && (record[name] === undefined || toCents(record[name]) === toCents(finalized[name])),
   )
   const next = end_date && addDays(end_date, 1)
-  if (isSame || !next || isMonday(next)) return null
+  if (isSame || !next || beginsWeek(next)) return null
   const payslips = await payslipsEndingIn(next, addDays(next, LONGEST_PERIOD_DAYS), recruiter_id)
   return payslips.find(({ start_date }) => start_date === next) ?? null
 }

@@ -5,6 +5,7 @@ import { notify } from '@/core/ui/notify'
 import { allPayrollQueries } from '../common/payrollQueries'
 import type { PayrollRecord } from '../common/payrollRecord'
 import { periodLine } from '../ledger/finalizedPayrollRow'
+import { readEmployeeRecord } from '../run/payrollApi'
 import { type FinalizeStep, finalizeAgainQuestion } from './finalizeAgain'
 import { finalizeAndSaveToPortal, finalizePayroll, paysOtherwise } from './finalizeApi'
 import { payrollOfSameWeek, readFinalizedPayroll } from './finalizedPayroll'
@@ -55,9 +56,12 @@ export function useFinalizing(payroll: PayrollRecord) {
     evidence: allPayrollQueries,
     mutationFn: ({ step, record }: { step: FinalizeStep; record: PayrollRecord }) => STEPS[step].send(record),
     async changedMeanwhile({ step, record }) {
-      const finalized = await readFinalizedPayroll(queryClient, record)
+      const [finalized, profile] = await Promise.all([
+        readFinalizedPayroll(queryClient, record),
+        readEmployeeRecord(record.recruiter_id).catch(() => null),
+      ])
       const sameWeek = await payrollOfSameWeek(record, finalized)
-      return finalizeAgainQuestion(step, record, finalized, sameWeek)
+      return finalizeAgainQuestion(step, record, finalized, sameWeek, profile?.hourly_rate)
     },
     // The other steps also hand out a payslip, of which the ledger knows nothing.
     async findDone({ step, record }) {

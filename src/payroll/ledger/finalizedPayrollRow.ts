@@ -17,6 +17,7 @@ export interface FinalizedPayrollRow extends Partial<Record<LedgerAmount, number
   province?: string
   start_date?: string
   end_date?: string
+  pay_date?: string | null
   pay_frequency?: string
   status?: string
   payment_status?: string

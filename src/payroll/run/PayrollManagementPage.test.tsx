@@ -1,4 +1,5 @@
-import { cleanup, fireEvent, screen, waitFor } from '@testing-library/react'
+import { addLeave } from '@sandbox/business/schedule'
+import { cleanup, fireEvent, screen, waitFor, within } from '@testing-library/react'
 import { expect, test } from 'vitest'
 import { renderApp } from '@/testing/renderApp'
 import { savedFiles } from '@/testing/savedFiles'
@@ -164,7 +165,7 @@ test('a finalize and a payment request whose answers were lost are found to have
   expect(button('Send payroll workflow')).toBeDisabled()
 })
 
-test('a typed bonus outlives a look at somebody else and another pay frequency, until a colleague has finalized the period', async () => {
+test('a typed bonus is offered after a look at somebody else and another pay frequency, until the period is finalized', async () => {
   const { user, backend, choose } = await openPreview('Theo Laurent')
   enter('Bonus ($)', '500')
   await untilCurrent()
@@ -174,11 +175,14 @@ test('a typed bonus outlives a look at somebody else and another pay frequency, 
     await untilCurrent()
     return screen.getByLabelText<HTMLInputElement>('Bonus ($)').value
   }
-  expect([await returnTo('Sofia Marin'), await returnTo('Theo Laurent')]).toEqual(['0', '500'])
+  expect([await returnTo('Sofia Marin'), await returnTo('Theo Laurent')]).toEqual(['0', '0'])
   await choose('Pay Frequency', 'Weekly')
-  expect(await returnTo('Theo Laurent')).toBe('500')
+  expect(await returnTo('Theo Laurent')).toBe('0')
   await choose('Pay Frequency', 'Bi-weekly')
   await returnTo('Theo Laurent')
+  await user.click(button('Bonus $500.00'))
+  await untilCurrent()
+  expect(screen.queryByText('Entered before:')).toBeNull()
 
   await user.click(button('Finalize & Save to Portal History'))
   await screen.findByText('✅ Finalized payroll saved')
@@ -187,6 +191,7 @@ test('a typed bonus outlives a look at somebody else and another pay frequency, 
     payrolls.update(id, { bonus: 300 })
   await returnTo('Sofia Marin')
   expect(await returnTo('Theo Laurent')).toBe('300')
+  expect(screen.queryByText('Entered before:')).toBeNull()
 })
 
 test('a finalized period comes back with its bonus, and is replaced, mailed and posted again only when asked', async () => {
@@ -280,41 +285,66 @@ test('a corrected payroll says what was sent before, and is sent whole only when
   expect(backend.seen(PAY)).toHaveLength(1)
 })
 
-test('hours approved late point at the next payroll, whose week they share', async () => {
-  const { user, backend } = await openPreview('Theo Laurent')
-  await user.click(button('Finalize + Download Employee Payslip'))
-  await untilCurrent()
+test('hours approved late point at the next payroll where it shares their week', async () => {
+  const { user, backend, choose } = await openPreview('Theo Laurent')
   const payrolls = backend.store.table('finalized_payrolls')
-  const [row] = payrolls.list(({ employee_id, start_date }) => employee_id === 7 && start_date === '2026-05-21')
-  const { id = 0, ...paid } = row ?? {}
-  payrolls.update(id, { regular_hours: 10 })
-  payrolls.insert({ ...paid, start_date: '2026-06-04', end_date: '2026-06-17' } as NonNullable<typeof row>)
-  await user.click(button('Finalize + Download Employee Payslip'))
-  await screen.findByText(/The payroll of Jun 4, 2026 → Jun 17, 2026 begins in the same week/)
+  for (const { id } of payrolls.list(({ employee_id }) => employee_id === 7)) payrolls.update(id, { is_latest: false })
+  async function finalizeAgain(start_date: string, nextStart: string) {
+    await user.click(button('Load Preview'))
+    await untilCurrent()
+    await user.click(button('Finalize + Download Employee Payslip'))
+    await untilCurrent()
+    const [row] = payrolls.list((one) => one.is_latest && one.employee_id === 7 && one.start_date === start_date)
+    const { id = 0, ...paid } = row ?? {}
+    payrolls.update(id, { regular_hours: 10 })
+    payrolls.insert({ ...paid, start_date: nextStart, end_date: '2026-06-17' } as NonNullable<typeof row>)
+    await user.click(button('Finalize + Download Employee Payslip'))
+    const question = await screen.findByRole('dialog')
+    const text = question.textContent
+    await user.click(button('Cancel'))
+    for (const one of payrolls.list(({ employee_id }) => employee_id === 7))
+      payrolls.update(one.id, { is_latest: false })
+    return text
+  }
+  expect(await finalizeAgain('2026-05-21', '2026-06-04')).not.toMatch(/same week/)
+  await choose('Pay Frequency', 'Semi-monthly')
+  await choose('Pay Period', 'May 16 – May 31')
+  expect(await finalizeAgain('2026-05-16', '2026-06-01')).toMatch(/Jun 1, 2026 → Jun 17, 2026 begins in the same week/)
 })
 
-test('a payroll that was deleted to correct its hours keeps what was decided for it, and points at the next one of its week', async () => {
+test('the pay of a deleted payroll has the profile’s wage, and enters what was decided for it only by a press', async () => {
   const { user, backend, choose } = await openPreview('Theo Laurent')
   await user.click(button('Finalize + Download Employee Payslip'))
   await untilCurrent()
-  const payrolls = backend.store.table('finalized_payrolls')
+  const [payrolls, staff] = [backend.store.table('finalized_payrolls'), backend.store.table('staff')]
   const [row] = payrolls.list(({ employee_id, start_date }) => employee_id === 7 && start_date === '2026-05-21')
-  const { id = 0, ...paid } = row ?? {}
   const decided = { bonus: 300, rate: 35, deduction: 200, vacation_pay: 800, include_vacation_in_gross: true }
-  payrolls.update(id, { ...decided, is_latest: false, deleted_at: '2026-06-12T15:00:00Z' })
-  payrolls.insert({ ...paid, start_date: '2026-06-04', end_date: '2026-06-17' } as NonNullable<typeof row>)
+  payrolls.update(row?.id ?? 0, { ...decided, is_latest: false, deleted_at: '2026-06-12T15:00:00Z' })
 
   await choose('Employee', 'Sofia Marin')
   await choose('Employee', 'Theo Laurent')
   await user.click(button('Load Preview'))
-  await screen.findByText(/^✅ Payroll preview loaded. As entered before: Bonus, Rate, Deduction, .* Vacation pay$/)
   await untilCurrent()
-  screen.getByText(/Rate \$35\.00 \(profile: \$31\.00\), Deduction \$200\.00 \(profile: \$0\.00\)/)
+  const offered = within(screen.getByText('Entered before:').parentElement as HTMLElement).getAllByRole('button')
+  expect(offered.map(({ textContent }) => textContent)).toEqual([
+    'Bonus $300.00',
+    'Deduction $200.00',
+    'Vacation in gross',
+    'Vacation pay $800.00',
+  ])
+  await user.click(button('Bonus $300.00'))
+  await untilCurrent()
+
+  staff.update(7, { hourly_rate: 40 })
   await user.click(button('Finalize + Download Employee Payslip'))
-  await screen.findByText(/^The payroll of Jun 4, 2026 → Jun 17, 2026 begins in the same week/)
-  await user.click(button('Finalize'))
+  await screen.findByText(/^This pay has \$31\.00 an hour, and the employee’s profile \$40\.00\./)
+  await user.click(button('Cancel'))
+  await waitFor(() => expect(screen.getByLabelText('Hourly Rate')).toHaveValue('40'))
   await untilCurrent()
-  expect(payrolls.list(({ employee_id }) => employee_id === 7).at(-1)).toMatchObject({ is_latest: true, ...decided })
+  await user.click(button('Finalize + Download Employee Payslip'))
+  await screen.findByText('PDF downloaded ✅')
+  const finalized = { is_latest: true, bonus: 300, rate: 40, deduction: 0 }
+  expect(payrolls.list(({ employee_id }) => employee_id === 7).at(-1)).toMatchObject(finalized)
 })
 
 test('what a colleague has corrected before the payroll was deleted holds over what was typed here earlier', async () => {
@@ -337,6 +367,7 @@ test('what a colleague has corrected before the payroll was deleted holds over w
   await user.click(button('Load Preview'))
   await untilCurrent()
   expect(screen.getByLabelText('Bonus ($)')).toHaveValue('0')
+  expect(screen.queryByText('Entered before:')).toBeNull()
 })
 
 test('a journal that a colleague has posted meanwhile is not posted again unasked', async () => {
@@ -385,19 +416,20 @@ test('hours that no payroll pays are named, and a missing wage keeps the payroll
   )
   for (const { id } of worked) shifts.update(id, { status: 'completed' })
   shifts.update(worked[0]?.id ?? 0, { status: 'assigned', punch_in: null, punch_out: null })
-  const isOfMonthBefore = (date: string) => date >= '2026-04-20' && date < '2026-05-21'
-  for (const { id } of shifts.list((shift) => shift.recruiter_id === 4 && isOfMonthBefore(shift.date)))
-    shifts.update(id, { is_locked: false })
+  // The first payroll here is May's: another system has paid what was worked before it.
+  const payrolls = backend.store.table('finalized_payrolls')
+  for (const { id } of payrolls.list((row) => row.employee_id === 4 && row.start_date < '2026-05-07'))
+    payrolls.remove(id)
   backend.store.table('staff').update(4, { hourly_rate: 0 })
   await choose('Employee', 'Amira Haddad')
   await screen.findByText(new RegExp(`^${worked.length} shifts of this period wait for approval or a missing punch`))
   const hours = '/manager/time-tracking?employee_id=4&from=2026-05-21&to=2026-06-03'
   expect(screen.getByText('Approve hours')).toHaveAttribute('href', hours)
-  screen.getByText(/^Approved hours from before this period are in no payroll yet: Apr 2\d, 2026, .* more\. /)
   enter('Hourly Rate', '0')
   await user.click(button('Load Preview'))
   await screen.findByText('Enter an hourly rate before finalizing.')
   expect(screen.getByText('Open the profile')).toHaveAttribute('href', '/manager/employee-profiles?employee_id=4')
+  expect(screen.queryByText(/are in no payroll yet/)).toBeNull()
 })
 
 test('payroll staff, who cannot read time entries, learn how many wait for approval', async () => {
@@ -412,8 +444,8 @@ test('payroll staff, who cannot read time entries, learn how many wait for appro
   expect(screen.queryByText('Approve hours')).toBeNull()
 })
 
-test('payroll staff learn which earlier hours no payroll has paid', async () => {
-  const { backend, choose } = await openPreview('Theo Laurent', undefined, undefined, 'payroll')
+test.each(['payroll', 'manager'])('%s staff learn which earlier hours no payroll has paid', async (as) => {
+  const { backend, choose } = await openPreview('Theo Laurent', undefined, undefined, as)
   expect(screen.queryByText(/are in no payroll yet/)).toBeNull()
   const payrolls = backend.store.table('finalized_payrolls')
   const [before] = payrolls.list((row) => row.employee_id === 4 && row.end_date === '2026-05-20')
@@ -428,6 +460,11 @@ test('payroll staff learn which earlier hours no payroll has paid', async () => 
   payrolls.update(reaching?.id ?? 0, { end_date: '2026-05-21' })
   await choose('Employee', 'Jun Tanaka')
   await screen.findByText(/^Hours from before this period are in no payroll yet: Apr 23, 2026 → May 6, 2026 \(8h\)\./)
+
+  const sickOnASunday = { leave_type: 'sick', start_date: '2026-05-17', requested_hours: 8, approved_hours: 8 }
+  addLeave(backend, { company_id: 1, recruiter_id: 7, ...sickOnASunday, status: 'approved', payroll_ready: true })
+  await choose('Employee', 'Theo Laurent')
+  await screen.findByText(/^Hours from before this period are in no payroll yet: May 7, 2026 → May 20, 2026 \(8h\)\./)
 
   const ofMonthBefore = payrolls.list((row) => row.employee_id === 3 && row.end_date >= '2026-04-20')
   for (const { id } of ofMonthBefore) payrolls.update(id, { is_latest: false })
@@ -445,10 +482,13 @@ test('a preview takes over what a colleague has corrected in the profile, and wh
   await screen.findByText(/^This period is paid in ON, and the employee’s profile says BC\./)
   await untilCurrent()
 
+  // Whose pay it was, and for when, stands in the address.
+  const { pathname, search } = window.location
   cleanup()
-  await openPreview('Theo Laurent')
-  screen.getByText('✅ Payroll preview loaded. As entered before: Bonus')
-  await screen.findByText(/^Entered before: Bonus \$500\.00\. Set to 0/)
+  await renderApp(pathname + search, { as: 'manager', now: '2026-06-12T15:00:00Z' })
+  await screen.findByText('Payroll Preview for Theo Laurent')
+  await user.click(button('Load Preview'))
+  await user.click(await screen.findByText('Bonus $500.00'))
   expect(screen.getByLabelText('Bonus ($)')).toHaveValue('500')
 })
 

@@ -27,7 +27,8 @@ export function PayrollManagementPage() {
   const { choice, record } = state
   const [mode, setMode] = useState<PayrollViewMode>('preview')
   const [departmentId, setDepartmentId] = useState<number | null>(null)
-  const [includeArchived, setIncludeArchived] = useState(false)
+  // Whoever has left is still paid for their last hours.
+  const [includeArchived, setIncludeArchived] = useState(true)
   const isPreview = mode === 'preview'
   const isRaw = isRawPayrollMode(record)
 

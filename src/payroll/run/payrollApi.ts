@@ -5,8 +5,10 @@ import { listIn } from '@/core/http/listIn'
 import { bodyOf, pathSegment } from '@/core/http/requestParts'
 import { isRecord } from '@/core/isRecord'
 import type { Employee } from '@/manager/shared/employee'
+import type { CompanyProfile } from '@/settings/shared/companyProfile'
 import { allPayrollQueries } from '../common/payrollQueries'
 import type { PayrollRecord } from '../common/payrollRecord'
+import { computePayDate } from '../editor/payDate'
 import type { PayrollRegion } from '../shared/payrollRegions'
 import type { PayrollChoice } from './payrollChoice'
 
@@ -72,9 +74,9 @@ export function payslipHistoryQuery({ employee, region, startDate, endDate, mont
 export const payrollYtd = (recruiter_id: number | undefined, year: number | string) =>
   bodyOf(apiClient.get<PayrollYtdTotals>('/payroll/ytd', { params: { recruiter_id, year } }))
 
-/** A payroll counts in the year in which its period ends. */
-export function payrollYtdQuery({ employee, startDate, endDate, month }: PayrollChoice) {
-  const year = (endDate || startDate || month).slice(0, 4)
+/** A payroll counts in the year in which it is paid. */
+export function payrollYtdQuery({ employee, startDate, endDate, month }: PayrollChoice, company?: CompanyProfile) {
+  const year = (computePayDate({ end_date: endDate }, company) || startDate || month).slice(0, 4)
   return queryOptions({
     queryKey: [...allPayrollQueries.queryKey, 'year-to-date', employee?.id, year],
     queryFn: () => payrollYtd(employee?.id, year),

@@ -1,31 +1,24 @@
 // The steps of `runState` with the requests that they lead to. Outside React, because a request needs the state that
 // its own edit has just made.
-import { humanizeCode, shortList } from '@/core/format'
 import { getCompanyId } from '@/core/http/companyId'
 import { errorMessage, isOutcomeUnknown } from '@/core/http/errorMessage'
 import { toCents } from '@/core/money/cents'
 import { tabMap } from '@/core/tabMap'
 import type { Employee } from '@/manager/shared/employee'
 import { finalizationsDuring } from '../audit/payrollAuditApi'
-import {
-  amountOf,
-  isVacationInGross,
-  mapFields,
-  PAYROLL_ONE_OFF_FIELDS,
-  type PayrollRecord,
-  RECURRING_DEDUCTION_FIELDS,
-} from '../common/payrollRecord'
+import { amountOf, mapFields, type PayrollRecord } from '../common/payrollRecord'
 import { findFinalizedPayroll } from '../finalize/finalizedPayroll'
 import type { FinalizedPayrollRow } from '../ledger/finalizedPayrollRow'
 import {
   automaticRequest,
   canRecalculateAutomatically,
+  ENTERED_FIELDS,
   generateRequest,
   onDemandRequest,
   previewRequest,
 } from './calculationRequests'
 import { calculatePayroll, generatePayroll, readEmployeeRecord } from './payrollApi'
-import { employeeDeductionDefaults, lacksCode, type PayrollChoice, runFieldsOf } from './payrollChoice'
+import { lacksCode, type PayrollChoice, runFieldsOf } from './payrollChoice'
 import {
   asFinalized,
   chooseCode,
@@ -47,9 +40,12 @@ import { say } from './say'
 const complain = (text: string) => say(text, 'error')
 const isComplete = ({ employee, startDate, endDate }: PayrollChoice) => Boolean(employee && startDate && endDate)
 
-/** Whose pay it is, and for which days: what was typed stays with these when the region or the pay frequency is corrected. */
-const payKeyOf = ({ employee, startDate, endDate }: PayrollChoice) =>
-  [getCompanyId(), employee?.id, startDate, endDate].join()
+/**
+ * Whose pay it is, and for which days: what was typed is offered again also when the region or the pay frequency is corrected,
+ * until the pay is finalized once more.
+ */
+const payKeyOf = ({ employee, startDate, endDate }: PayrollChoice, lastFinalization: unknown) =>
+  [getCompanyId(), employee?.id, startDate, endDate, lastFinalization].join()
 
 const finalizedRow = (choice: PayrollChoice): Promise<FinalizedPayrollRow> =>
   findFinalizedPayroll(runFieldsOf(choice)).then(
@@ -57,52 +53,29 @@ const finalizedRow = (choice: PayrollChoice): Promise<FinalizedPayrollRow> =>
     () => ({}),
   )
 
-/** All that was ever finalized for the period, the newest first, also what was deleted since. */
-async function finalizationsOf({ employee, startDate, endDate }: PayrollChoice) {
+/** The newest that was ever finalized for the period, also if it was deleted since. */
+async function lastFinalizationOf({ employee, startDate, endDate }: PayrollChoice): Promise<FinalizedPayrollRow> {
   const run = { employee_id: employee?.id, start_date: startDate, end_date: endDate }
   const finalizations = await finalizationsDuring(run).catch(() => [])
-  return finalizations.filter((row) => row.start_date === startDate && row.end_date === endDate)
+  return finalizations.find((row) => row.start_date === startDate && row.end_date === endDate) ?? {}
 }
 
-const PROFILE_TERMS = ['rate', ...RECURRING_DEDUCTION_FIELDS] as const
-
-/** What a deleted payroll took along, though it may only have been deleted to correct its hours. */
-function extrasOf(deleted: FinalizedPayrollRow, usual: PayrollRecord): PayrollRecord {
-  const { include_vacation_in_gross, vacation_pay, vacation_percent, gross_pay } = deleted
-  // What a region gives for vacation is no decision.
-  const percent = deleted.region === usual.region ? (['vacation_percent'] as const) : []
-  const names = [...PAYROLL_ONE_OFF_FIELDS, ...PROFILE_TERMS, ...percent].filter(
-    (name) => deleted[name] && toCents(deleted[name]) !== toCents(usual[name]),
-  )
+/** What was decided in a payroll that was deleted, less the wage, which may have been why. */
+function decidedIn(deleted: FinalizedPayrollRow): PayrollRecord {
+  const { vacation_pay, vacation_percent, gross_pay } = deleted
   // More than its percentage of everything can only have been entered, as for somebody who leaves.
   const isPayout = toCents(vacation_pay) > toCents((amountOf(gross_pay) * amountOf(vacation_percent)) / 100)
-  return {
-    ...mapFields(names, (name) => deleted[name]),
-    ...(include_vacation_in_gross && !isVacationInGross(usual) && { include_vacation_in_gross }),
-    ...(isPayout && { vacation_pay }),
-  }
-}
-
-interface LeftBehind {
-  typed: PayrollRecord
-  /** How often the period had been finalized by then. */
-  finalizations: number
+  const names = ENTERED_FIELDS.filter((name) => name !== 'rate' && deleted[name])
+  const decided = mapFields(names, (name) => deleted[name]) as PayrollRecord
+  return { ...decided, ...(isPayout && { vacation_pay }) }
 }
 
 /** What was typed into pay that was left before it was finalized, also by a button that leads to the hours. */
-const leftBehind = tabMap<string, LeftBehind>('payroll-typed')
-
-/** Of what was typed before the period was finalized once more, maybe by a colleague, what was finalized then. */
-function typedSince({ typed, finalizations }: LeftBehind, all: readonly FinalizedPayrollRow[]): PayrollRecord {
-  const [last] = all as readonly PayrollRecord[]
-  if (!last || all.length <= finalizations) return typed
-  return mapFields(Object.keys(typed) as (keyof PayrollRecord)[], (name) => last[name] ?? 0) as PayrollRecord
-}
+const leftBehind = tabMap<string, PayrollRecord>('payroll-typed')
 
 export function createPayrollRun(firstChoice: PayrollChoice) {
   let state = { ...openRun(firstChoice), autoRecalc: true }
   const listeners = new Set<() => void>()
-  let finalizations = 0
 
   function set(changes: Partial<typeof state>) {
     state = { ...state, ...changes }
@@ -111,12 +84,8 @@ export function createPayrollRun(firstChoice: PayrollChoice) {
 
   function openNext(next: RunState) {
     const typed = typedAmounts(state)
-    const key = payKeyOf(state.choice)
-    if (next !== state && Object.keys(typed).length) {
-      const earlier = leftBehind.get(key)
-      const kept = earlier?.finalizations === finalizations ? earlier.typed : {}
-      leftBehind.set(key, { typed: { ...kept, ...typed }, finalizations })
-    }
+    const key = payKeyOf(state.choice, state.lastFinalization)
+    if (next !== state && Object.keys(typed).length) leftBehind.set(key, { ...leftBehind.get(key), ...typed })
     set(next)
   }
 
@@ -158,41 +127,28 @@ export function createPayrollRun(firstChoice: PayrollChoice) {
     try {
       const employeeId = state.choice.employee?.id
       // Somebody who has moved since is corrected where they worked then, and at the pay frequency of then.
-      const [finalized, profile] = await Promise.all([
+      const [finalized, last, profile] = await Promise.all([
         finalizedRow(state.choice),
+        lastFinalizationOf(state.choice),
         readEmployeeRecord(employeeId).catch(() => null),
       ])
       if (state.run !== run) return
       // A colleague may have corrected the wage while this page stood open.
       if (profile && employeeId) set(receiveProfile(state, { ...profile, id: employeeId }))
-      const [generated, all] = await Promise.all([
-        generatePayroll(generateRequest(asFinalized(state, finalized).choice)),
-        finalizationsOf(state.choice),
-      ])
+      const generated = await generatePayroll(generateRequest(asFinalized(state, finalized).choice))
       if (state.run !== run) return
-      finalizations = all.length
-      const { employee } = state.choice
-      const ofProfile = { rate: amountOf(employee?.hourly_rate), ...employeeDeductionDefaults(employee) }
-      const extras = extrasOf(all[0] ?? {}, { ...ofProfile, ...generated })
-      const typedNow = typedAmounts(state)
-      const left = leftBehind.get(payKeyOf(state.choice))
-      const typedBefore: PayrollRecord = finalized.id ? {} : { ...extras, ...(left && typedSince(left, all)) }
-      if (Object.keys(typedBefore).length) {
-        const names = PROFILE_TERMS.filter((name) => name in extras)
-        const profileSays = mapFields(names, (name) => ofProfile[name])
-        const known = { ...state, record: state.record ?? generated, profileSays }
-        set(editFields(known, { ...typedBefore, ...typedNow }))
-      }
       const ticket = ticketOf(state)
       const { choice, record } = asFinalized(state, finalized)
       const request = previewRequest(choice, record, generated, typedFields(state))
       const answer = await calculatePayroll(request)
       if (state.run !== run) return
-      const restored = (Object.keys(typedBefore) as (keyof PayrollRecord)[]).filter((name) => !(name in typedNow))
-      set({ ...receivePreview(asFinalized(state, finalized), ticket, request, answer), restored })
-      const kept = shortList(restored.map((name) => humanizeCode(name)))
-      say(`✅ Payroll preview loaded${kept && `. As entered before: ${kept}`}`, 'success')
-      if (state.revision !== ticket.revision) applyEdit(state)
+      set({
+        ...receivePreview(asFinalized(state, finalized), ticket, request, answer),
+        lastFinalization: last.id,
+        enteredBefore: { ...(!finalized.id && decidedIn(last)), ...leftBehind.get(payKeyOf(choice, last.id)) },
+      })
+      say('✅ Payroll preview loaded', 'success')
+      if (state.revision !== ticket.revision) recalculateEdited()
     } catch {
       if (state.run !== run) return
       set({ isPreviewing: false })

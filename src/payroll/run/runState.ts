@@ -40,10 +40,10 @@ export interface RunState {
   filled: readonly Field[]
   /** Amounts whose text is no number. The record holds 0 for them, which is not what the manager meant. */
   mistyped: readonly Field[]
-  /** The profile's own, where the wage and the deductions are those of a payroll that was deleted. */
-  profileSays: PayrollRecord
-  /** What was entered into this pay before, and is there again. */
-  restored: readonly Field[]
+  /** What was typed into this pay earlier, or stood in it when it was deleted. */
+  enteredBefore: PayrollRecord
+  /** The id of the period's newest finalization at the time of the preview. */
+  lastFinalization?: number | null
   /** The revision to which the totals belong; null before the run's preview. */
   calculatedIn: number | null
   isPreviewing: boolean
@@ -61,8 +61,7 @@ export const openRun = (choice: PayrollChoice, record: PayrollRecord | null = nu
   editedIn: {},
   filled: [],
   mistyped: [],
-  profileSays: {},
-  restored: [],
+  enteredBefore: {},
   calculatedIn: null,
   isPreviewing: false,
   awaited: null,

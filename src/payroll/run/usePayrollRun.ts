@@ -1,25 +1,32 @@
 import { useQuery } from '@tanstack/react-query'
 import { useCallback, useEffect, useState, useSyncExternalStore } from 'react'
+import { useSearchParams } from 'react-router'
 import { formatLocalDate } from '@/core/dates/timezoneUtils'
 import { companyProfileQuery } from '@/settings/shared/companyProfile'
 import type { PayFrequency } from '../common/payrollRecord'
 import { employeeRecordQuery } from './payrollApi'
+import { placeOf } from './payrollChoice'
 import { createPayrollRun } from './payrollRunStore'
 
-const openPage = () =>
+const openPage = (address: URLSearchParams) =>
   createPayrollRun({
     employee: null,
     region: 'ca',
     code: '',
-    startDate: '',
-    endDate: '',
+    startDate: address.get('from') ?? '',
+    endDate: address.get('to') ?? '',
     payFrequency: 'biweekly',
     month: formatLocalDate(new Date()).slice(0, 7),
   })
 
-/** The page's one run, fed with the company's pay frequency and the chosen employee's recurring deductions. */
+/**
+ * The page's one run, fed with the company's pay frequency and the chosen employee's recurring deductions. Employee and period
+ * stand in the address, for whoever goes to the hours and comes back.
+ */
 export function usePayrollRun() {
-  const [run] = useState(openPage)
+  const [address, setAddress] = useSearchParams()
+  const [run] = useState(() => openPage(address))
+  const [linkedId, setLinkedId] = useState(Number(address.get('employee_id')) || undefined)
   const state = useSyncExternalStore(run.subscribe, run.getState)
   // Answers that come after the page was left find another run, and say nothing.
   useEffect(() => run.empty, [run])
@@ -39,11 +46,21 @@ export function usePayrollRun() {
     [run],
   )
 
-  const employeeId = state.choice.employee?.id
-  const profile = useQuery(employeeRecordQuery(employeeId))
+  const { employee, startDate, endDate } = state.choice
+  const employeeId = employee?.id
+  const profile = useQuery(employeeRecordQuery(employeeId ?? linkedId))
   useEffect(() => {
+    if (employeeId) setLinkedId(undefined)
     if (profile.data && employeeId) run.applyProfile({ ...profile.data, id: employeeId })
-  }, [run, profile.data, employeeId])
+    else if (profile.data && linkedId && !company.isPending)
+      run.choose({ employee: { ...profile.data, id: linkedId }, ...placeOf(profile.data, company.data) })
+  }, [run, profile.data, employeeId, linkedId, company.isPending, company.data])
+
+  const chosen = { employee_id: String(employeeId), from: startDate, to: endDate }
+  const isTold = Object.entries(chosen).every(([name, value]) => address.get(name) === value)
+  useEffect(() => {
+    if (employeeId && !isTold) setAddress({ ...Object.fromEntries(address), ...chosen }, { replace: true })
+  })
 
   return { run, state, choosePayFrequency, company, profile }
 }

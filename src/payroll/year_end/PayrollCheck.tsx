@@ -15,10 +15,6 @@ interface Props {
 /** Says in a form's row where payroll has moved on since the form was made. */
 export function PayrollCheck({ type, form, year, children }: Props) {
   const difference = payrollDiffers(form, useQuery(payrollBoxesQuery(type, form.employee_id, year)).data)
-  return <DifferenceNote difference={difference}>{children}</DifferenceNote>
-}
-
-export function DifferenceNote({ difference, children }: { difference: string; children: ReactNode }) {
   if (!difference) return null
   return (
     <>

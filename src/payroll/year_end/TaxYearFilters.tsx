@@ -7,13 +7,13 @@ import { downloadFile } from '../common/payrollFiles'
 import { ALL_STAFF, type PayrollStaffChoice, StaffFields } from '../common/StaffFields'
 import { outdatedInYear } from './payrollBoxes'
 import type { FormDesk } from './useFormDesk'
-import { FIRST_TAX_YEAR, type TaxFormType, taxYearOptions } from './yearEndForms'
+import { DUE_TAX_YEAR, type TaxFormType, taxYearOptions } from './yearEndForms'
 
 export interface TaxYearChoice extends PayrollStaffChoice {
   year: number
 }
 
-export const THIS_TAX_YEAR: TaxYearChoice = { ...ALL_STAFF, year: FIRST_TAX_YEAR }
+export const DUE_FORMS: TaxYearChoice = { ...ALL_STAFF, year: DUE_TAX_YEAR }
 
 const YEARS = taxYearOptions.map((value) => ({ value, label: value }))
 

@@ -1,15 +1,24 @@
 // A slip is made once, and payroll may be corrected afterwards: what the two say is compared before the slip is relied on.
 import { queryOptions } from '@tanstack/react-query'
+import { addDays } from '@/core/dates/formatDate'
 import { shortList } from '@/core/format'
 import { toCents } from '@/core/money/cents'
 import type { Question } from '@/core/ui/ask'
 import { twoDecimals } from '../common/payrollFormat'
 import { allPayrollQueries } from '../common/payrollQueries'
 import { mapFields } from '../common/payrollRecord'
+import { computePayDate, LONGEST_OFFSET } from '../editor/payDate'
 import { type FinalizedPayrollRow, type LedgerAmount, sharedAmount } from '../ledger/finalizedPayrollRow'
 import { payslipsEndingIn } from '../ledger/ledgerApi'
 import { w2Api } from './w2/w2Api'
-import { type Boxes, listTaxForms, type TaxForm, type TaxFormType } from './yearEndForms'
+import {
+  type Boxes,
+  changeOfIssued,
+  type FormDecision,
+  listTaxForms,
+  type TaxForm,
+  type TaxFormType,
+} from './yearEndForms'
 
 const W2_BOXES = ['box1', 'box2', 'box3', 'box4', 'box5', 'box6'] as const
 
@@ -28,9 +37,10 @@ const SUMS: Record<TaxFormType, [box: string, amount: LedgerAmount][]> = {
   ],
 }
 
+/** What was paid in the year, also for days of the year before. */
 const payslipsOf = async (type: TaxFormType, year: number, employeeId?: number) =>
-  (await payslipsEndingIn(`${year}-01-01`, `${year}-12-31`, employeeId)).filter(
-    ({ region }) => (region === 'us') === (type === 'w2'),
+  (await payslipsEndingIn(addDays(`${year}-01-01`, -LONGEST_OFFSET), `${year}-12-31`, employeeId)).filter(
+    (payslip) => computePayDate(payslip).startsWith(`${year}-`) && (payslip.region === 'us') === (type === 'w2'),
   )
 
 const boxesFrom = (payslips: readonly FinalizedPayrollRow[], type: TaxFormType): Boxes =>
@@ -97,4 +107,17 @@ export async function outdatedInYear(type: TaxFormType, year: number) {
     outdated.map(nameOf),
     missing.length ? `Paid in ${year}, but without a form that goes out: ${shortList(missing)}.` : '',
   )
+}
+
+/** What to ask before a listed form gets another status. */
+export async function changedForm(type: TaxFormType, year: number, listed: TaxForm, latest: TaxForm, to: FormDecision) {
+  if (to === 'issued') return outdatedForm(type, year, latest)
+  const now = to === 'approved' && payrollDiffers(listed, latest.json_boxes ?? {})
+  return now
+    ? {
+        title: 'Approve other amounts?',
+        text: `The form of ${nameOf(latest)} has been changed: ${now}.`,
+        confirmLabel: 'Approve these',
+      }
+    : changeOfIssued(latest)
 }

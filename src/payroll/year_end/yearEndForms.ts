@@ -38,8 +38,10 @@ export interface AuditEntry {
   comment?: string
 }
 
-export const FIRST_TAX_YEAR = new Date().getFullYear()
-export const taxYearOptions = Array.from({ length: 6 }, (_, back) => FIRST_TAX_YEAR - back)
+const today = new Date()
+export const taxYearOptions = Array.from({ length: 6 }, (_, back) => today.getFullYear() - back)
+/** Until the end of February the year before, whose slips are due by then. */
+export const DUE_TAX_YEAR = today.getFullYear() - (today.getMonth() < 2 ? 1 : 0)
 
 /** For `invalidates`: the lists of one kind of form. */
 export const formLists = (type: YearEndRecordType) => ({ queryKey: [...allPayrollQueries.queryKey, type, 'list'] })

@@ -13,6 +13,9 @@ interface Props extends Confirmation {
   filters: AccrualFilters
 }
 
+const monthOf = ({ period_start, period_end, as_of_date }: AccrualFilters) =>
+  formatDate(period_start || period_end || as_of_date, null, { month: 'long', year: 'numeric' })
+
 export const PostAccrualsDialog = ({ preview, filters, ...dialog }: Props) => (
   <FormDialog {...dialog} title="Post accruals now?" submitLabel="Confirm and post" busyLabel="Posting...">
     <Note severity="warning">
@@ -24,11 +27,9 @@ export const PostAccrualsDialog = ({ preview, filters, ...dialog }: Props) => (
       same key for the same period replays the previous posting instead of creating duplicates.
     </Note>
     <div>
-      {!filters.period_start && (
-        <div>
-          As of: <strong>{formatDate(filters.as_of_date)}</strong>
-        </div>
-      )}
+      <div>
+        Month: <strong>{monthOf(filters)}</strong>
+      </div>
       <div>
         Employees affected: <strong>{postableAccrualRows(preview).length}</strong>
       </div>

@@ -19,7 +19,7 @@ import { SectionCard } from '@/core/ui/layout/SectionCard'
 import { tell } from '../../common/tell'
 import type { FinalizedPayrollRow } from '../../ledger/finalizedPayrollRow'
 import { countryChanges, impersonalEdits, type NewRoe, paidUntil, provincesOf, sameRoes } from './recordOfEmployment'
-import { roeApi, roeListQuery } from './roeApi'
+import { outdatedRoe, roeApi, roeListQuery } from './roeApi'
 
 const named = <Value extends string>(values: readonly Value[]) => values.map((value) => ({ value, label: value }))
 const COUNTRIES = named(['Canada', 'USA'] as const)
@@ -32,11 +32,12 @@ const DEDUCTIONS = [
 
 interface Props {
   prefilled: NewRoe
+  hireDate?: string | null
   payslips?: readonly FinalizedPayrollRow[]
   isPrefilling: boolean
 }
 
-export function NewRoeCard({ prefilled, payslips, isPrefilling }: Props) {
+export function NewRoeCard({ prefilled, hireDate, payslips, isPrefilling }: Props) {
   const [typed, setTyped] = useState({ of: prefilled.recruiter_id, edits: {} as Partial<NewRoe> })
   if (typed.of !== prefilled.recruiter_id)
     setTyped({ of: prefilled.recruiter_id, edits: typed.of ? {} : impersonalEdits(typed.edits) })
@@ -65,10 +66,12 @@ export function NewRoeCard({ prefilled, payslips, isPrefilling }: Props) {
         (listed) => sameRoes(sent, [listed]).length > 0,
       ),
     async changedMeanwhile(sent) {
-      if (!sameRoes(sent, await queryClient.fetchQuery(roeListQuery)).length) return null
+      const outdated = await outdatedRoe(queryClient, sent, Number(sent.recruiter_id), hireDate)
+      if (!sameRoes(sent, await queryClient.fetchQuery(roeListQuery)).length) return outdated
+      const another = `There is an ROE of this employee with the last day ${formatDate(sent.last_day)} already.`
       return {
         title: 'Create another ROE?',
-        text: `There is an ROE of this employee with the last day ${formatDate(sent.last_day)} already.`,
+        text: [another, outdated?.text].filter(Boolean).join(' '),
         confirmLabel: 'Create another',
       }
     },

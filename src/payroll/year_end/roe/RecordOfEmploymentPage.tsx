@@ -21,7 +21,7 @@ import { roeApi, roeListQuery, roePayslipsQuery, roeSummaryQuery } from './roeAp
 import { roeColumns } from './roeColumns'
 
 export function RecordOfEmploymentPage() {
-  const [staff, setStaff] = useState(ALL_STAFF)
+  const [staff, setStaff] = useState({ ...ALL_STAFF, includeArchived: true })
   const { directory } = useEmployeeDirectory(staff)
   const summary = useQuery(roeSummaryQuery(staff.employeeId))
   const payslips = useQuery(roePayslipsQuery(summary.data ? staff.employeeId : null, summary.data?.employee?.hire_date))
@@ -56,6 +56,7 @@ export function RecordOfEmploymentPage() {
           />
           <NewRoeCard
             prefilled={prefilledRoe(employee, summary.data)}
+            hireDate={summary.data?.employee?.hire_date}
             payslips={payslips.data}
             isPrefilling={summary.isLoading || payslips.isLoading}
           />

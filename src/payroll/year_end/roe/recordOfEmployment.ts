@@ -75,7 +75,7 @@ export function paidUntil(lastDay: string, payslips: readonly Payslip[] = []) {
 
 /** "1776.45 hours and $58259.33": what payroll comes to by now, where an ROE says otherwise. */
 export function paidOtherwise(
-  { last_day = '', hours, pay }: RecordOfEmployment,
+  { last_day = '', hours, pay }: Pick<RecordOfEmployment, 'last_day' | 'hours' | 'pay'>,
   payslips?: readonly Payslip[],
 ): string {
   const paid = paidUntil(last_day, payslips)

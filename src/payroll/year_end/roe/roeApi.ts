@@ -1,12 +1,15 @@
-import { queryOptions } from '@tanstack/react-query'
+import { type QueryClient, queryOptions } from '@tanstack/react-query'
 import { addDays, todayIn } from '@/core/dates/formatDate'
+import { shortList } from '@/core/format'
 import { apiClient } from '@/core/http/apiClient'
 import { listIn } from '@/core/http/listIn'
+import type { Question } from '@/core/ui/ask'
 import { fetchFile } from '../../common/payrollFiles'
 import { allPayrollQueries } from '../../common/payrollQueries'
+import { unpaidHoursQuery } from '../../finalize/unpaidHours'
 import { LONGEST_PERIOD_DAYS, payslipsEndingIn } from '../../ledger/ledgerApi'
 import { formLists } from '../yearEndForms'
-import type { NewRoe, RecordOfEmployment, RoeEmployeeSummary } from './recordOfEmployment'
+import { type NewRoe, paidOtherwise, type RecordOfEmployment, type RoeEmployeeSummary } from './recordOfEmployment'
 
 const FIRST_DAY_OF_ALL = '1970-01-01'
 
@@ -32,6 +35,29 @@ export const roePayslipsQuery = (recruiter_id: number | null, hireDate?: string 
     enabled: recruiter_id !== null,
     queryFn: () => payslipsEndingIn(firstDay, addDays(todayIn(), LONGEST_PERIOD_DAYS), recruiter_id),
   })
+}
+
+/** What to ask before an ROE is made or goes out. */
+export async function outdatedRoe(
+  client: QueryClient,
+  roe: Pick<RecordOfEmployment, 'last_day' | 'hours' | 'pay'>,
+  employeeId: number,
+  hireDate?: string | null,
+): Promise<Question | null> {
+  if (!employeeId || !roe.last_day) return null
+  const [payslips, unpaid] = await Promise.all([
+    client.fetchQuery(roePayslipsQuery(employeeId, hireDate)),
+    client.fetchQuery(unpaidHoursQuery(employeeId, addDays(roe.last_day, 1))),
+  ])
+  const paid = paidOtherwise(roe, payslips)
+  const missing = unpaid.length > 0 && `Hours are in no payroll yet: ${shortList(unpaid)}. Finalize them first.`
+  return paid || missing
+    ? {
+        title: 'Payroll has other amounts',
+        text: [paid && `Finalized payroll has ${paid} by now.`, missing].filter(Boolean).join(' '),
+        confirmLabel: 'Use it as it is',
+      }
+    : null
 }
 
 export const roeSummaryQuery = (employeeId: number | null) =>

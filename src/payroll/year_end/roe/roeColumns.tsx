@@ -1,19 +1,17 @@
 import Code from '@mui/icons-material/CodeOutlined'
 import PictureAsPdf from '@mui/icons-material/PictureAsPdfOutlined'
 import Button from '@mui/material/Button'
-import { useQuery } from '@tanstack/react-query'
+import { useQueryClient } from '@tanstack/react-query'
 import { IconAction } from '@/core/ui/IconAction'
 import { Row } from '@/core/ui/layout/Row'
-import { Muted } from '@/core/ui/Muted'
 import { StatusChip, type StatusColor } from '@/core/ui/StatusChip'
 import type { Column } from '@/core/ui/table/DataTable'
 import type { Employee } from '@/manager/shared/employee'
 import { AuditTrailButton } from '../formCells'
-import { DifferenceNote } from '../PayrollCheck'
 import type { FormDesk } from '../useFormDesk'
 import { changeOfIssued, shortDate } from '../yearEndForms'
-import { paidOtherwise, type RecordOfEmployment, roeEmployeeId, roeOwner } from './recordOfEmployment'
-import { roeApi, roeListQuery, roePayslipsQuery } from './roeApi'
+import { type RecordOfEmployment, roeEmployeeId, roeOwner } from './recordOfEmployment'
+import { outdatedRoe, roeApi, roeListQuery } from './roeApi'
 
 const STATUS_COLORS: Record<string, StatusColor> = { approved: 'success', rejected: 'error' }
 
@@ -25,6 +23,9 @@ interface Page {
 
 function RoeActions({ roe, page: { desk, directory, onDelete } }: { roe: RecordOfEmployment; page: Page }) {
   const { id, status, issued_at } = roe
+  const client = useQueryClient()
+  const employeeId = roeEmployeeId(roe)
+  const outdated = () => outdatedRoe(client, roe, employeeId, directory.get(employeeId)?.hire_date)
   const previewPdf = () =>
     desk.fetchAndView(async () => ({ kind: 'pdf', title: 'ROE PDF Preview', file: await roeApi.pdf(id) }), {
       failureText: 'Failed to export PDF.',
@@ -32,12 +33,13 @@ function RoeActions({ roe, page: { desk, directory, onDelete } }: { roe: RecordO
   const offerXml = () =>
     desk.fetchAndView(
       async () => ({ kind: 'download', title: 'Download ROE XML', file: await roeApi.xml(id), fileName: 'roe.xml' }),
-      { failureText: 'Failed to export XML.' },
+      { changedMeanwhile: outdated, failureText: 'Failed to export XML.' },
     )
   const decide = (decision: 'approved' | 'rejected') =>
     desk.take({
       send: () => roeApi.setStatus(id, decision),
       changedMeanwhile: async () =>
+        (decision === 'approved' && (await outdated())) ||
         changeOfIssued({ status: issued_at ? 'issued' : status, employee_name: roeOwner(roe, directory) }),
       reloads: roeListQuery,
       successText: `ROE ${id} marked as ${decision}.`,
@@ -70,30 +72,16 @@ function RoeActions({ roe, page: { desk, directory, onDelete } }: { roe: RecordO
   )
 }
 
-/** Payroll may have been corrected since the ROE was made, which stays as it is. */
-function RoeStatus({ roe, directory }: { roe: RecordOfEmployment; directory: Page['directory'] }) {
-  const { status = '' } = roe
-  const id = roeEmployeeId(roe)
-  const payslips = useQuery(roePayslipsQuery(id, directory.get(id)?.hire_date)).data
-  return (
-    <>
-      <StatusChip label={status || '-'} color={STATUS_COLORS[status] ?? 'warning'} />
-      <DifferenceNote difference={paidOtherwise(roe, payslips)}>
-        <Muted variant="caption" component="div">
-          Create another ROE with these, unless it is meant to differ.
-        </Muted>
-      </DifferenceNote>
-    </>
-  )
-}
-
 export const roeColumns = (page: Page): Column<RecordOfEmployment>[] => [
   { label: 'ID', cell: (roe) => roe.id },
   { label: 'Employee', isHeadline: true, cell: (roe) => roeOwner(roe, page.directory) },
   { label: 'Last Day', noWrap: true, cell: (roe) => roe.last_day },
   { label: 'Hours', numeric: true, cell: (roe) => roe.hours },
   { label: 'Pay', numeric: true, cell: (roe) => roe.pay },
-  { label: 'Status', cell: (roe) => <RoeStatus roe={roe} directory={page.directory} /> },
+  {
+    label: 'Status',
+    cell: ({ status = '' }) => <StatusChip label={status || '-'} color={STATUS_COLORS[status] ?? 'warning'} />,
+  },
   { label: 'Issued', noWrap: true, cell: (roe) => shortDate(roe.issued_at) },
   { label: 'Actions', isAction: true, cell: (roe) => <RoeActions roe={roe} page={page} /> },
 ]

@@ -12,7 +12,7 @@ import { BusyBar } from '../../common/BusyBar'
 import { useEmployeeDirectory } from '../../common/StaffFields'
 import { tell } from '../../common/tell'
 import { FormViewer } from '../FormViewer'
-import { PdfZipButton, TaxYearFilters, THIS_TAX_YEAR } from '../TaxYearFilters'
+import { DUE_FORMS, PdfZipButton, TaxYearFilters } from '../TaxYearFilters'
 import { useFormDesk } from '../useFormDesk'
 import { formLists } from '../yearEndForms'
 import { T4BoxesDialog } from './T4BoxesDialog'
@@ -27,7 +27,7 @@ const denseSx = { '&& th, && td': { px: { sm: 0.75 } } }
 
 export function T4SlipsPage() {
   const { isManager } = useCurrentUser()
-  const [choice, setChoice] = useState(THIS_TAX_YEAR)
+  const [choice, setChoice] = useState(DUE_FORMS)
   const { year } = choice
   const { directory } = useEmployeeDirectory(choice)
   const query = useQuery(t4YearQuery(choice, isManager))
@@ -57,7 +57,7 @@ export function T4SlipsPage() {
       <Stack useFlexGap spacing={2}>
         <TaxYearFilters
           title="T4 Slips (Canada)"
-          description="A payroll belongs to the tax year in which its period ends."
+          description="A payroll belongs to the tax year in which it is paid."
           value={choice}
           onChange={setChoice}
         >

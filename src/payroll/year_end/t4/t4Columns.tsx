@@ -31,8 +31,8 @@ function SlipActions({ slip, page }: { slip: T4Slip; page: Page }) {
   const more = [
     isIssued && { label: 'Download XML', onClick: () => steps.offerSlipXml(slip) },
     isIssued && { label: 'Preview XML', onClick: () => steps.previewSlipXml(id) },
-    isManager && { label: 'Approve', onClick: () => steps.setStatus(id, 'approved') },
-    isManager && { label: 'Reject', onClick: () => steps.setStatus(id, 'rejected') },
+    isManager && { label: 'Approve', onClick: () => steps.setStatus(slip, 'approved') },
+    isManager && { label: 'Reject', onClick: () => steps.setStatus(slip, 'rejected') },
     isManager && { label: 'Validate', onClick: () => steps.validate(slip) },
     isManager && !isIssued && { label: 'Delete', isDangerous: true, onClick: () => onDelete(id) },
   ].filter((action) => action !== false)
@@ -40,7 +40,7 @@ function SlipActions({ slip, page }: { slip: T4Slip; page: Page }) {
   return (
     <Row sx={{ gap: 0.25 }}>
       {isManager && status === 'approved' && (
-        <Button size="small" color="success" disabled={desk.isBusy} onClick={() => steps.setStatus(id, 'issued')}>
+        <Button size="small" color="success" disabled={desk.isBusy} onClick={() => steps.setStatus(slip, 'issued')}>
           Issue
         </Button>
       )}

@@ -1,10 +1,10 @@
-import { shortList } from '@/core/format'
+import { countOf, shortList } from '@/core/format'
 import { UserError } from '@/core/http/errorMessage'
 import { tell } from '../../common/tell'
 import type { Step } from '../../common/useSteps'
-import { outdatedForm, outdatedInYear } from '../payrollBoxes'
+import { changedForm, outdatedForm, outdatedInYear } from '../payrollBoxes'
 import type { FormDesk } from '../useFormDesk'
-import { changeOfIssued, type FormDecision, formFileName, formLists, listTaxForms } from '../yearEndForms'
+import { type FormDecision, formFileName, formLists, listTaxForms } from '../yearEndForms'
 import { t4Api } from './t4Api'
 import type { SlipCheck, T4Slip } from './t4Slip'
 
@@ -57,12 +57,12 @@ export function t4Steps({ desk, year, onChecked, onEdit }: Page) {
   /** Issued slips are never made anew, and nothing else would say so. */
   async function generate() {
     await t4Api.generate(year)
-    const issued = await slipsOfYear().then(
-      (slips) => slips.issued,
-      () => [],
-    )
+    const slips = await slipsOfYear().catch(() => null)
+    if (!slips) return tell(`The slips of ${year} are made.`, 'success')
+    const { issued, others } = slips
+    const made = others.length ? `${countOf(others.length, 'slip')} of ${year} made.` : `No slips to make for ${year}.`
     const left = issued.length ? ` Issued slips stay as they are: ${shortList(issued)}.` : ''
-    tell(`Batch generation started.${left}`, 'success')
+    tell(made + left, 'success')
   }
 
   const offerXml = (load: () => Promise<Blob>, fileName: string, changedMeanwhile: Step['changedMeanwhile']) =>
@@ -82,15 +82,12 @@ export function t4Steps({ desk, year, onChecked, onEdit }: Page) {
     edit: (id: number) =>
       desk.take({ send: () => t4Api.get(id).then(onEdit), failureText: 'Failed to load the slip.' }),
     validate: (slip: T4Slip) => desk.take({ send: () => check(slip), failureText: 'Validation failed.' }),
-    setStatus: (id: number, status: FormDecision) =>
+    setStatus: (slip: T4Slip, status: FormDecision) =>
       desk.take({
-        send: () => (status === 'issued' ? issue(id) : t4Api.setStatus(id, status)),
-        async changedMeanwhile() {
-          const slip = await t4Api.get(id)
-          return status === 'issued' ? outdatedForm('t4', year, slip) : changeOfIssued(slip)
-        },
+        send: () => (status === 'issued' ? issue(slip.id) : t4Api.setStatus(slip.id, status)),
+        changedMeanwhile: async () => changedForm('t4', year, slip, await t4Api.get(slip.id), status),
         reloads: formLists('t4'),
-        successText: `Slip ${id} ${status}.`,
+        successText: `Slip ${slip.id} ${status}.`,
         failureText: 'Status update failed.',
       }),
     offerYearXml: () =>

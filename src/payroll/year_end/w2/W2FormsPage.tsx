@@ -13,7 +13,7 @@ import { useEmployeeDirectory } from '../../common/StaffFields'
 import { tell } from '../../common/tell'
 import { FormViewer } from '../FormViewer'
 import { outdatedInYear } from '../payrollBoxes'
-import { PdfZipButton, TaxYearFilters, THIS_TAX_YEAR } from '../TaxYearFilters'
+import { DUE_FORMS, PdfZipButton, TaxYearFilters } from '../TaxYearFilters'
 import { useFormDesk } from '../useFormDesk'
 import { formLists } from '../yearEndForms'
 import { EditW2Dialog } from './W2FormDialog'
@@ -23,7 +23,7 @@ import { w2Columns } from './w2Columns'
 import type { W2Form } from './w2Form'
 
 export function W2FormsPage() {
-  const [choice, setChoice] = useState(THIS_TAX_YEAR)
+  const [choice, setChoice] = useState(DUE_FORMS)
   const { year, employeeId } = choice
   const { directory } = useEmployeeDirectory(choice)
   const forms = useQuery(w2FormsQuery(choice))
@@ -57,7 +57,7 @@ export function W2FormsPage() {
       <Stack useFlexGap spacing={2}>
         <TaxYearFilters
           title="W-2 Forms (USA)"
-          description="Korvanta assigns payroll to a tax year using the pay period end date. Cross‑year periods with an end date in January appear in that new year’s W‑2."
+          description="A payroll belongs to the tax year in which it is paid."
           value={choice}
           onChange={setChoice}
         >

@@ -5,7 +5,7 @@ import { RowMenu } from '@/core/ui/table/RowMenu'
 import type { Employee } from '@/manager/shared/employee'
 import { AuditTrailButton, TaxFormPdfButton, TaxFormStatus } from '../formCells'
 import { PayrollCheck } from '../PayrollCheck'
-import { outdatedForm } from '../payrollBoxes'
+import { changedForm } from '../payrollBoxes'
 import type { FormDesk } from '../useFormDesk'
 import { changeOfIssued, type FormDecision, formLists, formOwner, orHyphen } from '../yearEndForms'
 import { w2Api } from './w2Api'
@@ -23,10 +23,7 @@ function FormActions({ form, page: { desk, onEdit, onDelete } }: { form: W2Form;
   const decide = (status: FormDecision) =>
     desk.take({
       send: () => w2Api.update(id, { status }),
-      async changedMeanwhile() {
-        const latest = await w2Api.reload(form)
-        return status === 'issued' ? outdatedForm('w2', form.year, latest) : changeOfIssued(latest)
-      },
+      changedMeanwhile: async () => changedForm('w2', form.year, form, await w2Api.reload(form), status),
       reloads: formLists('w2'),
       successText: `Form ${id} ${status}.`,
       failureText: 'Status update failed.',

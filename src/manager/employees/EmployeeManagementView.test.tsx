@@ -94,7 +94,7 @@ test('the question before a rejected candidate is made an employee', async () =>
   const { id = 0, name } = candidates.find((row) => row.conversion_status === 'pending') ?? {}
   candidates.update(id, { status: 'Rejected' })
   await user.click(await screen.findByLabelText(`Approve ${name}`))
-  await user.click(within(await screen.findByRole('dialog')).getByText('Cancel'))
+  await user.click(within(await screen.findByRole('dialog')).getByText('Go back'))
   expect(backend.seen(`POST /manager/candidates/${id}/approve-conversion`)).toEqual([])
 
   await user.click(screen.getByLabelText(`Approve ${name}`))

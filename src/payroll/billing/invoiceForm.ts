@@ -127,11 +127,12 @@ export const taxByRate = ({
 }: Pick<InvoiceForm, 'lines' | 'discount_total' | 'tax_rate'>) =>
   toCents(((subtotalOf(lineItemsOf(lines)) - (discount_total || 0)) * (tax_rate || 0)) / 100) / 100
 
-/** A tax total that follows the rate on one of these forms goes on doing so where the changes of both come together. */
-export function withTaxByRate(merged: InvoiceForm, ...forms: InvoiceForm[]): InvoiceForm {
-  const follows = forms.some((form) => form.tax_total === merged.tax_total && form.tax_total === taxByRate(form))
-  return follows ? { ...merged, tax_total: taxByRate(merged) } : merged
-}
+/** For joining two people's changes: a tax total that follows the rate goes on doing so. */
+export const withoutRatedTax = (form: InvoiceForm): InvoiceForm =>
+  form.tax_total === taxByRate(form) ? { ...form, tax_total: null } : form
+
+export const withRatedTax = (form: InvoiceForm): InvoiceForm =>
+  form.tax_total === null ? { ...form, tax_total: taxByRate(form) } : form
 
 export function invoiceBody(form: InvoiceForm, kind: InvoiceKind, profile: CompanyProfile) {
   const { period_start, period_end, department_id, breakdown_by_employee, agency_fee_percent, agency_fee_flat } = form

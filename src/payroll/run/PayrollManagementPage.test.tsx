@@ -210,7 +210,7 @@ test('a finalized period comes back with its bonus, and is replaced, mailed and 
   expect(screen.getByLabelText('Bonus ($)')).toHaveValue('500')
   await user.click(button(SEND))
   await screen.findByText('E-mail the payslip again?')
-  await user.click(button('Cancel'))
+  await user.click(button('Go back'))
   expect([button('Sync to Xero').hasAttribute('disabled'), backend.seen(FINALIZE).length]).toEqual([true, 1])
 
   enter('Bonus ($)', '300')
@@ -273,7 +273,7 @@ test('a corrected payroll says what was sent before, and is sent whole only when
   await waitFor(() => expect(button('Send payroll workflow')).toBeEnabled())
   await user.click(button('Send payroll workflow'))
   await screen.findByText(/only the difference is owed/)
-  await user.click(button('Cancel'))
+  await user.click(button('Go back'))
 
   // What was sent may have had other dates and another region.
   const payrolls = backend.store.table('finalized_payrolls')
@@ -281,7 +281,7 @@ test('a corrected payroll says what was sent before, and is sent whole only when
   payrolls.update(sent?.id ?? 0, { end_date: '2026-05-27', region: 'qc' })
   await user.click(button('Send payroll workflow'))
   await screen.findByText(/only the difference is owed/)
-  await user.click(button('Cancel'))
+  await user.click(button('Go back'))
   expect(backend.seen(PAY)).toHaveLength(1)
 })
 
@@ -301,7 +301,7 @@ test('hours approved late point at the next payroll where it shares their week',
     await user.click(button('Finalize + Download Employee Payslip'))
     const question = await screen.findByRole('dialog')
     const text = question.textContent
-    await user.click(button('Cancel'))
+    await user.click(button('Go back'))
     for (const one of payrolls.list(({ employee_id }) => employee_id === 7))
       payrolls.update(one.id, { is_latest: false })
     return text
@@ -338,7 +338,7 @@ test('the pay of a deleted payroll has the profile’s wage, and enters what was
   staff.update(7, { hourly_rate: 40 })
   await user.click(button('Finalize + Download Employee Payslip'))
   await screen.findByText(/^This pay has \$31\.00 an hour, and the employee’s profile \$40\.00\./)
-  await user.click(button('Cancel'))
+  await user.click(button('Go back'))
   await waitFor(() => expect(screen.getByLabelText('Hourly Rate')).toHaveValue('40'))
   await untilCurrent()
   await user.click(button('Finalize + Download Employee Payslip'))
@@ -379,7 +379,7 @@ test('a journal that a colleague has posted meanwhile is not posted again unaske
   if (row) payrolls.update(row.id, { synced_xero: true, xero_manual_journal_id: 'MJ-9' })
   await user.click(button('Sync to Xero'))
   await screen.findByText(/^Xero holds this payroll by now/)
-  await user.click(button('Cancel'))
+  await user.click(button('Go back'))
   await screen.findByText('#MJ-9')
   expect(backend.seen('POST /integrations/xero/export-payroll')).toHaveLength(0)
 })
@@ -403,7 +403,7 @@ test('a payroll that a colleague has finalized since the preview is not replaced
   await user.click(button('Finalize + Download Employee Payslip'))
   await screen.findByText('Replace the finalized payroll?')
   screen.getByText(/Bonus from \$500\.00 to \$0\.00\./)
-  await user.click(button('Cancel'))
+  await user.click(button('Go back'))
   const rows = backend.store.table('finalized_payrolls').list(({ start_date }) => start_date === '2026-05-21')
   expect(rows).toMatchObject([{ employee_id: 7, bonus: 500 }])
 })

@@ -76,7 +76,7 @@ test('time off that the browser has sent twice by itself is not told as refused'
   const today = { start_date: '2026-05-06', end_date: '2026-05-06' }
   addLeave(backend, { company_id: 1, recruiter_id: 2, leave_type: 'sick', requested_hours: 8, ...today })
   await user.click(screen.getByText('Submit'))
-  expect(await screen.findByText('Leave request submitted.')).toBeVisible()
+  expect(await screen.findByText(/^Leave request submitted\./)).toBeVisible()
 })
 
 test('family leave starts unpaid, and leave on a weekend is asked for from the shift itself', async () => {

@@ -1,6 +1,7 @@
 import { screen, waitFor } from '@testing-library/react'
 import type { UserEvent } from '@testing-library/user-event'
 import { expect, test, vi } from 'vitest'
+import { chooseDeviceCode, putSessionAway, takeSessionBack } from '@/core/session/handedOver'
 import { renderApp, type TestBackend } from '@/testing/renderApp'
 import { chooseRole, fillIn, press } from './formSteps'
 
@@ -102,6 +103,26 @@ test('a code without a session, and a browser that keeps none, sign nobody in', 
   await press(user, 'Verify OTP')
   expect(await screen.findByText(/does not let this site store data/)).toBeVisible()
   expect(address()).toBe('/login')
+})
+
+test('after a client has paid on the device, staff go on with its code; a few wrong ones end the session', async () => {
+  localStorage.setItem('token', 'T0KEN')
+  await chooseDeviceCode('4711')
+  await putSessionAway('/kiosk/pay/a.b')
+  expect(JSON.stringify(localStorage)).not.toMatch(/T0KEN|4711/)
+  const { user } = await renderApp('/login?next=%2Fkiosk%2Fsuccess')
+  expect(screen.getByText('Back to the payment')).toHaveAttribute('href', '/kiosk/pay/a.b')
+  for (const code of ['1174', '4711']) {
+    expect(localStorage.getItem('token')).toBeNull()
+    await user.type(screen.getByLabelText('Code of this device'), code)
+    await user.click(screen.getByText('Go on'))
+    if (code === '1174') await screen.findByText('This is not the code.')
+  }
+  await waitFor(() => expect(address()).toBe('/kiosk/success'))
+  expect(localStorage.getItem('token')).toBe('T0KEN')
+
+  await putSessionAway('/kiosk/pay/a.b')
+  for (const code of ['1', '2', '3', '4', '5', '4711']) expect(await takeSessionBack(code)).toBe(false)
 })
 
 test('a visitor with a working session never sees the form', async () => {

@@ -1,8 +1,11 @@
+import { useState } from 'react'
 import { Navigate } from 'react-router'
+import { sessionPutAway } from '@/core/session/handedOver'
 import { AuthLayout } from './account_page/AuthLayout'
 import { BackToWebsite } from './account_page/BackToWebsite'
 import { CodeForm } from './CodeForm'
 import { CredentialsForm } from './CredentialsForm'
+import { DeviceCodeForm } from './DeviceCodeForm'
 import { SessionCheckNotice } from './SessionCheckNotice'
 import { Outcome } from './shared/Outcome'
 import { useSessionCheck } from './useSessionCheck'
@@ -50,12 +53,19 @@ export function LoginPage({ setToken, slugOverride }: Props) {
   const { site, isVisitor } = useSignInSite(slugOverride)
   const session = useSessionCheck(() => setToken(''))
   const signIn = useSignIn(site, isVisitor, setToken)
+  const [isHandedOver, setIsHandedOver] = useState(() => sessionPutAway() !== null)
 
   if (session.home) return <Navigate replace to={session.home} />
   if (session.isChecking)
     return (
       <AuthLayout {...TEXTS.checking}>
         <SessionCheckNotice />
+      </AuthLayout>
+    )
+  if (isHandedOver)
+    return (
+      <AuthLayout title="Back to the desk" subtitle="A client was paying on this device. Staff go on with its code.">
+        <DeviceCodeForm setToken={setToken} onSignIn={() => setIsHandedOver(false)} />
       </AuthLayout>
     )
   const isForClients = signIn.step === 'credentials' && signIn.credentials.role === 'customer'

@@ -76,8 +76,9 @@ export function bookingViews(backend: Backend, { rows, company }: Pick<StaffRequ
       currency,
       manager_note: booking.manager_note,
       payments: ledger.get(booking.id)?.map((payment) => {
-        const { type, bucket, status, amount, forgiven, provider_ref, timestamp } = deskTransaction(payment, currency)
-        return { type, bucket, status, amount, forgiven, provider_ref, timestamp }
+        const view = deskTransaction(payment, currency)
+        const { type, bucket, status, amount, forgiven, method, provider_ref, timestamp } = view
+        return { type, bucket, status, amount, forgiven, method, provider_ref, timestamp }
       }),
     }
   }

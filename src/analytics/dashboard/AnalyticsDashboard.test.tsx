@@ -1,6 +1,6 @@
 import { SUNRISE_ID } from '@sandbox/business/companies'
 import { tenantTables } from '@sandbox/business/staffRoutes'
-import { screen } from '@testing-library/react'
+import { screen, waitFor } from '@testing-library/react'
 import { expect, test } from 'vitest'
 import { renderApp } from '@/testing/renderApp'
 
@@ -8,7 +8,8 @@ const now = '2026-03-18T16:00:00Z'
 
 test('the month’s revenue reaches the connected service once; an export without an answer blocks the next', async () => {
   const { user, backend } = await renderApp('/analytics', { as: 'manager', now })
-  await screen.findByText('Connect QuickBooks from Settings → QuickBooks to export documents.')
+  await waitFor(() => expect(screen.getByText('Send to Xero')).toBeEnabled())
+  await waitFor(() => expect(screen.queryByText(/QuickBooks/)).toBeNull())
   const synced = () =>
     backend.store.table('integration_activity').list(({ object_type }) => object_type === 'revenue').length
   const before = synced()
@@ -33,7 +34,7 @@ test('a dry run posts no document, and a payment becomes a document once', async
         for (const { id } of rows(table)) change(table, id, { provider: 'quickbooks' })
     },
   })
-  await screen.findByText('Connect Xero from Settings → Xero to enable revenue exports.')
+  await waitFor(() => expect(screen.queryByText('Send to Xero')).toBeNull())
   const send = () => user.click(screen.getAllByText('Send to QuickBooks')[1] as HTMLElement)
   const dryRun = screen.getAllByLabelText(/^Preview only/)[1] as HTMLElement
 

@@ -10,7 +10,7 @@ import { FailureAlert } from '@/core/ui/FailureAlert'
 import { SwitchField } from '@/core/ui/form/SwitchField'
 import { FilterBar } from '@/core/ui/layout/FilterBar'
 import { SectionCard } from '@/core/ui/layout/SectionCard'
-import { connectionStatusQuery } from '@/payroll/shared/accountingStatus'
+import { connectionStatusQuery, useOtherService } from '@/payroll/shared/accountingStatus'
 
 const NAMES = { xero: 'Xero', quickbooks: 'QuickBooks' }
 
@@ -50,6 +50,7 @@ export function ExportPanel({
   const name = NAMES[provider]
   const isConnected = Boolean(status.data?.connected)
   const isPermitted = provider === 'xero' || status.data?.permissions?.can_export_accounting !== false
+  if (useOtherService(provider) && !isConnected) return null
   return (
     <SectionCard title={title}>
       <FilterBar

@@ -65,15 +65,19 @@ function allowsTime(owned: ClientPackage, line: ServiceLine): boolean {
   return !(start < timeOf(window.booking_window_start)) && !(start > timeOf(window.booking_window_end))
 }
 
+export const packageServiceId = ({ template, package_template, service_id }: ClientPackage) =>
+  Number(template?.service_id ?? package_template?.service_id ?? service_id ?? Number.NaN)
+
 /** The client's packages whose credits may pay for this line, in the order of the list. */
 export function usableClientPackages(packages: ClientPackage[], line: ServiceLine, now = Date.now()): ClientPackage[] {
   if (!line.allow_packages) return []
-  return packages.filter((owned) => {
-    const { template, package_template, service_id } = owned
-    const service = template?.service_id ?? package_template?.service_id ?? service_id
-    const isForService = service != null && Number(service) === Number(line.service_id)
-    return isForService && credits(owned) > 0 && !isPackageExpired(owned, now) && allowsTime(owned, line)
-  })
+  return packages.filter(
+    (owned) =>
+      packageServiceId(owned) === Number(line.service_id) &&
+      credits(owned) > 0 &&
+      !isPackageExpired(owned, now) &&
+      allowsTime(owned, line),
+  )
 }
 
 /** Pays the service with a credit of this package, or normally without one. */

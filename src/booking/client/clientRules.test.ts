@@ -65,7 +65,14 @@ test.each([
   [pack(0, 5), '0 left of 5-session pack', 'Exhausted'],
   [pack(3, 5, '2026-03-01'), '3 left of 5-session pack', 'Expired'],
 ])('the package %j has %s and is %s', (owned, credits, label) => {
-  expect([creditsText(owned), packageState(owned, now).label]).toEqual([credits, label])
+  expect([creditsText(owned), packageState(owned, undefined, now).label]).toEqual([credits, label])
+})
+
+test('credits for a service that the business has deleted, or that takes none any more, are not called usable', () => {
+  const owned = { id: 1, remaining: 3, template: { session_qty: 5, service_id: 7 } }
+  const state = (id: number, allow_packages: boolean) => packageState(owned, [{ id, name: 'Cut', allow_packages }])
+  expect(state(7, true).label).toBe('In Use')
+  for (const { label } of [state(8, true), state(7, false)]) expect(label).toMatch(/^Not offered now/)
 })
 
 test('the order itself tells status and link of a parcel, the shipment its carrier and code', () => {

@@ -1,6 +1,7 @@
 import { formatInZone } from '@/core/dates/formatInZone'
-import { type ClientPackage, isPackageExpired, windowOf } from '../checkout/clientPackages'
+import { type ClientPackage, isPackageExpired, packageServiceId, windowOf } from '../checkout/clientPackages'
 import { windowText } from '../common/creditTerms'
+import type { PublicService } from '../shared/publicService'
 
 const left = ({ remaining }: ClientPackage) => Number(remaining ?? 0)
 const packSize = ({ template }: ClientPackage) => Number(template?.session_qty ?? 0)
@@ -15,9 +16,12 @@ export function expiryText(owned: ClientPackage): string {
   return [date || 'No expiry', windowText(windowOf(owned))].filter(Boolean).join('. ')
 }
 
-export function packageState(owned: ClientPackage, now = Date.now()) {
+/** `services` are those that the business offers, where that is known. */
+export function packageState(owned: ClientPackage, services?: PublicService[], now = Date.now()) {
   if (left(owned) <= 0) return { label: 'Exhausted', color: 'default' } as const
   if (isPackageExpired(owned, now)) return { label: 'Expired', color: 'warning' } as const
+  if (services?.every(({ id, allow_packages }) => id !== packageServiceId(owned) || allow_packages === false))
+    return { label: 'Not offered now: please contact us', color: 'warning' } as const
   return left(owned) < packSize(owned)
     ? ({ label: 'In Use', color: 'primary' } as const)
     : ({ label: 'Active', color: 'success' } as const)

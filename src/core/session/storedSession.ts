@@ -14,6 +14,9 @@ export interface NewSession {
 /** Where the employee workspace keeps the user's access flags between visits. */
 export const WORKSPACE_ACCESS_KEY = 'recruiterTabsAccess'
 
+/** The code of a device that is handed to clients goes with the session for which it was chosen. */
+export const DEVICE_CODE_KEY = 'device_code'
+
 /** How the keys of stored payroll templates begin. */
 export const PAYROLL_TEMPLATES = 'payroll-template-'
 
@@ -35,7 +38,7 @@ export function storeSession({ token, role, timezone, site }: NewSession): boole
   // What a guest has typed into a checkout stays theirs when they sign in.
   if (sessionToken()) forgetBelongings()
   // It may be another account, of another company.
-  localStore.remove('clientToken', 'company_id', WORKSPACE_ACCESS_KEY)
+  localStore.remove('clientToken', 'company_id', WORKSPACE_ACCESS_KEY, DEVICE_CODE_KEY)
   if (!tenantSession.set(token) || !localStore.set('role', role)) {
     localStore.remove('token', 'role')
     return false
@@ -54,7 +57,7 @@ function forgetBelongings() {
 
 /** Forgets a session together with its owner's belongings. The page must be left: it still shows what was theirs. */
 export function forgetToken() {
-  localStore.remove('clientToken')
+  localStore.remove('clientToken', DEVICE_CODE_KEY)
   forgetBelongings()
   forgetTyped()
   tenantSession.end()

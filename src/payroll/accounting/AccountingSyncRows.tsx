@@ -17,6 +17,7 @@ import { allPayrollQueries } from '../common/payrollQueries'
 import type { PayrollRecord } from '../common/payrollRecord'
 import { readFinalizedPayroll, useFinalizedPayroll } from '../finalize/finalizedPayroll'
 import { PAYROLL_NOTICE } from '../run/say'
+import { useOtherService } from '../shared/accountingStatus'
 import { accountingApi, accountingQueries, connectionStatusQuery, mappingValidationQuery } from './accountingApi'
 import type { AccountingProvider } from './accountingRecords'
 import { booksOf, SERVICES } from './books'
@@ -73,6 +74,7 @@ const SyncRow = memo(function SyncRow(props: RowProps) {
   const { name, prefix } = SERVICES[provider]
   const connection = useQuery(connectionStatusQuery(provider))
   const validation = useQuery(mappingValidationQuery(provider))
+  const isOther = useOtherService(provider)
   const isConnected = Boolean(connection.data?.connected)
   const isMapped = Boolean(validation.data?.payroll?.ok)
   const lacksConnection = connection.data !== undefined && !isConnected
@@ -125,6 +127,7 @@ const SyncRow = memo(function SyncRow(props: RowProps) {
     isSynced && `${name} holds this payroll already`,
   ]
 
+  if (isOther && !isConnected && !journalId) return null
   return (
     <Stack useFlexGap spacing={1} role="group" aria-label={name}>
       <Row justify="between">

@@ -21,7 +21,14 @@ import {
 import { type InvoiceKind, KIND_NAMES, kindOf, type PayrollBillingInvoice } from './billingRecords'
 import { BusinessInfo, InvoiceDates, OutsourcingFields, TaxFields } from './InvoiceFields'
 import { InvoiceLines } from './InvoiceLines'
-import { type InvoiceForm, invoiceBody, invoiceFormOf, newInvoiceForm, withoutRatedTax, withRatedTax } from './invoiceForm'
+import {
+  type InvoiceForm,
+  invoiceBody,
+  invoiceFormOf,
+  newInvoiceForm,
+  withoutRatedTax,
+  withRatedTax,
+} from './invoiceForm'
 import { RecipientChoice } from './RecipientChoice'
 
 const titleOf = (kind: InvoiceKind, id?: number) => `${id ? 'Edit' : 'New'} ${KIND_NAMES[kind]} invoice`

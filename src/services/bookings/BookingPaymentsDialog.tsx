@@ -24,11 +24,12 @@ export function BookingPaymentsDialog({ booking, onClose }: BookingDialogProps) 
   const transactions = useQuery(transactionsQuery(booking.id))
 
   function movement(transaction: PaymentTransaction, place: number) {
-    const { id, status, type, amount, currency, note } = transaction
+    const { id, status, type, amount, currency, method, note } = transaction
     const parts = [
       status && paymentStatusLabel(status, statusTexts),
       humanizeCode(type),
       formatDollars(amount, currency || booking.currency),
+      humanizeCode(method),
     ]
     return (
       <Card key={id ?? place} variant="outlined" sx={{ p: 1.75 }}>

@@ -27,7 +27,6 @@ import {
 } from './bookingEdit'
 import type { BookingDialogProps } from './bookingRows'
 import { PriceNote } from './PriceNote'
-import { SavingProgress } from './SavingProgress'
 import { serviceChoicesQuery } from './serviceChoicesQuery'
 
 interface Saving {
@@ -67,14 +66,18 @@ export function EditBookingDialog({ booking, onClose }: BookingDialogProps) {
     },
     // Outside the employee's availability it would have been refused.
     findDone: ({ edit }, stored) => holdsBookingEdits(shown, edit, stored) && { visible_in_available_slots: true },
-    successText: (answer, { ensure_availability }) =>
-      ensure_availability || answer?.visible_in_available_slots ? texts.published : texts.notVisible,
+    successText(answer, { edit, ensure_availability }) {
+      if (ensure_availability) return texts.published
+      if (edit.serviceId === shown.serviceId && !isMoved(edit, shown)) return texts.updated
+      return answer?.visible_in_available_slots ? texts.published : texts.notVisible
+    },
     once: true,
     ...refreshBooking(booking.id),
   })
   const save = (input: Saving) => saving.run(input, { onSuccess: onClose })
   const sent = saving.variables
   const missing = !sent?.ensure_availability && missingAvailability(saving.error)
+  const serviceId = form.watch('serviceId')
   const field = { control: form.control, disabled: saving.isPending }
 
   return (
@@ -88,7 +91,6 @@ export function EditBookingDialog({ booking, onClose }: BookingDialogProps) {
       onSubmit={form.handleSubmit((edit) => save({ edit }))}
       onClose={onClose}
     >
-      {saving.isPending && <SavingProgress />}
       <AutoGrid min={160}>
         <FormDate {...field} name="date" label={texts.date} required />
         <FormStartTime
@@ -108,11 +110,13 @@ export function EditBookingDialog({ booking, onClose }: BookingDialogProps) {
         options={options}
       />
       <FailureAlert of={services} fallback={texts.servicesFailed} onRetry={services.refetch} />
-      <PriceNote booking={booking} serviceId={Number(form.watch('serviceId'))} />
+      <PriceNote booking={booking} serviceId={Number(serviceId)} />
       <FormText {...field} name="note" label={texts.note} multiline minRows={2} />
-      <Alert severity="info" role="note">
-        {texts.serviceHint}
-      </Alert>
+      {serviceId !== shown.serviceId && (
+        <Alert severity="info" role="note">
+          {texts.serviceHint}
+        </Alert>
+      )}
       {missing && sent && (
         <ConfirmDialog
           open

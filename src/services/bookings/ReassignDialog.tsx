@@ -9,7 +9,6 @@ import { bookingDepartmentId } from '../shared/managerBooking'
 import { managerBookingsApi, refreshBooking, storedBooking } from '../shared/managerBookingsApi'
 import { isOnLeave } from '../shared/questionedMove'
 import type { BookingDialogProps } from './bookingRows'
-import { SavingProgress } from './SavingProgress'
 import { StaffFields } from './StaffFields'
 
 export function ReassignDialog({ booking, onClose }: BookingDialogProps) {
@@ -44,7 +43,6 @@ export function ReassignDialog({ booking, onClose }: BookingDialogProps) {
       onSubmit={() => choice.employeeId && saving.run(choice.employeeId, { onSuccess: onClose })}
       onClose={onClose}
     >
-      {saving.isPending && <SavingProgress />}
       <StaffFields
         texts={{ ...filters, allEmployees: undefined }}
         disabled={saving.isPending}

@@ -6,6 +6,7 @@ import { bookingsTexts } from '@/core/i18n/resources/en/manager.bookings'
 import { paymentStatusTexts } from '@/core/i18n/resources/en/manager.bookings.paymentStatus'
 import { bookingStatusTexts } from '@/core/i18n/resources/en/manager.bookings.status'
 import { useTexts } from '@/core/i18n/useTexts'
+import { PersonName } from '@/core/ui/PersonName'
 import type { Column } from '@/core/ui/table/DataTable'
 import { paymentChipSx, paymentStatusLabel } from '../common/bookingPayment'
 import { bookingStatusCode, bookingStatusLabel, bookingZone, type ManagerBooking } from '../shared/managerBooking'
@@ -14,7 +15,7 @@ import type { BookingRow } from './bookingRows'
 
 function nameColumn(label: string, nameOf: (booking: ManagerBooking) => string | null | undefined): Column<BookingRow> {
   const shown = ({ booking }: BookingRow) => nameOf(booking) || '-'
-  return { label, cell: shown, sortBy: shown }
+  return { label, cell: (row) => <PersonName>{shown(row)}</PersonName>, sortBy: shown }
 }
 
 export function useBookingColumns({ chargesReady, profile, onOpen }: RowContext) {

@@ -2,7 +2,10 @@ import { type Booking, recordPayment } from '@sandbox/business/bookings'
 import type { Backend } from '@sandbox/core/backend'
 import { DESK_BOOKING, DESK_NOW, deskLedger, smallDesk } from '@sandbox/services/front_desk/smallDesk'
 import { screen, waitFor, within } from '@testing-library/react'
-import { expect, test } from 'vitest'
+import { expect, test, vi } from 'vitest'
+import { readKioskToken } from '@/booking/shared/kioskMoney'
+import { browser } from '@/core/platform/browser'
+import { chooseDeviceCode } from '@/core/session/handedOver'
 import { renderApp } from '@/testing/renderApp'
 
 async function openBooking(as: string, booking = {}, happened?: (backend: Backend, booking: Booking) => void) {
@@ -16,6 +19,16 @@ async function openBooking(as: string, booking = {}, happened?: (backend: Backen
   })
   await visit.user.click(await screen.findByText(/• Massage$/))
   return { ...visit, dialog: within(await screen.findByRole('dialog')) }
+}
+
+/** What the device asks the client for, and whether it still knows the staff. */
+async function handedOver() {
+  await waitFor(() => expect(browser.open).toHaveBeenCalled())
+  const [page = ''] = vi.mocked(browser.open).mock.lastCall ?? []
+  return {
+    ...readKioskToken(decodeURIComponent(page.replace('/kiosk/pay/', ''))),
+    token: localStorage.getItem('token'),
+  }
 }
 
 test('an extra and a tip go with the booking to the saved-card charge', async () => {
@@ -89,8 +102,9 @@ test('a visit that was marked paid in place of another, and refunded, is still t
   })
   expect(dialog.getByText('Total: 80.00 USD')).toBeVisible()
   await user.click(dialog.getByText('Start kiosk checkout'))
-  await screen.findByText('Pay by card')
-  expect(screen.getAllByText('80.00 USD')).toHaveLength(2)
+  await user.type(screen.getByRole('textbox', { name: 'Code' }), '4711')
+  await user.click(screen.getByText('Start'))
+  expect(await handedOver()).toMatchObject({ base: 8000, extra: 0, token: null })
 })
 
 test('who may not refund is sent to a manager', async () => {
@@ -100,23 +114,24 @@ test('who may not refund is sent to a manager', async () => {
 })
 
 test('a discount counts at the kiosk, and an offline payment says that it records more', async () => {
+  await chooseDeviceCode('4711')
   const { user, dialog } = await openBooking('blank')
   await user.type(dialog.getByLabelText('Extra amount'), '-10')
   await user.click(dialog.getByText('Mark paid'))
   await screen.findByText(/^All that is owed, \$80.00, is recorded/)
   await user.click(screen.getByText('Cancel'))
   await user.click(dialog.getByText('Start kiosk checkout'))
-  await screen.findByText('70.00 USD')
+  expect(await handedOver()).toMatchObject({ base: 8000, extra: -1000 })
 })
 
 test('nothing is due for a gift, and what the desk types for it all the same is what the kiosk asks for', async () => {
+  await chooseDeviceCode('4711')
   const { user, dialog } = await openBooking('blank', { discount: 80 })
   expect(dialog.getByText(/^Nothing is due/)).toBeVisible()
   await user.type(dialog.getByLabelText('Base amount'), '50')
   await user.type(dialog.getByLabelText('Extra amount'), '12')
   await user.click(dialog.getByText('Start kiosk checkout'))
-  await screen.findByText('Pay by card')
-  expect(screen.getAllByText('62.00 USD')).toHaveLength(2)
+  expect(await handedOver()).toMatchObject({ base: 0, extra: 6200 })
 })
 
 test('whoever pays half by card, over a payment link, still owes the other half in cash', async () => {
@@ -146,6 +161,7 @@ test('a link over another amount does not stand beside the new total', async () 
 })
 
 test('after a part was paid over a link, no other way takes the amounts from before it', async () => {
+  await chooseDeviceCode('4711')
   const { user, backend, dialog } = await openBooking('blank')
   await user.type(dialog.getByLabelText('Extra amount'), '-50')
   const ways = ['Start kiosk checkout', 'Create payment link', 'Charge saved card']

@@ -17,6 +17,7 @@ import { BookingLinkFailure } from '../payment_links/bookingLink'
 import { bookingStatusCode, bookingStatusLabel, type ManagerBooking } from '../shared/managerBooking'
 import type { OfflinePayment } from '../shared/managerBookingsApi'
 import { clientName, serviceName, statusTone } from './bookingEvents'
+import { DeviceCodeDialog } from './DeviceCodeDialog'
 import { MarkPaidDialog } from './MarkPaidDialog'
 import { PaymentMethods } from './PaymentMethods'
 import { useCheckout } from './useCheckout'
@@ -29,8 +30,12 @@ interface Props extends BookingDialogProps {
 export function CheckoutDialog({ booking, offlineMethod, onMethodChange, onClose }: Props) {
   const checkout = useCheckout(booking)
   const { amounts, link, handover, kiosk, completion, isBusy } = checkout
-  const [isMarkingPaid, setIsMarkingPaid] = useState(false)
+  const [step, setStep] = useState<'markPaid' | 'chooseCode'>()
   const currency = bookingCurrency(booking)
+  const handOver = () => {
+    setStep(undefined)
+    checkout.startKiosk()
+  }
 
   const hasFailure = link.isUnknown || [link, handover, kiosk, completion].some(({ isError }) => isError)
   const notice = hasFailure && (
@@ -74,16 +79,17 @@ export function CheckoutDialog({ booking, offlineMethod, onMethodChange, onClose
             : 'Correct the marked amount to take a payment.'}
         </Typography>
       </SectionCard>
-      <PaymentMethods booking={booking} checkout={checkout} onMarkPaid={() => setIsMarkingPaid(true)} />
+      <PaymentMethods booking={booking} checkout={checkout} onStep={setStep} />
       <Section title="Booking status" actions={complete} />
-      {isMarkingPaid && (
+      {step === 'chooseCode' && <DeviceCodeDialog onChosen={handOver} onClose={() => setStep(undefined)} />}
+      {step === 'markPaid' && (
         <MarkPaidDialog
           booking={booking}
           total={amounts?.total ?? 0}
           method={offlineMethod}
           onMethodChange={onMethodChange}
           onPaid={onClose}
-          onClose={() => setIsMarkingPaid(false)}
+          onClose={() => setStep(undefined)}
         />
       )}
     </DetailDialog>

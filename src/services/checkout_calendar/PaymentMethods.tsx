@@ -1,7 +1,9 @@
 import Alert from '@mui/material/Alert'
 import Button from '@mui/material/Button'
+import { useQuery } from '@tanstack/react-query'
 import { formatMoney } from '@/core/money/formatMoney'
 import { SendButton } from '@/core/money/SendButton'
+import { hasDeviceCode } from '@/core/session/handedOver'
 import { useCurrentUser } from '@/core/session/useCurrentUser'
 import { CopyButton } from '@/core/ui/CopyButton'
 import { HelpTip } from '@/core/ui/HelpLabel'
@@ -9,6 +11,7 @@ import { AutoGrid } from '@/core/ui/layout/AutoGrid'
 import { Row } from '@/core/ui/layout/Row'
 import { Section, SectionCard } from '@/core/ui/layout/SectionCard'
 import { Muted } from '@/core/ui/Muted'
+import { companyProfileQuery } from '@/settings/shared/companyProfile'
 import { bookingCurrency } from '../bookings/amountBuilder'
 import { amountOverpaid, toldPrice } from '../common/bookingPayment'
 import { LinkField, LinkTipNote } from '../payment_links/bookingLink'
@@ -20,7 +23,7 @@ import type { Checkout } from './useCheckout'
 interface Props {
   booking: ManagerBooking
   checkout: Checkout
-  onMarkPaid: () => void
+  onStep: (step: 'markPaid' | 'chooseCode') => void
 }
 
 const taxHelp = (
@@ -35,11 +38,12 @@ const taxHelp = (
 )
 
 /** The four ways in which the counter takes money. */
-export function PaymentMethods({ booking, checkout, onMarkPaid }: Props) {
+export function PaymentMethods({ booking, checkout, onStep }: Props) {
   const hasCard = Boolean(booking.has_card_on_file || booking.card_on_file)
   const disabled = isPaid(booking) || checkout.isBusy || !checkout.amounts
   const linkButton = { action: checkout.link, onSend: checkout.createLink, disabled }
   const url = checkout.link.data?.url
+  const isBeforeTax = useQuery(companyProfileQuery).data?.prices_include_tax === false
   const overpaid = amountOverpaid(booking)
   const canRefund = mayRefund(useCurrentUser().access)
 
@@ -115,13 +119,14 @@ export function PaymentMethods({ booking, checkout, onMarkPaid }: Props) {
             variant="outlined"
             disabled={disabled}
             loading={checkout.kiosk.isPending}
-            onClick={checkout.startKiosk}
+            onClick={() => (hasDeviceCode() ? checkout.startKiosk() : onStep('chooseCode'))}
           >
             Start kiosk checkout
           </Button>
         </SectionCard>
         <SectionCard title="Mark as paid (offline)" description="Record cash, terminal, or e-transfer payments.">
-          <Button variant="outlined" disabled={disabled} onClick={onMarkPaid}>
+          {isBeforeTax && <Muted>The total is before sales tax: take it on top if you charge it.</Muted>}
+          <Button variant="outlined" disabled={disabled} onClick={() => onStep('markPaid')}>
             Mark paid
           </Button>
         </SectionCard>

@@ -1,8 +1,10 @@
-import { useLocation, useNavigate } from 'react-router'
+import { useLocation } from 'react-router'
 import { readKioskToken } from '@/booking/shared/kioskMoney'
 import { UserError } from '@/core/http/errorMessage'
 import { pathSegment } from '@/core/http/requestParts'
 import { useAction } from '@/core/http/useAction'
+import { browser } from '@/core/platform/browser'
+import { putSessionAway } from '@/core/session/handedOver'
 import { type Amounts, bookingCurrency, buildAmounts } from '../bookings/amountBuilder'
 import { refundAddress } from '../bookings/paymentsAddress'
 import { requireSameMoney, useAmountInput, useAmountsHandover } from '../bookings/presentAmounts'
@@ -47,7 +49,6 @@ async function kioskToken(booking: ManagerBooking, { base, extra }: Amounts) {
 
 /** One booking's amounts, and the ways to settle it. */
 export function useCheckout(booking: ManagerBooking) {
-  const navigate = useNavigate()
   const { search } = useLocation()
   const [input, setInput] = useAmountInput(booking)
   const amounts = buildAmounts(input)
@@ -60,7 +61,9 @@ export function useCheckout(booking: ManagerBooking) {
       requireSameMoney(booking, latest)
       const token = amounts && (await kioskToken(booking, amounts))
       if (!token) throw new UserError('Kiosk token unavailable. Try again.')
-      return `/kiosk/pay/${pathSegment(token)}`
+      const page = `/kiosk/pay/${pathSegment(token)}`
+      putSessionAway(page)
+      browser.open(page)
     },
     isRepeatable: true,
     once: true,
@@ -78,7 +81,7 @@ export function useCheckout(booking: ManagerBooking) {
     refundOverpaid: () => handover.goTo(refundAddress(booking, amountOverpaid(booking))),
     createLink: () =>
       link.run({ cents: amounts?.total ?? 0, description: `Booking #${booking.id} • ${serviceName(booking)}` }),
-    startKiosk: () => kiosk.run(undefined, { onSuccess: (address) => navigate(address) }),
+    startKiosk: () => kiosk.run(),
   }
 }
 

@@ -18,7 +18,7 @@ import { newService, type Service } from '../shared/catalog'
 import { catalogApi } from '../shared/catalogApi'
 import type { CategoryEntry } from '../shared/categories'
 import { serviceWrites } from './catalogWrites'
-import { usePackageNames } from './packages'
+import { useEndedPackages, usePackageNames } from './packages'
 import { Editor } from './parts'
 
 interface Props {
@@ -97,7 +97,7 @@ export function ServiceEditor({ service, categories, onPackages, onClose }: Prop
             />
           </AutoGrid>
           <FormText control={form.control} name="description" label={dialog.description} multiline rows={3} />
-          <BookingSettings form={form} serviceId={service.id} onPackages={onPackages} />
+          <BookingSettings form={form} service={service} onPackages={onPackages} />
         </>
       )}
     </Editor>
@@ -106,16 +106,17 @@ export function ServiceEditor({ service, categories, onPackages, onClose }: Prop
 
 function BookingSettings({
   form,
-  serviceId,
+  service,
   onPackages,
 }: {
   form: UseFormReturn<Service>
-  serviceId?: number
+  service: Service
   onPackages: () => void
 }) {
-  const { columns, booking, packages, deletion } = useTexts(serviceTexts)
+  const { columns, booking, packages } = useTexts(serviceTexts)
   const [mode, allowsPackages] = form.watch(['booking_mode', 'allow_packages'])
-  const sold = usePackageNames(serviceId)
+  const sold = usePackageNames(service.id)
+  const ended = useEndedPackages(service)
 
   return (
     <Section title={<HelpLabel label={booking.title} help={booking.titleHelp} />}>
@@ -146,7 +147,7 @@ function BookingSettings({
         <Button onClick={onPackages}>{packages.manage}</Button>
       </Row>
       {allowsPackages && sold === '' && <Alert severity="warning">{packages.missing}</Alert>}
-      {!allowsPackages && sold && <Alert severity="warning">{fill(deletion.packages, { names: sold })}</Alert>}
+      {!allowsPackages && ended && <Alert severity="warning">{ended}</Alert>}
     </Section>
   )
 }

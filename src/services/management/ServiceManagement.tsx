@@ -20,7 +20,7 @@ import { ManageCategoriesDialog } from '../shared/ManageCategoriesDialog'
 import { AssignmentEditor } from './AssignmentEditor'
 import { imageWrites, serviceWrites } from './catalogWrites'
 import { PackagesDialog } from './PackagesDialog'
-import { usePackageNames } from './packages'
+import { useEndedPackages } from './packages'
 import { actionsColumn, DeleteQuestion, type Opened } from './parts'
 import { ServiceEditor } from './ServiceEditor'
 import { useServiceList } from './useServiceList'
@@ -66,11 +66,9 @@ function Unassigned({ services }: { services: Service[] }) {
   )
 }
 
-function EndedPackages({ serviceId }: { serviceId: number | undefined }) {
-  const { deletion: texts } = useTexts(serviceTexts)
-  const names = usePackageNames(serviceId)
-  return names && <DialogContentText>{fill(texts.packages, { names })}</DialogContentText>
-}
+const EndedPackages = ({ service }: { service: Service }) => (
+  <DialogContentText>{useEndedPackages(service)}</DialogContentText>
+)
 
 export function ServiceManagement() {
   const { title, buttons, table, columns: heads, dialog, help, images, messages } = useTexts(serviceTexts)
@@ -191,7 +189,7 @@ export function ServiceManagement() {
           isBookedFor={({ service_id, service }) => (service_id ?? service?.id) === opened.row.id}
           onClose={onClose}
         >
-          <EndedPackages serviceId={opened.row.id} />
+          <EndedPackages service={opened.row} />
         </DeleteQuestion>
       )}
       {tool === 'packages' && (

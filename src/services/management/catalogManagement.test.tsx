@@ -119,3 +119,16 @@ test('a save keeps what a colleague has changed, and a deletion says what hangs 
   await screen.findByText('Coming visits booked for it: 1. They stay booked.')
   await screen.findByText(/no longer sold: Five massages/)
 })
+
+test('a deletion names the credits that clients may hold of a package that has gone before', async () => {
+  const { user } = await renderControl(<ServiceManagement />, {
+    as: 'blank',
+    now: DESK_NOW,
+    prepare(sandbox) {
+      smallDesk(sandbox)
+      sandbox.store.table('services').update(MASSAGE, { allow_packages: true })
+    },
+  })
+  await user.click(await screen.findByLabelText('Delete Massage'))
+  expect(await screen.findByText(/^Credits that clients have bought for it/)).toBeVisible()
+})

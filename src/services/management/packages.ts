@@ -2,6 +2,8 @@ import { queryOptions, useQuery } from '@tanstack/react-query'
 import { isoToZonedInput } from '@/core/dates/timezoneUtils'
 import { getBrowserTimezone } from '@/core/dates/zones'
 import { UserError } from '@/core/http/errorMessage'
+import { serviceTexts } from '@/core/i18n/resources/en/manager.service'
+import { fill, useTexts } from '@/core/i18n/useTexts'
 import type { GuideSection } from '@/core/ui/dialogs/HelpDrawer'
 import type { Service, ServicePackage } from '../shared/catalog'
 import { catalogApi } from '../shared/catalogApi'
@@ -13,6 +15,14 @@ export function usePackageNames(serviceId: number | undefined) {
   const { data } = useQuery({ ...packagesQuery, enabled: Boolean(serviceId) })
   const own = data?.filter(({ service_id }) => Number(service_id) === serviceId)
   return own?.map(({ name }) => name).join(', ')
+}
+
+/** What to say before a service stops taking credits. Clients may hold some of a package that was deleted long ago. */
+export function useEndedPackages({ id, allow_packages }: Service): string {
+  const { deletion: texts } = useTexts(serviceTexts)
+  const names = usePackageNames(id)
+  const sold = names && fill(texts.packages, { names })
+  return [sold, (sold || allow_packages) && texts.credits].filter(Boolean).join(' ')
 }
 
 const localText = (stored?: string | null) => isoToZonedInput(stored, getBrowserTimezone())

@@ -9,7 +9,7 @@ import { DetailDialog } from '@/core/ui/dialogs/DetailDialog'
 import { MoneyField } from '@/core/ui/form/NumberField'
 import { SendFailure } from '../payments/SendFailure'
 import { refundCents } from './invoiceForm'
-import { invoiceAmount, invoiceCurrency, isPaidInvoice, type ManualPayment, refundedSince } from './manualPayment'
+import { invoiceAmount, invoiceCurrency, isRefundableInvoice, type ManualPayment, refundedSince } from './manualPayment'
 import { manualPaymentsQuery, refundManualPayment } from './paymentLinksApi'
 
 export function InvoiceRefundDialog({ invoice, onClose }: { invoice: ManualPayment; onClose: () => void }) {
@@ -28,6 +28,7 @@ export function InvoiceRefundDialog({ invoice, onClose }: { invoice: ManualPayme
   const about = [
     `Invoice #${invoice.id}`,
     formatMoney(invoiceAmount(invoice), currency),
+    invoice.refunded_cents && `${formatMoney(invoice.refunded_cents / 100, currency)} refunded`,
     invoice.client_name || invoice.client_email,
   ]
 
@@ -50,7 +51,7 @@ export function InvoiceRefundDialog({ invoice, onClose }: { invoice: ManualPayme
           </Button>
           <SendButton
             action={refund}
-            disabled={!isPaidInvoice(invoice)}
+            disabled={!isRefundableInvoice(invoice)}
             onSend={() => refund.run(undefined, { onSuccess: onClose })}
           >
             Issue refund
@@ -60,7 +61,8 @@ export function InvoiceRefundDialog({ invoice, onClose }: { invoice: ManualPayme
       onClose={onClose}
     >
       <Alert severity="info" role="note">
-        Leave blank to refund the full amount. Set a smaller amount for a partial refund.
+        Leave blank to refund {invoice.refunded_cents ? 'the rest' : 'the full amount'}. Set a smaller amount for a
+        partial refund.
       </Alert>
       <MoneyField
         label={`Refund amount (${currency})`}

@@ -49,6 +49,7 @@ test('a link whose answer was lost shows in the list, and once paid is refunded 
       .at(-1) as HTMLElement,
   )
   await screen.findByText('partial refund')
+  expect(screen.getByLabelText(/^Refund invoice/)).toBeEnabled()
   await waitFor(() =>
     expect(deskLedger(backend)).toEqual(['deposit 3000', 'refund service 500', 'refund service 1000']),
   )

@@ -3,12 +3,13 @@ import { formatIsoMediumWithSeconds } from '@/core/dates/datePatterns'
 import { humanizeCode, NO_VALUE } from '@/core/format'
 import { formatMoney } from '@/core/money/formatMoney'
 import { Muted } from '@/core/ui/Muted'
+import { PersonName } from '@/core/ui/PersonName'
 import { StatusChip } from '@/core/ui/StatusChip'
 import type { Column } from '@/core/ui/table/DataTable'
 import { manualInvoiceStatusColor } from '../common/bookingPayment'
 import { CopyLinkButton } from './CopyLinkButton'
 import { REASONS } from './invoiceForm'
-import { invoiceAmount, invoiceCurrency, isPaidInvoice, type ManualPayment } from './manualPayment'
+import { invoiceAmount, invoiceCurrency, isRefundableInvoice, type ManualPayment } from './manualPayment'
 
 export const invoiceColumns = (onRefund: (invoice: ManualPayment) => void): Column<ManualPayment>[] => [
   { label: '#', cell: ({ id }) => id },
@@ -17,7 +18,7 @@ export const invoiceColumns = (onRefund: (invoice: ManualPayment) => void): Colu
     isHeadline: true,
     cell: ({ client_name, client_email, client }) => (
       <>
-        {client_name || client?.full_name || client?.name || NO_VALUE}
+        <PersonName>{client_name || client?.full_name || client?.name || NO_VALUE}</PersonName>
         <Muted variant="caption" component="div">
           {client_email || client?.email}
         </Muted>
@@ -60,7 +61,7 @@ export const invoiceColumns = (onRefund: (invoice: ManualPayment) => void): Colu
     label: 'Actions',
     isAction: true,
     cell: (invoice) =>
-      isPaidInvoice(invoice) && (
+      isRefundableInvoice(invoice) && (
         <Button
           size="small"
           variant="outlined"

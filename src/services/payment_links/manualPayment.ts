@@ -49,7 +49,12 @@ export const invoiceAmount = ({ amount, amount_cents }: ManualPayment) => Number
 
 export const invoiceCurrency = ({ currency }: ManualPayment) => currency?.toUpperCase() || 'CAD'
 
-export const isPaidInvoice = ({ status }: ManualPayment) => status?.toLowerCase() === 'paid'
+const hasStatus =
+  (...wanted: string[]) =>
+  ({ status }: ManualPayment) =>
+    wanted.includes(status?.toLowerCase() ?? '')
+
+export const isRefundableInvoice = hasStatus('paid', 'partial_refund')
 
 /** What another desk has refunded of an invoice since it was shown; null when nothing. */
 export function refundedSince(shown: ManualPayment, stored: readonly ManualPayment[]) {
@@ -64,14 +69,12 @@ export function refundedSince(shown: ManualPayment, stored: readonly ManualPayme
 }
 
 /** The client can still pay it, for this booking. */
-export const isOpenFor = ({ status, appointment_id }: ManualPayment, booking: { id: number }) =>
-  ['open', 'pending'].includes(status?.toLowerCase() ?? '') && String(appointment_id) === String(booking.id)
+export const isOpenFor = (invoice: ManualPayment, booking: { id: number }) =>
+  hasStatus('open', 'pending')(invoice) && String(invoice.appointment_id) === String(booking.id)
 
 export function countInvoices(invoices: readonly ManualPayment[]) {
-  const paid = invoices.filter(isPaidInvoice).length
-  const isRefunded = ({ status }: ManualPayment) =>
-    ['refunded', 'partial_refund', 'void'].includes(status?.toLowerCase() ?? '')
-  const refunded = invoices.filter(isRefunded).length
+  const paid = invoices.filter(hasStatus('paid')).length
+  const refunded = invoices.filter(hasStatus('refunded', 'partial_refund', 'void')).length
   return { paid, refunded, pending: invoices.length - paid - refunded }
 }
 

@@ -1,4 +1,5 @@
 import { formatMoney } from '@/core/money/formatMoney'
+import { PersonName } from '@/core/ui/PersonName'
 import { baseAmount } from '../common/bookingPayment'
 import { type PaymentRow, whenLabel } from './paymentRows'
 
@@ -20,7 +21,9 @@ export function BookingSubtitle({ row, fallbackCurrency }: Props) {
   return (
     <>
       <strong>Booking #{id}</strong>
-      <div>{client?.full_name || client_name || client?.email}</div>
+      <div>
+        <PersonName>{client?.full_name || client_name || client?.email || ''}</PersonName>
+      </div>
       <div>{bought.filter(Boolean).join(' • ')}</div>
       <div>{whenLabel(row)}</div>
     </>

@@ -30,7 +30,7 @@ export function PaymentHistoryDialog({ row, fallbackCurrency, onClose }: Payment
   const transactions = useQuery(transactionsQuery(row.booking.id))
 
   function movement(transaction: PaymentTransaction, place: number) {
-    const { id, type, status, amount, currency, provider, provider_ref } = transaction
+    const { id, type, status, amount, currency, provider, method, provider_ref } = transaction
     const time = formatTimestampInZone(transactionTime(transaction), TIME_PATTERN, row.zone)
     return (
       <Card key={id ?? place} variant="outlined" sx={{ p: 1.75, overflowWrap: 'anywhere' }}>
@@ -43,6 +43,7 @@ export function PaymentHistoryDialog({ row, fallbackCurrency, onClose }: Payment
         <Typography variant="body2">
           Amount: {formatMoney(amount, currency || row.currency || fallbackCurrency)} | Provider:{' '}
           {humanizeCode(provider) || 'N/A'}
+          {method && ` (${humanizeCode(method)})`}
         </Typography>
         {transaction.qb_export_status && <Muted>{quickBooksLine(transaction)}</Muted>}
         {time && <Muted>On {time}</Muted>}

@@ -3,6 +3,7 @@ import Button from '@mui/material/Button'
 import { Fragment, memo } from 'react'
 import { humanizeCode, NO_VALUE } from '@/core/format'
 import { formatMoney } from '@/core/money/formatMoney'
+import { PersonName } from '@/core/ui/PersonName'
 import { StatusChip } from '@/core/ui/StatusChip'
 import { bookingPaymentChipColor } from '../common/bookingPayment'
 import { isChargeable, isRefundable, type PaymentRow, paymentSummary, whenLabel } from './paymentRows'
@@ -75,7 +76,7 @@ const PaymentCard = memo(function PaymentCard({ row, onOpen, ...page }: Props & 
           />
         </div>
         <div>
-          {booking.client?.full_name || booking.client_name || 'Client'}
+          <PersonName>{booking.client?.full_name || booking.client_name || 'Client'}</PersonName>
           {booking.client?.email && <span className="muted"> • {booking.client.email}</span>}
         </div>
         <div className="muted">

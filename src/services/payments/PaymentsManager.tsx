@@ -1,6 +1,7 @@
 import Stack from '@mui/material/Stack'
 import { useQuery } from '@tanstack/react-query'
 import { type ReactNode, startTransition, useDeferredValue, useMemo, useState } from 'react'
+import { todayIn } from '@/core/dates/formatDate'
 import { isAppMode } from '@/core/platform/nativeShell'
 import { useCurrentUser } from '@/core/session/useCurrentUser'
 import { EmptyState } from '@/core/ui/EmptyState'
@@ -57,7 +58,9 @@ function Payments({ chargesReady = true, banner }: Props) {
   return (
     <Stack useFlexGap spacing={2}>
       {banner}
-      <SectionCard description="Track booking payments, card-on-file charges, and refund activity in one place.">
+      <SectionCard
+        description={`Track booking payments, card-on-file charges, and refund activity in one place. For the till, search "cash ${todayIn()}".`}
+      >
         <PaymentFilters
           rows={rows}
           filter={filter}

@@ -124,3 +124,14 @@ test('the latest activity comes first and unpaid bookings last, narrowed by stat
     [12],
   ])
 })
+
+test('the till is closed by method and day, as the clock of the business had it', () => {
+  const at = (id: number, method: string, timestamp: string) =>
+    toPaymentRow({ id, timezone: 'America/Toronto', payments: [moved('service', 80, { method, timestamp })] })
+  const rows = [
+    at(1, 'Cash', '2027-01-05T01:00:00Z'),
+    at(2, 'Terminal', '2027-01-04T15:00:00Z'),
+    at(3, 'Cash', '2027-01-04T01:00:00Z'),
+  ]
+  expect(filterPaymentRows(rows, 'all', 'cash 2027-01-04').map(({ booking }) => booking.id)).toEqual([1])
+})

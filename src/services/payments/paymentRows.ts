@@ -1,5 +1,6 @@
 // A booking as the payments page lists it, and the page's filter, search and order.
 import { formatWallClockInZone } from '@/core/dates/datePatterns'
+import { dayIn } from '@/core/dates/formatDate'
 import { startMillis } from '@/core/dates/startMillis'
 import { toCents } from '@/core/money/cents'
 import { normalizeCurrencyCode } from '@/core/money/currency'
@@ -66,12 +67,15 @@ export function toPaymentRow(booking: ManagerBooking): PaymentRow {
   const startTime = booking.local_start_time || booking.start_time_local || booking.start_time
   const order = booking.product_order ?? booking.productOrder
   const { status: paymentStatus, cardOnFile, money } = derivePaymentStatus(booking)
+  const payments = toList<PaymentTransaction>(booking.payments)
+  const tillLine = (payment: PaymentTransaction) =>
+    payment.method && `${payment.method} ${dayIn(millisOf(transactionTime(payment)), zone)}`
   const ofPayments: PaymentTotals = {
     capturedBalance: money.capturedBalance,
     capturedTip: money.capturedTip,
     pending: money.pendingBalance + money.pendingTip,
     refundedAny: money.refundedAny,
-    latestActivity: latestOf(toList(booking.payments)),
+    latestActivity: latestOf(payments),
   }
   const totals = order ? withOrder(ofPayments, order) : ofPayments
   return {
@@ -85,7 +89,9 @@ export function toPaymentRow(booking: ManagerBooking): PaymentRow {
     owed: paymentStatus === 'partly_paid' ? amountOwed(booking) : null,
     hasCardOnFile: cardOnFile,
     currency: normalizeCurrencyCode(booking.currency || order?.currency),
-    searchText: [client?.full_name, client?.email, service?.name, id].join('\n').toLowerCase(),
+    searchText: [client?.full_name, client?.email, service?.name, id, ...payments.map(tillLine)]
+      .join('\n')
+      .toLowerCase(),
   }
 }
 

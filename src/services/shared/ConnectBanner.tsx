@@ -1,30 +1,17 @@
 import Alert from '@mui/material/Alert'
 import Button from '@mui/material/Button'
+import { bookingsTexts } from '@/core/i18n/resources/en/manager.bookings'
 import { FailureAlert } from '@/core/ui/FailureAlert'
 import { Row } from '@/core/ui/layout/Row'
 import { useStripeConnectActions } from './stripeConnectActions'
 import { useStripeConnectStatus } from './stripeConnectStatus'
 
-export interface ConnectBannerTexts {
-  checking: string
-  incomplete: string
-  ready: string
-  readyPayoutsPending: string
-  finishSetup: string
-  resumeOnboarding: string
-  dashboard: string
-  opening: string
-  refreshing: string
-}
-
-/** Whether the tenant can take card payments, with the ways to get there. */
-export function ConnectBanner({ texts }: { texts: ConnectBannerTexts }) {
-  const { status, loading, isKnown, needsOnboarding, error, refresh } = useStripeConnectStatus()
+/** What keeps the tenant from taking card payments or getting their money, with the ways to get there. */
+export function ConnectBanner({ texts = bookingsTexts.english.connect }) {
+  const { status, isKnown, needsOnboarding, error, refresh } = useStripeConnectStatus()
   const connect = useStripeConnectActions()
-  if (loading) return <Alert severity="info">{texts.checking}</Alert>
   if (!isKnown) return <FailureAlert error={error} fallback="Failed to check the Stripe account." onRetry={refresh} />
-  if (!needsOnboarding)
-    return <Alert severity="success">{status.payouts_enabled ? texts.ready : texts.readyPayoutsPending}</Alert>
+  if (!needsOnboarding) return !status.payouts_enabled && <Alert severity="info">{texts.payoutsPending}</Alert>
 
   const buttons = [
     { action: 'start', label: texts.finishSetup, busyLabel: texts.opening },

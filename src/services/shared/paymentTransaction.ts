@@ -6,6 +6,8 @@ export interface PaymentTransaction {
   amount?: number | string | null
   currency?: string | null
   provider?: string | null
+  /** How the client paid: "Cash", or the card. */
+  method?: string | null
   /** Movements with one reference belong to one payment. */
   provider_ref?: string | null
   providerRef?: string | null

@@ -44,6 +44,7 @@ export function CheckoutSettingsForm({ stored }: { stored: CompanyProfile }) {
       return { ...latest, ...body, ...(await companyProfileApi.update(body)) }
     },
     invalidates: [companyProfileQuery],
+    isRepeatable: true,
     successText: texts.saved,
     onSuccess(saved) {
       const values = checkoutFormOf(saved)

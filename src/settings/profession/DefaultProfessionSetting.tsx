@@ -21,6 +21,7 @@ export function DefaultProfessionSetting() {
   const isManager = Boolean(settings.data?.is_manager)
 
   const saving = useAction({
+    isRepeatable: true,
     mutationFn: async () => {
       if (!isManager) throw new UserError('Manager privileges are required to update the company default.')
       await companySettingsApi.update({ default_profession: profession || null })

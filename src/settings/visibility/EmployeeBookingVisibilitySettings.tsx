@@ -19,6 +19,7 @@ export function EmployeeBookingVisibilitySettings() {
   const [changes, setChanges] = useState<VisibilityChanges>({})
   const saving = useAction({
     mutationFn: saveVisibility,
+    isRepeatable: true,
     successText: 'Settings saved.',
     onSuccess(saved, sent) {
       queryClient.setQueryData(visibilityQuery.queryKey, saved)

@@ -17,7 +17,7 @@ import { useServerPage } from '@/core/ui/table/Pager'
 import { WebOnlyNotice } from '@/core/ui/WebOnlyNotice'
 import { useDebouncedValue } from '@/core/useDebouncedValue'
 import { managerViewPath } from '@/manager/shared/managerViews'
-import { ConnectBanner, type ConnectBannerTexts } from '@/services/shared/ConnectBanner'
+import { ConnectBanner } from '@/services/shared/ConnectBanner'
 import { OrderDialog } from '../order_detail/OrderDialog'
 import { ImportReport } from './ImportReport'
 import { OrderFilterBar } from './OrderFilterBar'
@@ -26,18 +26,6 @@ import { orderColumns } from './orderColumns'
 import { ordersGuide } from './orderHelp'
 import { allOrders, ordersQuery } from './ordersApi'
 import { exportOrdersCsv, importFulfillmentCsv } from './ordersCsv'
-
-const BANNER_TEXTS: ConnectBannerTexts = {
-  checking: 'Checking Stripe Connect status...',
-  incomplete: 'Stripe onboarding incomplete - Stripe-managed payments are disabled until setup is complete.',
-  ready: 'Stripe Connect ready - charges enabled and payouts enabled.',
-  readyPayoutsPending: 'Stripe Connect ready - charges enabled; payouts pending.',
-  finishSetup: 'Finish setup',
-  resumeOnboarding: 'Resume onboarding',
-  dashboard: 'Stripe dashboard',
-  opening: 'Opening...',
-  refreshing: 'Refreshing...',
-}
 
 export function ProductOrders() {
   if (isAppMode())
@@ -49,7 +37,7 @@ export function ProductOrders() {
     )
   return (
     <>
-      <ConnectBanner texts={BANNER_TEXTS} />
+      <ConnectBanner />
       <OrderList />
     </>
   )

@@ -3,6 +3,7 @@ import Button from '@mui/material/Button'
 import { formatCents, formatMoney } from '@/core/money/formatMoney'
 import { Row } from '@/core/ui/layout/Row'
 import { Muted } from '@/core/ui/Muted'
+import { PersonName } from '@/core/ui/PersonName'
 import { StatusChip } from '@/core/ui/StatusChip'
 import type { Column } from '@/core/ui/table/DataTable'
 import { orderLabels, statusChipColor } from './orderCodes'
@@ -46,7 +47,9 @@ export const orderColumns = (currency: string, onOpen: (id: number) => void): Co
     isHeadline: true,
     cell: ({ client_name, client_email, inventory_action_required }) => (
       <>
-        <strong>{client_name || 'Guest'}</strong>
+        <strong>
+          <PersonName>{client_name || 'Guest'}</PersonName>
+        </strong>
         <Muted variant="caption" component="div">
           {client_email}
         </Muted>

@@ -7,10 +7,8 @@ export const bookingsTexts = section('manager.bookings', {
   rowsPerPage: 'Rows per page',
   close: 'Close',
   connect: {
-    checking: 'Checking Stripe Connect status...',
     incomplete: 'Stripe onboarding incomplete - Stripe-managed payments are disabled until setup is complete.',
-    ready: 'Stripe Connect ready - charges enabled and payouts enabled.',
-    readyPayoutsPending: 'Stripe Connect ready - charges enabled; payouts pending.',
+    payoutsPending: 'Stripe Connect ready - charges enabled; payouts pending.',
     finishSetup: 'Finish setup',
     resumeOnboarding: 'Resume onboarding',
     dashboard: 'Stripe dashboard',
@@ -95,6 +93,7 @@ export const bookingsTexts = section('manager.bookings', {
     serviceHint:
       'Changing service will request the backend to re-compute duration and availability. If a conflict occurs, the server will respond with an error and no changes will be saved.',
     save: 'Save',
+    updated: 'Booking updated.',
     published: 'Booking updated (availability published).',
     notVisible: 'Booking updated (not visible in Available Slots).',
     failed: 'Failed to update booking.',
@@ -116,12 +115,4 @@ export const bookingsTexts = section('manager.bookings', {
     empty: 'No payments for this booking.',
     failed: 'Failed to load payments',
   },
-  progress: [
-    'Updating schedule',
-    'Syncing calendars',
-    'Propagating changes',
-    'Notifying client',
-    'Reconfirming availability',
-    'Finalizing update',
-  ],
 })

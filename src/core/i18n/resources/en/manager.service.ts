@@ -32,7 +32,8 @@ export const serviceTexts = section('manager.service', {
   deletion: {
     visits: 'Coming visits booked for it: {{count}}. They stay booked.',
     noVisits: 'No coming visits are booked for it.',
-    packages: 'These packages are then no longer sold: {{names}}. Clients may still hold credits of theirs.',
+    packages: 'These packages are then no longer sold: {{names}}.',
+    credits: 'Credits that clients have bought for it can then no longer be used.',
   },
   booking: {
     title: 'Booking settings',

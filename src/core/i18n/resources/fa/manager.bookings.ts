@@ -8,10 +8,8 @@ export default {
   rowsPerPage: 'ردیف در هر صفحه',
   close: 'بستن',
   connect: {
-    checking: 'در حال بررسی وضعیت Stripe Connect…',
     incomplete: 'راه‌اندازی Stripe کامل نشده است؛ پرداخت‌های Stripe تا تکمیل آن غیرفعال است.',
-    ready: 'حساب Stripe Connect آماده است؛ دریافت وجه و واریز فعال است.',
-    readyPayoutsPending: 'حساب Stripe Connect آماده است؛ دریافت وجه فعال و واریز در انتظار است.',
+    payoutsPending: 'حساب Stripe Connect آماده است؛ دریافت وجه فعال و واریز در انتظار است.',
     finishSetup: 'تکمیل راه‌اندازی',
     resumeOnboarding: 'ادامه راه‌اندازی',
     dashboard: 'داشبورد Stripe',
@@ -96,6 +94,7 @@ export default {
     serviceHint:
       'با تغییر خدمت، سرور مدت و زمان‌های آزاد را دوباره محاسبه می‌کند. در صورت تداخل، خطا نمایش داده می‌شود و تغییری ذخیره نمی‌شود.',
     save: 'ذخیره',
+    updated: 'رزرو به‌روز شد.',
     published: 'رزرو به‌روز شد (زمان آزاد منتشر شد).',
     notVisible: 'رزرو به‌روز شد (در بازه‌های زمانی آزاد دیده نمی‌شود).',
     failed: 'رزرو به‌روز نشد.',
@@ -113,12 +112,4 @@ export default {
     failed: 'تغییر کارمند انجام نشد',
   },
   payments: { title: 'پرداخت‌ها', empty: 'این رزرو پرداختی ندارد.', failed: 'پرداخت‌ها بارگیری نشد' },
-  progress: [
-    'به‌روزرسانی برنامه',
-    'همگام‌سازی تقویم‌ها',
-    'اعمال تغییرات',
-    'اطلاع‌رسانی به مشتری',
-    'بررسی دوباره زمان‌های آزاد',
-    'نهایی‌کردن تغییرات',
-  ],
 } satisfies Translation<typeof bookingsTexts>

@@ -8,10 +8,8 @@ export default {
   rowsPerPage: '每页行数',
   close: '关闭',
   connect: {
-    checking: '正在检查 Stripe Connect 状态...',
     incomplete: 'Stripe 尚未开通 - 完成设置前无法通过 Stripe 收款。',
-    ready: 'Stripe Connect 已就绪 - 收款和提现均已启用。',
-    readyPayoutsPending: 'Stripe Connect 已就绪 - 收款已启用，提现待开通。',
+    payoutsPending: 'Stripe Connect 已就绪 - 收款已启用，提现待开通。',
     finishSetup: '完成设置',
     resumeOnboarding: '继续开通',
     dashboard: 'Stripe 管理平台',
@@ -95,6 +93,7 @@ export default {
     priceOver: '届时已付款项比价格多 {{amount}}，在您退款之前仍归您所有。',
     serviceHint: '更改服务后，系统将重新计算时长和可用时间。如有冲突，将提示错误且不保存更改。',
     save: '保存',
+    updated: '预约已更新。',
     published: '预约已更新（可用时间已发布）。',
     notVisible: '预约已更新（不在可用时段中显示）。',
     failed: '预约更新失败。',
@@ -106,5 +105,4 @@ export default {
   },
   reassign: { title: '改派预约', submit: '改派', cancel: '取消', done: '预约已改派', failed: '改派失败' },
   payments: { title: '付款记录', empty: '此预约没有付款记录。', failed: '付款记录加载失败' },
-  progress: ['正在更新日程', '正在同步日历', '正在应用更改', '正在通知客户', '正在重新确认可用时间', '正在完成更新'],
 } satisfies Translation<typeof bookingsTexts>

@@ -28,7 +28,8 @@ export default {
   deletion: {
     visits: '即将到来的相关预约：{{count}} 个，均会保留。',
     noVisits: '没有即将到来的相关预约。',
-    packages: '以下套餐将停止销售：{{names}}。客户可能仍持有其次数。',
+    packages: '以下套餐将停止销售：{{names}}。',
+    credits: '客户已购买的相关次数将无法再使用。',
   },
   booking: {
     title: '预约设置',

@@ -5,7 +5,7 @@ import { enterAs } from './enterAs'
 import { expectSound } from './expectSound'
 import { mailsTo } from './mailsTo'
 
-/** The studio's own. Until one is chosen it is the latest, which another journey may have just made. */
+/** The studio's own; there are others to choose from. */
 const APPLICATION_FORM = 'Job application'
 
 interface Applicant {

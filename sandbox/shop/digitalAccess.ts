@@ -28,7 +28,10 @@ export function releaseDigitalGoods(backend: Backend, order: StoredOrder) {
     const assets = mapping.links
       .sort((a, b) => Number(b.is_primary) - Number(a.is_primary) || a.sort_order - b.sort_order)
       .map(({ digital_asset_id }) => store.table('digital_assets').get(digital_asset_id))
+      .filter((asset) => asset && (asset.storage_mode === 'license_only' || asset.external_url || asset.file_id))
     const license = needsLicense(mapping.digital_delivery_mode) ? randomUUID().slice(4, 23).toUpperCase() : null
+
+    if (!assets.length && !license) continue
 
     const [entitlement_id] = (assets.length ? assets : [undefined]).map((asset, position) => {
       const words = [instructions, asset?.access_instructions, position === 0 && license && `License key: ${license}`]

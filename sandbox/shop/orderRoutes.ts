@@ -21,12 +21,15 @@ const PICKUP_STEPS: Steps = {
   deliver: { from: ['ready_for_pickup', 'packed'], to: 'delivered' },
   reset_to_pending: { to: 'pending' },
 }
+/** A download that somebody sent by hand was never packed. */
+const DIGITAL_STEPS: Steps = { ...PICKUP_STEPS, deliver: { to: 'delivered' } }
 const PARCEL_STEPS: Steps = {
   pack: { from: UNPACKED, to: 'packed' },
   ship: { from: ['packed'], to: 'in_transit' },
   deliver: { from: ['in_transit'], to: 'delivered' },
   reset_to_pending: { to: 'pending' },
 }
+const STEPS = { digital: DIGITAL_STEPS, pickup: PICKUP_STEPS, shipping: PARCEL_STEPS, local_delivery: PARCEL_STEPS }
 
 /** A backorder reaches none of these before its stock can be taken off. */
 const LEAVES_THE_SHELF = ['packed', 'ready_for_pickup', 'in_transit', 'delivered', 'fulfilled']
@@ -88,7 +91,7 @@ export function orderRoutes(manager: StaffRoutes, backend: Backend) {
   manager.patch<FulfillmentDraft>(`${ORDER}/fulfillment`, ({ find, change, params, body, company, me }) => {
     const order = find('product_orders', params.id)
     const status = fulfillmentOf(progressOf(backend, order))
-    const steps = (order.delivery_method ?? 'pickup') === 'pickup' ? PICKUP_STEPS : PARCEL_STEPS
+    const steps = STEPS[order.delivery_method ?? 'digital']
     const step = body.action && steps[body.action]
     if (!step || step.from?.includes(status) === false)
       return refuse(409, { error: 'invalid_transition', message: `This step cannot follow "${humanizeCode(status)}".` })

@@ -32,7 +32,7 @@ function timeline(order: StoredOrder, progress: OrderProgress): ProductOrderEven
     .map((event, index) => ({ ...event, id: index + 1 }))
 }
 
-function paymentFields(order: StoredOrder) {
+function paymentFields(order: StoredOrder, { prices_include_tax }: Company) {
   const { id, created_at, total_cents, tax_cents, currency } = order
   const sale = { created_at, type: 'sale', status: 'captured', provider: 'stripe', amount: total_cents / 100 }
   const refunds = refundsOf(order).map(({ amount_cents, ...refund }) => ({
@@ -53,7 +53,7 @@ function paymentFields(order: StoredOrder) {
     total_cents,
     refunded_cents: refundedCents(order),
     outstanding_amount: refundableCents(order) / 100,
-    stripe_subtotal_cents: total_cents - tax_cents,
+    stripe_subtotal_cents: prices_include_tax ? total_cents : total_cents - tax_cents,
     stripe_tax_cents: tax_cents,
   }
 }
@@ -68,7 +68,7 @@ export function orderView(backend: Backend, company: Company, order: StoredOrder
     ...only(order, ['id', 'created_at', 'client_name', 'client_email', 'client_phone', 'notes']),
     ...only(order, ['shipping', 'shipping_instructions', 'fulfillment_notes']),
     ...only(progress, ['pickup_instructions', 'tracking_url']),
-    ...paymentFields(order),
+    ...paymentFields(order, company),
     ...sharedLabels(backend, order),
     fulfillment_status: fulfillmentOf(progress),
     fulfillment_status_label: humanizeCode(fulfillmentOf(progress)),

@@ -68,11 +68,9 @@ export function record({ store, now }: Backend, id: number, by: StaffMember, eve
 /** What follows the payment of an order: its stock is taken off, and its digital goods are released. */
 export function orderPaid(backend: Backend, order: StoredOrder) {
   const { store } = backend
-  const isDelivered = order.items.every(
-    ({ product_id }) =>
-      store.table('products').get(product_id)?.is_digital && store.table('digital_deliveries').get(product_id),
-  )
+  releaseDigitalGoods(backend, order)
+  const goods = store.table('digital_goods').list(({ order_id }) => order_id === order.id)
+  const isDelivered = order.items.every(({ product_id }) => goods.some((good) => good.product_id === product_id))
   if (!commitStock(backend, order, 'sale')) advance(backend, order, { fulfillment_status: 'blocked' })
   else if (isDelivered) advance(backend, order, { fulfillment_status: 'fulfilled' })
-  releaseDigitalGoods(backend, order)
 }

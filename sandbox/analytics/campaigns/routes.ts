@@ -1,5 +1,6 @@
 import type { CampaignPreviewRow, CampaignTarget } from '@/analytics/campaigns/campaignsApi'
 import type { CampaignKey } from '@/analytics/campaigns/campaignTypes'
+import { type Coupon, newCoupon } from '@/services/shared/catalog'
 import { type StaffRequest, staffRoutes } from '../../business/staffRoutes'
 import type { SandboxArea } from '../../core/area'
 import type { Backend } from '../../core/backend'
@@ -13,20 +14,33 @@ import { campaignsFor } from './audiences'
 
 const clientsOf = (request: StaffRequest) => highestFirst([...tradeOf(request).histories.values()], ({ ltv }) => ltv)
 
-function preview({ appOrigin }: Backend, request: StaffRequest): { results: CampaignPreviewRow[] } {
+/** The coupons that previews have made up, by tenant and code. They count once an e-mail with them goes out. */
+type Drafts = Map<string, Coupon>
+
+function preview({ appOrigin }: Backend, request: StaffRequest, drafts: Drafts): { results: CampaignPreviewRow[] } {
   const { query, company, today } = request
   const key = request.params.key as CampaignKey
   const everybody = clientsOf(request)
   const campaign = (campaignsFor(request, everybody)[key] ?? refuse(404, 'There is no such campaign.'))()
-  const discount = Number(query.discount_percent)
+  const takesPrefix = !query.coupon_code && Boolean(query.coupon_prefix)
+  const discount = Number(query.discount_percent ?? (takesPrefix ? 10 : 0))
+  const isGenerated = takesPrefix && discount > 0
+  const coupon = isGenerated ? `${query.coupon_prefix}${Math.trunc(discount)}`.toUpperCase() : query.coupon_code
   const expires = query.expires || (query.valid_days ? daysLater(today, Number(query.valid_days)) : '')
   const target = query[campaign.link] ?? ''
+  if (isGenerated && coupon)
+    drafts.set(`${company.id} ${coupon}`, {
+      ...newCoupon,
+      code: coupon,
+      discount_percent: discount,
+      valid_to: expires || null,
+      description: campaign.subject,
+    })
 
   const results = everybody.flatMap((history) => {
     const { id, full_name, email } = history.client
     const columns = (email || query.require_email === 'false') && campaign.choose(history)
     if (!columns) return []
-    const coupon = query.coupon_code || (query.coupon_prefix && discount !== 0 ? `${query.coupon_prefix}${id}` : '')
     const link = new URL(
       /^https?:\/\/\w/.test(target)
         ? target
@@ -59,11 +73,20 @@ const unescaped = (html: string) =>
   html.replace(/&(#\d+|\w+);/g, (_, name: string) => ENTITIES[name] ?? String.fromCharCode(Number(name.slice(1))))
 
 /** The outbox shows plain text and links. */
-function send({ outbox }: Backend, { body }: StaffRequest<{ dry_run: boolean; targets: CampaignTarget[] }>) {
+type Sending = StaffRequest<{ dry_run: boolean; targets: CampaignTarget[] }>
+
+function send({ outbox }: Backend, { body, company, rows, add, change }: Sending, drafts: Drafts) {
   const targets = new Map(
     (body.targets ?? []).filter(({ email }) => email?.includes('@')).map((target) => [JSON.stringify(target), target]),
   )
-  for (const { email, subject, html } of body.dry_run ? [] : targets.values())
+  const sent = body.dry_run ? [] : [...targets.values()]
+  for (const code of new Set(sent.map(({ html }) => /[?&;]coupon=(\w+)/.exec(html)?.[1]))) {
+    const coupon = drafts.get(`${company.id} ${code}`)
+    const [earlier] = rows('coupons', (row) => row.code === code)
+    if (coupon && earlier) change('coupons', earlier.id, { valid_to: coupon.valid_to })
+    else if (coupon) add('coupons', coupon)
+  }
+  for (const { email, subject, html } of sent)
     outbox.send({
       to: email,
       subject,
@@ -97,10 +120,9 @@ function exportClients(request: StaffRequest) {
 export const campaigns: SandboxArea = {
   routes(app, backend) {
     const manager = staffRoutes(app, backend)
-    manager.get('/api/manager/campaigns/:key/preview', (request) => preview(backend, request))
-    manager.post<{ dry_run: boolean; targets: CampaignTarget[] }>('/api/manager/campaigns/:key/send', (request) =>
-      send(backend, request),
-    )
+    const drafts: Drafts = new Map()
+    manager.get('/api/manager/campaigns/:key/preview', (request) => preview(backend, request, drafts))
+    manager.post<Sending['body']>('/api/manager/campaigns/:key/send', (request) => send(backend, request, drafts))
     manager.get('/api/manager/clients/export', exportClients)
   },
 }

@@ -32,7 +32,7 @@ const cellText = (key: string, value: unknown) =>
 export function CampaignCard({ type }: { type: CampaignType }) {
   const texts = useTexts(campaignTexts)
   const campaign = useCampaign(type)
-  const { parameters, terms, edit, preview } = campaign
+  const { parameters, terms, couponLimits, edit, preview } = campaign
   const columns = useMemo(
     () =>
       [...CLIENT_COLUMNS, ...type.columns].map(
@@ -56,6 +56,7 @@ export function CampaignCard({ type }: { type: CampaignType }) {
             field={field}
             value={parameters[field.name] ?? ''}
             isFromCoupon={field.name in terms}
+            hint={field.name === 'coupon_code' ? couponLimits : ''}
             onChange={(value) => edit(field.name, value, field.sets?.(value))}
           />
         ))}

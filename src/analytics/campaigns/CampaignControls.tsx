@@ -1,7 +1,6 @@
 import Alert from '@mui/material/Alert'
 import Button from '@mui/material/Button'
 import LinearProgress from '@mui/material/LinearProgress'
-import { useQuery } from '@tanstack/react-query'
 import { campaignTexts } from '@/core/i18n/resources/en/campaigns'
 import { fill, useTexts } from '@/core/i18n/useTexts'
 import { NoAnswerAlert } from '@/core/money/NoAnswerAlert'
@@ -9,23 +8,7 @@ import { FailureAlert } from '@/core/ui/FailureAlert'
 import { firstClickOnly } from '@/core/ui/firstClickOnly'
 import { SwitchField } from '@/core/ui/form/SwitchField'
 import { Row } from '@/core/ui/layout/Row'
-import type { CampaignPreviewRow } from './campaignsApi'
-import { usableCouponsQuery } from './couponTerms'
 import type { Campaign } from './useCampaign'
-
-/** The e-mails may promise a discount with a code that no checkout would take. */
-function UnknownCoupons({ rows }: { rows: CampaignPreviewRow[] }) {
-  const texts = useTexts(campaignTexts)
-  const codes = new Set(
-    rows.map(({ suggested_coupon }) => String(suggested_coupon || '').toUpperCase()).filter(Boolean),
-  )
-  const coupons = useQuery(usableCouponsQuery).data
-  const unknown = coupons && [...codes].filter((code) => !coupons.has(code))
-  if (!unknown?.length) return null
-  return (
-    <Alert severity="warning">{fill(texts.unknownCoupons, { count: unknown.length, code: unknown[0] ?? '' })}</Alert>
-  )
-}
 
 /** The buttons that preview and send a campaign, and what came of them. */
 export function CampaignControls({ title, campaign }: { title: string; campaign: Campaign }) {
@@ -60,7 +43,7 @@ export function CampaignControls({ title, campaign }: { title: string; campaign:
         </Button>
       </Row>
       {(preview.isFetching || sending.isPending) && <LinearProgress aria-label={title} />}
-      <UnknownCoupons rows={preview.data ?? []} />
+      {preview.data && campaign.couponProblem && <Alert severity="warning">{campaign.couponProblem}</Alert>}
       <FailureAlert of={preview} fallback={texts.failedToLoadPreview} />
       <FailureAlert of={sending} fallback={texts.failedToSend} />
       {sending.isUnknown && <NoAnswerAlert action={sending}>{texts.sendUnknown}</NoAnswerAlert>}

@@ -5,6 +5,7 @@ import { DateField } from '@/core/dates/DateField'
 import { campaignTexts } from '@/core/i18n/resources/en/campaigns'
 import { commonTexts } from '@/core/i18n/resources/en/common'
 import { useTexts } from '@/core/i18n/useTexts'
+import { NumberField } from '@/core/ui/form/NumberField'
 import { SearchSelect } from '@/core/ui/form/SearchSelect'
 import { optionsOf, SelectField } from '@/core/ui/form/SelectField'
 import { servicesQuery } from '@/services/shared/catalogApi'
@@ -19,13 +20,14 @@ export function CampaignField({
   field: { word, type, rows },
   value,
   isFromCoupon,
+  hint,
   onChange,
-}: Props & { field: CampaignFieldDef; isFromCoupon: boolean }) {
+}: Props & { field: CampaignFieldDef; isFromCoupon: boolean; hint?: string | null }) {
   const texts = useTexts(campaignTexts)
   const { yes, no } = useTexts(commonTexts)
   const words = {
     label: texts.fields[word].label,
-    helperText: isFromCoupon ? texts.fromCoupon : texts.fields[word].helper,
+    helperText: hint || (isFromCoupon ? texts.fromCoupon : texts.fields[word].helper),
     disabled: isFromCoupon,
   }
   const choices: Partial<Record<string, Record<string, string>>> = {
@@ -39,10 +41,13 @@ export function CampaignField({
   if (type === 'service') return <ServicePicker {...words} value={value} onChange={onChange} />
   if (type === 'date')
     return <DateField {...words} value={String(value)} onChange={({ target }) => onChange(target.value)} />
+  if (type === 'number')
+    return (
+      <NumberField {...words} value={value === '' ? null : Number(value)} onChange={(typed) => onChange(typed ?? '')} />
+    )
   return (
     <TextField
       {...words}
-      type={type}
       multiline={Boolean(rows)}
       minRows={rows}
       data-wide={rows}

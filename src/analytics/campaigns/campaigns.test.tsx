@@ -1,4 +1,5 @@
-import { screen, waitFor } from '@testing-library/react'
+import { screen, waitFor, within } from '@testing-library/react'
+import type { UserEvent } from '@testing-library/user-event'
 import { expect, test } from 'vitest'
 import { campaignTexts } from '@/core/i18n/resources/en/campaigns'
 import { renderControl } from '@/testing/renderControl'
@@ -8,6 +9,10 @@ import { campaignTypes } from './campaignTypes'
 import { EmailCampaigns } from './EmailCampaigns'
 
 const open = () => renderControl(<EmailCampaigns />, { as: 'manager', now: '2026-03-18T16:00:00Z' })
+
+/** Answers the question that comes before everybody gets an e-mail. */
+const sendAll = async (user: UserEvent) =>
+  user.click(within(await screen.findByRole('dialog')).getByText('Send All (server preview)'))
 
 test('a dry run sends nothing; the ticked clients then get the coupon, once', async () => {
   const { user, backend } = await open()
@@ -34,21 +39,57 @@ test('a dry run sends nothing; the ticked clients then get the coupon, once', as
   ])
 
   await user.click(screen.getByText('Send All (server preview)'))
+  await screen.findByText(/^E-mails to send: \d+$/)
+  screen.getByText('“We have missed you”')
+  expect(mails()).toHaveLength(2)
+  await sendAll(user)
   await screen.findByText('Left out because they already got this e-mail: 2')
   await waitFor(() => expect(mails().length).toBeGreaterThan(2))
   expect(new Set(mails().map(({ to }) => to)).size).toBe(mails().length)
 })
 
-test.each(['LASTYEAR', 'USEDUP'])(
-  '%s, which no checkout takes any more, is called out before it is mailed',
-  async (code) => {
-    const { user } = await open()
-    await user.click(await screen.findByText('VIP (Top Clients)'))
-    await user.type(screen.getByLabelText('Coupon override'), code)
-    await user.click(screen.getByText('Preview'))
-    expect(await screen.findByText(new RegExp(`^Clients cannot use the code ${code}`))).toBeVisible()
-  },
-)
+test.each(['LASTYEAR', 'USEDUP'])('%s, which no checkout takes any more, is not mailed unasked', async (code) => {
+  const { user, backend } = await open()
+  await user.click(await screen.findByText('VIP (Top Clients)'))
+  await user.type(screen.getByLabelText('Coupon override'), code)
+  await user.click(screen.getByText('Preview'))
+  await screen.findByText(new RegExp(`^Clients cannot use the code ${code}`))
+  await user.click(document.querySelector('tbody input') as Element)
+  await user.click(screen.getByText('Send Selected'))
+  const question = within(await screen.findByRole('dialog'))
+  question.getByText('E-mails to send: 1')
+  question.getByText(new RegExp(`Clients cannot use the code ${code}`))
+  await user.click(question.getByText('Cancel'))
+  expect(backend.seen('POST */send')).toHaveLength(0)
+})
+
+test('form and mail name the service that a coupon is for, and a decimal stays one', async () => {
+  const { user, backend } = await open()
+  await user.click(await screen.findByText('Win-Back (Likely to Lapse)'))
+  await user.clear(screen.getByLabelText('Overdue x gap'))
+  await user.type(screen.getByLabelText('Overdue x gap'), '1,2')
+  await user.type(screen.getByLabelText('Coupon override'), 'FACIAL20')
+  const only = await screen.findByText(/^Only for: .*acial.*\.$/)
+  await user.click(screen.getByText('Preview'))
+  await user.click(await screen.findByLabelText('Select all'))
+  await user.click(screen.getByText('Send Selected'))
+  await screen.findByText(/^E-mails sent: /)
+  expect(backend.seen('GET */winback/preview')[0]?.query).toMatchObject({ overdue_multiplier: '1.2' })
+  expect(backend.outbox.to().find(({ subject }) => subject === 'We have missed you')?.text).toContain(only.textContent)
+})
+
+test('a code that a campaign makes up is a coupon once it has been mailed', async () => {
+  const { user, backend } = await open()
+  await user.click(await screen.findByText('Win-Back (Likely to Lapse)'))
+  const made = () => backend.store.table('coupons').find(({ code }) => code === 'WINBACK15')
+  await user.click(screen.getByText('Preview'))
+  await screen.findAllByText('WINBACK15')
+  expect(made()).toBeUndefined()
+  await user.click(screen.getByText('Send All (server preview)'))
+  await sendAll(user)
+  await screen.findByText(/^E-mails sent: /)
+  expect(made()).toMatchObject({ discount_percent: 15, is_active: true })
+})
 
 test('a send without an answer blocks the next, also past a new preview, until somebody has checked', async () => {
   const { user, backend } = await open()
@@ -56,14 +97,15 @@ test('a send without an answer blocks the next, also past a new preview, until s
   await user.click(screen.getByText('Preview'))
   await screen.findByLabelText('Select all')
   backend.loseAnswer('POST */vip/send')
-  const sendAll = screen.getByText('Send All (server preview)')
-  await user.click(sendAll)
+  const button = screen.getByText('Send All (server preview)')
+  await user.click(button)
+  await sendAll(user)
   await screen.findByText(/The e-mails may have gone out/)
 
   await user.click(screen.getByText('Preview'))
-  expect(sendAll).toBeDisabled()
+  expect(button).toBeDisabled()
   await user.click(screen.getByText('I have checked'))
-  expect(sendAll).toBeEnabled()
+  expect(button).toBeEnabled()
 })
 
 test('a preview that was asked before the last edit is never sent', async () => {

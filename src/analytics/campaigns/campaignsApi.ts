@@ -17,8 +17,8 @@ export type CampaignPreviewRow = CampaignTarget & Record<string, unknown>
 
 export interface ClientExport {
   format: 'csv' | 'xlsx'
-  since_days: string
-  min_visits: string
+  since_days: number | null
+  min_visits: number | null
   require_email: boolean
 }
 
@@ -37,11 +37,11 @@ export const campaignsApi = {
       }),
     ),
 
-  async exportClients({ format, since_days, min_visits, require_email }: ClientExport) {
-    const params = { format, since_days: since_days || undefined, min_visits: min_visits || undefined, require_email }
+  async exportClients(filters: ClientExport) {
+    const params = { ...filters }
     saveAnswer(
       await apiClient.get<Blob>('/api/manager/clients/export', { params, responseType: 'blob' }),
-      `clients.${format}`,
+      `clients.${filters.format}`,
     )
   },
 }

@@ -1,26 +1,30 @@
 import { queryOptions } from '@tanstack/react-query'
 import { todayIn } from '@/core/dates/formatDate'
-import type { Coupon } from '@/services/shared/catalog'
-import { catalogApi } from '@/services/shared/catalogApi'
+import { type Coupon, describeCouponServices } from '@/services/shared/catalog'
+import { catalogApi, servicesQuery } from '@/services/shared/catalogApi'
 import type { CampaignParameters } from './campaignsApi'
 
 /** It counts until the end of the day that it names. */
 const isUsable = ({ is_active, valid_to, max_uses, used_count }: Coupon) =>
   is_active && !(valid_to && valid_to.slice(0, 10) < todayIn()) && !(max_uses && used_count >= max_uses)
 
-/** The coupons that a checkout would take, by their codes. */
-export const usableCouponsQuery = queryOptions({
-  queryKey: ['campaign-coupons'],
-  queryFn: async () =>
-    new Map((await catalogApi.coupons()).filter(isUsable).map((coupon) => [coupon.code.toUpperCase(), coupon])),
-})
+/** The coupon of a code, with the names of its services where it is not for all; null when no checkout would take it. */
+export const couponQuery = (code: string) =>
+  queryOptions({
+    queryKey: ['campaign-coupon', code],
+    enabled: Boolean(code),
+    async queryFn({ client }) {
+      const listed = (await catalogApi.coupons()).find((one) => one.code.toUpperCase() === code)
+      if (!listed || !isUsable(listed)) return null
+      // The list may leave out the services.
+      const coupon = await catalogApi.coupon(Number(listed.id))
+      const ids = coupon.applicable_service_ids
+      return { ...coupon, services: ids.length && describeCouponServices(ids, await client.fetchQuery(servicesQuery)) }
+    },
+  })
 
 /** An e-mail promises what its coupon gives: these parameters are the coupon's, whatever the form says. */
-export function couponTerms(parameters: CampaignParameters, coupons?: Map<string, Coupon>): CampaignParameters {
-  const coupon = coupons?.get(String(parameters.coupon_code).trim().toUpperCase())
-  if (!coupon) return {}
-  return {
-    ...('discount_percent' in parameters && { discount_percent: coupon.discount_percent }),
-    ...(coupon.valid_to && { expires: coupon.valid_to.slice(0, 10) }),
-  }
-}
+export const couponTerms = (parameters: CampaignParameters, coupon?: Coupon | null): CampaignParameters => ({
+  ...(coupon && 'discount_percent' in parameters && { discount_percent: coupon.discount_percent }),
+  ...(coupon?.valid_to && { expires: coupon.valid_to.slice(0, 10) }),
+})

@@ -1,8 +1,15 @@
 import { useQuery } from '@tanstack/react-query'
 import { useState } from 'react'
+import { UserError } from '@/core/http/errorMessage'
+import { campaignTexts } from '@/core/i18n/resources/en/campaigns'
+import { commonTexts } from '@/core/i18n/resources/en/common'
+import { fill, useTexts } from '@/core/i18n/useTexts'
+import { formatDollars } from '@/core/money/formatMoney'
+import { ask } from '@/core/ui/ask'
+import { useDebouncedValue } from '@/core/useDebouncedValue'
 import { type CampaignParameters, type CampaignPreviewRow, campaignsApi } from './campaignsApi'
 import type { CampaignType } from './campaignTypes'
-import { couponTerms, usableCouponsQuery } from './couponTerms'
+import { couponQuery, couponTerms } from './couponTerms'
 import { useCampaignSending } from './useCampaignSending'
 
 const NO_OVERRIDES = { subject: '', heading: '', intro: '', subtext: '' }
@@ -12,6 +19,8 @@ export const rowKeyOf = ({ client_id, last_service_date }: CampaignPreviewRow) =
 
 /** One card's parameters, and the preview that belongs to exactly these parameters. */
 export function useCampaign({ key, fields }: CampaignType) {
+  const texts = useTexts(campaignTexts)
+  const { cancel } = useTexts(commonTexts)
   const [parameters, setParameters] = useState<CampaignParameters>(() => ({
     ...Object.fromEntries(fields.map((field) => [field.name, field.default])),
     ...(key !== 'broadcast' && NO_OVERRIDES),
@@ -21,16 +30,28 @@ export function useCampaign({ key, fields }: CampaignType) {
   const [selected, setSelected] = useState<ReadonlySet<string>>(new Set())
   const [isDryRun, setIsDryRun] = useState(false)
   const [nothingToSend, setNothingToSend] = useState<'noSelection' | 'noPreviewRows'>()
+  const code = String(parameters.coupon_code).trim().toUpperCase()
+  const coupon = useQuery(couponQuery(useDebouncedValue(code))).data
+  const terms = couponTerms(parameters, coupon)
+  const couponProblem = coupon === null && fill(texts.unknownCoupon, { code })
+  const sending = useCampaignSending(key)
+
+  function limitsOf({ services, min_order_value }: NonNullable<typeof coupon>) {
+    const least = min_order_value && fill(texts.fromAmount, { amount: formatDollars(min_order_value) })
+    return [services && fill(texts.onlyFor, { services }), least].filter(Boolean).join(' ')
+  }
+
   const preview = useQuery({
     queryKey: ['campaign-preview', key, edits],
     async queryFn({ client, signal }) {
-      const coupons = await client.fetchQuery(usableCouponsQuery)
-      return campaignsApi.preview(key, { ...parameters, ...couponTerms(parameters, coupons) }, signal)
+      if (Object.values(parameters).some(Number.isNaN)) throw new UserError('Enter a number.')
+      const latest = code && (await client.fetchQuery(couponQuery(code)))
+      if (!latest) return campaignsApi.preview(key, parameters, signal)
+      const subtext = [limitsOf(latest), parameters.subtext].filter(Boolean).join(' ')
+      return campaignsApi.preview(key, { ...parameters, ...couponTerms(parameters, latest), subtext }, signal)
     },
     enabled: false,
   })
-  const terms = couponTerms(parameters, useQuery(usableCouponsQuery).data)
-  const sending = useCampaignSending(key)
 
   function clearMessages() {
     setNothingToSend(undefined)
@@ -41,6 +62,8 @@ export function useCampaign({ key, fields }: CampaignType) {
     parameters: { ...parameters, ...terms },
     /** The parameters that the chosen coupon settles. */
     terms,
+    couponLimits: coupon && limitsOf(coupon),
+    couponProblem,
     preview,
     sending,
     nothingToSend,
@@ -61,7 +84,16 @@ export function useCampaign({ key, fields }: CampaignType) {
       const targets = (preview.data ?? []).filter((row) => mode === 'all' || selected.has(rowKeyOf(row)))
       if (targets.length) {
         setNothingToSend(undefined)
-        return sending.send(targets, isDryRun)
+        const isMeant = ({ length: count }: CampaignPreviewRow[]) =>
+          (mode === 'selected' && !couponProblem) ||
+          ask({
+            title: fill(texts.toSend, { count }),
+            text: [`“${targets[0]?.subject}”`, couponProblem].filter(Boolean).join('\n\n'),
+            confirmLabel: mode === 'all' ? texts.sendAllServer : texts.sendSelected,
+            cancelLabel: cancel,
+            isDangerous: Boolean(couponProblem),
+          })
+        return sending.send(targets, isDryRun, isMeant)
       }
       clearMessages()
       setNothingToSend(mode === 'all' ? 'noPreviewRows' : 'noSelection')

@@ -4,6 +4,8 @@ import { useMoneyAction } from '@/core/money/useMoneyAction'
 import { type CampaignPreviewRow, type CampaignTarget, campaignsApi } from './campaignsApi'
 import type { CampaignKey } from './campaignTypes'
 
+type Rows = CampaignPreviewRow[]
+
 const identityOf = ({ email, subject, html }: CampaignTarget) => JSON.stringify([email, subject, html])
 
 /**
@@ -13,10 +15,10 @@ const identityOf = ({ email, subject, html }: CampaignTarget) => JSON.stringify(
 export function useCampaignSending(key: CampaignKey) {
   const [delivered, setDelivered] = useState<ReadonlySet<string>>(new Set())
   const [leftOut, setLeftOut] = useState(0)
-  const dryRun = useAction({ mutationFn: (rows: CampaignPreviewRow[]) => campaignsApi.send(key, true, rows) })
+  const dryRun = useAction({ mutationFn: (rows: Rows) => campaignsApi.send(key, true, rows) })
   const delivery = useMoneyAction({
     subject: `campaign:${key}`,
-    mutationFn: (rows: CampaignPreviewRow[]) => campaignsApi.send(key, false, rows),
+    mutationFn: (rows: Rows) => campaignsApi.send(key, false, rows),
     onSuccess(answer, rows) {
       if (answer?.dry_run || answer?.sent === 0) return
       setDelivered((earlier) => new Set([...earlier, ...rows.map(identityOf)]))
@@ -33,13 +35,15 @@ export function useCampaignSending(key: CampaignKey) {
     forgetDelivery()
   }
 
-  function send(rows: CampaignPreviewRow[], isDryRun: boolean) {
+  /** `isMeant` is asked before anything leaves. */
+  async function send(rows: Rows, isDryRun: boolean, isMeant: (fresh: Rows) => boolean | Promise<boolean>) {
     const fresh = rows.filter((row) => !delivered.has(identityOf(row)))
     if (!fresh.length) clearOutcome()
     else if (isDryRun) {
       forgetDelivery()
       dryRun.run(fresh)
     } else {
+      if (!(await isMeant(fresh))) return
       dryRun.reset()
       delivery.run(fresh)
     }

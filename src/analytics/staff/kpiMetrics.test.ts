@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest'
 import { formatKpiValue } from './kpiMetrics'
-import { employeeDisplayName, providerDisplayName } from './staffNames'
+import { providerDisplayName } from './staffNames'
 
 test.each([
   ['money', undefined, '$0.00'],
@@ -15,10 +15,9 @@ test.each([
 })
 
 test.each([
-  [{ id: 12 }, 'Provider #12', 'Employee #12'],
-  [{ name: '', first_name: 'Ann' }, 'Ann', 'Ann'],
-  [{ name: 'Ann', full_name: 'Ann Lee' }, 'Ann', 'Ann Lee'],
-  [null, '—', '—'],
-])('%j is named %s in the ranking and %s in the finder', (staff, provider, employee) => {
-  expect([providerDisplayName(staff), employeeDisplayName(staff)]).toEqual([provider, employee])
+  [{ id: 12 }, 'Provider #12'],
+  [{ name: '', first_name: 'Ann' }, 'Ann'],
+  [null, '—'],
+])('%j is named %s in the ranking', (staff, provider) => {
+  expect(providerDisplayName(staff)).toBe(provider)
 })

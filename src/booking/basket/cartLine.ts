@@ -16,6 +16,8 @@ interface AnyLine {
   checkout_session?: string
   /** There only a part of its price was asked for. */
   is_deposit?: boolean
+  /** It is sent, and nobody could say there what that costs. */
+  is_shipping_open?: boolean
   /** Of one unit, in major units of the tenant's currency. */
   price: number
   /** A whole number of at least 1. */

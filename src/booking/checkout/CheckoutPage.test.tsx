@@ -413,6 +413,7 @@ describe('products', () => {
     await choose(user, 'Country', 'Canada')
     expect(await screen.findByText(/We will confirm the shipping cost by e-mail/)).toBeVisible()
     expect(screen.getByText(/^Total:/)).toHaveTextContent('CA$48.00')
+    expect(screen.getByText(/^Shipping is not included/)).toBeVisible()
     expect(await button('Pay now')).toBeEnabled()
   })
 

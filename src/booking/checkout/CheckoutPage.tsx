@@ -103,6 +103,7 @@ export function CheckoutPage({ slug, settings, isTitled, onSuccess, onBack, onRe
   // Without an address to fill in, it is short enough to stay in the window beside a long basket.
   const staying = !isDelivered && { position: { md: 'sticky' }, top: isTitled ? 0 : 96 }
   const shippingRate = delivery.rates.selected
+  const is_shipping_open = delivery.needsAddress && !delivery.problem && !shippingRate
   const priced = (present: CartLine[]) => {
     const totals = checkoutTotals(present, { tipsOffered, shippingRate })
     const mode = checkoutPaymentMode(settings, present)
@@ -136,7 +137,8 @@ export function CheckoutPage({ slug, settings, isTitled, onSuccess, onBack, onRe
     const { name, email } = client ?? { name: draft.name.trim(), email: draft.email.trim() }
     const phone = client?.phone || draft.delivery.shipping.phone
     const buyer = { client: { name, email, phone }, delivery: delivery.form, shippingRate }
-    submit({ slug, way, lines, total: totals.total, currency, tipsOffered, ...buyer })
+    const taken = is_shipping_open ? lines.map((line) => ({ ...line, is_shipping_open })) : lines
+    submit({ slug, way, lines: taken, total: totals.total, currency, tipsOffered, ...buyer })
   }
 
   return (
@@ -172,6 +174,7 @@ export function CheckoutPage({ slug, settings, isTitled, onSuccess, onBack, onRe
                 currency={currency}
                 paymentsEnabled={paymentsEnabled}
                 isSubmitting={isSubmitting}
+                isShippingOpen={is_shipping_open}
               />
             </Card>
           )}

@@ -6,6 +6,7 @@ import Typography from '@mui/material/Typography'
 import { formatDollars, formatMoney } from '@/core/money/formatMoney'
 import { Amount } from './Amount'
 import type { CouponEntry } from './coupons'
+import { SHIPPING_OPEN } from './delivery/delivery'
 import type { CheckoutTotals as Totals } from './pricing'
 
 interface CouponProps {
@@ -37,10 +38,11 @@ interface Props extends CouponProps {
   totals: Totals
   currency: string
   paymentsEnabled: boolean
+  isShippingOpen?: boolean
 }
 
 /** What the basket comes to, with the field for a coupon. */
-export function CheckoutTotals({ totals, currency, paymentsEnabled, ...entry }: Props) {
+export function CheckoutTotals({ totals, currency, paymentsEnabled, isShippingOpen, ...entry }: Props) {
   const { subtotal, discount, tips, shipping, total } = totals
   return (
     <Stack spacing={1.5}>
@@ -52,6 +54,7 @@ export function CheckoutTotals({ totals, currency, paymentsEnabled, ...entry }: 
       {discount > 0 && <Amount label="Discount: ">-{formatDollars(discount, currency)}</Amount>}
       {tips > 0 && <Amount label="Tip: ">+{formatMoney(tips, currency)}</Amount>}
       {shipping > 0 && <Amount label="Shipping: ">{formatMoney(shipping, currency)}</Amount>}
+      {isShippingOpen && <Typography variant="body2">{SHIPPING_OPEN}</Typography>}
       {paymentsEnabled && (
         <Typography variant="body2">Tax is calculated during Stripe checkout and itemized on your receipt.</Typography>
       )}

@@ -2,13 +2,16 @@ import Alert from '@mui/material/Alert'
 import Box from '@mui/material/Box'
 import Button from '@mui/material/Button'
 import Typography from '@mui/material/Typography'
+import { useQuery } from '@tanstack/react-query'
 import { Link, useLocation } from 'react-router'
 import { embedQuery } from '@/core/hosts/embed'
 import { formatMoney } from '@/core/money/formatMoney'
 import { sessionToken } from '@/core/session/storedSession'
 import { siteAddress } from '@/public_site/shared/siteAddress'
 import { type CartLine, isProductLine, isServiceLine } from '../basket/cartLine'
+import { SHIPPING_OPEN } from '../checkout/delivery/delivery'
 import type { CheckoutSessionStatus } from '../checkout/sending/checkoutSession'
+import { digitalAccessQuery } from '../client/orders/clientOrdersApi'
 import { paymentClass } from '../common/paymentStatus'
 import { Amounts } from './Amounts'
 import { shownTime } from './linkedVisit'
@@ -86,7 +89,14 @@ export function OrderOutcome({ slug, checkout }: Props) {
       {appointments}
       <Payment session={session} isDeposit={bought.some((line) => line.is_deposit)} />
       <ReceiptSection checkout={checkout} order={order} />
-      <Downloads lines={bought} account={`${homeHref}?page=my-bookings${embed.replace('?', '&')}#bookings`} />
+      {bought.some((line) => line.is_shipping_open) && <Alert severity="info">{SHIPPING_OPEN}</Alert>}
+      {bought.some((line) => isProductLine(line) && line.is_digital) && (
+        <Downloads
+          slug={slug}
+          orderId={order?.id ?? 0}
+          account={`${homeHref}?page=my-bookings${embed.replace('?', '&')}#bookings`}
+        />
+      )}
       <Box sx={{ display: 'flex', flexWrap: 'wrap', justifyContent: 'center', gap: 1.5 }}>
         <Button variant="contained" component={Link} to={`${homeHref}${embed}`}>
           Back to site
@@ -146,17 +156,18 @@ function UnderReview({ session }: { session: CheckoutSessionStatus }) {
   )
 }
 
-/** Where to find what was bought to be downloaded. */
-function Downloads({ lines, account }: { lines: CartLine[]; account: string }) {
-  if (!lines.some((line) => isProductLine(line) && line.is_digital)) return null
+/** Where to find what was bought to be downloaded. In the account it is said to be only when it is. */
+function Downloads({ slug, orderId, account }: { slug: string; orderId: number; account: string }) {
+  const access = useQuery({ ...digitalAccessQuery(slug, orderId), enabled: Boolean(orderId && sessionToken()) })
+  if (access.isLoading) return null
   return (
     <Alert severity="info">
-      {sessionToken() ? (
+      {access.data?.has_digital_access ? (
         <>
           Your download is in your account, under <Link to={account}>Bookings</Link> in "Orders".
         </>
       ) : (
-        'The link to your download is in the e-mail that we sent you.'
+        'The link to your download comes by e-mail.'
       )}
     </Alert>
   )

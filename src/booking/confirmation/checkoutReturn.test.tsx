@@ -11,7 +11,8 @@ import { renderApp } from '@/testing/renderApp'
 import { persistCart, readCart } from '../basket/cartStore'
 import type { CheckoutSessionStatus } from '../checkout/sending/checkoutSession'
 import { hostedCheckoutApi, startedCheckout } from '../checkout/sending/hostedCheckout'
-import { serviceLine } from '../checkout/testLines'
+import { productLine, serviceLine } from '../checkout/testLines'
+import { clientOrdersApi } from '../client/orders/clientOrdersApi'
 import { OrderOutcome } from './OrderOutcome'
 import { paymentSummary } from './paymentSummary'
 import { type CheckoutReturn, useCheckoutReturn } from './useCheckoutReturn'
@@ -217,6 +218,23 @@ test.each([
     expect(container).not.toHaveTextContent('Shipping x1')
   },
 )
+
+test.each([true, false])('a download is said to be in the account when one was released: %s', async (isReleased) => {
+  localStorage.setItem('token', 'client')
+  vi.spyOn(clientOrdersApi, 'digitalAccess').mockResolvedValue({ has_digital_access: isReleased })
+  const film = { ...productLine(), is_digital: true, is_shipping_open: true }
+  const session = { paid: true, payment_status: 'paid', product_order: { id: 7 } }
+  const checkout = { state: 'confirmed' as const, session, error: null, isSent: true, bought: [film], retry() {} }
+  render(
+    <QueryClientProvider client={createQueryClient()}>
+      <OrderOutcome slug="acme" checkout={checkout} />
+    </QueryClientProvider>,
+    { wrapper: MemoryRouter },
+  )
+  const place = isReleased ? /^Your download is in your account/ : 'The link to your download comes by e-mail.'
+  expect(await screen.findByText(place)).toBeVisible()
+  expect(screen.getByText(/^Shipping is not included/)).toBeVisible()
+})
 
 test('an order that was sold out, and paid back, is no longer called confirmed', () => {
   const checkout: CheckoutReturn = {

@@ -7,6 +7,15 @@ interface ParcelOrder<Label> {
   tracking_url_public?: Text
 }
 
+const OUT = ['partial', 'in_transit', 'delivered', 'fulfilled']
+
+/** Whoever got all the money back before anything was sent is not waiting for it any more. */
+export function withRefund<Order extends { payment_status?: Text; fulfillment_status?: Text }>(order: Order): Order {
+  if (order.payment_status !== 'refunded' || OUT.includes(order.fulfillment_status ?? '')) return order
+  const label = 'Cancelled'
+  return { ...order, fulfillment_status: 'cancelled', fulfillment_status_label: label, status_label: label }
+}
+
 /** The label that the parcel travels with; none where it was sent again by hand, under another number. */
 export function labelOf<Label extends { tracking_code?: Text }>(order: ParcelOrder<Label>) {
   const { latest_shipment: label, tracking_number } = order

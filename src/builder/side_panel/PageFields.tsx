@@ -1,5 +1,6 @@
 import TextField, { type TextFieldProps } from '@mui/material/TextField'
 import { useState } from 'react'
+import { NumberField } from '@/core/ui/form/NumberField'
 import { SwitchField } from '@/core/ui/form/SwitchField'
 import { type EditedPage, labPageMeta } from '@/public_site/shared/sitePages'
 import { updatePageFields, updatePageMeta } from '../operations/editing'
@@ -51,14 +52,13 @@ export function CountField({
 }: BoxProps & { value: number; onChange: (value: number) => void }) {
   const [isEmptied, setIsEmptied] = useState(false)
   return (
-    <TextField
+    <NumberField
       {...box}
-      type="number"
-      value={isEmptied && value === 0 ? '' : value}
+      value={isEmptied && value === 0 ? null : value}
       onBlur={() => setIsEmptied(false)}
-      onChange={({ target }) => {
-        setIsEmptied(target.value === '')
-        onChange(Number(target.value) || 0)
+      onChange={(typed) => {
+        setIsEmptied(typed === null)
+        onChange(typed || 0)
       }}
     />
   )

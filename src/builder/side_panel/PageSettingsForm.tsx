@@ -137,7 +137,7 @@ function SectionSpacing() {
         <CountField
           value={spacing}
           onChange={write}
-          slotProps={{ htmlInput: { 'aria-label': 'Section spacing in units', min: 0, max: MAX_SPACING } }}
+          slotProps={{ htmlInput: { 'aria-label': 'Section spacing in units' } }}
           sx={{ flex: '0 0 80px' }}
         />
       </Stack>

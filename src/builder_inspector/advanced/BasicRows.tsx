@@ -38,13 +38,13 @@ export function BasicRows({ rows, record }: { rows: BasicRow[]; record: EditedRe
 function BasicControl({ field, record }: { field: BasicField; record: EditedRecord }) {
   const bound = bindField(record, field)
   const { label, value, onChange } = bound
-  const { min, max, minRows, help, placeholder, rows = [] } = field
+  const { minRows, help, placeholder, rows = [] } = field
 
   switch (field.type) {
     case 'boolean':
       return <SwitchField label={label} value={Boolean(value)} onChange={onChange} />
     case 'number':
-      return <NumberBox {...{ label, min, max, onChange }} isUnclamped value={numberOr(value, 0)} />
+      return <NumberBox {...{ label, onChange }} value={numberOr(value, 0)} />
     case 'image':
       return <ImageUploadField label={label} value={textOf(value)} onChange={onChange} />
     case 'imageArray':

@@ -1,11 +1,11 @@
 import TextField from '@mui/material/TextField'
+import { parseNumber } from '@/core/ui/form/parseNumber'
 import { stopEventPropagation } from './editing/stopEventPropagation'
 import { useDebouncedField } from './editing/useDebouncedField'
 
 export interface NumberRange {
   min?: number
   max?: number
-  step?: number
 }
 
 export const clampToField = (value: number, { min, max }: NumberRange): number =>
@@ -18,8 +18,6 @@ export interface NumberBoxProps extends NumberRange {
   onChange: (value: number) => void
   /** What an emptied box counts as. */
   emptyAs?: number
-  /** Lets `min` and `max` limit only the box's arrows, and reports what is typed. */
-  isUnclamped?: boolean
   /** How long typing must pause before the number is reported; every keystroke is when absent. */
   delayMs?: number
   helperText?: string
@@ -30,11 +28,11 @@ export interface NumberBoxProps extends NumberRange {
 
 /** A number input that keeps what is being typed, and reports it within its range. */
 export function NumberBox(props: NumberBoxProps) {
-  const { label, value, onChange, min, max, step = 'any', emptyAs = 0, isUnclamped, delayMs = 0, hidesLabel } = props
+  const { label, value, onChange, emptyAs = 0, delayMs = 0, hidesLabel } = props
 
   function commit(text: string) {
-    const typed = text.trim() === '' ? emptyAs : Number(text)
-    if (Number.isFinite(typed)) onChange(isUnclamped ? typed : clampToField(typed, props))
+    const typed = parseNumber(text) ?? emptyAs
+    if (Number.isFinite(typed)) onChange(clampToField(typed, props))
   }
 
   return (
@@ -42,14 +40,13 @@ export function NumberBox(props: NumberBoxProps) {
       {...useDebouncedField(String(value ?? ''), commit, delayMs)}
       fullWidth
       size="small"
-      type="number"
       label={hidesLabel ? undefined : label}
       helperText={props.helperText}
       placeholder={props.placeholder}
       onKeyDown={stopEventPropagation}
       slotProps={{
         inputLabel: { shrink: true },
-        htmlInput: { min, max, step, 'aria-label': hidesLabel ? label : undefined },
+        htmlInput: { inputMode: 'decimal', 'aria-label': hidesLabel ? label : undefined },
       }}
     />
   )

@@ -21,8 +21,8 @@ interface Props {
   /** Values that get a labeled mark. */
   marks?: readonly number[]
   valueLabelFormat?: (value: number) => string
-  /** Puts a number box beside the slider, which has the slider's range unless it is unclamped. */
-  box?: boolean | Pick<NumberBoxProps, 'emptyAs' | 'isUnclamped'>
+  /** Puts a number box beside the slider, which has the slider's range unless told otherwise. */
+  box?: boolean | Pick<NumberBoxProps, 'emptyAs' | 'min' | 'max'>
   helperText?: string
   disabled?: boolean
 }

@@ -77,7 +77,7 @@ test('the secondary background is a color or free CSS, and its box is never lock
   expect(screen.getByLabelText('Secondary background')).toBeDisabled()
 
   await user.click(screen.getByText('Advanced'))
-  expect(screen.getByLabelText('Angle', { selector: '[type=number]' })).toHaveValue(90)
+  expect(screen.getByLabelText('Angle', { selector: '[type=text]' })).toHaveValue('90')
   await retype('Secondary background (CSS or gradient)', '#f00')
   await user.click(screen.getByText('Style'))
   expect(screen.getByLabelText('Secondary background')).toBeEnabled()

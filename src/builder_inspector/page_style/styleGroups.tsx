@@ -5,6 +5,7 @@ import TextField from '@mui/material/TextField'
 import type { ReactNode } from 'react'
 import { pageStyleTexts } from '@/core/i18n/resources/en/manager.visualBuilder.pageStyle'
 import { useTexts } from '@/core/i18n/useTexts'
+import { parseNumber } from '@/core/ui/form/parseNumber'
 import { IconAction } from '@/core/ui/IconAction'
 import { normalizeHexColor } from '@/public_site/shared/colorOpacity'
 import { ColorField } from '../fields/ColorField'
@@ -106,7 +107,10 @@ export function CardGroup({ style, onChange }: StyleProps) {
 export function ButtonGroup({ presets, ...props }: StyleProps & { presets: ReactNode }) {
   const texts = useTexts(pageStyleTexts).buttons
   const { text, set } = styleFields(props)
-  const setRadius = (typed: string) => set('btnRadius')(typed === '' ? '' : Number(typed))
+  function setRadius(typed: string) {
+    const number = parseNumber(typed)
+    if (!Number.isNaN(number)) set('btnRadius')(number ?? '')
+  }
   const radius = useDebouncedField(String(props.style.btnRadius ?? 10), setRadius, 0)
   return (
     <PanelGroup title={texts.title} caption={texts.caption}>
@@ -115,7 +119,7 @@ export function ButtonGroup({ presets, ...props }: StyleProps & { presets: React
         <ColorField label={texts.color} {...text('btnBg', '#1976d2')} />
         <ColorField label={texts.textColor} {...text('btnColor', '#ffffff')} />
       </Columns>
-      <TextField {...radius} fullWidth size="small" type="number" label={texts.radius} placeholder="10" />
+      <TextField {...radius} fullWidth size="small" label={texts.radius} placeholder="10" />
     </PanelGroup>
   )
 }

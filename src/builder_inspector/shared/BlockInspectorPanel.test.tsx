@@ -101,10 +101,10 @@ test('boxes keep what is typed, store it cleaned and clamped, and write nothing 
   await user.clear(box('Height (px)'))
   await user.keyboard('50')
   await waitFor(() => expect(props()?.height).toBe(180))
-  expect(box('Height (px)')).toHaveValue(50)
+  expect(box('Height (px)')).toHaveValue('50')
 
   await user.type(box('Address / query'), ' 5 ')
-  expect(box('Height (px)')).toHaveValue(180)
+  expect(box('Height (px)')).toHaveValue('180')
   act(flushPendingEdits)
   expect(props()?.query).toBe('Main St 5')
   expect(box('Address / query')).toHaveValue('Main St 5 ')

@@ -61,7 +61,7 @@ export function CardGroup({ props, shows, write, builder }: ShadowGroupProps) {
           label={label}
           max={max}
           step={1}
-          box={{ isUnclamped: true }}
+          box={{ min: undefined, max: undefined }}
           value={numberOr(props[name], 0)}
           onChange={write(name)}
         />

@@ -115,6 +115,23 @@ test('who has applied for two jobs is rejected for the one that stands beside th
   expect(theirs.map(({ stage }) => stage)).toEqual(['Interviewed', 'Rejected'])
 })
 
+test('from a job’s list the profile is about that job, and whoever is rejected there stays in the other', async () => {
+  const { user, backend } = await renderApp('/manager/job-openings', { as: 'hr' })
+  await user.click(await screen.findByLabelText('Applications: Content and Social Media'))
+  await user.click(await screen.findByLabelText('Open candidate profile: Lena Moreau'))
+  await screen.findByText('Content and Social Media · Applied')
+  await user.click(screen.getByLabelText('Stage of Lena Moreau'))
+  await user.click(await screen.findByText('Rejected'))
+  await screen.findByText('Content and Social Media · Rejected')
+  await user.click(screen.getByLabelText('Explanation / Notes'))
+  await user.paste('Better with hair.')
+  await user.click(screen.getByText('Save Changes'))
+  await screen.findByText('Candidate updated successfully.')
+  const { id } = backend.store.table('candidates').find(({ name }) => name === 'Lena Moreau') ?? {}
+  const theirs = backend.store.table('job_applications').list(({ candidate_id }) => candidate_id === id)
+  expect(theirs.map(({ stage }) => stage)).toEqual(['Interviewed', 'Rejected'])
+})
+
 test('notes are not left behind unasked, and a saved profile is left without a question', async () => {
   const { user } = await renderApp(LENA, { as: 'hr' })
   const notes = await screen.findByLabelText('Explanation / Notes')

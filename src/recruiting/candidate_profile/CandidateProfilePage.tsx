@@ -4,7 +4,7 @@ import Divider from '@mui/material/Divider'
 import Stack from '@mui/material/Stack'
 import { useQuery } from '@tanstack/react-query'
 import { useForm } from 'react-hook-form'
-import { useParams } from 'react-router'
+import { useParams, useSearchParams } from 'react-router'
 import { resolveTimezone } from '@/core/dates/zones'
 import { withWords } from '@/core/format'
 import { Loaded } from '@/core/ui/Loaded'
@@ -12,6 +12,9 @@ import { AutoGrid } from '@/core/ui/layout/AutoGrid'
 import { FoldedSection } from '@/core/ui/layout/FoldedSection'
 import { StandalonePage } from '@/core/ui/layout/StandalonePage'
 import { WorkspacePageHero } from '@/core/ui/layout/WorkspacePageHero'
+import { StageSelect } from '../job_applications/applicationCells'
+import { type JobApplication, stageOf } from '../job_applications/jobApplication'
+import { applicationQuery } from '../job_postings/jobOpeningsApi'
 import { useHiringAccess } from '../staff/useHiringAccess'
 import { useOutcome } from '../staff/useOutcome'
 import { ConversionCard } from './ConversionCard'
@@ -28,28 +31,48 @@ import { CandidatePublicBookingInfo, JobInformation, OnlinePresence, PersonalInf
 export function CandidateProfilePage() {
   const { email = '' } = useParams()
   const profile = useQuery({ ...candidateQuery(email), enabled: Boolean(email) })
+  // Who has applied for two jobs has a stage for each: from a job's list the profile opens on that one.
+  const jobId = Number(useSearchParams()[0].get('job'))
+  const applied = useQuery(applicationQuery(jobId, email))
+  const application = applied.data?.results.find((row) => row.email === email)
   const { name, job_applied, status } = profile.data ?? {}
+  const about = application ? [applied.data?.job.title, stageOf(application)] : [job_applied, status]
 
   return (
     <StandalonePage>
       <WorkspacePageHero
         title={name || 'Candidate'}
-        subtitle={withWords([job_applied, status].filter(Boolean).join(' · '))}
+        subtitle={withWords(about.filter(Boolean).join(' · '))}
         maxWidth={1200}
         disableContentCard
       >
         {!email && <Alert severity="warning">Candidate profile not found.</Alert>}
-        <Loaded query={profile} what="candidate" failureText="Error fetching candidate.">
-          {(candidate) => <Profile key={email} candidate={candidate} email={email} />}
+        <Loaded
+          query={jobId && !applied.data ? applied : profile}
+          what="candidate"
+          failureText="Error fetching candidate."
+        >
+          {() =>
+            profile.data && (
+              <Profile
+                key={email}
+                candidate={profile.data}
+                email={email}
+                applied={application && { jobId, title: applied.data?.job.title, application }}
+              />
+            )
+          }
         </Loaded>
       </WorkspacePageHero>
     </StandalonePage>
   )
 }
 
-function Profile(props: ProfileProps) {
+type Applied = { jobId: number; title?: string | null; application: JobApplication }
+
+function Profile({ applied, ...props }: ProfileProps & { applied: Applied | undefined }) {
   const { candidate } = props
-  const { hasHrAccess, timezone } = useHiringAccess()
+  const { hasHrAccess, hasFullAccess, timezone } = useHiringAccess()
   const form = useForm({ defaultValues: detailsOf(candidate) })
   const outcomes = useOutcome()
   const zone = resolveTimezone(timezone)
@@ -61,7 +84,10 @@ function Profile(props: ProfileProps) {
         <AutoGrid min={420}>
           <PersonalInfo candidate={candidate} control={form.control} />
           <Box sx={{ display: 'grid', gap: 2 }}>
-            <JobInformation candidate={candidate} />
+            <JobInformation
+              candidate={{ ...candidate, ...(applied && { job_applied: applied.title }) }}
+              stage={applied && <StageSelect {...applied} disabled={!hasFullAccess} reporting={outcomes.reporting} />}
+            />
             <OnlinePresence candidate={candidate} />
           </Box>
           <ResumeCard {...props} />
@@ -71,7 +97,7 @@ function Profile(props: ProfileProps) {
         <CandidatePublicBookingInfo candidate={candidate} />
         <ConversionCard {...props} reporting={outcomes.reporting} />
         <Divider>Update Details</Divider>
-        <DetailsForm {...props} form={form} outcomes={outcomes} />
+        <DetailsForm {...props} form={form} outcomes={outcomes} isAboutJob={Boolean(applied)} />
       </FoldedSection>
       {summary && <IntakeResponses summary={summary} />}
       <Histories candidate={candidate} />

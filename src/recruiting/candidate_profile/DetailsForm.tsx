@@ -3,9 +3,9 @@ import Button from '@mui/material/Button'
 import Stack from '@mui/material/Stack'
 import { useQueryClient } from '@tanstack/react-query'
 import { useRef } from 'react'
-import { type UseFormReturn, useWatch } from 'react-hook-form'
+import type { UseFormReturn } from 'react-hook-form'
 import { useAction } from '@/core/http/useAction'
-import { joinEdits } from '@/core/merge/joinEdits'
+import { holdsEdits, joinEdits } from '@/core/merge/joinEdits'
 import { changedFields } from '@/core/ui/form/changedFields'
 import { FormSelect, FormText } from '@/core/ui/form/FormFields'
 import { AutoGrid } from '@/core/ui/layout/AutoGrid'
@@ -23,7 +23,6 @@ const LINE_FIELDS = [
   ['phone', 'Phone Number'],
   ['linkedin', 'LinkedIn URL'],
   ['other_link', 'Other Link (e.g., portfolio)'],
-  ['job_applied', 'Position / Job Applied For'],
   ['address', 'Address (Optional)'],
 ] as const
 
@@ -35,9 +34,11 @@ const statusOptions = (current?: string | null) =>
 interface Props extends ProfileProps {
   form: UseFormReturn<CandidateDetailsUpdate>
   outcomes: Outcomes
+  /** Its job and stage stand elsewhere on the page. */
+  isAboutJob: boolean
 }
 
-export function DetailsForm({ candidate, email, form, outcomes }: Props) {
+export function DetailsForm({ candidate, email, form, outcomes, isAboutJob }: Props) {
   const { hasFullAccess, isViewOnly } = useHiringAccess()
   const queryClient = useQueryClient()
   const patch = useCandidatePatch(email)
@@ -45,10 +46,10 @@ export function DetailsForm({ candidate, email, form, outcomes }: Props) {
   const stored = useRef(detailsOf(candidate))
   const readLatest = () => queryClient.fetchQuery(candidateQuery(email))
   const saving = useAction({
-    async changedMeanwhile({ name, status }) {
+    read: (_: CandidateDetailsUpdate) => readLatest(),
+    changedMeanwhile({ name, status }, latest) {
       const before = stored.current
       if (status === before.status) return null
-      const latest = await readLatest()
       const { job_applied } = detailsOf(latest)
       // Who has applied twice has a status for each job, and a colleague's step may have turned the profile to the other one.
       if (job_applied && job_applied !== before.job_applied)
@@ -59,16 +60,13 @@ export function DetailsForm({ candidate, email, form, outcomes }: Props) {
       const question = stageQuestion(name, before.status, status, latest.status ?? '')
       return status === 'Rejected' ? rejectionQuestion(queryClient, latest, question) : question
     },
-    async mutationFn(typed: CandidateDetailsUpdate) {
-      const details = await joinEdits(stored.current, typed, detailsOf(await readLatest()))
+    async mutationFn(typed, latest) {
+      const details = await joinEdits(stored.current, typed, detailsOf(latest))
       await candidateApi.saveDetails(email, details)
       // Another job that they have applied for may have another status.
       return details.job_applied === stored.current.job_applied ? details : readLatest().then(detailsOf, () => details)
     },
-    async findDone(typed) {
-      const latest = detailsOf(await readLatest())
-      return Object.keys(changedFields(latest, typed)).length === 0 && latest
-    },
+    findDone: (typed, latest) => holdsEdits(stored.current, typed, detailsOf(latest)) && detailsOf(latest),
     ...outcomes.reporting({
       success: 'Candidate updated successfully.',
       failure: 'Failed to update candidate.',
@@ -76,7 +74,6 @@ export function DetailsForm({ candidate, email, form, outcomes }: Props) {
     }),
   })
   const field = { control: form.control, disabled: isViewOnly }
-  const job = useWatch({ control: form.control, name: 'job_applied' })
   const { isDirty } = form.formState
   useUnsavedGuard(() => isDirty && hasFullAccess)
 
@@ -102,13 +99,12 @@ export function DetailsForm({ candidate, email, form, outcomes }: Props) {
           <FormText key={name} {...field} name={name} label={label} />
         ))}
         <FormText {...field} name="notes" label="Explanation / Notes" multiline minRows={3} data-wide />
-        <FormSelect
-          {...field}
-          name="status"
-          label="Status"
-          options={statusOptions(candidate.status)}
-          helperText={job && `For ${job}`}
-        />
+        {!isAboutJob && (
+          <>
+            <FormText {...field} name="job_applied" label="Position / Job Applied For" />
+            <FormSelect {...field} name="status" label="Status" options={statusOptions(candidate.status)} />
+          </>
+        )}
       </AutoGrid>
       <Row>
         <Button type="submit" variant="contained" disabled={isViewOnly} loading={saving.isPending}>

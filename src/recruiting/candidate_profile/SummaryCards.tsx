@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react'
 import { type Control, useWatch } from 'react-hook-form'
 import { Facts } from '@/core/ui/Facts'
 import { SectionCard } from '@/core/ui/layout/SectionCard'
@@ -24,12 +25,13 @@ export function PersonalInfo({ candidate, control }: Props & { control: Control<
   )
 }
 
-export const JobInformation = ({ candidate }: Props) => (
+/** `stage` sets that of the one application which the page is about. */
+export const JobInformation = ({ candidate, stage }: Props & { stage?: ReactNode }) => (
   <SectionCard title="Job Information">
     <Facts>
       <Line label="Position:">{candidate.job_applied || candidate.position}</Line>
-      <Line label="Interview Stage:">{candidate.interview_stage}</Line>
-      <Line label="Interview Date:">{interviewDateOf(candidate)}</Line>
+      <Line label="Interview Stage:">{stage || candidate.interview_stage}</Line>
+      {!stage && <Line label="Interview Date:">{interviewDateOf(candidate)}</Line>}
     </Facts>
   </SectionCard>
 )

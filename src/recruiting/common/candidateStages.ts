@@ -24,4 +24,6 @@ export const stageQuestion = (name: string, shown: string, wanted: string, lates
         confirmLabel: `Set “${wanted}”`,
       }
 
-export const candidateProfilePath = (email: string) => `/employee/candidates/${encodeURIComponent(email)}`
+/** With a job, the profile is about what they have applied for there. */
+export const candidateProfilePath = (email: string, jobId?: number) =>
+  `/employee/candidates/${encodeURIComponent(email)}${jobId ? `?job=${jobId}` : ''}`

@@ -84,7 +84,12 @@ export function JobApplicationsDialog({ job, topN, onTopNChange, onClose }: Prop
       label: 'Actions',
       isAction: true,
       cell: (row) => (
-        <ApplicationActions application={row} isInviting={inviting.isPending || inviting.isUnknown} onInvite={invite} />
+        <ApplicationActions
+          jobId={job.id}
+          application={row}
+          isInviting={inviting.isPending || inviting.isUnknown}
+          onInvite={invite}
+        />
       ),
     },
   ]

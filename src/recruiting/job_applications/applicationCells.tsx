@@ -93,11 +93,12 @@ export function StageSelect({ jobId, application, disabled, reporting }: StagePr
 }
 
 interface ActionsProps extends CellProps {
+  jobId: number
   isInviting: boolean
   onInvite: (application: JobApplication) => void
 }
 
-export function ApplicationActions({ application, isInviting, onInvite }: ActionsProps) {
+export function ApplicationActions({ jobId, application, isInviting, onInvite }: ActionsProps) {
   const { email, intake_token, resume_url } = application
   const named = (hint: string) => ({ hint, label: `${hint}: ${nameOf(application)}` })
   const opening = (address?: string | null) => (isSafeLink(address) ? inNewTab(address) : { disabled: true })
@@ -105,7 +106,7 @@ export function ApplicationActions({ application, isInviting, onInvite }: Action
     <Row justify="end" sx={{ gap: 0.25, flexWrap: { xs: 'wrap', md: 'nowrap' } }}>
       <IconAction
         {...named('Open candidate profile')}
-        {...(email ? { component: Link, to: candidateProfilePath(email) } : { disabled: true })}
+        {...(email ? { component: Link, to: candidateProfilePath(email, jobId) } : { disabled: true })}
       >
         <PersonOutlined fontSize="small" />
       </IconAction>

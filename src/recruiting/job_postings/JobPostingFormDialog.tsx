@@ -1,4 +1,4 @@
-import { useQueryClient } from '@tanstack/react-query'
+import { useQuery } from '@tanstack/react-query'
 import { useState } from 'react'
 import { UserError } from '@/core/http/errorMessage'
 import { useAction } from '@/core/http/useAction'
@@ -7,7 +7,7 @@ import { AutoGrid } from '@/core/ui/layout/AutoGrid'
 import { TabStrip } from '@/core/ui/layout/TabStrip'
 import { formTemplatesQuery } from '../forms/formTemplatesApi'
 import { jobSteps } from './JobPostingSteps'
-import { draftOf, draftProblem, type JobDraft, type JobStep } from './jobDraft'
+import { draftOf, draftProblem, type JobDraft, type JobStep, withForm } from './jobDraft'
 import type { JobOpening } from './jobOpening'
 import { saveJob } from './jobOpeningsApi'
 
@@ -21,18 +21,15 @@ interface Props {
 }
 
 export function JobPostingFormDialog({ job, onSaved, onClose }: Props) {
-  const queryClient = useQueryClient()
-  const [draft, setDraft] = useState(() => draftOf(job))
+  const forms = useQuery(formTemplatesQuery({ includeArchived: true })).data
+  const [typed, setTyped] = useState(() => draftOf(job))
+  const draft = withForm(typed, forms)
   const [step, setStep] = useState<JobStep>('basics')
   const [refusal, setRefusal] = useState<UserError>()
-  const saving = useAction({
-    mutationFn: async (typed: JobDraft) =>
-      saveJob(job, typed, await queryClient.ensureQueryData(formTemplatesQuery({ includeArchived: true }))),
-    once: true,
-  })
+  const saving = useAction({ mutationFn: (posting: JobDraft) => saveJob(job, posting), once: true })
 
   function save() {
-    const problem = draftProblem(draft)
+    const problem = draftProblem(draft, forms)
     setRefusal(problem && new UserError(problem.text))
     if (problem) setStep(problem.step)
     else saving.run(draft, { onSuccess: onSaved })
@@ -60,7 +57,7 @@ export function JobPostingFormDialog({ job, onSaved, onClose }: Props) {
         tabsProps={{ allowScrollButtonsMobile: true }}
       >
         <AutoGrid min={300}>
-          <Fields draft={draft} onChange={(changes) => setDraft((last) => ({ ...last, ...changes }))} />
+          <Fields draft={draft} onChange={(changes) => setTyped((last) => ({ ...last, ...changes }))} />
         </AutoGrid>
       </TabStrip>
     </FormDialog>

@@ -4,6 +4,7 @@ import TextField from '@mui/material/TextField'
 import { useQuery } from '@tanstack/react-query'
 import type { ComponentType } from 'react'
 import { DateField } from '@/core/dates/DateField'
+import { FailureAlert } from '@/core/ui/FailureAlert'
 import { SelectField } from '@/core/ui/form/SelectField'
 import { Muted } from '@/core/ui/Muted'
 import {
@@ -17,7 +18,7 @@ import {
 } from '../careers/jobOptions'
 import { formTemplatesQuery } from '../forms/formTemplatesApi'
 import { isUsableTemplate } from '../invitations/invitation'
-import { type JobDraft, type JobDraftField, type JobStep, payRangeProblem, withForm } from './jobDraft'
+import { type JobDraft, type JobDraftField, type JobStep, payRangeProblem } from './jobDraft'
 import { payPeriodOptions } from './jobOpening'
 
 interface StepProps {
@@ -135,24 +136,25 @@ function Compensation(props: StepProps) {
 }
 
 function ApplySettings({ draft, onChange }: StepProps) {
-  const { data: forms = [], error } = useQuery(formTemplatesQuery({ includeArchived: true }))
+  const load = useQuery(formTemplatesQuery({ includeArchived: true }))
   return (
     <>
       <Alert severity="info" data-wide>
         {'What applicants fill in, and until when they may.'}
       </Alert>
+      <FailureAlert of={load} fallback="The forms could not be loaded." onRetry={load.refetch} />
       <SelectField
         label="Application form"
-        value={withForm(draft, forms).apply_form_id}
-        options={forms
+        required
+        value={draft.apply_form_id}
+        options={(load.data ?? [])
           .filter((form) => isUsableTemplate(form) || String(form.id) === draft.apply_form_id)
           .map((form) => ({
             value: String(form.id),
             label: isUsableTemplate(form) ? form.name : `${form.name} (${form.status})`,
           }))}
         onChange={(apply_form_id) => onChange({ apply_form_id })}
-        error={Boolean(error)}
-        helperText={error ? 'The forms could not be loaded.' : 'Every applicant for this job fills in this form.'}
+        helperText="Every applicant for this job fills in this form."
       />
       <DateField
         label="Apply deadline (optional)"

@@ -60,7 +60,7 @@ test('Back from a profile leads to the applicants again, and whoever closes them
   await user.click(await screen.findByLabelText('Open candidate profile: Yuki Sato'))
   await screen.findByLabelText('Explanation / Notes')
   window.history.back()
-  expect(await screen.findByLabelText('Stage of Yuki Sato')).toBeVisible()
+  expect(await screen.findByLabelText('Send invitation: Yuki Sato')).toBeVisible()
   await user.keyboard('{Escape}')
   await waitFor(() => expect(screen.queryByRole('dialog')).toBeNull())
   expect(screen.getByLabelText('Applications: Senior Stylist')).toBeVisible()

@@ -1,7 +1,7 @@
 import { parseNumber } from '@/core/ui/form/parseNumber'
 import { regionOptionsOf } from '../careers/jobOptions'
 import type { FormTemplateEntry } from '../forms/formTemplate'
-import { usableTemplates } from '../invitations/invitation'
+import { isUsableTemplate } from '../invitations/invitation'
 import { JOB_NUMBER_FIELDS, JOB_TEXT_FIELDS, type JobOpening, type JobOpeningBody } from './jobOpening'
 
 const TYPED_FIELDS = ['title', 'slug', 'description', ...JOB_TEXT_FIELDS, ...JOB_NUMBER_FIELDS] as const
@@ -29,25 +29,32 @@ export function payRangeProblem({ pay_min, pay_max }: JobDraft): string | undefi
   return min !== null && max !== null && min > max ? 'pay_min must be <= pay_max.' : undefined
 }
 
-/** Why the posting cannot be saved, and the step to show with it. */
-export function draftProblem(draft: JobDraft): { text: string; step: JobStep } | undefined {
-  const required = [draft.title, draft.description, draft.employment_type, draft.work_arrangement]
-  if (regionOptionsOf(draft.country).length > 0) required.push(draft.region)
-  if (required.some((text) => !text.trim()))
-    return { text: 'Title, description, employment type, work arrangement, and region are required.', step: 'basics' }
-
-  const pay = payRangeProblem(draft)
-  return pay ? { text: pay, step: 'compensation' } : undefined
-}
+const REQUIRED = 'Title, description, employment type, work arrangement, and region are required.'
 
 /**
- * A posting goes out with its form: without one, every applicant would get the form that is the latest by then. Until one
- * is chosen it is the latest of today.
+ * Why the posting cannot be saved, and the step to show with it. A posting goes out with its form: without one, every
+ * applicant would get the form that is the latest by then.
  */
-export const withForm = (draft: JobDraft, forms: FormTemplateEntry[]): JobDraft => ({
-  ...draft,
-  apply_form_id: draft.apply_form_id || String(usableTemplates(forms)[0]?.id ?? ''),
-})
+export function draftProblem(
+  draft: JobDraft,
+  forms?: FormTemplateEntry[],
+): { text: string; step: JobStep } | undefined {
+  const basics = [draft.title, draft.employment_type, draft.work_arrangement]
+  if (regionOptionsOf(draft.country).length > 0) basics.push(draft.region)
+  if (basics.some((text) => !text.trim())) return { text: REQUIRED, step: 'basics' }
+  if (!draft.description.trim()) return { text: REQUIRED, step: 'description' }
+
+  const pay = payRangeProblem(draft)
+  if (pay) return { text: pay, step: 'compensation' }
+  const isFormOpen = !draft.apply_form_id && (!forms || forms.some(isUsableTemplate))
+  return isFormOpen ? { text: 'Choose the form that applicants fill in.', step: 'apply' } : undefined
+}
+
+/** The only form that there is needs no choice. */
+export function withForm(draft: JobDraft, forms: FormTemplateEntry[] = []): JobDraft {
+  const [only, another] = forms.filter(isUsableTemplate)
+  return only && !another && !draft.apply_form_id ? { ...draft, apply_form_id: String(only.id) } : draft
+}
 
 export function bodyOfDraft(draft: JobDraft): JobOpeningBody {
   const optional = [

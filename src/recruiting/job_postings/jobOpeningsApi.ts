@@ -5,10 +5,9 @@ import { createOrFind } from '@/core/http/createOrFind'
 import { listIn } from '@/core/http/listIn'
 import { bodyOf, pathSegment } from '@/core/http/requestParts'
 import { joinEdits } from '@/core/merge/joinEdits'
-import type { FormTemplateEntry } from '../forms/formTemplate'
 import type { AiRanking, AiRankings, JobApplication, StageUpdate } from '../job_applications/jobApplication'
 import type { PageRequest } from '../staff/useSearchedPage'
-import { bodyOfDraft, draftOf, type JobDraft, withForm } from './jobDraft'
+import { bodyOfDraft, draftOf, type JobDraft } from './jobDraft'
 import type { JobOpening, JobOpeningBody, JobStatusChange } from './jobOpening'
 
 export const JOBS_PER_PAGE = 25
@@ -82,9 +81,9 @@ export const jobsWithFormQuery = (formId: number) =>
   })
 
 /** Saves a posting as it was typed; of a stored one, only what was edited. */
-export async function saveJob(stored: JobOpening | undefined, typed: JobDraft, forms: FormTemplateEntry[]) {
+export async function saveJob(stored: JobOpening | undefined, typed: JobDraft) {
   if (!stored) {
-    const body = bodyOfDraft(withForm(typed, forms))
+    const body = bodyOfDraft(typed)
     const isIt = ({ title, description }: JobOpening) => title === body.title && description === body.description
     return createOrFind(
       () => jobOpeningsApi.create(body),
@@ -93,7 +92,7 @@ export async function saveJob(stored: JobOpening | undefined, typed: JobDraft, f
     )
   }
   const latest = await joinEdits(draftOf(stored), typed, draftOf(await jobOpeningsApi.detail(stored.id)))
-  return jobOpeningsApi.update(stored.id, bodyOfDraft(withForm(latest, forms)))
+  return jobOpeningsApi.update(stored.id, bodyOfDraft(latest))
 }
 
 export const statusHistoryQuery = (id: number) =>
@@ -105,6 +104,17 @@ export const applicationsQuery = (id: number, request: PageRequest) =>
   queryOptions({
     queryKey: [...allApplicationQueries.queryKey, id, request],
     queryFn: () => jobOpeningsApi.applications(id, request),
+  })
+
+/** What somebody has applied for on the list of one job. */
+export const applicationQuery = (id: number, email: string) =>
+  queryOptions({
+    queryKey: [...allApplicationQueries.queryKey, id, email],
+    queryFn: async () => ({
+      ...(await jobOpeningsApi.applications(id, { page: 1, q: email })),
+      job: await jobOpeningsApi.detail(id),
+    }),
+    enabled: id > 0,
   })
 
 export const allRankingQueries = { queryKey: ['ai-rankings'] }

@@ -5,23 +5,27 @@ import { applicantInvitation } from '../job_applications/applicantInvitation'
 import { aiScoreColor, recommendationColor } from '../job_applications/jobApplication'
 import { bodyOfDraft, draftOf, draftProblem, withForm } from './jobDraft'
 
+const form = (id: number, status: 'active' | 'draft') => ({ id, status }) as FormTemplateEntry
+
 const sound = draftOf({
   title: ' Barber ',
   description: 'Cuts',
   region: 'ON',
   employment_type: 'contract',
   location_type: 'remote',
+  apply_form_id: 1,
 })
 
 test.each([
   [{ pay_min: '40', pay_max: '40' }, undefined],
   [{ country: 'GB', region: '' }, undefined],
   [{ country: 'US', region: '' }, 'basics'],
-  [{ description: ' ' }, 'basics'],
+  [{ description: ' ' }, 'description'],
   [{ pay_min: '50', pay_max: '40' }, 'compensation'],
   [{ pay_min: 'much' }, 'compensation'],
+  [{ apply_form_id: '' }, 'apply'],
 ])('a posting with %j is refused on the step %s', (changes, step) => {
-  expect(draftProblem({ ...sound, ...changes })?.step).toBe(step)
+  expect(draftProblem({ ...sound, ...changes }, [form(1, 'active'), form(2, 'active')])?.step).toBe(step)
 })
 
 test('the body leaves out what is empty and carries numbers as numbers', () => {
@@ -39,13 +43,12 @@ test('the body leaves out what is empty and carries numbers as numbers', () => {
   })
 })
 
-test('a posting goes out with the latest form of its day, unless one was chosen', () => {
-  const form = (id: number, status: 'active' | 'draft', updated_at: string) =>
-    ({ id, status, updated_at }) as FormTemplateEntry
-  const forms = [form(1, 'active', '2026-01-01'), form(2, 'active', '2026-02-01'), form(3, 'draft', '2026-03-01')]
-  expect(withForm(sound, forms).apply_form_id).toBe('2')
-  expect(withForm({ ...sound, apply_form_id: '1' }, forms).apply_form_id).toBe('1')
-  expect(withForm(sound, []).apply_form_id).toBe('')
+test('the only form that there is needs no choice, and without any the posting can still be saved', () => {
+  const open = { ...sound, apply_form_id: '' }
+  const one = [form(2, 'active'), form(3, 'draft')]
+  expect(withForm(open, one).apply_form_id).toBe('2')
+  expect(withForm(open, [...one, form(4, 'active')]).apply_form_id).toBe('')
+  expect(draftProblem(open, [form(3, 'draft')])).toBeUndefined()
 })
 
 test('scores and verdicts have their colors', () => {

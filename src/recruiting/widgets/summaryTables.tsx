@@ -1,10 +1,10 @@
 import Box from '@mui/material/Box'
-import { useQuery } from '@tanstack/react-query'
+import { type UseQueryResult, useQuery } from '@tanstack/react-query'
 import type { ReactNode } from 'react'
 import { formatDuration, formatNumber } from '@/core/format'
 import { Meter } from '@/core/ui/figures/BarList'
 import { Section } from '@/core/ui/layout/SectionCard'
-import { type Column, DataTable } from '@/core/ui/table/DataTable'
+import { type Column, DataTable, type DataTableProps } from '@/core/ui/table/DataTable'
 import { type FunnelRow, funnelQuery, MissingFunnelError } from '../shared/funnelQuery'
 import {
   availabilityQuery,
@@ -14,8 +14,6 @@ import {
   type TeamActivity,
   teamActivityQuery,
 } from './widgetsApi'
-
-const PAGE_SIZE = 25
 
 const recruiterColumn: Column<{ recruiter: string }> = {
   label: 'Recruiter',
@@ -29,6 +27,17 @@ const figure = <Row,>(
   show: (value?: number | null) => ReactNode = formatNumber,
 ): Column<Row> => ({ label, numeric: true, cell: (row) => show(of(row)), sortBy: of })
 
+interface Props<Row> extends Omit<DataTableProps<Row>, 'rows' | 'query'> {
+  title: string
+  query: UseQueryResult<Row[]>
+}
+
+const SummaryTable = <Row,>({ title, query, ...table }: Props<Row>) => (
+  <Section title={title}>
+    <DataTable rows={query.data} query={query} pageSize={25} failureWords="fixed" {...table} />
+  </Section>
+)
+
 const activityColumns: Column<TeamActivity>[] = [
   recruiterColumn,
   figure('Interviews Scheduled', (row) => row.interviews_scheduled),
@@ -36,23 +45,16 @@ const activityColumns: Column<TeamActivity>[] = [
   figure('Feedback Logged', (row) => row.feedback_logged),
 ]
 
-export function TeamActivityOverview() {
-  const activity = useQuery(teamActivityQuery)
-  return (
-    <Section title="Team Activity Overview (Last 7 Days)">
-      <DataTable
-        label="Team activity"
-        columns={activityColumns}
-        rows={activity.data}
-        pageSize={PAGE_SIZE}
-        query={activity}
-        failureText="Failed to fetch team activity"
-        failureWords="fixed"
-        emptyText="No team activity to show."
-      />
-    </Section>
-  )
-}
+export const TeamActivityOverview = () => (
+  <SummaryTable
+    title="Team Activity Overview (Last 7 Days)"
+    label="Team activity"
+    columns={activityColumns}
+    query={useQuery(teamActivityQuery)}
+    failureText="Failed to fetch team activity"
+    emptyText="No team activity to show."
+  />
+)
 
 const performanceColumns: Column<RecruiterPerformance>[] = [
   recruiterColumn,
@@ -65,23 +67,16 @@ const performanceColumns: Column<RecruiterPerformance>[] = [
   ),
 ]
 
-export function RecruiterPerformanceMetrics() {
-  const performance = useQuery(performanceQuery)
-  return (
-    <Section title="Recruiter Performance Metrics">
-      <DataTable
-        label="Performance metrics"
-        columns={performanceColumns}
-        rows={performance.data}
-        pageSize={PAGE_SIZE}
-        query={performance}
-        failureText="Failed to fetch performance metrics"
-        failureWords="fixed"
-        emptyText="No recruiter has candidates yet."
-      />
-    </Section>
-  )
-}
+export const RecruiterPerformanceMetrics = () => (
+  <SummaryTable
+    title="Recruiter Performance Metrics"
+    label="Performance metrics"
+    columns={performanceColumns}
+    query={useQuery(performanceQuery)}
+    failureText="Failed to fetch performance metrics"
+    emptyText="No recruiter has candidates yet."
+  />
+)
 
 const availabilityColumns: Column<RecruiterAvailability>[] = [
   recruiterColumn,
@@ -95,23 +90,16 @@ const availabilityColumns: Column<RecruiterAvailability>[] = [
   ),
 ]
 
-export function RecruiterAvailabilityTracker() {
-  const availability = useQuery(availabilityQuery)
-  return (
-    <Section title="Recruiter Availability Tracker">
-      <DataTable
-        label="Availability"
-        columns={availabilityColumns}
-        rows={availability.data}
-        pageSize={PAGE_SIZE}
-        query={availability}
-        failureText="Failed to fetch availability summary"
-        failureWords="fixed"
-        emptyText="Nobody has offered any slots yet."
-      />
-    </Section>
-  )
-}
+export const RecruiterAvailabilityTracker = () => (
+  <SummaryTable
+    title="Recruiter Availability Tracker"
+    label="Availability"
+    columns={availabilityColumns}
+    query={useQuery(availabilityQuery)}
+    failureText="Failed to fetch availability summary"
+    emptyText="Nobody has offered any slots yet."
+  />
+)
 
 const funnelColumns = (largest: number): Column<FunnelRow>[] => [
   {

@@ -46,7 +46,7 @@ export function MappingForm({ product, mapping, assets, onModeChange }: Props) {
       return digitalApi.saveMapping(product.id, await joinMappings(mapping, edited, digitalApi.mapping(product.id)))
     },
     invalidates: [deliveryMappingQuery(product.id)],
-    successText: 'Digital delivery mapping saved.',
+    successText: `Digital delivery mapping saved.${product.is_active ? '' : ' The product is hidden: make it visible under Products.'}`,
   })
 
   return (

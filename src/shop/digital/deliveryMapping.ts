@@ -1,5 +1,6 @@
 import { joinEdits } from '@/core/merge/joinEdits'
 import { optionsOf } from '@/core/ui/form/SelectField'
+import type { DigitalAsset } from './digitalAsset'
 
 export const digitalDeliveryModeOptions = optionsOf({
   none: 'None',
@@ -17,6 +18,16 @@ export const accessCodeVisibilityOptions = optionsOf({
 })
 
 export const needsLicense = (mode: string | undefined) => Boolean(mode?.includes('license'))
+
+/** Whether there is something to open behind it. */
+const isReady = ({ storage_mode, external_url, has_hosted_file }: DigitalAsset) =>
+  storage_mode === 'license_only' || Boolean(external_url || has_hosted_file)
+
+/** Whether a buyer gets all that is promised, be it only a license key. */
+export const isDeliverable = ({ digital_delivery_mode: mode, links }: DigitalDeliveryMapping, assets: DigitalAsset[]) =>
+  mode !== 'none' &&
+  (links.length > 0 || needsLicense(mode)) &&
+  links.every(({ digital_asset_id }) => assets.some((asset) => asset.id === digital_asset_id && isReady(asset)))
 
 export interface AssetLink {
   digital_asset_id: number

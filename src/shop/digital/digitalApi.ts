@@ -8,6 +8,7 @@ import { productPath } from '../products/productsApi'
 import {
   type DigitalDeliveryMapping,
   deliveryMappingBody,
+  isDeliverable,
   type MappingAnswer,
   readDeliveryMapping,
 } from './deliveryMapping'
@@ -31,6 +32,8 @@ export const digitalApi = {
   sendFile: (id: number, step: FileStep, file: File) => apiClient.post(assetPath(id, step), formOf({ file })),
   mapping: (productId: number) =>
     bodyOf(apiClient.get<MappingAnswer | null>(mappingPath(productId))).then(readDeliveryMapping),
+  isDeliverable: async (productId: number) =>
+    isDeliverable(await digitalApi.mapping(productId), await digitalApi.assets()),
   saveMapping: (productId: number, mapping: DigitalDeliveryMapping) =>
     apiClient.patch(mappingPath(productId), deliveryMappingBody(mapping)),
 }

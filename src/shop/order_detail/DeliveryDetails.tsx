@@ -1,6 +1,6 @@
 import Box from '@mui/material/Box'
 import { Muted } from '@/core/ui/Muted'
-import { isPickupOrder } from '../orders/fulfillment'
+import { isDigitalOrder, isPickupOrder } from '../orders/fulfillment'
 import type { ProductOrder } from '../orders/productOrder'
 
 const COUNTRIES = new Map([
@@ -10,8 +10,8 @@ const COUNTRIES = new Map([
 
 /** Where an order goes, or how it is picked up. */
 export function DeliveryDetails({ order }: { order: ProductOrder }) {
-  const { shipping, pickup_instructions, delivery_method, delivery_method_label } = order
-  if (!delivery_method && delivery_method_label) return <Muted>{delivery_method_label}</Muted>
+  const { shipping, pickup_instructions, delivery_method_label } = order
+  if (isDigitalOrder(order)) return <Muted>{delivery_method_label}</Muted>
   if (!shipping && !pickup_instructions)
     return (
       <Muted>

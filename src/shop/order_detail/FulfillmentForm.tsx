@@ -5,6 +5,7 @@ import { use, useEffect } from 'react'
 import { useForm } from 'react-hook-form'
 import { errorBody, UserError } from '@/core/http/errorMessage'
 import { joinEdits } from '@/core/merge/joinEdits'
+import { ask } from '@/core/ui/ask'
 import { FailureAlert } from '@/core/ui/FailureAlert'
 import { firstClickOnly } from '@/core/ui/firstClickOnly'
 import { FormSelect, FormText } from '@/core/ui/form/FormFields'
@@ -13,15 +14,15 @@ import { AutoGrid } from '@/core/ui/layout/AutoGrid'
 import { Row } from '@/core/ui/layout/Row'
 import { Section } from '@/core/ui/layout/SectionCard'
 import {
-  type FulfillmentAction,
   type FulfillmentDraft,
   fulfillmentActionOptions,
   fulfillmentDraftOf,
+  isDigitalOrder,
   isOtherParcel,
   isSentOrder,
   nextFulfillmentAction,
 } from '../orders/fulfillment'
-import { lowerCode } from '../orders/orderCodes'
+import { lowerCode, orderLabels } from '../orders/orderCodes'
 import { allOrders, orderLists, ordersApi } from '../orders/ordersApi'
 import type { ProductOrder } from '../orders/productOrder'
 import { OpenOrderContext } from './openOrder'
@@ -36,7 +37,12 @@ const PICKUP_FLOW = {
   help: 'Use sequence: ready for pickup -> picked up.',
 }
 
-const TOO_EARLY: Partial<Record<FulfillmentAction, string>> = {
+const DIGITAL_FLOW = {
+  steps: 'Digital order: its download is released with the payment.',
+  help: 'Mark it delivered when you have sent the download yourself.',
+}
+
+const TOO_EARLY: Partial<Record<FulfillmentDraft['action'], string>> = {
   ship: 'Cannot mark shipped yet. Shipping flow is: 1) Mark packed, 2) Mark shipped (with tracking number), 3) Mark delivered.',
   deliver: 'Cannot mark delivered from the current status. Complete the prior fulfillment step first.',
 }
@@ -80,11 +86,12 @@ function useFulfillmentDraft(order: ProductOrder) {
 }
 
 export function FulfillmentForm({ order }: { order: ProductOrder }) {
-  const { control, getValues, setValue, reset, formState } = useFulfillmentDraft(order)
+  const { control, getValues, setValue, reset, formState, handleSubmit } = useFulfillmentDraft(order)
   const { defaultValues: shown = {} } = formState
   const { show, reload } = use(OpenOrderContext)
   const queryClient = useQueryClient()
-  const flow = isSentOrder(order) ? SENT_FLOW : PICKUP_FLOW
+  const options = fulfillmentActionOptions(order)
+  const flow = isDigitalOrder(order) ? DIGITAL_FLOW : isSentOrder(order) ? SENT_FLOW : PICKUP_FLOW
   const step = useOrderStep({
     read: async () => (await ordersApi.detail(order.id)) ?? order,
     mutationFn: (draft: FulfillmentDraft, latest) => applyFulfillmentAction(order, shown, draft, latest),
@@ -101,6 +108,12 @@ export function FulfillmentForm({ order }: { order: ProductOrder }) {
     },
   })
 
+  async function apply(draft: FulfillmentDraft) {
+    const text = `It is “${orderLabels(order).fulfillment}” now. Its buyer will see it as not yet prepared.`
+    const back = { title: 'Set this order back to pending?', text, confirmLabel: 'Reset to pending' }
+    if (draft.action !== 'reset_to_pending' || (await ask(back))) step.run(draft)
+  }
+
   function dropLastLink() {
     const { tracking_number, tracking_url } = getValues()
     if (isOtherParcel(shown.tracking_number, tracking_number) && tracking_url === shown.tracking_url)
@@ -112,7 +125,7 @@ export function FulfillmentForm({ order }: { order: ProductOrder }) {
       <Alert severity="info">{flow.steps}</Alert>
       <AutoGrid min={280}>
         <WithHelp about="Next action" help={flow.help}>
-          <FormSelect control={control} name="action" label="Next action" options={fulfillmentActionOptions(order)} />
+          <FormSelect control={control} name="action" label="Next action" required options={options} />
         </WithHelp>
         <FormText control={control} name="tracking_company" label="Tracking company" />
         <FormText control={control} name="tracking_number" label="Tracking number" onBlur={dropLastLink} />
@@ -136,7 +149,7 @@ export function FulfillmentForm({ order }: { order: ProductOrder }) {
           variant="contained"
           disabled={step.isOrderBusy}
           loading={step.isPending}
-          onClick={firstClickOnly(() => step.run({ ...getValues() }))}
+          onClick={firstClickOnly(handleSubmit(apply))}
         >
           Apply action
         </Button>

@@ -7,6 +7,7 @@ import { Heading } from '@/core/ui/layout/Heading'
 import { Row } from '@/core/ui/layout/Row'
 import { Muted } from '@/core/ui/Muted'
 import { StatusChip } from '@/core/ui/StatusChip'
+import { lacksDownload } from '../orders/fulfillment'
 import { orderLabels, statusChipColor, trackingStatusColor, trackingStatusLabel } from '../orders/orderCodes'
 import { formatOrderTime } from '../orders/orderTime'
 import type { ProductOrder } from '../orders/productOrder'
@@ -43,6 +44,11 @@ export function OrderHeader({ order, currency }: OrderProps) {
       </Card>
       {order.payment_status === 'paid' && order.inventory_action_required && (
         <Alert severity="warning">Payment received, but inventory could not be committed. Action required.</Alert>
+      )}
+      {lacksDownload(order) && (
+        <Alert severity="warning">
+          The buyer has paid and has nothing to download. Send it to them and mark the order delivered, or refund it.
+        </Alert>
       )}
     </>
   )

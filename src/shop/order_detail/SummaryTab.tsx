@@ -6,9 +6,24 @@ import { Row } from '@/core/ui/layout/Row'
 import { SectionCard } from '@/core/ui/layout/SectionCard'
 import { Muted } from '@/core/ui/Muted'
 import { StatusChip } from '@/core/ui/StatusChip'
+import { isSentOrder } from '../orders/fulfillment'
 import { orderLabels } from '../orders/orderCodes'
+import { shippingCents } from '../orders/orderPayment'
 import { DeliveryDetails } from './DeliveryDetails'
 import type { OrderProps } from './openOrder'
+
+function Sums({ order, currency }: OrderProps) {
+  const shipping = shippingCents(order)
+  return (
+    <Row>
+      <StatusChip label={`Subtotal ${formatCents((order.stripe_subtotal_cents ?? 0) - (shipping ?? 0), currency)}`} />
+      {Boolean(shipping) && <StatusChip label={`Shipping ${formatCents(shipping, currency)}`} />}
+      {shipping === 0 && isSentOrder(order) && <StatusChip label="Shipping not charged" color="warning" />}
+      <StatusChip label={`Tax ${formatCents(order.stripe_tax_cents, currency)}`} />
+      <StatusChip label={`Total ${formatMoney(order.total_amount, currency)}`} color="primary" />
+    </Row>
+  )
+}
 
 export const SummaryTab = ({ order, currency }: OrderProps) => (
   <Stack spacing={2}>
@@ -26,11 +41,7 @@ export const SummaryTab = ({ order, currency }: OrderProps) => (
       </AutoGrid>
     </SectionCard>
     <SectionCard title="Financials">
-      <Row>
-        <StatusChip label={`Subtotal ${formatCents(order.stripe_subtotal_cents, currency)}`} />
-        <StatusChip label={`Tax ${formatCents(order.stripe_tax_cents, currency)}`} />
-        <StatusChip label={`Total ${formatMoney(order.total_amount, currency)}`} color="primary" />
-      </Row>
+      <Sums order={order} currency={currency} />
       <Muted>{order.notes ? `Customer note: ${order.notes}` : 'No customer notes provided.'}</Muted>
     </SectionCard>
   </Stack>

@@ -157,6 +157,36 @@ test('a parcel that is sent again under another number does not keep the lost on
   expect(screen.queryByText('Open tracking link')).toBeNull()
 })
 
+test('nothing is proposed for a delivered order, and going back asks', async () => {
+  const { user, backend, path } = await openActions('Lucia Romero')
+  await user.click(screen.getByText('Apply action'))
+  await screen.findByText('Required.')
+  await user.click(screen.getByLabelText(/^Next action/, { selector: '[role=combobox]' }))
+  await user.click(await screen.findByText('Reset to pending'))
+  await user.click(screen.getByText('Apply action'))
+  await screen.findByText('Set this order back to pending?')
+  await user.click(screen.getByText('Cancel'))
+  expect(backend.seen(`PATCH ${path}/fulfillment`)).toEqual([])
+})
+
+test('a paid download that was not there stands out, and is marked delivered once it was sent by hand', async () => {
+  const { user, backend } = await renderControl(<ProductOrders />, {
+    as: 'manager',
+    prepare({ store }) {
+      const orders = store.table('product_orders')
+      const id = orders.find(({ client_name }) => client_name === 'Jonas Berg')?.id ?? 0
+      orders.update(id, { delivery_method: null })
+    },
+  })
+  await goToActions(user, 'Jonas Berg')
+  screen.getByText(/^The buyer has paid and has nothing to download/)
+  await user.click(screen.getByText('Apply action'))
+  await waitFor(() => expect(screen.queryByText(/nothing to download/)).toBeNull())
+  expect(backend.store.table('product_orders').find(({ client_name }) => client_name === 'Jonas Berg')?.status).toBe(
+    'delivered',
+  )
+})
+
 test('an inventory issue blocks the order until the stock is corrected', async () => {
   const { user, backend } = await openActions('Amara Okafor')
   expect(screen.queryByText('Apply action')).toBeNull()

@@ -8,15 +8,23 @@ type Order = Partial<ProductOrder> | null | undefined
 
 const methodOf = (order: Order) => lowerCode(order?.delivery_method) || 'pickup'
 
+/** Nothing of it is sent or picked up. */
+export const isDigitalOrder = (order: Order) => !order?.delivery_method && Boolean(order?.delivery_method_label)
 export const isPickupOrder = (order: Order) => methodOf(order) === 'pickup'
 /** Only such an order gets a carrier's rates and labels. */
 export const isShippingOrder = (order: Order) => methodOf(order) === 'shipping'
 /** It travels to the buyer, by carrier or by local delivery. */
 export const isSentOrder = (order: Order) => ['shipping', 'local_delivery'].includes(methodOf(order))
 
-export function nextFulfillmentAction(order?: Order): FulfillmentAction {
+/** A download is released with the payment; this order's buyer is still waiting for one. */
+export const lacksDownload = (order: Order) =>
+  isDigitalOrder(order) && order?.payment_status === 'paid' && lowerCode(order.fulfillment_status) === 'pending'
+
+/** None for an order that is over. */
+export function nextFulfillmentAction(order?: Order): FulfillmentAction | '' {
   const status = lowerCode(order?.fulfillment_status)
-  if (status === 'fulfilled' || status === 'delivered') return 'reset_to_pending'
+  if (['fulfilled', 'delivered', 'cancelled', 'refused'].includes(status)) return ''
+  if (isDigitalOrder(order)) return 'deliver'
   if (isPickupOrder(order)) return status === 'ready_for_pickup' || status === 'packed' ? 'deliver' : 'pack'
   if (status === 'packed') return 'ship'
   return status === 'in_transit' ? 'deliver' : 'pack'
@@ -26,7 +34,12 @@ const RESET = { reset_to_pending: 'Reset to pending' }
 const PICKUP_STEPS = optionsOf({ pack: 'Mark ready for pickup', deliver: 'Mark picked up', ...RESET })
 const PARCEL_STEPS = optionsOf({ pack: 'Mark packed', ship: 'Mark shipped', deliver: 'Mark delivered', ...RESET })
 
-export const fulfillmentActionOptions = (order: Order) => (isPickupOrder(order) ? PICKUP_STEPS : PARCEL_STEPS)
+const DIGITAL_STEPS = optionsOf({ deliver: 'Mark delivered', ...RESET })
+
+export function fulfillmentActionOptions(order: Order) {
+  if (isDigitalOrder(order)) return DIGITAL_STEPS
+  return isPickupOrder(order) ? PICKUP_STEPS : PARCEL_STEPS
+}
 
 export const TRACKING_FIELDS = ['tracking_company', 'tracking_number', 'tracking_url'] as const
 export type Tracking = Record<(typeof TRACKING_FIELDS)[number], string>
@@ -37,7 +50,7 @@ export const isOtherParcel = (before: string | null | undefined, number: string 
 
 /** The fulfillment form, and the body of its request. */
 export interface FulfillmentDraft extends Tracking {
-  action: FulfillmentAction
+  action: FulfillmentAction | ''
   shipping_instructions: string
   fulfillment_notes: string
   /** Goes into the timeline. */

@@ -6,6 +6,7 @@ import { Muted } from '@/core/ui/Muted'
 import { PersonName } from '@/core/ui/PersonName'
 import { StatusChip } from '@/core/ui/StatusChip'
 import type { Column } from '@/core/ui/table/DataTable'
+import { lacksDownload } from './fulfillment'
 import { orderLabels, statusChipColor } from './orderCodes'
 import { rowCurrency } from './orderPayment'
 import { formatOrderTime, readOrderTime } from './orderTime'
@@ -45,15 +46,17 @@ export const orderColumns = (currency: string, onOpen: (id: number) => void): Co
   {
     label: 'Customer',
     isHeadline: true,
-    cell: ({ client_name, client_email, inventory_action_required }) => (
+    cell: (order) => (
       <>
         <strong>
-          <PersonName>{client_name || 'Guest'}</PersonName>
+          <PersonName>{order.client_name || 'Guest'}</PersonName>
         </strong>
         <Muted variant="caption" component="div">
-          {client_email}
+          {order.client_email}
         </Muted>
-        {inventory_action_required && <StatusChip color="warning" label="Needs attention" />}
+        {(order.inventory_action_required || lacksDownload(order)) && (
+          <StatusChip color="warning" label="Needs attention" />
+        )}
       </>
     ),
   },

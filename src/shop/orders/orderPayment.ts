@@ -1,3 +1,4 @@
+import { withRefund } from '@/booking/shared/parcel'
 import { toCents } from '@/core/money/cents'
 import { normalizeCurrencyCode } from '@/core/money/currency'
 import { lowerCode } from './orderCodes'
@@ -24,7 +25,7 @@ const present = (value: unknown, convert: (number: number) => number = Number) =
 /** Every order passes through here before a screen reads it. */
 export function normalizeProductOrder(order: ProductOrderAnswer): ProductOrder {
   const { status, paidish, hasCardOnFile } = derivePaymentStatus(order)
-  return {
+  return withRefund({
     ...order,
     payment_status: status,
     // The label belongs to the status that was sent.
@@ -37,7 +38,13 @@ export function normalizeProductOrder(order: ProductOrderAnswer): ProductOrder {
       present(order.stripe_total),
     stripe_subtotal_cents: order.stripe_subtotal_cents ?? present(order.stripe_subtotal, toCents),
     stripe_tax_cents: order.stripe_tax_cents ?? present(order.stripe_tax, toCents),
-  }
+  })
+}
+
+/** What was paid beside the items; undefined where the payment's sums are not known. */
+export function shippingCents({ stripe_subtotal_cents, items }: ProductOrder) {
+  const goods = (items ?? []).reduce((sum, { total_price }) => sum + toCents(total_price), 0)
+  return present(stripe_subtotal_cents, (subtotal) => Math.max(0, subtotal - goods))
 }
 
 export const hasStripeCapture = ({ payment_intent_id, payments }: ProductOrder) =>

@@ -2,7 +2,7 @@
 import { expect, test } from 'vitest'
 import { type RefundDraft, refundBody, refundDraftOf, refundProblem } from '../order_detail/refundDraft'
 import { nextFulfillmentAction } from './fulfillment'
-import { normalizeProductOrder } from './orderPayment'
+import { normalizeProductOrder, shippingCents } from './orderPayment'
 import { ordersCsv } from './ordersCsv'
 import { readOrderTime } from './orderTime'
 import type { ProductOrder, ProductOrderAnswer } from './productOrder'
@@ -23,10 +23,20 @@ test.each<[Partial<ProductOrderAnswer>, Partial<ProductOrder>]>([
   ],
   [
     { payment_status: 'Refunded', payment_status_label: 'Paid back', payments: [{ status: 'captured' }] },
-    { payment_status: 'refunded', payment_status_label: 'Paid back' },
+    { payment_status: 'refunded', payment_status_label: 'Paid back', fulfillment_status: 'cancelled' },
   ],
+  [{ payment_status: 'refunded', fulfillment_status: 'delivered' }, { fulfillment_status: 'delivered' }],
 ])('the order %j is read as %j', (answer, read) => {
   expect(normalizeProductOrder({ id: 1, ...answer })).toMatchObject(read)
+})
+
+test.each([
+  [3880, 980],
+  [2900, 0],
+  [undefined, undefined],
+])('of a payment of %s cents for goods of 2900, %s are for the shipping', (stripe_subtotal_cents, cents) => {
+  const items = [1, 2].map((id) => ({ id, total_price: 14.5 }))
+  expect(shippingCents({ id: 1, stripe_subtotal_cents, items })).toBe(cents)
 })
 
 test.each([
@@ -35,7 +45,7 @@ test.each([
   ['SHIPPING', 'packed', 'ship'],
   ['shipping', 'ready_for_pickup', 'pack'],
   ['local_delivery', 'in_transit', 'deliver'],
-  ['shipping', 'fulfilled', 'reset_to_pending'],
+  ['shipping', 'fulfilled', ''],
 ])('by %s, what follows %s is %s', (delivery_method, fulfillment_status, action) => {
   expect(nextFulfillmentAction({ delivery_method, fulfillment_status })).toBe(action)
 })

@@ -59,7 +59,8 @@ export function ProductBehaviorFields() {
       <ProductField kind="checkbox" name="is_digital" label="Digital product" onChange={followDigital} />
       {isDigital && (
         <Caption>
-          Digital setup is managed in the Digital Products workspace (assets, access policy, licensing).
+          Digital setup is managed in the Digital Products workspace (assets, access policy, licensing). Until it has a
+          file or link there, the product is saved as hidden.
         </Caption>
       )}
       <ProductField

@@ -11,6 +11,7 @@ import { AutoGrid } from '@/core/ui/layout/AutoGrid'
 import { Section } from '@/core/ui/layout/SectionCard'
 import { CategoryCombobox } from '@/services/shared/CategoryCombobox'
 import type { CategoryEntry } from '@/services/shared/categories'
+import { digitalApi } from '../digital/digitalApi'
 import { ProductBehaviorFields } from './ProductBehaviorFields'
 import { ProductField } from './ProductField'
 import type { Product } from './product'
@@ -38,6 +39,8 @@ async function stockQuestion({ qty_on_hand }: ProductForm, loaded: Product) {
   }
 }
 
+const HIDDEN = 'It stays hidden until Digital Products has a file or link for its buyers.'
+
 export function ProductDialog({ product, categories, onClose }: Props) {
   const { dialog, labels, messages } = useTexts(productTexts)
   const form = useForm({ defaultValues: product ? productFormOf(product) : productFormDefaults })
@@ -45,12 +48,15 @@ export function ProductDialog({ product, categories, onClose }: Props) {
     async mutationFn(values: ProductForm) {
       if (values.delivery_methods_override_enabled && !hasDeliveryMethod(values))
         throw new UserError('Select at least one delivery method when product delivery override is enabled.')
-      return productsApi.save(values, product)
+      const isOnSale = values.is_active && values.is_digital
+      const isHidden = isOnSale && !(product && (await digitalApi.isDeliverable(product.id)))
+      const saved = await productsApi.save(isHidden ? { ...values, is_active: false } : values, product)
+      return { sku: saved?.sku, isHidden }
     },
     changedMeanwhile: (values) => (product ? stockQuestion(values, product) : Promise.resolve(null)),
-    successText(saved, { sku }) {
-      if (product) return messages.updated
-      return !sku && saved?.sku ? `${messages.added} (SKU: ${saved.sku})` : messages.added
+    successText({ sku, isHidden }, typed) {
+      const added = !typed.sku && sku ? `${messages.added} (SKU: ${sku})` : messages.added
+      return `${product ? messages.updated : added}${isHidden ? `. ${HIDDEN}` : ''}`
     },
     invalidates: [wholeCatalog],
     once: true,

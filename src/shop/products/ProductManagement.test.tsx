@@ -45,6 +45,22 @@ test('a product is not given away by an emptied price, nor sold without stock af
   expect(screen.getByLabelText('Track inventory')).toBeChecked()
 })
 
+test('a download whose file was never uploaded is hidden with the next save, and says so', async () => {
+  const { user, backend } = await renderControl(<ProductManagement />, { as: 'manager' })
+  const films = () => backend.store.table('products').get(9)?.is_active
+  await user.click(await screen.findByLabelText('Edit Stretch at your desk'))
+  await user.click(screen.getByText('Save'))
+  await screen.findByText('Product updated')
+  expect(films()).toBe(true)
+
+  const assets = backend.store.table('digital_assets')
+  assets.update(assets.find(({ title }) => title === 'The booklet')?.id ?? 0, { file_id: null })
+  await user.click(await screen.findByLabelText('Edit Stretch at your desk'))
+  await user.click(screen.getByText('Save'))
+  await screen.findByText(/^Product updated\. It stays hidden until/)
+  expect(films()).toBe(false)
+})
+
 test('a deletion names the oldest order that waits for the product, behind a hundred others', async () => {
   let waiting = 0
   await renderControl(<ProductDeletion product={{ id: 9999, name: 'Balm' }} onClose={() => {}} />, {

@@ -61,6 +61,8 @@ export interface ShippingRatesAnswer {
   default_rate_id?: string | number | null
 }
 
+export const SHIPPING_OPEN = 'Shipping is not included. The business will tell you whether there is more to pay.'
+
 export const shippingRateKey = ({ rate_id, id }: ShippingRate): string => String(rate_id ?? id ?? '')
 
 /** What a rate adds to the order, in cents: the total and the request both count with this. */

@@ -10,8 +10,8 @@ import { FailureAlert } from '@/core/ui/FailureAlert'
 import { StatusChip } from '@/core/ui/StatusChip'
 import { BlockedTab } from '../ui/BlockedTab'
 import { timeText } from '../ui/timeText'
-import { type ClientDigitalAccess, type DigitalAccessAnswer, digitalStatus, withFreshLink } from './clientOrder'
-import { clientOrdersApi } from './clientOrdersApi'
+import { type ClientDigitalAccess, digitalStatus, withFreshLink } from './clientOrder'
+import { clientOrdersApi, digitalAccessQuery } from './clientOrdersApi'
 import { OrderSection } from './OrderSection'
 
 const STATUS_COLORS: Record<string, 'success' | 'warning' | undefined> = {
@@ -22,12 +22,11 @@ const STATUS_COLORS: Record<string, 'success' | 'warning' | undefined> = {
 /** The order's digital goods; nothing for an order without any. */
 export function DigitalAccess({ slug, orderId }: { slug: string; orderId: number }) {
   const queries = useQueryClient()
-  const queryKey = ['digital-access', slug, orderId]
-  const access = useQuery({ queryKey, queryFn: () => clientOrdersApi.digitalAccess(slug, orderId) })
+  const access = useQuery(digitalAccessQuery(slug, orderId))
   if (access.isSuccess && !access.data?.has_digital_access) return null
 
   const replace = (changed: ClientDigitalAccess) =>
-    queries.setQueryData<DigitalAccessAnswer>(queryKey, (answer) => ({
+    queries.setQueryData(digitalAccessQuery(slug, orderId).queryKey, (answer) => ({
       ...answer,
       entitlements: answer?.entitlements?.map((good) => (good.id === changed.id ? changed : good)),
     }))

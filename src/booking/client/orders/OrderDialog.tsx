@@ -44,7 +44,7 @@ export function OrderDialog({ slug, row, onClose }: Props) {
         />
         {order && <OrderStates order={order} />}
         {order && <OrderItems order={order} />}
-        {order && <Delivery order={order} />}
+        {order && order.fulfillment_status !== 'cancelled' && <Delivery order={order} />}
         <DigitalAccess slug={slug} orderId={id} />
         {order && <Timeline order={order} />}
       </DialogContent>

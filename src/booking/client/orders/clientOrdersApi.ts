@@ -1,5 +1,7 @@
+import { queryOptions } from '@tanstack/react-query'
 import { apiClient } from '@/core/http/apiClient'
 import { bodyOf, pathSegment } from '@/core/http/requestParts'
+import { withRefund } from '../../shared/parcel'
 import { siteSlugParams } from '../clientSite'
 import type { ClientPortalOrder, DigitalAccessAnswer } from './clientOrder'
 
@@ -10,14 +12,23 @@ interface FreshLink {
   access_url_expires_at?: string | null
 }
 
+/** The goods to download that were released with an order. */
+export const digitalAccessQuery = (slug: string, orderId: number) =>
+  queryOptions({
+    queryKey: ['digital-access', slug, orderId],
+    queryFn: () => clientOrdersApi.digitalAccess(slug, orderId),
+  })
+
 export const clientOrdersApi = {
   async list(slug: string): Promise<ClientPortalOrder[]> {
     const params = { page: 1, per_page: 50, ...siteSlugParams(slug) }
     const body = await bodyOf(apiClient.get<{ orders?: ClientPortalOrder[] } | null>(ORDERS, { params }))
-    return Array.isArray(body?.orders) ? body.orders : []
+    return Array.isArray(body?.orders) ? body.orders.map(withRefund) : []
   },
   read: (slug: string, id: number) =>
-    bodyOf(apiClient.get<ClientPortalOrder | null>(`${ORDERS}/${pathSegment(id)}`, { params: siteSlugParams(slug) })),
+    bodyOf(
+      apiClient.get<ClientPortalOrder | null>(`${ORDERS}/${pathSegment(id)}`, { params: siteSlugParams(slug) }),
+    ).then((order) => order && withRefund(order)),
   digitalAccess: (slug: string, id: number) =>
     bodyOf(
       apiClient.get<DigitalAccessAnswer | null>(`${ORDERS}/${pathSegment(id)}/digital-access`, {

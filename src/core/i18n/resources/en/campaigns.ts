@@ -18,8 +18,11 @@ export const campaignTexts = section('campaigns', {
   nobodyFits: 'No client fits these settings.',
   sendUnknown: 'The e-mails may have gone out. Check before you send them again.',
   alreadySent: 'Left out because they already got this e-mail: {{count}}',
-  unknownCoupons:
-    'Clients cannot use the code {{code}} ({{count}} such in this preview): no active coupon has it, or it has expired or is used up. Change it under Promotions, or enter another code as the coupon override.',
+  unknownCoupon:
+    'Clients cannot use the code {{code}}: no active coupon has it, or it has expired or is used up. Change it under Promotions, or enter another code as the coupon override.',
+  onlyFor: 'Only for: {{services}}.',
+  fromAmount: 'For orders of {{amount}} or more.',
+  toSend: 'E-mails to send: {{count}}',
   noPreviewYet: 'No preview yet.',
   noSelection: 'No rows selected; nothing sent.',
   noPreviewRows: 'No preview rows; click Preview first.',

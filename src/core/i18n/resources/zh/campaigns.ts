@@ -19,8 +19,11 @@ export default {
   nobodyFits: '没有符合条件的客户。',
   sendUnknown: '邮件可能已发出。再次发送前请先核实。',
   alreadySent: '已收到过此邮件而被跳过：{{count}}',
-  unknownCoupons:
-    '客户无法使用代码 {{code}}（此预览中共 {{count}} 个）：没有使用该代码的有效优惠券，或优惠券已过期或已用完。请在促销中修改，或输入其他代码。',
+  unknownCoupon:
+    '客户无法使用代码 {{code}}：没有使用该代码的有效优惠券，或优惠券已过期或已用完。请在促销中修改，或输入其他代码。',
+  onlyFor: '仅限：{{services}}。',
+  fromAmount: '订单满 {{amount}} 可用。',
+  toSend: '即将发送的邮件数：{{count}}',
   noPreviewYet: '暂无预览。',
   noSelection: '未选择任何行，未发送。',
   noPreviewRows: '暂无预览数据，请先点击“预览”。',
